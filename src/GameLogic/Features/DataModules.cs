@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The features' parts that the data centre calls, in its order.</summary>
+/// <summary>The features' modules, in the order in which <see cref="DataCenterSys"/> calls them.</summary>
 public static class DataModules
 {
     public static IDataCenterModule[] All =>
@@ -29,8 +29,8 @@ public static class DataModules
         WeChatGroupBuyNetMgr.Instance,
     ];
 
-    /// <summary>Those that ask the server for their data when a role has logged in.</summary>
-    public static ILoginData[] AskAtLogin =>
+    /// <summary>Modules that request their data from the server when a role has logged in.</summary>
+    public static ILoginData[] LoginModules =>
     [
         FriendMgr.Instance, WelfareDataMgr.Instance, HeadDataMgr.Instance, ShopDataMgr.Instance, FuncOpenMgr.Instance,
         FireworksDataMgr.Instance, MenPaiDataMgr.Instance, JiangHuNetMgr.Instance, BountyNetMgr.Instance, ChatSys.Instance,

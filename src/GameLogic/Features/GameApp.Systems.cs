@@ -2,10 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The systems of the game, in their order.</summary>
+/// <summary>The systems of the game.</summary>
 public sealed partial class GameApp
 {
-    /// <summary>The order is that of every phase: the camera before all, then what the features stand on, then the features.</summary>
+    /// <summary>Systems start and update in this order: the camera first, then what the features build on, then the features.</summary>
     public void RegistAllSystem()
     {
         Register<CameraFirstLateUpdate>();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The buttons at home's sides, in their order.</summary>
+/// <summary>The buttons of the home screen, in the order in which they are shown.</summary>
 public sealed partial class MainLevelPage
 {
     private static readonly Type[] s_leftButtons =

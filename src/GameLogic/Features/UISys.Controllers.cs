@@ -3,7 +3,7 @@ namespace Q9Game;
 /// <summary>The controllers of all features.</summary>
 public sealed partial class UISys
 {
-    /// <summary>In the order in which they bind their events.</summary>
+    /// <summary>Creates the controllers, in the order in which they register their events.</summary>
     public static IUiController[] MakeControllers() =>
     [
         new LoginUIController(), new InputUIController(), new LoadingUIController(), new WaittingUIController(), new GameMainUIController(),

@@ -1,8 +1,8 @@
 namespace Q9Game;
 
 /// <summary>
-/// Where a jump leads. The tables name these numbers, with up to two more that the target understands. "Gated" ones first ask
-/// whether their function is open, and tell the player when it isn't.
+/// Targets of a jump. Tables refer to them by number, with up to two parameters: "1: the tab" says what the first one means.
+/// A gated target opens only once its function is unlocked; before, the player is told what unlocks it.
 /// </summary>
 public enum UiWindowIdEnum : uint
 {

@@ -1,9 +1,8 @@
 namespace Q9Game;
 
-/// <summary>The windows that open by themselves at home (pop-ups), in their order.</summary>
+/// <summary>The pop-ups of the home screen, in the order in which they open.</summary>
 public sealed partial class UnlockUIController
 {
-    /// <summary>In their order.</summary>
     public List<UnlockProgress> Steps { get; } =
     [
         new ShowMiniGameUIProgress(), new OwedWindowsProgress(), new DyRewardProgress(), new LevelUpProgress(), new UnlockChapterProgress(),

@@ -12,7 +12,7 @@ public interface IPlayerRankUI
 
     void OnPlayerRankChangedByType(uint type);
 
-    /// <param name="type">0 for this server's, 1 for that of all.</param>
+    /// <param name="type">0 for this server's ranking, 1 for the cross-server one.</param>
     void ShowConsumptionRankUI(uint type);
 
     void UpdatePlayerSelfTopRank(CSGetPlayerSelfTopRankRes res);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The leaderboards as the server last told them, and the likes that the player has given today.</summary>
+/// <summary>Caches the leaderboards received from the server, and counts the likes that the player has given today.</summary>
 public sealed partial class PlayerRankDataMgr : BaseLogicSys<PlayerRankDataMgr>
 {
     private readonly Dictionary<CSRankIDCommonList, CSSelfInfo> m_selfInfoDic = [];
@@ -21,7 +21,7 @@ public sealed partial class PlayerRankDataMgr : BaseLogicSys<PlayerRankDataMgr>
     {
         m_selfInfoDic.Clear();
         m_playerRankDic.Clear();
-        PlayerRankNetMgr.Instance.DropWaiting();
+        PlayerRankNetMgr.Instance.ClearQueue();
     }
 
     public void UpdateRankInfo(CSGetPlayerRankRes res)

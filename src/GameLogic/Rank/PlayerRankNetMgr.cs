@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Asks for leaderboards, one after the other.</summary>
+/// <summary>Requests leaderboards, one at a time.</summary>
 public sealed class PlayerRankNetMgr : DataCenterModule<PlayerRankNetMgr>
 {
     private readonly Queue<Action> m_waiting = [];
@@ -23,10 +23,10 @@ public sealed class PlayerRankNetMgr : DataCenterModule<PlayerRankNetMgr>
 
     public override void OnRoleLogout() => m_isWaitReq = false;
 
-    public void DropWaiting() => m_waiting.Clear();
+    public void ClearQueue() => m_waiting.Clear();
 
-    /// <param name="callback">Takes the reply in place of <see cref="PlayerRankDataMgr"/>.</param>
-    /// <param name="isWait">False doesn't wait for the requests before it.</param>
+    /// <param name="callback">Receives the reply instead of <see cref="PlayerRankDataMgr"/>.</param>
+    /// <param name="isWait">True queues the request behind a running one; false sends it at once.</param>
     public void PlayerRankReq(CSRankIDCommonList type, int num, Action<CSGetPlayerRankRes>? callback = null, bool isWait = true)
     {
         if (isWait && m_isWaitReq) m_waiting.Enqueue(() => Send(type, num, callback));

@@ -5,26 +5,26 @@ namespace Q9Game;
 [DEventInterface(DEventGroup.GroupLogic)]
 public interface IShopLogicEvent
 {
-    /// <summary>The catalogue of what is sold for money has come.</summary>
+    /// <summary>The catalogue of goods for money was received.</summary>
     void OnShopDataChange();
 
     void OnBuyBoxSrvDataChange();
 
-    /// <summary>What the player has bought for money.</summary>
+    /// <summary>The record of the player's purchases for money was received.</summary>
     void OnChargeDataChange();
 
     void OnBuyShopItemSucc(int shopId);
 
-    /// <summary>For item shops of every type.</summary>
+    /// <summary>Raised for item shops of every type.</summary>
     void OnShopMysticalItemChange(CSGetShopItemRes shop);
 
-    /// <param name="shop">Is used again for the next; who keeps it takes a copy.</param>
+    /// <param name="shop">Valid only during the event, as the object is reused for the next message. Copy it to keep it.</param>
     void OnExchangeShopChange(CSQueryExchangeShopRes shop);
 
     void OnExchangeShopBuySucc();
 
     void OnRefreshDataChange();
 
-    /// <summary>How much was bought of the quick offers.</summary>
+    /// <summary>The numbers of bought quick offers have changed.</summary>
     void OnShopDirectedBuyItemChange();
 }

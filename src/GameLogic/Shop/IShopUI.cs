@@ -3,19 +3,19 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the shops show, and what any feature shows when the player can't pay.</summary>
+/// <summary>Opens shop windows, also those that features show when the player can't pay.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IShopUI
 {
     void ShowShopUI();
 
-    /// <summary>Scrolls the home's shop page to a group.</summary>
+    /// <summary>Opens the shop page and scrolls to a group.</summary>
     void JumpMainShop(ShopGroupType group);
 
-    /// <param name="shopIndex">Its place in its shop's list.</param>
+    /// <param name="shopIndex">Index of the goods in their shop's list.</param>
     void ShowShopBuyGoodsUI(CSOneShopItemData goods, uint shopIndex);
 
-    /// <param name="alreadyBuyNum">Draws in a row that were paid with money.</param>
+    /// <param name="alreadyBuyNum">Openings in a row that were paid without a key.</param>
     void ShowOpenBoxUI(CSBootyAwardList rewards, BuyBoxConfig? box, int alreadyBuyNum);
 
     void ShowNotEnoughConfirmUI(NotEnoughConfirmParam param);
@@ -35,20 +35,20 @@ public interface IShopUI
 
     void ShowQuickBuyUIGold();
 
-    /// <summary>The player begins to buy; who hurries him waits.</summary>
+    /// <summary>The window that sells diamonds has opened. The revive countdown pauses until it closes.</summary>
     void OnQuickBuyUIShow();
 
     void OnQuickBuyUIClose();
 
     void BuyGoldSuccessRes();
 
-    /// <summary>In a boss's shop.</summary>
+    /// <summary>Goods of a boss's shop were bought.</summary>
     void BuyItemSuccessRes();
 
     void UseItemSuccessRes();
 }
 
-/// <summary>The groups of the home's shop page, from the top.</summary>
+/// <summary>The groups of the shop page, from top to bottom.</summary>
 public enum ShopGroupType
 {
     TYPE_NONE,

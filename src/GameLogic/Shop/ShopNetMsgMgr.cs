@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Buys from the shops. Who calls it has checked price and stock.</summary>
+/// <summary>Sends the requests of the shops. Callers check price and stock before.</summary>
 public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
 {
     private static GameClient Client => GameClient.Instance;
@@ -37,19 +37,24 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
         PurchaseEvents.Report("achieve_buy_market");
     });
 
-    /// <param name="alreadyBuyNum">Draws in a row that were paid with money.</param>
+    /// <param name="alreadyBuyNum">Openings in a row that were paid without a key.</param>
     public void BuyBoxReq(int boxId, BuyBoxType boxType, int alreadyBuyNum, bool isUseDiamon, bool isFree) => Client.Ask<CSBuyBoxReq, CSBuyBoxRes>(
-        req => (req.BoxID, req.Type_, req.AlreadyBuyNum) = (boxId, (byte)boxType, alreadyBuyNum),
+        req =>
+        {
+            req.BoxID = boxId;
+            req.Type_ = (byte)boxType;
+            req.AlreadyBuyNum = alreadyBuyNum;
+        },
         res =>
         {
             ShowDraw(ProtoUtil.Copy(res.BootyList)!, boxId, boxType, isUseDiamon ? alreadyBuyNum + 1 : 0);
             PurchaseEvents.ReportDraw(boxType, isFree);
         });
 
-    /// <summary>The purse shows what comes in.</summary>
+    /// <summary>Opens no reward window: the currency display shows the gain.</summary>
     public void BuyGoldReq(int goldId) => Client.Ask<CSBuyGoldReq, CSBuyGoldRes>(req => req.GoldID = goldId);
 
-    /// <summary>Turns diamonds into the gold that is lacking.</summary>
+    /// <summary>Exchanges diamonds for the missing gold.</summary>
     public void BuyGoldReq(int needDiamond, Action? OnBuyGoldSuccessRes) => Client.Ask<CSQuickBuyGoldReq, CSQuickBuyGoldRes>(
         req => req.Diamond = needDiamond,
         _ =>
@@ -66,7 +71,7 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
         GameClient.ShowRewards(rewards);
     });
 
-    /// <summary>In a boss's shop.</summary>
+    /// <summary>Buys from a boss's shop.</summary>
     public void BuyItemReq(int eventId, int buyIndex) => Client.Ask<CSBossBuyItemReq, CSBossBuyItemRes>(
         req => (req.BossEventID, req.BuyIdx) = (eventId, buyIndex),
         static res =>
@@ -75,11 +80,16 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
             GameEvent.Get<IShopUI>().BuyItemSuccessRes();
         });
 
-    /// <summary>The goods come as <see cref="IShopLogicEvent.OnExchangeShopChange"/>, now and after each change.</summary>
+    /// <summary>The server replies with the goods, and sends them again after each change: see <see cref="IShopLogicEvent.OnExchangeShopChange"/>.</summary>
     public void QueryExchangeShopReq(ExchangeShopType type) => Client.Tell<CSQueryExchangeShopReq>(req => req.Type_ = (byte)type);
 
     public void ExchangeShopBuyReq(uint itemNo, ExchangeShopType type, int num) => Client.Ask<CSExchangeShopBuyReq, CSExchangeShopBuyRes>(
-        req => (req.ExchangeShopItemNO, req.Type_, req.ExchangeShopItemNum) = (itemNo, (byte)type, num),
+        req =>
+        {
+            req.ExchangeShopItemNO = itemNo;
+            req.Type_ = (byte)type;
+            req.ExchangeShopItemNum = num;
+        },
         static res =>
         {
             GameClient.ShowRewards(res.BootyAwardList);

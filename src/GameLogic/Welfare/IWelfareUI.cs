@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What the welfare centre tells its windows, and what they ask of others.</summary>
+/// <summary>Events of the welfare activities: their windows open, or their data has changed.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IWelfareUI
 {

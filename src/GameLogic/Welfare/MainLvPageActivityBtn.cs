@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the events, while any is on.</summary>
+/// <summary>Home screen button that opens the window of events, while at least one is open.</summary>
 public sealed class MainLvPageActivityBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_ACTIVITY)
 {
     protected override bool IsShown => WelfareUI.Tabs.Any(static tab => tab.IsOpen());

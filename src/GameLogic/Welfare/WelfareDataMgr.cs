@@ -3,8 +3,8 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>
-/// What the welfare activities hold, each in a part of its own. They have no tables: the server pushes what they offer and how far
-/// the player is.
+/// Data of the welfare activities, each in a part of its own. They have no tables: the server sends their settings and the player's
+/// progress.
 /// </summary>
 public sealed partial class WelfareDataMgr : BaseLogicSys<WelfareDataMgr>, ILoginData
 {
@@ -27,12 +27,12 @@ public sealed partial class WelfareDataMgr : BaseLogicSys<WelfareDataMgr>, ILogi
 
     public void OnLoginData()
     {
-        if (IsOpen(ActivityType.ACTIVITY_TYPE_CHARGE_GIFT)) WelfareNetMgr.Instance.AskForCumuCharge();
+        if (IsOpen(ActivityType.ACTIVITY_TYPE_CHARGE_GIFT)) WelfareNetMgr.Instance.RequestCumuCharge();
         if (IsOpen(PersonalGifts.Activity)) WelfareNetMgr.Instance.CustomBagDataReq();
         if (IsOpen(DiamondGifts.Activity)) WelfareNetMgr.Instance.DiamondDiyDataReq();
     }
 
-    /// <summary>The next hero must see nothing of this one's.</summary>
+    /// <summary>Clears all data, so that the next hero doesn't see this one's.</summary>
     public override void OnRoleLogout()
     {
         ClearSignIn();

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What the welfare activities ask the server, each in a part of its own. A claim changes nothing here: the new state is pushed.</summary>
+/// <summary>Messages of the welfare activities, each in a part of its own. After a claim, the server sends the new state by itself.</summary>
 public sealed partial class WelfareNetMgr : DataCenterModule<WelfareNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

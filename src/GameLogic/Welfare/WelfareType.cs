@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The tabs of the window of events.</summary>
+/// <summary>The tabs of <see cref="WelfareUI"/>.</summary>
 public enum WelfareType
 {
     Welfare_LimitTimeCharge,

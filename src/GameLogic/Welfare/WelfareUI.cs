@@ -4,7 +4,7 @@ using static ResDef.ActivityType;
 
 namespace Q9Game;
 
-/// <summary>The events that are on, a tab for each.</summary>
+/// <summary>The window of events, with a tab for each open one.</summary>
 public sealed class WelfareUI : TabbedWindow
 {
     public static readonly WindowTab[] Tabs =
@@ -48,7 +48,7 @@ public sealed class WelfareUI : TabbedWindow
             static () => Data.CheckDailySuperValueGiftRed()),
     ];
 
-    /// <summary>After which a tab may have gained or lost its dot.</summary>
+    /// <summary>Events after which a tab may gain or lose its red dot.</summary>
     public static int[] Changes =>
     [
         IWelfareUI_Event.UpdataLimitChargeData,
@@ -72,6 +72,6 @@ public sealed class WelfareUI : TabbedWindow
 
     private static WelfareDataMgr Data => WelfareDataMgr.Instance;
 
-    /// <summary>Those who have no tab in mind ask for the one with the number 0, and get the first.</summary>
+    /// <param name="type">The value 0 opens the first tab: callers pass it when they have no particular tab in mind.</param>
     public void Init(WelfareType type) => ShowTabs(Tabs, type == Welfare_LimitTimeCharge ? null : (int)type);
 }

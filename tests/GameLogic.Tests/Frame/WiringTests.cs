@@ -14,7 +14,7 @@ public class WiringTests : FrameTest
         // Two are for developers, who start them by hand.
         AssertHoldsAll<ILogicSys>([.. GameApp.Instance.Systems, SkillEditorCameraMgr.Instance, PerformBenchSys.Instance]);
         AssertHoldsAll(DataModules.All);
-        AssertHoldsAll(DataModules.AskAtLogin);
+        AssertHoldsAll(DataModules.LoginModules);
         AssertHoldsAll(UISys.MakeControllers());
         AssertHoldsAll(UnlockUIController.Instance.Steps);
     }

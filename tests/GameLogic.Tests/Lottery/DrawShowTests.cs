@@ -10,7 +10,7 @@ public class DrawShowTests
     [InlineData(1, 0, 0, 1, 2)]
     public void The_light_slows_down_for_a_lap_and_rests_on_its_target(int cells, int start, int target, int fast, int slow)
     {
-        var steps = RunningLight.Usual.Plan(cells, start, target).ToList();
+        var steps = RunningLight.Usual.PlanSteps(cells, start, target).ToList();
         Assert.Equal((start, fast + slow + 4), (steps[0].index, steps.Count));
         Assert.Equal(new(0, 0.01f), steps[fast]);
         Assert.All(steps.TakeLast(5), step => Assert.Equal(target, step.index));

@@ -127,8 +127,8 @@ public class DrawTests : SessionTest
         Enter();
         var (shrine, net) = (ZaiXianQiQianDataMgr.Instance, ZaiXianQiQianNetMgr.Instance);
         OnServer(static player => player.Role.OfToday<FortuneSticks>().Seconds = 400);
-        foreach (var gear in new[] { 0, 0, 1 }) Do(() => net.PrayDrawTimesReq(shrine.Gears[gear].Times));
-        Assert.Equal((2, true, false), (shrine.PrayPlayerData!.PrayTimes, shrine.IsTaken(shrine.Gears[0]), shrine.IsReached(shrine.Gears[1])));
+        foreach (var gear in new[] { 0, 0, 1 }) Do(() => net.PrayDrawTimesReq(shrine.OnlineRewards[gear].Times));
+        Assert.Equal((2, true, false), (shrine.PrayPlayerData!.PrayTimes, shrine.IsTaken(shrine.OnlineRewards[0]), shrine.IsReached(shrine.OnlineRewards[1])));
         for (var i = 0; i < 3; i++) Do(net.PrayReq);
         Assert.Equal((2, false), (shrine.Levels.SelectMany(shrine.PrizesOf).Count(static prize => prize.IsGet == 1), shrine.IsShowMainLevelRedPoint()));
     }
@@ -139,7 +139,7 @@ public class DrawTests : SessionTest
         Enter();
         var told = 0;
         GameEvent.AddListener(IZaiXianQiQianUI_Event.UpdateZaiXianQiFuPlayerData, () => told++);
-        TimeUtil.ServerTime += ZaiXianQiQianDataMgr.Instance.Gears[0].OnlineTimeSeconds;
+        TimeUtil.ServerTime += ZaiXianQiQianDataMgr.Instance.OnlineRewards[0].OnlineTimeSeconds;
         ZaiXianQiQianDataMgr.Instance.OnUpdate();
         ZaiXianQiQianDataMgr.Instance.OnUpdate();
         Assert.Equal(1, told);
@@ -152,7 +152,7 @@ public class DrawTests : SessionTest
         OnServer(static player => player.GrowTo(20));
         Settle();
         var island = WelfareDataMgr.Instance;
-        island.LookAtIslandGift();
+        island.MarkIslandGiftSeen();
         Assert.False(island.CheckCanOperateIslandGift());
         Pass(ServerClock.DaySeconds);
         Assert.True(island.CheckCanOperateIslandGift());

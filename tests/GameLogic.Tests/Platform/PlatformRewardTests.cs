@@ -71,7 +71,7 @@ public sealed class PlatformRewardTests : SessionTest
     {
         var tasks = FBActDataMgr.Instance;
         Until(() => tasks.FbCfgEntryList.Count == 3 && tasks.CheckFBActRedPoint(), "the tasks");
-        ActivitySeen.Mark(ResDef.ActivityType.ACTIVITY_TYPE_FB_SHARE);
+        ActivitySeen.MarkViewed(ResDef.ActivityType.ACTIVITY_TYPE_FB_SHARE);
         Assert.False(tasks.CheckFBActRedPoint());
         var visit = tasks.FbCfgEntryList[1];
         tasks.GoToFBPage(visit);

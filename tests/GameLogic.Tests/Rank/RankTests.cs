@@ -12,7 +12,7 @@ public class RankTests : SessionTest
     public void A_place_stays_vacant_until_somebody_has_spent_enough()
     {
         var players = new[] { 1200, 800, 700, 300 }.Select(static spent => new CSPlayerRankData { SpecParam = [spent] });
-        var places = CostRankData.Fill([new(1, 3, 1000, new()), new(4, 6, 500, new())], players);
+        var places = CostRankData.AssignRanks([new(1, 3, 1000, new()), new(4, 6, 500, new())], players);
         Assert.Equal([1200, null, null, 800, 700, null], places.Select(static place => place.PlayerData?.SpecParam[0]));
     }
 

@@ -260,7 +260,7 @@ public sealed class NewDayTests : SessionTest
             Settle();
 
             // The home screen asks for these when it comes.
-            HolidayActNetMgr.Instance.AskForChargeTiers();
+            HolidayActNetMgr.Instance.RequestChargeTiers();
             MailDataMgr.Instance.QueryMailList();
             Settle();
 

@@ -69,6 +69,6 @@ public class ChargeTests : SessionTest
     public void A_faulty_order_is_not_paid(string reply, TextDefine told, int number)
     {
         Enter();
-        Assert.Equal(G.R(told, number), ChargeMgr.FaultOf(0, DJson.Deserialize(reply)));
+        Assert.Equal(G.R(told, number), ChargeMgr.GetOrderError(0, DJson.Deserialize(reply)));
     }
 }

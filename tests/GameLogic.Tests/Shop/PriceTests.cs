@@ -111,7 +111,7 @@ public class PriceTests : SessionTest
     {
         CSExchangeShopItemData[] offers =
             [Offer(3, CurrencyType.CURRENCY_SUIJIAOYIN), Offer(2, CurrencyType.CURRENCY_GOLD), Offer(1, CurrencyType.CURRENCY_SUIJIAOYIN)];
-        Assert.Equal([1u, 3u], ExchangeShopType.EXCHANGE_SHOP_FENJIE.OnShelf(offers).Select(static offer => offer.ExchangeShopItemNO));
+        Assert.Equal([1u, 3u], ExchangeShopType.EXCHANGE_SHOP_FENJIE.SelectOffers(offers).Select(static offer => offer.ExchangeShopItemNO));
 
         static CSExchangeShopItemData Offer(uint number, CurrencyType currency) => new() { ExchangeShopItemNO = number, CurrencyType = (byte)currency };
     }

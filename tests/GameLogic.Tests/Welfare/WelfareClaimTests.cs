@@ -114,7 +114,7 @@ public class WelfareClaimTests : SessionTest
             Assert.Equal(shown, gifts.ContentOf(gifts.Packs[0], gifts.Packs[0].Boxes[1])?.BootyID);
         }
 
-        Assert.Equal(1, gifts.Bought(gifts.Packs[0]));
+        Assert.Equal(1, gifts.GetBoughtCount(gifts.Packs[0]));
     }
 
     [Fact]

@@ -107,5 +107,5 @@ public class WelfareDataTests : UI.WindowTest
     [InlineData(10, 0.1 + (0.2 * 3 / 7))]
     [InlineData(31, 1)]
     public void The_sign_in_bar_reaches_each_mark_on_its_day(int signed, float fill) =>
-        Assert.Equal(fill, SignInWelfarePageUI.BarOf(signed, [7, 14, 21, 28, 30]), 4);
+        Assert.Equal(fill, SignInWelfarePageUI.GetBarFill(signed, [7, 14, 21, 28, 30]), 4);
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>One of <see cref="FestivalTabs"/>.</summary>
+/// <summary>A tab of <see cref="FestivalTabs"/>.</summary>
 public sealed class FestivalTab : UIEventItem<FestivalTab>
 {
     private ZorText m_textOff, m_textOn;

@@ -1,15 +1,15 @@
 namespace Q9Game;
 
-/// <summary>The tabs within a page. Lives on a <c>Row</c> of the template.</summary>
+/// <summary>A row of tabs within a page. Lives on a <c>Row</c> of the template.</summary>
 public sealed class FestivalTabs : UIWindowWidget
 {
     private readonly List<FestivalTab> m_tabs = [];
 
-    /// <summary>The id of the chosen one.</summary>
+    /// <summary>The id of the selected tab.</summary>
     public int Chosen { get; private set; }
 
-    /// <summary>The first is chosen unless one of them is.</summary>
-    public void ShowTabs(IReadOnlyList<(int Id, string Name, bool IsRed)> tabs, Action onTurn)
+    /// <summary>Shows the tabs. If none of them is the selected one, selects the first.</summary>
+    public void ShowTabs(IReadOnlyList<(int Id, string Name, bool IsRed)> tabs, Action onSelected)
     {
         if (tabs.All(tab => tab.Id != Chosen)) Chosen = tabs.Count > 0 ? tabs[0].Id : 0;
         AdjustIconNum(m_tabs, tabs.Count, transform);
@@ -20,7 +20,7 @@ public sealed class FestivalTabs : UIWindowWidget
             {
                 if (Chosen == id) return;
                 Chosen = id;
-                onTurn();
+                onSelected();
             });
         }
     }

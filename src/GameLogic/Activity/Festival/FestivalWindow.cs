@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A festival: its banner with a count-down, its pages, and their tabs at the foot. Its template begins with a <c>FestivalFrame</c>.</summary>
+/// <summary>Base for festival windows: a banner with a countdown, pages, and their tabs below. Its template begins with a <c>FestivalFrame</c>.</summary>
 public abstract class FestivalWindow : TabbedWindow
 {
     [Child] private TimeLeftLabel m_timeLeft;
@@ -15,10 +15,10 @@ public abstract class FestivalWindow : TabbedWindow
 
     protected abstract TextDefine Rules { get; }
 
-    /// <summary>The page to open with; null for that of the first tab.</summary>
+    /// <summary>The page to open first; null for that of the first tab.</summary>
     protected virtual int? FirstPage => null;
 
-    /// <summary>The page is in the middle of a show.</summary>
+    /// <summary>Whether the page plays an animation. The rules can't be opened meanwhile.</summary>
     protected virtual bool IsBusy => false;
 
     public override bool NeedBlur() => true;
@@ -27,7 +27,7 @@ public abstract class FestivalWindow : TabbedWindow
     {
     }
 
-    /// <summary>For festivals that the server names and dresses.</summary>
+    /// <summary>Sets title and banner, for festivals whose look the server sends.</summary>
     protected void ShowLook(string title, string banner)
     {
         m_textTitle.Text = title;
@@ -54,11 +54,11 @@ public abstract class FestivalWindow : TabbedWindow
     protected override void Refresh()
     {
         base.Refresh();
-        if (ShownTab?.End() is { } end) m_timeLeft.CountTo(end, WriteTime, OnTimeOver);
+        if (ShownTab?.End() is { } end) m_timeLeft.CountTo(end, FormatTimeLeft, OnTimeOver);
         else m_timeLeft.Stop();
     }
 
-    private static string WriteTime(int left) => left == 0
+    private static string FormatTimeLeft(int left) => left == 0
         ? G.R(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END)
         : G.R(TextDefine.ID_LABEL_COMM_ACT_LEFT_TIME, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
 }

@@ -4,7 +4,7 @@ namespace Q9Game;
 
 public static class PushedLists
 {
-    /// <summary>Copies of the entries in use. A copy of the whole push would keep all its empty reward lists, too.</summary>
-    public static T[] Kept<T>(this T[] entries, long count) where T : class, BProtoBaseStruct, new() =>
+    /// <summary>Copies the first entries of a message's array, which has a fixed size and is mostly empty.</summary>
+    public static T[] CopyFirst<T>(this T[] entries, long count) where T : class, BProtoBaseStruct, new() =>
         [.. entries.Take((int)count).Select(static entry => ProtoUtil.Copy(entry)!)];
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>One of <see cref="SignDays"/>.</summary>
+/// <summary>The card of a day in <see cref="SignDays"/>.</summary>
 public sealed class SignDayCard : UIEventItem<SignDayCard>
 {
     [Child] private RewardRow m_rewards;

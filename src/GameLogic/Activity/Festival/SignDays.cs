@@ -3,15 +3,16 @@ using net;
 
 namespace Q9Game;
 
-/// <param name="Claim">While it can be taken.</param>
-/// <param name="IsLate">It was missed, and costs something now.</param>
+/// <summary>A day with its rewards.</summary>
+/// <param name="Claim">Null while the rewards can't be claimed.</param>
+/// <param name="IsLate">Whether the day was missed, so that claiming it costs something.</param>
 public sealed record SignDay(uint Day, CSBootyAwardList Rewards, bool IsTaken, Action? Claim, bool IsLate = false)
 {
-    /// <summary>A touch on a reward tells about it, even while the rest of the card claims it.</summary>
+    /// <summary>Whether a tap on a reward always shows its details. The rest of the card claims it.</summary>
     public bool TellsByPicture { get; init; }
 }
 
-/// <summary>A week of rewards, the last the largest. Lives on a <c>SignDays</c> of the template.</summary>
+/// <summary>The rewards of seven days, with a large card for the last one. Lives on a <c>SignDays</c> of the template.</summary>
 public sealed class SignDays : UIWindowWidget
 {
     private const int c_smallCards = 6;
@@ -20,7 +21,7 @@ public sealed class SignDays : UIWindowWidget
     [Child] private SignDayCard m_last;
     private Transform m_tfDays;
 
-    /// <param name="lastShowAll">The cards of the last two days show all their rewards, the others only the first.</param>
+    /// <param name="lastShowAll">Whether the last two cards show all their rewards. The others only show the first.</param>
     public void ShowDays(IEnumerable<SignDay> days, bool lastShowAll)
     {
         var week = days.OrderBy(static day => day.Day).ToList();

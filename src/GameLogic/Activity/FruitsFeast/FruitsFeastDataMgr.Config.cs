@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The feast's tables, which come from the server.</summary>
+/// <summary>The settings of the fruit feast, which the server sends.</summary>
 public sealed partial class FruitsFeastDataMgr
 {
     public const CSRankIDCommonList KingRankListType = CSRankIDCommonList.RANKID_PLAYER_XIANGUO_SCORE_RANK;
@@ -58,7 +58,7 @@ public sealed partial class FruitsFeastDataMgr
 
     public List<FruitsFeastGiftInfo> GetFruitsFeastGiftInfos() => [.. m_FruitsFeastGiftInfodics.Values];
 
-    /// <summary>The companion who sits at the table after so many steps; 0 is now.</summary>
+    /// <summary>The guest after a number of steps; 0 for the current one.</summary>
     public CSXianGuoShowConfigEntry? GetNowXianGuoPetShowData(int steps)
     {
         if (XianGuoPlayerData is not { } player) return null;

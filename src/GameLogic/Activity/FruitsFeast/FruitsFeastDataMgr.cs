@@ -8,7 +8,7 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
     /// <summary>The feast's day begins at noon.</summary>
     private const uint c_dayBegins = 43200;
 
-    /// <summary>When the box of each count of steps was claimed.</summary>
+    /// <summary>Times at which the boxes were claimed, by their number of steps.</summary>
     private readonly Dictionary<int, uint> m_stepAwardTimes = [];
     private int m_lastHistorySteps;
 
@@ -56,7 +56,7 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
         Events.UpdateFruitsFeastInfo();
     }
 
-    /// <summary>0 while it isn't claimed.</summary>
+    /// <summary>When the box was claimed; 0 if it wasn't.</summary>
     public uint GetStepAwardEntryTime(int steps) => m_stepAwardTimes.GetValueOrDefault(steps);
 
     public CSXianGuoPlayerItemBuyEntry? GetXianGuoPlayerItemBuyData(uint itemId) =>

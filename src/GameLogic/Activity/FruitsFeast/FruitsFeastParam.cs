@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The numbers by which the server tunes the feast.</summary>
+/// <summary>Ids of the fruit feast's parameters, which the server sends.</summary>
 public enum FruitsFeastParam : uint
 {
     StepCurrency = 2,
@@ -9,7 +9,7 @@ public enum FruitsFeastParam : uint
     StepItem = 7,
     FruitCount = 9,
 
-    /// <summary>A chain of this length takes all plain fruits along.</summary>
+    /// <summary>A chain of this length clears all normal fruits.</summary>
     AllClearLength = 10,
     IconSize = 11,
     LineSeconds = 14,

@@ -4,10 +4,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The feast: the basket of fruits, and around it steps, score, items and rewards.</summary>
+/// <summary>The fruit feast: the board, and around it steps, score, items and rewards.</summary>
 public sealed class FruitsFeastUI : UIWindow
 {
-    /// <summary>So long a step waits for the server.</summary>
+    /// <summary>Longest time for which input is locked while a step waits for the server.</summary>
     private const float c_maskSeconds = 6;
 
     private readonly List<FruitsFeastPop> m_fruitsFeastPops = [];
@@ -66,7 +66,7 @@ public sealed class FruitsFeastUI : UIWindow
     protected override void OnDestroy()
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_maskTime);
-        m_basket.PutAway();
+        m_basket.SaveBoard();
     }
 
     private static void OnClickMuscle()
@@ -98,7 +98,7 @@ public sealed class FruitsFeastUI : UIWindow
         PlayerRankNetMgr.Instance.PlayerRankReq(FruitsFeastDataMgr.KingRankListType, 1, OnOwnRank);
     }
 
-    /// <summary>The whole board is only asked for when the player's place has changed.</summary>
+    /// <summary>Requests the whole leaderboard only if the player's own rank has changed.</summary>
     private void OnOwnRank(CSGetPlayerRankRes res)
     {
         if (IsDestroyed || res.SelfData.Ranking == m_lastRank || !Data.IsUpdateRankScoreData()) return;
@@ -106,7 +106,7 @@ public sealed class FruitsFeastUI : UIWindow
         FruitsFeastRankUI.HandRankData();
     }
 
-    private void RefreshMyRankData() => m_textrankNum.Text = FruitsFeastRankUI.OwnPlace() is > 0 and var rank
+    private void RefreshMyRankData() => m_textrankNum.Text = FruitsFeastRankUI.GetOwnRank() is > 0 and var rank
         ? G.R(TextDefine.ID_LABEL_XIANGUO_RANK, rank)
         : G.R(TextDefine.ID_LABEL_RANK_NONUM);
 

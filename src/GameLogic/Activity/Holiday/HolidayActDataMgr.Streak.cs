@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Topping up day after day. It has no page: it only lights the holiday's dot.</summary>
+/// <summary>Rewards for topping up on several days. There is no page for them; they only affect the holiday's red dot.</summary>
 public sealed partial class HolidayActDataMgr
 {
     private CSFestLianXuChargeCfgEntry[] m_streakRewards = [];
@@ -13,23 +13,23 @@ public sealed partial class HolidayActDataMgr
 
     public void UpdataLianXuChargeCfg(CSNotifyFestLianXuChargeCfg push)
     {
-        m_streakRewards = push.LianXuChargeCfgList.Kept(push.CfgCnt);
+        m_streakRewards = push.LianXuChargeCfgList.CopyFirst(push.CfgCnt);
         Event.RefreshLianXuCharge();
     }
 
-    public void UpdataLianXuChargeData(CSNotifyFestLianXuChargeData kept)
+    public void UpdataLianXuChargeData(CSNotifyFestLianXuChargeData push)
     {
-        m_streakDays = kept;
+        m_streakDays = push;
         Event.RefreshLianXuCharge();
     }
 
-    public void UpdataLianXuChargeAwardData(CSNfFestLianXuChargeAwardData kept)
+    public void UpdataLianXuChargeAwardData(CSNfFestLianXuChargeAwardData push)
     {
-        m_streakTaken = kept;
+        m_streakTaken = push;
         Event.RefreshLianXuCharge();
     }
 
-    /// <summary>A reward is for one day, or for a number of days.</summary>
+    /// <summary>Whether a reward can be claimed, for a single day or for a number of days.</summary>
     public bool CheckLianXuRedNode() => m_streakRewards.Any(reward => reward.DaysBootyAwardList.AwardItemCnt == 0 ? CanTakeDay(reward) : CanTakeTotal(reward));
 
     private bool CanTakeDay(CSFestLianXuChargeCfgEntry reward) => ChargedDays.Any(day => day.Day == reward.DayIdx && day.Diamond >= reward.Diamond)

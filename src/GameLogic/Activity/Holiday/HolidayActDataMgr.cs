@@ -3,10 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>
-/// The holiday (Moon Feast): its look, tiers for paying and spending, packs, and words to collect. Arguments named kept are copies that may be
-/// stored.
-/// </summary>
+/// <summary>The holiday (Moon Feast): its look, tiers for topping up and spending, packs, and words to collect.</summary>
 public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 {
     private const uint c_forMoney = 2;
@@ -21,7 +18,7 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 
     public CSFestLevelLimitGiftCfgEntry[] LevelLimitGiftCfgs { get; private set; } = [];
 
-    /// <summary>What is left of the words is turned into money at the end.</summary>
+    /// <summary>Whether to say that leftover words are converted into currency when the event ends.</summary>
     public bool IsShowConvertTips { get; private set; }
 
     public WordTrades Trades { get; } = new();
@@ -30,7 +27,7 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 
     public static bool CostsMoney(CSFestLevelLimitGiftCfgEntry gift) => gift.BuyType == c_forMoney;
 
-    /// <summary>A pack of no known way to pay shows no price, and isn't sold.</summary>
+    /// <summary>Whether the payment type is known. Packs of an unknown type show no price, and aren't sold.</summary>
     public static bool CanBePaid(CSFestLevelLimitGiftCfgEntry gift) => gift.BuyType == 0 ? PriceOf(gift).Need == 0 : gift.BuyType <= c_forMoney;
 
     public static Cost PriceOf(CSFestLevelLimitGiftCfgEntry gift) => Cost.Money(gift.CurrencyType, gift.CurrencyType == 0 ? 0 : gift.CurrencyCnt);
@@ -48,15 +45,15 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
         m_streakTaken = null;
     }
 
-    public void UpdateFestActCfg(CSNotifyFestActCfg kept)
+    public void UpdateFestActCfg(CSNotifyFestActCfg push)
     {
-        FestActCfg = kept;
+        FestActCfg = push;
         Event.OnFestActCfgChange();
     }
 
     public void UpdateLimitChargeData(CSGetFestCumuConsumeConfRes push)
     {
-        Spending.SetTiers(push.FestCumuConsumeActEntries.Kept(push.EntryNum).Select(TierOf), push.EndTime);
+        Spending.SetTiers(push.FestCumuConsumeActEntries.CopyFirst(push.EntryNum).Select(TierOf), push.EndTime);
         Event.UpdataLimitChargeData();
 
         static SpendingTier TierOf(CSFestCumuConsumeActEntry tier) =>
@@ -74,7 +71,7 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 
     public void UpdataCumuChargeActEntry(CSGetFestCumuChargeConfRes push)
     {
-        var tiers = push.FestCumuChargeActEntries.Kept(push.EntryNum);
+        var tiers = push.FestCumuChargeActEntries.CopyFirst(push.EntryNum);
         TopUps.SetTiers(tiers.Select(static tier => new TopUpTier(tier.CumuMoneyNum, tier.BootyAwardList, tier.ShowText)));
         Event.UpdataTotalChargeData();
     }
@@ -88,19 +85,19 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 
     public void UpdataLevelLimitGiftRes(CSNotifyFestLevelLimitGiftCfg push)
     {
-        LevelLimitGiftCfgs = push.GiftDataList.Kept(push.GiftCnt);
+        LevelLimitGiftCfgs = push.GiftDataList.CopyFirst(push.GiftCnt);
         Event.UpdataLevelLimitGift();
     }
 
-    public void HandLevelLimitGiftData(CSNotifyFestLevelLimitGiftData kept)
+    public void HandLevelLimitGiftData(CSNotifyFestLevelLimitGiftData push)
     {
-        m_giftsBought = kept;
+        m_giftsBought = push;
         Event.UpdataLevelLimitGift();
     }
 
     public void UpdataFestivalExchangeCfg(CSNotifyFestivalJiziCfg push)
     {
-        Trades.SetOffers(push.ConfigList.Kept(push.ConfigCnt).Select(OfferOf));
+        Trades.SetOffers(push.ConfigList.CopyFirst(push.ConfigCnt).Select(OfferOf));
         var words = push.ItemConvertCfgList.Take(push.ItemConvertCfgCnt);
         IsShowConvertTips = words.Any(word => Trades.All.Any(trade => trade.Needs.Any(need => need.ItemId == word.ItemID)));
         Event.UpdataCollectWordData();

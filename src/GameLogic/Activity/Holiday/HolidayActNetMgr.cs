@@ -27,8 +27,8 @@ public sealed class HolidayActNetMgr : DataCenterModule<HolidayActNetMgr>
         Client.Keep<CSFestivalZhanLingData>(data.NotifyFestivalZlData);
     }
 
-    /// <summary>The tiers for topping up are told only when asked for.</summary>
-    public void AskForChargeTiers()
+    /// <summary>Requests the tiers for topping up, which the server doesn't send by itself.</summary>
+    public void RequestChargeTiers()
     {
         if (!Client.IsEntered) return;
         Client.Tell<CSGetFestCumuChargeConfReq>();
@@ -54,6 +54,11 @@ public sealed class HolidayActNetMgr : DataCenterModule<HolidayActNetMgr>
 
     private static void ReqFestivalZlGetAward(byte isGetAll, int level, int awardType) =>
         Client.Ask<CSFestivalZhanLingGetAwardReq, CSFestivalZhanLingGetAwardRes>(
-            req => (req.IsGetAll, req.Level, req.AwardTpye) = (isGetAll, level, awardType),
+            req =>
+            {
+                req.IsGetAll = isGetAll;
+                req.Level = level;
+                req.AwardTpye = awardType;
+            },
             static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 }

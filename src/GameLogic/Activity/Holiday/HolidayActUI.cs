@@ -13,7 +13,7 @@ public enum HolidayActType
     HolidayAct_LIMIT_RED_PACKET = 6,
 }
 
-/// <summary>A holiday, such as the Moon Feast, with a tab for each of its parts that is on.</summary>
+/// <summary>A holiday, such as the Moon Feast, with a tab for each of its open parts.</summary>
 public sealed class HolidayActUI : FestivalWindow
 {
     [Child("m_btnClose")] private Image m_imgClose;
@@ -71,7 +71,7 @@ public sealed class HolidayActUI : FestivalWindow
             return;
         }
 
-        // The first page is made with the tabs.
+        // Before the base call, which creates the first page together with the tabs.
         gameObject.Add<RowSkin>().Ground = $"{skin}_board_xx";
         base.BindMemberProperty();
         ShowTabSkin($"{skin}_yeqian_01", $"{skin}_yeqian_02");

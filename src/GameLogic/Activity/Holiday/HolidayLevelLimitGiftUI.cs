@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The holiday's packs. A free one asks for a video, where there are videos.</summary>
+/// <summary>The holiday's packs. Free ones require a video, if videos are available.</summary>
 public sealed class HolidayLevelLimitGiftUI : GrowthPage
 {
     [Child] private RowList<GiftPackRow> m_list;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The red packets that topping up earns, and the way to the chat in which they are sent and opened.</summary>
+/// <summary>The red packets earned by topping up, with buttons that open the chat to send and open them.</summary>
 public sealed class HolidayLimitRedBagUI : GrowthPage
 {
     private const ActivityType c_activity = ActivityType.ACTIVITY_TYPE_REDBAG_ACT;

@@ -13,7 +13,7 @@ public sealed class HolidayTotalChargGiftUI : GrowthPage
 
     private static bool IsOn => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FEST_CUMU_CHARGE);
 
-    protected override void OnCreate() => HolidayActNetMgr.Instance.AskForChargeTiers();
+    protected override void OnCreate() => HolidayActNetMgr.Instance.RequestChargeTiers();
 
     protected override void RefreshUI() =>
         TierRow.Fill(m_list, TopUps.CumuChargeActEntryList.Select(static tier => TopUps.ToTier(tier, tier.Title, Claim)));

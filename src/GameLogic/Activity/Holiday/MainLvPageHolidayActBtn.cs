@@ -27,7 +27,7 @@ public sealed class MainLvPageHolidayActBtn() : MainLevelPageBtnBase(FuncType.FU
 
     private static HolidayActDataMgr Data => HolidayActDataMgr.Instance;
 
-    protected override void OnCreate() => HolidayActNetMgr.Instance.AskForChargeTiers();
+    protected override void OnCreate() => HolidayActNetMgr.Instance.RequestChargeTiers();
 
     protected override void Open() => GameEvent.Get<IHolidayActUI>().ShowHolidayActUI(HolidayActType.HolidayAct_FESTIVAL_EXCHANGE);
 

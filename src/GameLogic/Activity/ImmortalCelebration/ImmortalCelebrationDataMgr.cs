@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The Peach Feast: a week of visits, tasks in stages, shooting at a target, and packs. States are given as kept copies.</summary>
+/// <summary>The Peach Feast: seven login days, tasks in stages, archery, and packs.</summary>
 public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebrationDataMgr>
 {
     private CSNotifyXianJieActSignData m_signData = new();
@@ -23,7 +23,7 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public Cost LateSignPrice { get; private set; }
 
-    /// <summary>Those of the stages reached. Of a task that several stages have, the first that is still to be claimed.</summary>
+    /// <summary>The tasks of the reached stages. If several stages have the same task, only the first one that isn't claimed.</summary>
     public IEnumerable<CSXianJieActTaskCfgEntry> DisplayTaskCfgList =>
         m_tasks.Where(task => task.Stage <= m_taskData.Stage).OrderBy(task => (task.TaskID, IsTaken(task))).DistinctBy(static task => task.TaskID);
 
@@ -33,14 +33,14 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public uint TotalScore => m_archeryData.Score;
 
-    /// <summary>Of the last shot.</summary>
+    /// <summary>Score of the last shot.</summary>
     public uint Score { get; private set; }
 
     public uint ArcheryMinScore => m_rings.FirstOrDefault()?.Score ?? 0;
 
     public uint ArcheryMaxScore => m_rings.LastOrDefault()?.Score ?? 0;
 
-    /// <inheritdoc cref="Score"/>
+    /// <summary>Reward of the last shot.</summary>
     public CSBootyAwardList? ArcheryAwardList { get; private set; }
 
     public CSXianJieActGiftCfgEntry[] Gifts { get; private set; } = [];
@@ -68,13 +68,13 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
     public bool IsImmortalCelebrationOpen() => ActOpenTime <= TimeUtil.GetServerSeconds() && TimeUtil.GetServerSeconds() < ActEndTime;
 
     public void UpdateImmortalCelebrationSignCfg(CSNotifyXianJieActSignCfg push) =>
-        (SignDays, LateSignPrice) = (push.ConfigList.Kept(push.ConfigCnt), PriceOf(push.ReSignMoneyType, push.ReSignMoneyCount));
+        (SignDays, LateSignPrice) = (push.ConfigList.CopyFirst(push.ConfigCnt), PriceOf(push.ReSignMoneyType, push.ReSignMoneyCount));
 
-    public void UpdateImmortalCelebrationSignData(CSNotifyXianJieActSignData kept)
+    public void UpdateImmortalCelebrationSignData(CSNotifyXianJieActSignData push)
     {
-        m_signData = kept;
-        ActOpenTime = kept.ActOpenTime;
-        ActEndTime = kept.ActEndTime;
+        m_signData = push;
+        ActOpenTime = push.ActOpenTime;
+        ActEndTime = push.ActEndTime;
         Event.OnImmortalCelebrationSignDataChanged();
     }
 
@@ -84,13 +84,13 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public bool CheckSevenSignRedPoint() => SignDays.Any(day => CanSign(day.Days));
 
-    public void UpdateImmortalCelebrationTaskCfg(CSNotifyXianJieActTaskCfg push) => m_tasks = push.CfgList.Kept(push.CfgCnt);
+    public void UpdateImmortalCelebrationTaskCfg(CSNotifyXianJieActTaskCfg push) => m_tasks = push.CfgList.CopyFirst(push.CfgCnt);
 
-    public void UpdateImmortalCelebrationTaskData(CSNotifyXianJieActTaskData kept)
+    public void UpdateImmortalCelebrationTaskData(CSNotifyXianJieActTaskData push)
     {
-        m_taskData = kept;
-        ActOpenTime = kept.ActOpenTime;
-        ActEndTime = kept.ActEndTime;
+        m_taskData = push;
+        ActOpenTime = push.ActOpenTime;
+        ActEndTime = push.ActEndTime;
         Event.OnImmortalCelebrationTaskDataChanged();
     }
 
@@ -105,16 +105,16 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public void NotifyShotArrowCfg(CSNotifyXianJieActArcheryCfg push)
     {
-        m_rings = push.CfgList.Kept(push.CfgCnt);
-        ScoreBoxes = push.RewardCfgList.Kept(push.RewardCfgCnt);
+        m_rings = push.CfgList.CopyFirst(push.CfgCnt);
+        ScoreBoxes = push.RewardCfgList.CopyFirst(push.RewardCfgCnt);
         ShotPrice = PriceOf(push.ArcheryType, push.ArcheryCount);
     }
 
-    public void NotifyShotArrowData(CSNotifyXianJieActArcheryData kept)
+    public void NotifyShotArrowData(CSNotifyXianJieActArcheryData push)
     {
-        m_archeryData = kept;
-        ActOpenTime = kept.ActOpenTime;
-        ActEndTime = kept.ActEndTime;
+        m_archeryData = push;
+        ActOpenTime = push.ActOpenTime;
+        ActEndTime = push.ActEndTime;
         Event.OnImmortalCelebrationArcheryDataChanged();
     }
 
@@ -130,13 +130,13 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public bool CheckShotArrowRedPoint() => CheckHaveShotArrow() || ScoreBoxes.Any(box => box.ScoreCnt <= TotalScore && !IsReceived(box.ScoreCnt));
 
-    public void UpdateGiftCfg(CSNotifyXianJieActGiftCfg push) => Gifts = push.CfgList.Kept(push.CfgCnt);
+    public void UpdateGiftCfg(CSNotifyXianJieActGiftCfg push) => Gifts = push.CfgList.CopyFirst(push.CfgCnt);
 
-    public void UpdateGiftData(CSNotifyXianJieActGiftData kept)
+    public void UpdateGiftData(CSNotifyXianJieActGiftData push)
     {
-        m_giftData = kept;
-        ActOpenTime = kept.ActOpenTime;
-        ActEndTime = kept.ActEndTime;
+        m_giftData = push;
+        ActOpenTime = push.ActOpenTime;
+        ActEndTime = push.ActEndTime;
         Event.OnImmortalCelebrationGiftDataChanged();
     }
 

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Opens the Peach Feast, and asks before a missed day is paid for.</summary>
+/// <summary>Opens the windows of the Peach Feast.</summary>
 public sealed class ImmortalCelebrationUIController : IUiController
 {
     public void RegUIMessage()

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A reward for each day of the feast. A missed day can be bought.</summary>
+/// <summary>Rewards for the days of the Peach Feast. Missed days can be claimed for a price.</summary>
 public sealed class SevenSignPage : GrowthPage
 {
     [Child] private SignDays m_days;

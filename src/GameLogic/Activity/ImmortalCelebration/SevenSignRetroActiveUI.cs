@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Asks before a missed day is paid for.</summary>
+/// <summary>Asks for confirmation before the player pays for a missed day.</summary>
 public sealed class SevenSignRetroActiveUI : UIWindow
 {
     [Child] private PriceTag m_price;

@@ -3,13 +3,13 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shooting at the target. The server says which ring is hit; the rings add up towards the chests.</summary>
+/// <summary>Archery. The server decides the score of a shot, and the total score gives boxes.</summary>
 public sealed class ShotArrowPage : GrowthPage
 {
     private const int c_bullsEye = 10;
     private const float c_flight = 0.1f, c_shake = 0.6f, c_farScale = 0.45f;
 
-    /// <summary>Where the rings of the target's picture begin, from the middle outwards, and where the last ends.</summary>
+    /// <summary>Radii of the rings in the target's picture, from the middle outwards.</summary>
     private static readonly float[] s_edges = [0, 21, 45, 72, 106, 148];
 
     [Child] private CountBoxRow m_track;
@@ -19,15 +19,15 @@ public sealed class ShotArrowPage : GrowthPage
     private Button m_btnShot;
     private SceneObject m_goRed;
 
-    /// <summary>An arrow flies.</summary>
+    /// <summary>Whether an arrow is flying.</summary>
     public bool IsPlay { get; private set; }
 
     protected override int[] Changes => [IImmortalCelebrationUI_Event.OnImmortalCelebrationArcheryDataChanged];
 
     private static ImmortalCelebrationDataMgr Data => ImmortalCelebrationDataMgr.Instance;
 
-    /// <summary>A point well within the ring of a score, from the target's middle.</summary>
-    public static Vector2 PointOf(uint score, Random luck)
+    /// <summary>A random point in the ring of this score, relative to the target's middle and not too close to the ring's edges.</summary>
+    public static Vector2 GetRandomHit(uint score, Random luck)
     {
         const float clear = 0.2f;
         var ring = Math.Clamp(c_bullsEye - (int)score, 0, s_edges.Length - 2);
@@ -73,16 +73,19 @@ public sealed class ShotArrowPage : GrowthPage
         var showRewards = HoldRewards(Data.ArcheryAwardList!);
         (IsPlay, m_textHit.Text) = (true, "");
         Tweens.Scale(m_tfArrow, new(c_farScale), c_flight);
-        Tweens.MoveAnchored(m_tfArrow, m_tfTarget.AnchoredPosition + PointOf(score, GameRandom.Instance), c_flight).Eased(Ease.OutCubic).Then(() =>
+        Tweens.MoveAnchored(m_tfArrow, m_tfTarget.AnchoredPosition + GetRandomHit(score, GameRandom.Instance), c_flight).Eased(Ease.OutCubic).Then(() =>
         {
-            (IsPlay, m_textHit.Text, m_tfArrow.AnchoredPosition, m_tfArrow.LocalScale) = (false, $"+{score}", rest, Vector3.One);
+            IsPlay = false;
+            m_textHit.Text = $"+{score}";
+            m_tfArrow.AnchoredPosition = rest;
+            m_tfArrow.LocalScale = Vector3.One;
             Tweens.CancelAll(m_tfTarget.SceneObject);
-            Tweens.Value(m_tfTarget, 1, 0, c_shake, Shake).Then(() => m_textHit.Text = "");
+            Tweens.Value(m_tfTarget, 1, 0, c_shake, ShakeTarget).Then(() => m_textHit.Text = "");
             showRewards();
         });
     }
 
-    private void Shake(float left)
+    private void ShakeTarget(float left)
     {
         const float swings = 20, depth = 0.04f;
         m_tfTarget.LocalScale = new(1 + (depth * left * left * MathF.Sin(left * swings)));

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The tasks of the feast.</summary>
+/// <summary>The tasks of the Peach Feast.</summary>
 public sealed class TaskLiftPage : GrowthPage
 {
     [Child] private RowList<TierRow> m_list;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The packs of the feast.</summary>
+/// <summary>The packs of the Peach Feast.</summary>
 public sealed class WelfareGiftPage : GrowthPage
 {
     private const uint c_forDiamonds = 2;

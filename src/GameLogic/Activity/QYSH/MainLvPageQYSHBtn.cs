@@ -18,6 +18,6 @@ public sealed class MainLvPageQYSHBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYP
     protected override void Open()
     {
         GameEvent.Get<IQYSHUI>().ShowQYSHMainUI();
-        QYSHNetMgr.Instance.AskTopThree();
+        QYSHNetMgr.Instance.RequestTopThree();
     }
 }

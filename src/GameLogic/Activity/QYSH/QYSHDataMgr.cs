@@ -3,18 +3,18 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The gathering of heroes: its packs, its days of signing in, and the picture that the whole server mends.</summary>
+/// <summary>The gathering of heroes: its packs, its sign-in days, and the pictures that the whole server repairs.</summary>
 public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
 {
     public const ActivityType Activity = ActivityType.ACTIVITY_TYPE_GATHERING_OF_HEROES;
     public const CSRankIDCommonList Board = CSRankIDCommonList.RANKID_PLAYER_DRAW_FRAGMENT_CNT;
 
-    /// <summary>Places in the list of parameters.</summary>
+    /// <summary>Indexes in <see cref="Params"/>.</summary>
     private const int c_tenCondition = 0, c_fragment = 4;
 
     private readonly Dictionary<int, int> m_actGiftData = [];
 
-    /// <summary>The events after which its dots may have changed.</summary>
+    /// <summary>Events after which its red dots may change.</summary>
     public static int[] Changes =>
     [
         IQYSHUI_Event.OnQYSHPictureDataChanged,
@@ -32,7 +32,7 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
 
     public CSSendDrawOfHeroesData Picture { get; set; } = new();
 
-    /// <summary>The fragments that all have given; null until the server has told.</summary>
+    /// <summary>Fragments given by all players; null until the server has sent it.</summary>
     public int? CurProgress { get; set; }
 
     public bool IsTenCommit { get; set; }
@@ -45,7 +45,7 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
 
     public uint FragmentId => (uint)(Params.ElementAtOrDefault(c_fragment)?.FuncVal ?? 0);
 
-    /// <summary>So many fragments the player gives singly before he may give ten at once.</summary>
+    /// <summary>Number of fragments that the player must have given before he can give ten at once.</summary>
     public float? TenCommitCondition => Params.ElementAtOrDefault(c_tenCondition)?.FuncVal;
 
     public bool IsQYSHOpen()

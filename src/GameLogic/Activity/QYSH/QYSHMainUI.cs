@@ -21,7 +21,7 @@ public sealed class QYSHMainUI : TabbedWindow
     protected override void OnCreate()
     {
         m_btnTips.Clicked.Add(GameEvent.Get<IQYSHUI>().ShowTipsUI);
-        m_textTime.CountTo(QYSHDataMgr.Activity, WriteTime);
+        m_textTime.CountTo(QYSHDataMgr.Activity, FormatTimeLeft);
         ShowTabs(
             [
                 WindowTab.Of<QYSHPicturePage>(QYSHTab.Picture, TextDefine.ID_LABEL_QYSH_TAB_QUNYINGHUI, "qysh_fragment", static () => true,
@@ -34,7 +34,7 @@ public sealed class QYSHMainUI : TabbedWindow
             null);
     }
 
-    private static string WriteTime(int left) => left == 0
+    private static string FormatTimeLeft(int left) => left == 0
         ? G.R(TextDefine.ID_LABEL_SPRING_ACTIVITY_OVER)
         : G.R(TextDefine.ID_LABEL_ACTIVITY_ENDS_IN, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
 }

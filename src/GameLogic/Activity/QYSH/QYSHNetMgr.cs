@@ -20,15 +20,16 @@ public sealed class QYSHNetMgr : DataCenterModule<QYSHNetMgr>
         Client.Keep<CSSendScratchTicketCntCfg>(static push => Data.UpdateQYSHScratchTicketCntCfg(push));
         Client.Keep<CSSendGatheringOfHeroesGiftCfg>(static push => Data.Gifts = push.GiftData[..push.GiftCnt]);
         Client.Keep<CSSendGatheringOfHeroesSignCfg>(static push => Data.SignDays = push.SignCfgData[..push.SignCfgCnt]);
-        Keep<CSSendGlobalDrawOfHeroesPrg>(static push => Data.CurProgress = push.CurProgress, static () => Events.OnQYSHPictureDataChanged());
-        Keep<CSSendDrawOfHeroesData>(static push => Data.Picture = push, static () => Events.OnQYSHPictureDataChanged());
-        Keep<CSSendScratchTicketData>(static push => Data.UpdateQYSHScratchTicketData(push), static () => Events.OnQYSHGuaGuaLeDataChanged());
-        Keep<CSSendGatheringOfHeroesParamCfg>(static push => Data.UpdateQYSHParamCfg(push), static () => Events.OnQYSHGuaGuaLeDataChanged());
-        Keep<CSSendGatheringOfHeroesGiftData>(static push => Data.UpdateQYSHGiftData(push), static () => Events.OnQYSHGiftDataChanged());
-        Keep<CSSendGatheringOfHeroesSignData>(static push => Data.Signed = push.SignData[..(int)push.SignCnt], static () => Events.OnQYSHSignDataChanged());
+        StoreAndNotify<CSSendGlobalDrawOfHeroesPrg>(static push => Data.CurProgress = push.CurProgress, static () => Events.OnQYSHPictureDataChanged());
+        StoreAndNotify<CSSendDrawOfHeroesData>(static push => Data.Picture = push, static () => Events.OnQYSHPictureDataChanged());
+        StoreAndNotify<CSSendScratchTicketData>(static push => Data.UpdateQYSHScratchTicketData(push), static () => Events.OnQYSHGuaGuaLeDataChanged());
+        StoreAndNotify<CSSendGatheringOfHeroesParamCfg>(static push => Data.UpdateQYSHParamCfg(push), static () => Events.OnQYSHGuaGuaLeDataChanged());
+        StoreAndNotify<CSSendGatheringOfHeroesGiftData>(static push => Data.UpdateQYSHGiftData(push), static () => Events.OnQYSHGiftDataChanged());
+        StoreAndNotify<CSSendGatheringOfHeroesSignData>(
+            static push => Data.Signed = push.SignData[..(int)push.SignCnt], static () => Events.OnQYSHSignDataChanged());
     }
 
-    public void AskTopThree() => PlayerRankNetMgr.Instance.PlayerRankReq(QYSHDataMgr.Board, RankPodium.Places);
+    public void RequestTopThree() => PlayerRankNetMgr.Instance.PlayerRankReq(QYSHDataMgr.Board, RankPodium.Places);
 
     public void CommitDrawFragmentReq(uint count) => Client.Ask<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>(req => req.DrawFragmentCnt = count);
 
@@ -38,7 +39,7 @@ public sealed class QYSHNetMgr : DataCenterModule<QYSHNetMgr>
     public void GetGlobalDrawFragmentAwardReq(int stage) =>
         Client.Claim<CSGetGlobalDrawFragmentAwardReq, CSGetGlobalDrawFragmentAwardRes>(req => req.Stage = stage);
 
-    /// <param name="slots">Each gets one of the cards.</param>
+    /// <param name="slots">The slots to draw a card for.</param>
     public void UseScratchCardReq(uint[] slots, bool isOneKey) => Client.Ask<CSUseScratchCardReq, CSUseScratchCardRes>(
         req => req.UseCnt = (uint)slots.Length,
         res => Data.UpdateQYSHScratchTicketAwardData(ProtoUtil.Copy(res)!, slots, isOneKey));
@@ -53,5 +54,6 @@ public sealed class QYSHNetMgr : DataCenterModule<QYSHNetMgr>
 
     public void GatheringOfHeroesSignReq(int day) => Client.Claim<CSGatheringOfHeroesSignReq, CSGatheringOfHeroesSignRes>(req => req.Day = day);
 
-    private static void Keep<T>(Action<T> store, Action announce) where T : class, ProtoBase.ProtoBaseMessage, new() => Client.Keep(store + (_ => announce()));
+    private static void StoreAndNotify<T>(Action<T> store, Action notify) where T : class, ProtoBase.ProtoBaseMessage, new() =>
+        Client.Keep(store + (_ => notify()));
 }

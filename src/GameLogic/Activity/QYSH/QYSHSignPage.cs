@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A reward for each day of the gathering; one that was missed can still be taken.</summary>
+/// <summary>Rewards for the days of the gathering. Missed days can still be claimed.</summary>
 public sealed class QYSHSignPage : ChildPageBase
 {
     [Child] private RowList<TierRow> m_rows;

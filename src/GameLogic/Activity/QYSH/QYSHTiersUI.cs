@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A list of the gathering's rewards in a window of its own.</summary>
+/// <summary>Base for windows that list rewards of the gathering.</summary>
 public abstract class QYSHTiersUI : UIWindow
 {
     [Child] private RowList<TierRow> m_rows;

@@ -4,8 +4,8 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>
-/// The server's schedule of timed activities. Some go on after their end for a while, in which players only claim what they have
-/// earned.
+/// The server's schedule of timed activities. Some have a delay after their end, during which players can only claim the rewards that they
+/// have earned.
 /// </summary>
 public sealed class ActivityDataMgr : Singleton<ActivityDataMgr>
 {
@@ -13,12 +13,12 @@ public sealed class ActivityDataMgr : Singleton<ActivityDataMgr>
 
     private static long Now => TimeUtil.GetServerSeconds();
 
-    /// <summary>Takes the whole schedule anew.</summary>
+    /// <summary>Replaces the whole schedule.</summary>
     public void OnActivityOpenConfig(CSNotifyActivityOpenConfig push)
     {
         m_listOpenActivityList.Clear();
-        var kept = ProtoUtil.Copy(push)!;
-        m_listOpenActivityList.AddRange(kept.ActivityList.Take(kept.ActivityCount));
+        var copy = ProtoUtil.Copy(push)!;
+        m_listOpenActivityList.AddRange(copy.ActivityList.Take(copy.ActivityCount));
         GameEvent.Get<ICommUI>().OnActivityOpenChg();
     }
 
@@ -26,17 +26,17 @@ public sealed class ActivityDataMgr : Singleton<ActivityDataMgr>
 
     public bool IsActivtyOpen(ActivityType type) => Find(type) is { } entry && (entry.OpenTime == 0 || IsRunning(entry));
 
-    /// <summary>Open, or over while rewards can still be claimed.</summary>
+    /// <summary>Whether the activity is open, or in the delay after its end.</summary>
     public bool IsActivtyOpenAndDelay(ActivityType type) =>
         Find(type) is { } entry && (entry.OpenTime == 0 || (entry.OpenTime <= Now && Now <= (long)entry.EndTime + entry.DelayTime));
 
-    /// <summary>The one that runs now, for its times. One that is always open has none.</summary>
+    /// <summary>The entry that is running now, for its times; null for an activity that is always open.</summary>
     public CSActivityOpenEntry? GetActivityEntry(ActivityType type) =>
         m_listOpenActivityList.Find(entry => entry.ActivityType == (int)type && entry.OpenTime != 0 && IsRunning(entry));
 
     public bool IsActivityDelayDisappear(ActivityType type) => GetDelayActivityEntry(type) is not null;
 
-    /// <summary>The one that has ended and leaves time to claim rewards.</summary>
+    /// <summary>The entry that has ended, for its delay.</summary>
     public CSActivityOpenEntry? GetDelayActivityEntry(ActivityType type) =>
         m_listOpenActivityList.Find(entry => entry.ActivityType == (int)type && Now > entry.EndTime && entry.DelayTime != 0);
 

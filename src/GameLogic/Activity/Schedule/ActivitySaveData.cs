@@ -9,7 +9,7 @@ public sealed class ActivitySaveData : BaseClientData
 
     public ActivityType m_activityType = ActivityType.ACTIVITY_TYPE_MAX;
 
-    /// <summary>By the server's wall clock.</summary>
+    /// <summary>Seconds of the server's local time.</summary>
     public int m_lastClickTime;
 
     public int m_skipAnim;

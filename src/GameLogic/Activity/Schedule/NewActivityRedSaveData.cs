@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>When the player last looked at an activity, in server seconds by the activity's key.</summary>
+/// <summary>When the player last viewed each activity, in seconds of the server's local time.</summary>
 public sealed class NewActivityRedSaveData : BaseClientData
 {
     public readonly Dictionary<string, int> m_recordDic = [];

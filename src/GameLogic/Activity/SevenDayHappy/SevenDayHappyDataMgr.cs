@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The carnival: seven days of tasks and gifts, and chests for the number of tasks done.</summary>
+/// <summary>The carnival: seven days of tasks and gifts, and chests for the number of completed tasks.</summary>
 public sealed class SevenDayHappyDataMgr : BaseLogicSys<SevenDayHappyDataMgr>
 {
     private readonly Dictionary<(uint Task, uint SubTask), CSCarnivalTaskDataEntry> m_taskDataDic = [];
@@ -47,17 +47,17 @@ public sealed class SevenDayHappyDataMgr : BaseLogicSys<SevenDayHappyDataMgr>
         m_startTime = push.ActOpenTime;
         EndTime = push.ActEndTime;
         if (push.FullList == 1) ClearState();
-        foreach (var task in push.TaskList.Kept(push.TaskCnt)) m_taskDataDic[(task.TaskID, task.TaskSubID)] = task;
+        foreach (var task in push.TaskList.CopyFirst(push.TaskCnt)) m_taskDataDic[(task.TaskID, task.TaskSubID)] = task;
         foreach (var gift in push.GiftRecord.Take(push.GiftCnt)) m_giftBuyCntDic[gift.GiftID] = gift.BuyCnt;
         foreach (var chest in push.AwardRecord.Take((int)push.AwardCnt)) m_taskCntAwardStateDic[chest.TaskCnt] = chest.HaveDrawn != 0;
         GameEvent.Get<IWelfareUI>().CheckSevenDayEntrance();
     }
 
-    public void UpdateSubTaskCfg(CSNotifyCarnivalSubTaskCfg push) => m_subTasks = push.CfgList.Kept(push.CfgCnt);
+    public void UpdateSubTaskCfg(CSNotifyCarnivalSubTaskCfg push) => m_subTasks = push.CfgList.CopyFirst(push.CfgCnt);
 
-    public void UpdateTaskCfg(CSNotifyCarnivalTaskCfg push) => m_tasks = push.CfgList.Kept(push.CfgCnt);
+    public void UpdateTaskCfg(CSNotifyCarnivalTaskCfg push) => m_tasks = push.CfgList.CopyFirst(push.CfgCnt);
 
-    public void UpdateTaskAwardCfg(CSNotifyCarnivalTaskCntAwardCfg push) => TaskCntAwards = push.CfgList.Kept(push.CfgCnt);
+    public void UpdateTaskAwardCfg(CSNotifyCarnivalTaskCntAwardCfg push) => TaskCntAwards = push.CfgList.CopyFirst(push.CfgCnt);
 
     public void UpdateIconCfg(CSNotifyCarnivalIconCfg push)
     {

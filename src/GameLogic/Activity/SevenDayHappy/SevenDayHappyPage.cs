@@ -19,24 +19,24 @@ public sealed class SevenDayHappyPage : GrowthPage
     public override void OnPageShowed(int oldShowType, int newShowType)
     {
         m_day = newShowType;
-        Turn();
+        RefreshFromTop();
     }
 
     protected override void RefreshUI()
     {
         m_track.ShowBoxes($"{G.R(TextDefine.ID_LABEL_CARNIVAL_DONE)}\n{Data.TaskCompleteCnt}", (uint)Data.TaskCompleteCnt,
             [.. Data.TaskCntAwards.Select(ChestOf)]);
-        m_kinds.ShowTabs([.. Data.GetTasksOfDay(m_day).Select(static task => (task.TaskID, task.TaskTitle, Data.CheckTaskHasRed(task)))], Turn);
+        m_kinds.ShowTabs([.. Data.GetTasksOfDay(m_day).Select(static task => (task.TaskID, task.TaskTitle, Data.CheckTaskHasRed(task)))], RefreshFromTop);
         m_list.SetItems(Data.GetSubTasks(m_kinds.Chosen).OrderBy(SevenDayHappyUITaskItem.StateOf), static (row, sub) => row.Init(sub));
     }
 
-    private void Turn()
+    private void RefreshFromTop()
     {
         RefreshUI();
         m_list.ScrollTo(0);
     }
 
-    /// <summary>A reached chest that was taken is asked for, too: the server says why not.</summary>
+    /// <summary>A tap on a reached chest always sends the claim. If it was claimed before, the server's refusal is shown.</summary>
     private static CountBox ChestOf(CSCarnivalTaskCntAwardEntry chest, int index)
     {
         var isReached = Data.TaskCompleteCnt >= chest.TaskCnt;

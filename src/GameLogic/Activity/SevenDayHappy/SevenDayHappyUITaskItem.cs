@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A line of a day of the carnival: a task, or a gift on sale.</summary>
+/// <summary>A row of a carnival day: a task, or a gift on sale.</summary>
 public sealed class SevenDayHappyUITaskItem : UIWindowWidget
 {
     [Child] private TierRow m_task;

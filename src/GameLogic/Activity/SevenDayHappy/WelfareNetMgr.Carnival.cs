@@ -12,7 +12,12 @@ public sealed partial class WelfareNetMgr
         Client.Claim<CSDrawnCarnivalTaskCntAwardReq, CSDrawnCarnivalTaskCntAwardRes>(req => req.TaskCnt = taskCnt);
 
     public void ReqBuyCarnivalGift(uint taskID, uint taskSubID, int giftID) => Client.Ask<CSBuyCarnivalGiftReq, CSBuyCarnivalGiftRes>(
-        req => (req.TaskID, req.TaskSubID, req.GiftID) = (taskID, taskSubID, giftID),
+        req =>
+        {
+            req.TaskID = taskID;
+            req.TaskSubID = taskSubID;
+            req.GiftID = giftID;
+        },
         static res =>
         {
             GameClient.ShowRewards(res.BootyList);
@@ -22,16 +27,16 @@ public sealed partial class WelfareNetMgr
     private static void ListenToCarnival()
     {
         var data = SevenDayHappyDataMgr.Instance;
-        Hear<CSNotifyCarnivalTaskData>(data.UpdateTaskData, static ui => ui.OnSevenDayDataChange());
-        Hear<CSNotifyCarnivalSubTaskCfg>(data.UpdateSubTaskCfg, static ui => ui.OnSevenDaySubTaskCfgChange());
-        Hear<CSNotifyCarnivalTaskCfg>(data.UpdateTaskCfg, static ui => ui.OnSevenDayTaskCfgChange());
-        Hear<CSNotifyCarnivalTaskCntAwardCfg>(data.UpdateTaskAwardCfg, static ui => ui.OnSevenDayTaskCntAwardCfgChange());
-        Hear<CSNotifyCarnivalIconCfg>(data.UpdateIconCfg, static ui => ui.OnSevenDayIconCfgChange());
+        ListenAndNotify<CSNotifyCarnivalTaskData>(data.UpdateTaskData, static ui => ui.OnSevenDayDataChange());
+        ListenAndNotify<CSNotifyCarnivalSubTaskCfg>(data.UpdateSubTaskCfg, static ui => ui.OnSevenDaySubTaskCfgChange());
+        ListenAndNotify<CSNotifyCarnivalTaskCfg>(data.UpdateTaskCfg, static ui => ui.OnSevenDayTaskCfgChange());
+        ListenAndNotify<CSNotifyCarnivalTaskCntAwardCfg>(data.UpdateTaskAwardCfg, static ui => ui.OnSevenDayTaskCntAwardCfgChange());
+        ListenAndNotify<CSNotifyCarnivalIconCfg>(data.UpdateIconCfg, static ui => ui.OnSevenDayIconCfgChange());
 
-        static void Hear<T>(Action<T> update, Action<IWelfareUI> tell) where T : ProtoBaseMessage => Client.Listen<T>(push =>
+        static void ListenAndNotify<T>(Action<T> update, Action<IWelfareUI> notify) where T : ProtoBaseMessage => Client.Listen<T>(push =>
         {
             update(push);
-            tell(Event);
+            notify(Event);
         });
     }
 }

@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>
-/// The head of an activity: its picture, a few words, the time that it has left and its rules.
+/// The banner of an activity: its picture, a headline and a line of text, the time left and the button for its rules.
 /// Lives on an <c>ActivityBanner</c> of the template.
 /// </summary>
 public sealed class ActivityBanner : UIWindowWidget
@@ -24,13 +24,13 @@ public sealed class ActivityBanner : UIWindowWidget
     public void Init(ActivityType? activity, TextDefine? rules)
     {
         if (activity is { } type && ActivityDataMgr.Instance.GetActivityEntry(type) is { EndTime: not 0 })
-            m_timeLeft.CountTo(type, static left => WriteLeft(left));
+            m_timeLeft.CountTo(type, static left => FormatTimeLeft(left));
         m_btnRule.SceneObject.SetActive(rules is not null);
         if (rules is { } text) m_btnRule.Clicked.Add(() => CommonRuleUI.Open(text));
     }
 
-    public void CountTo(long end, TextDefine text = TextDefine.ID_LABEL_WELFARE_TAB_TIME) => m_timeLeft.CountTo(end, left => WriteLeft(left, text));
+    public void CountTo(long end, TextDefine text = TextDefine.ID_LABEL_WELFARE_TAB_TIME) => m_timeLeft.CountTo(end, left => FormatTimeLeft(left, text));
 
-    private static string WriteLeft(int left, TextDefine text = TextDefine.ID_LABEL_WELFARE_TAB_TIME) =>
+    private static string FormatTimeLeft(int left, TextDefine text = TextDefine.ID_LABEL_WELFARE_TAB_TIME) =>
         left == 0 ? G.R(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END) : G.R(text, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
 }

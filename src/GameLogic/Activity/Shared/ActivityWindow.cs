@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>An activity in a window of its own, under its banner. Is filled when it opens and whenever its data change.</summary>
+/// <summary>Base for the window of an activity, with its banner. It refreshes when it opens and when its data changes.</summary>
 public abstract class ActivityWindow(ActivityType? activity, TextDefine? rules = null) : UIWindow
 {
     [Child] protected ActivityBanner m_banner;

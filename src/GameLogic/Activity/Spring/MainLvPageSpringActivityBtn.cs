@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the New Year's festival. It stays for as long as a bought card has days.</summary>
+/// <summary>Home screen button that opens the New Year's festival. It stays until the week card has ended.</summary>
 public sealed class MainLvPageSpringActivityBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_SPRINGFESTIVAL)
 {
     protected override bool IsShown => Schedule.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI)

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The New Year's festival: wishes, packs, a card for a week, and words to collect. States are given as kept copies.</summary>
+/// <summary>The New Year's festival: wishes, packs, a week card, and words to collect.</summary>
 public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
 {
     public const int WishReady = 1, WishReceived = 2;
@@ -35,23 +35,23 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
         Trades.Clear();
     }
 
-    public void UpdtaFestivalWishCfg(CSXinChunWishAwardCfg push) => WishOptions = push.AwardList.Kept(push.AwardCnt);
+    public void UpdtaFestivalWishCfg(CSXinChunWishAwardCfg push) => WishOptions = push.AwardList.CopyFirst(push.AwardCnt);
 
-    public void UpdtaFestivalWishData(CSXinChunWishAwardData kept) => WishData = kept;
+    public void UpdtaFestivalWishData(CSXinChunWishAwardData push) => WishData = push;
 
     public void UpdtaFestivalWishGiftCfg(CSXinChunWishCumuGiftCfgRes res) =>
-        m_festivalWishGiftCfgs = [.. res.CumuGiftCfg.Kept(res.CfgCnt).OrderBy(static gift => gift.Day)];
+        m_festivalWishGiftCfgs = [.. res.CumuGiftCfg.CopyFirst(res.CfgCnt).OrderBy(static gift => gift.Day)];
 
-    public void HandChaoZhiGifts(CSNotifyXinChunLimitGiftCfg push) => m_curGiftList = push.GiftDataList.Kept(push.GiftCnt);
+    public void HandChaoZhiGifts(CSNotifyXinChunLimitGiftCfg push) => m_curGiftList = push.GiftDataList.CopyFirst(push.GiftCnt);
 
     public void UpdtaFestivalSignActCfg(CSNotifyXinChunWeekCardCfg push) =>
-        (FestivalSignActCfgList, SignActGoodId) = (push.ConfigList.Kept(push.ConfigCnt), push.BagID);
+        (FestivalSignActCfgList, SignActGoodId) = (push.ConfigList.CopyFirst(push.ConfigCnt), push.BagID);
 
-    public void UpdtaFestivalSignActData(CSNotifyXinChunWeekCardData kept) => WeekCard = kept;
+    public void UpdtaFestivalSignActData(CSNotifyXinChunWeekCardData push) => WeekCard = push;
 
     public void UpdataFestivalExchangeCfg(CSNotifyXinChunJiziCfg push)
     {
-        Trades.SetOffers(push.ConfigList.Kept(push.ConfigCnt).Select(OfferOf));
+        Trades.SetOffers(push.ConfigList.CopyFirst(push.ConfigCnt).Select(OfferOf));
 
         static Trade OfferOf(CSXinChunJiziCfgEntry offer)
         {
@@ -63,7 +63,7 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
     public void UpdateFestivalExchangeData(CSNotifyXinChunJiziData data) =>
         Trades.SetMade(data.GiftList.Take(data.GiftCnt).Select(static entry => (entry.DangWei, entry.ExchangeCnt)));
 
-    /// <summary>What was wished for last.</summary>
+    /// <summary>The rewards of the last wish.</summary>
     public CSXinChunWishAwardEntry[] GetWished()
     {
         var last = WishData.AwardDataList.Take(WishData.AwardDataCnt).FirstOrDefault(wish => wish.Day == WishData.LastWishDay);
@@ -72,7 +72,7 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
 
     public bool CheckHasReceived() => WishData.IsReveive == WishReceived;
 
-    /// <summary>The gift that is on sale; the last when all are bought.</summary>
+    /// <summary>The gift on sale; the last one when all are bought.</summary>
     public CSCumuGiftEntryCfg? GetCurWishGiftCfg() =>
         Array.Find(m_festivalWishGiftCfgs, gift => gift.Day > WishData.LastBuyCumuDay) ?? m_festivalWishGiftCfgs.LastOrDefault();
 

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The festival's packs, which cost money.</summary>
+/// <summary>Sells the festival's packs for money.</summary>
 public sealed class SpringActivityGiftPageUI : GrowthPage
 {
     [Child] private RowList<GiftPackRow> m_list;
@@ -19,7 +19,7 @@ public sealed class SpringActivityGiftPageUI : GrowthPage
 
     protected override void OnCreate() => SpringActivityNetMgr.Instance.XinChunLimitGiftCfgReq();
 
-    /// <summary>What is left counts the day, and a pack's place all that was ever bought.</summary>
+    /// <summary>The number left depends on today's purchases. Packs whose total limit is reached come last.</summary>
     protected override void RefreshUI() => GiftPackRow.FillInOrder(m_list, SpringActivityDataMgr.Instance.GetChaozhiGiftData()
         .OrderBy(static goods => Shop.IsHisLimit(goods.GoodsID, goods.HisLimitNum))
         .Select(static goods => goods.AsReducedPack(goods.Price / Unit, Shop.GetChargeDataEntry(goods.GoodsID)?.TodayBuyNum ?? 0)));

@@ -11,21 +11,21 @@ public sealed class SpringActivityNetMgr : DataCenterModule<SpringActivityNetMgr
 
     public override void Init()
     {
-        Client.Listen(Told<CSXinChunWishAwardCfg>(Data.UpdtaFestivalWishCfg));
-        Client.Keep(Told<CSXinChunWishAwardData>(Data.UpdtaFestivalWishData));
-        Client.Listen(Told<CSNotifyXinChunWeekCardCfg>(Data.UpdtaFestivalSignActCfg));
-        Client.Keep(Told<CSNotifyXinChunWeekCardData>(Data.UpdtaFestivalSignActData));
-        Client.Listen(Told<CSNotifyXinChunJiziCfg>(Data.UpdataFestivalExchangeCfg));
-        Client.Keep(Told<CSNotifyXinChunJiziData>(Data.UpdateFestivalExchangeData));
-        Client.Listen(Told<CSNotifyXinChunLimitGiftCfg>(Data.HandChaoZhiGifts));
+        Client.Listen(ThenNotify<CSXinChunWishAwardCfg>(Data.UpdtaFestivalWishCfg));
+        Client.Keep(ThenNotify<CSXinChunWishAwardData>(Data.UpdtaFestivalWishData));
+        Client.Listen(ThenNotify<CSNotifyXinChunWeekCardCfg>(Data.UpdtaFestivalSignActCfg));
+        Client.Keep(ThenNotify<CSNotifyXinChunWeekCardData>(Data.UpdtaFestivalSignActData));
+        Client.Listen(ThenNotify<CSNotifyXinChunJiziCfg>(Data.UpdataFestivalExchangeCfg));
+        Client.Keep(ThenNotify<CSNotifyXinChunJiziData>(Data.UpdateFestivalExchangeData));
+        Client.Listen(ThenNotify<CSNotifyXinChunLimitGiftCfg>(Data.HandChaoZhiGifts));
         Client.Listen<CSNotifyXinChunGiftBuySuccAward>(static push => GameClient.ShowRewards(push.BootyAwardList));
     }
 
-    /// <summary>All but the gifts of the wishes comes as pushes.</summary>
+    /// <summary>Requests the wishes and their gifts. Only the gifts come as a reply; the server sends the rest as other messages.</summary>
     public void XinChunWishAwardCfgReq()
     {
         if (!Client.IsEntered) return;
-        Client.Ask<CSXinChunWishCumuGiftCfgReq, CSXinChunWishCumuGiftCfgRes>(null, Told<CSXinChunWishCumuGiftCfgRes>(Data.UpdtaFestivalWishGiftCfg));
+        Client.Ask<CSXinChunWishCumuGiftCfgReq, CSXinChunWishCumuGiftCfgRes>(null, ThenNotify<CSXinChunWishCumuGiftCfgRes>(Data.UpdtaFestivalWishGiftCfg));
         Client.Tell<CSXinChunWishAwardCfgReq>();
     }
 
@@ -49,7 +49,8 @@ public sealed class SpringActivityNetMgr : DataCenterModule<SpringActivityNetMgr
 
     public void SendFestivalExchangeExchangeReq(uint dangwei) => Client.Claim<CSXinChunJiziExchangeReq, CSXinChunJiziExchangeRes>(req => req.DangWei = dangwei);
 
-    private static Action<T> Told<T>(Action<T> update) => message =>
+    /// <summary>Returns a handler that stores the message, and then raises SpringActivityDataChange.</summary>
+    private static Action<T> ThenNotify<T>(Action<T> update) => message =>
     {
         update(message);
         GameEvent.Get<ISpringActivityUI>().SpringActivityDataChange();

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The card that brings a reward on each day of a week.</summary>
+/// <summary>The week card, which gives a reward on each of seven days.</summary>
 public sealed class SpringActivitySignPageUI : GrowthPage
 {
     [Child] private SignDays m_days;

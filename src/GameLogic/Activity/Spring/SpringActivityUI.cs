@@ -31,7 +31,7 @@ public sealed class SpringActivityUI : FestivalWindow
             ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI, Data.CheckCanGetFestivalExchange),
     ];
 
-    /// <summary>The pages have an order of their own, which isn't that of their tabs.</summary>
+    /// <summary>The open page with the lowest id, which needn't be that of the first tab.</summary>
     protected override int? FirstPage => Tabs.Where(static tab => tab.IsOpen()).Min(static tab => (int?)tab.Id);
 
     private static SpringActivityDataMgr Data => SpringActivityDataMgr.Instance;

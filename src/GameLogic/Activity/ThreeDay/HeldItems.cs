@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>How many the player has of the things that a page asks for. Lives on a <c>Row</c> or <c>Column</c> of the template.</summary>
+/// <summary>Shows how many the player has of certain items. Lives on a <c>Row</c> or <c>Column</c> of the template.</summary>
 public sealed class HeldItems : UIWindowWidget
 {
     private readonly List<ThreeDayConnectShowNumItem> m_items = [];

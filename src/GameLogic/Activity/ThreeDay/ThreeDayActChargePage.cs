@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Rewards for topping up during the event, some of the player's choice.</summary>
+/// <summary>Rewards for topping up during the event. The player chooses some of them.</summary>
 public sealed class ThreeDayActChargePage : GrowthPage
 {
     [Child] private RowList<TierRow> m_list;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The event's stall.</summary>
+/// <summary>The event's exchange shop.</summary>
 public sealed class ThreeDayActExchangePage : GrowthPage
 {
     [Child] private GoodsGrid<ExchangeCard> m_goods;
@@ -29,6 +29,6 @@ public sealed class ThreeDayActExchangePage : GrowthPage
         card.Note = Offers.LimitText(left, offer.LimitCnt);
         card.SoldOutTip = TextDefine.ID_LABEL_THREEDAY_LIMIT;
         card.Price.ShowPrice(price);
-        card.Mark(left <= 0, isRed: price.IsMet);
+        card.SetMarks(left <= 0, isRed: price.IsMet);
     }
 }

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The board whose cells are lit with what the tasks below it earn. Each full line has a reward at its end.</summary>
+/// <summary>The event's board and tasks. Tasks give items that light cells of the board, and each full line gives a reward.</summary>
 public sealed class ThreeDayActTaskPage : GrowthPage
 {
     private const int c_side = 3;
@@ -53,11 +53,11 @@ public sealed class ThreeDayActTaskPage : GrowthPage
             Progress = (Data.GetTaskDataByTaskID(task.TaskID)?.Progress ?? 0, task.MaxProgress),
         };
         return state == TierState.Waiting && ThreeDayDataMgr.CanQuickReach(task)
-            ? tier with { State = TierState.Open, WaitingText = TextDefine.ID_BTN_FINISH_NOW, WaitingAction = () => AskToHurry(task) }
+            ? tier with { State = TierState.Open, WaitingText = TextDefine.ID_BTN_FINISH_NOW, WaitingAction = () => ConfirmQuickComplete(task) }
             : tier;
     }
 
-    private static void AskToHurry(CSThreeDayActTaskConfigEntry task)
+    private static void ConfirmQuickComplete(CSThreeDayActTaskConfigEntry task)
     {
         var price = Cost.Money(task.NeedCurrencyType, task.NeedCurrencyCnt);
         var question = G.R(TextDefine.ID_LABEL_THREEDAY_QUICK_REACH_DESC, $"{price.Need} {UICommonCfg.GetCurrencyName(price.Currency)}");

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>One of <see cref="HeldItems"/>.</summary>
+/// <summary>An item of <see cref="HeldItems"/>.</summary>
 public sealed class ThreeDayConnectShowNumItem : UIEventItem<ThreeDayConnectShowNumItem>
 {
     private Image m_imgItemIcon;

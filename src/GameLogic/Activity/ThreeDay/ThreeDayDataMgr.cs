@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The Lanterns event: its board, its tasks, its tiers for paying and spending, and its stall.</summary>
+/// <summary>The Lanterns event: its board, its tasks, its tiers for topping up and spending, and its exchange shop.</summary>
 public sealed class ThreeDayDataMgr : BaseLogicSys<ThreeDayDataMgr>
 {
     public const int ChoiceBox = 1;
@@ -28,16 +28,16 @@ public sealed class ThreeDayDataMgr : BaseLogicSys<ThreeDayDataMgr>
 
     public override void OnRoleLogout() => (ThreeDayActConfig, m_data) = (null, new());
 
-    public void UpdateThreeDayConfig(CSNotifyThreeDayActConfig kept)
+    public void UpdateThreeDayConfig(CSNotifyThreeDayActConfig push)
     {
-        ThreeDayActConfig = kept;
+        ThreeDayActConfig = push;
         GameEvent.Get<IThreeDayActUI>().OnThreeDayActConfigUpdate();
         GameEvent.Get<IThreeDayActUI>().OnThreeDayActDataUpdate();
     }
 
-    public void UpdateThreeDayData(CSNotifyThreeDayActData kept)
+    public void UpdateThreeDayData(CSNotifyThreeDayActData push)
     {
-        m_data = kept;
+        m_data = push;
         GameEvent.Get<IThreeDayActUI>().OnThreeDayActDataUpdate();
     }
 
@@ -71,7 +71,7 @@ public sealed class ThreeDayDataMgr : BaseLogicSys<ThreeDayDataMgr>
 
     public bool IsGetChargeAwardByDangWei(int dangWei) => ChargeState(dangWei)?.IsGetAward == 1;
 
-    /// <returns>0 while nothing is chosen.</returns>
+    /// <returns>0 until the player has chosen.</returns>
     public int GetDiyBootyID(int dangWei, int boxID) =>
         ChargeState(dangWei) is { } tier ? tier.OptBoxList.Take(tier.OptBoxCnt).FirstOrDefault(box => box.ItemBoxID == boxID)?.BootyID ?? 0 : 0;
 

@@ -26,7 +26,12 @@ public sealed class ThreeDayNetMgr : DataCenterModule<ThreeDayNetMgr>
     public void ThreeDayActChargeAwardReq(int dangWei) => Client.Claim<CSThreeDayActChargeAwardReq, CSThreeDayActChargeAwardRes>(req => req.DangWei = dangWei);
 
     public void ThreeDayActChangeBootyReq(int dangWei, int itemBoxId, int bootyId) =>
-        Client.Ask<CSThreeDayActChangeBootyReq, CSThreeDayActChangeBootyRes>(req => (req.DangWei, req.ItemBoxID, req.BootyID) = (dangWei, itemBoxId, bootyId));
+        Client.Ask<CSThreeDayActChangeBootyReq, CSThreeDayActChangeBootyRes>(req =>
+        {
+            req.DangWei = dangWei;
+            req.ItemBoxID = itemBoxId;
+            req.BootyID = bootyId;
+        });
 
     public void ThreeDayActExchangeReq(int dangWei, int count) =>
         Client.Claim<CSThreeDayActExchangeReq, CSThreeDayActExchangeRes>(req => (req.DangWei, req.Count) = (dangWei, count));

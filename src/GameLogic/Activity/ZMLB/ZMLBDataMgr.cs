@@ -5,12 +5,12 @@ namespace Q9Game;
 
 public enum GiftState { OutOfDay, CanGet, IsGet, Tomorrow, AfterTomorrow }
 
-/// <summary>The weekend's pack, whose buyers share a draw, and its three free gifts.</summary>
+/// <summary>The weekend's pack, whose buyers take part in a prize draw, and its three free gifts.</summary>
 public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
 {
     public const ActivityType Gift = ActivityType.ACTIVITY_TYPE_WEEKEND_GIFT, FreeGift = ActivityType.ACTIVITY_TYPE_WEEKEND_FREE_GIFT;
 
-    /// <summary>The type of a content that the player picks himself.</summary>
+    /// <summary>GiftType of contents that the player can choose.</summary>
     public const int Choosable = 1;
 
     private const int c_day = 86400;
@@ -25,16 +25,16 @@ public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
 
     public CSWeekendGiftWinnerDataNotify WinnerData { get; private set; } = new();
 
-    /// <summary>Packs that all players have bought.</summary>
+    /// <summary>Number of packs bought by all players.</summary>
     public int TotalNum { get; private set; }
 
-    /// <summary>The purchases that have been fetched, the newest first.</summary>
+    /// <summary>The purchases received so far, the newest first.</summary>
     public List<CSWeekendGiftBuyInfoEntry> BuyInfoList { get; private set; } = [];
 
-    /// <summary>The positions of their pages.</summary>
+    /// <summary>Indexes of the pages received for <see cref="BuyInfoList"/>.</summary>
     public HashSet<byte> FetchedPages { get; } = [];
 
-    /// <summary>While the pack is sold, and while its result is shown.</summary>
+    /// <summary>The schedule entry of the pack; null unless it is on sale, or the result of its draw is shown.</summary>
     public CSActivityOpenEntry? Schedule =>
         (ActivityDataMgr.Instance.GetActivityEntry(Gift) ?? ActivityDataMgr.Instance.GetDelayActivityEntry(Gift)) is { } entry
         && TimeUtil.GetServerSeconds() < (long)entry.EndTime + entry.DelayTime ? entry : null;

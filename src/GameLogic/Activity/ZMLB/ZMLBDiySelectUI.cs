@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Lets the player pick a reward for each open place of the weekend's pack.</summary>
+/// <summary>Lets the player choose rewards of the weekend's pack.</summary>
 public sealed class ZMLBDiySelectUI : UIWindow
 {
     [Child] private RowList<RewardTile> m_contents;
@@ -20,7 +20,7 @@ public sealed class ZMLBDiySelectUI : UIWindow
             .Select(content => data.GetCurSelectData(content.GiftID))
             .OfType<CSWeekendGiftContentEntry>()
             .ToDictionary(static saved => saved.GiftID, static saved => saved.BootyID);
-        TurnTo(giftId);
+        ShowContent(giftId);
     }
 
     protected override void BindMemberProperty() => m_btnSure.Clicked.Add(Confirm);
@@ -28,25 +28,25 @@ public sealed class ZMLBDiySelectUI : UIWindow
     private static IEnumerable<CSWeekendGiftBootyCfgEntry> PoolOf(CSWeekendGiftContentCfgEntry content) =>
         content.BootyAwardList.Take(content.BootyAwardNum).Where(static offer => offer.BootyAwardList.AwardItemCnt > 0);
 
-    /// <param name="picked">Just now. Without it the reward that the server has saved is marked.</param>
-    private void TurnTo(int giftId, int? picked = null)
+    /// <param name="picked">The reward that was chosen just now; null marks the one that the server has saved.</param>
+    private void ShowContent(int giftId, int? picked = null)
     {
         if (Array.Find(m_choosable, content => content.GiftID == giftId) is not { } current) return;
         m_contents.SetItems(m_choosable, (tile, content) =>
         {
             var choice = PoolOf(content).FirstOrDefault(offer => offer.BootyID == m_choices.GetValueOrDefault(content.GiftID, -1));
-            tile.ShowReward("", choice?.BootyAwardList, onTouch: () => TurnTo(content.GiftID));
+            tile.ShowReward("", choice?.BootyAwardList, onTouch: () => ShowContent(content.GiftID));
             tile.IsLit = content == current;
         });
         var marked = picked ?? ZMLBDataMgr.Instance.GetCurSelectData(giftId)?.BootyID;
         m_pool.SetItems(PoolOf(current),
-            (option, offer) => option.Init(offer.BootyAwardList.AwardItem[0], offer.BootyID == marked, () => Pick(giftId, offer.BootyID)));
+            (option, offer) => option.Init(offer.BootyAwardList.AwardItem[0], offer.BootyID == marked, () => ChooseReward(giftId, offer.BootyID)));
     }
 
-    private void Pick(int giftId, int bootyId)
+    private void ChooseReward(int giftId, int bootyId)
     {
         m_choices[giftId] = bootyId;
-        TurnTo(giftId, bootyId);
+        ShowContent(giftId, bootyId);
     }
 
     private void Confirm()
@@ -54,7 +54,7 @@ public sealed class ZMLBDiySelectUI : UIWindow
         if (Array.Find(m_choosable, content => !m_choices.ContainsKey(content.GiftID)) is { } open)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PERSONAIL_GIFT_NOT_ALL);
-            TurnTo(open.GiftID);
+            ShowContent(open.GiftID);
             return;
         }
 

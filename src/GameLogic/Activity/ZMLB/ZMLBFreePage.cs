@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A gift for each of three days; one that is missed is gone.</summary>
+/// <summary>A free gift for each of three days. Missed ones can't be claimed later.</summary>
 public sealed class ZMLBFreePage() : TierPage(ZMLBDataMgr.FreeGift)
 {
     protected override int[] Events => [IZMLBUI_Event.UpdateWeekendFreeGiftData];

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Shows the result of the weekend's draw by itself, once for each.</summary>
+/// <summary>Pops up the result of each weekend's draw, once.</summary>
 public sealed class ZMLBGiftProgress : UnlockProgress
 {
     public override void Init() => GameEvent.AddListener(ILevelUI_Event.OnZMLBClose, EndProgress);

@@ -22,7 +22,7 @@ public sealed class ZMLBNetMgr : DataCenterModule<ZMLBNetMgr>
         Client.Keep<CSWeekendGiftBuyGiftNotify>(NotifyWeekendGiftBuy);
     }
 
-    /// <param name="choices">For each content, the reward that the player wants.</param>
+    /// <param name="choices">BootyID by GiftID.</param>
     public void WeekendGiftSetGiftReq(Dictionary<int, int> choices) => Client.Ask<CSWeekendGiftSetGiftReq, CSWeekendGiftSetGiftRes>(req =>
     {
         foreach (var (gift, booty) in choices) req.GiftContentList[req.GiftContentCnt++] = new() { GiftID = gift, BootyID = booty };

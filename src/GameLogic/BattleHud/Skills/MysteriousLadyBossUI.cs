@@ -53,7 +53,7 @@ public sealed class MysteriousLadyBossUI : UIWindow
         });
         card.Price.ShowPrice(price);
         card.SoldOutTip = TextDefine.ID_PEDLAR_SOLD;
-        card.Mark(ShopDataMgr.Instance.CheckHasBuyByIndex(index));
+        card.SetMarks(ShopDataMgr.Instance.CheckHasBuyByIndex(index));
 
         void Buy() => ShopNetMsgMgr.Instance.BuyItemReq(m_curLadyBossEventID, index);
     });

@@ -50,7 +50,7 @@ public sealed class ChongWuCatchButton : UIWindowWidget
         m_shownAt = TimeUtil.GetServerSeconds();
         var wait = ShopDataMgr.Instance.SecondsToFreeBox(type);
         m_textCatch.Text = G.R(wait == 0 ? TextDefine.ID_BTN_PET_FREE_CATCH : caption);
-        m_textFree.Text = FreeBoxText.Countdown(type);
+        m_textFree.Text = FreeBoxText.FormatCountdown(type);
         m_costs.GrayWhileUnaffordable(m_btnCatch).ShowCosts(wait != 0 && Box is { } box ? [Cost.Item(box.CostItemID, box.CostItemCount)] : []);
         m_goRed.SetActive(ChongWuDataMgr.CheckCanCatch(type));
     }

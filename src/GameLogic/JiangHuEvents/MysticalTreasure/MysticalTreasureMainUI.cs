@@ -64,7 +64,7 @@ public sealed class MysticalTreasureMainUI() : ActivityWindow(ActivityType.ACTIV
         // The push with the found cell may come after the reply.
         while (Board.FoundCells.Length <= m_revealed) yield return null;
         var found = (int)Board.FoundCells[^1] - 1;
-        foreach (var step in RunningLight.Usual.Plan(m_cells.Rows.Count, GameRandom.Instance.Next(m_cells.Rows.Count), found))
+        foreach (var step in RunningLight.Usual.PlanSteps(m_cells.Rows.Count, GameRandom.Instance.Next(m_cells.Rows.Count), found))
         {
             yield return Wait.Seconds(step.waitTime);
             m_cells.Rows[step.index].SetSelectAlpha();

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Lets the player put a prize into each lantern, kind by kind. However it is left, his picks are sent.</summary>
+/// <summary>Lets the player choose the prize of each lantern. The choices are sent when the window closes, however that happens.</summary>
 public sealed class DiyTreasurySelectUI : UIWindow
 {
     private readonly List<DiyTreasurySelectItem> m_slots = [], m_prizes = [];
@@ -12,7 +12,7 @@ public sealed class DiyTreasurySelectUI : UIWindow
     private SceneObject m_itemChoice;
     private Button m_btnNext, m_btnSure;
 
-    /// <summary>The cell that a pick goes to.</summary>
+    /// <summary>The cell whose prize is being chosen.</summary>
     private CSTimeLuckActBaseCfgEntry? m_current;
 
     private static TimeLuckDataMgr Data => TimeLuckDataMgr.Instance;
@@ -25,15 +25,15 @@ public sealed class DiyTreasurySelectUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnSure.Clicked.Add(Close);
-        m_btnNext.Clicked.Add(() => GoTo(Next));
+        m_btnNext.Clicked.Add(() => SelectCell(Next));
         foreach (var (i, tab) in Tabs.Index())
         {
             tab.SceneObject.SetActive(Data.Cells.Any(cell => cell.AwardType == i + 1));
-            tab.SceneObject.Add<EventTrigger>().Add(PointerKind.Click, _ => GoTo(CellsOf((uint)i + 1).FirstOrDefault()));
+            tab.SceneObject.Add<EventTrigger>().Add(PointerKind.Click, _ => SelectCell(CellsOf((uint)i + 1).FirstOrDefault()));
         }
     }
 
-    protected override void OnCreate() => GoTo(Data.Cells.MinBy(static cell => cell.GridID));
+    protected override void OnCreate() => SelectCell(Data.Cells.MinBy(static cell => cell.GridID));
 
     protected override void OnDestroy()
     {
@@ -43,7 +43,7 @@ public sealed class DiyTreasurySelectUI : UIWindow
     private static List<CSTimeLuckActBaseCfgEntry> CellsOf(uint kind) =>
         [.. Data.Cells.Where(cell => cell.AwardType == kind).OrderBy(static cell => cell.GridID)];
 
-    private void GoTo(CSTimeLuckActBaseCfgEntry? current)
+    private void SelectCell(CSTimeLuckActBaseCfgEntry? current)
     {
         if (current is null) return;
         m_current = current;
@@ -51,22 +51,22 @@ public sealed class DiyTreasurySelectUI : UIWindow
         m_btnSure.SceneObject.SetActive(Data.IsAllSelected);
         var kind = CellsOf(current.AwardType);
         AdjustIconNum(m_slots, kind.Count, m_tfSlots, m_itemChoice);
-        foreach (var (i, cell) in kind.Index()) m_slots[i].ShowChoice(Data.PrizeOf(cell), cell == current, false, () => GoTo(cell));
+        foreach (var (i, cell) in kind.Index()) m_slots[i].ShowChoice(Data.PrizeOf(cell), cell == current, false, () => SelectCell(cell));
         var pool = Data.PoolOf(current);
         AdjustIconNum(m_prizes, pool.Length, m_tfPrizes, m_itemChoice);
         foreach (var (i, prize) in pool.Index())
         {
-            m_prizes[i].ShowChoice(prize.BootyAwardList, false, Data.IsSelected(prize.BootyID), () => Pick(current, prize));
+            m_prizes[i].ShowChoice(prize.BootyAwardList, false, Data.IsSelected(prize.BootyID), () => ChoosePrize(current, prize));
         }
     }
 
-    private void Pick(CSTimeLuckActBaseCfgEntry cell, CSTimeLuckActBootyAwardEntry prize)
+    private void ChoosePrize(CSTimeLuckActBaseCfgEntry cell, CSTimeLuckActBootyAwardEntry prize)
     {
-        if (Data.Select(cell.GridID, prize.BootyID)) GoTo(Next?.AwardType == cell.AwardType ? Next : cell);
+        if (Data.SelectPrize(cell.GridID, prize.BootyID)) SelectCell(Next?.AwardType == cell.AwardType ? Next : cell);
     }
 }
 
-/// <summary>A lantern's place or a prize for it; the small button tells about the prize.</summary>
+/// <summary>A lantern, or a prize for it. The small button shows the prize's details.</summary>
 public sealed class DiyTreasurySelectItem : UIEventItem<DiyTreasurySelectItem>
 {
     private const float c_takenShade = 0.6f;

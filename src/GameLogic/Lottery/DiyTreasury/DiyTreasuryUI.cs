@@ -6,13 +6,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Wish lanterns: they hold the prizes the player has wished for. Those that luck picks rise into the air.</summary>
+/// <summary>Wish lanterns: a draw whose prizes the player chooses. The lanterns that are drawn rise into the air.</summary>
 public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUCK_ACT)
 {
     private const int c_cells = 13, c_laps = 3;
     private const float c_turnTime = 3.1f, c_liftTime = 2.3f, c_lift = 36, c_swell = 0.12f, c_middleScale = 1.45f, c_spacingX = 168, c_spacingY = 178;
 
-    /// <summary>Column and row of the lanterns, clockwise round the middle one.</summary>
+    /// <summary>Column and row of each lantern: the middle one first, then the others clockwise.</summary>
     private static readonly Vector2[] s_places =
     [
         new(1.5f, 1.4f),
@@ -34,7 +34,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
 
     protected override DrawOffer[] Offers => Data.State is { IsClick: > 0 } ? [.. Data.Lotteries.Select(OfferOf)] : [];
 
-    protected override int[] Changes => [IDiyTreasuryUI_Event.RefreshTimeLuckDataInfo, IDiyTreasuryUI_Event.RefreshTimeLuckGlobalDataInfo];
+    protected override int[] Events => [IDiyTreasuryUI_Event.RefreshTimeLuckDataInfo, IDiyTreasuryUI_Event.RefreshTimeLuckGlobalDataInfo];
 
     protected override bool IsSkipping
     {
@@ -42,7 +42,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
         set => Data.JumpAnimation = value;
     }
 
-    protected override DrawControls LockedInShow => DrawControls.Skip;
+    protected override DrawControls LockedWhileDrawing => DrawControls.Skip;
 
     protected override CurrencyEffectType GainEffect => CurrencyEffectType.Hide;
 
@@ -51,16 +51,16 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
     protected override void RegisterEvent()
     {
         base.RegisterEvent();
-        WhenIdle(m_btnDiy, Choose);
+        WhenIdle(m_btnDiy, OpenPrizeSelection);
         m_btnRecord.Clicked.Add(static () =>
             WinnersUI.Open(Enumerable.Reverse(Data.Winners).Select(static winner => new TextPair(winner.Name, winner.AwardList.Name()))));
         m_btnStart.Clicked.Add(static () =>
         {
             TimeLuckNetMgr.Instance.TimeLuckActClickReq();
-            Choose();
+            OpenPrizeSelection();
         });
         AddUIEvent<CSTimeLuckActLotteryRes>(IDiyTreasuryUI_Event.ShowDiyTreasuryAwardResult, res =>
-            Reveal(res.BootyAwardList, Turn(res.HitGridData.HitGridList[..(int)res.HitGridData.HitGridCnt])));
+            RevealRewards(res.BootyAwardList, PlayDraw(res.HitGridData.HitGridList[..(int)res.HitGridData.HitGridCnt])));
     }
 
     protected override void ShowState()
@@ -117,7 +117,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
         };
     }
 
-    private static void Choose() => GameEvent.Get<IDiyTreasuryUI>().ShowDiyTreasurySelectUI();
+    private static void OpenPrizeSelection() => GameEvent.Get<IDiyTreasuryUI>().ShowDiyTreasurySelectUI();
 
     private static Vector2 PlaceOf(int index) => (s_places[index] - new Vector2(1.5f)) * new Vector2(c_spacingX, -c_spacingY);
 
@@ -132,7 +132,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
         DUIUitl.SetGradientColor(m_textAward.Rect, false, top, bottom, Color.White, Color.White);
     }
 
-    private IEnumerable Turn(uint[] hitIds)
+    private IEnumerable PlayDraw(uint[] hitIds)
     {
         var (steps, start) = (Cells.Count * c_laps, Clock.Time);
         for (var step = 0; step < steps; step++)
@@ -141,7 +141,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
             while (Clock.Time - start < c_turnTime * (step + 1) / steps) yield return null;
         }
 
-        // In the board's order, so that the burst is on the best.
+        // The hits are in the board's order, so the burst plays on the best one.
         var hits = Cells.Where((_, i) => hitIds.Contains(Data.Cells[i].GridID)).ToList();
         foreach (var cell in hits)
         {
@@ -149,7 +149,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
             Tweens.MoveAnchored(cell.transform, cell.transform.AnchoredPosition + new Vector2(0, c_lift), c_liftTime / 2).Eased(Ease.OutQuad).PingPong(1);
         }
 
-        if (hits.Count > 0) Burst(hits[0]);
+        if (hits.Count > 0) PlayBurst(hits[0]);
         yield return Wait.Seconds(c_liftTime);
     }
 }

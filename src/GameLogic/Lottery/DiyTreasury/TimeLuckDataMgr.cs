@@ -3,17 +3,17 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The wish lanterns: their cells, the prizes that each may be given, and those that the player has put there.</summary>
+/// <summary>The wish lanterns: their cells, the prizes to choose from, and the player's choices.</summary>
 public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
 {
     private readonly Dictionary<uint, CSTimeLuckActBootyAwardEntry[]> m_pools = [];
     private readonly Dictionary<uint, CSTimeLuckProgressEntry> m_progress = [];
 
-    /// <summary>By cell: what the server holds, and over it the picks that aren't sent yet.</summary>
+    /// <summary>BootyID by GridID. Choices that weren't sent yet replace those of the server.</summary>
     private readonly Dictionary<uint, uint> m_selected = [];
     private uint m_freeInterval;
 
-    /// <summary>The first is the middle.</summary>
+    /// <summary>The first one is the lantern in the middle.</summary>
     public CSTimeLuckActBaseCfgEntry[] Cells { get; private set; } = [];
 
     public CSTimeLuckProgressCfgEntry[] Boxes { get; private set; } = [];
@@ -21,7 +21,7 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
     /// <summary>The single draw, then the multiple one.</summary>
     public CSTimeLuckLotteryTypeCfgEntry[] Lotteries { get; private set; } = [];
 
-    /// <summary>The latest last.</summary>
+    /// <summary>The latest winner is the last.</summary>
     public CSGlobalTimeLuckActDataEntry[] Winners { get; private set; } = [];
 
     public CSNotifyTimeLuckActData? State { get; private set; }
@@ -49,7 +49,7 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
     public void UpdateTimeLuckActData(CSNotifyTimeLuckActData push)
     {
         State = push;
-        if (push.IsTotal == 1) ForgetChoices();
+        if (push.IsTotal == 1) ClearChoicesAndProgress();
         foreach (var cell in push.BaseDataList[..(int)push.BaseDataCnt]) m_selected[cell.GridID] = cell.BootyID;
         foreach (var box in push.ProgressAwardDataList[..(int)push.ProgressAwardDataCnt]) m_progress[box.LotteryCnt] = box;
         GameEvent.Get<IDiyTreasuryUI>().RefreshTimeLuckDataInfo();
@@ -68,8 +68,8 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
 
     public bool IsSelected(uint bootyId) => m_selected.ContainsValue(bootyId);
 
-    /// <returns>False for a prize that lies on a cell already.</returns>
-    public bool Select(uint gridId, uint bootyId)
+    /// <returns>False if a cell has this prize already.</returns>
+    public bool SelectPrize(uint gridId, uint bootyId)
     {
         if (IsSelected(bootyId)) return false;
         m_selected[gridId] = bootyId;
@@ -98,10 +98,10 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
         m_freeInterval = 0;
         JumpAnimation = false;
         m_pools.Clear();
-        ForgetChoices();
+        ClearChoicesAndProgress();
     }
 
-    private void ForgetChoices()
+    private void ClearChoicesAndProgress()
     {
         m_selected.Clear();
         m_progress.Clear();

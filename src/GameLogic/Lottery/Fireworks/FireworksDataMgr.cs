@@ -7,12 +7,12 @@ public enum FireworksRewardState
 {
     HasGet = 1,
 
-    /// <summary>It can be taken.</summary>
+    /// <summary>Reached, and not claimed yet.</summary>
     NotGet = 2,
     NotReached = 3,
 }
 
-/// <summary>The fireworks night: its eggs, the ways to get rockets, and the stages that the player and all others reach together.</summary>
+/// <summary>The fireworks night: its prizes (the eggs), tasks and packs that give rockets, and the stages that the whole server reaches together.</summary>
 public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginData
 {
     private readonly HashSet<uint> m_takenStages = [];
@@ -21,10 +21,10 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
 
     public CSYanHuaActParamCfg Param { get; private set; } = new();
 
-    /// <summary>Stage 1 is the first.</summary>
+    /// <summary>Stage 1 is at index 0.</summary>
     public CSYanHuaActStageBootyCfgEntry[] Stages { get; private set; } = [];
 
-    /// <summary>The first is the big egg.</summary>
+    /// <summary>The first one is the big egg.</summary>
     public CSYanHuaActCellEntry[] Cells { get; private set; } = [];
 
     public CSYanHuaActGetItemCfgEntry[] Conditions { get; private set; } = [];
@@ -54,28 +54,28 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
         Stages = push.StageBootyCfgList[..(int)push.StageBootyCfgCnt];
         Cells = push.YanHuaActCellList[..(int)push.CellCnt];
         (Conditions, Bargains) = (push.GetItemCfgList[..(int)push.GetItemTypeCnt], push.BuyItemCfgList[..(int)push.BuyItemCfgCnt]);
-        Announce();
+        RaiseDataChange();
     }
 
     public void UpdateItemCnt(uint ofAll, uint own)
     {
         (SvrTotalItemCnt, PlayerItemCnt) = (ofAll, own);
-        Announce();
+        RaiseDataChange();
     }
 
     public void UpdateOptionalBooty(CSYanHuaActOptionalBootyNotify push)
     {
         if (push.OptionalBootyLen == 0) return;
         m_chosenBootyId = push.YanHuaActOptionalBootyList[0].OptionalBootyID;
-        Announce();
+        RaiseDataChange();
     }
 
-    /// <summary>An empty push clears them; any other adds.</summary>
+    /// <summary>An empty message clears the record; any other adds to it.</summary>
     public void UpdatePlayerBootyRecord(CSNotifyPlayerStageBootyRecord push)
     {
         if (push.RecordCnt == 0) m_takenStages.Clear();
         m_takenStages.UnionWith(push.StageList[..push.RecordCnt]);
-        Announce();
+        RaiseDataChange();
     }
 
     /// <inheritdoc cref="UpdatePlayerBootyRecord"/>
@@ -83,10 +83,10 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
     {
         if (push.YanHuaGetTypeCnt == 0) m_progress.Clear();
         foreach (var entry in push.YanHuaGetItemList[..(int)push.YanHuaGetTypeCnt]) m_progress[entry.GetItemType] = entry.RecordCnt;
-        Announce();
+        RaiseDataChange();
     }
 
-    /// <summary>What the player has chosen for it, else its first.</summary>
+    /// <summary>The prize that the player has chosen for the cell, else its first one.</summary>
     public CSOptionalBootyEntry? PrizeOf(CSYanHuaActCellEntry cell)
     {
         var prizes = cell.OptionalBootyList[..cell.OptionalBootyCnt];
@@ -106,11 +106,11 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
 
     public bool CheckIsleftOfRightRed(int group, bool isLeft) => ClaimableGroups.Any(other => isLeft ? other < group : other > group);
 
-    /// <summary>A group opens when all together have passed the one before it.</summary>
+    /// <summary>The last open group of stages. A group opens when the server has reached all stages of the one before it.</summary>
     public int GetNowMaxGroup() => Stages.Select(static stage => stage.GroupID)
         .Where(group => Stages.All(stage => stage.GroupID != group - 1 || stage.SvrTarget <= SvrTotalItemCnt)).Append(1).Max();
 
-    /// <summary>The first that has something to take, else the one that all are working on.</summary>
+    /// <summary>The first group with a reward to claim, else the one that the server is working on.</summary>
     public int GetNowShowGroup() => ClaimableGroups.Where(group => group <= GetNowMaxGroup()).Order()
         .FirstOrDefault(Stages.FirstOrDefault(stage => stage.SvrTarget > SvrTotalItemCnt)?.GroupID ?? 1);
 
@@ -133,5 +133,5 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
         m_progress.Clear();
     }
 
-    private static void Announce() => GameEvent.Get<IFireworksUI>().FireworksDataChange();
+    private static void RaiseDataChange() => GameEvent.Get<IFireworksUI>().FireworksDataChange();
 }

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The ways to get rockets: by deeds, or for money.</summary>
+/// <summary>Gives rockets for tasks, and sells them.</summary>
 public sealed class FireworksGetGoodsUI : UIWindow
 {
     [Child] private RowList<TierRow> m_deeds;
@@ -29,9 +29,10 @@ public sealed class FireworksGetGoodsUI : UIWindow
 
     protected override void OnCreate() => Refresh();
 
-    private static CSBootyAwardList Rockets(uint count) => DrawPrizes.Of(BootyItemType.BOOTY_ITEM_TYPE_GOODS, Data.Param.YanHuaItemID, count);
+    private static CSBootyAwardList MakeRockets(uint count) => DrawPrizes.MakeList(BootyItemType.BOOTY_ITEM_TYPE_GOODS, Data.Param.YanHuaItemID, count);
 
-    private static Action WhileOpen(Action action) => () =>
+    /// <summary>Returns an action that does nothing after the event's end but say so.</summary>
+    private static Action OnlyWhileOpen(Action action) => () =>
     {
         if (FireworksDataMgr.IsOpen) action();
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_ACTIVITY_FINISH);
@@ -42,19 +43,19 @@ public sealed class FireworksGetGoodsUI : UIWindow
         var progress = Data.GetItemHasFinishCnt(condition.GetType);
         var isReached = progress >= condition.Param;
         var title = condition.Desc.Replace("{0}", $"<color=#{(isReached ? "258952" : "D70000")}>{progress}</color>");
-        return new(title, Rockets(condition.ItemCnt), Tier.StateOf(false, isReached),
-            WhileOpen(() => FireworksNetMgr.Instance.YanHuaActGetItemReq(false, condition.GetType)))
+        return new(title, MakeRockets(condition.ItemCnt), Tier.StateOf(false, isReached),
+            OnlyWhileOpen(() => FireworksNetMgr.Instance.YanHuaActGetItemReq(false, condition.GetType)))
         {
             ClaimText = TextDefine.ID_LABEL_FIREWORKS_GET,
             WaitingText = TextDefine.ID_LABEL_FIREWORKS_NOT_REACHED,
-            WaitingAction = WhileOpen(static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_TASK_NOT_FINISH)),
+            WaitingAction = OnlyWhileOpen(static () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_TASK_NOT_FINISH)),
         };
     }
 
     private static GiftPack PackOf(CSYanHuaBuyItemCfgEntry bargain)
     {
         var price = Cost.Money(bargain.MoneyType, bargain.MoneyCnt);
-        return new(G.R(TextDefine.ID_LABEL_FIREWORKS_NUM, bargain.BuyCnt), Rockets(bargain.BuyCnt), 0, null, price, WhileOpen(() =>
+        return new(G.R(TextDefine.ID_LABEL_FIREWORKS_NUM, bargain.BuyCnt), MakeRockets(bargain.BuyCnt), 0, null, price, OnlyWhileOpen(() =>
         {
             if (price.Check()) FireworksNetMgr.Instance.YanHuaActBuyItemReq(bargain.BuyCnt);
         }));

@@ -6,7 +6,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Fireworks night: nine painted eggs under a night sky. A rocket flies up, and a light runs over them.</summary>
+/// <summary>Fireworks night: a draw among nine eggs. A rocket flies up, then a light runs over the eggs.</summary>
 public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
 {
     private const int c_smallEggs = 8, c_eggsInRow = 4, c_boxPictures = 6;
@@ -19,14 +19,14 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     private RectTransform m_tfRocket;
     private int m_group = Data.GetNowShowGroup();
 
-    /// <summary>The one that is looked at, from 1.</summary>
+    /// <summary>The selected stage, from 1.</summary>
     private uint m_stage;
 
     protected override DrawOffer[] Offers => Data.Param is { YanHuaItemID: > 0 and var rocket, ChouJiangMulCnt: var many }
         ? [new(1, Cost.Item(rocket, 1)), new(many, Cost.Item(rocket, many))]
         : [];
 
-    protected override int[] Changes => [IFireworksUI_Event.FireworksDataChange];
+    protected override int[] Events => [IFireworksUI_Event.FireworksDataChange];
 
     protected override bool IsSkipping
     {
@@ -34,7 +34,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         set => Data.IsJumpAni = value;
     }
 
-    protected override DrawControls LockedInShow => DrawControls.All;
+    protected override DrawControls LockedWhileDrawing => DrawControls.All;
 
     protected override TextDefine BusyTip => TextDefine.ID_LABEL_MYSTICAL_TREASURE_WAIT_TIPS;
 
@@ -46,7 +46,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     {
         base.RegisterEvent();
         m_btnChangeAward.Clicked.Add(ChoosePrize);
-        WhenIdle(m_btnGetFire, GetMore);
+        WhenIdle(m_btnGetFire, OfferMore);
         WhenIdle(m_btnBoxReward, ClaimStage);
         m_btnLeft.Clicked.Add(() => ShowGroup(m_group - 1));
         m_btnRight.Clicked.Add(() => ShowGroup(m_group + 1));
@@ -74,11 +74,11 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     {
         if (offer.Cost.IsMet) return true;
         UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_ITEM_NOT_ENOUGH);
-        GetMore();
+        OfferMore();
         return false;
     }
 
-    protected override void GetMore()
+    protected override void OfferMore()
     {
         if (FireworksDataMgr.IsOpen) GameEvent.Get<IFireworksUI>().ShowFireworksGetGoodsUI();
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_ACTIVITY_FINISH);
@@ -92,7 +92,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         ChanceUI.Open(G.R(TextDefine.ID_LABEL_FIREWORKS_INTRODUCE_CONTENT), chances);
     }
 
-    /// <summary>The light goes along the upper row and back along the lower.</summary>
+    /// <summary>Cells follow the upper row, then the lower one backwards, so that the light runs in a circle.</summary>
     private static Vector2 PlaceOf(int egg) => egg switch
     {
         0 => s_bigEgg,
@@ -100,7 +100,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         _ => new((6.5f - egg) * 176, -254),
     };
 
-    /// <summary>That of the last hit; without one, the first that holds the last reward; -1 for none.</summary>
+    /// <summary>Index of the cell that was hit last; if the reply names none, of the first cell with the last reward; -1 without a reward.</summary>
     private static int EggOf(CSYanHuaActChouJiangRes res)
     {
         if (res.BootyList.AwardItemCnt == 0) return -1;
@@ -115,9 +115,10 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
             && (prize.AwardItemType, prize.AwardItemID) == (last?.AwardItemType, last?.AwardItemID));
     }
 
-    private static string Short(uint count) => TextConfigMgr.Instance.GetThousandFormatStr(count);
+    private static string FormatCount(uint count) => TextConfigMgr.Instance.GetThousandFormatStr(count);
 
-    private static string Toward(uint count, uint target) => $"<color=#{(count < target ? "D70000" : "258952")}>{Short(count)}</color>/{Short(target)}";
+    private static string FormatProgress(uint count, uint target) =>
+        $"<color=#{(count < target ? "D70000" : "258952")}>{FormatCount(count)}</color>/{FormatCount(target)}";
 
     private static void ChoosePrize()
     {
@@ -135,10 +136,11 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         m_btnRight.SceneObject.SetActive(m_group < last);
         m_goLeftRed.SetActive(Data.CheckIsleftOfRightRed(m_group, true));
         m_goRightRed.SetActive(Data.CheckIsleftOfRightRed(m_group, false));
-        ShowBoxes(G.R(TextDefine.ID_DRAW_FIREWORKS_OF_ALL, Short(Data.SvrTotalItemCnt)), Data.SvrTotalItemCnt,
+        ShowBoxes(G.R(TextDefine.ID_DRAW_FIREWORKS_OF_ALL, FormatCount(Data.SvrTotalItemCnt)), Data.SvrTotalItemCnt,
             [.. Data.Stages.Index().Where(stage => stage.Item.GroupID == m_group).Select(stage => BoxOf((uint)stage.Index + 1, stage.Item))]);
         if (Data.Stages.ElementAtOrDefault((int)m_stage - 1) is not { } chosen) return;
-        Note = G.R(TextDefine.ID_DRAW_FIREWORKS_TARGETS, Toward(Data.SvrTotalItemCnt, chosen.SvrTarget), Toward(Data.PlayerItemCnt, chosen.PersonalTarget));
+        var (ofAll, own) = (FormatProgress(Data.SvrTotalItemCnt, chosen.SvrTarget), FormatProgress(Data.PlayerItemCnt, chosen.PersonalTarget));
+        Note = G.R(TextDefine.ID_DRAW_FIREWORKS_TARGETS, ofAll, own);
         RewardLine.Fill(m_stageRewards, chosen.BootyList);
         UISpriteHelper.Instance.SetGray(m_btnBoxReward.SceneObject, Data.GetStageRewardState(m_stage) != FireworksRewardState.NotGet);
     }
@@ -148,7 +150,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         var (state, icon) = (Data.GetStageRewardState(number), $"qr_icon_baoxiang_0{((number - 1) % c_boxPictures) + 1}");
         return new(stage.SvrTarget, icon, stage.BootyList, state == FireworksRewardState.NotGet, state == FireworksRewardState.HasGet, ClaimStage)
         {
-            Label = Short(stage.PersonalTarget),
+            Label = FormatCount(stage.PersonalTarget),
             IsChosen = number == m_stage,
             Touch = number == m_stage && state == FireworksRewardState.NotGet ? null : () => ChooseStage(number),
         };
@@ -162,14 +164,14 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
 
     private void ClaimStage() => FireworksNetMgr.Instance.YanHuaActStageAwardReq(m_stage);
 
-    /// <summary>Without an egg to stop on there is neither a show nor a reward window, unless shows are skipped.</summary>
+    /// <summary>Shows a draw and its rewards. If no egg was hit, does so only while the animation is skipped.</summary>
     private void ShowDraw(CSYanHuaActChouJiangRes res)
     {
         var egg = EggOf(res);
-        if (IsSkipping || egg >= 0) Reveal(res.BootyList, Fire(egg));
+        if (IsSkipping || egg >= 0) RevealRewards(res.BootyList, PlayDraw(egg));
     }
 
-    private IEnumerable Fire(int egg)
+    private IEnumerable PlayDraw(int egg)
     {
         m_tfRocket.SceneObject.SetActive(true);
         m_tfRocket.AnchoredPosition = new(0, -400);

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The wheels of luck as the server has told them, and how far the player has come on each.</summary>
+/// <summary>The wheels of luck, and the player's progress on each.</summary>
 public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
 {
     private readonly Dictionary<uint, CSTurnTableEntry> m_turnData = [];
@@ -13,7 +13,7 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
     private CSGetNotifyChargeTurnTableCfg? m_chargeCfg;
     private uint m_curChargeDiamond;
 
-    /// <summary>The first that has cells.</summary>
+    /// <summary>The first wheel that has cells.</summary>
     public TurnTableType ShownType => m_cells.Length == 0 ? TurnTableType.TURN_TABLE_TYPE_LUCKY : (TurnTableType)m_cells.Min(static cell => cell.TurnTableType);
 
     public uint ChargeTurnsLeft
@@ -29,7 +29,7 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
 
     private CSChargeTurnTableCfgEntry[] Tiers => m_chargeCfg?.ChargeTurnTableCfgList[..(int)m_chargeCfg.CfgCnt] ?? [];
 
-    /// <summary>Beyond the tiers each further unit earns a turn.</summary>
+    /// <summary>Above the last tier, each further unit of topped-up diamonds earns a turn. Null below it.</summary>
     private (uint Beyond, uint Unit)? Cycle
     {
         get
@@ -94,7 +94,7 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
 
     public bool GetBoxIsAward(TurnTableType type, uint needTurnCnt) => m_takenBoxes.Contains(((uint)type, needTurnCnt));
 
-    /// <summary>Only the wheel that is shown counts: a dot for another could never be put out.</summary>
+    /// <summary>Only checks the wheel that is shown: the player couldn't clear a red dot of another.</summary>
     public bool CheckBoxCanGet() => m_cells.Length > 0 && GetCurBoxBootyCfgList(ShownType)
         .Any(box => box.NeedTurnCnt <= GetCurTurnTableTurnData(ShownType).TotalTurnCnt && !GetBoxIsAward(ShownType, box.NeedTurnCnt));
 
@@ -107,14 +107,14 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
 
     public long FreeAt(CSTurnTableParamCfgEntry param) => GetCurTurnTableTurnData((TurnTableType)param.TurnTableType).LastFreeTime + (long)param.FreeInterval;
 
-    /// <summary>All turns that topping up has earned.</summary>
+    /// <summary>All turns earned by topping up, spent ones included.</summary>
     public uint GetCurChargeWheelCount()
     {
         var turnsOfTier = Tiers.LastOrDefault(tier => tier.BuyDiamondVal <= m_curChargeDiamond)?.TurnCnt ?? 0;
         return turnsOfTier + (Cycle is var (beyond, unit) ? beyond / unit : 0);
     }
 
-    /// <summary>What is lacking for the next turn; 0 when no more can be earned.</summary>
+    /// <summary>Diamonds to top up for the next turn; 0 when no more can be earned.</summary>
     public uint NeedBuyDiamondVal()
     {
         if (Cycle is var (beyond, unit)) return unit - (beyond % unit);

@@ -6,7 +6,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The wheel of luck, with a pointer that whirls. The patron's wheel is paid with turns that topping up has earned.</summary>
+/// <summary>The wheel of luck, with a spinning pointer. Turns of the charge wheel are earned by topping up.</summary>
 public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
 {
     private const int c_slots = 12, c_wholeTurns = 4;
@@ -15,13 +15,13 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     private RectTransform m_tfPoint;
     private ZorText m_textWheel;
 
-    /// <summary>Where the pointer rests, clockwise.</summary>
+    /// <summary>The pointer's angle after the last spin, clockwise in degrees.</summary>
     private float m_lastAngle;
 
     protected override DrawOffer[] Offers => Data.GetCurTurnTableParamCfg(Type) switch
     {
         null => [],
-        var param when IsEarned => [Earned(1), Earned(param.MultyTurnCnt)],
+        var param when UsesEarnedTurns => [MakeEarnedOffer(1), MakeEarnedOffer(param.MultyTurnCnt)],
         var param =>
         [
             new(1, Cost.Money(param.CostMoneyType, param.CostMoneyCntOnce), Data.FreeAt(param)),
@@ -29,11 +29,11 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
         ],
     };
 
-    protected override int[] Changes => [ILuckWheelUI_Event.ReFreshTableCellData, ILuckWheelUI_Event.ReFreshBoxData];
+    protected override int[] Events => [ILuckWheelUI_Event.ReFreshTableCellData, ILuckWheelUI_Event.ReFreshBoxData];
 
-    protected override uint Held => IsEarned ? Data.ChargeTurnsLeft : base.Held;
+    protected override uint Held => UsesEarnedTurns ? Data.ChargeTurnsLeft : base.Held;
 
-    protected override bool CountsHeld => IsEarned;
+    protected override bool HasOwnCounter => UsesEarnedTurns;
 
     protected override CurrencyEffectType GainEffect => CurrencyEffectType.Hide;
 
@@ -41,7 +41,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
 
     private static TurnTableType Type => Data.ShownType;
 
-    private static bool IsEarned => Type == TurnTableType.TURN_TABLE_TYPE_CHARGE;
+    private static bool UsesEarnedTurns => Type == TurnTableType.TURN_TABLE_TYPE_CHARGE;
 
     private static string ChargeTip => G.R(TextDefine.ID_LABEL_LUCKWHELL_LEFT_TIME, Data.ChargeTurnsLeft)
         + (Data.NeedBuyDiamondVal() is > 0 and var lack ? $"   {G.R(TextDefine.ID_LABEL_LUCKWHELL_Charge_Award_TIME, lack)}" : "");
@@ -50,7 +50,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     {
         base.RegisterEvent();
         Boxes.MayTouch = CheckOpen;
-        AddUIEvent<CSTurntableTurnRes>(ILuckWheelUI_Event.TurntableTurnSucc, res => Reveal(res.BootyAwardList, Spin(res.HitCellList)));
+        AddUIEvent<CSTurntableTurnRes>(ILuckWheelUI_Event.TurntableTurnSucc, res => RevealRewards(res.BootyAwardList, Spin(res.HitCellList)));
     }
 
     protected override void ShowState()
@@ -60,7 +60,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
         foreach (var (cell, prize) in Cells.Zip(cells))
         {
             cell.ShowPrize(prize.BootyList, TagOf(prize));
-            cell.GlowFrom(ColorQuality.COLOR_CHEN);
+            cell.ShowGlowFrom(ColorQuality.COLOR_CHEN);
             cell.IsGrand = prize.IsFinalReward != 0;
         }
 
@@ -70,7 +70,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
             TurnTableType.TURN_TABLE_TYPE_DAREN => TextDefine.ID_LABEL_LUCKWHELL_TAB_DAREN,
             _ => TextDefine.ID_LABEL_LUCKWHELL_TAB_LUCKLY,
         });
-        Note = GrandPrizeTip(cells, state) + (IsEarned ? $"\n{ChargeTip}" : "");
+        Note = GrandPrizeTip(cells, state) + (UsesEarnedTurns ? $"\n{ChargeTip}" : "");
     }
 
     protected override void ShowClaims()
@@ -89,17 +89,17 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
         ShowBoxes(G.R(TextDefine.ID_LABEL_LUCKWHELL_CURRENT_TOTAL_TURN_COUNT, state.TotalTurnCnt), state.TotalTurnCnt, [.. boxes]);
     }
 
-    protected override string? IconOf(DrawOffer offer) => IsEarned ? "draw_icon_wheel" : base.IconOf(offer);
+    protected override string? IconOf(DrawOffer offer) => UsesEarnedTurns ? "draw_icon_wheel" : base.IconOf(offer);
 
-    protected override bool IsRed(DrawOffer offer) => IsEarned ? Held >= offer.Count : offer.IsFree;
+    protected override bool IsRed(DrawOffer offer) => UsesEarnedTurns ? Held >= offer.Count : offer.IsFree;
 
     protected override bool CanDraw(DrawOffer offer)
     {
-        if (!IsEarned) return base.CanDraw(offer);
+        if (!UsesEarnedTurns) return base.CanDraw(offer);
         if (Held >= offer.Count) return true;
         UISys.Mgr.ShowTipMsg(offer.Count > 1 ? G.R(TextDefine.ID_LABEL_WELFARE_MAX_CNT) : ChargeTip);
 
-        // It offers to go on.
+        // The reward window offers another draw, which isn't possible.
         if (offer.Count > 1) UISys.Mgr.CloseWindow<GetRewardUI>();
         return false;
     }
@@ -109,7 +109,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     protected override void OpenRules() =>
         ChanceUI.Open(Data.GetCurTableCellList(Type).Select(static cell => new TextPair(cell.BootyList.Caption(), cell.ShowRate)));
 
-    private static DrawOffer Earned(uint turns) => DrawOffer.Counted(turns) with { Price = $"{Data.ChargeTurnsLeft}/{turns}" };
+    private static DrawOffer MakeEarnedOffer(uint turns) => DrawOffer.FromCounter(turns) with { Price = $"{Data.ChargeTurnsLeft}/{turns}" };
 
     private static string TagOf(CSTurnTableCellEntry cell) => cell.CellType switch
     {
@@ -130,7 +130,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
         return false;
     }
 
-    /// <summary>Aims at the first hit; the cells light up as the pointer passes.</summary>
+    /// <summary>Spins the pointer to the first hit. Cells light up as it passes.</summary>
     private IEnumerable Spin(CSTurnTableHitCellList hits)
     {
         var slot = Array.FindIndex(Data.GetCurTableCellList(Type), cell => hits.HitCellCnt > 0 && cell.CellID == hits.HitCellID[0]);
@@ -144,9 +144,9 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
         }).Eased(Ease.OutExpo);
         m_lastAngle = slot * c_slotAngle;
 
-        // By then the pointer only creeps.
-        yield return Wait.Seconds(c_spinTime - CheerTime);
-        Cheer(Cells[slot]);
-        yield return Wait.Seconds(CheerTime);
+        // The win effect starts while the pointer still moves a little.
+        yield return Wait.Seconds(c_spinTime - WinEffectTime);
+        PlayWinEffect(Cells[slot]);
+        yield return Wait.Seconds(WinEffectTime);
     }
 }

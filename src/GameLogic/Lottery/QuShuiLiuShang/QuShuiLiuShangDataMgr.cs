@@ -3,19 +3,19 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A prize on the river. A big one is won once in a round, a small one may come again.</summary>
+/// <summary>A prize of the river feast. A big one can be won once a round, a small one repeatedly.</summary>
 /// <param name="Chance">In percent.</param>
 public sealed record QuShuiLiuShangCellInfo(
     uint Id, bool IsBig, float Chance, CSBootyAwardList Prizes, QuShuiLiuShangShowType ShowType, uint Model, float Scale);
 
-/// <summary>The river feast: what floats there, what the next draw costs, and what the player has fished out.</summary>
+/// <summary>The river feast: its prizes, the cost of the next draw, and which prizes the player has won.</summary>
 public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
 {
     private readonly HashSet<uint> m_drawn = [];
     private CSQuSHuiDrawPrizeCfg[] m_costs = [];
     private CSNotifyQuShuiActData? m_state;
 
-    /// <summary>By their ids.</summary>
+    /// <summary>Sorted by id.</summary>
     public QuShuiLiuShangCellInfo[] CellList { get; private set; } = [];
 
     public CSNotifyQuShuiBigCellCfg? Cfg { get; private set; }
@@ -49,7 +49,7 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
             (uint)cell.ModelParam,
             cell.ScaleRatio)));
 
-    /// <summary>Begins a round.</summary>
+    /// <summary>Stores the costs of a new round, and forgets the prizes won in the last one.</summary>
     public void UpdatePrizeCfg(CSNotifyQuShuiDrawPrizeCfg push)
     {
         m_costs = push.CfgList[..push.CfgCnt];
@@ -109,7 +109,7 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
     }
 }
 
-/// <summary>When the feast was last looked at on this device.</summary>
+/// <summary>When the river feast was last opened on this device.</summary>
 public sealed class QuShuiLiuShangSaveData : BaseClientData
 {
     [SaveKey("QuShuiLiuShangSaveData_LastClickTime")] public int LastClickTime;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A prize on the river that shows itself alive: a creature, or a fashion on the hero.</summary>
+/// <summary>Shows a prize of the river feast as a model: a creature, or the hero in a fashion.</summary>
 public static class QuShuiLiuShangFigure
 {
     private const float c_scale = 200;

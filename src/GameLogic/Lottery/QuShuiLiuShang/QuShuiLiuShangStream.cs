@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Q9Game;
 
-/// <summary>The course of the stream, as its picture has it.</summary>
+/// <summary>The path of the stream in its picture.</summary>
 public static class QuShuiLiuShangStream
 {
     public const float Top = 330;
@@ -12,11 +12,12 @@ public static class QuShuiLiuShangStream
     private static readonly Vector2[] s_points = [.. Enumerable.Range(0, c_pieces + 1).Select(static i => (float)i / c_pieces)
         .Select(static down => new Vector2(-c_swing * MathF.Cos(down * MathF.Tau * c_bends) * (0.8f + (0.3f * down)), float.Lerp(Top, c_bottom, down)))];
 
-    /// <summary>From the source to each point.</summary>
-    private static readonly float[] s_distances = Measure();
+    /// <summary>Distance along the stream from its source to each point.</summary>
+    private static readonly float[] s_distances = MeasureDistances();
 
-    /// <param name="way">From 0 to 1 of its length, so that leaves keep their distance in the bends.</param>
-    public static Vector2 At(float way)
+    /// <summary>The point at a share of the stream's length, so that leaves keep their distance in the bends.</summary>
+    /// <param name="way">0 at the source, 1 at the end.</param>
+    public static Vector2 GetPoint(float way)
     {
         var distance = way * s_distances[^1];
         var found = Array.BinarySearch(s_distances, distance);
@@ -24,7 +25,7 @@ public static class QuShuiLiuShangStream
         return Vector2.Lerp(s_points[next - 1], s_points[next], (distance - s_distances[next - 1]) / (s_distances[next] - s_distances[next - 1]));
     }
 
-    private static float[] Measure()
+    private static float[] MeasureDistances()
     {
         var distances = new float[s_points.Length];
         for (var i = 1; i < distances.Length; i++) distances[i] = distances[i - 1] + Vector2.Distance(s_points[i - 1], s_points[i]);

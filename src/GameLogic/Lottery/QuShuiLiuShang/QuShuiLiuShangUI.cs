@@ -7,7 +7,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The river feast: prizes drift down a winding stream on lotus leaves. A draw stirs the water, and lifts some of them out in bubbles.</summary>
+/// <summary>The river feast: prizes drift down a stream on lotus leaves. A draw speeds up the stream, and lifts the won prizes in bubbles.</summary>
 public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SHUI)
 {
     private const float c_journeyTime = 46, c_rushTime = 2, c_rushSpeed = 14, c_liftTime = 0.3f, c_bubbleTime = 2;
@@ -22,22 +22,23 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     protected override DrawOffer[] Offers =>
         Data.ExpendItemId == 0 ? [] : [new(1, Cost.Item(Data.ExpendItemId, Data.GetNextExpendItemCount())) { IsGrey = Data.IsGetAllBigCell() }];
 
-    protected override int[] Changes => [IQuShuiLiuShangUI_Event.UpdateData];
+    protected override int[] Events => [IQuShuiLiuShangUI_Event.UpdateData];
 
     protected override bool CanSkip => false;
 
-    protected override DrawControls LockedInShow => DrawControls.All;
+    protected override DrawControls LockedWhileDrawing => DrawControls.All;
 
     protected override uint Held => (uint)Data.PlayerHaveItemCnt;
 
-    protected override bool CountsHeld => true;
+    protected override bool HasOwnCounter => true;
 
     private static QuShuiLiuShangDataMgr Data => QuShuiLiuShangDataMgr.Instance;
 
     protected override void RegisterEvent()
     {
         base.RegisterEvent();
-        AddUIEvent<CSQuShuiDrawPrizeRes>(IQuShuiLiuShangUI_Event.UpdateDrawPrizeData, res => Reveal(res.BootyList, Fish(res.CellList[..res.CellCnt])));
+        AddUIEvent<CSQuShuiDrawPrizeRes>(
+            IQuShuiLiuShangUI_Event.UpdateDrawPrizeData, res => RevealRewards(res.BootyList, PlayDraw(res.CellList[..res.CellCnt])));
     }
 
     protected override void OnCreate()
@@ -50,7 +51,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     protected override void OnUpdate()
     {
         m_drift = (m_drift + (Clock.DeltaTime * m_speed / c_journeyTime)) % 1;
-        for (var i = 0; i < Cells.Count; i++) Float(i);
+        for (var i = 0; i < Cells.Count; i++) MoveLeaf(i);
     }
 
     protected override void ShowState()
@@ -63,7 +64,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
             Cells[i].Prize.SetIconGray(Data.IsGet(cell));
             Cells[i].Prize.ActiveNum(true);
             if (cell.ShowType != QuShuiLiuShangShowType.Normal) ShowFigure(Cells[i], cell);
-            Float(i);
+            MoveLeaf(i);
         }
 
         if (Data.Cfg is not { } cfg) return;
@@ -79,7 +80,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     protected override bool CanDraw(DrawOffer offer)
     {
         if (Data.IsCanDraw()) return true;
-        if (!Data.IsGetAllBigCell()) GetMore();
+        if (!Data.IsGetAllBigCell()) OfferMore();
         UISys.Mgr.ShowTipMsg(Data.IsGetAllBigCell() ? TextDefine.ID_DRAW_RIVER_ALL_WON : TextDefine.ID_DRAW_RIVER_LACK);
         return false;
     }
@@ -97,31 +98,31 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
         _ => "qsls_board_quality_01_purple",
     };
 
-    private static void Dull(UIActorWidget figure, bool isWon)
+    private static void DimIfWon(UIActorWidget figure, bool isWon)
     {
         figure.SetGray(isWon);
         figure.SetEffectActive(!isWon);
     }
 
-    /// <summary>It stands in the frame, in place of the picture.</summary>
+    /// <summary>Shows a model in the cell's frame, instead of the icon.</summary>
     private void ShowFigure(DrawCell leaf, QuShuiLiuShangCellInfo cell)
     {
         if (!m_figures.TryGetValue(leaf, out var figure))
         {
             m_figures[leaf] = figure = CreateWidget<UIActorWidget>(leaf.transform.FindDeep("figure")!.SceneObject);
-            figure.SetModelModelShowCallBack(_ => Dull(figure, Data.IsGet(cell)));
+            figure.SetModelModelShowCallBack(_ => DimIfWon(figure, Data.IsGet(cell)));
             figure.ShowPrize(cell);
         }
 
-        Dull(figure, Data.IsGet(cell));
+        DimIfWon(figure, Data.IsGet(cell));
         leaf.Prize.EnableIcon(false);
     }
 
-    /// <summary>They grow out of the distance, and shrink away where the stream leaves the picture.</summary>
-    private void Float(int index)
+    /// <summary>Moves a leaf along the stream. It grows at the upper end and shrinks at the lower one.</summary>
+    private void MoveLeaf(int index)
     {
         var (leaf, way) = (Cells[index], (m_drift + ((float)index / Cells.Count)) % 1);
-        var place = QuShuiLiuShangStream.At(way);
+        var place = QuShuiLiuShangStream.GetPoint(way);
         var ownScale = Data.CellList.ElementAtOrDefault(index)?.IsBig == true ? 1 : c_smallScale;
         var size = ownScale * (0.82f + (0.2f * way)) * Math.Min(1, Math.Min(way, 1 - way) / c_fade);
         var lift = m_lifted.Contains(leaf) ? m_height : 0;
@@ -131,7 +132,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
         leaf.transform.LocalScale = new Vector3(float.Lerp(size, 1.1f, lift));
     }
 
-    private IEnumerable Fish(uint[] ids)
+    private IEnumerable PlayDraw(uint[] ids)
     {
         Tweens.Value(transform, 0, MathF.PI, c_rushTime, phase => m_speed = MathF.Sin(phase) * c_rushSpeed);
         var effects = new List<UIEffectGo?> { PlayOnWater(c_stir) };
@@ -140,10 +141,10 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
             yield return Wait.Seconds(c_rushTime);
             DestroyUIEffect(effects[0]);
             m_lifted.AddRange(Cells.Where((_, i) => ids.Contains(Data.CellList[i].Id)));
-            effects.AddRange(m_lifted.ConvertAll(Enclose));
+            effects.AddRange(m_lifted.ConvertAll(ShowBubble));
             Tweens.Value(transform, 0, 1, c_liftTime, height => m_height = height).Eased(Ease.OutBack);
             yield return Wait.Seconds(c_liftTime);
-            m_lifted.ForEach(Cheer);
+            m_lifted.ForEach(PlayWinEffect);
             yield return Wait.Seconds(c_bubbleTime);
         }
         finally
@@ -157,7 +158,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
 
     private UIEffectGo? PlayOnWater(uint effectId) => CreateUIEffect(effectId, m_tfWater, m_tfWater.Get<UIEffectSortingLayer>());
 
-    private UIEffectGo? Enclose(DrawCell leaf)
+    private UIEffectGo? ShowBubble(DrawCell leaf)
     {
         leaf.transform.SetLast();
         return CreateUIEffect(Data.CellList[Cells.IndexOf(leaf)].IsBig ? c_bigBubble : c_smallBubble, leaf.transform);

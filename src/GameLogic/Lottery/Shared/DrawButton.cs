@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Draws once or several times; its price stands below, the time until it is free above.</summary>
+/// <summary>A button that draws once or several times, with the price below and the time until the next free draw above.</summary>
 public sealed class DrawButton : UIWindowWidget
 {
     [Child] private TimeLeftLabel m_freeIn;
@@ -24,7 +24,7 @@ public sealed class DrawButton : UIWindowWidget
         m_btnCost.SceneObject.SetActive(!offer.IsFree);
         UICommonCfg.SetSprite(m_imgCost, icon);
         m_goRedDot.SetActive(isRed);
-        if (offer is { IsFree: false, FreeAt: { } time }) m_freeIn.CountTo(time, WriteWait, onFree);
+        if (offer is { IsFree: false, FreeAt: { } time }) m_freeIn.CountTo(time, FormatWait, onFree);
         else m_freeIn.Stop();
     }
 
@@ -37,5 +37,5 @@ public sealed class DrawButton : UIWindowWidget
         });
     }
 
-    private static string WriteWait(int left) => G.R(TextDefine.ID_LABEL_SHOP_TIME_TO_FREE, $"{left / 3600:00}:{left / 60 % 60:00}:{left % 60:00}");
+    private static string FormatWait(int left) => G.R(TextDefine.ID_LABEL_SHOP_TIME_TO_FREE, $"{left / 3600:00}:{left / 60 % 60:00}:{left % 60:00}");
 }

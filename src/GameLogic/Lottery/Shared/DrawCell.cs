@@ -22,10 +22,10 @@ public sealed class DrawCell : UIWindowWidget
     /// <summary>The best prize shines.</summary>
     public bool IsGrand { set => m_goGrand.SetActive(value); }
 
-    /// <summary>What holds the prize, where not all cells have the same.</summary>
+    /// <summary>Sprite behind the prize, where cells differ in it.</summary>
     public string Holder { set => UICommonCfg.SetSprite(m_imgHolder, value); }
 
-    /// <param name="prizes">The first stands for all. Must stay as it is: a kept copy.</param>
+    /// <param name="prizes">Only the first is shown. Not a received message itself but a copy, as messages are reused.</param>
     public void ShowPrize(CSBootyAwardList? prizes, string tag = "", bool isTaken = false)
     {
         var prize = prizes.FirstAward();
@@ -37,15 +37,15 @@ public sealed class DrawCell : UIWindowWidget
         m_prize.SetShowHadGetState(isTaken, c_takenShade);
     }
 
-    /// <summary>In place of the usual one.</summary>
+    /// <summary>Replaces the usual frame of the prize.</summary>
     public void ShowFrame(Func<ColorQuality, string> frameOf)
     {
         if (m_prize.ShowData is { } prize) m_prize.ShowPicture(prize.Icon, frameOf(prize.Quality));
     }
 
-    public void GlowFrom(ColorQuality lowest) => m_prize.ShowQualityEffect(m_prize.GetQuality() >= lowest);
+    public void ShowGlowFrom(ColorQuality lowest) => m_prize.ShowQualityEffect(m_prize.GetQuality() >= lowest);
 
-    /// <summary>For cells that hold a sum instead of goods.</summary>
+    /// <summary>For cells with an amount instead of goods.</summary>
     public void ShowAmount(string amount, string tag, bool isLoud)
     {
         m_prize.Show(false);

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Tells who has won what.</summary>
+/// <summary>A line that tells who has won what.</summary>
 public sealed class DrawNewsLine : UIWindowWidget
 {
     private RichTextItem m_richTextLine;

@@ -6,7 +6,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What a draw may refuse while its show runs, besides another draw.</summary>
+/// <summary>Controls that can be locked while a draw's animation plays. Another draw is always locked.</summary>
 [Flags]
 public enum DrawControls
 {
@@ -17,12 +17,12 @@ public enum DrawControls
 }
 
 /// <summary>
-/// A draw of any kind: its time, purse, buttons and boxes, and the rewards after the show. Its template begins with a
-/// <c>DrawScreen</c>. While the show runs only the boxes are redrawn, since the rest would give the outcome away.
+/// Base of all draws: time left, currency, draw buttons, progress boxes, and the rewards after the animation. Its template begins with a
+/// <c>DrawScreen</c>. While the animation plays, only the boxes are refreshed, as the rest would give the result away.
 /// </summary>
 public abstract class DrawUI(ActivityType activity) : UIWindow
 {
-    protected const float CheerTime = 0.8f;
+    protected const float WinEffectTime = 0.8f;
 
     private const float c_sheetWithBoxes = 390, c_plainSheet = 256, c_newsLine = 25, c_newsEdges = 10;
     private const int c_newsInView = 2;
@@ -41,10 +41,10 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     private ZorText m_textPurse, m_textNote;
     private RichTextItem m_richTextNote;
 
-    /// <summary>What is won and not shown yet.</summary>
+    /// <summary>Rewards of a running draw, not shown yet.</summary>
     private CSBootyAwardList? m_won;
 
-    /// <summary>Where the player is offered to go on, and with which button's draw.</summary>
+    /// <summary>The reward window that offers another draw, and the index of its draw button.</summary>
     private (GetRewardUI Window, int Index)? m_again;
 
     public override bool IsFullScreen => true;
@@ -59,29 +59,29 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     protected List<DrawCell> Cells { get; } = [];
 
-    /// <summary>One for each button; none while the server has told nothing.</summary>
+    /// <summary>An offer for each draw button; empty until the server has sent the activity's data.</summary>
     protected abstract DrawOffer[] Offers { get; }
 
-    /// <summary>After which it is drawn anew, besides changes of bag, purse and schedule.</summary>
-    protected abstract int[] Changes { get; }
+    /// <summary>Events that refresh the window, besides changes of bag, currency and schedule.</summary>
+    protected abstract int[] Events { get; }
 
     protected virtual bool IsSkipping { get; set; }
 
     protected virtual bool CanSkip => true;
 
-    /// <summary>How much the player has of what draws are paid with.</summary>
+    /// <summary>How many of the items, or how much of the currency, that pay for draws the player has.</summary>
     protected virtual uint Held => Offers is [var first, ..] ? first.Cost.Have : 0;
 
-    /// <summary>The activity itself counts what is held, and not the bag or the purse.</summary>
-    protected virtual bool CountsHeld => false;
+    /// <summary>Draws are paid from a counter of the activity, not with items or currency.</summary>
+    protected virtual bool HasOwnCounter => false;
 
-    /// <summary>Who has won what, the latest first.</summary>
-    protected virtual IEnumerable<string> News => [];
+    /// <summary>Lines about recent winners, the latest first.</summary>
+    protected virtual IEnumerable<string> RecentWins => [];
 
-    /// <summary>Null leaves it to the schedule.</summary>
+    /// <summary>Null for the end in the activity schedule.</summary>
     protected virtual long? EndTime => null;
 
-    protected virtual DrawControls LockedInShow => DrawControls.Close;
+    protected virtual DrawControls LockedWhileDrawing => DrawControls.Close;
 
     /// <summary>Whether the effect of falling coins plays at once, after the animation, or not at all.</summary>
     protected virtual CurrencyEffectType GainEffect => CurrencyEffectType.Show;
@@ -97,7 +97,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         set => m_textNote.Text = value;
     }
 
-    /// <summary>A note that may have icons in it.</summary>
+    /// <summary>A note with icons.</summary>
     protected string RichNote
     {
         set => m_richTextNote.UpdateLabel(value);
@@ -116,10 +116,11 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     protected abstract void OpenRules();
 
-    /// <summary>Tells the player why not.</summary>
+    /// <summary>If false, the player has been told why.</summary>
     protected virtual bool CanDraw(DrawOffer offer) => offer.IsFree || offer.Cost.Check();
 
-    protected virtual void GetMore() => GameEvent.Get<IShopUI>().ShowQuickBuyUI();
+    /// <summary>Shows the player how to get more of what pays for draws.</summary>
+    protected virtual void OfferMore() => GameEvent.Get<IShopUI>().ShowQuickBuyUI();
 
     protected virtual string? IconOf(DrawOffer offer) => ItemConfigDataMgr.Instance.GetItemConfig(offer.Cost.ShownItemId)?.IconName;
 
@@ -133,24 +134,24 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     {
         Bind(m_btnClose, DrawControls.Close, Close);
         Bind(m_btnRule, DrawControls.RulesAndPurse, OpenRules);
-        Bind(m_btnPurse, DrawControls.RulesAndPurse, GetMore);
+        Bind(m_btnPurse, DrawControls.RulesAndPurse, OfferMore);
         m_toggleSkip.SetSilently(IsSkipping);
         m_toggleSkip.Changed.Add(isOn =>
         {
-            if (CheckFree(DrawControls.Skip)) IsSkipping = isOn;
+            if (CheckUnlocked(DrawControls.Skip)) IsSkipping = isOn;
             else m_toggleSkip.SetSilently(IsSkipping);
         });
     }
 
     protected override void RegisterEvent()
     {
-        WatchUIEvents(Refresh, [ICommUI_Event.OnActivityOpenChg, .. Changes]);
+        WatchUIEvents(Refresh, [ICommUI_Event.OnActivityOpenChg, .. Events]);
         this.OnBelongingsChange(Refresh);
     }
 
     protected override void OnCreate() => Refresh();
 
-    /// <summary>A show that is cut short, by a whole screen over it or its own end, still tells what was won.</summary>
+    /// <summary>Shows the rewards when the animation is interrupted, by a full-screen window or because this one closes.</summary>
     protected override void OnHidden()
     {
         if (m_won is not { } won) return;
@@ -186,9 +187,9 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         if (offers.Length > 0) UICommonCfg.SetSprite(m_imgPurse, IconOf(offers[0]));
         m_textPurse.Text = TextConfigMgr.Instance.GetThousandFormatStr(Held);
         ShowTime();
-        ShowNews();
+        ShowRecentWins();
         ShowState();
-        if (m_again is { Window.IsCreated: true } again && again.Index < offers.Length) OfferAgain(again.Window, again.Index);
+        if (m_again is { Window.IsCreated: true } again && again.Index < offers.Length) ShowDrawAgainButton(again.Window, again.Index);
     }
 
     protected void ShowBoxes(string title, uint progress, IReadOnlyList<CountBox> boxes)
@@ -198,50 +199,50 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         m_boxes.ShowBoxes(title, progress, boxes);
     }
 
-    /// <param name="place">From the middle of the stage.</param>
+    /// <param name="place">Position of a cell, relative to the middle.</param>
     protected void PlaceCells(int count, Func<int, Vector2> place)
     {
         AdjustIconNum(Cells, count, m_tfCells!, m_itemCell);
         for (var i = 0; i < count; i++) Cells[i].transform.AnchoredPosition = place(i);
     }
 
-    /// <summary>Clockwise from the top.</summary>
+    /// <summary>Position on a circle, clockwise from the top.</summary>
     protected static Vector2 OnCircle(int index, int count, float radius)
     {
         var (sin, cos) = MathF.SinCos(MathF.Tau * index / count);
         return new Vector2(sin, cos) * radius;
     }
 
-    /// <summary>Plays the show, unless the player skips them, and then tells what was won.</summary>
-    /// <param name="rewards">A kept copy.</param>
-    protected void Reveal(CSBootyAwardList rewards, IEnumerable show)
+    /// <summary>Plays the animation, unless the player skips it, and then shows the rewards.</summary>
+    /// <param name="rewards">Not a received message itself but a copy, as messages are reused.</param>
+    protected void RevealRewards(CSBootyAwardList rewards, IEnumerable animation)
     {
         m_won = rewards;
         if (IsSkipping || !Visible) ShowWon();
-        else StartCoroutine(nameof(Play), Play(show));
+        else StartCoroutine(nameof(Play), Play(animation));
     }
 
-    /// <summary>A light runs round the cells and comes to rest on one of them, if that is there.</summary>
+    /// <summary>Runs a light round the cells until it stops on the target. Does nothing for an index that has no cell.</summary>
     protected IEnumerable RunLight(RunningLight light, IReadOnlyList<DrawCell> cells, int target)
     {
         if (target < 0 || target >= cells.Count) yield break;
-        var steps = light.Plan(cells.Count, GameRandom.Instance.Next(cells.Count), target).ToList();
+        var steps = light.PlanSteps(cells.Count, GameRandom.Instance.Next(cells.Count), target).ToList();
         foreach (var (i, step) in steps.Index())
         {
             yield return Wait.Seconds(step.waitTime);
             cells[step.index].Flash();
-            if (i == steps.Count - 1 - RunningLight.LastFlashes) Burst(cells[target]);
+            if (i == steps.Count - 1 - RunningLight.LastFlashes) PlayBurst(cells[target]);
         }
     }
 
-    /// <summary>It takes <see cref="CheerTime"/>, for which nobody need wait.</summary>
-    protected void Cheer(DrawCell cell)
+    /// <summary>Plays the win effect on a cell. It lasts <see cref="WinEffectTime"/>.</summary>
+    protected void PlayWinEffect(DrawCell cell)
     {
-        cell.Leap(CheerTime);
-        Burst(cell);
+        cell.Leap(WinEffectTime);
+        PlayBurst(cell);
     }
 
-    protected void Burst(DrawCell cell)
+    protected void PlayBurst(DrawCell cell)
     {
         m_tfBurst.SceneObject.SetActive(false);
         m_tfBurst.Position = cell.transform.Position;
@@ -249,16 +250,16 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundLevelUp2);
     }
 
-    private IEnumerator Play(IEnumerable show)
+    private IEnumerator Play(IEnumerable animation)
     {
-        var steps = show.GetEnumerator();
+        var steps = animation.GetEnumerator();
         using var end = steps as IDisposable;
-        while (GoesOn(steps)) yield return steps.Current;
+        while (TryMoveNext(steps)) yield return steps.Current;
         ShowWon();
     }
 
-    /// <summary>A show that fails is over.</summary>
-    private static bool GoesOn(IEnumerator steps)
+    /// <summary>Moves to the next step. An exception ends the animation, so that the rewards are still shown.</summary>
+    private static bool TryMoveNext(IEnumerator steps)
     {
         var goesOn = false;
         Guard.Run(() => goesOn = steps.MoveNext());
@@ -267,10 +268,10 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     private void Bind(Button button, DrawControls control, Action action) => button.Clicked.Add(() =>
     {
-        if (CheckFree(control)) action();
+        if (CheckUnlocked(control)) action();
     });
 
-    private bool CheckFree(DrawControls control) => !LockedInShow.HasFlag(control) || CheckIdle();
+    private bool CheckUnlocked(DrawControls control) => !LockedWhileDrawing.HasFlag(control) || CheckIdle();
 
     private bool CheckIdle(TextDefine tip)
     {
@@ -278,15 +279,15 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         return !IsDrawing;
     }
 
-    private bool CanPay(DrawOffer offer) => offer.IsFree || (CountsHeld ? Held : offer.Cost.Have) >= offer.Cost.Need;
+    private bool CanPay(DrawOffer offer) => offer.IsFree || (HasOwnCounter ? Held : offer.Cost.Have) >= offer.Cost.Need;
 
     private void ShowOffer(int index, DrawOffer offer)
     {
         var shown = offer with { IsGrey = offer.IsGrey || !CanPay(offer) };
-        m_buttons[index].ShowOffer(shown, CaptionOf(offer), IconOf(offer), IsOpen && IsRed(offer), () => Press(index), Refresh);
+        m_buttons[index].ShowOffer(shown, CaptionOf(offer), IconOf(offer), IsOpen && IsRed(offer), () => TryDraw(index), Refresh);
     }
 
-    private void Press(int index)
+    private void TryDraw(int index)
     {
         var offers = Offers;
         if (!CheckIdle(index == 0 ? BusyTip : TextDefine.ID_LABEL_LUCKWHELL_NO_END) || index >= offers.Length) return;
@@ -298,7 +299,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
         if (!CanDraw(offers[index])) return;
         CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = GainEffect;
-        Draw(offers[index].Asked);
+        Draw(offers[index].RequestedCount);
     }
 
     private void ShowWon()
@@ -310,11 +311,11 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         OpenRewards(window =>
         {
             window.Init(won);
-            if (IsCreated && Offers is { Length: > 1 } offers) OfferAgain(window, won.AwardItemCnt > 1 ? offers.Length - 1 : 0);
+            if (IsCreated && Offers is { Length: > 1 } offers) ShowDrawAgainButton(window, won.AwardItemCnt > 1 ? offers.Length - 1 : 0);
         });
     }
 
-    private void OfferAgain(GetRewardUI window, int index)
+    private void ShowDrawAgainButton(GetRewardUI window, int index)
     {
         m_again = (window, index);
         var offer = Offers[index];
@@ -325,7 +326,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         void Again()
         {
             if (!IsSkipping) window.Close();
-            if (IsCreated) Press(index);
+            if (IsCreated) TryDraw(index);
         }
     }
 
@@ -336,9 +337,9 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         m_timeLeft.CountTo(EndTime ?? schedule.GetActivityEntry(activity)?.EndTime ?? 0, Refresh);
     }
 
-    private void ShowNews()
+    private void ShowRecentWins()
     {
-        var lines = News.ToList();
+        var lines = RecentWins.ToList();
         m_tfNews.SceneObject.SetActive(lines.Count > 0);
         m_tfNews.Height = (Math.Min(lines.Count, c_newsInView) * c_newsLine) + c_newsEdges;
         AdjustIconNum(m_news, lines.Count, m_tfNewsLines, m_itemNews);

@@ -1,21 +1,21 @@
 namespace Q9Game;
 
-/// <summary>A cell lights up, so long after the one before.</summary>
+/// <summary>The next cell to light up, and the seconds to wait before.</summary>
 public readonly record struct WheelStepData(int index, float waitTime);
 
-/// <summary>The pace of a light that runs round some cells: fast at first, then ever slower for a whole lap and on to its target.</summary>
-/// <param name="FastPasses">It slows down when it comes to the first cell for this time.</param>
-/// <param name="Growth">Each slow step takes so much longer than the last.</param>
+/// <summary>The speed of a light that runs round cells: fast at first, then slower and slower for one lap and on to its target.</summary>
+/// <param name="FastPasses">It begins to slow down when it reaches the first cell for this time.</param>
+/// <param name="Growth">Seconds by which each slow step is longer than the last.</param>
 public sealed record RunningLight(int FastPasses, float FastWait, float Growth)
 {
-    /// <summary>On the target, once the light has come to rest.</summary>
+    /// <summary>How often the target flashes after the light has stopped on it.</summary>
     public const int LastFlashes = 4;
 
     private const float c_lastWait = 0.12f;
 
     public static RunningLight Usual { get; } = new(2, 0.02f, 0.01f);
 
-    public IEnumerable<WheelStepData> Plan(int count, int start, int target)
+    public IEnumerable<WheelStepData> PlanSteps(int count, int start, int target)
     {
         var slowFrom = (start == 0 ? FastPasses - 1 : FastPasses) * count;
         for (var at = start; at <= slowFrom + count + target; at++) yield return new(at % count, at < slowFrom ? FastWait : (at - slowFrom + 1) * Growth);

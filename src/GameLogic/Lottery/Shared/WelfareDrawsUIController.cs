@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Opens the draws whose events are the welfare centre's.</summary>
+/// <summary>Opens the draws whose events are in <see cref="IWelfareUI"/>.</summary>
 public sealed class WelfareDrawsUIController : IUiController
 {
     public void RegUIMessage()

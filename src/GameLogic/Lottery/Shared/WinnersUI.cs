@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Who has won what.</summary>
+/// <summary>Lists the recent winners and their prizes.</summary>
 public sealed class WinnersUI : UIWindow
 {
     [Child] private TextPairList m_winners;

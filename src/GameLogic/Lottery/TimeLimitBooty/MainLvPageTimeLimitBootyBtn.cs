@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens what is advertised for a while.</summary>
+/// <summary>Home screen button that opens the limited-time offer.</summary>
 public sealed class MainLvPageTimeLimitBootyBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_TIMELIMIT_BOOTY)
 {
     protected override bool IsShown => TimeLimitBootyDataMgr.Instance.IsOn;

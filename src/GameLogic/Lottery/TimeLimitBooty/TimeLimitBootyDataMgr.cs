@@ -3,17 +3,18 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the server advertises for a while, and whether the player wants to hear of it today.</summary>
+/// <summary>The limited-time offer that the server advertises.</summary>
 public sealed class TimeLimitBootyDataMgr : BaseLogicSys<TimeLimitBootyDataMgr>
 {
     public CSNotifyTimelimitBootyCfg? Offer { get; private set; }
 
-    /// <summary>It has opened by itself since the login.</summary>
-    public bool IsOpen { get; set; }
+    /// <summary>Whether its window has popped up since the login.</summary>
+    public bool HasPoppedUp { get; set; }
 
     public bool IsOn => Offer is not null && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_TIMELIMIT_BOOTY);
 
-    public static bool IsSilenced
+    /// <summary>Whether the player doesn't want the window to pop up today.</summary>
+    public static bool IsHiddenToday
     {
         get => TimeUtil.GetSpanDay(Save.LastClickTimeLimitBootyNotTipTime, TimeUtil.GetServerSeconds(), 0) <= 0;
         set
@@ -31,5 +32,5 @@ public sealed class TimeLimitBootyDataMgr : BaseLogicSys<TimeLimitBootyDataMgr>
         GameEvent.Get<ITimeLimitBootyUI>().RefreshTimeLimitBootyConfig();
     }
 
-    public override void OnRoleLogout() => (Offer, IsOpen) = (null, false);
+    public override void OnRoleLogout() => (Offer, HasPoppedUp) = (null, false);
 }

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Hears what the server advertises.</summary>
+/// <summary>Receives the limited-time offer.</summary>
 public sealed class TimeLimitBootyNetMgr : DataCenterModule<TimeLimitBootyNetMgr>
 {
     public override void Init() => GameClient.Instance.Keep<CSNotifyTimelimitBootyCfg>(TimeLimitBootyDataMgr.Instance.UpdateTimeLimitBootyConfig);

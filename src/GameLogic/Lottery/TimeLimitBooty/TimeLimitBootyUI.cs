@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>This week only: tells of rewards that can be won for a while, and leads to where they are.</summary>
+/// <summary>Advertises rewards of a limited-time activity, with a button that opens it.</summary>
 public sealed class TimeLimitBootyUI : UIWindow
 {
     [Child] private RewardRow m_rewards;
@@ -15,8 +15,8 @@ public sealed class TimeLimitBootyUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnGoTo.Clicked.Add(GoTo);
-        m_toggleNotAsk.SetSilently(TimeLimitBootyDataMgr.IsSilenced);
-        m_toggleNotAsk.Changed.Add(static isOn => TimeLimitBootyDataMgr.IsSilenced = isOn);
+        m_toggleNotAsk.SetSilently(TimeLimitBootyDataMgr.IsHiddenToday);
+        m_toggleNotAsk.Changed.Add(static isOn => TimeLimitBootyDataMgr.IsHiddenToday = isOn);
     }
 
     protected override void RegisterEvent() => AddUIEvent(ITimeLimitBootyUI_Event.RefreshTimeLimitBootyConfig, Refresh);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The immortal's treasury: its cells and prices, the player's luck and week, and the latest winners.</summary>
+/// <summary>The immortal's treasury: its prizes and prices, the player's luck and weekly progress, and the latest winners.</summary>
 public sealed class XianJunBaoKuDataMgr : BaseLogicSys<XianJunBaoKuDataMgr>
 {
     private const int c_ringSize = 10;
@@ -16,7 +16,7 @@ public sealed class XianJunBaoKuDataMgr : BaseLogicSys<XianJunBaoKuDataMgr>
 
     public CSNotifyXianJunActData State { get; private set; } = new();
 
-    /// <summary>The latest first.</summary>
+    /// <summary>The latest winner is the first.</summary>
     public CSGlobalXianJunActDataEntry[] Records { get; private set; } = [];
 
     public uint CostMoneyType => m_params.GetValueOrDefault(100u);
@@ -46,7 +46,7 @@ public sealed class XianJunBaoKuDataMgr : BaseLogicSys<XianJunBaoKuDataMgr>
         GameEvent.Get<IWelfareUI>().OnXianJunBaoKuActDataChange();
     }
 
-    /// <summary>The server writes them round a ring, and tells where the next will go.</summary>
+    /// <summary>Reads the winners from a ring buffer; Idx is where the server will write the next one.</summary>
     public void UpdateRecord(CSNotifyGlobalXianJunActData push)
     {
         var next = (int)Math.Min(push.Idx, c_ringSize);
@@ -62,5 +62,11 @@ public sealed class XianJunBaoKuDataMgr : BaseLogicSys<XianJunBaoKuDataMgr>
 
     public bool HasCumuAwardCanTake() => Boxes.Any(box => State.TotalTurnCnt >= box.CumuCnt && !CheckCumuAwardIsTake(box.CumuCnt));
 
-    public override void OnRoleLogout() => (Cells, Boxes, Records, State) = ([], [], [], new());
+    public override void OnRoleLogout()
+    {
+        Cells = [];
+        Boxes = [];
+        Records = [];
+        State = new();
+    }
 }

@@ -5,8 +5,8 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The immortal's treasury: prizes on clouds around an immortal's cauldron. Each turn adds luck, and full luck makes sure of the best.</summary>
-public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_XIANJUN_ACT)
+/// <summary>The immortal's treasury: a draw among prizes on clouds. Each draw adds luck, and full luck guarantees the best prize.</summary>
+public sealed class XianJunBaoKuUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE_XIANJUN_ACT)
 {
     private const float c_radius = 286;
     private const uint c_turnsBeyondBoxes = 50;
@@ -30,14 +30,14 @@ public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_T
         }
     }
 
-    protected override int[] Changes =>
+    protected override int[] Events =>
     [
         IWelfareUI_Event.OnXianJunBaoKuActCfgChange,
         IWelfareUI_Event.OnXianJunBaoKuActDataChange,
         IWelfareUI_Event.OnXianJunbaoKuActRecordChange,
     ];
 
-    protected override IEnumerable<string> News => Data.Records.Where(static record => record is { Name.Length: > 0, AwardList.AwardItemCnt: > 0 })
+    protected override IEnumerable<string> RecentWins => Data.Records.Where(static record => record is { Name.Length: > 0, AwardList.AwardItemCnt: > 0 })
         .Select(static record => G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_BIG_AWARD_RECORD_TEXT, record.Name, record.AwardList.Name()));
 
     protected override CurrencyEffectType GainEffect => CurrencyEffectType.delay;
@@ -49,7 +49,7 @@ public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_T
         base.RegisterEvent();
         Boxes.Tail = c_turnsBeyondBoxes;
         m_btnChange.Clicked.Add(static () => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(ExchangeShopType.EXCHANGE_SHOP_XIANJUN_ACT));
-        AddUIEvent<CSXianJunActTurnRes>(IWelfareUI_Event.OnXianJunBaoKuTurnResult, res => Reveal(res.BootyAwardList, Turn(res.HitCellList)));
+        AddUIEvent<CSXianJunActTurnRes>(IWelfareUI_Event.OnXianJunBaoKuTurnResult, res => RevealRewards(res.BootyAwardList, PlayDraw(res.HitCellList)));
     }
 
     protected override void ShowState()
@@ -60,7 +60,7 @@ public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_T
         {
             cell.Holder = s_clouds[i % s_clouds.Length];
             cell.ShowPrize(prize.BootyList);
-            cell.GlowFrom(ColorQuality.COLOR_GOLD);
+            cell.ShowGlowFrom(ColorQuality.COLOR_GOLD);
         }
 
         m_sliderLuck.Value = (float)state.XianYunValue / Math.Max(1, Data.GuaranteedCnt);
@@ -91,7 +91,7 @@ public sealed class XianJunBaoKuUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_T
         ChanceUI.Open(G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_UI_HELP_CONTENT), chances);
     }
 
-    private IEnumerable Turn(CSXianJunActHitCellList hits)
+    private IEnumerable PlayDraw(CSXianJunActHitCellList hits)
     {
         m_goStirred.SetActive(true);
         try

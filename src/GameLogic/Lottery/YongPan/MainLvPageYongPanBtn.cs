@@ -11,7 +11,7 @@ public sealed class MainLvPageYongPanBtn() : MainLevelPageBtnBase(FuncType.FUNC_
 
     protected override bool IsRed => YongPanDataMgr.Instance.IsRed;
 
-    /// <summary>The free draw comes with time alone.</summary>
+    /// <summary>Checks for the free draw, which no event announces.</summary>
     protected override bool Ticks => !IsRed;
 
     protected override int[] Events => [IWelfareUI_Event.UpdateYongPanData];

@@ -3,22 +3,22 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The prize pagoda: its floors, where the player stands, and the boxes for the climbs he has finished.</summary>
+/// <summary>The prize pagoda: its floors, the player's floor, and the boxes for completed climbs.</summary>
 public sealed class YongPanDataMgr : DataCenterModule<YongPanDataMgr>
 {
     public CSNotifyPeakActCfg? YongPanCfg { get; private set; }
 
     public CSNotifyPeakActData? YongPanData { get; private set; }
 
-    /// <summary>Of all floors.</summary>
+    /// <summary>The prizes of all floors.</summary>
     public CSPeakRewardCfgEntry[] Slots { get; private set; } = [];
 
     public CSPeakSuperAwardCfgEntry[] Boxes { get; private set; } = [];
 
-    /// <summary>The server's time of the next free draw.</summary>
+    /// <summary>Server time of the next free draw.</summary>
     public long FreeAt { get; private set; }
 
-    /// <summary>The first of the highest floor.</summary>
+    /// <summary>The first slot of the highest floor, whose prize the player can choose.</summary>
     public CSPeakRewardCfgEntry? TopSlot => Slots.MaxBy(static slot => slot.DangWei);
 
     public bool IsRed => YongPanData is { } state && (IsFreeDue || Boxes.Any(box => box.Rounds > 0 && state.Rounds >= box.Rounds && !IsTaken(box)));
@@ -39,7 +39,7 @@ public sealed class YongPanDataMgr : DataCenterModule<YongPanDataMgr>
 
     public bool IsTaken(CSPeakSuperAwardCfgEntry box) => YongPanData is { } state && state.RoundAwardList.AsSpan(0, state.RoundAwardCnt).Contains(box.Rounds);
 
-    /// <summary>At the top what the player has chosen, else the slot's first.</summary>
+    /// <summary>The slot's prize: for the top slot the chosen one, else the first.</summary>
     public CSPeakActOptionalBootyCfgEntry? PrizeOf(CSPeakRewardCfgEntry? slot)
     {
         var options = slot?.OptionalBootyCfgList[..slot.OptionalBootyCfgCnt] ?? [];
@@ -47,5 +47,12 @@ public sealed class YongPanDataMgr : DataCenterModule<YongPanDataMgr>
         return Array.Find(options, option => option.BootyID == chosen) ?? options.FirstOrDefault();
     }
 
-    public override void OnRoleLogout() => (YongPanCfg, YongPanData, Slots, Boxes, FreeAt) = (null, null, [], [], 0);
+    public override void OnRoleLogout()
+    {
+        YongPanCfg = null;
+        YongPanData = null;
+        Slots = [];
+        Boxes = [];
+        FreeAt = 0;
+    }
 }

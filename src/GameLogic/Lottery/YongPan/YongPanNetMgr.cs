@@ -19,5 +19,10 @@ public sealed class YongPanNetMgr : DataCenterModule<YongPanNetMgr>
 
     public void PeakActSetOptionalBootyReq(CSPeakRewardCfgEntry slot, uint bootyId) =>
         GameClient.Instance.Ask<CSPeakActSetOptionalBootyReq, CSPeakActSetOptionalBootyRes>(
-            req => (req.DangWei, req.AwardNO, req.BootyID) = (slot.DangWei, slot.AwardNO, bootyId));
+            req =>
+            {
+                req.DangWei = slot.DangWei;
+                req.AwardNO = slot.AwardNO;
+                req.BootyID = bootyId;
+            });
 }

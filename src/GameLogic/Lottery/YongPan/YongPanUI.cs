@@ -6,8 +6,8 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The prize pagoda. A prize on each floor lets the climber leap to the next, up to the prize he has chosen.</summary>
-public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_PEAK_ACT)
+/// <summary>The prize pagoda. One prize of each floor also lifts the player to the next floor; at the top is a prize that he can choose.</summary>
+public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE_PEAK_ACT)
 {
     private const uint c_few = 5, c_many = 10;
     private const float c_firstFloorY = -318, c_floorHeight = 118, c_cellSpacing = 84, c_firstEave = 276, c_eaveStep = 34, c_leapTime = 0.6f, c_leapHeight = 70;
@@ -17,19 +17,19 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
     private Button m_btnChangeAward, m_btnHuoJiangMingDan;
     private bool m_isPromoted;
 
-    /// <summary>0 before he is placed.</summary>
+    /// <summary>0 until the climber's picture is placed.</summary>
     private uint m_climberFloor;
 
     protected override DrawOffer[] Offers => Data is { YongPanCfg: { } cfg, YongPanData: not null } ?
     [
         new(1, Cost.Money(cfg.CostType, cfg.OneCostCnt), Data.FreeAt), new(c_few, Cost.Money(cfg.CostType, cfg.OneCostCnt * c_few)),
-        new(cfg.MultiDrawCnt, Cost.Money(cfg.CostType, cfg.TenCostCnt)) { Asked = c_many },
+        new(cfg.MultiDrawCnt, Cost.Money(cfg.CostType, cfg.TenCostCnt)) { RequestedCount = c_many },
     ] : [];
 
-    protected override int[] Changes => [IWelfareUI_Event.UpdateYongPanData];
+    protected override int[] Events => [IWelfareUI_Event.UpdateYongPanData];
 
-    protected override IEnumerable<string> News => (Data.YongPanData?.RecordList.Take((int)Data.YongPanData.RecordCnt) ?? []).Select(static awardNo =>
-        G.R(TextDefine.ID_LABEL_YONGPAN_AWARD_RESULT, DataCenterSys.Instance.m_curPlayerData?.roleName ?? "", Tinted(FirstOf(awardNo))));
+    protected override IEnumerable<string> RecentWins => (Data.YongPanData?.RecordList.Take((int)Data.YongPanData.RecordCnt) ?? []).Select(static awardNo =>
+        G.R(TextDefine.ID_LABEL_YONGPAN_AWARD_RESULT, DataCenterSys.Instance.m_curPlayerData?.roleName ?? "", Tinted(FirstPrizeOf(awardNo))));
 
     protected override CurrencyEffectType GainEffect => CurrencyEffectType.delay;
 
@@ -73,10 +73,10 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
     }
 
     protected override string CaptionOf(DrawOffer offer) =>
-        offer.Asked > 1 ? base.CaptionOf(offer) : G.R(offer.IsFree ? TextDefine.ID_BTN_PAGODA_FREE_DRAW : TextDefine.ID_BTN_PAGODA_DRAW_ONE);
+        offer.RequestedCount > 1 ? base.CaptionOf(offer) : G.R(offer.IsFree ? TextDefine.ID_BTN_PAGODA_FREE_DRAW : TextDefine.ID_BTN_PAGODA_DRAW_ONE);
 
-    /// <summary>The server alone knows what five cost.</summary>
-    protected override bool CanDraw(DrawOffer offer) => offer.Asked == c_few || base.CanDraw(offer);
+    /// <summary>Only the server knows the price of five draws, so it checks the money.</summary>
+    protected override bool CanDraw(DrawOffer offer) => offer.RequestedCount == c_few || base.CanDraw(offer);
 
     protected override void Draw(uint count)
     {
@@ -85,7 +85,7 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
         {
             var hit = Data.GetRewardIDByOrderID(res.AwardNO);
             m_isPromoted = hit?.IsEnterNext == 1;
-            if (IsCreated) Reveal(res.BootyAwardList, Search(floor, hit));
+            if (IsCreated) RevealRewards(res.BootyAwardList, PlayDraw(floor, hit));
             else OwedWindowsProgress.ShowAtHome(() => GameClient.ShowRewards(res.BootyAwardList));
         });
     }
@@ -103,11 +103,11 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
         ChanceUI.Open(G.R(TextDefine.ID_LABEL_YONGPAN_RULE_TEXT), chances);
     }
 
-    /// <summary>What was chosen when a slot was won isn't told, so its first prize stands for it.</summary>
-    private static CSBootyAwardList? FirstOf(long awardNo) =>
+    /// <summary>The first prize of a won slot: the server doesn't send which one was chosen at that time.</summary>
+    private static CSBootyAwardList? FirstPrizeOf(long awardNo) =>
         Data.GetRewardIDByOrderID(awardNo) is { OptionalBootyCfgCnt: > 0 } slot ? slot.OptionalBootyCfgList[0].BootyAwardList : null;
 
-    private static string Tinted(CSBootyAwardList? prize) => prize.Tint(prize.Caption());
+    private static string Tinted(CSBootyAwardList? prize) => prize.ColourByQuality(prize.Caption());
 
     private static float HeightOf(uint floor) => c_firstFloorY + ((floor - 1f) * c_floorHeight);
 
@@ -135,10 +135,10 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
 
         static TextPair Describe(CSPlayerRankData winner) => new(
             G.R(TextDefine.ID_LABEL_DRAW_FOUND_BY, winner.BaseData.RoleName),
-            winner.SpecParamCnt > 0 ? Tinted(FirstOf(winner.SpecParam[0])) : "");
+            winner.SpecParamCnt > 0 ? Tinted(FirstPrizeOf(winner.SpecParam[0])) : "");
     }
 
-    private IEnumerable Search(uint from, CSPeakRewardCfgEntry? hit)
+    private IEnumerable PlayDraw(uint from, CSPeakRewardCfgEntry? hit)
     {
         var row = Data.Slots.Index().Where(slot => slot.Item.DangWei == from).ToList();
         var target = row.FindIndex(slot => slot.Item == hit);
@@ -146,7 +146,7 @@ public sealed class YongPanUI() : SkipKeepingDrawUI(ActivityType.ACTIVITY_TYPE_P
         foreach (var wait in RunLight(RunningLight.Usual, [.. row.Select(slot => Cells[slot.Index])], target)) yield return wait;
     }
 
-    /// <summary>He leaps from floor to floor.</summary>
+    /// <summary>Moves the climber to the player's floor, with a jump unless he is placed for the first time.</summary>
     private void MoveClimber()
     {
         if (m_climberFloor == Floor) return;

@@ -2,27 +2,27 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The fortune sticks: their omens and prizes, and the time in the game that earns more of them.</summary>
+/// <summary>The fortune sticks: their omens and prizes, and the sticks earned by time online.</summary>
 public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
 {
     private const int c_day = 86400;
 
-    private readonly Dictionary<uint, CSPrayTimesEntry> m_gearStates = [];
-    private int m_toldAt;
+    private readonly Dictionary<uint, CSPrayTimesEntry> m_rewardStates = [];
+    private int m_receivedAt;
 
-    /// <summary>The seconds of the next gear that time alone will reach.</summary>
-    private uint? m_nextGear;
+    /// <summary>Seconds online at which the next stick is earned; null after the last.</summary>
+    private uint? m_nextRewardSeconds;
 
-    /// <summary>The best first.</summary>
+    /// <summary>The omens, the best first.</summary>
     public CSPrayLevelConfigEntry[] Levels { get; private set; } = [];
 
-    /// <summary>The earliest first.</summary>
-    public CSPrayTimesConfigEntry[] Gears { get; private set; } = [];
+    /// <summary>Times online that earn a stick, the shortest first.</summary>
+    public CSPrayTimesConfigEntry[] OnlineRewards { get; private set; } = [];
 
     public CSNotifyPrayData? PrayPlayerData { get; private set; }
 
-    /// <summary>Seconds; counted on from what the server said last.</summary>
-    public int TodayOnlineTime => PrayPlayerData is { } state ? Math.Min(c_day, state.TodayOnlineTime + TimeUtil.GetServerSeconds() - m_toldAt) : 0;
+    /// <summary>Seconds online today: the last value from the server, plus the time since then.</summary>
+    public int TodayOnlineTime => PrayPlayerData is { } state ? Math.Min(c_day, state.TodayOnlineTime + TimeUtil.GetServerSeconds() - m_receivedAt) : 0;
 
     public static string GetPrayLevelAwardDescriptive(int level) => level is >= 1 and <= 3 ? G.R(TextDefine.ID_LABEL_STICKS_GREAT_FORTUNE + level - 1) : "";
 
@@ -30,19 +30,19 @@ public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
     {
         var levels = push.PrayLevelConfig.Data[..push.PrayLevelConfig.Count];
         Levels = [.. levels.DistinctBy(static level => level.PrayLevel).OrderBy(static level => level.PrayLevel)];
-        Gears = [.. push.PrayTimesConfig.Data[..(int)push.PrayTimesConfig.Count].OrderBy(static gear => gear.OnlineTimeSeconds)];
+        OnlineRewards = [.. push.PrayTimesConfig.Data[..(int)push.PrayTimesConfig.Count].OrderBy(static reward => reward.OnlineTimeSeconds)];
     }
 
     public void UpdateZaiXianQiQianPlayerData(CSNotifyPrayData push)
     {
-        (PrayPlayerData, m_toldAt) = (push, TimeUtil.GetServerSeconds());
-        foreach (var gear in push.PrayTimesList[..push.PrayTimesListCount]) m_gearStates[gear.Times] = gear;
-        Announce();
+        (PrayPlayerData, m_receivedAt) = (push, TimeUtil.GetServerSeconds());
+        foreach (var reward in push.PrayTimesList[..push.PrayTimesListCount]) m_rewardStates[reward.Times] = reward;
+        RaiseDataChange();
     }
 
     public override void OnUpdate()
     {
-        if (m_nextGear is { } seconds && TodayOnlineTime >= seconds) Announce();
+        if (m_nextRewardSeconds is { } seconds && TodayOnlineTime >= seconds) RaiseDataChange();
     }
 
     public CSPrayEntry[] PrizesOf(CSPrayLevelConfigEntry level)
@@ -52,27 +52,28 @@ public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
         return [.. prizes.Take(level.RewardCount)];
     }
 
-    public bool IsReached(CSPrayTimesConfigEntry gear) =>
-        m_gearStates.TryGetValue(gear.Times, out var state) && (state.IsCan == 1 || TodayOnlineTime >= gear.OnlineTimeSeconds);
+    public bool IsReached(CSPrayTimesConfigEntry reward) =>
+        m_rewardStates.TryGetValue(reward.Times, out var state) && (state.IsCan == 1 || TodayOnlineTime >= reward.OnlineTimeSeconds);
 
-    public bool IsTaken(CSPrayTimesConfigEntry gear) => m_gearStates.GetValueOrDefault(gear.Times)?.IsGet == 1;
+    public bool IsTaken(CSPrayTimesConfigEntry reward) => m_rewardStates.GetValueOrDefault(reward.Times)?.IsGet == 1;
 
     public bool IsGetAllBootyAward() => Levels.SelectMany(PrizesOf).All(static prize => prize.IsGet == 1);
 
-    public bool IsShowMainLevelRedPoint() => !IsGetAllBootyAward() && (PrayPlayerData?.PrayTimes > 0 || Gears.Any(gear => IsReached(gear) && !IsTaken(gear)));
+    public bool IsShowMainLevelRedPoint() => !IsGetAllBootyAward()
+        && (PrayPlayerData?.PrayTimes > 0 || OnlineRewards.Any(reward => IsReached(reward) && !IsTaken(reward)));
 
     public override void OnRoleLogout()
     {
         Levels = [];
-        Gears = [];
+        OnlineRewards = [];
         PrayPlayerData = null;
-        m_nextGear = null;
-        m_gearStates.Clear();
+        m_nextRewardSeconds = null;
+        m_rewardStates.Clear();
     }
 
-    private void Announce()
+    private void RaiseDataChange()
     {
-        m_nextGear = Gears.FirstOrDefault(gear => gear.OnlineTimeSeconds > TodayOnlineTime)?.OnlineTimeSeconds;
+        m_nextRewardSeconds = OnlineRewards.FirstOrDefault(reward => reward.OnlineTimeSeconds > TodayOnlineTime)?.OnlineTimeSeconds;
         GameEvent.Get<IZaiXianQiQianUI>().UpdateZaiXianQiFuPlayerData();
     }
 }

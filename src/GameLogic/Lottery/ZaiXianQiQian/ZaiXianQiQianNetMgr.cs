@@ -15,8 +15,8 @@ public sealed class ZaiXianQiQianNetMgr : DataCenterModule<ZaiXianQiQianNetMgr>
 
     public void PrayReq() => GameClient.Instance.Ask<CSPrayReq, CSPrayRes>(onReply: static res =>
     {
-        var kept = ProtoUtil.Copy(res)!;
-        UISys.Mgr.ShowWindowAsync<ZaiXianQiQianTipUI>(window => window.OnInit(kept));
+        var copy = ProtoUtil.Copy(res)!;
+        UISys.Mgr.ShowWindowAsync<ZaiXianQiQianTipUI>(window => window.OnInit(copy));
     });
 
     public void PrayDrawTimesReq(uint times) => GameClient.Instance.Ask<CSPrayDrawTimesReq, CSPrayDrawTimesRes>(req => req.Times = times);

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>An omen and its prizes, which scroll where they don't fit.</summary>
+/// <summary>An omen and its prizes.</summary>
 public sealed class ZaiXianQiQianShelf : UIWindowWidget
 {
     private readonly List<ZaiXianQiQianPrize> m_prizes = [];
@@ -24,7 +24,7 @@ public sealed class ZaiXianQiQianShelf : UIWindowWidget
     }
 }
 
-/// <summary>A prize on its board. One that is won tells nothing any more.</summary>
+/// <summary>A prize on its board. A tap shows its details, unless it is already won.</summary>
 public sealed class ZaiXianQiQianPrize : UIWindowWidget
 {
     [Child] private RewardSlot m_reward;

@@ -4,7 +4,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Plays the show of the prize that a stick has drawn, and tells its omen. A touch cuts it short. It stays behind the rewards.</summary>
+/// <summary>Plays the animation of the drawn stick, shows its omen and then the rewards. A tap switches to a shorter animation.</summary>
 public sealed class ZaiXianQiQianTipUI : UIWindow
 {
     private const float c_shakeTime = 2.833f, c_readTime = 2, c_shortReadTime = 1;
@@ -16,19 +16,19 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
     private GameCoroutine? m_show;
     private UIEffectGo? m_effect;
 
-    /// <summary>Null once the show is cut short.</summary>
+    /// <summary>Effect to play after a tap; null once the player has tapped.</summary>
     private uint? m_shortEffect;
 
-    /// <summary>What is won and not shown yet.</summary>
+    /// <summary>Rewards that aren't shown yet.</summary>
     private CSBootyAwardList? m_won;
 
     private static ZaiXianQiQianDataMgr Data => ZaiXianQiQianDataMgr.Instance;
 
     public override ModalType GetModalType() => ModalType.NormalHaveClose;
 
-    public override void Dismiss() => Touch();
+    public override void Dismiss() => SkipOrClose();
 
-    /// <param name="reply">A kept copy.</param>
+    /// <param name="reply">Not the received message itself but a copy, as messages are reused.</param>
     public void OnInit(CSPrayRes reply)
     {
         (m_won, m_textInfo.Text) = (reply.BootyList, ZaiXianQiQianDataMgr.GetPrayLevelAwardDescriptive(reply.PrayLevel));
@@ -39,7 +39,7 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
         Play((uint)(prize?.EffectID ?? 0), "ui_chouqian", c_shakeTime, c_readTime);
     }
 
-    protected override void BindMemberProperty() => m_btnEffectClose.Clicked.Add(Touch);
+    protected override void BindMemberProperty() => m_btnEffectClose.Clicked.Add(SkipOrClose);
 
     protected override void OnDestroy()
     {
@@ -47,7 +47,7 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
         if (GameClient.Instance.IsEntered) ShowWon();
     }
 
-    private void Touch()
+    private void SkipOrClose()
     {
         if (m_won is null)
         {
@@ -61,7 +61,7 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
         m_shortEffect = null;
     }
 
-    /// <summary>Without such an effect the rewards come at once, and take this window along when they go.</summary>
+    /// <summary>Plays an effect and the omen. If the effect doesn't exist, shows the rewards at once, and closes this window with them.</summary>
     private void Play(uint effectId, string state, float shakeTime, float readTime)
     {
         DestroyUIEffect(m_effect);
@@ -74,10 +74,10 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
 
         m_effect = CreateUIEffect(config.EffectPath, m_tfEffRoot,
             onCreateSuccess: made => made.Transform.Find("move")?.SceneObject.Get<Animator>()?.Play(state));
-        m_show = StartCoroutine(nameof(Read), Read(shakeTime, readTime));
+        m_show = StartCoroutine(nameof(ShowOmen), ShowOmen(shakeTime, readTime));
     }
 
-    private IEnumerator Read(float shakeTime, float readTime)
+    private IEnumerator ShowOmen(float shakeTime, float readTime)
     {
         yield return Wait.Seconds(shakeTime);
         m_goOmen.SetActive(true);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Fortune sticks: a shrine with a shelf of prizes for each omen. Time in the game earns the sticks that draw them.</summary>
+/// <summary>Fortune sticks: a draw with prizes by omen. Time online earns the sticks.</summary>
 public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
 {
     private const int c_minute = 60;
@@ -13,15 +13,15 @@ public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
     private SceneObject m_goMiddleNode, m_goAllWon;
     private int m_shownMinute;
 
-    protected override DrawOffer[] Offers => Data.IsGetAllBootyAward() ? [] : [DrawOffer.Counted(1)];
+    protected override DrawOffer[] Offers => Data.IsGetAllBootyAward() ? [] : [DrawOffer.FromCounter(1)];
 
-    protected override int[] Changes => [IZaiXianQiQianUI_Event.UpdateZaiXianQiFuPlayerData];
+    protected override int[] Events => [IZaiXianQiQianUI_Event.UpdateZaiXianQiFuPlayerData];
 
     protected override bool CanSkip => false;
 
     protected override uint Held => (uint)(Data.PrayPlayerData?.PrayTimes ?? 0);
 
-    protected override bool CountsHeld => true;
+    protected override bool HasOwnCounter => true;
 
     private static ZaiXianQiQianDataMgr Data => ZaiXianQiQianDataMgr.Instance;
 
@@ -49,15 +49,15 @@ public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
         m_shownMinute = Data.TodayOnlineTime / c_minute;
         Note = G.R(TextDefine.ID_DRAW_PRAY_HINT);
         var online = G.R(TextDefine.ID_LABEL_STICKS_TIME_TODAY, $"{m_shownMinute / c_minute:00}", $"{m_shownMinute % c_minute:00}");
-        var boxes = Data.Gears.Select(static gear => new CountBox(
-            gear.OnlineTimeSeconds,
+        var boxes = Data.OnlineRewards.Select(static reward => new CountBox(
+            reward.OnlineTimeSeconds,
             c_stick,
             null,
-            IsReached: Data.IsReached(gear),
-            IsTaken: Data.IsTaken(gear),
-            Claim: () => ZaiXianQiQianNetMgr.Instance.PrayDrawTimesReq(gear.Times))
+            IsReached: Data.IsReached(reward),
+            IsTaken: Data.IsTaken(reward),
+            Claim: () => ZaiXianQiQianNetMgr.Instance.PrayDrawTimesReq(reward.Times))
         {
-            Label = G.R(TextDefine.ID_LABEL_STICKS_MINUTES, gear.OnlineTimeSeconds / c_minute),
+            Label = G.R(TextDefine.ID_LABEL_STICKS_MINUTES, reward.OnlineTimeSeconds / c_minute),
         });
         ShowBoxes(online, (uint)Data.TodayOnlineTime, [.. boxes]);
     }
@@ -68,10 +68,10 @@ public sealed class ZaiXianQiQianUI() : DrawUI(ActivityType.ACTIVITY_TYPE_PRAY)
 
     protected override bool IsRed(DrawOffer offer) => Held > 0;
 
-    /// <summary>The server knows best, as when a day has just begun.</summary>
+    /// <summary>Leaves the check to the server: a new day may have begun, of which the client doesn't know yet.</summary>
     protected override bool CanDraw(DrawOffer offer) => true;
 
-    protected override void GetMore() => UISys.Mgr.ShowTipMsg(TextDefine.ID_DRAW_PRAY_HINT);
+    protected override void OfferMore() => UISys.Mgr.ShowTipMsg(TextDefine.ID_DRAW_PRAY_HINT);
 
     protected override void Draw(uint count) => ZaiXianQiQianNetMgr.Instance.PrayReq();
 

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens the fortune sticks, and calls for the player on the map's tab.</summary>
+/// <summary>Opens the fortune sticks, and shows their red dot on the world map's tab.</summary>
 public sealed class ZaiXianQiQianUIController : IUiController
 {
     public void RegUIMessage()

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The money tree: its stakes, how many of them the player has played, and what others have got back.</summary>
+/// <summary>The money tree: its stakes, how many of them the player has played, and the latest wins of others.</summary>
 public sealed class ZhaoCaiActDataMgr : BaseLogicSys<ZhaoCaiActDataMgr>
 {
     public CSNotifyZhaoCaiActData? CurActData { get; private set; }
@@ -12,7 +12,7 @@ public sealed class ZhaoCaiActDataMgr : BaseLogicSys<ZhaoCaiActDataMgr>
 
     public CSZhaoCaiActDangWeiCfg[] Tiers { get; private set; } = [];
 
-    /// <summary>The next to be played; after all, the last.</summary>
+    /// <summary>The next stake; the last one when all are played.</summary>
     public CSZhaoCaiActDangWeiCfg? CurTier
     {
         get

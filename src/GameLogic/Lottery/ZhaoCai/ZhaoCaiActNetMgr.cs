@@ -12,12 +12,12 @@ public sealed class ZhaoCaiActNetMgr : DataCenterModule<ZhaoCaiActNetMgr>
         GameClient.Instance.Keep<CSNotifyZhaoCaiActCfg>(ZhaoCaiActDataMgr.Instance.HandZhaoCaiActCfg);
     }
 
-    /// <param name="onEnd">Runs after the reply, and also when there is none.</param>
-    /// <returns>False when it couldn't be sent.</returns>
+    /// <param name="onEnd">Called after the reply, or when none comes.</param>
+    /// <returns>False if the request couldn't be sent.</returns>
     public bool ReqZhaoCaiActInput(Action onEnd)
     {
-        var announce = GameClient.Checked<CSZhaoCaiActInputRes>(static res => GameEvent.Get<IWelfareUI>().OnRecvZhaoCaiInputRes(ProtoUtil.Copy(res)!));
+        var notify = GameClient.Checked<CSZhaoCaiActInputRes>(static res => GameEvent.Get<IWelfareUI>().OnRecvZhaoCaiInputRes(ProtoUtil.Copy(res)!));
         var request = ProtoUtil.BuildCSMsg(Command<CSZhaoCaiActInputReq>.Id);
-        return GameClient.Instance.SendCSMsg(request, Command<CSZhaoCaiActInputRes>.Id, announce + ((_, _) => onEnd()), needShowWaitUI: true);
+        return GameClient.Instance.SendCSMsg(request, Command<CSZhaoCaiActInputRes>.Id, notify + ((_, _) => onEnd()), needShowWaitUI: true);
     }
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>How likely each multiple of the money tree is, stake by stake.</summary>
+/// <summary>Shows the odds of the money tree's multiples for each stake.</summary>
 public sealed class ZhaoCaiChanceUI : UIWindow
 {
     [Child] private TextPairList m_odds;

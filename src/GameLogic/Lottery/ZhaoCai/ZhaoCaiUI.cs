@@ -7,13 +7,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The money tree: it gives back a multiple of what is laid at its roots. Higher stakes open with what the player has topped up.</summary>
+/// <summary>The money tree: returns a random multiple of the stake. Higher stakes need a higher top-up.</summary>
 public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 {
     private const int c_hops = 10, c_greatMultiple = 2;
     private const float c_hopTime = 0.15f, c_restTime = 1.05f, c_shakeAngle = 2.5f, c_shakeSpeed = 22;
 
-    /// <summary>Where the coins hang, from the smallest multiple up.</summary>
+    /// <summary>Positions of the coins, the smallest multiple first.</summary>
     private static readonly Vector2[] s_boughs =
     [
         new(-240, -20), new(240, -20),
@@ -25,14 +25,14 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
     private RectTransform m_tfTree;
     private SceneObject m_goCoins, m_goOver;
 
-    /// <summary>Those that hang in the tree.</summary>
+    /// <summary>The multiples on the coins, in the order of the cells.</summary>
     private CSZhaoCaiActRatioCfgEntry[] m_ratios = [];
 
     protected override DrawOffer[] Offers => Data.CurActData is { IsAllDangWeiFinished: 0 } state
         ? [new(1, Cost.Money(state.MoneyType, state.MoneyCnt)) { IsGrey = !IsToppedUp }]
         : [];
 
-    protected override int[] Changes => [IWelfareUI_Event.RefreshZhaoCaiMaoData, IWelfareUI_Event.RefreshZhaoCaiRecord];
+    protected override int[] Events => [IWelfareUI_Event.RefreshZhaoCaiMaoData, IWelfareUI_Event.RefreshZhaoCaiRecord];
 
     protected override bool IsSkipping
     {
@@ -40,21 +40,21 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
         set => Data.IsSkipAnim = value;
     }
 
-    protected override IEnumerable<string> News => Data.CurActRecordList.Select(static record => G.R(TextDefine.ID_LABEL_ZHAOCAI_RECORD_TIP,
+    protected override IEnumerable<string> RecentWins => Data.CurActRecordList.Select(static record => G.R(TextDefine.ID_LABEL_ZHAOCAI_RECORD_TIP,
         record.RoleName, record.MoneyCnt, IconOf(record.MoneyType), MathF.Round(record.MoneyCnt * record.ReturnMultiple), IconOf(record.MoneyType)));
 
     protected override long? EndTime => Data.CurActData?.EndTime;
 
-    protected override DrawControls LockedInShow => DrawControls.All;
+    protected override DrawControls LockedWhileDrawing => DrawControls.All;
 
     protected override CurrencyEffectType GainEffect => CurrencyEffectType.delay;
 
-    /// <summary>Enough for the stake that is next.</summary>
+    /// <summary>Whether the player has topped up enough for the next stake.</summary>
     private static bool IsToppedUp => Data.CurActData is { } state && state.CumuMoneyNum >= state.RequiredChargeMoney;
 
     private static ZhaoCaiActDataMgr Data => ZhaoCaiActDataMgr.Instance;
 
-    /// <summary>The coins that light up before the drawn one, never the same twice running.</summary>
+    /// <summary>Plans which coins light up until the drawn one, never the same twice in a row.</summary>
     public static List<int> PlanHops(int count, int target)
     {
         List<int> hops = [target];
@@ -64,7 +64,7 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 
     public static CSBootyAwardList? PrizeOf(CSZhaoCaiActInputRes res) =>
         ItemConfigMgr.Instance.GetCurrencyTypeCfg((CurrencyType)res.MoneyType) is { } money
-            ? DrawPrizes.Of((BootyItemType)money.BootyType, 0, res.MoneyCnt)
+            ? DrawPrizes.MakeList((BootyItemType)money.BootyType, 0, res.MoneyCnt)
             : null;
 
     protected override void RegisterEvent()
@@ -72,7 +72,7 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
         base.RegisterEvent();
         AddUIEvent<CSZhaoCaiActInputRes>(IWelfareUI_Event.OnRecvZhaoCaiInputRes, res =>
         {
-            if (PrizeOf(res) is { } prize) Reveal(prize, Shake(Array.FindIndex(m_ratios, ratio => ratio.ReturnMultiple == res.ReturnMultiple)));
+            if (PrizeOf(res) is { } prize) RevealRewards(prize, ShakeTree(Array.FindIndex(m_ratios, ratio => ratio.ReturnMultiple == res.ReturnMultiple)));
         });
     }
 
@@ -99,7 +99,7 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
     protected override bool CanDraw(DrawOffer offer)
     {
         if (IsToppedUp) return base.CanDraw(offer);
-        GetMore();
+        OfferMore();
         return false;
     }
 
@@ -113,7 +113,7 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 
     private static string IconOf(uint currency) => UICommonCfg.GetCurrencyIconName((CurrencyType)currency, true);
 
-    /// <summary>What the next shake may bring, and how much of the top-up that it asks for is there.</summary>
+    /// <summary>Text with the highest possible win of the next stake, and the progress of its top-up.</summary>
     private static string ChargeNote(CSNotifyZhaoCaiActData state)
     {
         var icon = IconOf(state.MoneyType);
@@ -126,7 +126,7 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
         return $"{offer}\n{G.R(progress, state.CumuMoneyNum, state.RequiredChargeMoney)}";
     }
 
-    private IEnumerable Shake(int target)
+    private IEnumerable ShakeTree(int target)
     {
         if (target < 0 || target >= Cells.Count) yield break;
         const float seconds = c_hops * c_hopTime;
@@ -144,7 +144,7 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
                 yield return Wait.Seconds(c_hopTime);
             }
 
-            Cheer(Cells[target]);
+            PlayWinEffect(Cells[target]);
             yield return Wait.Seconds(c_restTime);
         }
         finally

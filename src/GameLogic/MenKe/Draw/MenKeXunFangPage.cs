@@ -33,6 +33,6 @@ public sealed class MenKeXunFangPage : MenKePage
         m_goLeftRed.SetActive(isFree);
         m_goRightRed.SetActive(ten.IsMet);
         m_textBtnLeft.Text = G.R(isFree ? TextDefine.ID_BTN_MENKE_SEEK_FREE : TextDefine.ID_BTN_MENKE_SEEK_ONE);
-        m_textFreeTime.Text = FreeBoxText.Countdown(BuyBoxType.BOX_TYPE_MENKE);
+        m_textFreeTime.Text = FreeBoxText.FormatCountdown(BuyBoxType.BOX_TYPE_MENKE);
     }
 }

@@ -63,7 +63,7 @@ public sealed class FBActDataMgr : DataCenterModule<FBActDataMgr>
 
     /// <summary>For a reward that waits, and once a day while there is something to do.</summary>
     public bool CheckFBActRedPoint() => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FB_SHARE)
-        && (CheckHasCanGetTask() || (!CheckAllTaskReved() && !ActivitySeen.IsToday(ActivityType.ACTIVITY_TYPE_FB_SHARE)));
+        && (CheckHasCanGetTask() || (!CheckAllTaskReved() && !ActivitySeen.WasViewedToday(ActivityType.ACTIVITY_TYPE_FB_SHARE)));
 
     /// <summary>Takes the player to where the task is done.</summary>
     public void GoToFBPage(CSFbActConfigEntry entry)

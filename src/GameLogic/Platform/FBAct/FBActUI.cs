@@ -27,7 +27,7 @@ public sealed class FBActUI : UIWindow
         m_imgPortrait.SceneObject.SetActive(Data.PortraitSrc.Length > 0);
         UISpriteHelper.Instance.SetSprite(m_imgPortrait, Data.PortraitSrc, true);
         m_imgPortrait.Rect.AnchoredPosition = new Vector2(Data.PortraitX, Data.PortraitY);
-        ActivitySeen.Mark(ResDef.ActivityType.ACTIVITY_TYPE_FB_SHARE);
+        ActivitySeen.MarkViewed(ResDef.ActivityType.ACTIVITY_TYPE_FB_SHARE);
         GameEvent.Get<IFBActUI>().RefreshFBRed();
     }
 

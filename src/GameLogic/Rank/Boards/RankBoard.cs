@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Any leaderboard: its podium, the places below, and the player's own. Lives on a <c>RankBoard</c> of the template.</summary>
+/// <summary>Shows a leaderboard: podium, list and the player's own rank. Lives on a <c>RankBoard</c> of the template.</summary>
 public sealed class RankBoard : UIWindowWidget
 {
     [Child] private RankPodium m_podium;
@@ -14,14 +14,14 @@ public sealed class RankBoard : UIWindowWidget
 
     private int MaxShow => RankConfigMgr.Instance.GetRankCfgById(Type)?.MaxShow ?? 0;
 
-    /// <summary>Asks for it unless it is known.</summary>
+    /// <summary>Shows the cached leaderboard, or requests it from the server.</summary>
     public void ShowBoard(CSRankIDCommonList type)
     {
         Type = type;
-        m_textHeading.Text = RankTexts.Heading(type);
+        m_textHeading.Text = RankTexts.GetHeading(type);
         Refresh();
         var isKnown = PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(type) is not null;
-        if (!isKnown && RankConfigMgr.Instance.GetRankCfgById(type) is not null && GameClient.Instance.IsEntered) Ask();
+        if (!isKnown && RankConfigMgr.Instance.GetRankCfgById(type) is not null && GameClient.Instance.IsEntered) RequestBoard();
     }
 
     protected override void RegisterEvent() => AddUIEvent<uint>(IPlayerRankUI_Event.OnPlayerRankChangedByType, type =>
@@ -29,9 +29,9 @@ public sealed class RankBoard : UIWindowWidget
         if (type == (uint)Type) Refresh();
     });
 
-    private void Ask() => PlayerRankNetMgr.Instance.PlayerRankReq(Type, MaxShow);
+    private void RequestBoard() => PlayerRankNetMgr.Instance.PlayerRankReq(Type, MaxShow);
 
-    /// <summary>A board that isn't full ends with a vacant place.</summary>
+    /// <summary>A leaderboard that isn't full ends with a vacant row.</summary>
     private void Refresh()
     {
         var entries = PlayerRankDataMgr.Instance.GetCurTypeRankList(Type);

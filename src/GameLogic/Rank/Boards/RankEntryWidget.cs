@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Who holds a place: name, title, value and teammates. A touch shows the player.</summary>
+/// <summary>An entry of a leaderboard: name, title, value and teammates. A tap opens the player's details.</summary>
 public abstract class RankEntryWidget : UILoopItemWidget
 {
     private readonly List<PlayerHeadItem> m_mates = [];
@@ -15,12 +15,12 @@ public abstract class RankEntryWidget : UILoopItemWidget
 
     protected override void BindMemberProperty() => BindClickEvent(_ => ShowPlayer());
 
-    /// <param name="entry">Null for a vacant place.</param>
+    /// <param name="entry">Null for a vacant rank.</param>
     protected void ShowEntry(CSRankIDCommonList type, CSPlayerRankData? entry, uint? titleId = null)
     {
         (m_type, m_role) = (type, entry?.BaseData);
         if (entry is null) ShowTexts(G.R(TextDefine.ID_LABEL_RANK_VACANT), "", 0);
-        else ShowTexts(NameOf(type, entry.BaseData.RoleName, entry.BaseData.WorldID), RankTexts.Value(type, entry), titleId ?? entry.BaseData.TitleID);
+        else ShowTexts(NameOf(type, entry.BaseData.RoleName, entry.BaseData.WorldID), RankTexts.FormatValue(type, entry), titleId ?? entry.BaseData.TitleID);
         var mates = entry?.TeamMatesData.Take(entry.TeamMatesCnt).Where(mate => mate.RoleID != 0 && mate.RoleID != entry.BaseData.RoleID).ToList() ?? [];
         AdjustIconNum(m_mates, mates.Count, m_tfMates);
         foreach (var (head, mate) in m_mates.Zip(mates))

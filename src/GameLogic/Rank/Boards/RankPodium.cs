@@ -2,13 +2,13 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The first three of a leaderboard, in person. Lives on a <c>RankPodium</c> of the template.</summary>
+/// <summary>Shows the models of a leaderboard's first three. Lives on a <c>RankPodium</c> of the template.</summary>
 public sealed class RankPodium : UIWindowWidget
 {
     public const int Places = 3;
     [Child] private OneTwoThreeRankItem m_first, m_second, m_third;
 
-    /// <param name="firstTitle">The first of three titles that go with the places; without it each wears his own.</param>
+    /// <param name="firstTitle">Title for rank 1; ranks 2 and 3 get the next two. Null shows the players' own titles.</param>
     public void ShowTop(CSRankIDCommonList type, uint? firstTitle = null)
     {
         var entries = PlayerRankDataMgr.Instance.GetCurTypeRankList(type);
@@ -18,7 +18,7 @@ public sealed class RankPodium : UIWindowWidget
     }
 }
 
-/// <summary>A place on the podium.</summary>
+/// <summary>One of the three on the podium.</summary>
 public class OneTwoThreeRankItem : RankEntryWidget
 {
     private const float c_scale = 110;

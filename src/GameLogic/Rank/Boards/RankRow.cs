@@ -3,14 +3,14 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A line of a leaderboard, or the player's own below it.</summary>
+/// <summary>A row of a leaderboard, or the player's own row below it.</summary>
 public sealed class RankRow : RankEntryWidget
 {
     [Child] private PlayerHeadItem m_head;
     private Image m_imgMedal;
     private ZorText m_textRank, m_textSect, m_textLeast;
 
-    /// <param name="entry">Null for a vacant place.</param>
+    /// <param name="entry">Null for a vacant rank.</param>
     public void Refresh(CSRankIDCommonList type, CSPlayerRankData? entry, int rank)
     {
         ShowRank(rank);
@@ -19,32 +19,32 @@ public sealed class RankRow : RankEntryWidget
         if (entry is not null) m_head.SetValue(entry.BaseData, false);
     }
 
-    /// <summary>A vacant place, and what it takes.</summary>
+    /// <param name="need">Text of the minimum for this rank.</param>
     public void ShowVacant(CSRankIDCommonList type, int rank, string need)
     {
         Refresh(type, null, rank);
         ShowTexts(G.R(TextDefine.ID_LABEL_RANK_VACANT), need, 0);
     }
 
-    /// <param name="rank">In place of the one that the server has told.</param>
-    /// <param name="ownScore">For while the board has none of his.</param>
+    /// <param name="rank">Null shows the rank that the server sent.</param>
+    /// <param name="ownScore">Shown while the leaderboard has no score of the player.</param>
     public void ShowSelf(CSRankIDCommonList type, int? rank = null, long? ownScore = null)
     {
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
         var own = PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(type);
         ShowRank(rank ?? own?.Ranking ?? 0);
-        var value = own is null ? "" : RankTexts.Value(type, own.SpecParam[..own.SpecParamCnt], (uint)player.Level, (uint)player.FightVal);
+        var value = own is null ? "" : RankTexts.FormatValue(type, own.SpecParam[..own.SpecParamCnt], (uint)player.Level, (uint)player.FightVal);
         if (ownScore is not null && own is not { SpecParamCnt: > 0, SpecParam: [not 0, ..] }) value = $"{ownScore}";
         ShowTexts(NameOf(type, player.roleName, player.WorldID), value, player.TitleID);
         m_head.SetSelfValue(false);
     }
 
-    /// <summary>The holder's sect stands in place of his title, and below his value what the place takes.</summary>
-    /// <param name="sectId">Null for a vacant place.</param>
-    public void ShowStake(uint? sectId, string least = "")
+    /// <summary>Shows the holder's sect in place of his title, and the minimum for this rank below his value.</summary>
+    /// <param name="sectId">Null for a vacant rank.</param>
+    public void ShowSectAndMinimum(uint? sectId, string minimum = "")
     {
         var sect = MenPaiCfgMgr.Instance.GetMenPaiBaseCfg(sectId ?? 0)?.Name ?? G.R(TextDefine.ID_LABEL_COMM_NONE);
-        (m_textSect.Text, m_textLeast.Text) = (G.R(TextDefine.ID_LABEL_RANK_MENPAI, sect), least);
+        (m_textSect.Text, m_textLeast.Text) = (G.R(TextDefine.ID_LABEL_RANK_MENPAI, sect), minimum);
         m_textSect.SceneObject.SetActive(sectId is not null);
         HideTitle();
     }

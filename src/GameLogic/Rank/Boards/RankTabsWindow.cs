@@ -25,14 +25,14 @@ public abstract class RankTabsWindow : UIWindow
         AdjustIconNum(m_tabs, Boards.Count, m_tfTabs, m_itemTab);
 
         // The first board of a group is fetched with any of the others.
-        if (RankTexts.IsGrouped(type) && RankConfigMgr.Instance.GetMultiPlayerRankcfg(type) is [var first, ..]) Turn((CSRankIDCommonList)first.RankID);
-        Turn(type);
+        if (RankTexts.IsGrouped(type) && RankConfigMgr.Instance.GetMultiPlayerRankcfg(type) is [var first, ..]) SwitchTo((CSRankIDCommonList)first.RankID);
+        SwitchTo(type);
         ScrollToTab(Boards.FindIndex(board => board.RankSort == RankConfigMgr.Instance.GetRankCfgById(type)?.RankSort));
     }
 
-    protected override void BindMemberProperty() => m_dropGroup.Changed.Add(index => Turn((CSRankIDCommonList)m_group[index].RankID));
+    protected override void BindMemberProperty() => m_dropGroup.Changed.Add(index => SwitchTo((CSRankIDCommonList)m_group[index].RankID));
 
-    /// <summary>What a mode's screen has fetched are only the first places.</summary>
+    /// <summary>Drops cached leaderboards: a game mode's screen requests only their first ranks.</summary>
     protected override void OnCreate() => PlayerRankDataMgr.Instance.ClearALLRank();
 
     private void ScrollToTab(int index)
@@ -42,18 +42,18 @@ public abstract class RankTabsWindow : UIWindow
         if (index > 0 && hidden > 0) m_goTabs.Get<ScrollView>()!.HorizontalPosition = Math.Min(1, m_tabs[index].transform.OffsetMin.X / hidden);
     }
 
-    private void Turn(CSRankIDCommonList type)
+    private void SwitchTo(CSRankIDCommonList type)
     {
         if (type == m_board.Type && PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(type) is not null) return;
         m_board.ShowBoard(type);
         var shown = RankConfigMgr.Instance.GetRankCfgById(type);
         foreach (var (tab, board) in m_tabs.Zip(Boards))
-            tab.Refresh(board.RankName, board.RankSort == shown?.RankSort, () => Turn((CSRankIDCommonList)board.RankID));
+            tab.Refresh(board.RankName, board.RankSort == shown?.RankSort, () => SwitchTo((CSRankIDCommonList)board.RankID));
         m_group = RankConfigMgr.Instance.GetMultiPlayerRankcfg(type);
         m_dropGroup.SceneObject.SetActive(RankTexts.IsGrouped(type));
         if (shown is null) return;
         m_textTitle.Text = shown.RankName;
-        m_dropGroup.SetOptions(m_group.Select(RankTexts.SubName));
+        m_dropGroup.SetOptions(m_group.Select(RankTexts.GetSubName));
         m_dropGroup.SetSilently(m_group.IndexOf(shown));
     }
 }

@@ -4,7 +4,7 @@ using static net.CSRankIDCommonList;
 
 namespace Q9Game;
 
-/// <summary>What each leaderboard ranks by, and how its values read.</summary>
+/// <summary>Column headings and formatted values of the leaderboards.</summary>
 public static class RankTexts
 {
     public static bool IsFirstPass(CSRankIDCommonList type) => type is >= RANKID_TEAM_BOSS_BEGIN_NEW and <= RANKID_TEAM_BOSS_END_NEW;
@@ -13,33 +13,33 @@ public static class RankTexts
     public static bool IsGrouped(CSRankIDCommonList type) =>
         IsFirstPass(type) || type is >= RANKID_PLAYER_ELEMENT_TOWER_DRAGON_RANK and <= RANKID_PLAYER_ELEMENT_TOWER_TORTOISE_RANK;
 
-    public static string Heading(CSRankIDCommonList type) => HeadingOf(type) is { } heading ? G.R(heading) : "";
+    public static string GetHeading(CSRankIDCommonList type) => GetHeadingId(type) is { } heading ? G.R(heading) : "";
 
-    /// <summary>The name of a board among those of its tab.</summary>
-    public static string SubName(RankConfig board) =>
-        (IsFirstPass((CSRankIDCommonList)board.RankID) ? ChapterName(LevelCfgMgr.Instance.GetLevelCfg((uint)board.Param)) : null) ?? board.RankSubName;
+    /// <summary>The name of a leaderboard in the drop-down of its tab.</summary>
+    public static string GetSubName(RankConfig board) =>
+        (IsFirstPass((CSRankIDCommonList)board.RankID) ? GetChapterName(LevelCfgMgr.Instance.GetLevelCfg((uint)board.Param)) : null) ?? board.RankSubName;
 
-    /// <param name="values">Those of the entry.</param>
-    public static string Value(CSRankIDCommonList type, int[] values, uint level, uint fightVal)
+    /// <param name="values">The entry's SpecParam.</param>
+    public static string FormatValue(CSRankIDCommonList type, int[] values, uint level, uint fightVal)
     {
         var (first, second) = (values.ElementAtOrDefault(0), values.ElementAtOrDefault(1));
         return type switch
         {
             RANKID_PLAYER_LEVEL => UICommonCfg.GetLevelMark(level),
-            RANKID_PLAYER_FIGHT or RANKID_PLAYER_CROSS_SVR_FIGHT => Million(fightVal),
-            RANKID_PLAYER_GUANKA_EASY or RANKID_PLAYER_GUANKA_HARD => Stage(first),
+            RANKID_PLAYER_FIGHT or RANKID_PLAYER_CROSS_SVR_FIGHT => FormatMillions(fightVal),
+            RANKID_PLAYER_GUANKA_EASY or RANKID_PLAYER_GUANKA_HARD => FormatStage(first),
             RANKID_PLAYER_JINGJIE when JingJieConfigMgr.Instance.GetExpConfigByLevel(first) is { } realm =>
                 G.R(TextDefine.ID_LABEL_RANK_REALM, realm.Name, realm.StageName),
             RANKID_PLAYER_JINGJIE => "",
             RANKID_PLAYER_WUJING => G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, first),
             RANKID_WORLD_BOSS or RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS =>
-                Million(((long)first * ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage)) + second),
-            RANKID_CARD_SCORE or RANKID_PLAYER_HORSE or RANKID_PVP_SCORE or RANKID_PLAYER_MIJING => Million(first),
+                FormatMillions(((long)first * ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage)) + second),
+            RANKID_CARD_SCORE or RANKID_PLAYER_HORSE or RANKID_PVP_SCORE or RANKID_PLAYER_MIJING => FormatMillions(first),
             >= RANKID_PLAYER_SKY_TOWER and <= RANKID_PLAYER_OCEAN_TOWER => G.R(TextDefine.ID_LABEL_XY_PROGRESS, first),
             RANKID_PLAYER_MYSTICAL_GROTTO => G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_HOW_TIER, first),
             RANKID_PLAYER_XDXD_RANK =>
                 G.R(TextDefine.ID_LABEL_RANK_STAGE, G.R(first <= 1 ? TextDefine.ID_LABEL_RANK_NORMAL : TextDefine.ID_LABEL_RANK_HARD), second),
-            RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO => values.Length > 1 ? Duration(second) : "",
+            RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO => values.Length > 1 ? FormatDuration(second) : "",
             _ when IsFirstPass(type) => first == 0
                 ? G.R(TextDefine.ID_LABEL_RANK_NOT_WON_YET)
                 : $"{TimeUtil.UTCToSvrLocalDateTime(first):yyyy'/'M'/'d HH':'mm':'ss}",
@@ -47,21 +47,21 @@ public static class RankTexts
         };
     }
 
-    public static string Value(CSRankIDCommonList type, CSPlayerRankData entry) =>
-        Value(type, entry.SpecParam[..entry.SpecParamCnt], entry.BaseData.Level, entry.BaseData.FightVal);
+    public static string FormatValue(CSRankIDCommonList type, CSPlayerRankData entry) =>
+        FormatValue(type, entry.SpecParam[..entry.SpecParamCnt], entry.BaseData.Level, entry.BaseData.FightVal);
 
-    private static string Million(long value) => TextConfigMgr.Instance.GetMillionFormatStr((ulong)Math.Max(0, value));
+    private static string FormatMillions(long value) => TextConfigMgr.Instance.GetMillionFormatStr((ulong)Math.Max(0, value));
 
-    private static string? ChapterName(LevelBaseConfig? level) => level is null ? null : LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID)?.Name;
+    private static string? GetChapterName(LevelBaseConfig? level) => level is null ? null : LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID)?.Name;
 
-    private static string Stage(int levelId) => LevelCfgMgr.Instance.GetLevelCfg((uint)levelId) is { } level
-        ? $"{ChapterName(level)} {G.R(TextDefine.ID_LABEL_RANK_NUM_LEVEL, level.Sort)}"
+    private static string FormatStage(int levelId) => LevelCfgMgr.Instance.GetLevelCfg((uint)levelId) is { } level
+        ? $"{GetChapterName(level)} {G.R(TextDefine.ID_LABEL_RANK_NUM_LEVEL, level.Sort)}"
         : G.R(TextDefine.ID_LABEL_XY_NO_RANK);
 
-    private static string Duration(int seconds) =>
+    private static string FormatDuration(int seconds) =>
         (seconds < 60 ? "" : $"{seconds / 60}{G.R(TextDefine.ID_LABEL_COMM_MIN)}") + $"{seconds % 60}{G.R(TextDefine.ID_LABEL_COMM_SECOND)}";
 
-    private static TextDefine? HeadingOf(CSRankIDCommonList type) => type switch
+    private static TextDefine? GetHeadingId(CSRankIDCommonList type) => type switch
     {
         RANKID_PLAYER_LEVEL => TextDefine.ID_LABEL_RANK_LV,
         RANKID_PLAYER_FIGHT or RANKID_PLAYER_SPIRIT or RANKID_PLAYER_CROSS_SVR_FIGHT or RANKID_PLAYER_CROSS_SVR_ROYAL_BATTLE =>

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The leaderboards that all servers share.</summary>
+/// <summary>All cross-server leaderboards.</summary>
 public sealed class CrossServerAllRankUI : RankTabsWindow
 {
     public override ModalType GetModalType() => ModalType.NormalType;

@@ -3,10 +3,10 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The first three of all servers, whom the player may like a few times a day.</summary>
+/// <summary>The top three of a cross-server leaderboard. The player can like them a few times a day.</summary>
 public sealed class CrossServerRankUI : UIWindow
 {
-    private const float c_likePause = 0.4f;
+    private const float c_likeCooldown = 0.4f;
     [Child] private RankPodium m_podium;
     [Child("bkg/title/m_textTitle")] private ZorText m_textTitle;
     private ZorText m_textLeft, m_textLikes1, m_textLikes2, m_textLikes3;
@@ -55,7 +55,7 @@ public sealed class CrossServerRankUI : UIWindow
 
     private void OnClickLikeBtn(int place)
     {
-        if (GameTime.realtimeSinceStartup - m_lastLikeTime < c_likePause) return;
+        if (GameTime.realtimeSinceStartup - m_lastLikeTime < c_likeCooldown) return;
         if (Data.IsLimitUpCressSvrLike((int)m_type))
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PVP_LIKE_CNT_MAX);

@@ -2,11 +2,11 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What a rank, or a range of them, earns.</summary>
-/// <param name="Label">Stands instead of the ranks.</param>
+/// <summary>The reward for a rank, or a range of ranks.</summary>
+/// <param name="Label">Shown instead of the ranks.</param>
 public readonly record struct RankPrize(long First, long Last, long BootyId, string? Label = null, bool IsMarked = false, bool ShowsCounts = true);
 
-/// <summary>A rank or a range of them, and its rewards.</summary>
+/// <summary>A row with a <see cref="RankPrize"/>.</summary>
 public sealed class RankPrizeItem : UILoopItemWidget
 {
     [Child] private RewardRow m_rewards;

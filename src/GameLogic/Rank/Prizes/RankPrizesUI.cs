@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What the ranks of a leaderboard earn, and where the player stands. Its template is a <c>RankPrizeSheet</c>.</summary>
+/// <summary>Lists the rewards for the ranks of a leaderboard, and the player's own rank. Its template is a <c>RankPrizeSheet</c>.</summary>
 public abstract class RankPrizesUI(CSRankIDCommonList board) : UIWindow
 {
     [Child] private UILoopListViewWidget<RankPrizeItem> m_list;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Who has spent most while the event runs, what the places bring, and what the player lacks for the next.</summary>
+/// <summary>The spending ranking of an event: its ranks and rewards, and how much the player is short of the next rank.</summary>
 public sealed class ConsumptionRankUI : UIWindow
 {
     [Child] private TieredRanks m_ranks;
@@ -21,7 +21,7 @@ public sealed class ConsumptionRankUI : UIWindow
 
     public override bool NeedBlur() => true;
 
-    /// <param name="type">0 for this server's ranking, 1 for that of all.</param>
+    /// <param name="type">0 for this server's ranking, 1 for the cross-server one.</param>
     public void InitRankType(uint type)
     {
         m_rankType = type == 0 ? CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT : CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_CONSUME_ACT;
@@ -42,17 +42,17 @@ public sealed class ConsumptionRankUI : UIWindow
 
     protected override void OnDestroy() => Data.ClearALLRank();
 
-    /// <summary>The board stays in view for a while after the event's end.</summary>
+    /// <summary>Counts down to the event's end, then to the end of the time for which the ranking is still shown.</summary>
     private void ShowTime()
     {
         var schedule = ActivityDataMgr.Instance;
         var activity = IsCrossServer ? ActivityType.ACTIVITY_TYPE_CROSS_SVR_CONSUM_RANK : ActivityType.ACTIVITY_TYPE_CONSUM_RANK;
         var entry = schedule.GetActivityEntry(activity) ?? schedule.GetDelayActivityEntry(activity);
         var (end, lastShown) = ((long)(entry?.EndTime ?? 0), (long)(entry?.EndTime + entry?.DelayTime ?? 0));
-        m_timeLeft.CountTo(lastShown, left => WriteTime(left, (int)(left - (lastShown - end))));
+        m_timeLeft.CountTo(lastShown, left => FormatTimeLeft(left, (int)(left - (lastShown - end))));
     }
 
-    private static string WriteTime(int shown, int running)
+    private static string FormatTimeLeft(int shown, int running)
     {
         if (shown == 0) return G.R(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END);
         var (text, left) = running > 0 ? (TextDefine.ID_LABEL_CONSU_RANK_TIME, running) : (TextDefine.ID_LABEL_CONSU_RANK_END_TIP, shown);
@@ -63,13 +63,13 @@ public sealed class ConsumptionRankUI : UIWindow
     {
         var (places, tiers) = (Data.GetPlayerCostRankList(m_rankType), Data.GetConsumeRankAwardLis(m_rankType));
         var own = Data.GetCurTypeSelfInfo(m_rankType);
-        var rank = IsCrossServer ? own?.Ranking ?? 0 : CostRankData.OwnPlace(places);
+        var rank = IsCrossServer ? own?.Ranking ?? 0 : CostRankData.GetOwnRank(places);
         ShowTime();
         m_ranks.ShowRanks(m_rankType, tiers, places, rank);
-        if (own is not null) m_textNeed.Text = WriteNeed(own, rank, tiers.LastOrDefault()?.Least ?? own.SpecParam[0]);
+        if (own is not null) m_textNeed.Text = FormatShortfall(own, rank, tiers.LastOrDefault()?.Minimum ?? own.SpecParam[0]);
     }
 
-    private string WriteNeed(CSSelfInfo own, int rank, int least)
+    private string FormatShortfall(CSSelfInfo own, int rank, int least)
     {
         if (rank == 1) return G.R(TextDefine.ID_LABEL_SPENDING_NOBODY_ABOVE);
         if (IsCrossServer && own.SpecParam[2] != 0) return G.R(TextDefine.ID_LABEL_CONSU_RANK_NEED_COST, own.SpecParam[2]);

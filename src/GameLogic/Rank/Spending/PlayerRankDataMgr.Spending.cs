@@ -14,11 +14,11 @@ public sealed partial class PlayerRankDataMgr
 
     public RankTier[] GetConsumeRankAwardLis(CSRankIDCommonList type) => m_consumeRankAwards.GetValueOrDefault(type) ?? [];
 
-    /// <summary>The rewarded places of a spending ranking.</summary>
+    /// <summary>The rewarded ranks of a spending ranking, with their holders.</summary>
     public List<CostRankData> GetPlayerCostRankList(CSRankIDCommonList type)
     {
         if (RankConfigMgr.Instance.GetRankCfgById(type) is not { } cfg) return [];
-        var places = CostRankData.Fill(GetConsumeRankAwardLis(type), GetCurTypeRankList(type));
+        var places = CostRankData.AssignRanks(GetConsumeRankAwardLis(type), GetCurTypeRankList(type));
         return [.. places.Take(cfg.MaxShow > 0 ? cfg.MaxShow : cfg.MaxRecord)];
     }
 
@@ -31,20 +31,20 @@ public sealed partial class PlayerRankDataMgr
         if (GetPlayerCostRankList(type).Find(place => place.Rank == rank) is { } listed) return listed;
         var tiers = GetConsumeRankAwardLis(type);
         var below = Array.FindIndex(tiers, tier => tier.First <= rank + 1 && rank + 1 < tier.Last);
-        return type == CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_CONSUME_ACT && below >= 0 ? new(rank, tiers[Math.Max(0, below - 1)].Least, null) : null;
+        return type == CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_CONSUME_ACT && below >= 0 ? new(rank, tiers[Math.Max(0, below - 1)].Minimum, null) : null;
     }
 }
 
-/// <summary>A place that only a player who has reached its least value can hold.</summary>
-/// <param name="PlayerData">Null while it is vacant.</param>
+/// <summary>A rank with a minimum value, and its holder.</summary>
+/// <param name="PlayerData">Null for a vacant rank.</param>
 public sealed record CostRankData(int Rank, int LowCost, CSPlayerRankData? PlayerData)
 {
-    /// <summary>0 where the player holds none of them.</summary>
-    public static int OwnPlace(List<CostRankData> places) =>
+    /// <summary>The player's rank; 0 if he holds none.</summary>
+    public static int GetOwnRank(List<CostRankData> places) =>
         places.Find(static place => place.PlayerData is { } entry && ActorHelper.IsSelfRoleId(entry.BaseData.RoleID))?.Rank ?? 0;
 
-    /// <summary>A player who is short of a place is offered the next one.</summary>
-    public static IEnumerable<CostRankData> Fill(IEnumerable<RankTier> tiers, IEnumerable<CSPlayerRankData> players)
+    /// <summary>Gives each rank to the next player who has reached its minimum. The other ranks stay vacant.</summary>
+    public static IEnumerable<CostRankData> AssignRanks(IEnumerable<RankTier> tiers, IEnumerable<CSPlayerRankData> players)
     {
         var waiting = new Queue<CSPlayerRankData>(players);
         foreach (var (first, last, least, _) in tiers)

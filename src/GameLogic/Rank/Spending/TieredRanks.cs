@@ -3,10 +3,10 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A range of places, the least that they take, and what they bring.</summary>
-public sealed record RankTier(int First, int Last, int Least, CSBootyAwardList Rewards);
+/// <summary>A range of ranks, the minimum value for them, and their rewards.</summary>
+public sealed record RankTier(int First, int Last, int Minimum, CSBootyAwardList Rewards);
 
-/// <summary>A board whose places take a least value, and behind a second tab what they bring. Lives on a <c>TieredRanks</c> of the template.</summary>
+/// <summary>A leaderboard whose ranks have a minimum value, with a second tab for their rewards. Lives on a <c>TieredRanks</c> of the template.</summary>
 public sealed class TieredRanks : UIWindowWidget
 {
     private readonly List<RankTierRow> m_tiers = [];
@@ -20,7 +20,7 @@ public sealed class TieredRanks : UIWindowWidget
 
     public bool ShowsSects { get; set; }
 
-    /// <summary>Stands above the least value of a vacant place.</summary>
+    /// <summary>Shown above the minimum value of a vacant rank.</summary>
     public TextDefine? VacantTip { get; set; }
 
     public void ShowRanks(CSRankIDCommonList type, RankTier[] tiers, List<CostRankData> places, int ownPlace, long? ownScore = null)
@@ -30,11 +30,11 @@ public sealed class TieredRanks : UIWindowWidget
         foreach (var (row, tier) in m_tiers.Zip(tiers))
         {
             row.SetValue(tier);
-            Dress(row, tier.First);
+            ShowMedalColours(row, tier.First);
         }
 
         m_self.ShowSelf(type, ownPlace, ownScore);
-        if (ShowsSects) m_self.ShowStake(MenPaiDataMgr.Instance.GetCurMenPaiId());
+        if (ShowsSects) m_self.ShowSectAndMinimum(MenPaiDataMgr.Instance.GetCurMenPaiId());
         ShowTab();
     }
 
@@ -52,12 +52,12 @@ public sealed class TieredRanks : UIWindowWidget
         var least = place.LowCost > 0 ? $"≥ {place.LowCost}" : "";
         if (place.PlayerData is null) row.ShowVacant(m_type, place.Rank, VacantTip is { } tip ? $"{G.R(tip)}\n{place.LowCost}" : least);
         else row.Refresh(m_type, place.PlayerData, place.Rank);
-        Dress(row, place.Rank);
-        if (ShowsSects) row.ShowStake(place.PlayerData?.BaseData.MenPaiID, place.PlayerData is null ? "" : least);
+        ShowMedalColours(row, place.Rank);
+        if (ShowsSects) row.ShowSectAndMinimum(place.PlayerData?.BaseData.MenPaiID, place.PlayerData is null ? "" : least);
     }
 
-    /// <summary>The first three spenders have their medals' colours.</summary>
-    private void Dress(UIBase row, int rank)
+    /// <summary>Rows of the first three spenders have the colours of their medals.</summary>
+    private void ShowMedalColours(UIBase row, int rank)
     {
         if (ShowsSects) UICommonCfg.SetSprite(row.gameObject.Get<Image>(), UICommonCfg.GetRankImgBgByXiaoFei(rank));
     }
@@ -75,7 +75,7 @@ public sealed class RankTierRow : UIWindowWidget
         m_imgMedal.SceneObject.SetActive(hasMedal);
         if (hasMedal) UICommonCfg.SetSprite(m_imgMedal, UICommonCfg.GetRankImg(tier.First));
         m_textRank.Text = hasMedal ? "" : G.R(TextDefine.ID_LABEL_RANK_FROM_TO, tier.First, tier.Last);
-        m_textLeast.Text = $"≥ {tier.Least}";
+        m_textLeast.Text = $"≥ {tier.Minimum}";
         m_rewards.ShowRewards(tier.Rewards);
     }
 }

@@ -125,7 +125,7 @@ public sealed partial class DataCenterSys
         save.m_lastLoginTime = (int)res.LastLogoutTime;
         save.Save();
         RoleScreenInfoReq();
-        foreach (var feature in DataModules.AskAtLogin) Guard.Run(feature, static f => f.OnLoginData());
+        foreach (var feature in DataModules.LoginModules) Guard.Run(feature, static f => f.OnLoginData());
         ExportMobileParameterReq();
         if (!isFirst)
         {

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Draws that are boxes of the shop: a single one, free now and then, and ten at once.</summary>
+/// <summary>Draws that the shop sells as boxes: a single one, which is free from time to time, and ten at once.</summary>
 public sealed class BoxDraws(BuyBoxType one, BuyBoxType ten)
 {
     public static readonly BoxDraws Treasures = new(BuyBoxType.BOX_TYPE_FABAONEW, BuyBoxType.BOX_TYPE_FABAONEW_TEN),
@@ -30,7 +30,7 @@ public sealed class BoxDraws(BuyBoxType one, BuyBoxType ten)
 
     private static Cost PriceOf(BuyBoxType type) => Cost.Item(Find(type)?.CostItemID ?? 0, Find(type)?.CostItemCount ?? 0);
 
-    /// <summary>Who lacks tokens is offered them; where they aren't on sale, the server refuses him.</summary>
+    /// <summary>Offers missing tokens for sale. If they aren't on sale, the request is sent all the same, and the server refuses it.</summary>
     private static void Draw(BuyBoxType type, bool isFree)
     {
         if (Find(type) is { } box && (isFree || !PriceOf(type).OfferPurchase())) ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, type, 0, false, false);

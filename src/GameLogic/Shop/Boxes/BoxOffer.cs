@@ -2,19 +2,19 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The next opening of a box: with its keys where the player has them, else for the next step of its price.</summary>
-/// <param name="PaidDraws">Openings in a row that were paid with money.</param>
+/// <summary>The next opening of a box. It costs keys if the player has them, else the next price of the box's ladder.</summary>
+/// <param name="PaidDraws">Openings in a row that were paid without a key. Each moves the price one step along the ladder.</param>
 public readonly record struct BoxOffer(BuyBoxConfig Box, int PaidDraws = 0)
 {
     public BuyBoxType Type => (BuyBoxType)Box.BoxType;
 
     public string Picture => $"shop_chest_{Box.BoxType}";
 
-    public string Scenery => $"sc_bg_ck0{Box.BoxType}";
+    public string Background => $"sc_bg_ck0{Box.BoxType}";
 
     public bool HasKey => ShopDataMgr.Instance.HaveBoxKey(Box.BoxID);
 
-    public LadderPriceConfig? Step => LadderPriceCfgMgr.Instance.GetLadderPriceCfg(Box.LadderPriceID, PaidDraws + 1);
+    public LadderPriceConfig? PriceStep => LadderPriceCfgMgr.Instance.GetLadderPriceCfg(Box.LadderPriceID, PaidDraws + 1);
 
     public bool SkipsAnim
     {
@@ -26,7 +26,7 @@ public readonly record struct BoxOffer(BuyBoxConfig Box, int PaidDraws = 0)
     {
         var key = (uint)Box.CostItemID;
         if (HasKey) tag.ShowPrice($"{ActorHelper.GetItemNum(key)}/{Box.CostItemCount}", ItemConfigDataMgr.Instance.GetItemConfig(key)?.IconName);
-        else if (Step is { } step) tag.ShowPrice(Cost.Money(step.CurrencyType, step.CurrencyNum));
+        else if (PriceStep is { } step) tag.ShowPrice(Cost.Money(step.CurrencyType, step.CurrencyNum));
         else tag.ShowPrice("");
     }
 
@@ -38,10 +38,10 @@ public readonly record struct BoxOffer(BuyBoxConfig Box, int PaidDraws = 0)
             return;
         }
 
-        if (Step is not { } step || !Cost.Money(step.CurrencyType, step.CurrencyNum).Check()) return;
+        if (PriceStep is not { } step || !Cost.Money(step.CurrencyType, step.CurrencyNum).Check()) return;
         ShopNetMsgMgr.Instance.BuyBoxReq(Box.BoxID, Type, PaidDraws, true, false);
     }
 
-    /// <summary>Without money.</summary>
+    /// <summary>Opens the box with a key, for free or after a video.</summary>
     public void Open(bool isFree) => ShopNetMsgMgr.Instance.BuyBoxReq(Box.BoxID, Type, 0, false, isFree);
 }

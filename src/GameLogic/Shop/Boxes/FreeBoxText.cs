@@ -2,16 +2,16 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How boxes, and the draws of pets, retainers and treasures, say when the next is free.</summary>
+/// <summary>Texts that tell when the next box, or draw of pets, retainers and treasures, is free.</summary>
 public static class FreeBoxText
 {
     private const int c_minute = 60;
 
-    /// <summary>Empty while it is free, or if it never is.</summary>
-    public static string Countdown(BuyBoxType type) =>
-        ShopDataMgr.Instance.SecondsToFreeBox(type) is > 0 and var seconds ? G.R(TextDefine.ID_LABEL_SHOP_FREE_IN, TimeLeft((uint)seconds)) : "";
+    /// <summary>Empty while the box is free, or if it never is.</summary>
+    public static string FormatCountdown(BuyBoxType type) =>
+        ShopDataMgr.Instance.SecondsToFreeBox(type) is > 0 and var seconds ? G.R(TextDefine.ID_LABEL_SHOP_FREE_IN, FormatTimeLeft((uint)seconds)) : "";
 
-    public static string TimeLeft(uint seconds) => TimeUtil.GetTimeLeftFormat(
+    public static string FormatTimeLeft(uint seconds) => TimeUtil.GetTimeLeftFormat(
         seconds,
         new()
         {

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Tells how likely each quality is in the boxes.</summary>
+/// <summary>Shows the odds of each quality in the boxes.</summary>
 public sealed class ShopChanceUI : UIWindow
 {
 }

@@ -36,7 +36,7 @@ public sealed class ShopGroupBoxUI : ShopGroupItemBase
     }
 }
 
-/// <summary>A box, with what it takes to open it now.</summary>
+/// <summary>A box, and what it costs to open it now.</summary>
 public sealed class ShopBoxUIItem : UIWindowWidget
 {
     [Child] private PriceTag m_price;
@@ -64,7 +64,7 @@ public sealed class ShopBoxUIItem : UIWindowWidget
         if (IsFree) m_price.ShowFree(forVideo: HasVideo);
         else m_offer.ShowPrice(m_price);
         if (IsFree || ShopDataMgr.Instance.GetNextFreeTime(m_offer.Type) is not { } time) m_freeTime.Stop();
-        else m_freeTime.CountTo(time, WriteTimeToFree);
+        else m_freeTime.CountTo(time, FormatTimeToFree);
     }
 
     protected override void BindMemberProperty()
@@ -78,7 +78,7 @@ public sealed class ShopBoxUIItem : UIWindowWidget
         if (type == AdType.AD_TYPE_BOX && boxId == m_offer.Box.BoxID) m_offer.Open(isFree: false);
     });
 
-    private static string WriteTimeToFree(int left) => G.R(TextDefine.ID_LABEL_SHOP_TIME_TO_FREE, FreeBoxText.TimeLeft((uint)left));
+    private static string FormatTimeToFree(int left) => G.R(TextDefine.ID_LABEL_SHOP_TIME_TO_FREE, FreeBoxText.FormatTimeLeft((uint)left));
 
     private void OnClickBuyBtn()
     {

@@ -5,7 +5,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A box rattles, springs open and throws out what was in it.</summary>
+/// <summary>Plays the opening of a box, shows the rewards, and offers to open another.</summary>
 public sealed class ShopOpenBoxUI : UIWindow
 {
     private const float c_rattleTime = 1.2f, c_gap = 0.2f, c_flightTime = 0.5f, c_waitForOne = 2, c_waitForTen = 4, c_cell = 140;
@@ -34,11 +34,11 @@ public sealed class ShopOpenBoxUI : UIWindow
         ShowRewards(rewards, offer.SkipsAnim);
         RefreshBtn();
         UICommonCfg.SetSprite(m_imgBox, offer.Picture);
-        UICommonCfg.SetSprite(m_imgBg, offer.Scenery);
+        UICommonCfg.SetSprite(m_imgBg, offer.Background);
         var sound = isTen ? SysEffectSoundID.SysSoundTakeCardFiveReward : SysEffectSoundID.SysSoundTakeCardOneReward;
         if (!offer.SkipsAnim) AudioSys.GameMgr.PlayUISoundEffect(sound);
         m_time = 0;
-        PlayTo(offer.SkipsAnim ? m_endTime : 0);
+        SetAnimationTime(offer.SkipsAnim ? m_endTime : 0);
     }
 
     protected override void BindMemberProperty()
@@ -55,10 +55,10 @@ public sealed class ShopOpenBoxUI : UIWindow
 
     protected override void OnUpdate()
     {
-        if (m_time < m_endTime) PlayTo(m_time + GameTime.deltaTime);
+        if (m_time < m_endTime) SetAnimationTime(m_time + GameTime.deltaTime);
     }
 
-    /// <summary>The box's cell shows the same switch.</summary>
+    /// <summary>Refreshes the shop's boxes, which show the same skip toggle.</summary>
     protected override void OnDestroy() => GameEvent.Get<IShopLogicEvent>().OnBuyBoxSrvDataChange();
 
     private void ShowRewards(CSBootyAwardList rewards, bool isAtOnce)
@@ -75,11 +75,11 @@ public sealed class ShopOpenBoxUI : UIWindow
     {
         if (m_offer is not { } offer) return;
         offer.ShowPrice(m_price);
-        var fullPrice = offer is { HasKey: false, PaidDraws: > 0 } ? new BoxOffer(offer.Box).Step : null;
+        var fullPrice = offer is { HasKey: false, PaidDraws: > 0 } ? new BoxOffer(offer.Box).PriceStep : null;
         m_textFullPrice.Text = fullPrice is null ? "" : G.R(TextDefine.ID_LABEL_SHOP_FULL_PRICE, fullPrice.CurrencyNum);
     }
 
-    private void PlayTo(float time)
+    private void SetAnimationTime(float time)
     {
         var isOpen = time >= c_rattleTime;
         if (isOpen && m_time < c_rattleTime) UICommonCfg.SetSprite(m_imgBox, $"{m_offer?.Picture}_open");
@@ -87,17 +87,18 @@ public sealed class ShopOpenBoxUI : UIWindow
         m_imgBox.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, isOpen ? 0 : 0.12f * time * MathF.Sin(26 * time));
         m_tfRays.SceneObject.SetActive(isOpen);
         m_goButtons.SetActive(time >= m_endTime);
-        for (var i = 0; i < m_itemList.Count; i++) Fly(m_itemList[i], i, Math.Clamp((time - c_rattleTime - (i * c_gap)) / c_flightTime, 0, 1));
+        for (var i = 0; i < m_itemList.Count; i++) MoveReward(m_itemList[i], i, Math.Clamp((time - c_rattleTime - (i * c_gap)) / c_flightTime, 0, 1));
     }
 
-    /// <param name="way">From 0, in the box, to 1.</param>
-    private void Fly(ShopOpenBoxUIItem item, int index, float way)
+    /// <summary>Moves a reward from the box to its cell.</summary>
+    /// <param name="way">0 in the box, 1 at the cell.</param>
+    private void MoveReward(ShopOpenBoxUIItem item, int index, float way)
     {
         var isAlone = m_itemList.Count == 1;
         var place = isAlone ? Vector3.Zero : new Vector3(((index % c_columns) - (c_columns / 2)) * c_cell, -(index / c_columns) * c_cell, 0);
         var eased = 1 - ((1 - way) * (1 - way));
         item.transform.LocalPosition = Vector3.Lerp(m_imgBox.Transform.LocalPosition - m_tfRewards.LocalPosition, place, eased);
         item.transform.LocalScale = new(eased * (isAlone ? 1.5f : 1));
-        if (way == 1) item.Land();
+        if (way == 1) item.PlayArrival();
     }
 }

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What came out of a box. Rare goods land with a flash, and glow.</summary>
+/// <summary>A reward from a box. Rare ones glow, and arrive with a flash.</summary>
 public sealed class ShopOpenBoxUIItem : RewardItemEx
 {
     private const uint c_purple = 53, c_orange = 52, c_red = 54, c_gold = 55;
@@ -22,7 +22,7 @@ public sealed class ShopOpenBoxUIItem : RewardItemEx
         (m_flash, m_isFlying) = (null, !isAtOnce);
     }
 
-    public void Land()
+    public void PlayArrival()
     {
         if (!m_isFlying) return;
         m_isFlying = false;

@@ -2,10 +2,10 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>How goods that are sold for money are shown.</summary>
+/// <summary>Prices and descriptions of goods that are sold for money.</summary>
 public static class GoodsForMoney
 {
-    /// <summary>In the money of the player's region; empty without goods.</summary>
+    /// <summary>The price in the currency of the player's region; empty if there are no goods.</summary>
     public static string PriceText(this CSGoodsInfoEntry? goods)
     {
         if (goods is null) return "";
@@ -14,8 +14,8 @@ public static class GoodsForMoney
         return text;
     }
 
-    /// <summary>A reduced pack for money. Its first price text is what it cost before, so no region shows that as its price.</summary>
-    /// <param name="bought">How many of its limit are used up.</param>
+    /// <summary>A pack at a reduced price. ShowPrice1 holds the former price here, not the region's price.</summary>
+    /// <param name="bought">How many the player has bought, which count towards its limit.</param>
     public static GiftPack AsReducedPack(this CSGoodsInfoEntry goods, double price, int bought) => new(
         goods.Name, goods.BootyList, (long)goods.HisLimitNum - bought, goods.HisLimitNum == 0 ? null : goods.HisLimitNum, default,
         () => ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID))

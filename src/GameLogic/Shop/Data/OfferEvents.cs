@@ -3,8 +3,8 @@ namespace Q9Game;
 public static class OfferEvents
 {
     /// <summary>
-    /// Listens to these events. Who listens to the catalogue sells for money, and so has it asked for anew:
-    /// wares come and go after the login without a word from the server.
+    /// Listens to these events. If the catalogue is among them, requests it again: goods may have changed since the login, and the
+    /// server doesn't push that.
     /// </summary>
     public static void WatchOffers(this UIBase listener, EventWatcher refresh, params int[] events)
     {

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>An item that can be bought on the spot, wherever it is lacking.</summary>
+/// <summary>A quick offer: an item that can be bought wherever the player lacks it.</summary>
 public sealed class QuickBuyItemData
 {
     public uint m_itemID, m_buyedCnt;
@@ -14,9 +14,14 @@ public sealed class QuickBuyItemData
 
     public bool IsSoldOut => GetCanBuyCnt(1) == 0;
 
-    public void UpdateItemData(CSQuickBuyConfigEntry entry) =>
-        (m_itemID, m_limitCnt, m_currencyType, m_currencyNum) = (entry.ItemID, entry.limitCnt, entry.CurrencyType, entry.CurrencyNum);
+    public void UpdateItemData(CSQuickBuyConfigEntry entry)
+    {
+        m_itemID = entry.ItemID;
+        m_limitCnt = entry.limitCnt;
+        m_currencyType = entry.CurrencyType;
+        m_currencyNum = entry.CurrencyNum;
+    }
 
-    /// <summary>How many of those that are wanted can be had.</summary>
+    /// <summary>How many of the wanted count the limit still allows.</summary>
     public int GetCanBuyCnt(int count) => m_limitCnt == 0 ? count : (int)Math.Min(count, Math.Max(0, (long)m_limitCnt - m_buyedCnt));
 }

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about shops and their prices.</summary>
+/// <summary>Reads the tables of shops, boxes and their prices.</summary>
 public sealed class ShopConfigMgr : Singleton<ShopConfigMgr>
 {
     private readonly ResList<BuyBoxConfig> m_boxes = new();
@@ -11,7 +11,7 @@ public sealed class ShopConfigMgr : Singleton<ShopConfigMgr>
     private readonly ResList<ExchangeShopConfig> m_exchangeShops = new();
     private readonly ResList<ExchangeShopRefreshConfig> m_refreshPrices = new();
 
-    /// <summary>One of each type.</summary>
+    /// <summary>The boxes for this level, one of each type.</summary>
     public List<BuyBoxConfig> GetAllBoxConfigsByLv(int lv) =>
         [.. m_boxes.Data.Select(static box => box.BoxType).Distinct().Select(type => GetBuyBoxConfigByLv((BuyBoxType)type, lv)).OfType<BuyBoxConfig>()];
 
@@ -20,14 +20,14 @@ public sealed class ShopConfigMgr : Singleton<ShopConfigMgr>
 
     public BuyBoxConfig? GetBuyBoxConfig(int boxId) => m_boxes.Data.Find(box => box.BoxID == boxId);
 
-    /// <summary>What gold, gems and the like cost for a player who has come this far.</summary>
+    /// <summary>The offers of gold, gems and the like for this level. For gold it is the highest unlocked chapter.</summary>
     public List<ShopGoldConfig> GetShopConfigsByTypeAndLv(ShopItemType shopItemType, int lv) =>
         m_goldConfigs.Data.FindAll(cfg => cfg.ShopItemType == (int)shopItemType && cfg.levelMin <= lv && lv <= cfg.levelMax);
 
     public List<ShopTypeConfig> GetShopAllType() => [.. m_shopTypes.Data];
 
-    /// <summary>Refreshes after the shop's last priced one cost what that one does.</summary>
-    /// <param name="refreshNum">How many were made before.</param>
+    /// <summary>The price of a shop's next refresh. Beyond the table's last row the price stays the same.</summary>
+    /// <param name="refreshNum">The number of refreshes before it.</param>
     public ExchangeShopRefreshConfig? GetExchangeShopRefrshCfg(ExchangeShopType shopType, uint refreshNum) =>
         m_refreshPrices.Data.Where(cfg => cfg.ShopType == (byte)shopType && cfg.RefreshNum <= refreshNum).MaxBy(static cfg => cfg.RefreshNum);
 

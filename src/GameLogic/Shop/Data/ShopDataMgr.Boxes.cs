@@ -8,7 +8,7 @@ public sealed partial class ShopDataMgr
 {
     private CSBuyBoxEntry[] m_srvBuyBoxData = [];
 
-    /// <summary>The boxes whose opening the player doesn't want to watch.</summary>
+    /// <summary>The boxes whose opening animation is skipped.</summary>
     public HashSet<BuyBoxType> SkipAnim { get; } = [];
 
     public void UpdateBuyBoxData(CSBuyBoxData boxData)
@@ -23,15 +23,15 @@ public sealed partial class ShopDataMgr
 
     public bool IsBoxFree(BuyBoxType boxType) => GetBoxSrvData(boxType) is { IsFree: 1 };
 
-    /// <summary>0 while it is free; null for a box that never is.</summary>
+    /// <summary>Seconds until the box is free; null for a box that never is.</summary>
     public long? SecondsToFreeBox(BuyBoxType boxType) =>
         GetNextFreeTime(boxType) is { } due ? IsBoxFree(boxType) ? 0 : Math.Max(0, due - TimeUtil.GetServerSeconds()) : null;
 
-    /// <summary>Null for a box that is never free.</summary>
+    /// <summary>Server time of the next free opening; null for a box that is never free.</summary>
     public long? GetNextFreeTime(BuyBoxType boxType) =>
         GetBuyBoxConfig(boxType) is { FreeRefreshInterval: > 0 } box ? (long?)GetBoxSrvData(boxType)?.LastFreeTime + box.FreeRefreshInterval : null;
 
-    /// <summary>The box of that type for the player's level.</summary>
+    /// <summary>The box of this type for the player's level.</summary>
     public BuyBoxConfig? GetBuyBoxConfig(BuyBoxType boxType) =>
         DataCenterSys.Instance.m_curPlayerData is { } player ? ShopConfigMgr.Instance.GetBuyBoxConfigByLv(boxType, (int)player.Level) : null;
 

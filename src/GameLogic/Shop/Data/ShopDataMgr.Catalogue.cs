@@ -19,7 +19,7 @@ public sealed partial class ShopDataMgr
 
     public CSGoodsInfoEntry? GetGoodInfo(uint goodsId) => Catalogue.FirstOrDefault(goods => goods.GoodsID == goodsId);
 
-    /// <summary>Those of a kind of <see cref="ChargeGoods"/>, in the shop's order.</summary>
+    /// <summary>The goods of a type of <see cref="ChargeGoods"/>, in the shop's order.</summary>
     public IEnumerable<CSGoodsInfoEntry> GetGoodsOfType(byte type) => Catalogue.Where(goods => goods.GoodType == type).OrderBy(static goods => goods.SortID);
 
     public CSGoodsInfoEntry? GetXiaKeLingGoodsInfo() => GetGoodsOfType(ChargeGoods.HeroPass).FirstOrDefault();
@@ -41,7 +41,7 @@ public sealed partial class ShopDataMgr
 
     public List<DiamondGoodsData> GetCurDiamondGoodsDatas() => [.. GetGoodsOfType(ChargeGoods.Diamonds).Select(static goods => new DiamondGoodsData(goods))];
 
-    /// <summary>The dearest that was never bought, else the dearest; -1 without any.</summary>
+    /// <summary>Index of the most expensive goods that were never bought, else of the most expensive; -1 for an empty list.</summary>
     public int GetRecommendIndex(List<DiamondGoodsData> list) =>
         list.Count == 0 ? -1 : list.Index().MaxBy(goods => (IsFirstBuy(goods.Item.GoodsID), goods.Item.Price, goods.Index)).Index;
 
@@ -55,7 +55,7 @@ public sealed partial class ShopDataMgr
 
     public bool IsFirstBuy(uint goodsId) => GetChargeDataEntry(goodsId) is not { BuyNum: not 0 };
 
-    /// <summary>Keeps a hasty second touch from paying twice.</summary>
+    /// <summary>Checks the cooldown of the purchase buttons, so that a double tap doesn't pay twice.</summary>
     public bool CheckCanClick()
     {
         var now = TimeUtil.GetServerSeconds();
@@ -82,7 +82,7 @@ public sealed partial class ShopDataMgr
         DealMessageUtil.Instance.DealMessageFuc("LastBuyTime", last.ToString("yyyy-M-d HH:mm:ss", CultureInfo.InvariantCulture));
     }
 
-    /// <summary>The channel's store fetches its products ahead of the first purchase.</summary>
+    /// <summary>Tells the channel's store to load its products ahead of the first purchase.</summary>
     private void PreLoadProducts()
     {
         const string key = "IOSPreLoad";

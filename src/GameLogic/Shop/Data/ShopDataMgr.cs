@@ -3,17 +3,17 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the server has told of the shops. This part keeps the item shops and the quick offers.</summary>
+/// <summary>Shop data received from the server. This part holds the item shops and the quick offers.</summary>
 public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginData
 {
     private readonly Dictionary<byte, CSGetShopItemRes> m_srvShopItemDatas = [];
     private readonly Dictionary<byte, CSShopRefreshItemNumNotify> m_refreshNumDataDic = [];
     private readonly HashSet<int> m_hasBuyGoodIndexList = [];
 
-    /// <summary>By item.</summary>
+    /// <summary>By item id. May hold items that are no longer on offer.</summary>
     public Dictionary<uint, QuickBuyItemData> QuickBuyItemDatas { get; } = [];
 
-    /// <summary>Those that are on offer, in the server's order.</summary>
+    /// <summary>The quick offers on sale, in the server's order.</summary>
     public List<QuickBuyItemData> QuickBuyOffers { get; private set; } = [];
 
     private static IShopLogicEvent Event => GameEvent.Get<IShopLogicEvent>();
@@ -52,7 +52,7 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
 
     public CSOneShopItemData[] GetMysticalItems() => ItemsOf(GetShopItemDataByShoptype(ShopTypeEnum.SHOP_TYPE_MYSTICAL));
 
-    /// <summary>Also true for what neither an item shop nor the market sells.</summary>
+    /// <summary>Also true for items that neither an item shop nor the market sells.</summary>
     public bool ShopItemSoldOut(uint itemId) => m_srvShopItemDatas.Values.SelectMany(ItemsOf).FirstOrDefault(item => item.ItemID == itemId) is { } goods
         ? goods.ItemCount != 0 && goods.BuyItemCount >= goods.ItemCount
         : QuickBuyOffers.Find(offer => offer.m_itemID == itemId) is not { IsSoldOut: false };
@@ -63,7 +63,7 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
 
     public void AddHasBuyIndex(int index) => m_hasBuyGoodIndexList.Add(index);
 
-    /// <summary>Whether that place of a boss's shop is bought.</summary>
+    /// <summary>Whether the goods at this index of a boss's shop have been bought.</summary>
     public bool CheckHasBuyByIndex(int index) => m_hasBuyGoodIndexList.Contains(index);
 
     public bool CheckCanBuyByCount(int count) => m_hasBuyGoodIndexList.Count != count;
@@ -96,16 +96,16 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
     private void UpdateQuickBuyCfg(CSQuickBuyConfigNotify push)
     {
         var entries = push.ConfigList[..(int)push.CfgNum];
-        foreach (var entry in entries) OfferOf(entry.ItemID).UpdateItemData(entry);
-        QuickBuyOffers = [.. entries.Select(entry => OfferOf(entry.ItemID))];
+        foreach (var entry in entries) GetOrAddOffer(entry.ItemID).UpdateItemData(entry);
+        QuickBuyOffers = [.. entries.Select(entry => GetOrAddOffer(entry.ItemID))];
     }
 
     private void UpdateQuickBuyData(CSQuickBuyData push)
     {
         foreach (var offer in QuickBuyItemDatas.Values) offer.m_buyedCnt = 0;
-        foreach (var bought in push.BuyedItemList.Take((int)push.Num)) OfferOf(bought.ItemID).m_buyedCnt = bought.BuyedCnt;
+        foreach (var bought in push.BuyedItemList.Take((int)push.Num)) GetOrAddOffer(bought.ItemID).m_buyedCnt = bought.BuyedCnt;
         Event.OnShopDirectedBuyItemChange();
     }
 
-    private QuickBuyItemData OfferOf(uint itemId) => GetQuickBuyItemData(itemId) ?? (QuickBuyItemDatas[itemId] = new() { m_itemID = itemId });
+    private QuickBuyItemData GetOrAddOffer(uint itemId) => GetQuickBuyItemData(itemId) ?? (QuickBuyItemDatas[itemId] = new() { m_itemID = itemId });
 }

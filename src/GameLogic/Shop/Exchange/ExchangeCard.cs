@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Goods at a stall: only the button buys, all else tells about the goods or their price. Lives in an <c>ExchangeGrid</c> of the template.</summary>
+/// <summary>Goods of an exchange shop. Only the button buys; other taps show details. Lives in an <c>ExchangeGrid</c> of the template.</summary>
 public sealed class ExchangeCard : GoodsCard
 {
     private Button m_btnPrice;
@@ -12,7 +12,7 @@ public sealed class ExchangeCard : GoodsCard
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();
-        BindClickEvent(_ => Tell());
+        BindClickEvent(_ => ShowItemDetails());
         m_btnPrice.Clicked.Add(() => EquipItem.SimpleClickFunc(Price.Cost.ShownItemId));
     }
 

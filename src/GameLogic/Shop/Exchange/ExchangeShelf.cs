@@ -5,12 +5,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The goods of any exchange shop, and what the player has to pay with. Lives on an <c>ExchangeShelf</c> of the template.</summary>
+/// <summary>Shows the goods of an exchange shop, and the player's money for it. Lives on an <c>ExchangeShelf</c> of the template.</summary>
 public sealed class ExchangeShelf : UIWindowWidget
 {
     private const string c_inStock = "258952", c_soldOut = "E53937";
 
-    /// <summary>Seconds after midnight by when the server has turned the day, too.</summary>
+    /// <summary>Seconds after midnight when the new stock is requested: by then the server has begun the day, too.</summary>
     private const uint c_newDay = 5;
 
     [Child] private GoodsGrid<ExchangeCard> m_goods;
@@ -18,7 +18,7 @@ public sealed class ExchangeShelf : UIWindowWidget
     private ZorText m_textMoney, m_textTip;
     private Button m_btnMoney;
     private ExchangeShopType m_type;
-    private int m_askedAt;
+    private int m_requestedAt;
 
     /// <summary>Shows the last offer first.</summary>
     public bool IsReversed { get; set; }
@@ -30,7 +30,7 @@ public sealed class ExchangeShelf : UIWindowWidget
         m_type = type;
         m_textTip.Text = ShopConfigMgr.Instance.GetExchangeShopConfig(type)?.Desc ?? "";
         ShowOffers([]);
-        Ask();
+        RequestShop();
     }
 
     protected override void BindMemberProperty() => m_btnMoney.Clicked.Add(() => EquipItem.SimpleClickFunc(Money.ShownItemId));
@@ -41,16 +41,16 @@ public sealed class ExchangeShelf : UIWindowWidget
         this.OnBelongingsChange(ShowMoney);
     }
 
-    /// <summary>The stock is new each day.</summary>
+    /// <summary>Requests the new stock after midnight.</summary>
     protected override void OnUpdate()
     {
-        if (m_askedAt > 0 && TimeUtil.IsNewDay(m_askedAt, c_newDay)) Ask();
+        if (m_requestedAt > 0 && TimeUtil.IsNewDay(m_requestedAt, c_newDay)) RequestShop();
     }
 
-    private void Ask()
+    private void RequestShop()
     {
         if (!GameClient.Instance.IsEntered) return;
-        m_askedAt = TimeUtil.GetServerSeconds();
+        m_requestedAt = TimeUtil.GetServerSeconds();
         ShopNetMsgMgr.Instance.QueryExchangeShopReq(m_type);
     }
 
@@ -58,7 +58,7 @@ public sealed class ExchangeShelf : UIWindowWidget
     {
         if (shop.Type_ != (byte)m_type) return;
         var all = shop.ExchangeShopData.AllItemData;
-        ShowOffers([.. m_type.OnShelf(all.ExchangeShopItemData.Kept(all.ExchangeShopItemCnt))]);
+        ShowOffers([.. m_type.SelectOffers(all.ExchangeShopItemData.CopyFirst(all.ExchangeShopItemCnt))]);
     }
 
     private void ShowOffers(CSExchangeShopItemData[] offers)
@@ -71,11 +71,11 @@ public sealed class ExchangeShelf : UIWindowWidget
     private void ShowOffer(ExchangeCard card, CSExchangeShopItemData offer)
     {
         var left = offer.Left();
-        card.ShowItem(BuyDialog.Describe(offer.ItemID, (int)offer.ItemCnt), () => m_type.Sell(offer));
+        card.ShowItem(BuyDialog.Describe(offer.ItemID, (int)offer.ItemCnt), () => m_type.StartPurchase(offer));
         card.Note = G.R(TextDefine.ID_LABEL_MENPAI_EXCHANGE_CNT_LEFT, $"<color=#{(left > 0 ? c_inStock : c_soldOut)}>{left}</color>");
         card.SoldOutTip = TextDefine.ID_TIPS_MENPAI_EXCHANGE_NO_CNT;
         card.Price.ShowPrice(offer.Price());
-        card.Mark(left == 0);
+        card.SetMarks(left == 0);
     }
 
     private void ShowMoney()

@@ -5,10 +5,10 @@ using static ResDef.ExchangeShopType;
 
 namespace Q9Game;
 
-/// <summary>What sets the exchange shops apart.</summary>
+/// <summary>Currency, title, sorting and purchases of the exchange shops.</summary>
 public static class ExchangeShops
 {
-    /// <summary>The only one that it takes; none for a shop without a shelf.</summary>
+    /// <summary>The currency of the shop; default for shops that <see cref="ExchangeShelf"/> doesn't show.</summary>
     public static CurrencyType Currency(this ExchangeShopType shop) => shop switch
     {
         EXCHANGE_SHOP_MENPAI => CURRENCY_MENPAI_GONGXIAN,
@@ -38,8 +38,8 @@ public static class ExchangeShops
         _ => ShopConfigMgr.Instance.GetExchangeShopConfig(shop)?.ShopName ?? G.R(TextDefine.ID_LABEL_COMM_EXCHANGE),
     };
 
-    /// <summary>Those in its own currency, in its order.</summary>
-    public static IEnumerable<CSExchangeShopItemData> OnShelf(this ExchangeShopType shop, IEnumerable<CSExchangeShopItemData> offers)
+    /// <summary>Keeps the offers in the shop's own currency, and sorts them.</summary>
+    public static IEnumerable<CSExchangeShopItemData> SelectOffers(this ExchangeShopType shop, IEnumerable<CSExchangeShopItemData> offers)
     {
         var own = offers.Where(offer => offer.Price().Currency == shop.Currency());
         return shop switch
@@ -54,18 +54,18 @@ public static class ExchangeShops
 
     public static int Left(this CSExchangeShopItemData offer) => (int)Math.Clamp((long)offer.BuyLimitCnt - offer.BuyCnt, 0, int.MaxValue);
 
-    /// <summary>Asks how many, up to what the player can pay. Cards go one by one.</summary>
-    public static void Sell(this ExchangeShopType shop, CSExchangeShopItemData offer)
+    /// <summary>Asks for a count, up to what the player can pay, and buys. Cards are bought one at a time.</summary>
+    public static void StartPurchase(this ExchangeShopType shop, CSExchangeShopItemData offer)
     {
         var price = offer.Price();
         if (!price.Check()) return;
-        if (shop == EXCHANGE_SHOP_CARD) AskAboutCard(price, () => Buy(1));
+        if (shop == EXCHANGE_SHOP_CARD) ConfirmCardPurchase(price, () => Buy(1));
         else ShopBuyNewGoodsUI.Open(offer.ItemID, (int)offer.ItemCnt, Math.Min(offer.Left(), price.Affordable), price, Buy);
 
         void Buy(int count) => ShopNetMsgMgr.Instance.ExchangeShopBuyReq(offer.ExchangeShopItemNO, shop, count);
     }
 
-    private static void AskAboutCard(Cost price, Action buy)
+    private static void ConfirmCardPurchase(Cost price, Action buy)
     {
         var question = new ButtonTipTitleConfirmUIParam
         {

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Shows what is about to be bought, and waits for the last word.</summary>
+/// <summary>Shows goods with their total price, and buys them when the player confirms.</summary>
 public abstract class BuyDialog : UIWindow
 {
     [Child] private RewardItemEx m_reward;
@@ -15,7 +15,7 @@ public abstract class BuyDialog : UIWindow
 
     public override bool NeedBlur() => true;
 
-    /// <summary>Goods, equipment, or the item that stands for a currency.</summary>
+    /// <summary>Display data of goods, equipment, or the item that represents a currency.</summary>
     public static BootyBaseShowData Describe(uint itemId, int count) => BootyHelper.GetBaseShowData(itemId, count, BootyItemType.BOOTY_ITEM_TYPE_GOODS);
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
@@ -25,7 +25,7 @@ public abstract class BuyDialog : UIWindow
         Buy();
     });
 
-    /// <summary>If not, the player is told why, or offered what he lacks, and the dialog stays.</summary>
+    /// <summary>If false, the player has been told why or offered what he lacks, and the dialog stays open.</summary>
     protected virtual bool CanBuy() => true;
 
     protected abstract void Buy();

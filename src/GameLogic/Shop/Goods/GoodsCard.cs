@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Something on sale, in a <see cref="GoodsGrid{T}"/>. A touch on the card buys it.</summary>
+/// <summary>Goods on sale, in a <see cref="GoodsGrid{T}"/>. A tap on the card buys them.</summary>
 public class GoodsCard : UIEventItem<GoodsCard>
 {
     private const float c_picture = 136, c_pictureOverBadge = 100, c_gap = 8, c_shelfEnd = 4.5f;
@@ -19,14 +19,14 @@ public class GoodsCard : UIEventItem<GoodsCard>
 
     public PriceTag Price => m_price;
 
-    /// <summary>None when the server is to say so.</summary>
+    /// <summary>Shown when sold-out goods are tapped. Null sends the purchase, which the server refuses with its own message.</summary>
     public TextDefine? SoldOutTip { get; set; } = TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT;
 
-    /// <summary>Whether a touch on the icon describes the item, instead of buying it.</summary>
+    /// <summary>Whether a tap on the icon shows the item's details, instead of buying it.</summary>
     public bool IconDescribes { get; set; } = true;
 
-    /// <summary>The first card of a row has the board below so many places; the others have none.</summary>
-    public int PlacesOnShelf
+    /// <summary>Length of the shelf under the row, in cards. Only the first card of a row draws it; 0 for the others.</summary>
+    public int ShelfWidth
     {
         set
         {
@@ -35,13 +35,13 @@ public class GoodsCard : UIEventItem<GoodsCard>
         }
     }
 
-    /// <summary>The line above the price.</summary>
+    /// <summary>Text above the price.</summary>
     public string Note
     {
         set => m_textNote.Text = value;
     }
 
-    /// <summary>A ribbon below the picture, which makes room for it.</summary>
+    /// <summary>Text on a ribbon below the picture, which shrinks to make room.</summary>
     public string Badge
     {
         set
@@ -51,11 +51,11 @@ public class GoodsCard : UIEventItem<GoodsCard>
         }
     }
 
-    /// <summary>Chinese says how many tenths are to pay, other languages how much is taken off.</summary>
+    /// <summary>In Chinese the tenths of the price that are left to pay, in other languages the percentage taken off.</summary>
     public static string DiscountTag(float tenths) => G.R(
         TextDefine.ID_LABEL_SHOP_DISCOUNT, MathF.Round(TextConfigMgr.IsChinese ? tenths : 100 - (10 * tenths), 1));
 
-    /// <summary>How much more a pack holds than its price would buy, in percent.</summary>
+    /// <param name="percent">By how much a pack's worth exceeds its price.</param>
     public static string GainTag(float percent) => $"+{percent}%";
 
     /// <summary>What a pack is worth, in percent of its price.</summary>
@@ -63,18 +63,18 @@ public class GoodsCard : UIEventItem<GoodsCard>
 
     public void ShowItem(BootyBaseShowData item, Action buy)
     {
-        ShowWare(item.ItemName, isItem: true, buy);
+        ShowCard(item.ItemName, isItem: true, buy);
         m_reward.InitItem(item);
     }
 
     public void ShowPicture(string title, string picture, Action buy)
     {
-        ShowWare(title, isItem: false, buy);
+        ShowCard(title, isItem: false, buy);
         UICommonCfg.SetSprite(m_imgPicture, picture);
     }
 
-    /// <param name="tag">A few letters in the corner.</param>
-    public void Mark(bool isSoldOut, string tag = "", bool isRed = false)
+    /// <param name="tag">Short text in the corner.</param>
+    public void SetMarks(bool isSoldOut, string tag = "", bool isRed = false)
     {
         m_goSoldOut.SetActive(m_isSoldOut = isSoldOut);
         ShowButton();
@@ -83,7 +83,7 @@ public class GoodsCard : UIEventItem<GoodsCard>
         m_goRed.SetActive(isRed && !isSoldOut);
     }
 
-    /// <summary>A grey button can still be pressed: it tells why.</summary>
+    /// <summary>Whether the button is grey. It can still be pressed, and then says why.</summary>
     protected virtual bool IsGray => m_isSoldOut;
 
     protected void ShowButton() => m_btnBuy.SetGray(IsGray);
@@ -94,17 +94,17 @@ public class GoodsCard : UIEventItem<GoodsCard>
         m_btnBuy.Clicked.Add(Buy);
         m_reward.SetCallBack(_ =>
         {
-            if (IconDescribes) Tell();
+            if (IconDescribes) ShowItemDetails();
             else Buy();
         });
     }
 
-    protected void Tell()
+    protected void ShowItemDetails()
     {
         if (m_reward.ShowData is { ItemId: not 0 } item) EquipItem.SimpleClickFunc((uint)item.ItemId, count: (uint)item.Num);
     }
 
-    private void ShowWare(string title, bool isItem, Action buy)
+    private void ShowCard(string title, bool isItem, Action buy)
     {
         m_textName.Text = title;
         m_buy = buy;
@@ -112,7 +112,7 @@ public class GoodsCard : UIEventItem<GoodsCard>
         Badge = "";
         m_reward.Show(isItem);
         m_imgPicture.SceneObject.SetActive(!isItem);
-        Mark(isSoldOut: false);
+        SetMarks(isSoldOut: false);
     }
 
     private void Buy()
@@ -122,7 +122,7 @@ public class GoodsCard : UIEventItem<GoodsCard>
     }
 }
 
-/// <summary>Cards of goods in rows. Lives on a <c>GoodsGrid</c> of the template, or on <c>m_goods</c> of a <c>GoodsScroll</c>.</summary>
+/// <summary>A grid of goods cards. Lives on a <c>GoodsGrid</c> of the template, or on <c>m_goods</c> of a <c>GoodsScroll</c>.</summary>
 public class GoodsGrid<T> : UIWindowWidget where T : GoodsCard, new()
 {
     private readonly List<T> m_cards = [];
@@ -134,7 +134,7 @@ public class GoodsGrid<T> : UIWindowWidget where T : GoodsCard, new()
         var columns = gameObject.Get<GridLayout>()!.Columns;
         for (var i = 0; i < count; i++)
         {
-            m_cards[i].PlacesOnShelf = i % columns == 0 ? Math.Min(columns, count) : 0;
+            m_cards[i].ShelfWidth = i % columns == 0 ? Math.Min(columns, count) : 0;
             fill(m_cards[i], i);
         }
     }

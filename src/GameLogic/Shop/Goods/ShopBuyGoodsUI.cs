@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Buys a lot of the black market.</summary>
+/// <summary>Asks for confirmation before goods of the black market are bought.</summary>
 public sealed class ShopBuyGoodsUI : BuyDialog
 {
     private CSOneShopItemData m_goods = new();

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Asks how many the player wants of a quick offer, or of what a feature exchanges. Whether he can pay is for the server to say.</summary>
+/// <summary>Asks for the count of a quick offer or an exchange. Only the server checks whether the player can pay.</summary>
 public sealed class ShopBuyNewGoodsUI : BuyDialog
 {
     private const int c_withoutLimit = 999;
@@ -11,13 +11,14 @@ public sealed class ShopBuyNewGoodsUI : BuyDialog
 
     protected override Cost Total => m_unit with { Need = m_unit.Need * (uint)m_count.Count };
 
-    /// <param name="perUnit">Items for each that is counted.</param>
-    /// <param name="most">0 offers one all the same: the server says why it can't be had.</param>
-    /// <param name="unit">What each costs; nothing shows no price.</param>
+    /// <param name="perUnit">Items in each unit that is bought.</param>
+    /// <param name="most">The maximum. 0 still offers one, and the server's refusal says why it can't be bought.</param>
+    /// <param name="unit">Price of a unit; default shows none.</param>
     public static void Open(uint itemId, int perUnit, int most, Cost unit, Action<int> buy) =>
         UISys.Mgr.ShowWindowAsync<ShopBuyNewGoodsUI>(window => window.Init(TextDefine.ID_LABEL_COMM_EXCHANGE, (itemId, perUnit), (1, most), unit, buy));
 
-    /// <param name="count">The most; 0 for all that is left.</param>
+    /// <param name="count">The maximum; 0 for all that are left.</param>
+    /// <param name="buyCount">The count that is selected at first.</param>
     public void InitUI(QuickBuyItemData offer, int count, int buyCount)
     {
         var most = offer.GetCanBuyCnt(count > 0 ? count : c_withoutLimit);

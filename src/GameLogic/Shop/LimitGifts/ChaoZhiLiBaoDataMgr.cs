@@ -9,7 +9,7 @@ public sealed class ChaoZhiLiBaoDataMgr : BaseLogicSys<ChaoZhiLiBaoDataMgr>
     private readonly Dictionary<uint, uint> m_bought = [];
     private CSSuperLimitGiftCfgEntry[] m_gifts = [];
 
-    /// <summary>From noon, until the player has looked.</summary>
+    /// <summary>From noon each day, until the player opens the window.</summary>
     public bool IsRed => TimeUtil.IsNewDay(Save.LastClickTime, c_noon);
 
     private static ChaoZhiLiBaoSaveData Save => ClientSaveData.Instance.GetSaveData<ChaoZhiLiBaoSaveData>();
@@ -30,7 +30,7 @@ public sealed class ChaoZhiLiBaoDataMgr : BaseLogicSys<ChaoZhiLiBaoDataMgr>
 
     public long CanBuyCnt(CSSuperLimitGiftCfgEntry gift) => Math.Max(0, (long)gift.MaxBuyCnt - m_bought.GetValueOrDefault(gift.DangWei));
 
-    /// <summary>Those that are sold out come last.</summary>
+    /// <summary>Sold-out packs come last.</summary>
     public List<CSSuperLimitGiftCfgEntry> GetChaoZhiLiBaoGiftInfos() => [.. m_gifts.OrderBy(gift => (CanBuyCnt(gift) == 0, gift.DangWei))];
 
     public void SaveOnClickBtnTime()
@@ -41,7 +41,7 @@ public sealed class ChaoZhiLiBaoDataMgr : BaseLogicSys<ChaoZhiLiBaoDataMgr>
     }
 }
 
-/// <summary>When the limited packs were last looked at.</summary>
+/// <summary>When the window of the limited packs was last opened.</summary>
 public sealed class ChaoZhiLiBaoSaveData : BaseClientData
 {
     [SaveKey("ChaoZhiLiBao_LastClickTime")] public int LastClickTime;

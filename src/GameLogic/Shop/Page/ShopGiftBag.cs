@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A gift bag. A touch anywhere buys it; its small button lists what is in it.</summary>
+/// <summary>A gift bag. A tap buys it; its small button lists the contents.</summary>
 public sealed class ShopGiftBag : UIEventItem<ShopGiftBag>
 {
     [Child] private GiftPackRow m_pack;

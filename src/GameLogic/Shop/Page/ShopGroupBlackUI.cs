@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The black market's lots, and the way to others.</summary>
+/// <summary>The goods of the black market, and the button that replaces them.</summary>
 public sealed class ShopGroupBlackUI : ShopGroupItemBase
 {
     private const ShopTypeEnum c_shop = ShopTypeEnum.SHOP_TYPE_MYSTICAL;
@@ -13,8 +13,8 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
     private Button m_btnRefresh;
 
     /// <summary>
-    /// In the shop window special lots lie on gold, their icons describe them, and only the server refuses further refreshes.
-    /// At home a touch on an icon buys, and the button is grey when there are none.
+    /// In the shop window special goods have a golden background, a tap on an icon shows details, and only the server refuses further refreshes.
+    /// On the shop page a tap on an icon buys, and the refresh button is grey when none are left.
     /// </summary>
     public bool IsInWindow { get; set; }
 
@@ -22,7 +22,7 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
 
     protected override bool HasGoods => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SHOP_MYSTERIOUS) && Data.GetMysticalItems().Length > 0;
 
-    /// <summary>Null when there are no more today.</summary>
+    /// <summary>Null when no refreshes are left today.</summary>
     private static Cost? RefreshPrice =>
         Data.GetRefreshItemNum(c_shop) is { NextMoneyType: not 0 } next ? Cost.Money(next.NextMoneyType, next.NextMoney) : null;
 
@@ -40,17 +40,17 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
     private void OnClickReflashBtn()
     {
         if (!IsInWindow && RefreshPrice is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SHOP_NO_OTHER_WARES_TODAY);
-        else if (Array.Exists(Data.GetMysticalItems(), static lot => lot is { IsRare: 1, IsBuy: 0 })) AskFirst();
-        else AskForOthers();
+        else if (Array.Exists(Data.GetMysticalItems(), static lot => lot is { IsRare: 1, IsBuy: 0 })) ConfirmRefresh();
+        else RequestRefresh();
     }
 
-    private static void AskFirst() =>
-        Question.Ask(TextDefine.ID_LABEL_ZHENBAOGE_REFLASH_TIP_TITLE, TextDefine.ID_LABEL_ZHENBAOGE_REFLASH_TIP_CONTENT, AskForOthers);
+    private static void ConfirmRefresh() =>
+        Question.Ask(TextDefine.ID_LABEL_ZHENBAOGE_REFLASH_TIP_TITLE, TextDefine.ID_LABEL_ZHENBAOGE_REFLASH_TIP_CONTENT, RequestRefresh);
 
-    private static void AskForOthers() => ShopNetMsgMgr.Instance.ReflashShopItemReq(c_shop);
+    private static void RequestRefresh() => ShopNetMsgMgr.Instance.ReflashShopItemReq(c_shop);
 }
 
-/// <summary>A lot of the black market.</summary>
+/// <summary>Goods of the black market.</summary>
 public sealed class ShopMarketUIItem : GoodsCard
 {
     [Child("m_textNote")] private TimeLeftLabel m_timeLeft;
@@ -61,7 +61,7 @@ public sealed class ShopMarketUIItem : GoodsCard
         UICommonCfg.SetSprite(gameObject.Get<Image>(), isInWindow && lot.IsSpecial == 1 ? "panel_row_on" : "panel_row");
         ShowItem(BuyDialog.Describe(lot.ItemID, lot.ItemCount), () => GameEvent.Get<IShopUI>().ShowShopBuyGoodsUI(lot, index));
         Price.ShowPrice(ShopBuyGoodsUI.PriceOf(lot));
-        Mark(lot.IsBuy == 1, lot.Discount == 0 ? "" : DiscountTag(lot.Discount), lot.CurrencyNum == 0);
+        SetMarks(lot.IsBuy == 1, lot.Discount == 0 ? "" : DiscountTag(lot.Discount), lot.CurrencyNum == 0);
         var rare = lot.IsRare == 1 ? G.R(TextDefine.ID_LABEL_SHOP_RARE) : "";
         if (lot.RefreshTime == 0 || lot.DurationTime == 0 || lot.IsBuy == 1) m_timeLeft.Stop(rare);
         else m_timeLeft.CountTo(lot.RefreshTime + lot.DurationTime, left => left == 0 ? rare : $"{rare} {TimeUtil.GetFormatTimeAuto(left, ":")}");

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The shop at home: all its groups, one below the other.</summary>
+/// <summary>The shop page of the main window, with all groups.</summary>
 public sealed class ShopPage : HomeChildPage
 {
     [Child] private ShopGroupGiftBagUI m_giftBags;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The market and the black market, away from home.</summary>
+/// <summary>The market and the black market in a window of their own.</summary>
 public sealed class ShopUI : UIWindow
 {
     private const int c_money = (1 << (int)TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD) | (1 << (int)TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND);

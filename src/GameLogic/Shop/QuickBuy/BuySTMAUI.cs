@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Sells stamina, dearer with each purchase of the day, or gives it for a video.</summary>
+/// <summary>Sells stamina at a price that rises with each purchase of the day, or gives it for a video.</summary>
 public sealed class BuySTMAUI : QuickBuyWindow
 {
     protected override int[] Events => [IADLogic_Event.OnADDataChange, IActorLogicEvent_Event.OnMainPlayerBuyStmaCntChange];
@@ -22,7 +22,7 @@ public sealed class BuySTMAUI : QuickBuyWindow
         var step = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(settings.GetIntParam(FuncIdDef.BuyStmaPrice), bought + 1);
         var price = Cost.Money(step?.CurrencyType ?? 0, step?.CurrencyNum ?? 0);
         var left = Math.Max(0, settings.GetIntParam(FuncIdDef.DailyBuyStmaMaxCount) - bought);
-        card.ShowPicture(TopUpCards.Amount(settings.GetIntParam(FuncIdDef.BuyStmaNum), CurrencyType.CURRENCY_STMA), "shop_buns", () =>
+        card.ShowPicture(TopUpCards.FormatAmount(settings.GetIntParam(FuncIdDef.BuyStmaNum), CurrencyType.CURRENCY_STMA), "shop_buns", () =>
         {
             if (!price.Check()) return;
             ShopNetMsgMgr.Instance.BuyStmaReq();
@@ -30,6 +30,6 @@ public sealed class BuySTMAUI : QuickBuyWindow
         });
         card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, left);
         card.Price.ShowPrice(price);
-        card.Mark(step is null);
+        card.SetMarks(step is null);
     }
 }

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What was got while <see cref="QuickBuyUI"/> is open, which would cover the usual window.</summary>
+/// <summary>Shows rewards above <see cref="QuickBuyUI"/>, which would cover the usual window.</summary>
 public sealed class QuickBuyRewardUI : GetRewardUI
 {
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;

@@ -5,7 +5,7 @@ public sealed class QuickBuyUI : QuickBuyWindow
 {
     protected override int[] Events => [IShopLogicEvent_Event.OnShopDataChange, IShopLogicEvent_Event.OnChargeDataChange];
 
-    /// <summary>A fallen hero needs it over the window that asks him to rise.</summary>
+    /// <summary>Above the revive window, from where it can be opened.</summary>
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
     public override bool NeedBlur() => true;

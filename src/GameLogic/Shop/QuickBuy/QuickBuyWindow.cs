@@ -1,11 +1,11 @@
 namespace Q9Game;
 
-/// <summary>Sells one currency to a player who lacks it, without the way to the shop.</summary>
+/// <summary>Sells one currency to a player who lacks it, so that he needn't go to the shop.</summary>
 public abstract class QuickBuyWindow : UIWindow
 {
     [Child] private GoodsGrid<GoodsCard> m_goods;
 
-    /// <summary>After which the offers are others.</summary>
+    /// <summary>Events that change the offers.</summary>
     protected abstract int[] Events { get; }
 
     protected abstract void ShowOffers(GoodsGrid<GoodsCard> grid);

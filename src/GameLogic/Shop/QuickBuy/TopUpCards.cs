@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>How diamonds and gold are offered, wherever they are.</summary>
+/// <summary>Fills the cards that sell diamonds and gold, in the shop and in the quick-buy windows.</summary>
 public static class TopUpCards
 {
     public static List<ShopGoldConfig> GoldOffers => ShopConfigMgr.Instance.GetShopConfigsByTypeAndLv(
@@ -24,11 +24,11 @@ public static class TopUpCards
             var hasExtra = shop.IsFirstBuy(goods.GoodsID) && goods.FirstTimeExtraDiamond > 0;
             (card.Note, card.Badge) = (goods.Name, hasExtra ? $"{goods.FirstTimeDesc} +{goods.FirstTimeExtraDiamond}" : "");
             card.Price.ShowPrice(goods.PriceText);
-            card.Mark(false, i == best ? G.R(TextDefine.ID_LABEL_SHOP_RECOMMEND) : "");
+            card.SetMarks(false, i == best ? G.R(TextDefine.ID_LABEL_SHOP_RECOMMEND) : "");
         });
     }
 
-    /// <summary>Before the offers comes a video, where there is one.</summary>
+    /// <summary>Shows a video that gives gold, if there is one, and the offers after it.</summary>
     public static void ShowGold(this GoodsGrid<GoodsCard> grid, bool allowsVideo = true)
     {
         var (offers, videos) = (GoldOffers, allowsVideo && AdDataMgr.Instance.CanShowAd(AdType.AD_TYPE_GOLD) ? 1 : 0);
@@ -39,23 +39,23 @@ public static class TopUpCards
         });
     }
 
-    /// <param name="amountAt">Which of the video's parameters says how much it brings.</param>
+    /// <param name="amountAt">Index of the video's parameter that holds the amount.</param>
     public static void ShowVideo(this GoodsCard card, AdType type, CurrencyType currency, int amountAt, string picture)
     {
         var ads = AdDataMgr.Instance;
         var left = Math.Max(0, ads.GetADRemainCnt(type));
-        var amount = Amount(ads.GetAdConfigDataEntry(type)?.BootyParam[amountAt] ?? 0, currency);
+        var amount = FormatAmount(ads.GetAdConfigDataEntry(type)?.BootyParam[amountAt] ?? 0, currency);
         card.ShowPicture(amount, picture, () => ads.ShowAd(type, AdDataMgr.MakeExtraParam(type), false));
         card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, left);
         card.Price.ShowFree(forVideo: true);
-        card.Mark(left == 0);
+        card.SetMarks(left == 0);
     }
 
-    public static string Amount(int count, CurrencyType currency) => $"{count} {UICommonCfg.GetCurrencyName(currency)}";
+    public static string FormatAmount(int count, CurrencyType currency) => $"{count} {UICommonCfg.GetCurrencyName(currency)}";
 
     private static void ShowGold(this GoodsCard card, ShopGoldConfig offer)
     {
-        card.ShowPicture(Amount(offer.ItemCount, CurrencyType.CURRENCY_GOLD), offer.Icon, () => AskToBuy(offer));
+        card.ShowPicture(FormatAmount(offer.ItemCount, CurrencyType.CURRENCY_GOLD), offer.Icon, () => AskToBuy(offer));
         card.Note = offer.Name;
         card.Price.ShowPrice(Cost.Money(offer.CurrencyType, offer.CurrencyNum));
     }

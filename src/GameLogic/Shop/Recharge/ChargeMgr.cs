@@ -5,7 +5,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Has an order made for goods that the server has allowed, and hands it to whoever takes the money.</summary>
+/// <summary>Creates the order for a purchase that the server has approved, and passes it on for payment.</summary>
 public static class ChargeMgr
 {
     private const string c_orderPageApp = "1018", c_webPayApp = "1030";
@@ -40,7 +40,7 @@ public static class ChargeMgr
     public static void OnCreateOrder(int result, string response, bool isWebPay, string webPayUrl)
     {
         var order = result == 0 ? DJson.Deserialize(response) : null;
-        if (FaultOf(result, order) is { } fault)
+        if (GetOrderError(result, order) is { } fault)
         {
             UISys.Mgr.ShowTipMsg(fault);
             return;
@@ -49,12 +49,12 @@ public static class ChargeMgr
         var (goods, orderId) = (ShopDataMgr.Instance.GetGoodInfo(GoodsIdOf(order!))!, order!.GetStringDataByKey("OrderID")!);
         if (order.GetStringDataByKey("newItemID") is { Length: > 0 } page)
         {
-            OpenPage(page, goods, orderId, c_orderPageApp);
+            OpenPaymentPage(page, goods, orderId, c_orderPageApp);
             return;
         }
 
-        if (DPlatform.IsPcOrEditorPlatform()) Offer(goods, orderId);
-        else if (DZorLib.IsSDKVersion() && isWebPay) OpenPage(webPayUrl, goods, orderId, c_webPayApp);
+        if (DPlatform.IsPcOrEditorPlatform()) OfferForFree(goods, orderId);
+        else if (DZorLib.IsSDKVersion() && isWebPay) OpenPaymentPage(webPayUrl, goods, orderId, c_webPayApp);
         else if (DZorLib.IsSDKVersion()) PayInChannel(goods, orderId);
         DEventLogReport.ClickChargeBtn();
     }
@@ -66,8 +66,8 @@ public static class ChargeMgr
         if (ZorPlatform.IsSDKVersion()) PurchaseEvents.ReportCharge(goods, push);
     }
 
-    /// <returns>What the player is told; null for an order that can be paid.</returns>
-    public static string? FaultOf(int result, DJsonData? order)
+    /// <returns>The error to show; null for an order that can be paid.</returns>
+    public static string? GetOrderError(int result, DJsonData? order)
     {
         if (result != 0) return G.R(TextDefine.ID_CHARGE_CREATE_ORDER_NET_ERROR, (CSMsgResult)result);
         if (order is null) return G.R(TextDefine.ID_CHARGE_PARSE_CREATE_ORDER_JSON_ERROR);
@@ -80,11 +80,11 @@ public static class ChargeMgr
 
     private static uint GoodsIdOf(DJsonData order) => (uint)order.GetIntDataByKey("goodid");
 
-    private static void OpenPage(string page, CSGoodsInfoEntry goods, string orderId, string appId) =>
+    private static void OpenPaymentPage(string page, CSGoodsInfoEntry goods, string orderId, string appId) =>
         App.OpenUrl(new HttpRequestUrl(page).AddParam("productid", $"{goods.GoodsID}").AddParam("app_order_id", orderId).AddParam("appid", appId).UrlFullPath);
 
-    /// <summary>No money is taken on a desktop. The player is told so before the first goods that have a price in it.</summary>
-    private static void Offer(CSGoodsInfoEntry goods, string orderId)
+    /// <summary>Purchases on a desktop cost no money. The first one since the game started asks the player first, and tells him so.</summary>
+    private static void OfferForFree(CSGoodsInfoEntry goods, string orderId)
     {
         if (s_isKnownFree || GameCoreConfig.DeveloperTools) Take();
         else MessageBox.Show(G.R(TextDefine.ID_TITLE_CHARGE_FREE), G.R(TextDefine.ID_LABEL_CHARGE_FREE, goods.PriceText()),
@@ -97,7 +97,7 @@ public static class ChargeMgr
         }
     }
 
-    /// <summary>A desktop has no store: it says by itself that the order is paid, which only servers for testing believe.</summary>
+    /// <summary>Reports the order as paid, as a desktop has no store. Only test servers accept that.</summary>
     private static void SimulatorPay(float price, string orderId)
     {
         if (PlatformConfigMgr.Instance.PayUrl is not { Length: > 0 } address) return;

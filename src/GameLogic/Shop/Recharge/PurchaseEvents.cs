@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tells the channel's statistics what was bought.</summary>
+/// <summary>Reports purchases to the channel and its analytics.</summary>
 public static class PurchaseEvents
 {
     private static DealMessageUtil Sdk => DealMessageUtil.Instance;
@@ -27,8 +27,8 @@ public static class PurchaseEvents
     {
         if (charge.IsCoupon == 0)
         {
-            TellChannel(goods, charge);
-            TellAnalytics(goods, charge);
+            ReportToChannel(goods, charge);
+            ReportToAnalytics(goods, charge);
             OnEscalationData(goods);
         }
 
@@ -37,7 +37,7 @@ public static class PurchaseEvents
     }
 
     /// <summary>The channel expects OrderNo in its field OrderID, and OrderID in its field OrderNo.</summary>
-    private static void TellChannel(CSGoodsInfoEntry goods, CSNotifyChargeSucc charge)
+    private static void ReportToChannel(CSGoodsInfoEntry goods, CSNotifyChargeSucc charge)
     {
         var message = new DJsonData();
         (string, string)[] texts =
@@ -50,7 +50,7 @@ public static class PurchaseEvents
         DZorLib.DealMessage(SdkMessage.ChargeSuccess, DJson.Serialize(message) ?? "");
     }
 
-    private static void TellAnalytics(CSGoodsInfoEntry goods, CSNotifyChargeSucc charge)
+    private static void ReportToAnalytics(CSGoodsInfoEntry goods, CSNotifyChargeSucc charge)
     {
         var player = DataCenterSys.Instance.m_curPlayerData;
         DEventLogReport.ChargeSucOrderInfo(new Dictionary<string, string>

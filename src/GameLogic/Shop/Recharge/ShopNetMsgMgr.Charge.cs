@@ -3,13 +3,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Purchases for money, or for a voucher in its place.</summary>
+/// <summary>Purchases for money, or for vouchers instead.</summary>
 public sealed partial class ShopNetMsgMgr
 {
-    private const float c_chargePause = 2;
-    private float m_lastRequestTime = -c_chargePause;
+    private const float c_chargeCooldown = 2;
+    private float m_lastRequestTime = -c_chargeCooldown;
 
-    /// <summary>Begins every purchase for money. When it is paid its rewards are shown, and its feature hears of it by its own pushes.</summary>
+    /// <summary>Starts any purchase for money. Once it is paid, the rewards are shown, and the server sends the feature its new state.</summary>
     public void ChargeCheckReq(uint goodsId, bool isUseCoupon = true)
     {
         if (isUseCoupon && ShopDataMgr.Instance.GetGoodInfo(goodsId) is { } goods && HasCoupons(goods.Coupon)) CouponBuyGoodsReq(goodsId, goods.Coupon);
@@ -25,7 +25,7 @@ public sealed partial class ShopNetMsgMgr
 
     private void SendChargeCheckReq(uint goodsId)
     {
-        if (GameTime.realtimeSinceStartup - m_lastRequestTime < c_chargePause)
+        if (GameTime.realtimeSinceStartup - m_lastRequestTime < c_chargeCooldown)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_COMM_MULTI_CHARGE_CHECK_REQ);
             return;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Tells that a payment goes on in the browser. Only a mini-game, which can't open one, hands over the address.</summary>
+/// <summary>Says that the payment continues in the browser. In a mini-game, which can't open one, a button copies the address.</summary>
 public sealed class WebPayUI : UIWindow
 {
     private Button m_btnComfirm;

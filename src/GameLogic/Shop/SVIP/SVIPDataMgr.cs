@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The personal service that the server offers to players of its choice.</summary>
+/// <summary>The personal service that the server offers to selected players.</summary>
 public sealed class SVIPDataMgr : BaseLogicSys<SVIPDataMgr>
 {
     public const ActivityType Activity = ActivityType.ACTIVITY_TYPE_SUPER_VIP;
@@ -30,7 +30,7 @@ public sealed class SVIPDataMgr : BaseLogicSys<SVIPDataMgr>
 
     public bool IsOpen() => m_isOpen;
 
-    public bool CheckSVIPRedPoint() => m_isOpen && ActivityDataMgr.Instance.IsActivtyOpen(Activity) && !ActivitySeen.IsToday(Activity);
+    public bool CheckSVIPRedPoint() => m_isOpen && ActivityDataMgr.Instance.IsActivtyOpen(Activity) && !ActivitySeen.WasViewedToday(Activity);
 }
 
 /// <summary>Whether the player wants the service's button at home.</summary>
@@ -41,7 +41,7 @@ public sealed class SVIPSaveData : BaseClientData
     [SaveKey("SVIPSaveData_LastClickTime")] public int m_lastClickTime;
 }
 
-/// <summary>Hears what the server says of the service.</summary>
+/// <summary>Receives the server's messages about the personal service.</summary>
 public sealed class SVIPNetMgr : DataCenterModule<SVIPNetMgr>
 {
     public override void Init()

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Introduces the personal service, and tells how to reach it.</summary>
+/// <summary>Describes the personal service, and shows its contact.</summary>
 public sealed class SVIPUI : ChildPageBase
 {
     private readonly List<ImageLoaderCallbackShell> m_loads = [];
@@ -33,11 +33,11 @@ public sealed class SVIPUI : ChildPageBase
     protected override void OnCreate()
     {
         RefreshContent();
-        ActivitySeen.Mark(SVIPDataMgr.Activity);
+        ActivitySeen.MarkViewed(SVIPDataMgr.Activity);
         GameEvent.Get<IOfficialWelfareUI>().RefreshSVIPRed();
     }
 
-    protected override void OnDestroy() => DropLoads();
+    protected override void OnDestroy() => DisposeLoads();
 
     private void RefreshContent()
     {
@@ -47,14 +47,14 @@ public sealed class SVIPUI : ChildPageBase
         m_textFollow.Text = cfg.FollowDescription;
         (m_textContactTitle.Text, m_textContact.Text) = (cfg.ContactDescription, cfg.ContactInformation);
 
-        // Once hidden, the box stays so until the page is opened anew.
+        // Once hidden, the contact stays hidden until the page is opened again.
         if (cfg.ContactDescription.Length == 0 || cfg.ContactInformation.Length == 0) m_goContact.SetActive(false);
-        DropLoads();
-        Load(cfg.ServiceHeadResource, m_imgHead, m_imgHead.SceneObject);
-        Load(cfg.QRCodeResource, m_imgCode, m_goCode);
+        DisposeLoads();
+        LoadImage(cfg.ServiceHeadResource, m_imgHead, m_imgHead.SceneObject);
+        LoadImage(cfg.QRCodeResource, m_imgCode, m_goCode);
     }
 
-    private void Load(string url, Image image, SceneObject group)
+    private void LoadImage(string url, Image image, SceneObject group)
     {
         if (url.Length == 0) return;
         m_loads.Add(ImageLoaderMgr.Instance.AddImagePath(url, (sprite, _) =>
@@ -64,7 +64,7 @@ public sealed class SVIPUI : ChildPageBase
         }, fullPath: true));
     }
 
-    private void DropLoads()
+    private void DisposeLoads()
     {
         m_loads.ForEach(static load => load.Dispose());
         m_loads.Clear();

@@ -3,10 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The month cards: what they bring, which of them the player has, and what he has chosen.</summary>
+/// <summary>The month cards: their rewards, which cards the player has, and which rewards he has chosen.</summary>
 public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
 {
-    /// <summary>When a slot's reward is given.</summary>
+    /// <summary>Types of reward slots: given once on purchase, or every day.</summary>
     public const uint OnPurchase = 1, Daily = 2;
 
     /// <summary>When the cards' day begins: seconds after midnight UTC, whatever the server's time zone.</summary>
@@ -25,7 +25,13 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
 
     private bool IsKnown => m_data is not null && SuperMonthCardCfg is not null;
 
-    public override void OnRoleLogout() => (SuperMonthCardCfg, m_data, m_svrYinYeziMoney, m_isClick) = (null, null, 0, false);
+    public override void OnRoleLogout()
+    {
+        SuperMonthCardCfg = null;
+        m_data = null;
+        m_svrYinYeziMoney = 0;
+        m_isClick = false;
+    }
 
     public uint GetCurYinYeziMoney() => m_svrYinYeziMoney;
 
@@ -46,7 +52,7 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
     public CSSuperMonthCardDataEntry? GetCardData(int cardType) =>
         m_data?.MonthCardList.Take(m_data.MonthCardCnt).FirstOrDefault(card => card.MonthCardType == cardType);
 
-    /// <summary>0 for goods that are no card.</summary>
+    /// <summary>The card type of these goods; 0 if they aren't a month card.</summary>
     public int GetCardTypeById(uint goodsId) => Array.Find(Cards, card => card.GoodsID == goodsId)?.CardType ?? 0;
 
     public bool CheckIsCardBuy(int cardType) => GetCardData(cardType) is { BuyMonthCardTime: not 0 };
@@ -60,7 +66,7 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
         ? [.. cfg.CardBootyList.Take((int)cfg.CardBootyCnt).Where(slot => slot.CardType == cardType && (bootyType == 0 || slot.BootyType == bootyType))]
         : [];
 
-    /// <summary>What the slot gives: its only reward, or the chosen one. Null while the player hasn't chosen.</summary>
+    /// <summary>The slot's fixed or chosen reward; null while the player hasn't chosen.</summary>
     public CSChooseBootyEntry? GetReward(CSSuperMonthCardBootyCfg slot)
     {
         var rewards = slot.BootyIDList.Take((int)slot.BootyIDCnt);
@@ -86,7 +92,7 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
             && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_MONTH_CARD_ACT);
     }
 
-    /// <summary>The player has seen the cards.</summary>
+    /// <summary>Marks the cards as seen, for the red dot.</summary>
     public void CheckRedPointRefreshCondition()
     {
         if (m_isClick) return;

@@ -47,7 +47,7 @@ public sealed class SuperMonthCardItem : UIWindowWidget
         });
     }
 
-    private static void Paint(ZorText text, (string Fill, string Edge) colours)
+    private static void SetColours(ZorText text, (string Fill, string Edge) colours)
     {
         text.Color = UICommonCfg.ParseColor(colours.Fill);
         DUIUitl.SetOutLineColor(text.Transform, UICommonCfg.ParseColor(colours.Edge));
@@ -56,8 +56,8 @@ public sealed class SuperMonthCardItem : UIWindowWidget
     private void ShowColours(bool isBuy)
     {
         UISpriteHelper.Instance.SetGray(m_imgState, !isBuy);
-        Paint(m_textState, isBuy ? ("FFF191", "a63b1e") : ("FFFFFF", "414141"));
-        Paint(m_textTitle, m_card.CardType == 1 ? ("F6D484", "3E2056") : ("FAE17E", "751E1F"));
+        SetColours(m_textState, isBuy ? ("FFF191", "a63b1e") : ("FFFFFF", "414141"));
+        SetColours(m_textTitle, m_card.CardType == 1 ? ("F6D484", "3E2056") : ("FAE17E", "751E1F"));
     }
 
     private void ShowSlots(List<SuperMonthCardAwardItem> items, Transform row, uint bootyType, bool isTaken)
@@ -68,7 +68,7 @@ public sealed class SuperMonthCardItem : UIWindowWidget
     }
 }
 
-/// <summary>A reward of a month card. Some are the player's choice until he buys it.</summary>
+/// <summary>A reward slot of a month card. Some can be chosen until the card is bought.</summary>
 public sealed class SuperMonthCardAwardItem : UIWindowWidget
 {
     private const float c_takenShade = 0.6f;

@@ -22,5 +22,11 @@ public sealed class SuperMonthCardNetMgr : DataCenterModule<SuperMonthCardNetMgr
 
     public void RequestSuperMonthCardChooseBooty(CSSuperMonthCardBootyCfg slot, uint bootyId) =>
         GameClient.Instance.Ask<CSSuperMonthCardChooseBootyReq, CSSuperMonthCardChooseBootyRes>(
-            req => (req.MonthCardType, req.BootyType, req.Field, req.BootyID) = (slot.CardType, slot.BootyType, slot.Field, bootyId));
+            req =>
+            {
+                req.MonthCardType = slot.CardType;
+                req.BootyType = slot.BootyType;
+                req.Field = slot.Field;
+                req.BootyID = bootyId;
+            });
 }

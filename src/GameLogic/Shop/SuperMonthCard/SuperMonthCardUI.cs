@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Sells the month cards, and hands out what they bring each day.</summary>
+/// <summary>Sells the month cards, and gives their daily rewards.</summary>
 public sealed class SuperMonthCardUI : UIWindow
 {
     private readonly List<SuperMonthCardItem> m_cards = [];

@@ -10,12 +10,11 @@ public sealed class ThemeShopDataMgr : BaseLogicSys<ThemeShopDataMgr>
 
     public uint Score { get; private set; }
 
-    /// <summary>Until the player has been there since he logged in.</summary>
+    /// <summary>Red dot of the button, until the player opens the shop for the first time after the login.</summary>
     public bool EntranceRed { get; set; } = true;
 
     public List<CSThemeExchangeMallEntry> ThemeExchangeMallCfgLst => [.. m_goods.Values];
 
-    /// <summary>The next hero has exchanged nothing of what this one has.</summary>
     public override void OnRoleLogout()
     {
         (Score, EntranceRed) = (0, true);

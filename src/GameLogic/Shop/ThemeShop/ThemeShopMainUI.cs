@@ -44,7 +44,7 @@ public sealed class ThemeShopMainUI : UIWindow
         card.SoldOutTip = null;
         card.Note = G.R(TextDefine.ID_LABEL_THEME_SHOP_LIMIT_BUY, bought, goods.LimitBuyCnt);
         card.Price.ShowPrice(G.R(TextDefine.ID_LABEL_THEME_SHOP_NEED_SCORE, goods.Price));
-        card.Mark(bought >= goods.LimitBuyCnt);
+        card.SetMarks(bought >= goods.LimitBuyCnt);
     }
 
     private void RefershUI()

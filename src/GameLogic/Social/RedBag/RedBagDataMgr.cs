@@ -70,14 +70,14 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
     public bool IsShowSendBtnRed()
     {
         if (GetRedBagCountByActivityType(c_activity) == 0) return false;
-        if (!ActivitySeen.IsEver(c_activity)) ActivitySeen.Mark(c_activity);
-        return !m_hasClickOpenRedBagSendBtn && !ActivitySeen.IsToday(c_activity);
+        if (!ActivitySeen.WasEverViewed(c_activity)) ActivitySeen.MarkViewed(c_activity);
+        return !m_hasClickOpenRedBagSendBtn && !ActivitySeen.WasViewedToday(c_activity);
     }
 
     public void ClickSenRedBagBtn()
     {
         m_hasClickOpenRedBagSendBtn = true;
-        ActivitySeen.Mark(c_activity);
+        ActivitySeen.MarkViewed(c_activity);
         TellChange();
     }
 

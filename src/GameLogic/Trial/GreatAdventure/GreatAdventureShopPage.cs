@@ -47,7 +47,7 @@ public sealed class GreatAdventureShopPage : GrowthPage
         card.SoldOutTip = null;
         card.Note = G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_PURCHASE_LIMITATION, $"{left}/{goods.LimitBuyCnt}");
         card.Price.ShowPrice(Cost.Money(goods.CurrencyType, goods.CurrencyCnt));
-        card.Mark(left == 0, isOpen ? "" : G.R(TextDefine.ID_ADVENTURE_LOCKED));
+        card.SetMarks(left == 0, isOpen ? "" : G.R(TextDefine.ID_ADVENTURE_LOCKED));
     }
 
     private void RecefTier(int tier)

@@ -2,35 +2,35 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The shadow plays (videos), and the boxes for how many were watched.</summary>
+/// <summary>The rewarded videos (shadow plays), and the boxes for the number of videos watched.</summary>
 public sealed partial class WelfareDataMgr
 {
-    private static AdPlatformDataMgr Stage => AdPlatformDataMgr.Instance;
+    private static AdPlatformDataMgr AdVideos => AdPlatformDataMgr.Instance;
 
-    public uint AdvideoProgressVal => Stage.Progress;
+    public uint AdvideoProgressVal => AdVideos.Progress;
 
-    /// <summary>The rarer the first reward, the later.</summary>
+    /// <summary>Sorted by the quality of the first reward, the best last.</summary>
     public List<CSAdVideoWatchAwardCfgEntry> GetAdVideoWatchAwardCfgList() =>
-        [.. Stage.Videos.OrderBy(static entry => BootyHelper.GetBootyBaseShowDataList(entry.BootyAwardList, true).FirstOrDefault()?.Quality)];
+        [.. AdVideos.Videos.OrderBy(static entry => BootyHelper.GetBootyBaseShowDataList(entry.BootyAwardList, true).FirstOrDefault()?.Quality)];
 
-    public List<CSAdVideoProgressAwardCfgEntry> GetAdVideoPgAwardCfgList() => Stage.m_adPlaAwardProConfigList;
+    public List<CSAdVideoProgressAwardCfgEntry> GetAdVideoPgAwardCfgList() => AdVideos.m_adPlaAwardProConfigList;
 
-    /// <summary>1 for what is used up today, so that it comes last.</summary>
+    /// <summary>Sort key: 1 for videos that can't be watched again today, which come last.</summary>
     public int GetWatchAwardDataSortVal(CSAdVideoWatchAwardCfgEntry entry) => IsCurAdVideoWatchMax(entry) ? 1 : 0;
 
-    public bool IsCurAdVideoWatchMax(CSAdVideoWatchAwardCfgEntry entry) => Stage.IsUsedUp(entry);
+    public bool IsCurAdVideoWatchMax(CSAdVideoWatchAwardCfgEntry entry) => AdVideos.IsUsedUp(entry);
 
-    /// <summary>Where the last box stands; 0 without boxes.</summary>
-    public uint GetAdVideoMaxPgValue() => Stage.m_adPlaAwardProConfigList.LastOrDefault()?.Progress ?? 0;
+    /// <summary>The number of videos for the last box; 0 without boxes.</summary>
+    public uint GetAdVideoMaxPgValue() => AdVideos.m_adPlaAwardProConfigList.LastOrDefault()?.Progress ?? 0;
 
-    public bool AdVideoPgBoxIsGet(uint progress) => Stage.IsBoxTaken(progress);
+    public bool AdVideoPgBoxIsGet(uint progress) => AdVideos.IsBoxTaken(progress);
 
     public bool CanTakeBox(uint progress) => progress <= AdvideoProgressVal && !AdVideoPgBoxIsGet(progress);
 
-    /// <param name="count">The boxes that can be taken.</param>
+    /// <param name="count">The number of boxes that can be claimed.</param>
     public bool AdVideoStageIsNeedRed(out int count)
     {
-        count = Stage.m_adPlaAwardProConfigList.Count(box => CanTakeBox(box.Progress));
+        count = AdVideos.m_adPlaAwardProConfigList.Count(box => CanTakeBox(box.Progress));
         return count > 0;
     }
 }

@@ -4,7 +4,7 @@ namespace Q9Game;
 
 public sealed partial class WelfareNetMgr
 {
-    /// <summary>Tells which video comes next: the service reports it without that.</summary>
+    /// <summary>Tells the server which video starts, as the video service doesn't report that.</summary>
     public void AdVideoStartInfoReq(int adType, byte adSubType) => GameClient.Instance.Ask<CSAdSaveParamReq, CSAdSaveParamRes>(req =>
     {
         (req.AdType, req.ParamCnt) = (adType, 1);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The number of the players' group, to be copied.</summary>
+/// <summary>Shows the number of the players' chat group, with a button that copies it.</summary>
 public sealed class AddQQGroupUI() : WelfarePage(null)
 {
     private ZorText m_textNumber;

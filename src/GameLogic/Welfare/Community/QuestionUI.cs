@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Frames the questionnaire's web page. The server rewards it by itself.</summary>
+/// <summary>Shows the web page of the questionnaire. The server sends the reward once it is filled in.</summary>
 public sealed class QuestionUI : UIWindow
 {
     private ZorText m_textTitle;

@@ -2,17 +2,17 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The survey, and the players' group.</summary>
+/// <summary>The questionnaire, and the players' chat group.</summary>
 public sealed partial class WelfareDataMgr
 {
     public CSQuestionnaireCfg? QuestionnaireCfg { get; private set; }
 
     public bool IsDoneQuestionAward { get; private set; }
 
-    /// <summary>Of a web game that the makers recommend.</summary>
+    /// <summary>Address of a recommended web game.</summary>
     public string H5GameUrl { get; set; } = "";
 
-    /// <summary>The number of the players' group.</summary>
+    /// <summary>The number of the players' chat group.</summary>
     public string JoinQQGroupString { get; set; } = "";
 
     public bool ShowJoinQQGroupRed { get; private set; }
@@ -35,5 +35,11 @@ public sealed partial class WelfareDataMgr
         Event.RefreshJoinQQGroupRed();
     }
 
-    private void ClearCommunity() => (QuestionnaireCfg, IsDoneQuestionAward, JoinQQGroupString, ShowJoinQQGroupRed) = (null, false, "", false);
+    private void ClearCommunity()
+    {
+        QuestionnaireCfg = null;
+        IsDoneQuestionAward = false;
+        JoinQQGroupString = "";
+        ShowJoinQQGroupRed = false;
+    }
 }

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Packs that the player puts together and buys for diamonds.</summary>
+/// <summary>Sells packs for diamonds whose contents the player chooses.</summary>
 public sealed class DiamondDiyUI() : DiyWindow(Data.DiamondGifts)
 {
     protected override int[] Events => [IWelfareUI_Event.UpdateDiamondGift];

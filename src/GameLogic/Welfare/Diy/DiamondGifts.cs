@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The packs to put together that cost diamonds.</summary>
+/// <summary>The custom packs that cost diamonds.</summary>
 public sealed class DiamondGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_PERSON_DIAMOND_DIY, static () => GameEvent.Get<IWelfareUI>().UpdateDiamondGift())
 {
     public void Listen()
@@ -25,7 +25,13 @@ public sealed class DiamondGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_PERSON_
 
     protected override void SendChoice(DiyPack pack, DiyBox box, uint bootyId) =>
         GameClient.Instance.Ask<CSChangeDiamondDiyReq, CSChangeDiamondDiyRes>(
-            req => (req.BagID, req.ItemBoxID, req.ItemBoxType, req.BootyID) = (pack.GiftID, box.BoxID, box.ItemBoxType, bootyId));
+            req =>
+            {
+                req.BagID = pack.GiftID;
+                req.ItemBoxID = box.BoxID;
+                req.ItemBoxType = box.ItemBoxType;
+                req.BootyID = bootyId;
+            });
 
     private static Cost PriceOf(DiyPack pack) => Cost.Money(CurrencyType.CURRENCY_DIAMOND, pack.Price);
 

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens packs that the player puts together, while there are any.</summary>
+/// <summary>Home screen button that opens the custom packs of a kind, while there are any.</summary>
 public abstract class DiyBtn<TWindow>(FuncType func, DiyGifts gifts, int changed) : MainLevelPageBtnBase(func, gifts.Activity) where TWindow : UIWindow, new()
 {
     protected override bool IsShown => base.IsShown && gifts.Packs.Length > 0;

@@ -2,32 +2,32 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The packs of one activity that the player puts together, with his choices and how often he has bought each.</summary>
-/// <param name="changed">Tells the windows.</param>
+/// <summary>The custom packs of an activity: the player chooses their contents. Holds his choices and how often he has bought each.</summary>
+/// <param name="changed">Raises the event that refreshes the windows.</param>
 public abstract class DiyGifts(ActivityType activity, Action changed)
 {
-    // Apart from the packs, which are sent again without them.
+    // Not part of the packs, as the server may send those again without this data.
     private readonly Dictionary<uint, int> m_bought = [];
     private readonly Dictionary<(uint Pack, uint Box), uint> m_choices = [];
 
-    /// <summary>Stays over a logout.</summary>
+    /// <summary>Isn't reset by a logout.</summary>
     private bool m_isSeen;
 
     public ActivityType Activity => activity;
 
     public DiyPack[] Packs { get; private set; } = [];
 
-    public bool IsRed => !m_isSeen || Packs.Any(pack => pack.Price == 0 && Bought(pack) < pack.LimitBuyCnt);
+    public bool IsRed => !m_isSeen || Packs.Any(pack => pack.Price == 0 && GetBoughtCount(pack) < pack.LimitBuyCnt);
 
-    public int Bought(DiyPack pack) => m_bought.GetValueOrDefault(pack.GiftID);
+    public int GetBoughtCount(DiyPack pack) => m_bought.GetValueOrDefault(pack.GiftID);
 
-    /// <summary>Null while it waits for a choice.</summary>
+    /// <summary>The reward in a box; null until the player has chosen one.</summary>
     public PropSelectData? ContentOf(DiyPack pack, DiyBox box) =>
         box.IsOptional ? Array.Find(box.Pool, offer => offer.BootyID == m_choices.GetValueOrDefault((pack.GiftID, box.BoxID))) : box.Pool.LastOrDefault();
 
     public DiyBox? FirstEmptyBox(DiyPack pack) => Array.Find(pack.Boxes, box => box.IsOptional && ContentOf(pack, box) is null);
 
-    /// <summary>Of what is named twice, the first counts.</summary>
+    /// <summary>Replaces the packs. Of packs, boxes or rewards with the same id, only the first is kept.</summary>
     public void SetPacks(IEnumerable<DiyPack> packs)
     {
         Packs = [.. packs.DistinctBy(static pack => pack.GiftID).Select(WithoutTwinBoxes)];
@@ -55,7 +55,7 @@ public abstract class DiyGifts(ActivityType activity, Action changed)
         changed();
     }
 
-    /// <summary>Shows the choice at once. One that the server refuses stays until the server sends the choices again.</summary>
+    /// <summary>Stores and sends a choice. If the server refuses it, it is shown until the server sends the choices again.</summary>
     public void Choose(DiyPack pack, DiyBox box, uint bootyId)
     {
         m_choices[(pack.GiftID, box.BoxID)] = bootyId;
@@ -72,7 +72,7 @@ public abstract class DiyGifts(ActivityType activity, Action changed)
 
     public abstract void ShowPrice(PriceTag tag, DiyPack pack);
 
-    /// <summary>Also takes a free one.</summary>
+    /// <summary>Buys the pack, or claims it if it is free.</summary>
     public abstract void Buy(DiyPack pack);
 
     protected abstract void SendChoice(DiyPack pack, DiyBox box, uint bootyId);

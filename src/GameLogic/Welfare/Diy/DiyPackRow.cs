@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A pack with its boxes. Its button leads to the choice until all are filled, and then buys it.</summary>
+/// <summary>A custom pack with its boxes. Its button opens the choice of rewards until all boxes are filled, and then buys the pack.</summary>
 public sealed class DiyPackRow : UIWindowWidget
 {
     [Child] private RowList<RewardTile> m_boxes;
@@ -15,7 +15,7 @@ public sealed class DiyPackRow : UIWindowWidget
 
     public void Init(DiyGifts gifts, DiyPack pack)
     {
-        var (bought, isFilled) = (gifts.Bought(pack), gifts.FirstEmptyBox(pack) is null);
+        var (bought, isFilled) = (gifts.GetBoughtCount(pack), gifts.FirstEmptyBox(pack) is null);
         var isSoldOut = bought >= pack.LimitBuyCnt;
         m_gifts = gifts;
         m_pack = pack;
@@ -37,7 +37,7 @@ public sealed class DiyPackRow : UIWindowWidget
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
     {
-        if (!Offers.CheckOpen(m_gifts.Activity) || !Offers.CheckStock(m_gifts.Bought(m_pack), m_pack.LimitBuyCnt)) return;
+        if (!Offers.CheckOpen(m_gifts.Activity) || !Offers.CheckStock(m_gifts.GetBoughtCount(m_pack), m_pack.LimitBuyCnt)) return;
         if (m_gifts.FirstEmptyBox(m_pack) is not null) Choose(m_pack.Boxes.First(static box => box.IsOptional));
         else m_gifts.Buy(m_pack);
     });

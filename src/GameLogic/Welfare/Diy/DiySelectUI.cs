@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lets the player fill the boxes of a pack. Nothing counts until he confirms, which first leads to a box that is still empty.</summary>
+/// <summary>Lets the player choose the rewards of a custom pack. Choices are sent when he confirms; while a box is empty, that selects it instead.</summary>
 public sealed class DiySelectUI : UIWindow
 {
     private readonly Dictionary<DiyBox, PropSelectData> m_pending = [];
@@ -20,25 +20,25 @@ public sealed class DiySelectUI : UIWindow
     {
         (m_gifts, m_pack) = (gifts, pack);
         m_pending.Clear();
-        TurnTo(first);
+        ShowBox(first);
     }
 
     protected override void BindMemberProperty() => m_btnSure.Clicked.Add(Confirm);
 
     private PropSelectData? ContentOf(DiyBox box) => m_pending.GetValueOrDefault(box) ?? m_gifts!.ContentOf(m_pack, box);
 
-    /// <param name="picked">Just now, which alone is marked.</param>
-    private void TurnTo(DiyBox current, PropSelectData? picked = null)
+    /// <param name="picked">The reward that was tapped just now. Only this one is marked.</param>
+    private void ShowBox(DiyBox current, PropSelectData? picked = null)
     {
         m_boxes.SetItems(Boxes, (tile, box) =>
         {
-            tile.ShowReward("", ContentOf(box)?.BootyList, onTouch: () => TurnTo(box));
+            tile.ShowReward("", ContentOf(box)?.BootyList, onTouch: () => ShowBox(box));
             tile.IsLit = box == current;
         });
         m_pool.SetItems(current.Pool, (item, offer) => item.RefreshItem(offer, offer == picked, () =>
         {
             m_pending[current] = offer;
-            TurnTo(current, offer);
+            ShowBox(current, offer);
         }));
     }
 
@@ -47,7 +47,7 @@ public sealed class DiySelectUI : UIWindow
         if (m_gifts is null) return;
         if (EmptyBox is { } empty)
         {
-            TurnTo(empty);
+            ShowBox(empty);
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PERSONAIL_GIFT_NOT_ALL);
             return;
         }

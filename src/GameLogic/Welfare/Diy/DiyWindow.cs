@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Lists packs that the player puts together. Its template holds a <c>WelfareSheet</c>.</summary>
+/// <summary>Lists the custom packs of an activity. Its template holds a <c>WelfareSheet</c>.</summary>
 public abstract class DiyWindow(DiyGifts gifts) : WelfareWindow(gifts.Activity)
 {
     [Child] private RowList<DiyPackRow> m_rows;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Packs that the player puts together and buys for money.</summary>
+/// <summary>Sells packs for money whose contents the player chooses.</summary>
 public sealed class PersonalDiyUI() : DiyWindow(Data.PersonalGifts)
 {
     protected override int[] Events => [IWelfareUI_Event.UpdatePeraonalGift, IShopLogicEvent_Event.OnShopDataChange];

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The packs to put together that cost money.</summary>
+/// <summary>The custom packs that cost money.</summary>
 public sealed class PersonalGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_CUSTOM_BAG, static () => GameEvent.Get<IWelfareUI>().UpdatePeraonalGift())
 {
     public static void GetFreeReq(uint bagId) => GameClient.Instance.Claim<CSGetCustomBagFreeAwardReq, CSGetCustomBagFreeAwardRes>(req => req.BagID = bagId);
@@ -32,7 +32,13 @@ public sealed class PersonalGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_CUSTOM
 
     protected override void SendChoice(DiyPack pack, DiyBox box, uint bootyId) =>
         GameClient.Instance.Ask<CSChangeCustomBagReq, CSChangeCustomBagRes>(
-            req => (req.BagID, req.ItemBoxID, req.ItemBoxType, req.BootyID) = (pack.GiftID, box.BoxID, box.ItemBoxType, bootyId));
+            req =>
+            {
+                req.BagID = pack.GiftID;
+                req.ItemBoxID = box.BoxID;
+                req.ItemBoxType = box.ItemBoxType;
+                req.BootyID = bootyId;
+            });
 
     private static DiyBox BoxOf(CSItemBoxEntry box) =>
         new(box.ItemBoxID, box.ItemBoxType, [.. box.BootyData.Take(box.BootyCnt).Select(static offer => new PropSelectData(offer.BootyID, offer.BootyList))]);

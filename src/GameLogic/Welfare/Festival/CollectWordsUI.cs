@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Trades sets of the words that the player has collected.</summary>
+/// <summary>Exchanges sets of collected words for rewards.</summary>
 public sealed class CollectWordsUI() : WelfarePage(ActivityType.ACTIVITY_TYPE_FESTIVAL_EXCHANGE, TextDefine.ID_LABEL_WELFARE_RULE_CONTENT_COLLECT_WOLD)
 {
     [Child] private RowList<TradeRow> m_rows;

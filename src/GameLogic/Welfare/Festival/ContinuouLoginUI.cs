@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A reward for each day of the festival on which the player comes.</summary>
+/// <summary>Rewards for each day on which the player logs in during the festival.</summary>
 public sealed class ContinuouLoginUI() : TierPage(ActivityType.ACTIVITY_TYPE_FESTIVAL_SIGN)
 {
     protected override int[] Events => [IWelfareUI_Event.UpdataFestivalSignData];

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The reward for each day of the season, and the four words that are traded.</summary>
+/// <summary>The festival's login rewards, and the words that are exchanged.</summary>
 public sealed partial class WelfareDataMgr
 {
     private readonly WordTrades m_festivalExchanges = new();

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A gift for topping up: its button leads to the shop until it can be claimed.</summary>
+/// <summary>A gift for topping up. Its button opens the shop until the gift can be claimed.</summary>
 public abstract class ChargeGiftWindow : GiftWindow
 {
     private const uint c_bgEffect = 70, c_topUpEffect = 71;
@@ -24,7 +24,7 @@ public abstract class ChargeGiftWindow : GiftWindow
         ShowEffect(c_topUpEffect, m_tfBuyEffect);
     }
 
-    /// <summary>One that the table doesn't know changes nothing.</summary>
+    /// <summary>Replaces the title's effect. An id that isn't in the table is ignored.</summary>
     protected void ShowTitleEffect(uint id)
     {
         if (id == m_title.Id || CommonEffectConfigMgr.Instance.GetCommonEffectConfig(id) is null) return;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The gift for a first top-up. When it is taken, the second gift takes its place.</summary>
+/// <summary>The gift for the first top-up. When it is claimed, the window of the second gift opens instead.</summary>
 public sealed class FirstChargeUI : ChargeGiftWindow
 {
     private const uint c_titleEffect = 72;

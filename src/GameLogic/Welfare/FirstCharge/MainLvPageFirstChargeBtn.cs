@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the gift for a first top-up, until it is taken.</summary>
+/// <summary>Home screen button that opens the gift for the first top-up, until it is claimed.</summary>
 public sealed class MainLvPageFirstChargeBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_FIRST_CHARGE)
 {
     protected override bool IsShown => WelfareDataMgr.Instance.IsFirstChargeOnOffer;

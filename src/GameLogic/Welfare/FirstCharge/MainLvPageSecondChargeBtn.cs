@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the second gift, from when the first is taken.</summary>
+/// <summary>Home screen button that opens the second gift, once the first is claimed.</summary>
 public sealed class MainLvPageSecondChargeBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_SECOND_CHARGE)
 {
     protected override bool IsShown => WelfareDataMgr.Instance.IsSecondChargeOnOffer;

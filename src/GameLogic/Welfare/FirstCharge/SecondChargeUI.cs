@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The gift for topping up more after the first.</summary>
+/// <summary>The gift for topping up more after the first gift.</summary>
 public sealed class SecondChargeUI : ChargeGiftWindow
 {
     protected override int[] Events => [IWelfareUI_Event.RefreshSecondCharge];
@@ -17,12 +17,12 @@ public sealed class SecondChargeUI : ChargeGiftWindow
         (m_banner.Head, m_banner.Line) = ($"{cfg.Title} {cfg.TitleNum}", $"{cfg.MinTitle}\n{cfg.ShowText}");
         if (cfg.TitleBgImg.Length > 0) m_banner.Picture = cfg.TitleBgImg;
         ShowTitleEffect((uint)cfg.TitleEffectID);
-        var progress = G.R(TextDefine.ID_LABEL_WELFARE_SECOND_CHARGE_VALUE_TIP, Money(Data.SecondChargeCurRmb), Money(cfg.RequiredRmb));
+        var progress = G.R(TextDefine.ID_LABEL_WELFARE_SECOND_CHARGE_VALUE_TIP, FormatMoney(Data.SecondChargeCurRmb), FormatMoney(cfg.RequiredRmb));
         ShowGift(cfg.BootyList, BaseConfigInfo.LocalAreaType == LocalAreaType.KR ? "" : progress);
     }
 
-    /// <summary>Some regions count in hundredths.</summary>
-    private static string Money(uint amount) => BaseConfigInfo.LocalAreaType switch
+    /// <summary>Formats an amount of money. In some regions the server sends hundredths.</summary>
+    private static string FormatMoney(uint amount) => BaseConfigInfo.LocalAreaType switch
     {
         LocalAreaType.TW or LocalAreaType.US => G.R(TextDefine.ID_LABEL_SHOP_MONEY, amount / 100f),
         LocalAreaType.TH => G.R(TextDefine.ID_LABEL_CHARGE_BAHT, amount / 100f),

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The gifts for the first top-up and the second.</summary>
+/// <summary>The first and the second gift for topping up.</summary>
 public sealed partial class WelfareDataMgr
 {
     private CSNotifyFirstChargeActData? m_firstChargeActData;
@@ -15,13 +15,13 @@ public sealed partial class WelfareDataMgr
 
     public uint SecondChargeCurRmb => m_secondChargeActData?.ChargeRmb ?? 0;
 
-    /// <summary>From the login of a new player until he first comes home.</summary>
+    /// <summary>True from the login of a new player until he first sees the home screen: the gift doesn't pop up then.</summary>
     public bool ForceHideFirstTime { get; set; }
 
     public bool IsFirstChargeOnOffer =>
         FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FIRST_CHARGE) && IsOpen(ActivityType.ACTIVITY_TYPE_FIRST_CHARGE) && !HaveDrawFirCharge();
 
-    /// <summary>It follows when the first gift is taken.</summary>
+    /// <summary>The second gift is offered once the first is claimed.</summary>
     public bool IsSecondChargeOnOffer => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SECOND_CHARGE)
         && IsOpen(ActivityType.ACTIVITY_TYPE_SECOND_CHARGE)
         && HaveDrawFirCharge()
@@ -59,7 +59,7 @@ public sealed partial class WelfareDataMgr
 
     public bool CheckSecondChargeCanTake() => SecondChargeCurRmb >= SecondChargeActCfg?.RequiredRmb;
 
-    /// <summary>Opens the first gift's window once for each hero, but not on the first arrival of a new player.</summary>
+    /// <summary>Opens the window of the first gift once for each hero, but not when a new player sees the home screen for the first time.</summary>
     public void OfferFirstCharge()
     {
         var save = ClientSaveData.Instance.GetSaveData<ActorSaveData>();

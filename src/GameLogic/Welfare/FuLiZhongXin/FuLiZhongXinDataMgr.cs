@@ -3,23 +3,23 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The functions that the server gathers behind one button of the home screen. Their own buttons hide.</summary>
+/// <summary>The welfare centre: functions that the server groups behind one button of the home screen. Their own buttons are hidden.</summary>
 public sealed class FuLiZhongXinDataMgr : BaseLogicSys<FuLiZhongXinDataMgr>
 {
     private readonly Dictionary<FuncType, Member> m_members = [];
     private CSWelfareCenterConfigEntry[] m_entries = [];
     private CSWelfareCenterParamConfigEntry[] m_params = [];
 
-    /// <summary>After which a function may have come, gone, or changed its dot.</summary>
+    /// <summary>Events after which a function may appear, disappear, or change its red dot.</summary>
     public int[] Changes => [IFuLiZhongXinUI_Event.UpdateFuLiZhongXinData, .. m_members.Values.SelectMany(static member => member.Events)];
 
-    /// <summary>Tells how a function behaves where the server lists it. Any other has no dot and opens nothing.</summary>
+    /// <summary>Registers a function that the server may list. Functions that aren't registered have no red dot and open nothing.</summary>
     public void AddMember(FuncType func, Func<bool> isShown, Func<bool> isRed, Action open, params int[] events) =>
         m_members[func] = new(isShown, isRed, open, events);
 
     public override void OnRoleLogout() => (m_entries, m_params) = ([], []);
 
-    /// <summary>Replaces the functions. A parameter keeps its first value until logout.</summary>
+    /// <summary>Replaces the functions. Parameters keep their first value until logout.</summary>
     public void UpdateFuLiZhongXinConfigData(CSNotifyWelfareCenterConfig cfg)
     {
         m_entries = [.. cfg.Config.Data.Take(cfg.Config.Count).OrderBy(static entry => entry.SortIndex)];
@@ -27,7 +27,7 @@ public sealed class FuLiZhongXinDataMgr : BaseLogicSys<FuLiZhongXinDataMgr>
         GameEvent.Get<IFuLiZhongXinUI>().UpdateFuLiZhongXinData();
     }
 
-    /// <summary>Those that are open now.</summary>
+    /// <summary>The functions that are open now.</summary>
     public CSWelfareCenterConfigEntry[] GetCfgList() => Array.FindAll(m_entries, IsShow);
 
     public bool IsHaveActivity(FuncType func) => m_members.ContainsKey(func) && m_entries.Any(entry => entry.SysID == (int)func);

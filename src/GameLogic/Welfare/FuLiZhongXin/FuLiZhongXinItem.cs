@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A function in the welfare centre. The node is called like the function.</summary>
+/// <summary>A function in the welfare centre. Its scene object is named after the function.</summary>
 public sealed class FuLiZhongXinItem : UIEventItem<FuLiZhongXinItem>
 {
     private ZorText m_textName, m_textSoon;
@@ -12,7 +12,7 @@ public sealed class FuLiZhongXinItem : UIEventItem<FuLiZhongXinItem>
 
     private static FuLiZhongXinDataMgr Data => FuLiZhongXinDataMgr.Instance;
 
-    /// <param name="entry">Null announces more.</param>
+    /// <param name="entry">Null for the item that announces more to come.</param>
     public void Init(CSWelfareCenterConfigEntry? entry)
     {
         var (func, isMasked) = (entry?.SysID ?? 0, entry is null && Data.GetParamType(FuLiZhongXinParamType.IsOpenMask) == "1");

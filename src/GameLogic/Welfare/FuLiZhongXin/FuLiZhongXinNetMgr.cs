@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Hears which functions the welfare centre gathers.</summary>
+/// <summary>Receives the functions of the welfare centre.</summary>
 public sealed class FuLiZhongXinNetMgr : DataCenterModule<FuLiZhongXinNetMgr>
 {
     public override void Init() => GameClient.Instance.Keep<CSNotifyWelfareCenterConfig>(FuLiZhongXinDataMgr.Instance.UpdateFuLiZhongXinConfigData);

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A hanging picture for each function that the welfare centre gathers, and one for what is still to come.</summary>
+/// <summary>Lists the functions of the welfare centre, with an item at the end that announces more to come.</summary>
 public sealed class FuLiZhongXinUI : UIWindow
 {
     [Child] private RowList<FuLiZhongXinItem> m_entries;

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens the welfare centre, and knows the functions that it can gather.</summary>
+/// <summary>Opens the welfare centre, and registers the functions that it can list.</summary>
 public sealed class FuLiZhongXinUIController : IUiController
 {
     public void RegUIMessage()

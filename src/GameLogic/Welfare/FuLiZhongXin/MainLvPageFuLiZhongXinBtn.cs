@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the welfare centre, with the dots of all that it gathers.</summary>
+/// <summary>Home screen button that opens the welfare centre. Its red dot stands for those of all functions in it.</summary>
 public sealed class MainLvPageFuLiZhongXinBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_WELFARE_CENTER, ActivityType.ACTIVITY_TYPE_WELFARE_CENTER)
 {
     protected override bool IsShown => base.IsShown && Data.GetCfgList().Length > 0;

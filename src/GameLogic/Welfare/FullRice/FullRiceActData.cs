@@ -2,7 +2,10 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A board of three days, each a column of cells that its top-ups fill. Full rows and columns open boxes, and all cells the big award.</summary>
+/// <summary>
+/// The harvest board. Each of its three columns is a day, whose cells are filled by topping up. Full rows and columns give boxes, and a full
+/// board the big award.
+/// </summary>
 public sealed class FullRiceActData
 {
     public const int Side = 3, AllCells = Side * Side;
@@ -63,7 +66,7 @@ public sealed class FullRiceActData
         || m_cells.Any(cell => cell.Day != 0 && StateOf(cell) == TierState.Claimable)
         || m_boxes.Any(box => box.ColPos != box.RowPos && StateOf(box) == TierState.Claimable);
 
-    /// <summary>At the first login of a day, until the player has looked.</summary>
+    /// <summary>From the first login of a day, until the player opens the board.</summary>
     public bool CheckNewActRed() => !m_isSeen && TimeUtil.IsNewDay(ClientSaveData.Instance.GetSaveData<LoginSaveData>().m_lastLoginTime);
 
     public void MarkSeen()
@@ -72,7 +75,13 @@ public sealed class FullRiceActData
         GameEvent.Get<IFullRiceUI>().OnRedStateChange();
     }
 
-    public void Clear() => (m_cells, m_boxes, m_data, m_isSeen) = ([], [], new(), false);
+    public void Clear()
+    {
+        m_cells = [];
+        m_boxes = [];
+        m_data = new();
+        m_isSeen = false;
+    }
 
     private CSRiceFullDayDataEntry? DayData(uint day) => m_data.DayDataList.Take((int)m_data.DayDataCnt).FirstOrDefault(entry => entry.DayID == day);
 

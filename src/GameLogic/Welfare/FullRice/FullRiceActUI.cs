@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The board of the three harvest days: their cells, a box at the end of each row and column, and the big award in the corner.</summary>
+/// <summary>The harvest board: the cells of three days, a box at the end of each row and column, and the big award in the corner.</summary>
 public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_RICE_FULL_ACT, TextDefine.ID_LABEL_FULLRICE_ACT_RULT)
 {
     private const uint c_edge = FullRiceActData.Side + 1;
@@ -48,7 +48,7 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
 
     private static void ShowBigAward(RewardTile tile, CSRiceFullBaseCfgEntry award)
     {
-        var caption = Progress(Board.TotalFinCell, FullRiceActData.AllCells);
+        var caption = FormatProgress(Board.TotalFinCell, FullRiceActData.AllCells);
         ShowBundle(tile, caption, award.BootyList, Board.BigAwardState, () => Net.RiceFullActCellReq(award.CellID));
     }
 
@@ -56,7 +56,7 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
     {
         if (cell is null) return;
         var state = Board.StateOf(cell);
-        tile.ShowTier(new(Progress(Board.ChargeOf(cell.Day), cell.NeedCharge), cell.BootyList, state, () => Net.RiceFullActCellReq(cell.CellID)));
+        tile.ShowTier(new(FormatProgress(Board.ChargeOf(cell.Day), cell.NeedCharge), cell.BootyList, state, () => Net.RiceFullActCellReq(cell.CellID)));
         tile.IsCovered = state is not (TierState.Claimable or TierState.Taken);
     }
 
@@ -64,7 +64,7 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
     {
         if (box is null) return;
         var caption = G.R(
-            isOfRow ? TextDefine.ID_LABEL_FULL_RICE_ROW : TextDefine.ID_LABEL_FULL_RICE_COLUMN, Progress(Board.ProgressOf(box), FullRiceActData.Side));
+            isOfRow ? TextDefine.ID_LABEL_FULL_RICE_ROW : TextDefine.ID_LABEL_FULL_RICE_COLUMN, FormatProgress(Board.ProgressOf(box), FullRiceActData.Side));
         ShowBundle(tile, caption, box.BootyList, Board.StateOf(box), () => Net.RiceFullActCumuBoxReq(box.NOID));
         tile.ShowPicture(box.BoxIcon);
     }
@@ -72,7 +72,7 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
     private static void ShowBundle(RewardTile tile, string progress, CSBootyAwardList rewards, TierState state, Action claim) =>
         tile.ShowTier(new(progress, rewards, state, claim) { WaitingAction = () => BoxPreviewUI.Open(rewards, tile.transform) });
 
-    private static string Progress(uint have, uint need)
+    private static string FormatProgress(uint have, uint need)
     {
         var text = have >= need
             ? TextDefine.ID_LABEL_FULLRICE_ACT_CHARGE_PROGRESS_MATCH

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the board of the three harvest days.</summary>
+/// <summary>Home screen button that opens the harvest board.</summary>
 public sealed class MainLvPageFullRiceActBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_RICE_FULL_ACT, ActivityType.ACTIVITY_TYPE_RICE_FULL_ACT)
 {
     protected override bool IsRed => WelfareDataMgr.Instance.FullRiceActData is var board && (board.CheckGetAwardRed() || board.CheckNewActRed());

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Is bought once, and pays a reward at each of its steps: days of playing, or levels.</summary>
+/// <summary>A fund is bought once, and gives a reward at each of its steps: login days, or levels.</summary>
 public sealed class Fund(ActivityType activity)
 {
     private readonly Dictionary<int, SignInStateType> m_states = [];
@@ -16,20 +16,20 @@ public sealed class Fund(ActivityType activity)
 
     public bool IsBought { get; private set; }
 
-    /// <summary>The day or level at which the player stands.</summary>
+    /// <summary>The day or level that the player has reached.</summary>
     public int Reached { get; private set; }
 
-    /// <summary>Is on, and has something left to pay.</summary>
+    /// <summary>Whether its activity is open, with rewards left to claim.</summary>
     public bool IsRunning => ActivityDataMgr.Instance.IsActivtyOpen(activity)
         && m_states.Values.Any(static state => state != SignInStateType.SIGNIN_STATE_DONE);
 
-    public bool IsRed => IsRunning && (!ActivitySeen.IsSinceOpening(activity) || m_states.ContainsValue(SignInStateType.SIGNIN_STATE_CAN));
+    public bool IsRed => IsRunning && (!ActivitySeen.WasViewedSinceOpening(activity) || m_states.ContainsValue(SignInStateType.SIGNIN_STATE_CAN));
 
     public SignInStateType StateOf(int step) => m_states.GetValueOrDefault(step, SignInStateType.SIGNIN_STATE_CANNOT);
 
-    public void Describe(CSFundParamConfig param, IEnumerable<(int, CSBootyAwardList)> steps) => (Param, Steps) = (param, [.. steps]);
+    public void SetSteps(CSFundParamConfig param, IEnumerable<(int, CSBootyAwardList)> steps) => (Param, Steps) = (param, [.. steps]);
 
-    /// <param name="isTotal">Else the steps that aren't named stay as they are.</param>
+    /// <param name="isTotal">Whether the states replace all others. If not, steps without a new state keep theirs.</param>
     public void Update(bool isTotal, bool isBought, int reached, IEnumerable<(int Step, byte State)> states)
     {
         if (isTotal) m_states.Clear();
@@ -39,7 +39,7 @@ public sealed class Fund(ActivityType activity)
 
     public void Clear()
     {
-        Describe(new(), []);
+        SetSteps(new(), []);
         Update(true, false, 0, []);
     }
 }

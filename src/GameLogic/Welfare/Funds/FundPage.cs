@@ -2,8 +2,8 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Sells a fund, and pays its steps.</summary>
-/// <param name="step">Names a step by its number.</param>
+/// <summary>Sells a fund, and lists the rewards of its steps.</summary>
+/// <param name="step">Title of a step, with its number as the argument.</param>
 public abstract class FundPage(Fund fund, TextDefine step) : TierPage(null)
 {
     [Child] private PriceTag m_price;
@@ -24,7 +24,7 @@ public abstract class FundPage(Fund fund, TextDefine step) : TierPage(null)
     public override void OnPageShowed(int oldShowType, int newShowType)
     {
         Refresh();
-        ActivitySeen.Mark(fund.Activity);
+        ActivitySeen.MarkViewed(fund.Activity);
         OnSeen();
     }
 

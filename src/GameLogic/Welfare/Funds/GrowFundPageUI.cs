@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The fund that pays as the hero's level rises.</summary>
+/// <summary>The fund that gives rewards for the hero's levels.</summary>
 public sealed class GrowFundPageUI() : FundPage(Data.GrowFund, TextDefine.ID_LABEL_SIGN_IN_REACH_LEVEL)
 {
     protected override int[] Events => [IWelfareUI_Event.UpdateGrowFundCfg, IWelfareUI_Event.UpdateGrowFundData, IShopLogicEvent_Event.OnShopDataChange];

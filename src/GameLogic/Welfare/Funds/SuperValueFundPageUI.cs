@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The fund that pays for each day on which the player comes.</summary>
+/// <summary>The fund that gives rewards for login days.</summary>
 public sealed class SuperValueFundPageUI() : FundPage(Data.SuperValueFund, TextDefine.ID_LABEL_LIANXU_CHARGE_DAY)
 {
     protected override int[] Events =>

@@ -13,7 +13,7 @@ public sealed partial class WelfareDataMgr
     public void UpdateSuperValueFundCfg(CSNotifySuperValueFundCfg cfg)
     {
         var steps = cfg.SuperValueFundCfg.Take(cfg.SuperValueFundCnt);
-        SuperValueFund.Describe(cfg.SuperFundParam, steps.Select(static step => (step.LoginDay, step.BootyAwardList)));
+        SuperValueFund.SetSteps(cfg.SuperFundParam, steps.Select(static step => (step.LoginDay, step.BootyAwardList)));
         Event.UpdateSuperValueFundCfg();
     }
 
@@ -26,7 +26,7 @@ public sealed partial class WelfareDataMgr
 
     public void UpdateGrowFundCfg(CSNotifyGrowFundCfg cfg)
     {
-        GrowFund.Describe(cfg.GrowFundParam, cfg.GrowFundCfg.Take(cfg.GrowFundCnt).Select(static step => (step.RoleLevel, step.BootyAwardList)));
+        GrowFund.SetSteps(cfg.GrowFundParam, cfg.GrowFundCfg.Take(cfg.GrowFundCnt).Select(static step => (step.RoleLevel, step.BootyAwardList)));
         Event.UpdateGrowFundCfg();
     }
 

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The free gift of the day, and its pack for money.</summary>
+/// <summary>The free gift of the day, and the day's pack for money.</summary>
 public sealed class DailySuperValueGiftUI() : WelfarePage(ActivityType.ACTIVITY_TYPE_DAILY_SUPER_VALUE_GIFT, TextDefine.ID_LABEL_SUPER_GIFT_CONTENT)
 {
     [Child] private TierRow m_free;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Packs for a currency or for nothing, a few of each.</summary>
+/// <summary>Packs in limited numbers, for a currency or free.</summary>
 public sealed class SuperGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL_WELFARE_SUPERGIFT_RULE)
 {
     private const ActivityType c_activity = ActivityType.ACTIVITY_TYPE_LEVEL_LIMIT_GIFT;

@@ -48,7 +48,7 @@ public sealed partial class WelfareDataMgr
 
     public void HandChaoZhiGifts(CSNotifyChaoZhiLiBaoActCfg cfg) => m_curListGiftIds = cfg.GoodIDList[..(int)cfg.GoodCnt];
 
-    /// <summary>Those of the packs on offer that the shop knows.</summary>
+    /// <summary>The packs on offer, without those that the shop's catalogue lacks.</summary>
     public List<GiftBagData> GetChaozhiGiftData() =>
         [.. m_curListGiftIds.Select(ShopDataMgr.Instance.GetChaoZhiGiftBagDatas).OfType<GiftBagData>().OrderBy(static pack => pack.SortVal)];
 

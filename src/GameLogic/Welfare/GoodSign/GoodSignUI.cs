@@ -4,7 +4,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A card that is bought once and pays on each of seven days. For some of them the player chooses the reward.</summary>
+/// <summary>The lucky week's card: it is bought once and gives a reward on each of seven days. The player chooses some of them.</summary>
 public sealed class GoodSignUI() : WelfareWindow(null)
 {
     private const float c_dealtFrom = 0.2f, c_firstDeal = 0.2f, c_dealGap = 0.07f;

@@ -13,7 +13,7 @@ public sealed partial class WelfareDataMgr
 
     public bool LuckyWeekCardIsBuy => LuckyWeekCard is { IsBuyWeekCard: not 0 };
 
-    /// <summary>The player has looked at it today.</summary>
+    /// <summary>Whether the player has opened the card's window today.</summary>
     public bool LuckyWeekCardDailyClick => LuckyWeekCard is not { IsClick: 0 };
 
     public void UpdateLuckyWeekCardCfg(CSNotifyLuckyWeekCardCfg cfg)
@@ -42,7 +42,7 @@ public sealed partial class WelfareDataMgr
 
     public bool CheckLuckyWeekCardHasTaked(int day) => LuckyWeekCard is { } card && card.AwardList.Take(card.AwardCnt).Contains(day);
 
-    /// <summary>Null for a day that waits for the player's choice.</summary>
+    /// <summary>The reward of a day; null until the player has chosen it.</summary>
     public CSLuckyWeekCardBootyEntry? GetLuckyWeekCardReward(CSLuckyWeekCardCfgEntry day)
     {
         var chosen = LuckyWeekCard?.OptBoxData.Take(LuckyWeekCard.OptBoxCnt).LastOrDefault(choice => choice.Day == day.Day);

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A board of prizes, each of which is won once. A light jumps over those that are left, and then flashes on the one that is drawn.</summary>
+/// <summary>A draw in which each prize is won once. A light jumps over the prizes that are left, and then flashes on the drawn one.</summary>
 public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL_WELFARE_RULE_CONTENT)
 {
     private const ActivityType c_activity = ActivityType.ACTIVITY_TYPE_ISLAND_GIFT;
@@ -21,7 +21,7 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
     private ZorText m_textCount;
     private Button m_btnDraw;
 
-    /// <summary>Draws whose rewards aren't shown yet. The light is on its way to the last of them.</summary>
+    /// <summary>Draws whose rewards aren't shown yet. The light runs to the prize of the last one.</summary>
     private readonly List<CSIslandGiftDrawRes> m_results = [];
     private float m_time;
 
@@ -30,7 +30,7 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
     public override void OnPageShowed(int oldShowType, int newShowType)
     {
         Refresh();
-        Data.LookAtIslandGift();
+        Data.MarkIslandGiftSeen();
     }
 
     protected override void BindMemberProperty()
@@ -68,16 +68,16 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
         }
     }
 
-    /// <summary>Who leaves while the light runs still learns what he has won.</summary>
+    /// <summary>Shows the rewards at once if the page is left while the light runs.</summary>
     protected override void OnHidden() => ShowResult();
 
-    /// <summary>The next draw may be made while the light still runs, and gets dearer each time.</summary>
+    /// <summary>Shows the price of the next draw, which rises with each and can be made while the light still runs.</summary>
     private void ShowPrice()
     {
         if (Data.IslandGiftPrice is { } price) m_price.ShowPrice(Cost.Money(price.CurrencyType, price.CurrencyNum));
     }
 
-    /// <summary>A light that still runs sets out anew.</summary>
+    /// <summary>Starts the light, or restarts it if it still runs.</summary>
     private void StartLight(CSIslandGiftDrawRes result)
     {
         m_results.Add(result);

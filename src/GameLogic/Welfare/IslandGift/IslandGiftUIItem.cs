@@ -2,13 +2,13 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The island's prizes of one rank.</summary>
+/// <summary>A row with the prizes of one rank.</summary>
 public sealed class IslandGiftUIItem : UIWindowWidget
 {
     [Child] private RowList<RewardTile> m_cells;
     private ZorText m_textName;
 
-    /// <param name="tiles">Gets those of its cells.</param>
+    /// <param name="tiles">The row adds its tiles here, by CellID.</param>
     public void SetValue(CSIslandGiftCellCfgEntry[] cells, Dictionary<uint, RewardTile> tiles)
     {
         m_textName.Text = cells[0].Title;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The island of gifts.</summary>
+/// <summary>The gift island, a draw.</summary>
 public sealed partial class WelfareDataMgr
 {
     public const int IslandGiftDraws = 10;
@@ -11,7 +11,7 @@ public sealed partial class WelfareDataMgr
     private readonly HashSet<uint> m_islandGiftWon = [];
     private int m_islandGiftLadderPriceId;
 
-    private static ActivitySaveData LastLook => ClientSaveData.Instance.GetSaveData<ActivitySaveData>();
+    private static ActivitySaveData LastVisit => ClientSaveData.Instance.GetSaveData<ActivitySaveData>();
 
     public CSIslandGiftCellCfgEntry[] IslandGiftCells { get; private set; } = [];
 
@@ -25,7 +25,7 @@ public sealed partial class WelfareDataMgr
         Event.UpdateIslandGiftData();
     }
 
-    /// <summary>Cells that the push doesn't name stay won, unless the draws have begun anew.</summary>
+    /// <summary>Adds the won cells to those known. A lower number of draws means that a new round has begun, which clears them first.</summary>
     public void UpdataIslandGiftData(CSNotifyIslandGiftData data)
     {
         var hasBegunAnew = data.TotalDrawCnt < IslandGiftTotalDrawCnt;
@@ -33,23 +33,23 @@ public sealed partial class WelfareDataMgr
         IslandGiftTotalDrawCnt = data.TotalDrawCnt;
         m_islandGiftWon.UnionWith(data.AwardList.Take((int)data.AwardCnt).Select(static cell => cell.CellID));
 
-        // A draw's push may come before its result: the board must not give the prize away while the light runs.
+        // This message may come before the draw's result, so a refresh now could show the prize before the light has stopped.
         if (hasBegunAnew) Event.UpdateIslandGiftData();
         Event.RefreshIslandGiftRed();
     }
 
     public bool IsIslandGiftWon(uint cellId) => m_islandGiftWon.Contains(cellId);
 
-    /// <summary>Another activity that has taken the record since then keeps the island quiet.</summary>
+    /// <summary>Red dot for the first visit of a day. There is none if the saved record belongs to another activity that was opened later.</summary>
     public bool CheckCanOperateIslandGift() => IsOpen(ActivityType.ACTIVITY_TYPE_ISLAND_GIFT)
         && IslandGiftTotalDrawCnt < IslandGiftDraws
-        && LastLook.m_activityType is ActivityType.ACTIVITY_TYPE_MAX or ActivityType.ACTIVITY_TYPE_ISLAND_GIFT
-        && TimeUtil.IsNewSvrLocalDay(LastLook.m_lastClickTime);
+        && LastVisit.m_activityType is ActivityType.ACTIVITY_TYPE_MAX or ActivityType.ACTIVITY_TYPE_ISLAND_GIFT
+        && TimeUtil.IsNewSvrLocalDay(LastVisit.m_lastClickTime);
 
-    public void LookAtIslandGift()
+    public void MarkIslandGiftSeen()
     {
-        (LastLook.m_activityType, LastLook.m_lastClickTime) = (ActivityType.ACTIVITY_TYPE_ISLAND_GIFT, TimeUtil.GetSvrLocalSec());
-        LastLook.Save();
+        (LastVisit.m_activityType, LastVisit.m_lastClickTime) = (ActivityType.ACTIVITY_TYPE_ISLAND_GIFT, TimeUtil.GetSvrLocalSec());
+        LastVisit.Save();
         Event.RefreshIslandGiftRed();
     }
 

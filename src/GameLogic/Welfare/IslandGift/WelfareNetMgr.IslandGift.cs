@@ -4,7 +4,7 @@ namespace Q9Game;
 
 public sealed partial class WelfareNetMgr
 {
-    /// <summary>The screen waits for the reply, so that a second touch can't pay for a second draw.</summary>
+    /// <summary>Locks the screen until the reply, so that a double tap doesn't pay for two draws.</summary>
     public void IslandGiftDrawReq() =>
         Client.Ask<CSIslandGiftDrawReq, CSIslandGiftDrawRes>(onReply: static res => Event.SendTruningGiftData(ProtoUtil.Copy(res)!));
 

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Rewards for each day with a top-up and for their number, in tiers by how much it is.</summary>
+/// <summary>Rewards for each day with a top-up, and for the number of such days. A tab for each daily amount.</summary>
 public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIANXU_CHARGE_RULE_TIPS)
 {
     [Child] private RowList<TierRow> m_rows;

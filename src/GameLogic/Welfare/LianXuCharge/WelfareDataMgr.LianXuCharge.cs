@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Top-ups of the week: their days and tiers.</summary>
+/// <summary>Rewards for topping up on several days: by day, and by the amount of a day.</summary>
 public sealed partial class WelfareDataMgr
 {
     private CSLianXuChargeActCfgEntry[] m_lianXuRows = [];
@@ -11,12 +11,12 @@ public sealed partial class WelfareDataMgr
 
     public int LianxuChargeEndTime { get; private set; }
 
-    /// <summary>What must be topped up on a day, for each of the tiers.</summary>
+    /// <summary>The diamonds to top up on a day, for each tier.</summary>
     public int[] LianXuChargeTiers => [.. m_lianXuRows.Select(static row => row.Diamond).Distinct()];
 
     private IEnumerable<CSDailyChargeRecordEntry> DailyCharges => m_lianXuCharges?.DailyChargeRecordList.Take(m_lianXuCharges.DailyChargeRecordCnt) ?? [];
 
-    /// <summary>The day for which a top-up would count.</summary>
+    /// <summary>The day for which a top-up would count now.</summary>
     private int? LianXuDay => m_lianXuCharges is { } data ? data.DailyChargeRecordCnt + (data.IsOpenNextCharge != 0 ? 1 : 0) : null;
 
     public void UpdataLianXuChargeCfg(CSNotifyLianXuChargeActCfg cfg)
@@ -50,10 +50,10 @@ public sealed partial class WelfareDataMgr
 
     public bool CheckDayIsOpen(CSLianXuChargeActCfgEntry row) => row.DayIdx <= LianXuDay;
 
-    /// <summary>The day has passed without its top-up.</summary>
+    /// <summary>Whether the day has passed without enough topped up.</summary>
     public bool CheckDayIsDied(CSLianXuChargeActCfgEntry row) => row.DayIdx < LianXuDay && !CheckDayCanAward(row) && !CheckDailyHasAward(row);
 
-    /// <summary>They needn't follow each other.</summary>
+    /// <summary>Number of days with a top-up of at least this amount; they needn't be consecutive.</summary>
     public int CheckDaysByDiamond(int diamond) => DailyCharges.Count(day => day.Diamond >= diamond);
 
     public bool CheckTotalHasAward(int diamond, int targetDays) => m_lianXuAwards is { } data
@@ -62,12 +62,18 @@ public sealed partial class WelfareDataMgr
     public bool CheckCanGetTotalAward(int diamond, int targetDays) =>
         m_lianXuCharges is not null && CheckDaysByDiamond(diamond) >= targetDays && !CheckTotalHasAward(diamond, targetDays);
 
-    /// <summary>A day without a reward of its own can't be claimed, so it has no dot.</summary>
+    /// <summary>Whether a reward of this tier can be claimed. Days without a reward don't count.</summary>
     public bool CheckCanAwardByDiamond(int diamond) => GetLianXuChargeListByDiamond(diamond).Any(row =>
         (row.DaysBootyAwardList.AwardItemCnt > 0 && CheckCanGetTotalAward(diamond, row.DayIdx))
         || (row.BootyAwardList.AwardItemCnt > 0 && CheckDayCanAward(row)));
 
     public bool CheckLianXuRedNode() => LianXuChargeTiers.Any(CheckCanAwardByDiamond);
 
-    private void ClearLianXuCharge() => (m_lianXuRows, m_lianXuCharges, m_lianXuAwards, LianxuChargeEndTime) = ([], null, null, 0);
+    private void ClearLianXuCharge()
+    {
+        m_lianXuRows = [];
+        m_lianXuCharges = null;
+        m_lianXuAwards = null;
+        LianxuChargeEndTime = 0;
+    }
 }

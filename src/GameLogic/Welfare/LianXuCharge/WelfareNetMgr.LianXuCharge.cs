@@ -5,7 +5,12 @@ namespace Q9Game;
 public sealed partial class WelfareNetMgr
 {
     public void LianXuAwardReq(bool isDaily, int day, int diamond) => Client.Ask<CSGetLianXuChargeAwardReq, CSGetLianXuChargeAwardRes>(
-        req => (req.IsDaily, req.Day, req.Diamond) = (Convert.ToByte(isDaily), day, diamond),
+        req =>
+        {
+            req.IsDaily = Convert.ToByte(isDaily);
+            req.Day = day;
+            req.Diamond = diamond;
+        },
         static res =>
         {
             Event.GetLianXuAwardSucc();

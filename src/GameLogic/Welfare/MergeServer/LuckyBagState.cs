@@ -1,12 +1,12 @@
 namespace Q9Game;
 
-/// <summary>How far a day of the lucky bags is.</summary>
+/// <summary>What the player has claimed for a day of the merge event.</summary>
 public enum LuckyBagState
 {
     None,
     Claimable,
 
-    /// <summary>The plain reward is taken, the lucky bag isn't.</summary>
+    /// <summary>The normal reward is claimed, the lucky bag isn't.</summary>
     BagLeft,
     Taken,
 }

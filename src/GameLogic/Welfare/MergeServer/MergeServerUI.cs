@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A reward for each day since two worlds became one, and a lucky bag beside it for who has unlocked them.</summary>
+/// <summary>Rewards for each day after a merge of two servers. Players who have unlocked the lucky bags get one a day, too.</summary>
 public sealed class MergeServerUI() : WelfarePage(ActivityType.ACTIVITY_TYPE_MERGESERVER, TextDefine.ID_LABEL_WELFARE_RULE_CONTENT_MERGE_SERVER)
 {
     [Child] private RowList<MergeServerUIItem> m_rows;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Sells the key to all lucky bags, and shows what it would bring at once.</summary>
+/// <summary>Unlocks all lucky bags for a price, and shows the rewards that could be claimed at once.</summary>
 public sealed class MergeServerUIBoxTip : UIWindow
 {
     [Child] private RewardRow m_rewards;

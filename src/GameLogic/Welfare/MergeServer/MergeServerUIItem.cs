@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A day's reward, and its lucky bag.</summary>
+/// <summary>A day's normal reward and its lucky bag.</summary>
 public sealed class MergeServerUIItem : UIWindowWidget
 {
     [Child] private TierRow m_day;

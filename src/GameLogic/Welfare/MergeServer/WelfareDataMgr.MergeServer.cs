@@ -3,13 +3,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The lucky bags.</summary>
+/// <summary>The merge event, with its lucky bags.</summary>
 public sealed partial class WelfareDataMgr
 {
     private CSFuDaiActCfg? m_mergeServerCfg;
     private CSFuDaiActData? m_mergeServerData;
 
-    /// <summary>Of a day that is named twice, the last counts.</summary>
+    /// <summary>The rewards of the days. If the server sends a day twice, the last one is kept.</summary>
     public CSFuDaiActCfgEntry[] MergeServerDays { get; private set; } = [];
 
     public int MergeServerDay => m_mergeServerData?.Day ?? 0;
@@ -30,7 +30,7 @@ public sealed partial class WelfareDataMgr
     public LuckyBagState GetMergeServerStateByDay(uint day) =>
         (LuckyBagState)(m_mergeServerData?.ActData.Take(m_mergeServerData.Num).LastOrDefault(entry => entry.Day == day)?.State ?? 0);
 
-    /// <summary>What unlocking would bring at once, each item once.</summary>
+    /// <summary>The rewards that could be claimed at once after unlocking the lucky bags, with equal items added up.</summary>
     public CSBootyAwardList GetUnlockFuDaiAwardList()
     {
         var sum = new CSBootyAwardList();
@@ -42,7 +42,7 @@ public sealed partial class WelfareDataMgr
             _ => Array.Empty<CSBootyAwardList>(),
         });
 
-        // Currencies all have the item 0, and differ in their type.
+        // All currencies have item id 0, and differ in their type.
         var byKind = rewards
             .SelectMany(static list => list.AwardItem.Take(list.AwardItemCnt))
             .GroupBy(static item => (item.AwardItemType, item.AwardItemID));
@@ -57,5 +57,10 @@ public sealed partial class WelfareDataMgr
     public bool CheckCanOperateMergeServer() => IsOpen(ActivityType.ACTIVITY_TYPE_MERGESERVER)
         && MergeServerDays.Any(day => GetMergeServerStateByDay(day.Day) is LuckyBagState.Claimable or LuckyBagState.BagLeft);
 
-    private void ClearMergeServer() => (m_mergeServerCfg, m_mergeServerData, MergeServerDays) = (null, null, []);
+    private void ClearMergeServer()
+    {
+        m_mergeServerCfg = null;
+        m_mergeServerData = null;
+        MergeServerDays = [];
+    }
 }

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens what the game's makers offer themselves.</summary>
+/// <summary>Home screen button that opens the official account and the personal service.</summary>
 public sealed class MainLvPageOfficialWelfareBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_OFFICIAL_WELFARE, ActivityType.ACTIVITY_TYPE_OFFICIAL_WELFARE)
 {
     protected override bool IsShown => base.IsShown

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the game's makers tell of their public account.</summary>
+/// <summary>The game's official account.</summary>
 public sealed class OfficialWelfareDataMgr : BaseLogicSys<OfficialWelfareDataMgr>
 {
     public const ActivityType Activity = ActivityType.ACTIVITY_TYPE_GONGZHONGHAO;
@@ -12,5 +12,5 @@ public sealed class OfficialWelfareDataMgr : BaseLogicSys<OfficialWelfareDataMgr
 
     public override void OnRoleLogout() => GongZhongHaoActCfg = null;
 
-    public bool CheckGongZhongHaoRedPoint() => ActivityDataMgr.Instance.IsActivtyOpen(Activity) && !ActivitySeen.IsToday(Activity);
+    public bool CheckGongZhongHaoRedPoint() => ActivityDataMgr.Instance.IsActivtyOpen(Activity) && !ActivitySeen.WasViewedToday(Activity);
 }

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Hears of the makers' public account.</summary>
+/// <summary>Receives the data of the official account.</summary>
 public sealed class OfficialWelfareNetMgr : DataCenterModule<OfficialWelfareNetMgr>
 {
     public override void Init() => GameClient.Instance.Keep<CSNotifyGongZhongHaoCfg>(static cfg => OfficialWelfareDataMgr.Instance.GongZhongHaoActCfg = cfg);

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What the game's makers offer themselves, a tab for each.</summary>
+/// <summary>The official account and the personal service, in a tab each.</summary>
 public sealed class OfficialWelfareUI : TabbedWindow
 {
     public static readonly WindowTab[] Tabs =

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Opens what the game's makers offer themselves.</summary>
+/// <summary>Opens the official account and the personal service.</summary>
 public sealed class OfficialWelfareUIController : IUiController
 {
     public void RegUIMessage() => UISys.OpenOn<OfficialWelfareUI, OfficialWelfareType>(

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The makers' public account: how to follow it, and what that brings.</summary>
+/// <summary>Shows how to follow the official account, and the reward for it.</summary>
 public sealed class WechatOffcialAccountUI() : WelfarePage(null)
 {
     [Child] private RewardRow m_rewards;
@@ -14,7 +14,7 @@ public sealed class WechatOffcialAccountUI() : WelfarePage(null)
 
     protected override void Refresh()
     {
-        ActivitySeen.Mark(OfficialWelfareDataMgr.Activity);
+        ActivitySeen.MarkViewed(OfficialWelfareDataMgr.Activity);
         GameEvent.Get<IOfficialWelfareUI>().RefreshGongZhongHaoRed();
         if (OfficialWelfareDataMgr.Instance.GongZhongHaoActCfg is not { } cfg) return;
         m_banner.Head = cfg.TitleDesc;

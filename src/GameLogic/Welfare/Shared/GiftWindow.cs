@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>One gift under a large picture, and the button that gets it. Its template is a <c>GiftWindow</c>.</summary>
+/// <summary>A window with one gift under a large picture, and the button to buy or claim it. Its template is a <c>GiftWindow</c>.</summary>
 public abstract class GiftWindow() : WelfareWindow(null)
 {
     [Child] protected PriceTag m_price;
@@ -18,7 +18,7 @@ public abstract class GiftWindow() : WelfareWindow(null)
 
     protected abstract void OnClickBuyBtn();
 
-    /// <param name="badge">A few letters that say how good a bargain it is.</param>
+    /// <param name="badge">Short text about the discount.</param>
     protected void ShowGift(CSBootyAwardList? rewards, bool isTaken, string note = "", string badge = "")
     {
         m_btnBuy.SceneObject.SetActive(true);
@@ -29,14 +29,13 @@ public abstract class GiftWindow() : WelfareWindow(null)
         UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, isTaken);
     }
 
-    /// <summary>What the catalogue doesn't know yet can't be bought.</summary>
-    protected void AwaitGoods()
+    /// <summary>Hides rewards and button until the shop's catalogue has the goods.</summary>
+    protected void HideGift()
     {
         ShowGift(null, false);
         m_btnBuy.SceneObject.SetActive(false);
     }
 
-    /// <param name="place">A node of the template.</param>
     protected UIEffectGo? ShowEffect(uint effect, Transform place) => CreateUIEffect(effect, place, place.Get<UIEffectSortingLayer>());
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(OnClickBuyBtn);

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>An activity behind a tab, under its banner. Is filled whenever it is shown and, while it is, whenever its data change.</summary>
+/// <summary>A tab page of an activity, with a banner. It refreshes when it is shown and, while it is visible, when its data changes.</summary>
 public abstract class WelfarePage(ActivityType? activity, TextDefine? rules = null) : ChildPageBase
 {
     [Child] protected ActivityBanner m_banner;

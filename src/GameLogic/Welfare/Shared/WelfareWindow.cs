@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A window of the welfare's own activities.</summary>
+/// <summary>Base for windows of the welfare activities.</summary>
 public abstract class WelfareWindow(ActivityType? activity, TextDefine? rules = null) : ActivityWindow(activity, rules)
 {
     protected static WelfareDataMgr Data => WelfareDataMgr.Instance;

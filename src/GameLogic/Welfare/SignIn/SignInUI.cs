@@ -3,7 +3,7 @@ using static Q9Game.TextDefine;
 
 namespace Q9Game;
 
-/// <summary>The daily sign-in, and the funds while they have something to pay.</summary>
+/// <summary>The daily sign-in, and the funds while they have rewards left.</summary>
 public sealed class SignInUI : TabbedWindow
 {
     private static readonly WindowTab[] s_tabs =
@@ -21,7 +21,7 @@ public sealed class SignInUI : TabbedWindow
             static () => Data.CheckCanOperateGrowFund()),
     ];
 
-    /// <summary>After which a tab may have gained or lost its dot.</summary>
+    /// <summary>Events after which a tab may gain or lose its red dot.</summary>
     public static int[] Changes =>
     [
         IWelfareUI_Event.SignInSucc, IWelfareUI_Event.UpdateSuperValueFundData, IWelfareUI_Event.RefreshSuperValueFundRed, IWelfareUI_Event.UpdateGrowFundData,

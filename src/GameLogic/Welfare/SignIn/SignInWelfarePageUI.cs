@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A reward for each day on which the player signs, and along a bar those for their number.</summary>
+/// <summary>Rewards for each daily sign-in, and a progress bar with the rewards for the number of sign-ins.</summary>
 public sealed class SignInWelfarePageUI() : WelfarePage(null)
 {
     private const int c_columns = 5;
@@ -14,8 +14,8 @@ public sealed class SignInWelfarePageUI() : WelfarePage(null)
 
     protected override int[] Events => [IWelfareUI_Event.SignInSucc];
 
-    /// <summary>How full the bar is. Each of the marks stands over the middle of an equal share of it.</summary>
-    public static float BarOf(int signed, int[] marks)
+    /// <summary>Fill of the progress bar, from 0 to 1. The bar has an equal section for each mark, with the mark in its middle.</summary>
+    public static float GetBarFill(int signed, int[] marks)
     {
         if (marks.Length == 0) return 0;
         if (signed >= marks[^1]) return 1;
@@ -29,7 +29,7 @@ public sealed class SignInWelfarePageUI() : WelfarePage(null)
         m_banner.Line = G.R(TextDefine.ID_LABEL_WELFARE_SIGNED_DAYS, Data.CurSignDayNum);
         m_days.SetItems(Data.DaySignInData, static (tile, day) => tile.ShowTier(TierOf(TextDefine.ID_LABEL_SIGN_IN_DAY, day, Net.SignInDailyReq)));
         m_totals.SetItems(Data.TotalSignInData, static (tile, mark) => tile.ShowTier(TierOf(TextDefine.ID_LABEL_WELFARE_DAYS, mark, Net.SignInTotalReq)));
-        m_sliderDays.Value = BarOf(Data.CurSignDayNum, [.. Data.TotalSignInData.Select(static mark => (int)mark.Day)]);
+        m_sliderDays.Value = GetBarFill(Data.CurSignDayNum, [.. Data.TotalSignInData.Select(static mark => (int)mark.Day)]);
         var today = Math.Max(0, Data.CurSignDayNum - (Data.IsCanSignIn(true) ? 0 : 1));
         m_days.transform.AnchoredPosition = new(0, today / c_columns * c_rowHeight);
     }

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The sign-in.</summary>
+/// <summary>The daily sign-in.</summary>
 public sealed partial class WelfareDataMgr
 {
     private CSGetDailySignActDataRes? m_signIn;
@@ -19,7 +19,7 @@ public sealed partial class WelfareDataMgr
         Event.SignInSucc();
     }
 
-    /// <param name="isDaily">Leaves the rewards for a number of days aside.</param>
+    /// <param name="isDaily">True ignores the rewards for the number of sign-ins.</param>
     public bool IsCanSignIn(bool isDaily)
     {
         if (IsSignInEnd()) return false;
@@ -27,7 +27,7 @@ public sealed partial class WelfareDataMgr
         return days.Any(static day => day.State == (byte)SignInStateType.SIGNIN_STATE_CAN);
     }
 
-    /// <summary>All days are signed, and the next round is due.</summary>
+    /// <summary>Whether all days are signed, and the next round is due.</summary>
     public bool IsSignInEnd() => m_signIn is null || (m_signIn.SignDay >= m_signIn.SignCnt && m_signIn.RefreshTime <= TimeUtil.GetServerSeconds());
 
     private void ClearSignIn() => m_signIn = null;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A reward for each of some top-ups, and a big prize for who has made them all.</summary>
+/// <summary>Rewards for certain purchases, and a big prize for making all of them.</summary>
 public sealed class SingleChargeActData
 {
     private CSNotifySingleChargeData? m_data;
@@ -36,5 +36,10 @@ public sealed class SingleChargeActData
 
     public bool CheckHasRedNode() => Tiers.Any(tier => CheckIsFinish(tier.GoodID) && !IsTaken(tier.GoodID)) || CheckBigAwardGetAward();
 
-    public void Clear() => (Tiers, BigPrize, m_data) = ([], null, null);
+    public void Clear()
+    {
+        Tiers = [];
+        BigPrize = null;
+        m_data = null;
+    }
 }

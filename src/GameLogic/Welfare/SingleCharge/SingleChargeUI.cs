@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A reward for each of some top-ups, under the big prize for all of them.</summary>
+/// <summary>Lists the rewards for certain purchases, and the big prize for making all of them.</summary>
 public sealed class SingleChargeUI() : WelfareWindow(null)
 {
     [Child] private RowList<TierRow> m_rows;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Shows the special sale by itself, once a day.</summary>
+/// <summary>Pops up the special sale once a day.</summary>
 public sealed class ShowSpecialSaleGiftProgress : UnlockProgress
 {
     public override void Init()

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>One pack at a discount, with a figure or a picture of the best in it. Closes when it is bought.</summary>
+/// <summary>Sells one pack at a discount, with a model or picture of its best item. Closes when the pack is bought.</summary>
 public sealed class SpecialSaleGiftUI : GiftWindow
 {
     private const int c_showsPicture = 1;
@@ -35,7 +35,7 @@ public sealed class SpecialSaleGiftUI : GiftWindow
         if (sale.GoodID != 0 && ShopDataMgr.Instance.GetGoodInfo(sale.GoodID) is null)
         {
             m_banner.CountTo(0);
-            AwaitGoods();
+            HideGift();
             return;
         }
 
@@ -63,7 +63,7 @@ public sealed class SpecialSaleGiftUI : GiftWindow
         GameEvent.Get<IWelfareUI>().OnSpecialSaleUIClose();
     }
 
-    /// <summary>A weapon's look has a model for each kind of weapon.</summary>
+    /// <summary>The fashion's model for the type of weapon that the player wears.</summary>
     private static uint ForOwnWeapon(uint model)
     {
         var kinds = DataCenterSys.Instance.m_curPlayerData?.EquipData.GetEquippedData()

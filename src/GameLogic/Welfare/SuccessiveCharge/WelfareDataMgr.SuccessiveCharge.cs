@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Top-ups day after day.</summary>
+/// <summary>Rounds of rewards for days with a top-up.</summary>
 public sealed partial class WelfareDataMgr
 {
     private const uint c_dayTargetParam = 101;
@@ -12,14 +12,14 @@ public sealed partial class WelfareDataMgr
 
     public CSNewLianXuChargeActCfgEntry[] NewLianXuChargeCfList { get; private set; } = [];
 
-    /// <summary>What must be topped up for a day to count.</summary>
+    /// <summary>The amount to top up for a day to count.</summary>
     public int CurRoundDayChargeTarget { get; private set; }
 
     public uint NewLianXuChargeNextRoundTime => m_successive?.NextRoundTime ?? 0;
 
     public int NewLianXuChargedDays => m_successive?.ChargeDays ?? 0;
 
-    /// <summary>The day of the round that today stands for.</summary>
+    /// <summary>The day of the round that a top-up today counts for.</summary>
     public int CurDay => NewLianXuChargedDays + (m_successive is { IsCharge: 1 } ? 0 : 1);
 
     public void UpdataNewLianXuChargeCfg(CSNotifyNewLianXuChargeActCfg cfg)

@@ -3,7 +3,7 @@ using static net.TargetGiftType;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the target gift of a kind, with the time for which it is still offered.</summary>
+/// <summary>Home screen button that opens the target gift of a kind, with the time left to buy it.</summary>
 public abstract class TargetGiftBtn(TargetGiftType kind) : MainLevelPageBtnBase(TargetGiftKind.Of(kind)!.Func)
 {
     protected override bool IsShown => WelfareDataMgr.Instance.CheckTargetGiftOpen(kind);

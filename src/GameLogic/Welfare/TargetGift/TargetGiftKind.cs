@@ -5,9 +5,10 @@ using static ResDef.FuncType;
 
 namespace Q9Game;
 
-/// <summary>What sets the kinds of target gifts apart.</summary>
-/// <param name="Headline">That of a level or a chapter takes its number.</param>
-public sealed record TargetGiftKind(FuncType Func, TextDefine Headline, string Picture, Action<ILevelUI> TellClosed)
+/// <summary>Settings of a kind of target gift.</summary>
+/// <param name="Headline">Takes the number of the level or chapter, for gifts of these kinds.</param>
+/// <param name="RaiseClosed">Raises the event that the window of this kind has closed.</param>
+public sealed record TargetGiftKind(FuncType Func, TextDefine Headline, string Picture, Action<ILevelUI> RaiseClosed)
 {
     private static readonly TargetGiftKind[] s_all =
     [

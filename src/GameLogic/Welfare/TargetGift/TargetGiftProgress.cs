@@ -3,8 +3,8 @@ using static net.TargetGiftType;
 
 namespace Q9Game;
 
-/// <summary>Shows a new target gift of a kind by itself, once.</summary>
-/// <param name="closeEvent">Tells that its window has closed.</param>
+/// <summary>Pops up a new target gift of a kind, once.</summary>
+/// <param name="closeEvent">Raised when its window has closed.</param>
 public abstract class TargetGiftProgress(TargetGiftType kind, int closeEvent) : UnlockProgress
 {
     private bool IsDue => WelfareDataMgr.Instance.NewTargetGifts.Contains(kind) && WelfareDataMgr.Instance.CheckTargetGiftOpen(kind);

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A bargain that is offered for a while to who has reached something. Closes when it is bought.</summary>
+/// <summary>Sells a target gift: a pack offered for a limited time after reaching a goal. Closes when it is bought.</summary>
 public sealed class TargetGiftUI : GiftWindow
 {
     private TargetGiftType m_curGiftType;
@@ -27,7 +27,7 @@ public sealed class TargetGiftUI : GiftWindow
         (m_banner.Picture, m_banner.Head) = (kind.Picture, gift.Name.Length > 0 ? gift.Name : HeadlineOf(kind, gift));
         if (gift.GoodID != 0 && ShopDataMgr.Instance.GetTargetGiftBagDatas(gift.GoodID) is null)
         {
-            AwaitGoods();
+            HideGift();
             return;
         }
 
@@ -47,7 +47,7 @@ public sealed class TargetGiftUI : GiftWindow
         });
     }
 
-    protected override void OnDestroy() => TargetGiftKind.Of(m_curGiftType)?.TellClosed(GameEvent.Get<ILevelUI>());
+    protected override void OnDestroy() => TargetGiftKind.Of(m_curGiftType)?.RaiseClosed(GameEvent.Get<ILevelUI>());
 
     private static Cost PriceOf(CSTargetGiftEntry gift) => Cost.Money(gift.CurrencyType, gift.CurrencyCount);
 

@@ -2,15 +2,15 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>"Just for you": the offers that are open, and which are new.</summary>
+/// <summary>The target gifts ("Just for you"): packs offered for a limited time after reaching a goal.</summary>
 public sealed partial class WelfareDataMgr
 {
     private CSTargetGiftEntry[] m_liveTargetGifts = [];
 
-    /// <summary>The kinds with a new offer that hasn't shown itself yet.</summary>
+    /// <summary>The kinds with a new gift that hasn't popped up yet.</summary>
     public HashSet<TargetGiftType> NewTargetGifts { get; } = [];
 
-    /// <summary>What is there at login isn't new, except the gift for growth once a day.</summary>
+    /// <summary>Gifts that were there before the login don't count as new, except the growth gift once a day.</summary>
     public void UpdateTargetGiftData(CSNotifyTargetGiftData data)
     {
         CSTargetGiftEntry[] live = [.. data.TargetGiftList.Take((int)data.TypeCnt).Where(static gift => gift is { ReachTime: not 0, BuyTime: 0 })];

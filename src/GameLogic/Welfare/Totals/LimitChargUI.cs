@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Rewards for all that is spent during the event.</summary>
+/// <summary>Rewards for the total spent during the event.</summary>
 public sealed class LimitChargUI() : TierPage(null, TextDefine.ID_LABEL_WELFARE_LIMITCHARGE_RULE)
 {
     protected override int[] Events => [IWelfareUI_Event.UpdataLimitChargeData];

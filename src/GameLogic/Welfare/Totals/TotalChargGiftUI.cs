@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Rewards for all that is topped up during the event.</summary>
+/// <summary>Rewards for the total topped up during the event.</summary>
 public sealed class TotalChargGiftUI() : TierPage(c_activity, TextDefine.ID_LABEL_WELFARE_TOTALCHARGE_RULE)
 {
     private const ActivityType c_activity = ActivityType.ACTIVITY_TYPE_CHARGE_GIFT;
@@ -19,7 +19,7 @@ public sealed class TotalChargGiftUI() : TierPage(c_activity, TextDefine.ID_LABE
             ClaimText = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_REVEIVE,
         };
 
-    protected override void OnCreate() => Net.AskForCumuCharge();
+    protected override void OnCreate() => Net.RequestCumuCharge();
 
     private static void Claim(int need)
     {

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Rewards for all that was topped up, and for all that was spent.</summary>
+/// <summary>Rewards for the totals topped up and spent.</summary>
 public sealed partial class WelfareDataMgr
 {
     public SpendingRewards Spending { get; } = new();

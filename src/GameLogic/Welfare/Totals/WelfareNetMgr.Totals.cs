@@ -6,7 +6,7 @@ public sealed partial class WelfareNetMgr
 {
     public void CumuConsumeAwardReq(int costLevel) => Client.Claim<CSGetCumuConsumeAwardReq, CSGetCumuConsumeAwardRes>(req => req.CumuMoneyLevel = costLevel);
 
-    public void AskForCumuCharge()
+    public void RequestCumuCharge()
     {
         Client.Tell<CSGetCumuChargeConfReq>();
         Client.Tell<CSGetCumuChargeDataReq>();

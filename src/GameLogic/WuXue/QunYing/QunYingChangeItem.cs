@@ -26,5 +26,5 @@ public sealed class QunYingChangeItem : UIWindowWidget
         m_goNeedQuick.SetActive(!isDone && QunYingDataMgr.Instance.IsNeedCardById(offer.ItemID));
     }
 
-    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() => ExchangeShopType.EXCHANGE_SHOP_CARD.Sell(m_offer));
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() => ExchangeShopType.EXCHANGE_SHOP_CARD.StartPurchase(m_offer));
 }

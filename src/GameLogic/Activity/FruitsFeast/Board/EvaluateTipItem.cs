@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Flashes the grade and the points of a step.</summary>
+/// <summary>Shows the grade and the points of a step for a second.</summary>
 public sealed class EvaluateTipItem : UIWindowWidget
 {
     private const float c_seconds = 1, c_fadeSeconds = 0.5f;

@@ -5,7 +5,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The guest who eats the fruits. He walks in once a day, and makes room for another as the feast goes on.</summary>
+/// <summary>The guest who eats the fruits. He walks in at the first visit of a day, and is replaced by another after a number of steps.</summary>
 public sealed class FeastCompanion : UIWindowWidget
 {
     private const uint c_eatEffect = 2005;
@@ -25,7 +25,7 @@ public sealed class FeastCompanion : UIWindowWidget
 
     public void InitPet()
     {
-        if (Data.CheckNewDayClickBtn()) Run(ref m_walking, PetEnter(null));
+        if (Data.CheckNewDayClickBtn()) RestartCoroutine(ref m_walking, PetEnter(null));
         else UpdatePet();
     }
 
@@ -37,11 +37,11 @@ public sealed class FeastCompanion : UIWindowWidget
 
     protected override void RegisterEvent()
     {
-        AddUIEvent(IFruitsFeastUI_Event.UpdatePetShow, () => Run(ref m_walking, PetEnter(m_stage)));
+        AddUIEvent(IFruitsFeastUI_Event.UpdatePetShow, () => RestartCoroutine(ref m_walking, PetEnter(m_stage)));
         AddUIEvent(IFruitsFeastUI_Event.TriggerAllDestroy, () => PetShowTip(Data.GetNowAllXianGuoDestroyShowData()));
     }
 
-    private void Run(ref GameCoroutine? slot, IEnumerator routine)
+    private void RestartCoroutine(ref GameCoroutine? slot, IEnumerator routine)
     {
         if (slot is not null) StopCoroutine(slot);
         slot = StartCoroutine("CutPetModel", routine);
@@ -57,7 +57,7 @@ public sealed class FeastCompanion : UIWindowWidget
         m_model.ChangeScale(m_stage.Scale * c_scale);
     }
 
-    /// <param name="leaving">Says his lines and goes first.</param>
+    /// <param name="leaving">The old guest, who first says his lines and walks out; null for none.</param>
     private IEnumerator PetEnter(CSXianGuoShowConfigEntry? leaving)
     {
         if (leaving is not null)
@@ -88,13 +88,13 @@ public sealed class FeastCompanion : UIWindowWidget
         m_model.UIActor.Animator?.SetBool(AnimatorParamDefine.Mount, !isMoving);
     }
 
-    /// <returns>The seconds that he talks.</returns>
+    /// <returns>Seconds until the last line ends.</returns>
     private float PetShowTip(CSXianGuoShowConfigEntry? row)
     {
         if (row is null) return 0;
         var lines = Array.FindAll([row.ShowContent1, row.ShowContent2, row.ShowContent3], static line => !string.IsNullOrEmpty(line));
         var seconds = Data.GetParamConfig(FruitsFeastParam.LineSeconds);
-        Run(ref m_talking, Say(lines, seconds));
+        RestartCoroutine(ref m_talking, Say(lines, seconds));
         return lines.Length * seconds;
     }
 

@@ -5,12 +5,12 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The board on the screen: drops the fruits in, follows the chain that the player draws, and plays its step.</summary>
+/// <summary>Shows the board: drops the fruits in, follows the chain that the player draws, and removes its fruits.</summary>
 public sealed class FruitBasket : UIWindowWidget
 {
     private const float c_badgeLift = 65;
 
-    /// <summary>Fruits drop up to so many hundredths of a second after one another.</summary>
+    /// <summary>Longest delay between two falling fruits, in hundredths of a second.</summary>
     private const int c_longestDelay = 20;
 
     private readonly List<FruitsItem> m_cells = [], m_chain = [];
@@ -22,12 +22,12 @@ public sealed class FruitBasket : UIWindowWidget
 
     public IReadOnlyList<FruitsItem> Cells => m_cells;
 
-    /// <summary>Who gets the fruits that leave the board.</summary>
+    /// <summary>The guest to whom removed fruits fly.</summary>
     public FeastCompanion Guest { get; set; } = null!;
 
     private static FruitsFeastDataMgr Data => FruitsFeastDataMgr.Instance;
 
-    /// <summary>Fills the board, and gives every fruit a cell.</summary>
+    /// <summary>Fills up the board, and shows the fruits that have no cell on the screen yet.</summary>
     public void AddCreat()
     {
         Data.CreatNowAllXianGuoFruitData();
@@ -42,8 +42,8 @@ public sealed class FruitBasket : UIWindowWidget
         ShowLinkNum();
     }
 
-    /// <summary>The window closes: the fruits stay where they lie, for the next time.</summary>
-    public void PutAway()
+    /// <summary>Saves the fruits with their positions when the window closes.</summary>
+    public void SaveBoard()
     {
         UpdatePositions();
         foreach (var fruit in Data.Fruits) fruit.State = FruitState.Unshown;
@@ -86,7 +86,7 @@ public sealed class FruitBasket : UIWindowWidget
 
     private void UpdatePositions() => m_cells.ForEach(static cell => cell.UpdatePos());
 
-    /// <summary>To touch the chain's end again takes it back.</summary>
+    /// <summary>Adds a fruit to the chain, or removes it if it is the chain's end.</summary>
     private void FruitsLineItem(FruitsItem cell)
     {
         UpdatePositions();
@@ -138,7 +138,7 @@ public sealed class FruitBasket : UIWindowWidget
     private void EndLineResult()
     {
         GameEvent.Get<IFruitsFeastUI>().MaskShow(false);
-        Take(Data.EndLineData);
+        RemoveFruits(Data.EndLineData);
         Data.SaveSceneData();
         AddCreat();
     }
@@ -152,7 +152,7 @@ public sealed class FruitBasket : UIWindowWidget
                 AddCreat();
                 break;
             case XianGuoItemFuncType.ITEM_FUNC_TYPE_CHOP:
-                Take(fruits);
+                RemoveFruits(fruits);
                 AddCreat();
                 break;
             default:
@@ -167,7 +167,7 @@ public sealed class FruitBasket : UIWindowWidget
         }
     }
 
-    private void Take(List<XianGuoFruitItemEntry> fruits)
+    private void RemoveFruits(List<XianGuoFruitItemEntry> fruits)
     {
         UpdatePositions();
         Recycle(fruits, bursts: true);

@@ -12,10 +12,10 @@ public sealed partial class FruitsFeastDataMgr
     private readonly OrderedDictionary<int, XianGuoFruitItemEntry> m_xianGuoFruitSceneData = [];
     private int m_nowMaxGid = 1;
 
-    /// <summary>In the order in which they are dropped in.</summary>
+    /// <summary>In the order in which they fall onto the board.</summary>
     public IReadOnlyList<XianGuoFruitItemEntry> Fruits => m_xianGuoFruitSceneData.Values;
 
-    /// <summary>Lays a new board, or fills the one there is.</summary>
+    /// <summary>Creates the fruits of a new board, or those missing on the current one.</summary>
     public void CreatNowAllXianGuoFruitData()
     {
         if (XianGuoPlayerData is null) return;
@@ -45,16 +45,16 @@ public sealed partial class FruitsFeastDataMgr
         if (Fruits.Count > 0) FruitsFeastNetMgr.Instance.ReqXianGuoSaveScene(SceneOf(Fruits));
     }
 
-    /// <summary>The server has taken the item.</summary>
+    /// <summary>Applies an item to the board, after the server has accepted its use.</summary>
     public void UseFruitsFeastItem(uint itemId)
     {
         if (GetItemEntryCfg(itemId) is not { } item) return;
         var fruits = (XianGuoItemFuncType)item.FuncType switch
         {
-            XianGuoItemFuncType.ITEM_FUNC_TYPE_CHANGE => Change(item.FuncParam, XianGuoFruitItemEntry.LingDan),
+            XianGuoItemFuncType.ITEM_FUNC_TYPE_CHANGE => ChangeFruits(item.FuncParam, XianGuoFruitItemEntry.LingDan),
             XianGuoItemFuncType.ITEM_FUNC_TYPE_SHUFFLE => YaoYaoLan(),
             XianGuoItemFuncType.ITEM_FUNC_TYPE_CHOP => WuLeiZhou(item.FuncParam),
-            XianGuoItemFuncType.ITEM_FUNC_TYPE_RANDOM_CHANGE => Change(c_reshapedFruits, GameRandom.Instance.Next(c_plainKinds) + 1),
+            XianGuoItemFuncType.ITEM_FUNC_TYPE_RANDOM_CHANGE => ChangeFruits(c_reshapedFruits, GameRandom.Instance.Next(c_plainKinds) + 1),
             _ => [],
         };
         SaveSceneData();
@@ -84,7 +84,7 @@ public sealed partial class FruitsFeastDataMgr
         foreach (var kind in kinds.Shuffle()) AddFruit(kind);
     }
 
-    /// <summary>How likely a kind is depends on how many of it lie there already.</summary>
+    /// <summary>Adds a random fruit. The odds of a kind depend on how many of it are on the board.</summary>
     private void ContinueCreatFruit()
     {
         var rows = m_fruitBaseConfigEntry.Keys
@@ -107,7 +107,7 @@ public sealed partial class FruitsFeastDataMgr
 
     private List<XianGuoFruitItemEntry> PickPlain(int count) => [.. Fruits.Where(static fruit => !fruit.IsCommFruitType).Shuffle().Take(count)];
 
-    private List<XianGuoFruitItemEntry> Change(int count, int kind)
+    private List<XianGuoFruitItemEntry> ChangeFruits(int count, int kind)
     {
         var fruits = PickPlain(count);
         fruits.ForEach(fruit => fruit.Entry.FruitID = kind);

@@ -3,18 +3,18 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Which fruits can be linked, and what a chain takes from the board.</summary>
+/// <summary>Checks which fruits can be linked, and which ones a chain removes.</summary>
 public sealed partial class FruitsFeastDataMgr
 {
     private const float c_fruitRadius = 41, c_sweepRadius = 150;
 
-    /// <summary>The player is drawing a chain.</summary>
+    /// <summary>Whether the player is drawing a chain.</summary>
     public bool IsLine { get; set; }
 
-    /// <summary>What the last step that was sent removes.</summary>
+    /// <summary>The fruits that the last step removes.</summary>
     public List<XianGuoFruitItemEntry> EndLineData { get; private set; } = [];
 
-    /// <summary>The segment goes through the circle's edge.</summary>
+    /// <summary>Whether the segment from p1 to p2 crosses the edge of the circle with centre c and radius r.</summary>
     public static bool Judge(Vector2 p1, Vector2 p2, Vector2 c, float r)
     {
         var (isFirstIn, isSecondIn) = (Vector2.DistanceSquared(p1, c) <= r * r, Vector2.DistanceSquared(p2, c) <= r * r);
@@ -24,7 +24,7 @@ public sealed partial class FruitsFeastDataMgr
         return Vector2.Dot(p2 - p1, c - p1) > 0 && Vector2.Dot(p1 - p2, c - p2) > 0;
     }
 
-    /// <summary>The kinds fit, and no other fruit lies between the two.</summary>
+    /// <summary>Whether the kinds match, and no other fruit lies between the two.</summary>
     public bool CanLink(XianGuoFruitItemEntry end, XianGuoFruitItemEntry next)
     {
         var length = Vector2.Distance(end.Position, next.Position);
@@ -44,8 +44,8 @@ public sealed partial class FruitsFeastDataMgr
         return kinds < 2 && chain.Count >= (ScoreRows.MinBy(static row => row.LowNumber)?.LowNumber ?? 1);
     }
 
-    /// <summary>A long chain leaves an elixir where it has ended.</summary>
-    /// <returns>The chain, and all that it takes along.</returns>
+    /// <summary>Adds an elixir at the end of a long chain.</summary>
+    /// <returns>The fruits to remove: the chain, and those that it clears besides.</returns>
     public List<XianGuoFruitItemEntry> CreatDanYaoData(List<XianGuoFruitItemEntry> chain)
     {
         var removed = chain.FindAll(static fruit => fruit.GetCfg() is not null);
@@ -69,7 +69,7 @@ public sealed partial class FruitsFeastDataMgr
         FruitsFeastNetMgr.Instance.ReqXianGuoFinStep(SceneOf(fruits), type);
     }
 
-    /// <summary>The server has taken the step.</summary>
+    /// <summary>Removes the fruits of a step that the server has accepted, or lets the open window do so.</summary>
     public void EndLineUpdateData()
     {
         if (UISys.Mgr.GetWindow<FruitsFeastUI>() is { IsCreated: true })

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A fruit on the screen. Its body falls by itself; <see cref="UpdatePos"/> tells the board where it lies.</summary>
+/// <summary>A fruit on the screen. Physics moves it; <see cref="UpdatePos"/> copies its position to the board's data.</summary>
 public sealed class FruitsItem : UIWindowWidget
 {
     private const uint c_changeEffect = 2002, c_flyEffect = 2004;
@@ -40,7 +40,7 @@ public sealed class FruitsItem : UIWindowWidget
         ShowLinked(false);
     }
 
-    /// <summary>Draws its line to the next of the chain; the chain's end draws it to the pointer.</summary>
+    /// <summary>Draws the line to the next fruit of the chain, or from the chain's end to the pointer.</summary>
     public void SetLine(Vector3 pointer)
     {
         var way = m_goFruits.WorldToLocal(Entry.State == FruitState.Linked && m_lineItem is { } next ? next.m_goFruits.Position : pointer).AsVector2();
@@ -57,8 +57,9 @@ public sealed class FruitsItem : UIWindowWidget
         Entry.Position = transform.LocalPosition.AsVector2();
     }
 
-    /// <param name="bursts">It goes with its kind's effect; else only its flight is waited for.</param>
-    /// <param name="onGone">From then on the cell can show another fruit.</param>
+    /// <summary>Hides the fruit, and frees the cell for another one.</summary>
+    /// <param name="bursts">Whether to play the clear effect of the fruit's kind.</param>
+    /// <param name="onGone">Called when the cell can be used again.</param>
     public void Recycle(bool bursts, Action onGone)
     {
         DestroyUIEffect(m_effectIdel);
@@ -80,7 +81,9 @@ public sealed class FruitsItem : UIWindowWidget
     protected override void BindMemberProperty()
     {
         var touch = m_goFruits.SceneObject.Add<FruitTouch>();
-        (touch.Down, touch.Enter, touch.Up) = (OnPointerDown, OnPointerEnter, OnPointerUp);
+        touch.Down = OnPointerDown;
+        touch.Enter = OnPointerEnter;
+        touch.Up = OnPointerUp;
     }
 
     private static void OnPointerUp()

@@ -7,13 +7,13 @@ public enum FruitState : uint
 {
     Idle = 0,
 
-    /// <summary>It has no cell on the screen.</summary>
+    /// <summary>Without a cell on the screen.</summary>
     Unshown = 1,
     Linked = 4,
     ChainEnd = 5,
 }
 
-/// <summary>A fruit on the board. The two elixirs stand for whatever kind their chain is made of.</summary>
+/// <summary>A fruit on the board. The two elixirs are wildcards, which match any kind.</summary>
 public sealed class XianGuoFruitItemEntry(CSXianGuoFruitEntry entry)
 {
     public const int LingDan = (int)XianGuoFruitType.FRUIT_TYPE_LINGDAN, ShenDan = (int)XianGuoFruitType.FRUIT_TYPE_SHENDAN;
@@ -24,10 +24,10 @@ public sealed class XianGuoFruitItemEntry(CSXianGuoFruitEntry entry)
 
     public int Kind => entry.FruitID;
 
-    /// <summary>An elixir, which goes with every fruit.</summary>
+    /// <summary>Whether it is an elixir, which matches any fruit.</summary>
     public bool IsCommFruitType => IsElixir(Kind);
 
-    /// <summary>In the board's area. Zero until it has been dropped in.</summary>
+    /// <summary>Position on the board; zero until the fruit has fallen.</summary>
     public Vector2 Position
     {
         get => new(entry.PosX, entry.PosY);
@@ -44,7 +44,7 @@ public sealed class XianGuoFruitItemEntry(CSXianGuoFruitEntry entry)
         }
     } = FruitState.Unshown;
 
-    /// <summary>The kind that it passes on to the next of its chain.</summary>
+    /// <summary>The kind that the next fruit of the chain must match. An elixir takes it from the fruit before.</summary>
     public int ChangeFruitType => m_borrowedKind ?? Kind;
 
     public CSFruitBaseConfigEntry? GetCfg() => FruitsFeastDataMgr.Instance.GetFruitBaseConfigEntryByType(Kind);

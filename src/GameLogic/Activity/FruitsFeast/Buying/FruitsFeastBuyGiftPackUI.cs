@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The packs that are sold while the feast lasts.</summary>
+/// <summary>Sells the packs of the fruit feast.</summary>
 public sealed class FruitsFeastBuyGiftPackUI : UIWindow
 {
     [Child] private RowList<GiftPackRow> m_rows;
@@ -53,7 +53,7 @@ public sealed class FruitsFeastGiftInfo(CSXianGuoLimitGiftConfigEntry config)
 {
     public CSXianGuoLimitGiftConfigEntry Config => config;
 
-    /// <summary>Null until the server has told.</summary>
+    /// <summary>Null until the server has sent it.</summary>
     public int? BuyCnt { get; set; }
 
     public Cost Price => Cost.Money(config.CurrencyType, config.CurrencyCnt);

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Sells one of the board's items.</summary>
+/// <summary>Sells an item that can be used on the board.</summary>
 public sealed class FruitsFeastBuyItemTipUI : UIWindow
 {
     [Child] private PriceTag m_price;

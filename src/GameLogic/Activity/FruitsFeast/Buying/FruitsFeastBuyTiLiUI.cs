@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Sells steps for the board.</summary>
+/// <summary>Sells steps, which chains cost.</summary>
 public sealed class FruitsFeastBuyTiLiUI : UIWindow
 {
     [Child] private RewardItemEx m_itemReward;

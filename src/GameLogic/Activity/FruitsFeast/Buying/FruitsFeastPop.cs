@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>An item below the board: a touch uses it, or offers more.</summary>
+/// <summary>An item below the board. A tap uses it, or opens its purchase if the player has none.</summary>
 public sealed class FruitsFeastPop : UIEventItem<FruitsFeastPop>
 {
     private Image m_imgIcon;
@@ -23,7 +23,7 @@ public sealed class FruitsFeastPop : UIEventItem<FruitsFeastPop>
 
     protected override void BindMemberProperty()
     {
-        m_btnAdd.Clicked.Add(Offer);
+        m_btnAdd.Clicked.Add(OfferPurchase);
         BindClickEvent(_ => PosUse());
     }
 
@@ -31,10 +31,10 @@ public sealed class FruitsFeastPop : UIEventItem<FruitsFeastPop>
     {
         if (!GameClient.Instance.IsEntered) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FEAST_OFFLINE);
         else if (Record?.ItemCnt > 0) FruitsFeastNetMgr.Instance.ReqXianGuoItemUse(m_cfg.ItemID);
-        else Offer();
+        else OfferPurchase();
     }
 
-    private void Offer()
+    private void OfferPurchase()
     {
         var left = FruitsFeastDataMgr.Instance.CountOnSale(m_cfg);
         if (left > 0) GameEvent.Get<IFruitsFeastUI>().ShowFruitsFeastBuyItemTipUI(m_cfg, left);

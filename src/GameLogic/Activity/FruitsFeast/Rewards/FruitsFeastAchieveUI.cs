@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The feats of the feast: what can be claimed first, what is claimed last.</summary>
+/// <summary>The achievements of the fruit feast, claimable ones first and claimed ones last.</summary>
 public sealed class FruitsFeastAchieveUI : UIWindow
 {
     [Child] private RowList<TierRow> m_rows;
@@ -16,7 +16,7 @@ public sealed class FruitsFeastAchieveUI : UIWindow
         () => FruitsFeastNetMgr.Instance.GetXianGuoAcheveAwardReq((uint)info.Config.AchieveID))));
 }
 
-/// <summary>A feat of the feast, and how far the player is.</summary>
+/// <summary>An achievement of the fruit feast, with the player's progress.</summary>
 public sealed class FruitsFeastAchieveInfo(CSXianGuoAchieveConfigEntry config)
 {
     public CSXianGuoAchieveConfigEntry Config => config;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The best scores of the feast, and what their places bring.</summary>
+/// <summary>The leaderboard of the fruit feast, with the rewards for its ranks.</summary>
 public sealed class FruitsFeastRankUI : UIWindow
 {
     [Child] private TieredRanks m_ranks;
@@ -12,7 +12,7 @@ public sealed class FruitsFeastRankUI : UIWindow
         static band => new RankTier(band.RankMin, band.RankMax, band.MinScore, band.BootyList));
 
     private static List<CostRankData> Places =>
-        [.. CostRankData.Fill(Tiers, PlayerRankDataMgr.Instance.GetCurTypeRankList(FruitsFeastDataMgr.KingRankListType))];
+        [.. CostRankData.AssignRanks(Tiers, PlayerRankDataMgr.Instance.GetCurTypeRankList(FruitsFeastDataMgr.KingRankListType))];
 
     public static void HandRankData()
     {
@@ -20,8 +20,8 @@ public sealed class FruitsFeastRankUI : UIWindow
         if (Data.RankMax > 0 && RankConfigMgr.Instance.GetRankCfgById(board) is not null) PlayerRankNetMgr.Instance.PlayerRankReq(board, Data.RankMax);
     }
 
-    /// <summary>0 while the player holds none.</summary>
-    public static int OwnPlace() => CostRankData.OwnPlace(Places);
+    /// <summary>The player's rank; 0 if he holds none.</summary>
+    public static int GetOwnRank() => CostRankData.GetOwnRank(Places);
 
     protected override void RegisterEvent() => AddUIEvent(IPlayerRankUI_Event.OnPlayerRankChanged, RefreshData);
 
@@ -31,12 +31,12 @@ public sealed class FruitsFeastRankUI : UIWindow
         RefreshData();
     }
 
-    /// <summary>A board that goes on beyond the bands ends with a vacant place.</summary>
+    /// <summary>If the leaderboard has more ranks than the rewarded ones, a vacant rank is shown at the end.</summary>
     private void RefreshData()
     {
         var (type, places) = (FruitsFeastDataMgr.KingRankListType, Places);
         if (places.Count > 0 && places.Count < RankConfigMgr.Instance.GetRankCfgById(type)?.MaxShow) places.Add(new(places.Count + 1, 0, null));
         m_ranks.VacantTip = TextDefine.ID_LABEL_FEAST_SCORE_NEEDED;
-        m_ranks.ShowRanks(type, Tiers, places, OwnPlace(), Data.XianGuoPlayerData?.HistoryScore ?? 0);
+        m_ranks.ShowRanks(type, Tiers, places, GetOwnRank(), Data.XianGuoPlayerData?.HistoryScore ?? 0);
     }
 }

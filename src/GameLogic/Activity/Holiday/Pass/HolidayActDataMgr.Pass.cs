@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The holiday's pass (moon pass): its levels, and the rewards that the player has taken.</summary>
+/// <summary>The holiday's pass (moon pass): its levels, and the rewards that the player has claimed.</summary>
 public sealed partial class HolidayActDataMgr
 {
     private CSFestivalZhanLingData? m_pass;
@@ -16,13 +16,13 @@ public sealed partial class HolidayActDataMgr
 
     public void NotifyFestivalZlLevelConfig(CSFestivalZLLevelConfig push)
     {
-        PassLevels = push.CfgList.Kept(push.CfgCnt);
+        PassLevels = push.CfgList.CopyFirst(push.CfgCnt);
         Event.OnFestivalZlDataChange();
     }
 
-    public void NotifyFestivalZlData(CSFestivalZhanLingData kept)
+    public void NotifyFestivalZlData(CSFestivalZhanLingData push)
     {
-        m_pass = kept;
+        m_pass = push;
         Event.OnFestivalZlDataChange();
     }
 
@@ -47,13 +47,13 @@ public sealed partial class HolidayActDataMgr
         return (track == FestivalZhanLingLevelAwardType.FZLLAT_FREE || HaveBuyFestivalZl()) && !CheckHadGetAward(level.Level, track);
     }
 
-    /// <returns>The place in <see cref="PassLevels"/>; -1 for none.</returns>
+    /// <returns>Index in <see cref="PassLevels"/>; -1 for none.</returns>
     public int GetFirstCanGetIndex() => Array.FindIndex(
         PassLevels, level => CanGetAward(level, FestivalZhanLingLevelAwardType.FZLLAT_FREE) || CanGetAward(level, FestivalZhanLingLevelAwardType.FZLLAT_EXTRA));
 
     public bool IsShowFestivalZlRed() => GetFirstCanGetIndex() >= 0;
 
-    /// <summary>What the levels give together, the best first.</summary>
+    /// <summary>The rewards of several levels, with equal items added up and the best first.</summary>
     public static IEnumerable<CSBootyAwardItem> GetBootyListPreview(
         IEnumerable<CSFestivalZLLevelCfgEnrty> levels, params FestivalZhanLingLevelAwardType[] tracks) => levels
         .SelectMany(_ => tracks, AwardOf)

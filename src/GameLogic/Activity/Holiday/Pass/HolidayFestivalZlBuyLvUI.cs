@@ -16,7 +16,7 @@ public sealed class HolidayFestivalZlBuyLvUI : UIWindow
 
     private static HolidayActDataMgr Data => HolidayActDataMgr.Instance;
 
-    /// <summary>Stays what the player has chosen when the pass rises meanwhile.</summary>
+    /// <summary>The level to buy. It doesn't change if the pass levels up while the window is open.</summary>
     private int Target => m_openingLevel + m_count.Count;
 
     protected override void BindMemberProperty()

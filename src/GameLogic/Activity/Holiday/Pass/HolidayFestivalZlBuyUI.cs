@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Sells the pass, and shows all that it brings.</summary>
+/// <summary>Sells the pass, and lists all its rewards.</summary>
 public sealed class HolidayFestivalZlBuyUI : UIWindow
 {
     [Child] private RewardRow m_free, m_extra;

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A level of the pass, between its two rewards.</summary>
+/// <summary>A level of the pass, with its free and its paid reward.</summary>
 public sealed class HolidayFestivalZlUIItemGroup : UIWindowWidget
 {
     [Child] private RewardSlot m_free, m_extra;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What the player's own fragments earn.</summary>
+/// <summary>Rewards for the fragments that the player has given himself.</summary>
 public sealed class QYSHIndividualContributionUI : QYSHTiersUI
 {
     public override ModalType GetModalType() => ModalType.NormalType;

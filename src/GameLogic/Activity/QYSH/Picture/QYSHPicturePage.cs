@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The pictures that all players mend together, one after the other, with the fragments that they give.</summary>
+/// <summary>The pictures that all players of the server repair together with fragments, one after the other.</summary>
 public sealed class QYSHPicturePage : ChildPageBase
 {
     private const uint c_barEffect = 12, c_flyEffect = 13, c_many = 10;
@@ -34,7 +34,7 @@ public sealed class QYSHPicturePage : ChildPageBase
     protected override void RegisterEvent()
     {
         WatchUIEvents(Refresh, IQYSHUI_Event.OnQYSHPictureDataChanged, IActorLogicEvent_Event.OnMainPlayerEquipChange);
-        WatchUIEvents(ShowBest, IPlayerRankUI_Event.OnPlayerRankChangedByType);
+        WatchUIEvents(ShowTopThree, IPlayerRankUI_Event.OnPlayerRankChangedByType);
     }
 
     protected override void OnCreate() => Refresh();
@@ -46,7 +46,7 @@ public sealed class QYSHPicturePage : ChildPageBase
         m_boxes.ShowBoxes(G.R(TextDefine.ID_LABEL_QYSH_ALL_GIVEN, given), (uint)given, Array.ConvertAll(Data.Stages, stage => new CountBox(
             (uint)stage.DrawFragment, "icon_chest", stage.BootyList, given >= stage.DrawFragment, Data.IsAllSvrBoxTaken(stage.RepairStage),
             () => QYSHNetMgr.Instance.GetGlobalDrawFragmentAwardReq(stage.RepairStage)) { Label = stage.Title }));
-        ShowBest();
+        ShowTopThree();
         UICommonCfg.SetSprite(m_btnGoods.Get<Image>(), ItemConfigMgr.Instance.GetGoodsConfig((int)Data.FragmentId)?.IconName_Man);
         m_textMineGoodsCnt.Text = $"{Cost.Item(Data.FragmentId, 1).Have}";
         m_textMineScore.Text = $"{Data.Picture.CommitCnt}/{(Data.GetIsNotGetRewardEntry() ?? Data.OwnTiers.FirstOrDefault())?.DrawFragment}";
@@ -55,7 +55,7 @@ public sealed class QYSHPicturePage : ChildPageBase
         m_goGou.SetActive(Data.IsTenCommit);
     }
 
-    private void ShowBest()
+    private void ShowTopThree()
     {
         var best = PlayerRankDataMgr.Instance.GetCurTypeRankList(QYSHDataMgr.Board).TakeWhile(static entry => entry.SpecParam[0] != 0);
         var nobody = Enumerable.Repeat(new TextPair(G.R(TextDefine.ID_LABEL_VACANT), " "), RankPodium.Places);
@@ -69,8 +69,11 @@ public sealed class QYSHPicturePage : ChildPageBase
         var span = Math.Max(1, stage.DrawFragment - before);
         var most = index == Data.Stages.Length - 1 ? int.MaxValue : span;
         var mended = Math.Clamp((Data.CurProgress ?? 0) - before, 0, most);
-        (m_shown, m_textTitle.Text, m_textFixPro.Text, m_sliderFix.Value) = (index, stage.Title, $"{mended}/{span}", Math.Min(1, (float)mended / span));
-        // The worn sheet is drawn off the picture; its torn edge is what it is longer by.
+        m_shown = index;
+        m_textTitle.Text = stage.Title;
+        m_textFixPro.Text = $"{mended}/{span}";
+        m_sliderFix.Value = Math.Min(1, (float)mended / span);
+        // Moves the mask to the right as the progress grows. Its torn left edge reaches beyond the picture.
         m_imgMask.Rect.AnchoredPosition = new(m_sliderFix.Value * m_imgMask.Rect.SizeDelta.X - c_tornEdge, 0);
         UICommonCfg.SetSprite(m_imgPicture, stage.Icon);
         m_btnLeftArr.SceneObject.SetActive(index > 0);
@@ -87,7 +90,7 @@ public sealed class QYSHPicturePage : ChildPageBase
     private void OnClickFixBtn()
     {
         QYSHNetMgr.Instance.CommitDrawFragmentReq(Data.IsTenCommit ? c_many : 1);
-        QYSHNetMgr.Instance.AskTopThree();
+        QYSHNetMgr.Instance.RequestTopThree();
         if (!Data.CheckCanFixRedPoint()) return;
         Tweens.CancelAll(m_tfFlyEffectNode.SceneObject);
         m_tfFlyEffectNode.Position = m_btnFix.Transform.Position;

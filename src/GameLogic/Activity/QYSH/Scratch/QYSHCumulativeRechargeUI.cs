@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The tickets that today's top-ups earn.</summary>
+/// <summary>Scratch tickets as rewards for topping up today.</summary>
 public sealed class QYSHCumulativeRechargeUI : QYSHTiersUI
 {
     protected override IEnumerable<Tier> Tiers => Data.GetCurrDayScratchTicketChargeCfg().Select(static tier => new Tier(

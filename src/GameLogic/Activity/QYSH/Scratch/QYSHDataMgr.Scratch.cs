@@ -3,17 +3,17 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The scratch cards, and what their tickets earn.</summary>
+/// <summary>The scratch cards, and the rewards for using tickets.</summary>
 public sealed partial class QYSHDataMgr
 {
     public const int ParamDoneShare = 2, ParamBrush = 3;
 
     private const int c_paramTicket = 4, c_cells = 3;
 
-    /// <summary>How many of a card's cells match: all, or two.</summary>
+    /// <summary>Card types: all symbols match, or two of them.</summary>
     private const int c_grandPrize = 1, c_pair = 2;
 
-    /// <summary>Pushes add to these: what a later one doesn't name stays.</summary>
+    /// <summary>Which rewards are claimed. Messages only update the entries that they contain.</summary>
     private readonly Dictionary<long, bool> m_chargeTaken = [], m_boxTaken = [];
     private readonly Dictionary<long, float> m_paramsById = [];
     private readonly OrderedDictionary<long, CSScratchTicketCntCfgEntry> m_boxes = [];
@@ -26,7 +26,7 @@ public sealed partial class QYSHDataMgr
 
     public CSSendScratchTicketData Scratch { get; private set; } = new();
 
-    /// <summary>The cards that are drawn and whose rewards the player hasn't seen yet, by their slots.</summary>
+    /// <summary>Drawn cards whose rewards haven't been shown yet, by slot.</summary>
     public OrderedDictionary<uint, CSScratchCardEntry> CurrAward { get; } = [];
 
     public uint TicketId => (uint)GetParam(c_paramTicket);
@@ -35,21 +35,21 @@ public sealed partial class QYSHDataMgr
 
     public IEnumerable<CSBootyAwardList> GrandPrizes => Cards.Where(static card => card.CardType == c_grandPrize).Select(static card => card.BootyList);
 
-    public void UpdateQYSHScratchTicketCntCfg(CSSendScratchTicketCntCfg kept)
+    public void UpdateQYSHScratchTicketCntCfg(CSSendScratchTicketCntCfg push)
     {
-        foreach (var box in kept.ScratchTicketCntCfgData.Take(kept.ScratchTicketCntCfgCnt)) m_boxes[box.Cnt] = box;
+        foreach (var box in push.ScratchTicketCntCfgData.Take(push.ScratchTicketCntCfgCnt)) m_boxes[box.Cnt] = box;
     }
 
-    public void UpdateQYSHScratchTicketData(CSSendScratchTicketData kept)
+    public void UpdateQYSHScratchTicketData(CSSendScratchTicketData push)
     {
-        Scratch = kept;
-        foreach (var mark in kept.ChargeAwardData.Take(kept.ChargeAwardCnt)) m_chargeTaken[mark.ChargeMoney] = mark.IsGetAward != 0;
-        foreach (var mark in kept.UseAwardData.Take(kept.UseAwardCnt)) m_boxTaken[mark.Cnt] = mark.IsGetAward != 0;
+        Scratch = push;
+        foreach (var mark in push.ChargeAwardData.Take(push.ChargeAwardCnt)) m_chargeTaken[mark.ChargeMoney] = mark.IsGetAward != 0;
+        foreach (var mark in push.UseAwardData.Take(push.UseAwardCnt)) m_boxTaken[mark.Cnt] = mark.IsGetAward != 0;
     }
 
-    public void UpdateQYSHParamCfg(CSSendGatheringOfHeroesParamCfg kept)
+    public void UpdateQYSHParamCfg(CSSendGatheringOfHeroesParamCfg push)
     {
-        Params = kept.ParamData[..kept.ParamCnt];
+        Params = push.ParamData[..push.ParamCnt];
         foreach (var param in Params) m_paramsById[param.FuncID] = param.FuncVal;
     }
 
@@ -68,7 +68,7 @@ public sealed partial class QYSHDataMgr
         || CheckGuaGuaLeCumulativeRechargeRedPoint()
         || Boxes.Any(box => Scratch.UsedScratchCardCnt >= box.Cnt && !ScratchCardUseAwardEntryIsGet(box.Cnt));
 
-    /// <summary>What lies under a card's cover: its grand prize thrice, or other grand prizes that just fail to match.</summary>
+    /// <summary>The symbols under the cover of a card: three times its grand prize, or grand prizes that don't all match.</summary>
     public CSBootyAwardItem[] GetShowAward(uint cardId)
     {
         if (Array.Find(Cards, card => card.CardID == cardId) is not { } kind) return [];
@@ -88,8 +88,8 @@ public sealed partial class QYSHDataMgr
         if (GameEvent.CountHandlers(IQYSHUI_Event.OnQYSHGuaGuaLeAwardDataChanged) == 0 && TakeHeldRewards() is { } rewards) UnseenRewards.Show(rewards);
     }
 
-    /// <summary>Puts all cards back under their covers.</summary>
-    /// <returns>What they held; null without any.</returns>
+    /// <summary>Removes all drawn cards.</summary>
+    /// <returns>Their rewards; null if there were no cards.</returns>
     public CSBootyAwardList? TakeHeldRewards()
     {
         if (CurrAward.Count == 0) return null;

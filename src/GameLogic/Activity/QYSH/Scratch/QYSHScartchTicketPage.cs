@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Up to three cards to scratch, the prizes that they may hold, and the boxes for the tickets used.</summary>
+/// <summary>Up to three scratch cards, their possible prizes, and the boxes for the number of tickets used.</summary>
 public sealed class QYSHScartchTicketPage : ChildPageBase
 {
     private const int c_cards = 3;
@@ -28,14 +28,14 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
         m_btnOneKey.Clicked.Add(OnClickOneKeyBtn);
         m_btnGetST.Clicked.Add(GameEvent.Get<IQYSHUI>().ShowCumulativeRechargeUI);
         m_btnTicket.Clicked.Add(static () => EquipItem.SimpleClickFunc(Data.TicketId, count: Data.Tickets));
-        m_btnSTCloseArea.Clicked.Add(() => m_stItems.ForEach(static card => card.Finish()));
+        m_btnSTCloseArea.Clicked.Add(() => m_stItems.ForEach(static card => card.FinishScratching()));
     }
 
     protected override void RegisterEvent()
     {
         AddUIEvent<uint, uint, bool>(IQYSHUI_Event.OnQYSHGuaGuaLeAwardDataChanged, OnDrawn);
-        AddUIEvent(IQYSHUI_Event.OnQYSHGuaGuaLeCheckCurrIsAwardShow, AwaitAward);
-        AddUIEvent<string>(ICommUI_Event.DispatchDestroyUI, _ => AwaitAward());
+        AddUIEvent(IQYSHUI_Event.OnQYSHGuaGuaLeCheckCurrIsAwardShow, RestartAwardTimer);
+        AddUIEvent<string>(ICommUI_Event.DispatchDestroyUI, _ => RestartAwardTimer());
         WatchUIEvents(Refresh, IQYSHUI_Event.OnQYSHGuaGuaLeDataChanged, IActorLogicEvent_Event.OnMainPlayerEquipChange);
     }
 
@@ -65,7 +65,7 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
         UpdateCardShow();
     }
 
-    /// <summary>There are no more covered cards than tickets.</summary>
+    /// <summary>Shows the drawn cards, and as many new ones as the player has tickets.</summary>
     private void UpdateCardShow()
     {
         var idle = 0;
@@ -85,7 +85,7 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
         ShowMask(true);
         UpdateCardShow();
         m_stItems[(int)index].UpdateAwardData(cardId, isOneKey);
-        if (isOneKey) AwaitAward();
+        if (isOneKey) RestartAwardTimer();
     }
 
     private void ShowMask(bool show)
@@ -95,13 +95,13 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
         if (show) m_maskTime = GameTimerMgr.Instance.CreateOnceTimer("QYSHScartchTicketPageMask", c_revealAreaSeconds, () => ShowMask(false));
     }
 
-    private void AwaitAward()
+    private void RestartAwardTimer()
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_awardShowTime);
         m_awardShowTime = GameTimerMgr.Instance.CreateOnceTimer("QYSHScartchTicketKeyOne", c_lookSeconds, ShowAward);
     }
 
-    /// <summary>Cards that were drawn together share a window. The others have one each, which waits until the last has closed.</summary>
+    /// <summary>Shows the rewards of revealed cards. Cards drawn together share a reward window; the others open theirs one after the other.</summary>
     private void ShowAward()
     {
         var revealed = m_stItems.FindAll(static card => card.IsHeld && card.IsRevealed);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>One scratch card. The first touch spends a ticket; its reward shows once enough of its cover is off.</summary>
+/// <summary>A scratch card. The first touch costs a ticket; the reward is shown once enough of the cover is scratched off.</summary>
 public sealed class QYSHScratchTicketItem : UIWindowWidget
 {
     private const int c_begun = 2;
@@ -17,7 +17,7 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
 
     public bool IsHeld => Data.CurrAward.ContainsKey(Index);
 
-    /// <summary>It was drawn together with others.</summary>
+    /// <summary>Whether it was drawn together with others.</summary>
     public bool IsOneKey { get; private set; }
 
     public bool IsRevealed => !m_rectTopSTBG.SceneObject.ActiveSelf;
@@ -42,8 +42,8 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
         m_eraseMask.RefreshShow();
     }
 
-    /// <summary>Takes the rest off a cover that the player has begun to rub.</summary>
-    public void Finish()
+    /// <summary>Reveals the card if the player has begun to scratch it.</summary>
+    public void FinishScratching()
     {
         if (m_eraseMask.CheckEraseState() == c_begun) Reveal();
     }

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The tree on which a wish is hung today, to come true tomorrow.</summary>
+/// <summary>The wishing tree: the player chooses rewards today, and gets them tomorrow.</summary>
 public sealed class SpringActivityWishPageUI : GrowthPage
 {
     [Child] private RewardRow m_wished;
@@ -20,9 +20,9 @@ public sealed class SpringActivityWishPageUI : GrowthPage
         m_btnTree.Clicked.Add(static () =>
         {
             if (Data.CheckNeedReceive()) SpringActivityNetMgr.Instance.SpringWishRecRewardReq();
-            else Wish();
+            else OpenWishes();
         });
-        m_btnWish.Clicked.Add(Wish);
+        m_btnWish.Clicked.Add(OpenWishes);
         m_btnGet.Clicked.Add(SpringActivityNetMgr.Instance.SpringWishRecRewardReq);
         m_btnBox.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<SpringWishBuyBoxUI>());
     }
@@ -47,8 +47,8 @@ public sealed class SpringActivityWishPageUI : GrowthPage
         m_textBoxTips.Text = G.R(TextDefine.ID_LABEL_SPRING_ACTIVITY_LEJIDENGLU, gift.Day, loginDays, gift.Day);
     }
 
-    /// <summary>A wish of the last day could not come true.</summary>
-    private static void Wish()
+    /// <summary>Opens the choice of rewards, except on the last day, when there is no tomorrow to get them.</summary>
+    private static void OpenWishes()
     {
         var isLastDay = TimeUtil.CalcDiffDay((uint)Data.WishData.EndTime, (uint)TimeUtil.GetServerSeconds(), 0) == 0;
         if (!ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_WISH)) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SPRING_ACTIVITY_OVER);

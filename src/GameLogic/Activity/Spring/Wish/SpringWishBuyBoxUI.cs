@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Sells the gift that the days of the player's visits have opened.</summary>
+/// <summary>Sells the gift that is unlocked by a number of login days.</summary>
 public sealed class SpringWishBuyBoxUI : UIWindow
 {
     [Child] private RewardRow m_rewards;

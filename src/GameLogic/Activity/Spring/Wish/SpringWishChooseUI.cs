@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lets the player pick what he wishes for.</summary>
+/// <summary>Lets the player choose the rewards of his wish.</summary>
 public sealed class SpringWishChooseUI : UIWindow
 {
     private const int c_maxWishCount = 4;
@@ -24,11 +24,11 @@ public sealed class SpringWishChooseUI : UIWindow
         var options = Array.FindAll(SpringActivityDataMgr.Instance.WishOptions, static option => option.BootyAwardList.AwardItemCnt > 0);
         AdjustIconNum(m_rewardItemList, options.Length, m_tfOptions);
         foreach (var (i, option) in options.Index())
-            m_rewardItemList[i].Init(option.BootyAwardList.AwardItem[0], m_selectItemIdList.Contains(option.BootyID), () => Pick(option.BootyID));
+            m_rewardItemList[i].Init(option.BootyAwardList.AwardItem[0], m_selectItemIdList.Contains(option.BootyID), () => ToggleWish(option.BootyID));
         m_textTips.Text = G.R(TextDefine.ID_LABEL_SPRING_ACTIVITY_CHOOSE_TIPS, m_selectItemIdList.Count, c_maxWishCount);
     }
 
-    private void Pick(int id)
+    private void ToggleWish(int id)
     {
         if (m_selectItemIdList.Contains(id)) m_selectItemIdList.Remove(id);
         else if (m_selectItemIdList.Count < c_maxWishCount) m_selectItemIdList.Add(id);

@@ -2,12 +2,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A draw that remembers on this device whether its show is skipped. One activity at a time is remembered.</summary>
-public abstract class SkipKeepingDrawUI : DrawUI
+/// <summary>Saves on this device whether the animation is skipped, but only for the draw that was closed last.</summary>
+public abstract class DrawUIWithSavedSkip : DrawUI
 {
     private readonly ActivityType m_activity;
 
-    protected SkipKeepingDrawUI(ActivityType activity) : base(activity) => m_activity = activity;
+    protected DrawUIWithSavedSkip(ActivityType activity) : base(activity) => m_activity = activity;
 
     private static ActivitySaveData Save => ClientSaveData.Instance.GetSaveData<ActivitySaveData>();
 

@@ -1,0 +1,13 @@
+namespace Q9Game;
+
+/// <summary>Sells gold for diamonds.</summary>
+public sealed class ShopGroupGoldUI : ShopGroupItemBase
+{
+    [Child] private GoodsGrid<GoodsCard> m_goods;
+
+    protected override int[] Events => [IADLogic_Event.OnADDataChange, ICommUI_Event.UpdataGuaJiData];
+
+    protected override bool HasGoods => TopUpCards.GoldOffers.Count > 0;
+
+    protected override void ShowGoods() => m_goods.ShowGold(allowsVideo: GuaJiDataMgr.Instance.GetGuaJiBtnIsOpen());
+}
