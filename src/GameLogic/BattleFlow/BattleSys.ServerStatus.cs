@@ -7,7 +7,8 @@ namespace Q9Game;
 public sealed partial class BattleSys
 {
     /// <summary>
-    /// Leaves the battle if the server has ended it or runs another one. A battle that waits for its result isn't left, as the result would be lost.
+    /// Leaves the battle if the server has ended it or runs another one; a multiplayer battle is then entered again. A battle that waits for its result isn't
+    /// left, as the result would be lost.
     /// </summary>
     public void CheckServerStatusMatch(CSNotifyLevelRoomStatus push)
     {

@@ -16,13 +16,13 @@ public sealed class BattleCoreDriver : IBattleCoreDriver
 
     public SkillDispData? LoadSkillDispData(string path)
     {
-        if (Load<SkillDispData>(path) is { } data) return data;
+        if (LoadAuthoredData<SkillDispData>(path) is { } data) return data;
         BLogger.Warning("load skill disp failed: {0}", path);
         return null;
     }
 
     /// <summary>Null for a map without objects.</summary>
-    public LevelData? LoadLevelData(string resPath) => Load<LevelData>(resPath);
+    public LevelData? LoadLevelData(string resPath) => LoadAuthoredData<LevelData>(resPath);
 
     public float GetVexaTime() => GameTime.time;
 
@@ -41,6 +41,6 @@ public sealed class BattleCoreDriver : IBattleCoreDriver
         BattleCoreSys.Instance.SaveCurBattleRecord();
     }
 
-    private static T? Load<T>(string path) where T : class =>
+    private static T? LoadAuthoredData<T>(string path) where T : class =>
         DResources.LoadResourceAsset<DataAsset>(path) is { } asset ? AuthoredData.Read<T>(asset.Bytes) : null;
 }

@@ -34,11 +34,11 @@ public sealed class BattleCorePreCache
             CollectModelAndAnim(sword.PlayerModelID, ResDef.WeaponType.WeaponJian);
         CollectBounty(startParam.m_levelID);
 
-        Add(m_meta.m_prefabList);
-        if (!MiniGameLib.IsMiniGame()) Add(m_meta.m_soundList.SelectMany(ClipsOf).Select(static clip => clip.SoundName));
+        AddPaths(m_meta.m_prefabList);
+        if (!MiniGameLib.IsMiniGame()) AddPaths(m_meta.m_soundList.SelectMany(ClipsOf).Select(static clip => clip.SoundName));
         m_meta.m_buffList.ForEach(CollectBuff);
         m_meta.m_modelIdList.ForEach(CollectModel);
-        Add(["Model/FaBao/FaBaoModel"]);
+        AddPaths(["Model/FaBao/FaBaoModel"]);
 
         static IEnumerable<SoundBaseConfig> ClipsOf(int sound) => AudioConfigMgr.Instance.GetSoundItemCfg(sound)?.m_listList ?? [];
     }
@@ -70,7 +70,7 @@ public sealed class BattleCorePreCache
         if (DPlatform.IsWebGLMode()) DWebGLHelper.ClearPreloadAsset(c_webGroup);
     }
 
-    private void Add(IEnumerable<string?> paths)
+    private void AddPaths(IEnumerable<string?> paths)
     {
         foreach (var path in paths)
         {
@@ -96,7 +96,7 @@ public sealed class BattleCorePreCache
     private void CollectModelAndAnim(uint modelId, ResDef.WeaponType weapon)
     {
         AddModel(modelId);
-        Add([ItemConfigMgr.Instance.GetWeaponConfig(modelId, weapon)?.AnimPath]);
+        AddPaths([ItemConfigMgr.Instance.GetWeaponConfig(modelId, weapon)?.AnimPath]);
     }
 
     /// <summary>Collects the towers that can be built at the god tree, with the skills of all their levels.</summary>
@@ -141,16 +141,16 @@ public sealed class BattleCorePreCache
     private void CollectBuff(int buffId)
     {
         if (BuffConfigMgr.Instance.GetBuffVisualConfig(buffId, 1) is not { } visual) return;
-        Add(visual.Effect.Append(visual.EndEffect).Select(static effect => effect.Effect));
+        AddPaths(visual.Effect.Append(visual.EndEffect).Select(static effect => effect.Effect));
     }
 
     private void CollectModel(uint modelId)
     {
         if (ModelConfigMgr.Instance.GetModelConfig(modelId) is not { } model) return;
-        Add([model.ModelFile, model.HitEffect, model.StepVisualEffect, model.HitScaleCurve]);
-        if (!string.IsNullOrEmpty(model.FrameConfigFile)) Add([$"Config/MonsterSpriteConfig/{model.FrameConfigFile}"]);
+        AddPaths([model.ModelFile, model.HitEffect, model.StepVisualEffect, model.HitScaleCurve]);
+        if (!string.IsNullOrEmpty(model.FrameConfigFile)) AddPaths([$"Config/MonsterSpriteConfig/{model.FrameConfigFile}"]);
         if (model.SelfEffectID == 0) return;
         var effects = ModelConfigMgr.Instance.GetFashionKindEffectCfg(model.SelfEffectID, true) ?? [];
-        Add(effects.Select(static effect => effect.Path));
+        AddPaths(effects.Select(static effect => effect.Path));
     }
 }

@@ -21,6 +21,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     /// <summary>Seconds that the player paused the battle, for the server.</summary>
     public uint PauseTime { get; set; }
 
+    /// <summary>A recorded battle is being replayed.</summary>
     public bool IsVisitMode => m_visit is not null;
 
     /// <summary>How the last replay's end compares with the recorded one; null until it has ended.</summary>
@@ -126,6 +127,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
         DLogger.Warning("check result ret: {0}", VisitResult);
     }
 
+    /// <summary>Creates what steps the battle and what provides its input: a relay, a replay, or the local player.</summary>
     private BattleInput BindInput(RelayBattleStartParam? relayParam, VisitStartParam? visitParam)
     {
         if (relayParam is not null)

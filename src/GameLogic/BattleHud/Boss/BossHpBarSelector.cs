@@ -13,7 +13,7 @@ public sealed class BossHpBarSelector
     private uint m_curShowBossBarID;
     private float m_startCheckTime;
 
-    /// <summary>A boss was hit.</summary>
+    /// <summary>Records a hit on a boss.</summary>
     /// <param name="amount">His remaining HP, from 0 to 1.</param>
     public void AddHit(GameActor actor, float amount)
     {

@@ -41,6 +41,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
 
     public GameActor? OwnerActor { get; private set; }
 
+    /// <summary>Shows the bar for another boss.</summary>
     public void RecvActor(GameActor actor)
     {
         Rest();

@@ -39,7 +39,7 @@ public sealed class BattleResultEndlessUI : UIWindow
         if (waves.IsWaveRecord == 1) CreateUIEffect(c_recordEffect, (RectTransform)m_tfNewRecorde.Transform, m_tfNewRecorde.GetOrAdd<UIEffectSortingLayer>());
         m_textCurLevelCount.SetActive(waves.CurBattleWaveCnt >= most);
         m_textCurLevelCount.Text = G.R(TextDefine.ID_LABEL_ENDLESS_WAVES_FOUGHT, waves.CurBattleWaveCnt, most);
-        if (DataCenterSys.Instance.m_curPlayerData is { } player) m_exp.Run(player, resData.BootyList);
+        if (DataCenterSys.Instance.m_curPlayerData is { } player) m_exp.ShowGain(player, resData.BootyList);
         m_rewards.PopsIn = false;
         m_rewards.ShowAwards(ProtoUtil.Copy(resData.BootyList).AwardsOfBattle());
         m_kills.Init(resData);

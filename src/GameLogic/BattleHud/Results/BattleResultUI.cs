@@ -69,7 +69,7 @@ public sealed class BattleResultUI : UIWindow
         if (LevelCfgMgr.Instance.GetLevelCfg(resData.LevelID) is { } level && LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is { } chapter)
             m_textStage.Text = GetStage(level, chapter);
         if (Battle.IsXianDaoXunDan()) ShowStagesPassed(resData);
-        m_exp.Run(player, resData.BootyList);
+        m_exp.ShowGain(player, resData.BootyList);
         ShowRewards(resData.BootyList);
         m_kills.Init(resData);
         m_bgmTimer = timers.CreateUnscaleOnceTimer("BgmTimer", c_musicTime, ResumeMusic);

@@ -18,7 +18,7 @@ public sealed class ResultExpBar : UIWindowWidget
     private float m_barMaxWidth;
     private uint m_pBarAnimeID;
 
-    public void Run(PlayerData player, CSBootyAwardList rewards)
+    public void ShowGain(PlayerData player, CSBootyAwardList rewards)
     {
         var gained = rewards.Awards().LastOrDefault(static item => item.AwardItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_EXP)?.AwardItemCnt ?? 0;
 

@@ -28,7 +28,7 @@ public sealed class ChongWuPage : CompanionStageUI
 
     protected override void BindMemberProperty()
     {
-        m_hero.PoseWhenShown();
+        m_hero.PlayRandomPoseWhenShown();
         m_hero.UpdateMainPlayerModel();
     }
 

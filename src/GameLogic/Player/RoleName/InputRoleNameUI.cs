@@ -49,7 +49,7 @@ public sealed class InputRoleNameUI : UIWindow
         m_inputName.FocusAndSubmitWith(m_btnCommit);
         m_modelWidget = CreateWidget<UIActorWidget>(m_goMain);
         m_modelWidget?.ChangeScale(c_modelScale);
-        m_modelWidget?.PoseWhenShown();
+        m_modelWidget?.PlayRandomPoseWhenShown();
     }
 
     protected override void RegisterEvent() => AddUIEvent<string>(ILoginUI_Event.UpdateRandomName, OnName);

@@ -13,7 +13,7 @@ public sealed class BuffConfigMgr : Singleton<BuffConfigMgr>
     {
         foreach (var row in ResBinUtil.ReadResBin<BuffConfig>() ?? [])
         {
-            if (Build(row) is { } client) m_dictBuffConfig.Add(row.BuffID, client);
+            if (CreateClientConfig(row) is { } client) m_dictBuffConfig.Add(row.BuffID, client);
         }
     }
 
@@ -30,7 +30,7 @@ public sealed class BuffConfigMgr : Singleton<BuffConfigMgr>
 
     private static ulong KeyOf(int buffId, int stackNum) => ResBinUtil.Make64Key((uint)buffId, (uint)stackNum);
 
-    private BuffConfigClient? Build(BuffConfig row)
+    private BuffConfigClient? CreateClientConfig(BuffConfig row)
     {
         List<BuffAttrConfig> levels = [];
         for (var stack = 1; GetBuffAttrConfig(row.BuffID, stack) is { } level; stack++) levels.Add(level);

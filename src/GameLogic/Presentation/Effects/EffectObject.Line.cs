@@ -23,8 +23,8 @@ public sealed partial class EffectObject
         m_effectType = EffectObjectType.LineRender;
         (m_lineColliderLayer, m_lineColliderCount) = (colliderLayer, colliderCount);
         m_lineMaxDistance = maxDistance > 0 ? maxDistance : c_defaultLength;
-        Follow(effectPos, localRot, syncRot);
-        Load(effectPath, scale, sortlayer);
+        SetFollowedPos(effectPos, localRot, syncRot);
+        LoadEffect(effectPath, scale, sortlayer);
     }
 
     private void UpdateLineTarget()

@@ -99,15 +99,15 @@ public sealed partial class EffectObject : IMemPoolObject
         else m_trans.LocalRotation = rotation;
         m_visible = delayShowTime <= c_leastDelay;
         m_waitVisibleTime = m_createTime + delayShowTime;
-        Load(effectPath, scale, sortlayer);
+        LoadEffect(effectPath, scale, sortlayer);
     }
 
     internal void CreateFollowEffect(
         string effectPath, EffectPos effectPos, Quaternion localRot, Vector3 scale, bool syncRot, SkillEffectSortlayer sortlayer)
     {
         m_effectType = EffectObjectType.FollowType;
-        Follow(effectPos, localRot, syncRot);
-        Load(effectPath, scale, sortlayer);
+        SetFollowedPos(effectPos, localRot, syncRot);
+        LoadEffect(effectPath, scale, sortlayer);
     }
 
     internal void LateUpdate()
@@ -142,7 +142,7 @@ public sealed partial class EffectObject : IMemPoolObject
         return !m_delayDestroy;
     }
 
-    private void Follow(EffectPos effectPos, Quaternion localRot, bool syncRot)
+    private void SetFollowedPos(EffectPos effectPos, Quaternion localRot, bool syncRot)
     {
         m_followPos = effectPos;
         m_syncRotation = syncRot;
@@ -150,7 +150,7 @@ public sealed partial class EffectObject : IMemPoolObject
         m_trans.LocalRotation = localRot;
     }
 
-    private void Load(string effectPath, Vector3 scale, SkillEffectSortlayer sortlayer)
+    private void LoadEffect(string effectPath, Vector3 scale, SkillEffectSortlayer sortlayer)
     {
         m_sortlayer = sortlayer;
         m_trans.Name = effectPath;

@@ -25,7 +25,7 @@ public sealed class LevelItemVisual : IEntityVisual
         if (m_go == null) return;
 
         m_itemGo = m_go.Transform.Find("item")?.SceneObject;
-        Adjust(m_itemGo, cfg);
+        ApplyDisplayConfig(m_itemGo, cfg);
         m_binder.Create(entity.transform, BattleCoreUtil.SmoothDeltaTime, ignoreScale: true, ignoreRot: true);
         m_binder.AddTrans(m_go.Transform);
         if (cfg.ForbidAdjustOrder == 0) SetOrder(cfg);
@@ -72,7 +72,7 @@ public sealed class LevelItemVisual : IEntityVisual
         _ => null,
     };
 
-    private static void Adjust(SceneObject? item, MapItemCfg cfg)
+    private static void ApplyDisplayConfig(SceneObject? item, MapItemCfg cfg)
     {
         if (item == null) return;
         if (cfg.DisplayScale > 0) item.Transform.LocalScale = new(cfg.DisplayScale);

@@ -110,6 +110,7 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
         TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(levelId, 1);
     }
 
+    /// <summary>Selects the next level of the story after the player has made progress.</summary>
     private void RefreshData()
     {
         if (GetNextStoryLevelId() is not { } next) return;

@@ -117,7 +117,7 @@ public sealed class BattleTurnTableUI : PausingUI
         var trail = m_goSelectEffect.Transform.Children.ToArray();
         for (var i = 0; i < trail.Length; i++) trail[i].SceneObject.SetActive(i < pieces);
         m_goSelectEffect.SetActive(true);
-        Repeat("BattleTurnTableUI", c_trailTick, () => MoveTrail(trail, pieces));
+        StartLoopTimer("BattleTurnTableUI", c_trailTick, () => MoveTrail(trail, pieces));
     }
 
     private void MoveTrail(Transform[] trail, int pieces)
@@ -138,7 +138,7 @@ public sealed class BattleTurnTableUI : PausingUI
     {
         ShowFireworks(67, m_tfYanHua3EffectNode, SysEffectSoundID.SysSoundBattleZhuanPanSyh);
         var step = 0;
-        Repeat("StartBattleTurnTableAnim3", c_threeTick, () =>
+        StartLoopTimer("StartBattleTurnTableAnim3", c_threeTick, () =>
         {
             Audio.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleZhuanPanSzg);
             for (var i = 0; i < c_slots; i++) m_turnTableItemsList[i].ShowOnSelect(Wrap(i - step) is 0 or c_threeInterval or 2 * c_threeInterval);
@@ -157,7 +157,7 @@ public sealed class BattleTurnTableUI : PausingUI
         ShowFireworks(68, m_tfYanHua5EffectNode, SysEffectSoundID.SysSoundBattleZhuanPanWyh);
         Audio.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleZhuanPanHd);
         var step = 0;
-        Repeat("StartBattleTurnTableAnim5", c_sweepTick, () =>
+        StartLoopTimer("StartBattleTurnTableAnim5", c_sweepTick, () =>
         {
             var isEnding = step > half;
             var (from, way) = isEnding ? (c_sweepEnd, step - half - 1) : (c_sweepStart, step);
@@ -208,7 +208,8 @@ public sealed class BattleTurnTableUI : PausingUI
         m_fireworks.Clear();
     }
 
-    private void Repeat(string timer, float seconds, Action tick) => GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_gameTimer, timer, seconds, tick);
+    private void StartLoopTimer(string timer, float seconds, Action tick) =>
+        GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_gameTimer, timer, seconds, tick);
 
     private void StopTimers()
     {

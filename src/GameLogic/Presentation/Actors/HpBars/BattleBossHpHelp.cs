@@ -8,6 +8,7 @@ public static class BattleBossHpHelp
 {
     private static readonly PerRun<Dictionary<uint, List<BattleBossHpData>>> s_bossHpDatas = new(static () => []);
 
+    /// <summary>Queues a change of a boss's HP, or merges it into the last one. Other actors are ignored.</summary>
     public static void Add(GameActor actor, DamageInfo info)
     {
         if (actor is not GameMonster { BindEntity.ActorData: { } left } || !actor.IsBoss()) return;

@@ -43,7 +43,7 @@ public sealed class LocalTrailRender : Component
         var place = FollowedPlace();
         if (Vector3.Distance(place, m_lastPosition) > distIncrement) AddPoint(place);
         if (m_points.Count >= 2) ShrinkTail(m_fadeSpeed * Clock.DeltaTime);
-        Apply();
+        UpdateLine();
     }
 
     private void Reset()
@@ -51,7 +51,7 @@ public sealed class LocalTrailRender : Component
         m_points.Clear();
         SyncAnchorPostion();
         if (objToFollow != null) m_lastPosition = FollowedPlace();
-        Apply();
+        UpdateLine();
     }
 
     private void SyncAnchorPostion()
@@ -86,7 +86,7 @@ public sealed class LocalTrailRender : Component
 
     private void RefreshFadeSpeed() => m_fadeSpeed = m_time > 0.00001f ? distIncrement * m_points.Count / m_time : 0;
 
-    private void Apply()
+    private void UpdateLine()
     {
         if (Get<LineRenderer>() is not { } line) return;
         line.UseWorldSpace = m_anchorTrans == null;
