@@ -25,26 +25,6 @@ public sealed partial class XGameStartup
         return system;
     }
 
-    /// <summary>Bundles of a phone lie in the installed package, and maybe in a second one beside it.</summary>
-    public static VfsSystem VfsAndroidCreateAbSystem()
-    {
-        var splitPackPath = Path.Combine(Path.GetDirectoryName(App.DataPath)!, "split_init_pack.apk");
-        BLogger.Info("Init driver splitPackPath: {0}", splitPackPath);
-        var system = new VfsSystem();
-        system.AddVfsDriver(new VfsLocalFsDriver(AssetBundleUtil.m_externAssetBundleDir));
-        system.AddVfsDriver(new ZipVfsDriver(App.DataPath));
-        system.AddVfsDriver(new ZipVfsDriver(splitPackPath));
-        return system;
-    }
-
-    public static VfsSystem VfsIphoneCreateAbSystem()
-    {
-        var system = new VfsSystem();
-        system.AddVfsDriver(new VfsLocalFsDriver(AssetBundleUtil.m_externAssetBundleDir));
-        system.AddVfsDriver(new VfsLocalFsDriver(App.StreamingPath + "/ab/"));
-        return system;
-    }
-
     public static VfsSystem VfsWebGLCreateAbSystem()
     {
         var system = new VfsSystem();

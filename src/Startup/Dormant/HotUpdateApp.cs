@@ -2,10 +2,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>
-/// Would take the game logic from downloaded modules. This build runs none: it says so for each, and the game logic isn't
-/// entered.
-/// </summary>
+/// <summary>Stands in for the loader of downloaded game logic: logs a warning for each module, and starts nothing.</summary>
 public sealed class HotUpdateApp : BBehaviourSingleton<HotUpdateApp>
 {
     private static readonly string[] s_modules = ["BattleCore.dll", "GameProto.dll", "GameLogic.dll"];
