@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The numbers of what the game tells the channel's SDK.</summary>
+/// <summary>Ids of the messages that the game sends to the channel's SDK.</summary>
 public static class SdkMessage
 {
     public const int WorldId = 1, WorldName = 2, RoleId = 3, RoleName = 4, Level = 5, Diamond = 8, FightVal = 10;
@@ -9,6 +9,6 @@ public static class SdkMessage
     public const int FirstChargeTaken = 27, SecondDaySigned = 28, Started = 31, Upgraded = 33;
     public const int ListStarted = 34, ListLoaded = 35, LoggedOut = 36, CustomData = 1000;
 
-    /// <summary>Opens the channel's own menu, where one leaves the account or, while the hero is in the game, finds customer service.</summary>
+    /// <summary>Opens the channel's menu, for logging out of the account or, while a role is logged in, for customer service.</summary>
     public const int ChannelMenu = 29;
 }

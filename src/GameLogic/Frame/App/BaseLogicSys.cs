@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A logic system that overrides only what it needs. It is called once <see cref="GameApp"/> lists it.</summary>
+/// <summary>Base class of logic systems, with an empty method for each phase. A system is only called once <see cref="GameApp"/> lists it.</summary>
 public abstract class BaseLogicSys<T> : Singleton<T>, ILogicSys where T : class, new()
 {
     public virtual bool OnInit() => true;

@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The logic systems, called in one fixed order in every phase of the frame. What fails in one costs the others nothing.</summary>
+/// <summary>Calls all logic systems in one fixed order in each phase of the frame. An exception in one doesn't stop the others.</summary>
 public sealed partial class GameApp : Singleton<GameApp>
 {
     /// <summary>Pool limit for each persistent resource; 30 before the game starts.</summary>
@@ -54,12 +54,11 @@ public sealed partial class GameApp : Singleton<GameApp>
 
     public void Destroy() => Walk(static sys => sys.OnDestroy());
 
-    /// <summary>A player who was logged in leaves.</summary>
     public void RoleLogout() => Walk(static sys => sys.OnRoleLogout());
 
     public void OnApplicationPause(bool pause) => Walk(pause ? static sys => sys.OnApplicationPause(true) : static sys => sys.OnApplicationPause(false));
 
-    /// <summary>A system that is added meanwhile is called from the next walk on.</summary>
+    /// <summary>A system that is added during the loop is first called in the next one.</summary>
     private void Walk(Action<ILogicSys> call)
     {
         var count = m_listLogicMgr.Count;

@@ -3,12 +3,12 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Where the game scene enters the game logic.</summary>
+/// <summary>Entry point of the game logic, called by the game scene.</summary>
 public static class GameLogicMain
 {
     private static int m_initInRun = -1;
 
-    /// <summary>Starts the logic once; every later call only shows the login again.</summary>
+    /// <summary>Starts the game logic. Later calls only show the login screen again.</summary>
     public static bool Init()
     {
         SetUp(isSkillEditor: false);

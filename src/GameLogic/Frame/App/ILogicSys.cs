@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A system that owns one area of the game and takes part in every phase of the frame.</summary>
+/// <summary>A system that owns one area of the game and is called in each phase of the frame.</summary>
 public interface ILogicSys
 {
     /// <returns>False when the system can't work; the game then runs without it.</returns>

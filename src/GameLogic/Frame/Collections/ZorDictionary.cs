@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Q9Game;
 
-/// <summary>A map that can also be walked by position, in the order in which its keys were added.</summary>
+/// <summary>A dictionary that also gives access by index, in the order in which the keys were added.</summary>
 public class ZorDictionary<K, V> where K : notnull
 {
     private readonly List<K> KeyList = [];
@@ -12,7 +12,7 @@ public class ZorDictionary<K, V> where K : notnull
 
     public int Count => KeyList.Count;
 
-    /// <summary>Setting the value of a key that is there keeps the key's position.</summary>
+    /// <summary>Setting an existing key keeps its index.</summary>
     public V this[K key]
     {
         get => Dic[key];

@@ -1,19 +1,18 @@
 namespace Q9Game;
 
-/// <summary>A node that carries its own links, so that lists of it allocate nothing.</summary>
+/// <summary>Base class of the nodes of an intrusive linked list: each holds its own links, so that adding one allocates nothing.</summary>
 public abstract class ZorLinkNode<T> where T : ZorLinkNode<T>
 {
     public T? m_next, m_prev;
 }
 
-/// <summary>A doubly linked list of nodes that belong to the caller. Walk it from <see cref="m_head"/> along the links.</summary>
+/// <summary>An intrusive doubly linked list. Iterate from <see cref="m_head"/> over <see cref="ZorLinkNode{T}.m_next"/>.</summary>
 public class ZorLinkList<T> where T : ZorLinkNode<T>
 {
     public T? m_head, m_tail;
 
     public void AddTail(T node) => Insert(node, null);
 
-    /// <summary>Takes out a node of this list.</summary>
     public virtual void Remove(T node)
     {
         if (node.m_prev is { } prev) prev.m_next = node.m_next;
@@ -23,7 +22,7 @@ public class ZorLinkList<T> where T : ZorLinkNode<T>
         node.m_next = node.m_prev = null;
     }
 
-    /// <param name="next">The node to stand before; none puts the new one last.</param>
+    /// <param name="next">The node to insert before; null appends.</param>
     protected virtual void Insert(T node, T? next)
     {
         DLogger.Assert(node.m_next is null && node.m_prev is null);

@@ -6,7 +6,7 @@ public sealed record ActorCmptDebugInfo(string m_name, List<ActorCmptDebugKeyInf
 
 public sealed record ActorCmptDebugKeyInfo(string m_name, string val);
 
-/// <summary>What the parts of an actor tell of themselves, for the <see cref="DebugInspector"/>.</summary>
+/// <summary>Debug values of an actor's components, shown by the <see cref="DebugInspector"/>.</summary>
 public sealed class ActorDebugerBehaviour : Component
 {
     public List<ActorCmptDebugInfo> m_cmptInfo { get; } = [];

@@ -3,14 +3,14 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows a developer the hero as the simulation has him and as he is drawn, and the red dots of the open windows.</summary>
+/// <summary>Developers' overlay: the hero's values in the simulation and on the screen, and the red dots of the open windows.</summary>
 public sealed class DebugInspector : Component
 {
     private readonly List<string> m_lines = [];
 
     protected override void Update()
     {
-        // The worker may be writing to the hero.
+        // The battle thread may be writing to the hero.
         if (BattleCoreSys.Instance.IsFrameInWork) return;
         m_lines.Clear();
         if (ActorManager.Instance.CtrlActor is { IsDestroyed: false, BindEntity: { } entity } hero)

@@ -23,7 +23,7 @@ public sealed class DebugSys : BaseLogicSys<DebugSys>
 
     public void OpenFpsPannel() => m_behaviour = GetDebugGo().GetOrAdd<FPSBehaviour>();
 
-    /// <summary>Stays through all scenes.</summary>
+    /// <summary>The object that holds the overlays. It persists across scenes.</summary>
     public SceneObject GetDebugGo()
     {
         if (m_debugGo.OrNull() is { } existing) return existing;
@@ -34,7 +34,6 @@ public sealed class DebugSys : BaseLogicSys<DebugSys>
 
     public void SetDebugGoActive(bool active) => GetDebugGo().SetActive(active);
 
-    /// <summary>Shows what the hero and the red dots are made of, or hides it again.</summary>
     public void SwitchInspector()
     {
         if (GetDebugGo().Get<DebugInspector>() is { } shown) EngineObject.Destroy(shown);
@@ -51,7 +50,7 @@ public sealed class DebugSys : BaseLogicSys<DebugSys>
             : $"{timers}B:{core.BattleFps},E({stat.CollectEntityIndexEntityCount},{stat.CollectEntityIndexNodeCount})";
     }
 
-    /// <summary>The first failure tells the most: it stays until its window is closed.</summary>
+    /// <summary>Shows an exception in the error window. Later ones are ignored while it is open, because the first tells the most.</summary>
     private static void ShowFailure(Exception e, object? owner) => EngineLoop.Post(() =>
     {
         if (UISys.Mgr.GetWindow<LogUI>() is not null) return;

@@ -7,12 +7,12 @@ public sealed record VisualEntityCmptDebugInfo(string m_name, List<VisualEntityC
 
 public sealed record VisualEntityCmptDebugKeyInfo(string m_name, string m_val);
 
-/// <summary>A copy of what is known of an entity of the simulation, for the <see cref="DebugInspector"/>.</summary>
+/// <summary>Debug values of a simulated entity's components, shown by the <see cref="DebugInspector"/>.</summary>
 public sealed class EntityDebugerBehaviour : Component
 {
     public List<VisualEntityCmptDebugInfo> m_cmptInfo { get; } = [];
 
-    /// <summary>Parts that stay keep their order.</summary>
+    /// <summary>Copies the values. Components that are already listed keep their order.</summary>
     public void UpdateData(EntityDebuger debugger)
     {
         foreach (var cmpt in debugger.m_listCmpt)

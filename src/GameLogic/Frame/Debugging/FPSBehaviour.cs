@@ -4,18 +4,20 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Tells the frame rate and a few other figures in a small panel that can be dragged out of the way.</summary>
+/// <summary>Shows the frame rate, the memory and the sizes of the pools in a small panel that can be dragged.</summary>
 public sealed class FPSBehaviour : Component
 {
     private const float c_slow = 20;
 
-    /// <summary>The window waits for one with every frame.</summary>
+    /// <summary>Vertical syncs that the window waits for in each frame.</summary>
     private const int c_verticalSyncs = 1;
 
     private const float c_leastTime = 0.01f, c_shortestFrame = 0.00001f;
 
-    /// <summary>Seconds of game time between two measurements, and decimals of the rate.</summary>
+    /// <summary>Seconds of game time between two measurements.</summary>
     public float frequency = 0.5f;
+
+    /// <summary>Decimals of the shown rate.</summary>
     public int nbDecimal = 1;
 
     /// <summary>Real seconds and frames since the last measurement.</summary>
@@ -26,13 +28,13 @@ public sealed class FPSBehaviour : Component
 
     public Color color { get; private set; } = Color.White;
 
-    /// <summary>The figures in short: rate, quality, memory in megabytes, bundles, pooled objects and cached resources.</summary>
+    /// <summary>The text of the panel: frame rate, quality, memory in megabytes, bundles, pooled objects and cached resources.</summary>
     public string sFPS { get; private set; } = "";
 
-    /// <summary>Shown after the figures.</summary>
+    /// <summary>Sets a text that is shown after the figures.</summary>
     public void SetCustomShowText(string text) => m_customText = text;
 
-    /// <summary>Switching the object off ends its routines.</summary>
+    /// <summary>Deactivating the object stops its coroutines, so they are started here.</summary>
     protected override void OnEnable() => StartRoutine(FPS());
 
     protected override void Update()

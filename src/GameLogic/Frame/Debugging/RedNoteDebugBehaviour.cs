@@ -2,11 +2,11 @@ using Engine;
 
 namespace Q9Game;
 
-/// <param name="m_redNoteType">The window that holds the dots.</param>
-/// <param name="m_param">How many of them show.</param>
+/// <param name="m_redNoteType">The window's class.</param>
+/// <param name="m_param">The number of red dots that it shows.</param>
 public sealed record RedNoteStateData(string m_redNoteType, ulong m_param, bool m_state);
 
-/// <summary>Which windows show red dots, for the <see cref="DebugInspector"/>.</summary>
+/// <summary>Lists the open windows with their numbers of red dots, for the <see cref="DebugInspector"/>.</summary>
 public sealed class RedNoteDebugBehaviour : Component
 {
     public List<RedNoteStateData> listRedNoteData { get; } = [];

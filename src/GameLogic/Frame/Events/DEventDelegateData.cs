@@ -5,7 +5,7 @@ public sealed class DEventDelegateData(int eventType)
 {
     private readonly int m_eventType = eventType;
 
-    /// <summary>Replaced by every change and never changed itself: a send goes on with the handlers that it began with.</summary>
+    /// <summary>Copied on every change, so that a send in progress keeps the handlers that it began with.</summary>
     public Delegate[] m_handler = [];
 
     public bool AddHandler(Delegate handler)

@@ -2,15 +2,15 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Hears that an event was raised, whatever came with it.</summary>
+/// <summary>A listener that ignores the event's arguments.</summary>
 public delegate void EventWatcher();
 
-/// <summary>Calls the handlers of an event. A handler that fails is logged, and the others are still called.</summary>
+/// <summary>Calls the handlers of an event. An exception in one is logged, and the others are still called.</summary>
 public sealed class DEventDispatcher
 {
     private readonly Dictionary<int, DEventDelegateData> m_eventTable = [], m_watcherTable = [];
 
-    /// <returns>False when the same method of the same object listens already.</returns>
+    /// <returns>False when the handler is already registered.</returns>
     public bool AddListener(int eventType, Delegate handler)
     {
         if (!TableOf(handler).TryGetValue(eventType, out var data)) TableOf(handler).Add(eventType, data = new(eventType));

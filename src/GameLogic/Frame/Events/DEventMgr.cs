@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Owns the dispatcher, and knows the sender of every event interface.</summary>
+/// <summary>Owns the event dispatcher and the generated sender of each event interface.</summary>
 public sealed class DEventMgr
 {
     public readonly DEventDispatcher m_dispatcher = new();

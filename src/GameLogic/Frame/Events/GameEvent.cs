@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// How features tell each other what happened: <c>GameEvent.Get&lt;ICommUI&gt;().ShowWaitUI(seq)</c> raises an event,
+/// The event bus between features: <c>GameEvent.Get&lt;ICommUI&gt;().ShowWaitUI(seq)</c> raises an event,
 /// <c>GameEvent.AddListener&lt;uint&gt;(ICommUI_Event.ShowWaitUI, OnShowWaitUI)</c> receives it.
 /// </summary>
 public static class GameEvent
@@ -13,14 +13,14 @@ public static class GameEvent
 
     private static DEventMgr m_mgr => s_mgr.Value;
 
-    /// <summary>Registers the senders, once, before the logic systems start.</summary>
+    /// <summary>Registers the generated senders. Called once, before the logic systems start.</summary>
     public static void Init()
     {
         RegisterEventInterface_Logic.Register(m_mgr);
         RegisterEventInterface_UI.Register(m_mgr);
     }
 
-    /// <summary>The sender of an event interface; there is none before <see cref="Init"/>.</summary>
+    /// <summary>Returns the sender of an event interface; null before <see cref="Init"/>.</summary>
     public static T Get<T>() where T : class => m_mgr.GetInterface<T>()!;
 
     public static bool AddListener(int eventType, Action handler) => m_mgr.m_dispatcher.AddListener(eventType, handler);
@@ -34,7 +34,7 @@ public static class GameEvent
     public static bool AddListener<T1, T2, T3, T4>(int eventType, Action<T1, T2, T3, T4> handler) =>
         m_mgr.m_dispatcher.AddListener(eventType, handler);
 
-    /// <summary>Listens to an event with any parameters, and is called after its handlers.</summary>
+    /// <summary>Registers a listener that ignores the event's arguments. It is called after the event's handlers.</summary>
     public static bool Watch(int eventType, EventWatcher watcher) => m_mgr.m_dispatcher.AddListener(eventType, watcher);
 
     public static int CountHandlers(int eventType) => m_mgr.m_dispatcher.CountHandlers(eventType);

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Numbers the events' names in the order of their first use. The numbers last as long as the process.</summary>
+/// <summary>Gives each event name a number, in the order of first use. The numbers are only valid in this process.</summary>
 public static class StringId
 {
     private static readonly Dictionary<string, int> m_eventTypeHashMap = [];

@@ -1,20 +1,20 @@
 namespace Q9Game;
 
-/// <summary>Runs a client command with the words that followed its name.</summary>
+/// <summary>Handles a client command. <paramref name="args"/> are the words after its name.</summary>
 public delegate void HandleGM(List<string> args);
 
-/// <summary>The commands by which testers drive the client, and the switches that they turn.</summary>
+/// <summary>Runs the testers' client commands, and holds the settings that these change.</summary>
 public sealed class ClientGm : Singleton<ClientGm>
 {
     private readonly Dictionary<string, HandleGM> m_dictCmd = [];
 
-    /// <summary>What was written in the panel, newest first.</summary>
+    /// <summary>Command history of the panel, newest first.</summary>
     private readonly List<string> m_commendList = [];
 
-    /// <summary>The screen counts as one with a notch, or as that of a mini-game host.</summary>
+    /// <summary>Lays out the windows as for a screen with a notch, or for a mini-game host.</summary>
     public bool debugNotchScreen, debugWXScreen;
 
-    /// <summary>Battles are written to files from which they can be played again.</summary>
+    /// <summary>Whether battles are recorded to files from which they can be replayed.</summary>
     public bool SaveBattleRecord;
 
     public bool HideBattleGm = true;
@@ -25,10 +25,10 @@ public sealed class ClientGm : Singleton<ClientGm>
         HideBattleGm = true;
     }
 
-    /// <summary>The first to take a name keeps it.</summary>
+    /// <summary>Registers a command. If the name is already registered, the first handler stays.</summary>
     public void RegGmCmd(string name, HandleGM handler) => m_dictCmd.TryAdd(name, handler);
 
-    /// <param name="text">Without its "$". A command that isn't known does nothing.</param>
+    /// <param name="text">The command without its "$". Unknown commands are ignored.</param>
     public void HandleClientGM(string text)
     {
         var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).ToList();
@@ -37,7 +37,7 @@ public sealed class ClientGm : Singleton<ClientGm>
 
     public void AddCommend(string line) => m_commendList.Insert(0, line);
 
-    /// <returns>False when the history is shorter; its newest line comes then.</returns>
+    /// <returns>False when the history has no such entry; <paramref name="commend"/> is then the newest command, or empty.</returns>
     public bool GetCommendByIndex(int index, out string commend)
     {
         var isThere = (uint)index < (uint)m_commendList.Count;

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>An item that a tester can ask for.</summary>
+/// <summary>An item that a tester can request.</summary>
 public readonly record struct GMItem(uint ItemID, string Name, string Desc);
 
-/// <summary>All items of a kind, to be searched and asked for.</summary>
+/// <summary>Searchable list of all items of a kind. Testers request items here.</summary>
 public abstract class GMItemUI : UIWindow
 {
     private Button m_btnSearch;

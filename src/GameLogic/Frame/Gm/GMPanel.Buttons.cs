@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The buttons that spare testers a command.</summary>
+/// <summary>The buttons that run a command with one click.</summary>
 public sealed partial class GMPanel
 {
     private const int c_daySeconds = 86400;

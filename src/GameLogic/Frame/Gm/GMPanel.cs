@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Where testers write commands and see what comes of them.</summary>
+/// <summary>The testers' command panel: runs commands and shows their output.</summary>
 public sealed partial class GMPanel : UIWindow
 {
     [Child("InputText")] private InputField m_input;

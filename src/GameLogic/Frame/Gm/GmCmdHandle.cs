@@ -4,17 +4,17 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The client commands, but for those of battles: they are <see cref="BattleGmCommands"/>.</summary>
+/// <summary>Implements the client commands, except those for battles, which are in <see cref="BattleGmCommands"/>.</summary>
 public sealed class GmCmdHandle
 {
-    /// <summary>The panel listens while it is open.</summary>
+    /// <summary>Raised with each line of output. The command panel shows it.</summary>
     public static Signal<string> Shown { get; } = new();
 
     private static ClientGm Gm => ClientGm.Instance;
 
     public static void ShowText(string format, params object?[] args) => Shown.Raise(args.Length == 0 ? format : string.Format(format, args));
 
-    /// <summary>Registers nothing unless the developer's tools are on.</summary>
+    /// <summary>Registers the commands. Does nothing without the developer's tools.</summary>
     public void Init()
     {
         if (!GameCoreConfig.DeveloperTools || ZorPlatform.m_isSdk) return;
@@ -39,7 +39,7 @@ public sealed class GmCmdHandle
         DResources.UnloadUnusedAssets();
     }
 
-    /// <summary>The next login asks for the player's consent again.</summary>
+    /// <summary>Makes the next login ask for consent to the privacy terms again.</summary>
     private static void clearPrivacy()
     {
         LoginSys.Instance.SetFirstOpenUserPrivacy(true);

@@ -4,7 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Runs what testers write: a line that begins with "$" drives the client, any other is for the server, which checks who may do it.</summary>
+/// <summary>Runs a tester's command: one that begins with "$" in the client, any other on the server, which checks the sender's rights.</summary>
 public static class GmLine
 {
     public static void Execute(string text)
@@ -13,7 +13,7 @@ public static class GmLine
         else if (text.Length > 0) GameClient.Instance.Tell<CSGMReq>(req => req.input = text);
     }
 
-    /// <summary>The way into the panel where there may be no keys. Players never see it.</summary>
+    /// <summary>Makes a button open the command panel. It is only shown with the developer's tools.</summary>
     public static void Offer(Button button, bool isWanted = true)
     {
         button.SceneObject.SetActive(isWanted && GameCoreConfig.DeveloperTools && !ZorPlatform.IsSDKVersion());

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A button of the panel. Its label is asked for again after every click, as it may tell what the next one does.</summary>
+/// <summary>A button of the command panel. Its label is read again after each click, because some buttons switch between two actions.</summary>
 public sealed class QuickGmButton(Func<string> name, Action action)
 {
     public QuickGmButton(string name, Action action) : this(() => name, action)

@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Function keys for who makes the game.</summary>
+/// <summary>The developers' function keys.</summary>
 internal static class DeveloperKeys
 {
     private static bool s_isBattleShown;
@@ -20,7 +20,7 @@ internal static class DeveloperKeys
         if (Input.KeyWentDown(Key.F4)) SwitchScreens();
     }
 
-    /// <summary>Hides what lies over the battle, for pictures of it, and brings it back.</summary>
+    /// <summary>Hides the battle's windows and the debug overlays for screenshots, or shows them again.</summary>
     private static void SwitchScreens()
     {
         DebugSys.Instance.SetDebugGoActive(s_isBattleShown);

@@ -2,15 +2,15 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Turns what the player does into the battle's input.</summary>
+/// <summary>Converts joystick and keyboard input into the hero's movement in a battle.</summary>
 public sealed class InPutSys : BaseLogicSys<InPutSys>
 {
     private readonly ZorVector2 m_moveDir = new();
 
-    /// <summary>The move control on the screen. It sets itself here and takes itself away.</summary>
+    /// <summary>The move control on the screen. It registers itself here while it exists.</summary>
     public IUICtrlMove? MoveCtrlUI { get; set; }
 
-    /// <summary>Where the player sends his hero, on the ground; none while he lets him stand.</summary>
+    /// <summary>Direction of the hero's movement on the ground; null while he stands.</summary>
     public ZorVector2? MoveDir { get; private set; }
 
     private static Camera? ViewCamera =>
@@ -22,7 +22,7 @@ public sealed class InPutSys : BaseLogicSys<InPutSys>
         DeveloperKeys.Update();
     }
 
-    /// <summary>The move control was let go.</summary>
+    /// <summary>Called when the player releases the move control.</summary>
     public void OnUIManualStop() => HeroStopManualMove();
 
     public void HeroStopManualMove()
@@ -31,7 +31,7 @@ public sealed class InPutSys : BaseLogicSys<InPutSys>
         GameEvent.Get<IBattleLogic>().StopMove();
     }
 
-    /// <param name="dragX">On the screen, to the right; the camera's turn decides where that is in the world.</param>
+    /// <param name="dragX">Moves the hero in a direction on the screen, which the camera's rotation turns into one in the world.</param>
     public void StartMoveToScreenDir(float dragX, float dragY)
     {
         if (!GetCurrentCameraRotation(out var sin, out var cos))

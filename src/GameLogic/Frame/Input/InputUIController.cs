@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Opens the panel of commands.</summary>
+/// <summary>Opens the testers' command panel.</summary>
 public sealed class InputUIController : IUiController
 {
     public void RegUIMessage() => GameEvent.AddListener(ICommUI_Event.ShowGmPannel, OnShowGMUI);

@@ -5,10 +5,10 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// A stick on the screen that moves the hero. It comes to where the finger goes down and goes back when that finger leaves;
-/// while nobody touches it, the keys for directions do the same.
+/// An on-screen joystick that moves the hero. It appears where the finger touches and returns to its place when the finger lifts.
+/// Without a touch, the keyboard's axes move the hero.
 /// </summary>
-/// <param name="reach">How far the knob can be drawn out, in units of the canvas.</param>
+/// <param name="reach">How far the knob can be dragged, in units of the canvas.</param>
 public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
 {
     private const float c_deadZone = 10, c_leastAxis = 0.01f;
@@ -23,13 +23,12 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
     private Vector2 m_moveTouchCenterPos;
     private Vector3 m_moveTouchInitPos;
 
-    /// <summary>A finger holds it.</summary>
     protected bool IsPressed => m_moveTouchFingerId is not null;
 
-    /// <summary>From where the finger went down to where it is, in units of the canvas.</summary>
+    /// <summary>Vector from the touch's start to its current position, in units of the canvas.</summary>
     protected Vector2 Drag { get; private set; }
 
-    /// <summary>Where the finger draws the hero; zero as long as it stays in the middle.</summary>
+    /// <summary>The direction of the drag, limited to the joystick's radius; zero inside the dead zone.</summary>
     protected Vector2 MoveScreenDir => new(m_moveScreenDir.x, m_moveScreenDir.y);
 
     public bool TryGetMoveDir([NotNullWhen(true)] out ZorVector2? dir)
@@ -72,7 +71,7 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
     {
     }
 
-    /// <summary>A second finger doesn't take the stick from the first.</summary>
+    /// <summary>Ignores a second finger while the first holds the joystick.</summary>
     private void OnPointDown(PointerEvent e)
     {
         if (m_moveTouchFingerId is not null) return;

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>Keeps the physics' place in the order of the systems; the engine steps the physics itself.</summary>
+/// <summary>Placeholder in the list of logic systems. The engine steps the physics itself.</summary>
 public sealed class XGPhysicsSys : BaseLogicSys<XGPhysicsSys>;

@@ -5,12 +5,12 @@ using ZorGame;
 namespace Q9Game;
 
 /// <summary>
-/// The client's logger. It hands every line of a level that is on to the installed handler; fatal lines also throw,
-/// which ends what was being done but not the game.
+/// The client's logger. Passes lines of the enabled levels to the installed handler. Fatal lines also throw an exception, which ends the
+/// current operation but not the game.
 /// </summary>
 public static class DLogger
 {
-    /// <summary>What players' games write: warnings and fatal lines.</summary>
+    /// <summary>The levels that are logged on players' machines: warnings and fatal lines.</summary>
     public const uint PlayerLevel = (uint)(DLogLevel.WARNING | DLogLevel.FATAL);
 
     private static IDLogHandler? _idLogHandler;
@@ -29,7 +29,7 @@ public static class DLogger
         }
     }
 
-    /// <summary>Follows <see cref="IsCloseLog"/> on desktops, for both loggers.</summary>
+    /// <summary>Sets the level of both loggers according to <see cref="IsCloseLog"/>. Only on desktops.</summary>
     public static void UpdateLogLevel()
     {
         if (!ZorPlatform.m_isPcOrEditor) return;
@@ -54,7 +54,7 @@ public static class DLogger
     public static void SetLogHandler(IDLogHandler handler) =>
         _idLogHandler = handler ?? throw new ArgumentNullException(nameof(handler), "log handler is null");
 
-    /// <summary>Writes a line whatever the level.</summary>
+    /// <summary>Writes a line regardless of the enabled levels.</summary>
     public static void Log(DLogLevel level, string format, params object?[] args)
     {
         if (_idLogHandler == null) return;
@@ -82,7 +82,7 @@ public static class DLogger
         throw new InvalidOperationException(Format(format, args));
     }
 
-    /// <summary>Fatal for who edits the game's content, a warning for who plays.</summary>
+    /// <summary>Logs a fatal line with the developer's tools, and a warning without them.</summary>
     public static void EditorFatal(string format, params object?[] args)
     {
         if (m_editorMode) Fatal(format, args);
@@ -109,6 +109,6 @@ public static class DLogger
         if (!expr) EditorFatal($"assert failed: {Format(format, args)}\n{new StackTrace(1)}");
     }
 
-    /// <summary>A text without arguments stays as it is, braces and all.</summary>
+    /// <summary>Without arguments the text is used as it is, so that braces in it are no placeholders.</summary>
     private static string Format(string format, object?[] args) => args.Length == 0 ? format : string.Format(format, args);
 }

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Writes the client's lines to the engine's log.</summary>
+/// <summary>Writes the client's log lines to the engine's log.</summary>
 public sealed class GameLogHandler : IDLogHandler
 {
     public void Log(DLogEvent dLogEvent)

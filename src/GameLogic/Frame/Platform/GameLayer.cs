@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The numbers of the layers that the code asks for; -1 while the game defines no such layer.</summary>
+/// <summary>Indices of the layers that the code uses; -1 for a layer that the game doesn't define.</summary>
 public static class GameLayer
 {
     public static readonly int DefaultLayer = Layers.IndexOf("Default");

@@ -2,15 +2,15 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What the game runs on, asked once when it starts.</summary>
+/// <summary>Properties of the platform that the game runs on. Most are read once, when the game starts.</summary>
 public static class ZorPlatform
 {
-    /// <summary>Phones that don't tell it themselves.</summary>
+    /// <summary>Phones with a notch whose system doesn't report it.</summary>
     private static readonly string[] s_notchModels = ["iPhone15,4", "iPhone15,5", "iPhone16,1", "iPhone16,2"];
 
     public static bool m_isPcOrEditor, m_isEditor, m_isPc, m_isAndroid, m_isIos;
 
-    /// <summary>The build carries the channel's SDK.</summary>
+    /// <summary>Whether the build contains the channel's SDK.</summary>
     public static bool m_isSdk;
 
     public static bool m_isUseAssetBundle;
@@ -47,6 +47,6 @@ public static class ZorPlatform
     public static bool IsNotchScreen() =>
         (!m_isSdk && ClientGm.Instance.debugNotchScreen) || s_notchModels.Contains(App.DeviceModel) || m_isNotchScreen;
 
-    /// <summary>The screens must leave room for the buttons of a mini-game's host.</summary>
+    /// <summary>Whether windows must leave room for the buttons of a mini-game host.</summary>
     public static bool IsMiniGameScreen() => ClientGm.Instance.debugWXScreen || (!m_isPcOrEditor && MiniGameLib.IsMiniGame());
 }

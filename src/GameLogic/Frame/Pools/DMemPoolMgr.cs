@@ -4,7 +4,7 @@ namespace Q9Game;
 
 public interface DMemPoolBase;
 
-/// <summary>Knows every pool that was made.</summary>
+/// <summary>Lists all object pools.</summary>
 public sealed class DMemPoolMgr : Singleton<DMemPoolMgr>
 {
     private readonly List<DMemPoolBase> m_listPool = [];

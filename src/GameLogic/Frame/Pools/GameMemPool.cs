@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The free objects of one type; the one given back last is handed out first. Give each back once, and let it go then.</summary>
+/// <summary>An object pool for one type. Return each object only once, and don't use it afterwards.</summary>
 public sealed class GameMemPool<T> : Singleton<GameMemPool<T>>, DMemPoolBase where T : IMemPoolObject, new()
 {
     private readonly List<T> m_objPool = [];

@@ -1,11 +1,11 @@
 namespace Q9Game;
 
-/// <summary>Something that is used again and again instead of being made anew.</summary>
+/// <summary>An object that is pooled and reused.</summary>
 public interface IMemPoolObject
 {
-    /// <summary>Makes it ready, every time it is handed out.</summary>
+    /// <summary>Called each time it is taken from the pool.</summary>
     void InitFromPool();
 
-    /// <summary>Lets go of what it holds, every time it is given back.</summary>
+    /// <summary>Called each time it is returned to the pool. Must release all references.</summary>
     void Destroy();
 }

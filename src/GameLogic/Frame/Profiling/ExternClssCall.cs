@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Q9Game;
 
-/// <summary>Calls that do nothing, so that only the call itself takes time.</summary>
+/// <summary>Empty methods, to measure the cost of a call.</summary>
 public class ExternClssCall
 {
     [MethodImpl(MethodImplOptions.NoInlining)]

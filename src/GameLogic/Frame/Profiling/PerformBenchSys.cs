@@ -1,8 +1,8 @@
 namespace Q9Game;
 
 /// <summary>
-/// Four loads of a chosen size to compare machines with: a loop, a list, calls and linked timers.
-/// Call it every frame and watch the frame rate.
+/// Runs four workloads of a chosen size, to compare machines: an array, a list, method calls and linked timers.
+/// Call it in every frame and watch the frame rate.
 /// </summary>
 public sealed class PerformBenchSys : BaseLogicSys<PerformBenchSys>
 {

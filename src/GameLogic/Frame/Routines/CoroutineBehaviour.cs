@@ -2,5 +2,5 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Host for routines; they end with its scene object.</summary>
+/// <summary>Component that runs coroutines. They end when its scene object is destroyed.</summary>
 public sealed class CoroutineBehaviour : Component;

@@ -3,15 +3,15 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Runs work that is spread over frames.</summary>
+/// <summary>Starts and stops coroutines.</summary>
 public sealed class CoroutineMgr : Singleton<CoroutineMgr>
 {
     private CoroutineBehaviour? m_behaviour;
 
-    /// <summary>Runs until it is done or stopped, whatever scene is loaded.</summary>
+    /// <summary>Starts a coroutine that isn't bound to a scene.</summary>
     public GameCoroutine StartGlobalCoroutine(string name, IEnumerator routine) => Start(name, routine, GetDefaultBehaviour(null));
 
-    /// <summary>Ends with <paramref name="bindGo"/> at the latest.</summary>
+    /// <summary>Starts a coroutine that ends when <paramref name="bindGo"/> is destroyed.</summary>
     public GameCoroutine? StartCoroutine(string name, IEnumerator routine, SceneObject? bindGo)
     {
         if (bindGo != null) return Start(name, routine, GetDefaultBehaviour(bindGo));
@@ -19,14 +19,14 @@ public sealed class CoroutineMgr : Singleton<CoroutineMgr>
         return null;
     }
 
-    /// <summary>Harmless when the routine has ended or its host is gone.</summary>
+    /// <summary>Stops a coroutine. Does nothing if it has already ended.</summary>
     public void StopCoroutine(GameCoroutine cort)
     {
         cort.m_cort?.Stop();
         cort.m_cort = null;
     }
 
-    /// <param name="bindGo">None for the host that all global routines share.</param>
+    /// <param name="bindGo">The object to run coroutines on; null for the shared one.</param>
     public CoroutineBehaviour GetDefaultBehaviour(SceneObject? bindGo)
     {
         if (bindGo != null) return bindGo.GetOrAdd<CoroutineBehaviour>();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A routine that can be stopped with <see cref="CoroutineMgr.StopCoroutine"/>.</summary>
+/// <summary>Handle of a running coroutine, for <see cref="CoroutineMgr.StopCoroutine"/>.</summary>
 public sealed class GameCoroutine(string name, Routine cort)
 {
     public readonly string m_name = name;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What the game remembers of a role. Times are server seconds.</summary>
+/// <summary>Client-side state of a role. Times are server seconds.</summary>
 public sealed class ActorSaveData : BaseClientData, IRoleSaveData
 {
     private const string c_popPlayTips = "PopPlayTips";
@@ -31,7 +31,7 @@ public sealed class ActorSaveData : BaseClientData, IRoleSaveData
     /// <summary>When the player was last asked whether the mini-game's host may send him messages.</summary>
     [SaveKey] public int LastSubscribeTime;
 
-    /// <summary>How often a tip has popped up, by "PopPlayTips" and the challenge's id.</summary>
+    /// <summary>How often each tip has popped up. The key is "PopPlayTips" and the challenge's id.</summary>
     public readonly Dictionary<string, int> PopPlayTipsNumDic = [];
 
     protected override void Serialize(DJsonData json)

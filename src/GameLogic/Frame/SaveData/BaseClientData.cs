@@ -5,8 +5,8 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// A record of what the game remembers on this device. Change its fields, then call <see cref="Save"/>. Fields with a
-/// <see cref="SaveKeyAttribute"/> are kept by themselves; only what is stored in another way needs the two overrides.
+/// A record that the client saves on this device. Change its fields, then call <see cref="Save"/>. Fields with a
+/// <see cref="SaveKeyAttribute"/> are saved automatically; override the two methods only for data of another form.
 /// </summary>
 public abstract class BaseClientData
 {
@@ -66,7 +66,7 @@ public abstract class BaseClientData
         }
     }
 
-    /// <returns>Null leaves the field as it was made. A number that is missing reads 0.</returns>
+    /// <returns>Null if the field keeps its initial value. A missing number reads as 0.</returns>
     private static object? Read(DJsonData json, string key, Type type)
     {
         if (type == typeof(string)) return json.GetStringDataByKey(key);
@@ -82,8 +82,8 @@ public abstract class BaseClientData
     }
 
     /// <summary>
-    /// A folder that was moved before it had its mark holds records under keys that nobody can tell any more. They are known by their
-    /// fields; only whose a hero's record was can't be seen.
+    /// Finds a record by its field names when its key was lost because an old save folder was moved. Not possible for a role's record:
+    /// nothing in it says whose it is.
     /// </summary>
     private DJsonData? FindStray()
     {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The small things that the game remembers on this device: one record of each type, loaded when it is first asked for.</summary>
+/// <summary>The client's saved records on this device: one of each type, loaded on first use.</summary>
 public sealed class ClientSaveData : Singleton<ClientSaveData>
 {
     private readonly Dictionary<string, BaseClientData> m_dictSaveData = [];
@@ -23,7 +23,9 @@ public sealed class ClientSaveData : Singleton<ClientSaveData>
         return FolderMark() + App.DeviceId + typeof(T).Name + role;
     }
 
-    /// <summary>Made of the place where the folder was first used, and kept in it, so that it can be moved.</summary>
+    /// <summary>
+    /// Returns a hash of the save folder's first path. It is stored in the folder, so that the keys of its records stay valid after a move.
+    /// </summary>
     private static string FolderMark()
     {
         const string key = "folder mark";

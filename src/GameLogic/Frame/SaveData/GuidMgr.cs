@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>An identifier that other games of the maker share on a device. A desktop has no place for it, so it stays empty.</summary>
+/// <summary>An identifier that games of the same publisher share on a phone. Always empty on a desktop.</summary>
 public sealed class GuidMgr : Singleton<GuidMgr>
 {
     public string ZorGameUUID => "";

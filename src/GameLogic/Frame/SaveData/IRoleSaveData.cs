@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>Marks what is kept for each role and not for the whole device. Ask for it only while a player is logged in.</summary>
+/// <summary>Marks a record that is saved separately for each role. Request it only while a role is logged in.</summary>
 public interface IRoleSaveData;

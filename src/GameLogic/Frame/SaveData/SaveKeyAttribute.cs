@@ -1,9 +1,9 @@
 namespace Q9Game;
 
-/// <summary>A field that <see cref="BaseClientData"/> keeps: a number, a text, or numbers in an array or list.</summary>
+/// <summary>Marks a field that <see cref="BaseClientData"/> saves: a number, a text, or an array or list of numbers.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class SaveKeyAttribute(string? key = null) : Attribute
 {
-    /// <summary>The name in the stored text; none for the field's own.</summary>
+    /// <summary>The key in the saved text; null for the field's name.</summary>
     public string? Key { get; } = key;
 }

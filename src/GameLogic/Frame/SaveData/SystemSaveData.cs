@@ -3,12 +3,12 @@ namespace Q9Game;
 /// <summary>The player's settings on this device.</summary>
 public sealed class SystemSaveData : BaseClientData
 {
-    /// <summary>Positions in <see cref="settingParams"/>. Above 0 is on; volumes are percent.</summary>
+    /// <summary>Indices in <see cref="settingParams"/>. Values above 0 mean on; volumes are percentages.</summary>
     public const int Music = 1, Sound = 2, MusicVolume = 3, SoundVolume = 4, NoInviteVibrate = 5, NoHurtVibrate = 6, EffectTransparent = 9;
 
     private const int c_count = 10;
 
-    /// <summary>Positions without a name aren't used.</summary>
+    /// <summary>The settings' values. Indices without a name aren't used.</summary>
     [SaveKey] public int[] settingParams = [1, 1, 1, 50, 50, 1, 0, 1, 1, 0];
 
     protected override void Deserialize(DJsonData json)

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Whether the battle leaves out the close-ups of ultimate skills: above 0 it does.</summary>
+/// <summary>Whether battles skip the close-ups of ultimate skills. Above 0 means that they do.</summary>
 public sealed class SystemSaveJueJiData : BaseClientData
 {
     [SaveKey(nameof(SystemSaveJueJiData))] public int JueJiVibrateOff = 1;

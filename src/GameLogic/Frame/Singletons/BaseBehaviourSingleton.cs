@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What takes part in the frame without being a logic system of its own; see <see cref="BehaviourSingleSystem"/>.</summary>
+/// <summary>Base class of singletons that are updated every frame by <see cref="BehaviourSingleSystem"/>, without being logic systems.</summary>
 public abstract class BaseBehaviourSingleton
 {
     public bool m_isStart;
@@ -9,7 +9,7 @@ public abstract class BaseBehaviourSingleton
     {
     }
 
-    /// <summary>Asked once, after the start.</summary>
+    /// <summary>Whether <see cref="LateUpdate"/> is called. Read once, after the start.</summary>
     public virtual bool IsHaveLateUpdate() => false;
 
     public virtual void Start()

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Starts and updates the behaviour singletons, ahead of nearly all logic systems.</summary>
+/// <summary>Starts and updates the behaviour singletons, before nearly all other logic systems.</summary>
 public sealed class BehaviourSingleSystem : BaseLogicSys<BehaviourSingleSystem>
 {
     private readonly List<BaseBehaviourSingleton> m_listInst = [], m_listStart = [], m_listUpdate = [], m_listLateUpdate = [];
@@ -24,7 +24,7 @@ public sealed class BehaviourSingleSystem : BaseLogicSys<BehaviourSingleSystem>
 
     private void StartPending()
     {
-        // The start of one may be the first use of another, which then starts in the same pass.
+        // A Start method may create another singleton, which is then started in the same loop.
         for (var i = 0; i < m_listStart.Count; i++)
         {
             var inst = m_listStart[i];

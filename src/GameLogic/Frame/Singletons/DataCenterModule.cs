@@ -5,10 +5,10 @@ public interface IDataCenterModule
 {
     void Init();
 
-    /// <summary>A player who was logged in leaves; the module forgets what belongs to him.</summary>
+    /// <summary>Called when the role has logged out. Clears the role's data.</summary>
     void OnRoleLogout();
 
-    /// <summary>Every frame while a player is logged in.</summary>
+    /// <summary>Called every frame while a role is logged in.</summary>
     void OnUpdate();
 }
 

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>How <see cref="TimeUtil.GetFormatTime"/> writes a duration.</summary>
+/// <summary>Formats of durations for <see cref="TimeUtil.GetFormatTime"/>.</summary>
 public enum FormatTimeType
 {
     HourMinSecType = 0,
@@ -15,6 +15,6 @@ public enum FormatTimeType
     ChineseHourMinSecType = 7,
     ChineseDayHourMinSecType = 8,
 
-    /// <summary>As hours, minutes and seconds, with the days' hours among them.</summary>
+    /// <summary>Hours, minutes and seconds, with days converted to hours.</summary>
     DayToHourMinSecType = 9,
 }

@@ -2,11 +2,11 @@ using System.Text;
 
 namespace Q9Game;
 
-/// <summary>Writes times, dates and countdowns.</summary>
+/// <summary>Formats times, dates and countdowns.</summary>
 public static partial class TimeUtil
 {
     /// <param name="time">Seconds.</param>
-    /// <param name="fenge">Stands between the parts where no text of the game gives the form.</param>
+    /// <param name="fenge">Separator, for formats that have no text of their own.</param>
     public static string GetFormatTime(double time, FormatTimeType formatType, string fenge)
     {
         var span = SpanOf(time);
@@ -28,12 +28,12 @@ public static partial class TimeUtil
         };
     }
 
-    /// <summary>Writes the two or three parts that matter for a duration of that length.</summary>
+    /// <summary>Formats a duration with the two or three units that suit its length.</summary>
     public static string GetFormatTimeAuto(float time, string fenge) => GetFormatTime(
         time, time <= 3600 ? FormatTimeType.MinSecType : time <= c_daySeconds ? FormatTimeType.HourMinSecType : FormatTimeType.DayHourMinType, fenge);
 
     /// <param name="time">UTC seconds.</param>
-    /// <param name="toSvrLocalTime">Writes the server's date, not that of UTC.</param>
+    /// <param name="toSvrLocalTime">Whether the date is in the server's time zone instead of UTC.</param>
     public static string GetDateFormat(uint time, DateFormatParam param, bool toSvrLocalTime)
     {
         var date = toSvrLocalTime ? UTCToSvrLocalDateTime(time) : InitTime.AddSeconds(time);
@@ -55,9 +55,9 @@ public static partial class TimeUtil
         }
     }
 
-    /// <summary>What a part that isn't written holds goes to the next smaller one.</summary>
-    /// <param name="format">Put around every number; empty for the number alone.</param>
-    /// <param name="ignoreFirstZero">Leaves out parts that are 0 ahead of the first that isn't; the seconds always stand.</param>
+    /// <summary>Formats a remaining time. A unit that isn't written is added to the next smaller one.</summary>
+    /// <param name="format">Format of each number; empty for the plain number.</param>
+    /// <param name="ignoreFirstZero">Whether leading units of 0 are left out. Seconds are always written.</param>
     public static string GetTimeLeftFormat(uint timeLeft, DateFormatParam param, string format, bool ignoreFirstZero)
     {
         var span = SpanOf(timeLeft);
@@ -79,7 +79,7 @@ public static partial class TimeUtil
         }
     }
 
-    /// <summary>How long ago a server time was; a time to come counts as just now.</summary>
+    /// <summary>Describes how long ago a server time was. A future time counts as just now.</summary>
     public static string GetSpanTimeFormat(uint time)
     {
         var elapsed = Math.Max(0, (long)(uint)GetServerSeconds() - time);

@@ -1,7 +1,7 @@
 namespace Q9Game;
 
 /// <summary>
-/// The server's clock: the time that the server last told, and the seconds since. The device's own clock plays no part.
+/// The server's clock: the last time received from the server, plus the seconds since. The device's clock isn't used.
 /// </summary>
 public static partial class TimeUtil
 {
@@ -9,13 +9,13 @@ public static partial class TimeUtil
 
     public static readonly DateTime InitTime = new(1970, 1, 1);
 
-    /// <summary>UTC seconds when the server last told them, 0 before.</summary>
+    /// <summary>The last time received from the server, in UTC seconds; 0 before the first.</summary>
     public static long ServerTime;
 
-    /// <summary>Seconds by which the server's wall clock is ahead of UTC.</summary>
+    /// <summary>Offset of the server's time zone from UTC, in seconds.</summary>
     public static int ServerTimeGreenwich;
 
-    /// <summary>Seconds since the start when <see cref="ServerTime"/> came.</summary>
+    /// <summary>Seconds since the start of the game at which <see cref="ServerTime"/> was received.</summary>
     public static float lastUpdateSeverTime;
 
     public static void SetServerTime(ulong curSvrTime, int secsWest)
@@ -35,8 +35,8 @@ public static partial class TimeUtil
 
     public static DateTime UTCToSvrLocalDateTime(double utcTime) => InitTime.AddSeconds(UTCToSvrLocalSec(utcTime));
 
-    /// <summary>The server's wall clock.</summary>
-    /// <param name="isUTC">True gives fractions of a second too.</param>
+    /// <summary>The date and time in the server's time zone.</summary>
+    /// <param name="isUTC">True includes fractions of a second.</param>
     public static DateTime GetSvrDateTime(bool isUTC) =>
         isUTC ? UTCToSvrLocalDateTime(GetServerDetailSeconds()) : InitTime.AddSeconds(GetSvrLocalSec());
 
@@ -45,11 +45,11 @@ public static partial class TimeUtil
 
     public static DateTime UtcToLocalDateTime(uint utcTime) => DateTimeOffset.FromUnixTimeSeconds(utcTime).LocalDateTime;
 
-    /// <summary>The device's wall clock at that time, as seconds since 1970.</summary>
+    /// <summary>The time in the device's time zone, as seconds since 1970.</summary>
     public static long UTCToClientLocalSec(uint utcTime) => (long)(UtcToLocalDateTime(utcTime) - InitTime).TotalSeconds;
 
-    /// <summary>How many times a day's reset lies between two times.</summary>
-    /// <param name="offsetZeroSecond">The reset's seconds after midnight, on the clock that both times are of.</param>
+    /// <summary>Number of daily resets between two times.</summary>
+    /// <param name="offsetZeroSecond">Seconds from midnight to the reset, in the time zone of both times.</param>
     public static uint CalcDiffDay(uint time1, uint time2, uint offsetZeroSecond)
     {
         var first = Math.Min(time1, time2) - offsetZeroSecond;
@@ -60,7 +60,7 @@ public static partial class TimeUtil
     /// <inheritdoc cref="CalcDiffDay"/>
     public static uint CalcPassTimes(uint time1, uint time2, uint offsetZeroSecond) => CalcDiffDay(time1, time2, offsetZeroSecond);
 
-    /// <summary>Days of the device's calendar from one time to another; negative when the second is the earlier one.</summary>
+    /// <summary>Number of calendar days between two times in the device's time zone; negative if the second is earlier.</summary>
     public static int GetSpanDay(int preServerTime, int rearServerTime, int offsetZeroSecond)
     {
         return DayOf(rearServerTime) - DayOf(preServerTime);
@@ -68,18 +68,18 @@ public static partial class TimeUtil
         int DayOf(int time) => DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds((long)time - offsetZeroSecond).LocalDateTime).DayNumber;
     }
 
-    /// <summary>Seconds to the next midnight of the clock that <paramref name="time"/> is of.</summary>
+    /// <summary>Seconds until the next midnight, in the time zone of <paramref name="time"/>.</summary>
     public static int GetHowManySecondToNextTime(int time, int offset) => time == 0 ? 0 : c_daySeconds + offset - (time % c_daySeconds);
 
-    /// <summary>Whether the server's day has turned since then: what a player did then is no longer today's.</summary>
+    /// <summary>Whether a daily reset of the server has passed since then.</summary>
     /// <param name="utcTime">UTC seconds, 0 for never.</param>
-    /// <param name="dayStart">When the day turns, in seconds after the server's midnight.</param>
+    /// <param name="dayStart">When the day begins, in seconds after the server's midnight.</param>
     public static bool IsNewDay(double utcTime, uint dayStart = 0) => IsNewSvrLocalDay(UTCToSvrLocalSec(utcTime), dayStart);
 
-    /// <summary>The same for a time that was noted by the server's wall clock.</summary>
+    /// <summary>Like <see cref="IsNewDay"/>, for a time in the server's time zone.</summary>
     public static bool IsNewSvrLocalDay(double svrLocalTime, uint dayStart = 0) =>
         CalcPassTimes((uint)Math.Max(0, svrLocalTime), (uint)GetSvrLocalSec(), dayStart) != 0;
 
-    /// <summary>Compares days of the clock that both times are of.</summary>
+    /// <summary>Whether both times are on the same day, in their own time zone.</summary>
     public static bool IsTheSameDay(int lhs, int rhs) => InitTime.AddSeconds(lhs).Date == InitTime.AddSeconds(rhs).Date;
 }

@@ -2,10 +2,10 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Q9Game;
 
-/// <summary>A callback that waits for its time. Its owner keeps it only to cancel it, with <see cref="GameTimerMgr.DestroyTimer"/>.</summary>
+/// <summary>A scheduled callback. Keep it only to cancel it with <see cref="GameTimerMgr.DestroyTimer"/>.</summary>
 public sealed class GameTimer(string source, Action action) : ZorLinkNode<GameTimer>
 {
-    /// <summary>The owner's name for the timer, for messages.</summary>
+    /// <summary>Names the timer in log messages.</summary>
     public readonly string m_sourceName = source;
 
     public Action? m_callAction = action;
@@ -15,7 +15,7 @@ public sealed class GameTimer(string source, Action action) : ZorLinkNode<GameTi
     /// <summary>Seconds between two calls.</summary>
     public float m_interval;
 
-    /// <summary>When the timer's clock reaches this, it is due.</summary>
+    /// <summary>The time at which the timer is due, on its list's clock.</summary>
     public float m_triggerTime;
 
     /// <summary>Whether its frame callback is running. If it is destroyed meanwhile, the update loop removes it afterwards.</summary>
@@ -23,6 +23,6 @@ public sealed class GameTimer(string source, Action action) : ZorLinkNode<GameTi
 
     public GameTimerList? m_ownList;
 
-    /// <summary>True when there is nothing left to cancel.</summary>
+    /// <summary>Whether the timer is null, has run or was cancelled.</summary>
     public static bool IsNull([NotNullWhen(false)] GameTimer? timer) => timer is null || timer.m_destroyed;
 }

@@ -1,11 +1,11 @@
 namespace Q9Game;
 
-/// <summary>Timers in the order in which they will run.</summary>
+/// <summary>Linked list of timers, in the order in which they run.</summary>
 public sealed class GameTimerList : ZorLinkList<GameTimer>
 {
     public int m_count;
 
-    /// <summary>Of timers due at the same time the newest runs first.</summary>
+    /// <summary>Inserts a timer. Of timers due at the same time, the newest runs first.</summary>
     public void AddSorted(GameTimer node, float triggerTime)
     {
         node.m_triggerTime = triggerTime;
@@ -22,7 +22,7 @@ public sealed class GameTimerList : ZorLinkList<GameTimer>
         m_count--;
     }
 
-    /// <summary>Cuts off the timers up to and with <paramref name="last"/>, which stay linked to each other.</summary>
+    /// <summary>Removes the timers up to and including <paramref name="last"/>, which stay linked to each other.</summary>
     /// <returns>The first of them.</returns>
     public GameTimer? TakeUpTo(GameTimer? last)
     {

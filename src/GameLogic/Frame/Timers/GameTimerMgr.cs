@@ -3,8 +3,8 @@ using ZorGame;
 namespace Q9Game;
 
 /// <summary>
-/// Callbacks after a delay, at an interval or every frame. A timer that repeats is made into a field of its owner, which
-/// destroys it; a callback that fails costs its timer nothing but that one call.
+/// Runs callbacks after a delay, at an interval or every frame. A repeating timer is stored in a field of its owner, who must
+/// destroy it. If a callback throws, the timer goes on.
 /// </summary>
 public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
 {
@@ -13,7 +13,7 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
     private readonly GameTimerList m_runningList = new(), m_frameUpdateList = new(), m_frameLateUpdateList = new();
     private readonly GameTimerList m_frameOnceUpdateList = new(), m_unscaleRunningList = new();
 
-    /// <summary>On the game's clock, which stands still while the game is paused.</summary>
+    /// <summary>Runs in game time, which stops while the game is paused.</summary>
     public GameTimer CreateOnceTimer(string source, float elapse, Action action) =>
         CreateOnce(m_runningList, source, GameTime.time + elapse, action);
 
@@ -21,7 +21,7 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
     public void CreateLoopTimer(ref GameTimer? timer, string source, float interval, Action action) =>
         CreateLoop(ref timer, m_runningList, "CreateLoopFrameTimer", source, GameTime.time, interval, action);
 
-    /// <summary>On the clock that goes on while the game is paused.</summary>
+    /// <summary>Runs in real time, which goes on while the game is paused.</summary>
     public GameTimer CreateUnscaleOnceTimer(string source, float elapse, Action action) =>
         CreateOnce(m_unscaleRunningList, source, GameTime.unscaledTime + elapse, action);
 
@@ -35,7 +35,7 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
     public void CreateLoopFrameLateTimer(ref GameTimer? timer, string source, Action action) =>
         CreateFrame(ref timer, m_frameLateUpdateList, source, action);
 
-    /// <summary>In the next frame, or later in this one when the timers haven't run yet.</summary>
+    /// <summary>Runs once: later in this frame if the timers haven't been updated yet, or else in the next frame.</summary>
     public GameTimer CreateOnceFrameTimer(string source, Action action)
     {
         var timer = new GameTimer(source, action);
@@ -43,7 +43,7 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
         return timer;
     }
 
-    /// <summary>Cancels the timer and empties its owner's field.</summary>
+    /// <summary>Cancels the timer and sets the field to null.</summary>
     public void DestroyTimer(ref GameTimer? timer)
     {
         if (!GameTimer.IsNull(timer))
@@ -52,7 +52,7 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
             if (!timer.m_inExeQueue) timer.m_ownList?.Remove(timer);
         }
 
-        // One that has run is gone, too.
+        // Also if the timer has already run.
         timer = null;
     }
 
@@ -113,7 +113,7 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
         RunTaken(list.TakeUpTo(last), list, now);
     }
 
-    /// <param name="list">Where those go that repeat.</param>
+    /// <param name="list">The list to which repeating timers return.</param>
     private void RunTaken(GameTimer? first, GameTimerList? list, float now)
     {
         for (var timer = first; timer is not null;)
@@ -122,7 +122,7 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
             timer.m_next = timer.m_prev = null;
             Call(timer);
 
-            // Counted from this pass and not from when it was due: calls that were missed are not made up for.
+            // From now, not from when it was due: missed calls aren't made up for.
             if (timer.m_loop && !timer.m_destroyed) list?.AddSorted(timer, now + timer.m_interval);
             else DoDestroy(timer);
             timer = next;

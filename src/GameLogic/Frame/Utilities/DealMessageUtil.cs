@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Tells the channel's SDK what matters to its statistics: purchases, levels, sign-ins.</summary>
+/// <summary>Reports events to the channel's SDK for its statistics: purchases, levels, sign-ins.</summary>
 public sealed class DealMessageUtil : Singleton<DealMessageUtil>
 {
     private const int c_daySeconds = 86400;
@@ -8,16 +8,16 @@ public sealed class DealMessageUtil : Singleton<DealMessageUtil>
 
     public void DealMessage(string eventStr) => Send("SpecialCustomEvents", eventStr);
 
-    /// <param name="value">Left out for events that need none.</param>
+    /// <param name="value">Not sent if null.</param>
     public void DealMessageFuc(string eventStr, string? value = null) => Send(eventStr, value);
 
-    /// <summary>The SDK deletes the player's account.</summary>
+    /// <summary>Makes the SDK delete the player's account.</summary>
     public void DealMessageDeleteAccount() => Send("DeleteAccount", "True");
 
     /// <param name="levelId">The last level that the player has passed.</param>
     public void DealMessageProgress(uint levelId) => Send("LevelIdProgress", $"{levelId}");
 
-    /// <summary>How much the player has paid, where the channel wants to know it.</summary>
+    /// <summary>Reports the amount that the player has paid, in regions whose channel wants it.</summary>
     public void DealMessageCharge(int chargeQuota)
     {
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) Send("OtherCustomEvents", $"{chargeQuota}");
@@ -29,9 +29,9 @@ public sealed class DealMessageUtil : Singleton<DealMessageUtil>
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.KR) Send("Q9KRCustomEvents", eventStr);
     }
 
-    /// <param name="adjustKey">The event's token in the statistics of where players come from.</param>
-    /// <param name="fireBaseKey">Its name in the statistics of what they do.</param>
-    /// <param name="isFirstDay">Only tells it on the day the role was made.</param>
+    /// <param name="adjustKey">The event's key in the statistics of advertising.</param>
+    /// <param name="fireBaseKey">The event's key in the statistics of use.</param>
+    /// <param name="isFirstDay">Whether it is only reported on the first day of the role.</param>
     public void DealMessageVnFunc(string adjustKey, string fireBaseKey, bool isFirstDay)
     {
         if (BaseConfigInfo.LocalAreaType != LocalAreaType.VN || (isFirstDay && !IsFirstDay())) return;

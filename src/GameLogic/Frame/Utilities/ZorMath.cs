@@ -12,6 +12,6 @@ public static class ZorMath
 
     public static int FloorToInt(float f) => (int)MathF.Floor(f);
 
-    /// <summary>Three decimals.</summary>
+    /// <summary>Rounds to three decimals.</summary>
     public static float NormalizeFloatVal(float f) => (float)Math.Round((double)f, 3);
 }

@@ -4,11 +4,11 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Small operations that every feature uses.</summary>
+/// <summary>Helpers that all features use.</summary>
 public static class ZorUtil
 {
     /// <summary>Returns true, after showing an error message, when a request failed or got no reply. Its handler must then return.</summary>
-    /// <param name="type">The record that was to come.</param>
+    /// <param name="type">The expected reply.</param>
     public static bool CheckHaveError(CSMsgResult result, CSPkg? msg, Type type)
     {
         if (msg is { } && result == CSMsgResult.NoError) return false;
@@ -18,7 +18,7 @@ public static class ZorUtil
         return true;
     }
 
-    /// <param name="bDetach">Takes it out of its parent at once.</param>
+    /// <param name="bDetach">Whether it is also removed from its parent at once.</param>
     public static void SafeDestroy(SceneObject? obj, bool bDetach = false)
     {
         if (obj == null) return;
@@ -32,7 +32,7 @@ public static class ZorUtil
 
     public static void SetLayer(SceneObject? go, int layer) => SetLayer(go.OrNull()?.Transform, layer, 0);
 
-    /// <param name="childLayer">The layer of all that is below; 0 gives it the same one.</param>
+    /// <param name="childLayer">The layer of all children; 0 for the same one.</param>
     public static void SetLayer(Transform? goTrans, int layer, int childLayer)
     {
         if (goTrans == null) return;
@@ -56,7 +56,7 @@ public static class ZorUtil
         return false;
     }
 
-    /// <summary>Draws items by their weights; without putting back, each at most once.</summary>
+    /// <summary>Draws items at random by their weights. With <paramref name="isPutBack"/>, an item may be drawn several times.</summary>
     public static List<T> RandomItem<T>(IEnumerable<T> randomList, int randomNum, Func<T, uint> GetWeight, bool isPutBack)
     {
         var left = randomList.Select(item => (Item: item, Weight: GetWeight(item))).ToList();

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A vector that is one object for all who hold it: who changes it changes it for them too.</summary>
+/// <summary>A mutable vector. It is a reference type, so a change is visible to everyone who holds it.</summary>
 public sealed class ZorVector2
 {
     private const float c_nearZero = 1e-7f, c_shortest = 1e-6f;
@@ -27,7 +27,7 @@ public sealed class ZorVector2
 
     public bool IsZero() => sqrMagnitude <= c_nearZero;
 
-    /// <summary>Leaves a vector that is too short as it is.</summary>
+    /// <summary>Does nothing if the vector is almost zero.</summary>
     public void Normalize()
     {
         if (magnitude >= c_shortest) Div(magnitude);

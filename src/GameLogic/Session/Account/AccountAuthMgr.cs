@@ -2,10 +2,10 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Authenticates the player's account, before the game connects, and logs it out.</summary>
+/// <summary>Authenticates the player's account at the account service, before the client connects to a game server, and logs it out.</summary>
 public sealed class AccountAuthMgr
 {
-    /// <summary>What a mini-game waits under until the account is known.</summary>
+    /// <summary>Id of the wait for the account in a mini-game.</summary>
     public const string WaitRecord = "account success";
 
     private const string c_logoutTimer = "Auth auto logout";
@@ -13,10 +13,10 @@ public sealed class AccountAuthMgr
 
     private GameTimer? m_autoTimer;
 
-    /// <summary>What the channel's SDK tells of the account, for the game server.</summary>
+    /// <summary>Values that the channel's SDK returned at its login, for the game server.</summary>
     public string ChannelExtraParam = "", UinValue = "", GameId = "", ThirdPartyUID = "", MiniGameAppID = "", ChannelType = "";
 
-    /// <summary>The last answer, also one that refuses.</summary>
+    /// <summary>The service's last reply, even if it refused.</summary>
     public AuthAccountObject? CurrAuthAccount
     {
         get;
@@ -29,15 +29,15 @@ public sealed class AccountAuthMgr
 
     public bool IsAuthSuccess => CurrAuthAccount is { ret: 0 };
 
-    /// <summary>0 while there is no account.</summary>
+    /// <summary>0 while no account is authenticated.</summary>
     public uint CurrUin => CurrAuthAccount?.uin ?? 0;
 
-    /// <summary>With a name and password that the player has typed.</summary>
+    /// <summary>Logs in with a name and a password.</summary>
     public void RequestAuth(string user, string pwd) =>
         Ask(new HttpRequestUrl(PlatformConfigMgr.Instance.AuthUrl).AddParam("uuid", user).AddParam("passwd", pwd)
             .AddParam("zorgame_uuid", GuidMgr.Instance.ZorGameUUID));
 
-    /// <summary>With what the channel's SDK says about its login.</summary>
+    /// <summary>Logs in with the data that the channel's SDK returned.</summary>
     public void RequestAuth(DJsonData jdata)
     {
         var url = new HttpRequestUrl(PlatformConfigMgr.Instance.AuthUrl);
@@ -60,10 +60,10 @@ public sealed class AccountAuthMgr
         Ask(url);
     }
 
-    /// <summary>Leaves the role; the account may enter another server.</summary>
+    /// <summary>Logs out in order to enter another server with the same account.</summary>
     public void LogoutToSelectServer() => Logout(changeAccount: false);
 
-    /// <summary>Leaves the role and the account.</summary>
+    /// <summary>Logs out of the role and the account.</summary>
     public void OnPlatformLogout() => Logout(changeAccount: true);
 
     public void OnLogoutSuccess(bool changeAccount)
@@ -78,7 +78,7 @@ public sealed class AccountAuthMgr
         GameEvent.Get<ILoginUI>().OnAuthLogout();
     }
 
-    /// <summary>The player may have come by a friend's link, or by a card that promises a reward.</summary>
+    /// <summary>Adds the friend whose link started the game to the request, and remembers the reward card that did.</summary>
     private static void TellWayIn(HttpRequestUrl url, DJsonData login)
     {
         url.AddParam("inviter_svrid", MiniGameShareInfo.m_inviter_svrid).AddParam("inviter_roleid", MiniGameShareInfo.m_inviter_roleid)
@@ -140,7 +140,7 @@ public sealed class AccountAuthMgr
         DZorLib.DealMessage(SdkMessage.AuthFailed, "");
     }
 
-    /// <summary>The server is told, and not waited for.</summary>
+    /// <summary>Sends the logout without waiting for a reply, and ends the session shortly after.</summary>
     private void Logout(bool changeAccount)
     {
         if (!IsAuthSuccess || GameRuntime.IsSkillEditor) return;

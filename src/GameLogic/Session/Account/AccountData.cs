@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The account that is logged in to the game server.</summary>
+/// <summary>The account that is logged in on the game server.</summary>
 public sealed class AccountData
 {
     public uint m_uin, m_authtime;

@@ -1,25 +1,25 @@
 namespace Q9Game;
 
-/// <summary>What the account service says about an account.</summary>
+/// <summary>The account service's reply to an authentication.</summary>
 public sealed class AuthAccountObject
 {
     private const int c_noAnswer = -2, c_noKey = -3, c_noChannelName = -4, c_noChannelType = -5;
 
-    /// <summary>0 for success, below 0 for an answer that lacks something, else the service's own code.</summary>
+    /// <summary>0 for success, a negative value for an incomplete reply, otherwise the service's error code.</summary>
     public int ret;
 
     public uint uin, authtime;
 
-    /// <summary>Proves to the game server who plays.</summary>
+    /// <summary>Token with which the client logs in on the game server.</summary>
     public string loginkey = "";
 
     public string channelname = "";
     public int channeltype;
 
-    /// <summary>A guest who has become a real account.</summary>
+    /// <summary>Whether a guest account was bound to a real one.</summary>
     public bool isbind;
 
-    /// <returns>Null when the text is no answer at all.</returns>
+    /// <returns>Null if the text can't be parsed.</returns>
     public static AuthAccountObject? Parse(string text)
     {
         if (DJson.Deserialize(text) is not { IsTableType: true } json) return null;
@@ -35,7 +35,7 @@ public sealed class AuthAccountObject
         return account;
     }
 
-    /// <summary>The service knows who invited the account first.</summary>
+    /// <summary>Reads the account's first inviter, who replaces that of the current link.</summary>
     private static void TakeInviter(DJsonData json)
     {
         MiniGameShareInfo.m_inviter_svrid = json.GetStringDataByKey("inviter_svrid") ?? MiniGameShareInfo.m_inviter_svrid;

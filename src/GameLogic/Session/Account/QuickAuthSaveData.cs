@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The account that was typed in last. Its password is left to the system's own store; without one it isn't remembered.</summary>
+/// <summary>The account that was last typed in. Its password is kept in the system's credential store, if there is one.</summary>
 public sealed class QuickAuthSaveData : BaseClientData
 {
     private const string c_password = "account password";
@@ -10,10 +10,10 @@ public sealed class QuickAuthSaveData : BaseClientData
     [SaveKey("uuid")] public string m_uuid = "";
     public string m_pwd = "";
 
-    /// <summary>1 for an account that needs no password: it logs in by itself.</summary>
+    /// <summary>1 for an account without a password. It is logged in automatically.</summary>
     [SaveKey("without_pwd")] public int m_withoutPwd;
 
-    /// <summary>Nothing is left to type.</summary>
+    /// <summary>Whether the login needs no input.</summary>
     public bool IsComplete => m_uuid.Length > 0 && (m_pwd.Length > 0 || m_withoutPwd == 1);
 
     protected override void Serialize(DJsonData json)
@@ -26,7 +26,7 @@ public sealed class QuickAuthSaveData : BaseClientData
     {
         base.Deserialize(json);
 
-        // Older records hold it openly, until they are saved again.
+        // Older records contain the password in plain text, until they are saved again.
         m_pwd = json.GetStringDataByKey("pwd") ?? SecretStore.Get(c_password);
     }
 }

@@ -4,24 +4,24 @@ using static ProtoBase.PbError;
 
 namespace Q9Game;
 
-/// <summary>Requests, replies and pushes.</summary>
+/// <summary>Sends requests, and passes replies and pushes to their handlers.</summary>
 public sealed partial class GameClient
 {
     private const int c_sendBuffSize = 307200;
     private const ushort c_fullHead = 12867, c_shortHead = 12868;
 
-    /// <summary>Logs the commands that travel, without what is in them.</summary>
+    /// <summary>Logs the command numbers of all packages, without their content.</summary>
     public static bool ForceShowLog;
 
     private readonly PbWriteBuf m_sendBuff = new(c_sendBuffSize);
     private readonly PbStack m_pbStack = new();
     private readonly CSMiniPkgHead m_csMiniPkgHead = new();
 
-    /// <summary>Sends a request and hands over its reply. When there is none, or it is refused, the player is told why.</summary>
-    /// <param name="failure">Says it in other words when there is no reply; takes the reason.</param>
-    /// <param name="onRefused">Takes the place of the tip.</param>
-    /// <param name="onFailed">Hears that nothing came of it, after the player.</param>
-    /// <returns>False when it couldn't be sent.</returns>
+    /// <summary>Sends a request and passes its reply to a handler. If it fails, is refused or gets no reply, the player sees a message.</summary>
+    /// <param name="failure">The message when there is no reply, with the reason as its argument. Default for a general one.</param>
+    /// <param name="onRefused">Called when the server refuses the request, in place of the message.</param>
+    /// <param name="onFailed">Called after the message when the request failed for any reason.</param>
+    /// <returns>False if it couldn't be sent.</returns>
     public bool Ask<TReq, TRes>(
         Action<TReq>? fill = null, Action<TRes>? onReply = null, bool needShowWaitUI = true, TextDefine failure = default,
         Action<ProtoResult>? onRefused = null, Action? onFailed = null)
@@ -38,7 +38,7 @@ public sealed partial class GameClient
         return SendCSMsg(reqPkg, Command<TRes>.Id, Checked(onReply, failure, onRefused, onFailed), needShowWaitUI);
     }
 
-    /// <summary>Tells the server something that it doesn't answer.</summary>
+    /// <summary>Sends a message that has no reply of its own.</summary>
     public bool Tell<TReq>(Action<TReq>? fill = null) where TReq : ProtoBaseMessage
     {
         var reqPkg = ProtoUtil.BuildCSMsg(Command<TReq>.Id);
@@ -46,31 +46,30 @@ public sealed partial class GameClient
         return SendCSMsg(reqPkg, 0, null, false);
     }
 
-    /// <summary>Sends a request whose reply is left to who listens to it. The player waits until it is there.</summary>
+    /// <summary>Sends a request and shows the waiting screen until the reply arrives, which goes to the handlers of <see cref="Listen"/>.</summary>
     public bool Await<TReq, TRes>(Action<TReq> fill) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage
     {
         var reqPkg = ProtoUtil.BuildCSMsg(Command<TReq>.Id);
         fill((TReq)reqPkg.Body.Find(Command<TReq>.Id)!);
         return SendCSMsg(reqPkg, Command<TRes>.Id, TellTimeOut, needShowWaitUI: true);
 
-        // The listeners hear of every other failure.
+        // The handlers of Listen report all other errors.
         static void TellTimeOut(CSMsgResult result, CSPkg? msg)
         {
             if (result == CSMsgResult.MsgTimeOut) ZorUtil.CheckHaveError(result, msg, typeof(TRes));
         }
     }
 
-    /// <summary>Asks for a reward, and shows the player what he gets.</summary>
+    /// <summary>Requests a reward, and shows what the player has received.</summary>
     /// <inheritdoc cref="Ask"/>
     public bool Claim<TReq, TRes>(Action<TReq>? fill = null) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage, IRewardReply =>
         Ask<TReq, TRes>(fill, static reply => ShowRewards(reply.Rewards));
 
-    /// <summary>Opens the window for what the player has just got.</summary>
+    /// <summary>Opens the window that lists the received rewards.</summary>
     public static void ShowRewards(CSBootyAwardList rewards, bool withExp = false) =>
         GameEvent.Get<ICommUI>().ShowGetRewardUI(ProtoUtil.Copy(rewards)!, withExp, false, AdType.AD_TYPE_SIGN);
 
-    /// <summary>Hands over a copy of every push of this kind, for who keeps it.</summary>
-    /// <inheritdoc cref="Listen"/>
+    /// <summary>Like <see cref="Listen"/>, but passes a copy that the handler may store. The received object is reused for the next message.</summary>
     public void Keep<T>(Action<T> handler) where T : class, ProtoBaseMessage, new() => Listen<T>(push => handler(ProtoUtil.Copy(push)!));
 
     /// <summary>
@@ -78,7 +77,7 @@ public sealed partial class GameClient
     /// </summary>
     public void Listen<T>(Action<T> handler, TextDefine failure = default) where T : ProtoBaseMessage => RegCmdHandle(Command<T>.Id, Checked(handler, failure));
 
-    /// <summary>Sends a request, and hands over its reply or why there is none.</summary>
+    /// <summary>Sends a request, and passes the whole reply package or the error to the handler.</summary>
     /// <inheritdoc cref="Ask"/>
     public bool SendCSMsg(CSPkg reqPkg, int resCmd, CSMsgDelegate? resHandler, bool needShowWaitUI)
     {
@@ -100,7 +99,7 @@ public sealed partial class GameClient
 
     public void RmvCmdHandle(int cmd, CSMsgDelegate handler) => m_dispatcher.RmvCmdHandle(cmd, handler);
 
-    /// <summary>Hands over a reply that went well; of any other the player is told.</summary>
+    /// <summary>Wraps a handler so that it only gets successful replies. Errors are shown to the player.</summary>
     public static CSMsgDelegate Checked<T>(Action<T>? handler, TextDefine failure = default, Action<ProtoResult>? onRefused = null, Action? onFailed = null)
         where T : ProtoBaseMessage => (result, msg) =>
     {

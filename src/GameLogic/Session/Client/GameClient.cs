@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The one session with the game server. What every feature asks and hears goes through it.</summary>
+/// <summary>The connection to the game server. All features send and receive through it.</summary>
 public sealed partial class GameClient : Singleton<GameClient>
 {
     private readonly IGameClient? m_connect;
@@ -29,10 +29,10 @@ public sealed partial class GameClient : Singleton<GameClient>
 
     public bool IsEntered => Status == GameClientStatus.StatusEnter;
 
-    /// <summary>Why the connection ended last: a <see cref="GameClientDisconnReason"/>.</summary>
+    /// <summary>Why the connection was last closed: a <see cref="GameClientDisconnReason"/>.</summary>
     public int LastNetErrCode { get; private set; }
 
-    /// <summary>Seconds until a request counts as unanswered.</summary>
+    /// <summary>Seconds until a request without a reply times out.</summary>
     public float MsgTimeout => m_dispatcher.m_timeout;
 
     public bool IsAwaitingReply => m_dispatcher.IsWaiting;
@@ -78,7 +78,7 @@ public sealed partial class GameClient : Singleton<GameClient>
         Status = GameClientStatus.StatusInit;
     }
 
-    /// <summary>Whether a lost session comes back by itself.</summary>
+    /// <summary>Sets whether the client reconnects automatically after the connection is lost.</summary>
     public void SetWatchReconnect(bool needWatch) => m_connectWatcher.Enable = needWatch;
 
     public void SetSimpleEncKey(uint key) => m_connect?.SetSimpleEncKey(key);
@@ -97,7 +97,7 @@ public sealed partial class GameClient : Singleton<GameClient>
         m_connectWatcher.Update();
     }
 
-    /// <summary>1 for a local network, 2 for a phone's carrier, 0 for none.</summary>
+    /// <summary>The network type as the server numbers it: 1 for a local network, 2 for a mobile carrier, 0 for none.</summary>
     public static byte GetNetworkType() => App.Network switch
     {
         NetworkKind.Local => 1,

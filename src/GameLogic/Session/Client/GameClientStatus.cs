@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>How far the session with the game server has come.</summary>
+/// <summary>State of the connection to the game server.</summary>
 public enum GameClientStatus
 {
     StatusInit = 0,
@@ -9,7 +9,9 @@ public enum GameClientStatus
     /// <summary>The connection failed or was lost.</summary>
     StatusClose = 2,
 
-    /// <summary>Connected; nothing but the account's login may be sent.</summary>
+    /// <summary>Connected; only the account's login may be sent.</summary>
     StatusLogin = 3,
+
+    /// <summary>Logged in; all requests may be sent.</summary>
     StatusEnter = 4,
 }

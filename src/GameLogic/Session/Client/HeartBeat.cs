@@ -3,10 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Asks the server regularly whether it is still there.</summary>
+/// <summary>Sends regular heartbeats to detect a dead connection, and measures the ping.</summary>
 public sealed class HeartBeat(GameClient client)
 {
-    /// <summary>Milliseconds to the server and back; -1 until it is known.</summary>
+    /// <summary>Round-trip time in milliseconds; -1 while unknown.</summary>
     public int m_ping = -1;
 
     private readonly float m_heartBeatDurTime = OrElse(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.GameClientHeatBeatDurTime), 5);
@@ -16,12 +16,17 @@ public sealed class HeartBeat(GameClient client)
     private float m_lastHbTime;
     private int m_heatBeatTimeoutNum;
 
-    public void Reset() => (m_lastHbTime, m_heatBeatTimeoutNum, m_ping) = (0, 0, -1);
+    public void Reset()
+    {
+        m_lastHbTime = 0;
+        m_heatBeatTimeoutNum = 0;
+        m_ping = -1;
+    }
 
-    /// <summary>Whatever the server sends proves that it is there.</summary>
+    /// <summary>Called for every received package, since each proves that the connection works.</summary>
     public void OnAlive() => m_heatBeatTimeoutNum = 0;
 
-    /// <returns>False when the server has been silent for too long.</returns>
+    /// <returns>False when too many heartbeats in a row got no reply.</returns>
     public bool Update()
     {
         if (GameTime.unscaledTime > m_lastHbTime + m_heartBeatDurTime)
@@ -45,7 +50,7 @@ public sealed class HeartBeat(GameClient client)
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) ReportLine(pkg.Body.HeatBeatRes.ClientIp);
     }
 
-    /// <summary>How good the line is, once a run, when it has settled.</summary>
+    /// <summary>Logs the client's address and ping with the fourth reply, once per run.</summary>
     private void ReportLine(string clientIp)
     {
         const int settled = 4;

@@ -4,8 +4,8 @@ using net;
 namespace Q9Game;
 
 /// <summary>
-/// Takes received packages to their listeners, and replies also to who waits for them. Every waiting handler is called
-/// exactly once.
+/// Passes received packages to the handlers of their command, and replies also to the handler of their request. Each of the latter
+/// is called exactly once, with a timeout if no reply comes.
 /// </summary>
 public sealed class MsgDispatcher
 {
@@ -14,21 +14,21 @@ public sealed class MsgDispatcher
 
     private readonly Waiting[] m_slots = new Waiting[c_slots];
 
-    /// <summary>The arrays are replaced by every change and never changed themselves: a listener may add and remove others.</summary>
+    /// <summary>The arrays are copied on every change, so that a handler may add or remove handlers.</summary>
     private readonly Dictionary<int, CSMsgDelegate[]> m_mapCmdHandle = [];
 
     private int m_dwLastCheckIndex;
     private float m_lostAt = float.MinValue;
 
-    /// <summary>Seconds until a request counts as unanswered.</summary>
+    /// <summary>Seconds until a request without a reply times out.</summary>
     public float m_timeout = 5;
 
     public bool IsWaiting => Array.Exists(m_slots, static slot => slot.Handler is not null);
 
-    /// <summary>The request that is given up just now was sent on a line that has been lost since. The player has heard of that.</summary>
+    /// <summary>True during the timeout callback of a request that was sent before the connection was lost. The player has already been told.</summary>
     public bool IsOfLostLine { get; private set; }
 
-    /// <summary>Waits for the reply to a request. One that is 256 requests older and still waits for its own gives up.</summary>
+    /// <summary>Registers the handler of a request's reply. If its slot is still taken by the request 256 earlier, that one times out.</summary>
     public void RegSeqHandle(uint dwMsgSeqID, int iResCmdID, CSMsgDelegate msgDelegate)
     {
         var index = (int)(dwMsgSeqID % c_slots);
@@ -53,14 +53,14 @@ public sealed class MsgDispatcher
         if (waiting.Handler is not null && waiting.Seq == msg.Head.Echo && waiting.ResCmd == msg.Head.Cmd) Finish(index, CSMsgResult.NoError, msg);
     }
 
-    /// <summary>Packages with the short head answer no request.</summary>
+    /// <summary>Passes on a package with the short head, which is never a reply to a request.</summary>
     public void NotifyMiniMsg(CSMiniPkg msg)
     {
         var (magic, cmd, length) = (msg.Head.Magic, msg.Head.Cmd, msg.Head.PkgLen);
         NotifyCmdHandle(cmd, CSMsgResult.NoError, new CSPkg { Head = { Magic = magic, Cmd = cmd, PkgLen = length }, Body = msg.Body });
     }
 
-    /// <returns>True when somebody listens to the command.</returns>
+    /// <returns>Whether the command has any handlers.</returns>
     public bool NotifyCmdHandle(int cmdID, CSMsgResult result, CSPkg? pkg)
     {
         var handlers = m_mapCmdHandle.GetValueOrDefault(cmdID, []);
@@ -68,10 +68,10 @@ public sealed class MsgDispatcher
         return handlers.Length > 0;
     }
 
-    /// <summary>What is still waiting will get no reply.</summary>
+    /// <summary>Notes when the connection was lost, for <see cref="IsOfLostLine"/>.</summary>
     public void OnLineLost() => m_lostAt = GameTime.unscaledTime;
 
-    /// <summary>Looks at a few requests in every frame.</summary>
+    /// <summary>Checks a few requests for a timeout in each frame.</summary>
     public void Update()
     {
         for (var i = 0; i < c_checksPerFrame; i++)
@@ -89,13 +89,13 @@ public sealed class MsgDispatcher
     {
         var waiting = m_slots[index];
 
-        // First, because the handler may send the next request.
+        // Cleared first, because the handler may send the next request.
         m_slots[index] = default;
         if (waiting.Seq != 0) GameEvent.Get<ICommUI>().FinWaitUI(waiting.Seq);
         Call(waiting.Handler!, result, pkg);
     }
 
-    /// <summary>One that fails must not keep the others from their package.</summary>
+    /// <summary>Calls a handler. An exception is logged, so that the other handlers still get the package.</summary>
     private static void Call(CSMsgDelegate handler, CSMsgResult result, CSPkg? pkg)
     {
         try
@@ -108,6 +108,6 @@ public sealed class MsgDispatcher
         }
     }
 
-    /// <param name="Since">When the request was sent.</param>
+    /// <param name="Since">Time at which the request was sent.</param>
     private readonly record struct Waiting(CSMsgDelegate? Handler, float Since, uint Seq, int ResCmd);
 }

@@ -5,7 +5,7 @@ using static ProtoBase.PbError;
 
 namespace Q9Game;
 
-/// <summary>Builds requests, reads packages and copies records.</summary>
+/// <summary>Builds requests, decodes packages and copies records.</summary>
 public static class ProtoUtil
 {
     private static readonly Dictionary<ushort, CSPkg> m_pkgCache = [];
@@ -13,7 +13,7 @@ public static class ProtoUtil
     private static readonly PbStack m_stack = new();
     private static uint m_MsgSequeue;
 
-    /// <summary>A request to fill and send.</summary>
+    /// <summary>Creates an empty request with the next sequence number.</summary>
     public static CSPkg BuildCSMsg(int cmdID)
     {
         var pkg = new CSPkg();
@@ -26,15 +26,15 @@ public static class ProtoUtil
 
     public static uint GetNextSequeue() => ++m_MsgSequeue;
 
-    /// <returns>The one package object of its command; null when the data is none.</returns>
+    /// <returns>The shared package object of its command; null if the data can't be decoded.</returns>
     public static CSPkg? UnpackCSMsg(PbReadBuf srcBuf) => Unpack(m_pkgCache, srcBuf);
 
     /// <inheritdoc cref="UnpackCSMsg"/>
     public static CSMiniPkg? UnpackCSMiniMsg(PbReadBuf srcBuf) => Unpack(m_miniPkgCache, srcBuf);
 
-    /// <summary>Copies a record to keep it: a received one is overwritten by the next of its kind.</summary>
-    /// <param name="dest">Takes the copy; a new record when there is none.</param>
-    /// <returns>Null when the record can't be packed.</returns>
+    /// <summary>Copies a record in order to store it, because a received one is overwritten by the next of its kind.</summary>
+    /// <param name="dest">The record to copy into; null creates one.</param>
+    /// <returns>Null if the record can't be encoded.</returns>
     public static T? Copy<T>(T src, T? dest = null) where T : class, BProtoBaseStruct, new() => FProtoUtil.Copy(src, dest);
 
     private static TPkg? Unpack<TPkg>(Dictionary<ushort, TPkg> cache, PbReadBuf srcBuf) where TPkg : class, BProtoBaseStruct, new()

@@ -1,9 +1,9 @@
 namespace Q9Game;
 
-/// <summary>What the game may wait for besides the replies to requests, which are known by their numbers.</summary>
+/// <summary>Ids for the waiting screen of waits that aren't for a reply. Those for a reply use its sequence number.</summary>
 public static class WaitId
 {
-    /// <summary>Ends any wait.</summary>
+    /// <summary>Ends the current wait, whatever it is for.</summary>
     public const uint Any = 0;
 
     public const uint ServerDirectory = 1000000;
@@ -11,10 +11,10 @@ public static class WaitId
     /// <summary>The connection to the game server, and the account's authentication before it.</summary>
     public const uint Connect = 1000002;
 
-    /// <summary>A photo on its way to the image server.</summary>
+    /// <summary>Uploading a photo.</summary>
     public const uint Photo = 1000008;
 
-    /// <summary>A video that is watched for a reward.</summary>
+    /// <summary>Watching a video for a reward.</summary>
     public const uint Ad = 1000009;
 
     /// <summary>Connecting to a battle of several players. The only wait that isn't ended after ten seconds.</summary>

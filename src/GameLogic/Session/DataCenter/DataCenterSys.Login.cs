@@ -4,21 +4,21 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The login, from the connection to the first screen, and the way back after a lost line.</summary>
+/// <summary>The login, from the connection to the first screen, and the login after a lost connection.</summary>
 public sealed partial class DataCenterSys
 {
     private const int c_switchAccount = 6;
 
-    /// <summary>What the server calls the platforms.</summary>
+    /// <summary>The server's numbers for the platforms.</summary>
     private const int c_onWeb = 1, c_inVideoHost = 2;
 
-    /// <summary>The first screen after the login is open.</summary>
+    /// <summary>Whether the first screen after the login has opened.</summary>
     private bool m_isActLoginOver;
 
-    /// <summary>Address of a web game that new players play first; empty for none.</summary>
+    /// <summary>Address of a web game that new players play first; empty if there is none.</summary>
     private string m_webGame = "";
 
-    /// <summary>Connects to the server that the player has chosen.</summary>
+    /// <summary>Connects to the selected server.</summary>
     public void StartLoginGame()
     {
         if (DirMgr.GetWorldInfo(DirMgr.SelectWorldId) is not { } world) return;
@@ -39,7 +39,7 @@ public sealed partial class DataCenterSys
         GameClient.Instance.Connect(world.host, world.port, false);
     }
 
-    /// <summary>Logs the account in; the server answers nothing else before.</summary>
+    /// <summary>Sends the account's login, which must be the first request on a connection.</summary>
     public void OnServerConnected(bool isReconnect)
     {
         if (AuthMgr.CurrAuthAccount is not { } account) return;
@@ -55,7 +55,9 @@ public sealed partial class DataCenterSys
         (req.SvrID, req.Reconnect) = (DirMgr.LoginWorldId, (byte)(isReconnect ? 1 : 0));
         req.NetworkType = GameClient.GetNetworkType();
         req.BattleVersion = BattleCoreMgr.GetBattleVersion();
-        (req.Version, req.ChannelID, req.AccountName) = (BaseConfigInfo.Version, DZorLib.GetChannelId(), AuthMgr.UinValue);
+        req.Version = BaseConfigInfo.Version;
+        req.ChannelID = DZorLib.GetChannelId();
+        req.AccountName = AuthMgr.UinValue;
         (req.DeviceModel, req.DeviceImei) = (App.DeviceModel, DZorLib.GetDeviceID());
         req.PkgName = PlatformConfigMgr.Instance.PackageName;
         req.MiniGameChannelName = BaseConfigInfo.PlatformName;
@@ -99,7 +101,7 @@ public sealed partial class DataCenterSys
         BattleSys.Instance.m_levelMgr.OnReconnect();
     }
 
-    /// <summary>Who comes back goes on with his role; others choose or make one.</summary>
+    /// <summary>After a lost connection, logs the same role in again. Otherwise continues with the account's role, or with creating one.</summary>
     private void EnterRole(CSActLoginRes res)
     {
         if (m_curPlayerData is not null)
@@ -112,7 +114,7 @@ public sealed partial class DataCenterSys
         GameEvent.Get<ILoginUI>().OnAccountLoginOK(res.IsHaveRole == 1, res.UinInfo.RoleID);
     }
 
-    /// <summary>A role has logged in, for the first time or after the connection was lost.</summary>
+    /// <summary>Called after a role's login, also after one that follows a lost connection.</summary>
     private void HandleRoleLoginRes(CSRoleLoginRes res)
     {
         var isFirst = m_curPlayerData is null;
@@ -190,7 +192,7 @@ public sealed partial class DataCenterSys
         else BeginGuide();
     }
 
-    /// <summary>A new player begins with the story, or with the mini-game of his channel. He isn't asked for money yet.</summary>
+    /// <summary>Starts the tutorial, or the channel's mini-game for new players. Pop-ups that offer purchases stay hidden this first time.</summary>
     private static void BeginGuide()
     {
         WelfareDataMgr.Instance.ForceHideFirstTime = true;

@@ -4,17 +4,17 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Hands on what the server tells of the player, and buys room in the bag.</summary>
+/// <summary>Handles general pushes about the player, reports the device, and buys bag space.</summary>
 public sealed partial class DataCenterSys
 {
-    /// <summary>Takes in the parts of the player's state that have come.</summary>
-    /// <param name="isDirty">They have changed since the login.</param>
+    /// <summary>Updates the player's data with the parts that the record contains.</summary>
+    /// <param name="isDirty">False for the data of a login, true for a later change.</param>
     public void ProcessRoleData(CSRoleData roleData, bool isDirty) => m_curPlayerData?.Update(roleData, isDirty);
 
-    /// <summary>Buys room in the bag; its new size comes as a push.</summary>
+    /// <summary>Buys bag space. The new size arrives as a push.</summary>
     public void ExpandBagReq() => GameClient.Instance.Ask<CSBuyBagSizeReq, CSBuyBagSizeRes>();
 
-    /// <summary>Tells the channel's server once what the device is.</summary>
+    /// <summary>Reports the device's properties to the server, once per installation.</summary>
     private static void ExportMobileParameterReq()
     {
         var flags = ClientSaveData.Instance.GetSaveData<CommFlagSaveData>();
@@ -23,9 +23,15 @@ public sealed partial class DataCenterSys
         flags.Save();
         var pkg = ProtoUtil.BuildCSMsg(Command<CSReportMobileParameter>.Id);
         var device = pkg.Body.ReportMobileParameter;
-        (device.OS, device.DeviceName, device.DeviceModel) = (RuntimeInformation.OSDescription, Environment.MachineName, App.DeviceModel);
-        (device.ProcessorType, device.SupportsETC1, device.SupportsETC2) = (App.ProcessorName, Has(TextureFormats.Etc1), Has(TextureFormats.Etc2));
-        (device.SupportsASTC, device.SupportsPVRTC, device.SupportsDXT1) = (Has(TextureFormats.Astc), Has(TextureFormats.Pvrtc), Has(TextureFormats.Dxt1));
+        device.OS = RuntimeInformation.OSDescription;
+        device.DeviceName = Environment.MachineName;
+        device.DeviceModel = App.DeviceModel;
+        device.ProcessorType = App.ProcessorName;
+        device.SupportsETC1 = Has(TextureFormats.Etc1);
+        device.SupportsETC2 = Has(TextureFormats.Etc2);
+        device.SupportsASTC = Has(TextureFormats.Astc);
+        device.SupportsPVRTC = Has(TextureFormats.Pvrtc);
+        device.SupportsDXT1 = Has(TextureFormats.Dxt1);
         GameClient.Instance.SendCSMsg(pkg, pkg.Head.Cmd, null, false);
 
         static byte Has(TextureFormats format) => Convert.ToByte(GraphicsInfo.Formats.HasFlag(format));

@@ -3,25 +3,25 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Drives the session with the server and owns the data of who is logged in.</summary>
+/// <summary>Manages the session with the game server, and owns the data of the logged-in role.</summary>
 public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
 {
-    /// <summary>None while nobody is logged in.</summary>
+    /// <summary>Null while no role is logged in.</summary>
     public PlayerData? m_curPlayerData;
 
     private readonly List<IDataCenterModule> m_listModule = [];
 
-    /// <summary>A mini-game goes in by itself, once in a run.</summary>
+    /// <summary>Whether a mini-game still has to log in automatically, which it does once per run.</summary>
     public bool IsNeedAutoLogin { get; set; } = true;
 
     public WorldDirMgr DirMgr { get; } = new();
 
     public AccountAuthMgr AuthMgr { get; } = new();
 
-    /// <summary>The account that the session belongs to.</summary>
+    /// <summary>The account of the current session.</summary>
     public AccountData CurrAccount { get; set; } = new();
 
-    /// <summary>Server seconds when the chosen server was opened.</summary>
+    /// <summary>Server seconds at which the server was first opened.</summary>
     public uint SvrOpenTime { get; private set; }
 
     public override bool OnInit()
@@ -47,7 +47,7 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
 
     public override void OnDestroy() => GameClient.Instance.Destroy();
 
-    /// <summary>Ends everything that belongs to the player, and shows the login.</summary>
+    /// <summary>Clears all data of the role, and shows the login screen.</summary>
     public void CleanClientData()
     {
         if (m_curPlayerData is not null)

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Asks the server for what a feature must know of the player who has just logged in.</summary>
+/// <summary>A feature that requests data from the server after each login of a role.</summary>
 public interface ILoginData
 {
     void OnLoginData();

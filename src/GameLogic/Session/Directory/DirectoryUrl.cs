@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What the services that list regions and servers want to know of the game that asks.</summary>
+/// <summary>Builds the addresses of the region and server lists, with parameters that describe this build.</summary>
 public static class DirectoryUrl
 {
     public static string Build(string path)

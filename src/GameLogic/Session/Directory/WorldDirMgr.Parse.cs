@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Reads the list of servers, with the heroes that the account has there and the versions that servers try out.</summary>
+/// <summary>Parses the server list, with the account's roles and the servers that run a trial version.</summary>
 public sealed partial class WorldDirMgr
 {
     private readonly Dictionary<int, AccoundLoginInfo> m_dicLoginInfo = [];
@@ -15,16 +15,16 @@ public sealed partial class WorldDirMgr
 
     public AccoundLoginInfo? GetAccoundSvrLoginInfo(int worldId) => m_dicLoginInfo.GetValueOrDefault(worldId);
 
-    /// <returns>The trial version that the server runs, if it runs one.</returns>
+    /// <returns>The trial version that the server runs, or null.</returns>
     public AssetVerInfo? CheckNeedGrayUpdate(int worldId) => m_listGrayWorld.Contains(worldId) ? m_grayVerInfo : null;
 
-    /// <summary>This version of the game may only enter servers with the trial version.</summary>
+    /// <summary>Whether this version of the game may only enter servers with the trial version.</summary>
     public bool IsForbidEnterOtherWorld() => m_grayBanEnterOtherWorld;
 
     /// <summary>The regular version, for a client that has the trial version and enters another server.</summary>
     public AssetVerInfo GetCurrGrayDownVerInfo() => new() { m_updateType = AssetUpdateType.UPDATE_ASSET, m_assetUrl = m_grayVerInfo.m_assetUrl };
 
-    /// <returns>False when the text is no directory.</returns>
+    /// <returns>False if the text is no server list.</returns>
     private bool ParseDirJson(string text)
     {
         try

@@ -2,20 +2,20 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The servers that the account may log in to, and which one the player has chosen.</summary>
+/// <summary>The list of servers, and the one that the player has selected.</summary>
 public sealed partial class WorldDirMgr
 {
     private int m_selectWorldID, m_loginWorld;
     private bool m_needRefreshSelect = true;
     private bool m_isLoading;
 
-    /// <summary>Running ones first, of these new ones first.</summary>
+    /// <summary>Running servers first, and new ones first among these.</summary>
     public List<WorldInfo> worldList { get; private set; } = [];
 
-    /// <summary>The login may go on without the player: he has no choice to make.</summary>
+    /// <summary>Whether the login may continue without input, because there is no choice to make.</summary>
     public bool CanAutoLogin { get; private set; }
 
-    /// <summary>What the player has chosen.</summary>
+    /// <summary>Id of the server that the player has selected.</summary>
     public int SelectWorldId
     {
         get => m_selectWorldID;
@@ -28,7 +28,7 @@ public sealed partial class WorldDirMgr
         }
     }
 
-    /// <summary>Where the session logs in.</summary>
+    /// <summary>Id of the server that the session logs in to.</summary>
     public int LoginWorldId
     {
         get => m_loginWorld;
@@ -40,7 +40,7 @@ public sealed partial class WorldDirMgr
         }
     }
 
-    /// <param name="refreshSelect">Chooses a server for the player afterwards.</param>
+    /// <param name="refreshSelect">Whether a default server is selected afterwards.</param>
     public void LoadDir(bool refreshSelect)
     {
         m_isLoading = false;
@@ -86,7 +86,7 @@ public sealed partial class WorldDirMgr
         m_isLoading = false;
         GameEvent.Get<ICommUI>().FinWaitUI(WaitId.ServerDirectory);
 
-        // An empty answer says that nothing has changed.
+        // An empty reply means that the list hasn't changed.
         var isKnown = text.Length == 0 && worldList.Count > 0;
         if (result != 0 || !(isKnown || ParseDirJson(text)))
         {
@@ -109,7 +109,7 @@ public sealed partial class WorldDirMgr
         m_confirmCallback = StartLoadDir,
     });
 
-    /// <summary>What the player of a mini-game has picked in the settings counts once.</summary>
+    /// <summary>Returns the server that the player of a mini-game chose to switch to, and clears that choice.</summary>
     private WorldInfo? TakeSwitchedWorld(LoginSaveData save)
     {
         if (!MiniGameLib.IsMiniGame() || save.m_switchLoginSvrId < 1 || GetWorldInfo(save.m_switchLoginSvrId) is not { } world) return null;

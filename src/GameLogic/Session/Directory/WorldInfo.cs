@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A game server of the directory.</summary>
+/// <summary>A game server in the server list.</summary>
 public sealed class WorldInfo(DJsonData json)
 {
     private const string c_stopped = "dl_img_zt002", c_busy = "dl_img_zt003", c_running = "dl_img_zt001";
@@ -11,18 +11,18 @@ public sealed class WorldInfo(DJsonData json)
     public readonly string name = Text(json, "world_name"), host = Text(json, "conn_ip");
     public readonly int port = json.GetIntDataByKey("conn_port");
 
-    /// <summary>Seconds since 1970; later on, only accounts that have a role here may enter. 0 lets everyone in.</summary>
+    /// <summary>From this time on, in seconds since 1970, only accounts with a role on this server may enter. 0 means no limit.</summary>
     public readonly uint uin_open_time = (uint)json.GetInt64DataByKey("uin_open_time");
 
     /// <summary>Message for accounts that uin_open_time keeps out.</summary>
     public readonly string enter_svr_notice = Text(json, "enter_svr_notice");
 
-    /// <summary>Serves those who examine the game for a store.</summary>
+    /// <summary>Whether the server is for store reviewers.</summary>
     public readonly bool IsPingShen = json.GetInt64DataByKey("ispingshen") == 1;
 
     public bool IsWebGLPingShen => IsPingShen && DPlatform.IsWebGLPlatform();
 
-    /// <summary>A store that reviews the mini-game must not see anything for sale.</summary>
+    /// <summary>Whether the shop is hidden, because a store is reviewing the mini-game.</summary>
     public bool IsNotCanShowShop => IsWebGLPingShen && MiniGameLib.IsIosPlatform;
 
     public bool IsOpen => m_state.Contains("open");
@@ -51,7 +51,7 @@ public sealed class WorldInfo(DJsonData json)
         }
     }
 
-    /// <param name="tipsText">Why not.</param>
+    /// <param name="tipsText">The reason why it can't be entered.</param>
     public bool CanEnter(out string tipsText)
     {
         var canEnter = IsOpen && IsRunning;
@@ -59,7 +59,7 @@ public sealed class WorldInfo(DJsonData json)
         return canEnter;
     }
 
-    /// <summary>The channel keeps account of where its players are.</summary>
+    /// <summary>Reports this server's id and name to the channel's SDK.</summary>
     public void TellChannel()
     {
         DZorLib.DealMessage(SdkMessage.WorldId, $"{world_id}");
@@ -69,8 +69,8 @@ public sealed class WorldInfo(DJsonData json)
     private static string Text(DJsonData json, string key) => json.GetStringDataByKey(key) ?? "";
 }
 
-/// <summary>Servers whose numbers follow each other; the player finds them under one button.</summary>
-/// <param name="AreaIdx">Counts from 1.</param>
+/// <summary>A group of servers with consecutive numbers, shown under one button.</summary>
+/// <param name="AreaIdx">Index of the group, from 1.</param>
 public sealed record ServerAreaData(int AreaIdx, IReadOnlyList<WorldInfo> ListServer);
 
 /// <summary>The account's role on a server.</summary>

@@ -3,12 +3,12 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Covers the screen while the game goes from one place to another. Whoever opens it does the work, and tells how far it is.</summary>
+/// <summary>The loading screen. The code that opens it does the loading and reports the progress.</summary>
 public sealed class LoadingUI : UIWindowTpl<LoadingUI>
 {
     private const float c_startDelay = 0.2f, c_closeDelay = 0.1f;
 
-    /// <summary>Seconds for which a place that is slow to fill is kept covered.</summary>
+    /// <summary>Longest time in seconds that it stays open while the new scene is still loading.</summary>
     private const float c_longestFill = 3;
 
     private Image m_imgLoading;
@@ -22,14 +22,14 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
 
     public override bool IsCanClear() => false;
 
-    /// <param name="loadAction">Begins once the picture is on the screen.</param>
+    /// <param name="loadAction">Called once the loading screen is visible.</param>
     public void Init(Action? loadAction)
     {
         DestroyTimers();
         if (loadAction is not null) m_loadTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("start load", c_startDelay, () => Begin(loadAction));
     }
 
-    /// <summary>Stays when the next load waits already: closing would drop that.</summary>
+    /// <summary>Closes the loading screen, unless another loading action is already scheduled.</summary>
     public void FinishLoad()
     {
         if (m_loadTimer is not null) return;

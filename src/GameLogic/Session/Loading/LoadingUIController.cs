@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Opens and closes what covers the screen between two places.</summary>
+/// <summary>Opens and closes the loading screen and the other transitions between scenes.</summary>
 public sealed class LoadingUIController : IUiController
 {
     public void RegUIMessage()

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The road from the login screen to a role in the game.</summary>
+/// <summary>Events of the login, from the title screen to a role in the game.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface ILoginUI
 {
@@ -10,12 +10,12 @@ public interface ILoginUI
 
     void OnLoadDirResult(CSMsgResult result);
 
-    /// <param name="account">Null when there was no usable answer.</param>
+    /// <param name="account">Null if there was no usable reply.</param>
     void OnAuthResult(CSMsgResult result, AuthAccountObject? account);
 
     void OnLoadDirSuccess();
 
-    /// <summary>Another server is chosen.</summary>
+    /// <summary>Raised when another server is selected.</summary>
     void OnCurrDirChanged();
 
     void OnAuthSuccess();
@@ -24,7 +24,7 @@ public interface ILoginUI
 
     void OnAuthLogout();
 
-    /// <summary>The game server lets the account in.</summary>
+    /// <summary>Raised when the game server has accepted the account.</summary>
     void OnAccountLoginOK(bool haveRole, ulong roleID);
 
     void UpdateRandomName(string name);
@@ -33,7 +33,7 @@ public interface ILoginUI
 
     void CloseCreateRoleUI();
 
-    /// <param name="response">The notice service's whole answer.</param>
+    /// <param name="response">The complete reply of the notice service.</param>
     void ShowNotifyUI(string response);
 
     void ShowUserPrivacyUI(string title, string content);

@@ -8,23 +8,31 @@ public sealed class LoginShareData : Singleton<LoginShareData>
 {
     private static int Lang => (int)LocalizationManager.Instance.CurrentLanguageType;
 
-    /// <summary>The name comes with <see cref="ILoginUI.UpdateRandomName"/>.</summary>
+    /// <summary>Requests a random name, which arrives with <see cref="ILoginUI.UpdateRandomName"/>.</summary>
     public void ReqRandomName(byte bodyType) => GameClient.Instance.Ask<CSQueryRandNameReq, CSQueryRandNameRes>(
         req => (req.BodyType, req.Lang) = (bodyType, Lang),
         static res => GameEvent.Get<ILoginUI>().UpdateRandomName(res.Name));
 
-    /// <summary>Makes a role and lets it in. When that is refused, the player chooses for himself.</summary>
+    /// <summary>Creates a role and logs it in. If the server refuses the name, the role creation opens.</summary>
     public void RequestCreate(byte bodyType, string roleName) =>
-        AskOrLetChoose<CSRoleCreateReq, CSRoleCreateRes>(req => (req.BodyType, req.RoleName, req.Lang) = (bodyType, roleName, Lang), HandleRoleCreateRes);
+        SendOrShowRoleCreation<CSRoleCreateReq, CSRoleCreateRes>(
+            req =>
+            {
+                req.BodyType = bodyType;
+                req.RoleName = roleName;
+                req.Lang = Lang;
+            },
+            HandleRoleCreateRes);
 
     /// <summary>Creates a male role with a random name, without asking the player.</summary>
     public void CreateAnyRole()
     {
         const byte man = (byte)ResDef.RoleBodyType.ROLE_BODY_MALE;
-        AskOrLetChoose<CSQueryRandNameReq, CSQueryRandNameRes>(static req => (req.BodyType, req.Lang) = (man, Lang), res => RequestCreate(man, res.Name));
+        SendOrShowRoleCreation<CSQueryRandNameReq, CSQueryRandNameRes>(
+            static req => (req.BodyType, req.Lang) = (man, Lang), res => RequestCreate(man, res.Name));
     }
 
-    /// <summary>The data centre takes the reply, whoever asked.</summary>
+    /// <summary>Sends the role's login. <see cref="DataCenterSys"/> handles the reply.</summary>
     public void ReqRoleLogin(ulong roleID)
     {
         DEventLogReport.StartEnterGameScene();
@@ -33,7 +41,9 @@ public sealed class LoginShareData : Singleton<LoginShareData>
         GameClient.Instance.SendCSMsg(pkg, Command<CSRoleLoginRes>.Id, null, true);
     }
 
-    private static void AskOrLetChoose<TReq, TRes>(Action<TReq> fill, Action<TRes> onReply) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
+    /// <summary>Sends a request. If the server refuses it, the role creation opens.</summary>
+    private static void SendOrShowRoleCreation<TReq, TRes>(Action<TReq> fill, Action<TRes> onReply)
+        where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
         GameClient.Instance.Ask(fill, onReply, onRefused: static refusal =>
         {
             UISys.Mgr.ShowTipMsg(refusal);

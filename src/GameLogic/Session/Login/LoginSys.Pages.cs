@@ -1,11 +1,11 @@
 namespace Q9Game;
 
-/// <summary>The terms, the privacy policy, the news, and why a server is closed.</summary>
+/// <summary>Terms, privacy policy, announcements, and the reason why a server is closed.</summary>
 public sealed partial class LoginSys
 {
     private static readonly string[] s_exemptChannels = ["guanwang", "guanwang_small", "Q9_app_and_350", "GZ_Q9_tt_pvlo"];
 
-    /// <summary>The player hasn't seen the agreement yet. A mini-game doesn't show it unasked.</summary>
+    /// <summary>Whether the player hasn't seen the terms yet. Always false in a mini-game, which doesn't show them unasked.</summary>
     public bool IsFirstOpenUserPrivacy() => !MiniGameLib.IsMiniGame() && m_saveData.Login_IsFirstOpenUserPrivacy == 0;
 
     public void SetFirstOpenUserPrivacy(bool isFirst)
@@ -61,7 +61,7 @@ public sealed partial class LoginSys
         });
     }
 
-    /// <summary>Tells the player why a server can't be entered.</summary>
+    /// <summary>Shows the reason why a server is closed.</summary>
     public void RequestServerStopReason(int worldId)
     {
         var url = new HttpRequestUrl(PlatformConfigMgr.Instance.StopReasonPath).AddParam("worldid", $"{worldId}");

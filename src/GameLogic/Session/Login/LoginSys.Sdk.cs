@@ -2,16 +2,16 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The way out of the game (quit, Escape), and what the channel's account service tells.</summary>
+/// <summary>Quitting the game, the back key, and the callbacks of the channel's SDK.</summary>
 public sealed partial class LoginSys
 {
-    /// <summary>The player is on his way out: a late answer of the account service doesn't count.</summary>
+    /// <summary>Whether the player is logging out. A late reply of the account service is then ignored.</summary>
     public bool NeedLogout { get; private set; }
 
-    /// <summary>Elsewhere the key of a phone is left to the channel.</summary>
+    /// <summary>Whether the game handles a phone's back key itself. In other regions the channel's SDK does.</summary>
     private static bool HasOwnBackKey => BaseConfigInfo.LocalAreaType is LocalAreaType.TW or LocalAreaType.KR;
 
-    /// <summary>Leaves the game; a player who is in it first leaves his role.</summary>
+    /// <summary>Quits the game. A logged-in role is logged out first.</summary>
     public void DoQuit()
     {
         if (!GameClient.Instance.IsEntered)
@@ -27,14 +27,14 @@ public sealed partial class LoginSys
         });
     }
 
-    /// <param name="showGameExit">Asks the player first.</param>
+    /// <param name="showGameExit">Whether the player is asked first.</param>
     public void OnExit(bool showGameExit)
     {
         if (showGameExit) Question.Ask(TextDefine.ID_LABEL_COMM_TIP, TextDefine.ID_LABEL_LOGIN_EXIT_GAME, DoQuit);
         else DoQuit();
     }
 
-    /// <summary>Escape, or a phone's back key: leaves the window on top, and without one the game.</summary>
+    /// <summary>Handles Escape or a phone's back key: closes the top window, or asks whether to quit if there is none.</summary>
     public void BackBtnOnClick()
     {
         if ((ZorPlatform.m_isPcOrEditor || HasOwnBackKey) && UISys.Mgr.GetSeenTopWindow() is { } window) window.DismissWithSound();
@@ -80,7 +80,7 @@ public sealed partial class LoginSys
             return;
         }
 
-        // Without the message itself, which would let others log in.
+        // The message itself isn't reported, because it would let others log in.
         DCrashReport.ReportException("AuthFailed", "the channel's login can't be read", Environment.StackTrace);
     }
 

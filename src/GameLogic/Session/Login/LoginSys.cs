@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Leads from an authenticated account to the list of servers and from a server to a role. It listens from its making on.</summary>
+/// <summary>Controls the login: loads the server list after the authentication, and logs in or creates a role after the connection.</summary>
 public sealed partial class LoginSys : Singleton<LoginSys>
 {
     private const float c_refreshTime = 120, c_noticeDelay = 4;
@@ -22,7 +22,7 @@ public sealed partial class LoginSys : Singleton<LoginSys>
 
     private static WorldDirMgr Directory => DataCenterSys.Instance.DirMgr;
 
-    /// <summary>Loads the list of servers, and what the player should read meanwhile.</summary>
+    /// <summary>Loads the server list, and the terms or announcements.</summary>
     public void StartLoadDir()
     {
         if (IsFirstOpenUserPrivacy() && CheckNeedUserPrivacy()) LoadUserPrivacy("user");

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Opens and closes the screens of the login.</summary>
+/// <summary>Opens and closes the windows of the login.</summary>
 public sealed class LoginUIController : IUiController
 {
     public void RegUIMessage()

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows how well the server can be reached.</summary>
+/// <summary>Shows the ping in milliseconds with an icon.</summary>
 public sealed class PingNodeUI : UIWindowWidget
 {
     private Image m_imgIcon;

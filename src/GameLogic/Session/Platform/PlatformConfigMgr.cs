@@ -2,17 +2,17 @@ using System.Globalization;
 
 namespace Q9Game;
 
-/// <summary>The addresses of all services. Where the player has chosen a region, those that it names win.</summary>
+/// <summary>Addresses of all services. Those of the selected region come before those of the platform.</summary>
 public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
 {
     private const string c_file = "Config/PlatformInfo";
 
     private readonly PlatformInfo? m_currPlatInfo;
 
-    /// <summary>Gives the configuration of the server that runs for this game alone; it takes the channel's name.</summary>
+    /// <summary>Returns the service addresses of the local practice server for a channel name. Replaces the configuration file.</summary>
     public static Func<string, string?>? OwnServer { get; set; }
 
-    /// <summary>The program comes with the addresses of its servers. Known before any bundle is open.</summary>
+    /// <summary>Whether the program contains the file with its service addresses. Works before any bundle is open.</summary>
     public static bool IsBuiltIn => Engine.Assets.Load<Engine.DataAsset>(c_file) is not null;
 
     public PlatformConfigMgr()
@@ -35,14 +35,14 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
         if (m_currPlatInfo is null) DLogger.EditorFatal("read platform failed, find platform name[{0}] failed", BaseConfigInfo.PlatformName);
     }
 
-    /// <summary>The key of the connection to the game server.</summary>
+    /// <summary>Encryption key of the connection to the game server.</summary>
     public string EncryptKey { get; } = "";
 
     public string AuthUrl => m_currPlatInfo?.AuthPath ?? "";
 
     public string DirChannelName => m_currPlatInfo?.DirChannelName ?? "";
 
-    /// <summary>What the account and privacy services call the build. The edition for Taiwan has names of its own.</summary>
+    /// <summary>Name of this build for the account and privacy services. The edition for Taiwan has its own names.</summary>
     public string PackageName => OrElse(
         BaseConfigInfo.LocalAreaType == LocalAreaType.TW ? BaseConfigInfo.GetService(DPlatform.IsIosPlatform() ? "PkgNameTWIos" : "PkgNameTW")
             : DZorLib.GetSdkCfg("PkgName"),
@@ -52,7 +52,7 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
 
     public string UploadImageUrlPath => m_currPlatInfo?.UploadImageUrlPath ?? "";
 
-    /// <summary>The one for mini-games.</summary>
+    /// <summary>Upload address for photos in mini-games; empty elsewhere.</summary>
     public string WXUploadImageUrlPath => MiniGameLib.IsMiniGame() ? m_currPlatInfo?.WXUploadImageUrlPath ?? "" : "";
 
     public string WXUploadGameClubDataPath => m_currPlatInfo?.WXUploadGameClubDataPath ?? "";
@@ -78,8 +78,8 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
 
     private string ImageBase => OrElse(m_currPlatInfo?.DownloadImageUrlPath, m_currPlatInfo?.UploadImageUrlPath);
 
-    /// <summary>The address of a picture that a player has uploaded.</summary>
-    /// <param name="md5FileName">Its first digits say in which folders it lies.</param>
+    /// <summary>Returns the address of a picture that a player has uploaded.</summary>
+    /// <param name="md5FileName">File name, whose first digits determine the folders.</param>
     public string ConvertImagePath(string md5FileName)
     {
         const int digits = 3, perFolder = 4;
@@ -94,11 +94,11 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
 
     public string GetWXDownloadImagePath() => ImagesBeside(OrElse(m_currPlatInfo?.WXDownloadImageUrlPath, m_currPlatInfo?.WXUploadImageUrlPath));
 
-    /// <summary>A picture with writing, in another language.</summary>
+    /// <summary>Returns the address of a sprite that contains text, in another language.</summary>
     public string GetDownloadImageUrl(string languageName, string spriteName) => $"{ImageBase}{languageName}/{spriteName}";
 
-    /// <summary>The list of such pictures.</summary>
-    /// <param name="version">0 for a list without one.</param>
+    /// <summary>Returns the address of the list of such sprites.</summary>
+    /// <param name="version">0 for the list without a version.</param>
     public string GetDownloadImageConfigUrl(string languageName, int version) =>
         $"{ImageBase}{languageName}/LocalizationSpriteCfg{(version == 0 ? "" : $"_{version}")}.bytes";
 

@@ -1,9 +1,9 @@
 namespace Q9Game;
 
-/// <summary>Where a channel's services are. What a channel lacks is empty.</summary>
+/// <summary>Service addresses of a channel. Missing ones are empty.</summary>
 public sealed class PlatformInfo(DJsonData json)
 {
-    /// <summary>What the services call the channel.</summary>
+    /// <summary>The channel's name for the services.</summary>
     public readonly string DirChannelName = Text(json, "DirChannelName");
 
     public readonly string AuthPath = Text(json, "AuthPath"), DirPath = Text(json, "DirPath"), GlobalPath = Text(json, "GlobalPath");

@@ -3,12 +3,12 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>
-/// Brings a lost session back: a few times by itself, then it asks the player. Before each attempt it finds out whether this
-/// version of the game may still play.
+/// Reconnects after a lost connection: a few times automatically, then by asking the player. Before each attempt it checks whether
+/// this version of the game may still log in.
 /// </summary>
 public sealed class ClientConnectWatcher(GameClient client)
 {
-    /// <summary>How much longer an attempt may take than a reply.</summary>
+    /// <summary>Timeout of an attempt to reconnect, as a multiple of the reply timeout.</summary>
     private const float c_patience = 1.2f;
 
     private Status m_status;
@@ -50,13 +50,13 @@ public sealed class ClientConnectWatcher(GameClient client)
         }
     }
 
-    /// <summary>The player, or this itself, connects again.</summary>
+    /// <summary>Called for each attempt to reconnect, automatic or not.</summary>
     public void OnReConnect()
     {
         if (m_status == Status.ReconnectConfirm) SetStatus(Status.ReconnectAuto);
     }
 
-    /// <summary>Asks the player to start the game anew when there is a version that all must have.</summary>
+    /// <summary>Asks the player to restart the game if there is a mandatory update.</summary>
     public static void CheckClientVersion()
     {
         if (DPlatform.IsUseAssetBundle() && BaseConfigInfo.VerCheckUrl.Length > 0) DHttpRequest.Request(DPlatform.GetCheckVersionUrl(false), OnVersion);

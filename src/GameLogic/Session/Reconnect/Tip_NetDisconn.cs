@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The connection is lost and didn't come back by itself: the player decides.</summary>
+/// <summary>Asks the player whether to reconnect or to log in again, after the automatic attempts have failed.</summary>
 public sealed class Tip_NetDisconn : UIWindow
 {
     private SceneObject m_goContanier;
@@ -20,7 +20,7 @@ public sealed class Tip_NetDisconn : UIWindow
         m_btnRelogin.Clicked.Add(Relogin);
     }
 
-    /// <summary>Waits behind the loading screen.</summary>
+    /// <summary>Hidden while the loading screen is open.</summary>
     protected override void OnUpdate() => m_goContanier.SetActive(!LoadingUI.HasInstance);
 
     private void Reconnect()

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A region of the world with services of its own.</summary>
+/// <summary>A region of the world with its own services.</summary>
 public sealed class GlobalRegionInfo(DJsonData json, int recommendId)
 {
     public readonly int RegionID = json.GetIntDataByKey("RegionID");

@@ -1,12 +1,12 @@
 namespace Q9Game;
 
-/// <summary>The regions that the player may choose from, in builds that serve several.</summary>
+/// <summary>The regions that the player can choose from, in builds that serve several.</summary>
 public sealed class GlobalRegionSys : Singleton<GlobalRegionSys>
 {
     private readonly GlobalRegionSaveData m_saveData = ClientSaveData.Instance.GetSaveData<GlobalRegionSaveData>();
     private int m_curRecommendId;
 
-    /// <summary>The titles of regions and servers are Chinese pictures, which the Thai edition leaves out in its own language.</summary>
+    /// <summary>Whether the titles of the region and server lists are shown. They are Chinese pictures, so the Thai edition hides them in Thai.</summary>
     public static bool ShowsTitles => BaseConfigInfo.LocalAreaType != LocalAreaType.TH
         || LocalizationManager.Instance.CurrentLanguageType == LocalizationManager.ResLanguageType.RES_LANGUAGE_TYPE_CH;
 
@@ -18,7 +18,7 @@ public sealed class GlobalRegionSys : Singleton<GlobalRegionSys>
 
     public bool IsLoadGlobalSuc() => CurRegion is not null;
 
-    /// <returns>False when this build has no regions.</returns>
+    /// <returns>False if this build has no regions.</returns>
     public bool LoadGlobalRegion()
     {
         if (!IsNeedLoadGlobal()) return false;
@@ -28,7 +28,7 @@ public sealed class GlobalRegionSys : Singleton<GlobalRegionSys>
 
     public GlobalRegionInfo? GetRegionInfo(int id) => RegionInfos.Find(region => region.RegionID == id);
 
-    /// <returns>False when there is no such region.</returns>
+    /// <returns>False if there is no such region.</returns>
     public bool SaveRegionID(int id)
     {
         if (GetRegionInfo(id) is not { } region) return false;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The other players of a battle aren't there yet.</summary>
+/// <summary>Shown while a battle waits for its other players.</summary>
 public sealed class WaitOtherUI : UIWindow
 {
     private const float c_interval = 0.5f;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Takes every touch while the game waits for an answer, and shows after a moment that it waits.</summary>
+/// <summary>Blocks all input while the game waits for a reply, and shows a spinner after a second.</summary>
 public sealed class WaitingUI : UIWindow
 {
     private const float m_waitShowElemTime = 1, c_longestTime = 10, c_turnSpeed = -200;
@@ -10,7 +10,7 @@ public sealed class WaitingUI : UIWindow
     [Child("Container_UI")] private SceneObject m_tfGo;
     private Transform m_tfEff;
 
-    /// <summary>0 while nothing is waited for.</summary>
+    /// <summary>Id of the current wait; 0 for none.</summary>
     private uint m_funcID;
 
     private float m_uiLastShowTime;
@@ -19,10 +19,10 @@ public sealed class WaitingUI : UIWindow
 
     public override bool IsFixedUI() => true;
 
-    /// <summary>Waits for this from now on, whatever it was before.</summary>
+    /// <summary>Starts a wait, which replaces the current one.</summary>
     public void ShowWaitUI(uint funcID) => m_funcID = funcID;
 
-    /// <returns>False when something else is waited for.</returns>
+    /// <returns>False if the current wait is for something else.</returns>
     public bool FinWaitUI(uint funcID)
     {
         if (funcID != WaitId.Any && funcID != m_funcID) return false;

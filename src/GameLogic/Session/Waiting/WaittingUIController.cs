@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Shows that the game waits, one thing at a time: the last one that was asked for.</summary>
+/// <summary>Shows and closes the waiting screen. Only the latest wait counts.</summary>
 public sealed class WaittingUIController : IUiController
 {
     public void RegUIMessage()
@@ -11,7 +11,7 @@ public sealed class WaittingUIController : IUiController
         GameEvent.AddListener<bool>(IBattleUI_Event.ShowWaitOtherUI, ShowWaitOtherUI);
     }
 
-    /// <summary>At once: a second tap must not pay a second time.</summary>
+    /// <summary>Opens synchronously, so that a second tap can't pay twice.</summary>
     private static void ShowWaitUI(uint echoSeq) => UISys.Mgr.ShowWindow<WaitingUI>()?.ShowWaitUI(echoSeq);
 
     private static void ShowWaitOtherUI(bool show)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Asks for the account's name and password.</summary>
+/// <summary>Form for the account's name and password.</summary>
 public sealed class AccountLoginWidget : UIWindowWidget
 {
     [Child("m_inputUser")] private InputField m_user;
@@ -31,7 +31,9 @@ public sealed class AccountLoginWidget : UIWindowWidget
     private void Login()
     {
         var saved = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
-        (saved.m_uuid, saved.m_pwd, saved.m_withoutPwd) = (m_user.Text, m_pwd.Text, m_pwd.Text.Length == 0 ? 1 : 0);
+        saved.m_uuid = m_user.Text;
+        saved.m_pwd = m_pwd.Text;
+        saved.m_withoutPwd = m_pwd.Text.Length == 0 ? 1 : 0;
         saved.Save();
         DataCenterSys.Instance.AuthMgr.RequestAuth(m_user.Text, m_pwd.Text);
     }

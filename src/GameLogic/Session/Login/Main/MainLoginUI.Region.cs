@@ -2,14 +2,14 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What differs between the editions for the regions of the world.</summary>
+/// <summary>The differences between the editions for the regions of the world.</summary>
 public sealed partial class MainLoginUI
 {
     private Button m_btnGlobal, m_btnLanguage, m_btnAgeTips, m_btnFacebook, m_btnNaver;
 
     private static LocalAreaType Area => BaseConfigInfo.LocalAreaType;
 
-    /// <summary>What the channel must tell every player in China; most have nothing to tell.</summary>
+    /// <summary>Text that a channel must show to all players in China; empty for most channels.</summary>
     private static string Annotation => Area == LocalAreaType.CN && AnnotationId is not 0 and var id ? G.R((TextDefine)id) : "";
 
     private static int AnnotationId

@@ -2,11 +2,11 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The button that begins: account, terms, server and version are seen to one after the other.</summary>
+/// <summary>The start button: checks the account, the terms, the server and the version, one after the other.</summary>
 public sealed partial class MainLoginUI
 {
-    /// <summary>Takes the next step into the game, as far as it can go by itself. Whatever is missing asks the player and ends the step.</summary>
-    /// <param name="fromAuto">The player hasn't pressed anything.</param>
+    /// <summary>Performs the next steps of the login. If something is missing, it asks the player for it and stops.</summary>
+    /// <param name="fromAuto">True if the login wasn't started by the player.</param>
     public void DoLogin(bool fromAuto)
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_autoLoginTimer);
@@ -47,7 +47,7 @@ public sealed partial class MainLoginUI
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
     }
 
-    /// <returns>True when the server runs a version that the player must get first, after he was asked.</returns>
+    /// <returns>True if the server runs a version that must be installed first. The player has then been asked.</returns>
     private static bool NeedsOtherVersion(WorldInfo world)
     {
         var directory = DataCenterSys.Instance.DirMgr;
@@ -80,7 +80,7 @@ public sealed partial class MainLoginUI
         });
     }
 
-    /// <summary>The launcher fetches the version and starts the game again.</summary>
+    /// <summary>Restarts the game with the launcher, which downloads the version.</summary>
     private static void GoToUpdate(AssetVerInfo verInfo, bool upVersion)
     {
         (XGameStartParamData.fromGrayUpdate, XGameStartParamData.grayVerInfo) = (true, verInfo);
@@ -106,7 +106,7 @@ public sealed partial class MainLoginUI
         else ShowAuthUI();
     }
 
-    /// <summary>A mini-game takes the agreement as given where its host lets it, and goes in by itself the first time.</summary>
+    /// <summary>Starts a mini-game: accepts the terms automatically where the host allows it, and logs in automatically the first time.</summary>
     private void StartInHost()
     {
         var center = DataCenterSys.Instance;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The title screen: the account, the server, and the way in.</summary>
+/// <summary>The title screen, with the account, the server and the start button.</summary>
 public sealed partial class MainLoginUI : UIWindow
 {
     private const int c_music = 1;
@@ -73,7 +73,7 @@ public sealed partial class MainLoginUI : UIWindow
         m_textBottom.Text = Annotation;
         UIReleaseTextureHelper.SetReleaseLogo(m_imgLogo, "logo", true);
 
-        // A picture of the channel's own stands still.
+        // The animated background is only for the default picture.
         if (!UIReleaseTextureHelper.SetReleaseLogo(m_imgBg, "login", false)) CreateUIEffect(c_background, m_tfLoadingEffBg);
         if (!GameClient.Instance.IsEntered) m_autoLoginTimer = GameTimerMgr.Instance.CreateOnceTimer("auto login", c_autoLoginDelay, () => DoLogin(true));
     }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Asks for consent before the first login, in builds that must.</summary>
+/// <summary>Asks for consent to the terms before the first login, in builds that require it.</summary>
 public sealed class ConsentAgreementUI : UIWindow
 {
     private Toggle m_toggleUserPrivacy;

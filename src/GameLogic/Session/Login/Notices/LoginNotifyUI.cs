@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What the game's makers have to say, a tab for each notice.</summary>
+/// <summary>The announcements, one tab for each.</summary>
 public sealed class LoginNotifyUI : UIWindow
 {
     private readonly List<NotifyTabItem> m_tabItems = [];
@@ -16,7 +16,7 @@ public sealed class LoginNotifyUI : UIWindow
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
-    /// <param name="response">The service's whole answer.</param>
+    /// <param name="response">The complete reply of the notice service.</param>
     public void Init(string response)
     {
         m_dJsonData = DJson.Deserialize(response)?.GetJsonDataByKey("list");

@@ -7,7 +7,7 @@ public sealed class NotifyTabItem : UIEventItem<NotifyTabItem>
     private SceneObject m_goSelectNode, m_goNoSelectNode, m_goHotNote, m_goNewNote;
     private ZorText m_textSelect, m_textNoSelect;
 
-    /// <param name="status">"hot" and "new" have a badge.</param>
+    /// <param name="status">"hot" and "new" show a badge.</param>
     public void SetValue(string title, string status)
     {
         m_textSelect.Text = m_textNoSelect.Text = title;

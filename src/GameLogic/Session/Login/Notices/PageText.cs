@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows a text that a service has sent. Where it only names a page, a touch opens that page in the system's browser.</summary>
+/// <summary>Shows a text from a service. If it is only a web address, a tap opens that page in the system's browser.</summary>
 public static class PageText
 {
     public static void Show(ZorText label, string? text, string? address = null)

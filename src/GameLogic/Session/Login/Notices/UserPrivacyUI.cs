@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The terms or the privacy policy, to read and to accept.</summary>
+/// <summary>Shows the terms or the privacy policy, and lets the player accept them.</summary>
 public sealed class UserPrivacyUI : UIWindow
 {
     private ZorText m_textTitle, m_textContent;

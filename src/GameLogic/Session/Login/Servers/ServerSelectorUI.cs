@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>All servers, and those that suit the player.</summary>
+/// <summary>Lists all servers, and those with a role of the player or recommended to him.</summary>
 public sealed class ServerSelectorUI : UIWindow
 {
     private readonly List<SvrSelectTab> m_svrSelectTabItems = [];
@@ -19,7 +19,7 @@ public sealed class ServerSelectorUI : UIWindow
 
     public override bool NeedBlur() => true;
 
-    /// <param name="action">Follows the choice, in a mini-game.</param>
+    /// <param name="action">Called after the selection, in a mini-game.</param>
     public void Init(Action action) => m_action = action;
 
     private static WorldDirMgr Directory => DataCenterSys.Instance.DirMgr;
@@ -101,7 +101,7 @@ public sealed class ServerSelectorUI : UIWindow
         Close();
     }
 
-    /// <summary>The new rows have their places in the next frame.</summary>
+    /// <summary>Scrolls to the selected row in the next frame, when the new rows have their positions.</summary>
     private void JustCenterOnChild(ScrollView scroll, int count, int index)
     {
         if (index > 0) GameTimerMgr.Instance.CreateOnceFrameTimer(name, () => scroll.OrNull()?.VerticalPosition = 1 - ((float)index / (count - 1)));

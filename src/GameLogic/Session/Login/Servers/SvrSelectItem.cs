@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A server, with the level of the role that the account has there.</summary>
+/// <summary>A server in the list, with the level of the account's role there.</summary>
 public sealed class SvrSelectItem : UIEventItem<SvrSelectItem>
 {
     private ZorText m_textSvrName, m_textHeroLv;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Opens a group of servers.</summary>
+/// <summary>Button of a group of servers.</summary>
 public sealed class SvrSelectTab : UIEventItem<SvrSelectTab>
 {
     private SceneObject m_selectNode, m_noSelectNode;
