@@ -286,7 +286,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
         me.Rest(0.1);
         if (DataCenterSys.Instance.m_curPlayerData is null || GameRuntime.IsSkillEditor) return;
         var isAnswered = false;
-        GameClient.Instance.Ask<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(null, _ => isAnswered = true, needShowWaitUI: false);
+        GameClient.Instance.SendRequest<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(null, _ => isAnswered = true, needShowWaitUI: false);
         me.Until(() => isAnswered || DataCenterSys.Instance.m_curPlayerData is null, "the server is silent");
     }
 }

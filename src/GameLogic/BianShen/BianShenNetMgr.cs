@@ -26,7 +26,7 @@ public sealed class BianShenNetMgr : DataCenterModule<BianShenNetMgr>
 
     public void ActivateBianShenReq(uint bianShenType)
     {
-        Client.Ask<CSActivateBianShenReq, CSActivateBianShenRes>(req => req.BianShenType = (int)bianShenType, static res =>
+        Client.SendRequest<CSActivateBianShenReq, CSActivateBianShenRes>(req => req.BianShenType = (int)bianShenType, static res =>
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_ACTIVED_SUC);
             OnDone(res);
@@ -35,20 +35,22 @@ public sealed class BianShenNetMgr : DataCenterModule<BianShenNetMgr>
 
     /// <param name="index">Index of the battle slot, from 0.</param>
     public void WearBianShenReq(uint bianShenType, int index) =>
-        Client.Ask<CSWearBianShenReq, CSWearBianShenRes>(req => (req.BianShenType, req.iIdx) = ((int)bianShenType, (uint)index), OnDone);
+        Client.SendRequest<CSWearBianShenReq, CSWearBianShenRes>(req => (req.BianShenType, req.iIdx) = ((int)bianShenType, (uint)index), OnDone);
 
     public void UnWearBianShenReq(uint bianShenType) =>
-        Client.Ask<CSUnWearBianShenReq, CSUnWearBianShenRes>(req => req.BianShenType = (int)bianShenType, OnDone);
+        Client.SendRequest<CSUnWearBianShenReq, CSUnWearBianShenRes>(req => req.BianShenType = (int)bianShenType, OnDone);
 
-    public void BianShenUpLvReq(uint bianShenType) => Client.Ask<CSBianShenUpLvReq, CSBianShenUpLvRes>(req => req.BianShenType = (int)bianShenType, OnDone);
+    public void BianShenUpLvReq(uint bianShenType) =>
+        Client.SendRequest<CSBianShenUpLvReq, CSBianShenUpLvRes>(req => req.BianShenType = (int)bianShenType, OnDone);
 
     public void BianShenSkillUpLvReq(uint bianShenType, uint skillPos) =>
-        Client.Ask<CSBianShenSkillUpLvReq, CSBianShenSkillUpLvRes>(req => (req.BianShenType, req.SkillPos) = ((int)bianShenType, (int)skillPos), OnDone);
+        Client.SendRequest<CSBianShenSkillUpLvReq, CSBianShenSkillUpLvRes>(
+            req => (req.BianShenType, req.SkillPos) = ((int)bianShenType, (int)skillPos), OnDone);
 
     public void BianShenUpStarLvReq(uint bianShenType, uint useItemId) =>
-        Client.Ask<CSBianShenUpStarLvReq, CSBianShenUpStarLvRes>(req => (req.BianShenType, req.UseItemID) = ((int)bianShenType, useItemId), OnDone);
+        Client.SendRequest<CSBianShenUpStarLvReq, CSBianShenUpStarLvRes>(req => (req.BianShenType, req.UseItemID) = ((int)bianShenType, useItemId), OnDone);
 
-    public void BianShenSmeltLevelUpReq(uint bianShenType, uint useItemId, bool isFive) => Client.Ask<CSBianShenSmeltReq, CSBianShenSmeltRes>(
+    public void BianShenSmeltLevelUpReq(uint bianShenType, uint useItemId, bool isFive) => Client.SendRequest<CSBianShenSmeltReq, CSBianShenSmeltRes>(
         req =>
         {
             req.BianShenType = (int)bianShenType;
@@ -58,9 +60,9 @@ public sealed class BianShenNetMgr : DataCenterModule<BianShenNetMgr>
         OnDone);
 
     public void BianShenSmeltTuPoReq(uint bianShenType) =>
-        Client.Ask<CSBianShenSmeltTuPoReq, CSBianShenSmeltTuPoRes>(req => req.BianShenType = (int)bianShenType, OnDone);
+        Client.SendRequest<CSBianShenSmeltTuPoReq, CSBianShenSmeltTuPoRes>(req => req.BianShenType = (int)bianShenType, OnDone);
 
-    public void BianShenCollectAwardReq(uint collectType, int sortID) => Client.Ask<CSBianShenCollectAwardReq, CSBianShenCollectAwardRes>(
+    public void BianShenCollectAwardReq(uint collectType, int sortID) => Client.SendRequest<CSBianShenCollectAwardReq, CSBianShenCollectAwardRes>(
         req => (req.CollectType, req.SortID) = (collectType, sortID),
         static res => GameEvent.Get<ICommUI>().ShowGetRewardUI(ProtoUtil.Copy(res.BootyAwardList)!, false, false, AdType.AD_TYPE_SIGN));
 

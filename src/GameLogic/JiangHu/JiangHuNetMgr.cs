@@ -28,19 +28,19 @@ public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
         Client.Listen<CSMapNotifyPlayerActorData>(static push => Map.JiangHuActorMgr.OnNotifyPlayerActorData(push.ActorData));
         Client.Listen<CSGlobalWorldRoleDetailRes>(static res => Map.JiangHuActorMgr.OnRoleDetail(res.RoleData));
         Client.Listen<CSNotifyMapSendGif>(static push => GameEvent.Get<IJiangHuUI>().UpdateEmojisData(push.ActorGID, push.GifID));
-        Client.Keep<CSNotifyMapBianShenData>(static push => Map.JiangHuDataMgr.RefreshBianShenData(push));
+        Client.ListenWithCopy<CSNotifyMapBianShenData>(static push => Map.JiangHuDataMgr.RefreshBianShenData(push));
         Client.Listen<CSNotifyMapBianShenBroadcast>(static push => Map.JiangHuActorMgr.OnFreshPlayerBianShenType(push));
     }
 
     public void OnLoginData() => Map.OnReconnected();
 
-    public void OnEnterJiangHuMapReq() => Client.Tell<CSEnterJiangHuMapReq>();
+    public void OnEnterJiangHuMapReq() => Client.SendOneWay<CSEnterJiangHuMapReq>();
 
-    public void OnMapSceneLoadReq(uint mapId) => Client.Tell<CSMapSceneLoadedReq>(req => req.MapGID = (int)mapId);
+    public void OnMapSceneLoadReq(uint mapId) => Client.SendOneWay<CSMapSceneLoadedReq>(req => req.MapGID = (int)mapId);
 
-    public void OnExitJiangHuMapReq() => Client.Tell<CSQuitJiangHuMapReq>();
+    public void OnExitJiangHuMapReq() => Client.SendOneWay<CSQuitJiangHuMapReq>();
 
-    public void OnMapActorMoveReq(uint actorGID, Vector2 from, Vector2 to) => Client.Tell<CSMapActorMoveReq>(req =>
+    public void OnMapActorMoveReq(uint actorGID, Vector2 from, Vector2 to) => Client.SendOneWay<CSMapActorMoveReq>(req =>
     {
         var (start, end) = (JiangHuMapUtils.ToWire(from), JiangHuMapUtils.ToWire(to));
         req.ActorGID = actorGID;
@@ -51,15 +51,15 @@ public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
     public void OnSetIsShowHorseInMapReq(bool isShowHorse, bool isShowPet)
     {
         if (Map.GetNetMode() == JiangHuNetMode.OFFLINE) return;
-        Client.Tell<CSSetIsShowHorseInMapReq>(req => (req.IsShowHorse, req.IsShowPet) = ((byte)(isShowHorse ? 1 : 0), (byte)(isShowPet ? 1 : 0)));
+        Client.SendOneWay<CSSetIsShowHorseInMapReq>(req => (req.IsShowHorse, req.IsShowPet) = ((byte)(isShowHorse ? 1 : 0), (byte)(isShowPet ? 1 : 0)));
     }
 
-    public void JiangHuEmojisSendReq(int emojisId) => Client.Ask<CSMapSendGifReq, CSMapSendGifRes>(req => req.GifID = emojisId);
+    public void JiangHuEmojisSendReq(int emojisId) => Client.SendRequest<CSMapSendGifReq, CSMapSendGifRes>(req => req.GifID = emojisId);
 
-    public void OnPlayerBianShenReq(uint bianShenType) => Client.Ask<CSMapBianShenReq, CSMapBianShenRes>(req => req.BianShenType = (int)bianShenType);
+    public void OnPlayerBianShenReq(uint bianShenType) => Client.SendRequest<CSMapBianShenReq, CSMapBianShenRes>(req => req.BianShenType = (int)bianShenType);
 
     public void OnReqPlayerDetailInfo(ulong roleID, uint worldId) =>
-        Client.Tell<CSGlobalWorldRoleDetailReq>(req => (req.RoleID, req.WorldID) = (roleID, worldId));
+        Client.SendOneWay<CSGlobalWorldRoleDetailReq>(req => (req.RoleID, req.WorldID) = (roleID, worldId));
 
     private static void EnterView(IEnumerable<CSMapActorData> actors)
     {
@@ -70,7 +70,7 @@ public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
     private static void ListenToEntry<T>(Action<T> onSuccess) where T : ProtoBaseMessage => Client.RegCmdHandle(Command<T>.Id, (result, msg) =>
     {
         var isFine = false;
-        GameClient.Checked<T>(res =>
+        GameClient.WithErrorMessages<T>(res =>
         {
             isFine = true;
             onSuccess(res);

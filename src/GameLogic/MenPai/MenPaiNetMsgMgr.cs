@@ -9,37 +9,39 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
 
     private static MenPaiDataMgr Data => MenPaiDataMgr.Instance;
 
-    public void JoinMenPaiReq(uint menPaiId) => Client.Ask<CSJoinMenPaiReq, CSJoinMenPaiRes>(
+    public void JoinMenPaiReq(uint menPaiId) => Client.SendRequest<CSJoinMenPaiReq, CSJoinMenPaiRes>(
         req => req.MenPaiID = menPaiId,
         static _ => GameEvent.Get<IMenPaiUI>().ShowEnterTipsUI());
 
-    public void LeaveMenPaiReq() => Client.Ask<CSLeaveMenPaiReq, CSLeaveMenPaiRes>();
+    public void LeaveMenPaiReq() => Client.SendRequest<CSLeaveMenPaiReq, CSLeaveMenPaiRes>();
 
-    public void ChangeMenPaiReq(uint menPaiId) => Client.Ask<CSLeaveAndJoinMenPaiReq, CSLeaveAndJoinMenPaiRes>(req => req.MenPaiID = menPaiId, static _ =>
-    {
-        UISys.Mgr.CloseWindow<MenPaiRecommendUI>();
-        UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_CHANGED);
-    });
+    public void ChangeMenPaiReq(uint menPaiId) =>
+        Client.SendRequest<CSLeaveAndJoinMenPaiReq, CSLeaveAndJoinMenPaiRes>(req => req.MenPaiID = menPaiId, static _ =>
+        {
+            UISys.Mgr.CloseWindow<MenPaiRecommendUI>();
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_CHANGED);
+        });
 
-    public void MenPaiDonateReq(byte donateType) => Client.Ask<CSMenPaiDonateReq, CSMenPaiDonateRes>(
+    public void MenPaiDonateReq(byte donateType) => Client.SendRequest<CSMenPaiDonateReq, CSMenPaiDonateRes>(
         req => req.DonateType = donateType,
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_DONATE_SUCC));
 
-    public void MenPaiUpOfficeReq(uint level) => Client.Ask<CSMenPaiUpOfficeReq, CSMenPaiUpOfficeRes>(req => req.DesOfficeLv = level, _ =>
+    public void MenPaiUpOfficeReq(uint level) => Client.SendRequest<CSMenPaiUpOfficeReq, CSMenPaiUpOfficeRes>(req => req.DesOfficeLv = level, _ =>
     {
         UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_UP_OFFICE_SUCC, MenPaiCfgMgr.Instance.GetOfficeName(Data.GetCurMenPaiId(), level));
         if (MenPaiSys.Instance.IsMaxOffLv(Data.GetCurMenPaiId(), level)) GameEvent.Get<IMenPaiUI>().CloseMenPaiUpOfficeUI();
     });
 
-    public void MenPaiGetOfficeAwardReq() => Client.Ask<CSMenPaiGetOfficeAwardReq, CSMenPaiGetOfficeAwardRes>(null, static res =>
+    public void MenPaiGetOfficeAwardReq() => Client.SendRequest<CSMenPaiGetOfficeAwardReq, CSMenPaiGetOfficeAwardRes>(null, static res =>
     {
         GameClient.ShowRewards(res.BootyList);
         GameEvent.Get<IMenPaiUI>().CloseMenPaiFengluUI();
     });
 
-    public void MenPaiStartXiuLianReq(XiuLianKind kind) => Client.Ask<CSMenPaiStartXiuLianReq, CSMenPaiStartXiuLianRes>(req => req.XiuLianType = (byte)kind);
+    public void MenPaiStartXiuLianReq(XiuLianKind kind) =>
+        Client.SendRequest<CSMenPaiStartXiuLianReq, CSMenPaiStartXiuLianRes>(req => req.XiuLianType = (byte)kind);
 
-    public void MenPaiFinishXiuLianReq() => Client.Ask<CSMenPaiFinishXiuLianReq, CSMenPaiFinishXiuLianRes>();
+    public void MenPaiFinishXiuLianReq() => Client.SendRequest<CSMenPaiFinishXiuLianReq, CSMenPaiFinishXiuLianRes>();
 
     /// <summary>Starts a task. If it is below the player's office, he is offered the task of his office instead.</summary>
     public void MenPaiStartTaskReq(uint taskId)
@@ -51,14 +53,14 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
 
         void StartTaskOfOffice() => Start(MenPaiCfgMgr.Instance.GetSelfMaxTaskCfg(office)?.TaskID ?? taskId);
 
-        static void Start(uint id) => Client.Ask<CSMenPaiStartTaskReq, CSMenPaiStartTaskRes>(req => req.TaskID = id);
+        static void Start(uint id) => Client.SendRequest<CSMenPaiStartTaskReq, CSMenPaiStartTaskRes>(req => req.TaskID = id);
     }
 
     /// <summary>Collects the task's rewards.</summary>
     /// <param name="cb">Runs after the reply. Null starts the same task again.</param>
     public void MenPaiFinishTaskReq(uint taskId, Action? cb = null)
     {
-        Client.Ask<CSMenPaiFinishTaskReq, CSMenPaiFinishTaskRes>(req => req.TaskID = taskId, res =>
+        Client.SendRequest<CSMenPaiFinishTaskReq, CSMenPaiFinishTaskRes>(req => req.TaskID = taskId, res =>
         {
             cb?.Invoke();
             GameClient.ShowRewards(res.BootyList);
@@ -67,7 +69,7 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
     }
 
     public void MenPaiSendNpcGiftReq(uint itemId, uint npcId, uint count) =>
-        Client.Ask<CSMenPaiSendNpcGiftReq, CSMenPaiSendNpcGiftRes>(
+        Client.SendRequest<CSMenPaiSendNpcGiftReq, CSMenPaiSendNpcGiftRes>(
             req =>
             {
                 req.ItemID = itemId;
@@ -85,7 +87,7 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
 
     public void MenPaiNpcQingAnReq(uint npcId) => Client.Claim<CSMenPaiNpcQingAnReq, CSMenPaiNpcQingAnRes>(req => req.MenPaiNpcID = npcId);
 
-    public void XiaLvMakeReq(uint npcId) => Client.Ask<CSMakeXiaLvReq, CSMakeXiaLvRes>(
+    public void XiaLvMakeReq(uint npcId) => Client.SendRequest<CSMakeXiaLvReq, CSMakeXiaLvRes>(
         req => req.MenPaiNpcID = npcId,
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_XIALV_JIEJIAO_SUCC_TIPS));
 
@@ -93,13 +95,13 @@ public sealed class MenPaiNetMsgMgr : Singleton<MenPaiNetMsgMgr>
     public void RequestEncouterAward(uint qiYuId, uint optionId) =>
         Client.Claim<CSMenPaiQiYuSelectReq, CSMenPaiQiYuSelectRes>(req => (req.QiYuID, req.OptionID) = (qiYuId, optionId));
 
-    public void XiaLvAcquaintanceReq(uint npcId) => Client.Ask<CSMenPaiNpcAcquaintanceReq, CSMenPaiNpcAcquaintanceRes>(
+    public void XiaLvAcquaintanceReq(uint npcId) => Client.SendRequest<CSMenPaiNpcAcquaintanceReq, CSMenPaiNpcAcquaintanceRes>(
         req => req.MenPaiNpcID = npcId,
         static _ => GameEvent.Get<IMenPaiLogic>().OnMenPaiNpcDataChange(),
         onFailed: GameEvent.Get<IMenPaiLogic>().OnMenPaiNpcDataChange);
 
     public void MenPaiNpcGetHaoGanDuRewardReq(uint npcId, uint level) =>
-        Client.Ask<CSGetHaoGanDuAwardReq, CSGetHaoGanDuAwardRes>(req => (req.MenPaiNpcID, req.HaoGanDuLevel) = (npcId, level), static res =>
+        Client.SendRequest<CSGetHaoGanDuAwardReq, CSGetHaoGanDuAwardRes>(req => (req.MenPaiNpcID, req.HaoGanDuLevel) = (npcId, level), static res =>
         {
             GameEvent.Get<IMenPaiLogic>().OnMenPaiNpcDataChange();
             GameClient.ShowRewards(res.BootyList);

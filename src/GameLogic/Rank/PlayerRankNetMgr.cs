@@ -15,9 +15,9 @@ public sealed class PlayerRankNetMgr : DataCenterModule<PlayerRankNetMgr>
     public override void Init()
     {
         Client.Listen<CSNotifyCrossSvrRankData>(Data.SetTodayCrossSvrLikeNum);
-        Client.Keep<CSNotifyConsumeRankActCfg>(static push =>
+        Client.ListenWithCopy<CSNotifyConsumeRankActCfg>(static push =>
             Data.SetConsumeRankAwards(CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT, push.RankActBootyCfg[..push.BootyEntryNum]));
-        Client.Keep<CSNotifyAllSvrConsumeRankActCfg>(static push =>
+        Client.ListenWithCopy<CSNotifyAllSvrConsumeRankActCfg>(static push =>
             Data.SetConsumeRankAwards(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_CONSUME_ACT, push.RankActBootyCfg[..push.BootyEntryNum]));
     }
 
@@ -33,10 +33,10 @@ public sealed class PlayerRankNetMgr : DataCenterModule<PlayerRankNetMgr>
         else Send(type, num, callback);
     }
 
-    public void ReqGetPlayerRankSelfTopRank(CSRankIDCommonList type, int num) => Client.Ask<CSGetPlayerSelfTopRankReq, CSGetPlayerSelfTopRankRes>(
+    public void ReqGetPlayerRankSelfTopRank(CSRankIDCommonList type, int num) => Client.SendRequest<CSGetPlayerSelfTopRankReq, CSGetPlayerSelfTopRankRes>(
         req => (req.RankTypeID, req.TopCnt) = ((int)type, num), static res => GameEvent.Get<IPlayerRankUI>().UpdatePlayerSelfTopRank(res));
 
-    public void CrossServerPlayerRankLikeReq(CSRankIDCommonList type, ulong roleID) => Client.Ask<CSCrossSvrRankLikeReq, CSCrossSvrRankLikeRes>(
+    public void CrossServerPlayerRankLikeReq(CSRankIDCommonList type, ulong roleID) => Client.SendRequest<CSCrossSvrRankLikeReq, CSCrossSvrRankLikeRes>(
         req => (req.RankTypeID, req.LikeRoleID) = ((int)type, roleID),
         res =>
         {
@@ -53,7 +53,7 @@ public sealed class PlayerRankNetMgr : DataCenterModule<PlayerRankNetMgr>
         {
             m_isWaitReq = false;
             if (m_waiting.TryDequeue(out var next)) next();
-            GameClient.Checked(callback ?? Data.UpdateRankInfo)(result, reply);
+            GameClient.WithErrorMessages(callback ?? Data.UpdateRankInfo)(result, reply);
         }, true);
         if (!m_isWaitReq) m_waiting.Clear();
     }

@@ -16,13 +16,14 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
         Client.Listen<CSNotifyChargeSucc>(ChargeMgr.OnNotifyChargeSucc);
     }
 
-    public void QueryGoodsInfoReq(Action? onKnown = null) => Client.Ask<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>(null, _ => onKnown?.Invoke());
+    public void QueryGoodsInfoReq(Action? onKnown = null) => Client.SendRequest<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>(null, _ => onKnown?.Invoke());
 
-    public void GetShopItemReq(ShopTypeEnum shopType) => Client.Ask<CSGetShopItemReq, CSGetShopItemRes>(req => req.ShopType = (byte)shopType);
+    public void GetShopItemReq(ShopTypeEnum shopType) => Client.SendRequest<CSGetShopItemReq, CSGetShopItemRes>(req => req.ShopType = (byte)shopType);
 
-    public void ReflashShopItemReq(ShopTypeEnum shopType) => Client.Ask<CSShopRefreshItemReq, CSShopRefreshItemRes>(req => req.ShopType = (byte)shopType);
+    public void ReflashShopItemReq(ShopTypeEnum shopType) =>
+        Client.SendRequest<CSShopRefreshItemReq, CSShopRefreshItemRes>(req => req.ShopType = (byte)shopType);
 
-    public void BuyShopItemReq(int shopId, uint shopIndex) => Client.Ask<CSBuyShopItemReq, CSBuyShopItemRes>(
+    public void BuyShopItemReq(int shopId, uint shopIndex) => Client.SendRequest<CSBuyShopItemReq, CSBuyShopItemRes>(
         req => (req.ShopID, req.Idx) = (shopId, shopIndex),
         res =>
         {
@@ -31,14 +32,15 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
             PurchaseEvents.Report("achieve_buy_black");
         });
 
-    public void QuickBuyReq(uint itemId, uint count) => Client.Ask<CSQuickBuyReq, CSQuickBuyRes>(req => (req.ItemID, req.Cnt) = (itemId, count), static res =>
-    {
-        GameClient.ShowRewards(res.BootyList);
-        PurchaseEvents.Report("achieve_buy_market");
-    });
+    public void QuickBuyReq(uint itemId, uint count) =>
+        Client.SendRequest<CSQuickBuyReq, CSQuickBuyRes>(req => (req.ItemID, req.Cnt) = (itemId, count), static res =>
+        {
+            GameClient.ShowRewards(res.BootyList);
+            PurchaseEvents.Report("achieve_buy_market");
+        });
 
     /// <param name="alreadyBuyNum">Openings in a row that were paid without a key.</param>
-    public void BuyBoxReq(int boxId, BuyBoxType boxType, int alreadyBuyNum, bool isUseDiamon, bool isFree) => Client.Ask<CSBuyBoxReq, CSBuyBoxRes>(
+    public void BuyBoxReq(int boxId, BuyBoxType boxType, int alreadyBuyNum, bool isUseDiamon, bool isFree) => Client.SendRequest<CSBuyBoxReq, CSBuyBoxRes>(
         req =>
         {
             req.BoxID = boxId;
@@ -52,10 +54,10 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
         });
 
     /// <summary>Opens no reward window: the currency display shows the gain.</summary>
-    public void BuyGoldReq(int goldId) => Client.Ask<CSBuyGoldReq, CSBuyGoldRes>(req => req.GoldID = goldId);
+    public void BuyGoldReq(int goldId) => Client.SendRequest<CSBuyGoldReq, CSBuyGoldRes>(req => req.GoldID = goldId);
 
     /// <summary>Exchanges diamonds for the missing gold.</summary>
-    public void BuyGoldReq(int needDiamond, Action? OnBuyGoldSuccessRes) => Client.Ask<CSQuickBuyGoldReq, CSQuickBuyGoldRes>(
+    public void BuyGoldReq(int needDiamond, Action? OnBuyGoldSuccessRes) => Client.SendRequest<CSQuickBuyGoldReq, CSQuickBuyGoldRes>(
         req => req.Diamond = needDiamond,
         _ =>
         {
@@ -63,7 +65,7 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
             OnBuyGoldSuccessRes?.Invoke();
         });
 
-    public void BuyStmaReq() => Client.Ask<CSBuyStmaReq, CSBuyStmaRes>(onReply: static _ =>
+    public void BuyStmaReq() => Client.SendRequest<CSBuyStmaReq, CSBuyStmaRes>(onReply: static _ =>
     {
         var rewards = new CSBootyAwardList { AwardItemCnt = 1 };
         rewards.AwardItem[0].AwardItemType = (int)BootyItemType.BOOTY_ITEM_TYPE_STMA;
@@ -72,7 +74,7 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
     });
 
     /// <summary>Buys from a boss's shop.</summary>
-    public void BuyItemReq(int eventId, int buyIndex) => Client.Ask<CSBossBuyItemReq, CSBossBuyItemRes>(
+    public void BuyItemReq(int eventId, int buyIndex) => Client.SendRequest<CSBossBuyItemReq, CSBossBuyItemRes>(
         req => (req.BossEventID, req.BuyIdx) = (eventId, buyIndex),
         static res =>
         {
@@ -81,9 +83,9 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
         });
 
     /// <summary>The server replies with the goods, and sends them again after each change: see <see cref="IShopLogicEvent.OnExchangeShopChange"/>.</summary>
-    public void QueryExchangeShopReq(ExchangeShopType type) => Client.Tell<CSQueryExchangeShopReq>(req => req.Type_ = (byte)type);
+    public void QueryExchangeShopReq(ExchangeShopType type) => Client.SendOneWay<CSQueryExchangeShopReq>(req => req.Type_ = (byte)type);
 
-    public void ExchangeShopBuyReq(uint itemNo, ExchangeShopType type, int num) => Client.Ask<CSExchangeShopBuyReq, CSExchangeShopBuyRes>(
+    public void ExchangeShopBuyReq(uint itemNo, ExchangeShopType type, int num) => Client.SendRequest<CSExchangeShopBuyReq, CSExchangeShopBuyRes>(
         req =>
         {
             req.ExchangeShopItemNO = itemNo;
@@ -96,7 +98,8 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
             GameEvent.Get<IShopLogicEvent>().OnExchangeShopBuySucc();
         });
 
-    public void ExchangeShopRefreshReq(ExchangeShopType type) => Client.Ask<CSExchangeShopRefreshReq, CSExchangeShopRefreshRes>(req => req.Type_ = (byte)type);
+    public void ExchangeShopRefreshReq(ExchangeShopType type) =>
+        Client.SendRequest<CSExchangeShopRefreshReq, CSExchangeShopRefreshRes>(req => req.Type_ = (byte)type);
 
     private static void ShowDraw(CSBootyAwardList rewards, int boxId, BuyBoxType boxType, int paidDraws)
     {

@@ -36,7 +36,7 @@ public sealed partial class WelfareNetMgr : DataCenterModule<WelfareNetMgr>
         ShowRewardsOf<CSNotifyChargeBooty>();
     }
 
-    public void ReqGetActiveNextOpenTime(int activityType) => Client.Ask<CSGetActivityNextOpenTimeReq, CSGetActivityNextOpenTimeRes>(
+    public void ReqGetActiveNextOpenTime(int activityType) => Client.SendRequest<CSGetActivityNextOpenTimeReq, CSGetActivityNextOpenTimeRes>(
         req => req.ActivityType = activityType, static res => Event.UpdateActiveNextOpenTime(res.ActivityType, res.OpenTime));
 
     private static void ShowRewardsOf<T>() where T : ProtoBase.ProtoBaseMessage, IRewardReply =>

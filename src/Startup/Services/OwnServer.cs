@@ -37,7 +37,8 @@ public static class OwnServer
 
     /// <summary>The game goes to a practice server that runs apart, and starts none.</summary>
     /// <param name="address">Of its web pages.</param>
-    public static void GoTo(string address) => (s_elsewhere, PlatformConfigMgr.OwnServer) = (address.TrimEnd('/'), platform => AskPlatform(address, platform));
+    public static void GoTo(string address) =>
+        (s_elsewhere, PlatformConfigMgr.LocalServerConfig) = (address.TrimEnd('/'), platform => AskPlatform(address, platform));
 
     /// <summary>Begins beside the launcher, and is waited for when that asks for updates. After a failure it tries again.</summary>
     public static void Start()
@@ -46,7 +47,7 @@ public static class OwnServer
         var opening = Opening = Task.Run(static () => Open(Path.Combine(Folder, "save.json")));
         var starting = Starting = Task.Run(async () =>
             new Practice(await opening, isApart: TakesGuests) { Game = { AllowsGmCommands = GameCoreConfig.DeveloperTools } });
-        PlatformConfigMgr.OwnServer = platform => starting.GetAwaiter().GetResult().PlatformInfo(platform);
+        PlatformConfigMgr.LocalServerConfig = platform => starting.GetAwaiter().GetResult().PlatformInfo(platform);
     }
 
     public static void Stop()

@@ -48,7 +48,7 @@ public sealed class LevelFlowTests : SessionTest
         StartLevel();
         var (hero, gid) = (Battle.GetMainPlayerEntity(), Battle.GID);
         Server.SimulatedFaults.Drop = 1;
-        Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
+        Client.SendRequest<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
         Until(() => !Client.IsEntered, "the loss");
         Until(() => Client.IsEntered, "the return");
         for (var i = 0; i < 100; i++) Step(0.001f);

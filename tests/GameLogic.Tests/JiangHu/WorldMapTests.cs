@@ -77,7 +77,7 @@ public class WorldMapTests : SessionTest
         const uint title = 2;
         EnterMap();
         OnServer(static player => player.Role.Of<PracticeServer.Looks>().Titles[title] = 1);
-        Client.Ask<CSTitleWearReq, CSTitleWearRes>(static req => req.TitleID = title);
+        Client.SendRequest<CSTitleWearReq, CSTitleWearRes>(static req => req.TitleID = title);
         Settle();
         Assert.Equal(title, Hero.GetActorData().Record.RoleData.TitleID);
     }

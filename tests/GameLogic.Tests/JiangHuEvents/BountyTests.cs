@@ -18,7 +18,7 @@ public class BountyTests : SessionTest
         Assert.True(BountyDataMgr.Instance.IsMatching());
 
         var story = Progress.Story[0].LevelID;
-        Client.Ask<CSStartLevelReq, CSStartLevelRes>(req => req.LevelID = (int)story);
+        Client.SendRequest<CSStartLevelReq, CSStartLevelRes>(req => req.LevelID = (int)story);
         Until(static () => !BountyDataMgr.Instance.IsMatching(), "the team to be called", faster: 50);
         Settle();
         OnServer(player => Assert.Equal(story, player.OpenBattle().Level));

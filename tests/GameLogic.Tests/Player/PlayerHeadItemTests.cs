@@ -16,7 +16,7 @@ public class PlayerHeadItemTests : PlayerTest
     {
         App.SaveFolder = Directory.CreateTempSubdirectory().FullName;
         DFileUtil.RegistImp(new FileUtilImp());
-        PlatformConfigMgr.OwnServer = static _ => """{"Platform":[{"Name":"","UploadImageUrlPath":"http://localhost:1/upload"}]}""";
+        PlatformConfigMgr.LocalServerConfig = static _ => """{"Platform":[{"Name":"","UploadImageUrlPath":"http://localhost:1/upload"}]}""";
 
         // The photo is here already.
         var picture = PictureCodec.EncodePng(2, 2, new Color32[4]);
@@ -59,7 +59,7 @@ public class PlayerHeadItemTests : PlayerTest
 
     public override void Dispose()
     {
-        PlatformConfigMgr.OwnServer = null;
+        PlatformConfigMgr.LocalServerConfig = null;
         Directory.Delete(App.SaveFolder, true);
         App.SaveFolder = m_folder;
         base.Dispose();

@@ -56,7 +56,7 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     public void Settle()
     {
         var isAnswered = false;
-        GameClient.Instance.Ask<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(null, _ => isAnswered = true, needShowWaitUI: false);
+        GameClient.Instance.SendRequest<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(null, _ => isAnswered = true, needShowWaitUI: false);
         Until(() => isAnswered && IsLineEmpty(), "the server");
     }
 

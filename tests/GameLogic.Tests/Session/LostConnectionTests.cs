@@ -22,7 +22,7 @@ public class LostConnectionTests : SessionTest
         Enter();
         var player = Center.m_curPlayerData;
         Server.SimulatedFaults.Drop = 1;
-        Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
+        Client.SendRequest<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
 
         Until(() => !Client.IsEntered, "the loss");
         Until(() => Client.IsEntered, "the return");
@@ -36,7 +36,7 @@ public class LostConnectionTests : SessionTest
     {
         Enter();
         Server.SimulatedFaults.Drop = 1;
-        Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
+        Client.SendRequest<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
         Until(() => !Client.IsEntered, "the loss");
         Until(() => Client.IsEntered, "the return");
         Settle();
@@ -62,7 +62,7 @@ public class LostConnectionTests : SessionTest
         BountyNetMgr.Instance.StartMatchReq(BountyDataMgr.Instance.OpenBounty!.LevelID);
         Until(BountyDataMgr.Instance.IsMatching, "the search");
         Server.SimulatedFaults.Drop = 1;
-        Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
+        Client.SendRequest<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
         Until(() => !Client.IsEntered, "the loss");
         Until(() => Client.IsEntered && !BountyDataMgr.Instance.IsMatching(), "the end of the search");
     }
@@ -73,7 +73,7 @@ public class LostConnectionTests : SessionTest
         Enter();
         var hero = Server.FindPlayer(Center.m_curPlayerData!.roleid)!.Role;
         Server.SimulatedFaults.Drop = 1;
-        Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
+        Client.SendRequest<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
         Until(() => !Client.IsEntered, "the loss");
         Server.RunLocked(() =>
         {
@@ -91,7 +91,7 @@ public class LostConnectionTests : SessionTest
         OnServer(static player => player.Role.Of<Mailbox>().Letters.ForEach(static letter => letter.ReadTime = GameServer.Now));
         MailDataMgr.Instance.OnRoleLogout();
         Server.SimulatedFaults.Drop = 1;
-        Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
+        Client.SendRequest<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
         Until(() => !Client.IsEntered, "the loss");
         MailDataMgr.Instance.QueryMailList();
         Until(() => Client.IsEntered, "the return");

@@ -128,7 +128,7 @@ public sealed class NewDayTests : SessionTest
         Assert.Empty(festivals);
         Pass(Season.Days * ServerClock.DaySeconds);
         var jade = Center.m_curPlayerData!.Diamond;
-        Client.Ask<CSZhaoCaiActInputReq, CSZhaoCaiActInputRes>();
+        Client.SendRequest<CSZhaoCaiActInputReq, CSZhaoCaiActInputRes>();
         Settle();
         Assert.Equal((false, jade), (ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_ZHAOCAI), Center.m_curPlayerData.Diamond));
     }
@@ -140,7 +140,7 @@ public sealed class NewDayTests : SessionTest
         AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_WEEKEND_FREE_GIFT);
         Pass(ServerClock.DaySeconds - 3600);
         Assert.Equal((GiftState.CanGet, GiftState.Tomorrow), (StateOf(0), StateOf(1)));
-        Client.Ask<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>();
+        Client.SendRequest<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>();
         Settle();
         Pass(2 * 3600);
         Assert.Equal((GiftState.IsGet, GiftState.CanGet), (StateOf(0), StateOf(1)));

@@ -35,7 +35,7 @@ public class ChargeTests : SessionTest
 
         string Allowed()
         {
-            Client.Ask<net.CSChargeCheckReq, net.CSChargeCheckRes>(req => req.GoodId = c_sixYuan);
+            Client.SendRequest<net.CSChargeCheckReq, net.CSChargeCheckRes>(req => req.GoodId = c_sixYuan);
             Settle();
             return Order()!;
         }

@@ -97,7 +97,7 @@ public class SocialTests : SessionTest
         var before = Chat.GetHomePageChatData().ToList();
 
         Server.SimulatedFaults.Drop = 1;
-        Client.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
+        Client.SendRequest<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
         Until(() => !Client.IsEntered, "the loss");
         Until(() => Client.IsEntered, "the return");
         Settle();
@@ -130,7 +130,7 @@ public class SocialTests : SessionTest
     {
         var townsman = 0ul;
         OnServer(player => townsman = player.Server.Townsfolk[1].Base.RoleID);
-        GameClient.Instance.Ask<CSChatSpeakReq, CSChatSpeakRes>(req =>
+        GameClient.Instance.SendRequest<CSChatSpeakReq, CSChatSpeakRes>(req =>
             (req.ChatType, req.ToRoleID, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_PRIATE, townsman, question));
         Settle();
         Assert.Contains(answer, Chat.GetPrivateChatData(townsman)[^1].chatText);

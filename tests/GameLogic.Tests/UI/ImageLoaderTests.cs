@@ -25,7 +25,7 @@ public class ImageLoaderTests : WindowTest
     public override void Dispose()
     {
         m_server.Close();
-        PlatformConfigMgr.OwnServer = null;
+        PlatformConfigMgr.LocalServerConfig = null;
         Directory.Delete(App.SaveFolder, true);
         App.SaveFolder = m_folder;
         base.Dispose();
@@ -80,7 +80,7 @@ public class ImageLoaderTests : WindowTest
     [Fact]
     public void Pictures_with_writing_come_in_the_language_of_the_player()
     {
-        PlatformConfigMgr.OwnServer = _ => $$"""{"Platform":[{"Name":"","DownloadImageUrlPath":"{{m_address}}"}]}""";
+        PlatformConfigMgr.LocalServerConfig = _ => $$"""{"Platform":[{"Name":"","DownloadImageUrlPath":"{{m_address}}"}]}""";
         (LocalizationManager.Instance.ImageNeedTranslate, LocalizationManager.Instance.CurrentLanguageSign) = (true, "en");
         ServerImageConfigMgr.Instance.Init();
         Until(() => ServerImageConfigMgr.Instance.IsMultiImage("btn_gray"));
@@ -103,7 +103,7 @@ public class ImageLoaderTests : WindowTest
     [Fact]
     public void A_players_photo_is_kept_no_larger_than_it_is_shown()
     {
-        PlatformConfigMgr.OwnServer = _ => $$"""{"Platform":[{"Name":"","UploadImageUrlPath":"{{m_address}}upload"}]}""";
+        PlatformConfigMgr.LocalServerConfig = _ => $$"""{"Platform":[{"Name":"","UploadImageUrlPath":"{{m_address}}upload"}]}""";
         Sprite? photo = null;
         ImageLoaderMgr.Instance.AddImagePath("/0123456789.large.png", (sprite, _) => photo = sprite);
         Until(() => photo is not null);

@@ -81,7 +81,7 @@ public sealed class SampleGame : IDisposable
     {
         Hush(false);
         GameApp.Instance.Destroy();
-        PlatformConfigMgr.OwnServer = null;
+        PlatformConfigMgr.LocalServerConfig = null;
         ServerClock.Source = ServerClock.Machine;
         ServerClock.Zone = TimeZoneInfo.Local;
         ServerRandom.Instance = Random.Shared;
@@ -95,7 +95,7 @@ public sealed class SampleGame : IDisposable
         EngineLoop.Reset();
         GameTime.StartFrame();
         Speak(m_language);
-        PlatformConfigMgr.OwnServer = m_server.PlatformInfo;
+        PlatformConfigMgr.LocalServerConfig = m_server.PlatformInfo;
         GameEvent.Init();
         GameSession.Prepare();
         GameApp.Instance.RegistAllSystem();

@@ -99,7 +99,7 @@ internal sealed partial class Monkey
         if (m_dice.Next(5) == 0)
         {
             Did("into the story");
-            GameClient.Instance.Ask<CSStartLevelReq, CSStartLevelRes>(static req => req.LevelID = (int)Progress.Story[0].LevelID);
+            GameClient.Instance.SendRequest<CSStartLevelReq, CSStartLevelRes>(static req => req.LevelID = (int)Progress.Story[0].LevelID);
         }
         else if (m_plan.Mood.HasFlag(Mood.Rich))
         {

@@ -11,15 +11,15 @@ public sealed class FruitsFeastNetMgr : DataCenterModule<FruitsFeastNetMgr>
 
     public override void Init()
     {
-        Client.Keep<CSNotifyXianGuoPlayerData>(static push => Data.UpdateNotifyXianGuoPlayerData(push));
-        Client.Keep<CSNotifyXianGuoAchieveData>(static push => Data.UpdateNotifyXianGuoaAchieveData(push));
-        Client.Keep<CSNotifyXianGuoConfigData>(static push => Data.UpdateXianGuoConfigData(push));
+        Client.ListenWithCopy<CSNotifyXianGuoPlayerData>(static push => Data.UpdateNotifyXianGuoPlayerData(push));
+        Client.ListenWithCopy<CSNotifyXianGuoAchieveData>(static push => Data.UpdateNotifyXianGuoaAchieveData(push));
+        Client.ListenWithCopy<CSNotifyXianGuoConfigData>(static push => Data.UpdateXianGuoConfigData(push));
     }
 
     public void ReqXianGuoSaveScene(CSXianGuoFruitSceneData scene) =>
-        Client.Ask<CSXianGuoSaveSceneReq, CSXianGuoSaveSceneRes>(req => req.FruitSceneData = scene);
+        Client.SendRequest<CSXianGuoSaveSceneReq, CSXianGuoSaveSceneRes>(req => req.FruitSceneData = scene);
 
-    public void ReqXianGuoFinStep(CSXianGuoFruitSceneData removed, FinStepType type) => Client.Ask<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(
+    public void ReqXianGuoFinStep(CSXianGuoFruitSceneData removed, FinStepType type) => Client.SendRequest<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(
         req => (req.FinStepType, req.FruitData) = ((byte)type, removed),
         static res =>
         {
@@ -27,17 +27,17 @@ public sealed class FruitsFeastNetMgr : DataCenterModule<FruitsFeastNetMgr>
             Data.EndLineUpdateData();
         });
 
-    public void ReqXianGuoItemUse(uint itemId) => Client.Ask<CSXianGuoItemUseReq, CSXianGuoItemUseRes>(
+    public void ReqXianGuoItemUse(uint itemId) => Client.SendRequest<CSXianGuoItemUseReq, CSXianGuoItemUseRes>(
         req => req.ItemID = itemId,
         static res => Data.UseFruitsFeastItem(res.ItemID));
 
-    public void ReqXianGuoItemBuy(uint itemId) => Client.Ask<CSXianGuoItemBuyReq, CSXianGuoItemBuyRes>(req => req.ItemID = itemId);
+    public void ReqXianGuoItemBuy(uint itemId) => Client.SendRequest<CSXianGuoItemBuyReq, CSXianGuoItemBuyRes>(req => req.ItemID = itemId);
 
-    public void ReqXianGuoBuySteps(int count, Action? onBought) => Client.Ask<CSXianGuoBuyStepsReq, CSXianGuoBuyStepsRes>(
+    public void ReqXianGuoBuySteps(int count, Action? onBought) => Client.SendRequest<CSXianGuoBuyStepsReq, CSXianGuoBuyStepsRes>(
         req => req.Count = count,
         _ => onBought?.Invoke());
 
-    public void ReqXianGuoStepsAward(int steps) => Client.Ask<CSXianGuoStepsAwardReq, CSXianGuoStepsAwardRes>(req => req.Steps = steps, static res =>
+    public void ReqXianGuoStepsAward(int steps) => Client.SendRequest<CSXianGuoStepsAwardReq, CSXianGuoStepsAwardRes>(req => req.Steps = steps, static res =>
     {
         Data.UpdateStepAward(res.Steps);
         GameClient.ShowRewards(res.BootyList);

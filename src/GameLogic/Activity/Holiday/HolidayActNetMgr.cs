@@ -10,29 +10,29 @@ public sealed class HolidayActNetMgr : DataCenterModule<HolidayActNetMgr>
     public override void Init()
     {
         var data = HolidayActDataMgr.Instance;
-        Client.Keep<CSNotifyFestActCfg>(data.UpdateFestActCfg);
+        Client.ListenWithCopy<CSNotifyFestActCfg>(data.UpdateFestActCfg);
         Client.Listen<CSGetFestCumuConsumeConfRes>(data.UpdateLimitChargeData);
-        Client.Keep<CSGetFestCumuConsumeDataRes>(data.UpdateCumuConsumeData);
+        Client.ListenWithCopy<CSGetFestCumuConsumeDataRes>(data.UpdateCumuConsumeData);
         Client.Listen<CSGetFestCumuChargeConfRes>(data.UpdataCumuChargeActEntry);
-        Client.Keep<CSGetFestCumuChargeDataRes>(data.UpdataCumuChargeActData);
+        Client.ListenWithCopy<CSGetFestCumuChargeDataRes>(data.UpdataCumuChargeActData);
         Client.Listen<CSNotifyFestLianXuChargeCfg>(data.UpdataLianXuChargeCfg);
-        Client.Keep<CSNotifyFestLianXuChargeData>(data.UpdataLianXuChargeData);
-        Client.Keep<CSNfFestLianXuChargeAwardData>(data.UpdataLianXuChargeAwardData);
+        Client.ListenWithCopy<CSNotifyFestLianXuChargeData>(data.UpdataLianXuChargeData);
+        Client.ListenWithCopy<CSNfFestLianXuChargeAwardData>(data.UpdataLianXuChargeAwardData);
         Client.Listen<CSNotifyFestLevelLimitGiftCfg>(data.UpdataLevelLimitGiftRes);
-        Client.Keep<CSNotifyFestLevelLimitGiftData>(data.HandLevelLimitGiftData);
+        Client.ListenWithCopy<CSNotifyFestLevelLimitGiftData>(data.HandLevelLimitGiftData);
         Client.Listen<CSFestLevelLimitGiftBuyRes>(static res => GameClient.ShowRewards(res.BootyAwardList));
         Client.Listen<CSNotifyFestivalJiziCfg>(data.UpdataFestivalExchangeCfg);
-        Client.Keep<CSNotifyFestivalJiziData>(data.UpdataFestivalExchangeData);
+        Client.ListenWithCopy<CSNotifyFestivalJiziData>(data.UpdataFestivalExchangeData);
         Client.Listen<CSFestivalZLLevelConfig>(data.NotifyFestivalZlLevelConfig);
-        Client.Keep<CSFestivalZhanLingData>(data.NotifyFestivalZlData);
+        Client.ListenWithCopy<CSFestivalZhanLingData>(data.NotifyFestivalZlData);
     }
 
     /// <summary>Requests the tiers for topping up, which the server doesn't send by itself.</summary>
     public void RequestChargeTiers()
     {
         if (!Client.IsEntered) return;
-        Client.Tell<CSGetFestCumuChargeConfReq>();
-        Client.Tell<CSGetFestCumuChargeDataReq>();
+        Client.SendOneWay<CSGetFestCumuChargeConfReq>();
+        Client.SendOneWay<CSGetFestCumuChargeDataReq>();
     }
 
     public void SendGetCumuChargeAwardReq(int money) => Client.Claim<CSGetFestCumuChargeAwardReq, CSGetFestCumuChargeAwardRes>(req => req.CumuMoney = money);
@@ -40,7 +40,8 @@ public sealed class HolidayActNetMgr : DataCenterModule<HolidayActNetMgr>
     public void CumuConsumeAwardReq(int costLevel) =>
         Client.Claim<CSGetFestCumuConsumeAwardReq, CSGetFestCumuConsumeAwardRes>(req => req.CumuMoneyLevel = costLevel);
 
-    public void SendLevelLimitGiftBuyReq(uint dangwei) => Client.Await<CSFestLevelLimitGiftBuyReq, CSFestLevelLimitGiftBuyRes>(req => req.DangWei = dangwei);
+    public void SendLevelLimitGiftBuyReq(uint dangwei) =>
+        Client.SendForListeners<CSFestLevelLimitGiftBuyReq, CSFestLevelLimitGiftBuyRes>(req => req.DangWei = dangwei);
 
     public void SendFestivalExchangeExchangeReq(uint dangwei, uint exchangeCnt) =>
         Client.Claim<CSFestivalJiziExchangeReq, CSFestivalJiziExchangeRes>(req => (req.DangWei, req.ExchangeCnt) = (dangwei, exchangeCnt));
@@ -49,11 +50,11 @@ public sealed class HolidayActNetMgr : DataCenterModule<HolidayActNetMgr>
 
     public void ReqZlGetAward(int level, FestivalZhanLingLevelAwardType awardType) => ReqFestivalZlGetAward(0, level, (int)awardType);
 
-    public void FestivalZhanLingBuyLevelReq(int targetLevel) => Client.Ask<CSFestivalZhanLingBuyLevelReq, CSFestivalZhanLingBuyLevelRes>(
+    public void FestivalZhanLingBuyLevelReq(int targetLevel) => Client.SendRequest<CSFestivalZhanLingBuyLevelReq, CSFestivalZhanLingBuyLevelRes>(
         req => req.TargetLevel = targetLevel, static _ => GameEvent.Get<IHolidayActUI>().CloseFestivalZlBuyLvUI());
 
     private static void ReqFestivalZlGetAward(byte isGetAll, int level, int awardType) =>
-        Client.Ask<CSFestivalZhanLingGetAwardReq, CSFestivalZhanLingGetAwardRes>(
+        Client.SendRequest<CSFestivalZhanLingGetAwardReq, CSFestivalZhanLingGetAwardRes>(
             req =>
             {
                 req.IsGetAll = isGetAll;

@@ -12,13 +12,13 @@ public sealed class ImmortalCelebrationNetMgr : DataCenterModule<ImmortalCelebra
     public override void Init()
     {
         Client.Listen<CSNotifyXianJieActSignCfg>(Data.UpdateImmortalCelebrationSignCfg);
-        Client.Keep<CSNotifyXianJieActSignData>(Data.UpdateImmortalCelebrationSignData);
+        Client.ListenWithCopy<CSNotifyXianJieActSignData>(Data.UpdateImmortalCelebrationSignData);
         Client.Listen<CSNotifyXianJieActTaskCfg>(Data.UpdateImmortalCelebrationTaskCfg);
-        Client.Keep<CSNotifyXianJieActTaskData>(Data.UpdateImmortalCelebrationTaskData);
+        Client.ListenWithCopy<CSNotifyXianJieActTaskData>(Data.UpdateImmortalCelebrationTaskData);
         Client.Listen<CSNotifyXianJieActArcheryCfg>(Data.NotifyShotArrowCfg);
-        Client.Keep<CSNotifyXianJieActArcheryData>(Data.NotifyShotArrowData);
+        Client.ListenWithCopy<CSNotifyXianJieActArcheryData>(Data.NotifyShotArrowData);
         Client.Listen<CSNotifyXianJieActGiftCfg>(Data.UpdateGiftCfg);
-        Client.Keep<CSNotifyXianJieActGiftData>(Data.UpdateGiftData);
+        Client.ListenWithCopy<CSNotifyXianJieActGiftData>(Data.UpdateGiftData);
         Client.Listen<CSXianJieActGiftAwardRes>(static res => GameClient.ShowRewards(res.BootyAwardList));
         Client.RegCmdHandle(Command<CSXianJieActGiftAwardRes>.Id, static (_, pkg) =>
         {
@@ -32,14 +32,14 @@ public sealed class ImmortalCelebrationNetMgr : DataCenterModule<ImmortalCelebra
     public void SendImmortalCelebrationTaskReq(uint taskId, uint stage) =>
         Client.Claim<CSXianJieActTaskAwardReq, CSXianJieActTaskAwardRes>(req => (req.TaskID, req.Stage) = (taskId, stage));
 
-    public void SendActArcheryReq() => Client.Ask<CSXianJieActArcheryReq, CSXianJieActArcheryRes>(
+    public void SendActArcheryReq() => Client.SendRequest<CSXianJieActArcheryReq, CSXianJieActArcheryRes>(
         null, static res => Data.UpdateArcheryOneShot(res.BootyAwardList, res.Score));
 
     public void SendActArcheryAwardReq(uint score) => Client.Claim<CSXianJieActArcheryAwardReq, CSXianJieActArcheryAwardRes>(req => req.ScoreCnt = score);
 
     public void SendImmortalCelebrationBuyGiftReq(uint rankId) =>
-        Client.Await<CSXianJieActGiftAwardReq, CSXianJieActGiftAwardRes>(req => req.GiftRank = rankId);
+        Client.SendForListeners<CSXianJieActGiftAwardReq, CSXianJieActGiftAwardRes>(req => req.GiftRank = rankId);
 
-    public void XianJieActGiftAwardPreReq(uint giftRank) => Client.Ask<CSXianJieActGiftAwardPreReq, CSXianJieActGiftAwardPreRes>(
+    public void XianJieActGiftAwardPreReq(uint giftRank) => Client.SendRequest<CSXianJieActGiftAwardPreReq, CSXianJieActGiftAwardPreRes>(
         req => req.GiftRank = giftRank, static res => ShopNetMsgMgr.Instance.ChargeCheckReq(res.GiftID));
 }

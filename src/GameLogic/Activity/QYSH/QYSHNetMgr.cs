@@ -13,13 +13,13 @@ public sealed class QYSHNetMgr : DataCenterModule<QYSHNetMgr>
 
     public override void Init()
     {
-        Client.Keep<CSSendGlobalRepairProgressCfg>(static push => Data.Stages = push.RepairStageCfgData[..push.RepairStageCfgCnt]);
-        Client.Keep<CSSendSelfRepairProgressCfg>(static push => Data.OwnTiers = push.SelfRepairCfgData[..push.SelfRepairCfgCnt]);
-        Client.Keep<CSSendScratchTicketCfg>(static push => Data.Cards = push.ScratchCardCfgData[..push.ScratchCardCfgCnt]);
-        Client.Keep<CSSendScratchTicketChargeCfg>(static push => Data.ChargeTiers = push.ScratchTicketChargeCfgData[..push.ScratchTicketChargeCfgCnt]);
-        Client.Keep<CSSendScratchTicketCntCfg>(static push => Data.UpdateQYSHScratchTicketCntCfg(push));
-        Client.Keep<CSSendGatheringOfHeroesGiftCfg>(static push => Data.Gifts = push.GiftData[..push.GiftCnt]);
-        Client.Keep<CSSendGatheringOfHeroesSignCfg>(static push => Data.SignDays = push.SignCfgData[..push.SignCfgCnt]);
+        Client.ListenWithCopy<CSSendGlobalRepairProgressCfg>(static push => Data.Stages = push.RepairStageCfgData[..push.RepairStageCfgCnt]);
+        Client.ListenWithCopy<CSSendSelfRepairProgressCfg>(static push => Data.OwnTiers = push.SelfRepairCfgData[..push.SelfRepairCfgCnt]);
+        Client.ListenWithCopy<CSSendScratchTicketCfg>(static push => Data.Cards = push.ScratchCardCfgData[..push.ScratchCardCfgCnt]);
+        Client.ListenWithCopy<CSSendScratchTicketChargeCfg>(static push => Data.ChargeTiers = push.ScratchTicketChargeCfgData[..push.ScratchTicketChargeCfgCnt]);
+        Client.ListenWithCopy<CSSendScratchTicketCntCfg>(static push => Data.UpdateQYSHScratchTicketCntCfg(push));
+        Client.ListenWithCopy<CSSendGatheringOfHeroesGiftCfg>(static push => Data.Gifts = push.GiftData[..push.GiftCnt]);
+        Client.ListenWithCopy<CSSendGatheringOfHeroesSignCfg>(static push => Data.SignDays = push.SignCfgData[..push.SignCfgCnt]);
         StoreAndNotify<CSSendGlobalDrawOfHeroesPrg>(static push => Data.CurProgress = push.CurProgress, static () => Events.OnQYSHPictureDataChanged());
         StoreAndNotify<CSSendDrawOfHeroesData>(static push => Data.Picture = push, static () => Events.OnQYSHPictureDataChanged());
         StoreAndNotify<CSSendScratchTicketData>(static push => Data.UpdateQYSHScratchTicketData(push), static () => Events.OnQYSHGuaGuaLeDataChanged());
@@ -31,7 +31,7 @@ public sealed class QYSHNetMgr : DataCenterModule<QYSHNetMgr>
 
     public void RequestTopThree() => PlayerRankNetMgr.Instance.PlayerRankReq(QYSHDataMgr.Board, RankPodium.Places);
 
-    public void CommitDrawFragmentReq(uint count) => Client.Ask<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>(req => req.DrawFragmentCnt = count);
+    public void CommitDrawFragmentReq(uint count) => Client.SendRequest<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>(req => req.DrawFragmentCnt = count);
 
     public void GetUseDrawFragmentCntAwardReq(int stage) =>
         Client.Claim<CSGetSelfDrawFragmentAwardReq, CSGetSelfDrawFragmentAwardRes>(req => req.Stage = stage);
@@ -40,7 +40,7 @@ public sealed class QYSHNetMgr : DataCenterModule<QYSHNetMgr>
         Client.Claim<CSGetGlobalDrawFragmentAwardReq, CSGetGlobalDrawFragmentAwardRes>(req => req.Stage = stage);
 
     /// <param name="slots">The slots to draw a card for.</param>
-    public void UseScratchCardReq(uint[] slots, bool isOneKey) => Client.Ask<CSUseScratchCardReq, CSUseScratchCardRes>(
+    public void UseScratchCardReq(uint[] slots, bool isOneKey) => Client.SendRequest<CSUseScratchCardReq, CSUseScratchCardRes>(
         req => req.UseCnt = (uint)slots.Length,
         res => Data.UpdateQYSHScratchTicketAwardData(ProtoUtil.Copy(res)!, slots, isOneKey));
 

@@ -11,7 +11,7 @@ public sealed partial class WelfareNetMgr
     public void ReqDrawnCarnivalTaskCntAward(int taskCnt) =>
         Client.Claim<CSDrawnCarnivalTaskCntAwardReq, CSDrawnCarnivalTaskCntAwardRes>(req => req.TaskCnt = taskCnt);
 
-    public void ReqBuyCarnivalGift(uint taskID, uint taskSubID, int giftID) => Client.Ask<CSBuyCarnivalGiftReq, CSBuyCarnivalGiftRes>(
+    public void ReqBuyCarnivalGift(uint taskID, uint taskSubID, int giftID) => Client.SendRequest<CSBuyCarnivalGiftReq, CSBuyCarnivalGiftRes>(
         req =>
         {
             req.TaskID = taskID;

@@ -25,17 +25,17 @@ public sealed class SpringActivityNetMgr : DataCenterModule<SpringActivityNetMgr
     public void XinChunWishAwardCfgReq()
     {
         if (!Client.IsEntered) return;
-        Client.Ask<CSXinChunWishCumuGiftCfgReq, CSXinChunWishCumuGiftCfgRes>(null, ThenNotify<CSXinChunWishCumuGiftCfgRes>(Data.UpdtaFestivalWishGiftCfg));
-        Client.Tell<CSXinChunWishAwardCfgReq>();
+        Client.SendRequest<CSXinChunWishCumuGiftCfgReq, CSXinChunWishCumuGiftCfgRes>(null, ThenNotify<CSXinChunWishCumuGiftCfgRes>(Data.UpdtaFestivalWishGiftCfg));
+        Client.SendOneWay<CSXinChunWishAwardCfgReq>();
     }
 
-    public void XinChunFestivalSignActCfgReq() => Client.Tell<CSXinChunWeekCardCfgReq>();
+    public void XinChunFestivalSignActCfgReq() => Client.SendOneWay<CSXinChunWeekCardCfgReq>();
 
-    public void XinChunLimitGiftCfgReq() => Client.Tell<CSXinChunLimitGiftCfgReq>();
+    public void XinChunLimitGiftCfgReq() => Client.SendOneWay<CSXinChunLimitGiftCfgReq>();
 
-    public void XinChunJiziCfgReq() => Client.Tell<CSXinChunJiziCfgReq>();
+    public void XinChunJiziCfgReq() => Client.SendOneWay<CSXinChunJiziCfgReq>();
 
-    public void SpringWishChangeReq(IEnumerable<int> bootyIds, int day) => Client.Ask<CSChangeWishAwardReq, CSChangeWishAwardRes>(req =>
+    public void SpringWishChangeReq(IEnumerable<int> bootyIds, int day) => Client.SendRequest<CSChangeWishAwardReq, CSChangeWishAwardRes>(req =>
     {
         (req.Day, req.BootyCnt) = (day, 0);
         foreach (var id in bootyIds) req.BootyList[req.BootyCnt++].BootyID = (uint)id;

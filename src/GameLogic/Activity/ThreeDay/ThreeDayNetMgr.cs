@@ -9,8 +9,8 @@ public sealed class ThreeDayNetMgr : DataCenterModule<ThreeDayNetMgr>
 
     public override void Init()
     {
-        Client.Keep<CSNotifyThreeDayActConfig>(ThreeDayDataMgr.Instance.UpdateThreeDayConfig);
-        Client.Keep<CSNotifyThreeDayActData>(ThreeDayDataMgr.Instance.UpdateThreeDayData);
+        Client.ListenWithCopy<CSNotifyThreeDayActConfig>(ThreeDayDataMgr.Instance.UpdateThreeDayConfig);
+        Client.ListenWithCopy<CSNotifyThreeDayActData>(ThreeDayDataMgr.Instance.UpdateThreeDayData);
     }
 
     public void ThreeDayActLightGridReq(int gridID) => Client.Claim<CSThreeDayActLightGridReq, CSThreeDayActLightGridRes>(req => req.GridID = gridID);
@@ -26,7 +26,7 @@ public sealed class ThreeDayNetMgr : DataCenterModule<ThreeDayNetMgr>
     public void ThreeDayActChargeAwardReq(int dangWei) => Client.Claim<CSThreeDayActChargeAwardReq, CSThreeDayActChargeAwardRes>(req => req.DangWei = dangWei);
 
     public void ThreeDayActChangeBootyReq(int dangWei, int itemBoxId, int bootyId) =>
-        Client.Ask<CSThreeDayActChangeBootyReq, CSThreeDayActChangeBootyRes>(req =>
+        Client.SendRequest<CSThreeDayActChangeBootyReq, CSThreeDayActChangeBootyRes>(req =>
         {
             req.DangWei = dangWei;
             req.ItemBoxID = itemBoxId;

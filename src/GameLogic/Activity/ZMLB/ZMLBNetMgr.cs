@@ -13,32 +13,32 @@ public sealed class ZMLBNetMgr : DataCenterModule<ZMLBNetMgr>
 
     public override void Init()
     {
-        Client.Keep<CSWeekendGiftCfgNotify>(static push => Data.WeekendGiftCfg = push);
-        Client.Keep<CSWeekendFreeGiftCfgNotify>(static push => Data.FreeGifts = push.FreeGiftCfgList[..push.FreeGiftCfgNum]);
-        Client.Keep<CSWeekendGiftDataNotify>(static push => Data.UpdateZMLBData(push));
-        Client.Keep<CSWeekendFreeGiftDataNotify>(static push => Data.UpdateZMLBFreeGiftData(push));
-        Client.Keep<CSWeekendGiftWinnerDataNotify>(static push => Data.UpdateWinnerData(push));
+        Client.ListenWithCopy<CSWeekendGiftCfgNotify>(static push => Data.WeekendGiftCfg = push);
+        Client.ListenWithCopy<CSWeekendFreeGiftCfgNotify>(static push => Data.FreeGifts = push.FreeGiftCfgList[..push.FreeGiftCfgNum]);
+        Client.ListenWithCopy<CSWeekendGiftDataNotify>(static push => Data.UpdateZMLBData(push));
+        Client.ListenWithCopy<CSWeekendFreeGiftDataNotify>(static push => Data.UpdateZMLBFreeGiftData(push));
+        Client.ListenWithCopy<CSWeekendGiftWinnerDataNotify>(static push => Data.UpdateWinnerData(push));
         Client.Listen<CSWeekendGiftBuyTotalNum>(static push => Data.UpdateTotalNum(push.TotalBuyNum));
-        Client.Keep<CSWeekendGiftBuyGiftNotify>(NotifyWeekendGiftBuy);
+        Client.ListenWithCopy<CSWeekendGiftBuyGiftNotify>(NotifyWeekendGiftBuy);
     }
 
     /// <param name="choices">BootyID by GiftID.</param>
-    public void WeekendGiftSetGiftReq(Dictionary<int, int> choices) => Client.Ask<CSWeekendGiftSetGiftReq, CSWeekendGiftSetGiftRes>(req =>
+    public void WeekendGiftSetGiftReq(Dictionary<int, int> choices) => Client.SendRequest<CSWeekendGiftSetGiftReq, CSWeekendGiftSetGiftRes>(req =>
     {
         foreach (var (gift, booty) in choices) req.GiftContentList[req.GiftContentCnt++] = new() { GiftID = gift, BootyID = booty };
     });
 
-    public void WeekendGiftBuyInfoListReq(int index) => Client.Ask<CSWeekendGiftBuyInfoListReq, CSWeekendGiftBuyInfoListRes>(
+    public void WeekendGiftBuyInfoListReq(int index) => Client.SendRequest<CSWeekendGiftBuyInfoListReq, CSWeekendGiftBuyInfoListRes>(
         req => req.Index = (byte)index,
         static res => Data.UpdateBuyInfoList(ProtoUtil.Copy(res)!));
 
-    public void WeekendGiftGetPrizeReq() => Client.Ask<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>(null, static res =>
+    public void WeekendGiftGetPrizeReq() => Client.SendRequest<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>(null, static res =>
     {
         Events.GetPrize();
         GameClient.ShowRewards(res.BootyAwardList);
     });
 
-    public void WeekendGiftGetFreeAwardReq() => Client.Ask<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>(null, static res =>
+    public void WeekendGiftGetFreeAwardReq() => Client.SendRequest<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>(null, static res =>
     {
         GameClient.ShowRewards(res.BootyAwardList);
         Events.UpdateWeekendFreeGiftData();

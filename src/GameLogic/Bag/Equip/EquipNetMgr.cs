@@ -11,21 +11,22 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
 
     private static PlayerEquipData? Equips => DataCenterSys.Instance.m_curPlayerData?.EquipData;
 
-    public void ItemComboundReq(uint itemId, int cnt) => Client.Ask<CSItemComposeReq, CSItemComposeRes>(req => (req.ItemID, req.ItemCnt) = (itemId, cnt), _ =>
-    {
-        if (ItemConfigMgr.Instance.GetItemComposCfg(itemId) is { } compose) Event.OnItemComboundSuccess(itemId, compose.DstItemID);
-    });
+    public void ItemComboundReq(uint itemId, int cnt) =>
+        Client.SendRequest<CSItemComposeReq, CSItemComposeRes>(req => (req.ItemID, req.ItemCnt) = (itemId, cnt), _ =>
+        {
+            if (ItemConfigMgr.Instance.GetItemComposCfg(itemId) is { } compose) Event.OnItemComboundSuccess(itemId, compose.DstItemID);
+        });
 
-    public void ReqReadEquipItem(int itemGid) => Client.Ask<CSEquipItemReadReq, CSEquipItemReadRes>(req => req.ItemGID = itemGid);
+    public void ReqReadEquipItem(int itemGid) => Client.SendRequest<CSEquipItemReadReq, CSEquipItemReadRes>(req => req.ItemGID = itemGid);
 
-    public void ReqReadAllEquipItem() => Client.Ask<CSEquipItemAllReadReq, CSEquipItemAllReadRes>();
+    public void ReqReadAllEquipItem() => Client.SendRequest<CSEquipItemAllReadReq, CSEquipItemAllReadRes>();
 
     public void ClickBoxItemReq(uint itemId) =>
-        Client.Ask<CSClickBoxItemReq, CSClickBoxItemRes>(req => req.ItemID = itemId, ItemConfigDataMgr.Instance.UpdateItemRandomRateData);
+        Client.SendRequest<CSClickBoxItemReq, CSClickBoxItemRes>(req => req.ItemID = itemId, ItemConfigDataMgr.Instance.UpdateItemRandomRateData);
 
     public void WearEquipReq(uint gItemId)
     {
-        Client.Ask<CSWearEquipReq, CSWearEquipRes>(req => req.ItemGID = gItemId, static res =>
+        Client.SendRequest<CSWearEquipReq, CSWearEquipRes>(req => req.ItemGID = gItemId, static res =>
         {
             Event.CloseEquipProTipUI();
             if (res.StoneRmvToBag != 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_AUTO_PUT_STONE_IN_BAG);
@@ -35,7 +36,7 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
     }
 
     public void UnWearEquipReq(uint gItemId) =>
-        Client.Ask<CSUnWearEquipReq, CSUnWearEquipRes>(req => req.ItemGID = gItemId, static _ => Event.CloseEquipProTipUI());
+        Client.SendRequest<CSUnWearEquipReq, CSUnWearEquipRes>(req => req.ItemGID = gItemId, static _ => Event.CloseEquipProTipUI());
 
     /// <param name="isTen">Up to ten levels at once.</param>
     public void RequestLevelUp(uint upGItemId, bool isTen)
@@ -47,10 +48,10 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
     }
 
     public void EquipReforgeReq(uint gItemId) =>
-        Client.Ask<CSEquipReforgeReq, CSEquipReforgeRes>(req => req.ItemGID = gItemId, static _ => Event.OnEquipReforgeSuccess());
+        Client.SendRequest<CSEquipReforgeReq, CSEquipReforgeRes>(req => req.ItemGID = gItemId, static _ => Event.OnEquipReforgeSuccess());
 
     /// <param name="holeId">From 1.</param>
-    public void EquipInlayReq(uint itemGid, uint stoneGid, uint holeId) => Client.Ask<CSEquipInlayReq, CSEquipInlayRes>(
+    public void EquipInlayReq(uint itemGid, uint stoneGid, uint holeId) => Client.SendRequest<CSEquipInlayReq, CSEquipInlayRes>(
         req =>
         {
             req.ItemGID = itemGid;
@@ -60,29 +61,29 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
         static _ => Event.OnEquipInlaySuccess());
 
     /// <inheritdoc cref="EquipInlayReq"/>
-    public void EquipRemoveStoneReq(uint gItemId, uint holeId) => Client.Ask<CSEquipRemoveStoneReq, CSEquipRemoveStoneRes>(
+    public void EquipRemoveStoneReq(uint gItemId, uint holeId) => Client.SendRequest<CSEquipRemoveStoneReq, CSEquipRemoveStoneRes>(
         req => (req.ItemGID, req.EquipHoleID) = (gItemId, (byte)holeId), static _ => Event.OnEquipRemoveSuccess());
 
     /// <param name="itemGidList">No more than 64.</param>
-    public void EquipDecomposeReq(int equipCnt, uint[] itemGidList) => Client.Ask<CSEquipDecomposeReq, CSEquipDecomposeRes>(
+    public void EquipDecomposeReq(int equipCnt, uint[] itemGidList) => Client.SendRequest<CSEquipDecomposeReq, CSEquipDecomposeRes>(
         req => (req.EquipCnt, req.EquipList) = (equipCnt, itemGidList), static _ => Event.OnEquipDecomposeSuccess());
 
-    public void ItemDecomposeReq(int itemCnt, uint itemGid) => Client.Ask<CSItemDecomposeReq, CSItemDecomposeRes>(
+    public void ItemDecomposeReq(int itemCnt, uint itemGid) => Client.SendRequest<CSItemDecomposeReq, CSItemDecomposeRes>(
         req => (req.ItemGID, req.StackCnt) = ((int)itemGid, itemCnt), static _ => Event.OnEquipDecomposeSuccess());
 
-    public void EquipLockReq(uint itemGid) => Client.Ask<CSEquipLockReq, CSEquipLockRes>(req => req.ItemGID = itemGid);
+    public void EquipLockReq(uint itemGid) => Client.SendRequest<CSEquipLockReq, CSEquipLockRes>(req => req.ItemGID = itemGid);
 
-    public void EquipUnLockReq(uint itemGid) => Client.Ask<CSEquipUnLockReq, CSEquipUnLockRes>(req => req.ItemGID = itemGid);
+    public void EquipUnLockReq(uint itemGid) => Client.SendRequest<CSEquipUnLockReq, CSEquipUnLockRes>(req => req.ItemGID = itemGid);
 
     public void EquipXiLianReq(uint itemGid) =>
-        Client.Ask<CSEquipXilianReq, CSEquipXilianRes>(req => req.ItemGID = itemGid, static res => Event.ShowXiLianUI(res.ItemGID));
+        Client.SendRequest<CSEquipXilianReq, CSEquipXilianRes>(req => req.ItemGID = itemGid, static res => Event.ShowXiLianUI(res.ItemGID));
 
     /// <param name="agree">True takes the new attributes, false keeps the old ones.</param>
-    public void EquipDealXiLianReq(uint itemGid, bool agree) => Client.Ask<CSDealXilianResultReq, CSDealXilianResultRes>(
+    public void EquipDealXiLianReq(uint itemGid, bool agree) => Client.SendRequest<CSDealXilianResultReq, CSDealXilianResultRes>(
         req => (req.ItemGID, req.Agree) = (itemGid, (byte)(agree ? 1 : 0)), static _ => Event.CloseXiLianUI());
 
     /// <param name="useItemId">Id of the material.</param>
-    public void EquipUpStarLvReq(uint itemGid, bool isAuto, uint useItemId) => Client.Ask<CSEquipUpStarLvReq, CSEquipUpStarLvRes>(
+    public void EquipUpStarLvReq(uint itemGid, bool isAuto, uint useItemId) => Client.SendRequest<CSEquipUpStarLvReq, CSEquipUpStarLvRes>(
         req =>
         {
             req.ItemGID = itemGid;

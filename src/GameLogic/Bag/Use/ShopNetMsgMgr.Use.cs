@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed partial class ShopNetMsgMgr
 {
     /// <param name="parameters">What the player has chosen, such as the rewards of a choice box.</param>
-    public void ItemUseReq(uint itemGid, uint itemNum, uint itemId, params int[] parameters) => Client.Ask<CSItemUseReq, CSItemUseRes>(
+    public void ItemUseReq(uint itemGid, uint itemNum, uint itemId, params int[] parameters) => Client.SendRequest<CSItemUseReq, CSItemUseRes>(
         req =>
         {
             req.ItemGID = itemGid;
@@ -22,5 +22,5 @@ public sealed partial class ShopNetMsgMgr
         });
 
     public void GetBootyCfgReq(uint bootyId) =>
-        Client.Ask<CSGetBootyCfgReq, CSGetBootyCfgRes>(req => req.BootyID = bootyId, static res => GameEvent.Get<ICommUI>().GetBootyCfgInfo(res));
+        Client.SendRequest<CSGetBootyCfgReq, CSGetBootyCfgRes>(req => req.BootyID = bootyId, static res => GameEvent.Get<ICommUI>().GetBootyCfgInfo(res));
 }

@@ -38,7 +38,7 @@ public static class TestBattleGm
         BLogger.Info("compare input ok~~");
         battle.InputSet.ToSerilizeData(new PbWriteBuf(data.InputData.Data.Length), out var moveFrames);
         GmCmdHandle.ShowText("RunFrame[{0}] MoveFrame[{1}] serilize input size: {2}", battle.InputSet.TotalRunFrameCount, moveFrames, data.InputData.DataSize);
-        GameClient.Instance.Ask<CSGmTestBattleReq, CSGmTestBattleRes>(
+        GameClient.Instance.SendRequest<CSGmTestBattleReq, CSGmTestBattleRes>(
             req =>
             {
                 req.StartParam = data.StartParam;

@@ -8,31 +8,31 @@ public sealed partial class LevelNetMsgMgr
     private static IBattleUI UI => GameEvent.Get<IBattleUI>();
 
     /// <summary>Shows an emote to everybody in the level.</summary>
-    public void SendLevelEmjioReq(int ID) => GameClient.Instance.Ask<CSLevelSendGifReq, CSLevelSendGifRes>(req => req.GifID = ID);
+    public void SendLevelEmjioReq(int ID) => GameClient.Instance.SendRequest<CSLevelSendGifReq, CSLevelSendGifRes>(req => req.GifID = ID);
 
-    public void SendLevelEmjioUnlockReq(uint ID) => GameClient.Instance.Ask<CSUnlockGifReq, CSUnlockGifRes>(req => req.GifID = ID);
+    public void SendLevelEmjioUnlockReq(uint ID) => GameClient.Instance.SendRequest<CSUnlockGifReq, CSUnlockGifRes>(req => req.GifID = ID);
 
     public void BuyChallengeWJNumReq() =>
-        GameClient.Instance.Ask<CSBuyChallengeWJNumReq, CSBuyChallengeWJNumRes>(null, static _ => UI.RefreshBuyEndlessCount());
+        GameClient.Instance.SendRequest<CSBuyChallengeWJNumReq, CSBuyChallengeWJNumRes>(null, static _ => UI.RefreshBuyEndlessCount());
 
     public void WuJingSetBeginWaveTypeReq(byte type, Action onSet) =>
-        GameClient.Instance.Ask<CSWuJingSetBeginWaveTypeReq, CSWuJingSetBeginWaveTypeRes>(req => req.Type = type, _ => onSet());
+        GameClient.Instance.SendRequest<CSWuJingSetBeginWaveTypeReq, CSWuJingSetBeginWaveTypeRes>(req => req.Type = type, _ => onSet());
 
-    public void EndlessReRandomSkillReq() => GameClient.Instance.Ask<CSWjReRandQuickLearnedSkillReq, CSWjReRandQuickLearnedSkillRes>(
+    public void EndlessReRandomSkillReq() => GameClient.Instance.SendRequest<CSWjReRandQuickLearnedSkillReq, CSWjReRandQuickLearnedSkillRes>(
         null,
         static res => EndlessDataMgr.Instance.RecordRandomCount(res.ReRandNum));
 
     /// <summary>Collects the rewards of the endless mode without a battle.</summary>
     public void SendCSWuJingSaoDangReq() =>
-        GameClient.Instance.Ask<CSWuJingSaoDangReq, CSWuJingSaoDangRes>(null, static res => GameClient.ShowRewards(res.BootyAwardList));
+        GameClient.Instance.SendRequest<CSWuJingSaoDangReq, CSWuJingSaoDangRes>(null, static res => GameClient.ShowRewards(res.BootyAwardList));
 
-    public void WuJingGetWaveBootyReq(byte Reserve) => GameClient.Instance.Ask<CSWuJingGetWaveBootyReq, CSWuJingGetWaveBootyRes>(
+    public void WuJingGetWaveBootyReq(byte Reserve) => GameClient.Instance.SendRequest<CSWuJingGetWaveBootyReq, CSWuJingGetWaveBootyRes>(
         req => req.Reserve = Reserve, static res => GameClient.ShowRewards(res.BootyAwardList));
 
     /// <summary>Requests other skills to choose from; the price rises each time.</summary>
     public void LevelReRandomSkillReq(int levelid, Action onFailed)
     {
-        GameClient.Instance.Ask<CSReRandLearnedSkillReq, CSReRandLearnedSkillRes>(req => req.LevelID = levelid, OnDrawn, onFailed: onFailed);
+        GameClient.Instance.SendRequest<CSReRandLearnedSkillReq, CSReRandLearnedSkillRes>(req => req.LevelID = levelid, OnDrawn, onFailed: onFailed);
 
         static void OnDrawn(CSReRandLearnedSkillRes res)
         {
@@ -41,7 +41,7 @@ public sealed partial class LevelNetMsgMgr
         }
     }
 
-    public void HellLevelReRandSkillReq(uint gid) => GameClient.Instance.Ask<CSHellLevelReRandSkillReq, CSHellLevelReRandSkillRes>(
+    public void HellLevelReRandSkillReq(uint gid) => GameClient.Instance.SendRequest<CSHellLevelReRandSkillReq, CSHellLevelReRandSkillRes>(
         req => req.EventGID = gid,
         static res =>
         {
@@ -50,12 +50,14 @@ public sealed partial class LevelNetMsgMgr
         });
 
     public void HellLevelConfirmSkillReq(uint gid) =>
-        GameClient.Instance.Ask<CSHellLevelConfirmSkillReq, CSHellLevelConfirmSkillRes>(req => req.EventGID = gid, static _ => UI.CloseHellLevelLearnSkillUI());
+        GameClient.Instance.SendRequest<CSHellLevelConfirmSkillReq, CSHellLevelConfirmSkillRes>(
+            req => req.EventGID = gid, static _ => UI.CloseHellLevelLearnSkillUI());
 
     public void DrawHangTourBootyReq() =>
-        GameClient.Instance.Ask<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>(null, static res => GameClient.ShowRewards(res.BootyList, withExp: true));
+        GameClient.Instance.SendRequest<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>(
+            null, static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
-    public void DrawQuickTourBootyReq() => GameClient.Instance.Ask<CSDrawQuickTourBootyReq, CSDrawQuickTourBootyRes>(null, static res =>
+    public void DrawQuickTourBootyReq() => GameClient.Instance.SendRequest<CSDrawQuickTourBootyReq, CSDrawQuickTourBootyRes>(null, static res =>
     {
         TourDataMgr.Instance.OnFastTour();
         GameClient.ShowRewards(res.BootyList, withExp: true);
@@ -63,8 +65,8 @@ public sealed partial class LevelNetMsgMgr
 
     private static void ListenToModes(GameClient client)
     {
-        client.Keep<CSNotifyXyRankChangeEvent>(static change => UI.OnEndlessRankChg(change));
-        client.Keep<CSNotifyTourData>(TourDataMgr.Instance.RefreshTourData);
+        client.ListenWithCopy<CSNotifyXyRankChangeEvent>(static change => UI.OnEndlessRankChg(change));
+        client.ListenWithCopy<CSNotifyTourData>(TourDataMgr.Instance.RefreshTourData);
         client.Listen<CSNotifyGifData>(LevelEmjioDataMgr.Instance.UpdataEmjioList);
         ListenToWorldBoss(client);
     }

@@ -35,16 +35,16 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
     public void StartLevelReq(int levelID, int levelDiffclut)
     {
         if (PvpSys.Instance.RefuseWhileMatching()) return;
-        GameClient.Instance.Ask<CSStartLevelReq, CSStartLevelRes>(req => (req.LevelID, req.LevelDiffclut) = (levelID, levelDiffclut));
+        GameClient.Instance.SendRequest<CSStartLevelReq, CSStartLevelRes>(req => (req.LevelID, req.LevelDiffclut) = (levelID, levelDiffclut));
     }
 
-    public void RequestContinueLevel() => GameClient.Instance.Tell<CSContinueLevelReq>();
+    public void RequestContinueLevel() => GameClient.Instance.SendOneWay<CSContinueLevelReq>();
 
-    public void GiveUpContinueLevel(int level) => GameClient.Instance.Tell<CSRefuseReconnectLevelReq>(req => req.LevelID = level);
+    public void GiveUpContinueLevel(int level) => GameClient.Instance.SendOneWay<CSRefuseReconnectLevelReq>(req => req.LevelID = level);
 
-    public void QueryUnFinishBattle() => GameClient.Instance.Tell<CSQueryUnFinishLevelData>();
+    public void QueryUnFinishBattle() => GameClient.Instance.SendOneWay<CSQueryUnFinishLevelData>();
 
-    public void ReqForceReEnterLevel() => GameClient.Instance.Tell<CSForceEnterLevelReq>();
+    public void ReqForceReEnterLevel() => GameClient.Instance.SendOneWay<CSForceEnterLevelReq>();
 
     /// <param name="OnReliveRes">Called when the server has taken the price.</param>
     /// <param name="onFailed">Called with true when the server has refused, else its answer was lost, and the battle's state was requested anew.</param>
@@ -52,7 +52,7 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
     public bool ReliveReq(int Stage, uint MapID, Action OnReliveRes, Action<bool> onFailed)
     {
         var (client, isRefused) = (GameClient.Instance, false);
-        return client.Ask<CSLevelReliveReq, CSLevelReliveRes>(
+        return client.SendRequest<CSLevelReliveReq, CSLevelReliveRes>(
             req => (req.Stage, req.MapID) = (Stage, (int)MapID),
             _ => OnReliveRes(),
             onRefused: refusal =>
@@ -64,7 +64,7 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
             {
                 // The price may have been taken: the battle's state says so before the player can pay again. After a login the server sends it unasked.
                 var canTell = !isRefused && client.IsEntered && BattleSys.Instance.IsSingle() && !BattleSys.Instance.IsSubmitted;
-                if (canTell) client.Ask<CSContinueLevelReq, CSNotifyEnterLevel>(null, _ => onFailed(false), onFailed: () => onFailed(false));
+                if (canTell) client.SendRequest<CSContinueLevelReq, CSNotifyEnterLevel>(null, _ => onFailed(false), onFailed: () => onFailed(false));
                 else onFailed(isRefused);
             });
     }
@@ -72,7 +72,7 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
     public void ReportLevelRunDataReq(ActorData actorData)
     {
         if (GameRuntime.IsSkillEditor) return;
-        GameClient.Instance.Tell<CSReportLevelRunDataReq>(req =>
+        GameClient.Instance.SendOneWay<CSReportLevelRunDataReq>(req =>
         {
             var data = req.ActorRunData;
             data.Hp = actorData.HP;

@@ -34,7 +34,7 @@ public abstract class BattleHudUI<T> : UIWindowTpl<T> where T : UIWindow
     {
         MakeRoomForNotch();
         m_btnPause.Clicked.Add(OnClickPauseBtn);
-        GmLine.Offer(m_btnGm);
+        GmLine.BindPanelButton(m_btnGm);
         m_btnBack.Clicked.Add(OnClickBackBtn);
     }
 

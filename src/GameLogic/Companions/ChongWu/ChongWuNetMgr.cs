@@ -12,21 +12,21 @@ public sealed class ChongWuNetMgr : Singleton<ChongWuNetMgr>
 
     public void PetCatchesReq() => PlayerRankNetMgr.Instance.PlayerRankReq(Catches, 0, null, false);
 
-    public void PetUpgradeReq(uint petId) => GameClient.Instance.Ask<CSPetUpgradeReq, CSPetUpgradeRes>(req => req.PetID = petId);
+    public void PetUpgradeReq(uint petId) => GameClient.Instance.SendRequest<CSPetUpgradeReq, CSPetUpgradeRes>(req => req.PetID = petId);
 
     public void PetUpQualityReq(uint petId) =>
-        GameClient.Instance.Ask<CSPetUpQualityReq, CSPetUpQualityRes>(
+        GameClient.Instance.SendRequest<CSPetUpQualityReq, CSPetUpQualityRes>(
             req => req.PetID = petId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_PET_QUALITY_RISEN));
 
     public void PetResetLevelReq(uint petId) =>
-        GameClient.Instance.Ask<CSPetResetLevelReq, CSPetResetLevelRes>(
+        GameClient.Instance.SendRequest<CSPetResetLevelReq, CSPetResetLevelRes>(
             req => req.PetID = petId, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_PET_BACK_AT_LEVEL_1));
 
-    public void PetHuanHuaReq(uint petId, uint huanHuaId) => GameClient.Instance.Ask<CSPetHuanHuaReq, CSPetHuanHuaRes>(
+    public void PetHuanHuaReq(uint petId, uint huanHuaId) => GameClient.Instance.SendRequest<CSPetHuanHuaReq, CSPetHuanHuaRes>(
         req => (req.PetID, req.HuanHuaID) = (petId, huanHuaId), static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_PET_UNLOCKED));
 
     /// <param name="petId">0 empties the slot.</param>
-    public void PetBattleReq(uint petId, ChongWuCard slot) => GameClient.Instance.Ask<CSPetBattleReq, CSPetBattleRes>(
+    public void PetBattleReq(uint petId, ChongWuCard slot) => GameClient.Instance.SendRequest<CSPetBattleReq, CSPetBattleRes>(
         req => (req.PetID, req.Slot) = (petId, (byte)slot),
         res =>
         {
@@ -35,7 +35,7 @@ public sealed class ChongWuNetMgr : Singleton<ChongWuNetMgr>
             UI.ChongWuDatasUpdate();
         });
 
-    public void PetActiveReq(uint petId) => GameClient.Instance.Ask<CSPetActiveReq, CSPetActiveRes>(
+    public void PetActiveReq(uint petId) => GameClient.Instance.SendRequest<CSPetActiveReq, CSPetActiveRes>(
         req => req.PetID = petId,
         _ =>
         {
@@ -44,7 +44,7 @@ public sealed class ChongWuNetMgr : Singleton<ChongWuNetMgr>
         });
 
     /// <param name="huanHuaId">0 for the pet's own look.</param>
-    public void PetHuanHuaWearReq(uint petId, uint huanHuaId) => GameClient.Instance.Ask<CSPetWearHuanHuaReq, CSPetWearHuanHuaRes>(
+    public void PetHuanHuaWearReq(uint petId, uint huanHuaId) => GameClient.Instance.SendRequest<CSPetWearHuanHuaReq, CSPetWearHuanHuaRes>(
         req => (req.PetID, req.HuanHuaID) = (petId, huanHuaId),
         _ =>
         {
@@ -53,5 +53,5 @@ public sealed class ChongWuNetMgr : Singleton<ChongWuNetMgr>
         });
 
     public void PetHuanHuaUpStarReq(uint petId, uint huanHuaId) =>
-        GameClient.Instance.Ask<CSPetHuanHuaUpStarReq, CSPetHuanHuaUpStarRes>(req => (req.PetID, req.HuanHuaID) = (petId, huanHuaId));
+        GameClient.Instance.SendRequest<CSPetHuanHuaUpStarReq, CSPetHuanHuaUpStarRes>(req => (req.PetID, req.HuanHuaID) = (petId, huanHuaId));
 }

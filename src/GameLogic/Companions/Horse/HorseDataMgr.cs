@@ -16,7 +16,7 @@ public sealed class HorseDataMgr
 
     public void OnInit()
     {
-        GameClient.Instance.Keep<CSNotifyHorseData>(push =>
+        GameClient.Instance.ListenWithCopy<CSNotifyHorseData>(push =>
         {
             m_svrHorseData = push;
             Events.OnHorseDataChange();

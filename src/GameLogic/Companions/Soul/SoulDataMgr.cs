@@ -7,7 +7,7 @@ public sealed class SoulDataMgr
 {
     private readonly Dictionary<int, CSSoulEntry> m_svrSoulData = [];
 
-    public void OnInit() => GameClient.Instance.Keep<CSNotifySoulData>(OnNotifySoulData);
+    public void OnInit() => GameClient.Instance.ListenWithCopy<CSNotifySoulData>(OnNotifySoulData);
 
     public CSSoulEntry? GetSoulData(int soulId) => m_svrSoulData.GetValueOrDefault(soulId);
 

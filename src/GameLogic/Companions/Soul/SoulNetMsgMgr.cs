@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class SoulNetMsgMgr : Singleton<SoulNetMsgMgr>
 {
     public void SoulUseItemReq(int soulId, int itemCnt) =>
-        GameClient.Instance.Ask<CSSoulUseItemReq, CSSoulUseItemRes>(req => (req.SoulID, req.ItemCnt) = (soulId, itemCnt));
+        GameClient.Instance.SendRequest<CSSoulUseItemReq, CSSoulUseItemRes>(req => (req.SoulID, req.ItemCnt) = (soulId, itemCnt));
 
-    public void SoulUseAllReq(int soulType) => GameClient.Instance.Ask<CSSoulUseAllReq, CSSoulUseAllRes>(req => req.SoulType = soulType);
+    public void SoulUseAllReq(int soulType) => GameClient.Instance.SendRequest<CSSoulUseAllReq, CSSoulUseAllRes>(req => req.SoulType = soulType);
 }

@@ -9,33 +9,33 @@ public sealed class SummonNetMgr : DataCenterModule<SummonNetMgr>
 
     public override void Init()
     {
-        Client.Keep<CSNotifySummonData>(SummonDataMgr.Instance.UpdateSummonData);
+        Client.ListenWithCopy<CSNotifySummonData>(SummonDataMgr.Instance.UpdateSummonData);
         Client.Listen<CSNotifySummonFightData>(SummonDataMgr.Instance.UpdateSummonFightData);
-        Client.Keep<CSNotifySummonStoveData>(SummonDataMgr.Instance.UpdateSummonStoveData);
+        Client.ListenWithCopy<CSNotifySummonStoveData>(SummonDataMgr.Instance.UpdateSummonStoveData);
     }
 
     public override void OnRoleLogout() => SummonDataMgr.Instance.Clear();
 
-    public void ActivateSummonReq(uint summonId) => Client.Ask<CSActivateSummonReq, CSActivateSummonRes>(req => req.SummonID = (int)summonId);
+    public void ActivateSummonReq(uint summonId) => Client.SendRequest<CSActivateSummonReq, CSActivateSummonRes>(req => req.SummonID = (int)summonId);
 
     public void WearSummonReq(uint summonId, int index) =>
-        Client.Ask<CSWearSummonReq, CSWearSummonRes>(req => (req.SummonID, req.Idx) = ((int)summonId, index));
+        Client.SendRequest<CSWearSummonReq, CSWearSummonRes>(req => (req.SummonID, req.Idx) = ((int)summonId, index));
 
-    public void UnWearSummonReq(uint summonId) => Client.Ask<CSUnWearSummonReq, CSUnWearSummonRes>(req => req.SummonID = (int)summonId);
+    public void UnWearSummonReq(uint summonId) => Client.SendRequest<CSUnWearSummonReq, CSUnWearSummonRes>(req => req.SummonID = (int)summonId);
 
-    public void SummonUpLvReq(uint summonId) => Client.Ask<CSSummonUpLvReq, CSSummonUpLvRes>(req => req.SummonID = (int)summonId);
+    public void SummonUpLvReq(uint summonId) => Client.SendRequest<CSSummonUpLvReq, CSSummonUpLvRes>(req => req.SummonID = (int)summonId);
 
     public void SummonAwakeUpLvReq(uint summonId, uint form) =>
-        Client.Ask<CSSummonAwakeUpLvReq, CSSummonAwakeUpLvRes>(req => (req.SummonID, req.AwakeType) = ((int)summonId, form));
+        Client.SendRequest<CSSummonAwakeUpLvReq, CSSummonAwakeUpLvRes>(req => (req.SummonID, req.AwakeType) = ((int)summonId, form));
 
     public void WearSummonAwakeReq(uint summonId, uint form) =>
-        Client.Ask<CSWearSummonAwakeReq, CSWearSummonAwakeRes>(req => (req.SummonID, req.AwakeType) = ((int)summonId, form));
+        Client.SendRequest<CSWearSummonAwakeReq, CSWearSummonAwakeRes>(req => (req.SummonID, req.AwakeType) = ((int)summonId, form));
 
     public void UnWearSummonAwakeReq(uint summonId, uint form) =>
-        Client.Ask<CSUnWearSummonAwakeReq, CSUnWearSummonAwakeRes>(req => (req.SummonID, req.AwakeType) = ((int)summonId, form));
+        Client.SendRequest<CSUnWearSummonAwakeReq, CSUnWearSummonAwakeRes>(req => (req.SummonID, req.AwakeType) = ((int)summonId, form));
 
     public void SummonSkillUpLvReq(uint summonId, uint skillType) =>
-        Client.Ask<CSSummonSkillUpLvReq, CSSummonSkillUpLvRes>(req => (req.SummonID, req.SkillType) = ((int)summonId, skillType));
+        Client.SendRequest<CSSummonSkillUpLvReq, CSSummonSkillUpLvRes>(req => (req.SummonID, req.SkillType) = ((int)summonId, skillType));
 
-    public void SummonStoveUpLvReq() => Client.Ask<CSSummonStoveUpLvReq, CSSummonStoveUpLvRes>();
+    public void SummonStoveUpLvReq() => Client.SendRequest<CSSummonStoveUpLvReq, CSSummonStoveUpLvRes>();
 }

@@ -14,7 +14,8 @@ public sealed class LanguageNetMgr : DataCenterModule<LanguageNetMgr>
 
     /// <summary>Requests another language. The reply says which one the server has set.</summary>
     public void ReqChangeLanguage(uint languageId) =>
-        GameClient.Instance.Ask<CSSetLangReq, CSSetLangRes>(req => req.Lang = (int)languageId, static res => LanguageDataMgr.Instance.UpdateLanguage(res.Lang));
+        GameClient.Instance.SendRequest<CSSetLangReq, CSSetLangRes>(
+            req => req.Lang = (int)languageId, static res => LanguageDataMgr.Instance.UpdateLanguage(res.Lang));
 
     private static void UpdateIsMultiLanguage() =>
         LocalizationManager.Instance.UpdateCanChangeLanguage(ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_MULTILANGUAGE));

@@ -28,9 +28,9 @@ public sealed class AstrologyActData
 
     public void Listen()
     {
-        GameClient.Instance.Keep<CSNotifyAstrologyActCfg>(UpdateActCfg);
-        GameClient.Instance.Keep<CSNotifyAstrologyActData>(UpdateActData);
-        GameClient.Instance.Keep<CSNotifyAstrologyActDrawnRecord>(UpdateDrawnRecord);
+        GameClient.Instance.ListenWithCopy<CSNotifyAstrologyActCfg>(UpdateActCfg);
+        GameClient.Instance.ListenWithCopy<CSNotifyAstrologyActData>(UpdateActData);
+        GameClient.Instance.ListenWithCopy<CSNotifyAstrologyActDrawnRecord>(UpdateDrawnRecord);
     }
 
     public void UpdateActCfg(CSNotifyAstrologyActCfg cfg)

@@ -13,12 +13,12 @@ public sealed class FreeBuyActData
 
     public void Listen()
     {
-        GameClient.Instance.Keep<CSNotifyFreeBuyActCfg>(cfg =>
+        GameClient.Instance.ListenWithCopy<CSNotifyFreeBuyActCfg>(cfg =>
         {
             (Offers, EndTime) = (cfg.AwardList[..cfg.AwardCnt], cfg.EndTime);
             GameEvent.Get<IWelfareUI>().UpdateFreeBuyData();
         });
-        GameClient.Instance.Keep<CSNotifyFreeBuyActData>(data =>
+        GameClient.Instance.ListenWithCopy<CSNotifyFreeBuyActData>(data =>
         {
             Purchases = data.AwardList[..data.AwardCnt];
             GameEvent.Get<IWelfareUI>().UpdateFreeBuyData();

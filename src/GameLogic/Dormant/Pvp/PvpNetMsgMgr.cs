@@ -12,23 +12,23 @@ public sealed class PvpNetMsgMgr : DataCenterModule<PvpNetMsgMgr>
     public override void Init()
     {
         PvpSys.Instance.Listen();
-        Client.Keep<CSPvpNotifyAwardCfg>(Data.HandPvpAwardRes);
-        Client.Keep<CSPvpNotifyAwardData>(Data.HandPvpAwarGetInfo);
-        Client.Keep<CSPvpNotifyAreaInfo>(Data.HandPvpAreaInfoRes);
-        Client.Keep<CSPvpNotifyStatisticData>(Data.HandPvpNotifyStatisticData);
-        Client.Keep<CSPvpBattleFinRes>(static result => EndBattle(() => GameEvent.Get<IPvpUI>().ShowBattleResultUIPvp(result)));
+        Client.ListenWithCopy<CSPvpNotifyAwardCfg>(Data.HandPvpAwardRes);
+        Client.ListenWithCopy<CSPvpNotifyAwardData>(Data.HandPvpAwarGetInfo);
+        Client.ListenWithCopy<CSPvpNotifyAreaInfo>(Data.HandPvpAreaInfoRes);
+        Client.ListenWithCopy<CSPvpNotifyStatisticData>(Data.HandPvpNotifyStatisticData);
+        Client.ListenWithCopy<CSPvpBattleFinRes>(static result => EndBattle(() => GameEvent.Get<IPvpUI>().ShowBattleResultUIPvp(result)));
     }
 
-    public void PvpConfirmMatchReq() => Client.Ask<CSPvpConfirmMatchReq, CSPvpConfirmMatchRes>();
+    public void PvpConfirmMatchReq() => Client.SendRequest<CSPvpConfirmMatchReq, CSPvpConfirmMatchRes>();
 
-    public void ContinuePvpBattleReq() => Client.Ask<CSContinuePvpBattleReq, CSContinuePvpBattleRes>();
+    public void ContinuePvpBattleReq() => Client.SendRequest<CSContinuePvpBattleReq, CSContinuePvpBattleRes>();
 
-    public void PvpBattleLeaveReq() => Client.Ask<CSPvpBattleLeaveReq, CSPvpBattleLeaveRes>(
+    public void PvpBattleLeaveReq() => Client.SendRequest<CSPvpBattleLeaveReq, CSPvpBattleLeaveRes>(
         null,
         static _ => EndBattle(static () => BattleSys.Instance.LeaveBattle(true)));
 
     /// <param name="onReliveRes">The server has taken the price.</param>
-    public void PvpReliveReq(Action onReliveRes) => Client.Ask<CSPvpReliveReq, CSPvpReliveRes>(null, _ => onReliveRes());
+    public void PvpReliveReq(Action onReliveRes) => Client.SendRequest<CSPvpReliveReq, CSPvpReliveRes>(null, _ => onReliveRes());
 
     private static void EndBattle(Action then)
     {

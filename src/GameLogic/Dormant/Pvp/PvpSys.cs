@@ -32,7 +32,7 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
         client.RegCmdHandle(Command<CSPvpStartMatchRes>.Id, (result, reply) =>
         {
             if (reply?.Body.Find(Command<CSPvpStartMatchRes>.Id) is CSPvpStartMatchRes res && TellBan(res)) return;
-            GameClient.Checked<CSPvpStartMatchRes>(OnPvpStartMatchRes)(result, reply);
+            GameClient.WithErrorMessages<CSPvpStartMatchRes>(OnPvpStartMatchRes)(result, reply);
         });
         client.Listen<CSPvpCancelMatchRes>(static _ => { });
         client.Listen<CSNotifyMatchPlayerStatus>(push => ChangeState((MatchPlayerStatus)push.Status));

@@ -14,7 +14,7 @@ public sealed class SpiritNetMgr : DataCenterModule<SpiritNetMgr>
         Hand<CSNotifySpiritFormatData>(static (spirits, push) => spirits.UpdateSpiritFormatData(push));
     }
 
-    private static void Hand<T>(Action<SpiritData, T> update) where T : class, ProtoBaseMessage, new() => GameClient.Instance.Keep<T>(push =>
+    private static void Hand<T>(Action<SpiritData, T> update) where T : class, ProtoBaseMessage, new() => GameClient.Instance.ListenWithCopy<T>(push =>
     {
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
         update(player.SpiritData, push);

@@ -9,8 +9,8 @@ public sealed class XianYuHuiKuiNetMgr : DataCenterModule<XianYuHuiKuiNetMgr>
 
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyReturnDiamondActConfig>(static cfg => Update(cfg, Mgr.Data));
-        GameClient.Instance.Keep<CSNotifyReturnDiamondActData>(static data => Update(Mgr.Cfg, data));
+        GameClient.Instance.ListenWithCopy<CSNotifyReturnDiamondActConfig>(static cfg => Update(cfg, Mgr.Data));
+        GameClient.Instance.ListenWithCopy<CSNotifyReturnDiamondActData>(static data => Update(Mgr.Cfg, data));
     }
 
     public override void OnRoleLogout() => (Mgr.Cfg, Mgr.Data) = (new(), new());

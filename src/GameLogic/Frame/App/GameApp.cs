@@ -44,22 +44,23 @@ public sealed partial class GameApp : Singleton<GameApp>
         return true;
     }
 
-    public void Start() => Walk(static sys => sys.OnStart());
+    public void Start() => ForEachSystem(static sys => sys.OnStart());
 
-    public void Update() => Walk(static sys => sys.OnUpdate());
+    public void Update() => ForEachSystem(static sys => sys.OnUpdate());
 
-    public void LateUpdate() => Walk(static sys => sys.OnLateUpdate());
+    public void LateUpdate() => ForEachSystem(static sys => sys.OnLateUpdate());
 
-    public void FixedUpdate() => Walk(static sys => sys.OnFixedUpdate());
+    public void FixedUpdate() => ForEachSystem(static sys => sys.OnFixedUpdate());
 
-    public void Destroy() => Walk(static sys => sys.OnDestroy());
+    public void Destroy() => ForEachSystem(static sys => sys.OnDestroy());
 
-    public void RoleLogout() => Walk(static sys => sys.OnRoleLogout());
+    public void RoleLogout() => ForEachSystem(static sys => sys.OnRoleLogout());
 
-    public void OnApplicationPause(bool pause) => Walk(pause ? static sys => sys.OnApplicationPause(true) : static sys => sys.OnApplicationPause(false));
+    public void OnApplicationPause(bool pause) =>
+        ForEachSystem(pause ? static sys => sys.OnApplicationPause(true) : static sys => sys.OnApplicationPause(false));
 
     /// <summary>A system that is added during the loop is first called in the next one.</summary>
-    private void Walk(Action<ILogicSys> call)
+    private void ForEachSystem(Action<ILogicSys> call)
     {
         var count = m_listLogicMgr.Count;
         for (var i = 0; i < count; i++) Guard.Run(m_listLogicMgr[i], call);

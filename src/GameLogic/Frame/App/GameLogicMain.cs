@@ -23,19 +23,19 @@ public static class GameLogicMain
         return true;
     }
 
-    public static void Start() => Run(static app => app.Start());
+    public static void Start() => RunPhase(static app => app.Start());
 
-    public static void Update() => Run(static app => app.Update());
+    public static void Update() => RunPhase(static app => app.Update());
 
-    public static void LateUpdate() => Run(static app => app.LateUpdate());
+    public static void LateUpdate() => RunPhase(static app => app.LateUpdate());
 
-    public static void FixedUpdate() => Run(static app => app.FixedUpdate());
+    public static void FixedUpdate() => RunPhase(static app => app.FixedUpdate());
 
-    public static void Destroy() => Run(static app => app.Destroy());
+    public static void Destroy() => RunPhase(static app => app.Destroy());
 
     public static void OnApplicationPause(bool isPause) => GameApp.Instance.OnApplicationPause(isPause);
 
-    private static void Run(Action<GameApp> phase)
+    private static void RunPhase(Action<GameApp> phase)
     {
         GameTime.StartFrame();
         phase(GameApp.Instance);

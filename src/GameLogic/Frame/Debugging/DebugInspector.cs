@@ -21,7 +21,7 @@ public sealed class DebugInspector : Component
 
         var dots = SceneObject.GetOrAdd<RedNoteDebugBehaviour>();
         dots.Refresh();
-        Write("Red dots", dots.listRedNoteData.Where(static window => window.m_state).Select(static window => $"{window.m_redNoteType} {window.m_param}"));
+        AddLine("Red dots", dots.listRedNoteData.Where(static window => window.m_state).Select(static window => $"{window.m_redNoteType} {window.m_param}"));
     }
 
     protected override void OnGui()
@@ -38,7 +38,7 @@ public sealed class DebugInspector : Component
         if (entity.SkillCaster is { } caster) debugger.m_listCmpt.Add(new("Caster", [new("Skill", $"{caster.CurrSkillId}")]));
         var view = SceneObject.GetOrAdd<EntityDebugerBehaviour>();
         view.UpdateData(debugger);
-        foreach (var cmpt in view.m_cmptInfo) Write(cmpt.m_name, cmpt.m_info.Select(static key => $"{key.m_name} {key.m_val}"));
+        foreach (var cmpt in view.m_cmptInfo) AddLine(cmpt.m_name, cmpt.m_info.Select(static key => $"{key.m_name} {key.m_val}"));
     }
 
     private void Inspect(GameActor actor)
@@ -46,8 +46,8 @@ public sealed class DebugInspector : Component
         var view = SceneObject.GetOrAdd<ActorDebugerBehaviour>();
         view.SetDebugInfo("Actor", "Position", $"{actor.Position:F1}");
         view.SetDebugInfo("Actor", "Kind", $"{actor.GetActorType()}");
-        foreach (var cmpt in view.m_cmptInfo) Write(cmpt.m_name, cmpt.m_info.Select(static key => $"{key.m_name} {key.val}"));
+        foreach (var cmpt in view.m_cmptInfo) AddLine(cmpt.m_name, cmpt.m_info.Select(static key => $"{key.m_name} {key.val}"));
     }
 
-    private void Write(string name, IEnumerable<string> values) => m_lines.Add($"{name}: {string.Join(", ", values)}");
+    private void AddLine(string name, IEnumerable<string> values) => m_lines.Add($"{name}: {string.Join(", ", values)}");
 }

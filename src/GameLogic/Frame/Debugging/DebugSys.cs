@@ -34,7 +34,7 @@ public sealed class DebugSys : BaseLogicSys<DebugSys>
 
     public void SetDebugGoActive(bool active) => GetDebugGo().SetActive(active);
 
-    public void SwitchInspector()
+    public void ToggleInspector()
     {
         if (GetDebugGo().Get<DebugInspector>() is { } shown) EngineObject.Destroy(shown);
         else GetDebugGo().Add<DebugInspector>();

@@ -57,20 +57,20 @@ public sealed class FPSBehaviour : Component
             while (accum < c_leastTime) yield return null;
             var rate = frames / accum;
             sFPS = $"{rate.ToString("F" + nbDecimal)}Q({(int)EngineLodMgr.Instance.m_lodLevel}-{c_verticalSyncs}-{EngineLoop.TargetFrameRate})"
-                + $"M({Memory()}){Resources()}{m_customText}";
+                + $"M({DescribeMemory()}){DescribeResources()}{m_customText}";
             color = rate > c_slow ? Color.Grey : Color.Red;
             (accum, frames) = (0, 0);
             yield return Wait.Seconds(frequency);
         }
     }
 
-    private static string Memory()
+    private static string DescribeMemory()
     {
         var heap = GC.GetTotalMemory(false) >> 20;
         return GameCoreConfig.RunScriptMode ? $"L{heap}-{DResources.GetScriptMemUsed() / 1024}:{DResources.IsScriptGcRunning()}" : $"C{heap}";
     }
 
-    private static string Resources()
+    private static string DescribeResources()
     {
         var preloaded = DWebGLHelper.GetPreloadResourceCount();
         var bundles = $"A({DResources.GetAllAssetBundleCount()}-{preloaded}-{DResources.GetAssetBundleLoadingStackCount()})";

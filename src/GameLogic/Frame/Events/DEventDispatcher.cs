@@ -13,11 +13,11 @@ public sealed class DEventDispatcher
     /// <returns>False when the handler is already registered.</returns>
     public bool AddListener(int eventType, Delegate handler)
     {
-        if (!TableOf(handler).TryGetValue(eventType, out var data)) TableOf(handler).Add(eventType, data = new(eventType));
+        if (!GetTable(handler).TryGetValue(eventType, out var data)) GetTable(handler).Add(eventType, data = new(eventType));
         return data.AddHandler(handler);
     }
 
-    public void RemoveListener(int eventType, Delegate handler) => TableOf(handler).GetValueOrDefault(eventType)?.RmvHandler(handler);
+    public void RemoveListener(int eventType, Delegate handler) => GetTable(handler).GetValueOrDefault(eventType)?.RmvHandler(handler);
 
     public int CountHandlers(int eventType) => m_eventTable.GetValueOrDefault(eventType)?.m_handler.Length ?? 0;
 
@@ -38,7 +38,7 @@ public sealed class DEventDispatcher
         Send<Action<T1, T2, T3, T4>, (T1, T2, T3, T4)>(
             eventType, (arg1, arg2, arg3, arg4), static (handler, args) => handler(args.Item1, args.Item2, args.Item3, args.Item4));
 
-    private Dictionary<int, DEventDelegateData> TableOf(Delegate handler) => handler is EventWatcher ? m_watcherTable : m_eventTable;
+    private Dictionary<int, DEventDelegateData> GetTable(Delegate handler) => handler is EventWatcher ? m_watcherTable : m_eventTable;
 
     private void Send<THandler, TArgs>(int eventType, TArgs args, Action<THandler, TArgs> call) where THandler : Delegate
     {

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>The developers' function keys.</summary>
 internal static class DeveloperKeys
 {
-    private static bool s_isBattleShown;
+    private static bool s_isHidden;
 
     public static void Update()
     {
@@ -14,17 +14,19 @@ internal static class DeveloperKeys
         if (Input.KeyWentDown(Key.F1)) GameEvent.Get<ICommUI>().ShowGmPannel();
         if (Input.KeyWentDown(Key.F2)) LowEffectUIMgr.PlayUIEffect(102, null);
         if (Input.KeyWentDown(Key.F3)) AudioSys.GameMgr.PlayUiBgm(3);
-        if (Input.KeyWentDown(Key.F5)) DebugSys.Instance.SwitchInspector();
+        if (Input.KeyWentDown(Key.F5)) DebugSys.Instance.ToggleInspector();
         if (Input.KeyWentDown(Key.F6)) GameEvent.Get<IBattleUI>().ShowMysteriousLadyBossUI(1, 1, [32]);
         if (Input.KeyWentDown(Key.F8)) GameEvent.Get<ICrossServerPlayerRankUI>().ShowPlayerRankUI(1001, true);
-        if (Input.KeyWentDown(Key.F4)) SwitchScreens();
+        if (Input.KeyWentDown(Key.F4)) ToggleBattleUI();
     }
 
     /// <summary>Hides the battle's windows and the debug overlays for screenshots, or shows them again.</summary>
-    private static void SwitchScreens()
+    private static void ToggleBattleUI()
     {
-        DebugSys.Instance.SetDebugGoActive(s_isBattleShown);
-        GameEvent.Get<IBattleUI>().HideBattleMainUI(s_isBattleShown);
-        s_isBattleShown = !s_isBattleShown;
+        DebugSys.Instance.SetDebugGoActive(s_isHidden);
+
+        // Despite its name, the event shows the window for true.
+        GameEvent.Get<IBattleUI>().HideBattleMainUI(s_isHidden);
+        s_isHidden = !s_isHidden;
     }
 }

@@ -22,7 +22,7 @@ public abstract class BaseClientData
     public void Load()
     {
         var text = LocalStorage.Get(m_configName);
-        if ((text.Length > 0 ? DJson.Deserialize(text) : FindStray()) is { } json) Guard.Run(json, Deserialize);
+        if ((text.Length > 0 ? DJson.Deserialize(text) : FindOrphanedRecord()) is { } json) Guard.Run(json, Deserialize);
     }
 
     public void Save()
@@ -57,7 +57,7 @@ public abstract class BaseClientData
         {
             try
             {
-                if (Read(json, key, field.FieldType) is { } value) field.SetValue(this, value);
+                if (ReadValue(json, key, field.FieldType) is { } value) field.SetValue(this, value);
             }
             catch (Exception e) when (e is InvalidCastException or FormatException or OverflowException)
             {
@@ -67,7 +67,7 @@ public abstract class BaseClientData
     }
 
     /// <returns>Null if the field keeps its initial value. A missing number reads as 0.</returns>
-    private static object? Read(DJsonData json, string key, Type type)
+    private static object? ReadValue(DJsonData json, string key, Type type)
     {
         if (type == typeof(string)) return json.GetStringDataByKey(key);
         if (!type.IsAssignableTo(typeof(IEnumerable<int>)))
@@ -85,7 +85,7 @@ public abstract class BaseClientData
     /// Finds a record by its field names when its key was lost because an old save folder was moved. Not possible for a role's record:
     /// nothing in it says whose it is.
     /// </summary>
-    private DJsonData? FindStray()
+    private DJsonData? FindOrphanedRecord()
     {
         var keys = SavedFields().Select(static field => field.Key).ToArray();
         if (keys.Length == 0 || this is IRoleSaveData || MiniGameLib.IsMiniGame()) return null;

@@ -20,13 +20,13 @@ public sealed class ClientSaveData : Singleton<ClientSaveData>
     public string GetDataKey<T>() where T : BaseClientData
     {
         var role = typeof(T).IsAssignableTo(typeof(IRoleSaveData)) ? DataCenterSys.Instance.m_curPlayerData?.roleid.ToString() : "";
-        return FolderMark() + App.DeviceId + typeof(T).Name + role;
+        return GetFolderId() + App.DeviceId + typeof(T).Name + role;
     }
 
     /// <summary>
     /// Returns a hash of the save folder's first path. It is stored in the folder, so that the keys of its records stay valid after a move.
     /// </summary>
-    private static string FolderMark()
+    private static string GetFolderId()
     {
         const string key = "folder mark";
         if (Preferences.Get(key).Length == 0) Preferences.Set(key, $"{DEngineUtil.GetHashCodeByString(App.SaveFolder)}");

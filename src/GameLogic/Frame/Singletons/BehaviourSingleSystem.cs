@@ -17,10 +17,10 @@ public sealed class BehaviourSingleSystem : BaseLogicSys<BehaviourSingleSystem>
     public override void OnUpdate()
     {
         StartPending();
-        Walk(m_listUpdate, static inst => inst.Update());
+        InvokeAll(m_listUpdate, static inst => inst.Update());
     }
 
-    public override void OnLateUpdate() => Walk(m_listLateUpdate, static inst => inst.LateUpdate());
+    public override void OnLateUpdate() => InvokeAll(m_listLateUpdate, static inst => inst.LateUpdate());
 
     private void StartPending()
     {
@@ -37,7 +37,7 @@ public sealed class BehaviourSingleSystem : BaseLogicSys<BehaviourSingleSystem>
         m_listStart.Clear();
     }
 
-    private static void Walk(List<BaseBehaviourSingleton> list, Action<BaseBehaviourSingleton> call)
+    private static void InvokeAll(List<BaseBehaviourSingleton> list, Action<BaseBehaviourSingleton> call)
     {
         var count = list.Count;
         for (var i = 0; i < count; i++) Guard.Run(list[i], call);

@@ -9,20 +9,20 @@ public static partial class TimeUtil
     /// <param name="fenge">Separator, for formats that have no text of their own.</param>
     public static string GetFormatTime(double time, FormatTimeType formatType, string fenge)
     {
-        var span = SpanOf(time);
-        var (hours, minutes, seconds) = (Two(span.Hours), Two(span.Minutes), Two(span.Seconds));
-        var allHours = Two((span.Days * 24) + span.Hours);
+        var span = ToTimeSpan(time);
+        var (hours, minutes, seconds) = (ToTwoDigits(span.Hours), ToTwoDigits(span.Minutes), ToTwoDigits(span.Seconds));
+        var allHours = ToTwoDigits((span.Days * 24) + span.Hours);
         return formatType switch
         {
             FormatTimeType.HourMinSecType => hours + fenge + minutes + fenge + seconds,
             FormatTimeType.HourMinType => hours + fenge + minutes,
-            FormatTimeType.MinSecType => Two((span.Hours * 60) + span.Minutes) + fenge + seconds,
-            FormatTimeType.SecMillType => seconds + fenge + Two(span.Milliseconds / 10),
+            FormatTimeType.MinSecType => ToTwoDigits((span.Hours * 60) + span.Minutes) + fenge + seconds,
+            FormatTimeType.SecMillType => seconds + fenge + ToTwoDigits(span.Milliseconds / 10),
             FormatTimeType.DayHourMinType => G.R(TextDefine.ID_LABEL_DAY_HOUR_MIN_TEXT, span.Days, hours, minutes),
             FormatTimeType.DayHourMinSecType => G.R(TextDefine.ID_LABEL_DAY_HOUR_MIN_SEC_TEXT, span.Days, hours, minutes, seconds),
             FormatTimeType.ChineseHourMinType => G.R(TextDefine.ID_LABEL_COMMON_HOUR_MIN_TEXT, allHours, minutes),
             FormatTimeType.ChineseHourMinSecType => G.R(TextDefine.ID_LABEL_HOURS_MINUTES_SECONDS, hours, minutes, seconds),
-            FormatTimeType.ChineseDayHourMinSecType => G.R(TextDefine.ID_LABEL_CHINESE_DAY_HOUR_MIN_SEC_TEXT, Two(span.Days), hours, minutes, seconds),
+            FormatTimeType.ChineseDayHourMinSecType => G.R(TextDefine.ID_LABEL_CHINESE_DAY_HOUR_MIN_SEC_TEXT, ToTwoDigits(span.Days), hours, minutes, seconds),
             FormatTimeType.DayToHourMinSecType => allHours + fenge + minutes + fenge + seconds,
             _ => "",
         };
@@ -60,7 +60,7 @@ public static partial class TimeUtil
     /// <param name="ignoreFirstZero">Whether leading units of 0 are left out. Seconds are always written.</param>
     public static string GetTimeLeftFormat(uint timeLeft, DateFormatParam param, string format, bool ignoreFirstZero)
     {
-        var span = SpanOf(timeLeft);
+        var span = ToTimeSpan(timeLeft);
         var text = new StringBuilder();
         var carry = Add(DateFormatParam.Day, span.Days, "", param.strDay) * 24;
         carry = Add(DateFormatParam.Hour, span.Hours + carry, "D2", param.strHour) * 60;
@@ -92,7 +92,7 @@ public static partial class TimeUtil
         };
     }
 
-    private static TimeSpan SpanOf(double seconds) => TimeSpan.FromMilliseconds(Math.Round(seconds * 1000, MidpointRounding.AwayFromZero));
+    private static TimeSpan ToTimeSpan(double seconds) => TimeSpan.FromMilliseconds(Math.Round(seconds * 1000, MidpointRounding.AwayFromZero));
 
-    private static string Two(int number) => number.ToString("D2");
+    private static string ToTwoDigits(int number) => number.ToString("D2");
 }

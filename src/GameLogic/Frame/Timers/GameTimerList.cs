@@ -24,7 +24,7 @@ public sealed class GameTimerList : ZorLinkList<GameTimer>
 
     /// <summary>Removes the timers up to and including <paramref name="last"/>, which stay linked to each other.</summary>
     /// <returns>The first of them.</returns>
-    public GameTimer? TakeUpTo(GameTimer? last)
+    public GameTimer? RemoveUpTo(GameTimer? last)
     {
         if (last is null) return null;
         var first = m_head;

@@ -72,7 +72,7 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
         UpdateTickTimer(m_runningList, GameTime.time);
         UpdateTickTimer(m_unscaleRunningList, GameTime.unscaledTime);
         UpdateFrameTimer(m_frameUpdateList);
-        RunTaken(m_frameOnceUpdateList.TakeUpTo(m_frameOnceUpdateList.m_tail), null, 0);
+        RunDueTimers(m_frameOnceUpdateList.RemoveUpTo(m_frameOnceUpdateList.m_tail), null, 0);
     }
 
     public override void LateUpdate() => UpdateFrameTimer(m_frameLateUpdateList);
@@ -87,19 +87,19 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
     private static void CreateLoop(
         ref GameTimer? timer, GameTimerList list, string operation, string source, float now, float interval, Action action)
     {
-        if (IsTaken(timer, operation, source)) return;
+        if (IsStillRunning(timer, operation, source)) return;
         timer = new(source, action) { m_loop = true, m_interval = Math.Max(interval, c_minInterval) };
         list.AddSorted(timer, now + timer.m_interval);
     }
 
     private static void CreateFrame(ref GameTimer? timer, GameTimerList list, string source, Action action)
     {
-        if (IsTaken(timer, "CreateLoopFrameTimer", source)) return;
+        if (IsStillRunning(timer, "CreateLoopFrameTimer", source)) return;
         timer = new(source, action) { m_loop = true };
         list.AddTail(timer);
     }
 
-    private static bool IsTaken(GameTimer? timer, string operation, string source)
+    private static bool IsStillRunning(GameTimer? timer, string operation, string source)
     {
         if (GameTimer.IsNull(timer)) return false;
         DLogger.EditorFatal($"GameTimer {operation} failed, not destory loop timer: {{0}}", source);
@@ -110,17 +110,17 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
     {
         GameTimer? last = null;
         for (var at = list.m_head; at?.m_triggerTime <= now; at = at.m_next) last = at;
-        RunTaken(list.TakeUpTo(last), list, now);
+        RunDueTimers(list.RemoveUpTo(last), list, now);
     }
 
     /// <param name="list">The list to which repeating timers return.</param>
-    private void RunTaken(GameTimer? first, GameTimerList? list, float now)
+    private void RunDueTimers(GameTimer? first, GameTimerList? list, float now)
     {
         for (var timer = first; timer is not null;)
         {
             var next = timer.m_next;
             timer.m_next = timer.m_prev = null;
-            Call(timer);
+            InvokeCallback(timer);
 
             // From now, not from when it was due: missed calls aren't made up for.
             if (timer.m_loop && !timer.m_destroyed) list?.AddSorted(timer, now + timer.m_interval);
@@ -134,7 +134,7 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
         for (var timer = list.m_head; timer is not null;)
         {
             timer.m_inExeQueue = true;
-            Call(timer);
+            InvokeCallback(timer);
             timer.m_inExeQueue = false;
             var next = timer.m_next;
             if (timer.m_destroyed) list.Remove(timer);
@@ -142,7 +142,7 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
         }
     }
 
-    private static void Call(GameTimer timer)
+    private static void InvokeCallback(GameTimer timer)
     {
         try
         {

@@ -13,7 +13,7 @@ public static class ZorUtil
     {
         if (msg is { } && result == CSMsgResult.NoError) return false;
         DLogger.Note("No answer to {0}: {1}", type.Name, result);
-        if (GameClient.Instance.IsOfLostLine) return true;
+        if (GameClient.Instance.IsTimeoutAfterDisconnect) return true;
         UISys.Mgr.ShowTipMsg(G.R(TextDefine.ID_LABEL_NETWORK_ERROR) + (GameCoreConfig.DeveloperTools ? $" ({type.Name})" : ""));
         return true;
     }

@@ -10,21 +10,22 @@ public sealed class FashionNetMgr : Singleton<FashionNetMgr>
 
     private static IFashionUI Event => GameEvent.Get<IFashionUI>();
 
-    public void ActiveFashionReq(uint fashionId) => Client.Ask<CSActiveFashionReq, CSActiveFashionRes>(req => req.FashionID = (int)fashionId, _ =>
+    public void ActiveFashionReq(uint fashionId) => Client.SendRequest<CSActiveFashionReq, CSActiveFashionRes>(req => req.FashionID = (int)fashionId, _ =>
     {
         if (ItemConfigMgr.Instance.GetFashionConfig(fashionId) is { FashionType: not (byte)FashionType.HorseFashionType }) Event.ShowFashionActiveUI(fashionId);
         Event.ActiveFashionSuccessResult(fashionId);
     });
 
     public void WearFashionReq(uint fashionId) =>
-        Client.Ask<CSWearFashionReq, CSWearFashionRes>(req => req.FashionID = (int)fashionId, _ => Event.WearFashionSuccessResult(fashionId));
+        Client.SendRequest<CSWearFashionReq, CSWearFashionRes>(req => req.FashionID = (int)fashionId, _ => Event.WearFashionSuccessResult(fashionId));
 
     public void UnWearFashionReq(uint fashionId) =>
-        Client.Ask<CSUnWearFashionReq, CSUnWearFashionRes>(req => req.FashionID = (int)fashionId, _ => Event.UnWearFashionSuccessResult(fashionId));
+        Client.SendRequest<CSUnWearFashionReq, CSUnWearFashionRes>(req => req.FashionID = (int)fashionId, _ => Event.UnWearFashionSuccessResult(fashionId));
 
     public void UpQualityFashionReq(uint fashionId) =>
-        Client.Ask<CSUpFashionQualityReq, CSUpFashionQualityRes>(req => req.FashionID = (int)fashionId, _ => Event.UpQualityFashionResult(fashionId, true));
+        Client.SendRequest<CSUpFashionQualityReq, CSUpFashionQualityRes>(
+            req => req.FashionID = (int)fashionId, _ => Event.UpQualityFashionResult(fashionId, true));
 
     public void ReqFashionYuanFenUpLv(uint yuanFenId) =>
-        Client.Ask<CSUpFashionYuanfenLevelReq, CSUpFashionYuanfenLevelRes>(req => req.YuanfenID = (int)yuanFenId);
+        Client.SendRequest<CSUpFashionYuanfenLevelReq, CSUpFashionYuanfenLevelRes>(req => req.YuanfenID = (int)yuanFenId);
 }

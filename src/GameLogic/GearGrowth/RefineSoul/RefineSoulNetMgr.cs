@@ -5,10 +5,10 @@ namespace Q9Game;
 /// <summary>Requests of soul refining: practice, break-throughs and pills.</summary>
 public sealed class RefineSoulNetMgr : DataCenterModule<RefineSoulNetMgr>
 {
-    public void SendJingJiePracticeReq(int num) => GameClient.Instance.Ask<CSJingJiePracticeReq, CSJingJiePracticeRes>(
+    public void SendJingJiePracticeReq(int num) => GameClient.Instance.SendRequest<CSJingJiePracticeReq, CSJingJiePracticeRes>(
         req => req.Num = (byte)num, static _ => GameEvent.Get<IRefineSoulUI>().OnPracticed(), needShowWaitUI: false);
 
-    public void SendJingJiePoJingReq(CSJingJieItem[] aids) => GameClient.Instance.Ask<CSJingJiePojingReq, CSJingJiePojingRes>(
+    public void SendJingJiePoJingReq(CSJingJieItem[] aids) => GameClient.Instance.SendRequest<CSJingJiePojingReq, CSJingJiePojingRes>(
         req => (req.Num, req.ItemList) = ((uint)aids.Length, aids), static res => GameEvent.Get<IRefineSoulUI>().ThroughCoupleBack(res.IsSucc == 1));
 
     public void SendJingJieUseItemReq(CSJingJieDanYaoUseEntry[] pills) =>

@@ -7,13 +7,13 @@ public sealed class StarMapNetMgr : DataCenterModule<StarMapNetMgr>
 {
     private static GameClient Client => GameClient.Instance;
 
-    public override void Init() => Client.Keep<CSNotifyPlayerStarMapData>(StarMapDataMgr.Instance.UpdateStarMapData);
+    public override void Init() => Client.ListenWithCopy<CSNotifyPlayerStarMapData>(StarMapDataMgr.Instance.UpdateStarMapData);
 
     public override void OnRoleLogout() => StarMapDataMgr.Instance.Clear();
 
-    public void StarMapLvUpReq(int starMapId) => Client.Ask<CSPlayerStarMapUpLevelReq, CSPlayerStarMapUpLevelRes>(req => req.ID = starMapId);
+    public void StarMapLvUpReq(int starMapId) => Client.SendRequest<CSPlayerStarMapUpLevelReq, CSPlayerStarMapUpLevelRes>(req => req.ID = starMapId);
 
-    public void StarMapWearBeadReq(int starMapId, int slot, int gid) => Client.Ask<CSPlayerStarMapWearBeadReq, CSPlayerStarMapWearBeadRes>(
+    public void StarMapWearBeadReq(int starMapId, int slot, int gid) => Client.SendRequest<CSPlayerStarMapWearBeadReq, CSPlayerStarMapWearBeadRes>(
         req =>
         {
             req.ID = starMapId;
@@ -22,10 +22,10 @@ public sealed class StarMapNetMgr : DataCenterModule<StarMapNetMgr>
         },
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STARMAP_INLAID));
 
-    public void StarMapUnWearBeadReq(int starMapId, int slot) => Client.Ask<CSPlayerStarMapUnWearBeadReq, CSPlayerStarMapUnWearBeadRes>(
+    public void StarMapUnWearBeadReq(int starMapId, int slot) => Client.SendRequest<CSPlayerStarMapUnWearBeadReq, CSPlayerStarMapUnWearBeadRes>(
         req => (req.ID, req.Slot) = (starMapId, slot), static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STARMAP_TAKEN_OUT));
 
-    public void StarMapUpLevelBeadReq(int starMapId, int slot, int[] beads) => Client.Ask<CSPlayerStarMapUpLevelBeadReq, CSPlayerStarMapUpLevelBeadRes>(
+    public void StarMapUpLevelBeadReq(int starMapId, int slot, int[] beads) => Client.SendRequest<CSPlayerStarMapUpLevelBeadReq, CSPlayerStarMapUpLevelBeadRes>(
         req =>
         {
             req.ID = starMapId;
@@ -35,9 +35,9 @@ public sealed class StarMapNetMgr : DataCenterModule<StarMapNetMgr>
         },
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STARMAP_BEAD_GROWN));
 
-    public void BeadXiLianReq(int beadGid) => Client.Ask<CSPlayerStarMapBeadXiLianReq, CSPlayerStarMapBeadXiLianRes>(
+    public void BeadXiLianReq(int beadGid) => Client.SendRequest<CSPlayerStarMapBeadXiLianReq, CSPlayerStarMapBeadXiLianRes>(
         req => req.GID = beadGid, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_IT_HAS_WORKED));
 
-    public void BeadXiLianSaveReq(int beadGid) => Client.Ask<CSPlayerStarMapXiLianSaveReq, CSPlayerStarMapXiLianSaveRes>(
+    public void BeadXiLianSaveReq(int beadGid) => Client.SendRequest<CSPlayerStarMapXiLianSaveReq, CSPlayerStarMapXiLianSaveRes>(
         req => req.GID = beadGid, static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_IT_HAS_WORKED));
 }

@@ -14,13 +14,13 @@ public sealed class WingNetMgr : DataCenterModule<WingNetMgr>
         GameEvent.AddListener(IFashionUI_Event.UpdateFashionData, WingDataMgr.Instance.DressHero);
     }
 
-    public void SendWingEquipReq() => Client.Ask<CSWingEquipReq, CSWingEquipRes>();
+    public void SendWingEquipReq() => Client.SendRequest<CSWingEquipReq, CSWingEquipRes>();
 
-    public void SendWingEquipUnloadReq() => Client.Ask<CSWingEquipUnloadReq, CSWingEquipUnloadRes>();
+    public void SendWingEquipUnloadReq() => Client.SendRequest<CSWingEquipUnloadReq, CSWingEquipUnloadRes>();
 
-    public void SendWingLevelUpReq() => Client.Ask<CSWingLevelUpReq, CSWingLevelUpRes>();
+    public void SendWingLevelUpReq() => Client.SendRequest<CSWingLevelUpReq, CSWingLevelUpRes>();
 
-    public void SendWingStageUpReq() => Client.Ask<CSWingStageUpReq, CSWingStageUpRes>();
+    public void SendWingStageUpReq() => Client.SendRequest<CSWingStageUpReq, CSWingStageUpRes>();
 
-    public void WingAwakeLevelUpReq() => Client.Ask<CSWingAwakeLevelUpReq, CSWingAwakeLevelUpRes>();
+    public void WingAwakeLevelUpReq() => Client.SendRequest<CSWingAwakeLevelUpReq, CSWingAwakeLevelUpRes>();
 }

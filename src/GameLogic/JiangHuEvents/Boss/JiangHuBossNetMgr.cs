@@ -8,11 +8,11 @@ public sealed class JiangHuBossNetMgr : DataCenterModule<JiangHuBossNetMgr>
     public override void Init()
     {
         var (client, data) = (GameClient.Instance, JiangHuBossDataMgr.Instance);
-        client.Keep<CSNotifyJiangHuBossData>(data.OnNotifyJiangHuBossData);
-        client.Keep<CSNotifyJiangHuBossPlayerData>(data.OnNotifyJiangHuBossPlayerData);
+        client.ListenWithCopy<CSNotifyJiangHuBossData>(data.OnNotifyJiangHuBossData);
+        client.ListenWithCopy<CSNotifyJiangHuBossPlayerData>(data.OnNotifyJiangHuBossPlayerData);
         client.Listen<CSNotifyJiangHuBossActTime>(data.OnNotifyJiangHuBossActTime);
     }
 
-    public void ReqQueryJiangHuBossRankSkill() => GameClient.Instance.Ask<CSQueryJiangHuBossRandSkillReq, CSQueryJiangHuBossRandSkillRes>(
+    public void ReqQueryJiangHuBossRankSkill() => GameClient.Instance.SendRequest<CSQueryJiangHuBossRandSkillReq, CSQueryJiangHuBossRandSkillRes>(
         onReply: static res => GameEvent.Get<IJiangHuUI>().ShowJiangHuBossRoleSkill(res.SkillData));
 }

@@ -13,7 +13,7 @@ public sealed class BountyNetMgr : DataCenterModule<BountyNetMgr>, ILoginData
     public override void Init()
     {
         FeatureMoney.Instance.Add(CurrencyType.CURRENCY_JIANGHU_SCORE, static () => Data.JiangHuScore);
-        Client.Keep<CSNotifyJiangHuRewardActData>(static push =>
+        Client.ListenWithCopy<CSNotifyJiangHuRewardActData>(static push =>
         {
             var act = push.JiangHuRewardBiao;
             Data.EscortData = new(
@@ -28,7 +28,7 @@ public sealed class BountyNetMgr : DataCenterModule<BountyNetMgr>, ILoginData
             Data.JiangHuScore = push.JiangHuScore;
             GameEvent.Get<IJiangHuUI>().OnBountyDataChange();
         });
-        Client.Keep<CSNotifyJiangHuZhenYaoActData>(static push =>
+        Client.ListenWithCopy<CSNotifyJiangHuZhenYaoActData>(static push =>
         {
             var act = push.JiangHuRewardZhenYao;
             Data.ZhenYaoData = new(
@@ -45,7 +45,7 @@ public sealed class BountyNetMgr : DataCenterModule<BountyNetMgr>, ILoginData
         Client.Listen<CSNotifyMatchSucc>(static push =>
         {
             var level = push.LevelID;
-            Client.Ask<CSConfirmMatchReq, CSConfirmMatchRes>(req => req.LevelID = level);
+            Client.SendRequest<CSConfirmMatchReq, CSConfirmMatchRes>(req => req.LevelID = level);
         });
         Client.RegCmdHandle(Command<CSConfirmMatchRes>.Id, static (_, _) => Data.CancelMatch());
         Client.Listen<CSNotifyMatchTeamData>(static _ => GameEvent.Get<IJiangHuUI>().OnBountyDataChange());
@@ -58,13 +58,13 @@ public sealed class BountyNetMgr : DataCenterModule<BountyNetMgr>, ILoginData
         if (Data.IsMatching()) CancelMatchReq();
     }
 
-    public void StartMatchReq(uint levelId) => Client.Ask<CSStartMatchReq, CSStartMatchRes>(req => req.LevelID = levelId, static _ =>
+    public void StartMatchReq(uint levelId) => Client.SendRequest<CSStartMatchReq, CSStartMatchRes>(req => req.LevelID = levelId, static _ =>
     {
         UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BOUNTY_LOOKING_FOR_TEAM);
         Data.StartMatch();
     });
 
-    public void CancelMatchReq() => Client.Ask<CSCancelMatchReq, CSCancelMatchRes>(
+    public void CancelMatchReq() => Client.SendRequest<CSCancelMatchReq, CSCancelMatchRes>(
         static req => req.RoleID = DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0,
         static _ => Data.CancelMatch());
 }

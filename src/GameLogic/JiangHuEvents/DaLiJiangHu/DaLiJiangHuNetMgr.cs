@@ -11,15 +11,15 @@ public sealed class DaLiJiangHuNetMgr : DataCenterModule<DaLiJiangHuNetMgr>
     public override void Init()
     {
         FeatureMoney.Instance.Add(CurrencyType.CURRENCY_POWER_COIN, static () => Data.PlayerData?.PowerCoin ?? 0);
-        GameClient.Instance.Keep<CSNotifyPowerJiangHuConfig>(static push => Data.Config = push);
-        GameClient.Instance.Keep<CSNotifyPowerJiangHuData>(static push =>
+        GameClient.Instance.ListenWithCopy<CSNotifyPowerJiangHuConfig>(static push => Data.Config = push);
+        GameClient.Instance.ListenWithCopy<CSNotifyPowerJiangHuData>(static push =>
         {
             Data.PlayerData = push;
             GameEvent.Get<IDaLiJiangHuUI>().UpdateData();
         });
     }
 
-    public void PowerJiangHuFistReq(bool needShowWaitUI) => GameClient.Instance.Ask<CSPowerJiangHuFistReq, CSPowerJiangHuFistRes>(
+    public void PowerJiangHuFistReq(bool needShowWaitUI) => GameClient.Instance.SendRequest<CSPowerJiangHuFistReq, CSPowerJiangHuFistRes>(
         onReply: static res =>
         {
             Data.Strikes.Add((res.Type, res.AddScore));
@@ -27,7 +27,7 @@ public sealed class DaLiJiangHuNetMgr : DataCenterModule<DaLiJiangHuNetMgr>
         },
         needShowWaitUI: needShowWaitUI);
 
-    public void PowerJiangHuAwardReq(uint dangWei) => GameClient.Instance.Ask<CSPowerJiangHuAwardReq, CSPowerJiangHuAwardRes>(
+    public void PowerJiangHuAwardReq(uint dangWei) => GameClient.Instance.SendRequest<CSPowerJiangHuAwardReq, CSPowerJiangHuAwardRes>(
         req => req.DangWei = (byte)dangWei,
         static res => GameClient.ShowRewards(res.BootyList));
 }

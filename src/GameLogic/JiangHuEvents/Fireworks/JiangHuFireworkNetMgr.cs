@@ -17,19 +17,19 @@ public sealed class JiangHuFireworkNetMgr : DataCenterModule<JiangHuFireworkNetM
 
     public override void Init()
     {
-        Client.Keep<CSNotifyFireworksData>(JiangHuFireworkDataMgr.Instance.UpdateFireworksBoxData);
-        Client.Keep<CSNotifyFireworkText>(static push =>
+        Client.ListenWithCopy<CSNotifyFireworksData>(JiangHuFireworkDataMgr.Instance.UpdateFireworksBoxData);
+        Client.ListenWithCopy<CSNotifyFireworkText>(static push =>
         {
             if (JiangHuSys.Instance.IsInJiangHu) GameEvent.Get<IJiangHuFireworksUI>().PlayFireworksEff(push);
         });
     }
 
     public void FireFireworksReq(int fireworksID, string text) =>
-        Client.Ask<CSFireFireworksReq, CSFireFireworksRes>(req => (req.FireworksID, req.FireworksText) = (fireworksID, text));
+        Client.SendRequest<CSFireFireworksReq, CSFireFireworksRes>(req => (req.FireworksID, req.FireworksText) = (fireworksID, text));
 
     public void FireworksBoxUpgradeReq() =>
-        Client.Ask<CSFireworksBoxUpgradeReq, CSFireworksBoxUpgradeRes>(onReply: static res => GameClient.ShowRewards(res.BootyAwardList));
+        Client.SendRequest<CSFireworksBoxUpgradeReq, CSFireworksBoxUpgradeRes>(onReply: static res => GameClient.ShowRewards(res.BootyAwardList));
 
     public void FireworksBoxTenUpgradeReq() =>
-        Client.Ask<CSFireworksBoxTenUpgradeReq, CSFireworksBoxTenUpgradeRes>(onReply: static res => GameClient.ShowRewards(res.BootyAwardList));
+        Client.SendRequest<CSFireworksBoxTenUpgradeReq, CSFireworksBoxTenUpgradeRes>(onReply: static res => GameClient.ShowRewards(res.BootyAwardList));
 }

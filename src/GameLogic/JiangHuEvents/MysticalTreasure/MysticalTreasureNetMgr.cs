@@ -11,12 +11,12 @@ public sealed class MysticalTreasureNetMgr : DataCenterModule<MysticalTreasureNe
     public override void Init()
     {
         FeatureMoney.Instance.Add(CurrencyType.CURRENCY_TREASURE_SCORE, static () => Data.State.TreasureScore);
-        GameClient.Instance.Keep<CSNotifyJiangHuActCfg>(static push =>
+        GameClient.Instance.ListenWithCopy<CSNotifyJiangHuActCfg>(static push =>
         {
             Data.Config = push;
             GameEvent.Get<IMysticalTreasureUI>().OnTreasureDataChanged();
         });
-        GameClient.Instance.Keep<CSNotifyJiangHuActData>(static push =>
+        GameClient.Instance.ListenWithCopy<CSNotifyJiangHuActData>(static push =>
         {
             Data.UpdateTreasureData(push);
             GameEvent.Get<IMysticalTreasureUI>().OnTreasureDataChanged();
@@ -25,5 +25,5 @@ public sealed class MysticalTreasureNetMgr : DataCenterModule<MysticalTreasureNe
     }
 
     public void HandleTreasureFindReq(Action<CSBootyAwardList> onFound) =>
-        GameClient.Instance.Ask<CSJiangHuActFindReq, CSJiangHuActFindRes>(onReply: res => onFound(ProtoUtil.Copy(res.BootyAwardList)!));
+        GameClient.Instance.SendRequest<CSJiangHuActFindReq, CSJiangHuActFindRes>(onReply: res => onFound(ProtoUtil.Copy(res.BootyAwardList)!));
 }

@@ -16,11 +16,11 @@ public sealed class JiangHuAnswerNetMgr : DataCenterModule<JiangHuAnswerNetMgr>
 {
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyJiangHuQuizQuestionData>(JiangHuAnswerDataMgr.Instance.UpdateQuizQuestionData);
-        GameClient.Instance.Keep<CSNotifyJiangHuQuizData>(JiangHuAnswerDataMgr.Instance.UpdateQuestionData);
+        GameClient.Instance.ListenWithCopy<CSNotifyJiangHuQuizQuestionData>(JiangHuAnswerDataMgr.Instance.UpdateQuizQuestionData);
+        GameClient.Instance.ListenWithCopy<CSNotifyJiangHuQuizData>(JiangHuAnswerDataMgr.Instance.UpdateQuestionData);
     }
 
-    public void ReqJiangHuQuizAnswer(uint questionID, uint option) => GameClient.Instance.Ask<CSJiangHuQuizAnswerReq, CSJiangHuQuizAnswerRes>(
+    public void ReqJiangHuQuizAnswer(uint questionID, uint option) => GameClient.Instance.SendRequest<CSJiangHuQuizAnswerReq, CSJiangHuQuizAnswerRes>(
         req => (req.QuestionID, req.Option) = (questionID, option),
         static res =>
         {

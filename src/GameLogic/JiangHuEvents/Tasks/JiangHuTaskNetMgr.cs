@@ -7,9 +7,9 @@ public sealed class JiangHuTaskNetMgr : DataCenterModule<JiangHuTaskNetMgr>
 {
     private static GameClient Client => GameClient.Instance;
 
-    public override void Init() => Client.Keep<CSNotifyJiangHuTaskData>(JiangHuTaskDataMgr.Instance.OnUpdateTaskData);
+    public override void Init() => Client.ListenWithCopy<CSNotifyJiangHuTaskData>(JiangHuTaskDataMgr.Instance.OnUpdateTaskData);
 
-    public void OnCompleteJiangHuTaskReq(uint taskID) => Client.Ask<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(
+    public void OnCompleteJiangHuTaskReq(uint taskID) => Client.SendRequest<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(
         req => req.TaskID = taskID,
         static res =>
         {
@@ -19,9 +19,10 @@ public sealed class JiangHuTaskNetMgr : DataCenterModule<JiangHuTaskNetMgr>
 
     /// <summary>Completes a task for money, and collects its reward.</summary>
     public void OnQuickCompleteJiangHuTaskReq(uint taskID) =>
-        Client.Ask<CSQuickCompleteJiangHuTaskReq, CSQuickCompleteJiangHuTaskRes>(req => req.TaskID = taskID, res => OnDrawJiangHuTaskBootyReq(res.TaskID));
+        Client.SendRequest<CSQuickCompleteJiangHuTaskReq, CSQuickCompleteJiangHuTaskRes>(
+            req => req.TaskID = taskID, res => OnDrawJiangHuTaskBootyReq(res.TaskID));
 
-    public void OnDrawJiangHuTaskBootyReq(uint taskID) => Client.Ask<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(
+    public void OnDrawJiangHuTaskBootyReq(uint taskID) => Client.SendRequest<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(
         req => req.TaskID = taskID,
         static res =>
         {

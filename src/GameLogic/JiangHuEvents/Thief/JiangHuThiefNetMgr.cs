@@ -5,9 +5,9 @@ namespace Q9Game;
 /// <summary>Talks with the server about thieves.</summary>
 public sealed class JiangHuThiefNetMgr : DataCenterModule<JiangHuThiefNetMgr>
 {
-    public override void Init() => GameClient.Instance.Keep<CSNotifyJiangHuThiefData>(JiangHuThiefDataMgr.Instance.UpdateThiefData);
+    public override void Init() => GameClient.Instance.ListenWithCopy<CSNotifyJiangHuThiefData>(JiangHuThiefDataMgr.Instance.UpdateThiefData);
 
-    public void JiangHuCatchThiefReq(uint posID) => GameClient.Instance.Ask<CSJiangHuThiefStopThiefReq, CSJiangHuThiefStopThiefRes>(
+    public void JiangHuCatchThiefReq(uint posID) => GameClient.Instance.SendRequest<CSJiangHuThiefStopThiefReq, CSJiangHuThiefStopThiefRes>(
         req => req.PosID = posID,
         static res =>
         {
@@ -15,7 +15,7 @@ public sealed class JiangHuThiefNetMgr : DataCenterModule<JiangHuThiefNetMgr>
             GameEvent.Get<IJiangHuUI>().CathThiefResult(res);
         });
 
-    public void JiangHuThiefAwardReq(uint prisonID) => GameClient.Instance.Ask<CSJiangHuThiefAwardReq, CSJiangHuThiefAwardRes>(
+    public void JiangHuThiefAwardReq(uint prisonID) => GameClient.Instance.SendRequest<CSJiangHuThiefAwardReq, CSJiangHuThiefAwardRes>(
         req => req.PrisonID = prisonID,
         static res => GameClient.ShowRewards(res.BootyAwardList));
 }

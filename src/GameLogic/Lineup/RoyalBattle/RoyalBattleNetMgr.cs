@@ -19,18 +19,18 @@ public sealed class RoyalBattleNetMgr : DataCenterModule<RoyalBattleNetMgr>, ILi
     }
 
     public void SetBattleSlotReq(CSBattleSlotEntry[] slots, Action onSaved) =>
-        Client.Ask<CSRoyalSetBattleSlotReq, CSRoyalSetBattleSlotRes>(req => slots.CopyTo(req.BattleList, 0), _ => onSaved());
+        Client.SendRequest<CSRoyalSetBattleSlotReq, CSRoyalSetBattleSlotRes>(req => slots.CopyTo(req.BattleList, 0), _ => onSaved());
 
-    public void GetMatchListReq() => Client.Ask<CSRoyalGetMatchListReq, CSRoyalGetMatchListRes>(null, static res =>
+    public void GetMatchListReq() => Client.SendRequest<CSRoyalGetMatchListReq, CSRoyalGetMatchListRes>(null, static res =>
     {
         Mode.UpdateMatchList(res.MatchList.Take(res.MatchCnt).Select(static entry => new LineupRival(
             ProtoUtil.Copy(entry.ShowData)!, entry.Rank, entry.IsRobot == 1, entry.IsSaoDang == 1, entry.MapStarFightVal)));
     });
 
-    public void SetBattleRivalReq(ulong roleId) => Client.Ask<CSRoyalSetBattleRivalReq, CSRoyalSetBattleRivalRes>(
+    public void SetBattleRivalReq(ulong roleId) => Client.SendRequest<CSRoyalSetBattleRivalReq, CSRoyalSetBattleRivalRes>(
         req => (req.ullRoleID, req.LevelID) = (roleId, LevelId), static res => Mode.EnterBattle(res.ShowData, (int)res.LevelID));
 
-    public void QuickBattleReq(ulong roleId) => Client.Ask<CSRoyalQuickBattleReq, CSRoyalQuickBattleRes>(
+    public void QuickBattleReq(ulong roleId) => Client.SendRequest<CSRoyalQuickBattleReq, CSRoyalQuickBattleRes>(
         req => (req.ullRoleID, req.LevelID) = (roleId, LevelId),
         res =>
         {
@@ -39,26 +39,28 @@ public sealed class RoyalBattleNetMgr : DataCenterModule<RoyalBattleNetMgr>, ILi
         });
 
     public void SaoDangReq(ulong roleId) =>
-        Client.Ask<CSRoyalSaoDangReq, CSRoyalSaoDangRes>(req => req.ullRoleID = roleId, static res => GameClient.ShowRewards(res.BootyList, true));
+        Client.SendRequest<CSRoyalSaoDangReq, CSRoyalSaoDangRes>(req => req.ullRoleID = roleId, static res => GameClient.ShowRewards(res.BootyList, true));
 
     public void DrawHangBootyReq() =>
-        Client.Ask<CSRoyalDrawHangBootyReq, CSRoyalDrawHangBootyRes>(null, static res => GameClient.ShowRewards(res.BootyList, true));
+        Client.SendRequest<CSRoyalDrawHangBootyReq, CSRoyalDrawHangBootyRes>(null, static res => GameClient.ShowRewards(res.BootyList, true));
 
-    public void BuyChallengeCntReq(int count) => Client.Ask<CSRoyalBuyChallengeCntReq, CSRoyalBuyChallengeCntRes>(req => req.BuyCnt = count);
+    public void BuyChallengeCntReq(int count) => Client.SendRequest<CSRoyalBuyChallengeCntReq, CSRoyalBuyChallengeCntRes>(req => req.BuyCnt = count);
 
     public void BattleRecordReq(Action<CSBattleRecordEntry[]> onRecords) =>
-        Client.Ask<CSRoyalBattleRecordReq, CSRoyalBattleRecordRes>(null, res => onRecords(ProtoUtil.Copy(res)!.BattleRecordList[..res.BattleRecordCnt]));
+        Client.SendRequest<CSRoyalBattleRecordReq, CSRoyalBattleRecordRes>(
+            null, res => onRecords(ProtoUtil.Copy(res)!.BattleRecordList[..res.BattleRecordCnt]));
 
-    public void LastTopThreeReq(Action<IEnumerable<LineupRival>> onTop) => Client.Ask<CSRoyalLastTopThreeReq, CSRoyalLastTopThreeRes>(
+    public void LastTopThreeReq(Action<IEnumerable<LineupRival>> onTop) => Client.SendRequest<CSRoyalLastTopThreeReq, CSRoyalLastTopThreeRes>(
         null,
         res => onTop(res.LastTopList.Take(res.LastTopCnt)
             .Select(static entry => new LineupRival(ProtoUtil.Copy(entry.ShowData)!, entry.Rank, entry.IsRobot == 1))));
 
     public void QueryDefenseListReq(ulong roleId, Action<CSBattleDefenseEntry[]> onLineup) =>
-        Client.Ask<CSRoyalQueryDefenseListReq, CSRoyalQueryDefenseListRes>(req => req.ullRoleID = roleId, res => onLineup(res.BattleList[..res.BattleCnt]));
+        Client.SendRequest<CSRoyalQueryDefenseListReq, CSRoyalQueryDefenseListRes>(
+            req => req.ullRoleID = roleId, res => onLineup(res.BattleList[..res.BattleCnt]));
 
     public void UnlockUnitReq(uint unitId, Action onUnlocked) =>
-        Client.Ask<CSRoyalUnlockUnitReq, CSRoyalUnlockUnitRes>(req => req.UnitID = unitId, _ => onUnlocked());
+        Client.SendRequest<CSRoyalUnlockUnitReq, CSRoyalUnlockUnitRes>(req => req.UnitID = unitId, _ => onUnlocked());
 
-    public void UnlockSlotReq(uint slotId) => Client.Ask<CSRoyalUnlockSlotReq, CSRoyalUnlockSlotRes>(req => req.SlotID = slotId);
+    public void UnlockSlotReq(uint slotId) => Client.SendRequest<CSRoyalUnlockSlotReq, CSRoyalUnlockSlotRes>(req => req.SlotID = slotId);
 }

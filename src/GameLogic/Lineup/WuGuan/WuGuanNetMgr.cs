@@ -19,9 +19,9 @@ public sealed class WuGuanNetMgr : DataCenterModule<WuGuanNetMgr>, ILineupNet
     }
 
     public void SetBattleSlotReq(CSBattleSlotEntry[] slots, Action onSaved) =>
-        Client.Ask<CSWuGuanSetBattleSlotReq, CSWuGuanSetBattleSlotRes>(req => slots.CopyTo(req.BattleList, 0), _ => onSaved());
+        Client.SendRequest<CSWuGuanSetBattleSlotReq, CSWuGuanSetBattleSlotRes>(req => slots.CopyTo(req.BattleList, 0), _ => onSaved());
 
-    public void GetMatchListReq() => Client.Ask<CSWuGuanGetMatchListReq, CSWuGuanGetMatchListRes>(null, static res =>
+    public void GetMatchListReq() => Client.SendRequest<CSWuGuanGetMatchListReq, CSWuGuanGetMatchListRes>(null, static res =>
     {
         var rivals = res.MatchList.Take(res.MatchCnt).Select(static entry => new LineupRival(
             ProtoUtil.Copy(entry.ShowData)!, entry.Rank, entry.IsRobot == 1, entry.IsSaoDang == 1));
@@ -29,9 +29,10 @@ public sealed class WuGuanNetMgr : DataCenterModule<WuGuanNetMgr>, ILineupNet
     });
 
     public void SetBattleRivalReq(ulong roleId) =>
-        Client.Ask<CSWuGuanSetBattleRivalReq, CSWuGuanSetBattleRivalRes>(req => req.ullRoleID = roleId, static res => Mode.EnterBattle(res.ShowData, LevelId));
+        Client.SendRequest<CSWuGuanSetBattleRivalReq, CSWuGuanSetBattleRivalRes>(
+            req => req.ullRoleID = roleId, static res => Mode.EnterBattle(res.ShowData, LevelId));
 
-    public void QuickBattleReq(ulong roleId) => Client.Ask<CSWuGuanQuickBattleReq, CSWuGuanQuickBattleRes>(
+    public void QuickBattleReq(ulong roleId) => Client.SendRequest<CSWuGuanQuickBattleReq, CSWuGuanQuickBattleRes>(
         req => (req.ullRoleID, req.LevelID) = (roleId, (uint)LevelId),
         res =>
         {
@@ -40,26 +41,28 @@ public sealed class WuGuanNetMgr : DataCenterModule<WuGuanNetMgr>, ILineupNet
         });
 
     public void SaoDangReq(ulong roleId) =>
-        Client.Ask<CSWuGuanSaoDangReq, CSWuGuanSaoDangRes>(req => req.ullRoleID = roleId, static res => GameClient.ShowRewards(res.BootyList, true));
+        Client.SendRequest<CSWuGuanSaoDangReq, CSWuGuanSaoDangRes>(req => req.ullRoleID = roleId, static res => GameClient.ShowRewards(res.BootyList, true));
 
     public void DrawHangBootyReq() =>
-        Client.Ask<CSWuGuanDrawHangBootyReq, CSWuGuanDrawHangBootyRes>(null, static res => GameClient.ShowRewards(res.BootyList, true));
+        Client.SendRequest<CSWuGuanDrawHangBootyReq, CSWuGuanDrawHangBootyRes>(null, static res => GameClient.ShowRewards(res.BootyList, true));
 
-    public void BuyChallengeCntReq(int count) => Client.Ask<CSWuGuanBuyChallengeCntReq, CSWuGuanBuyChallengeCntRes>(req => req.BuyCnt = count);
+    public void BuyChallengeCntReq(int count) => Client.SendRequest<CSWuGuanBuyChallengeCntReq, CSWuGuanBuyChallengeCntRes>(req => req.BuyCnt = count);
 
     public void BattleRecordReq(Action<CSBattleRecordEntry[]> onRecords) =>
-        Client.Ask<CSWuGuanBattleRecordReq, CSWuGuanBattleRecordRes>(null, res => onRecords(ProtoUtil.Copy(res)!.BattleRecordList[..res.BattleRecordCnt]));
+        Client.SendRequest<CSWuGuanBattleRecordReq, CSWuGuanBattleRecordRes>(
+            null, res => onRecords(ProtoUtil.Copy(res)!.BattleRecordList[..res.BattleRecordCnt]));
 
-    public void LastTopThreeReq(Action<IEnumerable<LineupRival>> onTop) => Client.Ask<CSWuGuanLastTopThreeReq, CSWuGuanLastTopThreeRes>(
+    public void LastTopThreeReq(Action<IEnumerable<LineupRival>> onTop) => Client.SendRequest<CSWuGuanLastTopThreeReq, CSWuGuanLastTopThreeRes>(
         null,
         res => onTop(res.LastTopList.Take(res.LastTopCnt)
             .Select(static entry => new LineupRival(ProtoUtil.Copy(entry.ShowData)!, entry.Rank, entry.IsRobot == 1))));
 
     public void QueryDefenseListReq(ulong roleId, Action<CSBattleDefenseEntry[]> onLineup) =>
-        Client.Ask<CSWuGuanQueryDefenseListReq, CSWuGuanQueryDefenseListRes>(req => req.ullRoleID = roleId, res => onLineup(res.BattleList[..res.BattleCnt]));
+        Client.SendRequest<CSWuGuanQueryDefenseListReq, CSWuGuanQueryDefenseListRes>(
+            req => req.ullRoleID = roleId, res => onLineup(res.BattleList[..res.BattleCnt]));
 
     public void UnlockUnitReq(uint unitId, Action onUnlocked) =>
-        Client.Ask<CSWuGuanUnlockUnitReq, CSWuGuanUnlockUnitRes>(req => req.UnitID = unitId, _ => onUnlocked());
+        Client.SendRequest<CSWuGuanUnlockUnitReq, CSWuGuanUnlockUnitRes>(req => req.UnitID = unitId, _ => onUnlocked());
 
-    public void UnlockSlotReq(uint slotId) => Client.Ask<CSWuGuanUnlockSlotReq, CSWuGuanUnlockSlotRes>(req => req.SlotID = slotId);
+    public void UnlockSlotReq(uint slotId) => Client.SendRequest<CSWuGuanUnlockSlotReq, CSWuGuanUnlockSlotRes>(req => req.SlotID = slotId);
 }

@@ -9,21 +9,22 @@ public sealed class TimeLuckNetMgr : DataCenterModule<TimeLuckNetMgr>
 
     public override void Init()
     {
-        Client.Keep<CSNotifyTimeLuckActCfg>(TimeLuckDataMgr.Instance.UpdateTimeLuckActCfg);
-        Client.Keep<CSNotifyTimeLuckActData>(TimeLuckDataMgr.Instance.UpdateTimeLuckActData);
-        Client.Keep<CSNotifyGlobalTimeLuckActData>(TimeLuckDataMgr.Instance.UpdateTimeLuckActGlobalData);
+        Client.ListenWithCopy<CSNotifyTimeLuckActCfg>(TimeLuckDataMgr.Instance.UpdateTimeLuckActCfg);
+        Client.ListenWithCopy<CSNotifyTimeLuckActData>(TimeLuckDataMgr.Instance.UpdateTimeLuckActData);
+        Client.ListenWithCopy<CSNotifyGlobalTimeLuckActData>(TimeLuckDataMgr.Instance.UpdateTimeLuckActGlobalData);
     }
 
-    public void TimeLuckChooseAwardReq(CSTimeLuckActChooseGridDataList[] choices) => Client.Ask<CSTimeLuckActChooseAwardReq, CSTimeLuckActChooseAwardRes>(req =>
-    {
-        req.ChooseDataCnt = 0;
-        foreach (var choice in choices.Take(req.ChooseDataList.Length)) req.ChooseDataList[req.ChooseDataCnt++] = choice;
-    });
+    public void TimeLuckChooseAwardReq(CSTimeLuckActChooseGridDataList[] choices) =>
+        Client.SendRequest<CSTimeLuckActChooseAwardReq, CSTimeLuckActChooseAwardRes>(req =>
+        {
+            req.ChooseDataCnt = 0;
+            foreach (var choice in choices.Take(req.ChooseDataList.Length)) req.ChooseDataList[req.ChooseDataCnt++] = choice;
+        });
 
-    public void TimeLuckActLotteryReq(uint count) => Client.Ask<CSTimeLuckActLotteryReq, CSTimeLuckActLotteryRes>(
+    public void TimeLuckActLotteryReq(uint count) => Client.SendRequest<CSTimeLuckActLotteryReq, CSTimeLuckActLotteryRes>(
         req => req.LotteryCnt = count, static res => GameEvent.Get<IDiyTreasuryUI>().ShowDiyTreasuryAwardResult(ProtoUtil.Copy(res)!));
 
     public void TimeLuckActRecvAwardReq(uint count) => Client.Claim<CSTimeLuckActRecvAwardReq, CSTimeLuckActRecvAwardRes>(req => req.LotteryCnt = count);
 
-    public void TimeLuckActClickReq() => Client.Ask<CSTimeLuckActClickReq, CSTimeLuckActClickRes>(static req => req.Reserve = 1);
+    public void TimeLuckActClickReq() => Client.SendRequest<CSTimeLuckActClickReq, CSTimeLuckActClickRes>(static req => req.Reserve = 1);
 }

@@ -45,7 +45,7 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
 
     public void OnLoginData()
     {
-        if (IsOpen) GameClient.Instance.Tell<CSQueryYanHuaActSvrItemCntReq>();
+        if (IsOpen) GameClient.Instance.SendOneWay<CSQueryYanHuaActSvrItemCntReq>();
     }
 
     public void UpdateFireworksActCfg(CSNotifyYanHuaActCfg push)

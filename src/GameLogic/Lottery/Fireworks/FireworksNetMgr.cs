@@ -10,7 +10,7 @@ public sealed class FireworksNetMgr : DataCenterModule<FireworksNetMgr>
     public override void Init()
     {
         var data = FireworksDataMgr.Instance;
-        Client.Keep<CSNotifyYanHuaActCfg>(data.UpdateFireworksActCfg);
+        Client.ListenWithCopy<CSNotifyYanHuaActCfg>(data.UpdateFireworksActCfg);
         Client.Listen<CSQueryYanHuaActSvrItemCntRes>(res => data.UpdateItemCnt(res.SvrTotalItemCnt, data.PlayerItemCnt));
         Client.Listen<CSNotifyPlayerGetYanHuaItemCnt>(push => data.UpdateItemCnt(push.SvrTotalItemCnt, (uint)push.PlayerGetItemCnt));
         Client.Listen<CSNotifyPlayerStageBootyRecord>(data.UpdatePlayerBootyRecord);
@@ -20,7 +20,7 @@ public sealed class FireworksNetMgr : DataCenterModule<FireworksNetMgr>
 
     public void YanHuaActStageAwardReq(uint stage) => Client.Claim<CSYanHuaActStageAwardReq, CSYanHuaActStageAwardRes>(req => req.Stage = stage);
 
-    public void YanHuaActChouJiangReq(uint count) => Client.Ask<CSYanHuaActChouJiangReq, CSYanHuaActChouJiangRes>(
+    public void YanHuaActChouJiangReq(uint count) => Client.SendRequest<CSYanHuaActChouJiangReq, CSYanHuaActChouJiangRes>(
         req => req.ChouJiangCnt = count, static res => GameEvent.Get<IFireworksUI>().ChouJiangSuccess(ProtoUtil.Copy(res)!));
 
     public void YanHuaActBuyItemReq(uint buyCount) => Client.Claim<CSYanHuaActBuyItemReq, CSYanHuaActBuyItemRes>(req => req.BuyItemCnt = buyCount);
@@ -29,5 +29,5 @@ public sealed class FireworksNetMgr : DataCenterModule<FireworksNetMgr>
         Client.Claim<CSYanHuaActGetItemReq, CSYanHuaActGetItemRes>(req => (req.Total, req.GetType) = ((byte)(total ? 1 : 0), getType));
 
     public void YanHuaActOptionalBootyReq(int cellId, uint bootyId) =>
-        Client.Ask<CSYanHuaActOptionalBootyReq, CSYanHuaActOptionalBootyRes>(req => (req.CellID, req.OptionalBootyID) = (cellId, bootyId));
+        Client.SendRequest<CSYanHuaActOptionalBootyReq, CSYanHuaActOptionalBootyRes>(req => (req.CellID, req.OptionalBootyID) = (cellId, bootyId));
 }

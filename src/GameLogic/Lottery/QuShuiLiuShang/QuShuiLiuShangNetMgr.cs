@@ -9,12 +9,12 @@ public sealed class QuShuiLiuShangNetMgr : DataCenterModule<QuShuiLiuShangNetMgr
 
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyQuShuiBigCellCfg>(Data.UpdateBigCellCfg);
-        GameClient.Instance.Keep<CSNotifyQuShuiSmallCellCfg>(Data.UpdateSmallCellCfg);
-        GameClient.Instance.Keep<CSNotifyQuShuiDrawPrizeCfg>(Data.UpdatePrizeCfg);
-        GameClient.Instance.Keep<CSNotifyQuShuiActData>(Data.UpdatePlayerData);
+        GameClient.Instance.ListenWithCopy<CSNotifyQuShuiBigCellCfg>(Data.UpdateBigCellCfg);
+        GameClient.Instance.ListenWithCopy<CSNotifyQuShuiSmallCellCfg>(Data.UpdateSmallCellCfg);
+        GameClient.Instance.ListenWithCopy<CSNotifyQuShuiDrawPrizeCfg>(Data.UpdatePrizeCfg);
+        GameClient.Instance.ListenWithCopy<CSNotifyQuShuiActData>(Data.UpdatePlayerData);
     }
 
     public void QuShuiDrawPrizeReq() =>
-        GameClient.Instance.Ask<CSQuShuiDrawPrizeReq, CSQuShuiDrawPrizeRes>(onReply: static res => Data.UpdatePrizeData(ProtoUtil.Copy(res)!));
+        GameClient.Instance.SendRequest<CSQuShuiDrawPrizeReq, CSQuShuiDrawPrizeRes>(onReply: static res => Data.UpdatePrizeData(ProtoUtil.Copy(res)!));
 }

@@ -7,12 +7,12 @@ public sealed class XianJunBaoKuNetMgr : DataCenterModule<XianJunBaoKuNetMgr>
 {
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyXianJunActCfg>(XianJunBaoKuDataMgr.Instance.UpdateActCfg);
-        GameClient.Instance.Keep<CSNotifyXianJunActData>(XianJunBaoKuDataMgr.Instance.UpdateActData);
-        GameClient.Instance.Keep<CSNotifyGlobalXianJunActData>(XianJunBaoKuDataMgr.Instance.UpdateRecord);
+        GameClient.Instance.ListenWithCopy<CSNotifyXianJunActCfg>(XianJunBaoKuDataMgr.Instance.UpdateActCfg);
+        GameClient.Instance.ListenWithCopy<CSNotifyXianJunActData>(XianJunBaoKuDataMgr.Instance.UpdateActData);
+        GameClient.Instance.ListenWithCopy<CSNotifyGlobalXianJunActData>(XianJunBaoKuDataMgr.Instance.UpdateRecord);
     }
 
-    public void ReqXianJunActTurn(uint turnCount) => GameClient.Instance.Ask<CSXianJunActTurnReq, CSXianJunActTurnRes>(
+    public void ReqXianJunActTurn(uint turnCount) => GameClient.Instance.SendRequest<CSXianJunActTurnReq, CSXianJunActTurnRes>(
         req => req.TurnCnt = turnCount, static res => GameEvent.Get<IWelfareUI>().OnXianJunBaoKuTurnResult(ProtoUtil.Copy(res)!));
 
     public void ReqGetXianJunActBoxAward(uint cumuCnt) =>

@@ -7,17 +7,17 @@ public sealed class ZaiXianQiQianNetMgr : DataCenterModule<ZaiXianQiQianNetMgr>
 {
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyPrayConfig>(ZaiXianQiQianDataMgr.Instance.UpdateLevelConfigNotifyData);
-        GameClient.Instance.Keep<CSNotifyPrayData>(ZaiXianQiQianDataMgr.Instance.UpdateZaiXianQiQianPlayerData);
+        GameClient.Instance.ListenWithCopy<CSNotifyPrayConfig>(ZaiXianQiQianDataMgr.Instance.UpdateLevelConfigNotifyData);
+        GameClient.Instance.ListenWithCopy<CSNotifyPrayData>(ZaiXianQiQianDataMgr.Instance.UpdateZaiXianQiQianPlayerData);
     }
 
-    public void PrayDataReq() => GameClient.Instance.Tell<CSPrayDataReq>();
+    public void PrayDataReq() => GameClient.Instance.SendOneWay<CSPrayDataReq>();
 
-    public void PrayReq() => GameClient.Instance.Ask<CSPrayReq, CSPrayRes>(onReply: static res =>
+    public void PrayReq() => GameClient.Instance.SendRequest<CSPrayReq, CSPrayRes>(onReply: static res =>
     {
         var copy = ProtoUtil.Copy(res)!;
         UISys.Mgr.ShowWindowAsync<ZaiXianQiQianTipUI>(window => window.OnInit(copy));
     });
 
-    public void PrayDrawTimesReq(uint times) => GameClient.Instance.Ask<CSPrayDrawTimesReq, CSPrayDrawTimesRes>(req => req.Times = times);
+    public void PrayDrawTimesReq(uint times) => GameClient.Instance.SendRequest<CSPrayDrawTimesReq, CSPrayDrawTimesRes>(req => req.Times = times);
 }

@@ -7,16 +7,16 @@ public sealed class ZhaoCaiActNetMgr : DataCenterModule<ZhaoCaiActNetMgr>
 {
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyZhaoCaiActData>(ZhaoCaiActDataMgr.Instance.HandleZhaoCaiData);
-        GameClient.Instance.Keep<CSNotifyZhaoCaiActRecords>(ZhaoCaiActDataMgr.Instance.HandleZhaoCaiActRecord);
-        GameClient.Instance.Keep<CSNotifyZhaoCaiActCfg>(ZhaoCaiActDataMgr.Instance.HandZhaoCaiActCfg);
+        GameClient.Instance.ListenWithCopy<CSNotifyZhaoCaiActData>(ZhaoCaiActDataMgr.Instance.HandleZhaoCaiData);
+        GameClient.Instance.ListenWithCopy<CSNotifyZhaoCaiActRecords>(ZhaoCaiActDataMgr.Instance.HandleZhaoCaiActRecord);
+        GameClient.Instance.ListenWithCopy<CSNotifyZhaoCaiActCfg>(ZhaoCaiActDataMgr.Instance.HandZhaoCaiActCfg);
     }
 
     /// <param name="onEnd">Called after the reply, or when none comes.</param>
     /// <returns>False if the request couldn't be sent.</returns>
     public bool ReqZhaoCaiActInput(Action onEnd)
     {
-        var notify = GameClient.Checked<CSZhaoCaiActInputRes>(static res => GameEvent.Get<IWelfareUI>().OnRecvZhaoCaiInputRes(ProtoUtil.Copy(res)!));
+        var notify = GameClient.WithErrorMessages<CSZhaoCaiActInputRes>(static res => GameEvent.Get<IWelfareUI>().OnRecvZhaoCaiInputRes(ProtoUtil.Copy(res)!));
         var request = ProtoUtil.BuildCSMsg(Command<CSZhaoCaiActInputReq>.Id);
         return GameClient.Instance.SendCSMsg(request, Command<CSZhaoCaiActInputRes>.Id, notify + ((_, _) => onEnd()), needShowWaitUI: true);
     }

@@ -9,13 +9,13 @@ public sealed class BeginnerGuideNetMgr : DataCenterModule<BeginnerGuideNetMgr>
 
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyNewGuidTaskCfg>(Data.UpdateNewGuideTaskCfg);
-        GameClient.Instance.Keep<CSNotifyNewGuidTaskData>(Data.UpdateNewGuideTaskData);
+        GameClient.Instance.ListenWithCopy<CSNotifyNewGuidTaskCfg>(Data.UpdateNewGuideTaskCfg);
+        GameClient.Instance.ListenWithCopy<CSNotifyNewGuidTaskData>(Data.UpdateNewGuideTaskData);
     }
 
     public void NewGuideTaskRewardReq(int taskId)
     {
-        GameClient.Instance.Ask<CSRecvNewGuideTaskAwardReq, CSRecvNewGuideTaskAwardRes>(req => req.TaskID = taskId, static res =>
+        GameClient.Instance.SendRequest<CSRecvNewGuideTaskAwardReq, CSRecvNewGuideTaskAwardRes>(req => req.TaskID = taskId, static res =>
         {
             if (res.IsLast != 0)
             {
@@ -30,7 +30,7 @@ public sealed class BeginnerGuideNetMgr : DataCenterModule<BeginnerGuideNetMgr>
     /// <summary>The dot goes out with any reply, also with a refusal.</summary>
     public void NewGuideTaskClickReq()
     {
-        GameClient.Instance.Ask<CSClickNewGuideTaskReq, CSClickNewGuideTaskRes>(
+        GameClient.Instance.SendRequest<CSClickNewGuideTaskReq, CSClickNewGuideTaskRes>(
             static req => req.Reserve = 1, static _ => MarkClicked(), onRefused: TellRefusal);
 
         static void TellRefusal(ProtoResult refusal)

@@ -11,7 +11,7 @@ public sealed class GuideSys : Singleton<GuideSys>
 
     public void GotoGuideChapter() => PlotDataMgr.Instance.StartEnterPlot();
 
-    public void PassGuide() => GameClient.Instance.Ask<CSFinGuideReq, CSFinGuideRes>(null, _ =>
+    public void PassGuide() => GameClient.Instance.SendRequest<CSFinGuideReq, CSFinGuideRes>(null, _ =>
     {
         DZorLib.DealMessage(SdkMessage.GuideFinished, "");
         m_justFinishGuide = true;

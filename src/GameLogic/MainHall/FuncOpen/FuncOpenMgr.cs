@@ -24,7 +24,7 @@ public sealed class FuncOpenMgr : DataCenterModule<FuncOpenMgr>, ILoginData
         m_curTransforms.Clear();
     }
 
-    public void OnLoginData() => GameClient.Instance.Ask<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(needShowWaitUI: false);
+    public void OnLoginData() => GameClient.Instance.SendRequest<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(needShowWaitUI: false);
 
     public void AddTransform(FuncType funcType, Transform transform) => m_curTransforms[funcType] = transform;
 

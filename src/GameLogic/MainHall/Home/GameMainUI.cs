@@ -34,7 +34,7 @@ public sealed partial class GameMainUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        GmLine.Offer(m_btnGm, !ZorPlatform.m_isPcOrEditor);
+        GmLine.BindPanelButton(m_btnGm, !ZorPlatform.m_isPcOrEditor);
         foreach (var tab in HomeTab.All)
         {
             var item = CreateWidget<HomeTabItem>(m_tfTabs.Children[(int)tab.Type].SceneObject);

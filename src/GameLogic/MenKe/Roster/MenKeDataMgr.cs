@@ -32,8 +32,8 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
     {
         Reset();
         GameClient.Instance.Listen<CSNotifyMenKeData>(NotifyMenKeData);
-        GameClient.Instance.Keep<CSNotifyMenKeStationData>(NotifyMenKeStationData);
-        GameClient.Instance.Keep<CSNotifyMenKeDrawRecord>(NotifyMenKeRecordData);
+        GameClient.Instance.ListenWithCopy<CSNotifyMenKeStationData>(NotifyMenKeStationData);
+        GameClient.Instance.ListenWithCopy<CSNotifyMenKeDrawRecord>(NotifyMenKeRecordData);
         GameClient.Instance.Listen<CSNotifyMenKeDrawEnsureCnt>(push =>
         {
             PurpleEnsureCnt = push.PurpleEnsureCnt;

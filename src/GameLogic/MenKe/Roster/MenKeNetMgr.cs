@@ -8,19 +8,21 @@ public sealed class MenKeNetMgr : Singleton<MenKeNetMgr>
     private static GameClient Client => GameClient.Instance;
 
     public void MenKeActivateReq(int id) =>
-        Client.Ask<CSMenKeActivateReq, CSMenKeActivateRes>(req => req.MenKeID = id, _ => GameEvent.Get<IMenKe>().ShowMenKeActiveUI(id));
+        Client.SendRequest<CSMenKeActivateReq, CSMenKeActivateRes>(req => req.MenKeID = id, _ => GameEvent.Get<IMenKe>().ShowMenKeActiveUI(id));
 
     public void MenKeSetStationReq(int id, int stationId) =>
-        Client.Ask<CSMenKeSetStationReq, CSMenKeSetStationRes>(req => (req.MenKeID, req.TargetStationID) = (id, stationId));
+        Client.SendRequest<CSMenKeSetStationReq, CSMenKeSetStationRes>(req => (req.MenKeID, req.TargetStationID) = (id, stationId));
 
-    public void MenKeUpgradeReq(int id) => Client.Ask<CSMenKeUpgradeReq, CSMenKeUpgradeRes>(req => req.MenKeID = id);
+    public void MenKeUpgradeReq(int id) => Client.SendRequest<CSMenKeUpgradeReq, CSMenKeUpgradeRes>(req => req.MenKeID = id);
 
-    public void MenKeStationUpgradeReq(int stationId) => Client.Ask<CSMenKeStationUpgradeReq, CSMenKeStationUpgradeRes>(req => req.StationID = stationId);
+    public void MenKeStationUpgradeReq(int stationId) =>
+        Client.SendRequest<CSMenKeStationUpgradeReq, CSMenKeStationUpgradeRes>(req => req.StationID = stationId);
 
-    public void MenKeStationAutoUpgradeReq() => Client.Ask<CSMenKeStationAutoUpgradeReq, CSMenKeStationAutoUpgradeRes>();
+    public void MenKeStationAutoUpgradeReq() => Client.SendRequest<CSMenKeStationAutoUpgradeReq, CSMenKeStationAutoUpgradeRes>();
 
     public void MenKeEquipUpgradeReq(int stationId, int slot) =>
-        Client.Ask<CSMenKeEquipUpgradeReq, CSMenKeEquipUpgradeRes>(req => (req.StationID, req.Slot) = (stationId, slot));
+        Client.SendRequest<CSMenKeEquipUpgradeReq, CSMenKeEquipUpgradeRes>(req => (req.StationID, req.Slot) = (stationId, slot));
 
-    public void MenKeEquipAutoUpgradeReq(int stationId) => Client.Ask<CSMenKeEquipAutoUpgradeReq, CSMenKeEquipAutoUpgradeRes>(req => req.StationID = stationId);
+    public void MenKeEquipAutoUpgradeReq(int stationId) =>
+        Client.SendRequest<CSMenKeEquipAutoUpgradeReq, CSMenKeEquipAutoUpgradeRes>(req => req.StationID = stationId);
 }

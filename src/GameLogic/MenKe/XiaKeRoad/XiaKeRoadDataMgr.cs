@@ -12,8 +12,8 @@ public sealed class XiaKeRoadDataMgr : DataCenterModule<XiaKeRoadDataMgr>
 
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyXiaKeRoadData>(UpdateXiaKeRoldData);
-        GameClient.Instance.Keep<CSNotifyXiaKeRoadValueConfig>(config =>
+        GameClient.Instance.ListenWithCopy<CSNotifyXiaKeRoadData>(UpdateXiaKeRoldData);
+        GameClient.Instance.ListenWithCopy<CSNotifyXiaKeRoadValueConfig>(config =>
         {
             Config = config;
             GameEvent.Get<IXiaKeRoadUI>().OnXiaKeRoadDataChange();
@@ -26,7 +26,8 @@ public sealed class XiaKeRoadDataMgr : DataCenterModule<XiaKeRoadDataMgr>
 
     public uint GetEarned(uint levelId) => Data.XiaKeValueList.Take((int)Data.XiaKeValueCnt).FirstOrDefault(entry => entry.LevelID == levelId)?.XiaKeValue ?? 0;
 
-    public void SetXiaKeRoadStateReq(bool isOn) => GameClient.Instance.Ask<CSSetXiaKeStateReq, CSSetXiaKeStateRes>(req => req.IsXiaKe = (byte)(isOn ? 1 : 0));
+    public void SetXiaKeRoadStateReq(bool isOn) =>
+        GameClient.Instance.SendRequest<CSSetXiaKeStateReq, CSSetXiaKeStateRes>(req => req.IsXiaKe = (byte)(isOn ? 1 : 0));
 
     private void UpdateXiaKeRoldData(CSNotifyXiaKeRoadData data)
     {

@@ -8,8 +8,8 @@ public sealed class XiaKeXingNetMgr : DataCenterModule<XiaKeXingNetMgr>
 {
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyXiaKeXingData>(XiaKeXingDataMgr.Instance.NotifyXiaKeXingData);
-        GameClient.Instance.Keep<CSNotifyXiaKeXingCfg>(XiaKeXingDataMgr.Instance.NotifyXiaKeXingCfg);
+        GameClient.Instance.ListenWithCopy<CSNotifyXiaKeXingData>(XiaKeXingDataMgr.Instance.NotifyXiaKeXingData);
+        GameClient.Instance.ListenWithCopy<CSNotifyXiaKeXingCfg>(XiaKeXingDataMgr.Instance.NotifyXiaKeXingCfg);
     }
 
     public void ReqGetAward(uint level, XiaKeXingAwardType type) =>

@@ -10,8 +10,8 @@ public sealed class ZhenFaNetMgr : DataCenterModule<ZhenFaNetMgr>
     public override void Init()
     {
         var data = ZhenFaDataMgr.Instance;
-        GameClient.Instance.Keep<CSNotifyZhenFaData>(data.UpdateZhenFaData);
-        GameClient.Instance.Keep<CSNotifyVolumeData>(data.UpdateVolumeData);
+        GameClient.Instance.ListenWithCopy<CSNotifyZhenFaData>(data.UpdateZhenFaData);
+        GameClient.Instance.ListenWithCopy<CSNotifyVolumeData>(data.UpdateVolumeData);
         GameClient.Instance.Listen<CSNotifyVolumeChipData>(data.UpdateVolumeChipData);
         FeatureMoney.Instance.Add(CurrencyType.CURRENCY_VOLUME_CHIP, () => data.VolumeChip);
     }
@@ -40,5 +40,5 @@ public sealed class ZhenFaNetMgr : DataCenterModule<ZhenFaNetMgr>
 
     /// <summary>Sends a request, and shows a tip when it succeeds.</summary>
     private static void Ask<TReq, TRes>(Action<TReq> fill, TextDefine success) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
-        GameClient.Instance.Ask<TReq, TRes>(fill, _ => UISys.Mgr.ShowTipMsg(success));
+        GameClient.Instance.SendRequest<TReq, TRes>(fill, _ => UISys.Mgr.ShowTipMsg(success));
 }

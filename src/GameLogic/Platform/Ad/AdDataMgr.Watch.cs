@@ -104,12 +104,12 @@ public sealed partial class AdDataMgr : ADCallbackInterface
     public void OnCloseAd() => ReportBeginWatchAdLog(0, WatchAdActionType.WATCH_AD_TYPE_CLOSE);
 
     public static void ReportBeginWatchAdLog(AdType adType, WatchAdActionType adActionType) =>
-        GameClient.Instance.Tell<CSWatchAdLogReq>(req => (req.AdType, req.ActionType) = ((int)adType, (int)adActionType));
+        GameClient.Instance.SendOneWay<CSWatchAdLogReq>(req => (req.AdType, req.ActionType) = ((int)adType, (int)adActionType));
 
     /// <summary>Asks for the reward of a video that was watched, or of a ticket.</summary>
     public void ReqFinWatchAD(AdType adType, int[] parList)
     {
-        GameClient.Instance.Ask<CSWatchAdRewardReq, CSWatchAdRewardRes>(
+        GameClient.Instance.SendRequest<CSWatchAdRewardReq, CSWatchAdRewardRes>(
             req =>
             {
                 req.AdType = (int)adType;

@@ -14,8 +14,8 @@ public sealed partial class AdDataMgr : DataCenterModule<AdDataMgr>
 
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyAdData>(HandleNotifyAdData);
-        GameClient.Instance.Keep<CSNotifyAdConfig>(HandleNotifyAdConfigData);
+        GameClient.Instance.ListenWithCopy<CSNotifyAdData>(HandleNotifyAdData);
+        GameClient.Instance.ListenWithCopy<CSNotifyAdConfig>(HandleNotifyAdConfigData);
         GameClient.Instance.RegCmdHandle(Command<CSWatchAdRewardRes>.Id, OnADAwardShow);
         DZorAdLib.Init(this);
     }

@@ -6,8 +6,8 @@ public sealed class AdPlatformNetMgr : DataCenterModule<AdPlatformNetMgr>
 {
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyAdVideoWatchAwardCfg>(AdPlatformDataMgr.Instance.UpdateAdPlatConfig);
-        GameClient.Instance.Keep<CSNotifyAdVideoProgressAwardCfg>(AdPlatformDataMgr.Instance.UpdateAdPlaAwardProConfig);
-        GameClient.Instance.Keep<CSNotifyAdVideoData>(AdPlatformDataMgr.Instance.UpdateAdPlaData);
+        GameClient.Instance.ListenWithCopy<CSNotifyAdVideoWatchAwardCfg>(AdPlatformDataMgr.Instance.UpdateAdPlatConfig);
+        GameClient.Instance.ListenWithCopy<CSNotifyAdVideoProgressAwardCfg>(AdPlatformDataMgr.Instance.UpdateAdPlaAwardProConfig);
+        GameClient.Instance.ListenWithCopy<CSNotifyAdVideoData>(AdPlatformDataMgr.Instance.UpdateAdPlaData);
     }
 }

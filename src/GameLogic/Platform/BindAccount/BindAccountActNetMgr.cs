@@ -16,7 +16,7 @@ public sealed class BindAccountActNetMgr : DataCenterModule<BindAccountActNetMgr
 
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyAccountBindActCfg>(HandleBindActCfg);
+        GameClient.Instance.ListenWithCopy<CSNotifyAccountBindActCfg>(HandleBindActCfg);
         GameClient.Instance.Listen<CSNotifyAccountBindActData>(HandleBindActData);
         SDKCallback.BindAccountSuccessAction = OnBindAccountSuccess;
     }

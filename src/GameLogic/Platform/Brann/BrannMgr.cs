@@ -23,7 +23,7 @@ public sealed class BrannMgr : DataCenterModule<BrannMgr>
 
     public string PackageName { get; private set; } = "";
 
-    public override void Init() => GameClient.Instance.Keep<CSNotifyBrannCfg>(NotifyBrannCfgData);
+    public override void Init() => GameClient.Instance.ListenWithCopy<CSNotifyBrannCfg>(NotifyBrannCfgData);
 
     public override void OnRoleLogout()
     {

@@ -4,5 +4,5 @@ namespace Q9Game;
 
 public sealed class DouYinNetMgr : DataCenterModule<DouYinNetMgr>
 {
-    public override void Init() => GameClient.Instance.Keep<CSNotifyDouyinPushCardData>(DouYinDataMgr.Instance.UpdateDouYinPushCardData);
+    public override void Init() => GameClient.Instance.ListenWithCopy<CSNotifyDouyinPushCardData>(DouYinDataMgr.Instance.UpdateDouYinPushCardData);
 }

@@ -6,12 +6,12 @@ public sealed class FBActNetMgr : DataCenterModule<FBActNetMgr>
 {
     public override void Init()
     {
-        GameClient.Instance.Keep<CSFbActCfg>(FBActDataMgr.Instance.UpdateActCfg);
-        GameClient.Instance.Keep<CSFbActData>(FBActDataMgr.Instance.UpdateActData);
+        GameClient.Instance.ListenWithCopy<CSFbActCfg>(FBActDataMgr.Instance.UpdateActCfg);
+        GameClient.Instance.ListenWithCopy<CSFbActData>(FBActDataMgr.Instance.UpdateActData);
     }
 
     /// <summary>Reports that the player has opened the page for this type of task.</summary>
-    public void ReqFBActStatus(uint optype) => GameClient.Instance.Ask<CSFbActOpReq, CSFbActOpRes>(req => req.TaskType = (byte)optype);
+    public void ReqFBActStatus(uint optype) => GameClient.Instance.SendRequest<CSFbActOpReq, CSFbActOpRes>(req => req.TaskType = (byte)optype);
 
     public void ReqFBActGetAward(uint taskID) => GameClient.Instance.Claim<CSFbActGetAwardReq, CSFbActGetAwardRes>(req => req.TaskID = taskID);
 }

@@ -6,8 +6,8 @@ public sealed class GameClubNetMgr : DataCenterModule<GameClubNetMgr>
 {
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyWXGameCircleCfg>(GameClubDataMgr.Instance.NotifyWXGameClubCfg);
-        GameClient.Instance.Keep<CSNotifyWXGameCircleData>(GameClubDataMgr.Instance.NotifyWXGameClubData);
+        GameClient.Instance.ListenWithCopy<CSNotifyWXGameCircleCfg>(GameClubDataMgr.Instance.NotifyWXGameClubCfg);
+        GameClient.Instance.ListenWithCopy<CSNotifyWXGameCircleData>(GameClubDataMgr.Instance.NotifyWXGameClubData);
     }
 
     public void WXGameClubTaskAwardReq(uint taskId) =>

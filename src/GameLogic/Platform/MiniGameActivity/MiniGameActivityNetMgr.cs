@@ -6,15 +6,15 @@ public sealed class MiniGameActivityNetMgr : DataCenterModule<MiniGameActivityNe
 {
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyChannelServiceCfg>(MiniGameActivityDataMgr.Instance.UpdateChannelServiceCfg);
-        GameClient.Instance.Keep<CSNotifyChannelServiceData>(MiniGameActivityDataMgr.Instance.UpdateChannelServiceData);
+        GameClient.Instance.ListenWithCopy<CSNotifyChannelServiceCfg>(MiniGameActivityDataMgr.Instance.UpdateChannelServiceCfg);
+        GameClient.Instance.ListenWithCopy<CSNotifyChannelServiceData>(MiniGameActivityDataMgr.Instance.UpdateChannelServiceData);
     }
 
     public void ChannelServiceAwardReq(uint id, uint serviceNo) =>
-        GameClient.Instance.Ask<CSChannelServiceAwardReq, CSChannelServiceAwardRes>(
+        GameClient.Instance.SendRequest<CSChannelServiceAwardReq, CSChannelServiceAwardRes>(
             req => (req.ID, req.ServiceNO) = (id, serviceNo), static res => GameClient.ShowRewards(res.BootyAwardList, withExp: true));
 
     /// <summary>The player has done it.</summary>
     public void ChannelServiceFinReq(uint id, uint serviceNo) =>
-        GameClient.Instance.Ask<CSChannelServiceFinReq, CSChannelServiceFinRes>(req => (req.ID, req.ServiceNO) = (id, serviceNo));
+        GameClient.Instance.SendRequest<CSChannelServiceFinReq, CSChannelServiceFinRes>(req => (req.ID, req.ServiceNO) = (id, serviceNo));
 }

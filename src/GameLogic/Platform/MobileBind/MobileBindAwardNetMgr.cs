@@ -6,12 +6,12 @@ public sealed class MobileBindAwardNetMgr : DataCenterModule<MobileBindAwardNetM
 {
     public override void Init()
     {
-        GameClient.Instance.Keep<CSMobileBindCfg>(MobileBindAwardDataMgr.Instance.UpdateMobileBindCfg);
+        GameClient.Instance.ListenWithCopy<CSMobileBindCfg>(MobileBindAwardDataMgr.Instance.UpdateMobileBindCfg);
         GameClient.Instance.Listen<CSMobileBindData>(MobileBindAwardDataMgr.Instance.UpdateMobileBindData);
     }
 
     public void CSMobileBindAwardReq() => GameClient.Instance.Claim<CSMobileBindAwardReq, CSMobileBindAwardRes>();
 
     /// <summary>The player has seen the offer.</summary>
-    public void CSMobileBindClickReq() => GameClient.Instance.Ask<CSMobileBindClickReq, CSMobileBindClickRes>();
+    public void CSMobileBindClickReq() => GameClient.Instance.SendRequest<CSMobileBindClickReq, CSMobileBindClickRes>();
 }

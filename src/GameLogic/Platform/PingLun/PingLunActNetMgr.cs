@@ -17,7 +17,7 @@ public sealed class PingLunActNetMgr : DataCenterModule<PingLunActNetMgr>
 
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyPingLunActCfg>(HandlePinglunActCfg);
+        GameClient.Instance.ListenWithCopy<CSNotifyPingLunActCfg>(HandlePinglunActCfg);
         GameClient.Instance.Listen<CSNotifyPingLunActData>(HandlePinglunActData);
     }
 

@@ -6,9 +6,9 @@ public sealed class ShareNetMgr : DataCenterModule<ShareNetMgr>
 {
     public override void Init()
     {
-        GameClient.Instance.Keep<CSShareTextConfigData>(ShareDataMgr.Instance.UpdateShareTextConfig);
+        GameClient.Instance.ListenWithCopy<CSShareTextConfigData>(ShareDataMgr.Instance.UpdateShareTextConfig);
         GameClient.Instance.Listen<CSSharePlatformConfigData>(static _ => GameEvent.Get<IShareUI>().UpdateShareData());
-        GameClient.Instance.Keep<CSSharedData>(ShareDataMgr.Instance.UpdateShareData);
+        GameClient.Instance.ListenWithCopy<CSSharedData>(ShareDataMgr.Instance.UpdateShareData);
     }
 
     public void ShareSucceedRewardReq(uint activityID, SharePlatformType platform) =>

@@ -9,16 +9,16 @@ public sealed class StoreCommentNetMgr : DataCenterModule<StoreCommentNetMgr>
 
     public override void Init()
     {
-        GameClient.Instance.Keep<CSStoreCommentGuideConfigNotify>(StoreCommentDataMgr.Instance.UpdateStoreCommentConfig);
-        GameClient.Instance.Keep<CSStoreCommentGuideDataNotify>(StoreCommentDataMgr.Instance.UpdateStoreCommentData);
+        GameClient.Instance.ListenWithCopy<CSStoreCommentGuideConfigNotify>(StoreCommentDataMgr.Instance.UpdateStoreCommentConfig);
+        GameClient.Instance.ListenWithCopy<CSStoreCommentGuideDataNotify>(StoreCommentDataMgr.Instance.UpdateStoreCommentData);
     }
 
     /// <summary>Reports the review after four seconds, because stores don't say whether one was written.</summary>
     public void ReportReviewSoon() => CoroutineMgr.Instance.StartGlobalCoroutine("ReqStoreCommented", Wait());
 
-    public void ReqStoreCommented() => GameClient.Instance.Ask<CSStoreCommentGuideCommentedReq, CSStoreCommentGuideCommentedRes>();
+    public void ReqStoreCommented() => GameClient.Instance.SendRequest<CSStoreCommentGuideCommentedReq, CSStoreCommentGuideCommentedRes>();
 
-    public void ReqStoreCommentGetAward() => GameClient.Instance.Ask<CSStoreCommentGuideGetAwardReq, CSStoreCommentGuideGetAwardRes>();
+    public void ReqStoreCommentGetAward() => GameClient.Instance.SendRequest<CSStoreCommentGuideGetAwardReq, CSStoreCommentGuideGetAwardRes>();
 
     private IEnumerator Wait()
     {

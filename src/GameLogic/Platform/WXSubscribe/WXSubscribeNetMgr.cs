@@ -4,5 +4,5 @@ namespace Q9Game;
 
 public sealed class WXSubscribeNetMgr : DataCenterModule<WXSubscribeNetMgr>
 {
-    public override void Init() => GameClient.Instance.Keep<CSNotifyWechatSubscribeCfg>(WXSubscribeDataMgr.Instance.UpdateWXSubscribeCfg);
+    public override void Init() => GameClient.Instance.ListenWithCopy<CSNotifyWechatSubscribeCfg>(WXSubscribeDataMgr.Instance.UpdateWXSubscribeCfg);
 }

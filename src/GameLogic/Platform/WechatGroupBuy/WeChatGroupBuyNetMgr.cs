@@ -16,8 +16,8 @@ public sealed class WeChatGroupBuyNetMgr : DataCenterModule<WeChatGroupBuyNetMgr
 
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyGroupBuyingCfg>(WeChatGroupBuyDataMgr.Instance.UpdateGroupBuyCfg);
-        GameClient.Instance.Keep<CSNotifyGroupBuyingData>(WeChatGroupBuyDataMgr.Instance.UpdateGroupBuyData);
+        GameClient.Instance.ListenWithCopy<CSNotifyGroupBuyingCfg>(WeChatGroupBuyDataMgr.Instance.UpdateGroupBuyCfg);
+        GameClient.Instance.ListenWithCopy<CSNotifyGroupBuyingData>(WeChatGroupBuyDataMgr.Instance.UpdateGroupBuyData);
 
         // Only a refusal needs words; who has joined hears of the group.
         GameClient.Instance.Listen<CSGroupBuyingJoinGroupRes>(static _ => { });
@@ -26,5 +26,5 @@ public sealed class WeChatGroupBuyNetMgr : DataCenterModule<WeChatGroupBuyNetMgr
     public override void OnRoleLogout() => WeChatGroupBuyDataMgr.Instance.ClearAllData();
 
     /// <summary>Requests the group's data. It arrives as the push CSNotifyGroupBuyingData.</summary>
-    public void GroupBuyDataReq() => GameClient.Instance.Tell<CSGroupBuyingGetDataReq>();
+    public void GroupBuyDataReq() => GameClient.Instance.SendOneWay<CSGroupBuyingGetDataReq>();
 }

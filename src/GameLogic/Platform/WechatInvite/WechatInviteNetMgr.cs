@@ -6,8 +6,8 @@ public sealed class WechatInviteNetMgr : DataCenterModule<WechatInviteNetMgr>
 {
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyWechatInviteCfg>(WechatInviteDataMgr.Instance.NotifyWechatInviteCfg);
-        GameClient.Instance.Keep<CSNotifyWechatInviteData>(static push =>
+        GameClient.Instance.ListenWithCopy<CSNotifyWechatInviteCfg>(WechatInviteDataMgr.Instance.NotifyWechatInviteCfg);
+        GameClient.Instance.ListenWithCopy<CSNotifyWechatInviteData>(static push =>
         {
             WechatInviteDataMgr.Instance.NotifyWechatInviteData(push);
             GameEvent.Get<IWelfareUI>().OnShareActivityDataChange();
@@ -15,7 +15,7 @@ public sealed class WechatInviteNetMgr : DataCenterModule<WechatInviteNetMgr>
     }
 
     /// <summary>The player has shared the game.</summary>
-    public void ShareSuccReq() => GameClient.Instance.Ask<CSWechatInviteShareSuccReq, CSWechatInviteShareSuccRes>();
+    public void ShareSuccReq() => GameClient.Instance.SendRequest<CSWechatInviteShareSuccReq, CSWechatInviteShareSuccRes>();
 
     public void TaskRewardReq(uint shareCount) =>
         GameClient.Instance.Claim<CSWechatInviteTaskRewardReq, CSWechatInviteTaskRewardRes>(req => req.ShareCount = shareCount);

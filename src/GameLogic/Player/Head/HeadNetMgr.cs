@@ -16,11 +16,11 @@ public sealed class HeadNetMgr : DataCenterModule<HeadNetMgr>
         Client.Listen<CSTitleDataNotify>(HeadDataMgr.Instance.UpdataPlayerTitleInfo);
     }
 
-    public void SendHeadInfoReq() => Client.Ask<CSGetHeadInfoReq, CSGetHeadInfoRes>(needShowWaitUI: false);
+    public void SendHeadInfoReq() => Client.SendRequest<CSGetHeadInfoReq, CSGetHeadInfoRes>(needShowWaitUI: false);
 
     /// <param name="gid">The photo to wear; 0 for a head.</param>
     public void SendSetHeadReq(uint id, uint sex, ulong gid) =>
-        Client.Ask<CSSetHeadReq, CSSetHeadRes>(
+        Client.SendRequest<CSSetHeadReq, CSSetHeadRes>(
             req =>
             {
                 req.HeadID = id;
@@ -29,30 +29,31 @@ public sealed class HeadNetMgr : DataCenterModule<HeadNetMgr>
             },
             static _ => TellChanged());
 
-    public void SendSetHeadFrameReq(uint id) => Client.Ask<CSSetHeadFrameReq, CSSetHeadFrameRes>(req => req.HeadFrameID = id, static _ => TellChanged());
+    public void SendSetHeadFrameReq(uint id) =>
+        Client.SendRequest<CSSetHeadFrameReq, CSSetHeadFrameRes>(req => req.HeadFrameID = id, static _ => TellChanged());
 
-    public void SetChatFrameReq(uint id) => Client.Ask<CSSetChatFrameReq, CSSetChatFrameRes>(req => req.ChatFrameID = id, static _ => TellChanged());
+    public void SetChatFrameReq(uint id) => Client.SendRequest<CSSetChatFrameReq, CSSetChatFrameRes>(req => req.ChatFrameID = id, static _ => TellChanged());
 
-    public void SendUnlockHeadReq(uint id, uint sex) => Client.Ask<CSUnlockHeadReq, CSUnlockHeadRes>(req => (req.HeadID, req.Sex) = (id, (byte)sex));
+    public void SendUnlockHeadReq(uint id, uint sex) => Client.SendRequest<CSUnlockHeadReq, CSUnlockHeadRes>(req => (req.HeadID, req.Sex) = (id, (byte)sex));
 
-    public void SendUnlockHeadFrameReq(uint id) => Client.Ask<CSUnlockHeadFrameReq, CSUnlockHeadFrameRes>(req => req.HeadFrameID = id);
+    public void SendUnlockHeadFrameReq(uint id) => Client.SendRequest<CSUnlockHeadFrameReq, CSUnlockHeadFrameRes>(req => req.HeadFrameID = id);
 
-    public void UnlockChatFrameReq(uint id) => Client.Ask<CSUnlockChatFrameReq, CSUnlockChatFrameRes>(req => req.ChatFrameID = id);
+    public void UnlockChatFrameReq(uint id) => Client.SendRequest<CSUnlockChatFrameReq, CSUnlockChatFrameRes>(req => req.ChatFrameID = id);
 
-    public void TitleUnlockReq(uint id) => Client.Ask<CSTitleUnlockReq, CSTitleUnlockRes>(req => req.TitleID = id);
+    public void TitleUnlockReq(uint id) => Client.SendRequest<CSTitleUnlockReq, CSTitleUnlockRes>(req => req.TitleID = id);
 
-    public void TitleWearReq(uint id) => Client.Ask<CSTitleWearReq, CSTitleWearRes>(req => req.TitleID = id);
+    public void TitleWearReq(uint id) => Client.SendRequest<CSTitleWearReq, CSTitleWearRes>(req => req.TitleID = id);
 
-    public void TitleUnwearReq(uint TitleID) => Client.Ask<CSTitleUnwearReq, CSTitleUnwearRes>(req => req.TitleID = TitleID);
+    public void TitleUnwearReq(uint TitleID) => Client.SendRequest<CSTitleUnwearReq, CSTitleUnwearRes>(req => req.TitleID = TitleID);
 
     /// <param name="url">Address of the uploaded picture.</param>
     /// <param name="wxHead">Whether it is the player's picture at the mini-game host.</param>
-    public void SendUploadPhotoReq(string url, bool wxHead) => Client.Ask<CSUploadPhotoReq, CSUploadPhotoRes>(
+    public void SendUploadPhotoReq(string url, bool wxHead) => Client.SendRequest<CSUploadPhotoReq, CSUploadPhotoRes>(
         req => (req.URL, req.IsWeChat) = (url, (byte)(wxHead ? 1 : 0)),
         static _ => TellUnlessHosted(TextDefine.ID_LABEL_HEAD_UPLOAD_PHOTO_SUCC_TIP),
         onRefused: MiniGameLib.IsMiniGame() ? static _ => { } : null);
 
-    public void SendDeletePhotoReq(ulong gid) => Client.Ask<CSDeletePhotoReq, CSDeletePhotoRes>(req => req.GID = gid, static _ =>
+    public void SendDeletePhotoReq(ulong gid) => Client.SendRequest<CSDeletePhotoReq, CSDeletePhotoRes>(req => req.GID = gid, static _ =>
     {
         TellUnlessHosted(TextDefine.ID_LABEL_HEAD_DELETE_SUC);
         if (NeedsHostImage) WXHeadImageMgr.Instance.RequestHeadImage();

@@ -49,7 +49,7 @@ public sealed class ChangeNameUI : ProfileDialog
         if (InputRoleNameUI.CheckRoleName(m_inputField.Text, showTips: true)) RoleRenameReq(m_inputField.Text);
     }
 
-    private static void RoleRenameReq(string name) => GameClient.Instance.Ask<CSRoleRenameReq, CSRoleRenameRes>(req => req.RoleName = name, static _ =>
+    private static void RoleRenameReq(string name) => GameClient.Instance.SendRequest<CSRoleRenameReq, CSRoleRenameRes>(req => req.RoleName = name, static _ =>
     {
         GameEvent.Get<ICommUI>().CloseChangeNameUI();
         UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANGE_NAME_SUCC);

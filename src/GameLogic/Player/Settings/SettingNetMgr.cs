@@ -11,18 +11,18 @@ public sealed class SettingNetMgr : Singleton<SettingNetMgr>
     /// <summary>Handles refusals that follow a later check by the server. The handler is empty, as the client shows them by itself.</summary>
     public void RegCmdHandle() => Client.Listen<CSNotifyCheckResult>(static _ => { });
 
-    public void ExchangeGiftReq(string code) => Client.Ask<CSGetChannelGiftReq, CSGetChannelGiftRes>(
+    public void ExchangeGiftReq(string code) => Client.SendRequest<CSGetChannelGiftReq, CSGetChannelGiftRes>(
         req => req.Seq = code, static res => GameEvent.Get<ICommUI>().ShowGetRewardUI(ProtoUtil.Copy(res.BootyAwardList)!, false, false, AdType.AD_TYPE_SIGN),
         failure: TextDefine.ID_EXCHANGE_GIFT_ERROR);
 
     public void SetPersonalSignReq(string sign) =>
-        Client.Ask<CSSetPersonalSignReq, CSSetPersonalSignRes>(req => req.Sign = sign, failure: TextDefine.ID_EXCHANGE_GIFT_ERROR);
+        Client.SendRequest<CSSetPersonalSignReq, CSSetPersonalSignRes>(req => req.Sign = sign, failure: TextDefine.ID_EXCHANGE_GIFT_ERROR);
 
     public void ClearRedNodeReq(RedNodeType nodeType, int param) =>
-        Client.Ask<CSClearRedNodeReq, CSClearRedNodeRes>(req => (req.RedNodeType, req.RedNodeParam) = ((int)nodeType, param));
+        Client.SendRequest<CSClearRedNodeReq, CSClearRedNodeRes>(req => (req.RedNodeType, req.RedNodeParam) = ((int)nodeType, param));
 
     /// <param name="isUseFreeTime">True takes the one free change, false an item of the bag.</param>
-    public void RoleModifyBodyTypeReq(RoleBodyType bodyType, bool isUseFreeTime) => Client.Ask<CSRoleModifyBodyTypeReq, CSRoleModifyBodyTypeRes>(
+    public void RoleModifyBodyTypeReq(RoleBodyType bodyType, bool isUseFreeTime) => Client.SendRequest<CSRoleModifyBodyTypeReq, CSRoleModifyBodyTypeRes>(
         req => (req.BodyType, req.IsUseFreeTime) = ((byte)bodyType, (byte)(isUseFreeTime ? 1 : 0)),
         static _ =>
         {

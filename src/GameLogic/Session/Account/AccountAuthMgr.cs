@@ -34,7 +34,7 @@ public sealed class AccountAuthMgr
 
     /// <summary>Logs in with a name and a password.</summary>
     public void RequestAuth(string user, string pwd) =>
-        Ask(new HttpRequestUrl(PlatformConfigMgr.Instance.AuthUrl).AddParam("uuid", user).AddParam("passwd", pwd)
+        SendAuthRequest(new HttpRequestUrl(PlatformConfigMgr.Instance.AuthUrl).AddParam("uuid", user).AddParam("passwd", pwd)
             .AddParam("zorgame_uuid", GuidMgr.Instance.ZorGameUUID));
 
     /// <summary>Logs in with the data that the channel's SDK returned.</summary>
@@ -44,7 +44,7 @@ public sealed class AccountAuthMgr
         foreach (var key in jdata.GetDictKeyList() ?? []) url.AddParam(key, jdata.GetStringDataByKey(key) ?? "");
         UinValue = jdata.GetStringDataByKey("uin") ?? "";
         MiniGameAuthDefine.IsFromAd = jdata.GetStringDataByKey("isFromAd") == "1";
-        ChannelExtraParam = Wrap("uniq_id", jdata.GetStringDataByKey("uniqId") ?? "");
+        ChannelExtraParam = ToJson("uniq_id", jdata.GetStringDataByKey("uniqId") ?? "");
         GameId = jdata.GetStringDataByKey("gameid") ?? "";
         ThirdPartyUID = jdata.GetStringDataByKey("open_id") ?? "";
         MiniGameAppID = jdata.GetStringDataByKey("wx_mg_appid") ?? "";
@@ -56,8 +56,8 @@ public sealed class AccountAuthMgr
             .AddParam("zorgame_uuid", GuidMgr.Instance.ZorGameUUID)
             .AddParam("pkg_name", PlatformConfigMgr.Instance.PackageName)
             .AddParam("device_id_type", DPlatform.IsAndroidPlatform() ? "imei" : idOfApple);
-        if (MiniGameLib.IsMiniGame()) TellWayIn(url, jdata);
-        Ask(url);
+        if (MiniGameLib.IsMiniGame()) AddLaunchSource(url, jdata);
+        SendAuthRequest(url);
     }
 
     /// <summary>Logs out in order to enter another server with the same account.</summary>
@@ -79,7 +79,7 @@ public sealed class AccountAuthMgr
     }
 
     /// <summary>Adds the friend whose link started the game to the request, and remembers the reward card that did.</summary>
-    private static void TellWayIn(HttpRequestUrl url, DJsonData login)
+    private static void AddLaunchSource(HttpRequestUrl url, DJsonData login)
     {
         url.AddParam("inviter_svrid", MiniGameShareInfo.m_inviter_svrid).AddParam("inviter_roleid", MiniGameShareInfo.m_inviter_roleid)
             .AddParam("inviter_type", MiniGameShareInfo.m_inviter_type).AddParam("inviter_chapterId", MiniGameShareInfo.m_inviter_chapterId);
@@ -87,7 +87,7 @@ public sealed class AccountAuthMgr
         if (isForReward && login.GetStringDataByKey("card_id") is { } card) DouYinDataMgr.Instance.CardId = card;
     }
 
-    private static string Wrap(string key, string value)
+    private static string ToJson(string key, string value)
     {
         var json = new DJsonData();
         json.AddDictData(key, value);
@@ -102,7 +102,7 @@ public sealed class AccountAuthMgr
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_ACC_NOT_DEFINE, account.ret);
     }
 
-    private void Ask(HttpRequestUrl url)
+    private void SendAuthRequest(HttpRequestUrl url)
     {
         GameEvent.Get<ICommUI>().ShowWaitUI(WaitId.Connect);
         DHttpRequest.Request(url.UrlFullPath, HandleAuthRes);
@@ -115,7 +115,7 @@ public sealed class AccountAuthMgr
         if (LoginSys.Instance.NeedLogout || !ZorUtil.CheckValidClient()) return;
         if (result != 0)
         {
-            Fail((CSMsgResult)result);
+            ReportFailure((CSMsgResult)result);
             UISys.Mgr.ShowTipMsg($"{G.R(TextDefine.ID_TIPS_AUTH_ERROR)}[{(CSMsgResult)result}]");
             return;
         }
@@ -124,7 +124,7 @@ public sealed class AccountAuthMgr
         if (!IsAuthSuccess)
         {
             ShowAuthResultError(CurrAuthAccount);
-            Fail(CSMsgResult.InternalError);
+            ReportFailure(CSMsgResult.InternalError);
             return;
         }
 
@@ -133,7 +133,7 @@ public sealed class AccountAuthMgr
         DZorLib.DealMessage(SdkMessage.Authenticated, text);
     }
 
-    private static void Fail(CSMsgResult result)
+    private static void ReportFailure(CSMsgResult result)
     {
         GameEvent.Get<ILoginUI>().OnAuthResult(result, null);
         GameEvent.Get<ILoginUI>().OnAuthFailed();

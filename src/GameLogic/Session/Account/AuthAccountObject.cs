@@ -23,7 +23,7 @@ public sealed class AuthAccountObject
     public static AuthAccountObject? Parse(string text)
     {
         if (DJson.Deserialize(text) is not { IsTableType: true } json) return null;
-        var account = new AuthAccountObject { ret = Check(json) };
+        var account = new AuthAccountObject { ret = GetResultCode(json) };
         if (account.ret != 0) return account;
         account.uin = (uint)json.GetInt64DataByKey("uin");
         account.authtime = (uint)json.GetInt64DataByKey("authtime");
@@ -31,18 +31,18 @@ public sealed class AuthAccountObject
         account.channelname = json.GetStringDataByKey("channelname") ?? "";
         account.channeltype = json.GetIntDataByKey("channeltype");
         account.isbind = json.GetInt64DataByKey("is_bind_guest") == 1;
-        if (MiniGameLib.IsMiniGame()) TakeInviter(json);
+        if (MiniGameLib.IsMiniGame()) ReadInviter(json);
         return account;
     }
 
     /// <summary>Reads the account's first inviter, who replaces that of the current link.</summary>
-    private static void TakeInviter(DJsonData json)
+    private static void ReadInviter(DJsonData json)
     {
         MiniGameShareInfo.m_inviter_svrid = json.GetStringDataByKey("inviter_svrid") ?? MiniGameShareInfo.m_inviter_svrid;
         MiniGameShareInfo.m_inviter_roleid = json.GetStringDataByKey("inviter_roleid") ?? MiniGameShareInfo.m_inviter_roleid;
     }
 
-    private static int Check(DJsonData json)
+    private static int GetResultCode(DJsonData json)
     {
         if (!json.ContainsKey("ret") || !json.ContainsKey("info")) return c_noAnswer;
         if (json.GetIntDataByKey("ret") is not 0 and var code) return code;

@@ -22,7 +22,7 @@ public sealed partial class GameClient
     /// <param name="onRefused">Called when the server refuses the request, in place of the message.</param>
     /// <param name="onFailed">Called after the message when the request failed for any reason.</param>
     /// <returns>False if it couldn't be sent.</returns>
-    public bool Ask<TReq, TRes>(
+    public bool SendRequest<TReq, TRes>(
         Action<TReq>? fill = null, Action<TRes>? onReply = null, bool needShowWaitUI = true, TextDefine failure = default,
         Action<ProtoResult>? onRefused = null, Action? onFailed = null)
         where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage
@@ -35,11 +35,11 @@ public sealed partial class GameClient
 
         var reqPkg = ProtoUtil.BuildCSMsg(Command<TReq>.Id);
         fill?.Invoke((TReq)reqPkg.Body.Find(Command<TReq>.Id)!);
-        return SendCSMsg(reqPkg, Command<TRes>.Id, Checked(onReply, failure, onRefused, onFailed), needShowWaitUI);
+        return SendCSMsg(reqPkg, Command<TRes>.Id, WithErrorMessages(onReply, failure, onRefused, onFailed), needShowWaitUI);
     }
 
     /// <summary>Sends a message that has no reply of its own.</summary>
-    public bool Tell<TReq>(Action<TReq>? fill = null) where TReq : ProtoBaseMessage
+    public bool SendOneWay<TReq>(Action<TReq>? fill = null) where TReq : ProtoBaseMessage
     {
         var reqPkg = ProtoUtil.BuildCSMsg(Command<TReq>.Id);
         fill?.Invoke((TReq)reqPkg.Body.Find(Command<TReq>.Id)!);
@@ -47,7 +47,7 @@ public sealed partial class GameClient
     }
 
     /// <summary>Sends a request and shows the waiting screen until the reply arrives, which goes to the handlers of <see cref="Listen"/>.</summary>
-    public bool Await<TReq, TRes>(Action<TReq> fill) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage
+    public bool SendForListeners<TReq, TRes>(Action<TReq> fill) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage
     {
         var reqPkg = ProtoUtil.BuildCSMsg(Command<TReq>.Id);
         fill((TReq)reqPkg.Body.Find(Command<TReq>.Id)!);
@@ -61,24 +61,25 @@ public sealed partial class GameClient
     }
 
     /// <summary>Requests a reward, and shows what the player has received.</summary>
-    /// <inheritdoc cref="Ask"/>
+    /// <inheritdoc cref="SendRequest"/>
     public bool Claim<TReq, TRes>(Action<TReq>? fill = null) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage, IRewardReply =>
-        Ask<TReq, TRes>(fill, static reply => ShowRewards(reply.Rewards));
+        SendRequest<TReq, TRes>(fill, static reply => ShowRewards(reply.Rewards));
 
     /// <summary>Opens the window that lists the received rewards.</summary>
     public static void ShowRewards(CSBootyAwardList rewards, bool withExp = false) =>
         GameEvent.Get<ICommUI>().ShowGetRewardUI(ProtoUtil.Copy(rewards)!, withExp, false, AdType.AD_TYPE_SIGN);
 
     /// <summary>Like <see cref="Listen"/>, but passes a copy that the handler may store. The received object is reused for the next message.</summary>
-    public void Keep<T>(Action<T> handler) where T : class, ProtoBaseMessage, new() => Listen<T>(push => handler(ProtoUtil.Copy(push)!));
+    public void ListenWithCopy<T>(Action<T> handler) where T : class, ProtoBaseMessage, new() => Listen<T>(push => handler(ProtoUtil.Copy(push)!));
 
     /// <summary>
     /// Registers a handler for all messages of type T, both pushes and replies. Errors are shown to the player and don't reach the handler.
     /// </summary>
-    public void Listen<T>(Action<T> handler, TextDefine failure = default) where T : ProtoBaseMessage => RegCmdHandle(Command<T>.Id, Checked(handler, failure));
+    public void Listen<T>(Action<T> handler, TextDefine failure = default) where T : ProtoBaseMessage =>
+        RegCmdHandle(Command<T>.Id, WithErrorMessages(handler, failure));
 
     /// <summary>Sends a request, and passes the whole reply package or the error to the handler.</summary>
-    /// <inheritdoc cref="Ask"/>
+    /// <inheritdoc cref="SendRequest"/>
     public bool SendCSMsg(CSPkg reqPkg, int resCmd, CSMsgDelegate? resHandler, bool needShowWaitUI)
     {
         if (!IsStatusCanSendMsg(reqPkg.Head.Cmd)) return false;
@@ -100,14 +101,15 @@ public sealed partial class GameClient
     public void RmvCmdHandle(int cmd, CSMsgDelegate handler) => m_dispatcher.RmvCmdHandle(cmd, handler);
 
     /// <summary>Wraps a handler so that it only gets successful replies. Errors are shown to the player.</summary>
-    public static CSMsgDelegate Checked<T>(Action<T>? handler, TextDefine failure = default, Action<ProtoResult>? onRefused = null, Action? onFailed = null)
+    public static CSMsgDelegate WithErrorMessages<T>(
+        Action<T>? handler, TextDefine failure = default, Action<ProtoResult>? onRefused = null, Action? onFailed = null)
         where T : ProtoBaseMessage => (result, msg) =>
     {
-        if (Check<T>(result, msg, failure, onRefused) is { } record) handler?.Invoke(record);
+        if (GetRecordOrShowError<T>(result, msg, failure, onRefused) is { } record) handler?.Invoke(record);
         else onFailed?.Invoke();
     };
 
-    private static T? Check<T>(CSMsgResult result, CSPkg? msg, TextDefine failure, Action<ProtoResult>? onRefused) where T : ProtoBaseMessage
+    private static T? GetRecordOrShowError<T>(CSMsgResult result, CSPkg? msg, TextDefine failure, Action<ProtoResult>? onRefused) where T : ProtoBaseMessage
     {
         if (failure != default && result != CSMsgResult.NoError)
         {

@@ -37,8 +37,8 @@ public sealed partial class GameClient : Singleton<GameClient>
 
     public bool IsAwaitingReply => m_dispatcher.IsWaiting;
 
-    /// <inheritdoc cref="MsgDispatcher.IsOfLostLine"/>
-    public bool IsOfLostLine => m_dispatcher.IsOfLostLine;
+    /// <inheritdoc cref="MsgDispatcher.IsTimeoutAfterDisconnect"/>
+    public bool IsTimeoutAfterDisconnect => m_dispatcher.IsTimeoutAfterDisconnect;
 
     public bool Connect(string host, int port, bool reconnect)
     {
@@ -116,15 +116,15 @@ public sealed partial class GameClient : Singleton<GameClient>
         DataCenterSys.Instance.OnServerConnected(isReconnect);
     }
 
-    private void OnEventConnectFail(int errCode, string err) => Lose(errCode, TextDefine.ID_TIPS_LOGIN_SVR_FAILED, WaitId.Connect);
+    private void OnEventConnectFail(int errCode, string err) => HandleDisconnect(errCode, TextDefine.ID_TIPS_LOGIN_SVR_FAILED, WaitId.Connect);
 
-    private void OnEventClosed(int errCode, string err) => Lose(errCode, TextDefine.ID_TIPS_CONNECTED_CLOSE, WaitId.Any);
+    private void OnEventClosed(int errCode, string err) => HandleDisconnect(errCode, TextDefine.ID_TIPS_CONNECTED_CLOSE, WaitId.Any);
 
-    private void Lose(int errCode, TextDefine tip, uint waitId)
+    private void HandleDisconnect(int errCode, TextDefine tip, uint waitId)
     {
         UISys.Mgr.ShowTipMsg(tip);
         GameEvent.Get<ICommUI>().FinWaitUI(waitId);
-        m_dispatcher.OnLineLost();
+        m_dispatcher.OnDisconnected();
         Status = GameClientStatus.StatusClose;
         LastNetErrCode = errCode;
     }

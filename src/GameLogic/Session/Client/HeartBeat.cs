@@ -9,8 +9,8 @@ public sealed class HeartBeat(GameClient client)
     /// <summary>Round-trip time in milliseconds; -1 while unknown.</summary>
     public int m_ping = -1;
 
-    private readonly float m_heartBeatDurTime = OrElse(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.GameClientHeatBeatDurTime), 5);
-    private readonly float m_heatBeatTimeoutMaxCount = OrElse(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.GameClientHeatBeatRetryCount), 2);
+    private readonly float m_heartBeatDurTime = GetOrDefault(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.GameClientHeatBeatDurTime), 5);
+    private readonly float m_heatBeatTimeoutMaxCount = GetOrDefault(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.GameClientHeatBeatRetryCount), 2);
     private string m_clientIP = "";
     private int m_answered;
     private float m_lastHbTime;
@@ -40,18 +40,18 @@ public sealed class HeartBeat(GameClient client)
         return m_heatBeatTimeoutNum < m_heatBeatTimeoutMaxCount;
     }
 
-    private static float OrElse(float param, float usual) => param > 0 ? param : usual;
+    private static float GetOrDefault(float param, float usual) => param > 0 ? param : usual;
 
     private void HandleHeatBeatRes(CSMsgResult result, CSPkg? pkg)
     {
         if (result == CSMsgResult.MsgTimeOut) DLogger.Warning("heat beat timeout: {0}", ++m_heatBeatTimeoutNum);
         if (result != CSMsgResult.NoError) return;
         m_ping = (int)((GameTime.unscaledTime - pkg!.Body.HeatBeatRes.HeatEchoTime) * 1000);
-        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) ReportLine(pkg.Body.HeatBeatRes.ClientIp);
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) ReportPing(pkg.Body.HeatBeatRes.ClientIp);
     }
 
     /// <summary>Logs the client's address and ping with the fourth reply, once per run.</summary>
-    private void ReportLine(string clientIp)
+    private void ReportPing(string clientIp)
     {
         const int settled = 4;
         if (m_clientIP.Length == 0) DEventLogReport.SetClientIP(m_clientIP = clientIp);

@@ -26,7 +26,7 @@ public sealed class MsgDispatcher
     public bool IsWaiting => Array.Exists(m_slots, static slot => slot.Handler is not null);
 
     /// <summary>True during the timeout callback of a request that was sent before the connection was lost. The player has already been told.</summary>
-    public bool IsOfLostLine { get; private set; }
+    public bool IsTimeoutAfterDisconnect { get; private set; }
 
     /// <summary>Registers the handler of a request's reply. If its slot is still taken by the request 256 earlier, that one times out.</summary>
     public void RegSeqHandle(uint dwMsgSeqID, int iResCmdID, CSMsgDelegate msgDelegate)
@@ -68,8 +68,8 @@ public sealed class MsgDispatcher
         return handlers.Length > 0;
     }
 
-    /// <summary>Notes when the connection was lost, for <see cref="IsOfLostLine"/>.</summary>
-    public void OnLineLost() => m_lostAt = GameTime.unscaledTime;
+    /// <summary>Notes when the connection was lost, for <see cref="IsTimeoutAfterDisconnect"/>.</summary>
+    public void OnDisconnected() => m_lostAt = GameTime.unscaledTime;
 
     /// <summary>Checks a few requests for a timeout in each frame.</summary>
     public void Update()
@@ -79,9 +79,9 @@ public sealed class MsgDispatcher
             m_dwLastCheckIndex = (m_dwLastCheckIndex + 1) % c_slots;
             var waiting = m_slots[m_dwLastCheckIndex];
             if (waiting.Handler is null || GameTime.unscaledTime <= waiting.Since + m_timeout) continue;
-            IsOfLostLine = waiting.Since <= m_lostAt;
+            IsTimeoutAfterDisconnect = waiting.Since <= m_lostAt;
             Finish(m_dwLastCheckIndex, CSMsgResult.MsgTimeOut, null);
-            IsOfLostLine = false;
+            IsTimeoutAfterDisconnect = false;
         }
     }
 

@@ -43,10 +43,10 @@ public sealed partial class DataCenterSys
     public void OnServerConnected(bool isReconnect)
     {
         if (AuthMgr.CurrAuthAccount is not { } account) return;
-        GameClient.Instance.Ask<CSActLoginReq, CSActLoginRes>(req => Fill(req, account, isReconnect), HandleActLoginRes);
+        GameClient.Instance.SendRequest<CSActLoginReq, CSActLoginRes>(req => FillLoginRequest(req, account, isReconnect), HandleActLoginRes);
     }
 
-    private void Fill(CSActLoginReq req, AuthAccountObject account, bool isReconnect)
+    private void FillLoginRequest(CSActLoginReq req, AuthAccountObject account, bool isReconnect)
     {
         req.Uin = account.uin;
         req.AuthTime = (int)account.authtime;
@@ -77,7 +77,7 @@ public sealed partial class DataCenterSys
         GameClient.Instance.SetSimpleEncKey(res.SimpleEncKey);
         if (DirMgr.LoginWorld is { } world)
         {
-            world.TellChannel();
+            world.ReportToSdk();
             DEventLogReport.EndEnterServer();
         }
 
@@ -173,10 +173,10 @@ public sealed partial class DataCenterSys
             });
         }
 
-        TellLastLogin();
+        ReportLastLogin();
     }
 
-    private void TellLastLogin()
+    private void ReportLastLogin()
     {
         if (m_curPlayerData is not { LastLoginTime: not 0 and var time }) return;
         var date = new DateFormatParam { mask = DateFormatParam.All, strYear = "-", strMonth = "-", strDay = " ", strHour = ":", strMin = ":" };

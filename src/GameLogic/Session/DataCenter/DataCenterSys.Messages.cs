@@ -12,7 +12,7 @@ public sealed partial class DataCenterSys
     public void ProcessRoleData(CSRoleData roleData, bool isDirty) => m_curPlayerData?.Update(roleData, isDirty);
 
     /// <summary>Buys bag space. The new size arrives as a push.</summary>
-    public void ExpandBagReq() => GameClient.Instance.Ask<CSBuyBagSizeReq, CSBuyBagSizeRes>();
+    public void ExpandBagReq() => GameClient.Instance.SendRequest<CSBuyBagSizeReq, CSBuyBagSizeRes>();
 
     /// <summary>Reports the device's properties to the server, once per installation.</summary>
     private static void ExportMobileParameterReq()
@@ -37,7 +37,7 @@ public sealed partial class DataCenterSys
         static byte Has(TextureFormats format) => Convert.ToByte(GraphicsInfo.Formats.HasFlag(format));
     }
 
-    private static void RoleScreenInfoReq() => GameClient.Instance.Ask<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>(
+    private static void RoleScreenInfoReq() => GameClient.Instance.SendRequest<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>(
         static req => (req.Width, req.Height) = (UISys.ScreenWidth, UISys.ScreenHeight));
 
     private static void HandleNotifyWorldTip(CSBroadcastNotifyRes msg)

@@ -69,7 +69,7 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
     private void RegCmdHandle()
     {
         var client = GameClient.Instance;
-        client.RegCmdHandle(Command<CSRoleLoginRes>.Id, GameClient.Checked<CSRoleLoginRes>(HandleRoleLoginRes, onFailed: OnRoleLoginFailed));
+        client.RegCmdHandle(Command<CSRoleLoginRes>.Id, GameClient.WithErrorMessages<CSRoleLoginRes>(HandleRoleLoginRes, onFailed: OnRoleLoginFailed));
         client.RegCmdHandle(Command<CSActLogoutRes>.Id, HandleActLoginOutRes);
         client.Listen<CSNotifyRoleDataDirty>(push => ProcessRoleData(push.RoleData, isDirty: true));
         client.Listen<CSNotifySvrTime>(static push => TimeUtil.SetServerTime(push.SvrTime, push.tz_minuteswest));

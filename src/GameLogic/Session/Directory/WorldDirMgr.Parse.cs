@@ -30,7 +30,7 @@ public sealed partial class WorldDirMgr
         try
         {
             if (DJson.Deserialize(text) is not { } json || json.GetJsonDataByKey("world_list") is not { } worlds) return false;
-            worldList = [.. Entries(worlds).Select(static entry => new WorldInfo(entry))
+            worldList = [.. GetEntries(worlds).Select(static entry => new WorldInfo(entry))
                 .OrderByDescending(static world => world.IsRunning).ThenByDescending(static world => world.IsNew).ThenBy(static world => world.world_id)];
             if (json.ContainsKey("test_flag")) IsWhiteFlag = json.GetInt64DataByKey("test_flag") == 1;
             ReadRoles(json);
@@ -44,7 +44,7 @@ public sealed partial class WorldDirMgr
         }
     }
 
-    private static IEnumerable<DJsonData> Entries(DJsonData? list) =>
+    private static IEnumerable<DJsonData> GetEntries(DJsonData? list) =>
         Enumerable.Range(0, list?.ArrayCount ?? 0).Select(i => list!.GetJsonDataByIndex(i)).OfType<DJsonData>();
 
     private void ReadRoles(DJsonData json)
@@ -54,15 +54,15 @@ public sealed partial class WorldDirMgr
         for (var i = 0; i < (visited?.ArrayCount ?? 0); i++) LastVisitWorldIdList.Add(int.Parse(visited!.GetStringDataByIndex(i)!));
         if (json.GetJsonDataByKey("role_world_ids") is not { } roles) return;
         m_dicLoginInfo.Clear();
-        foreach (var entry in Entries(roles))
+        foreach (var entry in GetEntries(roles))
         {
-            var role = new AccoundLoginInfo(Number(entry, "world_id"), Number(entry, "level"), entry.GetStringDataByKey("role_name") ?? "");
+            var role = new AccoundLoginInfo(ReadInt(entry, "world_id"), ReadInt(entry, "level"), entry.GetStringDataByKey("role_name") ?? "");
             var isBetter = role.m_playerLevel > (GetAccoundSvrLoginInfo(role.m_worldID)?.m_playerLevel ?? -1);
             if (role.m_playerName.Length > 0 && isBetter) m_dicLoginInfo[role.m_worldID] = role;
         }
     }
 
-    private static int Number(DJsonData entry, string key) => int.Parse(entry.GetStringDataByKey(key) ?? "0");
+    private static int ReadInt(DJsonData entry, string key) => int.Parse(entry.GetStringDataByKey(key) ?? "0");
 
     private void ReadGrayVersion(DJsonData json)
     {

@@ -36,7 +36,7 @@ public sealed partial class WorldDirMgr
         {
             if (value == m_loginWorld || GetWorldInfo(value) is not { } world) return;
             m_loginWorld = value;
-            world.TellChannel();
+            world.ReportToSdk();
         }
     }
 
@@ -62,9 +62,9 @@ public sealed partial class WorldDirMgr
 
     public WorldInfo? LoginWorld => GetWorldInfo(LoginWorldId);
 
-    public List<WorldInfo> GetAllHaveRoleDataSvrInfo() => ForDisplay(world => GetAccoundSvrLoginInfo(world.world_id) is not null);
+    public List<WorldInfo> GetAllHaveRoleDataSvrInfo() => FilterForDisplay(world => GetAccoundSvrLoginInfo(world.world_id) is not null);
 
-    public List<WorldInfo> GetAllRecommendSvrInfo() => ForDisplay(static world => world.IsNew);
+    public List<WorldInfo> GetAllRecommendSvrInfo() => FilterForDisplay(static world => world.IsNew);
 
     public List<ServerAreaData> GetServerAreaList()
     {
@@ -78,7 +78,7 @@ public sealed partial class WorldDirMgr
     public WorldInfo? GetLastOpenWorldInfo() =>
         worldList.Where(static world => world.IsNew).MaxBy(static world => world.world_id) ?? worldList.MaxBy(static world => world.world_id);
 
-    private List<WorldInfo> ForDisplay(Func<WorldInfo, bool> isShown) =>
+    private List<WorldInfo> FilterForDisplay(Func<WorldInfo, bool> isShown) =>
         [.. worldList.Where(isShown).OrderByDescending(static world => world.IsNew).ThenByDescending(static world => world.world_id)];
 
     private void OnDirLoad(int result, string text)
@@ -90,18 +90,18 @@ public sealed partial class WorldDirMgr
         var isKnown = text.Length == 0 && worldList.Count > 0;
         if (result != 0 || !(isKnown || ParseDirJson(text)))
         {
-            AskRetry();
+            AskToRetry();
             return;
         }
 
-        if (m_needRefreshSelect) ChooseDefault();
+        if (m_needRefreshSelect) SelectDefaultServer();
         GameEvent.Get<ILoginUI>().OnLoadDirResult(CSMsgResult.NoError);
         GameEvent.Get<ILoginUI>().OnLoadDirSuccess();
         DZorLib.DealMessage(SdkMessage.ListLoaded, "");
         DEventLogReport.EndGetServerList();
     }
 
-    private void AskRetry() => GameEvent.Get<IShopUI>().ShowNotEnoughConfirmUI(new()
+    private void AskToRetry() => GameEvent.Get<IShopUI>().ShowNotEnoughConfirmUI(new()
     {
         m_titleId = TextDefine.ID_TITLE_DIR_FAILED,
         m_contenId = TextDefine.ID_LABEL_DIR_FAILED,
@@ -110,7 +110,7 @@ public sealed partial class WorldDirMgr
     });
 
     /// <summary>Returns the server that the player of a mini-game chose to switch to, and clears that choice.</summary>
-    private WorldInfo? TakeSwitchedWorld(LoginSaveData save)
+    private WorldInfo? ConsumeSwitchTarget(LoginSaveData save)
     {
         if (!MiniGameLib.IsMiniGame() || save.m_switchLoginSvrId < 1 || GetWorldInfo(save.m_switchLoginSvrId) is not { } world) return null;
         save.m_switchLoginSvrId = LoginSaveData.None;
@@ -118,12 +118,12 @@ public sealed partial class WorldDirMgr
         return world;
     }
 
-    private void ChooseDefault()
+    private void SelectDefaultServer()
     {
         var save = ClientSaveData.Instance.GetSaveData<LoginSaveData>();
         var visited = LastVisitWorldIdList.Select(GetWorldInfo).FirstOrDefault(static world => world is not null);
         var played = m_dicLoginInfo.Values.Where(static role => role.m_playerLevel >= 1).Select(role => GetWorldInfo(role.m_worldID));
-        var chosen = TakeSwitchedWorld(save)
+        var chosen = ConsumeSwitchTarget(save)
             ?? GetWorldInfo(save.m_lastLoginSvrId)
             ?? visited
             ?? played.LastOrDefault(static world => world is not null)

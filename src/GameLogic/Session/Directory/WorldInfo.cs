@@ -60,7 +60,7 @@ public sealed class WorldInfo(DJsonData json)
     }
 
     /// <summary>Reports this server's id and name to the channel's SDK.</summary>
-    public void TellChannel()
+    public void ReportToSdk()
     {
         DZorLib.DealMessage(SdkMessage.WorldId, $"{world_id}");
         DZorLib.DealMessage(SdkMessage.WorldName, name);

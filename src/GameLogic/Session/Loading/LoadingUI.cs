@@ -26,7 +26,7 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
     public void Init(Action? loadAction)
     {
         DestroyTimers();
-        if (loadAction is not null) m_loadTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("start load", c_startDelay, () => Begin(loadAction));
+        if (loadAction is not null) m_loadTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("start load", c_startDelay, () => StartLoading(loadAction));
     }
 
     /// <summary>Closes the loading screen, unless another loading action is already scheduled.</summary>
@@ -68,7 +68,7 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
         else Close();
     });
 
-    private void Begin(Action loadAction)
+    private void StartLoading(Action loadAction)
     {
         m_loadTimer = null;
         DEventLogReport.StartLoadingUi();

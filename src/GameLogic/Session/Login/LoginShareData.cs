@@ -9,7 +9,7 @@ public sealed class LoginShareData : Singleton<LoginShareData>
     private static int Lang => (int)LocalizationManager.Instance.CurrentLanguageType;
 
     /// <summary>Requests a random name, which arrives with <see cref="ILoginUI.UpdateRandomName"/>.</summary>
-    public void ReqRandomName(byte bodyType) => GameClient.Instance.Ask<CSQueryRandNameReq, CSQueryRandNameRes>(
+    public void ReqRandomName(byte bodyType) => GameClient.Instance.SendRequest<CSQueryRandNameReq, CSQueryRandNameRes>(
         req => (req.BodyType, req.Lang) = (bodyType, Lang),
         static res => GameEvent.Get<ILoginUI>().UpdateRandomName(res.Name));
 
@@ -44,7 +44,7 @@ public sealed class LoginShareData : Singleton<LoginShareData>
     /// <summary>Sends a request. If the server refuses it, the role creation opens.</summary>
     private static void SendOrShowRoleCreation<TReq, TRes>(Action<TReq> fill, Action<TRes> onReply)
         where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
-        GameClient.Instance.Ask(fill, onReply, onRefused: static refusal =>
+        GameClient.Instance.SendRequest(fill, onReply, onRefused: static refusal =>
         {
             UISys.Mgr.ShowTipMsg(refusal);
             if (!UISys.Mgr.CheckWindowValid<InputRoleNameUI>()) GameEvent.Get<ILoginUI>().ShowCreateRoleUI();

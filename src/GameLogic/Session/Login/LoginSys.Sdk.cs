@@ -20,7 +20,7 @@ public sealed partial class LoginSys
             return;
         }
 
-        GameClient.Instance.Ask<CSActLogoutReq, CSActLogoutRes>(onReply: static _ =>
+        GameClient.Instance.SendRequest<CSActLogoutReq, CSActLogoutRes>(onReply: static _ =>
         {
             GameClient.Instance.Shutdown();
             ZorPlatform.QuitGame();
@@ -49,7 +49,7 @@ public sealed partial class LoginSys
         else OnExit(true);
     }
 
-    private void ListenToSdk()
+    private void RegisterSdkCallbacks()
     {
         SDKCallback.LoginSuccessAction = OnSDKLoginSuccess;
         SDKCallback.LoginCancelAction = OnSDKLoginCancel;

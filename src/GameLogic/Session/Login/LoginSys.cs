@@ -17,7 +17,7 @@ public sealed partial class LoginSys : Singleton<LoginSys>
         GameEvent.AddListener(ILoginUI_Event.OnAuthFailed, OnAuthFailed);
         GameEvent.AddListener(ILoginUI_Event.OnAuthLogout, StopCheckSvrTimer);
         GameEvent.AddListener<bool, ulong>(ILoginUI_Event.OnAccountLoginOK, OnActLoginOK);
-        ListenToSdk();
+        RegisterSdkCallbacks();
     }
 
     private static WorldDirMgr Directory => DataCenterSys.Instance.DirMgr;

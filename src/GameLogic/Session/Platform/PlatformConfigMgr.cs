@@ -10,14 +10,14 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
     private readonly PlatformInfo? m_currPlatInfo;
 
     /// <summary>Returns the service addresses of the local practice server for a channel name. Replaces the configuration file.</summary>
-    public static Func<string, string?>? OwnServer { get; set; }
+    public static Func<string, string?>? LocalServerConfig { get; set; }
 
     /// <summary>Whether the program contains the file with its service addresses. Works before any bundle is open.</summary>
     public static bool IsBuiltIn => Engine.Assets.Load<Engine.DataAsset>(c_file) is not null;
 
     public PlatformConfigMgr()
     {
-        if ((OwnServer?.Invoke(BaseConfigInfo.PlatformName) ?? DResources.LoadTextResource(c_file)) is not { } text)
+        if ((LocalServerConfig?.Invoke(BaseConfigInfo.PlatformName) ?? DResources.LoadTextResource(c_file)) is not { } text)
         {
             DLogger.EditorFatal("load platform failed, read {0} asset failed!!", c_file);
             return;
@@ -43,7 +43,7 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
     public string DirChannelName => m_currPlatInfo?.DirChannelName ?? "";
 
     /// <summary>Name of this build for the account and privacy services. The edition for Taiwan has its own names.</summary>
-    public string PackageName => OrElse(
+    public string PackageName => FirstNonEmpty(
         BaseConfigInfo.LocalAreaType == LocalAreaType.TW ? BaseConfigInfo.GetService(DPlatform.IsIosPlatform() ? "PkgNameTWIos" : "PkgNameTW")
             : DZorLib.GetSdkCfg("PkgName"),
         DirChannelName);
@@ -62,21 +62,21 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
 
     public string CheckCommentPath => m_currPlatInfo?.CheckCommentPath ?? "";
 
-    public string DirUrlPath => OrElse(Region?.DirPath, m_currPlatInfo?.DirPath);
+    public string DirUrlPath => FirstNonEmpty(Region?.DirPath, m_currPlatInfo?.DirPath);
 
-    public string NoticeUrl => OrElse(Region?.NoticePath, m_currPlatInfo?.NoticePath);
+    public string NoticeUrl => FirstNonEmpty(Region?.NoticePath, m_currPlatInfo?.NoticePath);
 
-    public string CreateOrderUrl => OrElse(Region?.CreateOrderPath, m_currPlatInfo?.CreateOrderPath);
+    public string CreateOrderUrl => FirstNonEmpty(Region?.CreateOrderPath, m_currPlatInfo?.CreateOrderPath);
 
-    public string PayUrl => OrElse(Region?.PayPath, m_currPlatInfo?.PayPath);
+    public string PayUrl => FirstNonEmpty(Region?.PayPath, m_currPlatInfo?.PayPath);
 
-    public string StopReasonPath => OrElse(Region?.StopReasonPath, m_currPlatInfo?.StopReasonPath);
+    public string StopReasonPath => FirstNonEmpty(Region?.StopReasonPath, m_currPlatInfo?.StopReasonPath);
 
-    public string UserPrivacyPath => OrElse(Region?.UserPrivacyPath, m_currPlatInfo?.UserPrivacyPath);
+    public string UserPrivacyPath => FirstNonEmpty(Region?.UserPrivacyPath, m_currPlatInfo?.UserPrivacyPath);
 
     private static GlobalRegionInfo? Region => GlobalRegionSys.Instance.CurRegion;
 
-    private string ImageBase => OrElse(m_currPlatInfo?.DownloadImageUrlPath, m_currPlatInfo?.UploadImageUrlPath);
+    private string ImageBase => FirstNonEmpty(m_currPlatInfo?.DownloadImageUrlPath, m_currPlatInfo?.UploadImageUrlPath);
 
     /// <summary>Returns the address of a picture that a player has uploaded.</summary>
     /// <param name="md5FileName">File name, whose first digits determine the folders.</param>
@@ -90,9 +90,9 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
         return isNumbered ? $"{baseUrl}/{first / perFolder}/{second / perFolder}/{md5FileName}" : "";
     }
 
-    public string GetDownloadImagePath() => ImagesBeside(ImageBase);
+    public string GetDownloadImagePath() => GetImageFolder(ImageBase);
 
-    public string GetWXDownloadImagePath() => ImagesBeside(OrElse(m_currPlatInfo?.WXDownloadImageUrlPath, m_currPlatInfo?.WXUploadImageUrlPath));
+    public string GetWXDownloadImagePath() => GetImageFolder(FirstNonEmpty(m_currPlatInfo?.WXDownloadImageUrlPath, m_currPlatInfo?.WXUploadImageUrlPath));
 
     /// <summary>Returns the address of a sprite that contains text, in another language.</summary>
     public string GetDownloadImageUrl(string languageName, string spriteName) => $"{ImageBase}{languageName}/{spriteName}";
@@ -102,7 +102,7 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
     public string GetDownloadImageConfigUrl(string languageName, int version) =>
         $"{ImageBase}{languageName}/LocalizationSpriteCfg{(version == 0 ? "" : $"_{version}")}.bytes";
 
-    private static string ImagesBeside(string address) => address.Length == 0 ? "" : address[..Math.Max(0, address.LastIndexOf('/'))] + "/image";
+    private static string GetImageFolder(string address) => address.Length == 0 ? "" : address[..Math.Max(0, address.LastIndexOf('/'))] + "/image";
 
-    private static string OrElse(string? first, string? second) => string.IsNullOrEmpty(first) ? second ?? "" : first;
+    private static string FirstNonEmpty(string? first, string? second) => string.IsNullOrEmpty(first) ? second ?? "" : first;
 }

@@ -9,7 +9,7 @@ namespace Q9Game;
 public sealed class ClientConnectWatcher(GameClient client)
 {
     /// <summary>Timeout of an attempt to reconnect, as a multiple of the reply timeout.</summary>
-    private const float c_patience = 1.2f;
+    private const float c_timeoutFactor = 1.2f;
 
     private Status m_status;
     private float m_statusTime;
@@ -29,7 +29,7 @@ public sealed class ClientConnectWatcher(GameClient client)
         {
             if (m_enable == value) return;
             m_enable = value;
-            Forget();
+            ResetAttempts();
         }
     }
 
@@ -38,15 +38,15 @@ public sealed class ClientConnectWatcher(GameClient client)
         if (!m_enable) return;
         if (client.IsEntered)
         {
-            if (m_status == Status.ReconnectAuto) Forget();
+            if (m_status == Status.ReconnectAuto) ResetAttempts();
         }
         else if (m_status == Status.ReconnectAuto)
         {
-            if (GameTime.unscaledTime > m_statusTime + (c_patience * client.MsgTimeout)) SetStatus(Status.Init);
+            if (GameTime.unscaledTime > m_statusTime + (c_timeoutFactor * client.MsgTimeout)) SetStatus(Status.Init);
         }
         else if (m_status == Status.Init)
         {
-            TryNext();
+            StartNextAttempt();
         }
     }
 
@@ -77,7 +77,7 @@ public sealed class ClientConnectWatcher(GameClient client)
     }
 
     /// <summary>Pauses a running battle and reconnects. After the last automatic attempt it asks the player.</summary>
-    private void TryNext()
+    private void StartNextAttempt()
     {
         BattleSys.Instance.TryShowPauseUI();
         if (m_reconnetCnt++ > ParamConfigMgr.Instance.GetIntParam(FuncIdDef.GameClientAutoReconnectCount))
@@ -92,7 +92,7 @@ public sealed class ClientConnectWatcher(GameClient client)
         client.Reconnect();
     }
 
-    private void Forget()
+    private void ResetAttempts()
     {
         SetStatus(Status.Init);
         m_reconnetCnt = 0;

@@ -9,7 +9,7 @@ public sealed class PrivilegeDataMgr : DataCenterModule<PrivilegeDataMgr>
 
     private CSNotifyPrivilegeData? m_svrNotifyPrivilegeData;
 
-    public override void Init() => GameClient.Instance.Keep<CSNotifyPrivilegeData>(push =>
+    public override void Init() => GameClient.Instance.ListenWithCopy<CSNotifyPrivilegeData>(push =>
     {
         m_svrNotifyPrivilegeData = push;
         GameEvent.Get<IXiaKeXingLogic>().OnPrivilegeDataChange();

@@ -22,10 +22,10 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
     {
         ShopNetMsgMgr.Instance.Init();
         var client = GameClient.Instance;
-        client.Keep<CSQueryGoodsInfoRes>(UpdateData);
-        client.Keep<CSChargeDataRes>(UpdateChargeData);
-        client.Keep<CSGetShopItemRes>(UpdateShopItemData);
-        client.Keep<CSShopRefreshItemNumNotify>(ShopRefreshItemNumNotify);
+        client.ListenWithCopy<CSQueryGoodsInfoRes>(UpdateData);
+        client.ListenWithCopy<CSChargeDataRes>(UpdateChargeData);
+        client.ListenWithCopy<CSGetShopItemRes>(UpdateShopItemData);
+        client.ListenWithCopy<CSShopRefreshItemNumNotify>(ShopRefreshItemNumNotify);
         client.Listen<CSQuickBuyConfigNotify>(UpdateQuickBuyCfg);
         client.Listen<CSQuickBuyData>(UpdateQuickBuyData);
         GameEvent.AddListener(IActorLogicEvent_Event.OnMainPlayerLevelChange, GetShopItemReq);

@@ -7,7 +7,7 @@ public sealed class ChaoZhiLiBaoNetMgr : DataCenterModule<ChaoZhiLiBaoNetMgr>
 {
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifySuperLimitGiftCfg>(ChaoZhiLiBaoDataMgr.Instance.UpdateChaoZhiLiBaoCfgData);
+        GameClient.Instance.ListenWithCopy<CSNotifySuperLimitGiftCfg>(ChaoZhiLiBaoDataMgr.Instance.UpdateChaoZhiLiBaoCfgData);
         GameClient.Instance.Listen<CSNotifySuperLimitGiftData>(ChaoZhiLiBaoDataMgr.Instance.UpdateGiftInfoData);
     }
 

@@ -20,7 +20,7 @@ public sealed partial class ShopNetMsgMgr
         && ActorHelper.GetItemNum((uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.CouponItemID)) >= price;
 
     private static void CouponBuyGoodsReq(uint goodsId, int coupon) =>
-        Client.Ask<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(
+        Client.SendRequest<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(
             req => req.GoodsID = goodsId, _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_SHOP_VOUCHERS_SPENT, coupon));
 
     private void SendChargeCheckReq(uint goodsId)
@@ -32,7 +32,7 @@ public sealed partial class ShopNetMsgMgr
         }
 
         m_lastRequestTime = GameTime.realtimeSinceStartup;
-        Client.Ask<CSChargeCheckReq, CSChargeCheckRes>(
+        Client.SendRequest<CSChargeCheckReq, CSChargeCheckRes>(
             req => req.GoodId = goodsId,
             static res => ChargeMgr.StartCharge(res.GoodId, res.IsWebPay != 0, res.WebPayUrl));
     }

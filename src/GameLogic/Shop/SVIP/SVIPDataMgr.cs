@@ -46,7 +46,7 @@ public sealed class SVIPNetMgr : DataCenterModule<SVIPNetMgr>
 {
     public override void Init()
     {
-        GameClient.Instance.Keep<CSSpuerVIPConfigNotify>(SVIPDataMgr.Instance.UpdateSuperVIPConfig);
+        GameClient.Instance.ListenWithCopy<CSSpuerVIPConfigNotify>(SVIPDataMgr.Instance.UpdateSuperVIPConfig);
         GameClient.Instance.Listen<CSSpuerVIPDataNotify>(SVIPDataMgr.Instance.UpdateSuperVIPData);
     }
 }

@@ -9,8 +9,8 @@ public sealed class SuperMonthCardNetMgr : DataCenterModule<SuperMonthCardNetMgr
     public override void Init()
     {
         var (client, data) = (GameClient.Instance, SuperMonthCardDataMgr.Instance);
-        client.Keep<CSNotifySuperMonthCardCfg>(data.UpdateSuperCardCfg);
-        client.Keep<CSNotifySuperMonthCardData>(data.UpdateSuperCardData);
+        client.ListenWithCopy<CSNotifySuperMonthCardCfg>(data.UpdateSuperCardCfg);
+        client.ListenWithCopy<CSNotifySuperMonthCardData>(data.UpdateSuperCardData);
         client.Listen<CSSuperMonthCardScoreNotify>(data.OnNotifyYinYeziMoney);
         FeatureMoney.Instance.Add(CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE, data.GetCurYinYeziMoney);
     }
@@ -18,10 +18,10 @@ public sealed class SuperMonthCardNetMgr : DataCenterModule<SuperMonthCardNetMgr
     public void RequestAwardSuperMonthCard(int cardType) =>
         GameClient.Instance.Claim<CSRecvSuperMonthCardAwardReq, CSRecvSuperMonthCardAwardRes>(req => req.MonthCardType = cardType);
 
-    public void RequestClickSuperMonthCard() => GameClient.Instance.Ask<CSSuperMonthCardClickReq, CSSuperMonthCardClickRes>();
+    public void RequestClickSuperMonthCard() => GameClient.Instance.SendRequest<CSSuperMonthCardClickReq, CSSuperMonthCardClickRes>();
 
     public void RequestSuperMonthCardChooseBooty(CSSuperMonthCardBootyCfg slot, uint bootyId) =>
-        GameClient.Instance.Ask<CSSuperMonthCardChooseBootyReq, CSSuperMonthCardChooseBootyRes>(
+        GameClient.Instance.SendRequest<CSSuperMonthCardChooseBootyReq, CSSuperMonthCardChooseBootyRes>(
             req =>
             {
                 req.MonthCardType = slot.CardType;

@@ -9,7 +9,7 @@ public sealed class ThemeShopNetMgr : DataCenterModule<ThemeShopNetMgr>
     public override void Init()
     {
         var (client, data) = (GameClient.Instance, ThemeShopDataMgr.Instance);
-        client.Keep<CSThemeExchangeMallCfgData>(data.DisposeThemeShopCfg);
+        client.ListenWithCopy<CSThemeExchangeMallCfgData>(data.DisposeThemeShopCfg);
         client.Listen<CSThemeExchangeMallData>(data.DisposeThemeShopData);
         client.Listen<CSNotifyThemeExchangeParamCfg>(data.DisposeThemeShopParam);
         FeatureMoney.Instance.Add(CurrencyType.CURRENCY_THEME_MALL_SCORE, () => data.Score);

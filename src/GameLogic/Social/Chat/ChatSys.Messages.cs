@@ -28,7 +28,7 @@ public sealed partial class ChatSys : ILoginData
         RichTextCfgHelper.SetCreateLinkParamFunc(static () => new ChatLinkParam());
         Client.Listen<CSChatNotifySpeak>(HandleChatNotifySpeak);
         Client.Listen<CSNotifyDelChatData>(push => Forget(message => message.roleID == push.RoleID));
-        Client.Keep<CSNotifyGlobalChatCfg>(push => GlobalChatCfg = push);
+        Client.ListenWithCopy<CSNotifyGlobalChatCfg>(push => GlobalChatCfg = push);
         Client.Listen<CSNotifyGlobalChatData>(push =>
         {
             m_usedFreeChats = push.TotalFreeChatCnt;
@@ -47,7 +47,7 @@ public sealed partial class ChatSys : ILoginData
     public void SendChatMsgReq(ChatMsgParam param)
     {
         if (!m_underway.Add(param)) return;
-        Client.Ask<CSChatSpeakReq, CSChatSpeakRes>(
+        Client.SendRequest<CSChatSpeakReq, CSChatSpeakRes>(
             req =>
             {
                 (req.ChatType, req.Text) = ((byte)param.to.chatType, param.text);
@@ -70,12 +70,12 @@ public sealed partial class ChatSys : ILoginData
     {
         var unread = GetPrivateChatData(roleID).FindAll(static message => !message.isPrivateRead && !message.isSelfSend);
         if (unread.Count == 0) return;
-        Client.Tell<CSChatIsRead>(req => req.RoleID = roleID);
+        Client.SendOneWay<CSChatIsRead>(req => req.RoleID = roleID);
         unread.ForEach(MarkRead);
     }
 
     public void RequestRoleDetail(ulong roleID, uint worldID, Action<OtherPlayerData>? callBack) =>
-        Client.Ask<CSRoleDetailReq, CSRoleDetailRes>(req => (req.RoleID, req.WorldID) = (roleID, worldID), reply =>
+        Client.SendRequest<CSRoleDetailReq, CSRoleDetailRes>(req => (req.RoleID, req.WorldID) = (roleID, worldID), reply =>
         {
             var player = OtherPlayerData = new();
             player.ProcessRoleData(reply.RoleData);

@@ -70,7 +70,7 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
 
     public void RemovePrivateChatChannal(ulong roleID)
     {
-        GameClient.Instance.Ask<CSChatDelReq, CSChatDelRes>(req => req.RoleID = roleID);
+        GameClient.Instance.SendRequest<CSChatDelReq, CSChatDelRes>(req => req.RoleID = roleID);
         m_realtimeChatList.Clear();
         Forget(message => message.roleID == roleID && message.Place.IsPrivate);
     }

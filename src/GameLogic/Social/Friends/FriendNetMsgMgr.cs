@@ -21,23 +21,23 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
         Client.Listen<CSFriendInviteDataRes>(static res => GameEvent.Get<ITeamLogic>().UpdateFriendInviteData(res));
     }
 
-    public void FriendDataReq() => Client.Tell<CSFriendDataReq>();
+    public void FriendDataReq() => Client.SendOneWay<CSFriendDataReq>();
 
-    public void FriendReCommendReq() => Client.Tell<CSFriendRecommendReq>();
+    public void FriendReCommendReq() => Client.SendOneWay<CSFriendRecommendReq>();
 
-    public void FriendTiLiListReq() => Client.Tell<CSFriendTiLiListReq>();
+    public void FriendTiLiListReq() => Client.SendOneWay<CSFriendTiLiListReq>();
 
-    public void FriendApplyListReq() => Client.Tell<CSFriendApplyListReq>();
+    public void FriendApplyListReq() => Client.SendOneWay<CSFriendApplyListReq>();
 
-    public void FriendBlackListReq() => Client.Tell<CSQueryBlackListDataReq>();
+    public void FriendBlackListReq() => Client.SendOneWay<CSQueryBlackListDataReq>();
 
     /// <param name="yijian">1 sends to all.</param>
-    public void FriendSendTiliReq(ulong roleID, byte yijian, uint worldID) => Client.Ask<CSFriendSendTiLiReq, CSFriendSendTiLiRes>(
+    public void FriendSendTiliReq(ulong roleID, byte yijian, uint worldID) => Client.SendRequest<CSFriendSendTiLiReq, CSFriendSendTiLiRes>(
         req => (req.IsOneClick, req.RoleID, req.WorldID) = (yijian, roleID, worldID),
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FRIEND_SENDSTMA_SUCC));
 
     /// <param name="onekey">1 takes all that the day allows. Only the server knows whose those were.</param>
-    public void FriendGetTiliReq(ulong roleId, byte onekey, uint worldID) => Client.Ask<CSFriendGetTiLiReq, CSFriendGetTiLiRes>(
+    public void FriendGetTiliReq(ulong roleId, byte onekey, uint worldID) => Client.SendRequest<CSFriendGetTiLiReq, CSFriendGetTiLiRes>(
         req => (req.IsOneClick, req.RoleID, req.WorldID) = (onekey, roleId, worldID), res =>
         {
             if (res.GetedRoleID == 0) FriendTiLiListReq();
@@ -45,30 +45,30 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FRIEND_GETSTMA_SUCC);
         });
 
-    public void FriendAddReq(ulong roleId, uint worldID) => Client.Ask<CSFriendApplyReq, CSFriendApplyRes>(
+    public void FriendAddReq(ulong roleId, uint worldID) => Client.SendRequest<CSFriendApplyReq, CSFriendApplyRes>(
         req => (req.ApplyRoleID, req.ApplyWorldID) = (roleId, worldID), static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FRIEND_ADD_FRIEND_REQUEST_SUCC));
 
-    public void HandleFriendAddReq(ulong roleId, ApplyProcEnum proType, uint worldID) => Client.Ask<CSFriendApplyProcReq, CSFriendApplyProcRes>(
+    public void HandleFriendAddReq(ulong roleId, ApplyProcEnum proType, uint worldID) => Client.SendRequest<CSFriendApplyProcReq, CSFriendApplyProcRes>(
         req => (req.Proc, req.RoleID, req.WorldID) = ((byte)proType, roleId, worldID), static res => Friends.DelFriendApplyList(res.RoleID));
 
-    public void FriendDelReq(ulong roleId, uint worldID) => Client.Tell<CSFriendDelReq>(req => (req.DelRoleID, req.DelWorldID) = (roleId, worldID));
+    public void FriendDelReq(ulong roleId, uint worldID) => Client.SendOneWay<CSFriendDelReq>(req => (req.DelRoleID, req.DelWorldID) = (roleId, worldID));
 
-    public void SetFriendBlackReq(ulong roleID, uint worldID) => Client.Ask<CSAddBlackListReq, CSAddBlackListRes>(
+    public void SetFriendBlackReq(ulong roleID, uint worldID) => Client.SendRequest<CSAddBlackListReq, CSAddBlackListRes>(
         req => (req.RoleID, req.WorldID) = (roleID, worldID), static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FRIEND_ADD_BLACK));
 
     public void FriendDelBlackReq(ulong roleId, uint worldID) =>
-        Client.Ask<CSDelBlackListReq, CSDelBlackListRes>(req => (req.RoleID, req.WorldID) = (roleId, worldID));
+        Client.SendRequest<CSDelBlackListReq, CSDelBlackListRes>(req => (req.RoleID, req.WorldID) = (roleId, worldID));
 
-    public void FriendSearchReq(string serchName) => Client.Ask<CSFriendSearchReq, CSFriendSearchRes>(
+    public void FriendSearchReq(string serchName) => Client.SendRequest<CSFriendSearchReq, CSFriendSearchRes>(
         req => req.Name = serchName, static res => GameEvent.Get<IFriendUI>().UpdateSearchData(ContactsData.ListOf(res.SearchList, res.SearchCnt)));
 
-    public void FriendInviteDataReq(uint levelId) => Client.Tell<CSFriendInviteDataReq>(req => req.LevelID = (int)levelId);
+    public void FriendInviteDataReq(uint levelId) => Client.SendOneWay<CSFriendInviteDataReq>(req => req.LevelID = (int)levelId);
 
-    public void FriendOnlineListReq(uint levelId) => Client.Tell<CSRefreshOnlineListReq>(req => req.LevelID = (int)levelId);
+    public void FriendOnlineListReq(uint levelId) => Client.SendOneWay<CSRefreshOnlineListReq>(req => req.LevelID = (int)levelId);
 
     /// <summary>Whoever listens to the reply hears what the server made of it.</summary>
     public void SetNotAcceptInviteReq(bool notAccept) =>
-        Client.Await<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(req => req.IsSetAccept = (byte)(notAccept ? 0 : 1));
+        Client.SendForListeners<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(req => req.IsSetAccept = (byte)(notAccept ? 0 : 1));
 
     /// <summary>A refused list is told, and counts all the same.</summary>
     private static void OnOnlineList(CSMsgResult result, CSPkg? msg)

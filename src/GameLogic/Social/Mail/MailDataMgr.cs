@@ -59,23 +59,23 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
     public void QueryMailList()
     {
         m_isWanted = true;
-        if (Client.IsEntered) Client.Tell<CSMailQueryListReq>(req => req.LatestTime = m_latestMailTime);
+        if (Client.IsEntered) Client.SendOneWay<CSMailQueryListReq>(req => req.LatestTime = m_latestMailTime);
     }
 
-    public void QueryMailDetail(ulong mailId) => Client.Ask<CSMailQueryDetailReq, CSMailQueryDetailRes>(req => req.MailID = mailId, res =>
+    public void QueryMailDetail(ulong mailId) => Client.SendRequest<CSMailQueryDetailReq, CSMailQueryDetailRes>(req => req.MailID = mailId, res =>
     {
         Screens.RefreshMailData(Store(res.MailData));
         Screens.UpdateMail();
     }, failure: TextDefine.ID_MAIL_QUERY_MAIL_DETAIL_ERROR);
 
-    public void FetchMailAttach(ulong mailId) => Client.Ask<CSMailGetAttachReq, CSMailGetAttachRes>(req => req.MailID = mailId, res =>
+    public void FetchMailAttach(ulong mailId) => Client.SendRequest<CSMailGetAttachReq, CSMailGetAttachRes>(req => req.MailID = mailId, res =>
     {
         Screens.GetReward(Store(res.MailData).MailID);
         GameClient.ShowRewards(res.MailData.AttachData);
     }, failure: TextDefine.ID_MAIL_FETCH_MAIL_ATTACH_ERROR);
 
     /// <summary>As many as a request holds; the next one takes the rest.</summary>
-    public void FetchAllMailAttach() => Client.Ask<CSMailGetAllAttachReq, CSMailGetAllAttachRes>(req =>
+    public void FetchAllMailAttach() => Client.SendRequest<CSMailGetAllAttachReq, CSMailGetAllAttachRes>(req =>
     {
         foreach (var mail in GetMailList().Where(HasGifts).Take(req.AllMailID.Length)) req.AllMailID[req.MailCount++] = mail.MailID;
     }, OnFetchAllMailAttach, failure: TextDefine.ID_MAIL_FETCH_MAIL_ATTACH_ERROR);

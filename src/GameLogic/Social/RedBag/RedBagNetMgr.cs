@@ -11,14 +11,14 @@ public sealed class RedBagNetMgr : DataCenterModule<RedBagNetMgr>
 
     public override void Init()
     {
-        Client.Keep<CSNotifyRedBagDataRes>(Packets.UpdateOwn);
-        Client.Keep<CSNotifyActivityRedBagData>(Packets.UpdateActivity);
-        Client.Keep<CSNotifyRedBagBaseCfg>(static push => Packets.BaseConfigs = push.CfgList[..push.CfgCnt]);
-        Client.Keep<CSNotifyRedBagContentCfg>(static push => Packets.ContentConfigs = push.CfgList[..push.CfgCnt]);
-        Client.Keep<CSNotifyActivityRedBagCfg>(static push =>
+        Client.ListenWithCopy<CSNotifyRedBagDataRes>(Packets.UpdateOwn);
+        Client.ListenWithCopy<CSNotifyActivityRedBagData>(Packets.UpdateActivity);
+        Client.ListenWithCopy<CSNotifyRedBagBaseCfg>(static push => Packets.BaseConfigs = push.CfgList[..push.CfgCnt]);
+        Client.ListenWithCopy<CSNotifyRedBagContentCfg>(static push => Packets.ContentConfigs = push.CfgList[..push.CfgCnt]);
+        Client.ListenWithCopy<CSNotifyActivityRedBagCfg>(static push =>
         {
             Packets.ActivityConfigs = push.CfgList[..push.CfgCnt];
-            Client.Tell<CSQueryAllRedBagReq>();
+            Client.SendOneWay<CSQueryAllRedBagReq>();
         });
         Client.Listen<CSNotifySendRedBagData>(static push => Packets.Post(push.RedBagID, push.RedBagGID, push.SendTime, push.SendShowData));
         Client.Listen<CSNotifyDrawOtherPlayerRedBag>(Packets.TellDraw);
@@ -34,17 +34,18 @@ public sealed class RedBagNetMgr : DataCenterModule<RedBagNetMgr>
     }
 
     public void ReqSendRedBag(int redBagId) =>
-        Client.Ask<CSSendRedBagReq, CSSendRedBagRes>(req => req.RedBagID = redBagId, static res => Packets.AddToGlobalRedBagDataList(res.RedBagData));
+        Client.SendRequest<CSSendRedBagReq, CSSendRedBagRes>(req => req.RedBagID = redBagId, static res => Packets.AddToGlobalRedBagDataList(res.RedBagData));
 
     public void ReqQueryRedBag(uint redBagGid) =>
-        Client.Ask<CSQueryRedBagReq, CSQueryRedBagRes>(req => req.RedBagGID = redBagGid, static res => Packets.AddToGlobalRedBagDataList(res.RedBagData));
+        Client.SendRequest<CSQueryRedBagReq, CSQueryRedBagRes>(
+            req => req.RedBagGID = redBagGid, static res => Packets.AddToGlobalRedBagDataList(res.RedBagData));
 
-    public void ReqDrawRedBagReq(uint redBagGid) => Client.Ask<CSDrawRedBagReq, CSDrawRedBagRes>(req => req.RedBagGID = redBagGid, res =>
+    public void ReqDrawRedBagReq(uint redBagGid) => Client.SendRequest<CSDrawRedBagReq, CSDrawRedBagRes>(req => req.RedBagGID = redBagGid, res =>
     {
         Packets.AddToGlobalRedBagDataList(res.RedBagData);
         var share = res.BootyList.AwardItemCnt > 0 ? ProtoUtil.Copy(res.BootyList.AwardItem[0]) : null;
         UISys.Mgr.ShowWindowAsync<RedBagOpenUI>(window => window.Init(redBagGid, share));
     });
 
-    public void ReqSendRedBagThanksReq(uint redBagGid) => Client.Tell<CSSendGratitudeRedBagReq>(req => req.RedBagGID = redBagGid);
+    public void ReqSendRedBagThanksReq(uint redBagGid) => Client.SendOneWay<CSSendGratitudeRedBagReq>(req => req.RedBagGID = redBagGid);
 }

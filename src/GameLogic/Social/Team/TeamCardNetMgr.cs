@@ -9,10 +9,10 @@ public sealed class TeamCardNetMgr : DataCenterModule<TeamCardNetMgr>
 
     public override void OnRoleLogout() => Cards.OnRoleLogout();
 
-    public void SendTeamCardReq(uint levelId, int levelDiffcult) => GameClient.Instance.Ask<CSSendTeamCardReq, CSSendTeamCardRes>(
+    public void SendTeamCardReq(uint levelId, int levelDiffcult) => GameClient.Instance.SendRequest<CSSendTeamCardReq, CSSendTeamCardRes>(
         req => (req.LevelID, req.LevelDiffcult) = ((int)levelId, (byte)levelDiffcult), static _ => Cards.HandleTeamCardRefresh(), needShowWaitUI: false);
 
-    public void AcceptTeamCardReq(TeamCardData card) => GameClient.Instance.Ask<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(req =>
+    public void AcceptTeamCardReq(TeamCardData card) => GameClient.Instance.SendRequest<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(req =>
     {
         (req.TeamCardID, req.SendRoleID) = (card.m_teamCardData.TeamCardID, card.m_RoleBaseData.RoleID);
         (req.LevelID, req.LevelDiffcult) = (card.m_teamCardData.LevelID, card.m_teamCardData.LevelDiffcult);
@@ -22,6 +22,6 @@ public sealed class TeamCardNetMgr : DataCenterModule<TeamCardNetMgr>
     public void RecycleTeamCardReq(ulong roleID, bool isTeam)
     {
         if (Cards.IsTeamCardRecycle(roleID, isTeam))
-            GameClient.Instance.Ask<CSRecycleTeamCardReq, CSRecycleTeamCardRes>(req => req.RoleID = roleID, _ => Cards.SetTeamCardRecycling(roleID));
+            GameClient.Instance.SendRequest<CSRecycleTeamCardReq, CSRecycleTeamCardRes>(req => req.RoleID = roleID, _ => Cards.SetTeamCardRecycling(roleID));
     }
 }

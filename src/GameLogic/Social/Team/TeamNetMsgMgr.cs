@@ -8,7 +8,7 @@ public sealed class TeamNetMsgMgr : Singleton<TeamNetMsgMgr>
     private static GameClient Client => GameClient.Instance;
 
     /// <summary>The choice counts once the server has agreed.</summary>
-    public void TeamChangeSelectLevelReq(uint levelId, int levelDiffcult) => Client.Ask<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>(
+    public void TeamChangeSelectLevelReq(uint levelId, int levelDiffcult) => Client.SendRequest<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>(
         req => (req.LevelID, req.LevelDiffcult) = ((int)levelId, levelDiffcult),
         _ => SelectChapterDataMgr.Instance.ChangeSelectLevel(levelId, levelDiffcult));
 
@@ -24,7 +24,7 @@ public sealed class TeamNetMsgMgr : Singleton<TeamNetMsgMgr>
         const int most = 100;
         var invited = players.Take(most).ToArray();
         if (invited.Length == 0) return;
-        Client.Ask<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
+        Client.SendRequest<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
         {
             req.LevelID = (int)levelId;
             req.LevelDiffcult = levelDiffcult;
@@ -34,16 +34,16 @@ public sealed class TeamNetMsgMgr : Singleton<TeamNetMsgMgr>
     }
 
     public void AccpetInviteBattleReq(ulong roleId, int levelId, uint worldId, int levelDiffcult) =>
-        Client.Ask<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(
+        Client.SendRequest<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(
             req => (req.RoleID, req.LevelID, req.WorldID, req.LevelDiffcult) = (roleId, levelId, (int)worldId, levelDiffcult));
 
     public void RefuseInviteBattleReq(ulong roleId, uint worldId) =>
-        Client.Tell<CSRefuseInviteBattleReq>(req => (req.InviteRoleID, req.WorldID) = (roleId, (int)worldId));
+        Client.SendOneWay<CSRefuseInviteBattleReq>(req => (req.InviteRoleID, req.WorldID) = (roleId, (int)worldId));
 
     public void KickBattleTeamPlayerReq(ulong roleId, Action? cb = null) =>
-        Client.Ask<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(req => req.RoleID = roleId, _ => cb?.Invoke());
+        Client.SendRequest<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(req => req.RoleID = roleId, _ => cb?.Invoke());
 
-    public void LeaveBattleTeamReq(Action? cb = null) => Client.Ask<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>(onReply: _ => cb?.Invoke());
+    public void LeaveBattleTeamReq(Action? cb = null) => Client.SendRequest<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>(onReply: _ => cb?.Invoke());
 
-    public void UrgeBattleStartReq() => Client.Tell<CSUrgeBattleStartReq>();
+    public void UrgeBattleStartReq() => Client.SendOneWay<CSUrgeBattleStartReq>();
 }

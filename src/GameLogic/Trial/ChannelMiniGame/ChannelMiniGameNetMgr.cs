@@ -14,14 +14,14 @@ public sealed class ChannelMiniGameNetMgr : DataCenterModule<ChannelMiniGameNetM
     public override void Init()
     {
         var data = ChannelMiniGameEntryDataMgr.Instance;
-        Client.Keep<CSNotifyMiniGameCfg>(data.UpdateAwardListData);
-        Client.Keep<CSNotifyMiniGameData>(data.UpdateMiniGameData);
-        Client.Keep<CSNotifyChannelMiniGameCfg>(data.UpdateChannelMiniGameCfg);
-        Client.Keep<CSNotifyMiniGameSetCfg>(data.UpdateMiniGameSetCfg);
+        Client.ListenWithCopy<CSNotifyMiniGameCfg>(data.UpdateAwardListData);
+        Client.ListenWithCopy<CSNotifyMiniGameData>(data.UpdateMiniGameData);
+        Client.ListenWithCopy<CSNotifyChannelMiniGameCfg>(data.UpdateChannelMiniGameCfg);
+        Client.ListenWithCopy<CSNotifyMiniGameSetCfg>(data.UpdateMiniGameSetCfg);
     }
 
     public void StartMiniGameStageReq(MiniGameStage stage, Action startGameAct, Action? onFailed = null) =>
-        Client.Ask<CSStartMiniGameStageReq, CSStartMiniGameStageRes>(
+        Client.SendRequest<CSStartMiniGameStageReq, CSStartMiniGameStageRes>(
             req =>
             {
                 req.GameType = stage.Type;
@@ -31,7 +31,7 @@ public sealed class ChannelMiniGameNetMgr : DataCenterModule<ChannelMiniGameNetM
             _ => startGameAct(),
             onFailed: onFailed);
 
-    public void FinMiniGameStageReq(MiniGameStage stage, bool isPassed, Action? onFailed = null) => Client.Ask<CSFinMiniGameStageReq, CSFinMiniGameStageRes>(
+    public void FinMiniGameStageReq(MiniGameStage stage, bool isPassed, Action? onFailed = null) => Client.SendRequest<CSFinMiniGameStageReq, CSFinMiniGameStageRes>(
         req =>
         {
             req.GameType = stage.Type;
@@ -41,7 +41,7 @@ public sealed class ChannelMiniGameNetMgr : DataCenterModule<ChannelMiniGameNetM
         },
         onFailed: onFailed);
 
-    public void RecvMiniGameAwardReq(CSMiniGameProgressAwardCfg award, uint gameType) => Client.Ask<CSRecvMiniGameAwardReq, CSRecvMiniGameAwardRes>(
+    public void RecvMiniGameAwardReq(CSMiniGameProgressAwardCfg award, uint gameType) => Client.SendRequest<CSRecvMiniGameAwardReq, CSRecvMiniGameAwardRes>(
         req =>
         {
             req.GameType = gameType;

@@ -10,21 +10,21 @@ public sealed class ElementTowerNetMgr : DataCenterModule<ElementTowerNetMgr>
 
     public override void Init()
     {
-        Client.Keep<CSNotifyElementTowerActData>(static data => ElementTowerDataMgr.Instance.UpdateElementTowerActData(data));
-        Client.Keep<CSNotifyElementTowerBaseCfg>(static offer => ElementTowerDataMgr.Instance.NotifyElementTowerZlBaseConfig(offer));
+        Client.ListenWithCopy<CSNotifyElementTowerActData>(static data => ElementTowerDataMgr.Instance.UpdateElementTowerActData(data));
+        Client.ListenWithCopy<CSNotifyElementTowerBaseCfg>(static offer => ElementTowerDataMgr.Instance.NotifyElementTowerZlBaseConfig(offer));
     }
 
     public void BuyElementTowerBootyCntReq(int buyCount) =>
-        Client.Ask<CSBuyElementTowerBootyCntReq, CSBuyElementTowerBootyCntRes>(req => req.BuyCnt = buyCount);
+        Client.SendRequest<CSBuyElementTowerBootyCntReq, CSBuyElementTowerBootyCntRes>(req => req.BuyCnt = buyCount);
 
-    public void ElementTowerSaoDangReq(ElementTowerLevelConfig floor) => Client.Ask<CSElementTowerSaoDangReq, CSElementTowerSaoDangRes>(
+    public void ElementTowerSaoDangReq(ElementTowerLevelConfig floor) => Client.SendRequest<CSElementTowerSaoDangReq, CSElementTowerSaoDangRes>(
         req => (req.FloorID, req.LevelID) = (floor.FloorID, ElementTowerConfigMgr.Instance.GetTowerLevelId(floor)),
         static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
     /// <summary>Sends the chosen skills, and starts the battle. The choice is saved for the next one.</summary>
     public void ElementTowerSelectSKillReq(List<ElementTowerSkillConfig> skills, ElementTowerLevelConfig floor)
     {
-        Client.Ask<CSElementTowerSelectSKillReq, CSElementTowerSelectSKillRes>(req =>
+        Client.SendRequest<CSElementTowerSelectSKillReq, CSElementTowerSelectSKillRes>(req =>
         {
             (req.FloorID, req.LevelID) = (floor.FloorID, ElementTowerConfigMgr.Instance.GetTowerLevelId(floor));
             foreach (var skill in skills.Take(req.SkillList.Length))
@@ -45,5 +45,5 @@ public sealed class ElementTowerNetMgr : DataCenterModule<ElementTowerNetMgr>
     });
 
     private static void RequestAward(Action<CSElementTowerDrawBootyReq> fill) =>
-        Client.Ask<CSElementTowerDrawBootyReq, CSElementTowerDrawBootyRes>(fill, static res => GameClient.ShowRewards(res.BootyAwardList, withExp: true));
+        Client.SendRequest<CSElementTowerDrawBootyReq, CSElementTowerDrawBootyRes>(fill, static res => GameClient.ShowRewards(res.BootyAwardList, withExp: true));
 }

@@ -47,7 +47,7 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
 
     public override void Init()
     {
-        GameClient.Instance.Keep<CSNotifyWuJingData>(UpdateData);
+        GameClient.Instance.ListenWithCopy<CSNotifyWuJingData>(UpdateData);
         GameEvent.AddListener<BattleCore.LevelMonsterWaveParam>(IBattleLogic_Event.ShowMonsterWaveInfo, wave => CurrentWave = SkippedWaves + wave.curWave);
     }
 

@@ -12,7 +12,7 @@ public sealed class GodTreeNetMgr : DataCenterModule<GodTreeNetMgr>
     public override void Init()
     {
         var data = GodTreeDataMgr.Instance;
-        Client.Keep<CSGodTreeAchieveData>(data.UpdateGodTreeAchieveData);
+        Client.ListenWithCopy<CSGodTreeAchieveData>(data.UpdateGodTreeAchieveData);
         Client.Listen<CSGodTreeBattleShenJiData>(data.UpdataGodTreeBattleShenJiData);
         Client.Listen<CSGodTreeBattleSkillData>(data.UpdataGodTreeBattleSkillData);
         Client.Listen<CSGodTreeAchieveLevelAwardData>(data.UpdateGodTreeAchieveLevelAwardData);
@@ -22,22 +22,23 @@ public sealed class GodTreeNetMgr : DataCenterModule<GodTreeNetMgr>
     }
 
     public void GetGodTreeAcheveLevelAwardReq(uint level) =>
-        Client.Ask<CSGetGodTreeAcheveLevelAwardReq, CSGetGodTreeAcheveLevelAwardRes>(
+        Client.SendRequest<CSGetGodTreeAcheveLevelAwardReq, CSGetGodTreeAcheveLevelAwardRes>(
             req => req.Level = level, static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
     /// <param name="achieveId">0 collects the rewards of all completed achievements.</param>
-    public void GetGodTreeAcheveAwardReq(uint achieveId) => Client.Ask<CSGetGodTreeAcheveAwardReq, CSGetGodTreeAcheveAwardRes>(
+    public void GetGodTreeAcheveAwardReq(uint achieveId) => Client.SendRequest<CSGetGodTreeAcheveAwardReq, CSGetGodTreeAcheveAwardRes>(
         req => (req.IsGetAll, req.AchieveID) = (Convert.ToByte(achieveId == 0), achieveId), static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
     public void GodTreeSelectSkillReq(uint skillId, Action? onFailed = null) =>
-        Client.Ask<CSGodTreeSelectSkillReq, CSGodTreeSelectSkillRes>(
+        Client.SendRequest<CSGodTreeSelectSkillReq, CSGodTreeSelectSkillRes>(
             req => req.SkillID = skillId, static _ => UI.CloseGodTreeSkillSelectUI(), onFailed: onFailed);
 
     public void GodTreeSelectShenJiReq(uint shenJiId) =>
-        Client.Ask<CSGodTreeSelectShenJiReq, CSGodTreeSelectShenJiRes>(req => req.ShenJiID = shenJiId, static _ => UI.CloseGodTreeShenJiSelectUI());
+        Client.SendRequest<CSGodTreeSelectShenJiReq, CSGodTreeSelectShenJiRes>(req => req.ShenJiID = shenJiId, static _ => UI.CloseGodTreeShenJiSelectUI());
 
-    public void EnterGodTreeLevelInfoReq(uint tickets) => Client.Ask<CSEnterGodTreeLevelInfoReq, CSEnterGodTreeLevelInfoRes>(req => req.UseTicketCnt = tickets);
+    public void EnterGodTreeLevelInfoReq(uint tickets) =>
+        Client.SendRequest<CSEnterGodTreeLevelInfoReq, CSEnterGodTreeLevelInfoRes>(req => req.UseTicketCnt = tickets);
 
     public void GodTreeBuyAwardTicketReq(Action? onFailed = null) =>
-        Client.Ask<CSGodTreeBuyAwardTicketReq, CSGodTreeBuyAwardTicketRes>(null, static _ => UI.OnBuyAwardTicketSuccess(), onFailed: onFailed);
+        Client.SendRequest<CSGodTreeBuyAwardTicketReq, CSGodTreeBuyAwardTicketRes>(null, static _ => UI.OnBuyAwardTicketSuccess(), onFailed: onFailed);
 }

@@ -12,37 +12,38 @@ public sealed class MysticalGrottoNetMgr : DataCenterModule<MysticalGrottoNetMgr
 
     public override void Init()
     {
-        Client.Keep<CSNotifyMysticalGrottoData>(static data => Grotto.UpdateDataFromSrv(data));
+        Client.ListenWithCopy<CSNotifyMysticalGrottoData>(static data => Grotto.UpdateDataFromSrv(data));
         Client.Listen<CSNotifyMysticalGrottoGiftData>(static gift => GameClient.ShowRewards(gift.BootyAwardList));
         Client.Listen<CSNotifyGrottoNextOpenTime>(static next => Grotto.NextOpenTime = next.NextOpenTime);
         FeatureMoney.Instance.Add(CurrencyType.CURRENCY_MYSTICAL_GROTTO_CRYSTAL, static () => Grotto.Data.Crystal);
         FeatureMoney.Instance.Add(CurrencyType.CURRENCY_MYSTICAL_GROTTO_STMA, static () => Grotto.Data.Stma);
     }
 
-    public void MysticalGrottoStartReq() => Client.Ask<CSMysticalGrottoStartReq, CSMysticalGrottoStartRes>();
+    public void MysticalGrottoStartReq() => Client.SendRequest<CSMysticalGrottoStartReq, CSMysticalGrottoStartRes>();
 
     public void MysticalGrottoRandomSkillReq() =>
-        Client.Ask<CSMysticalGrottoRandomSkillReq, CSMysticalGrottoRandomSkillRes>(null, static _ => Grotto.ClearSkills());
+        Client.SendRequest<CSMysticalGrottoRandomSkillReq, CSMysticalGrottoRandomSkillRes>(null, static _ => Grotto.ClearSkills());
 
-    public void MysticalGrottoNextTierReq() => Client.Ask<CSMysticalGrottoNextTierReq, CSMysticalGrottoNextTierRes>(null, static _ => Grotto.CleanData());
+    public void MysticalGrottoNextTierReq() =>
+        Client.SendRequest<CSMysticalGrottoNextTierReq, CSMysticalGrottoNextTierRes>(null, static _ => Grotto.CleanData());
 
-    public void MysticalGrottoBuyStmaReq() => Client.Ask<CSMysticalGrottoBuyStmaReq, CSMysticalGrottoBuyStmaRes>();
+    public void MysticalGrottoBuyStmaReq() => Client.SendRequest<CSMysticalGrottoBuyStmaReq, CSMysticalGrottoBuyStmaRes>();
 
-    public void MysticalGrottoResetReq() => Client.Ask<CSMysticalGrottoResetReq, CSMysticalGrottoResetRes>(null, static _ =>
+    public void MysticalGrottoResetReq() => Client.SendRequest<CSMysticalGrottoResetReq, CSMysticalGrottoResetRes>(null, static _ =>
     {
         Grotto.CleanData();
         Grotto.ClearSkills();
     });
 
     public void MysticalGrottoSmashGridReq(int x, int y) =>
-        Client.Ask<CSMysticalGrottoSmashGridReq, CSMysticalGrottoSmashGridRes>(
+        Client.SendRequest<CSMysticalGrottoSmashGridReq, CSMysticalGrottoSmashGridRes>(
             req => (req.PosX, req.PosY) = (x, y), static res => AddFinds(res.BootyAwardList));
 
     public void MysticalGrottoUseItemReq(int x, int y) =>
-        Client.Ask<CSMysticalGrottoUseItemReq, CSMysticalGrottoUseItemRes>(req => (req.PosX, req.PosY) = (x, y), static res => AddFinds(res.BootyAwardList));
+        Client.SendRequest<CSMysticalGrottoUseItemReq, CSMysticalGrottoUseItemRes>(req => (req.PosX, req.PosY) = (x, y), static res => AddFinds(res.BootyAwardList));
 
     public void MysticalGrottoBuyFreeGiftReq(uint goodId) =>
-        Client.Ask<CSMysticalGrottoBuyFreeGiftReq, CSMysticalGrottoBuyFreeGiftRes>(
+        Client.SendRequest<CSMysticalGrottoBuyFreeGiftReq, CSMysticalGrottoBuyFreeGiftRes>(
             req => req.GoodID = goodId, static res => GameClient.ShowRewards(res.BootyAwardList));
 
     private static void AddFinds(CSBootyAwardList found) => Grotto.Finds.AddRange(ProtoUtil.Copy(found)!.AwardItem.Take(found.AwardItemCnt));

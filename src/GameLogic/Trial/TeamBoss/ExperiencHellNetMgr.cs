@@ -11,8 +11,8 @@ public sealed class ExperiencHellNetMgr : DataCenterModule<ExperiencHellNetMgr>
     public override void Init()
     {
         var (client, trial) = (GameClient.Instance, ExperiencHellDataMgr.Instance);
-        client.Keep<CSNotifyTeamBossData>(trial.UpdateNotifyTeamBossData);
-        client.Keep<CSNotifyGlobalTeamBossData>(trial.UpdateNotifyGlobalTeamBossData);
+        client.ListenWithCopy<CSNotifyTeamBossData>(trial.UpdateNotifyTeamBossData);
+        client.ListenWithCopy<CSNotifyGlobalTeamBossData>(trial.UpdateNotifyGlobalTeamBossData);
         client.Listen<CSNotifyTeamBossLevelFirstPass>(push => trial.UpdateNotifyTeamBossLevelFirstPass(push.LevelID, isPlayerFirst: false));
         client.Listen<CSNotifyTeamBossCfg>(push =>
         {
@@ -21,6 +21,6 @@ public sealed class ExperiencHellNetMgr : DataCenterModule<ExperiencHellNetMgr>
     }
 
     public void TeamBossPassLevelAwardReq(int levelId, TeamBossAward award) =>
-        GameClient.Instance.Ask<CSTeamBossPassLevelAwardReq, CSTeamBossPassLevelAwardRes>(
+        GameClient.Instance.SendRequest<CSTeamBossPassLevelAwardReq, CSTeamBossPassLevelAwardRes>(
             req => (req.LevelID, req.AwardType) = (levelId, (int)award), static res => GameClient.ShowRewards(res.BootyList));
 }

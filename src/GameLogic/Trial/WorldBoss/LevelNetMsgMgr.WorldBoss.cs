@@ -5,19 +5,20 @@ namespace Q9Game;
 /// <summary>Requests and pushes of the world boss.</summary>
 public sealed partial class LevelNetMsgMgr
 {
-    public void SendBuyBossBattleCountReq() => GameClient.Instance.Ask<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>();
+    public void SendBuyBossBattleCountReq() => GameClient.Instance.SendRequest<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>();
 
     public void ReqBossReRandSkillReq() =>
-        GameClient.Instance.Ask<CSBossReRandSkillReq, CSBossReRandSkillRes>(null, static res => UI.RefreshWorldBossLearnSkill(res.WorldBossBuyReRandSkillCnt));
+        GameClient.Instance.SendRequest<CSBossReRandSkillReq, CSBossReRandSkillRes>(
+            null, static res => UI.RefreshWorldBossLearnSkill(res.WorldBossBuyReRandSkillCnt));
 
-    public void ReqQueryWorldBossRankSkill() => GameClient.Instance.Ask<CSQueryWorldBossRandSkillReq, CSQueryWorldBossRandSkillRes>(
+    public void ReqQueryWorldBossRankSkill() => GameClient.Instance.SendRequest<CSQueryWorldBossRandSkillReq, CSQueryWorldBossRandSkillRes>(
         null,
         static res => UI.ShowWorldBossRoleSkill(ProtoUtil.Copy(res.SkillData)!));
 
     private static void ListenToWorldBoss(GameClient client)
     {
-        client.Keep<CSNotifyWorldBossData>(BattleSys.Instance.HandWorldBossData);
-        client.Keep<CSNotifyWorldBossActTime>(WorldBossDataMgr.Instance.HandBossTime);
-        client.Keep<CSNotifyPlayerWorldBossData>(BattleSys.Instance.HandPlayerWorldBossData);
+        client.ListenWithCopy<CSNotifyWorldBossData>(BattleSys.Instance.HandWorldBossData);
+        client.ListenWithCopy<CSNotifyWorldBossActTime>(WorldBossDataMgr.Instance.HandBossTime);
+        client.ListenWithCopy<CSNotifyPlayerWorldBossData>(BattleSys.Instance.HandPlayerWorldBossData);
     }
 }

@@ -5,13 +5,13 @@ namespace Q9Game;
 /// <summary>Talks with the server about the immortal path.</summary>
 public sealed class XDXDNetMgr : DataCenterModule<XDXDNetMgr>
 {
-    public override void Init() => GameClient.Instance.Keep<CSNotifyXianDaoData>(XDXDDataMgr.Instance.UpdateNotifyXianDanData);
+    public override void Init() => GameClient.Instance.ListenWithCopy<CSNotifyXianDaoData>(XDXDDataMgr.Instance.UpdateNotifyXianDanData);
 
     public void XianDaoBuyChallengeCntReq(int buyCnt) =>
-        GameClient.Instance.Ask<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>(req => req.BuyCnt = buyCnt, static _ => { });
+        GameClient.Instance.SendRequest<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>(req => req.BuyCnt = buyCnt, static _ => { });
 
     public void XianDaoWaveDataReport(int goldCnt, int waveCnt, List<CSXianDaoLearnSkillEntry> learned) =>
-        GameClient.Instance.Tell<CSXianDaoWaveDataReport>(req =>
+        GameClient.Instance.SendOneWay<CSXianDaoWaveDataReport>(req =>
         {
             req.GoldCnt = goldCnt;
             req.WaveCnt = waveCnt;

@@ -5,7 +5,7 @@ namespace Q9Game;
 public sealed partial class WelfareNetMgr
 {
     /// <summary>Tells the server which video starts, as the video service doesn't report that.</summary>
-    public void AdVideoStartInfoReq(int adType, byte adSubType) => GameClient.Instance.Ask<CSAdSaveParamReq, CSAdSaveParamRes>(req =>
+    public void AdVideoStartInfoReq(int adType, byte adSubType) => GameClient.Instance.SendRequest<CSAdSaveParamReq, CSAdSaveParamRes>(req =>
     {
         (req.AdType, req.ParamCnt) = (adType, 1);
         req.Param[0] = adSubType;

@@ -4,11 +4,11 @@ namespace Q9Game;
 
 public sealed partial class WelfareNetMgr
 {
-    public void ReqJoinGroupActClick() => Client.Ask<CSJoinGroupActClickReq, CSJoinGroupActClickRes>();
+    public void ReqJoinGroupActClick() => Client.SendRequest<CSJoinGroupActClickReq, CSJoinGroupActClickRes>();
 
     private static void ListenToCommunity()
     {
-        Client.Keep<CSQuestionnaireCfg>(Data.HandQuestionCfg);
+        Client.ListenWithCopy<CSQuestionnaireCfg>(Data.HandQuestionCfg);
         Client.Listen<CSQuestionnaireData>(Data.HandQuestionData);
         Client.Listen<CSNotifyH5GameCfg>(static cfg => Data.H5GameUrl = cfg.Url);
         Client.Listen<CSNotifyJoinGroupActCfg>(static cfg => Data.JoinQQGroupString = cfg.QQ);

@@ -8,7 +8,7 @@ public sealed class DiamondGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_PERSON_
 {
     public void Listen()
     {
-        GameClient.Instance.Keep<CSNotifyDiamondDiyConfig>(cfg => SetPacks(
+        GameClient.Instance.ListenWithCopy<CSNotifyDiamondDiyConfig>(cfg => SetPacks(
             from bag in cfg.BagData.Take((int)cfg.BagCnt)
             select new DiyPack(bag.BagID, bag.GoodName, bag.CurrencyCnt, bag.LimitBuyCnt, [.. bag.ItemBoxList.Take((int)bag.ItemBoxCnt).Select(BoxOf)])));
         GameClient.Instance.Listen<CSDiamondDiyDataRes>(data => SetProgress(
@@ -24,7 +24,7 @@ public sealed class DiamondGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_PERSON_
     }
 
     protected override void SendChoice(DiyPack pack, DiyBox box, uint bootyId) =>
-        GameClient.Instance.Ask<CSChangeDiamondDiyReq, CSChangeDiamondDiyRes>(
+        GameClient.Instance.SendRequest<CSChangeDiamondDiyReq, CSChangeDiamondDiyRes>(
             req =>
             {
                 req.BagID = pack.GiftID;

@@ -10,7 +10,7 @@ public sealed class PersonalGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_CUSTOM
 
     public void Listen()
     {
-        GameClient.Instance.Keep<CSNotifyCustomBagConfig>(cfg => SetPacks(
+        GameClient.Instance.ListenWithCopy<CSNotifyCustomBagConfig>(cfg => SetPacks(
             from bag in cfg.BagData.Take((int)cfg.BagCnt)
             select new DiyPack(bag.BagID, bag.GoodName, bag.Price, bag.LimitBuyCnt, [.. bag.ItemBoxList.Take((int)bag.ItemBoxCnt).Select(BoxOf)])));
         GameClient.Instance.Listen<CSCustomBagDataRes>(data => SetProgress(
@@ -31,7 +31,7 @@ public sealed class PersonalGifts() : DiyGifts(ActivityType.ACTIVITY_TYPE_CUSTOM
     }
 
     protected override void SendChoice(DiyPack pack, DiyBox box, uint bootyId) =>
-        GameClient.Instance.Ask<CSChangeCustomBagReq, CSChangeCustomBagRes>(
+        GameClient.Instance.SendRequest<CSChangeCustomBagReq, CSChangeCustomBagRes>(
             req =>
             {
                 req.BagID = pack.GiftID;

@@ -4,11 +4,11 @@ namespace Q9Game;
 
 public sealed partial class WelfareNetMgr
 {
-    public void CustomBagDataReq() => Client.Tell<CSCustomBagDataReq>();
+    public void CustomBagDataReq() => Client.SendOneWay<CSCustomBagDataReq>();
 
-    public void DiamondDiyConfigReq() => Client.Ask<CSGetDiamondDiyCfgReq, CSNotifyDiamondDiyConfig>();
+    public void DiamondDiyConfigReq() => Client.SendRequest<CSGetDiamondDiyCfgReq, CSNotifyDiamondDiyConfig>();
 
-    public void DiamondDiyDataReq() => Client.Await<CSDiamondDiyDataReq, CSDiamondDiyDataRes>(static _ => { });
+    public void DiamondDiyDataReq() => Client.SendForListeners<CSDiamondDiyDataReq, CSDiamondDiyDataRes>(static _ => { });
 
     private static void ListenToDiy()
     {

@@ -11,9 +11,9 @@ public sealed partial class WelfareNetMgr
 
     private static void ListenToFestival()
     {
-        Client.Keep<CSNotifyFestivalSignActCfg>(Data.UpdtaFestivalSignActCfg);
-        Client.Keep<CSNotifyFestivalSignActData>(Data.UpdtaFestivalSignActData);
-        Client.Keep<CSNotifyFestivalExchangeCfg>(Data.UpdataFestivalExchangeCfg);
-        Client.Keep<CSNotifyFestivalExchangeData>(Data.UpdataFestivalExchangeData);
+        Client.ListenWithCopy<CSNotifyFestivalSignActCfg>(Data.UpdtaFestivalSignActCfg);
+        Client.ListenWithCopy<CSNotifyFestivalSignActData>(Data.UpdtaFestivalSignActData);
+        Client.ListenWithCopy<CSNotifyFestivalExchangeCfg>(Data.UpdataFestivalExchangeCfg);
+        Client.ListenWithCopy<CSNotifyFestivalExchangeData>(Data.UpdataFestivalExchangeData);
     }
 }

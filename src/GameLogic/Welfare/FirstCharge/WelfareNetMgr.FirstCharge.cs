@@ -4,7 +4,7 @@ namespace Q9Game;
 
 public sealed partial class WelfareNetMgr
 {
-    public void SendFirstChargeGiftAwardReq() => Client.Ask<CSFirstChargeGiftAwardReq, CSFirstChargeGiftAwardRes>(onReply: static res =>
+    public void SendFirstChargeGiftAwardReq() => Client.SendRequest<CSFirstChargeGiftAwardReq, CSFirstChargeGiftAwardRes>(onReply: static res =>
     {
         GameClient.ShowRewards(res.BootyAwardList);
         DZorLib.DealMessage(SdkMessage.FirstChargeTaken, "");
@@ -15,9 +15,9 @@ public sealed partial class WelfareNetMgr
 
     private static void ListenToFirstCharge()
     {
-        Client.Keep<CSNotifyFirstChargeActCfg>(Data.UpdataFirstChargeCfg);
-        Client.Keep<CSNotifyFirstChargeActData>(Data.UpdataFirstChargeData);
-        Client.Keep<CSNotifySecondChargeActCfg>(Data.UpdateSecondChargeCfg);
-        Client.Keep<CSNotifySecondChargeActData>(Data.UpdateSecondChargeData);
+        Client.ListenWithCopy<CSNotifyFirstChargeActCfg>(Data.UpdataFirstChargeCfg);
+        Client.ListenWithCopy<CSNotifyFirstChargeActData>(Data.UpdataFirstChargeData);
+        Client.ListenWithCopy<CSNotifySecondChargeActCfg>(Data.UpdateSecondChargeCfg);
+        Client.ListenWithCopy<CSNotifySecondChargeActData>(Data.UpdateSecondChargeData);
     }
 }

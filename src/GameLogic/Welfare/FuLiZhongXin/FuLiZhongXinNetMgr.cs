@@ -5,5 +5,5 @@ namespace Q9Game;
 /// <summary>Receives the functions of the welfare centre.</summary>
 public sealed class FuLiZhongXinNetMgr : DataCenterModule<FuLiZhongXinNetMgr>
 {
-    public override void Init() => GameClient.Instance.Keep<CSNotifyWelfareCenterConfig>(FuLiZhongXinDataMgr.Instance.UpdateFuLiZhongXinConfigData);
+    public override void Init() => GameClient.Instance.ListenWithCopy<CSNotifyWelfareCenterConfig>(FuLiZhongXinDataMgr.Instance.UpdateFuLiZhongXinConfigData);
 }

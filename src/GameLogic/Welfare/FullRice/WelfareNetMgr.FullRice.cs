@@ -10,7 +10,7 @@ public sealed partial class WelfareNetMgr
 
     private static void ListenToFullRice()
     {
-        Client.Keep<CSNotifyRiceFullActCfg>(Data.FullRiceActData.UpdateActCfg);
-        Client.Keep<CSNotifyRiceFullActData>(Data.FullRiceActData.UpdateActData);
+        Client.ListenWithCopy<CSNotifyRiceFullActCfg>(Data.FullRiceActData.UpdateActCfg);
+        Client.ListenWithCopy<CSNotifyRiceFullActData>(Data.FullRiceActData.UpdateActData);
     }
 }

@@ -11,9 +11,9 @@ public sealed partial class WelfareNetMgr
 
     private static void ListenToFunds()
     {
-        Client.Keep<CSNotifySuperValueFundCfg>(Data.UpdateSuperValueFundCfg);
+        Client.ListenWithCopy<CSNotifySuperValueFundCfg>(Data.UpdateSuperValueFundCfg);
         Client.Listen<CSNotifySuperValueFundData>(Data.UpdateSuperValueFundData);
-        Client.Keep<CSNotifyGrowFundCfg>(Data.UpdateGrowFundCfg);
+        Client.ListenWithCopy<CSNotifyGrowFundCfg>(Data.UpdateGrowFundCfg);
         Client.Listen<CSNotifyGrowFundData>(Data.UpdateGrowFundData);
     }
 }

@@ -5,15 +5,16 @@ namespace Q9Game;
 public sealed partial class WelfareNetMgr
 {
     public void ChangeLuckyWeekCardReq(uint day, uint bootyId) =>
-        Client.Ask<CSChangeLuckyWeekCardReq, CSChangeLuckyWeekCardRes>(req => (req.Day, req.BootyID) = (day, bootyId));
+        Client.SendRequest<CSChangeLuckyWeekCardReq, CSChangeLuckyWeekCardRes>(req => (req.Day, req.BootyID) = (day, bootyId));
 
     public void LuckyWeekCardAwardReq(int day) => Client.Claim<CSLuckyWeekCardAwardReq, CSLuckyWeekCardAwardRes>(req => req.Day = day);
 
-    public void ClickLuckyWeekReq() => Client.Ask<CSClickLuckyWeekReq, CSClickLuckyWeekRes>(static req => req.Reserve = 1, static _ => Data.UpdateClickState());
+    public void ClickLuckyWeekReq() =>
+        Client.SendRequest<CSClickLuckyWeekReq, CSClickLuckyWeekRes>(static req => req.Reserve = 1, static _ => Data.UpdateClickState());
 
     private static void ListenToLuckyWeek()
     {
-        Client.Keep<CSNotifyLuckyWeekCardCfg>(Data.UpdateLuckyWeekCardCfg);
-        Client.Keep<CSNotifyLuckyWeekCardData>(Data.UpdateLuckyWeekCardData);
+        Client.ListenWithCopy<CSNotifyLuckyWeekCardCfg>(Data.UpdateLuckyWeekCardCfg);
+        Client.ListenWithCopy<CSNotifyLuckyWeekCardData>(Data.UpdateLuckyWeekCardData);
     }
 }

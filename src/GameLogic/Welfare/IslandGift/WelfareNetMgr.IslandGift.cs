@@ -6,11 +6,11 @@ public sealed partial class WelfareNetMgr
 {
     /// <summary>Locks the screen until the reply, so that a double tap doesn't pay for two draws.</summary>
     public void IslandGiftDrawReq() =>
-        Client.Ask<CSIslandGiftDrawReq, CSIslandGiftDrawRes>(onReply: static res => Event.SendTruningGiftData(ProtoUtil.Copy(res)!));
+        Client.SendRequest<CSIslandGiftDrawReq, CSIslandGiftDrawRes>(onReply: static res => Event.SendTruningGiftData(ProtoUtil.Copy(res)!));
 
     private static void ListenToIslandGift()
     {
-        Client.Keep<CSNotifyIslandGiftCfg>(Data.UpdataIslandGiftCfg);
+        Client.ListenWithCopy<CSNotifyIslandGiftCfg>(Data.UpdataIslandGiftCfg);
         Client.Listen<CSNotifyIslandGiftData>(Data.UpdataIslandGiftData);
     }
 }

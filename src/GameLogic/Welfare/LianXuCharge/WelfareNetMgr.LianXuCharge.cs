@@ -4,7 +4,7 @@ namespace Q9Game;
 
 public sealed partial class WelfareNetMgr
 {
-    public void LianXuAwardReq(bool isDaily, int day, int diamond) => Client.Ask<CSGetLianXuChargeAwardReq, CSGetLianXuChargeAwardRes>(
+    public void LianXuAwardReq(bool isDaily, int day, int diamond) => Client.SendRequest<CSGetLianXuChargeAwardReq, CSGetLianXuChargeAwardRes>(
         req =>
         {
             req.IsDaily = Convert.ToByte(isDaily);
@@ -19,8 +19,8 @@ public sealed partial class WelfareNetMgr
 
     private static void ListenToLianXuCharge()
     {
-        Client.Keep<CSNotifyLianXuChargeActCfg>(Data.UpdataLianXuChargeCfg);
-        Client.Keep<CSNotifyLianXuChargeActData>(Data.UpdataLianXuChargeData);
-        Client.Keep<CSNotifyLianXuChargeAwardData>(Data.UpdataLianXuChargeAwardData);
+        Client.ListenWithCopy<CSNotifyLianXuChargeActCfg>(Data.UpdataLianXuChargeCfg);
+        Client.ListenWithCopy<CSNotifyLianXuChargeActData>(Data.UpdataLianXuChargeData);
+        Client.ListenWithCopy<CSNotifyLianXuChargeAwardData>(Data.UpdataLianXuChargeAwardData);
     }
 }

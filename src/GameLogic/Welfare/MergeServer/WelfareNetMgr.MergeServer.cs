@@ -4,13 +4,13 @@ namespace Q9Game;
 
 public sealed partial class WelfareNetMgr
 {
-    public void ReqMergeServerUnlockFudai() => Client.Ask<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>(onReply: static _ => Event.UnLockMergeServerData());
+    public void ReqMergeServerUnlockFudai() => Client.SendRequest<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>(onReply: static _ => Event.UnLockMergeServerData());
 
     public void ReqMergeServerGetAward(uint day) => Client.Claim<CSFuDaiActAwardReq, CSFuDaiActAwardRes>(req => req.Day = (byte)day);
 
     private static void ListenToMergeServer()
     {
-        Client.Keep<CSFuDaiActCfg>(Data.UpdateMergeServerActCfg);
-        Client.Keep<CSFuDaiActData>(Data.UpdateMergeServerData);
+        Client.ListenWithCopy<CSFuDaiActCfg>(Data.UpdateMergeServerActCfg);
+        Client.ListenWithCopy<CSFuDaiActData>(Data.UpdateMergeServerData);
     }
 }

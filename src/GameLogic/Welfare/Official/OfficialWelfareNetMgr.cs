@@ -5,5 +5,6 @@ namespace Q9Game;
 /// <summary>Receives the data of the official account.</summary>
 public sealed class OfficialWelfareNetMgr : DataCenterModule<OfficialWelfareNetMgr>
 {
-    public override void Init() => GameClient.Instance.Keep<CSNotifyGongZhongHaoCfg>(static cfg => OfficialWelfareDataMgr.Instance.GongZhongHaoActCfg = cfg);
+    public override void Init() =>
+        GameClient.Instance.ListenWithCopy<CSNotifyGongZhongHaoCfg>(static cfg => OfficialWelfareDataMgr.Instance.GongZhongHaoActCfg = cfg);
 }

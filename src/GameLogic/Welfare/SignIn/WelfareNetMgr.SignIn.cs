@@ -4,7 +4,7 @@ namespace Q9Game;
 
 public sealed partial class WelfareNetMgr
 {
-    public void SignInDailyReq(int signDay) => Client.Ask<CSDailySignActSignReq, CSDailySignActSignRes>(req => req.SignDay = signDay, res =>
+    public void SignInDailyReq(int signDay) => Client.SendRequest<CSDailySignActSignReq, CSDailySignActSignRes>(req => req.SignDay = signDay, res =>
     {
         GameEvent.Get<ICommUI>().ShowGetRewardUI(ProtoUtil.Copy(res.BootyAwardList)!, false, true, AdType.AD_TYPE_SIGN);
         if (signDay != 2) return;
@@ -14,5 +14,5 @@ public sealed partial class WelfareNetMgr
 
     public void SignInTotalReq(int signDay) => Client.Claim<CSSignTotalLoginAwardReq, CSSignTotalLoginAwardRes>(req => req.Day = signDay);
 
-    private static void ListenToSignIn() => Client.Keep<CSGetDailySignActDataRes>(Data.UpdateSignInData);
+    private static void ListenToSignIn() => Client.ListenWithCopy<CSGetDailySignActDataRes>(Data.UpdateSignInData);
 }

@@ -10,7 +10,7 @@ public sealed partial class WelfareNetMgr
 
     private static void ListenToSingleCharge()
     {
-        Client.Keep<CSNotifySingleChargeConfig>(Data.SingleChargeActData.UpdateActCfg);
-        Client.Keep<CSNotifySingleChargeData>(Data.SingleChargeActData.UpdateActData);
+        Client.ListenWithCopy<CSNotifySingleChargeConfig>(Data.SingleChargeActData.UpdateActCfg);
+        Client.ListenWithCopy<CSNotifySingleChargeData>(Data.SingleChargeActData.UpdateActData);
     }
 }

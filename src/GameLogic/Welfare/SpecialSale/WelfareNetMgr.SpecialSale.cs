@@ -4,11 +4,11 @@ namespace Q9Game;
 
 public sealed partial class WelfareNetMgr
 {
-    public void SendSpecialSaleGiftBuyReq() => Client.Ask<CSResSpecialSaleBuyReq, CSResSpecialSaleBuyRes>(onReply: static res =>
+    public void SendSpecialSaleGiftBuyReq() => Client.SendRequest<CSResSpecialSaleBuyReq, CSResSpecialSaleBuyRes>(onReply: static res =>
     {
         UISys.Mgr.GetWindow<SpecialSaleGiftUI>()?.Close();
         GameClient.ShowRewards(res.BootyAwardList);
     });
 
-    private static void ListenToSpecialSale() => Client.Keep<CSNotifyResSpecialSaleData>(Data.UpdateSpecialSaleData);
+    private static void ListenToSpecialSale() => Client.ListenWithCopy<CSNotifyResSpecialSaleData>(Data.UpdateSpecialSaleData);
 }

@@ -4,7 +4,7 @@ namespace Q9Game;
 
 public sealed partial class WelfareNetMgr
 {
-    public void GetNewLianXuChargeDayRewardReq(int day) => Client.Ask<CSGetNewLianXuChargeAwardReq, CSGetNewLianXuChargeAwardRes>(
+    public void GetNewLianXuChargeDayRewardReq(int day) => Client.SendRequest<CSGetNewLianXuChargeAwardReq, CSGetNewLianXuChargeAwardRes>(
         req => req.Day = day,
         static res =>
         {
@@ -14,7 +14,7 @@ public sealed partial class WelfareNetMgr
 
     private static void ListenToSuccessiveCharge()
     {
-        Client.Keep<CSNotifyNewLianXuChargeActCfg>(Data.UpdataNewLianXuChargeCfg);
-        Client.Keep<CSNotifyNewLianXuChargeActData>(Data.UpdataNewLianXuChargeData);
+        Client.ListenWithCopy<CSNotifyNewLianXuChargeActCfg>(Data.UpdataNewLianXuChargeCfg);
+        Client.ListenWithCopy<CSNotifyNewLianXuChargeActData>(Data.UpdataNewLianXuChargeData);
     }
 }

@@ -6,5 +6,5 @@ public sealed partial class WelfareNetMgr
 {
     public void BuyTargetGiftReq(uint giftId) => Client.Claim<CSBuyTargetGiftReq, CSBuyTargetGiftRes>(req => req.GiftID = giftId);
 
-    private static void ListenToTargetGifts() => Client.Keep<CSNotifyTargetGiftData>(Data.UpdateTargetGiftData);
+    private static void ListenToTargetGifts() => Client.ListenWithCopy<CSNotifyTargetGiftData>(Data.UpdateTargetGiftData);
 }

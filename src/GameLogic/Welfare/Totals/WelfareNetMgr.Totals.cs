@@ -8,17 +8,17 @@ public sealed partial class WelfareNetMgr
 
     public void RequestCumuCharge()
     {
-        Client.Tell<CSGetCumuChargeConfReq>();
-        Client.Tell<CSGetCumuChargeDataReq>();
+        Client.SendOneWay<CSGetCumuChargeConfReq>();
+        Client.SendOneWay<CSGetCumuChargeDataReq>();
     }
 
     public void SendGetCumuChargeAwardReq(int money) => Client.Claim<CSGetCumuChargeAwardReq, CSGetCumuChargeAwardRes>(req => req.CumuMoney = money);
 
     private static void ListenToTotals()
     {
-        Client.Keep<CSGetCumuConsumeConfRes>(Data.UpdateLimitChargeData);
-        Client.Keep<CSGetCumuConsumeDataRes>(Data.UpdateCumuConsumeData);
-        Client.Keep<CSGetCumuChargeConfRes>(Data.UpdataCumuChargeActEntry);
-        Client.Keep<CSGetCumuChargeDataRes>(Data.UpdataCumuChargeActData);
+        Client.ListenWithCopy<CSGetCumuConsumeConfRes>(Data.UpdateLimitChargeData);
+        Client.ListenWithCopy<CSGetCumuConsumeDataRes>(Data.UpdateCumuConsumeData);
+        Client.ListenWithCopy<CSGetCumuChargeConfRes>(Data.UpdataCumuChargeActEntry);
+        Client.ListenWithCopy<CSGetCumuChargeDataRes>(Data.UpdataCumuChargeActData);
     }
 }

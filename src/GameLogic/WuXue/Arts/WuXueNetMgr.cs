@@ -14,7 +14,7 @@ public sealed class WuXueNetMgr : Singleton<WuXueNetMgr>
         Events.UpdateWuXueData();
     }
 
-    public void StudyWuXueReq(uint wuxueId) => GameClient.Instance.Ask<CSStudyWuXueReq, CSStudyWuXueRes>(
+    public void StudyWuXueReq(uint wuxueId) => GameClient.Instance.SendRequest<CSStudyWuXueReq, CSStudyWuXueRes>(
         req => req.WuXueID = wuxueId,
         static _ =>
         {
@@ -23,12 +23,12 @@ public sealed class WuXueNetMgr : Singleton<WuXueNetMgr>
         },
         onRefused: static why => Refused(why, Events.WuXueActiveResult));
 
-    public void UpWuXueLvReq(uint wuxueId) => GameClient.Instance.Ask<CSUpWuXueLvReq, CSUpWuXueLvRes>(
+    public void UpWuXueLvReq(uint wuxueId) => GameClient.Instance.SendRequest<CSUpWuXueLvReq, CSUpWuXueLvRes>(
         req => req.WuXueID = wuxueId, static _ => Events.WuXueLvUpResult(true), onRefused: static why => Refused(why, Events.WuXueLvUpResult));
 
     /// <param name="exchangeId">The art that is in the slot now; 0 if it is empty.</param>
     public void InstallWuXueReq(uint wuxueId, WuXueInstallPos pos, uint exchangeId) =>
-        GameClient.Instance.Ask<CSInstallWuXueReq, CSInstallWuXueRes>(req => (req.WuXueID, req.Pos) = (wuxueId, (byte)pos), _ =>
+        GameClient.Instance.SendRequest<CSInstallWuXueReq, CSInstallWuXueRes>(req => (req.WuXueID, req.Pos) = (wuxueId, (byte)pos), _ =>
         {
             // The push may have come first, and moved the old art to the other slot.
             var old = PlayerWuXueData.Own.GetWuXueInfoByWuXueID(exchangeId);
@@ -37,7 +37,7 @@ public sealed class WuXueNetMgr : Singleton<WuXueNetMgr>
         });
 
     public void UnInstallWuXueReq(WuXueInstallPos pos) =>
-        GameClient.Instance.Ask<CSUninstallWuXueReq, CSUninstallWuXueRes>(req => req.Pos = (byte)pos);
+        GameClient.Instance.SendRequest<CSUninstallWuXueReq, CSUninstallWuXueRes>(req => req.Pos = (byte)pos);
 
     private static void Refused(ProtoResult why, Action<bool> tellResult)
     {

@@ -21,16 +21,21 @@ public sealed class DanYaoNetMgr : DataCenterModule<DanYaoNetMgr>
 
     /// <summary>Starts cooking. Pills without a cooking time are requested at once.</summary>
     public void DanYaoStartComposeReq(uint danyaoItemID, uint composeCnt) =>
-        GameClient.Instance.Ask<CSDanYaoStartComposeReq, CSDanYaoStartComposeRes>(req => (req.DanYaoItemID, req.ItemCnt) = (danyaoItemID, composeCnt), _ =>
+        GameClient.Instance.SendRequest<CSDanYaoStartComposeReq, CSDanYaoStartComposeRes>(req =>
+        {
+            req.DanYaoItemID = danyaoItemID;
+            req.ItemCnt = composeCnt;
+        }, _ =>
         {
             if (DanYaoConfigMgr.Instance.GetDanYaoCfg(danyaoItemID) is { ComposeTime: 0 }) DanYaoFinishComposeReq(danyaoItemID);
         });
 
-    public void DanYaoFinishComposeReq(uint danyaoItemID) => GameClient.Instance.Ask<CSDanYaoFinishComposeReq, CSDanYaoFinishComposeRes>(
+    public void DanYaoFinishComposeReq(uint danyaoItemID) => GameClient.Instance.SendRequest<CSDanYaoFinishComposeReq, CSDanYaoFinishComposeRes>(
         req => req.DanYaoItemID = danyaoItemID, static res => GameEvent.Get<IDanYaoUI>().OnDanYaoCompoundSuccess(ProtoUtil.Copy(res.BootyList)!));
 
     public void DanYaoUseItemReq(uint danyaoItemID, int itemCnt) =>
-        GameClient.Instance.Ask<CSDanYaoUseItemReq, CSDanYaoUseItemRes>(req => (req.DanYaoItemID, req.ItemCnt) = ((int)danyaoItemID, itemCnt), static _ => { });
+        GameClient.Instance.SendRequest<CSDanYaoUseItemReq, CSDanYaoUseItemRes>(
+            req => (req.DanYaoItemID, req.ItemCnt) = ((int)danyaoItemID, itemCnt), static _ => { });
 
-    public void DanYaoUseAllReq() => GameClient.Instance.Ask<CSDanYaoUseAllReq, CSDanYaoUseAllRes>(static _ => { }, static _ => { });
+    public void DanYaoUseAllReq() => GameClient.Instance.SendRequest<CSDanYaoUseAllReq, CSDanYaoUseAllRes>(static _ => { }, static _ => { });
 }

@@ -21,21 +21,21 @@ public sealed class QunYingNetMgr : DataCenterModule<QunYingNetMgr>
         });
     }
 
-    public void SendCardDataReq() => Client.Tell<CSTakeCardDataReq>(static _ => { });
+    public void SendCardDataReq() => Client.SendOneWay<CSTakeCardDataReq>(static _ => { });
 
     public void SendCardTakeReq(int takeCardType, uint count) =>
-        Client.Ask<CSTakeCardTakeReq, CSTakeCardTakeRes>(req => (req.TakeCardType, req.TakeCnt) = ((byte)takeCardType, count), static res =>
+        Client.SendRequest<CSTakeCardTakeReq, CSTakeCardTakeRes>(req => (req.TakeCardType, req.TakeCnt) = ((byte)takeCardType, count), static res =>
         {
             Data.UpdateTakeCardData(res.TakeCardBaseData);
             GameEvent.Get<IQunYingLuUI>().ShowQunYingWineAwardUI(ProtoUtil.Copy(res)!);
             GameEvent.Get<IQunYingLuUI>().UpdateTakeCardDataByType(res.TakeCardBaseData);
         });
 
-    public void SendCardActivateReq(uint yuanfenId) => Client.Ask<CSCardActivateReq, CSCardActivateRes>(
+    public void SendCardActivateReq(uint yuanfenId) => Client.SendRequest<CSCardActivateReq, CSCardActivateRes>(
         req => req.YuanfenId = yuanfenId,
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_ACTIVED_SUC));
 
-    public void SendCardResolveReq(uint cardId, short count) => Client.Ask<CSCardResolveReq, CSCardResolveRes>(
+    public void SendCardResolveReq(uint cardId, short count) => Client.SendRequest<CSCardResolveReq, CSCardResolveRes>(
         req =>
         {
             req.ResolveCardData.CardNum = 1;

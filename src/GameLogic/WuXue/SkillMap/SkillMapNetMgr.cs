@@ -12,8 +12,8 @@ public sealed class SkillMapNetMgr : DataCenterModule<SkillMapNetMgr>
     });
 
     public void SwapSkillGroupReq(uint groupID) =>
-        GameClient.Instance.Ask<CSSwapSkillGroupReq, CSSwapSkillGroupRes>(req => req.GroupID = groupID);
+        GameClient.Instance.SendRequest<CSSwapSkillGroupReq, CSSwapSkillGroupRes>(req => req.GroupID = groupID);
 
     public void SkillGroupActiveReq(uint groupID) =>
-        GameClient.Instance.Ask<CSSkillGroupActiveReq, CSSkillGroupActiveRes>(req => req.GroupID = groupID);
+        GameClient.Instance.SendRequest<CSSkillGroupActiveReq, CSSkillGroupActiveRes>(req => req.GroupID = groupID);
 }

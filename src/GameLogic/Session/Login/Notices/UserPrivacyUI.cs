@@ -21,7 +21,7 @@ public sealed class UserPrivacyUI : UIWindow
         m_btnClose.Clicked.Add(() =>
         {
             DEventLogReport.CloseUseryinsiWindow();
-            Leave();
+            CloseAfterReading();
         });
         m_btnAgree.Clicked.Add(Agree);
     }
@@ -30,11 +30,11 @@ public sealed class UserPrivacyUI : UIWindow
     {
         LoginSys.Instance.SetAgreeUserPrivacy(true);
         GameEvent.Get<ILoginUI>().SetAgreeUserPrivacy(true);
-        Leave();
+        CloseAfterReading();
     }
 
     /// <summary>Closes the window. After the first reading it also loads the announcements, which were held back until then.</summary>
-    private void Leave()
+    private void CloseAfterReading()
     {
         if (LoginSys.Instance.IsFirstOpenUserPrivacy()) LoginSys.Instance.LoadNotify();
         LoginSys.Instance.SetFirstOpenUserPrivacy(false);

@@ -50,7 +50,7 @@ public sealed class ServerSelectorUI : UIWindow
     private void Refresh()
     {
         var own = Directory.GetAllHaveRoleDataSvrInfo();
-        Fill(m_recommendSvrItems, own.Count > 0 ? own : Directory.GetAllRecommendSvrInfo(), m_rectReSvrList, m_itemReSvr);
+        FillList(m_recommendSvrItems, own.Count > 0 ? own : Directory.GetAllRecommendSvrInfo(), m_rectReSvrList, m_itemReSvr);
 
         var areas = Directory.GetServerAreaList();
         var span = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.SelectSvrGroupSpan);
@@ -72,22 +72,22 @@ public sealed class ServerSelectorUI : UIWindow
     {
         foreach (var tab in m_svrSelectTabItems) tab.SetState(tab.AreaIdx == areaIdx);
         var servers = Directory.GetSvrAreaData(areaIdx)?.ListServer.OrderBy(static world => world.world_id).ToList() ?? [];
-        Fill(m_allSvrItems, servers, m_rectSvrList, m_itemSvr);
+        FillList(m_allSvrItems, servers, m_rectSvrList, m_itemSvr);
         JustCenterOnChild(m_scrollSvr, servers.Count, servers.FindIndex(static world => world.world_id == Directory.SelectWorldId));
     }
 
-    private void Fill(List<SvrSelectItem> items, List<WorldInfo> servers, Transform parent, SceneObject template)
+    private void FillList(List<SvrSelectItem> items, List<WorldInfo> servers, Transform parent, SceneObject template)
     {
         AdjustIconNum(items, servers.Count, parent, template);
         for (var i = 0; i < servers.Count; i++)
         {
             items[i].UpdateUI(servers[i]);
             items[i].SetState(servers[i].world_id == Directory.SelectWorldId);
-            items[i].BindClickEvent(Choose, servers[i].world_id);
+            items[i].BindClickEvent(SelectServer, servers[i].world_id);
         }
     }
 
-    private void Choose(SvrSelectItem item)
+    private void SelectServer(SvrSelectItem item)
     {
         Directory.SelectWorldId = (int)item.EventParam1!;
         if (m_action is not null && MiniGameLib.IsMiniGame())

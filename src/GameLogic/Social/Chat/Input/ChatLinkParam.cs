@@ -33,7 +33,7 @@ public sealed class ChatLinkParam : IZorLinkParam
 
     public void LinkOnClick()
     {
-        GameClient.Instance.Ask<CSItemDetailReq, CSItemDetailRes>(req => (req.RoleID, req.ItemGID) = (m_owner, (uint)m_itemGid), static res =>
+        GameClient.Instance.SendRequest<CSItemDetailReq, CSItemDetailRes>(req => (req.RoleID, req.ItemGID) = (m_owner, (uint)m_itemGid), static res =>
         {
             var goods = new GoodsInfo();
             goods.UpdateData(ProtoUtil.Copy(res.ItemDetail)!);
