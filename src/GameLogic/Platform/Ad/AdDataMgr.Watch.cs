@@ -5,34 +5,34 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Plays a video, or spends a ticket in its place, and fetches the reward.</summary>
+/// <summary>Plays a video or spends a ticket instead, and claims the reward.</summary>
 public sealed partial class AdDataMgr : ADCallbackInterface
 {
-    /// <summary>A button that starts a video.</summary>
+    /// <summary>Sprite and text outline colour of buttons that start a video.</summary>
     public const string WatchSprite = "yy_btn_002", WatchRim = "008bb1";
 
     private const string c_ticketSprite = "common_btn_median_yellow";
 
-    /// <summary>Server seconds when the last video of each type was started.</summary>
+    /// <summary>Server seconds at which the last video of each type was started.</summary>
     private readonly Dictionary<AdType, int> m_dictAdLastTime = [];
 
-    /// <summary>The reward is paid for with a ticket.</summary>
+    /// <summary>Whether the current reward is paid for with a ticket.</summary>
     private bool m_useTicket;
 
     private Action? m_onNothing;
 
-    /// <summary>The first parameter of the last reward, for who offered the video.</summary>
+    /// <summary>First parameter of the last reward, for the feature that offered the video.</summary>
     private int m_par;
 
     /// <summary>Whether ad videos can be played. On players' desktops they can't, and the reward is given without one.</summary>
     public static bool HasVideos => !DPlatform.IsPcOrEditorPlatform() || GameCoreConfig.DeveloperTools;
 
-    /// <summary>The service of videos tells the server itself what the player has watched.</summary>
+    /// <summary>Whether the ad service reports a watched video to the server itself. The client then doesn't request the reward.</summary>
     public static bool IsServerTold => BaseConfigInfo.LocalAreaType > LocalAreaType.US && !DPlatform.IsPcOrEditorPlatform();
 
-    /// <param name="extraParam">From <see cref="MakeExtraParam"/>.</param>
-    /// <param name="isShowTime">Tells how long the player still has to wait.</param>
-    /// <param name="onNothing">Hears that there will be no reward, for who waits for it.</param>
+    /// <param name="extraParam">Created by <see cref="MakeExtraParam"/>.</param>
+    /// <param name="isShowTime">Whether the player is told the remaining seconds if he has to wait.</param>
+    /// <param name="onNothing">Called if there will be no reward.</param>
     public void ShowAd(AdType adType, string extraParam, bool isShowTime, Action? onNothing = null)
     {
         m_onNothing = onNothing;
@@ -58,7 +58,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         else OfferTicket(tickets, () => Watch(adType, extraParam, now), () => SpendTicket(extraParam));
     }
 
-    /// <summary>What comes back with the result of a video: its type, and what the reward depends on.</summary>
+    /// <summary>Serialises the ad's type and the reward's parameters. The ad service returns this text with its result.</summary>
     public static string MakeExtraParam(AdType adType, params int[] parameters)
     {
         var json = new DJsonData();
@@ -97,16 +97,16 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         if (errCode <= 0) DCrashReport.ReportException("play ad failed", $"code:{errCode},msg:{error}", new StackTrace().ToString());
     }
 
-    /// <summary>The service doesn't say which video it was.</summary>
+    /// <summary>Logs a tap on the ad. The service doesn't report the ad's type.</summary>
     public void OnClickAd() => ReportBeginWatchAdLog(0, WatchAdActionType.WATCH_AD_TYPE_CLICK);
 
-    /// <inheritdoc cref="OnClickAd"/>
+    /// Logs that the ad was closed. The service doesn't report its type.
     public void OnCloseAd() => ReportBeginWatchAdLog(0, WatchAdActionType.WATCH_AD_TYPE_CLOSE);
 
     public static void ReportBeginWatchAdLog(AdType adType, WatchAdActionType adActionType) =>
         GameClient.Instance.SendOneWay<CSWatchAdLogReq>(req => (req.AdType, req.ActionType) = ((int)adType, (int)adActionType));
 
-    /// <summary>Asks for the reward of a video that was watched, or of a ticket.</summary>
+    /// <summary>Requests the reward for a watched video or a spent ticket.</summary>
     public void ReqFinWatchAD(AdType adType, int[] parList)
     {
         GameClient.Instance.SendRequest<CSWatchAdRewardReq, CSWatchAdRewardRes>(
@@ -189,13 +189,13 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         };
         m_par = parameters.FirstOrDefault(m_par);
 
-        // There the reward comes by itself. Nobody tells the server of a ticket.
+        // The server then grants the reward of a video itself, but it doesn't know about tickets.
         if (IsServerTold && !m_useTicket) return;
         ReqFinWatchAD(adType, parameters);
         DealMessageUtil.Instance.DealMessageFuc("ADView");
     }
 
-    /// <summary>The server has granted a reward by itself. A reply belongs to who asked for it.</summary>
+    /// <summary>Shows a reward that the server has granted by itself. Replies to a request are handled by their sender.</summary>
     private void OnADAwardShow(CSMsgResult result, CSPkg? pkg)
     {
         if (pkg is null || pkg.Head.Echo != 0) return;

@@ -34,11 +34,11 @@ public sealed partial class AdDataMgr : DataCenterModule<AdDataMgr>
     public bool CanShowAd(AdType adType) => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_WATCH_AD)
         && GetAdConfigDataEntry(adType) is { IsClose: 0 } && (DPlatform.IsPcOrEditorPlatform() || DZorAdLib.HaveAdLib());
 
-    /// <summary>Below 0 when the server has counted more than there were.</summary>
+    /// <summary>How many videos are left today. Negative if the server has counted more than the limit.</summary>
     public int GetADRemainCnt(AdType adType) =>
         CanShowAd(adType) ? GetAdConfigDataEntry(adType)!.DailyMaxWatchNum - (GetAdData(adType)?.DailyWatchNum ?? 0) : 0;
 
-    /// <summary>Only what is offered in shops and the like has a red dot.</summary>
+    /// <summary>Whether a video of this type is left today. Types outside of this range have no red dot.</summary>
     public bool CheckRedPoint(AdType adType) => adType is >= AdType.AD_TYPE_STMA and <= AdType.AD_TYPE_BOX && GetADRemainCnt(adType) > 0;
 
     /// <summary>Whether the home screen shows the button for the video rewards on this platform.</summary>

@@ -12,7 +12,7 @@ public sealed class AdPlatformDataMgr : BaseLogicSys<AdPlatformDataMgr>
 
     public IEnumerable<CSAdVideoWatchAwardCfgEntry> Videos => m_adPlatformConfigDict.Values;
 
-    /// <summary>Videos watched, for the boxes.</summary>
+    /// <summary>Number of watched videos, which opens the boxes.</summary>
     public uint Progress => m_adVideoData?.Progress ?? 0;
 
     public override void OnRoleLogout()
@@ -45,8 +45,8 @@ public sealed class AdPlatformDataMgr : BaseLogicSys<AdPlatformDataMgr>
     public int GetRemainAdCount(CSAdVideoWatchAwardCfgEntry video) =>
         m_adVideoData is null ? 0 : video.DailyWatchNum - (GetWatchData(video)?.DailyWatchCnt ?? 0);
 
-    /// <summary>The player has to rest before the next video of this kind.</summary>
-    /// <param name="isShowTip">Tells him for how long.</param>
+    /// <summary>Whether the cooldown of this type of video is still running.</summary>
+    /// <param name="isShowTip">Whether the player is told the remaining seconds.</param>
     public bool IsCd(CSAdVideoWatchAwardCfgEntry video, bool isShowTip)
     {
         if (m_adVideoData is null) return true;
@@ -56,7 +56,7 @@ public sealed class AdPlatformDataMgr : BaseLogicSys<AdPlatformDataMgr>
         return remain > 0;
     }
 
-    /// <summary>None is left today.</summary>
+    /// <summary>Whether the daily limit is reached.</summary>
     public bool IsUsedUp(CSAdVideoWatchAwardCfgEntry video) => GetWatchData(video)?.DailyWatchCnt >= video.DailyWatchNum;
 
     public bool IsBoxTaken(uint progress) =>

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A box that opens when enough videos were watched.</summary>
+/// <summary>A reward box that opens after a number of videos.</summary>
 public sealed class AdVideoStageBoxItem : UIWindowWidget
 {
     private const uint c_glow = 40;
@@ -17,7 +17,7 @@ public sealed class AdVideoStageBoxItem : UIWindowWidget
 
     public CSAdVideoProgressAwardCfgEntry? Entry { get; private set; }
 
-    /// <param name="action">Called for a box that can't be taken.</param>
+    /// <param name="action">Called when the player taps a box that can't be claimed.</param>
     public void Init(CSAdVideoProgressAwardCfgEntry entry, Action<AdVideoStageBoxItem> action)
     {
         (Entry, m_action) = (entry, action);

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A video, how often it can still be watched today, and what it earns.</summary>
+/// <summary>A video in the list, with its remaining views for today and its reward.</summary>
 public sealed class AdVideoStageItem : UIWindowWidget
 {
     [Child] private RewardRow m_rewards;

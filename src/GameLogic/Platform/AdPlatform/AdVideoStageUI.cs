@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The stage of videos: what each earns, and the boxes that open on the way.</summary>
+/// <summary>The video rewards: the list of videos, and the boxes for watching several.</summary>
 public sealed class AdVideoStageUI : UIWindow
 {
     private readonly List<AdVideoStageItem> m_items = [];

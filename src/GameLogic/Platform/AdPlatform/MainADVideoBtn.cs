@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the videos that pay for being watched.</summary>
+/// <summary>Home screen button that opens the video rewards.</summary>
 public sealed class MainADVideoBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_ADVIDEO, ActivityType.ACTIVITY_TYPE_AD_VIDEO)
 {
     protected override bool IsShown => base.IsShown && AdDataMgr.Instance.CheckHasOpen();

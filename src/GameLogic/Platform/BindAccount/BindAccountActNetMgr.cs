@@ -2,16 +2,16 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The activity that rewards players for giving their account to one of the channel's.</summary>
+/// <summary>The activity that rewards players for binding their account to one of the channel's.</summary>
 public sealed class BindAccountActNetMgr : DataCenterModule<BindAccountActNetMgr>
 {
     public CSBootyAwardItem[] m_BindActAwardList = [];
     public bool m_isBindActOpen;
 
-    /// <summary>Server seconds; 0 while the reward waits.</summary>
+    /// <summary>Server seconds at which the reward was claimed; 0 if it hasn't been.</summary>
     public int m_getAwardTime;
 
-    /// <summary>Done since the game was started.</summary>
+    /// <summary>Whether an account was bound since the game started.</summary>
     public bool m_bindSuccess;
 
     public override void Init()

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows the companion app's page inside the game.</summary>
+/// <summary>Shows the companion app's web page inside the game.</summary>
 public sealed class BrannAppUI : UIWindow
 {
     [Child("bg/m_rectView")] private RectTransform m_rectView;

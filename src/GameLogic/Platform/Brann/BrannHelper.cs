@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Finds out whether the companion app is on the device.</summary>
+/// <summary>Checks whether the companion app is installed.</summary>
 public sealed class BrannHelper : Singleton<BrannHelper>
 {
     public bool HasCheckApplicationMethod() => DZorLib.HasCheckApplicationMethod();

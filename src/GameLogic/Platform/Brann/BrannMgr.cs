@@ -2,23 +2,23 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The entry to the companion app, as the server describes it.</summary>
+/// <summary>Data of the companion app's home screen button, from the server.</summary>
 public sealed class BrannMgr : DataCenterModule<BrannMgr>
 {
     private CSNotifyBrannCfg? m_config;
 
     public string Name { get; private set; } = "";
 
-    /// <summary>The entry's sprite.</summary>
+    /// <summary>Sprite of the button.</summary>
     public string Icon { get; private set; } = "";
 
-    /// <summary>A page about the app.</summary>
+    /// <summary>Web page that describes the app.</summary>
     public string Url { get; private set; } = "";
 
-    /// <summary>Opened where nobody can tell whether the app is installed.</summary>
+    /// <summary>Opened instead when the device can't tell whether the app is installed.</summary>
     public string OldSDKBrannLink { get; private set; } = "";
 
-    /// <summary>Opens the app.</summary>
+    /// <summary>Link that starts the app.</summary>
     public string BrannLink { get; private set; } = "";
 
     public string PackageName { get; private set; } = "";

@@ -1,9 +1,9 @@
 namespace Q9Game;
 
-/// <summary>When the entry to the companion app was seen.</summary>
+/// <summary>When the button of the companion app was last refreshed.</summary>
 public sealed class BrannSaveData : BaseClientData
 {
-    /// <summary>Of its red dot's last refresh, in the server's local seconds.</summary>
+    /// <summary>Time of the red dot's last refresh, in seconds of the server's time zone.</summary>
     [SaveKey("Brann_LastClickTime")] public int m_lastClickTime;
 
     [SaveKey("Brann_HasLogined")] public int hasLogined;

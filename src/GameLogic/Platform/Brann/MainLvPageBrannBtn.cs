@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the companion app or the page that offers it. Its dot shows at the first refresh of each day.</summary>
+/// <summary>Home screen button that opens the companion app, or its web page. It has a red dot at the first refresh of each day.</summary>
 public sealed class MainLvPageBrannBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_BRANN, ActivityType.ACTIVITY_TYPE_BRANN)
 {
     private static BrannMgr Brann => BrannMgr.Instance;

@@ -2,15 +2,15 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The push cards of the video platform, and the one through which the player came.</summary>
+/// <summary>The video platform's push cards, and the one that started the game.</summary>
 public sealed class DouYinDataMgr : BaseLogicSys<DouYinDataMgr>
 {
     private readonly Dictionary<string, CSDouyinPushCardEntry> m_cardDatas = [];
 
-    /// <summary>Empty when there was none or it is used up.</summary>
+    /// <summary>Id of the card that started the game; empty if there was none or its reward page has been opened.</summary>
     public string CardId { get; set; } = "";
 
-    /// <summary>The player may enter another role and find what the card promises there.</summary>
+    /// <summary>The card that started the game is kept, because the player may enter another role and use it there.</summary>
     public override void OnRoleLogout() => m_cardDatas.Clear();
 
     public void UpdateDouYinPushCardData(CSNotifyDouyinPushCardData resData)

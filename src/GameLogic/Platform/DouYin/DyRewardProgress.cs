@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Takes a player who came through a push card to what the card promises, once.</summary>
+/// <summary>Opens the page that the push card leads to, once for a player who started the game with one.</summary>
 public sealed class DyRewardProgress : UnlockProgress
 {
     public override void StartProgress()

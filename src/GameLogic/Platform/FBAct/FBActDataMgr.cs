@@ -3,22 +3,22 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The tasks of the social activity, and how far the player has come.</summary>
+/// <summary>The social activity's tasks and the player's progress.</summary>
 public sealed class FBActDataMgr : DataCenterModule<FBActDataMgr>
 {
     private const int c_share = 1, c_page = 2, c_groups = 3;
 
     private List<CSFbActTaskEntry> m_tasks = [];
 
-    /// <summary>In the order in which they are shown.</summary>
+    /// <summary>The tasks in display order.</summary>
     public List<CSFbActConfigEntry> FbCfgEntryList { get; private set; } = [];
 
-    /// <summary>The game's own page, where a task leads there.</summary>
+    /// <summary>Address of the game's social page; null if no task leads there.</summary>
     public string? PageUrl => FbCfgEntryList.Find(static entry => entry.TaskType == c_page)?.JmupUrl;
 
     public bool IsFBActOpen { get; private set; }
 
-    /// <summary>The sprite of who invites the player; empty for nobody.</summary>
+    /// <summary>Sprite of the character in the window; empty for none.</summary>
     public string PortraitSrc { get; private set; } = "";
 
     public uint PortraitX { get; private set; }
@@ -61,11 +61,11 @@ public sealed class FBActDataMgr : DataCenterModule<FBActDataMgr>
 
     public bool CheckHasCanGetTask() => FbCfgEntryList.Exists(cfg => CheckCanTaskGetAward(cfg.TaskID, cfg.TaskMaxCnt));
 
-    /// <summary>For a reward that waits, and once a day while there is something to do.</summary>
+    /// <summary>Whether a reward can be claimed, or the player hasn't looked at the open tasks today.</summary>
     public bool CheckFBActRedPoint() => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_FB_SHARE)
         && (CheckHasCanGetTask() || (!CheckAllTaskReved() && !ActivitySeen.WasViewedToday(ActivityType.ACTIVITY_TYPE_FB_SHARE)));
 
-    /// <summary>Takes the player to where the task is done.</summary>
+    /// <summary>Opens the page where the task is done.</summary>
     public void GoToFBPage(CSFbActConfigEntry entry)
     {
         FBActNetMgr.Instance.ReqFBActStatus(entry.TaskType);

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A task: what it asks, what it earns, and the way there. One that is over isn't shown the next time.</summary>
+/// <summary>A task with its reward and a button to its page. A claimed one is hidden when the window opens again.</summary>
 public sealed class FBActItem : UIWindowWidget
 {
     private ZorText m_textTitle;

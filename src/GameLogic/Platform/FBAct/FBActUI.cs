@@ -4,7 +4,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The tasks around the game's pages elsewhere.</summary>
+/// <summary>The social activity's list of tasks.</summary>
 public sealed class FBActUI : UIWindow
 {
     private readonly List<FBActItem> m_items = [];
@@ -31,7 +31,7 @@ public sealed class FBActUI : UIWindow
         GameEvent.Get<IFBActUI>().RefreshFBRed();
     }
 
-    /// <summary>The rows follow their progress by themselves.</summary>
+    /// <summary>Creates the rows. They refresh their progress themselves.</summary>
     private void ShowTasks()
     {
         m_entries = Data.FbCfgEntryList;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Rewards for sharing the game and visiting its page and groups.</summary>
+/// <summary>Events of the rewards for sharing the game and visiting its page and groups.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IFBActUI
 {

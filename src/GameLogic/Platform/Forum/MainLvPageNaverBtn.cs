@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Asks the channel's kit to show the players' forum.</summary>
+/// <summary>Home screen button that opens the players' forum through the channel's SDK.</summary>
 public sealed class MainLvPageNaverBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_NAVER, ActivityType.ACTIVITY_TYPE_NAVER)
 {
     protected override bool Lingers => true;

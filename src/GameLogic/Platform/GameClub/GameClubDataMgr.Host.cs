@@ -16,23 +16,23 @@ public sealed partial class GameClubDataMgr
 
     private static readonly Version s_dataVersion = new(2, 25, 4), s_privacyVersion = new(2, 32, 3);
 
-    /// <summary>Never taken back while the game runs.</summary>
+    /// <summary>Whether the player has granted access. Isn't reset while the game runs.</summary>
     private bool m_authorizeState;
 
     private static bool IsHosted => MiniGameLib.IsMiniGame() && DPlatform.IsWebGLPlatform();
 
-    /// <summary>The host is new enough to tell anything.</summary>
+    /// <summary>Whether the host's version provides club data.</summary>
     public static bool CheckWXSDKVersion() => IsHosted && IsHostFrom(s_dataVersion);
 
-    /// <param name="doAuthorize">Asks the player when he hasn't allowed it yet.</param>
+    /// <param name="doAuthorize">Whether the player is asked for access if he hasn't granted it.</param>
     public void DownloadWXGameClubData(bool doAuthorize)
     {
         if (m_authorizeState) OnAuthorized(c_granted);
         else if (doAuthorize) WXAuthorize(OnAuthorized);
     }
 
-    /// <summary>Leads the player to the host's settings, for him to allow it there.</summary>
-    /// <param name="callback">Takes one of the answers above.</param>
+    /// <summary>Requests access to the club data. If the player has refused it before, opens the host's settings.</summary>
+    /// <param name="callback">Receives one of the constants above.</param>
     public void OpenSetting(Action<int> callback)
     {
         if (m_authorizeState || !IsHosted) return;

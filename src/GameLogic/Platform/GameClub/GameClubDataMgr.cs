@@ -2,13 +2,13 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Tasks in the game's circle, the page that a mini-game's host gives its players.</summary>
+/// <summary>The tasks in the game's club, a community page of the mini-game host.</summary>
 public sealed partial class GameClubDataMgr : BaseLogicSys<GameClubDataMgr>
 {
     private readonly Dictionary<uint, CSWXGameCircleTaskCfg> m_wxGameClubTaskCfgDic = [];
     private readonly Dictionary<uint, CSWXGameCircleTaskData> m_wxGameClubTaskDataDic = [];
 
-    /// <summary>What the host is asked for, by the tasks' types.</summary>
+    /// <summary>Parameters of the request for club data, by task type.</summary>
     private readonly Dictionary<int, string> m_typeKeyDic = [];
 
     private CSWXGameCircleLinkCfg[] m_wxGameClubLinkCfgLst = [];
@@ -42,7 +42,7 @@ public sealed partial class GameClubDataMgr : BaseLogicSys<GameClubDataMgr>
 
     public bool IsComplete(CSWXGameCircleTaskCfg cfg) => GetGameClubTaskDataById(cfg.TaskID) is { IsRecvAward: 0 } task && task.Progress >= cfg.Progress;
 
-    /// <summary>What can be claimed comes first, what is over last. A task for once goes with its reward.</summary>
+    /// <summary>Returns the tasks in display order: claimable ones first, claimed ones last. A claimed one-time task is left out.</summary>
     public List<CSWXGameCircleTaskCfg> GetGameClubTaskCfgSortLst() =>
     [
         .. m_wxGameClubTaskCfgDic.Values.Where(cfg => cfg.IsLife == 0 || !IsClaimed(cfg)).OrderBy(cfg => GetGameClubTaskDataById(cfg.TaskID) is not null)

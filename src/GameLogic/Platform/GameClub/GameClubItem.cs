@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A task in the game's circle.</summary>
+/// <summary>A task of the game's club.</summary>
 public sealed class GameClubItem : UIWindowWidget
 {
     private ZorText m_textName, m_textJump;
@@ -15,7 +15,7 @@ public sealed class GameClubItem : UIWindowWidget
 
     private static GameClubDataMgr Data => GameClubDataMgr.Instance;
 
-    /// <param name="isGranted">The game may see what the player does in its circle.</param>
+    /// <param name="isGranted">Whether the game may read the player's club data.</param>
     public void Init(CSWXGameCircleTaskCfg cfg, bool isGranted)
     {
         (m_cfg, m_isGranted) = (cfg, isGranted);

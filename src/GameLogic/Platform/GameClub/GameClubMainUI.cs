@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The tasks in the game's circle.</summary>
+/// <summary>The list of the club's tasks.</summary>
 public sealed class GameClubMainUI : UIWindow
 {
     private readonly List<GameClubItem> m_items = [];
@@ -31,7 +31,7 @@ public sealed class GameClubMainUI : UIWindow
 
     protected override void OnDestroy() => MiniGameLib.RemoveListenerWXOnShow(OnBack);
 
-    /// <summary>The player may come from a task.</summary>
+    /// <summary>Updates the data when the game returns to the foreground, because the player may have done a task meanwhile.</summary>
     private static void OnBack() => GameClubDataMgr.Instance.DownloadWXGameClubData(doAuthorize: false);
 
     private void Refresh()

@@ -7,6 +7,6 @@ public interface IGameClubUI
 
     void UpdateGameClubData();
 
-    /// <param name="isGranted">The game may see what the player does in its circle.</param>
+    /// <param name="isGranted">Whether the game may read the player's club data.</param>
     void UpdateGameClubAuthorizeStaus(bool isGranted);
 }

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the tasks of the host's club.</summary>
+/// <summary>Home screen button that opens the tasks of the game's club.</summary>
 public sealed class MainLvPageGameClubBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_WX_GAME_CIRCLE, ActivityType.ACTIVITY_TYPE_WX_GAME_CIRCLE)
 {
     protected override bool IsRed => GameClubDataMgr.Instance.CheckHaveRedPoint();

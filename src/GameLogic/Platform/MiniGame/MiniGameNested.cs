@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What the game's features ask of a mini-game's host.</summary>
+/// <summary>Forwards calls to the mini-game host.</summary>
 public sealed class MiniGameNested : Singleton<MiniGameNested>
 {
     public bool IsInstantGame() => DPlatform.IsInstantGame();
@@ -23,7 +23,7 @@ public sealed class MiniGameNested : Singleton<MiniGameNested>
     }
 
     /// <summary>Checks a text with the host's word filter.</summary>
-    /// <param name="cb">Takes as many stars as the text has characters; not called for a text that may stay.</param>
+    /// <param name="cb">Receives a replacement of asterisks with the same length. Only called if the text isn't allowed.</param>
     public void SensitiveWordCheck(string str, Action<string> cb) => MiniGameLib.SensitiveWordCheck(str, isBad =>
     {
         if (isBad) cb(new('*', str.Length));

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Some hosts of mini-games want words hidden that may not be said there.</summary>
+/// <summary>Word filter for input fields, for mini-game hosts that demand one.</summary>
 public static class SensitiveWords
 {
-    /// <summary>Puts stars in place of such a text while it is written.</summary>
+    /// <summary>Replaces a forbidden text with asterisks while the player types.</summary>
     public static void Hide(InputField input)
     {
         if (!MiniGameLib.IsMiniGame() || !MiniGameLib.IsDyGame()) return;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What a mini-game's host rewards: sharing the game, keeping it at hand, subscribing.</summary>
+/// <summary>Events of the rewards for using the mini-game host's services, such as sharing or subscribing.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IMiniGameActivityUI
 {

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the channel's tasks.</summary>
+/// <summary>Home screen button that opens the rewards for the host's services.</summary>
 public sealed class MainLvPageMiniGameActivityBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_CHANNEL_SERVICE, ActivityType.ACTIVITY_TYPE_CHANNEL_SERVICE)
 {
     protected override bool IsRed => Enum.GetValues<ChannelFunctionType>().Any(

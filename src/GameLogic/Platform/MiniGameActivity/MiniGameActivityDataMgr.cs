@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The services of the channel that the game runs in, and which of their rewards wait.</summary>
+/// <summary>The services of the current channel and the state of their rewards.</summary>
 public sealed class MiniGameActivityDataMgr : BaseLogicSys<MiniGameActivityDataMgr>
 {
     private CSNotifyChannelServiceCfg m_cfg = new();
@@ -25,7 +25,7 @@ public sealed class MiniGameActivityDataMgr : BaseLogicSys<MiniGameActivityDataM
         }
     }
 
-    /// <summary>0 for a channel that the server doesn't know.</summary>
+    /// <summary>The server's id of the current channel; 0 if it doesn't know the channel.</summary>
     public uint GetCurChannelId() =>
         m_cfg.CfgList.Take((int)m_cfg.CfgCnt).LastOrDefault(static channel => channel.ChannelName == BaseConfigInfo.PlatformName)?.ID ?? 0;
 

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A service of the channel: what it asks and what it earns.</summary>
+/// <summary>Page of a service: its description, its reward and a button that uses it.</summary>
 public sealed class MiniGameActivityInfoUI : ChildPageBase
 {
     private ZorText m_textInfo, m_textGo;

@@ -14,7 +14,7 @@ public sealed class MiniGameActivityNetMgr : DataCenterModule<MiniGameActivityNe
         GameClient.Instance.SendRequest<CSChannelServiceAwardReq, CSChannelServiceAwardRes>(
             req => (req.ID, req.ServiceNO) = (id, serviceNo), static res => GameClient.ShowRewards(res.BootyAwardList, withExp: true));
 
-    /// <summary>The player has done it.</summary>
+    /// <summary>Reports that the player has used the service.</summary>
     public void ChannelServiceFinReq(uint id, uint serviceNo) =>
         GameClient.Instance.SendRequest<CSChannelServiceFinReq, CSChannelServiceFinRes>(req => (req.ID, req.ServiceNO) = (id, serviceNo));
 }

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>A service of the channel; its dot says that a reward waits.</summary>
+/// <summary>Tab of a service, with a red dot when its reward can be claimed.</summary>
 public sealed class MiniGameActivityTabItem : SwitchTabItem;

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The services of the channel, a tab for each that still has something to give.</summary>
+/// <summary>The services of the channel, one tab for each.</summary>
 public sealed class MiniGameActivityUI : UIWindow
 {
     private const int c_tabsInView = 3;
@@ -17,7 +17,7 @@ public sealed class MiniGameActivityUI : UIWindow
 
     private static MiniGameActivityDataMgr Data => MiniGameActivityDataMgr.Instance;
 
-    /// <summary>Shows what the channel offers now.</summary>
+    /// <summary>Creates the tabs.</summary>
     public void Init()
     {
         foreach (var service in Data.GetChannelServiceCfgList()) AddTab(service);
@@ -32,14 +32,14 @@ public sealed class MiniGameActivityUI : UIWindow
         m_switchPageMgr.AddSwitchAction((_, type) => m_textTitle.Text = Data.GetBootyCfgEntryByType((ChannelFunctionType)type)?.MainTitle ?? "");
     }
 
-    /// <summary>The guild's service has no event of its own, but the states of all come together.</summary>
+    /// <summary>The guild's service has no event of its own, but all states arrive in one message.</summary>
     protected override void RegisterEvent() => WatchUIEvents(
         () => m_MiniGameActTypes.ForEach(RefreshRed),
         IMiniGameActivityUI_Event.RefreshCollectActivityRed,
         IMiniGameActivityUI_Event.RefreshShareActivityRed,
         IMiniGameActivityUI_Event.RefreshSubscribeActivityRed);
 
-    /// <summary>What is over comes back only if it does so every day.</summary>
+    /// <summary>Adds a service's tab, unless its reward is claimed and doesn't return every day.</summary>
     private void AddTab(CSChannelServiceBootyCfgEntry service)
     {
         var type = (ChannelFunctionType)service.FunctionType;

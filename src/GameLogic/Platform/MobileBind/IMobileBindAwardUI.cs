@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The reward for binding a phone to the account.</summary>
+/// <summary>Events of the reward for binding a phone number to the account.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IMobileBindAwardUI
 {

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the reward for binding a phone.</summary>
+/// <summary>Home screen button that opens the reward for binding a phone number.</summary>
 public sealed class MainLvMobileBindAwardBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_MOBILE_BIND, ActivityType.ACTIVITY_TYPE_MOBILE_BIND)
 {
     protected override bool IsShown => base.IsShown && MobileBindAwardDataMgr.Instance is { IsShowThis: true, IsReceivedReward: false };

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Whether the account has a phone, and when the next code may be sent to it.</summary>
+/// <summary>Whether the account has a phone number, the state of the reward, and the cooldown between verification codes.</summary>
 public sealed class MobileBindAwardDataMgr : DataCenterModule<MobileBindAwardDataMgr>
 {
     private const int c_codePause = 60;
@@ -11,14 +11,14 @@ public sealed class MobileBindAwardDataMgr : DataCenterModule<MobileBindAwardDat
 
     public CSMobileBindCfg? MobileBindCfg { get; private set; }
 
-    /// <summary>Server seconds; 0 while no phone is bound.</summary>
+    /// <summary>Server seconds at which a phone number was bound; 0 if there is none.</summary>
     public uint BindTime { get; private set; }
 
     public bool IsReceivedReward { get; private set; }
 
     public bool IsShowRedDot { get; private set; }
 
-    /// <summary>The server offers it to this player.</summary>
+    /// <summary>Whether the server offers the reward to this player.</summary>
     public bool IsShowThis { get; private set; }
 
     /// <summary>Seconds until another code may be sent.</summary>
@@ -26,9 +26,15 @@ public sealed class MobileBindAwardDataMgr : DataCenterModule<MobileBindAwardDat
 
     public bool IsRecovering => m_timer is not null;
 
-    /// <summary>The pause between codes runs on: it is the phone's, not the player's.</summary>
-    public override void OnRoleLogout() =>
-        (MobileBindCfg, BindTime, IsReceivedReward, IsShowRedDot, IsShowThis) = (null, 0, false, false, false);
+    /// <summary>Clears the role's data. The cooldown for codes goes on, since it belongs to the phone number.</summary>
+    public override void OnRoleLogout()
+    {
+        MobileBindCfg = null;
+        BindTime = 0;
+        IsReceivedReward = false;
+        IsShowRedDot = false;
+        IsShowThis = false;
+    }
 
     public void UpdateMobileBindCfg(CSMobileBindCfg cfg) => MobileBindCfg = cfg;
 
@@ -43,7 +49,7 @@ public sealed class MobileBindAwardDataMgr : DataCenterModule<MobileBindAwardDat
 
     public bool CheckRedPoint() => (BindTime != 0 && !IsReceivedReward) || IsShowRedDot;
 
-    /// <summary>A code has been sent.</summary>
+    /// <summary>Starts the cooldown after a code was sent.</summary>
     public void StartTimer()
     {
         RecoverTime = c_codePause;

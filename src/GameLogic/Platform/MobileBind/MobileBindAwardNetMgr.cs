@@ -12,6 +12,6 @@ public sealed class MobileBindAwardNetMgr : DataCenterModule<MobileBindAwardNetM
 
     public void CSMobileBindAwardReq() => GameClient.Instance.Claim<CSMobileBindAwardReq, CSMobileBindAwardRes>();
 
-    /// <summary>The player has seen the offer.</summary>
+    /// <summary>Reports that the player has opened the window, which clears its red dot.</summary>
     public void CSMobileBindClickReq() => GameClient.Instance.SendRequest<CSMobileBindClickReq, CSMobileBindClickRes>();
 }

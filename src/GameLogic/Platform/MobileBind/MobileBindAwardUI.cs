@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What the player gets for binding a phone, and the way there.</summary>
+/// <summary>The reward for binding a phone number, with a button that opens the form.</summary>
 public sealed class MobileBindAwardUI : UIWindow
 {
     private ZorText m_textDesc;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Binds a phone: a code is sent to it, and the player types it in.</summary>
+/// <summary>Form for binding a phone number with a verification code.</summary>
 public sealed class MobileBindUI : UIWindow
 {
     private InputField m_inputNumber, m_inputCode;

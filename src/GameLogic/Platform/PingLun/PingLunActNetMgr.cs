@@ -7,12 +7,12 @@ public sealed class PingLunActNetMgr : DataCenterModule<PingLunActNetMgr>
 {
     public bool m_isPingLunActOpen;
 
-    /// <summary>The player's level from which it is offered.</summary>
+    /// <summary>The lowest role level for the activity.</summary>
     public uint m_openLv;
 
     public CSBootyAwardItem[] m_pinglunActAwardList = [];
 
-    /// <summary>Server seconds; 0 while the reward waits.</summary>
+    /// <summary>Server seconds at which the reward was claimed; 0 if it hasn't been.</summary>
     public int m_getAwardTime;
 
     public override void Init()

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Rewards for sharing the game.</summary>
+/// <summary>Events of the rewards for sharing the game.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IShareUI
 {

@@ -4,8 +4,7 @@ using net;
 namespace Q9Game;
 
 /// <summary>
-/// What the player earns for sharing the game. The rewards come in tiers: each holds until the player has shared so many
-/// times.
+/// The rewards for sharing the game. They come in tiers: each applies until the player has shared the game a number of times.
 /// </summary>
 public sealed class ShareDataMgr : DataCenterModule<ShareDataMgr>, ShareCallbackInterface
 {
@@ -33,14 +32,14 @@ public sealed class ShareDataMgr : DataCenterModule<ShareDataMgr>, ShareCallback
         GameEvent.Get<IShareUI>().UpdateShareData();
     }
 
-    /// <summary>Another share to this platform earns something.</summary>
+    /// <summary>Whether another share on this platform is rewarded.</summary>
     public bool CheckHaveShareCount(SharePlatformType type) => GetShareTextConfigEntry(type) is not null;
 
-    /// <summary>The tier that the next share falls in.</summary>
+    /// <summary>The tier of the next share.</summary>
     public CSShareTextConfigEntry? GetShareTextConfigEntry(SharePlatformType type) => Find(type, c_soFar).Tier;
 
-    /// <summary>What the next share earns.</summary>
-    /// <param name="sharedTimes">How often the player has shared; -1 for as often as he really has.</param>
+    /// <summary>The reward of the next share.</summary>
+    /// <param name="sharedTimes">Number of previous shares; -1 for the player's actual number.</param>
     public CSPlatformEntry? GetPlatformEntry(SharePlatformType type, int sharedTimes = c_soFar) => Find(type, sharedTimes).Platform;
 
     public void OnSuccess()

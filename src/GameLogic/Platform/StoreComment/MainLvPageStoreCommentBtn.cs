@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the reward for a review.</summary>
+/// <summary>Home screen button that asks for a store review.</summary>
 public sealed class MainLvPageStoreCommentBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_STORE_COMMENT_GUIDE)
 {
     protected override bool IsShown => StoreCommentDataMgr.Instance.CheckFuncOpen();

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Whether the player is asked to review the game in its store, and what he gets for it.</summary>
+/// <summary>Whether the player is asked to review the game in its store, and the reward for it.</summary>
 public sealed class StoreCommentDataMgr : BaseLogicSys<StoreCommentDataMgr>
 {
     private CSStoreCommentGuideConfigNotify? m_config;
@@ -31,17 +31,17 @@ public sealed class StoreCommentDataMgr : BaseLogicSys<StoreCommentDataMgr>
 
     public bool IsAndroidShow() => m_config is { AndroidDisplay: 1 };
 
-    /// <summary>One of the stores doesn't allow rewards.</summary>
+    /// <summary>Whether the reward can be claimed. There is none on iOS, whose store forbids it.</summary>
     public bool HaveAwardToGet() => !DPlatform.IsIosPlatform() && m_data is { IsOpen: 1, IsCommented: 1, IsGetAward: not 1 };
 
-    /// <summary>There is something to claim, or the player hasn't looked today.</summary>
+    /// <summary>Whether the reward can be claimed, or the player hasn't opened the window today.</summary>
     public bool CheckRedPoint()
     {
         var lastLook = ClientSaveData.Instance.GetSaveData<ActorSaveData>().LastStoreCommentClickTime;
         return HaveAwardToGet() || TimeUtil.GetSpanDay((int)lastLook, (int)TimeUtil.GetServerSeconds(), 0) > 0;
     }
 
-    /// <summary>The player is asked until he has done it, and where that earns something until he has claimed it.</summary>
+    /// <summary>Whether the button is shown: until the review is written and its reward, if there is one, is claimed.</summary>
     public bool CheckFuncOpen() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_STORE_COMMENT_GUIDE)
         && ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_STORE_COMMENT_GUIDE)
         && IsOpen() && (!IsCommented() || HaveAwardToGet()) && (DPlatform.IsIosPlatform() || IsAndroidShow());

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Asks for a review, and thanks for it where the store allows that.</summary>
+/// <summary>Asks for a store review. Outside iOS it also gives a reward.</summary>
 public sealed class StoreCommentUI : UIWindow
 {
     [Child("m_goIos")] private SceneObject m_goIos;
@@ -34,7 +34,7 @@ public sealed class StoreCommentUI : UIWindow
 
     protected override void OnDestroy() => GameEvent.Get<IStoreCommentUI>().OnStoreCommentUIClose();
 
-    /// <summary>A desktop has no store; there it's the player's word that counts.</summary>
+    /// <summary>Opens the store's review page. A desktop has no store, so there nothing opens.</summary>
     private static void OpenStore()
     {
         if (!DPlatform.IsIosPlatform() && !DPlatform.IsAndroidPlatform()) return;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Asks for a review by itself, once a role.</summary>
+/// <summary>Opens the request for a review automatically, once per role.</summary>
 public sealed class StoreCommentUIProgress : UnlockProgress
 {
     private static ActorSaveData Save => ClientSaveData.Instance.GetSaveData<ActorSaveData>();

@@ -6,20 +6,20 @@ namespace Q9Game;
 /// <summary>Copies the player's avatar from the mini-game host and sets it as his photo. If that fails, his present head stays.</summary>
 public sealed class WXHeadImageMgr : Singleton<WXHeadImageMgr>
 {
-    /// <summary>The picture is wanted as soon as the photo that the player wears is gone.</summary>
+    /// <summary>Whether the picture is to be requested once the player's current photo is removed.</summary>
     public bool NeedUploadHead { get; set; }
 
-    /// <summary>Asks the host for the picture.</summary>
+    /// <summary>Requests the player's avatar from the host and sets it as his photo.</summary>
     public void RequestHeadImage()
     {
         NeedUploadHead = false;
         MiniGameLib.GetUserInfo((_, url) => DisposeWXHeadImage(url));
     }
 
-    /// <param name="url">Empty when the player has none.</param>
+    /// <param name="url">Address of the picture; empty if the player has none.</param>
     public void DisposeWXHeadImage(string url)
     {
-        // Pictures come from the web; nothing else may be read and uploaded.
+        // Only web addresses are allowed, so that no local file can be read and uploaded.
         if (url.StartsWith("http", StringComparison.Ordinal)) CoroutineMgr.Instance.StartGlobalCoroutine(url, DownImageFormWX(url));
     }
 

@@ -1,18 +1,18 @@
 namespace Q9Game;
 
-/// <summary>Shares the game with chats of the mini-game's host. The link tells who shared it.</summary>
+/// <summary>Shares the game through the mini-game host. The link contains who shared it.</summary>
 public sealed class WXShareMgr : Singleton<WXShareMgr>
 {
     private const string c_usualTitle = "分享";
 
-    /// <summary>With one of the texts and pictures that the server offers for it.</summary>
+    /// <summary>Shares with a random text and picture of those that the server offers for this type.</summary>
     public void ShareByType(WXShellType type)
     {
         if (WechatInviteDataMgr.Instance.GetRandomInviteShowCfg(type) is { } show) Share(type, show.Desc, show.Url, show.UrlID, false);
         else Share(WXShellType.TYPE_ACTIVITYSHELL, "", "", "", false);
     }
 
-    /// <summary>What is empty has its usual value.</summary>
+    /// <summary>Shares with a text and picture. Empty arguments are replaced by the defaults.</summary>
     public void Share(WXShellType type, string title, string imageUrl, string imageUrlId, bool toCurrentGroup)
     {
         var center = DataCenterSys.Instance;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What a player shares.</summary>
+/// <summary>What the player shares.</summary>
 public enum WXShellType
 {
     None = 0,

@@ -3,8 +3,8 @@ using net;
 namespace Q9Game;
 
 /// <summary>
-/// Asks the player now and then whether the host may send him messages. The host only asks within a touch, so a screen that
-/// wants it hands it <see cref="OnWXTouch"/> for the next one.
+/// Asks the player from time to time to allow messages from the mini-game host. The host only permits that during a touch, so a window
+/// registers <see cref="OnWXTouch"/> for the next one.
 /// </summary>
 public sealed class WXSubscribeDataMgr : Singleton<WXSubscribeDataMgr>
 {
@@ -22,7 +22,7 @@ public sealed class WXSubscribeDataMgr : Singleton<WXSubscribeDataMgr>
     /// <summary>Whether asking for message permission is switched off. IsCloseAuth is 0 then, despite its name.</summary>
     public bool GetIsSubscribeClose() => m_cfg.IsCloseAuth == 0;
 
-    /// <summary>There is something to ask for, and it is long enough after the last time.</summary>
+    /// <summary>Whether there are message templates to ask for, and the interval since the last request has passed.</summary>
     public bool CheckCanSubscribe() => DataCenterSys.Instance.m_curPlayerData is not null && Templates.Length > 0
         && TimeUtil.GetServerSeconds() - (long)m_cfg.AllowAuthTimeRange >= ClientSaveData.Instance.GetSaveData<ActorSaveData>().LastSubscribeTime;
 

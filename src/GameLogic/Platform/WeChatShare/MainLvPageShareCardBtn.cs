@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the card that is sent to friends. Only channels bring the messenger for it.</summary>
+/// <summary>Home screen button that opens the share card. Only shown with a channel's SDK, which provides the messenger.</summary>
 public sealed class MainLvPageShareCardBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_SHARED_AWARD)
 {
     protected override string Icon => "icon_scroll";

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A card with the player's name, to show to others.</summary>
+/// <summary>A card with the player's name, which is shared as a picture.</summary>
 public sealed class WeChatShareActUI : UIWindow
 {
     private const int c_chat = 0, c_timeline = 1;

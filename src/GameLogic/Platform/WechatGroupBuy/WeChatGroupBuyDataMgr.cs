@@ -2,21 +2,21 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The group with which the player buys something together.</summary>
+/// <summary>Data of the group purchase, in which several players buy an offer together.</summary>
 public sealed class WeChatGroupBuyDataMgr : Singleton<WeChatGroupBuyDataMgr>
 {
-    /// <summary>What the server has told last; the flags of the offer are empty after the player has left.</summary>
+    /// <summary>The group's last data. The offer's flags are empty after the player has left the group.</summary>
     public CSNotifyGroupBuyingData Group { get; private set; } = new();
 
     public CSNotifyGroupBuyingCfg Config { get; private set; } = new();
 
-    /// <summary>By their roles.</summary>
+    /// <summary>The group's members by role id.</summary>
     public Dictionary<ulong, CSGroupBuyingPlayerEntry> m_groupBuyPlayerDataDict { get; private set; } = [];
 
-    /// <summary>The player came for it: the next news of the group opens its page.</summary>
+    /// <summary>Whether the window opens with the next data of the group.</summary>
     public bool IsBtnClickOpenUI { get; set; }
 
-    /// <summary>0 while there is no group.</summary>
+    /// <summary>0 if there is no group.</summary>
     public ulong CaptainRoleId => Group.CaptainRoleID;
 
     public void UpdateGroupBuyCfg(CSNotifyGroupBuyingCfg cfg) => Config = cfg;
@@ -31,5 +31,10 @@ public sealed class WeChatGroupBuyDataMgr : Singleton<WeChatGroupBuyDataMgr>
         GameEvent.Get<IWelfareUI>().OnGroupBuyActivityDataChange();
     }
 
-    public void ClearAllData() => (Config, Group, m_groupBuyPlayerDataDict) = (new(), new(), []);
+    public void ClearAllData()
+    {
+        Config = new();
+        Group = new();
+        m_groupBuyPlayerDataDict = [];
+    }
 }

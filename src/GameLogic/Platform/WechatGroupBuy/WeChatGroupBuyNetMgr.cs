@@ -5,7 +5,7 @@ namespace Q9Game;
 
 public sealed class WeChatGroupBuyNetMgr : DataCenterModule<WeChatGroupBuyNetMgr>
 {
-    /// <summary>Who has come by a friend's invitation is shown the group, once.</summary>
+    /// <summary>Opens the group purchase once, if the game was started with a friend's invitation.</summary>
     public static void FollowInvitation()
     {
         if (MiniGameShareInfo.m_inviter_chapterId.Length == 0 || !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WECHAT_GROUP_BUYING)) return;
@@ -19,7 +19,7 @@ public sealed class WeChatGroupBuyNetMgr : DataCenterModule<WeChatGroupBuyNetMgr
         GameClient.Instance.ListenWithCopy<CSNotifyGroupBuyingCfg>(WeChatGroupBuyDataMgr.Instance.UpdateGroupBuyCfg);
         GameClient.Instance.ListenWithCopy<CSNotifyGroupBuyingData>(WeChatGroupBuyDataMgr.Instance.UpdateGroupBuyData);
 
-        // Only a refusal needs words; who has joined hears of the group.
+        // Registered only for the error message. After joining, the group's data arrives as a push.
         GameClient.Instance.Listen<CSGroupBuyingJoinGroupRes>(static _ => { });
     }
 

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens what invited friends bring. Only a host lets the player invite them.</summary>
+/// <summary>Home screen button that opens the rewards for invited friends. Only shown in a mini-game host.</summary>
 public sealed class MainLvPageInviteBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_WECHAT_INVITE)
 {
     protected override string Icon => "icon_friends";

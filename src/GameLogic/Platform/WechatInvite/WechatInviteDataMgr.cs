@@ -2,27 +2,27 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Friends who came because the player shared the game, and the texts and pictures that he shares.</summary>
+/// <summary>The friends whom the player has invited by sharing the game, and the texts and pictures for sharing.</summary>
 public sealed class WechatInviteDataMgr : Singleton<WechatInviteDataMgr>
 {
     private ILookup<uint, CSWechatInviteShowCfgEntry> m_typeInviteShowCfgDic = Group([]);
 
     public uint TodayShareCount { get; private set; }
 
-    /// <summary>The furthest chapter of each friend.</summary>
+    /// <summary>The highest chapter of each friend.</summary>
     public List<int> m_invitePlayerMaxChapterList { get; private set; } = [];
 
-    /// <summary>The numbers of shares whose reward was claimed.</summary>
+    /// <summary>The share counts whose reward was claimed.</summary>
     public List<uint> m_dailyTaskRewardRecordList { get; private set; } = [];
 
-    /// <summary>The numbers of friends whose reward was claimed.</summary>
+    /// <summary>The friend counts whose reward was claimed.</summary>
     public List<uint> m_inviteRewardRecordList { get; private set; } = [];
 
     public List<CSFinChapterRewardEntry> m_finChapterRewardRecodeList { get; private set; } = [];
 
     public void NotifyWechatInviteCfg(CSNotifyWechatInviteCfg cfg) => m_typeInviteShowCfgDic = Group(cfg.ShowCfgList.Take((int)cfg.ShowCfgCnt));
 
-    /// <summary>Lists that are empty stay as they were, unless all is told anew.</summary>
+    /// <summary>Updates the lists. An empty list means no change, unless the message contains everything.</summary>
     public void NotifyWechatInviteData(CSNotifyWechatInviteData data)
     {
         if (data.IsAll == 1) ClearPlayerData();

@@ -14,7 +14,7 @@ public sealed class WechatInviteNetMgr : DataCenterModule<WechatInviteNetMgr>
         });
     }
 
-    /// <summary>The player has shared the game.</summary>
+    /// <summary>Reports that the player has shared the game.</summary>
     public void ShareSuccReq() => GameClient.Instance.SendRequest<CSWechatInviteShareSuccReq, CSWechatInviteShareSuccRes>();
 
     public void TaskRewardReq(uint shareCount) =>
@@ -23,7 +23,7 @@ public sealed class WechatInviteNetMgr : DataCenterModule<WechatInviteNetMgr>
     public void InviteRewardReq(uint inviteCount) =>
         GameClient.Instance.Claim<CSWechatInviteInviteRewardReq, CSWechatInviteInviteRewardRes>(req => req.InviteCount = inviteCount);
 
-    /// <param name="reachNum">So many friends have reached the chapter.</param>
+    /// <param name="reachNum">The number of friends who have reached the chapter.</param>
     public void ChapterRewardReq(uint chapterID, uint reachNum) => GameClient.Instance.Claim<CSWechatInviteChapterRewardReq, CSWechatInviteChapterRewardRes>(
         req => (req.ChapterID, req.ReachNum) = (chapterID, reachNum));
 

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What friends who come by the player's links bring him. How much it is shows when he takes it.</summary>
+/// <summary>The rewards for invited friends. Their content is only shown when they are claimed.</summary>
 public sealed class WechatInviteUI : UIWindow
 {
     [Child] private RowList<TierRow> m_list;
@@ -20,7 +20,7 @@ public sealed class WechatInviteUI : UIWindow
     private static Tier Today() => Toward(
         G.R(TextDefine.ID_LABEL_INVITE_TODAY), Data.TodayShareCount, 1, Data.m_dailyTaskRewardRecordList.Contains(1), static () => Net.TaskRewardReq(1));
 
-    /// <summary>A row for each friend, and one for the next.</summary>
+    /// <summary>Creates a row for each invited friend, and one for the next.</summary>
     private static IEnumerable<Tier> Friends()
     {
         var friends = Data.m_invitePlayerMaxChapterList.Count;
@@ -48,7 +48,7 @@ public sealed class WechatInviteUI : UIWindow
         return new(title, null, state, claim) { Progress = (have, need), WaitingText = TextDefine.ID_BTN_INVITE, WaitingAction = Share };
     }
 
-    /// <summary>The host doesn't tell whether the player went through with it.</summary>
+    /// <summary>Opens the host's share dialog. The host reports no result, so the share counts at once.</summary>
     private static void Share()
     {
         WXShareMgr.Instance.ShareByType(WXShellType.TYPE_ACTIVITYSHELL);
