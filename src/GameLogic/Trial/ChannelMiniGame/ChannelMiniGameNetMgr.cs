@@ -31,15 +31,16 @@ public sealed class ChannelMiniGameNetMgr : DataCenterModule<ChannelMiniGameNetM
             _ => startGameAct(),
             onFailed: onFailed);
 
-    public void FinMiniGameStageReq(MiniGameStage stage, bool isPassed, Action? onFailed = null) => Client.SendRequest<CSFinMiniGameStageReq, CSFinMiniGameStageRes>(
-        req =>
-        {
-            req.GameType = stage.Type;
-            req.ChapterID = stage.Chapter;
-            req.Stage = stage.Stage;
-            req.Status = (byte)(isPassed ? 1 : 0);
-        },
-        onFailed: onFailed);
+    public void FinMiniGameStageReq(MiniGameStage stage, bool isPassed, Action? onFailed = null) =>
+        Client.SendRequest<CSFinMiniGameStageReq, CSFinMiniGameStageRes>(
+            req =>
+            {
+                req.GameType = stage.Type;
+                req.ChapterID = stage.Chapter;
+                req.Stage = stage.Stage;
+                req.Status = (byte)(isPassed ? 1 : 0);
+            },
+            onFailed: onFailed);
 
     public void RecvMiniGameAwardReq(CSMiniGameProgressAwardCfg award, uint gameType) => Client.SendRequest<CSRecvMiniGameAwardReq, CSRecvMiniGameAwardRes>(
         req =>

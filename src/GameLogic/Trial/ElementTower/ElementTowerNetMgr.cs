@@ -45,5 +45,6 @@ public sealed class ElementTowerNetMgr : DataCenterModule<ElementTowerNetMgr>
     });
 
     private static void RequestAward(Action<CSElementTowerDrawBootyReq> fill) =>
-        Client.SendRequest<CSElementTowerDrawBootyReq, CSElementTowerDrawBootyRes>(fill, static res => GameClient.ShowRewards(res.BootyAwardList, withExp: true));
+        Client.SendRequest<CSElementTowerDrawBootyReq, CSElementTowerDrawBootyRes>(
+            fill, static res => GameClient.ShowRewards(res.BootyAwardList, withExp: true));
 }

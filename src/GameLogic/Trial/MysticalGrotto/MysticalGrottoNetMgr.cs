@@ -40,7 +40,8 @@ public sealed class MysticalGrottoNetMgr : DataCenterModule<MysticalGrottoNetMgr
             req => (req.PosX, req.PosY) = (x, y), static res => AddFinds(res.BootyAwardList));
 
     public void MysticalGrottoUseItemReq(int x, int y) =>
-        Client.SendRequest<CSMysticalGrottoUseItemReq, CSMysticalGrottoUseItemRes>(req => (req.PosX, req.PosY) = (x, y), static res => AddFinds(res.BootyAwardList));
+        Client.SendRequest<CSMysticalGrottoUseItemReq, CSMysticalGrottoUseItemRes>(
+            req => (req.PosX, req.PosY) = (x, y), static res => AddFinds(res.BootyAwardList));
 
     public void MysticalGrottoBuyFreeGiftReq(uint goodId) =>
         Client.SendRequest<CSMysticalGrottoBuyFreeGiftReq, CSMysticalGrottoBuyFreeGiftRes>(
