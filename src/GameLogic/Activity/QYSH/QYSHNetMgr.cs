@@ -16,7 +16,8 @@ public sealed class QYSHNetMgr : DataCenterModule<QYSHNetMgr>
         Client.ListenWithCopy<CSSendGlobalRepairProgressCfg>(static push => Data.Stages = push.RepairStageCfgData[..push.RepairStageCfgCnt]);
         Client.ListenWithCopy<CSSendSelfRepairProgressCfg>(static push => Data.OwnTiers = push.SelfRepairCfgData[..push.SelfRepairCfgCnt]);
         Client.ListenWithCopy<CSSendScratchTicketCfg>(static push => Data.Cards = push.ScratchCardCfgData[..push.ScratchCardCfgCnt]);
-        Client.ListenWithCopy<CSSendScratchTicketChargeCfg>(static push => Data.ChargeTiers = push.ScratchTicketChargeCfgData[..push.ScratchTicketChargeCfgCnt]);
+        Client.ListenWithCopy<CSSendScratchTicketChargeCfg>(
+            static push => Data.ChargeTiers = push.ScratchTicketChargeCfgData[..push.ScratchTicketChargeCfgCnt]);
         Client.ListenWithCopy<CSSendScratchTicketCntCfg>(static push => Data.UpdateQYSHScratchTicketCntCfg(push));
         Client.ListenWithCopy<CSSendGatheringOfHeroesGiftCfg>(static push => Data.Gifts = push.GiftData[..push.GiftCnt]);
         Client.ListenWithCopy<CSSendGatheringOfHeroesSignCfg>(static push => Data.SignDays = push.SignCfgData[..push.SignCfgCnt]);

@@ -25,7 +25,8 @@ public sealed class SpringActivityNetMgr : DataCenterModule<SpringActivityNetMgr
     public void XinChunWishAwardCfgReq()
     {
         if (!Client.IsEntered) return;
-        Client.SendRequest<CSXinChunWishCumuGiftCfgReq, CSXinChunWishCumuGiftCfgRes>(null, ThenNotify<CSXinChunWishCumuGiftCfgRes>(Data.UpdtaFestivalWishGiftCfg));
+        Client.SendRequest<CSXinChunWishCumuGiftCfgReq, CSXinChunWishCumuGiftCfgRes>(
+            null, ThenNotify<CSXinChunWishCumuGiftCfgRes>(Data.UpdtaFestivalWishGiftCfg));
         Client.SendOneWay<CSXinChunWishAwardCfgReq>();
     }
 
