@@ -12,11 +12,11 @@ public sealed class SpringActivityNetMgr : DataCenterModule<SpringActivityNetMgr
     public override void Init()
     {
         Client.Listen(ThenNotify<CSXinChunWishAwardCfg>(Data.UpdtaFestivalWishCfg));
-        Client.Keep(ThenNotify<CSXinChunWishAwardData>(Data.UpdtaFestivalWishData));
+        Client.ListenWithCopy(ThenNotify<CSXinChunWishAwardData>(Data.UpdtaFestivalWishData));
         Client.Listen(ThenNotify<CSNotifyXinChunWeekCardCfg>(Data.UpdtaFestivalSignActCfg));
-        Client.Keep(ThenNotify<CSNotifyXinChunWeekCardData>(Data.UpdtaFestivalSignActData));
+        Client.ListenWithCopy(ThenNotify<CSNotifyXinChunWeekCardData>(Data.UpdtaFestivalSignActData));
         Client.Listen(ThenNotify<CSNotifyXinChunJiziCfg>(Data.UpdataFestivalExchangeCfg));
-        Client.Keep(ThenNotify<CSNotifyXinChunJiziData>(Data.UpdateFestivalExchangeData));
+        Client.ListenWithCopy(ThenNotify<CSNotifyXinChunJiziData>(Data.UpdateFestivalExchangeData));
         Client.Listen(ThenNotify<CSNotifyXinChunLimitGiftCfg>(Data.HandChaoZhiGifts));
         Client.Listen<CSNotifyXinChunGiftBuySuccAward>(static push => GameClient.ShowRewards(push.BootyAwardList));
     }
