@@ -25,7 +25,7 @@ public sealed class EquipXiLianUI : UIWindow
     }
 
     private static string Describe(GoodsInfo piece, CSExtraAttrData? attrs) => string.Join('\n', EquipAttrLines.Unscaled(attrs)
-        .Select(line => $"{line.m_proName} +{(line with { m_val = line.m_val * (1 + (piece.GetEquipPrefixParamConfig?.LevelParam ?? 0)) }).ValueText}"));
+        .Select(line => $"{line.m_proName}：{(line with { m_val = line.m_val * (1 + (piece.GetEquipPrefixParamConfig?.LevelParam ?? 0)) }).ValueText}"));
 
     private void Answer(bool takesNew) => EquipNetMgr.Instance.EquipDealXiLianReq(m_itemGid, takesNew);
 }

@@ -58,8 +58,8 @@ public abstract class BountyBattlePage : UIWindowWidget
             if (!arrow.IsFree()) arrow.UpdatePos();
         }
 
-        if (GameTime.time < m_nextRefreshTime || Level is not { } level) return;
-        m_nextRefreshTime = GameTime.time + c_refreshInterval;
+        if (GameTime.unscaledTime < m_nextRefreshTime || Level is not { } level) return;
+        m_nextRefreshTime = GameTime.unscaledTime + c_refreshInterval;
         var hero = BattleCoreSys.Instance.GetCurrCtrlEntity()!.transform.position2d;
         var (done, goal, isAway) = GetProgress(level, hero);
         m_sliderTask.Value = done;
@@ -87,7 +87,7 @@ public abstract class BountyBattlePage : UIWindowWidget
     private void ShowCountdown(int left)
     {
         var from = BountyConfigMgr.Instance.GetEscortCarFuncParam(ResDef.JiangHuRewardFuncID.JIANGHUBATTLECOUNTDOWNTIME);
-        m_textCountdown.Text = left > 0 && left <= from ? G.R(TextDefine.ID_LABEL_BOUNTY_SECONDS_LEFT, left) : "";
+        m_textCountdown.Text = left >= 0 && left <= from ? G.R(TextDefine.ID_LABEL_BOUNTY_SECONDS_LEFT, left) : "";
     }
 
     private void PointAtGoal(TSVector2? goal, TSVector2 hero)
