@@ -2,10 +2,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about chat and what players show each other. Once it is made, all rich texts know its faces.</summary>
+/// <summary>The tables of chat emoticons. Creating it registers them for all rich texts.</summary>
 public sealed class ChatConfigMgr : Singleton<ChatConfigMgr>
 {
-    /// <summary>The one that stands for an emoji; the others only hold its further pictures.</summary>
+    /// <summary>Number of an emoticon's first frame, whose row stands for the emoticon.</summary>
     private const uint c_firstFrame = 1;
 
     private readonly List<string> m_listChatFaces;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Somebody who takes part in the chat.</summary>
+/// <summary>A participant of the chat.</summary>
 public readonly record struct ChatBaseData(ulong roleId, string roleName, uint worldID, RoleBodyType bodyType, PlayerHeadInfo? Head = null, uint titleID = 0)
 {
     public static ChatBaseData Of(CSRoleBaseShowData role)
@@ -19,22 +19,22 @@ public readonly record struct ChatBaseData(ulong roleId, string roleName, uint w
         Head = role.Head, HeadSex = role.HeadSex, HeadURL = role.HeadURL, HeadFrame = role.HeadFrame, ChatFrame = role.ChatFrame,
     });
 
-    /// <summary>His head follows what he wears from now on.</summary>
+    /// <summary>The player himself. His head info is shared, so it follows later changes.</summary>
     public static ChatBaseData Of(PlayerData player) => new(player.roleid, player.roleName, player.WorldID, player.BodyType, player.HeadInfo, player.TitleID);
 
     public void ShowOn(PlayerHeadItem item) => item.SetValue(Head ?? new(), bodyType);
 }
 
-/// <summary>A channel, and in a private one the partner.</summary>
+/// <summary>A chat channel; in a private one, also the partner.</summary>
 public readonly record struct ChatShowData(CS_CHAT_TYPE chatType, ChatBaseData partner = default)
 {
-    /// <summary>Its page lists the conversations at the side.</summary>
+    /// <summary>Whether its page shows the list of conversations.</summary>
     public bool IsPrivate => ChatSys.ChatChannelIsPrivate(chatType);
 
-    /// <summary>The system's channel is no public one, and no conversation either.</summary>
+    /// <summary>Whether it is a conversation with one player. Not simply the opposite of a public channel, because of the system's channel.</summary>
     public bool IsConversation => chatType is CS_CHAT_TYPE.CS_CHAT_PRIATE or CS_CHAT_TYPE.CS_CHAT_GLOBAL_PRIVATE;
 
-    /// <summary>Under which its unread messages are counted.</summary>
+    /// <summary>The key under which <see cref="ChatSys"/> counts its unread messages.</summary>
     public ulong UnreadKey => chatType switch
     {
         CS_CHAT_TYPE.CS_CHAT_WORLD => ChatSys.WorldKey,
@@ -52,8 +52,8 @@ public readonly record struct ChatShowData(CS_CHAT_TYPE chatType, ChatBaseData p
     });
 }
 
-/// <summary>A message in the chat, and who wrote it.</summary>
-/// <param name="other">Who said it; of the player's own private ones, to whom.</param>
+/// <summary>A chat message with its sender.</summary>
+/// <param name="other">The sender; for the player's own private messages, the recipient.</param>
 public sealed class ChatData(CS_CHAT_TYPE channel, uint sentAt, ChatBaseData other, bool isOwn)
 {
     public readonly CS_CHAT_TYPE chatType = channel;
@@ -62,14 +62,14 @@ public sealed class ChatData(CS_CHAT_TYPE channel, uint sentAt, ChatBaseData oth
     public readonly ChatBaseData senderData = isOwn && DataCenterSys.Instance.m_curPlayerData is { } player ? ChatBaseData.Of(player) : other;
     public string chatText = "", voiceId = "", voiceUrl = "";
 
-    /// <summary>A notice in the middle of the list, from nobody.</summary>
+    /// <summary>Text of a notice without a sender, which is centred in the list.</summary>
     public string centerContent = "";
 
     public int voiceTime, redBagId;
     public uint redBagGid, teamCardID;
     public bool isPrivateRead;
 
-    /// <summary>Where it stands.</summary>
+    /// <summary>The channel or conversation that contains it.</summary>
     public ChatShowData Place { get; } = new(channel, other);
 
     public ulong roleID => Place.partner.roleId;
@@ -83,5 +83,5 @@ public sealed class ChatData(CS_CHAT_TYPE channel, uint sentAt, ChatBaseData oth
         == (other.chatType, other.time, other.roleID, other.isSelfSend, other.chatText, other.voiceId, other.teamCardID);
 }
 
-/// <summary>What the player wants to say.</summary>
+/// <summary>A message that the player sends.</summary>
 public readonly record struct ChatMsgParam(ChatShowData to, string text, string voiceId = "", string url = "", int time = 0);

@@ -2,10 +2,10 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What the chat hears from the server, and asks of it.</summary>
+/// <summary>Sends chat messages, and handles the server's.</summary>
 public sealed partial class ChatSys : ILoginData
 {
-    /// <summary>What stood here when the player logged in anew after a lost connection. The server tells it again.</summary>
+    /// <summary>Messages from before a reconnect. The server sends them again, and they mustn't be listed twice.</summary>
     private readonly List<ChatData> m_toldBefore = [];
 
     private readonly HashSet<ChatMsgParam> m_underway = [];
@@ -14,10 +14,10 @@ public sealed partial class ChatSys : ILoginData
 
     public CSNotifyGlobalChatCfg GlobalChatCfg { get; private set; } = new();
 
-    /// <summary>Messages to all servers that cost no horn.</summary>
+    /// <summary>How many messages the player can still send to all servers without a horn item.</summary>
     public int FreeGlobalChats => Math.Max(0, GlobalChatCfg.FreeGlobalChatCnt - m_usedFreeChats);
 
-    /// <summary>Whose details the player looks at.</summary>
+    /// <summary>The player whose details are shown.</summary>
     public OtherPlayerData? OtherPlayerData { get; set; }
 
     private static GameClient Client => GameClient.Instance;
@@ -43,7 +43,7 @@ public sealed partial class ChatSys : ILoginData
         m_toldBefore.AddRange(m_chatDataDic.Values.Concat(m_privateChatDic.Values).SelectMany(static list => list));
     }
 
-    /// <summary>The message comes back as all others do. What is still on its way isn't said twice.</summary>
+    /// <summary>Sends a message, unless the same one is still being sent. It is listed when the server sends it back.</summary>
     public void SendChatMsgReq(ChatMsgParam param)
     {
         if (!m_underway.Add(param)) return;
@@ -65,7 +65,7 @@ public sealed partial class ChatSys : ILoginData
             onFailed: () => m_underway.Remove(param));
     }
 
-    /// <summary>The player has seen all of a conversation.</summary>
+    /// <summary>Marks a conversation as read, also on the server.</summary>
     public void RequestSetReadChat(ulong roleID)
     {
         var unread = GetPrivateChatData(roleID).FindAll(static message => !message.isPrivateRead && !message.isSelfSend);

@@ -2,10 +2,10 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What has been said since the player came: by channel, by conversation and all together, and what of it he hasn't read.</summary>
+/// <summary>All chat messages since the login, by channel and by conversation, and the unread ones.</summary>
 public sealed partial class ChatSys : BaseLogicSys<ChatSys>
 {
-    /// <summary>Unread messages of the public channels. All other keys are role ids.</summary>
+    /// <summary>Keys of the public channels' unread messages. All other keys are role ids.</summary>
     public const ulong WorldKey = 0, GlobalKey = 1, NoticeKey = 2;
 
     private const int c_mostKept = 61;
@@ -36,11 +36,11 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
 
     public List<ChatData> GetChatData(ChatShowData place) => place.IsConversation ? GetPrivateChatData(place.partner.roleId) : GetChatData(place.chatType);
 
-    /// <summary>The last message of each conversation, the newest first.</summary>
+    /// <summary>Returns the last message of each conversation, newest first.</summary>
     public List<ChatData> GetPrivateChannalListData() =>
         [.. m_privateChatDic.Values.Select(static talk => talk[^1]).OrderByDescending(static last => last.time)];
 
-    /// <summary>The conversation that the private channel opens with.</summary>
+    /// <summary>Returns the latest conversation, which is shown when the private channel opens.</summary>
     public ChatShowData GetCurrPrivateShowData() => GetPrivateChannalListData().FirstOrDefault()?.Place ?? new(CS_CHAT_TYPE.CS_CHAT_PRIATE);
 
     public int UnReadCount(ulong key) => m_unReadChatDic.GetValueOrDefault(key)?.Count ?? 0;
@@ -55,7 +55,7 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
         if (m_unReadChatDic.GetValueOrDefault(message.Place.UnreadKey)?.Remove(message) == true) Screens.FreshUnRrad();
     }
 
-    /// <returns>False when the player has blocked him.</returns>
+    /// <returns>False if the player has blocked the partner.</returns>
     public bool CreatePrivateChatChannal(ChatBaseData partner, CS_CHAT_TYPE chatType)
     {
         if (FriendMgr.Instance.IsInBlackList(partner.roleId))
@@ -77,7 +77,7 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
 
     public void UpdateChatNotifyOnBlackUpdate() => Forget(static message => FriendMgr.Instance.IsInBlackList(message.roleID));
 
-    /// <summary>Files a message by its time, unless its sender is blocked. Notices have no sender.</summary>
+    /// <summary>Adds a message in order of time, unless its sender is blocked.</summary>
     public void AddChatData(ChatData message)
     {
         if (message.centerContent.Length == 0 && FriendMgr.Instance.IsInBlackList(message.roleID)) return;
@@ -104,7 +104,7 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
     private static List<ChatData> ListOf<TKey>(Dictionary<TKey, List<ChatData>> lists, TKey key) where TKey : notnull =>
         lists.TryGetValue(key, out var list) ? list : lists[key] = [];
 
-    /// <returns>The oldest, when it had to make room.</returns>
+    /// <returns>The oldest message, if it was removed to keep the limit.</returns>
     private static ChatData? Insert(List<ChatData> list, ChatData message, int most)
     {
         list.Insert(list.FindLastIndex(earlier => earlier.time <= message.time) + 1, message);

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Opens what the chat leads to: conversations, other players' details, red packets and the recording.</summary>
+/// <summary>Opens the windows around the chat: conversations, player details, red packets and voice recording.</summary>
 public sealed class ChatUIController : IUiController
 {
     private static UIManager Windows => UISys.Mgr;

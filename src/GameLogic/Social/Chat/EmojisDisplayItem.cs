@@ -1,12 +1,12 @@
 namespace Q9Game;
 
-/// <summary>What a player tells the others on the world map without words, in a bubble over his head.</summary>
+/// <summary>An emoticon in a speech bubble above a player on the world map.</summary>
 public sealed class EmojisDisplayItem : UIWindowWidget
 {
     private RichTextItem m_richTextEmoji;
     private GameTimer? m_timer;
 
-    /// <summary>An unknown one changes nothing; a new one has its full time.</summary>
+    /// <summary>Shows an emoticon for some seconds. Does nothing for an unknown id.</summary>
     public void HandEmojis(int emojisId, float seconds, Action onHidden)
     {
         if (ChatConfigMgr.Instance.GetBattleEmoji(emojisId) is not { } emoji) return;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Q9Game;
 
-/// <summary>What players see of each other, and say to each other.</summary>
+/// <summary>Events of the chat and of other players' details.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IChatUI
 {
@@ -12,16 +12,16 @@ public interface IChatUI
 
     void CancelVoice();
 
-    /// <summary>The recording is over and being written down.</summary>
+    /// <summary>Raised when the recording has ended and is being converted to text.</summary>
     void TransformVoice();
 
-    /// <param name="showContent">What stands for the link while the player writes.</param>
+    /// <param name="showContent">The text that replaces the link in the input field.</param>
     void AddInput(string link, string showContent);
 
-    /// <summary>Any list of messages has changed.</summary>
+    /// <summary>Raised when any list of messages has changed.</summary>
     void AddChatDetailMsg();
 
-    /// <summary>Something was said in private.</summary>
+    /// <summary>Raised when a private message was added.</summary>
     void OnPrivateDataChange();
 
     void CreatePrivateChatChannal(ChatBaseData chatBaseData);
@@ -34,7 +34,7 @@ public interface IChatUI
 
     void OnClosePlayerDetail();
 
-    /// <summary>A message has been read.</summary>
+    /// <summary>Raised when a message was read.</summary>
     void FreshUnRrad();
 
     void ClearContentInput(string said);
@@ -43,7 +43,7 @@ public interface IChatUI
 
     void ShowRedBagSendUI(int redBagId);
 
-    /// <param name="place">Of his head, in the world.</param>
+    /// <param name="place">World position of the tapped head.</param>
     void ShowPlayerSelectPageUI(Vector3 place, ChatBaseData data);
 
     void CloseChatUI();

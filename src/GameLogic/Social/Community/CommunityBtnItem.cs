@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Hands a community's link to the channel, which opens it.</summary>
+/// <summary>Button of a community. The channel's SDK opens its link.</summary>
 public sealed class CommunityBtnItem : UIEventItem<CommunityBtnItem>
 {
     private static readonly string[] s_jumpTypes = ["", "FBJump", "DCJump"];

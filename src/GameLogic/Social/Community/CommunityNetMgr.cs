@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Keeps the places outside the game where its players meet.</summary>
+/// <summary>Stores the game's communities on other platforms.</summary>
 public sealed class CommunityNetMgr : DataCenterModule<CommunityNetMgr>
 {
     public IReadOnlyList<CSCommunityConfig> Communities { get; private set; } = [];

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Ways to the places outside the game where its players meet.</summary>
+/// <summary>The list of the game's communities on other platforms.</summary>
 public sealed class CommunityUI : UIWindow
 {
     private readonly List<CommunityBtnItem> m_communityBtnItems = [];

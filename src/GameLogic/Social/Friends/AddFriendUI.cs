@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Players who might become friends: those that the server suggests, or finds by a name.</summary>
+/// <summary>Players to add as friends: recommended ones, or the result of a search.</summary>
 public sealed class AddFriendUI : UIWindow
 {
     [Child] private UILoopListViewWidget<FriendItem> m_list;

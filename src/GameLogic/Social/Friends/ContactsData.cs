@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A player in one of the lists of friends, applicants, givers and the like.</summary>
+/// <summary>A player in one of the friends' lists.</summary>
 public sealed class ContactsData
 {
     public ContactsData(CSOneFriendData data) : this(data.RoleBaseData, data.IsOnline, data.SendCnt) => IsInBattle = data.IsBattle == 1;
@@ -11,7 +11,12 @@ public sealed class ContactsData
     {
     }
 
-    private ContactsData(CSRoleBaseShowData role, byte online, ushort gifts) => (Role, isOnline, sendCnt) = (ProtoUtil.Copy(role)!, online == 1, gifts);
+    private ContactsData(CSRoleBaseShowData role, byte online, ushort gifts)
+    {
+        Role = ProtoUtil.Copy(role)!;
+        isOnline = online == 1;
+        sendCnt = gifts;
+    }
 
     public CSRoleBaseShowData Role { get; }
 
@@ -19,7 +24,7 @@ public sealed class ContactsData
 
     public bool IsInBattle { get; }
 
-    /// <summary>Gifts sent to him today; in the list of givers, those of his that wait.</summary>
+    /// <summary>Number of gifts sent to this player today; in the list of received gifts, the number of his gifts that can be claimed.</summary>
     public ushort sendCnt { get; }
 
     public ulong roleId => Role.RoleID;

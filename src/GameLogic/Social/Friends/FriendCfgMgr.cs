@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The limits of friendship. Without the table all are 0.</summary>
+/// <summary>Limits for friends and their gifts; all 0 if the table is empty.</summary>
 public sealed class FriendCfgMgr : Singleton<FriendCfgMgr>
 {
     private readonly ResList<FriendConfig> m_friendConfig = new();

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A player in the friends' window, with what can be done about him there.</summary>
+/// <summary>A player in the friends' window, with the buttons of the current list.</summary>
 public sealed class FriendItem : UILoopItemWidget
 {
     [Child] private RoleLine m_role;
@@ -14,7 +14,7 @@ public sealed class FriendItem : UILoopItemWidget
 
     private static FriendNetMsgMgr Net => FriendNetMsgMgr.Instance;
 
-    /// <param name="tabType">Null for a stranger who may be asked.</param>
+    /// <param name="tabType">The current list; null for players who can be added as friends.</param>
     public void Init(ContactsData data, FriendUITabType? tabType, bool showDelete = false)
     {
         (m_data, m_tabType) = (data, tabType);

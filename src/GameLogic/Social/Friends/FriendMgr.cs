@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Friends and the stamina they send, applicants, and those whom the player has blocked. The server drives every list.</summary>
+/// <summary>The lists of friends, their stamina gifts, applicants and blocked players, as the server sends them.</summary>
 public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
 {
     private readonly List<ContactsData> m_friendDataList = [], m_friendTiLiList = [], m_friendApplyDataList = [], m_blackFriendList = [];
@@ -11,7 +11,7 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
 
     public uint todaySendCount { get; private set; }
 
-    /// <summary>Gifts taken today.</summary>
+    /// <summary>Number of gifts claimed today.</summary>
     public uint todayGetLitiVal { get; private set; }
 
     private static FriendNetMsgMgr Net => FriendNetMsgMgr.Instance;
@@ -102,7 +102,7 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
         GameEvent.Get<ITeamLogic>().OnOnlinePlayerChange();
     }
 
-    /// <returns>His name; empty when he was no friend.</returns>
+    /// <returns>The friend's name; empty if he wasn't in the list.</returns>
     public string DelFriendData(ulong roleID) => Remove(m_friendDataList, roleID);
 
     public void DelFriendTiList(ulong roleID) => Remove(m_friendTiLiList, roleID);

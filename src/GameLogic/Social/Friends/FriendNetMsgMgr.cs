@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Asks the server about friends and the people whom a player doesn't want to meet.</summary>
+/// <summary>Sends requests about friends and blocked players.</summary>
 public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
 {
     private static GameClient Client => GameClient.Instance;
@@ -31,14 +31,25 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
 
     public void FriendBlackListReq() => Client.SendOneWay<CSQueryBlackListDataReq>();
 
-    /// <param name="yijian">1 sends to all.</param>
+    /// <param name="yijian">1 sends a gift to all friends.</param>
     public void FriendSendTiliReq(ulong roleID, byte yijian, uint worldID) => Client.SendRequest<CSFriendSendTiLiReq, CSFriendSendTiLiRes>(
-        req => (req.IsOneClick, req.RoleID, req.WorldID) = (yijian, roleID, worldID),
+        req =>
+        {
+            req.IsOneClick = yijian;
+            req.RoleID = roleID;
+            req.WorldID = worldID;
+        },
         static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FRIEND_SENDSTMA_SUCC));
 
-    /// <param name="onekey">1 takes all that the day allows. Only the server knows whose those were.</param>
+    /// <param name="onekey">1 claims as many gifts as the daily limit allows. The list is then requested again, because only the server knows which.</param>
     public void FriendGetTiliReq(ulong roleId, byte onekey, uint worldID) => Client.SendRequest<CSFriendGetTiLiReq, CSFriendGetTiLiRes>(
-        req => (req.IsOneClick, req.RoleID, req.WorldID) = (onekey, roleId, worldID), res =>
+        req =>
+        {
+            req.IsOneClick = onekey;
+            req.RoleID = roleId;
+            req.WorldID = worldID;
+        },
+        res =>
         {
             if (res.GetedRoleID == 0) FriendTiLiListReq();
             else Friends.DelFriendTiList(res.GetedRoleID);
@@ -49,7 +60,13 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
         req => (req.ApplyRoleID, req.ApplyWorldID) = (roleId, worldID), static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FRIEND_ADD_FRIEND_REQUEST_SUCC));
 
     public void HandleFriendAddReq(ulong roleId, ApplyProcEnum proType, uint worldID) => Client.SendRequest<CSFriendApplyProcReq, CSFriendApplyProcRes>(
-        req => (req.Proc, req.RoleID, req.WorldID) = ((byte)proType, roleId, worldID), static res => Friends.DelFriendApplyList(res.RoleID));
+        req =>
+        {
+            req.Proc = (byte)proType;
+            req.RoleID = roleId;
+            req.WorldID = worldID;
+        },
+        static res => Friends.DelFriendApplyList(res.RoleID));
 
     public void FriendDelReq(ulong roleId, uint worldID) => Client.SendOneWay<CSFriendDelReq>(req => (req.DelRoleID, req.DelWorldID) = (roleId, worldID));
 
@@ -66,11 +83,11 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
 
     public void FriendOnlineListReq(uint levelId) => Client.SendOneWay<CSRefreshOnlineListReq>(req => req.LevelID = (int)levelId);
 
-    /// <summary>Whoever listens to the reply hears what the server made of it.</summary>
+    /// <summary>Sets whether the player gets no invitations to teams. <see cref="TeamSys"/> handles the reply.</summary>
     public void SetNotAcceptInviteReq(bool notAccept) =>
         Client.SendForListeners<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(req => req.IsSetAccept = (byte)(notAccept ? 0 : 1));
 
-    /// <summary>A refused list is told, and counts all the same.</summary>
+    /// <summary>Updates the list even if the reply contains an error, which is shown to the player.</summary>
     private static void OnOnlineList(CSMsgResult result, CSPkg? msg)
     {
         if (ZorUtil.CheckHaveError(result, msg, typeof(CSRefreshOnlineListRes))) return;

@@ -3,13 +3,13 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Friends, their gifts, applicants and the blocked: a list for each, and below it what can be done for all of them.</summary>
+/// <summary>The friends' window: tabs for friends, gifts, applicants and blocked players, with buttons that apply to the whole list.</summary>
 public sealed class FriendUI : UIWindow
 {
-    /// <summary>Seconds before all gifts can be taken again.</summary>
+    /// <summary>Cooldown of the button that claims all gifts, in seconds.</summary>
     private const float c_takeAllPause = 4;
 
-    private static readonly (FriendUITabType Type, TextDefine Name, TextDefine Empty, Action Ask)[] s_tabs =
+    private static readonly (FriendUITabType Type, TextDefine Name, TextDefine Empty, Action Request)[] s_tabs =
     [
         (FriendUITabType.MyFriend, TextDefine.ID_LABEL_FRIEND_MY_TAB, TextDefine.ID_LABEL_FRIEND_EMPTY_FRIEND, static () => Net.FriendDataReq()),
         (FriendUITabType.GetTili, TextDefine.ID_LABEL_FRIEND_GETTILI_TAB, TextDefine.ID_LABEL_FRIEND_EMPTY_TILI, static () => Net.FriendTiLiListReq()),
@@ -65,7 +65,7 @@ public sealed class FriendUI : UIWindow
             item.UpdateTabName(G.R(tab.Name), false);
             item.BindClickEvent(_ =>
             {
-                tab.Ask();
+                tab.Request();
                 Init(tab.Type);
             });
         }

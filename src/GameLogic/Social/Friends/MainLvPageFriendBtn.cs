@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the friends; its dot tells of applicants and gifts.</summary>
+/// <summary>Home screen button that opens the friends' window. It has a red dot for applicants and gifts.</summary>
 public sealed class MainLvPageFriendBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_FIREND)
 {
     protected override bool IsRed => FriendMgr.Instance.CheckAllRedNote(false);

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A player at the left of a row: head, name and strength. Lives on a <c>RoleLine</c> of the template.</summary>
+/// <summary>A player's head, name and power at the left of a row. Belongs to a <c>RoleLine</c> element of the template.</summary>
 public sealed class RoleLine : UIWindowWidget
 {
     [Child] private PlayerHeadItem m_itemHead;
@@ -12,7 +12,7 @@ public sealed class RoleLine : UIWindowWidget
     private ZorText m_textRoleName, m_textFighting, m_textOnline;
     private CSRoleBaseShowData? m_role;
 
-    /// <param name="role">Must stay as it is: a kept copy.</param>
+    /// <param name="role">A copy, because the widget stores it.</param>
     public void ShowRole(CSRoleBaseShowData role)
     {
         m_role = role;
@@ -44,7 +44,7 @@ public sealed class RoleLine : UIWindowWidget
         _ => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_FIVE),
     };
 
-    /// <summary>From now on a touch of the head tells more about him.</summary>
+    /// <summary>Makes a tap on the head open the player's details.</summary>
     public void OfferDetails() => m_itemHead.BinkAction(() =>
     {
         if (m_role is null || ActorHelper.IsSelfRoleId(m_role.RoleID)) return;

@@ -13,6 +13,6 @@ public interface IMailUI
 
     void GetAllReward();
 
-    /// <summary>The number of unread letters may have changed.</summary>
+    /// <summary>Raised when the number of unread mails may have changed.</summary>
     void UpdateMail();
 }

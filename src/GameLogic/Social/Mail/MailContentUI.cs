@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A letter, and what came with it.</summary>
+/// <summary>Shows a mail with its attachment.</summary>
 public sealed class MailContentUI : UIWindow
 {
     private static readonly DateFormatParam s_date = new()

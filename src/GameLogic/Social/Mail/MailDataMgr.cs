@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The player's letters, the newest first, and the texts of those that he has opened.</summary>
+/// <summary>The player's mails, newest first, and the content of those that he has opened.</summary>
 public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
 {
     private const int c_mostShown = 64;
@@ -11,7 +11,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
     private readonly Dictionary<ulong, CSMailData> m_mailData = [];
     private uint m_latestMailTime;
 
-    /// <summary>Somebody wants to know the letters.</summary>
+    /// <summary>Whether the list was requested since the login. A reconnect then requests it again.</summary>
     private bool m_isWanted;
 
     private static GameClient Client => GameClient.Instance;
@@ -27,7 +27,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
     }
 
     /// <summary>
-    /// When a line is back, letters may have been read and emptied whose answer got lost, and so may the list: it comes whole.
+    /// Reloads the whole list after a reconnect, because replies that changed it may have been lost.
     /// </summary>
     public void OnLoginData()
     {
@@ -44,7 +44,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
         m_mailData.Clear();
     }
 
-    /// <summary>Without those whose time is over.</summary>
+    /// <summary>Returns the mails that haven't expired.</summary>
     public List<CSMailListData> GetMailList()
     {
         m_mailListData.RemoveAll(static mail => MailExpiry.IsOver(mail.ExpireTime));
@@ -55,7 +55,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
 
     public int GetUnReadMailCnt() => GetMailList().Count(static mail => mail.ReadTime == 0);
 
-    /// <summary>While the line is down it waits for the next.</summary>
+    /// <summary>Requests the mails since the last known one. Without a connection they are requested after the reconnect.</summary>
     public void QueryMailList()
     {
         m_isWanted = true;
@@ -74,7 +74,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
         GameClient.ShowRewards(res.MailData.AttachData);
     }, failure: TextDefine.ID_MAIL_FETCH_MAIL_ATTACH_ERROR);
 
-    /// <summary>As many as a request holds; the next one takes the rest.</summary>
+    /// <summary>Claims as many attachments as fit into one request. The player can tap again for the rest.</summary>
     public void FetchAllMailAttach() => Client.SendRequest<CSMailGetAllAttachReq, CSMailGetAllAttachRes>(req =>
     {
         foreach (var mail in GetMailList().Where(HasGifts).Take(req.AllMailID.Length)) req.AllMailID[req.MailCount++] = mail.MailID;
@@ -117,7 +117,12 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
     {
         var mail = m_mailData[received.MailID] = ProtoUtil.Copy(received)!;
         if (m_mailListData.Find(entry => entry.MailID == mail.MailID) is { } listed)
-            (listed.ReadTime, listed.ExpireTime, listed.AttachFetched) = (mail.ReadTime, mail.ExpireTime, mail.AttachFetched);
+        {
+            listed.ReadTime = mail.ReadTime;
+            listed.ExpireTime = mail.ExpireTime;
+            listed.AttachFetched = mail.AttachFetched;
+        }
+
         return mail;
     }
 }

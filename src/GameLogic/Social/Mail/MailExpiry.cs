@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>How long a letter is still kept. One whose time is 0 stays for ever.</summary>
+/// <summary>Expiry of mails. An expiry time of 0 means never.</summary>
 public static class MailExpiry
 {
     private const int c_day = 86400;

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A letter in the list. Its envelope stays shut while it is unread or holds something.</summary>
+/// <summary>A mail in the list. Its icon is a closed envelope until it is read and its attachment is claimed.</summary>
 public sealed class MailItem : UILoopItemWidget
 {
     private Image m_imgIcon;

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The player's letters.</summary>
+/// <summary>The list of the player's mails.</summary>
 public sealed class MailUI : UIWindow
 {
     [Child] private UILoopListViewWidget<MailItem> m_list;

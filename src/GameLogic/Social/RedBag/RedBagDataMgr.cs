@@ -11,7 +11,7 @@ public enum RedBagReceivedState
     OutTime = 3,
 }
 
-/// <summary>Red packets: those that the player may send, and those in the world's channel that all draw shares of.</summary>
+/// <summary>Red packets: those that the player can send, and those in the world channel, from which all players can draw.</summary>
 public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 {
     private const ActivityType c_activity = ActivityType.ACTIVITY_TYPE_REDBAG_ACT;
@@ -29,7 +29,7 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 
     public CSActivityRedBagEntry[] ActivityConfigs { private get; set; } = [];
 
-    /// <summary>The time of what is told now: never before the last message, whose time is the server's own.</summary>
+    /// <summary>Time for messages that the client adds itself: never earlier than the last message, so that they come after it.</summary>
     private static uint Now => Math.Max((uint)TimeUtil.GetServerSeconds(), ChatSys.Instance.GetChatData(c_channel).LastOrDefault()?.time ?? 0);
 
     public override void OnRoleLogout()
@@ -58,7 +58,7 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 
     public int GetRedBagCountByActivityType(ActivityType activityType) => GetRedBagCount(GetActivityRedBagConfig(activityType)?.RedBagID ?? 0);
 
-    /// <summary>What the player has topped up during the holiday, less what has earned packets already.</summary>
+    /// <summary>Amount that the player has topped up during the holiday, minus what has already earned packets.</summary>
     public int GetHasChargeNum(ActivityType activityType) =>
         ActivityDataMgr.Instance.GetActivityEntry(activityType) is { } open && m_activityData.TryGetValue((uint)open.ActivityID, out var data)
             ? Math.Max(0, HolidayActDataMgr.Instance.TopUps.CurCumuMoneyNum - data.CumuMoneyNum)
@@ -66,7 +66,7 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 
     public int CanGetRedBagNum() => m_allGlobalRedBagData.Keys.Count(gid => GetRedBagReceivedState(gid) == RedBagReceivedState.CanReceive);
 
-    /// <summary>Reminds of packets that have lain since another day.</summary>
+    /// <summary>Whether the button for sending has a red dot: the player has packets, and hasn't opened them since an earlier day.</summary>
     public bool IsShowSendBtnRed()
     {
         if (GetRedBagCountByActivityType(c_activity) == 0) return false;
@@ -83,7 +83,7 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 
     public CSGlobalRedBagEntry? GetGlobalRedBagData(uint redBagGid) => m_allGlobalRedBagData.GetValueOrDefault(redBagGid);
 
-    /// <summary>One that is only known from the chat may be tried.</summary>
+    /// <summary>Whether the player can draw from a packet. One without data yet counts as available, since the server checks it.</summary>
     public RedBagReceivedState GetRedBagReceivedState(uint redBagGid) => GetGlobalRedBagData(redBagGid) switch
     {
         null => RedBagReceivedState.CanReceive,
@@ -93,7 +93,7 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
         _ => RedBagReceivedState.CanReceive,
     };
 
-    /// <summary>The newest that the player can draw from; 0 for none.</summary>
+    /// <summary>The newest packet from which the player can draw; 0 if there is none.</summary>
     public uint GetFirstCanReceiveRedBagGid() => ChatSys.Instance.GetChatData(c_channel)
         .FindLast(message => message.redBagGid != 0 && GetRedBagReceivedState(message.redBagGid) == RedBagReceivedState.CanReceive)?.redBagGid ?? 0;
 
@@ -102,7 +102,7 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
         if (GetFirstCanReceiveRedBagGid() is not 0 and var gid) Open(gid);
     }
 
-    /// <summary>Draws from it, or shows who has.</summary>
+    /// <summary>Draws from a packet, or shows who has drawn if the player can't.</summary>
     public void Open(uint redBagGid)
     {
         switch (GetRedBagReceivedState(redBagGid))
@@ -121,7 +121,7 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
         }
     }
 
-    /// <summary>Of an emptied packet: the largest share of money, or the first largest of its best item.</summary>
+    /// <summary>Whether this is the best draw of an emptied packet: the highest amount of money, or the first of the best item.</summary>
     public bool IsLuckiest(CSGlobalRedBagEntry packet, CSGlobalDrawRedBagEntry draw)
     {
         if (packet.DrawRedBagCnt < packet.RedBagCnt || Array.Find(ContentConfigs, cfg => cfg.RedBagID == packet.RedBagID) is not { } content) return false;
@@ -149,7 +149,7 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
         TellChange();
     }
 
-    /// <summary>Puts a packet into the chat, unless it stands there.</summary>
+    /// <summary>Adds a packet to the chat, unless it is already there.</summary>
     public void Post(int redBagId, uint redBagGid, uint sendTime, CSMiniRoleBaseShowData sender)
     {
         if (ChatSys.Instance.GetChatData(c_channel).Exists(message => message.redBagGid == redBagGid)) return;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Sends red packets, draws from them and hears what becomes of them.</summary>
+/// <summary>Sends and queries red packets, draws from them, and handles their pushes.</summary>
 public sealed class RedBagNetMgr : DataCenterModule<RedBagNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>An opened red packet: the player's share, or who has drawn what.</summary>
+/// <summary>An opened red packet: shows the player's share, or the list of all draws.</summary>
 public sealed class RedBagOpenUI : UIWindow
 {
     [Child] private PlayerHeadItem m_itemHead;
@@ -14,7 +14,7 @@ public sealed class RedBagOpenUI : UIWindow
     private Button m_btnThanks;
     private uint m_redBagGid;
 
-    /// <param name="share">What the player has just drawn; without it all draws are listed.</param>
+    /// <param name="share">The player's share; null shows the list of all draws.</param>
     public void Init(uint redBagGid, CSBootyAwardItem? share = null)
     {
         m_redBagGid = redBagGid;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Somebody's share of a red packet, and how quick he was.</summary>
+/// <summary>A player's share of a red packet, with the time that he took to draw it.</summary>
 public sealed class RedBagOpenUIItem : UILoopItemWidget
 {
     [Child] private PlayerHeadItem m_itemHead;

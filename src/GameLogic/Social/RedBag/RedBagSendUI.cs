@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The red packets that the player may send, one kind at a time.</summary>
+/// <summary>Sends red packets. The arrows switch between the kinds that the player has.</summary>
 public sealed class RedBagSendUI : UIWindow
 {
     private ZorText m_textBless, m_textHas;
@@ -31,7 +31,7 @@ public sealed class RedBagSendUI : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(IHolidayActUI_Event.OnRedBagDataChange, () => Init(m_redBagId));
 
-    /// <returns>0 for none.</returns>
+    /// <returns>Id of the previous or next kind; 0 if there is none.</returns>
     private int Neighbour(int step)
     {
         var kinds = Packets.GetRedBagList();

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A wait in the server's seconds before something may be done again.</summary>
+/// <summary>A cooldown in server time, with a message for an attempt before its end.</summary>
 public sealed class Cooldown(TextDefine tooEarly)
 {
     private int m_end;

@@ -5,15 +5,15 @@ namespace Q9Game;
 [DEventInterface(DEventGroup.GroupLogic)]
 public interface ITeamLogic
 {
-    /// <summary>An invitation of the player's has gone out.</summary>
+    /// <summary>Raised when the player has sent an invitation.</summary>
     void OnInviteTimeChange();
 
-    /// <summary>An invitation to the player has come or gone.</summary>
+    /// <summary>Raised when the list of received invitations has changed.</summary>
     void OnInviteInfoChange();
 
     void OnTeamInfoChange();
 
-    /// <summary>Who first won a level of the trial, or which of its awards are drawn.</summary>
+    /// <summary>Raised when a level of the team trial was first passed, or one of its awards was claimed.</summary>
     void OnFirstPassDataChange();
 
     void OnOnlinePlayerChange();

@@ -3,12 +3,12 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A seat in the team: somebody's figure and name, or the offer to invite one.</summary>
+/// <summary>A seat in the team: a player's model and name, or a button to invite somebody.</summary>
 public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
 {
     private const float c_figureScale = 72;
 
-    /// <summary>The seats stand on a canvas over the window.</summary>
+    /// <summary>Sorting order of the models, in front of the window's panel.</summary>
     private const int c_overPanel = 3;
 
     private SceneObject m_goAddImage, m_imgFriCaptain, m_rectInviteModel;

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Whom the player may ask into his team: friends, and others who are online.</summary>
+/// <summary>Lists friends and other online players who can be invited to the team.</summary>
 public sealed class InviteTeammateUI : UIWindow
 {
     [Child] private UILoopListViewWidget<InviteTeammateUIItem> m_list;
@@ -50,7 +50,7 @@ public sealed class InviteTeammateUI : UIWindow
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
 
-    /// <summary>Those first who can be asked, or have been.</summary>
+    /// <summary>Sort key: players who can be invited or already are come first.</summary>
     private static InviteTeammateUIState Rank(ContactsData friend) => Team.CalcState(friend) switch
     {
         InviteTeammateUIState.eWaiting => InviteTeammateUIState.eInvite,

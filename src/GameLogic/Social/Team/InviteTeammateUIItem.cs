@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A player who may be invited, or why he can't be.</summary>
+/// <summary>A player in the list, with a button to invite him or the reason why he can't be invited.</summary>
 public sealed class InviteTeammateUIItem : UILoopItemWidget
 {
     [Child] private RoleLine m_role;

@@ -7,15 +7,15 @@ public enum TeamUIState
     None = 0,
     NotWaiting = 1,
 
-    /// <summary>Somebody is invited and hasn't answered.</summary>
+    /// <summary>An invitation hasn't been answered yet.</summary>
     Waiting = 2,
     haveTeam = 3,
 }
 
-/// <summary>The seats of the player's team on the page of a level: the captain's first. An empty one leads to those who can be invited.</summary>
+/// <summary>The seats of the team on a level's page, the captain's first. A tap on an empty seat opens the list of players to invite.</summary>
 public sealed class LevelPageMakeTeamUI : UIWindowWidget
 {
-    /// <summary>Two seats leave room between them for who stands behind.</summary>
+    /// <summary>Spacing of two seats, wide enough for the model that stands behind them.</summary>
     public const float PairGap = 160;
 
     private readonly List<InvitePlayerItem> m_seats = [];
@@ -26,14 +26,14 @@ public sealed class LevelPageMakeTeamUI : UIWindowWidget
     private TeamUIState m_state;
     private int m_seatCount = 2;
 
-    /// <summary>Its seats invite nobody while the tree is closed.</summary>
+    /// <summary>Whether it is on the god tree's page, where nobody can be invited while the tree is closed.</summary>
     public bool IsAtGodTree { get; set; }
 
     private static TeamSys Team => TeamSys.Instance;
 
     private static TeamUIState State => Team.IsInTeam() ? TeamUIState.haveTeam : Team.GetMaxWaitingTime() < 1 ? TeamUIState.NotWaiting : TeamUIState.Waiting;
 
-    /// <param name="count">With the player's own.</param>
+    /// <param name="count">Number of seats, including the player's.</param>
     public void SetSeatCount(int count)
     {
         m_seatCount = count;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A call for teammates that was posted in the chat.</summary>
+/// <summary>A call for teammates in the chat.</summary>
 public sealed class TeamCardData(CSChatItemData item)
 {
     public CSChatTeamCardData m_teamCardData { get; } = ProtoUtil.Copy(item.TeamCardData)!;
@@ -12,20 +12,20 @@ public sealed class TeamCardData(CSChatItemData item)
 
     public uint createTime { get; } = item.Time;
 
-    /// <summary>The player has taken it back.</summary>
+    /// <summary>Whether its sender has withdrawn it.</summary>
     public bool DirectRecycling { get; set; }
 }
 
-/// <summary>The calls for teammates that stand in the chat.</summary>
+/// <summary>The calls for teammates in the chat.</summary>
 public sealed class TeamCardDataMgr : Singleton<TeamCardDataMgr>
 {
     private readonly ResDictionary<uint, TeamCardParamConfig> m_params = new(static cfg => cfg.FuncID);
     private readonly Dictionary<uint, TeamCardData> m_createTeamCardDataDict = [];
 
-    /// <summary>Until the player may post the next one.</summary>
+    /// <summary>Cooldown until the player can post the next call.</summary>
     public Cooldown SendCD { get; } = new(TextDefine.ID_LABEL_TEAM_COLD_TIME);
 
-    /// <returns>False when its time is over already.</returns>
+    /// <returns>False if it has already expired.</returns>
     public bool NotifyCreateTeamCardData(CSChatItemData entry)
     {
         if (IsOver(entry.Time)) return false;

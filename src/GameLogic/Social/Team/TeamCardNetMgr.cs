@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Posts calls for teammates, answers them and takes them back.</summary>
+/// <summary>Sends, accepts and withdraws calls for teammates.</summary>
 public sealed class TeamCardNetMgr : DataCenterModule<TeamCardNetMgr>
 {
     private static TeamCardDataMgr Cards => TeamCardDataMgr.Instance;
@@ -18,7 +18,7 @@ public sealed class TeamCardNetMgr : DataCenterModule<TeamCardNetMgr>
         (req.LevelID, req.LevelDiffcult) = (card.m_teamCardData.LevelID, card.m_teamCardData.LevelDiffcult);
     }, needShowWaitUI: false);
 
-    /// <param name="isTeam">Asks whenever he is the captain, though no card of his is known.</param>
+    /// <param name="isTeam">Whether he was in a team. The call of a captain is then withdrawn even if the client doesn't know of one.</param>
     public void RecycleTeamCardReq(ulong roleID, bool isTeam)
     {
         if (Cards.IsTeamCardRecycle(roleID, isTeam))

@@ -1,11 +1,11 @@
 namespace Q9Game;
 
-/// <summary>Shows while invitations wait, and leads to them. Lives on an <c>InviteButton</c> of the template.</summary>
+/// <summary>Button that opens the received invitations, hidden without any. Belongs to an <c>InviteButton</c> element of the template.</summary>
 public sealed class TeamInviteButton : UIEventItem<TeamInviteButton>
 {
     private ZorText m_textTeamInviteNum;
 
-    /// <summary>Runs before the invitations open, or are refused.</summary>
+    /// <summary>Called on a tap, before the invitations open.</summary>
     public Action? OnTouched { get; set; }
 
     protected override void BindMemberProperty() => BindClickEvent(_ =>

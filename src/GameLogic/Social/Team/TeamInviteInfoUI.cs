@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The invitations that wait for the player's answer.</summary>
+/// <summary>The list of received invitations.</summary>
 public sealed class TeamInviteInfoUI : UIWindow
 {
     [Child] private UILoopListViewWidget<TeamInviteInfoUIItem> m_list;

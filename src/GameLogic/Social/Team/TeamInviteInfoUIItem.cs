@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Who invites the player, and to what.</summary>
+/// <summary>An invitation with its sender and level.</summary>
 public sealed class TeamInviteInfoUIItem : UILoopItemWidget
 {
     [Child] private RoleLine m_role;

@@ -3,19 +3,19 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The level that a team gathers for, as invitations name it.</summary>
+/// <summary>The level that a team has chosen, and its texts in invitations.</summary>
 public static class TeamLevel
 {
     public static uint Selected => SelectChapterDataMgr.Instance.GetSelectLevel();
 
-    /// <summary>Only the god tree has more than one.</summary>
+    /// <summary>Always 1 except for the god tree.</summary>
     public static int SelectedDifficulty =>
         SelectChapterDataMgr.Instance is { CurChapterType: (int)ChapterType.CHAPTER_TYPE_GODTREE } selection ? selection.CurSelectGodTreeLevelDiffcult : 1;
 
     public static ChapterConfig? ChapterOf(uint levelId) =>
         LevelCfgMgr.Instance.GetLevelCfg(levelId) is { } level ? LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) : null;
 
-    /// <summary>Empty for a level that the tables don't have.</summary>
+    /// <summary>Returns the level's name; empty if it isn't in the tables.</summary>
     public static string NameOf(int levelId, int difficulty)
     {
         if (LevelCfgMgr.Instance.GetLevelCfg((uint)levelId) is not { } level || ChapterOf(level.LevelID) is not { } chapter) return "";
@@ -30,7 +30,7 @@ public static class TeamLevel
         return isBoss ? G.R(TextDefine.ID_LABEL_TEAM_BOSS_STAGE, name) : name;
     }
 
-    /// <summary>Writes the level on a banner in the colour of its mode.</summary>
+    /// <summary>Shows the level's name on the banner of its mode.</summary>
     public static void ShowBanner(Image banner, ZorText text, int levelId, int difficulty)
     {
         text.Text = G.R(TextDefine.ID_LABEL_TEAM_MISSION, NameOf(levelId, difficulty));
@@ -42,7 +42,7 @@ public static class TeamLevel
         });
     }
 
-    /// <summary>What leading a weaker player earns.</summary>
+    /// <summary>Describes the reward for leading a weaker player.</summary>
     public static string ExtraAwardRule(TextDefine text = TextDefine.ID_TIPS_TEAM_EXTRA_AWARD_TIPS)
     {
         var parameters = ParamConfigMgr.Instance;

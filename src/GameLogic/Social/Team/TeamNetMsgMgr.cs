@@ -2,12 +2,12 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Asks the server for what concerns teams. Who is alone is a team of one.</summary>
+/// <summary>Sends requests about the team. The server treats a single player as a team of one.</summary>
 public sealed class TeamNetMsgMgr : Singleton<TeamNetMsgMgr>
 {
     private static GameClient Client => GameClient.Instance;
 
-    /// <summary>The choice counts once the server has agreed.</summary>
+    /// <summary>Chooses a level for the team. The selection changes when the server has accepted it.</summary>
     public void TeamChangeSelectLevelReq(uint levelId, int levelDiffcult) => Client.SendRequest<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>(
         req => (req.LevelID, req.LevelDiffcult) = ((int)levelId, levelDiffcult),
         _ => SelectChapterDataMgr.Instance.ChangeSelectLevel(levelId, levelDiffcult));
@@ -18,7 +18,7 @@ public sealed class TeamNetMsgMgr : Singleton<TeamNetMsgMgr>
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) DealMessageUtil.Instance.DealMessageFuc("invite_friend_fighting");
     }
 
-    /// <summary>Invites as many of them as a request holds.</summary>
+    /// <summary>Invites several players, up to the limit of one request.</summary>
     public void OneInviteAllFriendBattleReq(IEnumerable<(ulong RoleId, uint WorldId)> players, uint levelId, int levelDiffcult)
     {
         const int most = 100;
@@ -35,7 +35,13 @@ public sealed class TeamNetMsgMgr : Singleton<TeamNetMsgMgr>
 
     public void AccpetInviteBattleReq(ulong roleId, int levelId, uint worldId, int levelDiffcult) =>
         Client.SendRequest<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(
-            req => (req.RoleID, req.LevelID, req.WorldID, req.LevelDiffcult) = (roleId, levelId, (int)worldId, levelDiffcult));
+            req =>
+            {
+                req.RoleID = roleId;
+                req.LevelID = levelId;
+                req.WorldID = (int)worldId;
+                req.LevelDiffcult = levelDiffcult;
+            });
 
     public void RefuseInviteBattleReq(ulong roleId, uint worldId) =>
         Client.SendOneWay<CSRefuseInviteBattleReq>(req => (req.InviteRoleID, req.WorldID) = (roleId, (int)worldId));

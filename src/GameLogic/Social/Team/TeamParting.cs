@@ -2,25 +2,25 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Going where the team can't follow: the player is asked, the team parts, and the card that he has posted in the chat is taken back.</summary>
+/// <summary>Asks the player before he leaves or splits his team, and withdraws his call for teammates in the chat.</summary>
 public static class TeamParting
 {
     private static TeamSys Team => TeamSys.Instance;
 
     private static TeamNetMsgMgr Net => TeamNetMsgMgr.Instance;
 
-    /// <param name="then">Runs once he has left.</param>
+    /// <param name="then">Called once he has left the team.</param>
     public static void AskToLeave(Action? then = null) => Ask(TextDefine.ID_TIPS_TEAM_LEAVE_TEAM, () => Net.LeaveBattleTeamReq(then));
 
-    /// <summary>The captain chooses the level; a member must leave the team first.</summary>
+    /// <summary>Runs an action that chooses a level. A member who isn't the captain must leave the team first.</summary>
     public static void ChooseLevel(Action choose)
     {
         if (Team.IsLeading) choose();
         else Ask(TextDefine.ID_TIPS_TEAM_CANT_CHANGE_CHAPTER_LEAVE, () => Net.LeaveBattleTeamReq(choose));
     }
 
-    /// <summary>To another level of the story, for which a captain sends his teammate away.</summary>
-    /// <param name="then">Runs once the level is asked for.</param>
+    /// <summary>Goes to another level of the story, which can't be played in a team. A captain removes his teammate first.</summary>
+    /// <param name="then">Called once the level has been requested.</param>
     public static void GoAlone(uint levelId, LevelDifficultType difficulty, Action? then = null)
     {
         var question = difficulty == LevelDifficultType.DifficultNormal
@@ -44,7 +44,7 @@ public static class TeamParting
         }
     }
 
-    /// <summary>From a mode for teams back to the story.</summary>
+    /// <summary>Leaves a team mode and returns to the story.</summary>
     public static void LeaveMode(Action close)
     {
         if (Team.IsInTeam()) AskToLeave(() => Leave(wasInTeam: true));
@@ -58,10 +58,10 @@ public static class TeamParting
         }
     }
 
-    /// <summary>It names a level that he no longer goes to.</summary>
+    /// <summary>Withdraws the player's call for teammates, because its level is no longer the chosen one.</summary>
     public static void TakeCardBack(bool wasInTeam)
     {
-        // Who is no captain any more can only take back a card that is known.
+        // A former captain can only withdraw a call that the client knows of.
         if (DataCenterSys.Instance.m_curPlayerData is { } player) TeamCardNetMgr.Instance.RecycleTeamCardReq(player.roleid, wasInTeam && Team.m_isSelfCaptain);
     }
 

@@ -7,19 +7,19 @@ public enum InviteTeammateUIState
 {
     eNone = 0,
 
-    /// <summary>Offline.</summary>
+    /// <summary>The player is offline.</summary>
     eAssist = 2,
     eLevelLimit = 3,
     eSTMALimit = 4,
     eInBattle = 5,
     eWaiting = 6,
 
-    /// <summary>Too weak for the chosen level of the god tree.</summary>
+    /// <summary>Not enough power for the selected level of the god tree.</summary>
     eGodTreeErro = 7,
     eInvite = 8,
 }
 
-/// <summary>An invitation to the player, which turns itself down when its time is over.</summary>
+/// <summary>A received invitation. It is refused automatically when its time is over.</summary>
 public sealed class TeamInviteData(CSNotifyInviteBattle push)
 {
     public GameTimer? m_timer;
@@ -35,10 +35,10 @@ public sealed class TeamInviteData(CSNotifyInviteBattle push)
     public uint WorldID => BaseShowData.WorldID;
 }
 
-/// <summary>Whom the player has invited, and who has invited him.</summary>
+/// <summary>Sent and received invitations.</summary>
 public sealed partial class TeamSys
 {
-    /// <summary>Until when the player waits for each.</summary>
+    /// <summary>Server time until which each invited player can answer.</summary>
     private readonly Dictionary<ulong, int> m_cacheInviteCoolTime = [];
 
     private readonly Dictionary<ulong, TeamInviteData> m_inviteDatas = [];

@@ -3,32 +3,32 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Who battles with the player.</summary>
+/// <summary>The members of the team.</summary>
 public sealed partial class TeamSys
 {
     private readonly List<TeammateData> m_teammateDatas = [];
     private int m_seatindex;
 
-    /// <summary>Where the team gathers, as the server last told it; none without a team.</summary>
+    /// <summary>The level that the team has chosen, from the server's last message; null without a team.</summary>
     private (ChapterType Kind, uint Level, int Difficulty)? m_gathering;
 
-    /// <summary>The player leads his team, or has none since the server last told of it.</summary>
+    /// <summary>Whether the player is the captain. Also true when the last team has broken up.</summary>
     public bool m_isSelfCaptain { get; private set; }
 
-    /// <summary>He is alone or the captain: he invites, chooses the level and starts it.</summary>
+    /// <summary>Whether the player can invite, choose the level and start it: as captain or without a team.</summary>
     public bool IsLeading => !IsInTeam() || m_isSelfCaptain;
 
     public bool IsInTeam() => m_teammateDatas.Count > 0;
 
-    /// <summary>Only for who leads somebody without any power.</summary>
+    /// <summary>Whether the first teammate has no power yet, which earns an extra reward.</summary>
     public bool CanGetExtraAward() => m_teammateDatas is [{ Role.FightVal: 0 }, ..];
 
     public int getmySelfSeatID() => m_seatindex;
 
     public List<TeammateData> GetTeammateDatas() => m_teammateDatas;
 
-    /// <summary>Who sits where, the captain first. The player's own seat and the free ones are null.</summary>
-    /// <param name="atLeast">So many seats, with his own.</param>
+    /// <summary>Returns the seats, the captain's first. The player's own seat and free ones are null.</summary>
+    /// <param name="atLeast">Minimum number of seats, including the player's.</param>
     public (int Own, TeammateData?[] Seats) GetSeats(int atLeast)
     {
         var mates = m_teammateDatas.OrderBy(static mate => (!mate.IsCaptain, mate.SeatIndex)).ToArray();
@@ -47,7 +47,7 @@ public sealed partial class TeamSys
 
     public bool IsTeammateCaptain(ulong roleId) => GetTeammateDataByRoleId(roleId)?.IsCaptain == true;
 
-    /// <summary>The player's own when he leads, else 0.</summary>
+    /// <summary>The player's own id if he is the captain, otherwise 0.</summary>
     public ulong GetTeamCaptainRoleId() => m_isSelfCaptain ? DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0 : 0;
 
     private void UpdateRoster(CSNotifyTeamPlayerData push)
@@ -75,9 +75,8 @@ public sealed partial class TeamSys
     }
 
     /// <summary>
-    /// Chooses the team's level, and for a new one or a new mate brings the player to the page where they gather. The roster also comes when a mate has
-    /// picked a skill or a machine: that takes nobody away from what he is doing. A battle has no home screen to turn.
-    /// </summary>
+    /// Selects the team's level. If the level or the members have changed, also opens its page, except during a battle. The server sends
+    /// the team also when a teammate changes his skill or machine, which mustn't move the player to another page.
     private void GoToLevel(uint levelId, int difficulty, bool hasNewMate)
     {
         var type = (ChapterType?)TeamLevel.ChapterOf(levelId)?.ChapterType;
@@ -89,7 +88,7 @@ public sealed partial class TeamSys
         Selection.ChangeSelectLevel(levelId, type == ChapterType.CHAPTER_TYPE_GODTREE ? difficulty : 1);
     }
 
-    /// <summary>A jump closes all windows, so none is made by who has the right one before him.</summary>
+    /// <summary>Opens the page of a mode, unless its window is already open, because a jump closes all windows.</summary>
     private static void GoToPage(ChapterType type)
     {
         GameEvent.Get<IChatUI>().CloseChatUI();

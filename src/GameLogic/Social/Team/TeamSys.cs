@@ -3,19 +3,19 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The team that the player battles with, and how he wants to be invited.</summary>
+/// <summary>The player's team, and his settings for invitations.</summary>
 public sealed partial class TeamSys : DataCenterModule<TeamSys>
 {
     private readonly Cooldown m_urgeCD = new(TextDefine.ID_TIPS_TEAM_CANT_URGE), m_autoRefreshCD = new(TextDefine.ID_LABEL_TEAM_COLD_TIME);
 
-    /// <summary>The server turns all invitations down.</summary>
+    /// <summary>Whether the server refuses all invitations for the player.</summary>
     public bool NotAcceptInvite { get; private set; }
 
     public bool CloseInviteVibrate { get; set; }
 
     public bool CloseHurtVibrate { get; set; }
 
-    /// <summary>Until the player may ask for other online players again.</summary>
+    /// <summary>Cooldown of the button that refreshes the list of online players.</summary>
     public Cooldown ManualRefreshCD { get; } = new(TextDefine.ID_LABEL_TEAM_COLD_TIME);
 
     private static SelectChapterDataMgr Selection => SelectChapterDataMgr.Instance;
@@ -44,7 +44,7 @@ public sealed partial class TeamSys : DataCenterModule<TeamSys>
         ManualRefreshCD.Reset();
     }
 
-    /// <summary>Asks the captain to start, unless that was done a moment ago.</summary>
+    /// <summary>Asks the captain to start the battle. Has a cooldown.</summary>
     public void Urge()
     {
         if (!m_urgeCD.IsOver(showTip: true)) return;
@@ -52,7 +52,7 @@ public sealed partial class TeamSys : DataCenterModule<TeamSys>
         m_urgeCD.Start(Param(FuncIdDef.TeamUrgeCD));
     }
 
-    /// <summary>Asks who is online, unless the list is fresh.</summary>
+    /// <summary>Requests the list of online players. Has separate cooldowns for the button and automatic requests.</summary>
     public void RefreshOnlineList(bool byHand)
     {
         if (!ManualRefreshCD.IsOver(showTip: byHand) || (!byHand && !m_autoRefreshCD.IsOver())) return;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Opens and closes the windows in which teams are made.</summary>
+/// <summary>Opens and closes the windows for invitations.</summary>
 public sealed class TeamUIController : IUiController
 {
     public void RegUIMessage()

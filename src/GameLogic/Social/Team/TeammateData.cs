@@ -3,7 +3,7 @@ using net;
 namespace Q9Game;
 
 /// <summary>Another member of the player's team.</summary>
-/// <param name="entry">Must stay as it is: a kept copy.</param>
+/// <param name="entry">A copy, because it is stored.</param>
 public sealed class TeammateData(CSBattleTeamPlayerEntry entry)
 {
     public CSRoleBaseShowData Role => entry.RoleBaseData;
@@ -22,7 +22,7 @@ public sealed class TeammateData(CSBattleTeamPlayerEntry entry)
 
     public int SeatIndex => entry.TeamIndex;
 
-    /// <summary>The machine that he takes to the god tree.</summary>
+    /// <summary>The machine that he uses at the god tree.</summary>
     public CSPlayerShowShenJiEntry? ShenJi => entry.ShowShenJiCnt > 0 ? entry.ShowShenJiList[0] : null;
 
     public uint SkillId => entry.ShowSkillCnt > 0 ? entry.ShowSkillList[0].SkillID : 0;

@@ -5,7 +5,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Where the player writes or speaks. What he writes looks as others will see it.</summary>
+/// <summary>The chat's input field with its buttons. It shows the text as it will look in the chat, with emoticons and links.</summary>
 public sealed partial class ChatInputWidget : UIWindowWidget
 {
     private readonly ChatInputMgr m_chatInputMgr = new();
@@ -60,7 +60,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         WatchUIEvents(SetHorn, IChatUI_Event.UpdateGlobalChatData, IActorLogicEvent_Event.OnMainPlayerEquipChange);
     }
 
-    /// <summary>Markup, and letters that the fonts lack.</summary>
+    /// <summary>Matches formatting tags, and characters that the fonts don't contain.</summary>
     [GeneratedRegex(@"</?(b|i|size|color)(=[^<>]*)?>|\p{Cs}", RegexOptions.IgnoreCase)]
     private static partial Regex Unwritable();
 
@@ -87,7 +87,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
             end = runEnd;
         }
 
-        // Markup that is about to be taken out has letters that don't show.
+        // The text may contain formatting tags that are about to be removed. Their characters aren't drawn.
         places[^1] = end;
         return places;
 

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>One of the things that can be put into a message.</summary>
+/// <summary>An emoticon, item or red packet that can be inserted into a message.</summary>
 public sealed class ChatLinkItem : UIEventItem<ChatLinkItem>
 {
     private const int c_mostShown = 99;

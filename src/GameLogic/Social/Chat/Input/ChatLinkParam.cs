@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A piece of equipment that somebody shows in a message: "[1|name|its id|quality|owner's high half|owner's low half]".</summary>
+/// <summary>Link to a piece of equipment in a message: "[1|name|item id|quality|high half of the owner's id|low half]".</summary>
 public sealed class ChatLinkParam : IZorLinkParam
 {
     private const string c_goods = "1";
@@ -14,7 +14,7 @@ public sealed class ChatLinkParam : IZorLinkParam
     public static string BuildLinkChatInfo(string name, uint itemGid, int quality, ulong owner) =>
         $"[{c_goods}|{name}|{itemGid}|{quality}|{owner >> 32}|{(uint)owner}]";
 
-    /// <summary>Other players write these: what is no sound link shows nothing.</summary>
+    /// <summary>Parses a link. It comes from other players, so an invalid one is ignored and shows no text.</summary>
     public void InitParam(string formatString, object? exData)
     {
         var parts = formatString.Split(['[', '|', ']'], StringSplitOptions.RemoveEmptyEntries);

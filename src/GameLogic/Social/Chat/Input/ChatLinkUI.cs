@@ -10,7 +10,7 @@ public enum EChatLinkTabType
     RedBag = 3,
 }
 
-/// <summary>What can be put into a message besides words: faces, the player's equipment, red packets.</summary>
+/// <summary>Panel with everything that can be inserted into a message: emoticons, the player's equipment and red packets.</summary>
 public sealed class ChatLinkUI : UIWindowWidget
 {
     private readonly List<ChatLinkItem> m_items = [];
@@ -22,7 +22,7 @@ public sealed class ChatLinkUI : UIWindowWidget
 
     private static RedBagDataMgr Packets => RedBagDataMgr.Instance;
 
-    /// <summary>Equipment can't be looked at from other servers.</summary>
+    /// <summary>Shows the tabs that the channel allows. Equipment can't be shown to players on other servers.</summary>
     public void Init(CS_CHAT_TYPE chatType, EChatLinkTabType tabType)
     {
         m_tabGoods.Show(chatType is not (CS_CHAT_TYPE.CS_CHAT_GLOBAL or CS_CHAT_TYPE.CS_CHAT_GLOBAL_PRIVATE));

@@ -5,11 +5,11 @@ public enum ChatVoiceState
     Close = 0,
     Record = 1,
 
-    /// <summary>The recording is over, and the service writes it down.</summary>
+    /// <summary>The recording has ended, and the service is converting it to text.</summary>
     Transform = 2,
 }
 
-/// <summary>Records what the player says while he holds the button, sends it as a message, and plays those of others.</summary>
+/// <summary>Records voice messages while the player holds the button, sends them, and plays received ones.</summary>
 public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
 {
     private const float c_shortest = 1;
@@ -21,7 +21,7 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
 
     public ChatVoiceState curState { get; private set; }
 
-    /// <summary>The message that is heard right now.</summary>
+    /// <summary>The voice message that is being played.</summary>
     public ChatData? Playing { get; private set; }
 
     private static IChatUI Screens => GameEvent.Get<IChatUI>();
@@ -55,7 +55,7 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
         else SetState(DVoxIm.StopAudioSpeech() ? ChatVoiceState.Transform : ChatVoiceState.Close);
     }
 
-    /// <summary>The player has dragged away: what he says won't be sent.</summary>
+    /// <summary>Marks the recording as cancelled, so that it isn't sent. Called when the player drags away from the button.</summary>
     public void Cancel()
     {
         if (!m_needSend || curState != ChatVoiceState.Record) return;
@@ -63,7 +63,7 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
         Screens.CancelVoice();
     }
 
-    /// <summary>Throws a running recording away. One that is being written down is still sent, should it come.</summary>
+    /// <summary>Discards a running recording. One that is already being converted to text is still sent when that is done.</summary>
     public void CloseRecord()
     {
         if (curState == ChatVoiceState.Record)
@@ -75,7 +75,7 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
         SetState(ChatVoiceState.Close);
     }
 
-    /// <param name="callback">Told whether it could be played; one that gives way to another counts as played.</param>
+    /// <param name="callback">Receives whether the message could be played. True also if another message interrupts it.</param>
     public void PlayChatVoice(ChatData data, Action<bool> callback)
     {
         CheckService();
@@ -101,8 +101,10 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
 
     private void HandlePlayComplete(bool success)
     {
-        (var waiting, m_onPlayed, Playing) = (m_onPlayed, null, null);
-        waiting?.Invoke(success);
+        var onPlayed = m_onPlayed;
+        m_onPlayed = null;
+        Playing = null;
+        onPlayed?.Invoke(success);
     }
 
     private void HandleStopAudioSpeech(VoxRecording recording)
@@ -114,7 +116,7 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
         else ChatSys.Instance.SendChatMsgReq(new(m_to, text, $"{recording.RequestId}", recording.DownloadUrl, recording.Duration));
     }
 
-    /// <summary>The game is silent while it listens.</summary>
+    /// <summary>Changes the state. Music and sounds are muted during a recording.</summary>
     private void SetState(ChatVoiceState state)
     {
         if (state == curState) return;

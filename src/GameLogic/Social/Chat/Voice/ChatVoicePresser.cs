@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The button that records while it is held.</summary>
+/// <summary>Button that records a voice message while it is held.</summary>
 public sealed class ChatVoicePresser : UIEventItem<ChatVoicePresser>
 {
     private const float c_cancelDistance = 120;

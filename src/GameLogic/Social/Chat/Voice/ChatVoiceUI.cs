@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Shows that the game listens, and ends a recording that takes too long.</summary>
+/// <summary>Shows that a recording is running, and ends it after the time limit.</summary>
 public sealed class ChatVoiceUI : UIWindow
 {
     private const int c_longestRecording = 30, c_longestWait = 15;
@@ -30,8 +30,13 @@ public sealed class ChatVoiceUI : UIWindow
         ChatVoiceMgr.Instance.CloseRecord();
     }
 
-    private void ShowState(TextDefine state, bool isListening) =>
-        (m_textState.Text, m_itemVoice.state, m_seconds, m_textVoiceTime.Text) = (G.R(state), isListening, 0, isListening ? "0 s" : "");
+    private void ShowState(TextDefine state, bool isListening)
+    {
+        m_textState.Text = G.R(state);
+        m_itemVoice.state = isListening;
+        m_seconds = 0;
+        m_textVoiceTime.Text = isListening ? "0 s" : "";
+    }
 
     private void Count()
     {

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A channel's tab, with what is unread there.</summary>
+/// <summary>Tab of a channel, with the number of unread messages.</summary>
 public sealed class ChatChannlItemNew : SwitchTabItem
 {
     [Child] private CountBadge m_itemBadge;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A message in the list, as high as it needs: the player's own at the right, others' at the left, notices in the middle.</summary>
+/// <summary>A message in the list: the player's own on the right, others' on the left, notices in the centre.</summary>
 public sealed class ChatItem : UILoopItemWidget
 {
     private const float c_noticeHeight = 40;
@@ -8,7 +8,7 @@ public sealed class ChatItem : UILoopItemWidget
     [Child] private ChatPlayerItem m_itemPlayer;
     private ZorText m_textNotice;
 
-    /// <summary>What is shown counts as read.</summary>
+    /// <summary>Shows a message and marks it as read.</summary>
     public void UpdateInfo(ChatData message, float width)
     {
         var isNotice = message.centerContent.Length > 0;

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A message in one line. An unread whisper blinks.</summary>
+/// <summary>A message in one line, such as on the home screen. An unread private message blinks.</summary>
 public sealed class ChatLine : UIWindowWidget
 {
     private const float c_blinkTime = 0.5f, c_faint = 0.2f;
@@ -16,11 +16,11 @@ public sealed class ChatLine : UIWindowWidget
 
     public ChatData? Message { get; private set; }
 
-    /// <summary>Where a message counts as read as soon as it shows, it blinks until the next takes its place.</summary>
+    /// <summary>Whether a shown message is marked as read immediately. It then blinks until the next message replaces it.</summary>
     public bool ReadsAtOnce { get; set; }
 
-    /// <param name="message">Without one it invites the player to write.</param>
-    /// <param name="tag">In place of the channel's name.</param>
+    /// <param name="message">Null shows an invitation to write.</param>
+    /// <param name="tag">Shown instead of the channel's name.</param>
     public void ShowLine(ChatData? message, TextDefine? tag = null)
     {
         if (Message != message) m_cameUnread = message is { IsUnreadWhisper: true };
@@ -46,7 +46,7 @@ public sealed class ChatLine : UIWindowWidget
         m_dimgType.Color = Color.White with { A = isFaint ? c_faint : 1 };
     }
 
-    /// <summary>What doesn't fit is left off word by word. Faces and links stay whole.</summary>
+    /// <summary>Shows a text. If it is too long it is cut after a word, but never inside an emoticon or link.</summary>
     private void ShowWords(string words)
     {
         var room = ((RectTransform)m_richitemText.Transform.Parent!).Size.X;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A player's head and name, and what he has sent: words, a voice, a red packet or a call for teammates.</summary>
+/// <summary>A message with its sender: a text, a voice message, a red packet or a call for teammates.</summary>
 public sealed class ChatPlayerItem : UIWindowWidget
 {
     private const float c_side = 126, c_top = 46, c_foot = 14, c_lowest = 130, c_voiceHeight = 44;
@@ -21,7 +21,7 @@ public sealed class ChatPlayerItem : UIWindowWidget
     private SceneObject m_goVoiceRed, m_goCardOver;
     private ChatData m_chatData = null!;
 
-    /// <returns>Its height.</returns>
+    /// <returns>The height of the row.</returns>
     public float UpdateInfo(ChatData message, float width)
     {
         if (m_chatData != message) m_goVoiceRed.SetActive(false);
@@ -49,7 +49,7 @@ public sealed class ChatPlayerItem : UIWindowWidget
 
     protected override void OnUpdate() => m_itemVoice.state = ChatVoiceMgr.Instance.Playing == m_chatData;
 
-    /// <summary>From the upper corner of the sender's side.</summary>
+    /// <summary>Positions a part relative to the upper corner on the sender's side.</summary>
     private void Place(RectTransform part, float x, float y)
     {
         var isOwn = m_chatData.isSelfSend;
@@ -128,7 +128,7 @@ public sealed class ChatPlayerItem : UIWindowWidget
         else TeamParting.AskToLeave(() => cards.AcceptTeamCard(id));
     }
 
-    /// <summary>By the time it ends the row may show another message.</summary>
+    /// <summary>Plays the voice message. By the time it ends, the pooled row may show another message.</summary>
     private void PlayVoice()
     {
         var played = m_chatData;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Somebody whom the player talks with in private.</summary>
+/// <summary>A conversation in the list.</summary>
 public sealed class ChatPrivateItem : UILoopItemWidget
 {
     private const int c_longestName = 7, c_shortName = 4;

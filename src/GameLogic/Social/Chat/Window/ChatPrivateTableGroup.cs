@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The player's conversations, the newest first.</summary>
+/// <summary>The list of the player's conversations, newest first.</summary>
 public sealed class ChatPrivateTableGroup : UIWindowWidget
 {
     [Child] private UILoopListViewWidget<ChatPrivateItem> m_list;

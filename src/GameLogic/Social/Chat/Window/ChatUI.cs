@@ -3,12 +3,12 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The chat: one channel or conversation at a time.</summary>
+/// <summary>The chat window. It shows one channel or conversation at a time.</summary>
 public sealed class ChatUI : UIWindow
 {
     private const float c_privateWidth = 146, c_hintHeight = 40;
 
-    /// <summary>A message counts as read once its row is made, so that is when it has come so far into view.</summary>
+    /// <summary>A row is only created once this much of it is visible, because creating it marks its message as read.</summary>
     private const float c_seenFrom = 10;
 
     private static readonly CS_CHAT_TYPE[] s_channels =
@@ -105,7 +105,7 @@ public sealed class ChatUI : UIWindow
         m_itemChatLinkUI.Init(m_shown.chatType, tabType);
     }
 
-    /// <summary>The messages give way to the conversations at their side, and to the links below.</summary>
+    /// <summary>Resizes the list of messages to make room for the conversations and the link panel.</summary>
     private void MakeRoom()
     {
         m_hadLinks = m_itemChatLinkUI.Visible;
@@ -113,14 +113,14 @@ public sealed class ChatUI : UIWindow
         m_rectMessages.OffsetMin = new(m_shown.IsPrivate ? c_privateWidth : 0, m_hadLinks ? m_itemChatLinkUI.transform.Size.Y : 0);
     }
 
-    /// <summary>The first whisper opens its conversation for who looks at the empty page.</summary>
+    /// <summary>Updates the messages. If the private page has no conversation yet, opens the first one.</summary>
     private void OnNews()
     {
         if (m_shown is { IsConversation: true, partner.roleId: 0 }) ChannalChg(Chat.GetCurrPrivateShowData());
         else UpdateChatMsg();
     }
 
-    /// <summary>Whispers, red packets and calls for teammates are shown at once.</summary>
+    /// <summary>Updates the messages and scrolls to the end. For private messages, red packets and calls for teammates.</summary>
     private void UpdateChatInfo()
     {
         OnNews();
@@ -128,7 +128,7 @@ public sealed class ChatUI : UIWindow
         UpdateReadCount();
     }
 
-    /// <summary>What others say waits below, and is counted there. His own words are shown at once.</summary>
+    /// <summary>Updates the messages. It only scrolls to the end for the player's own message; others are counted as unread.</summary>
     private void UpdateChatMsg()
     {
         var before = m_messages.LastOrDefault();

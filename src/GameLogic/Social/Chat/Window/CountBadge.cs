@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>How many messages wait; none hides it.</summary>
+/// <summary>Badge with the number of unread messages. Hidden for 0.</summary>
 public sealed class CountBadge : UIWindowWidget
 {
     private const int c_most = 99;

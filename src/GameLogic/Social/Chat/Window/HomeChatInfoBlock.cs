@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The newest message, in a line of the home screen; and a red packet while one can be opened. A running quiz takes their place.</summary>
+/// <summary>The chat's part of the home screen: the newest message and a button for an open red packet, or the running quiz.</summary>
 public sealed class HomeChatInfoBlock : UIWindowWidget
 {
     [Child] private ChatLine m_chat;

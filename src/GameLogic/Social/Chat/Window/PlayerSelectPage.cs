@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What can be done about a player whose head was touched in the chat.</summary>
+/// <summary>Menu for a player whose head was tapped in the chat.</summary>
 public sealed class PlayerSelectPage : UIWindow
 {
     private Transform m_tfContent;
@@ -12,7 +12,7 @@ public sealed class PlayerSelectPage : UIWindow
 
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
-    /// <param name="place">Of the head, in the world.</param>
+    /// <param name="place">World position of the tapped head.</param>
     public void Init(Vector3 place, ChatBaseData data) => (m_tfContent.Position, m_data) = (place with { Z = m_tfContent.Position.Z }, data);
 
     protected override void BindMemberProperty()
