@@ -170,7 +170,7 @@ public class SocialTests : SessionTest
 
         var message = Chat.GetHomePageChatData().Single(static line => line.chatText == "maintenance");
         message.isPrivateRead = false;
-        Assert.Contains(message, Chat.GetChatData(message.Place)); // The town may have a notice of its own at that moment.
+        Assert.Contains(message, Chat.GetChatData(message.Channel)); // The town may have a notice of its own at that moment.
         Assert.False(message.IsUnreadWhisper);
     }
 

@@ -11,9 +11,9 @@ public sealed class JiangHuChatItem : UILoopItemWidget
 
     public void UpdateUI(ChatData message)
     {
-        m_line.ShowLine(message, GetChannelTag(message.Place));
+        m_line.ShowLine(message, GetChannelTag(message.Channel));
         m_goRedBag.SetActive(RedBagDataMgr.Instance.GetFirstCanReceiveRedBagGid() != 0);
-        BindClickEvent(_ => ChatUI.Open(message.Place));
+        BindClickEvent(_ => ChatUI.Open(message.Channel));
         if (!JiangHuSys.Instance.IsInJiangHu) return;
         if (message.IsUnreadWhisper) ChatSys.Instance.RequestSetReadChat(message.roleID);
         ChatSys.Instance.MarkRead(message);

@@ -13,7 +13,7 @@ public sealed class JiangHuChatStrip : UIWindowWidget
 
     private static ChatSys Chat => ChatSys.Instance;
 
-    private static IEnumerable<ulong> UnreadKeys => Chat.GetHomePageChatData().Select(static message => message.Place.UnreadKey).Distinct();
+    private static IEnumerable<ulong> UnreadKeys => Chat.GetHomePageChatData().Select(static message => message.Channel.UnreadKey).Distinct();
 
     public void UpdateChat(bool toEnd)
     {
@@ -27,7 +27,7 @@ public sealed class JiangHuChatStrip : UIWindowWidget
     {
         m_btnChat.Clicked.Add(static () =>
         {
-            var latest = Chat.GetHomePageChatData().LastOrDefault()?.Place ?? new(CS_CHAT_TYPE.CS_CHAT_WORLD);
+            var latest = Chat.GetHomePageChatData().LastOrDefault()?.Channel ?? new(CS_CHAT_TYPE.CS_CHAT_WORLD);
             ChatUI.Open(Chat.UnAllPrivateReadCount() > 0 ? Chat.GetCurrPrivateShowData() : latest);
         });
         m_btnDownUnread.Clicked.Add(() =>

@@ -70,15 +70,15 @@ public sealed class ChatData(CS_CHAT_TYPE channel, uint sentAt, ChatBaseData oth
     public bool isPrivateRead;
 
     /// <summary>The channel or conversation that contains it.</summary>
-    public ChatShowData Place { get; } = new(channel, other);
+    public ChatShowData Channel { get; } = new(channel, other);
 
-    public ulong roleID => Place.partner.roleId;
+    public ulong roleID => Channel.partner.roleId;
 
     public bool IsEmpty => chatText.Length == 0 && centerContent.Length == 0 && redBagId == 0 && teamCardID == 0;
 
-    public bool IsUnreadWhisper => Place.IsConversation && !isSelfSend && !isPrivateRead;
+    public bool IsUnreadWhisper => Channel.IsConversation && !isSelfSend && !isPrivateRead;
 
-    public bool SaysTheSame(ChatData other) =>
+    public bool IsSameMessage(ChatData other) =>
         (chatType, time, roleID, isSelfSend, chatText, voiceId, teamCardID)
         == (other.chatType, other.time, other.roleID, other.isSelfSend, other.chatText, other.voiceId, other.teamCardID);
 }

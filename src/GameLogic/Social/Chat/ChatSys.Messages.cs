@@ -6,9 +6,9 @@ namespace Q9Game;
 public sealed partial class ChatSys : ILoginData
 {
     /// <summary>Messages from before a reconnect. The server sends them again, and they mustn't be listed twice.</summary>
-    private readonly List<ChatData> m_toldBefore = [];
+    private readonly List<ChatData> m_beforeReconnect = [];
 
-    private readonly HashSet<ChatMsgParam> m_underway = [];
+    private readonly HashSet<ChatMsgParam> m_beingSent = [];
 
     private int m_usedFreeChats;
 
@@ -27,7 +27,7 @@ public sealed partial class ChatSys : ILoginData
         _ = ChatConfigMgr.Instance;
         RichTextCfgHelper.SetCreateLinkParamFunc(static () => new ChatLinkParam());
         Client.Listen<CSChatNotifySpeak>(HandleChatNotifySpeak);
-        Client.Listen<CSNotifyDelChatData>(push => Forget(message => message.roleID == push.RoleID));
+        Client.Listen<CSNotifyDelChatData>(push => RemoveMessages(message => message.roleID == push.RoleID));
         Client.ListenWithCopy<CSNotifyGlobalChatCfg>(push => GlobalChatCfg = push);
         Client.Listen<CSNotifyGlobalChatData>(push =>
         {
@@ -39,14 +39,14 @@ public sealed partial class ChatSys : ILoginData
 
     public void OnLoginData()
     {
-        m_toldBefore.Clear();
-        m_toldBefore.AddRange(m_chatDataDic.Values.Concat(m_privateChatDic.Values).SelectMany(static list => list));
+        m_beforeReconnect.Clear();
+        m_beforeReconnect.AddRange(m_chatDataDic.Values.Concat(m_privateChatDic.Values).SelectMany(static list => list));
     }
 
     /// <summary>Sends a message, unless the same one is still being sent. It is listed when the server sends it back.</summary>
     public void SendChatMsgReq(ChatMsgParam param)
     {
-        if (!m_underway.Add(param)) return;
+        if (!m_beingSent.Add(param)) return;
         Client.SendRequest<CSChatSpeakReq, CSChatSpeakRes>(
             req =>
             {
@@ -58,11 +58,11 @@ public sealed partial class ChatSys : ILoginData
             },
             _ =>
             {
-                m_underway.Remove(param);
+                m_beingSent.Remove(param);
                 Screens.ClearContentInput(param.text);
             },
             needShowWaitUI: false,
-            onFailed: () => m_underway.Remove(param));
+            onFailed: () => m_beingSent.Remove(param));
     }
 
     /// <summary>Marks a conversation as read, also on the server.</summary>
@@ -97,7 +97,7 @@ public sealed partial class ChatSys : ILoginData
                 isPrivateRead = item.IsRead == 1, teamCardID = isCard ? (uint)item.TeamCardData.TeamCardID : 0,
             };
 
-            if (m_toldBefore.FindIndex(message.SaysTheSame) is >= 0 and var told) m_toldBefore.RemoveAt(told);
+            if (m_beforeReconnect.FindIndex(message.IsSameMessage) is >= 0 and var told) m_beforeReconnect.RemoveAt(told);
             else AddChatData(message);
         }
 

@@ -30,9 +30,9 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
 
     public List<ChatData> GetHomePageChatData() => m_realtimeChatList;
 
-    public List<ChatData> GetChatData(CS_CHAT_TYPE type) => Said(m_chatDataDic.GetValueOrDefault(type));
+    public List<ChatData> GetChatData(CS_CHAT_TYPE type) => WithoutEmpty(m_chatDataDic.GetValueOrDefault(type));
 
-    public List<ChatData> GetPrivateChatData(ulong roleId) => Said(m_privateChatDic.GetValueOrDefault(roleId));
+    public List<ChatData> GetPrivateChatData(ulong roleId) => WithoutEmpty(m_privateChatDic.GetValueOrDefault(roleId));
 
     public List<ChatData> GetChatData(ChatShowData place) => place.IsConversation ? GetPrivateChatData(place.partner.roleId) : GetChatData(place.chatType);
 
@@ -41,7 +41,7 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
         [.. m_privateChatDic.Values.Select(static talk => talk[^1]).OrderByDescending(static last => last.time)];
 
     /// <summary>Returns the latest conversation, which is shown when the private channel opens.</summary>
-    public ChatShowData GetCurrPrivateShowData() => GetPrivateChannalListData().FirstOrDefault()?.Place ?? new(CS_CHAT_TYPE.CS_CHAT_PRIATE);
+    public ChatShowData GetCurrPrivateShowData() => GetPrivateChannalListData().FirstOrDefault()?.Channel ?? new(CS_CHAT_TYPE.CS_CHAT_PRIATE);
 
     public int UnReadCount(ulong key) => m_unReadChatDic.GetValueOrDefault(key)?.Count ?? 0;
 
@@ -52,7 +52,7 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
     public void MarkRead(ChatData message)
     {
         message.isPrivateRead = true;
-        if (m_unReadChatDic.GetValueOrDefault(message.Place.UnreadKey)?.Remove(message) == true) Screens.FreshUnRrad();
+        if (m_unReadChatDic.GetValueOrDefault(message.Channel.UnreadKey)?.Remove(message) == true) Screens.FreshUnRrad();
     }
 
     /// <returns>False if the player has blocked the partner.</returns>
@@ -72,36 +72,36 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
     {
         GameClient.Instance.SendRequest<CSChatDelReq, CSChatDelRes>(req => req.RoleID = roleID);
         m_realtimeChatList.Clear();
-        Forget(message => message.roleID == roleID && message.Place.IsPrivate);
+        RemoveMessages(message => message.roleID == roleID && message.Channel.IsPrivate);
     }
 
-    public void UpdateChatNotifyOnBlackUpdate() => Forget(static message => FriendMgr.Instance.IsInBlackList(message.roleID));
+    public void UpdateChatNotifyOnBlackUpdate() => RemoveMessages(static message => FriendMgr.Instance.IsInBlackList(message.roleID));
 
     /// <summary>Adds a message in order of time, unless its sender is blocked.</summary>
     public void AddChatData(ChatData message)
     {
         if (message.centerContent.Length == 0 && FriendMgr.Instance.IsInBlackList(message.roleID)) return;
-        var isConversation = message.Place.IsConversation;
+        var isConversation = message.Channel.IsConversation;
         if (message.centerContent.Length == 0)
         {
-            if (!message.isSelfSend && !(isConversation && message.isPrivateRead)) ListOf(m_unReadChatDic, message.Place.UnreadKey).Add(message);
+            if (!message.isSelfSend && !(isConversation && message.isPrivateRead)) GetOrAddList(m_unReadChatDic, message.Channel.UnreadKey).Add(message);
             Insert(m_realtimeChatList, message, c_mostKept);
         }
 
         if (isConversation)
         {
-            Insert(ListOf(m_privateChatDic, message.roleID), message, int.MaxValue);
+            Insert(GetOrAddList(m_privateChatDic, message.roleID), message, int.MaxValue);
             Screens.OnPrivateDataChange();
         }
-        else if (Insert(ListOf(m_chatDataDic, message.chatType), message, c_mostKept) is { } dropped)
+        else if (Insert(GetOrAddList(m_chatDataDic, message.chatType), message, c_mostKept) is { } dropped)
         {
             TeamCardDataMgr.Instance.DelTeamCardData(dropped.teamCardID);
         }
     }
 
-    private static List<ChatData> Said(List<ChatData>? messages) => messages?.FindAll(static message => !message.IsEmpty) ?? [];
+    private static List<ChatData> WithoutEmpty(List<ChatData>? messages) => messages?.FindAll(static message => !message.IsEmpty) ?? [];
 
-    private static List<ChatData> ListOf<TKey>(Dictionary<TKey, List<ChatData>> lists, TKey key) where TKey : notnull =>
+    private static List<ChatData> GetOrAddList<TKey>(Dictionary<TKey, List<ChatData>> lists, TKey key) where TKey : notnull =>
         lists.TryGetValue(key, out var list) ? list : lists[key] = [];
 
     /// <returns>The oldest message, if it was removed to keep the limit.</returns>
@@ -114,7 +114,7 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
         return oldest;
     }
 
-    private void Forget(Predicate<ChatData> isMeant)
+    private void RemoveMessages(Predicate<ChatData> isMeant)
     {
         IEnumerable<List<ChatData>> lists = [.. m_chatDataDic.Values, .. m_privateChatDic.Values, .. m_unReadChatDic.Values, m_realtimeChatList];
         foreach (var list in lists) list.RemoveAll(isMeant);

@@ -32,7 +32,7 @@ public sealed class FriendItem : UILoopItemWidget
 
     protected override void BindMemberProperty()
     {
-        m_role.OfferDetails();
+        m_role.OpenDetailsOnTap();
         Bind(m_btnMySend, static data => Net.FriendSendTiliReq(data.roleId, 0, data.worldID));
         Bind(m_btnMyGet, static data => Net.FriendGetTiliReq(data.roleId, 0, data.worldID));
         Bind(m_btnjujue, static data => Net.HandleFriendAddReq(data.roleId, ApplyProcEnum.APPLY_PROC_REFUSE, data.worldID));

@@ -66,27 +66,27 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
         m_friendDataList.RemoveAll(static friend => friend.roleId == 0);
         m_friendDataList.Sort(static (a, b) => (b.isOnline, b.fightVal, b.level).CompareTo((a.isOnline, a.fightVal, a.level)));
         (todaySendCount, todayGetLitiVal) = (res.SendTotalCnt, res.GetTiLiVal);
-        TellChange();
+        NotifyChanged();
     }
 
     public void UpdateFriendTiLiList(CSFriendTiLiListRes res)
     {
         Merge(m_friendTiLiList, res.FriendList.Take(res.PlayerCnt).Select(static giver => new ContactsData(giver)), res.IsAll == 1);
         m_friendTiLiList.Sort(static (a, b) => a.sendCnt.CompareTo(b.sendCnt));
-        TellChange();
+        NotifyChanged();
     }
 
     public void UpdateFriendApplyList(CSFriendApplyListRes res)
     {
         Merge(m_friendApplyDataList, ContactsData.ListOf(res.ApplyList, res.ApplyCnt), res.IsAll == 1);
-        TellChange();
+        NotifyChanged();
     }
 
     public void UpdateFriendBlackList(CSQueryBlackListDataRes res)
     {
         Merge(m_blackFriendList, ContactsData.ListOf(res.BlackList, (int)res.BlackListCnt), isAll: true);
         ChatSys.Instance.UpdateChatNotifyOnBlackUpdate();
-        TellChange();
+        NotifyChanged();
     }
 
     public void UpdateFriendReCommend(CSFriendRecommendRes res)
@@ -135,11 +135,11 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
     {
         if (list.Find(other => other.roleId == roleID) is not { } entry) return "";
         list.Remove(entry);
-        TellChange();
+        NotifyChanged();
         return entry.roleName;
     }
 
-    private void TellChange()
+    private void NotifyChanged()
     {
         CheckAllRedNote(true);
         GameEvent.Get<IFriendUI>().UpdateFriendData();

@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class FriendUI : UIWindow
 {
     /// <summary>Cooldown of the button that claims all gifts, in seconds.</summary>
-    private const float c_takeAllPause = 4;
+    private const float c_claimAllCooldown = 4;
 
     private static readonly (FriendUITabType Type, TextDefine Name, TextDefine Empty, Action Request)[] s_tabs =
     [
@@ -26,7 +26,7 @@ public sealed class FriendUI : UIWindow
     private ZorText m_textEmpty, m_textCount, m_textToday, m_textRemove;
     private FriendUITabType m_curTabType = FriendUITabType.MyFriend;
     private bool m_showDelec;
-    private float m_nextTakeAll;
+    private float m_nextClaimAllTime;
 
     private static FriendNetMsgMgr Net => FriendNetMsgMgr.Instance;
 
@@ -51,7 +51,7 @@ public sealed class FriendUI : UIWindow
         m_btnSend.Clicked.Add(static () => Net.FriendSendTiliReq(0, 1, 0));
         m_btnAuth.Clicked.Add(() => m_btnAuth.SceneObject.SetActive(false));
         m_btnTips.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_FRIEND_WX_INTRODUCE));
-        m_btnYiGet.Clicked.Add(TakeAll);
+        m_btnYiGet.Clicked.Add(ClaimAllGifts);
         m_btnalljujue.Clicked.Add(static () => Net.HandleFriendAddReq(0, ApplyProcEnum.APPLY_PROC_ALLREFUSE, 0));
         m_btnallTongguo.Clicked.Add(static () => Net.HandleFriendAddReq(0, ApplyProcEnum.APPLY_PROC_ALLPASS, 0));
         m_btnRemove.Clicked.Add(() =>
@@ -90,10 +90,10 @@ public sealed class FriendUI : UIWindow
         m_list.SetItems(players.Length, (item, index) => item.Init(players[index], m_curTabType, m_showDelec), m_curTabType != FriendUITabType.MyFriend);
         m_goEmpty.SetActive(players.Length == 0);
         m_textEmpty.Text = shown < 0 ? "" : G.R(s_tabs[shown].Empty);
-        ShowFoot(players.Length);
+        ShowButtons(players.Length);
     }
 
-    private void ShowFoot(int listed)
+    private void ShowButtons(int listed)
     {
         m_goMyFriend.SetActive(m_curTabType == FriendUITabType.MyFriend);
         m_goWXFriend.SetActive(m_curTabType == FriendUITabType.WXFriend);
@@ -114,15 +114,15 @@ public sealed class FriendUI : UIWindow
         };
     }
 
-    private void TakeAll()
+    private void ClaimAllGifts()
     {
-        if (Clock.RealTime < m_nextTakeAll)
+        if (Clock.RealTime < m_nextClaimAllTime)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FRIEND_NOT_SO_FAST);
             return;
         }
 
-        m_nextTakeAll = (float)Clock.RealTime + c_takeAllPause;
+        m_nextClaimAllTime = (float)Clock.RealTime + c_claimAllCooldown;
         Net.FriendGetTiliReq(0, 1, 0);
     }
 }

@@ -31,10 +31,10 @@ public sealed class RoleLine : UIWindowWidget
         m_dimgonline.Color = contact.isOnline ? UICommonCfg.ParseColor("58c030") : Color.White;
         m_textOnline.Text = contact.isOnline
             ? $"<color=#489F17>{G.R(TextDefine.ID_LABEL_COMM_ONLINE)}</color>"
-            : $"<color=#7A7373>{AwayText(TimeUtil.GetServerSeconds() - (long)contact.Role.LastLogoutTime)}</color>";
+            : $"<color=#7A7373>{FormatOfflineTime(TimeUtil.GetServerSeconds() - (long)contact.Role.LastLogoutTime)}</color>";
     }
 
-    public static string AwayText(long seconds) => seconds switch
+    public static string FormatOfflineTime(long seconds) => seconds switch
     {
         < 0 => G.R(TextDefine.ID_LABEL_COMM_OFFLINE),
         <= 600 => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_ONE),
@@ -45,7 +45,7 @@ public sealed class RoleLine : UIWindowWidget
     };
 
     /// <summary>Makes a tap on the head open the player's details.</summary>
-    public void OfferDetails() => m_itemHead.BinkAction(() =>
+    public void OpenDetailsOnTap() => m_itemHead.BinkAction(() =>
     {
         if (m_role is null || ActorHelper.IsSelfRoleId(m_role.RoleID)) return;
         GameEvent.Get<IChatUI>().ShowPlayerDetail(m_role.RoleID, m_role.RoleName, m_role.WorldID);

@@ -35,14 +35,14 @@ public sealed class MailContentUI : UIWindow
         m_goGetAllTips.SetActive(hasGifts && isTaken);
     }
 
-    protected override void BindMemberProperty() => m_btnReceive.Clicked.Add(Take);
+    protected override void BindMemberProperty() => m_btnReceive.Clicked.Add(ClaimAttachment);
 
     protected override void RegisterEvent() => AddUIEvent<ulong>(IMailUI_Event.GetReward, mailId =>
     {
         if (mailId == m_mailDetail.MailID) Close();
     });
 
-    private void Take()
+    private void ClaimAttachment()
     {
         if (!MailExpiry.IsOver(m_mailDetail.ExpireTime))
         {

@@ -12,7 +12,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
     private uint m_latestMailTime;
 
     /// <summary>Whether the list was requested since the login. A reconnect then requests it again.</summary>
-    private bool m_isWanted;
+    private bool m_wasQueried;
 
     private static GameClient Client => GameClient.Instance;
 
@@ -31,7 +31,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
     /// </summary>
     public void OnLoginData()
     {
-        if (!m_isWanted) return;
+        if (!m_wasQueried) return;
         m_latestMailTime = 0;
         m_mailData.Clear();
         QueryMailList();
@@ -39,7 +39,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
 
     public override void OnRoleLogout()
     {
-        (m_isWanted, m_latestMailTime) = (false, 0);
+        (m_wasQueried, m_latestMailTime) = (false, 0);
         m_mailListData.Clear();
         m_mailData.Clear();
     }
@@ -58,19 +58,19 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
     /// <summary>Requests the mails since the last known one. Without a connection they are requested after the reconnect.</summary>
     public void QueryMailList()
     {
-        m_isWanted = true;
+        m_wasQueried = true;
         if (Client.IsEntered) Client.SendOneWay<CSMailQueryListReq>(req => req.LatestTime = m_latestMailTime);
     }
 
     public void QueryMailDetail(ulong mailId) => Client.SendRequest<CSMailQueryDetailReq, CSMailQueryDetailRes>(req => req.MailID = mailId, res =>
     {
-        Screens.RefreshMailData(Store(res.MailData));
+        Screens.RefreshMailData(StoreMail(res.MailData));
         Screens.UpdateMail();
     }, failure: TextDefine.ID_MAIL_QUERY_MAIL_DETAIL_ERROR);
 
     public void FetchMailAttach(ulong mailId) => Client.SendRequest<CSMailGetAttachReq, CSMailGetAttachRes>(req => req.MailID = mailId, res =>
     {
-        Screens.GetReward(Store(res.MailData).MailID);
+        Screens.GetReward(StoreMail(res.MailData).MailID);
         GameClient.ShowRewards(res.MailData.AttachData);
     }, failure: TextDefine.ID_MAIL_FETCH_MAIL_ATTACH_ERROR);
 
@@ -105,7 +105,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
                 continue;
             }
 
-            gifts.AddRange(Store(entry.MailData).AttachData.Awards());
+            gifts.AddRange(StoreMail(entry.MailData).AttachData.Awards());
         }
 
         Screens.GetAllReward();
@@ -113,7 +113,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
         GameClient.ShowRewards(gifts.Take(c_mostShown).ToAwardList());
     }
 
-    private CSMailData Store(CSMailData received)
+    private CSMailData StoreMail(CSMailData received)
     {
         var mail = m_mailData[received.MailID] = ProtoUtil.Copy(received)!;
         if (m_mailListData.Find(entry => entry.MailID == mail.MailID) is { } listed)

@@ -21,7 +21,7 @@ public sealed class MailUI : UIWindow
         AddUIEvent(IMailUI_Event.RefreshMailList, RefreshMailList);
         AddUIEvent(IMailUI_Event.GetAllReward, RefreshMailList);
         AddUIEvent<ulong>(IMailUI_Event.GetReward, _ => RefreshMailList());
-        AddUIEvent<CSMailData>(IMailUI_Event.RefreshMailData, Read);
+        AddUIEvent<CSMailData>(IMailUI_Event.RefreshMailData, ShowMail);
     }
 
     protected override void OnCreate()
@@ -36,7 +36,7 @@ public sealed class MailUI : UIWindow
         m_list.SetItems(letters.Length, (item, index) =>
         {
             item.RefreshData(letters[index]);
-            item.BindClickEvent(_ => Open(letters[index]));
+            item.BindClickEvent(_ => OpenMail(letters[index]));
         });
         var hasGifts = letters.Any(MailDataMgr.HasGifts);
         m_goNoMailBg.SetActive(letters.Length == 0);
@@ -44,14 +44,14 @@ public sealed class MailUI : UIWindow
         m_goNoHaveReceive.SetActive(!hasGifts);
     }
 
-    private void Open(CSMailListData letter)
+    private void OpenMail(CSMailListData letter)
     {
         if (MailExpiry.IsOver(letter.ExpireTime)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MAIL_EXPIRED);
-        else if (Mail.GetMailData(letter.MailID) is { } known) Read(known);
+        else if (Mail.GetMailData(letter.MailID) is { } known) ShowMail(known);
         else Mail.QueryMailDetail(letter.MailID);
     }
 
-    private void Read(CSMailData letter)
+    private void ShowMail(CSMailData letter)
     {
         UISys.Mgr.ShowWindowAsync<MailContentUI>(window => window.RefreshData(letter));
         RefreshMailList();

@@ -30,7 +30,7 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
     public CSActivityRedBagEntry[] ActivityConfigs { private get; set; } = [];
 
     /// <summary>Time for messages that the client adds itself: never earlier than the last message, so that they come after it.</summary>
-    private static uint Now => Math.Max((uint)TimeUtil.GetServerSeconds(), ChatSys.Instance.GetChatData(c_channel).LastOrDefault()?.time ?? 0);
+    private static uint MessageTime => Math.Max((uint)TimeUtil.GetServerSeconds(), ChatSys.Instance.GetChatData(c_channel).LastOrDefault()?.time ?? 0);
 
     public override void OnRoleLogout()
     {
@@ -78,7 +78,7 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
     {
         m_hasClickOpenRedBagSendBtn = true;
         ActivitySeen.MarkViewed(c_activity);
-        TellChange();
+        NotifyChanged();
     }
 
     public CSGlobalRedBagEntry? GetGlobalRedBagData(uint redBagGid) => m_allGlobalRedBagData.GetValueOrDefault(redBagGid);
@@ -89,7 +89,7 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
         null => RedBagReceivedState.CanReceive,
         var packet when packet.DrawRedBagCnt >= packet.RedBagCnt => RedBagReceivedState.NoHaveCount,
         var packet when packet.ExpireTime < TimeUtil.GetServerSeconds() => RedBagReceivedState.OutTime,
-        var packet when Draws(packet).Any(static draw => ActorHelper.IsSelfRoleId(draw.ShowData.RoleID)) => RedBagReceivedState.HasReceived,
+        var packet when GetDraws(packet).Any(static draw => ActorHelper.IsSelfRoleId(draw.ShowData.RoleID)) => RedBagReceivedState.HasReceived,
         _ => RedBagReceivedState.CanReceive,
     };
 
@@ -99,11 +99,11 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 
     public void ReceiveLatestValidRedBag()
     {
-        if (GetFirstCanReceiveRedBagGid() is not 0 and var gid) Open(gid);
+        if (GetFirstCanReceiveRedBagGid() is not 0 and var gid) OpenPacket(gid);
     }
 
     /// <summary>Draws from a packet, or shows who has drawn if the player can't.</summary>
-    public void Open(uint redBagGid)
+    public void OpenPacket(uint redBagGid)
     {
         switch (GetRedBagReceivedState(redBagGid))
         {
@@ -125,56 +125,58 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
     public bool IsLuckiest(CSGlobalRedBagEntry packet, CSGlobalDrawRedBagEntry draw)
     {
         if (packet.DrawRedBagCnt < packet.RedBagCnt || Array.Find(ContentConfigs, cfg => cfg.RedBagID == packet.RedBagID) is not { } content) return false;
-        if (content.RedBagBootyType == c_currencyPacket) return draw.DrawItemCnt == Draws(packet).Max(static other => other.DrawItemCnt);
+        if (content.RedBagBootyType == c_currencyPacket) return draw.DrawItemCnt == GetDraws(packet).Max(static other => other.DrawItemCnt);
         if (content.RedBagBootyType != c_itemPacket) return false;
-        var lucky = Draws(packet).Where(other => other.DrawItemID == content.BestLuck);
+        var lucky = GetDraws(packet).Where(other => other.DrawItemID == content.BestLuck);
         return draw == lucky.OrderBy(static other => (-other.DrawItemCnt, other.DrawTime)).FirstOrDefault();
     }
 
-    public void UpdateOwn(CSNotifyRedBagDataRes kept)
+    public void UpdateOwnPackets(CSNotifyRedBagDataRes kept)
     {
         m_playerRedBagList = [.. kept.CanUseRedBagList.Take(kept.CanUseRedBagCnt)];
-        TellChange();
+        NotifyChanged();
     }
 
-    public void UpdateActivity(CSNotifyActivityRedBagData kept)
+    public void UpdateActivityData(CSNotifyActivityRedBagData kept)
     {
         m_activityData[kept.ActivityID] = kept;
-        TellChange();
+        NotifyChanged();
     }
 
     public void AddToGlobalRedBagDataList(CSGlobalRedBagEntry packet)
     {
         m_allGlobalRedBagData[packet.RedBagGID] = ProtoUtil.Copy(packet)!;
-        TellChange();
+        NotifyChanged();
     }
 
     /// <summary>Adds a packet to the chat, unless it is already there.</summary>
-    public void Post(int redBagId, uint redBagGid, uint sendTime, CSMiniRoleBaseShowData sender)
+    public void AddPacketToChat(int redBagId, uint redBagGid, uint sendTime, CSMiniRoleBaseShowData sender)
     {
         if (ChatSys.Instance.GetChatData(c_channel).Exists(message => message.redBagGid == redBagGid)) return;
-        Say(sendTime, sender, message => (message.redBagId, message.redBagGid) = (redBagId, redBagGid));
+        AddMessage(sendTime, sender, message => (message.redBagId, message.redBagGid) = (redBagId, redBagGid));
     }
 
-    public void TellDraw(CSNotifyDrawOtherPlayerRedBag push)
+    public void AddDrawToChat(CSNotifyDrawOtherPlayerRedBag push)
     {
-        Say(Now, push.DrawShowData, message => message.centerContent = G.R(TextDefine.ID_LABEL_RED_PACKET_OPENED_BY, push.DrawShowData.RoleName));
-        if (push.IsDrawFinish == 1) Say(Now, push.DrawShowData, static message => message.centerContent = G.R(TextDefine.ID_LABEL_RED_PACKET_EMPTY));
+        AddNotice(G.R(TextDefine.ID_LABEL_RED_PACKET_OPENED_BY, push.DrawShowData.RoleName));
+        if (push.IsDrawFinish == 1) AddNotice(G.R(TextDefine.ID_LABEL_RED_PACKET_EMPTY));
+
+        void AddNotice(string text) => AddMessage(MessageTime, push.DrawShowData, message => message.centerContent = text);
     }
 
-    public void TellThanks(CSSendGratitudeRedBagRes push) =>
-        Say(Now, push.DrawShowData, static message => message.chatText = G.R(TextDefine.ID_LABEL_RED_PACKET_THANKS));
+    public void AddThanksToChat(CSSendGratitudeRedBagRes push) =>
+        AddMessage(MessageTime, push.DrawShowData, static message => message.chatText = G.R(TextDefine.ID_LABEL_RED_PACKET_THANKS));
 
-    private static IEnumerable<CSGlobalDrawRedBagEntry> Draws(CSGlobalRedBagEntry packet) => packet.DrawRedBagList.Take(packet.DrawRedBagCnt);
+    private static IEnumerable<CSGlobalDrawRedBagEntry> GetDraws(CSGlobalRedBagEntry packet) => packet.DrawRedBagList.Take(packet.DrawRedBagCnt);
 
-    private static void TellChange() => GameEvent.Get<IHolidayActUI>().OnRedBagDataChange();
+    private static void NotifyChanged() => GameEvent.Get<IHolidayActUI>().OnRedBagDataChange();
 
-    private static void Say(uint time, CSMiniRoleBaseShowData role, Action<ChatData> fill)
+    private static void AddMessage(uint time, CSMiniRoleBaseShowData role, Action<ChatData> fill)
     {
         var message = new ChatData(c_channel, time, ChatBaseData.Of(role), ActorHelper.IsSelfRoleId(role.RoleID));
         fill(message);
         ChatSys.Instance.AddChatData(message);
-        TellChange();
+        NotifyChanged();
     }
 
     private CSRedBagBaseEntry? GetRedBagBaseConfig(int redBagId) => Array.Find(BaseConfigs, cfg => cfg.RedBagID == redBagId);

@@ -11,8 +11,8 @@ public sealed class RedBagNetMgr : DataCenterModule<RedBagNetMgr>
 
     public override void Init()
     {
-        Client.ListenWithCopy<CSNotifyRedBagDataRes>(Packets.UpdateOwn);
-        Client.ListenWithCopy<CSNotifyActivityRedBagData>(Packets.UpdateActivity);
+        Client.ListenWithCopy<CSNotifyRedBagDataRes>(Packets.UpdateOwnPackets);
+        Client.ListenWithCopy<CSNotifyActivityRedBagData>(Packets.UpdateActivityData);
         Client.ListenWithCopy<CSNotifyRedBagBaseCfg>(static push => Packets.BaseConfigs = push.CfgList[..push.CfgCnt]);
         Client.ListenWithCopy<CSNotifyRedBagContentCfg>(static push => Packets.ContentConfigs = push.CfgList[..push.CfgCnt]);
         Client.ListenWithCopy<CSNotifyActivityRedBagCfg>(static push =>
@@ -20,15 +20,15 @@ public sealed class RedBagNetMgr : DataCenterModule<RedBagNetMgr>
             Packets.ActivityConfigs = push.CfgList[..push.CfgCnt];
             Client.SendOneWay<CSQueryAllRedBagReq>();
         });
-        Client.Listen<CSNotifySendRedBagData>(static push => Packets.Post(push.RedBagID, push.RedBagGID, push.SendTime, push.SendShowData));
-        Client.Listen<CSNotifyDrawOtherPlayerRedBag>(Packets.TellDraw);
-        Client.Listen<CSSendGratitudeRedBagRes>(Packets.TellThanks);
+        Client.Listen<CSNotifySendRedBagData>(static push => Packets.AddPacketToChat(push.RedBagID, push.RedBagGID, push.SendTime, push.SendShowData));
+        Client.Listen<CSNotifyDrawOtherPlayerRedBag>(Packets.AddDrawToChat);
+        Client.Listen<CSSendGratitudeRedBagRes>(Packets.AddThanksToChat);
         Client.Listen<CSQueryAllRedBagRes>(static res =>
         {
             foreach (var packet in res.RedBagList.Take(res.RedBagCnt))
             {
                 Packets.AddToGlobalRedBagDataList(packet);
-                Packets.Post(packet.RedBagID, packet.RedBagGID, packet.SendTime, packet.SendShowData);
+                Packets.AddPacketToChat(packet.RedBagID, packet.RedBagGID, packet.SendTime, packet.SendShowData);
             }
         });
     }

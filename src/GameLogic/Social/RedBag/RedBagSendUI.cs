@@ -18,21 +18,21 @@ public sealed class RedBagSendUI : UIWindow
         m_textHas.Text = G.R(TextDefine.ID_LABEL_RED_PACKET_HAVE, Packets.GetRedBagCount(redBagId));
         m_textBless.Text = Packets.GetRedBagBless(redBagId);
         UICommonCfg.SetSprite(m_imgPacket, Packets.GetRedBagItemConfig(redBagId)?.IconName);
-        m_btnLeftArrow.SceneObject.SetActive(Neighbour(-1) > 0);
-        m_btnRightArrow.SceneObject.SetActive(Neighbour(1) > 0);
+        m_btnLeftArrow.SceneObject.SetActive(GetNeighbourId(-1) > 0);
+        m_btnRightArrow.SceneObject.SetActive(GetNeighbourId(1) > 0);
     }
 
     protected override void BindMemberProperty()
     {
         m_btnSend.Clicked.Add(Send);
-        m_btnLeftArrow.Clicked.Add(() => Init(Neighbour(-1)));
-        m_btnRightArrow.Clicked.Add(() => Init(Neighbour(1)));
+        m_btnLeftArrow.Clicked.Add(() => Init(GetNeighbourId(-1)));
+        m_btnRightArrow.Clicked.Add(() => Init(GetNeighbourId(1)));
     }
 
     protected override void RegisterEvent() => AddUIEvent(IHolidayActUI_Event.OnRedBagDataChange, () => Init(m_redBagId));
 
     /// <returns>Id of the previous or next kind; 0 if there is none.</returns>
-    private int Neighbour(int step)
+    private int GetNeighbourId(int step)
     {
         var kinds = Packets.GetRedBagList();
         return kinds.ElementAtOrDefault(Math.Max(0, kinds.FindIndex(kind => kind.RedBagID == m_redBagId)) + step)?.RedBagID ?? 0;

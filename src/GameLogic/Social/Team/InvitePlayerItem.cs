@@ -36,7 +36,7 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
         var caption = data is null ? G.R(offer) : UITextFormatHelper.SetPlayerNameFormat(data.RoleName, data.WorldID);
         ShowSeat(caption, data is not null, data is { IsCaptain: true });
         if (data is not { Role: var role }) return;
-        m_inviteModel.UpdatePlayerModel(role, data.IsWearHorse ? MountOf(role) : 0, data.IsWearWing ? WingOf(role) : 0);
+        m_inviteModel.UpdatePlayerModel(role, data.IsWearHorse ? GetMountId(role) : 0, data.IsWearWing ? GetWingId(role) : 0);
     }
 
     protected override void BindMemberProperty()
@@ -47,10 +47,10 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
         BindClickEvent(_ => OnClickInviteBtn());
     }
 
-    private static uint MountOf(CSRoleBaseShowData role) =>
+    private static uint GetMountId(CSRoleBaseShowData role) =>
         role.HorseID != 0 ? role.HorseID : (uint)(HorseCfgMgr.Instance.GetHorseStageCfg(1)?.HorseFashionID ?? 0);
 
-    private static uint WingOf(CSRoleBaseShowData role) =>
+    private static uint GetWingId(CSRoleBaseShowData role) =>
         role.WingID != 0 ? role.WingID : (uint)(WingCfgMgr.Instance.GetWingStageCfgByStage(1)?.WingFashionID ?? 0);
 
     private void ShowSeat(string caption, bool isTaken, bool isCaptain)

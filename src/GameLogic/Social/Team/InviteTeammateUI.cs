@@ -26,14 +26,14 @@ public sealed class InviteTeammateUI : UIWindow
         m_btnRefreshList.Clicked.Add(() =>
         {
             Team.RefreshOnlineList(byHand: true);
-            ShowWaits();
+            ShowCooldowns();
         });
     }
 
     protected override void RegisterEvent()
     {
-        WatchUIEvents(Renew, ITeamLogic_Event.OnInviteTimeChange, ITeamLogic_Event.OnInviteInfoChange, ITeamLogic_Event.OnOnlinePlayerChange);
-        AddUIEvent(ITeamLogic_Event.OnTeamCardUIUpdate, ShowWaits);
+        WatchUIEvents(ReloadList, ITeamLogic_Event.OnInviteTimeChange, ITeamLogic_Event.OnInviteInfoChange, ITeamLogic_Event.OnOnlinePlayerChange);
+        AddUIEvent(ITeamLogic_Event.OnTeamCardUIUpdate, ShowCooldowns);
         AddUIEvent<CSFriendInviteDataRes>(ITeamLogic_Event.UpdateFriendInviteData, res =>
         {
             m_friends = ContactsData.ListOf(res.InviteData, res.InviteCnt);
@@ -44,14 +44,14 @@ public sealed class InviteTeammateUI : UIWindow
     protected override void OnCreate()
     {
         m_textExtraAwardTips.Text = TeamLevel.ExtraAwardRule();
-        GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(InviteTeammateUI), 1, ShowWaits);
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(InviteTeammateUI), 1, ShowCooldowns);
         SwitchTab(isOnlineTab: false);
     }
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
 
     /// <summary>Sort key: players who can be invited or already are come first.</summary>
-    private static InviteTeammateUIState Rank(ContactsData friend) => Team.CalcState(friend) switch
+    private static InviteTeammateUIState GetSortKey(ContactsData friend) => Team.CalcState(friend) switch
     {
         InviteTeammateUIState.eWaiting => InviteTeammateUIState.eInvite,
         InviteTeammateUIState.eLevelLimit => InviteTeammateUIState.eSTMALimit,
@@ -65,11 +65,11 @@ public sealed class InviteTeammateUI : UIWindow
         m_tabOnline.SetState(isOnlineTab);
         m_btnRefreshList.SceneObject.SetActive(isOnlineTab);
         m_btnQuickCard.SceneObject.SetActive(isOnlineTab);
-        Renew();
+        ReloadList();
         if (isOnlineTab && GameClient.Instance.IsEntered) Team.RefreshOnlineList(byHand: false);
     }
 
-    private void Renew()
+    private void ReloadList()
     {
         m_friends = [];
         RefreshUI();
@@ -81,14 +81,14 @@ public sealed class InviteTeammateUI : UIWindow
         var online = FriendMgr.Instance.GetFriendData(FriendUITabType.OnlinePlayer);
         m_dataCache = m_isOnlineTab
             ? [.. online.OrderByDescending(static player => player.fightVal).ThenBy(static player => player.roleId)]
-            : [.. m_friends.OrderByDescending(static friend => (Rank(friend), friend.roleId))];
+            : [.. m_friends.OrderByDescending(static friend => (GetSortKey(friend), friend.roleId))];
         m_list.SetItems(m_dataCache.Count, (item, index) => item.UpdataItem(m_dataCache[index]));
         m_goNoData.SetActive(m_dataCache.Count == 0);
         m_textEmpty.Text = G.R(m_isOnlineTab ? TextDefine.ID_LABEL_TEAM_NO_ONLINE_PLAYER : TextDefine.ID_LABEL_TEAM_NO_FRIEND);
-        ShowWaits();
+        ShowCooldowns();
     }
 
-    private void ShowWaits()
+    private void ShowCooldowns()
     {
         foreach (var item in m_list.GetItemList()) item.UpdataState();
         var (refresh, card) = (Team.ManualRefreshCD.SecondsLeft, TeamCardDataMgr.Instance.SendCD.SecondsLeft);

@@ -26,10 +26,10 @@ public sealed class TeamInviteInfoUIItem : UILoopItemWidget
 
     protected override void BindMemberProperty()
     {
-        m_btnRefuse.Clicked.Add(() => TeamSys.Instance.Refuse(m_data));
+        m_btnRefuse.Clicked.Add(() => TeamSys.Instance.RefuseInvitation(m_data));
         m_btnAccept.Clicked.Add(() =>
         {
-            TeamSys.Instance.Accept(m_data);
+            TeamSys.Instance.AcceptInvitation(m_data);
             GameEvent.Get<ITeamUI>().CloseTeamInviteInfoUI();
         });
     }

@@ -72,19 +72,20 @@ public sealed partial class TeamSys
     public void AddInviteData(CSNotifyInviteBattle push)
     {
         var invitation = new TeamInviteData(push);
-        invitation.m_timer = GameTimerMgr.Instance.CreateOnceTimer("team invite timeout", Param(FuncIdDef.TeamInviteRespondTime), () => Refuse(invitation));
+        invitation.m_timer = GameTimerMgr.Instance.CreateOnceTimer(
+            "team invite timeout", Param(FuncIdDef.TeamInviteRespondTime), () => RefuseInvitation(invitation));
         if (m_inviteDatas.TryGetValue(invitation.RoleId, out var old)) GameTimerMgr.Instance.DestroyTimer(ref old.m_timer);
         m_inviteDatas[invitation.RoleId] = invitation;
         GameEvent.Get<ITeamLogic>().OnInviteInfoChange();
     }
 
-    public void Accept(TeamInviteData invitation)
+    public void AcceptInvitation(TeamInviteData invitation)
     {
         TeamNetMsgMgr.Instance.AccpetInviteBattleReq(invitation.RoleId, invitation.LevelID, invitation.WorldID, invitation.LevelDiffcult);
         RemoveInviteData(invitation.RoleId);
     }
 
-    public void Refuse(TeamInviteData invitation)
+    public void RefuseInvitation(TeamInviteData invitation)
     {
         TeamNetMsgMgr.Instance.RefuseInviteBattleReq(invitation.RoleId, invitation.WorldID);
         RemoveInviteData(invitation.RoleId);

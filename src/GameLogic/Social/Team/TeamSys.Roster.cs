@@ -10,7 +10,7 @@ public sealed partial class TeamSys
     private int m_seatindex;
 
     /// <summary>The level that the team has chosen, from the server's last message; null without a team.</summary>
-    private (ChapterType Kind, uint Level, int Difficulty)? m_gathering;
+    private (ChapterType Kind, uint Level, int Difficulty)? m_teamLevel;
 
     /// <summary>Whether the player is the captain. Also true when the last team has broken up.</summary>
     public bool m_isSelfCaptain { get; private set; }
@@ -64,11 +64,11 @@ public sealed partial class TeamSys
         if (IsInTeam())
         {
             m_cacheInviteCoolTime.Clear();
-            GoToLevel((uint)push.LevelID, push.LevelDiffcult, !m_teammateDatas.TrueForAll(mate => known.Contains(mate.RoleId)));
+            SelectTeamLevel((uint)push.LevelID, push.LevelDiffcult, !m_teammateDatas.TrueForAll(mate => known.Contains(mate.RoleId)));
         }
         else
         {
-            m_gathering = null;
+            m_teamLevel = null;
         }
 
         GameEvent.Get<ITeamLogic>().OnTeamInfoChange();
@@ -77,19 +77,19 @@ public sealed partial class TeamSys
     /// <summary>
     /// Selects the team's level. If the level or the members have changed, also opens its page, except during a battle. The server sends
     /// the team also when a teammate changes his skill or machine, which mustn't move the player to another page.
-    private void GoToLevel(uint levelId, int difficulty, bool hasNewMate)
+    private void SelectTeamLevel(uint levelId, int difficulty, bool hasNewMate)
     {
         var type = (ChapterType?)TeamLevel.ChapterOf(levelId)?.ChapterType;
         if (type is not (ChapterType.CHAPTER_TYPE_NORMAL or ChapterType.CHAPTER_TYPE_TEAM_BOSS or ChapterType.CHAPTER_TYPE_GODTREE)) return;
-        var last = m_gathering;
-        m_gathering = (type.Value, levelId, difficulty);
-        if ((hasNewMate || last != m_gathering) && !BattleSys.Instance.IsInBattle()) GoToPage(type.Value);
-        if (last == m_gathering && Selection.GetSelectLevel() == levelId) return;
+        var last = m_teamLevel;
+        m_teamLevel = (type.Value, levelId, difficulty);
+        if ((hasNewMate || last != m_teamLevel) && !BattleSys.Instance.IsInBattle()) OpenModePage(type.Value);
+        if (last == m_teamLevel && Selection.GetSelectLevel() == levelId) return;
         Selection.ChangeSelectLevel(levelId, type == ChapterType.CHAPTER_TYPE_GODTREE ? difficulty : 1);
     }
 
     /// <summary>Opens the page of a mode, unless its window is already open, because a jump closes all windows.</summary>
-    private static void GoToPage(ChapterType type)
+    private static void OpenModePage(ChapterType type)
     {
         GameEvent.Get<IChatUI>().CloseChatUI();
         GameEvent.Get<ITeamUI>().CloseInviteTeammateUI();

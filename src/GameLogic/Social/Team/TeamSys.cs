@@ -36,7 +36,7 @@ public sealed partial class TeamSys : DataCenterModule<TeamSys>
     {
         NotAcceptInvite = m_isSelfCaptain = false;
         m_teammateDatas.Clear();
-        m_gathering = null;
+        m_teamLevel = null;
         m_cacheInviteCoolTime.Clear();
         foreach (var invitation in GetAllInviteList()) RemoveInviteData(invitation.RoleId);
         m_urgeCD.Reset();
@@ -45,7 +45,7 @@ public sealed partial class TeamSys : DataCenterModule<TeamSys>
     }
 
     /// <summary>Asks the captain to start the battle. Has a cooldown.</summary>
-    public void Urge()
+    public void UrgeCaptain()
     {
         if (!m_urgeCD.IsOver(showTip: true)) return;
         TeamNetMsgMgr.Instance.UrgeBattleStartReq();

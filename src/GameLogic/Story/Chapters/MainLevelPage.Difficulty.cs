@@ -41,7 +41,7 @@ public sealed partial class MainLevelPage
         if (tab.GetLockState(isTip: true)) return;
         var chapterId = FindChapter((int)tab.Difficulty);
         if (Progress?.GetNextLevelCfg(chapterId) is not { } level) DLogger.Warning("Not find chapterId : {0}", chapterId);
-        else TeamParting.GoAlone(level.LevelID, tab.Difficulty);
+        else TeamLeaving.GoToLevelAlone(level.LevelID, tab.Difficulty);
     }
 
     /// <summary>The furthest unlocked chapter of a difficulty; if that one can't be played, the chapter with the same number as the one shown.</summary>

@@ -12,8 +12,8 @@ public sealed partial class MainLevelPage
 
     private void BindTeam()
     {
-        m_btnUrge.Clicked.Add(Team.Urge);
-        m_btnLeave.Clicked.Add(static () => TeamParting.AskToLeave());
+        m_btnUrge.Clicked.Add(Team.UrgeCaptain);
+        m_btnLeave.Clicked.Add(static () => TeamLeaving.AskToLeave());
         WatchUIEvents(ShowTeamState, ITeamLogic_Event.OnTeamInfoChange);
         ShowTeamState();
     }

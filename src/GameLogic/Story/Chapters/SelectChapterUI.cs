@@ -98,11 +98,11 @@ public sealed class SelectChapterUI : UIWindow
         var team = TeamSys.Instance;
         if (team.IsInTeam() && (!team.IsLeading || m_difficulty == LevelDifficultType.DifficultNormal))
         {
-            TeamParting.GoAlone(levelId, m_difficulty, Close);
+            TeamLeaving.GoToLevelAlone(levelId, m_difficulty, Close);
             return;
         }
 
-        if (levelId != m_fromLevelId) TeamParting.TakeCardBack(wasInTeam: false);
+        if (levelId != m_fromLevelId) TeamLeaving.WithdrawTeamCard(wasInTeam: false);
         TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(levelId, 1);
         Close();
     }

@@ -12,7 +12,7 @@ public sealed partial class GodTreeMainUI
 
     private static SelectChapterDataMgr Selection => SelectChapterDataMgr.Instance;
 
-    protected override void OnClickClose() => TeamParting.LeaveMode(Close);
+    protected override void OnClickClose() => TeamLeaving.LeaveMode(Close);
 
     protected override void OnDestroy() => Selection.LeaveMode(ChapterType.CHAPTER_TYPE_GODTREE);
 
@@ -29,10 +29,10 @@ public sealed partial class GodTreeMainUI
 
     private void BindTeam()
     {
-        m_btnLeave.Clicked.Add(static () => TeamParting.AskToLeave());
-        m_btnUrge.Clicked.Add(static () => Team.Urge());
+        m_btnLeave.Clicked.Add(static () => TeamLeaving.AskToLeave());
+        m_btnUrge.Clicked.Add(static () => Team.UrgeCaptain());
         CreateWidget<TeamInviteButton>("m_btnTeamInvite").Refresh();
-        m_scrollDifficulty.Dragged = index => TeamParting.ChooseLevel(() => ChangeDifficulty(Data.Difficulties[index]));
+        m_scrollDifficulty.Dragged = index => TeamLeaving.ChooseLevel(() => ChangeDifficulty(Data.Difficulties[index]));
     }
 
     private void RefreshTeam()
@@ -78,13 +78,13 @@ public sealed partial class GodTreeMainUI
 
         string[] refusals = [.. GetPowerRefusals(row)];
         foreach (var why in refusals) UISys.Mgr.ShowTipMsg(why);
-        if (refusals.Length == 0 && row != m_selected) TeamParting.ChooseLevel(() => ChangeDifficulty(row));
+        if (refusals.Length == 0 && row != m_selected) TeamLeaving.ChooseLevel(() => ChangeDifficulty(row));
     }
 
     private void ChangeDifficulty(GodTreeMapBaseConfig row)
     {
         GodTreeDataMgr.SaveSelectDifficult(row.Difficult);
-        TeamParting.TakeCardBack(Team.IsInTeam());
+        TeamLeaving.WithdrawTeamCard(Team.IsInTeam());
         if (Team.IsInTeam()) TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(row.LevelID, (int)row.Difficult);
         else if (IsCreated) ShowDifficulty(row);
     }

@@ -50,8 +50,8 @@ public sealed class ExperienceHellUI : FullScreenUI
         m_btnChat.Clicked.Add(static () => ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL)));
         m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_HELL_RULES));
         CreateWidget<TeamInviteButton>("m_invitations").Refresh();
-        m_btnUrge.Clicked.Add(Team.Urge);
-        m_btnLeave.Clicked.Add(static () => TeamParting.AskToLeave());
+        m_btnUrge.Clicked.Add(Team.UrgeCaptain);
+        m_btnLeave.Clicked.Add(static () => TeamLeaving.AskToLeave());
         m_carousel.Turned = OnTurned;
     }
 
@@ -75,7 +75,7 @@ public sealed class ExperienceHellUI : FullScreenUI
 
     protected override void OnDestroy() => SelectChapterDataMgr.Instance.LeaveMode(ChapterType.CHAPTER_TYPE_TEAM_BOSS);
 
-    protected override void OnClickClose() => TeamParting.LeaveMode(Close);
+    protected override void OnClickClose() => TeamLeaving.LeaveMode(Close);
 
     private static LevelBaseConfig? GetNextLevel(ChapterConfig? chapter) =>
         DataCenterSys.Instance.m_curPlayerData?.LevelData.GetNextLevelCfg(chapter?.ChapterID ?? 0);
@@ -115,7 +115,7 @@ public sealed class ExperienceHellUI : FullScreenUI
 
         var canFight = GetNextLevel(m_listChapterConfig.ElementAtOrDefault(index)) is not null;
         if (!Team.IsLeading || (Team.IsInTeam() && !canFight)) m_carousel.CenterCard(m_curSelectIdx);
-        if (canFight || !Team.IsInTeam()) TeamParting.ChooseLevel(() => SelectChapter(index));
+        if (canFight || !Team.IsInTeam()) TeamLeaving.ChooseLevel(() => SelectChapter(index));
     }
 
     private void SelectChapter(int index)
@@ -125,7 +125,7 @@ public sealed class ExperienceHellUI : FullScreenUI
         else m_carousel.CenterCard(index);
         if (Level is not { } level) return;
         TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(level.LevelID, 1);
-        if (!Team.IsInTeam()) TeamParting.TakeCardBack(wasInTeam: false);
+        if (!Team.IsInTeam()) TeamLeaving.WithdrawTeamCard(wasInTeam: false);
     }
 
     private void OnClickEnterBtn()

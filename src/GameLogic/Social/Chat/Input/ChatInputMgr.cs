@@ -15,27 +15,27 @@ public sealed class ChatInputMgr
     /// <summary>Converts the text for sending, and forgets links whose name is no longer in it.</summary>
     public string Encode(string text)
     {
-        var named = Find(text).Select(static found => found.Name).ToHashSet();
+        var named = FindNames(text).Select(static found => found.Name).ToHashSet();
         foreach (var name in m_showInfoToSenderDic.Keys.Where(name => !named.Contains(name)).ToArray()) m_showInfoToSenderDic.Remove(name);
-        return Preview(text);
+        return EncodePreview(text);
     }
 
     /// <summary>Converts the text without forgetting any links, because the player may still change it.</summary>
-    public string Preview(string text)
+    public string EncodePreview(string text)
     {
-        foreach (var (at, name) in Find(text).OrderDescending()) text = text[..at] + m_showInfoToSenderDic[name] + text[(at + name.Length)..];
+        foreach (var (at, name) in FindNames(text).OrderDescending()) text = text[..at] + m_showInfoToSenderDic[name] + text[(at + name.Length)..];
         return text;
     }
 
     /// <summary>Returns the number of characters that an emoticon or link takes up in the input field.</summary>
-    public int LettersOf(TextGrammarData run) => run.type switch
+    public int GetShownLength(TextGrammarData run) => run.type switch
     {
         TextFormatType.Icon => RichTextCfgHelper.m_iconPrefix.Length + run.formatString.Length + 1,
         TextFormatType.Link when m_showInfoToSenderDic.FirstOrDefault(named => named.Value == run.formatString) is { Key: { } name } => name.Length,
         _ => run.formatString.Length,
     };
 
-    private List<(int At, string Name)> Find(string text)
+    private List<(int At, string Name)> FindNames(string text)
     {
         var found = new List<(int At, string Name)>();
         foreach (var name in m_showInfoToSenderDic.Keys.OrderByDescending(static name => name.Length))

@@ -23,7 +23,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
 
     private bool IsGlobal => m_to.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL;
 
-    private string Written => UICommonCfg.RemoveColorFormat(m_chatInputMgr.Encode(m_inputChat.Text));
+    private string EncodedText => UICommonCfg.RemoveColorFormat(m_chatInputMgr.Encode(m_inputChat.Text));
 
     public void SetChannel(ChatShowData to)
     {
@@ -39,14 +39,14 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     {
         m_itemVoicePress.Show(!DVoxIm.IsDisableVoxIm() && BaseConfigInfo.LocalAreaType != LocalAreaType.KR);
         m_inputChat.CharacterLimit = ChatInputMgr.MostLetters;
-        (m_inputChat.GetCaretPositions, m_inputChat.Label!.Enabled) = (Draw, false);
+        (m_inputChat.GetCaretPositions, m_inputChat.Label!.Enabled) = (DrawText, false);
         m_inputChat.Changed.Add(OnInputChange);
         SensitiveWords.Hide(m_inputChat);
         m_btnSend.Clicked.Add(Send);
         m_inputChat.Submitted.Add(Send);
         m_btnLink.Clicked.Add(() =>
         {
-            if (MayWrite()) GameEvent.Get<IChatUI>().ShowChatLinkUI(EChatLinkTabType.Emoji);
+            if (CheckCanWrite()) GameEvent.Get<IChatUI>().ShowChatLinkUI(EChatLinkTabType.Emoji);
         });
     }
 
@@ -55,7 +55,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         AddUIEvent<string, string>(IChatUI_Event.AddInput, (link, shown) => m_inputChat.Text = m_chatInputMgr.AddInput(m_inputChat.Text, link, shown));
         AddUIEvent<string>(IChatUI_Event.ClearContentInput, said =>
         {
-            if (Written == said) ClearData();
+            if (EncodedText == said) ClearData();
         });
         WatchUIEvents(SetHorn, IChatUI_Event.UpdateGlobalChatData, IActorLogicEvent_Event.OnMainPlayerEquipChange);
     }
@@ -73,9 +73,9 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     }
 
     /// <inheritdoc cref="InputField.GetCaretPositions"/>
-    private float[] Draw(string text)
+    private float[] DrawText(string text)
     {
-        m_richTextInput.UpdateLabel(m_chatInputMgr.Preview(text));
+        m_richTextInput.UpdateLabel(m_chatInputMgr.EncodePreview(text));
         var places = new float[text.Length + 1];
         Array.Fill(places, float.NaN);
         var (at, end) = (0, 0f);
@@ -83,7 +83,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         foreach (var (run, runEnd) in m_richTextInput.Runs)
         {
             if (run.type == TextFormatType.None) foreach (var letterEnd in m_richTextInput.GetLetterEnds(run.text).SkipLast(1)) Place(1, letterEnd);
-            Place(run.type == TextFormatType.None ? 1 : m_chatInputMgr.LettersOf(run), runEnd - end);
+            Place(run.type == TextFormatType.None ? 1 : m_chatInputMgr.GetShownLength(run), runEnd - end);
             end = runEnd;
         }
 
@@ -103,7 +103,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         else m_textSend.Text = G.R(TextDefine.ID_LABLE_CHAT_CHANNAL_SEND);
     }
 
-    private bool MayWrite()
+    private bool CheckCanWrite()
     {
         if (IsNotices) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHAT_NO_SPEAKING_HERE);
         return !IsNotices;
@@ -111,8 +111,8 @@ public sealed partial class ChatInputWidget : UIWindowWidget
 
     private void Send()
     {
-        var text = Written;
-        if (!MayWrite() || text.Length == 0 || m_to is { IsPrivate: true, partner.roleId: 0 }) return;
+        var text = EncodedText;
+        if (!CheckCanWrite() || text.Length == 0 || m_to is { IsPrivate: true, partner.roleId: 0 }) return;
         if (IsGlobal && Chat.FreeGlobalChats == 0 && !Cost.Item(Chat.GlobalChatCfg.GlobalChatCostItemID, 1).Check()) return;
         if (Encoding.UTF8.GetByteCount(text) > ChatInputMgr.MostBytes) UISys.Mgr.ShowTipMsg(TextDefine.ID_CHAT_MSG_TOO_LONG);
         else Chat.SendChatMsgReq(new(m_to, text));

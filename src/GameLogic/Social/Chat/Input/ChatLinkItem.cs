@@ -14,26 +14,26 @@ public sealed class ChatLinkItem : UIEventItem<ChatLinkItem>
 
     private static IChatUI Screens => GameEvent.Get<IChatUI>();
 
-    public void ShowFace(string code)
+    public void ShowEmoticon(string code)
     {
-        ShowThing(null, 0, "", () => Screens.AddInput(code, code));
+        ShowItem(null, 0, "", () => Screens.AddInput(code, code));
         m_richTextEmoji.UpdateLabel(code);
     }
 
-    public void ShowPiece(GoodsInfo piece, ulong owner) => ShowThing(piece.ConfigData, piece.EquipQuality, UICommonCfg.GetLevelMark(piece.Level),
+    public void ShowEquipment(GoodsInfo piece, ulong owner) => ShowItem(piece.ConfigData, piece.EquipQuality, UICommonCfg.GetLevelMark(piece.Level),
         () => Screens.AddInput(ChatLinkParam.BuildLinkChatInfo(piece.ItemName, piece.ItemGID, piece.EquipQuality, owner), piece.ItemName));
 
-    public void ShowPacket(CSCanUseRedBagEntry packet)
+    public void ShowRedPacket(CSCanUseRedBagEntry packet)
     {
         var item = RedBagDataMgr.Instance.GetRedBagItemConfig(packet.RedBagID);
-        ShowThing(item, item?.Quality ?? 0, $"{Math.Min(c_mostShown, packet.RedBagCnt)}", () =>
+        ShowItem(item, item?.Quality ?? 0, $"{Math.Min(c_mostShown, packet.RedBagCnt)}", () =>
         {
             if (packet.RedBagCnt < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_RED_PACKET_NONE_LEFT);
             else Screens.ShowRedBagSendUI(packet.RedBagID);
         });
     }
 
-    private void ShowThing(ItemConfigData? item, int quality, string note, Action onClick)
+    private void ShowItem(ItemConfigData? item, int quality, string note, Action onClick)
     {
         m_richTextEmoji.SceneObject.SetActive(item is null);
         m_imgQuality.SceneObject.SetActive(item is not null);

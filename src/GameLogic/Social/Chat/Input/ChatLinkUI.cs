@@ -27,21 +27,21 @@ public sealed class ChatLinkUI : UIWindowWidget
     {
         m_tabGoods.Show(chatType is not (CS_CHAT_TYPE.CS_CHAT_GLOBAL or CS_CHAT_TYPE.CS_CHAT_GLOBAL_PRIVATE));
         m_tabRedBag.Show(Packets.IsOpenInChatType(chatType));
-        ClickTabItem(TabOf(tabType).Visible ? tabType : EChatLinkTabType.Emoji);
+        ClickTabItem(GetTab(tabType).Visible ? tabType : EChatLinkTabType.Emoji);
     }
 
     protected override void BindMemberProperty()
     {
         m_btnCloseLinks.Clicked.Add(() => Show(false));
-        foreach (var type in Enum.GetValues<EChatLinkTabType>()) TabOf(type).BindClickEvent(_ => ClickTabItem(type));
+        foreach (var type in Enum.GetValues<EChatLinkTabType>()) GetTab(type).BindClickEvent(_ => ClickTabItem(type));
     }
 
     protected override void RegisterEvent() => AddUIEvent(IHolidayActUI_Event.OnRedBagDataChange, () =>
     {
-        if (m_curTabType == EChatLinkTabType.RedBag) Fill(Packets.GetRedBagList(), static (item, packet) => item.ShowPacket(packet));
+        if (m_curTabType == EChatLinkTabType.RedBag) FillList(Packets.GetRedBagList(), static (item, packet) => item.ShowRedPacket(packet));
     });
 
-    private SwitchTabItem TabOf(EChatLinkTabType type) => type switch
+    private SwitchTabItem GetTab(EChatLinkTabType type) => type switch
     {
         EChatLinkTabType.Goods => m_tabGoods,
         EChatLinkTabType.RedBag => m_tabRedBag,
@@ -51,19 +51,19 @@ public sealed class ChatLinkUI : UIWindowWidget
     private void ClickTabItem(EChatLinkTabType tabType)
     {
         m_curTabType = tabType;
-        foreach (var type in Enum.GetValues<EChatLinkTabType>()) TabOf(type).SetState(type == tabType);
+        foreach (var type in Enum.GetValues<EChatLinkTabType>()) GetTab(type).SetState(type == tabType);
         m_tfLinks.AnchoredPosition = default;
-        if (tabType == EChatLinkTabType.Emoji) Fill(ChatConfigMgr.Instance.GetFaceFormats(), static (item, face) => item.ShowFace(face));
-        else if (tabType == EChatLinkTabType.RedBag) Fill(Packets.GetRedBagList(), static (item, packet) => item.ShowPacket(packet));
+        if (tabType == EChatLinkTabType.Emoji) FillList(ChatConfigMgr.Instance.GetFaceFormats(), static (item, face) => item.ShowEmoticon(face));
+        else if (tabType == EChatLinkTabType.RedBag) FillList(Packets.GetRedBagList(), static (item, packet) => item.ShowRedPacket(packet));
         else if (DataCenterSys.Instance.m_curPlayerData is { } player)
         {
             var pieces = player.EquipData.GetAllEquipDatas().ToList();
             PlayerEquipData.UltimateSort(pieces);
-            Fill(pieces, (item, piece) => item.ShowPiece(piece, player.roleid));
+            FillList(pieces, (item, piece) => item.ShowEquipment(piece, player.roleid));
         }
     }
 
-    private void Fill<T>(List<T> things, Action<ChatLinkItem, T> show)
+    private void FillList<T>(List<T> things, Action<ChatLinkItem, T> show)
     {
         AdjustIconNum(m_items, things.Count, m_tfLinks, m_itemLink);
         for (var i = 0; i < things.Count; i++) show(m_items[i], things[i]);

@@ -21,7 +21,7 @@ public sealed class ChatVoiceUI : UIWindow
     protected override void OnCreate()
     {
         ShowState(TextDefine.ID_LABEL_VOICE_LISTENING, isListening: true);
-        GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, nameof(ChatVoiceUI), 1, Count);
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, nameof(ChatVoiceUI), 1, CountSecond);
     }
 
     protected override void OnDestroy()
@@ -38,7 +38,7 @@ public sealed class ChatVoiceUI : UIWindow
         m_textVoiceTime.Text = isListening ? "0 s" : "";
     }
 
-    private void Count()
+    private void CountSecond()
     {
         var isRecording = ChatVoiceMgr.Instance.curState == ChatVoiceState.Record;
         m_seconds++;

@@ -25,8 +25,8 @@ public sealed class ChatLine : UIWindowWidget
     {
         if (Message != message) m_cameUnread = message is { IsUnreadWhisper: true };
         Message = message;
-        var (sex, isWhisper) = (UICommonCfg.GetSexIcon(message?.Place.partner.bodyType ?? default), message is { Place.IsConversation: true });
-        ShowWords(message is null ? G.R(TextDefine.ID_LABEL_INPUT_TIP) : Line(message));
+        var (sex, isWhisper) = (UICommonCfg.GetSexIcon(message?.Channel.partner.bodyType ?? default), message is { Channel.IsConversation: true });
+        ShowText(message is null ? G.R(TextDefine.ID_LABEL_INPUT_TIP) : FormatLine(message));
         UICommonCfg.SetSprite(m_dimgType, isWhisper ? sex : "icon_chat");
         m_dimgSex.SceneObject.SetActive(!isWhisper && sex.Length > 0);
         if (sex.Length > 0) UICommonCfg.SetSprite(m_dimgSex, sex);
@@ -47,7 +47,7 @@ public sealed class ChatLine : UIWindowWidget
     }
 
     /// <summary>Shows a text. If it is too long it is cut after a word, but never inside an emoticon or link.</summary>
-    private void ShowWords(string words)
+    private void ShowText(string words)
     {
         var room = ((RectTransform)m_richitemText.Transform.Parent!).Size.X;
         m_richitemText.UpdateLabel(words);
@@ -60,10 +60,10 @@ public sealed class ChatLine : UIWindowWidget
         static bool IsOutsideTags(string start) => start.LastIndexOfAny(['[', '<', '{']) <= start.LastIndexOfAny([']', '>', '}']);
     }
 
-    private static string Line(ChatData message)
+    private static string FormatLine(ChatData message)
     {
-        var name = message.isSelfSend && message.Place.IsConversation
-            ? G.R(TextDefine.ID_LABEL_CHAT_TO, message.Place.partner.roleName)
+        var name = message.isSelfSend && message.Channel.IsConversation
+            ? G.R(TextDefine.ID_LABEL_CHAT_TO, message.Channel.partner.roleName)
             : message.senderData.roleName;
         if (message.redBagId > 0) return $"{name}：{UICommonCfg.GetRichIconName("lt_icon_hb_")}";
         if (TeamCardDataMgr.Instance.GetTeamCardData(message.teamCardID)?.m_teamCardData is not { } card)

@@ -31,14 +31,14 @@ public sealed class ChatPlayerItem : UIWindowWidget
         m_rectContent.SceneObject.SetActive(content == m_rectContent);
         m_rectInviteInfo.SceneObject.SetActive(content == m_rectInviteInfo);
         m_btnRedBag.SceneObject.SetActive(content == m_btnRedBag.Transform);
-        Place(content, c_side, c_top);
+        PositionPart(content, c_side, c_top);
         return Math.Max(c_lowest, c_top + content.Size.Y + c_foot);
     }
 
     protected override void BindMemberProperty()
     {
-        m_btnRedBag.Clicked.Add(() => RedBagDataMgr.Instance.Open(m_chatData.redBagGid));
-        m_btnJoin.Clicked.Add(Join);
+        m_btnRedBag.Clicked.Add(() => RedBagDataMgr.Instance.OpenPacket(m_chatData.redBagGid));
+        m_btnJoin.Clicked.Add(AcceptTeamCall);
         m_btnPlayVoice.Clicked.Add(PlayVoice);
         m_itemHead.BinkAction(() =>
         {
@@ -50,7 +50,7 @@ public sealed class ChatPlayerItem : UIWindowWidget
     protected override void OnUpdate() => m_itemVoice.state = ChatVoiceMgr.Instance.Playing == m_chatData;
 
     /// <summary>Positions a part relative to the upper corner on the sender's side.</summary>
-    private void Place(RectTransform part, float x, float y)
+    private void PositionPart(RectTransform part, float x, float y)
     {
         var isOwn = m_chatData.isSelfSend;
         part.AnchorMin = part.AnchorMax = part.Pivot = new(isOwn ? 1 : 0, 1);
@@ -60,8 +60,8 @@ public sealed class ChatPlayerItem : UIWindowWidget
     private void ShowSender(ChatBaseData sender)
     {
         sender.ShowOn(m_itemHead);
-        Place(m_itemHead.transform, 22, 20);
-        Place(m_rectName, c_side + 8, 4);
+        PositionPart(m_itemHead.transform, 22, 20);
+        PositionPart(m_rectName, c_side + 8, 4);
         m_rectName.Get<LayoutGroup>()!.Align = m_chatData.isSelfSend ? TextAlign.MiddleRight : TextAlign.MiddleLeft;
         UICommonCfg.SetSprite(m_dimgSex, UICommonCfg.GetSexIcon(sender.bodyType));
         m_textSender.Text = UITextFormatHelper.SetChatPlayerNameFormat(sender.roleName, sender.worldID, (int)m_chatData.chatType);
@@ -121,11 +121,11 @@ public sealed class ChatPlayerItem : UIWindowWidget
         return m_rectInviteInfo;
     }
 
-    private void Join()
+    private void AcceptTeamCall()
     {
         var (cards, id) = (TeamCardDataMgr.Instance, m_chatData.teamCardID);
         if (!TeamSys.Instance.IsInTeam() || !TeamSys.Instance.m_isSelfCaptain || cards.IsMyTeamCard(id)) cards.AcceptTeamCard(id);
-        else TeamParting.AskToLeave(() => cards.AcceptTeamCard(id));
+        else TeamLeaving.AskToLeave(() => cards.AcceptTeamCard(id));
     }
 
     /// <summary>Plays the voice message. By the time it ends, the pooled row may show another message.</summary>

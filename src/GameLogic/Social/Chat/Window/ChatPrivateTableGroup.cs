@@ -16,7 +16,7 @@ public sealed class ChatPrivateTableGroup : UIWindowWidget
         m_btnPrivateDelet.SceneObject.SetActive(m_roleID != 0);
         m_textPrivateHint.Text = m_roleID == 0 ? "" : G.R(TextDefine.ID_LABEL_CHAT_WHISPERING_WITH, selected.roleName, selected.worldID);
         var talks = ChatSys.Instance.GetPrivateChannalListData();
-        m_list.SetItems(talks.Count, (item, index) => item.Refresh(talks[index].Place, talks[index].roleID == m_roleID));
+        m_list.SetItems(talks.Count, (item, index) => item.Refresh(talks[index].Channel, talks[index].roleID == m_roleID));
     }
 
     protected override void BindMemberProperty() => m_btnPrivateDelet.Clicked.Add(() =>

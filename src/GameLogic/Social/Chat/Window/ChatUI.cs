@@ -48,7 +48,7 @@ public sealed class ChatUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_itemChatWidget.Settings = new(MakeAfter: -c_seenFrom);
-        m_btnDownUnread.Clicked.Add(ShowNewest);
+        m_btnDownUnread.Clicked.Add(ScrollToNewest);
         m_btngounread.Clicked.Add(() =>
         {
             Chat.RemoveUnRead(m_shown.UnreadKey);
@@ -59,7 +59,7 @@ public sealed class ChatUI : UIWindow
 
     protected override void RegisterEvent()
     {
-        AddUIEvent(IChatUI_Event.AddChatDetailMsg, OnNews);
+        AddUIEvent(IChatUI_Event.AddChatDetailMsg, OnMessagesChanged);
         WatchUIEvents(UpdateChatInfo, IChatUI_Event.OnPrivateDataChange, IHolidayActUI_Event.OnRedBagDataChange, ITeamUI_Event.OnTeamCardDataChange);
         AddUIEvent(IChatUI_Event.FreshUnRrad, UpdateReadCount);
         AddUIEvent(IChatUI_Event.CloseChatUI, Close);
@@ -79,8 +79,8 @@ public sealed class ChatUI : UIWindow
     {
         if (m_hadLinks == m_itemChatLinkUI.Visible && Math.Abs(m_rectMessages.OffsetMax.Y + TopRoom) <= 1) return;
         var wasAtEnd = IsAtEnd;
-        MakeRoom();
-        if (wasAtEnd) ShowNewest();
+        ResizeMessageList();
+        if (wasAtEnd) ScrollToNewest();
     }
 
     private void ChannalChg(ChatShowData place)
@@ -94,8 +94,8 @@ public sealed class ChatUI : UIWindow
         m_quiz.Init(place.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL);
         m_itemPrivate.Show(place.IsPrivate);
         UpdateChatMsg();
-        MakeRoom();
-        ShowNewest();
+        ResizeMessageList();
+        ScrollToNewest();
     }
 
     private void ShowChatLinkUI(EChatLinkTabType tabType)
@@ -106,7 +106,7 @@ public sealed class ChatUI : UIWindow
     }
 
     /// <summary>Resizes the list of messages to make room for the conversations and the link panel.</summary>
-    private void MakeRoom()
+    private void ResizeMessageList()
     {
         m_hadLinks = m_itemChatLinkUI.Visible;
         m_rectMessages.OffsetMax = new(0, -TopRoom);
@@ -114,7 +114,7 @@ public sealed class ChatUI : UIWindow
     }
 
     /// <summary>Updates the messages. If the private page has no conversation yet, opens the first one.</summary>
-    private void OnNews()
+    private void OnMessagesChanged()
     {
         if (m_shown is { IsConversation: true, partner.roleId: 0 }) ChannalChg(Chat.GetCurrPrivateShowData());
         else UpdateChatMsg();
@@ -123,8 +123,8 @@ public sealed class ChatUI : UIWindow
     /// <summary>Updates the messages and scrolls to the end. For private messages, red packets and calls for teammates.</summary>
     private void UpdateChatInfo()
     {
-        OnNews();
-        ShowEnd();
+        OnMessagesChanged();
+        ScrollToEnd();
         UpdateReadCount();
     }
 
@@ -135,20 +135,20 @@ public sealed class ChatUI : UIWindow
         if (m_shown.IsConversation) Chat.RequestSetReadChat(m_shown.partner.roleId);
         m_messages = Chat.GetChatData(m_shown);
         m_itemChatWidget.SetItems(m_messages.Count, (item, index) => item.UpdateInfo(m_messages[index], m_rectMessages.Size.X));
-        if (m_messages.LastOrDefault() is { } newest && newest != before && newest.isSelfSend) ShowNewest();
+        if (m_messages.LastOrDefault() is { } newest && newest != before && newest.isSelfSend) ScrollToNewest();
         if (m_shown.IsPrivate) m_itemPrivate.RefreshData(m_shown.partner);
         m_goNull.SetActive(m_shown.IsPrivate && m_messages.Count == 0);
         UpdateReadCount();
     }
 
-    private void ShowNewest()
+    private void ScrollToNewest()
     {
         Chat.RemoveUnRead(m_shown.UnreadKey);
-        ShowEnd();
+        ScrollToEnd();
         UpdateReadCount();
     }
 
-    private void ShowEnd()
+    private void ScrollToEnd()
     {
         if (m_messages.Count > 0) m_itemChatWidget.LoopRectView.MoveTo(m_messages.Count - 1);
     }

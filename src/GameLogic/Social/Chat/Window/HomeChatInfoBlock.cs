@@ -16,7 +16,7 @@ public sealed class HomeChatInfoBlock : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_btnChat.Clicked.Add(() => ChatUI.Open(IsQuizOn ? new(CS_CHAT_TYPE.CS_CHAT_GLOBAL) : m_chat.Message?.Place ?? new(CS_CHAT_TYPE.CS_CHAT_WORLD)));
+        m_btnChat.Clicked.Add(() => ChatUI.Open(IsQuizOn ? new(CS_CHAT_TYPE.CS_CHAT_GLOBAL) : m_chat.Message?.Channel ?? new(CS_CHAT_TYPE.CS_CHAT_WORLD)));
         m_btnRedBag.Clicked.Add(static () => ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_WORLD), static _ => RedBagDataMgr.Instance.ReceiveLatestValidRedBag()));
     }
 

@@ -3,31 +3,31 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>Asks the player before he leaves or splits his team, and withdraws his call for teammates in the chat.</summary>
-public static class TeamParting
+public static class TeamLeaving
 {
     private static TeamSys Team => TeamSys.Instance;
 
     private static TeamNetMsgMgr Net => TeamNetMsgMgr.Instance;
 
     /// <param name="then">Called once he has left the team.</param>
-    public static void AskToLeave(Action? then = null) => Ask(TextDefine.ID_TIPS_TEAM_LEAVE_TEAM, () => Net.LeaveBattleTeamReq(then));
+    public static void AskToLeave(Action? then = null) => AskToConfirm(TextDefine.ID_TIPS_TEAM_LEAVE_TEAM, () => Net.LeaveBattleTeamReq(then));
 
     /// <summary>Runs an action that chooses a level. A member who isn't the captain must leave the team first.</summary>
     public static void ChooseLevel(Action choose)
     {
         if (Team.IsLeading) choose();
-        else Ask(TextDefine.ID_TIPS_TEAM_CANT_CHANGE_CHAPTER_LEAVE, () => Net.LeaveBattleTeamReq(choose));
+        else AskToConfirm(TextDefine.ID_TIPS_TEAM_CANT_CHANGE_CHAPTER_LEAVE, () => Net.LeaveBattleTeamReq(choose));
     }
 
     /// <summary>Goes to another level of the story, which can't be played in a team. A captain removes his teammate first.</summary>
     /// <param name="then">Called once the level has been requested.</param>
-    public static void GoAlone(uint levelId, LevelDifficultType difficulty, Action? then = null)
+    public static void GoToLevelAlone(uint levelId, LevelDifficultType difficulty, Action? then = null)
     {
         var question = difficulty == LevelDifficultType.DifficultNormal
             ? TextDefine.ID_TIPS_TEAM_DIFFICULT_KICK_TEAMMATE
             : TextDefine.ID_LABEL_TEAM_DIFFICULTY_ENDS_IT;
         var wasInTeam = Team.IsInTeam();
-        if (wasInTeam && Team.IsLeading) Ask(question, Kick);
+        if (wasInTeam && Team.IsLeading) AskToConfirm(question, Kick);
         else ChooseLevel(Go);
 
         void Kick()
@@ -39,7 +39,7 @@ public static class TeamParting
         void Go()
         {
             Net.TeamChangeSelectLevelReq(levelId, 1);
-            TakeCardBack(wasInTeam);
+            WithdrawTeamCard(wasInTeam);
             then?.Invoke();
         }
     }
@@ -53,17 +53,17 @@ public static class TeamParting
         void Leave(bool wasInTeam)
         {
             SelectChapterDataMgr.Instance.SetChapterType((int)ChapterType.CHAPTER_TYPE_NORMAL);
-            TakeCardBack(wasInTeam);
+            WithdrawTeamCard(wasInTeam);
             close();
         }
     }
 
     /// <summary>Withdraws the player's call for teammates, because its level is no longer the chosen one.</summary>
-    public static void TakeCardBack(bool wasInTeam)
+    public static void WithdrawTeamCard(bool wasInTeam)
     {
         // A former captain can only withdraw a call that the client knows of.
         if (DataCenterSys.Instance.m_curPlayerData is { } player) TeamCardNetMgr.Instance.RecycleTeamCardReq(player.roleid, wasInTeam && Team.m_isSelfCaptain);
     }
 
-    private static void Ask(TextDefine question, Action onYes) => Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, onYes);
+    private static void AskToConfirm(TextDefine question, Action onYes) => Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, onYes);
 }
