@@ -37,7 +37,7 @@ public sealed class EquipUIController : IUiController
     {
         EquipFuncButtons.Add(
             EquipBtnType.Forge, FuncType.FUNC_TYPE_DUANZAO, static () => ShowForge(EquipForgeType.LevelUp),
-            static () => Player.EquipData.CheckCanInlay() || Player.EquipData.GetEquippedData().Exists(ForgeSoulPanel.HasNewsFor));
+            static () => Player.EquipData.CheckCanInlay() || Player.EquipData.GetEquippedData().Exists(ForgeSoulPanel.HasRedDotFor));
         EquipFuncButtons.Add(
             EquipBtnType.StoneCompound, FuncType.FUNC_TYPE_STONE_COMPOUND, ShowCompound,
             static () => new StoneCompounding().IsRed || new HorseSkillCompounding().IsRed);

@@ -41,7 +41,7 @@ public sealed class HuaShenItemTipsUI : UIWindow
         if (BianShenConfigMgr.Instance.GetBSBaseCfgByActItemID(goods.ItemID) is { } cfg) ShowForm(cfg);
     }
 
-    protected override void OnCreate() => this.HideFigures();
+    protected override void OnCreate() => this.HideBackgroundModels();
 
     protected override void BindMemberProperty()
     {
@@ -68,6 +68,6 @@ public sealed class HuaShenItemTipsUI : UIWindow
     private void OnClickUseJumpBtn()
     {
         Close();
-        GoodsUse.Jump(m_goodsInfo);
+        GoodsUse.JumpToUse(m_goodsInfo);
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
             Event.OnMenPaiGongXianChange();
             GameEvent.Get<IActorLogicEvent>().OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_MENPAI_GONGXIAN, old, m_svrGongXian);
         });
-        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_MENPAI_GONGXIAN, GetCurMenPaiGongXian);
+        FeatureMoney.Instance.Register(CurrencyType.CURRENCY_MENPAI_GONGXIAN, GetCurMenPaiGongXian);
     }
 
     public void OnLoginData()

@@ -103,7 +103,7 @@ public sealed partial class StandInHost : IZorAdLib
         using var upload = WebRequest.Upload(
             platform.WXUploadImageUrlPath, PhotoUpload.Field, "cat.png", "image/png", DResources.LoadStreamAsset("cat.png") ?? []);
         yield return upload;
-        then(PhotoUpload.FindPlace(DJson.Deserialize(upload.Text)) is { } place ? platform.ConvertImagePath(place.TrimStart('/')) : "");
+        then(PhotoUpload.ReadUploadedUrl(DJson.Deserialize(upload.Text)) is { } place ? platform.ConvertImagePath(place.TrimStart('/')) : "");
     }
 
     private static byte[] Film(string path) => DResources.LoadResourceAsset<DataAsset>(path)?.Bytes ?? [];

@@ -32,7 +32,7 @@ public class ForgeTests : SessionTest
 
         var (promised, gold) = (new DecomposeYield([InBag(c_sword)]), Hero.GetMoney(CurrencyType.CURRENCY_GOLD));
         var amounts = promised.Amounts.ToDictionary();
-        Do(() => promised.Send(""));
+        Do(() => promised.AskAndSend(""));
         Assert.Equal((0u, 0u), (Hero.GetItemNum(c_sword), Hero.GetItemNum(c_stone)));
         Assert.Equal(gold + amounts[CurrencyType.CURRENCY_GOLD], Hero.GetMoney(CurrencyType.CURRENCY_GOLD));
         Assert.Equal(amounts[CurrencyType.CURRENCY_EQUIP_CURRENCY], Hero.QiHun);
@@ -46,7 +46,7 @@ public class ForgeTests : SessionTest
     {
         Enter();
         Give(c_smithBox, 3);
-        Do(() => GoodsUse.UseUp(InBag(c_smithBox), boxes, (int)c_sand, forSand, (int)c_iron, forSand < 0 ? 4 : 1));
+        Do(() => GoodsUse.Consume(InBag(c_smithBox), boxes, (int)c_sand, forSand, (int)c_iron, forSand < 0 ? 4 : 1));
         Assert.Equal((sand, iron, sand > 0 ? 0u : 3), (Hero.GetItemNum(c_sand), Hero.GetItemNum(c_iron), Hero.GetItemNum(c_smithBox)));
     }
 
@@ -57,7 +57,7 @@ public class ForgeTests : SessionTest
         Enter();
         Give(scraps, 20);
         Give(silk, 4);
-        Do(() => GoodsUse.UseUp(InBag(scraps), 20));
+        Do(() => GoodsUse.Consume(InBag(scraps), 20));
         Do(() => FashionNetMgr.Instance.ActiveFashionReq(robe));
         var fashion = Hero.FashionData.GetFashionInfoByFashionId(robe)!;
         Assert.True(fashion.IsCanUpStar());

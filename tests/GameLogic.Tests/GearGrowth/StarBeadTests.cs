@@ -12,7 +12,7 @@ public class StarBeadTests : SessionTest
     {
         const int blue = 20213;
         var (eater, food) = (new StarBead { Kind = blue, Level = 6 }, new StarBead { Kind = blue, Level = 3 });
-        var promised = food.Entry().Yield();
+        var promised = food.Entry().GetConsumedExp();
         eater.Devour(food);
         Assert.Equal((6, promised), (eater.Level, eater.Exp));
     }

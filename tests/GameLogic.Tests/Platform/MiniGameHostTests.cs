@@ -74,7 +74,7 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
         var png = PictureCodec.EncodePng(2, 2, [new(1, 2, 3, 255), new(4, 5, 6, 255), default, default]);
         using var upload = WebRequest.Upload(PlatformConfigMgr.Instance.UploadImageUrlPath, PhotoUpload.Field, "a.png", "image/png", png);
         Until(() => upload.IsDone, "the picture");
-        m_avatar = PlatformConfigMgr.Instance.ConvertImagePath(PhotoUpload.FindPlace(DJson.Deserialize(upload.Text))!.TrimStart('/'));
+        m_avatar = PlatformConfigMgr.Instance.ConvertImagePath(PhotoUpload.ReadUploadedUrl(DJson.Deserialize(upload.Text))!.TrimStart('/'));
 
         WXHeadImageMgr.Instance.RequestHeadImage();
         Until(static () => HeadDataMgr.Instance.GetPlayerIconList().Exists(static head => head.m_isCustom), "the photo");

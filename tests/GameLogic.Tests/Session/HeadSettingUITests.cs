@@ -80,7 +80,7 @@ public class HeadSettingUITests : SessionTest
         Open(HeadUIType.Head_IconPage);
         var dot = Path.GetTempFileName();
         File.WriteAllBytes(dot, PictureCodec.EncodePng(2, 2, new Color32[4]));
-        PhotoUpload.Send(dot);
+        PhotoUpload.Upload(dot);
         Until(static () => Photo is not null, "the photo on the server");
         File.Delete(dot);
         HeadNetMgr.Instance.SendHeadInfoReq();

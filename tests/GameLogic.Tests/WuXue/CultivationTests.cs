@@ -132,12 +132,12 @@ public class CultivationTests : SessionTest
     {
         EnterWith(Prize.Goods(200029, 3), Prize.Gold(1000));
         var gold = Center.m_curPlayerData!.GetMoney(CurrencyType.CURRENCY_GOLD);
-        CardDraw.Of(1, false)!.Take();
+        CardDraw.Create(1, false)!.RequestDraw();
         Settle();
-        Assert.False(CardDraw.Of(1, false)!.IsFree);
-        var five = CardDraw.Of(1, true)!;
+        Assert.False(CardDraw.Create(1, false)!.IsFree);
+        var five = CardDraw.Create(1, true)!;
         Assert.Equal((3u, 1000u), (five.Tokens, five.Price));
-        five.Take();
+        five.RequestDraw();
         Settle();
         var cards = QunYingDataMgr.Instance;
         Assert.Equal(gold - 1000, Center.m_curPlayerData.GetMoney(CurrencyType.CURRENCY_GOLD));

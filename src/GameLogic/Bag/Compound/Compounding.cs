@@ -39,7 +39,7 @@ public abstract class Compounding(ComposeType type, FuncType func, TextDefine ti
     public virtual bool IsReady => Picked.Count == OpenSlots;
 
     /// <summary>Whether the ingredients move together on the screen.</summary>
-    public virtual bool IsFlowing => true;
+    public virtual bool ShowsMergeAnimation => true;
 
     protected static PlayerEquipData Equips => DataCenterSys.Instance.m_curPlayerData?.EquipData ?? new();
 
@@ -57,8 +57,8 @@ public abstract class Compounding(ComposeType type, FuncType func, TextDefine ti
         if (Fits(item) && Picked.Count < OpenSlots && LeftOf(item) > 0) Picked.Add(item);
     }
 
-    public virtual void TouchSlot(int slot) => Picked.RemoveAt(slot);
+    public virtual void ClickSlot(int slot) => Picked.RemoveAt(slot);
 
     /// <returns>Whether a request was sent.</returns>
-    public abstract bool Send();
+    public abstract bool SendRequest();
 }

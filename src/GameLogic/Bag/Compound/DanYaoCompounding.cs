@@ -22,7 +22,7 @@ public sealed class DanYaoCompounding() : Compounding(ComposeType.DanYaoCompose,
     public override bool IsReady => First is not null;
 
     /// <summary>False, as herbs are cooked instead.</summary>
-    public override bool IsFlowing => false;
+    public override bool ShowsMergeAnimation => false;
 
     public override bool Fits(GoodsInfo item) => true;
 
@@ -34,9 +34,9 @@ public sealed class DanYaoCompounding() : Compounding(ComposeType.DanYaoCompose,
         Picked.Add(item);
     }
 
-    public override void TouchSlot(int slot) => EquipItem.SimpleClickFunc(Inputs[slot].ItemId);
+    public override void ClickSlot(int slot) => EquipItem.SimpleClickFunc(Inputs[slot].ItemId);
 
-    public override bool Send()
+    public override bool SendRequest()
     {
         if (!RecipeOf(Output).All(static cost => cost.CheckOrOfferMissing())) return false;
         DanYaoNetMgr.Instance.DanYaoStartComposeReq(Output, 1);

@@ -36,7 +36,7 @@ public sealed class HorseSkillCompounding() : Compounding(
         return need > 0 && Books.Where(book => GroupOf(book) == GroupOf(item)).Sum(static book => book.ItemNum) >= need;
     }
 
-    public override bool Send()
+    public override bool SendRequest()
     {
         HorseNetMsgMgr.Instance.HorseSkillComposeReq([.. Picked.Select(static book => book.ItemGID)]);
         return true;

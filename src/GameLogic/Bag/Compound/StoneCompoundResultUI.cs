@@ -26,10 +26,10 @@ public sealed class StoneCompoundResultUI : UIWindow
         m_textEquipName.ShowName(made.ItemName, made.Quality);
         m_textEquipQuality.ShowName(UICommonCfg.GetEquipQualityName(made.Quality), made.Quality);
         ShowStonePro(ItemConfigMgr.Instance.GetStoneCfg(oldItemId)?.ImpactData ?? [], ItemConfigMgr.Instance.GetStoneCfg(newItemId)?.ImpactData ?? []);
-        Merge(old);
+        PlayMerge(old);
     }
 
-    private static (string, string, string?) Line(AttrDisplayInfo now, ResAttrImpactData? before) =>
+    private static (string, string, string?) CreateLine(AttrDisplayInfo now, ResAttrImpactData? before) =>
         before is { Value: > 0 } && AttrHelper.GetAttrDisplayInfo(before) is { } old
             ? (now.attrName, G.R(TextDefine.ID_LABEL_PLUS, old.strVal), G.R(TextDefine.ID_LABEL_PLUS, now.strVal))
             : (G.R(TextDefine.ID_LABEL_EQUIP_COMPBOUND_NEW_PRO_RGB, $"{now.attrName} +{now.strVal}"), "", null);
@@ -37,11 +37,11 @@ public sealed class StoneCompoundResultUI : UIWindow
     private void ShowStonePro(ResAttrImpactData[] before, ResAttrImpactData[] after) => m_vlayProperty.ShowLines(
     [
         .. after.Index().Where(static attr => attr.Item is { DataType: not 0, Value: > 0 })
-            .Select(attr => Line(AttrHelper.GetAttrDisplayInfo(attr.Item)!, before.ElementAtOrDefault(attr.Index))),
+            .Select(attr => CreateLine(AttrHelper.GetAttrDisplayInfo(attr.Item)!, before.ElementAtOrDefault(attr.Index))),
     ]);
 
     /// <summary>Animates three old stones into one, then shows the result.</summary>
-    private void Merge(GoodsInfo old)
+    private void PlayMerge(GoodsInfo old)
     {
         ShowOutcome(false);
         foreach (var stone in (ReadOnlySpan<EquipItem>)[m_goLeftShowNode, m_goMainShowNode, m_goRightShowNode])
@@ -50,7 +50,7 @@ public sealed class StoneCompoundResultUI : UIWindow
             Tweens.MoveAnchored(stone.transform, Vector2.Zero, c_mergeTime).Eased(Ease.OutCubic);
         }
 
-        this.Later(c_mergeTime, () =>
+        this.InvokeAfter(c_mergeTime, () =>
         {
             ShowOutcome(true);
             m_goCurEquipNode.SetItemScale(0.2f);

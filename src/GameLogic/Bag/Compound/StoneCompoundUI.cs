@@ -27,20 +27,20 @@ public sealed class StoneCompoundUI : FullScreenUI
     protected override void RegisterEvent()
     {
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, Refresh);
-        AddUIEvent<uint, uint>(IEquipUI_Event.OnItemComboundSuccess, (before, after) => Play(() => StoneCompoundResultUI.Open(before, after)));
+        AddUIEvent<uint, uint>(IEquipUI_Event.OnItemComboundSuccess, (before, after) => PlayCompound(() => StoneCompoundResultUI.Open(before, after)));
         AddUIEvent<bool, uint>(IHorseLogic_Event.OnSkillCompoundResult, (isSuccess, itemId) =>
-            Play(() => GameEvent.Get<IHorseUI>().ShowComposeResultUI(isSuccess, itemId)));
+            PlayCompound(() => GameEvent.Get<IHorseUI>().ShowComposeResultUI(isSuccess, itemId)));
         AddUIEvent<CSBootyAwardList>(IDanYaoUI_Event.OnDanYaoCompoundSuccess, received =>
         {
             var pills = ProtoUtil.Copy(received)!;
-            Play(() => GameClient.ShowRewards(pills));
+            PlayCompound(() => GameClient.ShowRewards(pills));
         });
     }
 
     protected override void OnCreate()
     {
         AdjustIconNum(m_slots, c_slots, m_tfSlots);
-        m_btnCompound.Clicked.Add(() => m_isPlayEffect |= m_now.Send());
+        m_btnCompound.Clicked.Add(() => m_isPlayEffect |= m_now.SendRequest());
         m_hlayTap.ShowTabs(m_tabs.Select(static (tab, i) => (i, G.R(tab.Title))), i =>
         {
             if (m_tabs[i] != m_now && FuncOpenMgr.Instance.CheckFuncOpen(m_tabs[i].Func, true)) SwitchTab(m_tabs[i]);
@@ -52,26 +52,26 @@ public sealed class StoneCompoundUI : FullScreenUI
     {
         m_now = tab;
         tab.Picked.Clear();
-        m_hlayTap.Choose(Array.IndexOf(m_tabs, tab));
+        m_hlayTap.SelectTab(Array.IndexOf(m_tabs, tab));
         Refresh();
     }
 
     private void Refresh()
     {
-        m_hlayTap.ShowRed(i => m_tabs[i].IsRed);
+        m_hlayTap.ShowRedDots(i => m_tabs[i].IsRed);
         var offered = m_now.Offered;
         m_textEmpty.SetActive(offered.Count == 0);
         BagPickItemGroup.Fill(m_scrollEquip, offered, (cell, item) =>
         {
             var isPromising = m_now.Picked.Count == 0 && m_now.HasEnoughFor(item);
-            cell.Init(item, m_now.Picked.Contains(item), () => Change(() => m_now.Pick(item)), !m_now.Fits(item), isPromising);
+            cell.Init(item, m_now.Picked.Contains(item), () => ChangeAndRefresh(() => m_now.Pick(item)), !m_now.Fits(item), isPromising);
             cell.Icon.SetTextNumString(m_now.LeftOf(item) is > 0 and var left ? $"{left}" : "");
         });
         var (inputs, output) = (m_now.Inputs, m_now.Output);
         foreach (var (i, slot) in m_slots.Index())
         {
             var (itemId, count) = inputs.ElementAtOrDefault(i);
-            slot.Init(itemId, count ?? "", i < m_now.OpenSlots ? "icon_plus" : "common_lock", () => Change(() => m_now.TouchSlot(i)));
+            slot.Init(itemId, count ?? "", i < m_now.OpenSlots ? "icon_plus" : "common_lock", () => ChangeAndRefresh(() => m_now.ClickSlot(i)));
         }
 
         m_goMainPos.Init(output, "", "icon_question", () => EquipItem.SimpleClickFunc(output));
@@ -81,47 +81,47 @@ public sealed class StoneCompoundUI : FullScreenUI
         m_btnCompound.SceneObject.SetActive(m_now.IsReady);
     }
 
-    private void Change(Action change)
+    private void ChangeAndRefresh(Action change)
     {
         change();
         Refresh();
     }
 
     /// <summary>Plays the effects of slots, ingredients and result, then runs the action that shows the outcome.</summary>
-    private void Play(Action outcome)
+    private void PlayCompound(Action outcome)
     {
         if (!m_isPlayEffect)
         {
-            Change(m_now.Picked.Clear);
+            ChangeAndRefresh(m_now.Picked.Clear);
             return;
         }
 
         var showOutcome = HoldRewards(outcome);
         m_goMask.SetActive(true);
         List<CompoundSlot> slots = [.. m_slots.Take(m_now.Inputs.Length)];
-        slots.ForEach(slot => this.Flash(c_slotEffect, slot.Effects));
+        slots.ForEach(slot => this.PlayOnce(c_slotEffect, slot.Effects));
         var untilMain = c_lineTime;
-        if (m_now.IsFlowing)
+        if (m_now.ShowsMergeAnimation)
         {
-            this.Later(c_slotTime, () => slots.ForEach(Flow));
+            this.InvokeAfter(c_slotTime, () => slots.ForEach(PlayFlow));
             untilMain += c_slotTime;
         }
 
-        this.Later(untilMain, () =>
+        this.InvokeAfter(untilMain, () =>
         {
-            this.Flash(c_mainBgEffect, m_goMainPos.Effects);
-            this.Flash(c_mainEffect, m_goMainPos.Effects);
+            this.PlayOnce(c_mainBgEffect, m_goMainPos.Effects);
+            this.PlayOnce(c_mainEffect, m_goMainPos.Effects);
         });
-        this.Later(untilMain + c_mainTime, () =>
+        this.InvokeAfter(untilMain + c_mainTime, () =>
         {
             m_isPlayEffect = false;
             m_goMask.SetActive(false);
-            Change(m_now.Picked.Clear);
+            ChangeAndRefresh(m_now.Picked.Clear);
             showOutcome();
         });
     }
 
-    private void Flow(CompoundSlot slot)
+    private void PlayFlow(CompoundSlot slot)
     {
         if (CreateUIEffect(c_lineEffect, slot.Effects.Transform, slot.Effects, true) is not { gameObject.Transform: { } flying } ember) return;
         Tweens.MoveWorld(flying, m_goMainPos.Effects.Transform.Position, c_lineTime).Then(() => DestroyUIEffect(ember));

@@ -31,7 +31,7 @@ public sealed class StoneCompounding() : Compounding(ComposeType.StoneCompose, F
         else UISys.Mgr.ShowTipMsg(item.ConfigData is { CanCompose: true } ? TextDefine.ID_LABEL_EQUIP_CAN_NOT_COMBOUND : TextDefine.ID_LABEL_EQUIP_MAX_QUALITY);
     }
 
-    public override bool Send()
+    public override bool SendRequest()
     {
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundCompound);
         EquipNetMgr.Instance.ItemComboundReq(First!.ItemID, 1);

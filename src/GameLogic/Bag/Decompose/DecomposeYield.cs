@@ -14,11 +14,11 @@ public sealed class DecomposeYield
     {
         foreach (var piece in pieces)
         {
-            if (piece.GetEquipUpLevelConfig is { } level) Add(level.MoneyType, level.DecomposeMoneyNum);
+            if (piece.GetEquipUpLevelConfig is { } level) AddAmount(level.MoneyType, level.DecomposeMoneyNum);
             Refund += piece.ReforgeReturnQiHun;
             if (piece.GetInitEquipReforgeConfig is not { } made) continue;
-            Add(made.MoneyType, made.DecomposeMoneyNum);
-            Add((int)CurrencyType.CURRENCY_GOLD, made.DecomposeGoldNum);
+            AddAmount(made.MoneyType, made.DecomposeMoneyNum);
+            AddAmount((int)CurrencyType.CURRENCY_GOLD, made.DecomposeGoldNum);
         }
 
         m_gids = [.. pieces.Select(static piece => piece.ItemGID)];
@@ -26,7 +26,7 @@ public sealed class DecomposeYield
 
     public DecomposeYield(GoodsInfo goods, uint count)
     {
-        if (goods.ConfigData?.GoodsConfig is { } config) Add((int)config.DecomposeMoneyType, (long)config.DecomposeMoneyCnt * count);
+        if (goods.ConfigData?.GoodsConfig is { } config) AddAmount((int)config.DecomposeMoneyType, (long)config.DecomposeMoneyCnt * count);
     }
 
     /// <summary>Refund for earlier reforging. It doesn't count towards the daily limit.</summary>
@@ -40,26 +40,26 @@ public sealed class DecomposeYield
         : 0;
 
     /// <summary>Salvages the pieces. Asks first if part of the yield would be lost to the daily limit.</summary>
-    public void Send(string showOnceTag)
+    public void AskAndSend(string showOnceTag)
     {
         if (m_decomposeDic.GetValueOrDefault(c_qiHun) <= Allowance)
         {
-            Send();
+            SendRequest();
             return;
         }
 
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);
-        Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_EQUIP_DAILY_MAX_QIHUN_COUNT), Send, showOnceTag);
+        Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_EQUIP_DAILY_MAX_QIHUN_COUNT), SendRequest, showOnceTag);
     }
 
-    private void Send()
+    private void SendRequest()
     {
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundDecompose);
         GameEvent.Get<IEquipUI>().SetDecomposeEffectFlag(true);
         EquipNetMgr.Instance.EquipDecomposeReq(m_gids.Length, m_gids);
     }
 
-    private void Add(int currency, long amount)
+    private void AddAmount(int currency, long amount)
     {
         if (currency != 0) m_decomposeDic[(CurrencyType)currency] = m_decomposeDic.GetValueOrDefault((CurrencyType)currency) + amount;
     }

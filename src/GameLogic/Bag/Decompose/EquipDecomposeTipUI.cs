@@ -21,7 +21,7 @@ public sealed class EquipDecomposeTipUI : UIWindow
         m_vlayContent.ShowYield(m_yield = new([info]));
     }
 
-    protected override void BindMemberProperty() => m_btnDecompose.Clicked.Add(() => m_yield?.Send(nameof(EquipDecomposeTipUI)));
+    protected override void BindMemberProperty() => m_btnDecompose.Clicked.Add(() => m_yield?.AskAndSend(nameof(EquipDecomposeTipUI)));
 
     protected override void RegisterEvent() => AddUIEvent(IEquipUI_Event.OnEquipDecomposeSuccess, () =>
     {

@@ -33,13 +33,13 @@ public sealed class EquipDecomposeUI : FullScreenUI
     private static CommFlagSaveData Saved => ClientSaveData.Instance.GetSaveData<CommFlagSaveData>();
 
     /// <summary>Whether the filters select a piece. A filter of 0 is ignored; if both are 0, nothing is selected.</summary>
-    public static bool Passes(GoodsInfo piece, int tier, int quality) =>
+    public static bool PassesFilters(GoodsInfo piece, int tier, int quality) =>
         (tier, quality) != (0, 0) && (tier is 0 or c_allTiers || piece.ConfigData?.EquipCfg?.PinJie <= tier) && (quality == 0 || piece.EquipQuality <= quality);
 
     protected override void RegisterEvent()
     {
         AddUIEvent<bool>(IEquipUI_Event.SetDecomposeEffectFlag, flag => m_playEffect = flag);
-        AddUIEvent(IEquipUI_Event.OnEquipDecomposeSuccess, Burn);
+        AddUIEvent(IEquipUI_Event.OnEquipDecomposeSuccess, PlayDecompose);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, () =>
         {
             if (!m_playEffect) RefreshTab();
@@ -84,7 +84,7 @@ public sealed class EquipDecomposeUI : FullScreenUI
     private void SwitchTab(int tab)
     {
         m_curSelecTabType = tab;
-        m_tfSelectTab.Choose(tab);
+        m_tfSelectTab.SelectTab(tab);
         m_goChoose.SetActive(tab == c_equipTab);
         m_btnDecompose.SceneObject.SetActive(tab == c_equipTab);
         var gained = tab == c_equipTab ? TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN : TopDisplayItemType.TOP_DIS_ITEM_TYPE_LINGSHI;
@@ -108,7 +108,7 @@ public sealed class EquipDecomposeUI : FullScreenUI
     {
         if (m_curSelecTabType != c_equipTab) return;
         m_listSelectEquipData.Clear();
-        m_listSelectEquipData.AddRange(m_allEquipInfoList.Where(piece => Passes(piece, m_ddPinJie.Value, m_ddQuality.Value)).Take(c_mostPieces));
+        m_listSelectEquipData.AddRange(m_allEquipInfoList.Where(piece => PassesFilters(piece, m_ddPinJie.Value, m_ddQuality.Value)).Take(c_mostPieces));
         ShowSelection();
     }
 
@@ -129,7 +129,7 @@ public sealed class EquipDecomposeUI : FullScreenUI
         m_btnDecompose.SetGray(pieces.Count == 0);
     }
 
-    private static void Refuse(TextDefine why)
+    private static void ShowRefusal(TextDefine why)
     {
         UISys.Mgr.ShowTipMsg(why);
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);
@@ -140,32 +140,32 @@ public sealed class EquipDecomposeUI : FullScreenUI
         if (!GoodsInfo.IsEquip(item)) GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.DecomposeGoods, m_selectedGoods = item));
         else if (m_listSelectEquipData.Contains(item)) m_listSelectEquipData.Remove(item);
         else if (m_listSelectEquipData.Count < c_mostPieces) m_listSelectEquipData.Add(item);
-        else Refuse(TextDefine.ID_LABEL_EQUIP_MAX_DECOMPOSE_NUM);
+        else ShowRefusal(TextDefine.ID_LABEL_EQUIP_MAX_DECOMPOSE_NUM);
         ShowSelection();
     }
 
     private void OnClickDecomposeBtn()
     {
-        if (m_listSelectEquipData.Count == 0) Refuse(TextDefine.ID_LABEL_EQUIP_CHOOSE_DECOMPOSE_EQUIP);
-        else new DecomposeYield(m_listSelectEquipData).Send("EquipDecompose");
+        if (m_listSelectEquipData.Count == 0) ShowRefusal(TextDefine.ID_LABEL_EQUIP_CHOOSE_DECOMPOSE_EQUIP);
+        else new DecomposeYield(m_listSelectEquipData).AskAndSend("EquipDecompose");
     }
 
-    private void Burn()
+    private void PlayDecompose()
     {
         m_goMask.SetActive(true);
         ShowReturns([]);
         var shownCells = m_scrollEquip.GetItemList().Where(static row => row.gameObject.ActiveInHierarchy).SelectMany(static row => row.Cells);
         foreach (var cell in shownCells.Where(cell => cell.IsSelected || (m_selectedGoods is not null && cell.Icon.m_curInfo == m_selectedGoods)))
         {
-            Fly(c_emberEffect, cell.transform.LocalToWorld(new Vector3(cell.transform.Rect.Center, 0)), m_tfEffectFly, c_emberRest, c_emberFlight);
+            PlayFlyingEffect(c_emberEffect, cell.transform.LocalToWorld(new Vector3(cell.transform.Rect.Center, 0)), m_tfEffectFly, c_emberRest, c_emberFlight);
             cell.Show(false);
         }
 
         const float gathered = c_emberRest + c_emberFlight;
-        this.Later(gathered, () => Fly(c_coalEffect, m_tfEffectFly.Transform.Position, m_tfEffectLuDi, c_coalRest, c_coalFlight));
-        this.Later(gathered + c_coalRest + c_coalFlight, () =>
+        this.InvokeAfter(gathered, () => PlayFlyingEffect(c_coalEffect, m_tfEffectFly.Transform.Position, m_tfEffectLuDi, c_coalRest, c_coalFlight));
+        this.InvokeAfter(gathered + c_coalRest + c_coalFlight, () =>
         {
-            this.Flash(c_blazeEffect, m_tfEffectLuDi);
+            this.PlayOnce(c_blazeEffect, m_tfEffectLuDi);
             (m_playEffect, m_selectedGoods) = (false, null);
             m_goMask.SetActive(false);
             RefreshTab();
@@ -173,7 +173,7 @@ public sealed class EquipDecomposeUI : FullScreenUI
         });
     }
 
-    private void Fly(uint effect, Vector3 from, UIEffectSortingLayer to, float rest, float time)
+    private void PlayFlyingEffect(uint effect, Vector3 from, UIEffectSortingLayer to, float rest, float time)
     {
         if (CreateUIEffect(effect, to.Transform, to, true) is not { gameObject.Transform: { } flying } shown) return;
         flying.Position = from;

@@ -12,7 +12,7 @@ public sealed partial class PlayerEquipData
 
     public bool HasNewEquip => m_newEquips.Count > 0;
 
-    public bool CheckCanEquip() => Places.Select(static (_, i) => (EquipPosDefine)(i + 1)).Any(CheckCanEquipByPos);
+    public bool CheckCanEquip() => Slots.Select(static (_, i) => (EquipPosDefine)(i + 1)).Any(CheckCanEquipByPos);
 
     /// <summary>Whether the slot is empty and the bag has a piece for it.</summary>
     public bool CheckCanEquipByPos(EquipPosDefine pos) =>
@@ -27,7 +27,7 @@ public sealed partial class PlayerEquipData
         return !GetAllEquipDatas().Exists(other => other.EquipPos == info.EquipPos && worth < WorthHere(other) && CanWear(other))
             && worth > GetFightByGoodsInfo(worn, 0, false);
 
-        float WorthHere(GoodsInfo piece) => GetFightByGoodsInfo(piece.InPlaceOf(worn), Math.Max(piece.Level, worn.Level), false);
+        float WorthHere(GoodsInfo piece) => GetFightByGoodsInfo(piece.PreviewAsReplacement(worn), Math.Max(piece.Level, worn.Level), false);
     }
 
     public bool CheckCanLevelUpByData(GoodsInfo? data)
@@ -49,7 +49,7 @@ public sealed partial class PlayerEquipData
 
     public bool CheckCanInlay() => GetEquippedData().Exists(CheckCanInlayByData);
 
-    public bool CheckCanStronger() => Places.Any(CheckCanLevelUpByData) || CheckCanInlay();
+    public bool CheckCanStronger() => Slots.Any(CheckCanLevelUpByData) || CheckCanInlay();
 
     /// <summary>Whether there are enough stones of a kind to combine them.</summary>
     public bool CheckCanCompoundByData(GoodsInfo? data) =>

@@ -13,7 +13,7 @@ public sealed partial class PlayerEquipData
     private IEnumerable<GoodsInfo> BagGoods => BagItems.Where(static item => item.ItemType == ItemType.ITEM_GOODS);
 
     /// <summary>The slots from the weapon to the shoes.</summary>
-    private IEnumerable<GoodsInfo> Places => m_equipList.Skip(1);
+    private IEnumerable<GoodsInfo> Slots => m_equipList.Skip(1);
 
     /// <summary>Suit bonus of the six worn pieces, decided by the weakest one. An empty slot has no quality and no stars.</summary>
     public EquipQualitySuitConfig? QualitySuit => ItemConfigMgr.Instance.GetEquipQualitySuitCfg((uint)GetEquippedMinPinJie(), (uint)GetEquippedMinQuality());
@@ -50,7 +50,7 @@ public sealed partial class PlayerEquipData
     public bool CheckBagIsFull() => GetAllBagItemCnt() >= c_mostItems;
 
     /// <summary>Counts pieces in the bag and worn ones.</summary>
-    public int GetEquipNum(uint equipId) => BagItems.Concat(Places).Count(item => GoodsInfo.IsEquip(item) && item.ItemID == equipId);
+    public int GetEquipNum(uint equipId) => BagItems.Concat(Slots).Count(item => GoodsInfo.IsEquip(item) && item.ItemID == equipId);
 
     public List<GoodsInfo> GetAllStoneInfos() => [.. BagGoods.Where(GoodsInfo.IsStone)];
 
@@ -61,22 +61,22 @@ public sealed partial class PlayerEquipData
     public List<GoodsInfo> GetEquippedData() => [.. m_equipList.Where(static slot => slot.EquipPos != EquipPosDefine.EquipNone)];
 
     /// <summary>All pieces: those in the bag, followed by the worn ones.</summary>
-    public List<GoodsInfo> GetAllEquipDatas() => [.. BagEquips, .. Places.Where(static slot => slot.ItemGID != 0)];
+    public List<GoodsInfo> GetAllEquipDatas() => [.. BagEquips, .. Slots.Where(static slot => slot.ItemGID != 0)];
 
-    public int GetEquippedCount() => Places.Count(static slot => slot.ItemGID != 0);
+    public int GetEquippedCount() => Slots.Count(static slot => slot.ItemGID != 0);
 
     /// <summary>The first piece in the bag for a position.</summary>
     public GoodsInfo? GetEquipItemDataByPos(EquipPosDefine pos) => BagEquips.FirstOrDefault(item => item.EquipPos == pos);
 
-    public bool CheckHasSameEquipEquippedByPos(EquipPosDefine pos) => Places.Any(slot => !GoodsInfo.IsNull(slot) && slot.EquipPos == pos);
+    public bool CheckHasSameEquipEquippedByPos(EquipPosDefine pos) => Slots.Any(slot => !GoodsInfo.IsNull(slot) && slot.EquipPos == pos);
 
     /// <summary>The lowest tier of the worn pieces; 0 without a weapon. Other empty slots are ignored.</summary>
-    public int GetEquippedMinPinJie() => Places.Skip(1).Select(static slot => slot.ConfigData?.EquipCfg?.PinJie)
+    public int GetEquippedMinPinJie() => Slots.Skip(1).Select(static slot => slot.ConfigData?.EquipCfg?.PinJie)
         .Aggregate(m_equipList[(int)EquipPosDefine.EquipWeapon].ConfigData?.EquipCfg?.PinJie ?? 0, static (least, next) => Math.Min(least, next ?? least));
 
-    public int GetEquippedMinQuality() => Places.Min(static slot => slot.EquipQuality);
+    public int GetEquippedMinQuality() => Slots.Min(static slot => slot.EquipQuality);
 
-    public GoodsInfo GetMinStarLvInfo() => Places.MinBy(static slot => slot.EquipStarLv)!;
+    public GoodsInfo GetMinStarLvInfo() => Slots.MinBy(static slot => slot.EquipStarLv)!;
 
     /// <summary>Number of worn pieces of the same suit.</summary>
     public int GetEquippedSuitNum(GoodsInfo? info) => info?.ConfigData?.EquipCfg?.SuitID is not (null or 0) and var suit

@@ -47,7 +47,7 @@ public sealed partial class PlayerEquipData
     {
         var items = bagData.ItemData.Take(bagData.ItemCnt).ToArray();
         var gone = bagData.IsAll != 0 ? m_dictGidItemMaps.Keys.Except(items.Select(static item => item.ItemGID)).ToArray() : [];
-        foreach (var item in items.Concat(gone.Select(static gid => new CSItemData { ItemGID = gid }))) Update(item);
+        foreach (var item in items.Concat(gone.Select(static gid => new CSItemData { ItemGID = gid }))) UpdateItem(item);
     }
 
     /// <summary>The item in a slot. An empty slot has one for which <see cref="GoodsInfo.IsNull"/> is true.</summary>
@@ -68,11 +68,11 @@ public sealed partial class PlayerEquipData
     public GoodsInfo? GetItemDataByGID(uint gid, bool checkEquip = false) =>
         m_dictGidItemMaps.GetValueOrDefault(gid) ?? (checkEquip ? Array.Find(m_equipList, slot => !GoodsInfo.IsNull(slot) && slot.ItemGID == gid) : null);
 
-    private void Update(CSItemData data)
+    private void UpdateItem(CSItemData data)
     {
         if (!m_dictGidItemMaps.TryGetValue(data.ItemGID, out var item))
         {
-            if (data.StackCnt == 0 || Add(data) is not { } added) return;
+            if (data.StackCnt == 0 || AddItem(data) is not { } added) return;
             item = added;
         }
         else if (data.StackCnt != 0)
@@ -91,7 +91,7 @@ public sealed partial class PlayerEquipData
         if (GoodsInfo.IsEquip(item)) CheckGoodsItemIsNew(item);
     }
 
-    private GoodsInfo? Add(CSItemData data)
+    private GoodsInfo? AddItem(CSItemData data)
     {
         var item = new GoodsInfo();
         item.UpdateData(data);

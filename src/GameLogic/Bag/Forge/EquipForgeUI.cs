@@ -52,15 +52,15 @@ public sealed class EquipForgeUI : FullScreenUI
     {
         this.OnBelongingsChange(Refresh);
         AddUIEvent(IFashionUI_Event.UpdateFashionData, Refresh);
-        AddUIEvent<uint, bool>(IEquipUI_Event.OnEquipLevelUpResult, (_, isSuccess) => Strike(isSuccess, SysEffectSoundID.SysSoundEquipLvUp));
-        AddUIEvent(IEquipUI_Event.OnEquipReforgeSuccess, () => Strike(true, SysEffectSoundID.SysSoundEquipReforge));
-        AddUIEvent<bool>(IEquipUI_Event.UpStarResult, isSuccess => Strike(isSuccess, SysEffectSoundID.SysSoundEquipLvUp));
+        AddUIEvent<uint, bool>(IEquipUI_Event.OnEquipLevelUpResult, (_, isSuccess) => PlayResult(isSuccess, SysEffectSoundID.SysSoundEquipLvUp));
+        AddUIEvent(IEquipUI_Event.OnEquipReforgeSuccess, () => PlayResult(true, SysEffectSoundID.SysSoundEquipReforge));
+        AddUIEvent<bool>(IEquipUI_Event.UpStarResult, isSuccess => PlayResult(isSuccess, SysEffectSoundID.SysSoundEquipLvUp));
     }
 
-    private void Strike(bool isSuccess, SysEffectSoundID sound)
+    private void PlayResult(bool isSuccess, SysEffectSoundID sound)
     {
         AudioSys.GameMgr.PlayUISoundEffect(isSuccess ? sound : SysEffectSoundID.SysSoundClick);
-        if (isSuccess) this.Flash(c_sparksEffect, m_tfEffectRoot);
+        if (isSuccess) this.PlayOnce(c_sparksEffect, m_tfEffectRoot);
     }
 
     private void ShowChooseTapInfo(EquipForgeType type)
@@ -87,8 +87,8 @@ public sealed class EquipForgeUI : FullScreenUI
         m_textEquipName.ShowName(piece.FullName, piece.Quality);
         m_textEquipDes.Text = piece.ConfigData!.Desc;
         m_goSuits.Refresh(equips);
-        m_hlayTap.Choose((int)m_curChooseType);
-        m_hlayTap.ShowRed(id => Panels[id].HasNews(piece));
+        m_hlayTap.SelectTab((int)m_curChooseType);
+        m_hlayTap.ShowRedDots(id => Panels[id].HasRedDot(piece));
         foreach (var (i, panel) in Panels.Index()) panel.Show(i == (int)m_curChooseType);
         Panels[(int)m_curChooseType].ShowPiece(piece);
     }

@@ -19,13 +19,13 @@ public sealed class EquipXiLianUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnOk.Clicked.Add(() => Answer(true));
-        m_btnContinue.Clicked.Add(() => Answer(false));
-        m_btnClose.Clicked.Add(() => Answer(false));
+        m_btnOk.Clicked.Add(() => SendChoice(true));
+        m_btnContinue.Clicked.Add(() => SendChoice(false));
+        m_btnClose.Clicked.Add(() => SendChoice(false));
     }
 
-    private static string Describe(GoodsInfo piece, CSExtraAttrData? attrs) => string.Join('\n', EquipAttrLines.Unscaled(attrs)
+    private static string Describe(GoodsInfo piece, CSExtraAttrData? attrs) => string.Join('\n', EquipAttrLines.CreateUnscaledLines(attrs)
         .Select(line => $"{line.m_proName}：{(line with { m_val = line.m_val * (1 + (piece.GetEquipPrefixParamConfig?.LevelParam ?? 0)) }).ValueText}"));
 
-    private void Answer(bool takesNew) => EquipNetMgr.Instance.EquipDealXiLianReq(m_itemGid, takesNew);
+    private void SendChoice(bool takesNew) => EquipNetMgr.Instance.EquipDealXiLianReq(m_itemGid, takesNew);
 }

@@ -10,7 +10,7 @@ public sealed class ForgeInlayPanel : ForgePanel
 
     public override TextDefine Title => TextDefine.ID_LABEL_EQUIP_INLAY;
 
-    public override bool HasNews(GoodsInfo piece) => Player?.EquipData.CheckCanInlayByData(piece) == true;
+    public override bool HasRedDot(GoodsInfo piece) => Player?.EquipData.CheckCanInlayByData(piece) == true;
 
     protected override void Refresh()
     {

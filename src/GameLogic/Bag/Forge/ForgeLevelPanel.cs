@@ -23,7 +23,7 @@ public sealed class ForgeLevelPanel : ForgePanel
     private Cost Price => PriceAt(Piece.Level);
 
     /// <summary>Number and price of the levels that one click on "ten" adds: as many as the cap and the player's money allow, at least one.</summary>
-    private (uint Levels, Cost Price) Ten
+    private (uint Levels, Cost Price) NextTenLevels
     {
         get
         {
@@ -51,7 +51,7 @@ public sealed class ForgeLevelPanel : ForgePanel
         m_textLevel.Text = G.R(TextDefine.ID_LABEL_COMM_LEVEL, Piece.Level > Cap ? G.R(TextDefine.ID_COLOR_COMM_CURRENCY_NOT_ENOUGH, level) : level);
         m_textPinjie.Text = G.R(TextDefine.ID_LABEL_FORGE_TIER, UICommonCfg.GetEquipPinJieName(Tier));
         m_goLevelCost.GrayWhileUnaffordable(m_btnLevelUpOne).ShowCosts(IsAtTop ? [] : [Price]);
-        var (levels, price) = IsAtTop ? (c_ten, default) : Ten;
+        var (levels, price) = IsAtTop ? (c_ten, default) : NextTenLevels;
         m_textTen.Text = G.R(TextDefine.ID_BTN_FORGE_TEN, levels);
         m_goTenCost.GrayWhileUnaffordable(m_btnLevelUpTen).ShowCosts(IsAtTop ? [] : [price]);
         if (IsAtTop) Array.ForEach([m_btnLevelUpOne, m_btnLevelUpTen], static button => button.SetGray(true));
@@ -59,7 +59,7 @@ public sealed class ForgeLevelPanel : ForgePanel
         {
             var now = new EquipAttr(Piece, attr, counted);
             var next = new EquipAttr(Piece, attr, IsAtTop ? counted : counted + 1);
-            return Line(EquipAttrLines.Line(attr.DataType, now.OfLevel), next.OfLevel);
+            return CreateLine(EquipAttrLines.CreateLine(attr.DataType, now.OfLevel), next.OfLevel);
         })]);
     }
 

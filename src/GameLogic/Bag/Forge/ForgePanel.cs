@@ -16,7 +16,7 @@ public abstract class ForgePanel : UIWindowWidget
 
     protected IEnumerable<ResAttrLvImpactData> BaseAttrs => Piece.ConfigData!.EquipCfg!.ImpactData.Where(static attr => attr.DataType != 0);
 
-    public virtual bool HasNews(GoodsInfo piece) => false;
+    public virtual bool HasRedDot(GoodsInfo piece) => false;
 
     public void ShowPiece(GoodsInfo piece)
     {
@@ -27,6 +27,6 @@ public abstract class ForgePanel : UIWindowWidget
     protected abstract void Refresh();
 
     /// <summary>Formats an attribute with its present and next value. There is no next value if it stays the same.</summary>
-    protected static (string Name, string Now, string? Next) Line(EquipProTipItemParam now, float next) =>
+    protected static (string Name, string Now, string? Next) CreateLine(EquipProTipItemParam now, float next) =>
         (now.m_proName, now.ValueText, next == now.m_val ? null : (now with { m_val = next }).ValueText);
 }

@@ -33,10 +33,10 @@ public sealed class ForgeReforgePanel : ForgePanel
     {
         var (now, next) = (Piece.GetEquipPrefixParamConfig, Next);
         var (factor, nextFactor) = (1 + (now?.LevelParam ?? 0), 1 + ((next ?? now)?.LevelParam ?? 0));
-        var extras = EquipAttrLines.Unscaled(Piece.ExtraAttrData)
+        var extras = EquipAttrLines.CreateUnscaledLines(Piece.ExtraAttrData)
             .Select(static extra => extra with { m_proName = $"<color=#{EquipAttrLines.ExtraColour}>{extra.m_proName}</color>" });
-        var lines = BaseAttrs.Select(static attr => EquipAttrLines.Line(attr.DataType, attr.Value)).Concat(extras);
-        m_rectReforge.ShowLines([.. lines.Select(line => Line(line with { m_val = line.m_val * factor }, line.m_val * nextFactor))]);
+        var lines = BaseAttrs.Select(static attr => EquipAttrLines.CreateLine(attr.DataType, attr.Value)).Concat(extras);
+        m_rectReforge.ShowLines([.. lines.Select(line => CreateLine(line with { m_val = line.m_val * factor }, line.m_val * nextFactor))]);
         m_textNextPrefix.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_REFORE_MAX) : $"{NameOf(now)}  ›  {NameOf(next)}";
         m_textReforgeInfo.Text = G.R(Piece.ReforgeReturnQiHun >= 1 ? TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE : TextDefine.ID_LABEL_EQUIP_NOT_REFORGE);
         m_goReforgeCost.GrayWhileUnaffordable(m_btnReforge).ShowCosts(next is null ? [] : [ReforgePrice]);

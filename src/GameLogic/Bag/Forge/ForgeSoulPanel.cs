@@ -16,10 +16,10 @@ public sealed class ForgeSoulPanel : ForgePanel
 
     public Action? OnPreview { get; set; }
 
-    public static bool HasNewsFor(GoodsInfo piece) => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_EQUIP_FARAME_FASHION)
-        && Player?.FashionData.HasNews(GoodsInfo.GetEquipRangeFashionType(piece.EquipPos)) == true;
+    public static bool HasRedDotFor(GoodsInfo piece) => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_EQUIP_FARAME_FASHION)
+        && Player?.FashionData.HasRedDot(GoodsInfo.GetEquipRangeFashionType(piece.EquipPos)) == true;
 
-    public override bool HasNews(GoodsInfo piece) => HasNewsFor(piece);
+    public override bool HasRedDot(GoodsInfo piece) => HasRedDotFor(piece);
 
     protected override void Refresh()
     {

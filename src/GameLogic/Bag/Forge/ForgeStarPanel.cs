@@ -39,17 +39,17 @@ public sealed class ForgeStarPanel : ForgePanel
     {
         UICommonCfg.SetEquipStar(Piece, m_goStarNode);
         var rate = Piece.GetEquipUpStarLvConfig?.AttrAddRate ?? 0;
-        m_rectUpStarBase.ShowLines(Line(new(G.R(TextDefine.ID_LABEL_EQUIP_UPSTAR_UP_RATIO_CHANGE), rate, true), Next?.AttrAddRate ?? rate));
+        m_rectUpStarBase.ShowLines(CreateLine(new(G.R(TextDefine.ID_LABEL_EQUIP_UPSTAR_UP_RATIO_CHANGE), rate, true), Next?.AttrAddRate ?? rate));
         m_sliderPro.Value = Next is null ? 1 : (float)Piece.EquipWishVal / Math.Max(1, Next.FullWishVal);
         m_textCurWish.Text = Next is null
             ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR)
             : G.R(TextDefine.ID_LABEL_FORGE_WISH, Piece.EquipWishVal, Next.FullWishVal);
         m_goStarCost.ShowCosts(Price);
-        m_textSuitTips.Text = SuitHint();
+        m_textSuitTips.Text = GetSuitHint();
         ShowMaterials();
     }
 
-    private static string SuitHint()
+    private static string GetSuitHint()
     {
         var stars = Player?.EquipData.GetMinStarLvInfo().EquipStarLv ?? 0;
         var next = ItemConfigMgr.Instance.GetEquipStarLvList().Find(level => level > stars);

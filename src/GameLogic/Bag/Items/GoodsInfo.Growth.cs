@@ -88,7 +88,7 @@ public sealed partial class GoodsInfo
     private uint PinJie => (uint)(ConfigData?.EquipCfg?.PinJie ?? 0);
 
     /// <summary>A copy of the piece as it would be in place of the worn one, whose level, stars and stones it takes over.</summary>
-    public GoodsInfo InPlaceOf(GoodsInfo worn)
+    public GoodsInfo PreviewAsReplacement(GoodsInfo worn)
     {
         if (worn == this || worn.EquipPos != EquipPos) return this;
         var taken = (GoodsInfo)MemberwiseClone();

@@ -107,7 +107,7 @@ public sealed partial class GoodsInfo
     /// <summary>Applies the server's data.</summary>
     public void UpdateData(CSItemData itemData)
     {
-        TakeConfig(itemData.ItemID);
+        LoadConfig(itemData.ItemID);
         ItemGID = itemData.ItemGID;
         ItemNum = itemData.StackCnt;
         ItemType = ConfigData?.ItemType ?? (ItemType)itemData.ItemType;
@@ -134,7 +134,7 @@ public sealed partial class GoodsInfo
     /// <summary>Makes this an item for display, which no player owns.</summary>
     public void UpdateData(uint itemId, uint level, uint count)
     {
-        TakeConfig(itemId);
+        LoadConfig(itemId);
         if (ConfigData is null) DCrashReport.ReportException("invalid item exception", $"id {itemId} 配置不存在", Environment.StackTrace);
         Level = level;
         ItemNum = count;
@@ -186,7 +186,7 @@ public sealed partial class GoodsInfo
         };
     }
 
-    private void TakeConfig(uint itemId)
+    private void LoadConfig(uint itemId)
     {
         ConfigData = ItemConfigDataMgr.Instance.GetItemConfig(itemId);
         DLogger.EditorAssert(ConfigData is not null, "找不到道具配置{0}", itemId);

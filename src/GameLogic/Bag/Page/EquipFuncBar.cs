@@ -17,9 +17,9 @@ public sealed class EquipFuncBar : UIWindowWidget
 
     public bool IsEmpty => m_funcBtns.Count == 0;
 
-    private int LastFirst => Math.Max(0, m_funcBtns.Count - c_pageButtons);
+    private int MaxFirstInView => Math.Max(0, m_funcBtns.Count - c_pageButtons);
 
-    private int FirstInView => Math.Clamp((int)MathF.Round(-m_rectBtns.AnchoredPosition.X / c_buttonWidth), 0, LastFirst);
+    private int FirstInView => Math.Clamp((int)MathF.Round(-m_rectBtns.AnchoredPosition.X / c_buttonWidth), 0, MaxFirstInView);
 
     public void ShowFuncBtns()
     {
@@ -31,8 +31,8 @@ public sealed class EquipFuncBar : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_btnLeft.Clicked.Add(() => Turn(-c_pageButtons));
-        m_btnRight.Clicked.Add(() => Turn(c_pageButtons));
+        m_btnLeft.Clicked.Add(() => ScrollBy(-c_pageButtons));
+        m_btnRight.Clicked.Add(() => ScrollBy(c_pageButtons));
     }
 
     protected override void OnUpdate()
@@ -40,10 +40,10 @@ public sealed class EquipFuncBar : UIWindowWidget
         if (FirstInView != m_first) ShowArrows();
     }
 
-    private void Turn(int buttons)
+    private void ScrollBy(int buttons)
     {
         m_turn.Cancel();
-        m_turn = Tweens.MoveAnchored(m_rectBtns, new(-Math.Clamp(m_first + buttons, 0, LastFirst) * c_buttonWidth, 0), c_turnSeconds);
+        m_turn = Tweens.MoveAnchored(m_rectBtns, new(-Math.Clamp(m_first + buttons, 0, MaxFirstInView) * c_buttonWidth, 0), c_turnSeconds);
     }
 
     private void ShowArrows()
@@ -51,7 +51,7 @@ public sealed class EquipFuncBar : UIWindowWidget
         m_first = FirstInView;
         m_btnLeft.SceneObject.SetActive(m_funcBtns.Count >= c_pageButtons);
         m_btnRight.SceneObject.SetActive(m_funcBtns.Count >= c_pageButtons);
-        (m_btnLeft.Interactable, m_btnRight.Interactable) = (m_first > 0, m_first < LastFirst);
+        (m_btnLeft.Interactable, m_btnRight.Interactable) = (m_first > 0, m_first < MaxFirstInView);
         m_imgLeftRed.SetActive(m_funcBtns.Take(m_first).Any(static button => button.IsRed));
         m_imgRightRed.SetActive(m_funcBtns.Skip(m_first + c_pageButtons).Any(static button => button.IsRed));
     }

@@ -24,11 +24,11 @@ public enum EquipBtnType
 }
 
 /// <summary>Button on the equipment page that opens a growth system.</summary>
-public sealed record EquipFuncButton(FuncType Func, Action Open, Func<bool>? HasNews)
+public sealed record EquipFuncButton(FuncType Func, Action Open, Func<bool>? HasRedDot)
 {
     public bool IsOpen => FuncOpenMgr.Instance.CheckFuncOpen(Func);
 
-    public bool IsRed => DataCenterSys.Instance.m_curPlayerData is not null && IsOpen && HasNews?.Invoke() == true;
+    public bool IsRed => DataCenterSys.Instance.m_curPlayerData is not null && IsOpen && HasRedDot?.Invoke() == true;
 }
 
 /// <summary>Registry of these buttons. The controllers of the growth systems add them; name and icon come from the table of functions.</summary>

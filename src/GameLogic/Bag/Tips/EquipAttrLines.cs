@@ -15,7 +15,7 @@ public static class EquipAttrLines
 
     /// <param name="other">The piece to compare with. Level bonuses are left out then, as a new piece takes over the old one's level.</param>
     /// <returns>The lines, with a colour for those that add to the line above.</returns>
-    public static List<(EquipProTipItemParam Line, Color? Extra)> Of(GoodsInfo info, GoodsInfo? other)
+    public static List<(EquipProTipItemParam Line, Color? Extra)> Create(GoodsInfo info, GoodsInfo? other)
     {
         List<(EquipProTipItemParam, Color?)> lines = [];
         var attrs = info.ConfigData?.EquipCfg?.ImpactData ?? [];
@@ -25,46 +25,48 @@ public static class EquipAttrLines
             var config = AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType);
             var (value, isPercent) = (new EquipAttr(info, attr, LevelOf(info)), config?.IsShowPercent == 1);
             var gain = other?.ConfigData?.EquipCfg?.ImpactData.ElementAtOrDefault(i) is { } compared ? value.Base - new EquipAttr(other, compared, 0).Base : 0;
-            lines.Add((Line(config?.AttrName, value.Base, isPercent, gain), null));
-            if (value.OfLevel > 0 && other is null) lines.Add((Line(G.R(TextDefine.ID_LABEL_ATTR_OF_LEVEL), value.OfLevel, isPercent), s_level));
-            if (value.OfStars > 0) lines.Add((Line(G.R(TextDefine.ID_LABEL_ATTR_OF_STARS), value.OfStars, isPercent), s_stars));
+            lines.Add((CreateLine(config?.AttrName, value.Base, isPercent, gain), null));
+            if (value.OfLevel > 0 && other is null) lines.Add((CreateLine(G.R(TextDefine.ID_LABEL_ATTR_OF_LEVEL), value.OfLevel, isPercent), s_level));
+            if (value.OfStars > 0) lines.Add((CreateLine(G.R(TextDefine.ID_LABEL_ATTR_OF_STARS), value.OfStars, isPercent), s_stars));
         }
 
-        var extras = ExtraOf(info).Where(static attr => attr is { AttrID: not 0, AttrValue: > 0 });
-        lines.AddRange(extras.Select(attr => (Extra(info, attr, other), (Color?)s_extra)));
+        var extras = GetExtraAttrs(info).Where(static attr => attr is { AttrID: not 0, AttrValue: > 0 });
+        lines.AddRange(extras.Select(attr => (CreateExtraLine(info, attr, other), (Color?)s_extra)));
         return lines;
     }
 
     /// <summary>Creates the lines with the attributes of a stone.</summary>
-    public static List<(EquipProTipItemParam Line, Color? Extra)> Of(StoneConfig stone)
+    public static List<(EquipProTipItemParam Line, Color? Extra)> Create(StoneConfig stone)
     {
         var attrs = stone.ImpactData.Where(static attr => attr is { DataType: not 0, Value: > 0 });
-        return [.. attrs.Select(static attr => (Line(attr.DataType, attr.Value), (Color?)null))];
+        return [.. attrs.Select(static attr => (CreateLine(attr.DataType, attr.Value), (Color?)null))];
     }
 
-    public static EquipProTipItemParam Line(int attrId, float value) =>
-        Line(AttrHelper.GetAttributeNameByAttrId(attrId), value, AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attrId)?.IsShowPercent == 1);
+    public static EquipProTipItemParam CreateLine(int attrId, float value) =>
+        CreateLine(AttrHelper.GetAttributeNameByAttrId(attrId), value, AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attrId)?.IsShowPercent == 1);
 
     /// <summary>Lines of the extra attributes without the factor of the piece's prefix.</summary>
-    public static IEnumerable<EquipProTipItemParam> Unscaled(CSExtraAttrData? extras) =>
-        extras?.ExtraAttrList.Take(extras.ExtraAttrCount).Where(static attr => attr.AttrID != 0).Select(static attr => Extra(new(), attr, null)) ?? [];
+    public static IEnumerable<EquipProTipItemParam> CreateUnscaledLines(CSExtraAttrData? extras) =>
+        extras?.ExtraAttrList.Take(extras.ExtraAttrCount)
+            .Where(static attr => attr.AttrID != 0)
+            .Select(static attr => CreateExtraLine(new(), attr, null)) ?? [];
 
-    private static IEnumerable<CSExtraAttrEntry> ExtraOf(GoodsInfo? info) =>
+    private static IEnumerable<CSExtraAttrEntry> GetExtraAttrs(GoodsInfo? info) =>
         info?.ExtraAttrData is { } data ? data.ExtraAttrList.Take(data.ExtraAttrCount) : [];
 
-    private static EquipProTipItemParam Extra(GoodsInfo info, CSExtraAttrEntry attr, GoodsInfo? other)
+    private static EquipProTipItemParam CreateExtraLine(GoodsInfo info, CSExtraAttrEntry attr, GoodsInfo? other)
     {
         var value = ValueOf(info, attr);
-        var compared = ExtraOf(other).LastOrDefault(entry => entry.AttrID == attr.AttrID || (entry.ZhaoShiID != 0 && entry.ZhaoShiID == attr.ZhaoShiID));
+        var compared = GetExtraAttrs(other).LastOrDefault(entry => entry.AttrID == attr.AttrID || (entry.ZhaoShiID != 0 && entry.ZhaoShiID == attr.ZhaoShiID));
         var gain = compared is null ? 0 : value - ValueOf(other!, compared);
         if (attr.ZhaoShiID != 0)
         {
             var move = ItemConfigMgr.Instance.GetZhaoShiAttrConfig(attr.ZhaoShiID);
-            return Line(move?.ZhaoShiName, value, move?.IsShowPercent == 1, gain);
+            return CreateLine(move?.ZhaoShiName, value, move?.IsShowPercent == 1, gain);
         }
 
         var config = AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.AttrID);
-        return Line(config?.AttrName, value, config?.IsShowPercent == 1 || attr.AddType > 1, gain);
+        return CreateLine(config?.AttrName, value, config?.IsShowPercent == 1 || attr.AddType > 1, gain);
     }
 
     private static float ValueOf(GoodsInfo info, CSExtraAttrEntry attr) => attr.AttrValue * (1 + (info.GetEquipPrefixParamConfig?.LevelParam ?? 0));
@@ -75,6 +77,6 @@ public static class EquipAttrLines
         return Math.Min(info.Level, cap?.MaxLevel ?? info.Level);
     }
 
-    private static EquipProTipItemParam Line(string? name, float value, bool isPercent, float gain = 0) =>
+    private static EquipProTipItemParam CreateLine(string? name, float value, bool isPercent, float gain = 0) =>
         new(name ?? "", value, isPercent) { m_change = gain > 0 };
 }

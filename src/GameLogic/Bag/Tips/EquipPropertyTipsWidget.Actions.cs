@@ -29,7 +29,9 @@ public sealed partial class EquipPropertyTipsWidget
         }
 
         if (piece.EquipPos != EquipPosDefine.EquipWeapon) yield return (TextDefine.ID_LABEL_UNLOAD, () => EquipNetMgr.Instance.UnWearEquipReq(piece.ItemGID));
-        yield return (TextDefine.ID_TITLE_FORGE, () => GoTo(FuncType.FUNC_TYPE_DUANZAO, () => EquipUIController.ShowForge(EquipForgeType.LevelUp, piece)));
+        yield return (TextDefine.ID_TITLE_FORGE, () => CloseAndOpen(FuncType.FUNC_TYPE_DUANZAO, ShowLevelUp));
+
+        void ShowLevelUp() => EquipUIController.ShowForge(EquipForgeType.LevelUp, piece);
     }
 
     private static IEnumerable<(TextDefine, Action)> ActionsOfGoods(GoodsInfo info)
@@ -37,18 +39,18 @@ public sealed partial class EquipPropertyTipsWidget
         if (info.ConfigData?.GoodsConfig is not { } goods) yield break;
         if (GoodsInfo.IsStone(info))
         {
-            yield return (TextDefine.ID_BTN_COMBINE, static () => GoTo(FuncType.FUNC_TYPE_STONE_COMPOUND, EquipUIController.ShowCompound));
-            yield return (TextDefine.ID_LABEL_EQUIP_INLAY, static () => GoTo(FuncType.FUNC_TYPE_DUANZAO, ShowInlay));
+            yield return (TextDefine.ID_BTN_COMBINE, static () => CloseAndOpen(FuncType.FUNC_TYPE_STONE_COMPOUND, EquipUIController.ShowCompound));
+            yield return (TextDefine.ID_LABEL_EQUIP_INLAY, static () => CloseAndOpen(FuncType.FUNC_TYPE_DUANZAO, ShowInlay));
         }
 
-        if (GoodsInfo.IsFashionDebris(info)) yield return (TextDefine.ID_BTN_COMBINE, () => GoodsUse.Compound(info));
+        if (GoodsInfo.IsFashionDebris(info)) yield return (TextDefine.ID_BTN_COMBINE, () => GoodsUse.CombineScraps(info));
         else if (goods.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE) yield return (TextDefine.ID_LABEL_EQUIP_USE, () => GoodsUse.Use(info));
-        else if (goods.UseJumpPanel != 0) yield return (TextDefine.ID_BTN_GO, () => GoodsUse.Jump(info));
+        else if (goods.UseJumpPanel != 0) yield return (TextDefine.ID_BTN_GO, () => GoodsUse.JumpToUse(info));
 
         static void ShowInlay() => EquipUIController.ShowForge(EquipForgeType.Inlay);
     }
 
-    private static void GoTo(FuncType func, Action open)
+    private static void CloseAndOpen(FuncType func, Action open)
     {
         if (!FuncOpenMgr.Instance.CheckFuncOpen(func, true)) return;
         GameEvent.Get<IEquipUI>().CloseEquipProTipUI();

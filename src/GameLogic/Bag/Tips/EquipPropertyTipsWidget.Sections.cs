@@ -15,7 +15,7 @@ public sealed partial class EquipPropertyTipsWidget
     private SceneObject m_goStar, m_itemStone;
     private Transform m_goDes, m_goStonePro;
 
-    private static string Tinted(string text, bool isActive) => $"<color=#{(isActive ? c_active : c_idle)}>{text}</color>";
+    private static string Tint(string text, bool isActive) => $"<color=#{(isActive ? c_active : c_idle)}>{text}</color>";
 
     private static void ShowSection(ZorText label, IEnumerable<string> lines)
     {
@@ -30,7 +30,7 @@ public sealed partial class EquipPropertyTipsWidget
         if (equip is not null) UICommonCfg.SetEquipStar(m_shown, m_itemStars);
         ShowSection(m_textWeaCharacter, m_goodsInfo.EquipPos == EquipPosDefine.EquipWeapon ? [equip!.TendencyDescription] : []);
         ShowStoneInfo();
-        ShowSection(m_textSuitPro, SuitLines());
+        ShowSection(m_textSuitPro, GetSuitLines());
         ShowContents();
     }
 
@@ -42,13 +42,13 @@ public sealed partial class EquipPropertyTipsWidget
         foreach (var (row, hole) in m_stoneProList.Zip(holes)) row.Init(hole);
     }
 
-    private IEnumerable<string> SuitLines()
+    private IEnumerable<string> GetSuitLines()
     {
         if (m_goodsInfo.GetEquipSuitConfig is not { } suit) yield break;
         var worn = (m_look.Wearer ?? Player?.EquipData)?.GetEquippedSuitNum(m_goodsInfo) ?? 0;
         yield return $"<b>{suit.SuitName}</b> {G.R(TextDefine.ID_LABEL_EQUIP_HAS_ACTIVE_SUIT_CNT_RGB, worn, suit.SuitActiveList.Max(static tier => tier.Num))}";
         foreach (var tier in suit.SuitActiveList.Where(static tier => tier.Num > 0))
-            yield return Tinted(G.R(TextDefine.ID_LABEL_EQUIP_JIAN, tier.Num) + AttrWords.Join([tier.ImpactData], ""), worn >= tier.Num);
+            yield return Tint(G.R(TextDefine.ID_LABEL_EQUIP_JIAN, tier.Num) + AttrWords.Join([tier.ImpactData], ""), worn >= tier.Num);
     }
 
     private void ShowContents()
@@ -56,7 +56,7 @@ public sealed partial class EquipPropertyTipsWidget
         var isRandom = m_goodsInfo.FuncValue == GoodsFuncType.GOODS_FUNCTYPE_BOOTY;
         var contents = m_goodsInfo.FuncValue switch
         {
-            GoodsFuncType.GOODS_FUNCTYPE_BOOTY => Drops(),
+            GoodsFuncType.GOODS_FUNCTYPE_BOOTY => GetDrops(),
             GoodsFuncType.GOODS_FUNCTYPE_ITEM_PACKAGE or GoodsFuncType.GOODS_FUNCTYPE_MULTI_CHOOSE =>
                 BootyConfigMgr.Instance.GetBootyConfigByBootyID(m_goodsInfo.FuncParam) ?? [],
             _ => [],
@@ -73,7 +73,7 @@ public sealed partial class EquipPropertyTipsWidget
     }
 
     /// <summary>The possible contents of a random box. They are requested from the server if necessary; its answer refreshes the tips.</summary>
-    private List<BootyConfig> Drops()
+    private List<BootyConfig> GetDrops()
     {
         if (ItemConfigDataMgr.Instance.GetCsClickBoxItemRes(m_goodsInfo.ItemID) is { } drops)
         {

@@ -43,7 +43,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     public void Refresh()
     {
         var isEquip = GoodsInfo.IsEquip(m_goodsInfo);
-        m_shown = m_otherGoodsInfo is null ? m_goodsInfo : m_goodsInfo.InPlaceOf(m_otherGoodsInfo);
+        m_shown = m_otherGoodsInfo is null ? m_goodsInfo : m_goodsInfo.PreviewAsReplacement(m_otherGoodsInfo);
         m_itemIcon.RefreshData(m_shown);
         m_itemIcon.SetTextNumState(m_look.IsShowNum);
         if (isEquip) ShowEquip();
@@ -64,14 +64,14 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     protected override void BindMemberProperty()
     {
         m_btnLock.Clicked.Add(OnClickLockBtn);
-        m_btnGmAddOne.Clicked.Add(() => Grant(1));
-        m_btnGmAdd.Clicked.Add(() => Grant(100));
+        m_btnGmAddOne.Clicked.Add(() => AddItemByGm(1));
+        m_btnGmAdd.Clicked.Add(() => AddItemByGm(100));
         m_btnGmAdd.Transform.Parent!.SceneObject.SetActive(GameCoreConfig.DeveloperTools && !ZorPlatform.IsSDKVersion());
     }
 
     protected override void RegisterEvent() => AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, RefreshLockState);
 
-    private void Grant(int count)
+    private void AddItemByGm(int count)
     {
         GmLine.Execute($"additem {m_goodsInfo.ItemID} {count}");
         UISys.Mgr.ShowTipSilently($"{m_goodsInfo.ItemName} +{count}");
@@ -86,7 +86,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_textQuality.Text = $"{UICommonCfg.GetEquipQualityName(quality)} · {tier}";
         m_textSuitPower.Text = $"{(int)(Player?.EquipData.GetFightByGoodsInfo(m_shown, 0, true) ?? 0)}";
         m_textDesc.Text = m_shown.ReforgeReturnQiHun > 0 ? $"{equip.Description}\n{G.R(TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE)}" : equip.Description;
-        ShowAttrs(EquipAttrLines.Of(m_shown, m_otherGoodsInfo));
+        ShowAttrs(EquipAttrLines.Create(m_shown, m_otherGoodsInfo));
         RefreshLockState();
     }
 
@@ -97,7 +97,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_textKind.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_TYPE, UICommonCfg.GetGoodTypeName((GoodsTypeDefine)(config?.GoodsConfig?.ItemType ?? 1)));
         m_textQuality.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_QUALITY, UICommonCfg.GetEquipQualityName(config?.Quality ?? 0));
         m_textDesc.Text = config?.Desc ?? "";
-        ShowAttrs(ItemConfigMgr.Instance.GetStoneCfg(m_goodsInfo.ItemID) is { } stone ? EquipAttrLines.Of(stone) : []);
+        ShowAttrs(ItemConfigMgr.Instance.GetStoneCfg(m_goodsInfo.ItemID) is { } stone ? EquipAttrLines.Create(stone) : []);
     }
 
     private void ShowName(string name, int quality) => m_textName.ShowName(name, quality, m_imgTopBg);

@@ -15,10 +15,10 @@ public sealed class GeGoodsWayItem : UIEventItem<GeGoodsWayItem>
     {
         UICommonCfg.SetSprite(m_imgIcon, cfg.Icon);
         m_textWay.Text = cfg.WayName;
-        BindClickEvent(_ => Go(cfg, itemId));
+        BindClickEvent(_ => FollowWay(cfg, itemId));
     }
 
-    private static void Go(GetGoodsWayConfig cfg, uint itemId)
+    private static void FollowWay(GetGoodsWayConfig cfg, uint itemId)
     {
         if (!FuncOpenMgr.Instance.CheckFuncOpen((FuncType)cfg.FuncID, true)) return;
         if (cfg.EventType == c_jump) UIJumpMsg.Instance.JumpUI(cfg.ParameterList);

@@ -19,20 +19,20 @@ public static partial class GoodsUse
         if (allows?.Invoke(info) == false) return;
         CloseTips();
         if (use is not null) use(info);
-        else if (ActorHelper.GetItemNum(info.ItemID) < 2) UseUp(info, 1);
+        else if (ActorHelper.GetItemNum(info.ItemID) < 2) Consume(info, 1);
         else GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.BatchUse, info));
     }
 
     /// <summary>Combines scraps into whole items.</summary>
-    public static void Compound(GoodsInfo debris)
+    public static void CombineScraps(GoodsInfo debris)
     {
         CloseTips();
         if (GoodsInfo.MaxFashionDebrisNum(debris) >= 2) GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.BatchCompound, debris));
-        else UseUp(debris, (uint)debris.FuncParam);
+        else Consume(debris, (uint)debris.FuncParam);
     }
 
     /// <summary>Opens the window where the goods are needed.</summary>
-    public static void Jump(GoodsInfo info)
+    public static void JumpToUse(GoodsInfo info)
     {
         if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(info.ConfigData?.GoodsConfig?.UseJumpPanel ?? 0) is not { } way) return;
         if (!FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, true)) return;
@@ -40,7 +40,7 @@ public static partial class GoodsUse
         UIJumpMsg.Instance.JumpUI(way.ParameterList);
     }
 
-    public static void UseUp(GoodsInfo info, uint count, params int[] choice) => ShopNetMsgMgr.Instance.ItemUseReq(info.ItemGID, count, info.ItemID, choice);
+    public static void Consume(GoodsInfo info, uint count, params int[] choice) => ShopNetMsgMgr.Instance.ItemUseReq(info.ItemGID, count, info.ItemID, choice);
 
     private static void CloseTips() => GameEvent.Get<IEquipUI>().CloseEquipProTipUI();
 }

@@ -36,7 +36,7 @@ public abstract class ChooseBoxBase : UIWindow
     protected abstract void OnClickOK();
 
     /// <param name="choice">The request's parameters; empty if the player hasn't chosen anything.</param>
-    protected void Open(uint boxes, int[] choice)
+    protected void OpenBoxes(uint boxes, int[] choice)
     {
         if (choice.Length == 0)
         {
@@ -44,7 +44,7 @@ public abstract class ChooseBoxBase : UIWindow
             return;
         }
 
-        GoodsUse.UseUp(Box, boxes, choice);
+        GoodsUse.Consume(Box, boxes, choice);
         Close();
     }
 }

@@ -21,8 +21,8 @@ public sealed class ChooseMultiBoxUI : ChooseBoxBase
 
     protected override void OnClickOK()
     {
-        if (m_boxItems.TrueForAll(static item => item.Picker.Check()))
-            Open(Sum, [.. m_boxItems.Where(static item => item.Picker.Value > 0).SelectMany(static item => (int[])[item.ItemId, (int)item.Picker.Value])]);
+        if (m_boxItems.TrueForAll(static item => item.Picker.CheckInput()))
+            OpenBoxes(Sum, [.. m_boxItems.Where(static item => item.Picker.Value > 0).SelectMany(static item => (int[])[item.ItemId, (int)item.Picker.Value])]);
     }
 
     private void RefreshChoose()

@@ -49,9 +49,9 @@ public sealed class UseGoodsUI : UIWindow
 
     private void OnClickUseBtn()
     {
-        if (m_param is not var (type, goods) || !m_tfUse.Check()) return;
+        if (m_param is not var (type, goods) || !m_tfUse.CheckInput()) return;
         if (type == UseGoodsType.DecomposeGoods) Decompose(goods, m_tfUse.Value);
-        else GoodsUse.UseUp(goods, m_tfUse.Value * (type == UseGoodsType.BatchCompound ? (uint)goods.FuncParam : 1));
+        else GoodsUse.Consume(goods, m_tfUse.Value * (type == UseGoodsType.BatchCompound ? (uint)goods.FuncParam : 1));
         Close();
     }
 }

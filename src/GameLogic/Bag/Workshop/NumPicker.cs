@@ -27,24 +27,24 @@ public sealed class NumPicker : UIWindowWidget
         m_least = least;
         Most = most;
         m_onChange = onChange;
-        Set(value);
+        SetValue(value);
     }
 
     /// <summary>Whether the input is a number. If not, shows a message and sets the maximum.</summary>
-    public bool Check()
+    public bool CheckInput()
     {
         if (long.TryParse(m_inputBuyNum.Text, out _)) return true;
-        Set(Most);
+        SetValue(Most);
         UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_COMMON_INPUT_TIPS);
         return false;
     }
 
     protected override void BindMemberProperty()
     {
-        m_btnMax.Clicked.Add(() => Set(Most));
+        m_btnMax.Clicked.Add(() => SetValue(Most));
         m_inputBuyNum.Changed.Add(text =>
         {
-            if (long.TryParse(text, out var typed)) Set(typed);
+            if (long.TryParse(text, out var typed)) SetValue(typed);
         });
         BindStep(m_goAdd, 1);
         BindStep(m_goSubtract, -1);
@@ -52,7 +52,7 @@ public sealed class NumPicker : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (m_heldStep != 0 && (m_pressTime += GameTime.deltaTime) > c_holdTime) Step(m_heldStep);
+        if (m_heldStep != 0 && (m_pressTime += GameTime.deltaTime) > c_holdTime) StepBy(m_heldStep);
     }
 
     private void BindStep(SceneObject button, int step)
@@ -60,20 +60,20 @@ public sealed class NumPicker : UIWindowWidget
         var trigger = button.GetOrAdd<EventTrigger>();
         trigger.Add(PointerKind.Down, _ => (m_heldStep, m_pressTime) = (step, 0));
         trigger.Add(PointerKind.Up, _ => m_heldStep = 0);
-        trigger.Add(PointerKind.Click, _ => Step(step));
+        trigger.Add(PointerKind.Click, _ => StepBy(step));
         Touchable.AddClickSound(button);
     }
 
-    private void Step(int step)
+    private void StepBy(int step)
     {
         var before = Value;
-        Set(Value + step);
+        SetValue(Value + step);
         if (Value != before) return;
         m_heldStep = 0;
         UISys.Mgr.ShowTipMsg(step > 0 ? TextDefine.ID_LABEL_EQUIP_MAX_USE_NUM : TextDefine.ID_LABEL_EQUIP_MIN_USE_NUM);
     }
 
-    private void Set(long value)
+    private void SetValue(long value)
     {
         Value = (uint)Math.Max(m_least, Math.Min(value, Most));
         m_inputBuyNum.SetSilently($"{Value}");

@@ -21,12 +21,12 @@ public sealed class WorkshopTabs : UIWindowWidget
         }
     }
 
-    public void Choose(int id)
+    public void SelectTab(int id)
     {
         for (var i = 0; i < m_tabs.Count; i++) m_tabs[i].SetState(m_ids[i] == id);
     }
 
-    public void ShowRed(Func<int, bool> isRed)
+    public void ShowRedDots(Func<int, bool> isRed)
     {
         for (var i = 0; i < m_tabs.Count; i++) m_tabs[i].SetRedNote(isRed(m_ids[i]));
     }

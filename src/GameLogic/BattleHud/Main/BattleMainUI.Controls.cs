@@ -75,7 +75,7 @@ public sealed partial class BattleMainUI
     {
         m_textKeys.SetActive(ZorPlatform.m_isPcOrEditor && DataCenterSys.Instance.m_curPlayerData is { Level: 1 });
         WatchUIEvents(HideKeyHints, IBattleLogic_Event.StartTouchMove, IBattleLogic_Event.BreakTouchMove);
-        this.Later(10, HideKeyHints);
+        this.InvokeAfter(10, HideKeyHints);
     }
 
     private void HideKeyHints() => m_textKeys.SetActive(false);

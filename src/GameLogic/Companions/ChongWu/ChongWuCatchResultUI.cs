@@ -24,7 +24,7 @@ public sealed class ChongWuCatchResultUI : UIWindow
             if (ItemConfigMgr.Instance.GetGoodsConfig(award.AwardItemID) is { } goods) m_goodsInfos.Enqueue(goods);
         }
 
-        if (m_goodsInfos.Count > 0) Next();
+        if (m_goodsInfos.Count > 0) ShowNext();
     }
 
     public void InitByPetID(uint petID)
@@ -35,11 +35,11 @@ public sealed class ChongWuCatchResultUI : UIWindow
         m_skills.ShowSkills(pet, false);
     }
 
-    public override void Dismiss() => Next();
+    public override void Dismiss() => ShowNext();
 
-    protected override void BindMemberProperty() => m_btnMaskTips.Clicked.Add(Next);
+    protected override void BindMemberProperty() => m_btnMaskTips.Clicked.Add(ShowNext);
 
-    private void Next()
+    private void ShowNext()
     {
         if (!m_goodsInfos.TryDequeue(out var goods))
         {

@@ -66,8 +66,8 @@ public abstract class ChongWuDevelopPage : ChildPageBase
 
     public override void RefreshCurrentChildPage()
     {
-        if (Owner?.Pet is { } pet) Fill(pet);
+        if (Owner?.Pet is { } pet) ShowPet(pet);
     }
 
-    protected abstract void Fill(ChongWuInfo pet);
+    protected abstract void ShowPet(ChongWuInfo pet);
 }

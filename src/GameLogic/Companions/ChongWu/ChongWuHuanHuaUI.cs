@@ -22,7 +22,7 @@ public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
         if (Look is { } look) Net.PetHuanHuaWearReq(look.PetID, Owner?.Pet?.HuanHuaId == look.HuanHuaID ? 0 : look.HuanHuaID);
     });
 
-    protected override void Fill(ChongWuInfo pet)
+    protected override void ShowPet(ChongWuInfo pet)
     {
         var looks = pet.HuanHuaConfig;
         if (Look?.PetID != pet.PetID) Look = pet.GetCurHuanHuaCfg() ?? looks.FirstOrDefault();
@@ -40,11 +40,11 @@ public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
         m_btnWear.SceneObject.SetActive(isUnlocked);
         m_textWear.Text = G.R(pet.HuanHuaId == id ? TextDefine.ID_LABEL_PET_XieXia : TextDefine.ID_LABEL_PET_ChuangDai);
         var unlock = new StepPrice(chosen.CostItemID, chosen.CostItemCnt);
-        if (!isUnlocked) m_step.Offer(unlock, TextDefine.ID_BTN_UNLOCK, pet.CanGrow(chosen), () => Net.PetHuanHuaReq(pet.PetID, id));
-        else m_step.Offer(pet.StarPrice(id), TextDefine.ID_BTN_ADD_STAR, pet.CanGrow(chosen), () => StarUp(pet, id));
+        if (!isUnlocked) m_step.ShowStep(unlock, TextDefine.ID_BTN_UNLOCK, pet.CanGrow(chosen), () => Net.PetHuanHuaReq(pet.PetID, id));
+        else m_step.ShowStep(pet.GetStarPrice(id), TextDefine.ID_BTN_ADD_STAR, pet.CanGrow(chosen), () => UpgradeStar(pet, id));
     }
 
-    private static void StarUp(ChongWuInfo pet, uint id)
+    private static void UpgradeStar(ChongWuInfo pet, uint id)
     {
         if (pet.CheckCanUpStarLv(id, true)) Net.PetHuanHuaUpStarReq(pet.PetID, id);
     }
@@ -63,8 +63,8 @@ public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
         var next = showNext ? ChongWuConfigMgr.Instance.GetPetHuanHuaUpStarConfig(id, star + 1) : null;
         m_attrs.ShowLines(
         [
-            .. AttrLines.Of(TextDefine.ID_LABEL_PET_BONUS, now?.PetAttr ?? [], next?.PetAttr),
-            .. AttrLines.Of(TextDefine.ID_LABEL_PET_HERO_BONUS, now?.RoleAttr ?? [], next?.RoleAttr),
+            .. AttrLines.Create(TextDefine.ID_LABEL_PET_BONUS, now?.PetAttr ?? [], next?.PetAttr),
+            .. AttrLines.Create(TextDefine.ID_LABEL_PET_HERO_BONUS, now?.RoleAttr ?? [], next?.RoleAttr),
         ]);
     }
 }

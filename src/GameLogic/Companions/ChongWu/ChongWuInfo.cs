@@ -85,7 +85,7 @@ public sealed class ChongWuInfo(uint petId)
         m_petEntry?.HuanHuaDataList.Take((int)m_petEntry.HuanHuaDataCnt).FirstOrDefault(look => look.HuanHuaID == huanHuaId)?.Level ?? 0;
 
     /// <summary>Price of the look's next star; null at the highest one.</summary>
-    public StepPrice? StarPrice(uint huanHuaId) =>
+    public StepPrice? GetStarPrice(uint huanHuaId) =>
         GetHuanHuaStarLv(huanHuaId) is var star && star < Cfg.GetPetHuanHuaMaxStarLv(huanHuaId) && Cfg.GetPetHuanHuaUpStarConfig(huanHuaId, star) is { } row
             ? new(row.CostItemID, row.CostItemCnt, (uint)row.CurrencyType, (uint)row.CurrencyCnt)
             : null;
@@ -98,7 +98,7 @@ public sealed class ChongWuInfo(uint petId)
 
     public bool CheckCanUpStarLv(uint huanHuaId, bool showTips)
     {
-        var obstacle = StarPrice(huanHuaId) switch
+        var obstacle = GetStarPrice(huanHuaId) switch
         {
             _ when !CheckIsActiveHuanHua(huanHuaId) => G.R(TextDefine.ID_LABEL_PET_HUANHUA_NOT_ACTIVE),
             null => G.R(TextDefine.ID_LABEL_PET_HUANHUASTARUP_MAX_LEVEL),

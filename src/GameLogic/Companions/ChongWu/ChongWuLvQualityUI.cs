@@ -13,7 +13,7 @@ public sealed class ChongWuLvQualityUI : ChongWuDevelopPage
     [Child] private ChongWuSkillRow m_skills;
     [Child] private AttrChangeList m_attrs;
 
-    protected override void Fill(ChongWuInfo pet)
+    protected override void ShowPet(ChongWuInfo pet)
     {
         m_skills.ShowSkills(pet, true);
         if (pet.CurQualityCfg is not { } now) return;
@@ -23,14 +23,15 @@ public sealed class ChongWuLvQualityUI : ChongWuDevelopPage
             step => new(pet.GetCurPetIcon(), (int)step.Quality, UICommonCfg.GetColorDesc(step.QualityName, (int)step.Quality)), static _ => { });
         m_goArrow.SetActive(next is not null);
         m_attrs.ShowLines(
-            (G.R(TextDefine.ID_LABEL_PET_ATTACK_SHARE), Percent(now.UpAttackRatio), Gain(now.UpAttackRatio, next?.UpAttackRatio)),
-            (G.R(TextDefine.ID_LABEL_PET_FOR_HERO), Percent(now.RoleAttrCoefficient), Gain(now.RoleAttrCoefficient, next?.RoleAttrCoefficient)));
-        m_step.Offer(pet.QualityPrice, TextDefine.ID_BTN_PET_QUALITY, pet.CheckCanLvQuality(), () => ChongWuNetMgr.Instance.PetUpQualityReq(pet.PetID));
+            (G.R(TextDefine.ID_LABEL_PET_ATTACK_SHARE), FormatPercent(now.UpAttackRatio), FormatGain(now.UpAttackRatio, next?.UpAttackRatio)),
+            (G.R(TextDefine.ID_LABEL_PET_FOR_HERO), FormatPercent(now.RoleAttrCoefficient), FormatGain(now.RoleAttrCoefficient, next?.RoleAttrCoefficient)));
+        m_step.ShowStep(pet.QualityPrice, TextDefine.ID_BTN_PET_QUALITY, pet.CheckCanLvQuality(), () => ChongWuNetMgr.Instance.PetUpQualityReq(pet.PetID));
     }
 
     protected override void BindMemberProperty() => m_attrs.Next = NextAttr.Gain;
 
-    private static string Percent(float share) => $"{MathF.Round(share * 100)}%";
+    private static string FormatPercent(float share) => $"{MathF.Round(share * 100)}%";
 
-    private static string? Gain(float now, float? next) => next is null ? null : string.Create(CultureInfo.InvariantCulture, $"+{(next - now) * 100:0.00}%");
+    private static string? FormatGain(float now, float? next) =>
+        next is null ? null : string.Create(CultureInfo.InvariantCulture, $"+{(next - now) * 100:0.00}%");
 }

@@ -8,18 +8,18 @@ public sealed class ChongWuLvUpUI : ChongWuDevelopPage
     [Child] private ChongWuSkillRow m_skills;
     [Child] private AttrChangeList m_petAttrs, m_roleAttrs;
 
-    protected override void Fill(ChongWuInfo pet)
+    protected override void ShowPet(ChongWuInfo pet)
     {
         m_skills.ShowSkills(pet, true);
         var (now, next) = (pet.GetCurLvUpgradeCfg(), pet.GetNextLvUpgradeCfg());
-        ShowGains(m_petAttrs, PetAttrs(pet, now), PetAttrs(pet, next));
-        ShowGains(m_roleAttrs, RoleAttrs(pet, now), RoleAttrs(pet, next));
+        ShowGains(m_petAttrs, GetPetAttrs(pet, now), GetPetAttrs(pet, next));
+        ShowGains(m_roleAttrs, GetRoleAttrs(pet, now), GetRoleAttrs(pet, next));
 
         var net = ChongWuNetMgr.Instance;
-        if (!pet.IsActive) m_step.Offer(pet.ActivePrice, TextDefine.ID_BTN_PET_TAME, pet.CheckCanActive(), () => net.PetActiveReq(pet.PetID));
-        else if (pet.IsLevelLimit) m_step.Tell(G.R(TextDefine.ID_TIPS_PET_NOT_ABOVE_MASTER));
-        else if (next is null) m_step.Tell(G.R(TextDefine.ID_TIPS_PET_HIGHEST_LEVEL));
-        else m_step.Offer(pet.LevelPrice, TextDefine.ID_BTN_LEVEL_UP, pet.CheckCanLvUp(), () => net.PetUpgradeReq(pet.PetID));
+        if (!pet.IsActive) m_step.ShowStep(pet.ActivePrice, TextDefine.ID_BTN_PET_TAME, pet.CheckCanActive(), () => net.PetActiveReq(pet.PetID));
+        else if (pet.IsLevelLimit) m_step.ShowMessage(G.R(TextDefine.ID_TIPS_PET_NOT_ABOVE_MASTER));
+        else if (next is null) m_step.ShowMessage(G.R(TextDefine.ID_TIPS_PET_HIGHEST_LEVEL));
+        else m_step.ShowStep(pet.LevelPrice, TextDefine.ID_BTN_LEVEL_UP, pet.CheckCanLvUp(), () => net.PetUpgradeReq(pet.PetID));
     }
 
     protected override void BindMemberProperty() => m_petAttrs.Next = m_roleAttrs.Next = NextAttr.Gain;
@@ -34,14 +34,14 @@ public sealed class ChongWuLvUpUI : ChongWuDevelopPage
     private static float Round(float value) => MathF.Abs(value) >= 1 ? MathF.Round(value) : value;
 
     /// <summary>The pet's attributes. Its attack includes a share of the player's.</summary>
-    private static List<ResAttrImpactData> PetAttrs(ChongWuInfo pet, PetUpgradeConfig? level)
+    private static List<ResAttrImpactData> GetPetAttrs(ChongWuInfo pet, PetUpgradeConfig? level)
     {
         if (level is null || pet.CurQualityCfg is not { } quality) return [];
         var mastersAttack = (float)(DataCenterSys.Instance.m_curPlayerData?.AttrData.Damage ?? 0);
         return Scale(level.PetAttr, quality.PetAttrCoefficient, mastersAttack * (level.UpAttackRatio + quality.UpAttackRatio));
     }
 
-    private static List<ResAttrImpactData> RoleAttrs(ChongWuInfo pet, PetUpgradeConfig? level) =>
+    private static List<ResAttrImpactData> GetRoleAttrs(ChongWuInfo pet, PetUpgradeConfig? level) =>
         level is null ? [] : Scale(level.RoleAttr, pet.CurQualityCfg?.RoleAttrCoefficient ?? 0, 0);
 
     private static List<ResAttrImpactData> Scale(ResAttrImpactData[] attrs, float bonus, float attackShare) =>

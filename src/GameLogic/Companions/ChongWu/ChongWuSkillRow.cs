@@ -15,7 +15,7 @@ public sealed class ChongWuSkillRow : UIWindowWidget
         static void Explain(PetSkillUnlockConfig skill) => GameEvent.Get<IChongWuUI>().ShowChongWuSkillTipsUI(skill.SkillID);
     }
 
-    private static string UnlockedAt(int quality)
+    private static string FormatUnlockQuality(int quality)
     {
         var name = G.R(TextDefine.ID_LABEL_PET_SKILL_QUALITY, UICommonCfg.GetEquipQualityName(quality));
         return $"<color=#{UICommonCfg.GetHasOutlineColorText(quality)}>{G.R(TextDefine.ID_LABEL_PET_SKILL_OPENS, name)}</color>";
@@ -24,6 +24,6 @@ public sealed class ChongWuSkillRow : UIWindowWidget
     private static CardFace FaceOf(PetSkillUnlockConfig unlock, bool isLocked)
     {
         var (skill, quality) = (SkillConfigMgr.Instance.GetSkillBaseConfig(unlock.SkillID), (int)unlock.NeedQuality);
-        return new(skill?.SkillIcon ?? "", quality, skill?.SkillName ?? "", Tag: isLocked ? UnlockedAt(quality) : "", IsGray: isLocked);
+        return new(skill?.SkillIcon ?? "", quality, skill?.SkillName ?? "", Tag: isLocked ? FormatUnlockQuality(quality) : "", IsGray: isLocked);
     }
 }

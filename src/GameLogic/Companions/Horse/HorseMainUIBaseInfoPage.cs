@@ -23,15 +23,15 @@ public sealed class HorseMainUIBaseInfoPage : ChildPageBase
         var isBreak = Horse.IsStageLimitLvUp;
         var next = isBreak ? Horse.GetNextHorseStageCfg()?.AttrList.Concat(level.AttrList) : Horse.GetNextHorseLvCfg()?.AttrList.Concat(stage.AttrList);
         m_attrs.ShowAttrs(level.AttrList.Concat(stage.AttrList), next, onlyChanges: true);
-        if (isBreak) m_step.Offer(Horse.NextPrice, TextDefine.ID_BTN_BREAK_THROUGH, Horse.IsCanStageUp(), BreakThrough);
-        else m_step.Offer(Horse.NextPrice, TextDefine.ID_BTN_LEVEL_UP, Horse.IsCanLvUp(), LevelUp);
+        if (isBreak) m_step.ShowStep(Horse.NextPrice, TextDefine.ID_BTN_BREAK_THROUGH, Horse.IsCanStageUp(), BreakThrough);
+        else m_step.ShowStep(Horse.NextPrice, TextDefine.ID_BTN_LEVEL_UP, Horse.IsCanLvUp(), LevelUp);
     }
 
-    private static void BreakThrough() => Step(false, HorseNetMsgMgr.Instance.HorseStageUpReq);
+    private static void BreakThrough() => CheckAndSend(false, HorseNetMsgMgr.Instance.HorseStageUpReq);
 
-    private static void LevelUp() => Step(true, HorseNetMsgMgr.Instance.HorseLevelUpReq);
+    private static void LevelUp() => CheckAndSend(true, HorseNetMsgMgr.Instance.HorseLevelUpReq);
 
-    private static void Step(bool isLvUp, Action send)
+    private static void CheckAndSend(bool isLvUp, Action send)
     {
         if (Horse.IsLvLimit(isLvUp)) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PLAYER_LV_NOT_ENOUGH);
         else if (isLvUp || !Horse.IsHorseLvLimitStageUp()) Horse.NextPrice?.RunIfAffordable(send, afterPurchase: true);

@@ -99,7 +99,7 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
         ResAttrImpactData[] own = [.. GetCurHorseLvCfg()?.AttrList ?? [], .. GetCurHorseStageCfg()?.AttrList ?? []];
         return
         [
-            .. CompanionAttrs.With(own, ResSoulType.SOUL_RES_HORSE, FashionType.HorseFashionType),
+            .. CompanionAttrs.AddSoulsAndLooks(own, ResSoulType.SOUL_RES_HORSE, FashionType.HorseFashionType),
             .. m_dataMgr.Skills.SelectMany(static skill => skill.Config?.AttrList ?? []),
             .. GetCurHorseWakeUpCfg()?.AttrList ?? [],
         ];
@@ -124,7 +124,7 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
             EnumHorseMainUITabType.TYPE_BASE_INFO => IsCanLvUp() || IsCanStageUp(),
             EnumHorseMainUITabType.TYPE_SOUL => SoulSys.Instance.CheckAnyCanUp(ResSoulType.SOUL_RES_HORSE),
             EnumHorseMainUITabType.TYPE_STONE => CanLearnSkill() || m_dataMgr.Skills.Exists(static skill => skill.CheckCanUp()),
-            EnumHorseMainUITabType.TYPE_CHANGE => Player?.FashionData is { } looks && (looks.BYuanFenShowRed || looks.HasNews(FashionType.HorseFashionType)),
+            EnumHorseMainUITabType.TYPE_CHANGE => Player?.FashionData is { } looks && (looks.BYuanFenShowRed || looks.HasRedDot(FashionType.HorseFashionType)),
             EnumHorseMainUITabType.TYPE_WAKEUP => WakeUpPrice is { IsMet: true } && m_dataMgr.GetHorseLv() >= GetCurHorseWakeUpCfg()!.MinLevel,
             _ => false,
         };

@@ -7,7 +7,7 @@ public static class AttrLines
 {
     /// <param name="whose">Text with the owner. Its argument is the attribute's name.</param>
     /// <param name="showsGain">Whether to show the gain of the next level in brackets, not its total.</param>
-    public static IEnumerable<(string, string, string?)> Of(TextDefine whose, ResAttrImpactData[] now, ResAttrImpactData[]? next, bool showsGain = false)
+    public static IEnumerable<(string, string, string?)> Create(TextDefine whose, ResAttrImpactData[] now, ResAttrImpactData[]? next, bool showsGain = false)
     {
         return now.Where(static attr => attr.DataType != 0).Select(Line);
 
@@ -15,12 +15,14 @@ public static class AttrLines
         {
             var then = next?.FirstOrDefault(other => other.DataType == attr.DataType);
             var name = G.R(whose, AttrHelper.GetAttributeNameByAttrId(attr.DataType));
-            return showsGain ? (name, AttrHelper.GetAttrDisplayInfo(attr)?.strVal ?? "", Gain(attr, then)) : (name, Value(attr) ?? "", Value(then));
+            return showsGain
+                ? (name, AttrHelper.GetAttrDisplayInfo(attr)?.strVal ?? "", FormatGain(attr, then))
+                : (name, FormatValue(attr) ?? "", FormatValue(then));
         }
     }
 
-    private static string? Gain(ResAttrImpactData now, ResAttrImpactData? next) =>
+    private static string? FormatGain(ResAttrImpactData now, ResAttrImpactData? next) =>
         next is null ? null : $"({AttrHelper.GetGain(now.DataType, now.AddType, now.Value, next.Value)})";
 
-    private static string? Value(ResAttrImpactData? attr) => AttrHelper.GetAttrDisplayInfo(attr) is { } shown ? $"+{shown.strVal}" : null;
+    private static string? FormatValue(ResAttrImpactData? attr) => AttrHelper.GetAttrDisplayInfo(attr) is { } shown ? $"+{shown.strVal}" : null;
 }

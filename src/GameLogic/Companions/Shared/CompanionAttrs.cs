@@ -7,7 +7,7 @@ public static class CompanionAttrs
 {
     /// <summary>Adds the bonuses of souls and of owned outfits to the attributes of level and stage.</summary>
     /// <param name="own">Attributes of level and stage.</param>
-    public static IEnumerable<ResAttrImpactData> With(ResAttrImpactData[] own, ResSoulType souls, FashionType looks)
+    public static IEnumerable<ResAttrImpactData> AddSoulsAndLooks(ResAttrImpactData[] own, ResSoulType souls, FashionType looks)
     {
         var fed = SoulCfgMgr.Instance.GetSoulBaseCfgs((int)souls).SelectMany(SoulSys.Instance.GetAttrs);
         var owned = DataCenterSys.Instance.m_curPlayerData?.FashionData.GetFashionInfosByFashionType(looks).FindAll(static look => look.m_isActive) ?? [];

@@ -33,11 +33,11 @@ public sealed class CompanionFigure : UIWindowWidget
     public void TurnByDragging(SceneObject area)
     {
         var drag = area.GetOrAdd<UIDragListener>();
-        drag.OnDragAction = pointer => Face(m_degrees - pointer.Delta.X);
-        drag.OnEndDragAction = _ => Face(MathF.Round(m_degrees / 180) * 180);
+        drag.OnDragAction = pointer => TurnTo(m_degrees - pointer.Delta.X);
+        drag.OnEndDragAction = _ => TurnTo(MathF.Round(m_degrees / 180) * 180);
     }
 
-    private void Face(float degrees)
+    private void TurnTo(float degrees)
     {
         m_degrees = degrees;
         m_model.transform.LocalScale = new(MathF.Cos(float.DegreesToRadians(degrees)), 1, 1);

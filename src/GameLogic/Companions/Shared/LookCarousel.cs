@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Row of cards that scrolls the selected one to the middle. Lives on a <c>Carousel</c> of the template.</summary>
 public sealed class LookCarousel : UIWindowWidget
 {
-    private const float c_pitch = 176, c_sideScale = 0.8f, c_glideTime = 0.3f, c_swipe = 30;
+    private const float c_pitch = 176, c_sideScale = 0.8f, c_scrollTime = 0.3f, c_swipe = 30;
 
     private readonly List<CompanionCard> m_cards = [];
     private Transform m_tfCards;
@@ -23,31 +23,31 @@ public sealed class LookCarousel : UIWindowWidget
         m_choose = choose;
         this.ShowCards(m_cards, m_tfCards, [.. Enumerable.Range(0, m_count)], index => faces[index] with { IsChosen = index == chosen }, choose);
         (m_btnLeft.Interactable, m_btnRight.Interactable) = (chosen > 0, chosen < m_count - 1);
-        Place(float.IsNaN(m_shown) ? chosen : m_shown);
+        PlaceCards(float.IsNaN(m_shown) ? chosen : m_shown);
     }
 
     protected override void BindMemberProperty()
     {
-        m_btnLeft.Clicked.Add(() => Turn(-1));
-        m_btnRight.Clicked.Add(() => Turn(1));
+        m_btnLeft.Clicked.Add(() => SelectNeighbour(-1));
+        m_btnRight.Clicked.Add(() => SelectNeighbour(1));
         var drag = gameObject.GetOrAdd<UIDragListener>();
         drag.OnBeginDragAction = pointer => m_dragStart = pointer.Position.X;
-        drag.OnEndDragAction = pointer => Turn(Math.Sign((int)((m_dragStart - pointer.Position.X) / c_swipe)));
+        drag.OnEndDragAction = pointer => SelectNeighbour(Math.Sign((int)((m_dragStart - pointer.Position.X) / c_swipe)));
     }
 
     protected override void OnUpdate()
     {
         if (m_count == 0 || m_shown == m_chosen) return;
         m_passed += GameTime.deltaTime;
-        Place(float.Lerp(m_from, m_chosen, Math.Min(1, m_passed / c_glideTime)));
+        PlaceCards(float.Lerp(m_from, m_chosen, Math.Min(1, m_passed / c_scrollTime)));
     }
 
-    private void Turn(int by)
+    private void SelectNeighbour(int by)
     {
         if ((uint)(m_chosen + by) < m_count) m_choose?.Invoke(m_chosen + by);
     }
 
-    private void Place(float middle)
+    private void PlaceCards(float middle)
     {
         m_shown = middle;
         for (var i = 0; i < m_count; i++)

@@ -16,16 +16,16 @@ public class StepBar : UIWindowWidget
 
     /// <summary>Shows the next upgrade with its price and button.</summary>
     /// <param name="price">Null at the highest level, which is shown as a text.</param>
-    public void Offer(StepPrice? price, TextDefine caption, bool isRed, Action step)
+    public void ShowStep(StepPrice? price, TextDefine caption, bool isRed, Action step)
     {
-        Tell(price is null ? G.R(TextDefine.ID_TIPS_HORSE_LV_LIMIT) : "");
+        ShowMessage(price is null ? G.R(TextDefine.ID_TIPS_HORSE_LV_LIMIT) : "");
         m_costs.GrayWhileUnaffordable(m_btnStep).ShowCosts(price?.Costs ?? []);
         (m_textStep.Text, m_step) = (G.R(caption), step);
         m_goStepRed.SetActive(isRed);
     }
 
     /// <summary>Shows a text instead of price and button; an empty one brings them back.</summary>
-    public void Tell(string why)
+    public void ShowMessage(string why)
     {
         m_textNoStep.Text = why;
         m_goStep.SetActive(why.Length == 0);
@@ -40,7 +40,7 @@ public class StepBar : UIWindowWidget
     protected void SetButton(string sprite) => UICommonCfg.SetSprite(m_btnStep.Get<Image>(), sprite);
 
     /// <summary>Greys the button out and shows the reason instead of the price.</summary>
-    protected void Hinder(string why)
+    protected void DisableStep(string why)
     {
         m_textNoStep.Text = why;
         m_costs.ShowCosts();

@@ -19,7 +19,7 @@ public sealed class MatchNodeItem : UIWindowWidget
         m_goLit.SetActive(isLit);
         UICommonCfg.SetSprite(m_imgIcon, isLit ? "icon_star" : "icon_star_off");
         m_imgLine.Color = m_textGain.Color = isLit ? s_lit : s_dark;
-        var gains = attrs.Select(attr => Gain(attr, before)).OfType<AttrDisplayInfo>();
+        var gains = attrs.Select(attr => GetGain(attr, before)).OfType<AttrDisplayInfo>();
         m_textGain.Text = string.Join('\n', gains.Select(static gain => $"{gain.attrName} +{gain.strVal}"));
 
         var way = (next ?? place) - place;
@@ -27,7 +27,7 @@ public sealed class MatchNodeItem : UIWindowWidget
         m_imgLine.Rect.LocalEuler = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
     }
 
-    private static AttrDisplayInfo? Gain(ResAttrImpactData attr, ResAttrImpactData[] before)
+    private static AttrDisplayInfo? GetGain(ResAttrImpactData attr, ResAttrImpactData[] before)
     {
         var gain = attr.Value - (Array.Find(before, old => old.DataType == attr.DataType)?.Value ?? 0);
         return gain > 0 ? AttrHelper.GetAttrDisplayInfo(attr.DataType, attr.AddType, gain) : null;

@@ -36,7 +36,7 @@ public abstract class WakeUpPage : ChildPageBase
         if (GetLevel(Level) is not { } now) return;
         (m_textLv.Text, m_textLimit.Text) = (now.Name, G.R(TextDefine.ID_LABEL_WAKE_UP_SOUL_LIMIT, now.SoulLimit));
         m_attrs.ShowAttrs(now.Attrs, GetLevel(Level + 1)?.Attrs);
-        m_step.Offer(Price, TextDefine.ID_BTN_COMPANION_AWAKEN, CanWakeUp, OnClickWakeUpBtn);
+        m_step.ShowStep(Price, TextDefine.ID_BTN_COMPANION_AWAKEN, CanWakeUp, OnClickWakeUpBtn);
 
         var nodes = Nodes.ToList();
         AdjustIconNum(m_nodes, nodes.Count, m_tfNodeRoot);

@@ -13,10 +13,10 @@ public sealed class SummonAttrDetailUI : UIWindow
         if (SummonDataMgr.Instance.GetSummon(summonId) is not { } summon) return;
         m_textTitle.Text = G.R(TextDefine.ID_LABEL_POWER, summon.FightVal);
         var awake = summon.Forms.Where(type => summon.GetAwakeUpLevel(type) > 0).Select(type => summon.GetForm(type)).OfType<SummonAwakeConfig>().ToList();
-        var level = Shown(summon.GetSummonLevelConfig()?.SummonAttrList.Select(AttrChangeList.SubtractBase));
-        var forms = Shown(awake.SelectMany(
+        var level = FilterShown(summon.GetSummonLevelConfig()?.SummonAttrList.Select(AttrChangeList.SubtractBase));
+        var forms = FilterShown(awake.SelectMany(
             static form => form.InheritAttrList.Select(AttrChangeList.SubtractBase).Select(Inherit).Concat(form.SummonAttrList)));
-        var stove = Shown(SummonDataMgr.Instance.Stove?.StoveAttrList.Select(AttrChangeList.SubtractBase));
+        var stove = FilterShown(SummonDataMgr.Instance.Stove?.StoveAttrList.Select(AttrChangeList.SubtractBase));
         m_level.ShowAttrs(level);
         m_forms.ShowAttrs(forms);
         m_stove.ShowAttrs(stove);
@@ -24,7 +24,7 @@ public sealed class SummonAttrDetailUI : UIWindow
         if (forms.Count == 0) m_forms.ShowLines((G.R(TextDefine.ID_LABEL_SUMMON_NO_FORM), "", null));
     }
 
-    private static List<ResAttrImpactData> Shown(IEnumerable<ResAttrImpactData>? attrs) =>
+    private static List<ResAttrImpactData> FilterShown(IEnumerable<ResAttrImpactData>? attrs) =>
         [.. (attrs ?? []).Where(static attr => attr.Value != 0 && AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType) is { IsShow: not 0 })];
 
     /// <summary>Converts a share of the player's attribute into an amount.</summary>

@@ -60,13 +60,13 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
     /// <summary>The row of the skill's level, or of a higher one.</summary>
     public SummonSkillConfig? GetSkill(uint skillType, uint above = 0) => Cfg.GetSummonSkillConfig(ID, skillType, GetSkillEntryLevel(skillType) + above);
 
-    public StepPrice? FormPrice(uint form) => GetForm(form) is { } row ? new(row.NeedItemID, row.NeedItemCnt) : null;
+    public StepPrice? GetFormPrice(uint form) => GetForm(form) is { } row ? new(row.NeedItemID, row.NeedItemCnt) : null;
 
-    public StepPrice? SkillPrice(uint skillType) =>
+    public StepPrice? GetSkillPrice(uint skillType) =>
         GetSkillEntryLevel(skillType) > 0 && GetSkill(skillType, 1) is not null && GetSkill(skillType) is { } row ? new(row.NeedItemID, row.NeedItemCnt) : null;
 
     /// <summary>Whether the items for the form's next level are there. It doesn't check that the summon has been called.</summary>
-    public bool CanRaiseForm(uint form) => GetForm(form, 1) is not null && FormPrice(form) is { IsMet: true };
+    public bool CanRaiseForm(uint form) => GetForm(form, 1) is not null && GetFormPrice(form) is { IsMet: true };
 
-    public bool CanRaiseSkill(uint skillType) => SkillPrice(skillType) is { IsMet: true };
+    public bool CanRaiseSkill(uint skillType) => GetSkillPrice(skillType) is { IsMet: true };
 }

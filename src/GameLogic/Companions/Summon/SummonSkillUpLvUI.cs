@@ -9,7 +9,7 @@ public sealed class SummonSkillUpLvUI : SkillUpDialog
     {
         (m_summonID, m_skillType) = (summonID, skillType);
         if (SummonDataMgr.Instance.GetSummon(summonID) is not { } summon || summon.GetSkill(skillType) is not { } now) return;
-        var price = summon.SkillPrice(skillType);
+        var price = summon.GetSkillPrice(skillType);
         ShowStep(
             $"{now.SkillName} (Lv.{now.SkillLv})", now.SkillDesc, summon.GetSkill(skillType, 1)?.SkillDesc, price,
             () => price?.RunIfAffordable(() => SummonNetMgr.Instance.SummonSkillUpLvReq(summonID, skillType)));

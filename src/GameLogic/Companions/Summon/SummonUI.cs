@@ -66,8 +66,8 @@ public abstract class SummonUIPageBase : ChildPageBase
 
     public override void RefreshCurrentChildPage()
     {
-        if (Owner?.Chosen is { } summon) Fill(summon);
+        if (Owner?.Chosen is { } summon) ShowSummon(summon);
     }
 
-    protected abstract void Fill(SummonInfo summon);
+    protected abstract void ShowSummon(SummonInfo summon);
 }

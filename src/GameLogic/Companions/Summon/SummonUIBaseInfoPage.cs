@@ -13,7 +13,7 @@ public sealed class SummonUIBaseInfoPage : SummonUIPageBase
 
     protected override void BindMemberProperty() => m_btnFight.Clicked.Add(() => GameEvent.Get<ISummonUI>().ShowSummonFightUI(Owner?.Chosen?.ID ?? 0));
 
-    protected override void Fill(SummonInfo summon)
+    protected override void ShowSummon(SummonInfo summon)
     {
         var (now, next) = (summon.GetSummonLevelConfig(), summon.IsActive ? summon.GetSummonNextLevelConfig() : null);
         m_ownAttrs.ShowAttrs(now?.SummonAttrList, next?.SummonAttrList);
@@ -23,10 +23,11 @@ public sealed class SummonUIBaseInfoPage : SummonUIPageBase
         var fights = SummonDataMgr.Instance.SummonFightList.Contains(summon.ID);
         m_textFight.Text = G.R(fights ? TextDefine.ID_LABEL_BIANSHEN_UNWEAR_BIANSHEN : TextDefine.ID_BTN_DEPLOY);
         m_goFightRed.SetActive(SummonDataMgr.Instance.CheckSummonCanFight(summon));
-        m_step.Offer(summon.Price, summon.IsActive ? TextDefine.ID_BTN_LEVEL_UP : TextDefine.ID_BTN_SUMMON_CALL, summon.CanGrow, () => Grow(summon));
+        var caption = summon.IsActive ? TextDefine.ID_BTN_LEVEL_UP : TextDefine.ID_BTN_SUMMON_CALL;
+        m_step.ShowStep(summon.Price, caption, summon.CanGrow, () => CallOrUpgrade(summon));
     }
 
-    private static void Grow(SummonInfo summon)
+    private static void CallOrUpgrade(SummonInfo summon)
     {
         if (!summon.IsActive) SummonNetMgr.Instance.ActivateSummonReq(summon.ID);
         else if (summon.CheckLvUpNeedLv) summon.Price?.RunIfAffordable(() => SummonNetMgr.Instance.SummonUpLvReq(summon.ID));

@@ -22,7 +22,7 @@ public sealed class SummonUIFairyFurnacePage : ChildPageBase
         m_textGrants.Text = stove.FightCnt == 0 ? "" : $"{helpers}\n{G.R(TextDefine.ID_LABEL_SUMMON__CONTINUE_TIME, stove.FightTime)}";
         (m_textFuel.Text, m_sliderFuel.Value) = ($"{fuel}/{stove.NeedMoneyCnt}", (float)fuel / Math.Max(1, stove.NeedMoneyCnt));
         m_btnUpgrade.Enable(fuel >= stove.NeedMoneyCnt);
-        m_textCollect.Text = string.Join('\n', Gathering((uint)Data.FightVal));
+        m_textCollect.Text = string.Join('\n', GetFuelLines((uint)Data.FightVal));
     }
 
     protected override void BindMemberProperty()
@@ -31,7 +31,7 @@ public sealed class SummonUIFairyFurnacePage : ChildPageBase
         m_btnUpgrade.Clicked.Add(SummonNetMgr.Instance.SummonStoveUpLvReq);
     }
 
-    private static IEnumerable<string> Gathering(uint power)
+    private static IEnumerable<string> GetFuelLines(uint power)
     {
         if (SummonCfgMgr.Instance.GetStoveCollectConfig(power) is { } tier) yield return G.R(TextDefine.ID_LABEL_SUMMON__COLLECT, tier.CollectMoneyCnt);
         if (SummonCfgMgr.Instance.GetNextStoveCollectConfig(power) is { } next)

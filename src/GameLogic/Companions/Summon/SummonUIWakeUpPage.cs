@@ -29,7 +29,7 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
         });
     }
 
-    protected override void Fill(SummonInfo summon)
+    protected override void ShowSummon(SummonInfo summon)
     {
         var forms = summon.Forms.Select(type => summon.GetForm(type, summon.GetAwakeUpLevel(type) == 0 ? 1u : 0)).OfType<SummonAwakeConfig>().ToList();
         m_index = Math.Max(0, Math.Min(m_index, forms.Count - 1));
@@ -42,11 +42,11 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
 
         var type = Form?.SummonAwakeType ?? 0;
         var isAwake = summon.GetAwakeUpLevel(type) > 0;
-        m_attrs.ShowLines([.. Form is null ? [] : Lines(Form, summon.GetForm(type, isAwake ? 1u : 2u))]);
+        m_attrs.ShowLines([.. Form is null ? [] : CreateLines(Form, summon.GetForm(type, isAwake ? 1u : 2u))]);
         m_btnWear.SceneObject.SetActive(isAwake);
         m_textWear.Text = G.R(summon.AwakeType == type ? TextDefine.ID_LABEL_UNLOAD : TextDefine.ID_LABEL_SUMMON_WEAR);
-        m_step.Offer(
-            summon.FormPrice(type), isAwake ? TextDefine.ID_BTN_LEVEL_UP : TextDefine.ID_BTN_COMPANION_AWAKEN, summon.CanRaiseForm(type),
+        m_step.ShowStep(
+            summon.GetFormPrice(type), isAwake ? TextDefine.ID_BTN_LEVEL_UP : TextDefine.ID_BTN_COMPANION_AWAKEN, summon.CanRaiseForm(type),
             () => SummonNetMgr.Instance.SummonAwakeUpLvReq(summon.ID, type));
     }
 
@@ -58,10 +58,10 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
         return new(form.Icon, (int)form.AwakeUpQuality, form.Name, UICommonCfg.GetLevelMark(form.Level), worn, isAsleep, canRaise);
     }
 
-    private static IEnumerable<(string, string, string?)> Lines(SummonAwakeConfig now, SummonAwakeConfig? next) =>
+    private static IEnumerable<(string, string, string?)> CreateLines(SummonAwakeConfig now, SummonAwakeConfig? next) =>
     [
-        .. AttrLines.Of(TextDefine.ID_LABEL_SUMMON, now.SummonAttrList, next?.SummonAttrList, true),
-        .. AttrLines.Of(TextDefine.ID_LABEL_INHERIT, now.InheritAttrList, next?.InheritAttrList, true),
-        .. AttrLines.Of(TextDefine.ID_LABEL_ROLE, now.RoleAttrList, next?.RoleAttrList, true),
+        .. AttrLines.Create(TextDefine.ID_LABEL_SUMMON, now.SummonAttrList, next?.SummonAttrList, true),
+        .. AttrLines.Create(TextDefine.ID_LABEL_INHERIT, now.InheritAttrList, next?.InheritAttrList, true),
+        .. AttrLines.Create(TextDefine.ID_LABEL_ROLE, now.RoleAttrList, next?.RoleAttrList, true),
     ];
 }

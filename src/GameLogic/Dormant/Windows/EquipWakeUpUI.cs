@@ -19,6 +19,6 @@ public sealed class EquipWakeUpUI : UIWindow
         m_textActiveName.Text = suit?.SuitName ?? G.R(TextDefine.ID_LABEL_EQUIP_NEED_WAKEUP_SUIT);
         m_textProVal.Text = AttrWords.Join(suit?.ImpactData, "\n");
         m_goModelNode.Refresh();
-        this.HideFigures();
+        this.HideBackgroundModels();
     }
 }

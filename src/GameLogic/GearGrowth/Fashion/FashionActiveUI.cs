@@ -29,7 +29,7 @@ public sealed class FashionActiveUI : UIWindow
         m_textProVal.Text = AttrWords.Join(fashion.ImpactData, "\n");
     }
 
-    protected override void OnCreate() => this.HideFigures();
+    protected override void OnCreate() => this.HideBackgroundModels();
 
     protected override void BindMemberProperty() => m_btnMask.Clicked.Add(Close);
 }

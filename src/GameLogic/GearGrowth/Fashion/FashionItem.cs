@@ -36,7 +36,7 @@ public sealed class FashionItem : UILoopItemWidget
         m_itemIcon.RefreshDataByFashionInfo(info);
         m_itemIcon.BindClickEvent(_ => (info.m_isActive && info.IsCanUpStarType() ? ShowUpStar : choose)(Id));
         (m_textProName.Text, m_textProName.Color) = (Config.FashionName, UICommonCfg.GetQualityColor(Config.FashionQuality));
-        m_textProVal.Text = info.ActiveType == FashionActiveType.UnrealActiveType ? "" : AttrWords.Join(Config.ImpactData, "\n") + Speed();
+        m_textProVal.Text = info.ActiveType == FashionActiveType.UnrealActiveType ? "" : AttrWords.Join(Config.ImpactData, "\n") + GetSpeedText();
         m_textProVal.Color = info.m_isActive ? s_owned : s_lacking;
         m_goStarNode.Show(info.IsCanUpStarType());
         UICommonCfg.SetFashionStar((int)info.m_fashionStar, m_goStarNode);
@@ -76,15 +76,16 @@ public sealed class FashionItem : UILoopItemWidget
         m_goCost.Show(isInReach && price.Need > 0);
         var isForMoney = info.ActiveType == FashionActiveType.MoneyActiveType;
         m_textExchange.Text = G.R(isForMoney ? TextDefine.ID_LABEL_FASHION_EXCHANGE : TextDefine.ID_LABEL_FASHION_ACTIVE);
-        m_textDes.Text = string.Join('\n', new[] { info.m_isActive || isInReach ? "" : Config.Description, Term() }.Where(static line => line.Length > 0));
+        string[] lines = [info.m_isActive || isInReach ? "" : Config.Description, GetTermText()];
+        m_textDes.Text = string.Join('\n', lines.Where(static line => line.Length > 0));
         m_textDes.SetActive(m_textDes.Text.Length > 0);
     }
 
-    private string Speed() =>
+    private string GetSpeedText() =>
         Config.FashionUpQualityConfig is { AddSpeed: > 0 and var share } ? $"\n{G.R(TextDefine.ID_LABEL_LOOK_SPEED, MathF.Round(share * 100, 2))}" : "";
 
     /// <summary>The remaining or full duration of an outfit that is an arena reward; empty for others.</summary>
-    private string Term()
+    private string GetTermText()
     {
         if (m_fashionInfo.ActiveType != FashionActiveType.PvpAwardType) return "";
         var seconds = m_fashionInfo.m_isActive ? (long)m_fashionInfo.m_fashionEndTime - TimeUtil.GetServerSeconds() : Config.FashionDuration;

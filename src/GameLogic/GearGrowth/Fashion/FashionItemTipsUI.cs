@@ -31,11 +31,11 @@ public sealed class FashionItemTipsUI : UIWindow
         else ShowFashion(info.ItemID, null);
     }
 
-    protected override void OnCreate() => this.HideFigures();
+    protected override void OnCreate() => this.HideBackgroundModels();
 
     protected override void BindMemberProperty()
     {
-        m_btnUseJump.Clicked.Add(() => GoodsUse.Jump(m_goodsInfo!));
+        m_btnUseJump.Clicked.Add(() => GoodsUse.JumpToUse(m_goodsInfo!));
         m_btnUse.Clicked.Add(() =>
         {
             Close();
@@ -49,7 +49,7 @@ public sealed class FashionItemTipsUI : UIWindow
         label.SetActive(text.Length > 0);
     }
 
-    private static string BondLine(FashionYuanfenConfig bond, uint fashionId) => G.R(
+    private static string FormatBond(FashionYuanfenConfig bond, uint fashionId) => G.R(
         TextDefine.ID_LABEL_FASHION_ITEM_TIP_UI_YUANFEN_TEXT,
         bond.Name,
         string.Join(G.R(TextDefine.ID_LABEL_FASHION_ITEM_TIP_UI_YUANFEN_SYMBOL), bond.UpNeedDemand.Where(demand => demand.FashionID != fashionId)
@@ -72,7 +72,7 @@ public sealed class FashionItemTipsUI : UIWindow
         var bonds = ItemConfigMgr.Instance.GetContainFashionYuanFenList(fashionId)
             .Select(static id => ItemConfigMgr.Instance.GetFashionYuanfenConfig(id, 1))
             .OfType<FashionYuanfenConfig>();
-        ShowLine(m_textYuanFen, string.Join('\n', bonds.Select(bond => BondLine(bond, fashionId))));
+        ShowLine(m_textYuanFen, string.Join('\n', bonds.Select(bond => FormatBond(bond, fashionId))));
         var (canJump, canUse) = (canGo && goods?.UseJumpPanel > 0, isFromBag && goods?.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE);
         m_btnUseJump.SceneObject.SetActive(canJump);
         m_btnUse.SceneObject.SetActive(canUse);

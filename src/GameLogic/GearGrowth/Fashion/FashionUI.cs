@@ -49,7 +49,7 @@ public sealed class FashionUI : FullScreenUI
     private void Refresh()
     {
         m_goModelNode.Refresh();
-        m_hlayTap.ShowRed(static type => Fashions?.HasNews((FashionType)type) == true);
+        m_hlayTap.ShowRedDots(static type => Fashions?.HasRedDot((FashionType)type) == true);
         m_btnYuanFen.SceneObject.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FASHION_YUANFEN));
         m_tfRedNode.SetActive(Fashions?.BYuanFenShowRed == true);
         ShowRows(false);
@@ -60,7 +60,7 @@ public sealed class FashionUI : FullScreenUI
     {
         if (Fashions?.GetListedFashions(type) is not { Count: > 0 } listed) return;
         m_listed = listed;
-        m_hlayTap.Choose((int)type);
+        m_hlayTap.SelectTab((int)type);
         ShowRows(true);
     }
 

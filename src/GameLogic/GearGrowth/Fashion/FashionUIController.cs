@@ -17,13 +17,13 @@ public sealed class FashionUIController : IUiController
             ItemTipsKind.Fashion, static (info, look) => UISys.Mgr.ShowWindowAsync<FashionItemTipsUI>(window => window.Init(info, look.HasButtons)));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.FashionUI, static (_, _) => ShowFashionUI());
         EquipFuncButtons.Add(
-            EquipBtnType.Cloth, FuncType.FUNC_TYPE_YIGUI, ShowFashionUI, HasNews,
+            EquipBtnType.Cloth, FuncType.FUNC_TYPE_YIGUI, ShowFashionUI, HasRedDot,
             IFashionUI_Event.UpdateFashionData, IFashionUI_Event.UpdateFashionYuanFenData);
     }
 
     private static void ShowFashionUI() => UISys.Mgr.ShowWindowAsync<FashionUI>(bShowWaitUI: true);
 
-    private static bool HasNews() => DataCenterSys.Instance.m_curPlayerData?.FashionData is { } fashions
+    private static bool HasRedDot() => DataCenterSys.Instance.m_curPlayerData?.FashionData is { } fashions
         && (fashions.CheckFashionNodeCanActive() || fashions.CheckFashionNodeHaveCanUpStar()
             || (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FASHION_YUANFEN) && fashions.BYuanFenShowRed));
 }

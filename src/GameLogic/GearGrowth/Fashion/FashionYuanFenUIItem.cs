@@ -13,7 +13,7 @@ public sealed class FashionYuanFenUIItem : BondRow
         m_yuanfenID = id;
         var (now, next) = (fashions.GetYuanFenCfg(id), fashions.GetYuanFenCfg(id, 1));
         if ((next ?? now) is not { } shown) return;
-        ShowBond(shown.Name, Bonus(now), Bonus(next), fashions.CheckYuanFenElemRed(id));
+        ShowBond(shown.Name, FormatBonus(now), FormatBonus(next), fashions.CheckYuanFenElemRed(id));
         ShowNeeds(
             m_itemList, Array.FindAll(shown.UpNeedDemand, static demand => demand.FashionID != 0),
             (cell, demand) => cell.UpdateIcon(fashions.GetFashionInfoByFashionId(demand.FashionID) ?? new(demand.FashionID), demand.FashionLevel));
@@ -21,7 +21,7 @@ public sealed class FashionYuanFenUIItem : BondRow
 
     protected override void LevelUp() => FashionNetMgr.Instance.ReqFashionYuanFenUpLv(m_yuanfenID);
 
-    private static string? Bonus(FashionYuanfenConfig? bond)
+    private static string? FormatBonus(FashionYuanfenConfig? bond)
     {
         if (bond is null) return null;
         var attrs = AttrWords.Join(bond.ImpactData, "  ");

@@ -34,7 +34,7 @@ public sealed partial class PlayerFashionData
 
     public bool CheckCanUpStarByFashionType(FashionType type) => GetFashionInfosByFashionType(type).Exists(static info => info.IsCanUpStar());
 
-    public bool HasNews(FashionType type) => CheckCanActiveByFashionType(type) || CheckCanUpStarByFashionType(type);
+    public bool HasRedDot(FashionType type) => CheckCanActiveByFashionType(type) || CheckCanUpStarByFashionType(type);
 
     /// <summary>Whether the outfit of an item has all its stars, so that more of the item is useless.</summary>
     public bool IsMaxStarByItemId(uint itemId, bool showTip)

@@ -49,7 +49,7 @@ public sealed partial class PlayerFashionData
             var own = new ActorAttrImpactMgr("fashionAttr");
             own.AddAttrImpact(star.ImpactData, 1);
             bare.Merge(own);
-            foreach (var bond in bonds.Where(bond => Strengthens(bond, info.m_fashionId))) own.AddAttrImpact(bond.ImpactData, 1);
+            foreach (var bond in bonds.Where(bond => AppliesTo(bond, info.m_fashionId))) own.AddAttrImpact(bond.ImpactData, 1);
             own.CalculateAttr();
             all.Merge(own);
         }
@@ -58,6 +58,6 @@ public sealed partial class PlayerFashionData
         return all.GetFightScore() - Math.Min(all.GetFightScore(), bare.GetFightScore());
     }
 
-    private static bool Strengthens(FashionYuanfenConfig bond, uint fashionId) =>
+    private static bool AppliesTo(FashionYuanfenConfig bond, uint fashionId) =>
         bond.ImpactType == ImpactsAll || (bond.ImpactType == ImpactsDemanded && bond.UpNeedDemand.Any(demand => demand.FashionID == fashionId));
 }

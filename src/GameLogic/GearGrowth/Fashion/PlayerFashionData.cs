@@ -12,8 +12,8 @@ public sealed partial class PlayerFashionData
     /// <summary>Adds and updates outfits. None is ever removed.</summary>
     public void UpdateFashionData(CSFashionData fashionData)
     {
-        foreach (var entry in fashionData.FashionList.Take(fashionData.FashionCount)) Get((uint)entry.FashionID).UpdateInfo(entry);
-        ItemConfigMgr.Instance.GetDicFashionCfg().RawList.ForEach(cfg => Get(cfg.FashionID));
+        foreach (var entry in fashionData.FashionList.Take(fashionData.FashionCount)) GetOrAdd((uint)entry.FashionID).UpdateInfo(entry);
+        ItemConfigMgr.Instance.GetDicFashionCfg().RawList.ForEach(cfg => GetOrAdd(cfg.FashionID));
     }
 
     /// <summary>The type of outfits for a weapon.</summary>
@@ -57,7 +57,7 @@ public sealed partial class PlayerFashionData
     public string GetFashionTypeNameByFashionType(FashionType type) =>
         GetFashionInfosByFashionType(type).FirstOrDefault()?.m_fashionCfgData?.FashionConfig?.FashionTypeName ?? "";
 
-    private FashionInfo Get(uint fashionId)
+    private FashionInfo GetOrAdd(uint fashionId)
     {
         if (!m_dictFashionInfoMaps.TryGetValue(fashionId, out var info)) m_dictFashionInfoMaps.Add(fashionId, info = new(fashionId));
         return info;

@@ -22,7 +22,7 @@ public sealed class UpStarUI : UIWindow
         Refresh();
     }
 
-    protected override void OnCreate() => this.HideFigures();
+    protected override void OnCreate() => this.HideBackgroundModels();
 
     protected override void BindMemberProperty() => m_btnUpStar.Clicked.Add(() =>
     {

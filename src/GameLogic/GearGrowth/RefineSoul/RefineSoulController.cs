@@ -13,7 +13,7 @@ public sealed class RefineSoulController : IUiController
             Open(tab == 0 ? RefineSuolPageTable.DanYaoPage : (RefineSuolPageTable)tab));
         EquipFuncButtons.Add(
             EquipBtnType.Hunt, FuncType.FUNC_TYPE_JINGJIE, static () => Open(RefineSuolPageTable.RefinePage),
-            static () => RefineSoulDataMgr.Instance.HasNews || RefineSoulUI.CanEatPills(),
+            static () => RefineSoulDataMgr.Instance.HasRedDot || RefineSoulUI.CanEatPills(),
             IRefineSoulUI_Event.UpdateRefineSoulData, IDanYaoUI_Event.OnDanYaoDataChange);
     }
 

@@ -29,12 +29,12 @@ public sealed class RefineSoulDataMgr : DataCenterModule<RefineSoulDataMgr>
 {
     public RefineSoulData RefineSoulData { get; private set; } = new();
 
-    public bool HasNews => RefineSoulData.IsPracticeReady || CheckCanUseDanYaoByFast();
+    public bool HasRedDot => RefineSoulData.IsPracticeReady || CheckCanUseDanYaoByFast();
 
     public override void Init()
     {
         GameClient.Instance.Listen<CSJingJieDataNotify>(UpdateRefineSoulData);
-        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_XIUWEI, () => RefineSoulData.XiuWei);
+        FeatureMoney.Instance.Register(CurrencyType.CURRENCY_XIUWEI, () => RefineSoulData.XiuWei);
     }
 
     public override void OnRoleLogout() => RefineSoulData = new();

@@ -45,7 +45,7 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
             node.transform.AnchoredPosition = new Vector2(x, y) * s_ring;
         }
 
-        Play(c_sceneEffect, m_tfBodyEffect);
+        PlayEffect(c_sceneEffect, m_tfBodyEffect);
     }
 
     protected override void RegisterEvent()
@@ -83,17 +83,17 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
         node.PlayExpEffect();
         Tweens.CancelAll(m_tfFlyEffect.SceneObject);
         m_tfFlyEffect.Position = node.transform.Position;
-        Play(c_flyEffect, m_tfFlyEffect);
+        PlayEffect(c_flyEffect, m_tfFlyEffect);
         Tweens.MoveWorld(m_tfFlyEffect, m_tfBarEffect.Position, c_flight).After(c_flightDelay).Then(() =>
         {
             if (m_effects.Remove(c_flyEffect, out var light)) DestroyUIEffect(light);
-            Play(c_barEffect, m_tfBarEffect);
-            Play(c_bodyEffect, m_tfBodyEffect);
+            PlayEffect(c_barEffect, m_tfBarEffect);
+            PlayEffect(c_bodyEffect, m_tfBodyEffect);
             AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSoulEnd);
         });
     }
 
-    private void Play(uint effectId, Transform at)
+    private void PlayEffect(uint effectId, Transform at)
     {
         DestroyUIEffect(m_effects.GetValueOrDefault(effectId));
         m_effects[effectId] = CreateUIEffect(effectId, at, at.Get<UIEffectSortingLayer>());
@@ -122,15 +122,15 @@ public sealed class RefineSoulLZItem : UIWindowWidget
         UISpriteHelper.Instance.SetGray(m_imgIcon, !isPresent);
         m_textName.Text = isPresent || cfg.StatusID == present + 1 ? $"{cfg.Name}\n{G.R(TextDefine.ID_LABEL_REALM_EXPERIENCE, cfg.Exp)}" : "";
         m_textName.Color = isPresent ? UICommonCfg.ParseColor(s_colors[cfg.StatusID - 1]) : Color.White;
-        if (isPresent) m_idle ??= Create(c_firstIdleEffect + cfg.StatusID - 1u);
+        if (isPresent) m_idle ??= CreateEffect(c_firstIdleEffect + cfg.StatusID - 1u);
         m_idle?.SetActive(isPresent);
     }
 
     public void PlayExpEffect()
     {
         DestroyUIEffect(m_pulse);
-        m_pulse = Create(c_pulseEffect);
+        m_pulse = CreateEffect(c_pulseEffect);
     }
 
-    private UIEffectGo? Create(uint effectId) => CreateUIEffect(effectId, m_tfEffectNode, m_tfEffectNode.Get<UIEffectSortingLayer>());
+    private UIEffectGo? CreateEffect(uint effectId) => CreateUIEffect(effectId, m_tfEffectNode, m_tfEffectNode.Get<UIEffectSortingLayer>());
 }

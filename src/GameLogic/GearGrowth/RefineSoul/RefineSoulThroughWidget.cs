@@ -19,27 +19,27 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
     private GameTimer? m_timer;
 
     /// <summary>Config of the break-through that was shown last. The player's realm has already changed when its result arrives.</summary>
-    public DuJieConfig? Faced { get; private set; }
+    public DuJieConfig? CurrentTribulation { get; private set; }
 
-    private float Percent => MathF.Round(((Faced?.TupoRate ?? 0) + m_aids.Sum(static aid => aid.UseNum * aid.CfgEntry.AddRate)) * c_certain, 2);
+    private float Percent => MathF.Round(((CurrentTribulation?.TupoRate ?? 0) + m_aids.Sum(static aid => aid.UseNum * aid.CfgEntry.AddRate)) * c_certain, 2);
 
     public void SetData()
     {
         if (RefineSoulDataMgr.Instance.RefineSoulData is not { ExpCfg: { } cfg, ThroughCfg: { } through }) return;
-        Faced = through;
+        CurrentTribulation = through;
         m_textName1.Text = G.R(TextDefine.ID_LABEL_REALM, cfg.Name, cfg.StageName);
         m_textTips.Text = G.R(TextDefine.ID_LABEL_REALM_THROUGH_FAILURE_COSTS, through.TupoFailSubExp);
         m_goLayout.SetActive(true);
         m_goDuJieTip.SetActive(false);
         var entries = Array.FindAll(through.TupoCfg, static entry => entry.ItemID != 0);
         AdjustIconNum(m_aids, entries.Length, m_tfItemNode, m_itemBreakThrough);
-        for (var i = 0; i < entries.Length; i++) m_aids[i].SetCfgData(entries[i], Change);
+        for (var i = 0; i < entries.Length; i++) m_aids[i].SetCfgData(entries[i], ChangeAidCount);
         Refresh();
     }
 
     protected override void BindMemberProperty()
     {
-        m_btnAutoAdd.Clicked.Add(Fill);
+        m_btnAutoAdd.Clicked.Add(AddAidsAutomatically);
         m_btnWait.Clicked.Add(static () => GameEvent.Get<IRefineSoulUI>().ShowXiuLianUI());
         m_btnStart.Clicked.Add(() =>
         {
@@ -59,14 +59,14 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
 
     protected override void OnDestroy() => DestroyAllEffect();
 
-    private void Change(RefineSoulBreakThroughItem aid, int step)
+    private void ChangeAidCount(RefineSoulBreakThroughItem aid, int step)
     {
         if (step > 0 && Percent >= c_certain) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_REALM_NO_AID_NEEDED);
         else if (step < 0 || Cost.Item(aid.CfgEntry.ItemID, 1).CheckOrOfferPurchase()) aid.UseNum += step;
         Refresh();
     }
 
-    private void Fill()
+    private void AddAidsAutomatically()
     {
         if (Percent >= c_certain)
         {

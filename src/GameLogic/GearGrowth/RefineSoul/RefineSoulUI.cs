@@ -18,7 +18,7 @@ public sealed class RefineSoulUI : FullScreenUI
     protected override void BindMemberProperty()
     {
         AddPage<RefineSoulInfuseWidget>(
-            (int)RefineSuolPageTable.RefinePage, TextDefine.ID_LABEL_HUNT_REFINESOUL, "jj_lotus", static () => RefineSoulDataMgr.Instance.HasNews);
+            (int)RefineSuolPageTable.RefinePage, TextDefine.ID_LABEL_HUNT_REFINESOUL, "jj_lotus", static () => RefineSoulDataMgr.Instance.HasRedDot);
         AddPage<HuntDanYaoPage>((int)RefineSuolPageTable.DanYaoPage, TextDefine.ID_LABEL_HUNT_DANYAO, "icon_pill", CanEatPills, FuncType.FUNC_TYPE_DANYAO);
         Pages.AddSwitchAction((_, page) =>
         {
@@ -34,7 +34,7 @@ public sealed class RefineSoulUI : FullScreenUI
         WatchUIEvents(CheckRedNode, IRefineSoulUI_Event.UpdateRefineSoulData, IDanYaoUI_Event.OnDanYaoDataChange);
         AddUIEvent(IRefineSoulUI_Event.ShowXiuLianUI, () => ShowPanel(null));
         AddUIEvent(IRefineSoulUI_Event.ShowDuJieUI, () => ShowPanel(m_through).SetData());
-        AddUIEvent<bool>(IRefineSoulUI_Event.ShowResultUI, isSucc => ShowPanel(m_result).SetData(isSucc, m_through.Faced));
+        AddUIEvent<bool>(IRefineSoulUI_Event.ShowResultUI, isSucc => ShowPanel(m_result).SetData(isSucc, m_through.CurrentTribulation));
     }
 
     protected override void OnClickClose()

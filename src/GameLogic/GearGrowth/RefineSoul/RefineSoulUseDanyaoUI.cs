@@ -50,18 +50,18 @@ public sealed class UseDanYaoItem : UIWindowWidget
         m_icon.InitItem(itemId, (int)m_held);
         m_icon.SetDefalutCB(itemId, count: m_held);
         m_textName.Text = $"{m_icon.ShowData?.ItemName} +{ItemConfigMgr.Instance.GetGoodsConfig((int)itemId)?.Func.ArrFuncParam[0]}";
-        Choose(m_held);
+        SetCount(m_held);
     }
 
     protected override void BindMemberProperty()
     {
-        m_btnMinus.Clicked.Add(() => Choose(UseCnt - 1L));
-        m_btnPlus.Clicked.Add(() => Choose(UseCnt + 1L));
-        m_btnMax.Clicked.Add(() => Choose(m_held));
-        m_slider.Changed.Add(share => Choose((long)Math.Ceiling((decimal)share * m_held)));
+        m_btnMinus.Clicked.Add(() => SetCount(UseCnt - 1L));
+        m_btnPlus.Clicked.Add(() => SetCount(UseCnt + 1L));
+        m_btnMax.Clicked.Add(() => SetCount(m_held));
+        m_slider.Changed.Add(share => SetCount((long)Math.Ceiling((decimal)share * m_held)));
     }
 
-    private void Choose(long count)
+    private void SetCount(long count)
     {
         UseCnt = (uint)Math.Clamp(count, 0, m_held);
         m_slider.SetSilently((float)UseCnt / Math.Max(1, m_held));

@@ -16,7 +16,7 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
 
     protected override void BindMemberProperty()
     {
-        BindClickEvent(_ => Build());
+        BindClickEvent(_ => BuildNext());
         ShowNext();
     }
 
@@ -42,7 +42,7 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
         UISpriteHelper.Instance.SetGray(gameObject, Next is null);
     }
 
-    private void Build()
+    private void BuildNext()
     {
         if (Next is not { } machine || GameTime.time < m_readyTime || ActorManager.Instance.CtrlActor is null) return;
         if (!BattleCoreSys.Instance.ActorOperateOrder(machine.ID, (byte)BattleCore.ActorOperateType.CreateShenJi, 0)) return;

@@ -3,7 +3,7 @@ namespace Q9Game;
 /// <summary>Page to upgrade a machine's level.</summary>
 public sealed class ShenJiBasePage : ShenJiStepPage
 {
-    protected override void Fill(ShenJiData machine, AttrChangeList own, AttrChangeList bonus)
+    protected override void ShowMachine(ShenJiData machine, AttrChangeList own, AttrChangeList bonus)
     {
         var next = machine.NextLvUpCfg;
         var inherited = machine.InheritedAttrs.Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>();
@@ -16,7 +16,7 @@ public sealed class ShenJiBasePage : ShenJiStepPage
         ShowStep(G.R(TextDefine.ID_LABEL_SHENJI_LEVEL, machine.StrongLv), next is null ? [] : machine.LevelCosts, limit, machine.CanStrongUp);
     }
 
-    protected override void Step(ShenJiData machine)
+    protected override void RequestUpgrade(ShenJiData machine)
     {
         if (machine.LevelCosts.All(static cost => cost.ItemId == 0 || cost.CheckOrOfferPurchase())) ShenJiNetMgr.Instance.ShenJiUpLvReq(machine.ID);
     }

@@ -55,10 +55,10 @@ public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntr
     public uint NeedRoleLevel => NextLvUpCfg?.NeedRoleLevel ?? 0;
 
     public Cost[] LevelCosts =>
-        CurLvUpCfg is { } cfg ? CostsOf(cfg.CostItemID, cfg.CostItemCnt, cfg.CostCurrencyType, cfg.CostCurrencyCnt) : [];
+        CurLvUpCfg is { } cfg ? GetCosts(cfg.CostItemID, cfg.CostItemCnt, cfg.CostCurrencyType, cfg.CostCurrencyCnt) : [];
 
     public Cost[] StageCosts =>
-        CurStarUpCfg is { } cfg ? CostsOf(cfg.CostItemID, cfg.CostItemCnt, cfg.CostCurrencyType, cfg.CostCurrencyCnt) : [];
+        CurStarUpCfg is { } cfg ? GetCosts(cfg.CostItemID, cfg.CostItemCnt, cfg.CostCurrencyType, cfg.CostCurrencyCnt) : [];
 
     /// <summary>Condition of the red dot. It checks the player level that the machine's present level requires.</summary>
     public bool CanStrongUp =>
@@ -72,8 +72,8 @@ public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntr
         get
         {
             if (CurStarUpCfg is not { } stage || Player?.AttrData is not { } own) return [];
-            var health = Share(ActorAttrDataType.MaxHp, (int)MathF.Round(stage.InheritHpVal * own.MaxHP, 2));
-            return [health, Share(ActorAttrDataType.Damage, stage.InheritAtkVal * own.Damage)];
+            var health = CreateAttr(ActorAttrDataType.MaxHp, (int)MathF.Round(stage.InheritHpVal * own.MaxHP, 2));
+            return [health, CreateAttr(ActorAttrDataType.Damage, stage.InheritAtkVal * own.Damage)];
         }
     }
 
@@ -81,9 +81,9 @@ public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntr
 
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
 
-    private static Cost[] CostsOf(uint item, uint itemCount, uint currency, uint money) =>
+    private static Cost[] GetCosts(uint item, uint itemCount, uint currency, uint money) =>
         [Cost.Item(item, itemCount), Cost.Money(currency, money)];
 
-    private static ResAttrImpactData Share(ActorAttrDataType type, float value) =>
+    private static ResAttrImpactData CreateAttr(ActorAttrDataType type, float value) =>
         new() { DataType = (short)type, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = value };
 }

@@ -17,7 +17,7 @@ public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
     private static ShenJiCfgMgr Config => ShenJiCfgMgr.Instance;
 
     /// <summary>Alternative prices of the next star.</summary>
-    public static Cost[] StarCosts(ShenJiRefitUpStarConfig? star)
+    public static Cost[] GetStarCosts(ShenJiRefitUpStarConfig? star)
     {
         if (star is null) return [];
         var costs = star.CostItemID.Zip(star.CostItemCnt, static (id, count) => Cost.Item(id, count));
@@ -78,7 +78,7 @@ public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
     public bool CheckCurRefitCanStarUp(uint refitId)
     {
         if (GetRefitEntry(refitId) is not { } entry || CheckCurRefitIsMaxStar(refitId)) return false;
-        return StarCosts(Config.GetRefitUpStarCfg(refitId, entry.StarLevel)).Any(static cost => cost.IsMet);
+        return GetStarCosts(Config.GetRefitUpStarCfg(refitId, entry.StarLevel)).Any(static cost => cost.IsMet);
     }
 
     public bool CheckWhichRefitHaveRedPoint() => Config.GetAllRefitCfg().Exists(cfg => CheckCurRefitCanActive(cfg) || CheckCurRefitCanStarUp(cfg.RefitID));

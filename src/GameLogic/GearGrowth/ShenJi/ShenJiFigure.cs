@@ -10,7 +10,7 @@ public sealed class ShenJiFigure : UIWindowWidget
     private SceneObject m_goShadow;
 
     /// <summary>Description of a machine's skill; empty for an unknown one.</summary>
-    public static string Describe(uint? skillId) => SkillConfigMgr.Instance.GetSkillBaseConfig(skillId ?? 0)?.SkillDesc ?? "";
+    public static string GetSkillDesc(uint? skillId) => SkillConfigMgr.Instance.GetSkillBaseConfig(skillId ?? 0)?.SkillDesc ?? "";
 
     /// <param name="icon">Shown instead if the refit has no model.</param>
     public void ShowRefit(ShenJiRefitConfig refit, Image icon)

@@ -14,13 +14,13 @@ public sealed class ShenJiJiBanUIItem : BondRow
         var (config, level) = (ShenJiCfgMgr.Instance, ShenJiDataMgr.Instance.GetShenJiFetterLv(id));
         var (now, next) = (config.GetShenJiFetterConfig(id, level), config.GetShenJiFetterConfig(id, level + 1));
         if ((next ?? now) is not { } shown) return;
-        ShowBond(shown.FetterName, Bonus(now), Bonus(next), ShenJiDataMgr.Instance.CheckYuanFenElemRed(id));
+        ShowBond(shown.FetterName, FormatBonus(now), FormatBonus(next), ShenJiDataMgr.Instance.CheckYuanFenElemRed(id));
         ShowNeeds(m_needs, Array.FindAll(shown.NeedUpLvInfo, static need => need.RefitID != 0), static (cell, need) => cell.UpdateIcon(need));
     }
 
     protected override void LevelUp() => ShenJiNetMgr.Instance.ShenJiFetterUpLvReq(m_yuanfenID);
 
-    private static string? Bonus(ShenJiFetterConfig? fetter) => fetter is null ? null : AttrWords.Join(fetter.FetterAttr, "  ");
+    private static string? FormatBonus(ShenJiFetterConfig? fetter) => fetter is null ? null : AttrWords.Join(fetter.FetterAttr, "  ");
 }
 
 /// <summary>Cell of a refit that a bond requires.</summary>

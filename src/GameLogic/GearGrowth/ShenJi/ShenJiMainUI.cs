@@ -24,8 +24,8 @@ public sealed class ShenJiMainUI : FullScreenUI
     protected override void BindMemberProperty()
     {
         m_btnYuanFen.Clicked.Add(static () => GameEvent.Get<IShenJiUI>().ShowShenJiJiBanUI());
-        m_btnLeft.Clicked.Add(() => Turn(-1));
-        m_btnRight.Clicked.Add(() => Turn(1));
+        m_btnLeft.Clicked.Add(() => SelectNeighbour(-1));
+        m_btnRight.Clicked.Add(() => SelectNeighbour(1));
         m_btnTips.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_HELP_SHENJI_CONTENT));
     }
 
@@ -69,7 +69,7 @@ public sealed class ShenJiMainUI : FullScreenUI
     }
 
     /// <summary>Selects the next or previous machine, unless it is locked, and scrolls to it.</summary>
-    private void Turn(int step)
+    private void SelectNeighbour(int step)
     {
         var machines = Data.GetAllShenJiData();
         var index = machines.IndexOf(Chosen!) + step;

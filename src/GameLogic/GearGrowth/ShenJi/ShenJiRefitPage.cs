@@ -17,8 +17,8 @@ public sealed class ShenJiRefitPage : GrowthPage
     /// <summary>Refreshes the list. The selected refit stays marked, although the window shows the machine's own model again.</summary>
     protected override void RefreshUI()
     {
-        var refits = ShenJiCfgMgr.Instance.GetAllRefitCfg().Where(static refit => refit.ShowType == 0 || Readiness(refit) > 0)
-            .OrderBy(static refit => (Data.GetRefitEntry(refit.RefitID)?.IsWear != 1, -Readiness(refit), refit.RefitQuality, refit.RefitID))
+        var refits = ShenJiCfgMgr.Instance.GetAllRefitCfg().Where(static refit => refit.ShowType == 0 || GetReadiness(refit) > 0)
+            .OrderBy(static refit => (Data.GetRefitEntry(refit.RefitID)?.IsWear != 1, -GetReadiness(refit), refit.RefitQuality, refit.RefitID))
             .ToArray();
         m_list.SetItems(refits.Length, (row, i) =>
         {
@@ -27,7 +27,7 @@ public sealed class ShenJiRefitPage : GrowthPage
         });
     }
 
-    private static int Readiness(ShenJiRefitConfig refit)
+    private static int GetReadiness(ShenJiRefitConfig refit)
     {
         if (Data.CheckCurRefitCanActive(refit)) return 2;
         return Data.CheckCurRefitIsActive(refit.RefitID) ? 1 : 0;

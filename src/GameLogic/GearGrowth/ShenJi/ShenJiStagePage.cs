@@ -5,21 +5,21 @@ namespace Q9Game;
 /// <summary>Page to upgrade a machine's stage, which raises its time in a battle and its health.</summary>
 public sealed class ShenJiStagePage : ShenJiStepPage
 {
-    protected override void Fill(ShenJiData machine, AttrChangeList own, AttrChangeList bonus)
+    protected override void ShowMachine(ShenJiData machine, AttrChangeList own, AttrChangeList bonus)
     {
         var (now, next) = (machine.CurStarUpCfg, machine.NextStarUpCfg);
         own.ShowLines(
-            (G.R(TextDefine.ID_LABEL_SHENJI_STAYS_FOR), Time(now) ?? "", Time(next)),
-            (G.R(TextDefine.ID_LABEL_SHENJI_HEALTH_SHARE), Share(now) ?? "", Share(next)));
+            (G.R(TextDefine.ID_LABEL_SHENJI_STAYS_FOR), FormatTime(now) ?? "", FormatTime(next)),
+            (G.R(TextDefine.ID_LABEL_SHENJI_HEALTH_SHARE), FormatShare(now) ?? "", FormatShare(next)));
         bonus.ShowAttrs(now?.Attr, next?.Attr);
         var limit = now is null ? G.R(TextDefine.ID_LABEL_SHENJI_HIGHEST_TIER)
             : machine.StrongLv < now.NeedShenJiLevel ? G.R(TextDefine.ID_LABEL_SHENJI_LEVEL_FIRST, now.NeedShenJiLevel) : null;
         ShowStep(G.R(TextDefine.ID_LABEL_SHENJI_TIER, now?.StarName ?? ""), machine.StageCosts, limit, machine.CanStageUp);
     }
 
-    protected override void Step(ShenJiData machine) => ShenJiNetMgr.Instance.ShenJiUpStarReq(machine.ID);
+    protected override void RequestUpgrade(ShenJiData machine) => ShenJiNetMgr.Instance.ShenJiUpStarReq(machine.ID);
 
-    private static string? Time(ShenJiUpStarConfig? stage) => stage is null ? null : G.R(TextDefine.ID_LABEL_SHENJI_SECONDS, stage.KeepTime);
+    private static string? FormatTime(ShenJiUpStarConfig? stage) => stage is null ? null : G.R(TextDefine.ID_LABEL_SHENJI_SECONDS, stage.KeepTime);
 
-    private static string? Share(ShenJiUpStarConfig? stage) => stage is null ? null : $"{stage.InheritHpVal * 100:0.##}%";
+    private static string? FormatShare(ShenJiUpStarConfig? stage) => stage is null ? null : $"{stage.InheritHpVal * 100:0.##}%";
 }

@@ -17,20 +17,20 @@ public abstract class ShenJiStepPage : GrowthPage
 
     /// <param name="own">List for the machine's own attributes.</param>
     /// <param name="bonus">List for the player's bonuses.</param>
-    protected abstract void Fill(ShenJiData machine, AttrChangeList own, AttrChangeList bonus);
+    protected abstract void ShowMachine(ShenJiData machine, AttrChangeList own, AttrChangeList bonus);
 
-    protected abstract void Step(ShenJiData machine);
+    protected abstract void RequestUpgrade(ShenJiData machine);
 
     protected override void BindMemberProperty() => m_btnStep.Clicked.Add(() =>
     {
-        if (Machine is { } machine) Step(machine);
+        if (Machine is { } machine) RequestUpgrade(machine);
     });
 
     protected override void RefreshUI()
     {
         if (Machine is not { } machine) return;
         m_textName.Text = G.R(TextDefine.ID_LABEL_SHENJI_NAME, machine.Index, machine.ShowName);
-        Fill(machine, m_tfMyAttr, m_tfPlayerAttr);
+        ShowMachine(machine, m_tfMyAttr, m_tfPlayerAttr);
     }
 
     /// <param name="limit">Why the machine can't be upgraded; null if it can.</param>

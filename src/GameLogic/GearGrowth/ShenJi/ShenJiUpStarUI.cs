@@ -48,7 +48,7 @@ public sealed class ShenJiUpStarUI : UIWindow
         AdjustIconNum(m_stars, coming.Length, m_tfStars, m_itemEffectInfo);
         foreach (var (item, row) in m_stars.Zip(coming)) item.InitItem(row, row == now);
         m_vlayPro.ShowAttrs(now?.RefitAttr, next?.RefitAttr);
-        m_goCosts.ShowCosts(ShenJiDataMgr.StarCosts(now));
+        m_goCosts.ShowCosts(ShenJiDataMgr.GetStarCosts(now));
         m_goMaterial.SetActive(next is not null);
         m_textMaxStar.SetActive(next is null);
         m_goRedDot.SetActive(data.CheckCurRefitCanStarUp(m_refitID));
@@ -66,7 +66,7 @@ public sealed class ShenJiStarUIItem : UIWindowWidget
     {
         m_textTips.Text = G.R(isNow ? TextDefine.ID_LABEL_SHENJI_STAR_NOW : TextDefine.ID_LABEL_SHENJI_STAR_NEXT);
         UICommonCfg.SetFashionStar((int)cfg.RefitStar, m_itemStars);
-        m_textInfo.Text = ShenJiFigure.Describe(cfg.SkillID);
+        m_textInfo.Text = ShenJiFigure.GetSkillDesc(cfg.SkillID);
         m_textTips.Color = m_textInfo.Color = UICommonCfg.ParseColor(isNow ? "644E3D" : "868574");
     }
 }

@@ -81,16 +81,16 @@ public sealed class StarMapUISlotItem : UIEventItem<StarMapUISlotItem>
         m_goRed.SetActive(State == StarMapSlotState.UnlockCanInlay);
         m_goGlow.SetActive(bead is not null);
         m_imgIcon.SceneObject.SetActive(bead is not null);
-        if (bead is not null) UICommonCfg.SetSprite(m_imgIcon, bead.Kind()?.Icon);
+        if (bead is not null) UICommonCfg.SetSprite(m_imgIcon, bead.GetConfig()?.Icon);
         BindClickEvent(_ =>
         {
             if (bead is not null) StarMapBeadTipsUI.Open(bead.GID, map.ID, slot);
             else if (State != StarMapSlotState.Lock) GameEvent.Get<IStarMapUI>().ShowStarMapEmbedUI(StarMapEmbedUITabType.Embed, map.ID, slot);
-            else TellWhatUnlocks(map.ID, slot);
+            else ShowUnlockCondition(map.ID, slot);
         });
     }
 
-    private static void TellWhatUnlocks(int map, int slot)
+    private static void ShowUnlockCondition(int map, int slot)
     {
         if (StarMapConfigMgr.Instance.GetStarMapInlayConfig(map, slot) is not { } cfg) return;
         UISys.Mgr.ShowTipMsg(cfg.TextID, cfg.NeedLevel, cfg.NeedPlayerLevel);

@@ -27,19 +27,19 @@ public sealed class StarMapBeadTipsUI : UIWindow
 
     private void InitStarMapBead(int beadGid, int starMapId, int slot)
     {
-        if (StarMapDataMgr.Instance.GetBeadDataFromAllData(beadGid) is not { } bead || bead.Kind() is not { } kind) return;
+        if (StarMapDataMgr.Instance.GetBeadDataFromAllData(beadGid) is not { } bead || bead.GetConfig() is not { } kind) return;
         m_gid = beadGid;
         m_starMapId = starMapId;
         m_slot = slot;
         m_bead.Init(bead);
-        m_textTitle.ShowName(bead.Name(), kind.Quality, m_imgTopBg);
+        m_textTitle.ShowName(bead.GetName(), kind.Quality, m_imgTopBg);
         var item = ItemConfigDataMgr.Instance.GetItemConfig((uint)bead.ID);
         m_textFacts.Text = string.Join(
             '\n',
             G.R(TextDefine.ID_LABEL_EQUIP_PRO_TYPE, G.R(TextDefine.ID_LABEL_STAR_MAP_BEAD)),
             G.R(TextDefine.ID_LABEL_BEAD_FACTS, kind.QualityName, bead.FightVal),
             G.R(TextDefine.ID_LABEL_EQUIP_SUIT_CONDITION, G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, item?.WearMinLv ?? 1)));
-        (m_textBase.Text, m_textExtra.Text) = (AttrWords.Join(bead.BaseAttrs(), "\n"), AttrWords.Join(bead.ExtraAttrs(), "\n"));
+        (m_textBase.Text, m_textExtra.Text) = (AttrWords.Join(bead.GetBaseAttrs(), "\n"), AttrWords.Join(bead.GetExtraAttrs(), "\n"));
         m_textDes.Text = item?.Desc ?? "";
         m_btnRecast.SceneObject.SetActive(StarMapConfigMgr.Instance.GetBeadXiLianConfig(bead.ID, bead.XiLianLevel) is not null);
         m_btnTrain.SceneObject.SetActive(slot != NoSlot);

@@ -48,9 +48,9 @@ public sealed class StarMapBeadXiLianUI : UIWindow
     private void Refresh()
     {
         if (Bead is not { } bead) return;
-        var (now, drawn) = (bead.ExtraAttrs(), bead.DrawnAttrs());
+        var (now, drawn) = (bead.GetExtraAttrs(), bead.GetDrawnAttrs());
         m_bead.Init(bead);
-        m_textTitle.Text = bead.Name();
+        m_textTitle.Text = bead.GetName();
         m_goMaterial.GrayWhileUnaffordable(m_btnXiLian).ShowCosts(Price is { } price ? [price] : []);
         m_textCurAttr.Text = AttrWords.Join(now, "\n");
         m_textResultAttr.Text = drawn.Length == 0 ? G.R(TextDefine.ID_LABEL_STAR_MAP_CLICK_FORGE) : string.Join('\n', drawn.Select(attr =>

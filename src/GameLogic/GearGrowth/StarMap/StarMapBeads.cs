@@ -8,28 +8,28 @@ public static class StarMapBeads
 {
     private static StarMapConfigMgr Config => StarMapConfigMgr.Instance;
 
-    public static StarMapBeadConfig? Kind(this CSStarMapBeadEntry bead) => Config.GetBeadConfig(bead.ID);
+    public static StarMapBeadConfig? GetConfig(this CSStarMapBeadEntry bead) => Config.GetBeadConfig(bead.ID);
 
-    public static string Name(this CSStarMapBeadEntry bead) => ItemConfigDataMgr.Instance.GetItemConfig((uint)bead.ID)?.ItemName ?? "";
+    public static string GetName(this CSStarMapBeadEntry bead) => ItemConfigDataMgr.Instance.GetItemConfig((uint)bead.ID)?.ItemName ?? "";
 
-    public static ResAttrImpactData[] BaseAttrs(this CSStarMapBeadEntry bead) => Impacts(bead.BaseAttrList, bead.BaseAttrCnt);
+    public static ResAttrImpactData[] GetBaseAttrs(this CSStarMapBeadEntry bead) => ConvertAttrs(bead.BaseAttrList, bead.BaseAttrCnt);
 
-    public static ResAttrImpactData[] ExtraAttrs(this CSStarMapBeadEntry bead) => Impacts(bead.ExtraAttrList, bead.ExtraAttrCnt);
+    public static ResAttrImpactData[] GetExtraAttrs(this CSStarMapBeadEntry bead) => ConvertAttrs(bead.ExtraAttrList, bead.ExtraAttrCnt);
 
     /// <summary>The attributes of the last reroll, which the player hasn't accepted yet.</summary>
-    public static ResAttrImpactData[] DrawnAttrs(this CSStarMapBeadEntry bead) => Impacts(bead.RandomAttrList, bead.RandomAttrCnt);
+    public static ResAttrImpactData[] GetDrawnAttrs(this CSStarMapBeadEntry bead) => ConvertAttrs(bead.RandomAttrList, bead.RandomAttrCnt);
 
-    public static bool IsTopLevel(this CSStarMapBeadEntry bead, int addExp = 0) => bead.LevelWith(addExp) >= Config.GetBeadMaxLv(bead.ID);
+    public static bool IsTopLevel(this CSStarMapBeadEntry bead, int addExp = 0) => bead.GetLevelWith(addExp) >= Config.GetBeadMaxLv(bead.ID);
 
     /// <summary>The experience that the bead gives when another one consumes it.</summary>
-    public static int Yield(this CSStarMapBeadEntry bead)
+    public static int GetConsumedExp(this CSStarMapBeadEntry bead)
     {
-        var ofKind = bead.Kind()?.ConvertingExp ?? 0;
+        var ofKind = bead.GetConfig()?.ConvertingExp ?? 0;
         if (Config.GetBeadLvUpConfigByBeadId(bead.ID, bead.Level) is not { } level) return ofKind;
         return ofKind + (int)MathF.Floor(level.ConvertinRatio * level.UpNeedExp);
     }
 
-    public static int LevelWith(this CSStarMapBeadEntry bead, int addExp)
+    public static int GetLevelWith(this CSStarMapBeadEntry bead, int addExp)
     {
         var level = bead.Level;
         var exp = bead.Exp + addExp;
@@ -39,9 +39,9 @@ public static class StarMapBeads
     }
 
     /// <param name="byPower">Whether the fight value decides between beads of equal level and experience.</param>
-    public static IOrderedEnumerable<CSStarMapBeadEntry> ThenBest(this IOrderedEnumerable<CSStarMapBeadEntry> beads, bool byPower) =>
-        beads.ThenByDescending(bead => (bead.Kind()?.Quality, bead.Level, bead.Exp, byPower ? bead.FightVal : 0, bead.ID, -bead.GID));
+    public static IOrderedEnumerable<CSStarMapBeadEntry> ThenByBest(this IOrderedEnumerable<CSStarMapBeadEntry> beads, bool byPower) =>
+        beads.ThenByDescending(bead => (bead.GetConfig()?.Quality, bead.Level, bead.Exp, byPower ? bead.FightVal : 0, bead.ID, -bead.GID));
 
-    private static ResAttrImpactData[] Impacts(CSStarMapBeadAttrItem[] items, int count) =>
+    private static ResAttrImpactData[] ConvertAttrs(CSStarMapBeadAttrItem[] items, int count) =>
         [.. items.Take(count).Select(static item => new ResAttrImpactData { DataType = (short)item.AttrID, AddType = item.AddType, Value = item.AttrValue })];
 }

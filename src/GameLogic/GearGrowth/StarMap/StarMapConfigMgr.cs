@@ -20,14 +20,14 @@ public sealed class StarMapConfigMgr : Singleton<StarMapConfigMgr>
 
     public StarMapBaseConfig? GetStarMapBaseConfig(int starMapId) => m_starMapBaseDic.Data.GetValueOrDefault(starMapId);
 
-    public StarMapUpLevelConfig? GetStarMapLvUpConfig(int starMapId, int level) => Levels(starMapId).Find(cfg => cfg.Level == level);
+    public StarMapUpLevelConfig? GetStarMapLvUpConfig(int starMapId, int level) => GetLevels(starMapId).Find(cfg => cfg.Level == level);
 
     public StarMapInlayConfig? GetStarMapInlayConfig(int starMapId, int slot) =>
         m_starMapInlayConfigsDic.Data.GetValueOrDefault(starMapId)?.Find(cfg => cfg.Slot == slot);
 
     public StarMapBeadConfig? GetBeadConfig(int beadId) => m_beadConfigsDic.Data.GetValueOrDefault(beadId);
 
-    public StarMapBeadUpLevelConfig? GetBeadLvUpConfigByBeadId(int beadId, int level) => BeadLevels(beadId).Find(cfg => cfg.Level == level);
+    public StarMapBeadUpLevelConfig? GetBeadLvUpConfigByBeadId(int beadId, int level) => GetBeadLevels(beadId).Find(cfg => cfg.Level == level);
 
     public StarMapBeadXiLianConfig? GetBeadXiLianConfig(int beadId, int xiLianLevel) =>
         m_beadXiLianConfigsDic.Data.GetValueOrDefault(beadId)?.Find(cfg => cfg.XiLianLevel == xiLianLevel);
@@ -35,13 +35,13 @@ public sealed class StarMapConfigMgr : Singleton<StarMapConfigMgr>
     public bool BeadIsCanInlay(int beadId, int starMapId) => GetBeadConfig(beadId)?.StarMapID == starMapId;
 
     public Vector2 GetStarMapSlotPos(int starMapId, int slot) =>
-        Numbers(GetStarMapBaseConfig(starMapId)?.SlotPosList[slot - 1]) is [var x, var y] ? new(x, y) : Vector2.Zero;
+        ParseNumbers(GetStarMapBaseConfig(starMapId)?.SlotPosList[slot - 1]) is [var x, var y] ? new(x, y) : Vector2.Zero;
 
     /// <summary>The line that leads to a slot: the distance of its middle from the slot, its length, and its angle in degrees.</summary>
     public (float PosY, float ScaleY, float AngleZ) GetStarMapLineEffectData(int starMapId, int slot) =>
-        Numbers(GetStarMapBaseConfig(starMapId)?.SlotLineEffDataList[slot - 1]) is [var pos, var scale, var angle] ? (pos, scale, angle) : (1, 1, 0);
+        ParseNumbers(GetStarMapBaseConfig(starMapId)?.SlotLineEffDataList[slot - 1]) is [var pos, var scale, var angle] ? (pos, scale, angle) : (1, 1, 0);
 
-    public int GetMaxLevel(int starMapId) => Levels(starMapId).Max(static cfg => (int?)cfg.Level) ?? 0;
+    public int GetMaxLevel(int starMapId) => GetLevels(starMapId).Max(static cfg => (int?)cfg.Level) ?? 0;
 
     /// <summary>Lit stars and all stars in the stage of a level. A stage begins with no star lit.</summary>
     public (int Lit, int All) GetStars(int starMapId, int level)
@@ -55,19 +55,19 @@ public sealed class StarMapConfigMgr : Singleton<StarMapConfigMgr>
 
     public float GetBeadAttrRatio(int beadId, int level) => 1 + (GetBeadLvUpConfigByBeadId(beadId, level)?.AttrRatio ?? 0);
 
-    public int GetBeadMaxLv(int beadId) => BeadLevels(beadId).Max(static cfg => (int?)cfg.Level) ?? 0;
+    public int GetBeadMaxLv(int beadId) => GetBeadLevels(beadId).Max(static cfg => (int?)cfg.Level) ?? 0;
 
     public List<int> GetShowBeadUpLevel() => [.. m_beadLvUpConfigsDic.RawList.Select(static cfg => cfg.Level).Distinct().Order()];
 
     public List<StarMapBeadConfig> GetStarMapBeadQualityFilterList() =>
         [.. m_beadConfigsDic.RawList.DistinctBy(static cfg => cfg.Quality).OrderBy(static cfg => cfg.Quality)];
 
-    private static float[] Numbers(string? text) =>
+    private static float[] ParseNumbers(string? text) =>
         [.. (text ?? "").Split(',').Select(static part => float.TryParse(part, CultureInfo.InvariantCulture, out var number) ? number : 0)];
 
-    private int GetMaxLevelInStage(int starMapId, int stage) => Levels(starMapId).Where(cfg => cfg.Stage == stage).Max(static cfg => (int?)cfg.Level) ?? 0;
+    private int GetMaxLevelInStage(int starMapId, int stage) => GetLevels(starMapId).Where(cfg => cfg.Stage == stage).Max(static cfg => (int?)cfg.Level) ?? 0;
 
-    private List<StarMapUpLevelConfig> Levels(int starMapId) => m_starMapLvUpDic.Data.GetValueOrDefault(starMapId) ?? [];
+    private List<StarMapUpLevelConfig> GetLevels(int starMapId) => m_starMapLvUpDic.Data.GetValueOrDefault(starMapId) ?? [];
 
-    private List<StarMapBeadUpLevelConfig> BeadLevels(int beadId) => m_beadLvUpConfigsDic.Data.GetValueOrDefault(GetBeadConfig(beadId)?.Quality ?? -1) ?? [];
+    private List<StarMapBeadUpLevelConfig> GetBeadLevels(int beadId) => m_beadLvUpConfigsDic.Data.GetValueOrDefault(GetBeadConfig(beadId)?.Quality ?? -1) ?? [];
 }

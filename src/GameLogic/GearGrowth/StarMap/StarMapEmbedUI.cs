@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Window for a slot of a star map: inlays a bead, or lets the inlaid one consume others.</summary>
 public sealed class StarMapEmbedUI : UIWindow
 {
-    private readonly BeadMeal m_meal = new();
+    private readonly ConsumedBeads m_consumed = new();
     [Child] private UILoopListViewWidget<StarMapEmbedUIGroupItem> m_scroll;
     [Child] private WorkshopTabs m_tfTapRoot;
     [Child] private AttrChangeList m_tfAttrRoot;
@@ -29,7 +29,7 @@ public sealed class StarMapEmbedUI : UIWindow
     private CSStarMapBeadEntry[] Beads =>
     [
         .. Data.LooseBeads.Where(bead => m_isDevouring || Config.BeadIsCanInlay(bead.ID, m_starMapId)).Append(Inlaid).OfType<CSStarMapBeadEntry>()
-            .OrderByDescending(static bead => Data.BeadHasInlay(bead.GID)).ThenBest(byPower: false),
+            .OrderByDescending(static bead => Data.BeadHasInlay(bead.GID)).ThenByBest(byPower: false),
     ];
 
     public void Init(StarMapEmbedUITabType tabType, int starMapId, int slot)
@@ -51,8 +51,8 @@ public sealed class StarMapEmbedUI : UIWindow
         var levels = Config.GetShowBeadUpLevel().Select(static level => G.R(TextDefine.ID_LABEL_STARMAP_UP_TO_LEVEL, level));
         m_goQualityDropdown.SetOptions([G.R(TextDefine.ID_LABEL_BEAD_ANY_QUALITY), .. qualities]);
         m_goLvDropdown.SetOptions([G.R(TextDefine.ID_LABEL_BEAD_ANY_LEVEL), .. levels]);
-        m_goQualityDropdown.Changed.Add(_ => Filter());
-        m_goLvDropdown.Changed.Add(_ => Filter());
+        m_goQualityDropdown.Changed.Add(_ => ApplyFilters());
+        m_goLvDropdown.Changed.Add(_ => ApplyFilters());
     }
 
     protected override void RegisterEvent() => AddUIEvent(IStarMapUI_Event.StarMapDataChange, Refresh);
@@ -62,18 +62,18 @@ public sealed class StarMapEmbedUI : UIWindow
         var wantsDevour = type == (int)StarMapEmbedUITabType.Devour;
         if (wantsDevour && Inlaid is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_INSERT_BEAD);
         else m_isDevouring = wantsDevour;
-        Filter();
+        ApplyFilters();
     }
 
     /// <summary>Replaces the selected beads by those that pass both filters; none if a filter isn't set.</summary>
-    private void Filter()
+    private void ApplyFilters()
     {
-        m_meal.Clear();
+        m_consumed.Clear();
         var quality = Config.GetStarMapBeadQualityFilterList().ElementAtOrDefault(m_goQualityDropdown.Value - 1)?.Quality;
         var level = Config.GetShowBeadUpLevel().ElementAtOrDefault(m_goLvDropdown.Value - 1);
         if (m_isDevouring && Inlaid is { } eater)
         {
-            foreach (var bead in Beads.Where(bead => bead.Kind()?.Quality <= quality && bead.Level <= level)) m_meal.Toggle(eater, bead.GID);
+            foreach (var bead in Beads.Where(bead => bead.GetConfig()?.Quality <= quality && bead.Level <= level)) m_consumed.Toggle(eater, bead.GID);
         }
 
         Refresh();
@@ -82,7 +82,7 @@ public sealed class StarMapEmbedUI : UIWindow
     private void Refresh()
     {
         var beads = Beads;
-        m_tfTapRoot.Choose((int)(m_isDevouring ? StarMapEmbedUITabType.Devour : StarMapEmbedUITabType.Embed));
+        m_tfTapRoot.SelectTab((int)(m_isDevouring ? StarMapEmbedUITabType.Devour : StarMapEmbedUITabType.Embed));
         m_btnTakeOff.SceneObject.SetActive(!m_isDevouring);
         m_btnDevour.SceneObject.SetActive(m_isDevouring);
         m_goFilters.SetActive(m_isDevouring);
@@ -90,10 +90,10 @@ public sealed class StarMapEmbedUI : UIWindow
         var chosen = Data.GetBeadDataFromAllData(m_selectBeadGid);
         var change = chosen == Inlaid ? TextDefine.ID_BTN_STARMAP_TAKE_OUT : TextDefine.ID_BTN_REPLACE;
         m_textTakeOffBtnName.Text = G.R(Inlaid is null || chosen is null ? TextDefine.ID_BTN_STARMAP_INLAY : change);
-        ShowBead(m_isDevouring ? Inlaid : chosen, m_meal.Exp);
+        ShowBead(m_isDevouring ? Inlaid : chosen, m_consumed.Exp);
         StarMapEmbedUIGroupItem.Fill(m_scroll, beads, (cell, bead) =>
         {
-            cell.Mark(!m_isDevouring && bead == chosen, m_meal.Has(bead.GID));
+            cell.Mark(!m_isDevouring && bead == chosen, m_consumed.Contains(bead.GID));
             cell.BindClickEvent(_ => Choose(bead.GID));
         });
     }
@@ -103,13 +103,13 @@ public sealed class StarMapEmbedUI : UIWindow
         m_goBead.SetActive(bead is not null);
         m_goNoBead.SetActive(bead is null);
         if (bead is null) return;
-        var (level, need) = (bead.LevelWith(addExp), Math.Max(1, Config.GetBeadLvUpExp(bead.ID, bead.Level)));
-        UICommonCfg.SetSprite(m_imgIcon, bead.Kind()?.Icon);
-        m_textLevel.Text = $"{bead.Name()}  {G.R(TextDefine.ID_LABEL_STARMAP_BEAD_LEVEL, level)}";
+        var (level, need) = (bead.GetLevelWith(addExp), Math.Max(1, Config.GetBeadLvUpExp(bead.ID, bead.Level)));
+        UICommonCfg.SetSprite(m_imgIcon, bead.GetConfig()?.Icon);
+        m_textLevel.Text = $"{bead.GetName()}  {G.R(TextDefine.ID_LABEL_STARMAP_BEAD_LEVEL, level)}";
         m_textExp.Text = bead.IsTopLevel() ? G.R(TextDefine.ID_LABEL_COMM_LV_MAX2) : $"{bead.Exp + addExp}/{need}";
         m_sliderExpCur.Value = bead.IsTopLevel() ? 1 : (float)bead.Exp / need;
         m_sliderExpPreview.Value = Math.Min(1, (float)(bead.Exp + addExp) / need);
-        ResAttrImpactData[] attrs = [.. bead.BaseAttrs(), .. bead.ExtraAttrs()];
+        ResAttrImpactData[] attrs = [.. bead.GetBaseAttrs(), .. bead.GetExtraAttrs()];
         var gain = Config.GetBeadAttrRatio(bead.ID, level) / Config.GetBeadAttrRatio(bead.ID, bead.Level);
         var next = attrs.Select(attr => new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * gain });
         m_tfAttrRoot.ShowAttrs(attrs, level == bead.Level ? null : next);
@@ -118,7 +118,7 @@ public sealed class StarMapEmbedUI : UIWindow
     private void Choose(int gid)
     {
         if (!m_isDevouring) m_selectBeadGid = gid;
-        else if (Inlaid is { } eater && m_meal.Toggle(eater, gid) is { } why) UISys.Mgr.ShowTipMsg(why);
+        else if (Inlaid is { } eater && m_consumed.Toggle(eater, gid) is { } why) UISys.Mgr.ShowTipMsg(why);
         Refresh();
     }
 
@@ -132,9 +132,9 @@ public sealed class StarMapEmbedUI : UIWindow
     private void OnClickDevourBtn()
     {
         if (Inlaid?.IsTopLevel() ?? false) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_BEAD_EXP_FULL);
-        else if (m_meal.Gids is []) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_SELECT_SWALLOW_BEAD);
-        else StarMapNetMgr.Instance.StarMapUpLevelBeadReq(m_starMapId, m_slot, m_meal.Gids);
-        m_meal.Clear();
+        else if (m_consumed.Gids is []) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_STAR_MAP_SELECT_SWALLOW_BEAD);
+        else StarMapNetMgr.Instance.StarMapUpLevelBeadReq(m_starMapId, m_slot, m_consumed.Gids);
+        m_consumed.Clear();
         Refresh();
     }
 }

@@ -12,8 +12,8 @@ public sealed class StarMapEmbedUIGroupBeadItem : UIEventItem<StarMapEmbedUIGrou
 
     public void Init(CSStarMapBeadEntry bead)
     {
-        UICommonCfg.SetSprite(m_imgQuality, UICommonCfg.GetItemQualityImgName(bead.Kind()?.Quality ?? 0));
-        UICommonCfg.SetSprite(m_imgIcon, bead.Kind()?.Icon);
+        UICommonCfg.SetSprite(m_imgQuality, UICommonCfg.GetItemQualityImgName(bead.GetConfig()?.Quality ?? 0));
+        UICommonCfg.SetSprite(m_imgIcon, bead.GetConfig()?.Icon);
         m_textLv.Text = G.R(TextDefine.ID_LABEL_STARMAP_BEAD_LEVEL, bead.Level);
         m_goInlay.SetActive(StarMapDataMgr.Instance.BeadHasInlay(bead.GID));
     }

@@ -14,7 +14,7 @@ public sealed class StarMapUISlotPage : GrowthPage
     {
         var map = (OwnerWindow as StarMapUI)?.StarMapId ?? 0;
         var beads = StarMapDataMgr.Instance.LooseBeads
-            .OrderBy(bead => (bead.Kind()?.StarMapID != map, bead.Kind()?.StarMapID)).ThenBest(byPower: true).ToArray();
+            .OrderBy(bead => (bead.GetConfig()?.StarMapID != map, bead.GetConfig()?.StarMapID)).ThenByBest(byPower: true).ToArray();
         m_goNoHaveBg.SetActive(beads.Length == 0);
         StarMapEmbedUIGroupItem.Fill(m_scrollStar, beads, (cell, bead) =>
         {

@@ -49,7 +49,7 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
         get
         {
             ResAttrImpactData[] own = [.. GetCurWingLvCfg()?.AttrList ?? [], .. GetCurWingStageCfg()?.AttrList ?? []];
-            var all = CompanionAttrs.With(own, ResSoulType.SOUL_RES_WING, FashionType.WingFashionType);
+            var all = CompanionAttrs.AddSoulsAndLooks(own, ResSoulType.SOUL_RES_WING, FashionType.WingFashionType);
             return [.. all, .. GetCurWingWakeUpCfg()?.AttrList ?? []];
         }
     }
@@ -58,7 +58,7 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
 
     private static WingCfgMgr Config => WingCfgMgr.Instance;
 
-    public static FuncType GateOf(EnumWingMainUITabType tab) => tab switch
+    public static FuncType GetFuncType(EnumWingMainUITabType tab) => tab switch
     {
         EnumWingMainUITabType.TypeSoul => FuncType.FUNC_TYPE_WING_SOUL,
         EnumWingMainUITabType.TypeFashion => FuncType.FUNC_TYPE_WING_FASION,
@@ -81,19 +81,19 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
         CurWingStage = res.Stage;
         CurWingWakeUpLv = res.AwakeLevel;
         CurWingFight = res.FightVal;
-        DressHero();
+        UpdateHeroWings();
         GameEvent.Get<IWingUI>().OnWingDataChange();
     }
 
     public void HandWingIsEquip(CSNotifyHorseIsEquip res)
     {
         IsWearWing = res.IsEquip == 1;
-        DressHero();
+        UpdateHeroWings();
         GameEvent.Get<IWingUI>().OnWingStateChange();
     }
 
     /// <summary>Shows the worn wings on the hero's model in all windows.</summary>
-    public void DressHero() => Player?.UpdateWingFashionID(IsWearWing ? CurWingFashionId : 0);
+    public void UpdateHeroWings() => Player?.UpdateWingFashionID(IsWearWing ? CurWingFashionId : 0);
 
     public WingLevelConfig? GetCurWingLvCfg() => Config.GetWingLevelCfgByLv(CurWingLevel);
 
@@ -109,23 +109,23 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
     public bool IsLvLimit(bool isLvUp) => !(Player?.Level >= (isLvUp ? GetCurWingStageCfg() : GetNextWingStageCfg())?.MinPlayerLv);
 
     /// <summary>Whether the levels of hero and wings allow the next level or break-through.</summary>
-    private bool MayStep => IsStageLimitLvUp ? !IsWingLvLimitStage && !IsLvLimit(isLvUp: false) : !IsLvLimit(isLvUp: true);
+    private bool IsNextStepAllowed => IsStageLimitLvUp ? !IsWingLvLimitStage && !IsLvLimit(isLvUp: false) : !IsLvLimit(isLvUp: true);
 
     public bool CheckAllPageRed() => Enum.GetValues<EnumWingMainUITabType>().Any(CheckPageRedPoint);
 
     public bool CheckPageRedPoint(EnumWingMainUITabType tab)
     {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WING) || !FuncOpenMgr.Instance.CheckFuncOpen(GateOf(tab))) return false;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WING) || !FuncOpenMgr.Instance.CheckFuncOpen(GetFuncType(tab))) return false;
         return tab switch
         {
-            EnumWingMainUITabType.TypeBaseInfo => MayStep && NextPrice?.IsMet == true,
+            EnumWingMainUITabType.TypeBaseInfo => IsNextStepAllowed && NextPrice?.IsMet == true,
             EnumWingMainUITabType.TypeSoul => SoulSys.Instance.CheckAnyCanUp(ResSoulType.SOUL_RES_WING),
-            EnumWingMainUITabType.TypeFashion => HasFashionNews(),
+            EnumWingMainUITabType.TypeFashion => HasFashionRedDot(),
             _ => WakeUpPrice?.IsMet == true && CurWingLevel >= GetCurWingWakeUpCfg()?.MinLevel,
         };
     }
 
-    private static bool HasFashionNews()
+    private static bool HasFashionRedDot()
     {
         var looks = Player?.FashionData.GetFashionInfosByFashionType(FashionType.WingFashionType);
         return looks?.Exists(static look => look.CanActive() || look.IsCanUpStar()) == true;

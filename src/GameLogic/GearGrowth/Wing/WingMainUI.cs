@@ -27,7 +27,7 @@ public sealed class WingMainUI : CompanionStageUI
         Pages.AddSwitchAction((_, _) => m_setShown = 0);
 
         void Add<TPage>(EnumWingMainUITabType tab, TextDefine name, string icon) where TPage : ChildPageBase, new() =>
-            AddPage<TPage>(tab, name, icon, WingDataMgr.GateOf(tab));
+            AddPage<TPage>(tab, name, icon, WingDataMgr.GetFuncType(tab));
     }
 
     protected override void BindMemberProperty()

@@ -22,22 +22,23 @@ public sealed class WingMainUIBaseInfoPage : ChildPageBase
             : Wing.GetNextWingLvCfg()?.AttrList.Concat(stage.AttrList);
         m_attrs.ShowAttrs(level.AttrList.Concat(stage.AttrList), next, onlyChanges: true);
         var caption = Wing.IsStageLimitLvUp ? TextDefine.ID_BTN_GROWTH_ADVANCE : TextDefine.ID_BTN_GROWTH_LEVEL_UP;
-        m_step.Offer(Wing.NextPrice, caption, Wing.CheckPageRedPoint(EnumWingMainUITabType.TypeBaseInfo), Step);
+        m_step.ShowStep(Wing.NextPrice, caption, Wing.CheckPageRedPoint(EnumWingMainUITabType.TypeBaseInfo), TakeNextStep);
     }
 
-    private static void Step()
+    private static void TakeNextStep()
     {
         // For a break-through the hero's level is checked before the price, for a level after it.
-        if (Wing.IsStageLimitLvUp && Wing.IsLvLimit(true)) TellTooLow();
-        else if (!Wing.IsStageLimitLvUp || !Wing.IsWingLvLimitStage) Wing.NextPrice?.RunIfAffordable(Send, TextDefine.ID_LABEL_WING_UPLEVEL_ITEM_ENOUGH_TIP);
+        if (Wing.IsStageLimitLvUp && Wing.IsLvLimit(true)) ShowHeroLevelTooLow();
+        else if (!Wing.IsStageLimitLvUp || !Wing.IsWingLvLimitStage)
+            Wing.NextPrice?.RunIfAffordable(SendNextStep, TextDefine.ID_LABEL_WING_UPLEVEL_ITEM_ENOUGH_TIP);
     }
 
-    private static void Send()
+    private static void SendNextStep()
     {
-        if (Wing.IsLvLimit(true)) TellTooLow();
+        if (Wing.IsLvLimit(true)) ShowHeroLevelTooLow();
         else if (Wing.IsStageLimitLvUp) WingNetMgr.Instance.SendWingStageUpReq();
         else WingNetMgr.Instance.SendWingLevelUpReq();
     }
 
-    private static void TellTooLow() => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WING_UPLEVEL_ROLE_LEVEL_ENOUGH_TIP);
+    private static void ShowHeroLevelTooLow() => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WING_UPLEVEL_ROLE_LEVEL_ENOUGH_TIP);
 }

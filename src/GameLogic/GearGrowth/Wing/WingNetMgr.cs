@@ -11,7 +11,7 @@ public sealed class WingNetMgr : DataCenterModule<WingNetMgr>
     {
         Client.Listen<CSWingData>(WingDataMgr.Instance.HandWingData);
         Client.Listen<CSNotifyHorseIsEquip>(WingDataMgr.Instance.HandWingIsEquip);
-        GameEvent.AddListener(IFashionUI_Event.UpdateFashionData, WingDataMgr.Instance.DressHero);
+        GameEvent.AddListener(IFashionUI_Event.UpdateFashionData, WingDataMgr.Instance.UpdateHeroWings);
     }
 
     public void SendWingEquipReq() => Client.SendRequest<CSWingEquipReq, CSWingEquipRes>();

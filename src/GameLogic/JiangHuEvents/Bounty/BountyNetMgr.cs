@@ -12,7 +12,7 @@ public sealed class BountyNetMgr : DataCenterModule<BountyNetMgr>, ILoginData
 
     public override void Init()
     {
-        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_JIANGHU_SCORE, static () => Data.JiangHuScore);
+        FeatureMoney.Instance.Register(CurrencyType.CURRENCY_JIANGHU_SCORE, static () => Data.JiangHuScore);
         Client.ListenWithCopy<CSNotifyJiangHuRewardActData>(static push =>
         {
             var act = push.JiangHuRewardBiao;

@@ -10,7 +10,7 @@ public sealed class DaLiJiangHuNetMgr : DataCenterModule<DaLiJiangHuNetMgr>
 
     public override void Init()
     {
-        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_POWER_COIN, static () => Data.PlayerData?.PowerCoin ?? 0);
+        FeatureMoney.Instance.Register(CurrencyType.CURRENCY_POWER_COIN, static () => Data.PlayerData?.PowerCoin ?? 0);
         GameClient.Instance.ListenWithCopy<CSNotifyPowerJiangHuConfig>(static push => Data.Config = push);
         GameClient.Instance.ListenWithCopy<CSNotifyPowerJiangHuData>(static push =>
         {

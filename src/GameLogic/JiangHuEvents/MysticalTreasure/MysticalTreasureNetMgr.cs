@@ -10,7 +10,7 @@ public sealed class MysticalTreasureNetMgr : DataCenterModule<MysticalTreasureNe
 
     public override void Init()
     {
-        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_TREASURE_SCORE, static () => Data.State.TreasureScore);
+        FeatureMoney.Instance.Register(CurrencyType.CURRENCY_TREASURE_SCORE, static () => Data.State.TreasureScore);
         GameClient.Instance.ListenWithCopy<CSNotifyJiangHuActCfg>(static push =>
         {
             Data.Config = push;

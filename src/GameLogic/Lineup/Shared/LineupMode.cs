@@ -70,7 +70,7 @@ public sealed class LineupMode
     public void Register(UiWindowIdEnum window, CurrencyType score, Action show, Func<ModeTime> time)
     {
         MainActivityDataMgr.Instance.AddMode(Func, new(show, () => IsRed, time), ILineupLogic_Event.OnRedPointChange);
-        FeatureMoney.Instance.Add(score, () => Standing.Score);
+        FeatureMoney.Instance.Register(score, () => Standing.Score);
         CommonBuyNumUI.BindBuy(Func, count => Net.BuyChallengeCntReq((int)count));
         UIJumpMsg.Instance.AddJump(window, (_, _) => MainActivityDataMgr.Instance.OpenMode(Func));
     }

@@ -9,11 +9,11 @@ public sealed class StationStepButton : StepBar
     public void Init(StationStep step, bool isNew, bool isRed, Action raise)
     {
         var ofRaising = step.IsTuPo ? TextDefine.ID_BTN_GROWTH_ADVANCE : TextDefine.ID_BTN_GROWTH_LEVEL_UP;
-        Offer(step.Price, isNew ? TextDefine.ID_BTN_MENKE_FORGE : ofRaising, isRed, () =>
+        ShowStep(step.Price, isNew ? TextDefine.ID_BTN_MENKE_FORGE : ofRaising, isRed, () =>
         {
             if (step.Price?.Item.Check() == true) raise();
         });
         SetButton(step.IsTuPo ? "common_btn_median_yellow" : "common_btn_median_green");
-        if (step.BlockedReason is { } hindrance) Hinder(hindrance);
+        if (step.BlockedReason is { } hindrance) DisableStep(hindrance);
     }
 }

@@ -13,7 +13,7 @@ public sealed class ZhenFaNetMgr : DataCenterModule<ZhenFaNetMgr>
         GameClient.Instance.ListenWithCopy<CSNotifyZhenFaData>(data.UpdateZhenFaData);
         GameClient.Instance.ListenWithCopy<CSNotifyVolumeData>(data.UpdateVolumeData);
         GameClient.Instance.Listen<CSNotifyVolumeChipData>(data.UpdateVolumeChipData);
-        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_VOLUME_CHIP, () => data.VolumeChip);
+        FeatureMoney.Instance.Register(CurrencyType.CURRENCY_VOLUME_CHIP, () => data.VolumeChip);
     }
 
     public void ZhenFaActivateReq(uint id) => Ask<CSZhenFaActivateReq, CSZhenFaActivateRes>(req => req.ZhanFaID = id, TextDefine.ID_TIPS_ZHENFA_UNLOCKED);

@@ -34,7 +34,7 @@ public sealed class MenPaiGongFaUIItem : WuXueRow
     {
         if (IsAllowed)
         {
-            Learn(m_cfgCache.WuXueID);
+            RequestLearning(m_cfgCache.WuXueID);
             return;
         }
 

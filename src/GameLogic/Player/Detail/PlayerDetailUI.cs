@@ -31,7 +31,7 @@ public sealed class PlayerDetailUI : UIWindow
         m_btnAddFriend.Clicked.Add(AddFriend);
         m_btnAddblack.Clicked.Add(AddToBlacklist);
         m_btnTeamKick.Clicked.Add(KickFromTeam);
-        m_btnChat.Clicked.Add(Whisper);
+        m_btnChat.Clicked.Add(OpenPrivateChat);
     }
 
     protected override void RegisterEvent() => AddUIEvent(ITeamLogic_Event.OnTeamInfoChange, RefreshButtons);
@@ -67,7 +67,7 @@ public sealed class PlayerDetailUI : UIWindow
         else TeamNetMsgMgr.Instance.KickBattleTeamPlayerReq(m_roleID, Close);
     }
 
-    private void Whisper()
+    private void OpenPrivateChat()
     {
         if (m_roleID != 0 && m_contact.roleName.Length > 0) GameEvent.Get<IChatUI>().CreatePrivateChatChannal(m_contact);
     }

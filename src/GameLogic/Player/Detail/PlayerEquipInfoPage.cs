@@ -103,7 +103,7 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
 
         void Choose(int tab)
         {
-            m_tfFasionTabContent.Choose(tab);
+            m_tfFasionTabContent.SelectTab(tab);
             ShowSection(m_tfFashion, m_fashionItems, tabs.ElementAtOrDefault(tab)?.ToArray() ?? [], static (cell, fashion) => cell.Init(fashion));
         }
     }

@@ -78,12 +78,12 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
         RebuildHeadList(res);
         foreach (var entry in res.HeadFrameList.Take((int)res.HeadFrameCnt))
         {
-            if (HeadConfigMgr.Instance.GetHeadFrameCfg((int)entry.HeadFrameID) is { } cfg) m_headFrames.Put(PlayerHeadItemParam.Of(cfg, entry));
+            if (HeadConfigMgr.Instance.GetHeadFrameCfg((int)entry.HeadFrameID) is { } cfg) m_headFrames.AddOrUpdate(PlayerHeadItemParam.Of(cfg, entry));
         }
 
         foreach (var entry in res.ChatFrameList.Take((int)res.ChatFrameCnt))
         {
-            if (HeadConfigMgr.Instance.GetChatFrameCfg((int)entry.ChatFrameID) is { } cfg) m_chatFrames.Put(PlayerHeadItemParam.Of(cfg, entry));
+            if (HeadConfigMgr.Instance.GetChatFrameCfg((int)entry.ChatFrameID) is { } cfg) m_chatFrames.AddOrUpdate(PlayerHeadItemParam.Of(cfg, entry));
         }
 
         AddConfiguredFrames();
@@ -102,7 +102,7 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
 
         foreach (var entry in ProtoUtil.Copy(res)!.TitleList.Take((int)res.TitleListLen))
         {
-            if (HeadConfigMgr.Instance.GetTitleFrameCfg(entry.TitleID) is { } cfg) m_titles.Put(PlayerHeadItemParam.Of(cfg, entry));
+            if (HeadConfigMgr.Instance.GetTitleFrameCfg(entry.TitleID) is { } cfg) m_titles.AddOrUpdate(PlayerHeadItemParam.Of(cfg, entry));
         }
 
         GameEvent.Get<IHeadSettingUI>().UpdateHeadInfo();
@@ -110,11 +110,11 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
 
     private void AddConfiguredFrames()
     {
-        HeadConfigMgr.Instance.DicHeadFrameCfg.RawList.ForEach(cfg => m_headFrames.Put(PlayerHeadItemParam.Of(cfg)));
-        HeadConfigMgr.Instance.DicChatFrameCfg.RawList.ForEach(cfg => m_chatFrames.Put(PlayerHeadItemParam.Of(cfg)));
+        HeadConfigMgr.Instance.DicHeadFrameCfg.RawList.ForEach(cfg => m_headFrames.AddOrUpdate(PlayerHeadItemParam.Of(cfg)));
+        HeadConfigMgr.Instance.DicChatFrameCfg.RawList.ForEach(cfg => m_chatFrames.AddOrUpdate(PlayerHeadItemParam.Of(cfg)));
     }
 
-    private void AddConfiguredTitles() => HeadConfigMgr.Instance.DicTitleFrameCfg.RawList.ForEach(cfg => m_titles.Put(PlayerHeadItemParam.Of(cfg)));
+    private void AddConfiguredTitles() => HeadConfigMgr.Instance.DicTitleFrameCfg.RawList.ForEach(cfg => m_titles.AddOrUpdate(PlayerHeadItemParam.Of(cfg)));
 
     /// <summary>Refills the list with all heads, followed by the photos that the server has sent.</summary>
     private void RebuildHeadList(CSGetHeadInfoRes res)

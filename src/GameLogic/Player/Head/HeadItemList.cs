@@ -10,11 +10,11 @@ public sealed class HeadItemList
     public PlayerHeadItemParam? Find(ulong id) => m_items.GetValueOrDefault(id);
 
     /// <summary>Adds the item if it may be listed. If it is there already, only the server's data in it is updated.</summary>
-    public void Put(PlayerHeadItemParam item)
+    public void AddOrUpdate(PlayerHeadItemParam item)
     {
         if (Find(item.m_id) is { } known)
         {
-            known.TakeEntry(item);
+            known.UpdateEntry(item);
         }
         else if (item.CanShow)
         {

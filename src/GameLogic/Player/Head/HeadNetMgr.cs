@@ -27,12 +27,12 @@ public sealed class HeadNetMgr : DataCenterModule<HeadNetMgr>
                 req.Sex = (byte)sex;
                 req.GID = gid;
             },
-            static _ => TellChanged());
+            static _ => ShowChangedTip());
 
     public void SendSetHeadFrameReq(uint id) =>
-        Client.SendRequest<CSSetHeadFrameReq, CSSetHeadFrameRes>(req => req.HeadFrameID = id, static _ => TellChanged());
+        Client.SendRequest<CSSetHeadFrameReq, CSSetHeadFrameRes>(req => req.HeadFrameID = id, static _ => ShowChangedTip());
 
-    public void SetChatFrameReq(uint id) => Client.SendRequest<CSSetChatFrameReq, CSSetChatFrameRes>(req => req.ChatFrameID = id, static _ => TellChanged());
+    public void SetChatFrameReq(uint id) => Client.SendRequest<CSSetChatFrameReq, CSSetChatFrameRes>(req => req.ChatFrameID = id, static _ => ShowChangedTip());
 
     public void SendUnlockHeadReq(uint id, uint sex) => Client.SendRequest<CSUnlockHeadReq, CSUnlockHeadRes>(req => (req.HeadID, req.Sex) = (id, (byte)sex));
 
@@ -50,12 +50,12 @@ public sealed class HeadNetMgr : DataCenterModule<HeadNetMgr>
     /// <param name="wxHead">Whether it is the player's picture at the mini-game host.</param>
     public void SendUploadPhotoReq(string url, bool wxHead) => Client.SendRequest<CSUploadPhotoReq, CSUploadPhotoRes>(
         req => (req.URL, req.IsWeChat) = (url, (byte)(wxHead ? 1 : 0)),
-        static _ => TellUnlessHosted(TextDefine.ID_LABEL_HEAD_UPLOAD_PHOTO_SUCC_TIP),
+        static _ => ShowTipUnlessMiniGame(TextDefine.ID_LABEL_HEAD_UPLOAD_PHOTO_SUCC_TIP),
         onRefused: MiniGameLib.IsMiniGame() ? static _ => { } : null);
 
     public void SendDeletePhotoReq(ulong gid) => Client.SendRequest<CSDeletePhotoReq, CSDeletePhotoRes>(req => req.GID = gid, static _ =>
     {
-        TellUnlessHosted(TextDefine.ID_LABEL_HEAD_DELETE_SUC);
+        ShowTipUnlessMiniGame(TextDefine.ID_LABEL_HEAD_DELETE_SUC);
         if (NeedsHostImage) WXHeadImageMgr.Instance.RequestHeadImage();
     });
 
@@ -67,10 +67,10 @@ public sealed class HeadNetMgr : DataCenterModule<HeadNetMgr>
         else WXHeadImageMgr.Instance.RequestHeadImage();
     }
 
-    private static void TellUnlessHosted(TextDefine text)
+    private static void ShowTipUnlessMiniGame(TextDefine text)
     {
         if (!MiniGameLib.IsMiniGame()) UISys.Mgr.ShowTipMsg(text);
     }
 
-    private static void TellChanged() => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_CHANGE_SUC);
+    private static void ShowChangedTip() => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_CHANGE_SUC);
 }

@@ -115,7 +115,7 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
         new(HeadUIType.Title_IconPage, cfg.TitleID) { m_titleConfig = cfg, m_titleEntry = entry };
 
     /// <summary>Copies the server's data from another instance of the same item.</summary>
-    public void TakeEntry(PlayerHeadItemParam other)
+    public void UpdateEntry(PlayerHeadItemParam other)
     {
         m_headFrameEntry = other.m_headFrameEntry ?? m_headFrameEntry;
         m_chatFrameEntry = other.m_chatFrameEntry ?? m_chatFrameEntry;

@@ -50,7 +50,7 @@ public sealed class HeadSettingItem : UIWindowWidget
             2 => TextDefine.ID_LABEL_HEAD_CHECK_FAIL,
             _ => TextDefine.ID_LABEL_HEAD_UESING,
         });
-        m_textTime.Text = isWorn ? HeadTexts.DaysLeft(param) : "";
+        m_textTime.Text = isWorn ? HeadTexts.FormatDaysLeft(param) : "";
     }
 
     private void RefreshRed()

@@ -15,15 +15,15 @@ public sealed partial class HeadSettingUI
 
     private void BindButtons()
     {
-        m_btnUpload.Clicked.Add(PhotoUpload.Start);
+        m_btnUpload.Clicked.Add(PhotoUpload.PickPicture);
         m_btnDelete.Clicked.Add(DeletePhoto);
-        m_btnChange.Clicked.Add(Use);
-        m_btnUnLock.Clicked.Add(Unlock);
+        m_btnChange.Clicked.Add(UseSelected);
+        m_btnUnLock.Clicked.Add(UnlockSelected);
         m_btnUnlockTitle.Clicked.Add(UnlockTitle);
         m_btnWearTitle.Clicked.Add(() => HeadNetMgr.Instance.TitleWearReq((uint)Selected!.m_id));
         m_btnUnWearTitle.Clicked.Add(() => HeadNetMgr.Instance.TitleUnwearReq((uint)Selected!.m_id));
-        m_btnUnlockItem.Clicked.Add(ShowUnlockItem);
-        m_attrBonusWidget.BindButtonEvent(Use, Unlock, TakeOff);
+        m_btnUnlockItem.Clicked.Add(OpenUnlockItemTips);
+        m_attrBonusWidget.BindButtonEvent(UseSelected, UnlockSelected, TakeOffSelected);
     }
 
     /// <summary>Shows the buttons for the selected item. If it has attribute bonuses they are beside these; titles have others.</summary>
@@ -51,10 +51,10 @@ public sealed partial class HeadSettingUI
         m_textTitleUnlock.SetActive(canUnlock && selected.IsCanActive);
         m_btnWearTitle.SceneObject.SetActive(canUse);
         m_btnUnWearTitle.SceneObject.SetActive(isOwned && isWorn && !selected.OutTime);
-        ShowItem(selected, canUnlock);
+        ShowUnlockItemButton(selected, canUnlock);
     }
 
-    private void ShowItem(PlayerHeadItemParam selected, bool canUnlock)
+    private void ShowUnlockItemButton(PlayerHeadItemParam selected, bool canUnlock)
     {
         var (itemId, count) = selected.UnlockItem;
         var item = canUnlock ? ItemConfigDataMgr.Instance.GetItemConfig(itemId) : null;
@@ -63,7 +63,7 @@ public sealed partial class HeadSettingUI
         m_textUnlockItem.Text = $"{DataCenterSys.Instance.m_curPlayerData?.GetItemNum(itemId) ?? 0}/{count}";
     }
 
-    private void ShowUnlockItem()
+    private void OpenUnlockItemTips()
     {
         var info = new GoodsInfo();
         info.UpdateData(Selected!.UnlockItem.Id, 0, 1);
@@ -79,7 +79,7 @@ public sealed partial class HeadSettingUI
         if (Selected is { m_isCustom: true } photo) HeadNetMgr.Instance.SendDeletePhotoReq(photo.m_id);
     }
 
-    private void Use()
+    private void UseSelected()
     {
         if (Selected is not { } selected) return;
         if (selected.m_isCustom) HeadNetMgr.Instance.SendSetHeadReq(0, 0, selected.m_id);
@@ -89,7 +89,7 @@ public sealed partial class HeadSettingUI
     }
 
     /// <summary>Replaces the worn frame or chat frame by the default one.</summary>
-    private void TakeOff()
+    private void TakeOffSelected()
     {
         var heads = HeadConfigMgr.Instance;
         if (Selected?.m_headFrameConfig is not null && heads.GetHeadDefaultFrameId() is > 0 and var frame)
@@ -98,7 +98,7 @@ public sealed partial class HeadSettingUI
             HeadNetMgr.Instance.SetChatFrameReq((uint)chatFrame.ChatFrameID);
     }
 
-    private void Unlock()
+    private void UnlockSelected()
     {
         if (Selected is not { } selected || DataCenterSys.Instance.m_curPlayerData is not { } player) return;
         switch (selected.ActiveType)

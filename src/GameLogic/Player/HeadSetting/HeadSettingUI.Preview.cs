@@ -21,7 +21,7 @@ public sealed partial class HeadSettingUI
 
         m_textHeadName.Text = selected.Name;
         m_textHeadDesc.Text = selected.Desc;
-        m_textTimeLimit.Text = selected.m_isCustom ? "" : HeadTexts.Validity(selected);
+        m_textTimeLimit.Text = selected.m_isCustom ? "" : HeadTexts.FormatValidity(selected);
         ShowHowToGet(selected);
     }
 

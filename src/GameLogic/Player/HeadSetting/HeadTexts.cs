@@ -7,15 +7,15 @@ public static class HeadTexts
     private const double c_day = 86400;
 
     /// <summary>Formats the days until the item expires. Empty if the player doesn't own it, or if it never expires.</summary>
-    public static string DaysLeft(PlayerHeadItemParam param) =>
+    public static string FormatDaysLeft(PlayerHeadItemParam param) =>
         param is { IsActive: true, EndTime: > 0 }
             ? G.R(TextDefine.ID_LABEL_HEAD_DAYS_LEFT, Math.Ceiling((param.EndTime - TimeUtil.GetServerSeconds()) / c_day))
             : "";
 
-    public static string Validity(PlayerHeadItemParam param)
+    public static string FormatValidity(PlayerHeadItemParam param)
     {
         if (param.ValidTime == 0) return G.R(TextDefine.ID_LABEL_HEAD_USE_FOREVER);
-        if (DaysLeft(param) is { Length: > 0 } left) return left;
+        if (FormatDaysLeft(param) is { Length: > 0 } left) return left;
         return param.m_titleConfig is null
             ? G.R(TextDefine.ID_LABEL_HEAD_USE_DAY, param.ValidTime / c_hour)
             : G.R(TextDefine.ID_LABEL_HEAD_LASTS, Math.Ceiling(param.ValidTime / c_day));

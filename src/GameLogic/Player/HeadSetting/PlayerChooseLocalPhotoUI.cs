@@ -17,7 +17,7 @@ public sealed class PlayerChooseLocalPhotoUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnCancel.Clicked.Add(Close);
-        m_btnConfirm.Clicked.Add(() => PhotoUpload.Send(m_items.Find(static item => item.IsSlect)?.Path ?? "", Close));
+        m_btnConfirm.Clicked.Add(() => PhotoUpload.Upload(m_items.Find(static item => item.IsSlect)?.Path ?? "", Close));
         m_textFolder.Text = App.StreamingPath;
     }
 

@@ -7,7 +7,7 @@ public sealed class FeatureMoney : Singleton<FeatureMoney>
 {
     private readonly Dictionary<CurrencyType, Func<uint>> m_amounts = [];
 
-    public void Add(CurrencyType type, Func<uint> amount) => m_amounts[type] = amount;
+    public void Register(CurrencyType type, Func<uint> amount) => m_amounts[type] = amount;
 
-    public uint Get(CurrencyType type) => m_amounts.GetValueOrDefault(type)?.Invoke() ?? 0;
+    public uint GetAmount(CurrencyType type) => m_amounts.GetValueOrDefault(type)?.Invoke() ?? 0;
 }

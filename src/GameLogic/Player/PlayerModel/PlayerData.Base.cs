@@ -9,10 +9,10 @@ public sealed partial class PlayerData
     private const int c_firstDayLevel = 10;
     private const string c_firstDayEvent = "Day1_level10";
 
-    private static readonly (string Event, uint Value)[] s_levelSteps =
+    private static readonly (string Event, uint Value)[] s_levelMilestones =
         [("level_achieved", 5), ("level_achieved15", 15), ("level_achieved20", 20), ("level_achieved30", 30), ("level_achieved60", 60)];
 
-    private static readonly (string Event, uint Value)[] s_fightSteps =
+    private static readonly (string Event, uint Value)[] s_fightMilestones =
         [("power_1w", 10000), ("power_5w", 50000), ("power_20w", 200000), ("power_50w", 500000)];
 
     private static IActorLogicEvent Event => GameEvent.Get<IActorLogicEvent>();
@@ -60,9 +60,9 @@ public sealed partial class PlayerData
         return true;
     }
 
-    private static void Report(int message, uint value) => DZorLib.DealMessage(message, $"{value}");
+    private static void ReportToSdk(int message, uint value) => DZorLib.DealMessage(message, $"{value}");
 
-    private static void ReportSteps((string Event, uint Value)[] steps, uint old, uint now)
+    private static void ReportMilestones((string Event, uint Value)[] steps, uint old, uint now)
     {
         foreach (var step in steps)
         {
@@ -76,7 +76,7 @@ public sealed partial class PlayerData
         if (Level == level) return;
         if (isDirty)
         {
-            ReportSteps(s_levelSteps, Level, level);
+            ReportMilestones(s_levelMilestones, Level, level);
             if (level == c_firstDayLevel) DealMessageUtil.Instance.DealMessageVnFunc(DZorLib.GetSdkCfg(c_firstDayEvent), c_firstDayEvent, true);
         }
 
@@ -133,12 +133,12 @@ public sealed partial class PlayerData
         if (FightVal == fightVal) return;
         if (isDirty && (int)(fightVal - FightVal) >= 1)
         {
-            if (FightVal != 0) ReportSteps(s_fightSteps, FightVal, fightVal);
+            if (FightVal != 0) ReportMilestones(s_fightMilestones, FightVal, fightVal);
             GameEvent.Get<IBattleUI>().OnShowFigthChange(FightVal, fightVal);
         }
 
         FightVal = fightVal;
         Event.OnMainPlayerFightValChange();
-        Report(SdkMessage.FightVal, fightVal);
+        ReportToSdk(SdkMessage.FightVal, fightVal);
     }
 }

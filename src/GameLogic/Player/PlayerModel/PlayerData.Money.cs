@@ -16,7 +16,7 @@ public sealed partial class PlayerData
         CurrencyType.CURRENCY_SUIJIAOYIN => SuiJiaoYin,
         CurrencyType.CURRENCY_XIAKE_VALUE => XiaKeRoadValue,
         CurrencyType.CURRENCY_XIANJUN_BAOJIN => XianJunBaoJing,
-        _ => FeatureMoney.Instance.Get(type),
+        _ => FeatureMoney.Instance.GetAmount(type),
     };
 
     /// <summary>Whether the player can pay. If not, shows a message or offers to buy what is missing.</summary>

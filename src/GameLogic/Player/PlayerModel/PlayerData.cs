@@ -67,7 +67,7 @@ public sealed partial class PlayerData
         get => m_level;
         set
         {
-            if (Change(ref m_level, value)) Report(SdkMessage.Level, value);
+            if (Change(ref m_level, value)) ReportToSdk(SdkMessage.Level, value);
         }
     }
 
@@ -76,7 +76,7 @@ public sealed partial class PlayerData
         get => m_diamond;
         set
         {
-            if (Change(ref m_diamond, value)) Report(SdkMessage.Diamond, value);
+            if (Change(ref m_diamond, value)) ReportToSdk(SdkMessage.Diamond, value);
         }
     }
 

@@ -14,11 +14,11 @@ public sealed class ExChangeGiftUI : ProfileDialog
     {
         base.BindMemberProperty();
         (m_inputField.CharacterLimit, m_inputField.ContentType) = (c_longest, ContentType.LettersAndDigits);
-        m_btnOK.Clicked.Add(Exchange);
+        m_btnOK.Clicked.Add(ExchangeCode);
         m_inputField.FocusAndSubmitWith(m_btnOK);
     }
 
-    private void Exchange()
+    private void ExchangeCode()
     {
         var code = m_inputField.Text;
         if (code.Length == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SETTING_EXCODE_EMPTY);

@@ -14,11 +14,11 @@ public sealed class JiangHuSignUI : ProfileDialog
     {
         base.BindMemberProperty();
         SensitiveWords.Hide(m_inputField);
-        m_btnOK.Clicked.Add(Send);
+        m_btnOK.Clicked.Add(SendSign);
         m_inputField.FocusAndSubmitWith(m_btnOK);
     }
 
-    private void Send()
+    private void SendSign()
     {
         var sign = m_inputField.Text;
         if (sign.Length is > 0 and <= c_longest)

@@ -24,35 +24,37 @@ public sealed partial class PersonSettingUI
 
     private static bool IsReviewedInQQ => MiniGameLib.IsQQGame() && DataCenterSys.Instance.DirMgr.LoginWorld is { IsWebGLPingShen: true };
 
-    private static bool MayDelete => Activities.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_VN_DEL_ACCOUNT);
+    private static bool CanDeleteAccount => Activities.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_VN_DEL_ACCOUNT);
 
     private static string Channel => PlatformConfigMgr.Instance.DirChannelName;
 
     private void BindServices()
     {
-        Offer(m_btnCopyID, !DPlatform.IsIosPlatform() && !IsReviewedInQQ, CopyRoleId);
-        Offer(m_btnExchange, Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_CHANNEL_GIFT), static () => UISys.Mgr.ShowWindowAsync<ExChangeGiftUI>());
-        Offer(m_btnLanguage, LocalizationManager.Instance.IsSupportMultiLanguage(), GameEvent.Get<ILanguageUI>().ShowLanguageUI);
-        Offer(m_btnContactUs, CanContact(), Contact);
-        Offer(m_btnFeedback, CanSendFeedback(), SendFeedback);
-        Offer(m_btnDelete, DPlatform.IsIosPlatform() && MayDelete, AskToDelete);
-        Offer(m_btnUser, !MiniGameLib.IsQQGame() || Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_USER_PROTOCOL_BTN), static () => ShowPrivacy("user"));
-        Offer(m_btnYinsi, !MiniGameLib.IsQQGame() || Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_USER_PRIVACY_BTN), static () => ShowPrivacy("yinsi"));
-        Offer(m_btnCommunity, CommunityNetMgr.Instance.Communities.Count > 0, static () => UISys.Mgr.ShowWindowAsync<CommunityUI>());
-        Offer(m_btnLogout, true, LogOut);
-        Offer(m_btnShowFps, true, CountTap);
+        SetUpButton(m_btnCopyID, !DPlatform.IsIosPlatform() && !IsReviewedInQQ, CopyRoleId);
+        SetUpButton(m_btnExchange, Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_CHANNEL_GIFT), static () => UISys.Mgr.ShowWindowAsync<ExChangeGiftUI>());
+        SetUpButton(m_btnLanguage, LocalizationManager.Instance.IsSupportMultiLanguage(), GameEvent.Get<ILanguageUI>().ShowLanguageUI);
+        SetUpButton(m_btnContactUs, CanContactSupport(), ContactSupport);
+        SetUpButton(m_btnFeedback, CanSendFeedback(), SendFeedback);
+        SetUpButton(m_btnDelete, DPlatform.IsIosPlatform() && CanDeleteAccount, AskToDeleteAccount);
+        SetUpButton(m_btnUser, HasTerms(ActivityType.ACTIVITY_TYPE_USER_PROTOCOL_BTN), static () => ShowPrivacy("user"));
+        SetUpButton(m_btnYinsi, HasTerms(ActivityType.ACTIVITY_TYPE_USER_PRIVACY_BTN), static () => ShowPrivacy("yinsi"));
+        SetUpButton(m_btnCommunity, CommunityNetMgr.Instance.Communities.Count > 0, static () => UISys.Mgr.ShowWindowAsync<CommunityUI>());
+        SetUpButton(m_btnLogout, true, LogOut);
+        SetUpButton(m_btnShowFps, true, CountTap);
         m_goGame.SceneObject.SetActive(HasGameClub);
+
+        static bool HasTerms(ActivityType type) => !MiniGameLib.IsQQGame() || Activities.IsActivtyOpen(type);
     }
 
     private void RegisterServiceEvents()
     {
         AddUIEvent<bool>(IHeadSettingUI_Event.ShowGameClubButton, ShowGameClubButton);
         AddUIEvent<string, string>(ILoginUI_Event.ShowUserPrivacyUI, ShowUserPrivacyUI);
-        AddUIEvent(ICommUI_Event.OnActivityOpenChg, () => m_btnContactUs.SceneObject.SetActive(CanContact()));
+        AddUIEvent(ICommUI_Event.OnActivityOpenChg, () => m_btnContactUs.SceneObject.SetActive(CanContactSupport()));
         AddUIEvent<uint>(IActorLogicEvent_Event.OnQiYuMessageUpdate, _ => m_goQiYuRedPoint.SetActive(true));
     }
 
-    private static void Offer(Button button, bool isShown, Action onClick)
+    private static void SetUpButton(Button button, bool isShown, Action onClick)
     {
         button.SceneObject.SetActive(isShown);
         button.Clicked.Add(onClick);
@@ -74,12 +76,12 @@ public sealed partial class PersonSettingUI
     private static bool CanSendFeedback() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FEEDBACK_BUTTON)
         && Activities.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_FEEDBACK_BUTTON);
 
-    private static bool CanContact() => MiniGameLib.IsMiniGame()
+    private static bool CanContactSupport() => MiniGameLib.IsMiniGame()
         ? Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_WECHAT_CUSTOMERSERVICE) && Channel == BaseConfigInfo.GetService("CustomerServiceChannel")
         : FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WECOM_SERVICE) && Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_WECOM_SERVICE)
             && Channel != c_channelWithoutContact && Channel != BaseConfigInfo.GetService("ChannelWithoutContact");
 
-    private void Contact()
+    private void ContactSupport()
     {
         m_goQiYuRedPoint.SetActive(false);
         if (MiniGameLib.IsMiniGame()) MiniGameNested.Instance.getAccountInfoSync(NavigateToMini);
@@ -107,9 +109,9 @@ public sealed partial class PersonSettingUI
         else if (DZorLib.IsSDKVersion() && FBActDataMgr.Instance.PageUrl is { } page) DealMessageUtil.Instance.DealMessageFuc("FBJump", page);
     }
 
-    private static void AskToDelete()
+    private static void AskToDeleteAccount()
     {
-        if (!MayDelete) return;
+        if (!CanDeleteAccount) return;
         var question = new ButtonTipTitleConfirmUIParam
         {
             m_title = G.R(TextDefine.ID_LABEL_COMM_TIP),

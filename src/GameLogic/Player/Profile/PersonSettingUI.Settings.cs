@@ -68,7 +68,7 @@ public sealed partial class PersonSettingUI
 
     private void SaveVolumes()
     {
-        var (music, sound) = (Percent(m_sliderMusic), Percent(m_sliderSound));
+        var (music, sound) = (ToPercent(m_sliderMusic), ToPercent(m_sliderSound));
         var settings = Settings.settingParams;
         if (settings[SystemSaveData.MusicVolume] == music && settings[SystemSaveData.SoundVolume] == sound) return;
         (settings[SystemSaveData.MusicVolume], settings[SystemSaveData.SoundVolume]) = (music, sound);
@@ -76,5 +76,5 @@ public sealed partial class PersonSettingUI
     }
 
     /// <summary>The slider's value in percent, rounded down. The small addend makes up for float errors.</summary>
-    private static int Percent(Slider slider) => (int)((slider.Value * 100) + 0.001f);
+    private static int ToPercent(Slider slider) => (int)((slider.Value * 100) + 0.001f);
 }

@@ -20,8 +20,8 @@ public sealed partial class PersonSettingUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnChangName.Clicked.Add(Rename);
-        m_btnChangSex.Clicked.Add(ChangeSex);
+        m_btnChangName.Clicked.Add(OpenRenameDialog);
+        m_btnChangSex.Clicked.Add(OpenChangeSexDialog);
         m_btnPersonSign.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<JiangHuSignUI>());
         m_playerHeadItem = CreateWidgetByType<PlayerHeadItem>(m_tfHeadIcon);
         m_playerHeadItem.BinkAction(GameEvent.Get<IHeadSettingUI>().ShowHeadSettingUI);
@@ -91,7 +91,7 @@ public sealed partial class PersonSettingUI : UIWindow
         m_itemTitle.SetTitleFrame(title);
     }
 
-    private void Rename()
+    private void OpenRenameDialog()
     {
         if (Player is not { } player || !player.CheckCanChangeName(true)) return;
         UISys.Mgr.ShowWindowAsync<ChangeNameUI>();
@@ -108,7 +108,7 @@ public sealed partial class PersonSettingUI : UIWindow
         return TimeUtil.GetServerSeconds() < player.CreateTime + (long)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ModifyBodyTypeTime);
     }
 
-    private static void ChangeSex()
+    private static void OpenChangeSexDialog()
     {
         if (Player?.IsModifyBodyType == 0) GameEvent.Get<ICommUI>().ShowChangeSexUI();
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANGE_SEX_HAVE_CHANGED);

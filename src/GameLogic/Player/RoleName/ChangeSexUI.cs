@@ -17,7 +17,7 @@ public sealed class ChangeSexUI : ProfileDialog
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();
-        m_btnOK.Clicked.Add(Commit);
+        m_btnOK.Clicked.Add(ChangeBodyType);
     }
 
     protected override void OnCreate()
@@ -46,7 +46,7 @@ public sealed class ChangeSexUI : ProfileDialog
         if (left <= 0) GameTimerMgr.Instance.DestroyTimer(ref m_timer);
     }
 
-    private void Commit()
+    private void ChangeBodyType()
     {
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
         var chosen = m_toggleFemale.IsOn ? RoleBodyType.ROLE_BODY_FEMALE : RoleBodyType.ROLE_BODY_MALE;

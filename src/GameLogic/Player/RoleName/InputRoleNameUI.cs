@@ -41,10 +41,10 @@ public sealed class InputRoleNameUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_toggleMale.Changed.Add(isOn => OnChosen(isOn, RoleBodyType.ROLE_BODY_MALE));
-        m_toggleFemale.Changed.Add(isOn => OnChosen(isOn, RoleBodyType.ROLE_BODY_FEMALE));
-        m_btnRandom.Clicked.Add(AskForName);
-        m_btnCommit.Clicked.Add(Commit);
+        m_toggleMale.Changed.Add(isOn => ChooseBodyType(isOn, RoleBodyType.ROLE_BODY_MALE));
+        m_toggleFemale.Changed.Add(isOn => ChooseBodyType(isOn, RoleBodyType.ROLE_BODY_FEMALE));
+        m_btnRandom.Clicked.Add(RequestRandomName);
+        m_btnCommit.Clicked.Add(CreateRole);
         SensitiveWords.Hide(m_inputName);
         m_inputName.FocusAndSubmitWith(m_btnCommit);
         m_modelWidget = CreateWidget<UIActorWidget>(m_goMain);
@@ -52,25 +52,25 @@ public sealed class InputRoleNameUI : UIWindow
         m_modelWidget?.PlayRandomPoseWhenShown();
     }
 
-    protected override void RegisterEvent() => AddUIEvent<string>(ILoginUI_Event.UpdateRandomName, OnName);
+    protected override void RegisterEvent() => AddUIEvent<string>(ILoginUI_Event.UpdateRandomName, ShowRandomName);
 
     protected override void OnCreate() => m_toggleMale.IsOn = true;
 
-    private void OnChosen(bool isOn, RoleBodyType bodyType)
+    private void ChooseBodyType(bool isOn, RoleBodyType bodyType)
     {
         if (!isOn) return;
         m_bodyType = bodyType;
         m_modelWidget?.UpdatePlayerModel(bodyType, 0, (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DefaultWeaponID), 0, 0, 0, null);
-        AskForName();
+        RequestRandomName();
     }
 
-    private void AskForName()
+    private void RequestRandomName()
     {
         DEventLogReport.StartRandomRoleName();
         LoginShareData.Instance.ReqRandomName((byte)m_bodyType);
     }
 
-    private void OnName(string name)
+    private void ShowRandomName(string name)
     {
         m_inputName.Text = name;
 
@@ -79,7 +79,7 @@ public sealed class InputRoleNameUI : UIWindow
         DEventLogReport.EndRandomRoleName();
     }
 
-    private void Commit()
+    private void CreateRole()
     {
         if (CheckRoleName(m_inputName.Text, showTips: true)) LoginShareData.Instance.RequestCreate((byte)m_bodyType, m_inputName.Text);
     }

@@ -12,7 +12,7 @@ public sealed class SuperMonthCardNetMgr : DataCenterModule<SuperMonthCardNetMgr
         client.ListenWithCopy<CSNotifySuperMonthCardCfg>(data.UpdateSuperCardCfg);
         client.ListenWithCopy<CSNotifySuperMonthCardData>(data.UpdateSuperCardData);
         client.Listen<CSSuperMonthCardScoreNotify>(data.OnNotifyYinYeziMoney);
-        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE, data.GetCurYinYeziMoney);
+        FeatureMoney.Instance.Register(CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE, data.GetCurYinYeziMoney);
     }
 
     public void RequestAwardSuperMonthCard(int cardType) =>

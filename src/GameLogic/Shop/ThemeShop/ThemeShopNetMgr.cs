@@ -12,7 +12,7 @@ public sealed class ThemeShopNetMgr : DataCenterModule<ThemeShopNetMgr>
         client.ListenWithCopy<CSThemeExchangeMallCfgData>(data.DisposeThemeShopCfg);
         client.Listen<CSThemeExchangeMallData>(data.DisposeThemeShopData);
         client.Listen<CSNotifyThemeExchangeParamCfg>(data.DisposeThemeShopParam);
-        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_THEME_MALL_SCORE, () => data.Score);
+        FeatureMoney.Instance.Register(CurrencyType.CURRENCY_THEME_MALL_SCORE, () => data.Score);
     }
 
     public void ThemeExchangeReq(uint id, int count) =>

@@ -25,7 +25,7 @@ public sealed class GreatAdventureNetMgr : DataCenterModule<GreatAdventureNetMgr
         Client.ListenWithCopy<CSSendJHActivityGiftCfg>(config.UpdateSendJHActivityGiftCfg);
         Client.ListenWithCopy<CSSendJHActivityTaskCfg>(config.UpdateSendJHActivityTaskCfg);
         Client.Listen<CSSendJiangHuAdventureParamCfg>(config.UpdateSendJHParamCfg);
-        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_GREAT_ADVENTURE_REEL, () => data.Reels);
+        FeatureMoney.Instance.Register(CurrencyType.CURRENCY_GREAT_ADVENTURE_REEL, () => data.Reels);
     }
 
     public void DiceRollReq(int count) =>

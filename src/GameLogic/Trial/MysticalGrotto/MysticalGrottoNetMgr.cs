@@ -15,8 +15,8 @@ public sealed class MysticalGrottoNetMgr : DataCenterModule<MysticalGrottoNetMgr
         Client.ListenWithCopy<CSNotifyMysticalGrottoData>(static data => Grotto.UpdateDataFromSrv(data));
         Client.Listen<CSNotifyMysticalGrottoGiftData>(static gift => GameClient.ShowRewards(gift.BootyAwardList));
         Client.Listen<CSNotifyGrottoNextOpenTime>(static next => Grotto.NextOpenTime = next.NextOpenTime);
-        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_MYSTICAL_GROTTO_CRYSTAL, static () => Grotto.Data.Crystal);
-        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_MYSTICAL_GROTTO_STMA, static () => Grotto.Data.Stma);
+        FeatureMoney.Instance.Register(CurrencyType.CURRENCY_MYSTICAL_GROTTO_CRYSTAL, static () => Grotto.Data.Crystal);
+        FeatureMoney.Instance.Register(CurrencyType.CURRENCY_MYSTICAL_GROTTO_STMA, static () => Grotto.Data.Stma);
     }
 
     public void MysticalGrottoStartReq() => Client.SendRequest<CSMysticalGrottoStartReq, CSMysticalGrottoStartRes>();

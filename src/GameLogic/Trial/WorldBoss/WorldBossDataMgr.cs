@@ -20,7 +20,7 @@ public sealed class WorldBossDataMgr : BaseLogicSys<WorldBossDataMgr>
     public override bool OnInit()
     {
         GameEvent.AddListener(ICommUI_Event.OnActivityOpenChg, ClearBossEventDatas);
-        FeatureMoney.Instance.Add(CurrencyType.CURRENCY_REPUTATION, GetCurWorldBossReputation);
+        FeatureMoney.Instance.Register(CurrencyType.CURRENCY_REPUTATION, GetCurWorldBossReputation);
         return true;
     }
 

@@ -20,7 +20,7 @@ public sealed class DianCangItem : WuXueRow
         m_textName.Text = WuXueItem.NameOf(info);
         m_textMp.Text = WuXueItem.ForceOf(info);
         m_textDesc.Text = info.WuXueBaseConfigData.Desc;
-        m_textAttrs.Text = ImpactText.Lines(info.WuXueLevelUpConfigData.ImpactData, "   ");
+        m_textAttrs.Text = ImpactText.FormatLines(info.WuXueLevelUpConfigData.ImpactData, "   ");
         m_textMp.SetActive(info.IsActive);
         m_goActived.SetActive(info.IsActive);
         m_btnActive.SceneObject.SetActive(!info.IsActive);
@@ -38,7 +38,7 @@ public sealed class DianCangItem : WuXueRow
 
     protected override void BindMemberProperty() => m_btnActive.Clicked.Add(() =>
     {
-        if (PlayerWuXueData.Own.CheckDianCangCanActive(m_info)) Learn(m_info.WuXueID);
+        if (PlayerWuXueData.Own.CheckDianCangCanActive(m_info)) RequestLearning(m_info.WuXueID);
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_DIANCANGTIP);
     });
 

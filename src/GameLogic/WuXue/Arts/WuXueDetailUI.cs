@@ -22,7 +22,7 @@ public sealed class WuXueDetailUI : UIWindow
         m_textNextEffect.SetActive(!info.IsMaxLevel);
 
         string Effect(WuXueLevelUpConfig? level) =>
-            cfg.IsMove ? SkillConfigMgr.Instance.GetSkillBaseConfig((uint)(level?.SkillID ?? 0))?.SkillDesc ?? "" : ImpactText.Lines(level?.ImpactData);
+            cfg.IsMove ? SkillConfigMgr.Instance.GetSkillBaseConfig((uint)(level?.SkillID ?? 0))?.SkillDesc ?? "" : ImpactText.FormatLines(level?.ImpactData);
     }
 
     public void ShowFrom(uint wuxueId)

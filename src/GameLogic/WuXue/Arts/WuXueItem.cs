@@ -66,8 +66,8 @@ public sealed class WuXueItem : WuXueRow
         m_textMp.Text = ForceOf(info);
         m_textState.Text = "";
         m_textEffect.Text = info.WuXueBaseConfigData.IsMove
-            ? $"{info.Skill?.SkillDesc}\n{ImpactText.Lines(Step.ImpactData, "   ")}".Trim()
-            : ImpactText.Lines(Step.ImpactData);
+            ? $"{info.Skill?.SkillDesc}\n{ImpactText.FormatLines(Step.ImpactData, "   ")}".Trim()
+            : ImpactText.FormatLines(Step.ImpactData);
         if (!info.IsActive) m_textEffect.Text += $"\n<color=#7a6f60>{info.WuXueBaseConfigData.WuXueBaseConfig?.FromDesc}</color>";
         m_cost.ShowCosts();
     }
@@ -86,18 +86,19 @@ public sealed class WuXueItem : WuXueRow
 
     private void OnClickActiveBtn()
     {
-        if (Price.IsMet) Learn(m_info.WuXueID);
-        else Refuse(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_ACTIVE);
+        if (Price.IsMet) RequestLearning(m_info.WuXueID);
+        else ShowRefusal(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_ACTIVE);
     }
 
     private void OnClickLevelUpBtn()
     {
-        if (NeedsLevel) Refuse(TextDefine.ID_LABEL_WUXUE_ROLE_LEVEL_NOT_ENOUGH);
-        else if (Price.ItemId == 0 ? Price.Check() : Price.CheckOrOfferMissing(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_LEVELUP)) Raise(m_info.WuXueID);
+        if (NeedsLevel) ShowRefusal(TextDefine.ID_LABEL_WUXUE_ROLE_LEVEL_NOT_ENOUGH);
+        else if (Price.ItemId == 0 ? Price.Check() : Price.CheckOrOfferMissing(TextDefine.ID_LABEL_WUXUE_ROLE_ITEM_NOT_ENOUGH_LEVELUP))
+            RequestUpgrade(m_info.WuXueID);
         else PlayRefusal();
     }
 
-    private static void Refuse(TextDefine why)
+    private static void ShowRefusal(TextDefine why)
     {
         UISys.Mgr.ShowTipMsg(why);
         PlayRefusal();

@@ -21,10 +21,10 @@ public sealed class WuXueNetMgr : Singleton<WuXueNetMgr>
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_LEARN_SUCCESS_TIP);
             Events.WuXueActiveResult(true);
         },
-        onRefused: static why => Refused(why, Events.WuXueActiveResult));
+        onRefused: static why => ShowRefusal(why, Events.WuXueActiveResult));
 
     public void UpWuXueLvReq(uint wuxueId) => GameClient.Instance.SendRequest<CSUpWuXueLvReq, CSUpWuXueLvRes>(
-        req => req.WuXueID = wuxueId, static _ => Events.WuXueLvUpResult(true), onRefused: static why => Refused(why, Events.WuXueLvUpResult));
+        req => req.WuXueID = wuxueId, static _ => Events.WuXueLvUpResult(true), onRefused: static why => ShowRefusal(why, Events.WuXueLvUpResult));
 
     /// <param name="exchangeId">The art that is in the slot now; 0 if it is empty.</param>
     public void InstallWuXueReq(uint wuxueId, WuXueInstallPos pos, uint exchangeId) =>
@@ -39,7 +39,7 @@ public sealed class WuXueNetMgr : Singleton<WuXueNetMgr>
     public void UnInstallWuXueReq(WuXueInstallPos pos) =>
         GameClient.Instance.SendRequest<CSUninstallWuXueReq, CSUninstallWuXueRes>(req => req.Pos = (byte)pos);
 
-    private static void Refused(ProtoResult why, Action<bool> tellResult)
+    private static void ShowRefusal(ProtoResult why, Action<bool> tellResult)
     {
         UISys.Mgr.ShowTipMsg(why);
         tellResult(false);

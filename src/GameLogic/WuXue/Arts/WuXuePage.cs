@@ -108,6 +108,6 @@ public sealed class WuXuePage : HomeChildPage
         m_textPanel.Text = G.R(areMoves ? TextDefine.ID_WUXUE_SLOTS : TextDefine.ID_WUXUE_SUM);
         m_leftSlot.Init(WuXueInstallPos.WUXUE_INSTALL_POS_LEFT);
         m_rightSlot.Init(WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT);
-        m_textSum.Text = ImpactText.Sums(Arts.GetAllGongFaAttrs().listEffect.Select(AttrHelper.ToRecord), "     ");
+        m_textSum.Text = ImpactText.FormatLinesOrNone(Arts.GetAllGongFaAttrs().listEffect.Select(AttrHelper.ToRecord), "     ");
     }
 }

@@ -7,13 +7,13 @@ public abstract class WuXueRow : UILoopItemWidget
 
     protected static void PlayRefusal() => AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);
 
-    protected void Learn(uint wuxueId)
+    protected void RequestLearning(uint wuxueId)
     {
         m_isWaiting = true;
         WuXueNetMgr.Instance.StudyWuXueReq(wuxueId);
     }
 
-    protected void Raise(uint wuxueId)
+    protected void RequestUpgrade(uint wuxueId)
     {
         m_isWaiting = true;
         WuXueNetMgr.Instance.UpWuXueLvReq(wuxueId);

@@ -5,26 +5,26 @@ namespace Q9Game;
 /// <summary>Formats the attribute bonuses of arts, cards and pills.</summary>
 public static class ImpactText
 {
-    public static string Name(ResAttrImpactData impact) => AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(impact.DataType)?.AttrName ?? "";
+    public static string GetName(ResAttrImpactData impact) => AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(impact.DataType)?.AttrName ?? "";
 
     /// <summary>Formats the value as a whole number or a percentage.</summary>
-    public static string Value(ResAttrImpactData impact) => AttrHelper.GetAttrDisplayInfo(impact)?.strVal ?? "";
+    public static string FormatValue(ResAttrImpactData impact) => AttrHelper.GetAttrDisplayInfo(impact)?.strVal ?? "";
 
-    public static string Signed(ResAttrImpactData impact) => (impact.Value < 0 ? "" : "+") + Value(impact);
+    public static string FormatSigned(ResAttrImpactData impact) => (impact.Value < 0 ? "" : "+") + FormatValue(impact);
 
     /// <summary>Formats all bonuses other than 0, each with its name and its value in green.</summary>
-    public static string Lines(IEnumerable<ResAttrImpactData>? impacts, string separator = "\n") => string.Join(separator, (impacts ?? [])
+    public static string FormatLines(IEnumerable<ResAttrImpactData>? impacts, string separator = "\n") => string.Join(separator, (impacts ?? [])
         .Where(static impact => impact.DataType != 0 && impact.Value != 0)
-        .Select(Line));
+        .Select(FormatLine));
 
-    public static string Line(ResAttrImpactData impact) => G.R(TextDefine.ID_LABEL_WUXUE_PROPERTY_RGB_GREEN, Name(impact), " " + Signed(impact));
+    public static string FormatLine(ResAttrImpactData impact) => G.R(TextDefine.ID_LABEL_WUXUE_PROPERTY_RGB_GREEN, GetName(impact), " " + FormatSigned(impact));
 
-    /// <summary>As <see cref="Lines"/>, but with the text "none" if there are no bonuses.</summary>
-    public static string Sums(IEnumerable<ResAttrImpactData> impacts, string separator) =>
-        Lines(impacts, separator) is { Length: > 0 } text ? text : G.R(TextDefine.ID_LABEL_COMM_NONE);
+    /// <summary>As <see cref="FormatLines"/>, but with the text "none" if there are no bonuses.</summary>
+    public static string FormatLinesOrNone(IEnumerable<ResAttrImpactData> impacts, string separator) =>
+        FormatLines(impacts, separator) is { Length: > 0 } text ? text : G.R(TextDefine.ID_LABEL_COMM_NONE);
 
     /// <summary>Formats the owned and the required amount, in red if it isn't enough.</summary>
-    public static string Owned(long owned, long need) =>
+    public static string FormatOwned(long owned, long need) =>
         G.R(owned >= need ? TextDefine.ID_LABEL_WUXUE_ITEM_ENOUGH_RGB : TextDefine.ID_LABEL_WUXUE_ITEM_NOT_ENOUGH_RGB, owned, need);
 
     /// <summary>Adds the value to the sum of its attribute. The first bonus of an attribute decides whether the sum is an amount or a percentage.</summary>

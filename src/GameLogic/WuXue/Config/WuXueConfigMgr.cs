@@ -20,7 +20,7 @@ public sealed class WuXueConfigMgr : Singleton<WuXueConfigMgr>
     public string GetWuXueDesc(uint wuXueId, uint lv)
     {
         if (GetWuXueConfigByWuXueID(wuXueId) is not { } art || GetWuXueLevelUpConfigByIdAndLv(wuXueId, lv) is not { } level) return "";
-        return G.R(art.Desc, ImpactText.Value(level.ImpactData[0]));
+        return G.R(art.Desc, ImpactText.FormatValue(level.ImpactData[0]));
     }
 
     /// <summary>The art that has the skill.</summary>

@@ -18,20 +18,20 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
     private readonly Dictionary<uint, uint> m_taken = [];
 
     /// <summary>Finished pills that have been requested, so that each is requested once. Cleared when the server sends new data.</summary>
-    private readonly HashSet<uint> m_asked = [];
+    private readonly HashSet<uint> m_requested = [];
     private GameTimer? m_timer;
 
     private static DanYaoConfigMgr Config => DanYaoConfigMgr.Instance;
 
     public override bool OnInit()
     {
-        GameEvent.AddListener(IActorLogicEvent_Event.OnMainPlayerEquipChange, m_asked.Clear);
+        GameEvent.AddListener(IActorLogicEvent_Event.OnMainPlayerEquipChange, m_requested.Clear);
         return true;
     }
 
     public override void OnRoleLogout()
     {
-        m_asked.Clear();
+        m_requested.Clear();
         m_cooking.Clear();
         m_taken.Clear();
         GameTimerMgr.Instance.DestroyTimer(ref m_timer);
@@ -39,11 +39,11 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
 
     public void UpdateComposeData(CSNotifyDanYaoComposeData data)
     {
-        m_asked.Clear();
+        m_requested.Clear();
         if (data.Total != 0) m_cooking.Clear();
         foreach (var entry in data.DanYaoComposeList.Take((int)data.DanYaoComposeCnt)) m_cooking[entry.DanYaoItemID] = ProtoUtil.Copy(entry)!;
         foreach (var id in data.DelDanYaoComposeList.Take(data.Total != 0 ? 0 : (int)data.DelDanYaoComposeCnt)) m_cooking.Remove(id);
-        if (m_timer is null && m_cooking.Keys.Any(TakesTime)) GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, nameof(DanYaoDataMgr), 1, FetchDone);
+        if (m_timer is null && m_cooking.Keys.Any(TakesTime)) GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, nameof(DanYaoDataMgr), 1, RequestFinished);
     }
 
     public void UpdateUseData(CSNotifyDanYaoUseData data)
@@ -94,11 +94,11 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
     private static bool TakesTime(uint id) => Config.GetDanYaoCfg(id) is { ComposeTime: > 0 };
 
     /// <summary>Requests finished pills. Those without a cooking time are requested right after the start instead.</summary>
-    private void FetchDone()
+    private void RequestFinished()
     {
         foreach (var id in m_cooking.Keys.Where(id => TakesTime(id) && GetCookingState(id) == DanYaoCookingState.CookingHasFinished).ToArray())
         {
-            if (m_asked.Add(id)) DanYaoNetMgr.Instance.DanYaoFinishComposeReq(id);
+            if (m_requested.Add(id)) DanYaoNetMgr.Instance.DanYaoFinishComposeReq(id);
         }
 
         if (!m_cooking.Keys.Any(TakesTime)) GameTimerMgr.Instance.DestroyTimer(ref m_timer);

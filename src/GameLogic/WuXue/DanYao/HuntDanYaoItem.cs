@@ -21,17 +21,19 @@ public sealed class HuntDanYaoItem : UILoopItemWidget
         m_itemReward.InitItem(id, (int)ActorHelper.GetItemNum(id));
         (m_textName.Text, m_textProgress.Text) = (config.Name, $"{taken}/{most}");
         m_sliderProgressBar.Value = most == 0 ? 0 : (float)taken / most;
-        var gains = config.AttrList.Where(static impact => impact.DataType != 0).Select(impact => ImpactText.Line(impact.WithValue(impact.Value * taken)));
+        var gains = config.AttrList
+            .Where(static impact => impact.DataType != 0)
+            .Select(impact => ImpactText.FormatLine(impact.WithValue(impact.Value * taken)));
         var bonus = DanYaoConfigMgr.Instance.GetSameDanYaoAttrAddCfg(id, taken)?.AddRate[0] ?? 0;
         m_textAttrs.Text = $"{string.Join("   ", gains)}\n{G.R(config.EffectName, MathF.Round(bonus * 100, 2))}";
         m_goRed.SetActive(Data.CheckCanEatingById(id));
-        BindClickEvent(_ => Take(id));
+        BindClickEvent(_ => TakeAll(id));
     }
 
     /// <summary>Turns the icon's animation off, which would play each time the cell is reused.</summary>
     protected override void BindMemberProperty() => m_itemReward.EnableDefaultAni(false);
 
-    private static void Take(uint id)
+    private static void TakeAll(uint id)
     {
         if (!Data.CheckCanEatingById(id)) EquipItem.SimpleClickFunc(id);
         else DanYaoNetMgr.Instance.DanYaoUseItemReq(id, (int)ActorHelper.GetItemNum(id));

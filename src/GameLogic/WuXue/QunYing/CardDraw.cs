@@ -17,12 +17,12 @@ public sealed record CardDraw(TakeCardConfig Config, CSTakeCardBaseData? State, 
 
     private bool HasDrawsLeft => State?.TodayTakeCardCnt < Config.MaxNumDaily;
 
-    public static CardDraw? Of(int takeCardType, bool isMulti) => CardConfigMgr.Instance.GetTakeCardCfgById(takeCardType) is { } config
+    public static CardDraw? Create(int takeCardType, bool isMulti) => CardConfigMgr.Instance.GetTakeCardCfgById(takeCardType) is { } config
         ? new(config, QunYingDataMgr.Instance.GetTakeCardData(takeCardType), isMulti ? (uint)config.MultyTakeCnt : 1)
         : null;
 
     /// <summary>Requests the draw, or shows why it isn't possible.</summary>
-    public void Take()
+    public void RequestDraw()
     {
         if (State is null) return;
         if (!IsFree && !HasDrawsLeft)

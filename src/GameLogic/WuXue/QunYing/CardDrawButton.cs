@@ -17,11 +17,11 @@ public sealed class CardDrawButton : UIWindowWidget
     public void Init(int takeCardType, bool isMulti, string? caption = null)
     {
         (m_type, m_isMulti) = (takeCardType, isMulti);
-        m_textTimes.Text = caption ?? G.R(TextDefine.ID_CARD_TIMES, CardDraw.Of(m_type, m_isMulti)?.Count ?? 1);
+        m_textTimes.Text = caption ?? G.R(TextDefine.ID_CARD_TIMES, CardDraw.Create(m_type, m_isMulti)?.Count ?? 1);
         Refresh();
     }
 
-    protected override void BindMemberProperty() => m_btnDraw.Clicked.Add(() => CardDraw.Of(m_type, m_isMulti)?.Take());
+    protected override void BindMemberProperty() => m_btnDraw.Clicked.Add(() => CardDraw.Create(m_type, m_isMulti)?.RequestDraw());
 
     protected override void RegisterEvent() => WatchUIEvents(
         Refresh,
@@ -39,7 +39,7 @@ public sealed class CardDrawButton : UIWindowWidget
 
     private void Refresh()
     {
-        if (CardDraw.Of(m_type, m_isMulti) is not { } draw) return;
+        if (CardDraw.Create(m_type, m_isMulti) is not { } draw) return;
         m_textFree.SetActive(draw.IsFree);
         m_goRed.SetActive(draw.IsFree || draw.IsPaidByTokens);
         ShowCost(m_imgTokens, m_textTokens, ItemConfigDataMgr.Instance.GetItemConfig(draw.Config.CostItemID)?.IconName, draw.Tokens);

@@ -30,7 +30,7 @@ public sealed class CardInfoTipUI : UIWindow
             .Select(static skill => $"<b>{skill.SkillName}</b>\n{skill.SkillDesc}"));
         m_textSkills.SetActive(card.CardSkillList.Count > 0);
         m_textBonds.Text = string.Join("\n", card.Bonds.Select(static bond =>
-            bond.isActive ? $"<color=#258952>{bond.Config.Name}</color>" : bond.WhatIsMissing));
+            bond.isActive ? $"<color=#258952>{bond.Config.Name}</color>" : bond.MissingText));
         m_goResolve.SetActive(showResolve);
     }
 

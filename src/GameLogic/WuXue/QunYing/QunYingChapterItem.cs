@@ -14,7 +14,7 @@ public sealed class QunYingChapterItem : UILoopItemWidget
     {
         var (made, all) = (chapter.GetActivedCount(), chapter.YuanfenDataList.Count);
         (m_textItemName.Text, m_textProgress.Text) = (chapter.Config.CombineName, $"{made}/{all}");
-        m_textBonus.Text = ImpactText.Lines(chapter.Config.ChapterAttrList, "   ");
+        m_textBonus.Text = ImpactText.FormatLines(chapter.Config.ChapterAttrList, "   ");
         UICommonCfg.SetSprite(m_imgLevel, chapter.Config.ChapterIcon);
         UISpriteHelper.Instance.SetGray(m_imgLevel, !chapter.UnLock);
         UICommonCfg.SetSprite(transform.Get<Image>(), chapter.OpensByStory ? "panel_row" : "panel_row_on");

@@ -21,7 +21,7 @@ public sealed class QunYingLevelInfoItem : UILoopItemWidget
         var names = bond.NeedCards.Select(static need => QunYingDataMgr.Instance.GetCardEntryById(need.CardID)?.Config.CardName);
         m_textTitle.Text = $"{bond.Config.Name} <color=#7a6f60>({G.List(names)})</color>";
         var score = $"{G.R(TextDefine.ID_LABEL_QYL_YUANFENSCORE)} <color=#258952>+{bond.Config.Score}</color>";
-        m_textAward.Text = $"{ImpactText.Lines(bond.Config.YuanfenAttrList, "   ")}   {score}";
+        m_textAward.Text = $"{ImpactText.FormatLines(bond.Config.YuanfenAttrList, "   ")}   {score}";
         m_goActived.SetActive(bond.isActive);
         m_btnActive.SceneObject.SetActive(!bond.isActive);
         UISpriteHelper.Instance.SetGray(m_btnActive.SceneObject, !bond.isAllHaveNeedCard());

@@ -20,7 +20,7 @@ public sealed class QunYingLevelInfoUI : UIWindow
         var bonds = chapter.YuanfenDataList.Order().ToList();
         m_list.SetItems(bonds.Count, (item, index) => item.SetValue(bonds[index]), chapterId != m_chapterId);
         (m_chapterId, m_textTitle.Text) = (chapterId, chapter.Config.CombineName);
-        m_textBonus.Text = $"<b>{G.R(TextDefine.ID_CARD_BONUS)}</b>   {ImpactText.Lines(chapter.Config.ChapterAttrList, "   ")}";
+        m_textBonus.Text = $"<b>{G.R(TextDefine.ID_CARD_BONUS)}</b>   {ImpactText.FormatLines(chapter.Config.ChapterAttrList, "   ")}";
     }
 
     protected override void RegisterEvent() =>

@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class QunYingWineItem : UIWindowWidget
 {
     [Child] private CardDrawButton m_drawOne, m_drawFive;
-    [Child] private CardStock m_token;
+    [Child] private OwnedAmount m_token;
     private ZorText m_textTip;
 
     public void Init(TakeCardType type)

@@ -10,7 +10,7 @@ public sealed class QunYingWineUI : ChildPageBase
     private const uint c_bgEffect = 242;
 
     [Child] private QunYingWineItem m_normal, m_high;
-    [Child] private CardStock m_chips;
+    [Child] private OwnedAmount m_chips;
     [Child] private EffectSpot m_bgEffect;
     private Toggle m_toggleJumpAnim;
     private Button m_btnHelp, m_btnBuyXiakeLing;

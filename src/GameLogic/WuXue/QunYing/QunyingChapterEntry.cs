@@ -12,11 +12,11 @@ public sealed class QunyingChapterEntry(CardYuanfenConfig config) : IComparable<
     public bool isActive => QunYingDataMgr.Instance.GetQunyingId(config.YuanfenID);
 
     /// <summary>Names the cards that are missing.</summary>
-    public string WhatIsMissing
+    public string MissingText
     {
         get
         {
-            var names = G.List(NeedCards.Where(static need => !IsMet(need)).Select(Missing));
+            var names = G.List(NeedCards.Where(static need => !IsMet(need)).Select(FormatMissing));
             return names.Length > 0 ? G.R(TextDefine.ID_LABEL_QYL_BOND_LACKS, config.Name, names) : G.R(TextDefine.ID_LABEL_QYL_BOND_READY, config.Name);
         }
     }
@@ -30,7 +30,7 @@ public sealed class QunyingChapterEntry(CardYuanfenConfig config) : IComparable<
     public int CompareTo(QunyingChapterEntry? other) => other is null ? 1 : Rank.CompareTo(other.Rank);
 
     /// <summary>Formats a missing card, with the owned amount if more than one is needed.</summary>
-    private static string? Missing(YuanFenNeedCardEntry need)
+    private static string? FormatMissing(YuanFenNeedCardEntry need)
     {
         var card = QunYingDataMgr.Instance.GetCardEntryById(need.CardID);
         return need.NeedCnt > 1 ? $"{card?.Config.CardName} {card?.HadNum}/{need.NeedCnt}" : card?.Config.CardName;

@@ -5,12 +5,12 @@ namespace Q9Game;
 /// <summary>Page with the sets whose group the player can select. One set at a time is unfolded to show its groups.</summary>
 public sealed class SkillCustomPage : ChildPageBase
 {
-    private const float c_glideTime = 0.3f;
+    private const float c_scrollTime = 0.3f;
 
     private readonly List<SkillItemGroup> m_rows = [];
     private RectTransform m_rectContentCustom;
     private uint m_unfolded;
-    private Tween m_glide;
+    private Tween m_scrollTween;
 
     protected override void RegisterEvent()
     {
@@ -26,7 +26,7 @@ public sealed class SkillCustomPage : ChildPageBase
         foreach (var id in SkillMapConfigMgr.Instance.GetCustomGroupInfo().Select(static set => set.GroupSetID))
         {
             if (SkillMapDataMgr.Instance.GetShownGroup(id) is not { } shown) continue;
-            fills.Add(row => row.ShowSet(shown, () => Fold(id), id == m_unfolded));
+            fills.Add(row => row.ShowSet(shown, () => ToggleSet(id), id == m_unfolded));
             if (id != m_unfolded) continue;
             foreach (var group in SkillMapConfigMgr.Instance.GroupAllSetIDGetGroupSkillBank(id)) fills.Add(row => row.ShowChoice(group));
         }
@@ -35,7 +35,7 @@ public sealed class SkillCustomPage : ChildPageBase
         foreach (var (row, fill) in m_rows.Zip(fills)) fill(row);
     }
 
-    private void Fold(uint setId)
+    private void ToggleSet(uint setId)
     {
         m_unfolded = m_unfolded == setId ? 0 : setId;
         Refresh();
@@ -52,7 +52,9 @@ public sealed class SkillCustomPage : ChildPageBase
         var most = Math.Max(0, m_rectContentCustom.Height - transform.Height);
         var scroll = transform.Get<ScrollView>()!;
         scroll.Enabled = false;
-        m_glide.Cancel();
-        m_glide = Tweens.MoveAnchored(m_rectContentCustom, new(0, Math.Min(depth, most)), c_glideTime).Eased(Ease.OutQuint).Then(() => scroll.Enabled = true);
+        m_scrollTween.Cancel();
+        m_scrollTween = Tweens.MoveAnchored(m_rectContentCustom, new(0, Math.Min(depth, most)), c_scrollTime)
+            .Eased(Ease.OutQuint)
+            .Then(() => scroll.Enabled = true);
     }
 }

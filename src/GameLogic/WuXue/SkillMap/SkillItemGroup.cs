@@ -44,8 +44,8 @@ public sealed class SkillItemGroup : UIWindowWidget
         var (item, costsItem) = (group.ActiveParam[0], SkillMapDataMgr.CostsItem(group));
         m_imgActiveIcon.SceneObject.SetActive(costsItem);
         if (costsItem) UICommonCfg.SetSprite(m_imgActiveIcon, ItemConfigDataMgr.Instance.GetItemConfig(item)?.IconName);
-        m_textActive.Text = costsItem ? ImpactText.Owned(ActorHelper.GetItemNum(item), group.ActiveParam[1])
-            : group.ActiveType == c_opensWithSet ? UnlockText()
+        m_textActive.Text = costsItem ? ImpactText.FormatOwned(ActorHelper.GetItemNum(item), group.ActiveParam[1])
+            : group.ActiveType == c_opensWithSet ? GetUnlockText()
             : "";
     }
 
@@ -68,13 +68,13 @@ public sealed class SkillItemGroup : UIWindowWidget
         m_ultimate.RefreShow(SkillShowEnum.UltimateSkill, group);
         m_goSkills.SetActive(isOpen);
         m_goLock.SetActive(!isOpen);
-        m_textUnlock.Text = G.R(TextDefine.ID_SkillMap_LevelUnlock, UnlockText());
+        m_textUnlock.Text = G.R(TextDefine.ID_SkillMap_LevelUnlock, GetUnlockText());
         m_goUse.SetActive(state == CustomChildSkillState.Using);
         m_btnChange.SceneObject.SetActive(state == CustomChildSkillState.Replaceble);
         m_btnActive.SceneObject.SetActive(state == CustomChildSkillState.Activate);
     }
 
-    private string UnlockText() =>
+    private string GetUnlockText() =>
         LevelCfgMgr.Instance.GetLevelCfg(SkillMapConfigMgr.Instance.GroupSetIDGetGroupUnlock(m_group.GroupSetID)?.UnlockPassLevelID ?? 0) is { } level
         && LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) is { } chapter
             ? G.R(TextDefine.ID_LABEL_SKILLMAP_WIN_STAGE, chapter.Name, level.Sort)

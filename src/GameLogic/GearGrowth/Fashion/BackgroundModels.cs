@@ -1,16 +1,16 @@
 namespace Q9Game;
 
 /// <summary>Character models in the windows behind the top one.</summary>
-public static class FigureCover
+public static class BackgroundModels
 {
     /// <summary>Hides the models behind this window until it closes.</summary>
-    public static void HideFigures(this UIWindow window)
+    public static void HideBackgroundModels(this UIWindow window)
     {
-        Show(false);
-        window.RunOnClose(static () => Show(true));
+        ShowBackgroundModels(false);
+        window.RunOnClose(static () => ShowBackgroundModels(true));
     }
 
-    private static void Show(bool isShown)
+    private static void ShowBackgroundModels(bool isShown)
     {
         GameEvent.Get<IFashionUI>().ShowFashionUIModel(isShown);
         GameEvent.Get<ICommUI>().ShowEquipPageModel(isShown);

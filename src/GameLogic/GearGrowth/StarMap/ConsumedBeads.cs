@@ -3,7 +3,7 @@ using net;
 namespace Q9Game;
 
 /// <summary>Beads selected to be consumed for the experience of another one.</summary>
-public sealed class BeadMeal
+public sealed class ConsumedBeads
 {
     private const int c_most = 60;
 
@@ -11,9 +11,9 @@ public sealed class BeadMeal
 
     public int[] Gids => [.. m_gids];
 
-    public int Exp => m_gids.Sum(static gid => StarMapDataMgr.Instance.GetBeadDataFromAllData(gid)?.Yield() ?? 0);
+    public int Exp => m_gids.Sum(static gid => StarMapDataMgr.Instance.GetBeadDataFromAllData(gid)?.GetConsumedExp() ?? 0);
 
-    public bool Has(int gid) => m_gids.Contains(gid);
+    public bool Contains(int gid) => m_gids.Contains(gid);
 
     public void Clear() => m_gids.Clear();
 

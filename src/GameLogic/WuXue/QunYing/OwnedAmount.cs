@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>Icon, name and owned amount of a token or currency. A click opens its details.</summary>
-public sealed class CardStock : UIEventItem<CardStock>
+public sealed class OwnedAmount : UIEventItem<OwnedAmount>
 {
     private Image m_imgStock;
     private ZorText m_textStockName, m_textStockCount;
