@@ -244,7 +244,9 @@ public sealed class AimedRequestTests : ServerTest
     {
         using var hero = Enter("hero");
         var silent = Enumerable.Range(0, 80).Select(_ => new TestConnection(Server)).ToArray();
-        Assert.ThrowsAny<Exception>(() => silent[0].Ask<CSHeatBeatReq, CSHeatBeatRes>());
+
+        // They are accepted in any order. After one round all of them are.
+        Assert.Contains(silent.Concat(silent), static line => Record.Exception(() => line.Ask<CSHeatBeatReq, CSHeatBeatRes>()) is not null);
         hero.Ask<CSHeatBeatReq, CSHeatBeatRes>();
         Array.ForEach(silent, static line => line.Dispose());
     }
