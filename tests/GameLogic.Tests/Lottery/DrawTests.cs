@@ -91,6 +91,23 @@ public class DrawTests : SessionTest
         Assert.False(window.IsCreated, "A draw is still waiting for its show.");
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Fireworks_that_hit_no_egg_list_their_rewards_only_when_shows_are_skipped(bool isSkipping)
+    {
+        Enter();
+        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_YANHUA);
+        FireworksDataMgr.Instance.IsJumpAni = isSkipping;
+        UISys.Mgr.ShowWindow<FireworksUI>();
+        var result = new CSYanHuaActChouJiangRes();
+        result.ChouJiangHitCellList.HitCellID[result.ChouJiangHitCellList.HitCellCnt++] = 99;
+        result.BootyList.AddPrizes(Prize.Gold(1));
+        GameEvent.Get<IFireworksUI>().ChouJiangSuccess(result);
+        Settle();
+        Assert.Equal(isSkipping, UISys.Mgr.GetWindow<GetRewardUI>() is not null);
+    }
+
     [Fact]
     public void Stages_of_the_fireworks_need_the_town_and_the_player()
     {
