@@ -9,40 +9,40 @@ namespace Q9Game;
 public sealed partial class BattleSys
 {
     public bool IsNormal() =>
-        IsChapter(CHAPTER_TYPE_NORMAL) || IsChapter(CHAPTER_TYPE_TEAM_BOSS) || IsMysticalGrotto() || IsChapter(CHAPTER_TYPE_MINI_GAME_1);
+        IsChapterType(CHAPTER_TYPE_NORMAL) || IsChapterType(CHAPTER_TYPE_TEAM_BOSS) || IsMysticalGrotto() || IsChapterType(CHAPTER_TYPE_MINI_GAME_1);
 
-    public bool IsEndless() => IsChapter(CHAPTER_TYPE_TONGREN);
+    public bool IsEndless() => IsChapterType(CHAPTER_TYPE_TONGREN);
 
-    public bool IsWorldBoss() => IsChapter(CHAPTER_TYPE_WORLD_BOSS);
+    public bool IsWorldBoss() => IsChapterType(CHAPTER_TYPE_WORLD_BOSS);
 
-    public bool IsWuGuanZhengBa() => IsChapter(CHAPTER_TYPE_WUGUAN);
+    public bool IsWuGuanZhengBa() => IsChapterType(CHAPTER_TYPE_WUGUAN);
 
-    public bool IsMysticalGrotto() => IsChapter(CHAPTER_TYPE_MYSTICAL_GROTTO);
+    public bool IsMysticalGrotto() => IsChapterType(CHAPTER_TYPE_MYSTICAL_GROTTO);
 
-    public bool IsXianDaoXunDan() => IsChapter(CHAPTER_TYPE_XIANDAO);
+    public bool IsXianDaoXunDan() => IsChapterType(CHAPTER_TYPE_XIANDAO);
 
-    public bool IsGodTree() => IsChapter(CHAPTER_TYPE_GODTREE);
+    public bool IsGodTree() => IsChapterType(CHAPTER_TYPE_GODTREE);
 
-    public bool IsRoyalBattle() => IsChapter(CHAPTER_TYPE_ROYAL_BATTLE) || IsRoyalBattleChengZhu();
+    public bool IsRoyalBattle() => IsChapterType(CHAPTER_TYPE_ROYAL_BATTLE) || IsRoyalBattleChengZhu();
 
     /// <summary>The battle against the lord of the city.</summary>
-    public bool IsRoyalBattleChengZhu() => IsChapter(CHAPTER_TYPE_ROYAL_BATTLE_CHATELAIN);
+    public bool IsRoyalBattleChengZhu() => IsChapterType(CHAPTER_TYPE_ROYAL_BATTLE_CHATELAIN);
 
-    public bool IsJiangHuEscort() => IsChapter(CHAPTER_TYPE_JIANGHU_BIAO);
+    public bool IsJiangHuEscort() => IsChapterType(CHAPTER_TYPE_JIANGHU_BIAO);
 
-    public bool IsJianghuZhenYao() => IsChapter(CHAPTER_TYPE_JIANGHU_ZHENYAO);
+    public bool IsJianghuZhenYao() => IsChapterType(CHAPTER_TYPE_JIANGHU_ZHENYAO);
 
     public bool IsJianghuDemon() => IsJianghuZhenYao();
 
-    public bool IsElementTower() => IsChapter(CHAPTER_TYPE_ELEMENT_TOWER);
+    public bool IsElementTower() => IsChapterType(CHAPTER_TYPE_ELEMENT_TOWER);
 
     public bool IsMiniGameBattleLevel() => m_curLevelType == LevelLogicType.MiniGameOneType;
 
-    public bool IsJianghuNormalBoss() => IsLogic(LevelLogicType.JiangHuBossNormalLevelType);
+    public bool IsJianghuNormalBoss() => IsLogicType(LevelLogicType.JiangHuBossNormalLevelType);
 
-    public bool IsJianghuBoss() => IsLogic(LevelLogicType.JiangHuBossLevelType);
+    public bool IsJianghuBoss() => IsLogicType(LevelLogicType.JiangHuBossLevelType);
 
-    public bool IsJianghuTask() => IsLogic(LevelLogicType.JiangHuTask);
+    public bool IsJianghuTask() => IsLogicType(LevelLogicType.JiangHuTask);
 
     public bool IsPvp() => m_curLevelType == LevelLogicType.PVPLevelType;
 
@@ -53,7 +53,7 @@ public sealed partial class BattleSys
     public bool IsPengPengTuTeng() =>
         m_curChapterCfg?.ChapterID == ParamConfigMgr.Instance.GetIntParam(ResDef.FuncIdDef.PengPengTuTengChapterID);
 
-    private bool IsChapter(ResDef.ChapterType type) => m_curChapterCfg is { } chapter && chapter.ChapterType == (int)type;
+    private bool IsChapterType(ResDef.ChapterType type) => m_curChapterCfg is { } chapter && chapter.ChapterType == (int)type;
 
-    private bool IsLogic(LevelLogicType type) => LevelCfgMgr.Instance.GetLevelCfg(m_currLevelID) is { } level && level.LogicType == (byte)type;
+    private bool IsLogicType(LevelLogicType type) => LevelCfgMgr.Instance.GetLevelCfg(m_currLevelID) is { } level && level.LogicType == (byte)type;
 }

@@ -78,14 +78,14 @@ public sealed class LevelLogicVisual : IEntityVisual
             case (EntityVisualEvent.LEVEL_ELEMENTTOWER_WAVE, List<uint> waves):
                 ElementTowerDataMgr.Instance.SetCurElementTowerWaveConfigs(waves);
                 break;
-            case (EntityVisualEvent.LEVEL_SHOW_RELIVE, PlayerEntity player) when IsOwn(player.m_roleId):
+            case (EntityVisualEvent.LEVEL_SHOW_RELIVE, PlayerEntity player) when IsLocalPlayer(player.m_roleId):
                 battle.m_levelMgr.ShowReliveUI();
                 break;
             case (EntityVisualEvent.LEVEL_END, BattleEndReasonParam end):
                 battle.m_levelMgr.OnLevelEnd(end.m_endReason);
                 if (end.m_endReason == BattleEndReason.Reason_KillAllMonster) GameEvent.Get<IBattleLogic>().OnKillAny();
                 break;
-            case (EntityVisualEvent.LEVEL_MAIN_ENTITY_DECREASE_AUTORELIVE, PlayerEntity player) when IsOwn(player.m_roleId):
+            case (EntityVisualEvent.LEVEL_MAIN_ENTITY_DECREASE_AUTORELIVE, PlayerEntity player) when IsLocalPlayer(player.m_roleId):
                 LevelNetMsgMgr.Instance.ReportLevelRunDataReq(player.ActorData);
                 break;
             case (EntityVisualEvent.LEVEL_PLAYER_ENTITY_RELIVE, PlayerEntity player):
@@ -143,8 +143,8 @@ public sealed class LevelLogicVisual : IEntityVisual
         }
     }
 
-    private bool CanChoose(ulong roleId) => IsOwn(roleId) && BattleSys.Instance.IsInBattle();
+    private bool CanChoose(ulong roleId) => IsLocalPlayer(roleId) && BattleSys.Instance.IsInBattle();
 
     /// <summary>Whether the role is that of the local player; never in a replay.</summary>
-    private bool IsOwn(ulong roleId) => !m_isVisitMode && roleId == DataCenterSys.Instance.m_curPlayerData?.roleid;
+    private bool IsLocalPlayer(ulong roleId) => !m_isVisitMode && roleId == DataCenterSys.Instance.m_curPlayerData?.roleid;
 }

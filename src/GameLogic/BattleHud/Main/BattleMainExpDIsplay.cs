@@ -21,7 +21,7 @@ public sealed class BattleMainExpDIsplay : UIWindowWidget
         m_curlevel = level;
         m_curLevelExp = exp;
         m_tagetVal = 0;
-        m_sliderSli.Value = GetPart(level, exp);
+        m_sliderSli.Value = GetExpShare(level, exp);
         if (!IsDuel) TextDisplay(level);
     }
 
@@ -30,7 +30,7 @@ public sealed class BattleMainExpDIsplay : UIWindowWidget
     public void RefreshExp(AddExpParam param)
     {
         var level = param.OldLv + param.Count;
-        var way = param.Count + (IsMax(level) ? 0 : GetPart(level, param.TargetVal)) - GetPart(param.OldLv, param.BeginVal);
+        var way = param.Count + (IsMax(level) ? 0 : GetExpShare(level, param.TargetVal)) - GetExpShare(param.OldLv, param.BeginVal);
         if (IsMax(param.OldLv) || way <= 0)
         {
             InitExp(level, param.TargetVal);
@@ -59,7 +59,7 @@ public sealed class BattleMainExpDIsplay : UIWindowWidget
     private static bool IsMax(int level) =>
         IsDuel ? PvpConfigMgr.Instance.GetPvpMaxLevelUpCfg(level) is not null : LevelCfgMgr.Instance.IsMaxInsideLv(Pool, level);
 
-    private static float GetPart(int level, uint exp)
+    private static float GetExpShare(int level, uint exp)
     {
         long? need = IsDuel ? PvpConfigMgr.Instance.GetPvpLevelUpCfg(level)?.Exp : LevelCfgMgr.Instance.GetBattleLvUpConfig(Pool, level)?.Exp;
         return need > 0 && !IsMax(level) ? Math.Clamp((float)exp / need.Value, 0, 1) : 1;

@@ -14,7 +14,7 @@ public sealed partial class BattleMainUI
         if (!actor.IsBoss() && !actor.IsWorldBoss()) return;
         if (m_bossHpBar.OwnerActor != actor) m_bossHpBar.RecvActor(actor);
         m_bossHpBar.Show(true);
-        m_bossHpBar.CheckMoreMonsterHp(actor, damage, GetHpPart(actor));
+        m_bossHpBar.CheckMoreMonsterHp(actor, damage, GetHpShare(actor));
         if (actor.IsWorldBoss()) ShowWorldBossAllAtk();
     }
 
@@ -40,6 +40,6 @@ public sealed partial class BattleMainUI
         m_jiangHuBossPage.Init(Battle.m_currLevelID);
     }
 
-    private static float GetHpPart(GameActor actor) =>
+    private static float GetHpShare(GameActor actor) =>
         actor.BindEntity?.ActorData is { AttrData.MaxHP: > 0 } data ? Math.Clamp((float)data.HP / data.AttrData.MaxHP, 0, 1) : 0;
 }

@@ -10,7 +10,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     /// <summary>Effects of fire behind and in front of the icon of a skill that is ready.</summary>
     private const uint c_backFire = 65, c_frontFire = 66;
 
-    private static readonly Color s_short = UICommonCfg.ParseColor("ff8a78");
+    private static readonly Color s_notEnoughColor = UICommonCfg.ParseColor("ff8a78");
 
     private SceneObject m_goCost, m_goEmpty, m_goCD;
     private Image m_imgMask, m_imgIcon, m_imgCD;
@@ -76,7 +76,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     {
         UISpriteHelper.Instance.SetGray(m_imgIcon, !isAffordable);
         m_imgIcon.Color = m_imgIcon.Color with { A = isAffordable ? 1 : 0.35f };
-        m_textMp.Color = isAffordable ? Color.White : s_short;
+        m_textMp.Color = isAffordable ? Color.White : s_notEnoughColor;
     }
 
     /// <summary>Shows the cooldown, read from the simulation, as that may run slower than the clock.</summary>

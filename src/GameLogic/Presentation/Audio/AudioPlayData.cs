@@ -41,7 +41,7 @@ public sealed class AudioPlayData : BaseAudioPlayData
 
     protected override void CheckPlaying()
     {
-        if (m_audioSource.OrNull() is not { IsPlaying: true }) EndSound();
+        if (m_audioSource.OrNull() is not { IsPlaying: true }) OnSoundEnded();
     }
 
     private void OnAudioClipLoaded(AudioClip? clip)
@@ -56,7 +56,7 @@ public sealed class AudioPlayData : BaseAudioPlayData
         source.Loops = AudioItem!.m_mode == SoundPlayMode.SOUND_PLAY_RANDOM_ONCE_LOOP;
         RefreshVolume();
         if (IsBGM || AudioSys.IsSoundOn) source.Play();
-        BeginSound();
+        OnSoundStarted();
     }
 
     private AudioSource? GetOrCreateAudioSource()

@@ -124,14 +124,14 @@ public abstract class BaseAudioPlayData : IMemPoolObject
     protected abstract void CheckPlaying();
 
     /// <summary>Called when the clip has loaded and starts to play.</summary>
-    protected void BeginSound()
+    protected void OnSoundStarted()
     {
         Status = AudioPlayStatus.Playing;
         if (m_isPausedWhileLoading) SetPause(true);
     }
 
     /// <summary>Called when the variant has played to its end.</summary>
-    protected void EndSound()
+    protected void OnSoundEnded()
     {
         if (AudioItem!.m_mode is SoundPlayMode.SOUND_PLAY_ONCE or SoundPlayMode.SOUND_PLAY_RANDOM_ONCE_LOOP) Status = AudioPlayStatus.Finish;
         else if (CurrSound!.EndPauseTime > c_leastPause) Status = AudioPlayStatus.WaitNextLoop;

@@ -27,7 +27,7 @@ public sealed class MiniGameAudioPlayData : BaseAudioPlayData
         var source = MiniGameAudioTempHelper.Instance.GetAudioName(sound.SoundName);
 
         // For a clip that is loaded already, the host doesn't report again that it can play.
-        if (m_source == source) BeginSound();
+        if (m_source == source) OnSoundStarted();
         else Create(source);
         RefreshVolume();
         MiniGameLib.PlayAudioByGID(AudioGID);
@@ -54,7 +54,7 @@ public sealed class MiniGameAudioPlayData : BaseAudioPlayData
         if (m_source.Length > 0) MiniGameLib.DestroyAudioByGID(AudioGID);
         m_source = source;
         MiniGameLib.CreateAudio(
-            source, AudioGID, IsBGM, Volume, IfCurrent(BeginSound), static () => { }, static () => { }, IfCurrent(EndSound),
+            source, AudioGID, IsBGM, Volume, IfCurrent(OnSoundStarted), static () => { }, static () => { }, IfCurrent(OnSoundEnded),
             IfCurrent(() => Status = AudioPlayStatus.Finish));
     }
 

@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class BuffConfigMgr : Singleton<BuffConfigMgr>
 {
     private readonly ResDictionary<int, BuffVisualConfig> m_dictBuffVisualConfig = new(static cfg => cfg.BuffVisualID);
-    private readonly ResDictionary<ulong, BuffAttrConfig> m_allBuffAttrConfig = new(static cfg => KeyOf(cfg.BuffID, cfg.StackNum));
+    private readonly ResDictionary<ulong, BuffAttrConfig> m_allBuffAttrConfig = new(static cfg => GetKey(cfg.BuffID, cfg.StackNum));
     private readonly Dictionary<int, BuffConfigClient> m_dictBuffConfig = [];
 
     public BuffConfigMgr()
@@ -19,7 +19,7 @@ public sealed class BuffConfigMgr : Singleton<BuffConfigMgr>
 
     public BuffConfigClient? GetBuffConfig(int buffId) => m_dictBuffConfig.GetValueOrDefault(buffId);
 
-    public BuffAttrConfig? GetBuffAttrConfig(int buffId, int stackNum) => m_allBuffAttrConfig.Data.GetValueOrDefault(KeyOf(buffId, stackNum));
+    public BuffAttrConfig? GetBuffAttrConfig(int buffId, int stackNum) => m_allBuffAttrConfig.Data.GetValueOrDefault(GetKey(buffId, stackNum));
 
     /// <summary>The visuals of a buff: the same for all stacks, or those of the stack's level.</summary>
     public BuffVisualConfig? GetBuffVisualConfig(int buffId, int stackNum)
@@ -28,7 +28,7 @@ public sealed class BuffConfigMgr : Singleton<BuffConfigMgr>
         return client.buffConfig.BuffVisualID > 0 ? looks[0] : looks.Find(look => look.BuffVisualID == client.FindAttr(stackNum).EffectID);
     }
 
-    private static ulong KeyOf(int buffId, int stackNum) => ResBinUtil.Make64Key((uint)buffId, (uint)stackNum);
+    private static ulong GetKey(int buffId, int stackNum) => ResBinUtil.Make64Key((uint)buffId, (uint)stackNum);
 
     private BuffConfigClient? CreateClientConfig(BuffConfig row)
     {

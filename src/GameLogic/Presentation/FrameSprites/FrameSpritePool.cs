@@ -45,13 +45,13 @@ public sealed class FrameSpritePool : Component
     {
         foreach (var list in new[] { Idle, Run, Death, Behit, Skill1, Skill2, Skill3, Skill4 })
         {
-            var sorted = list.OrderBy(NumberOf).ToArray();
+            var sorted = list.OrderBy(GetFrameNumber).ToArray();
             list.Clear();
             list.AddRange(sorted);
         }
     }
 
-    private static int NumberOf(Sprite sprite)
+    private static int GetFrameNumber(Sprite sprite)
     {
         var end = sprite.Name[(sprite.Name.LastIndexOf('_') + 1)..];
         if (int.TryParse(end, out var number)) return number;

@@ -26,7 +26,7 @@ public sealed partial class SkillImpactCmptVisual
             cfg.EffectPath, place, m_actor.Forward, cfg.Scale, cfg.DurTime, cfg.DelayDestroyTime, true, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, default);
     }
 
-    private static uint HealEffectOf(SkillImpactSource? source) =>
+    private static uint GetHealEffect(SkillImpactSource? source) =>
         source is { m_buffId: >= 1 } && BuffConfigMgr.Instance.GetBuffConfig(source.m_buffId)?.buffConfig.AddHpEffID is >= 1 and var effect
             ? (uint)effect
             : c_healEffect;

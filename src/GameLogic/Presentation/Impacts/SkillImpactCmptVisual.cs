@@ -37,7 +37,7 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
             return;
         }
 
-        if (damage.damage < 0) ProcessRecoverEffect(HealEffectOf(source));
+        if (damage.damage < 0) ProcessRecoverEffect(GetHealEffect(source));
         OnDamage(damage);
         ProcessImpactEffect(damage, impact, casterActorID);
         GameEvent.Get<IBattleLogic>().OnActorDamage(casterActorID, damage.damage, source);

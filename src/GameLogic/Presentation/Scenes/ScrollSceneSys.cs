@@ -38,7 +38,7 @@ public sealed class ScrollSceneSys
         if (way == 0) return;
         m_lastX = camera.Position.X;
         foreach (var copy in m_scrollSceneGoList) copy.OnUpdateXPos(way);
-        for (var layer = 0; layer < m_scrollSceneGoList[0].Layers.Count - 1; layer++) DisplaceLayer(layer, way > 0, view.OrthographicSize * view.Aspect);
+        for (var layer = 0; layer < m_scrollSceneGoList[0].Layers.Count - 1; layer++) MoveCopiesAhead(layer, way > 0, view.OrthographicSize * view.Aspect);
     }
 
     public void OnDestroy()
@@ -64,14 +64,14 @@ public sealed class ScrollSceneSys
     }
 
     /// <summary>Moves copies of a layer from the back to the front until they cover the camera's view.</summary>
-    private void DisplaceLayer(int layer, bool toRight, float halfScreen)
+    private void MoveCopiesAhead(int layer, bool toRight, float halfScreen)
     {
         var width = m_scrollSceneGoList[0].SceneGoWidth;
         if (width <= 0) return;
         var edge = toRight ? m_lastX + halfScreen + c_ahead : m_lastX - halfScreen - c_ahead;
         while (true)
         {
-            var (left, right) = FindEnds(layer);
+            var (left, right) = FindOuterCopies(layer);
             var (last, first) = toRight ? (left, right) : (right, left);
             var reach = first.Position.X + (toRight ? width / 2 : -width / 2);
             if (toRight ? reach > edge : reach < edge) return;
@@ -80,7 +80,7 @@ public sealed class ScrollSceneSys
     }
 
     /// <summary>Finds the outermost copies of a layer. Runs nearly every frame, so it allocates nothing.</summary>
-    private (Transform Left, Transform Right) FindEnds(int layer)
+    private (Transform Left, Transform Right) FindOuterCopies(int layer)
     {
         var left = m_scrollSceneGoList[0].Layers[layer];
         var right = left;

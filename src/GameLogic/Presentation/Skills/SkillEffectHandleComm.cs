@@ -73,7 +73,7 @@ public sealed class SkillEffectHandleComm(SkillElemEffect elem, float mustLifeTi
     {
         if (EffectUtil.GetDummyPointTransform(actor, m_posDummyParam.m_pos) is not { } point) return 0;
         var param = m_posDummyParam;
-        if (m_posData.m_isSelfAxis && ReferenceEquals(actor, caster)) param = param with { m_posOffset = EffectUtil.TurnByFacing(actor, param.m_posOffset) };
+        if (m_posData.m_isSelfAxis && ReferenceEquals(actor, caster)) param = param with { m_posOffset = EffectUtil.RotateByFacing(actor, param.m_posOffset) };
         return CreateWorldPosEffect(EffectUtil.GetEffectPos(point, param), rotation, caster != null && caster.IsBoss());
     }
 

@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Card of a chapter: picture, description, and a lock until the player has unlocked it.</summary>
 public sealed class SelectChapterUIItem : UIWindowWidget
 {
-    private const float c_wordlessScale = 0.7f, c_pictureY = -24, c_smallCardsPictureY = -140;
+    private const float c_noTextScale = 0.7f, c_pictureY = -24, c_smallCardsPictureY = -140;
 
     private Transform m_tfCard;
     private Image m_imgIcon;
@@ -21,7 +21,7 @@ public sealed class SelectChapterUIItem : UIWindowWidget
 
     public void UpdateUI(ChapterConfig cfg)
     {
-        ShowAs(isChapter: true);
+        ShowContent(isChapter: true);
         var isLocked = IsLocked(cfg);
         UICommonCfg.SetSprite(m_imgIcon, MapBlock.PickForPackage(cfg.IconName));
         UISpriteHelper.Instance.SetGray(m_imgIcon, isLocked);
@@ -35,7 +35,7 @@ public sealed class SelectChapterUIItem : UIWindowWidget
     /// <summary>Makes this the "coming soon" card, which follows the last chapter.</summary>
     public void UpdateForComingSoon()
     {
-        ShowAs(isChapter: false);
+        ShowContent(isChapter: false);
         m_textTiaozhan.Text = G.R(TextDefine.ID_TITLE_COMING_SOON);
     }
 
@@ -43,11 +43,11 @@ public sealed class SelectChapterUIItem : UIWindowWidget
     public void SetCardScale(float scale)
     {
         m_tfCard.LocalScale = new Vector3(scale);
-        m_words.Alpha = Math.Clamp((scale - c_wordlessScale) / (1 - c_wordlessScale), 0, 1);
+        m_words.Alpha = Math.Clamp((scale - c_noTextScale) / (1 - c_noTextScale), 0, 1);
         m_imgIcon.Rect.AnchoredPosition = new(0, float.Lerp(c_smallCardsPictureY, c_pictureY, Math.Clamp(scale * 2 - 1, 0, 1)));
     }
 
-    private void ShowAs(bool isChapter)
+    private void ShowContent(bool isChapter)
     {
         m_goChapter.SetActive(isChapter);
         m_comingSoonNode.SetActive(!isChapter);

@@ -17,9 +17,9 @@ public sealed class PlotUI : UIWindow
     private Transform m_tfItemLayout;
     private Button m_btnSkip, m_btnSkipAndSkipBattle;
     private UIEffectGo? m_picture;
-    private int m_shown;
+    private int m_shownCount;
     private bool m_isOver;
-    private float m_left = c_startWait;
+    private float m_waitLeft = c_startWait;
 
     public override bool IsFixedUI() => true;
 
@@ -46,22 +46,22 @@ public sealed class PlotUI : UIWindow
 
     protected override void OnUpdate()
     {
-        if ((m_left -= GameTime.deltaTime) > 0) return;
+        if ((m_waitLeft -= GameTime.deltaTime) > 0) return;
         if (m_isOver)
         {
             GoHome();
             return;
         }
 
-        if (m_shown == s_pictures.Length)
+        if (m_shownCount == s_pictures.Length)
         {
             End(toBattle: true);
             return;
         }
 
         DestroyUIEffect(m_picture);
-        m_picture = CreateUIEffect(s_pictures[m_shown++], m_tfItemLayout, forceSync: true);
-        m_left = (m_picture?.gameObject?.GetInChildren<ClipPlayer>()?.Length ?? 0) + (m_shown == s_pictures.Length ? c_endWait : c_nextWait);
+        m_picture = CreateUIEffect(s_pictures[m_shownCount++], m_tfItemLayout, forceSync: true);
+        m_waitLeft = (m_picture?.gameObject?.GetInChildren<ClipPlayer>()?.Length ?? 0) + (m_shownCount == s_pictures.Length ? c_endWait : c_nextWait);
     }
 
     protected override void OnDestroy() => PlotDataMgr.Instance.IsNewRoleNeedWatchPlot = false;
@@ -78,14 +78,14 @@ public sealed class PlotUI : UIWindow
     /// </summary>
     private void End(bool toBattle)
     {
-        (m_isOver, m_left) = (true, c_battleWait);
+        (m_isOver, m_waitLeft) = (true, c_battleWait);
         if (toBattle) PlotDataMgr.Instance.EnterLevel();
         else GoHome();
     }
 
     private void GoHome()
     {
-        m_left = float.MaxValue;
+        m_waitLeft = float.MaxValue;
         GameEvent.Get<ICommUI>().ShowGameMainUI(Close);
     }
 }

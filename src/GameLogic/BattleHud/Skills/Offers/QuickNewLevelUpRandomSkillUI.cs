@@ -27,7 +27,7 @@ public sealed class QuickNewLevelUpRandomSkillUI : SkillOfferUI<QuickNewLvUpSkil
     {
         base.OnUpdate();
         if (Battle.GetMainPlayerEntity() is not { } hero) return;
-        var height = ScreenEdge.ViewportOf(BattleCoreUtil.TsToVec(hero.Position)).Y;
+        var height = ScreenEdge.GetViewportPos(BattleCoreUtil.TsToVec(hero.Position)).Y;
         var isRaised = height < (m_isRaised ? c_high : c_low);
         if (isRaised == m_isRaised) return;
         m_isRaised = isRaised;

@@ -46,7 +46,7 @@ public sealed partial class ActorDisplayCmpt
 
     private void OnModelChange(EntityVisualEvent eventId)
     {
-        if (ParamOf(eventId) is not uint modelId || ModelConfigMgr.Instance.GetModelConfig(modelId) is null) return;
+        if (GetEventParam(eventId) is not uint modelId || ModelConfigMgr.Instance.GetModelConfig(modelId) is null) return;
         DisplayInfo.SetMonsterDisplay(modelId);
         if (MonsterCfgMgr.Instance.GetMonsterTransformConfig(m_actor.GetActorConfigId(), modelId) is { } phase)
             GameEvent.Get<IBattleUI>().ShowModelTranslataEffect(phase.EffectID, m_actor.Position);
@@ -56,7 +56,7 @@ public sealed partial class ActorDisplayCmpt
     {
         if (!m_actor.IsCtrlActor) return;
         GameEvent.Get<IBattleUI>().MainPlayerMPChg();
-        if (ParamOf(eventId) is true) LevelNetMsgMgr.Instance.ReportLevelRunDataReq(m_actor.BindEntity!.ActorData);
+        if (GetEventParam(eventId) is true) LevelNetMsgMgr.Instance.ReportLevelRunDataReq(m_actor.BindEntity!.ActorData);
     }
 
     private void OnZhaoShiChg(EntityVisualEvent eventId)
@@ -66,12 +66,12 @@ public sealed partial class ActorDisplayCmpt
 
     private void OnCollectGold(EntityVisualEvent eventId)
     {
-        if (m_actor.IsCtrlActor) GameEvent.Get<IBattleUI>().RefreshCollectGoldNum(Convert.ToUInt64(ParamOf(eventId)));
+        if (m_actor.IsCtrlActor) GameEvent.Get<IBattleUI>().RefreshCollectGoldNum(Convert.ToUInt64(GetEventParam(eventId)));
     }
 
     private void OnCollectKuangShi(EntityVisualEvent eventId)
     {
-        if (m_actor.IsCtrlActor) GameEvent.Get<IBattleUI>().RefreshCollectKuangShiNum(Convert.ToInt64(ParamOf(eventId)));
+        if (m_actor.IsCtrlActor) GameEvent.Get<IBattleUI>().RefreshCollectKuangShiNum(Convert.ToInt64(GetEventParam(eventId)));
     }
 
     private void PlayStepSound()
@@ -81,5 +81,5 @@ public sealed partial class ActorDisplayCmpt
         AudioSys.GameMgr.Play2DSoundEffect(GameAudioMixType.SceneSound, config.StepSoundID);
     }
 
-    private object? ParamOf(EntityVisualEvent eventId) => m_actor.BindEntity?.EventParam.GetCurrentParam(eventId);
+    private object? GetEventParam(EntityVisualEvent eventId) => m_actor.BindEntity?.EventParam.GetCurrentParam(eventId);
 }

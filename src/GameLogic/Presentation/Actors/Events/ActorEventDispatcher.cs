@@ -5,9 +5,9 @@ public sealed class ActorEventDispatcher
 {
     private readonly Dictionary<int, EventListEntry> m_dictAllEventListener = [];
 
-    public void AddEventListener(int eventId, Action callback, object? owner) => EntryOf(eventId).Add(eventId, callback, owner);
+    public void AddEventListener(int eventId, Action callback, object? owner) => GetEntry(eventId).Add(eventId, callback, owner);
 
-    public void AddEventListener<T>(int eventId, Action<T> callback, object? owner) => EntryOf(eventId).Add(eventId, callback, owner);
+    public void AddEventListener<T>(int eventId, Action<T> callback, object? owner) => GetEntry(eventId).Add(eventId, callback, owner);
 
     public void SendEvent(int eventId) =>
         m_dictAllEventListener.GetValueOrDefault(eventId)?.Send<Action, int>(eventId, 0, static (callback, _) => callback());
@@ -25,7 +25,7 @@ public sealed class ActorEventDispatcher
         foreach (var entry in m_dictAllEventListener.Values) entry.Clear();
     }
 
-    private EventListEntry EntryOf(int eventId)
+    private EventListEntry GetEntry(int eventId)
     {
         if (!m_dictAllEventListener.TryGetValue(eventId, out var entry)) m_dictAllEventListener.Add(eventId, entry = new());
         return entry;

@@ -148,10 +148,10 @@ public sealed class HpBar : ActorCmpt
         var size = m_imgHpMaxSize with { X = m_imgHpMaxSize.X * (maxHp > 0 ? Math.Clamp((float)data.HP / maxHp, 0, 1) : 0) };
         m_imgHp.Rect.SizeDelta = size;
         if (m_actor.GetActorType() is ActorType.eGamePlayer or ActorType.eShenJi or ActorType.eMonster) m_imgChg.Rect.SizeDelta = size;
-        if (m_isSummomObj && m_imgTime is not null) m_imgTime.Rect.SizeDelta = m_imgTimeMaxSize with { X = m_imgTimeMaxSize.X * TimeLeft() };
+        if (m_isSummomObj && m_imgTime is not null) m_imgTime.Rect.SizeDelta = m_imgTimeMaxSize with { X = m_imgTimeMaxSize.X * UpdateTimeLeft() };
     }
 
-    private float TimeLeft()
+    private float UpdateTimeLeft()
     {
         var left = m_summonFightTime == 0 ? 0 : Math.Max(0, (m_summonCanShowTime - (GameTime.time - m_summonTime)) / m_summonFightTime);
         m_timeEnd = left == 0;

@@ -61,18 +61,18 @@ public sealed class GameNpc : GameActor
     {
         var effectId = m_actorType switch
         {
-            ActorType.eShenJi when Param?.m_shenJiParam is { } machine => ShenJiEffect(machine, isCreate),
+            ActorType.eShenJi when Param?.m_shenJiParam is { } machine => GetShenJiEffect(machine, isCreate),
             ActorType.eMenKe when Param?.m_menKeParam is not null =>
                 (uint)MenKeConfigMgr.Instance.GetParam(
                     isCreate ? MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_CREATE_EFFECT_ID : MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_DESTORY_EFFECT_ID),
             _ => 0u,
         };
-        var offset = m_actorType == ActorType.eShenJi ? ShenJiOffset(isCreate) : Vector3.Zero;
+        var offset = m_actorType == ActorType.eShenJi ? GetShenJiEffectOffset(isCreate) : Vector3.Zero;
         EffectSys.Instance.CreateCommonEffect(effectId, Position + offset, Vector3.UnitZ, null, new(EffectNumLimitType.BronEffect));
     }
 
     /// <summary>Id of the effect for creating or destroying a machine. A refit has its own effects.</summary>
-    private static uint ShenJiEffect(ShenJiEntry machine, bool isCreate)
+    private static uint GetShenJiEffect(ShenJiEntry machine, bool isCreate)
     {
         var config = ShenJiCfgMgr.Instance;
         if (machine.RefitID != 0 && config.GetRefitCfg(machine.RefitID) is { } refit) return isCreate ? refit.CreateEffectID : refit.DestroyEffectID;
@@ -80,7 +80,7 @@ public sealed class GameNpc : GameActor
         return (isCreate ? cfg?.CreateEffectID : cfg?.DestroyEffectID) ?? 0;
     }
 
-    private static Vector3 ShenJiOffset(bool isCreate)
+    private static Vector3 GetShenJiEffectOffset(bool isCreate)
     {
         var (x, z) = isCreate
             ? (ShenJiFuncID.SHENJI_FUNC_CREATE_EFFECT_X_OFFSET, ShenJiFuncID.SHENJI_FUNC_CREATE_EFFECT_Y_OFFSET)

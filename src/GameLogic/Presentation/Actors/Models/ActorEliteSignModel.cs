@@ -12,7 +12,7 @@ public sealed class ActorEliteSignModel : ActorModelInterface
     protected override void OnShow(bool show)
     {
         if (!show || BodyGo is null || ModelGo is not { } go) return;
-        var (icon, height) = m_ownActor.GetActorType() == ActorType.eMenKe ? MenKeSign() : MonsterSign();
+        var (icon, height) = m_ownActor.GetActorType() == ActorType.eMenKe ? GetMenKeSign() : GetMonsterSign();
         go.SetActive(icon.Length > 0);
         if (icon.Length == 0) return;
         UISpriteHelper.Instance.SetSprite(go.GetInChildren<SpriteRenderer>(true), icon);
@@ -23,10 +23,10 @@ public sealed class ActorEliteSignModel : ActorModelInterface
         go.Transform.LocalScale = Vector3.One;
     }
 
-    private (string Icon, float Height) MenKeSign() =>
+    private (string Icon, float Height) GetMenKeSign() =>
         ("zd_icon_mk", MenKeConfigMgr.Instance.GetMenKeBaseConfig((int)m_ownActor.GetActorConfigId())?.EliteIconShifting ?? 1);
 
-    private (string Icon, float Height) MonsterSign()
+    private (string Icon, float Height) GetMonsterSign()
     {
         var config = MonsterCfgMgr.Instance.GetMonsterCfg(m_ownActor.GetActorConfigId());
         var icon = (config?.ShowEliteIcon ?? 0) switch

@@ -10,19 +10,19 @@ public abstract class ActorGroundModel : ActorModelInterface
         if (!show || BodyGo is not { } body || ModelGo is not { } go || m_displayInfo.BodyModelConfig is not { } config) return;
         go.SetActive(IsShown(config));
         if (!go.ActiveSelf || m_ownActor.ShadowRoot is not { } root) return;
-        var place = PlaceOf(config);
+        var place = GetPlaceConfig(config);
         go.Transform.SetParent(root, false);
         go.SetLayerDeep(body.Layer);
         go.Transform.LocalPosition = new(place.ShadowOffsetX, 0, place.ShadowHeight);
         go.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
-        go.Transform.LocalScale = new(ScaleOf(place));
+        go.Transform.LocalScale = new(GetScale(place));
     }
 
     protected virtual bool IsShown(ModelConfig body) => true;
 
-    protected virtual ModelConfig PlaceOf(ModelConfig body) => body;
+    protected virtual ModelConfig GetPlaceConfig(ModelConfig body) => body;
 
-    protected abstract float ScaleOf(ModelConfig place);
+    protected abstract float GetScale(ModelConfig place);
 }
 
 /// <summary>The actor's shadow; a rider has that of his mount.</summary>
@@ -32,9 +32,9 @@ public sealed class ActorShadowModel : ActorGroundModel
 
     protected override bool IsShown(ModelConfig body) => body.IsShowShadow != 0;
 
-    protected override ModelConfig PlaceOf(ModelConfig body) => m_displayInfo.HorseModelConfig ?? body;
+    protected override ModelConfig GetPlaceConfig(ModelConfig body) => m_displayInfo.HorseModelConfig ?? body;
 
-    protected override float ScaleOf(ModelConfig place) => place.ShadowScale;
+    protected override float GetScale(ModelConfig place) => place.ShadowScale;
 }
 
 /// <summary>The ring below a retainer.</summary>
@@ -42,5 +42,5 @@ public sealed class ActorApertureModel : ActorGroundModel
 {
     protected override string GetModelResPath() => "Model/Player/ActorApertureCmpt";
 
-    protected override float ScaleOf(ModelConfig place) => m_ownActor.GetApertureScale();
+    protected override float GetScale(ModelConfig place) => m_ownActor.GetApertureScale();
 }

@@ -25,7 +25,7 @@ public sealed class ActorHorseModel : ActorFashionModel
     public override void OnModelDestroy(ModelType modelType)
     {
         if (modelType == ModelType.HorseModelType) Dismount();
-        if (modelType == ModelType.MainModelType) LoseRider();
+        if (modelType == ModelType.MainModelType) OnRiderDestroyed();
         m_actorModelWidget?.DisableHighLight();
         m_actorModelWidget?.DisableOutLine();
         DestroyBind();
@@ -104,7 +104,7 @@ public sealed class ActorHorseModel : ActorFashionModel
         m_setRot = 0;
     }
 
-    private void LoseRider()
+    private void OnRiderDestroyed()
     {
         if (m_trans is { } mount && m_mountPlayer != null)
         {

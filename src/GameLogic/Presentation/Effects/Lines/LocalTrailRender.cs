@@ -40,7 +40,7 @@ public sealed class LocalTrailRender : Component
     {
         SyncAnchorPostion();
         if (objToFollow == null) return;
-        var place = FollowedPlace();
+        var place = GetFollowedPos();
         if (Vector3.Distance(place, m_lastPosition) > distIncrement) AddPoint(place);
         if (m_points.Count >= 2) ShrinkTail(m_fadeSpeed * Clock.DeltaTime);
         UpdateLine();
@@ -50,7 +50,7 @@ public sealed class LocalTrailRender : Component
     {
         m_points.Clear();
         SyncAnchorPostion();
-        if (objToFollow != null) m_lastPosition = FollowedPlace();
+        if (objToFollow != null) m_lastPosition = GetFollowedPos();
         UpdateLine();
     }
 
@@ -61,7 +61,7 @@ public sealed class LocalTrailRender : Component
         Transform.Rotation = m_anchorRotate;
     }
 
-    private Vector3 FollowedPlace() => m_anchorTrans == null ? objToFollow!.Position : Transform.WorldToLocal(objToFollow!.Position);
+    private Vector3 GetFollowedPos() => m_anchorTrans == null ? objToFollow!.Position : Transform.WorldToLocal(objToFollow!.Position);
 
     private void AddPoint(Vector3 newPoint)
     {

@@ -21,7 +21,7 @@ public class EffectPos
     /// <param name="isSelfAxis">Rotates the offset once, by the direction in which the actor looks now.</param>
     public void Init(GameActor? actor, EffectVisualDummyParam dummyParam, bool isSelfAxis = false)
     {
-        if (isSelfAxis && actor != null) dummyParam = dummyParam with { m_posOffset = EffectUtil.TurnByFacing(actor, dummyParam.m_posOffset) };
+        if (isSelfAxis && actor != null) dummyParam = dummyParam with { m_posOffset = EffectUtil.RotateByFacing(actor, dummyParam.m_posOffset) };
         m_isActorPos = true;
         m_target = actor;
         m_dmParam = dummyParam;
