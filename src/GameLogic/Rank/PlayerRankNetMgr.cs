@@ -29,8 +29,8 @@ public sealed class PlayerRankNetMgr : DataCenterModule<PlayerRankNetMgr>
     /// <param name="isWait">True queues the request behind a running one; false sends it at once.</param>
     public void PlayerRankReq(CSRankIDCommonList type, int num, Action<CSGetPlayerRankRes>? callback = null, bool isWait = true)
     {
-        if (isWait && m_isWaitReq) m_waiting.Enqueue(() => Send(type, num, callback));
-        else Send(type, num, callback);
+        if (isWait && m_isWaitReq) m_waiting.Enqueue(() => SendRequest(type, num, callback));
+        else SendRequest(type, num, callback);
     }
 
     public void ReqGetPlayerRankSelfTopRank(CSRankIDCommonList type, int num) => Client.SendRequest<CSGetPlayerSelfTopRankReq, CSGetPlayerSelfTopRankRes>(
@@ -44,7 +44,7 @@ public sealed class PlayerRankNetMgr : DataCenterModule<PlayerRankNetMgr>
             PlayerRankReq(type, RankPodium.Places);
         });
 
-    private void Send(CSRankIDCommonList type, int num, Action<CSGetPlayerRankRes>? callback)
+    private void SendRequest(CSRankIDCommonList type, int num, Action<CSGetPlayerRankRes>? callback)
     {
         var request = ProtoUtil.BuildCSMsg(Command<CSGetPlayerRankReq>.Id);
         var req = (CSGetPlayerRankReq)request.Body.Find(Command<CSGetPlayerRankReq>.Id)!;

@@ -106,8 +106,8 @@ public class WelfareClaimTests : SessionTest
         var gifts = Data.DiamondGifts;
         var (pack, box) = (gifts.Packs[0], gifts.Packs[0].Boxes[1]);
         foreach (var (step, shown) in ((Action, uint?)[])
-            [(() => gifts.Choose(pack, box, 2), 2), (() => gifts.Buy(pack), 2), (Net.DiamondDiyConfigReq, 2), (() => gifts.Choose(pack, box, 99), null),
-            (Net.DiamondDiyDataReq, 2)])
+            [(() => gifts.ChooseReward(pack, box, 2), 2), (() => gifts.Buy(pack), 2), (Net.DiamondDiyConfigReq, 2),
+                (() => gifts.ChooseReward(pack, box, 99), null), (Net.DiamondDiyDataReq, 2)])
         {
             step();
             Settle();

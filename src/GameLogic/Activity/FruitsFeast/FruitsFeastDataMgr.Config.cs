@@ -66,6 +66,7 @@ public sealed partial class FruitsFeastDataMgr
         return ShowRows.LastOrDefault(row => row.ShowType is 1 or 2 && row.TriggerParam <= taken);
     }
 
+    /// <summary>What the guest says after a chain that clears all normal fruits.</summary>
     public CSXianGuoShowConfigEntry? GetNowAllXianGuoDestroyShowData() => ShowRows.LastOrDefault(static row => row.ShowType == c_allClearLines);
 
     private void CfgClear()

@@ -20,6 +20,7 @@ public sealed class ImmortalCelebrationNetMgr : DataCenterModule<ImmortalCelebra
         Client.Listen<CSNotifyXianJieActGiftCfg>(Data.UpdateGiftCfg);
         Client.ListenWithCopy<CSNotifyXianJieActGiftData>(Data.UpdateGiftData);
         Client.Listen<CSXianJieActGiftAwardRes>(static res => GameClient.ShowRewards(res.BootyAwardList));
+        // The handler above only gets successful replies. A refused purchase opens the sale of diamonds.
         Client.RegCmdHandle(Command<CSXianJieActGiftAwardRes>.Id, static (_, pkg) =>
         {
             if (pkg?.Body.Find(Command<CSXianJieActGiftAwardRes>.Id) is CSXianJieActGiftAwardRes { Result.Ret: not 0 })

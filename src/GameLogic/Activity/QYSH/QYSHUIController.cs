@@ -9,10 +9,10 @@ public sealed class QYSHUIController : IUiController
         UISys.OpenOn<QYSHCumulativeRechargeUI>(IQYSHUI_Event.ShowCumulativeRechargeUI);
         UISys.OpenOn<QYSHIndividualContributionUI>(IQYSHUI_Event.ShowIndividualContributionUI);
         GameEvent.AddListener(IQYSHUI_Event.ShowTipsUI, static () =>
-            ChanceUI.Open(G.R(TextDefine.ID_LABEL_QYSH_WANFA_TIPS), QYSHDataMgr.Instance.Cards.Select(Chance)));
+            ChanceUI.Open(G.R(TextDefine.ID_LABEL_QYSH_WANFA_TIPS), QYSHDataMgr.Instance.Cards.Select(GetOdds)));
     }
 
-    private static TextPair Chance(net.CSScratchCardCfgEntry card)
+    private static TextPair GetOdds(net.CSScratchCardCfgEntry card)
     {
         if (card.BootyList.AwardItemCnt <= 0) return new("");
         var prize = BootyHelper.GetBaseShowData(card.BootyList.AwardItem[0]);

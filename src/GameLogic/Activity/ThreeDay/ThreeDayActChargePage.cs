@@ -31,7 +31,7 @@ public sealed class ThreeDayActChargePage : GrowthPage
         if (!isChoice || isTaken) slot.ShowAward(award, isTaken);
         else slot.ShowChoice(award, award is null && Data.GetChargeDiamond() >= tier.NeedDiamond, Choose);
 
-        // Also when the tier is claimed: the server says that it is too late.
+        // The choice also opens for a claimed tier. The server then refuses the change, and says why.
         if (isChoice) slot.SetCallBack(_ => Choose());
 
         void Choose() => PropSelectUI.Open(0, [.. offers.Select(static offer => new PropSelectData((uint)offer.BootyID, offer.BootyAwardList))],

@@ -53,11 +53,11 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZM
     {
         var rewards = Weekend.GetCurSelectData(content.GiftID)?.BootyAwardList;
         var caption = rewards.FirstAward() is { } award ? BootyHelper.GetBaseShowData(award).ItemName : G.R(TextDefine.ID_BTN_CHOOSE);
-        tile.ShowReward(caption, rewards, onTouch: content.GiftType == ZMLBDataMgr.Choosable ? () => Choose(content.GiftID) : null);
+        tile.ShowReward(caption, rewards, onTouch: content.GiftType == ZMLBDataMgr.Choosable ? () => OpenSelection(content.GiftID) : null);
         tile.IsChangeable = content.GiftType == ZMLBDataMgr.Choosable && rewards is not null;
     }
 
-    private static void Choose(int giftId)
+    private static void OpenSelection(int giftId)
     {
         if (Offers.CheckOpen(ZMLBDataMgr.Gift)) UISys.Mgr.ShowWindowAsync<ZMLBDiySelectUI>(window => window.Init(giftId));
     }

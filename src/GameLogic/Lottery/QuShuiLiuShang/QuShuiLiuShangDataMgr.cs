@@ -29,7 +29,7 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
     public void UpdateBigCellCfg(CSNotifyQuShuiBigCellCfg push)
     {
         Cfg = push;
-        Replace(isBig: true, push.CfgList[..push.CfgCnt].Select(static cell => new QuShuiLiuShangCellInfo(
+        ReplaceCells(isBig: true, push.CfgList[..push.CfgCnt].Select(static cell => new QuShuiLiuShangCellInfo(
             cell.BigCellID,
             IsBig: true,
             cell.ShowBootyRatio,
@@ -40,7 +40,7 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
     }
 
     public void UpdateSmallCellCfg(CSNotifyQuShuiSmallCellCfg push) =>
-        Replace(isBig: false, push.CfgList[..push.CfgCnt].Select(static cell => new QuShuiLiuShangCellInfo(
+        ReplaceCells(isBig: false, push.CfgList[..push.CfgCnt].Select(static cell => new QuShuiLiuShangCellInfo(
             cell.SmallCellID,
             IsBig: false,
             cell.ShowBootyRatio,
@@ -102,7 +102,7 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
     private static bool CheckNewDayClickBtn() =>
         TimeUtil.IsNewDay(Save.LastClickTime, (uint)ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime));
 
-    private void Replace(bool isBig, IEnumerable<QuShuiLiuShangCellInfo> cells)
+    private void ReplaceCells(bool isBig, IEnumerable<QuShuiLiuShangCellInfo> cells)
     {
         var others = CellList.Where(cell => cell.IsBig != isBig);
         CellList = [.. others.Concat(cells).OrderBy(static cell => cell.Id)];

@@ -132,9 +132,9 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     protected override void BindMemberProperty()
     {
-        Bind(m_btnClose, DrawControls.Close, Close);
-        Bind(m_btnRule, DrawControls.RulesAndPurse, OpenRules);
-        Bind(m_btnPurse, DrawControls.RulesAndPurse, OfferMore);
+        BindControl(m_btnClose, DrawControls.Close, Close);
+        BindControl(m_btnRule, DrawControls.RulesAndPurse, OpenRules);
+        BindControl(m_btnPurse, DrawControls.RulesAndPurse, OfferMore);
         m_toggleSkip.SetSilently(IsSkipping);
         m_toggleSkip.Changed.Add(isOn =>
         {
@@ -219,7 +219,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     {
         m_won = rewards;
         if (IsSkipping || !Visible) ShowWon();
-        else StartCoroutine(nameof(Play), Play(animation));
+        else StartCoroutine(nameof(PlayAnimation), PlayAnimation(animation));
     }
 
     /// <summary>Runs a light round the cells until it stops on the target. Does nothing for an index that has no cell.</summary>
@@ -250,7 +250,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundLevelUp2);
     }
 
-    private IEnumerator Play(IEnumerable animation)
+    private IEnumerator PlayAnimation(IEnumerable animation)
     {
         var steps = animation.GetEnumerator();
         using var end = steps as IDisposable;
@@ -266,7 +266,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         return goesOn;
     }
 
-    private void Bind(Button button, DrawControls control, Action action) => button.Clicked.Add(() =>
+    private void BindControl(Button button, DrawControls control, Action action) => button.Clicked.Add(() =>
     {
         if (CheckUnlocked(control)) action();
     });

@@ -29,7 +29,7 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
     protected override int[] Events => [IWelfareUI_Event.UpdateYongPanData];
 
     protected override IEnumerable<string> RecentWins => (Data.YongPanData?.RecordList.Take((int)Data.YongPanData.RecordCnt) ?? []).Select(static awardNo =>
-        G.R(TextDefine.ID_LABEL_YONGPAN_AWARD_RESULT, DataCenterSys.Instance.m_curPlayerData?.roleName ?? "", Tinted(FirstPrizeOf(awardNo))));
+        G.R(TextDefine.ID_LABEL_YONGPAN_AWARD_RESULT, DataCenterSys.Instance.m_curPlayerData?.roleName ?? "", FormatPrize(FirstPrizeOf(awardNo))));
 
     protected override CurrencyEffectType GainEffect => CurrencyEffectType.delay;
 
@@ -107,7 +107,7 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
     private static CSBootyAwardList? FirstPrizeOf(long awardNo) =>
         Data.GetRewardIDByOrderID(awardNo) is { OptionalBootyCfgCnt: > 0 } slot ? slot.OptionalBootyCfgList[0].BootyAwardList : null;
 
-    private static string Tinted(CSBootyAwardList? prize) => prize.ColourByQuality(prize.Caption());
+    private static string FormatPrize(CSBootyAwardList? prize) => prize.ColourByQuality(prize.Caption());
 
     private static float HeightOf(uint floor) => c_firstFloorY + ((floor - 1f) * c_floorHeight);
 
@@ -135,7 +135,7 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
 
         static TextPair Describe(CSPlayerRankData winner) => new(
             G.R(TextDefine.ID_LABEL_DRAW_FOUND_BY, winner.BaseData.RoleName),
-            winner.SpecParamCnt > 0 ? Tinted(FirstPrizeOf(winner.SpecParam[0])) : "");
+            winner.SpecParamCnt > 0 ? FormatPrize(FirstPrizeOf(winner.SpecParam[0])) : "");
     }
 
     private IEnumerable PlayDraw(uint from, CSPeakRewardCfgEntry? hit)

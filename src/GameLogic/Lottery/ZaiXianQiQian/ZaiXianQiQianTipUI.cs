@@ -36,7 +36,7 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
         var prize = Data.Levels.Where(level => level.PrayLevel == reply.PrayLevel).SelectMany(Data.PrizesOf)
             .FirstOrDefault(prize => prize.PrayID == reply.PrayID);
         m_shortEffect = prize?.SettlementEffectID;
-        Play((uint)(prize?.EffectID ?? 0), "ui_chouqian", c_shakeTime, c_readTime);
+        PlayEffect((uint)(prize?.EffectID ?? 0), "ui_chouqian", c_shakeTime, c_readTime);
     }
 
     protected override void BindMemberProperty() => m_btnEffectClose.Clicked.Add(SkipOrClose);
@@ -56,13 +56,13 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
         }
 
         if (m_show is not null) StopCoroutine(m_show);
-        if (m_shortEffect is { } effect) Play(effect, "ui_tiaoguo", 0, c_shortReadTime);
+        if (m_shortEffect is { } effect) PlayEffect(effect, "ui_tiaoguo", 0, c_shortReadTime);
         else ShowWon();
         m_shortEffect = null;
     }
 
     /// <summary>Plays an effect and the omen. If the effect doesn't exist, shows the rewards at once, and closes this window with them.</summary>
-    private void Play(uint effectId, string state, float shakeTime, float readTime)
+    private void PlayEffect(uint effectId, string state, float shakeTime, float readTime)
     {
         DestroyUIEffect(m_effect);
         m_goOmen.SetActive(false);

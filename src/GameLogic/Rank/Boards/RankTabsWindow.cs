@@ -24,7 +24,7 @@ public abstract class RankTabsWindow : UIWindow
         m_goTabs.SetActive(canChangeType);
         AdjustIconNum(m_tabs, Boards.Count, m_tfTabs, m_itemTab);
 
-        // The first board of a group is fetched with any of the others.
+        // Opening any leaderboard of a group also requests the group's first one.
         if (RankTexts.IsGrouped(type) && RankConfigMgr.Instance.GetMultiPlayerRankcfg(type) is [var first, ..]) SwitchTo((CSRankIDCommonList)first.RankID);
         SwitchTo(type);
         ScrollToTab(Boards.FindIndex(board => board.RankSort == RankConfigMgr.Instance.GetRankCfgById(type)?.RankSort));

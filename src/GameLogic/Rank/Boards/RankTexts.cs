@@ -9,7 +9,7 @@ public static class RankTexts
 {
     public static bool IsFirstPass(CSRankIDCommonList type) => type is >= RANKID_TEAM_BOSS_BEGIN_NEW and <= RANKID_TEAM_BOSS_END_NEW;
 
-    /// <summary>Whether the board shares its tab with others, which a drop-down lists.</summary>
+    /// <summary>Whether the leaderboard shares its tab with others, which a drop-down lists.</summary>
     public static bool IsGrouped(CSRankIDCommonList type) =>
         IsFirstPass(type) || type is >= RANKID_PLAYER_ELEMENT_TOWER_DRAGON_RANK and <= RANKID_PLAYER_ELEMENT_TOWER_TORTOISE_RANK;
 

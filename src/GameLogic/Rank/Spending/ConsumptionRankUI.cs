@@ -37,7 +37,7 @@ public sealed class ConsumptionRankUI : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(IPlayerRankUI_Event.OnPlayerRankChanged, Refresh);
 
-    /// <summary>The buttons at home look again whether the event is still on.</summary>
+    /// <summary>Lets the buttons of the home screen check again whether the event is still open.</summary>
     protected override void OnCreate() => GameEvent.Get<ICommUI>().OnActivityOpenChg();
 
     protected override void OnDestroy() => Data.ClearALLRank();

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What is sold for money, and how often the player has bought it.</summary>
+/// <summary>The goods sold for money, and how often the player has bought each.</summary>
 public sealed partial class ShopDataMgr
 {
     private readonly Dictionary<uint, GiftBagData> m_listTargetGiftGoodsDatas = [];

@@ -70,7 +70,7 @@ public sealed class ExchangeShelf : UIWindowWidget
 
     private void ShowOffer(ExchangeCard card, CSExchangeShopItemData offer)
     {
-        var left = offer.Left();
+        var left = offer.GetCountLeft();
         card.ShowItem(BuyDialog.Describe(offer.ItemID, (int)offer.ItemCnt), () => m_type.StartPurchase(offer));
         card.Note = G.R(TextDefine.ID_LABEL_MENPAI_EXCHANGE_CNT_LEFT, $"<color=#{(left > 0 ? c_inStock : c_soldOut)}>{left}</color>");
         card.SoldOutTip = TextDefine.ID_TIPS_MENPAI_EXCHANGE_NO_CNT;

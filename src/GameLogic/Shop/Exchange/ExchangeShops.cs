@@ -45,14 +45,14 @@ public static class ExchangeShops
         return shop switch
         {
             EXCHANGE_SHOP_FENJIE => own.OrderBy(static offer => offer.ExchangeShopItemNO),
-            EXCHANGE_SHOP_MIJING => own.OrderBy(static offer => (offer.Left() == 0, offer.ExchangeShopItemNO)),
+            EXCHANGE_SHOP_MIJING => own.OrderBy(static offer => (offer.GetCountLeft() == 0, offer.ExchangeShopItemNO)),
             _ => own,
         };
     }
 
     public static Cost Price(this CSExchangeShopItemData offer) => Cost.Money(offer.CurrencyType, offer.CurrencyCount);
 
-    public static int Left(this CSExchangeShopItemData offer) => (int)Math.Clamp((long)offer.BuyLimitCnt - offer.BuyCnt, 0, int.MaxValue);
+    public static int GetCountLeft(this CSExchangeShopItemData offer) => (int)Math.Clamp((long)offer.BuyLimitCnt - offer.BuyCnt, 0, int.MaxValue);
 
     /// <summary>Asks for a count, up to what the player can pay, and buys. Cards are bought one at a time.</summary>
     public static void StartPurchase(this ExchangeShopType shop, CSExchangeShopItemData offer)
@@ -60,7 +60,7 @@ public static class ExchangeShops
         var price = offer.Price();
         if (!price.Check()) return;
         if (shop == EXCHANGE_SHOP_CARD) ConfirmCardPurchase(price, () => Buy(1));
-        else ShopBuyNewGoodsUI.Open(offer.ItemID, (int)offer.ItemCnt, Math.Min(offer.Left(), price.Affordable), price, Buy);
+        else ShopBuyNewGoodsUI.Open(offer.ItemID, (int)offer.ItemCnt, Math.Min(offer.GetCountLeft(), price.Affordable), price, Buy);
 
         void Buy(int count) => ShopNetMsgMgr.Instance.ExchangeShopBuyReq(offer.ExchangeShopItemNO, shop, count);
     }

@@ -58,7 +58,7 @@ public class GoodsCard : UIEventItem<GoodsCard>
     /// <param name="percent">By how much a pack's worth exceeds its price.</param>
     public static string GainTag(float percent) => $"+{percent}%";
 
-    /// <summary>What a pack is worth, in percent of its price.</summary>
+    /// <param name="percent">Worth of a pack in percent of its price.</param>
     public static string WorthTag(float percent) => $"{percent}%";
 
     public void ShowItem(BootyBaseShowData item, Action buy)

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What a purchase of gold brings, below the question whether to buy it.</summary>
+/// <summary>The amount of gold, in the window that asks whether to buy it.</summary>
 public sealed class ConfirmUIGoldItem : UIWindowWidget
 {
     private Image m_imgIcon;

@@ -90,13 +90,13 @@ public sealed class SuperMonthCardAwardItem : UIWindowWidget
         if (award is null) return;
         m_reward.InitItem(award);
         m_reward.SetShowHadGetState(isTaken, c_takenShade);
-        if (canChoose) m_reward.SetCallBack(_ => Choose());
+        if (canChoose) m_reward.SetCallBack(_ => OpenSelection());
         else m_reward.SetDefalutCB(award);
     }
 
-    protected override void BindMemberProperty() => m_btnChoose.Clicked.Add(Choose);
+    protected override void BindMemberProperty() => m_btnChoose.Clicked.Add(OpenSelection);
 
-    private void Choose() => PropSelectUI.Open(
+    private void OpenSelection() => PropSelectUI.Open(
         Reward?.BootyID ?? 0, [.. m_slot.BootyIDList.Take((int)m_slot.BootyIDCnt).Select(static offer => new PropSelectData(offer.BootyID, offer.BootyList))],
         bootyId => SuperMonthCardNetMgr.Instance.RequestSuperMonthCardChooseBooty(m_slot, bootyId), closesBeside: false);
 }

@@ -56,7 +56,7 @@ public abstract class DiyGifts(ActivityType activity, Action changed)
     }
 
     /// <summary>Stores and sends a choice. If the server refuses it, it is shown until the server sends the choices again.</summary>
-    public void Choose(DiyPack pack, DiyBox box, uint bootyId)
+    public void ChooseReward(DiyPack pack, DiyBox box, uint bootyId)
     {
         m_choices[(pack.GiftID, box.BoxID)] = bootyId;
         SendChoice(pack, box, bootyId);

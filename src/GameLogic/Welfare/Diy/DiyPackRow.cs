@@ -24,7 +24,7 @@ public sealed class DiyPackRow : UIWindowWidget
         m_textLimit.SetActive(!isSoldOut);
         m_boxes.SetItems(pack.Boxes, (tile, box) =>
         {
-            tile.ShowReward("", gifts.ContentOf(pack, box)?.BootyList, onTouch: box.IsOptional ? () => Choose(box) : null);
+            tile.ShowReward("", gifts.ContentOf(pack, box)?.BootyList, onTouch: box.IsOptional ? () => OpenSelection(box) : null);
             tile.IsChangeable = box.IsOptional && gifts.ContentOf(pack, box) is not null;
         });
         if (isSoldOut) m_price.ShowPrice(G.R(TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT));
@@ -38,11 +38,11 @@ public sealed class DiyPackRow : UIWindowWidget
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>
     {
         if (!Offers.CheckOpen(m_gifts.Activity) || !Offers.CheckStock(m_gifts.GetBoughtCount(m_pack), m_pack.LimitBuyCnt)) return;
-        if (m_gifts.FirstEmptyBox(m_pack) is not null) Choose(m_pack.Boxes.First(static box => box.IsOptional));
+        if (m_gifts.FirstEmptyBox(m_pack) is not null) OpenSelection(m_pack.Boxes.First(static box => box.IsOptional));
         else m_gifts.Buy(m_pack);
     });
 
-    private void Choose(DiyBox box)
+    private void OpenSelection(DiyBox box)
     {
         if (Offers.CheckOpen(m_gifts.Activity)) UISys.Mgr.ShowWindowAsync<DiySelectUI>(window => window.Init(m_gifts, m_pack, box));
     }

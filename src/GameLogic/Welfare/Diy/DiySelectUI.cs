@@ -52,7 +52,7 @@ public sealed class DiySelectUI : UIWindow
             return;
         }
 
-        foreach (var (box, offer) in m_pending) m_gifts.Choose(m_pack, box, offer.BootyID);
+        foreach (var (box, offer) in m_pending) m_gifts.ChooseReward(m_pack, box, offer.BootyID);
         Close();
     }
 }

@@ -20,7 +20,7 @@ public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIA
             tab.UpdateTabName($"{diamond}", false);
             tab.SetState(diamond == chosen);
             tab.SetRedNote(Data.CheckCanAwardByDiamond(diamond));
-            tab.BindClickEvent(_ => Choose(diamond));
+            tab.BindClickEvent(_ => SelectTier(diamond));
         });
         var rows = Data.GetLianXuChargeListByDiamond(chosen).OrderBy(static row => row.DayIdx);
         var totals = rows.Where(static row => row.DaysBootyAwardList.AwardItemCnt > 0).Select(TotalOf).OrderBy(static tier => tier.State).ToList();
@@ -60,7 +60,7 @@ public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIA
             : tier with { State = TierState.Open, WaitingText = TextDefine.ID_LABEL_LIANXU_CHARGE_GOTO_CHARGE, WaitingAction = Offers.OpenTopUp };
     }
 
-    private void Choose(int diamond)
+    private void SelectTier(int diamond)
     {
         m_diamond = diamond;
         Refresh();

@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class MainLvPageOfficialWelfareBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_OFFICIAL_WELFARE, ActivityType.ACTIVITY_TYPE_OFFICIAL_WELFARE)
 {
     protected override bool IsShown => base.IsShown
-        && (Offers(FuncType.FUNC_TYPE_GONGZHONGHAO, OfficialWelfareDataMgr.Activity) || Offers(FuncType.FUNC_TYPE_SUPER_VIP, SVIPDataMgr.Activity));
+        && (IsOffered(FuncType.FUNC_TYPE_GONGZHONGHAO, OfficialWelfareDataMgr.Activity) || IsOffered(FuncType.FUNC_TYPE_SUPER_VIP, SVIPDataMgr.Activity));
 
     protected override bool IsRed => OfficialWelfareUI.Tabs.Any(static tab => tab.IsOpen() && tab.IsRed());
 
@@ -18,5 +18,5 @@ public sealed class MainLvPageOfficialWelfareBtn() : MainLevelPageBtnBase(FuncTy
 
     protected override void Open() => GameEvent.Get<IOfficialWelfareUI>().ShowOfficialWelfareUI(OfficialWelfareType.Welfare_GZGZH);
 
-    private static bool Offers(FuncType func, ActivityType type) => FuncOpenMgr.Instance.CheckFuncOpen(func) && ActivityDataMgr.Instance.IsActivtyOpen(type);
+    private static bool IsOffered(FuncType func, ActivityType type) => FuncOpenMgr.Instance.CheckFuncOpen(func) && ActivityDataMgr.Instance.IsActivtyOpen(type);
 }

@@ -94,11 +94,11 @@ public sealed class FeastCompanion : UIWindowWidget
         if (row is null) return 0;
         var lines = Array.FindAll([row.ShowContent1, row.ShowContent2, row.ShowContent3], static line => !string.IsNullOrEmpty(line));
         var seconds = Data.GetParamConfig(FruitsFeastParam.LineSeconds);
-        RestartCoroutine(ref m_talking, Say(lines, seconds));
+        RestartCoroutine(ref m_talking, SayLines(lines, seconds));
         return lines.Length * seconds;
     }
 
-    private IEnumerator Say(string[] lines, float seconds)
+    private IEnumerator SayLines(string[] lines, float seconds)
     {
         m_goPetTip.SetActive(true);
         foreach (var line in lines)

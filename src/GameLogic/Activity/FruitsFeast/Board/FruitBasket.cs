@@ -35,6 +35,7 @@ public sealed class FruitBasket : UIWindowWidget
         m_dropping = StartCoroutine("CreatFruits", CreatFruits());
     }
 
+    /// <summary>Drops the chain; its fruits stay on the board.</summary>
     public void EndLineFail()
     {
         m_chain.ForEach(static cell => cell.EndLine());
@@ -135,6 +136,7 @@ public sealed class FruitBasket : UIWindowWidget
         Data.SendXianGuoFinStep(Data.CreatDanYaoData(chain), FinStepType.FST_NORMAL);
     }
 
+    /// <summary>Removes the fruits of a step that the server has accepted, and fills up the board.</summary>
     private void EndLineResult()
     {
         GameEvent.Get<IFruitsFeastUI>().MaskShow(false);

@@ -114,12 +114,14 @@ public sealed partial class FruitsFeastDataMgr
         return fruits;
     }
 
+    /// <summary>Lets all fruits fall onto the board again.</summary>
     private List<XianGuoFruitItemEntry> YaoYaoLan()
     {
         foreach (var fruit in Fruits) (fruit.Position, fruit.State) = (default, FruitState.Unshown);
         return [.. Fruits];
     }
 
+    /// <summary>Removes random normal fruits. They give points like a chain, but cost no step.</summary>
     private List<XianGuoFruitItemEntry> WuLeiZhou(int count)
     {
         var fruits = PickPlain(count);

@@ -27,7 +27,7 @@ public sealed class FruitsItem : UIWindowWidget
         var cfg = fruit.GetCfg();
         UICommonCfg.SetSprite(m_imgIcon, cfg?.Icon ?? "");
         DestroyUIEffect(m_effectIdel);
-        m_effectIdel = cfg is { PermanentEffectID: not 0 } ? Play((uint)cfg.PermanentEffectID, m_tfgsEffRoot) : null;
+        m_effectIdel = cfg is { PermanentEffectID: not 0 } ? PlayEffect((uint)cfg.PermanentEffectID, m_tfgsEffRoot) : null;
         if (Data.GetParamConfig(FruitsFeastParam.IconSize) is not (> 0 and var size)) return;
         ((RectTransform)m_imgIcon.Transform).SizeDelta = m_goSeletImg.SizeDelta = new(size);
     }
@@ -66,17 +66,17 @@ public sealed class FruitsItem : UIWindowWidget
         ShowLinked(false);
         m_goFruits.SceneObject.SetActive(false);
         m_goFruits.LocalPosition = default;
-        if (bursts && Entry.GetCfg() is { ClearEffectID: not 0 } cfg) PlayFor((uint)cfg.ClearEffectID, c_clearSeconds, onGone);
+        if (bursts && Entry.GetCfg() is { ClearEffectID: not 0 } cfg) PlayEffectFor((uint)cfg.ClearEffectID, c_clearSeconds, onGone);
         else Tweens.Value(m_tfEffRoot, 0, 1, Data.GetParamConfig(FruitsFeastParam.FlightSeconds), static _ => { }).Then(onGone);
     }
 
     public void PlayFlyEffect(Vector3 target, Action onArrival)
     {
         var seconds = Data.GetParamConfig(FruitsFeastParam.FlightSeconds);
-        if (PlayFor(c_flyEffect, seconds, onArrival)?.gameObject is { } spark) Tweens.MoveWorld(spark.Transform, target, seconds);
+        if (PlayEffectFor(c_flyEffect, seconds, onArrival)?.gameObject is { } spark) Tweens.MoveWorld(spark.Transform, target, seconds);
     }
 
-    public void PlayItemEffect() => PlayFor(c_changeEffect, c_changeSeconds, null);
+    public void PlayItemEffect() => PlayEffectFor(c_changeEffect, c_changeSeconds, null);
 
     protected override void BindMemberProperty()
     {
@@ -117,12 +117,12 @@ public sealed class FruitsItem : UIWindowWidget
         m_goSeletImg.SceneObject.SetActive(isLinked);
     }
 
-    private UIEffectGo? Play(uint effectId, Transform parent) =>
+    private UIEffectGo? PlayEffect(uint effectId, Transform parent) =>
         CreateUIEffect(effectId, parent, parent.SceneObject.Get<UIEffectSortingLayer>(), forceSync: true);
 
-    private UIEffectGo? PlayFor(uint effectId, float seconds, Action? then)
+    private UIEffectGo? PlayEffectFor(uint effectId, float seconds, Action? then)
     {
-        var effect = Play(effectId, m_tfEffRoot);
+        var effect = PlayEffect(effectId, m_tfEffRoot);
         Tweens.Value(m_tfEffRoot, 0, 1, seconds, static _ => { }).Then(() =>
         {
             DestroyUIEffect(effect);

@@ -11,7 +11,7 @@ public sealed class FruitsFeastBuyTiLiUI : UIWindow
     private ZorText m_textCanBuyCnt;
     private Button m_btnBuy;
 
-    private Cost Price => Cost.Money(Param(FruitsFeastParam.StepCurrency), Param(FruitsFeastParam.StepPrice) * m_count.Count);
+    private Cost Price => Cost.Money(GetParam(FruitsFeastParam.StepCurrency), GetParam(FruitsFeastParam.StepPrice) * m_count.Count);
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
@@ -26,17 +26,17 @@ public sealed class FruitsFeastBuyTiLiUI : UIWindow
     protected override void OnCreate()
     {
         if (FruitsFeastDataMgr.Instance.XianGuoPlayerData is not { } player) return;
-        var left = Math.Max(0, Param(FruitsFeastParam.DailySteps) - player.TodayBuyStepsCount);
+        var left = Math.Max(0, GetParam(FruitsFeastParam.DailySteps) - player.TodayBuyStepsCount);
         m_textCanBuyCnt.Text = G.R(TextDefine.ID_LABEL_FEAST_STEPS_TO_BUY, left);
-        m_itemReward.SetDefalutCB((uint)Param(FruitsFeastParam.StepItem));
+        m_itemReward.SetDefalutCB((uint)GetParam(FruitsFeastParam.StepItem));
         m_count.Init(Math.Clamp(m_count.Count, Math.Min(1, left), left), left, RefreshUI);
     }
 
-    private static int Param(FruitsFeastParam id) => (int)FruitsFeastDataMgr.Instance.GetParamConfig(id);
+    private static int GetParam(FruitsFeastParam id) => (int)FruitsFeastDataMgr.Instance.GetParamConfig(id);
 
     private void RefreshUI()
     {
-        m_itemReward.InitItem((uint)Param(FruitsFeastParam.StepItem), m_count.Count);
+        m_itemReward.InitItem((uint)GetParam(FruitsFeastParam.StepItem), m_count.Count);
         m_price.ShowPrice(Price);
     }
 

@@ -94,15 +94,15 @@ public sealed class QYSHPicturePage : ChildPageBase
         if (!Data.CheckCanFixRedPoint()) return;
         Tweens.CancelAll(m_tfFlyEffectNode.SceneObject);
         m_tfFlyEffectNode.Position = m_btnFix.Transform.Position;
-        Play(c_flyEffect);
+        PlayEffect(c_flyEffect);
         Tweens.MoveWorld(m_tfFlyEffectNode, m_sliderFix.Transform.Position, c_flySeconds).After(c_flySeconds).Then(() =>
         {
-            Play(c_barEffect);
+            PlayEffect(c_barEffect);
             AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSoulEnd);
         });
     }
 
-    private void Play(uint effectId)
+    private void PlayEffect(uint effectId)
     {
         DestroyUIEffect(m_effect);
         m_effect = CreateUIEffect(effectId, m_tfFlyEffectNode, m_tfFlyEffectNode.SceneObject.Get<UIEffectSortingLayer>());
