@@ -67,10 +67,7 @@ public sealed class BianShenInfo(uint bianShenType, CSBianShenEntry? entry = nul
 
     public uint BreakNeedLevel => GetBianShenUpStarLvConfig?.MinBianShenLv ?? 0;
 
-    /// <summary>
-    /// The item that would be used for the next star level: the special one if the player has enough, else the normal one. Null if he can pay with
-    /// neither.
-    /// </summary>
+    /// <summary>The item for the next star level: the special one if the player has enough, else the normal one; null if he lacks both.</summary>
     public uint? BreakItemID
     {
         get

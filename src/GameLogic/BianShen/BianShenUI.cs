@@ -25,9 +25,9 @@ public sealed class BianShenUI : FullScreenUI
 
     protected override void OnCreate()
     {
-        Add<BianShenShangZhenPageUI>(
+        AddTab<BianShenShangZhenPageUI>(
             BianShenPageType.ShangZhen, TextDefine.ID_BTN_BIANSHEN_DEPLOY, "hs_board_icon_sz", static info => BianShenData.Current.CheckCanDeploy(info));
-        Add<BianShenDevelopPageUI>(BianShenPageType.Develop, TextDefine.ID_TITLE_DEVELOP, "hs_board_icon_py", BianShenData.CheckCanUpgrade);
+        AddTab<BianShenDevelopPageUI>(BianShenPageType.Develop, TextDefine.ID_TITLE_DEVELOP, "hs_board_icon_py", BianShenData.CheckCanUpgrade);
         Pages.AddSwitchAction((_, page) => OnSwitchAction((BianShenPageType)page));
         Select(BianShenData.SortBianShenUI(BianShenData.Current.GetBianShenShowInfos()).FirstOrDefault()?.BianShenType ?? 0);
     }
@@ -65,14 +65,14 @@ public sealed class BianShenUI : FullScreenUI
     }
 
     /// <param name="hasRedDot">Whether the tab has a red dot for the selected transformation.</param>
-    private void Add<T>(BianShenPageType tab, TextDefine name, string icon, Func<BianShenInfo, bool> hasRedDot) where T : ChildPageBase, new() =>
+    private void AddTab<T>(BianShenPageType tab, TextDefine name, string icon, Func<BianShenInfo, bool> hasRedDot) where T : ChildPageBase, new() =>
         AddPage<T>((int)tab, name, icon, () => Selected is { } info && hasRedDot(info), chosenIcon: $"{icon}_xz");
 
     private void AddCollectionPageIfOpen()
     {
         if (m_hasCollectionPage || !BianShenData.Current.CheckCanOpenBianShenCollect()) return;
         m_hasCollectionPage = true;
-        Add<BianShenCollectAwardUI>(
+        AddTab<BianShenCollectAwardUI>(
             BianShenPageType.XunXian, TextDefine.ID_BIANSHEN_ROAD, "hs_board_icon_xxzl", static _ => BianShenData.Current.CheckCollectRedPoint());
     }
 }

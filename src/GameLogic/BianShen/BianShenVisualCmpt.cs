@@ -14,16 +14,20 @@ public sealed class BianShenVisualCmpt : ActorCmpt
 
     protected override void Awake()
     {
-        AddEntityEventListener(EntityVisualEvent.ACTOR_BIANSHEN_START, eventId => Start((uint)m_actor.BindEntity!.EventParam.GetCurrentParam(eventId)!));
-        AddEntityEventListener(EntityVisualEvent.ACTOR_BIANSHEN_END, eventId => End((uint)m_actor.BindEntity!.EventParam.GetCurrentParam(eventId)!));
+        AddEntityEventListener(
+            EntityVisualEvent.ACTOR_BIANSHEN_START,
+            eventId => StartTransformation((uint)m_actor.BindEntity!.EventParam.GetCurrentParam(eventId)!));
+        AddEntityEventListener(
+            EntityVisualEvent.ACTOR_BIANSHEN_END,
+            eventId => EndTransformation((uint)m_actor.BindEntity!.EventParam.GetCurrentParam(eventId)!));
         AddEntityEventListener(EntityVisualEvent.ACTOR_BIANSHEN_LEFT_COUNT_CHANGE, _ => OnLeftCountChange());
     }
 
-    private void Start(uint bianShenType)
+    private void StartTransformation(uint bianShenType)
     {
         if (bianShenType == 0)
         {
-            End(0);
+            EndTransformation(0);
             return;
         }
 
@@ -33,7 +37,7 @@ public sealed class BianShenVisualCmpt : ActorCmpt
         Events.BianShenStart(bianShenType, m_actor.ActorID);
     }
 
-    private void End(uint bianShenType)
+    private void EndTransformation(uint bianShenType)
     {
         if (!CanChange) return;
         ((GamePlayer)m_actor).RefreshDisplay();

@@ -21,14 +21,14 @@ public sealed class SpringActivityUI : FestivalWindow
 
     protected override IEnumerable<WindowTab> Tabs =>
     [
-        WindowTab.Lingering<SpringActivityWishPageUI>(SpringActivityPageType.SpringActivityWish, TextDefine.ID_LABEL_SPRING_ACTIVITY_WISH, "icon_blossom",
-            ActivityType.ACTIVITY_TYPE_XINCHUN_WISH, Data.CheckNeedReceive),
-        WindowTab.Lingering<SpringActivitySignPageUI>(SpringActivityPageType.SpringActivitySign, TextDefine.ID_LABEL_SPRING_ACTIVITY_SIGN, "icon_calendar",
-            ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD, Data.IsNeedFestivalSignRed) with { End = EndOfCard },
-        WindowTab.Lingering<SpringActivityGiftPageUI>(SpringActivityPageType.SpringActivityGift, TextDefine.ID_LABEL_SPRING_ACTIVITY_GIFT, "icon_gift",
-            ActivityType.ACTIVITY_TYPE_XINCHUN_LIMIT_GIFT, static () => false),
-        WindowTab.Lingering<SpringActivityCollectPageUI>(SpringActivityPageType.SpringActivityCollect, TextDefine.ID_LABEL_SPRING_ACTIVITY_COLLECT, "fest_knot",
-            ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI, Data.CheckCanGetFestivalExchange),
+        WindowTab.OfUntilRewardsEnd<SpringActivityWishPageUI>(SpringActivityPageType.SpringActivityWish, TextDefine.ID_LABEL_SPRING_ACTIVITY_WISH,
+            "icon_blossom", ActivityType.ACTIVITY_TYPE_XINCHUN_WISH, Data.CheckNeedReceive),
+        WindowTab.OfUntilRewardsEnd<SpringActivitySignPageUI>(SpringActivityPageType.SpringActivitySign, TextDefine.ID_LABEL_SPRING_ACTIVITY_SIGN,
+            "icon_calendar", ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD, Data.IsNeedFestivalSignRed) with { End = EndOfCard },
+        WindowTab.OfUntilRewardsEnd<SpringActivityGiftPageUI>(SpringActivityPageType.SpringActivityGift, TextDefine.ID_LABEL_SPRING_ACTIVITY_GIFT,
+            "icon_gift", ActivityType.ACTIVITY_TYPE_XINCHUN_LIMIT_GIFT, static () => false),
+        WindowTab.OfUntilRewardsEnd<SpringActivityCollectPageUI>(SpringActivityPageType.SpringActivityCollect, TextDefine.ID_LABEL_SPRING_ACTIVITY_COLLECT,
+            "fest_knot", ActivityType.ACTIVITY_TYPE_XINCHUN_JIZI, Data.CheckCanGetFestivalExchange),
     ];
 
     /// <summary>The open page with the lowest id, which needn't be that of the first tab.</summary>

@@ -11,7 +11,7 @@ public sealed class ThreeDayActChargePage : GrowthPage
 
     private static ThreeDayDataMgr Data => ThreeDayDataMgr.Instance;
 
-    protected override void RefreshUI() => TierRow.FillSteadily(m_list, Data.ChargeTiers.Select(static tier => Tier.Toward(
+    protected override void RefreshUI() => TierRow.FillSteadily(m_list, Data.ChargeTiers.Select(static tier => Tier.ForCount(
         G.R(TextDefine.ID_LABEL_WELFARE_TOP_UP_JADE, tier.NeedDiamond), Data.GetChargeDiamond(), tier.NeedDiamond, null,
             Data.IsGetChargeAwardByDangWei(tier.DangWei),
         () => ThreeDayNetMgr.Instance.ThreeDayActChargeAwardReq(tier.DangWei)) with

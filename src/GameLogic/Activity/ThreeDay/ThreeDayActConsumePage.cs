@@ -11,7 +11,7 @@ public sealed class ThreeDayActConsumePage : GrowthPage
 
     protected override void RefreshUI() => TierRow.Fill(m_list, Data.ConsumeCfgList.OrderBy(static tier => tier.DangWei).Select(TierOf));
 
-    private static Tier TierOf(net.CSThreeDayActConsumeEntry tier) => Tier.Toward(
+    private static Tier TierOf(net.CSThreeDayActConsumeEntry tier) => Tier.ForCount(
         tier.ShowText, Data.GetConsumed(tier.CurrencyType), tier.CurrencyNum, tier.BootyAwardList, Data.IsTaken(tier),
         () => ThreeDayNetMgr.Instance.ThreeDayActGetConsumeAwardReq(tier.DangWei)) with
     {

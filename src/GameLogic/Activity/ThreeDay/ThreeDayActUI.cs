@@ -21,9 +21,9 @@ public sealed class ThreeDayActUI : FestivalWindow
     [
         TabOf<ThreeDayActTaskPage>(ThreeDayActTab.Task, TextDefine.ID_LABEL_THTREEDAY_TASK_TAB, "fest_lantern",
             static () => Data.IsShowTaskRed() || Data.IsShowConnectRed()),
-        WindowTab.Lingering<ThreeDayActChargePage>(ThreeDayActTab.Charge, TextDefine.ID_LABEL_THTREEDAY_CHARGE_TAB, "icon_diamond",
+        WindowTab.OfUntilRewardsEnd<ThreeDayActChargePage>(ThreeDayActTab.Charge, TextDefine.ID_LABEL_THTREEDAY_CHARGE_TAB, "icon_diamond",
             ActivityType.ACTIVITY_TYPE_THREE_DAY_CHARGE_ACT, Data.IsShowChargeRed),
-        WindowTab.Lingering<ThreeDayActConsumePage>(ThreeDayActTab.Consume, TextDefine.ID_LABEL_THTREEDAY_CONSUME_TAB, "icon_gold",
+        WindowTab.OfUntilRewardsEnd<ThreeDayActConsumePage>(ThreeDayActTab.Consume, TextDefine.ID_LABEL_THTREEDAY_CONSUME_TAB, "icon_gold",
             ActivityType.ACTIVITY_TYPE_THREE_DAY_CONSUME_ACT, Data.IsShowConsumeRed),
         TabOf<ThreeDayActExchangePage>(ThreeDayActTab.Exchange, TextDefine.ID_LABEL_THTREEDAY_EXCHANGE_TAB, "icon_shop", Data.IsShowExchangeRed),
     ];

@@ -14,7 +14,7 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
     protected override void BindMemberProperty()
     {
         m_time.Next = NextAttr.Gain;
-        BindClick(m_btnBreak, Break);
+        BindClick(m_btnBreak, RaiseStarLevel);
     }
 
     protected override void Refresh(BianShenInfo info)
@@ -42,7 +42,7 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
         return info.Level < info.BreakNeedLevel ? G.R(TextDefine.ID_LABEL_BIANSHEN_BREAK_NEED_LEVEL, info.BreakNeedLevel) : null;
     }
 
-    private static void Break(BianShenInfo info)
+    private static void RaiseStarLevel(BianShenInfo info)
     {
         TextDefine? refusal = info switch
         {

@@ -19,7 +19,7 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
     {
         BindClick(m_btnOne, info => Smelt(info, false));
         BindClick(m_btnFive, info => Smelt(info, true));
-        BindClick(m_btnBreak, Break);
+        BindClick(m_btnBreak, RaiseSmeltLevel);
     }
 
     protected override void Refresh(BianShenInfo info)
@@ -56,7 +56,7 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
         return isEnough;
     }
 
-    private static void Break(BianShenInfo info)
+    private static void RaiseSmeltLevel(BianShenInfo info)
     {
         if (info.GetBianShenSmeltConfig is not { } cfg) return;
         if (CheckIsEnough(cfg.NeedItemID, cfg.NeedItemCnt)) BianShenNetMgr.Instance.BianShenSmeltTuPoReq(info.BianShenType);

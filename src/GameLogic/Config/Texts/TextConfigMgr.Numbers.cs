@@ -17,14 +17,14 @@ public sealed partial class TextConfigMgr
     public string NumberToChinese(int number)
     {
         if (number == 0) return OneNumToChinese(0);
-        if (!IsChinese || BaseConfigInfo.LocalAreaType != LocalAreaType.CN || number is < 0 or > 99) return Digits(number);
+        if (!IsChinese || BaseConfigInfo.LocalAreaType != LocalAreaType.CN || number is < 0 or > 99) return FormatDigits(number);
         if (number < 10) return OneNumToChinese(number);
         var tens = number < 20 ? "" : OneNumToChinese(number / 10);
         return tens + GetText(TextDefine.ID_LABEL_TEN) + (number % 10 == 0 ? "" : OneNumToChinese(number % 10));
     }
 
     /// <summary>Writes a Chinese numeral for each digit, as in years.</summary>
-    public string NumToChineseLikeYear(int num) => num <= 0 ? "" : string.Concat(Digits(num).Select(digit => OneNumToChinese(digit - '0')));
+    public string NumToChineseLikeYear(int num) => num <= 0 ? "" : string.Concat(FormatDigits(num).Select(digit => OneNumToChinese(digit - '0')));
 
     public string OneNumToChinese(int singleNum) => GetText(TextDefine.ID_LABEL_ZERO + singleNum);
 
@@ -37,9 +37,9 @@ public sealed partial class TextConfigMgr
     /// <summary>Formats an amount; above a limit in units of ten thousand. Decimals are cut, not rounded; 0 keeps all that aren't 0.</summary>
     public string GetThousandFormatStr(ulong val, ulong compareVal, int decimals)
     {
-        if (val <= compareVal) return Digits(val);
+        if (val <= compareVal) return FormatDigits(val);
         var units = val / c_tenThousand >= c_mostFloatUnits
-            ? Digits(val / c_tenThousand)
+            ? FormatDigits(val / c_tenThousand)
             : ((float)val / c_tenThousand).ToString("G7", CultureInfo.InvariantCulture);
         var point = units.IndexOf('.');
         if (decimals > 0 && point >= 0) units = units.PadRight(point + 1 + decimals, '0')[..(point + 1 + decimals)];
@@ -47,7 +47,7 @@ public sealed partial class TextConfigMgr
     }
 
     private string FormatTenThousands(ulong val, ulong most) =>
-        val <= most ? Digits(val) : GetText(TextDefine.ID_LABEL_COMM_MONEY_WAN, val / c_tenThousand);
+        val <= most ? FormatDigits(val) : GetText(TextDefine.ID_LABEL_COMM_MONEY_WAN, val / c_tenThousand);
 
-    private static string Digits(IFormattable number) => number.ToString(null, CultureInfo.InvariantCulture);
+    private static string FormatDigits(IFormattable number) => number.ToString(null, CultureInfo.InvariantCulture);
 }

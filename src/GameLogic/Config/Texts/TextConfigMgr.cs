@@ -18,7 +18,7 @@ public sealed partial class TextConfigMgr : Singleton<TextConfigMgr>
 
     /// <summary>Formats the text with the values, if it expects that many.</summary>
     public string GetText(int id, params object?[] args) =>
-        m_allText.TryGetValue(id, out var text) && text.ArgNum == args.Length ? Fill(text.Plain, args) : GetText(id);
+        m_allText.TryGetValue(id, out var text) && text.ArgNum == args.Length ? FormatText(text.Plain, args) : GetText(id);
 
     /// <inheritdoc cref="GetText(int)"/>
     public string GetText(TextDefine id) => GetText((int)id);
@@ -31,11 +31,11 @@ public sealed partial class TextConfigMgr : Singleton<TextConfigMgr>
     {
         if (result.Ret == 0) return "";
         if (!m_allText.TryGetValue(result.Ret, out var text)) return $"Error msg not in textConf, id:{result.Ret}";
-        return result.ParamCnt > 0 && result.ParamCnt == text.ArgNum ? Fill(text.Marked, result.Params[..result.ParamCnt]) : text.Marked;
+        return result.ParamCnt > 0 && result.ParamCnt == text.ArgNum ? FormatText(text.Marked, result.Params[..result.ParamCnt]) : text.Marked;
     }
 
     /// <summary>Formats the text with the values. If its placeholders don't match them, it is returned as it is.</summary>
-    internal static string Fill(string text, params object?[] args)
+    internal static string FormatText(string text, params object?[] args)
     {
         try
         {

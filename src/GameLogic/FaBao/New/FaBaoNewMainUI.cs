@@ -8,16 +8,16 @@ public sealed class FaBaoNewMainUI : FullScreenUI
     protected override void OnCreate()
     {
         var data = FaBaoNewDataMgr.Instance;
-        Add<FaBaoNewMainPageUI>(FaBaoNewPageType.FaBaoGe, TextDefine.ID_TITLE_FABAO, "fb_board_icon_wdfb", () => data.IsMyFaBaoRedShow());
-        Add<FaBaoNewXunBaoPageUI>(
+        AddTab<FaBaoNewMainPageUI>(FaBaoNewPageType.FaBaoGe, TextDefine.ID_TITLE_FABAO, "fb_board_icon_wdfb", () => data.IsMyFaBaoRedShow());
+        AddTab<FaBaoNewXunBaoPageUI>(
             FaBaoNewPageType.XunBao, TextDefine.ID_TITLE_FABAO_HUNT, "fb_board_icon_xb", static () => BoxDraws.Treasures.HasNews);
-        Add<FaBaoNewSuiPianPageUI>(FaBaoNewPageType.SuiPian, TextDefine.ID_TITLE_FABAO_SHARDS, "fb_board_icon_sp", () => data.IsSuiPianRedShow());
-        Add<FaBaoNewSuitPageUI>(FaBaoNewPageType.Suit, TextDefine.ID_TITLE_FABAO_SETS, "fb_board_icon_tz", null);
-        Add<FaBaoNewBattlePageUI>(FaBaoNewPageType.Battle, TextDefine.ID_BTN_BIANSHEN_DEPLOY, "fb_board_icon_sz", () => data.IsBattleRedShow());
+        AddTab<FaBaoNewSuiPianPageUI>(FaBaoNewPageType.SuiPian, TextDefine.ID_TITLE_FABAO_SHARDS, "fb_board_icon_sp", () => data.IsSuiPianRedShow());
+        AddTab<FaBaoNewSuitPageUI>(FaBaoNewPageType.Suit, TextDefine.ID_TITLE_FABAO_SETS, "fb_board_icon_tz", null);
+        AddTab<FaBaoNewBattlePageUI>(FaBaoNewPageType.Battle, TextDefine.ID_BTN_BIANSHEN_DEPLOY, "fb_board_icon_sz", () => data.IsBattleRedShow());
     }
 
     protected override void RegisterEvent() => WatchUIEvents(CheckRedNode, IFaBaoNewUI_Event.FaBaoDataChange, IShopLogicEvent_Event.OnBuyBoxSrvDataChange);
 
-    private void Add<T>(FaBaoNewPageType tab, TextDefine name, string icon, Func<bool>? hasRedDot) where T : ChildPageBase, new() =>
+    private void AddTab<T>(FaBaoNewPageType tab, TextDefine name, string icon, Func<bool>? hasRedDot) where T : ChildPageBase, new() =>
         AddPage<T>((int)tab, name, icon, hasRedDot, chosenIcon: $"{icon}_xz");
 }

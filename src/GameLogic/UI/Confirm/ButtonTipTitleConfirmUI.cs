@@ -83,11 +83,11 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
         m_onUnanswered = null;
         if (!param.m_clickNoClose[index]) Close();
         param.m_arrBtnAction[index]?.Invoke();
-        if (index > 0 && isSkipped && !string.IsNullOrEmpty(param.m_showOnceTag)) Skip(param.m_showOnceTag, param.m_isRefreshShowByDay);
+        if (index > 0 && isSkipped && !string.IsNullOrEmpty(param.m_showOnceTag)) RememberSkip(param.m_showOnceTag, param.m_isRefreshShowByDay);
     }
 
     /// <summary>Remembers not to ask again until the next start. For today, the asking feature saves the time and checks it itself.</summary>
-    private static void Skip(string tag, bool forToday)
+    private static void RememberSkip(string tag, bool forToday)
     {
         if (!forToday)
         {

@@ -62,10 +62,10 @@ public sealed class CurrencyDiplayBlockMgr : Singleton<CurrencyDiplayBlockMgr>
 
     private void PlayIfVisible(Gain gain, uint oldVal, uint newVal)
     {
-        if (m_showGetEff && m_blockCount > 0) Play(gain, oldVal, newVal);
+        if (m_showGetEff && m_blockCount > 0) PlayOrDelay(gain, oldVal, newVal);
     }
 
-    private void Play(Gain gain, uint oldVal, uint newVal)
+    private void PlayOrDelay(Gain gain, uint oldVal, uint newVal)
     {
         if (newVal <= oldVal || gain.TierOf(newVal - oldVal) is not (> 0 and var tier)) return;
         if (m_currencyEffectType == CurrencyEffectType.Show) gain.Play(tier);

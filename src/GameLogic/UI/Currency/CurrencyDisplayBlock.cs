@@ -54,7 +54,7 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
                 GameEvent.Get<IShopUI>().ShowQuickBuyUI();
                 break;
             case not (TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP or TopDisplayItemType.TOP_DIS_ITEM_TYPE_QUNYINGBI):
-                ShowTips(Find(type).Currency);
+                ShowTips(FindEntry(type).Currency);
                 break;
         }
     }
@@ -118,7 +118,7 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
         m_dicItems[TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD].ShowRedNode(canWatchForGold);
     }
 
-    private static TopDisplayItem Find(TopDisplayItemType type) => Array.Find(TopDisplayItem.All, entry => entry.Type == type)!;
+    private static TopDisplayItem FindEntry(TopDisplayItemType type) => Array.Find(TopDisplayItem.All, entry => entry.Type == type)!;
 
     private static void ShowTips(CurrencyType currency)
     {
@@ -154,7 +154,7 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
                 ((CurrencyDisplayBlockItemSTMA)item).SetRecoverTime(player.LastAddStmaTime + interval);
                 break;
             default:
-                item.SetVal(TextConfigMgr.Instance.GetThousandFormatStr(Find(type).Amount(player)));
+                item.SetVal(TextConfigMgr.Instance.GetThousandFormatStr(FindEntry(type).Amount(player)));
                 break;
         }
     }

@@ -29,14 +29,14 @@ public sealed class AttrChangeList : UIWindowWidget
 
     /// <summary>Subtracts the attribute's base value, which every player has.</summary>
     public static ResAttrImpactData SubtractBase(ResAttrImpactData attr) =>
-        new() { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value - (ConfigOf(attr)?.FightValCalcBase ?? 0) };
+        new() { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value - (GetConfig(attr)?.FightValCalcBase ?? 0) };
 
     /// <summary>Shows the totals without the base values that every player has. Hidden attributes, and those that would read 0, are left out.</summary>
     /// <param name="inBattle">A battle hides other attributes than the home screens do.</param>
     /// <param name="roundsUp">Shows amounts between 0 and 1 as 1.</param>
     public void ShowTotals(IEnumerable<ResAttrImpactData> attrs, bool inBattle = false, bool roundsUp = false)
     {
-        var totals = Totals(attrs).Select(total => roundsUp && !IsShare(total) && total.Value is > 0 and < 1 ? total.WithValue(1) : total);
+        var totals = SumWithoutBase(attrs).Select(total => roundsUp && !IsShare(total) && total.Value is > 0 and < 1 ? total.WithValue(1) : total);
         var lines = totals.Where(total => IsShown(total, inBattle)).Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>();
         ShowLines([.. lines.Select(static line => (line.attrName, line.strVal, (string?)null))]);
     }
@@ -44,12 +44,12 @@ public sealed class AttrChangeList : UIWindowWidget
     /// <summary>Shows a line for each listed attribute with its total, without the base value that every player has; "+0" if there is none.</summary>
     public void ShowAll(IEnumerable<ResAttrImpactData> attrs, IEnumerable<AttrDataConfig> listed)
     {
-        var totals = Totals(attrs).ToLookup(static total => (int)total.DataType);
+        var totals = SumWithoutBase(attrs).ToLookup(static total => (int)total.DataType);
         var named = listed.Where(static config => config.AttrName.Length > 0);
         ShowLines([.. named.SelectMany(config => Values(config).Select(value => (config.AttrName, value, (string?)null)))]);
 
         IEnumerable<string> Values(AttrDataConfig config) =>
-            totals[config.AttrID].Select(Signed).DefaultIfEmpty(G.R(TextDefine.ID_LABEL_CHANGE_NONE, "+0"));
+            totals[config.AttrID].Select(FormatColored).DefaultIfEmpty(G.R(TextDefine.ID_LABEL_CHANGE_NONE, "+0"));
     }
 
     /// <summary>Shows the current and the next values. Entries of the same attribute are added up, empty ones left out.</summary>
@@ -62,10 +62,10 @@ public sealed class AttrChangeList : UIWindowWidget
         var (before, after) = (Sum(now), Sum(next));
         ShowLines([.. before.Keys.Union(after.Keys).Select(key => (
             AttrHelper.GetAttributeNameByAttrId(key.Type) + (key.Add == (byte)ActorAttrAddType.SUM_PERCENT_VAL ? shareSuffix : ""),
-            NowValue(key, before.GetValueOrDefault(key)),
+            FormatNow(key, before.GetValueOrDefault(key)),
             next is null || (onlyChanges && before.GetValueOrDefault(key) == after.GetValueOrDefault(key))
                 ? null
-                : NextValue(key, before.GetValueOrDefault(key), after.GetValueOrDefault(key))))]);
+                : FormatNext(key, before.GetValueOrDefault(key), after.GetValueOrDefault(key))))]);
     }
 
     public void ShowLines(params ReadOnlySpan<(string Name, string Now, string? Next)> lines)
@@ -74,13 +74,13 @@ public sealed class AttrChangeList : UIWindowWidget
         for (var i = 0; i < lines.Length; i++) m_lines[i].Init(lines[i].Name, lines[i].Now, lines[i].Next, Next == NextAttr.Total);
     }
 
-    private static AttrDataConfig? ConfigOf(ResAttrImpactData attr) => AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType);
+    private static AttrDataConfig? GetConfig(ResAttrImpactData attr) => AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType);
 
-    private static IEnumerable<ResAttrImpactData> Totals(IEnumerable<ResAttrImpactData> attrs) =>
+    private static IEnumerable<ResAttrImpactData> SumWithoutBase(IEnumerable<ResAttrImpactData> attrs) =>
         Sum(attrs).Select(static sum => SubtractBase(new() { DataType = (short)sum.Key.Type, AddType = sum.Key.Add, Value = sum.Value }));
 
     /// <summary>Formats the value in the colour of a gain or a loss.</summary>
-    private static string Signed(ResAttrImpactData total)
+    private static string FormatColored(ResAttrImpactData total)
     {
         var colour = total.Value switch
         {
@@ -92,21 +92,21 @@ public sealed class AttrChangeList : UIWindowWidget
     }
 
     private static bool IsShown(ResAttrImpactData total, bool inBattle) =>
-        ConfigOf(total) is { } config && (inBattle ? config.IsBattleShow : config.IsShow) != 0
+        GetConfig(total) is { } config && (inBattle ? config.IsBattleShow : config.IsShow) != 0
         && total.Value >= (IsShare(total) ? c_leastShare : 1);
 
-    private static bool IsShare(ResAttrImpactData attr) => attr.AddType != (byte)ActorAttrAddType.ABSOLUTE_VAL || ConfigOf(attr)?.IsShowPercent == 1;
+    private static bool IsShare(ResAttrImpactData attr) => attr.AddType != (byte)ActorAttrAddType.ABSOLUTE_VAL || GetConfig(attr)?.IsShowPercent == 1;
 
     private static Dictionary<(int Type, byte Add), float> Sum(IEnumerable<ResAttrImpactData>? attrs) =>
         (attrs ?? []).Where(static attr => attr.DataType != 0).GroupBy(static attr => ((int)attr.DataType, attr.AddType))
             .ToDictionary(static same => same.Key, static same => same.Sum(static attr => attr.Value));
 
     /// <summary>Formats the current value; it has no sign where a gain with a sign is shown beside it.</summary>
-    private string NowValue((int Type, byte Add) key, float now) => Next == NextAttr.Total
+    private string FormatNow((int Type, byte Add) key, float now) => Next == NextAttr.Total
         ? AttrHelper.GetSignedValue(key.Type, key.Add, now)
         : AttrHelper.GetAttrDisplayInfo(key.Type, key.Add, now)?.strVal ?? "";
 
-    private string NextValue((int Type, byte Add) key, float now, float next) => Next switch
+    private string FormatNext((int Type, byte Add) key, float now, float next) => Next switch
     {
         NextAttr.Total => AttrHelper.GetSignedValue(key.Type, key.Add, next),
         NextAttr.Gain => AttrHelper.GetGain(key.Type, key.Add, now, next),

@@ -20,7 +20,7 @@ public abstract class BondRow : UILoopItemWidget
     {
         m_textName.Text = title;
         var coming = now is null ? TextDefine.ID_LABEL_FASHION_ACTIVE_ATTR_TIP : TextDefine.ID_LABEL_FASHION_YUANFEN_NEXT_ATTR_TIP;
-        m_textAttr.Text = $"{Line(TextDefine.ID_LABEL_FASHION_YUANFEN_CUR_ATTR_TIP, now)}\n{Line(coming, next)}".Trim();
+        m_textAttr.Text = $"{FormatLine(TextDefine.ID_LABEL_FASHION_YUANFEN_CUR_ATTR_TIP, now)}\n{FormatLine(coming, next)}".Trim();
         m_goMaxTip.SetActive(next is null);
         m_btnActive.SceneObject.SetActive(next is not null);
         m_btnActive.Enable(canLevelUp);
@@ -34,7 +34,7 @@ public abstract class BondRow : UILoopItemWidget
         foreach (var (cell, need) in cells.Zip(needs)) fill(cell, need);
     }
 
-    private static string Line(TextDefine line, string? bonus) => bonus is null ? "" : G.R(line, bonus);
+    private static string FormatLine(TextDefine line, string? bonus) => bonus is null ? "" : G.R(line, bonus);
 }
 
 /// <summary>An item that a bond requires, with the star level that it must have.</summary>

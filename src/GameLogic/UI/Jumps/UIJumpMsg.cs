@@ -17,10 +17,10 @@ public sealed class UIJumpMsg : Singleton<UIJumpMsg>
     /// <param name="arrJumpParams">The target and its parameters.</param>
     public void JumpUI(params ReadOnlySpan<uint> arrJumpParams)
     {
-        if (Find(arrJumpParams) is not { } jump) return;
+        if (FindJump(arrJumpParams) is not { } jump) return;
         UISys.Mgr.CloseWindow(c_equipTips);
         UISys.Mgr.CloseWindow(c_fashionTips);
-        Run(jump, arrJumpParams);
+        RunJump(jump, arrJumpParams);
     }
 
     public void JumpUI(UiWindowIdEnum id) => JumpUI((uint)id);
@@ -28,22 +28,22 @@ public sealed class UIJumpMsg : Singleton<UIJumpMsg>
     /// <summary>Jumps from the task of a guide, whose window closes afterwards.</summary>
     public void TaskJumpUI(params ReadOnlySpan<uint> arrJumpParams)
     {
-        if (Find(arrJumpParams) is not { } jump) return;
-        Run(jump, arrJumpParams);
+        if (FindJump(arrJumpParams) is not { } jump) return;
+        RunJump(jump, arrJumpParams);
         UISys.Mgr.CloseWindow(c_guideTask);
     }
 
     /// <summary>Jumps from a JiangHu task, whose windows close first.</summary>
     public void JiangHuTaskJumpUI(params ReadOnlySpan<uint> arrJumpParams)
     {
-        if (Find(arrJumpParams) is not { } jump) return;
+        if (FindJump(arrJumpParams) is not { } jump) return;
         GameEvent.Get<IJiangHuTaskUI>().CloseTaskUI();
-        Run(jump, arrJumpParams);
+        RunJump(jump, arrJumpParams);
     }
 
-    private Action<uint, uint>? Find(ReadOnlySpan<uint> arrJumpParams) =>
+    private Action<uint, uint>? FindJump(ReadOnlySpan<uint> arrJumpParams) =>
         arrJumpParams.Length > 0 ? m_dicUIJumpAction.GetValueOrDefault((UiWindowIdEnum)arrJumpParams[0]) : null;
 
-    private static void Run(Action<uint, uint> jump, ReadOnlySpan<uint> arrJumpParams) =>
+    private static void RunJump(Action<uint, uint> jump, ReadOnlySpan<uint> arrJumpParams) =>
         jump(arrJumpParams.Length > 1 ? arrJumpParams[1] : 0, arrJumpParams.Length > 2 ? arrJumpParams[2] : 0);
 }

@@ -28,15 +28,15 @@ public abstract class UIEventItem<T> : UIWindowWidget where T : UIEventItem<T>
     public void BindClickEvent(Action<T>? action, object? p1 = null, object? p2 = null, object? p3 = null)
     {
         SetEventParam(p1, p2, p3);
-        if (!Replace(ref m_clickAction, action)) Touchable.MakeButton(gameObject).Clicked.Add(Click);
+        if (!ReplaceCallback(ref m_clickAction, action)) Touchable.MakeButton(gameObject).Clicked.Add(InvokeClick);
     }
 
     /// <summary>Binds clicks for items that use long presses, too, with <see cref="BindPressEventEx"/>.</summary>
     public void BindClickEventEx(Action<T>? action, object? p1 = null, object? p2 = null, object? p3 = null)
     {
         SetEventParam(p1, p2, p3);
-        if (Replace(ref m_clickAction, action)) return;
-        gameObject.GetOrAdd<ZorButton>().onClick.Add(Click);
+        if (ReplaceCallback(ref m_clickAction, action)) return;
+        gameObject.GetOrAdd<ZorButton>().onClick.Add(InvokeClick);
         Touchable.AddClickSound(gameObject);
     }
 
@@ -44,9 +44,9 @@ public abstract class UIEventItem<T> : UIWindowWidget where T : UIEventItem<T>
     public void BindPressEvent(Action<T, bool>? action, object? p1 = null, object? p2 = null, object? p3 = null)
     {
         SetEventParam(p1, p2, p3);
-        if (Replace(ref m_pressAction, action)) return;
-        Listen(PointerKind.Down, _ => m_pressAction?.Invoke((T)this, true));
-        Listen(PointerKind.Up, _ => m_pressAction?.Invoke((T)this, false));
+        if (ReplaceCallback(ref m_pressAction, action)) return;
+        AddListener(PointerKind.Down, _ => m_pressAction?.Invoke((T)this, true));
+        AddListener(PointerKind.Up, _ => m_pressAction?.Invoke((T)this, false));
     }
 
     /// <param name="action">Receives true when the press has become a long one, and false when it ends.</param>
@@ -54,7 +54,7 @@ public abstract class UIEventItem<T> : UIWindowWidget where T : UIEventItem<T>
     public void BindPressEventEx(Action<T, bool>? action, object? p1 = null, object? p2 = null, object? p3 = null, float durationThreshold = 1)
     {
         SetEventParam(p1, p2, p3);
-        if (Replace(ref m_pressAction, action)) return;
+        if (ReplaceCallback(ref m_pressAction, action)) return;
         var button = gameObject.GetOrAdd<ZorButton>();
         button.durationThreshold = durationThreshold;
         button.onLongPress.Add(() => m_pressAction?.Invoke((T)this, true));
@@ -64,30 +64,30 @@ public abstract class UIEventItem<T> : UIWindowWidget where T : UIEventItem<T>
     public void BindBeginDragEvent(Action<T, PointerEvent>? action, object? p1 = null, object? p2 = null, object? p3 = null)
     {
         SetEventParam(p1, p2, p3);
-        if (!Replace(ref m_beginDragAction, action)) Listen(PointerKind.BeginDrag, e => m_beginDragAction?.Invoke((T)this, e));
+        if (!ReplaceCallback(ref m_beginDragAction, action)) AddListener(PointerKind.BeginDrag, e => m_beginDragAction?.Invoke((T)this, e));
     }
 
     public void BindDragEvent(Action<T, PointerEvent>? action, object? p1 = null, object? p2 = null, object? p3 = null)
     {
         SetEventParam(p1, p2, p3);
-        if (!Replace(ref m_dragAction, action)) Listen(PointerKind.Drag, e => m_dragAction?.Invoke((T)this, e));
+        if (!ReplaceCallback(ref m_dragAction, action)) AddListener(PointerKind.Drag, e => m_dragAction?.Invoke((T)this, e));
     }
 
     public void BindEndDragEvent(Action<T, PointerEvent>? action, object? p1 = null, object? p2 = null, object? p3 = null)
     {
         SetEventParam(p1, p2, p3);
-        if (!Replace(ref m_endDragAction, action)) Listen(PointerKind.EndDrag, e => m_endDragAction?.Invoke((T)this, e));
+        if (!ReplaceCallback(ref m_endDragAction, action)) AddListener(PointerKind.EndDrag, e => m_endDragAction?.Invoke((T)this, e));
     }
 
     /// <returns>True if there was a callback already, so that the event needs no new listener.</returns>
-    private static bool Replace<TAction>(ref TAction? field, TAction? action) where TAction : Delegate
+    private static bool ReplaceCallback<TAction>(ref TAction? field, TAction? action) where TAction : Delegate
     {
         var isBound = field is not null;
         field = action;
         return isBound;
     }
 
-    private void Click() => m_clickAction?.Invoke((T)this);
+    private void InvokeClick() => m_clickAction?.Invoke((T)this);
 
-    private void Listen(PointerKind kind, Action<PointerEvent> handler) => gameObject.GetOrAdd<EventTrigger>().Add(kind, handler);
+    private void AddListener(PointerKind kind, Action<PointerEvent> handler) => gameObject.GetOrAdd<EventTrigger>().Add(kind, handler);
 }

@@ -23,8 +23,8 @@ public sealed record WindowTab(int Id, Func<bool> IsOpen, Func<bool> IsRed, Acti
         Of<TPage>(id, name, icon, () => ActivityDataMgr.Instance.IsActivtyOpen(activity), isRed) with { End = EndOf(activity) };
 
     /// <summary>Makes a tab that exists as long as the rewards of its activity can be claimed.</summary>
-    public static WindowTab Lingering<TPage>(Enum id, TextDefine name, string icon, ActivityType activity, Func<bool> isRed) where TPage : ChildPageBase,
-        new() =>
+    public static WindowTab OfUntilRewardsEnd<TPage>(Enum id, TextDefine name, string icon, ActivityType activity, Func<bool> isRed)
+        where TPage : ChildPageBase, new() =>
         Of<TPage>(id, name, icon, activity, isRed) with { IsOpen = () => ActivityDataMgr.Instance.IsActivtyOpenAndDelay(activity) };
 
     public static Func<long?> EndOf(ActivityType activity) => () =>

@@ -43,7 +43,7 @@ public class GetRewardUI : UIWindow
     /// <summary>Shows these rewards in place of the previous ones.</summary>
     public void Init(IEnumerable<CSBootyAwardItem> awardList, bool bShowExp = false)
     {
-        var rewards = Sort(BootyHelper.GetBootyBaseShowDataList(awardList, bShowExp));
+        var rewards = SortByQuality(BootyHelper.GetBootyBaseShowDataList(awardList, bShowExp));
         RevealItems(m_rewardItem, m_itemReward, rewards, Show);
     }
 
@@ -100,7 +100,7 @@ public class GetRewardUI : UIWindow
     }
 
     /// <summary>Sorts by quality, the highest first. Items that aren't in the tables come last.</summary>
-    private static BootyBaseShowData[] Sort(List<BootyBaseShowData> rewards) =>
+    private static BootyBaseShowData[] SortByQuality(List<BootyBaseShowData> rewards) =>
         [.. rewards.OrderByDescending(static data => ItemConfigDataMgr.Instance.GetItemConfig((uint)data.ItemId) is { } item ? item.Quality : -1)];
 
     private void SetCostBtn(string? icon, string num, Action? action, string? tip, bool isShowCurrencyTypeImg)

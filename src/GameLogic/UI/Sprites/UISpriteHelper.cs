@@ -64,7 +64,7 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
         if (m_atlases.TryGetValue(path, out var atlas))
         {
             m_imageTarget.Remove(control);
-            Apply(control, atlas, request);
+            ApplySprite(control, atlas, request);
             return;
         }
 
@@ -80,11 +80,11 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
         foreach (var (control, request) in m_imageTarget.Where(t => t.Value.Path == path).ToArray())
         {
             m_imageTarget.Remove(control);
-            if (atlas is not null && !control.IsDestroyed) Apply(control, atlas, request);
+            if (atlas is not null && !control.IsDestroyed) ApplySprite(control, atlas, request);
         }
     }
 
-    private static void Apply(Component control, Atlas atlas, Request request)
+    private static void ApplySprite(Component control, Atlas atlas, Request request)
     {
         var sprite = atlas.Get(request.Sprite);
         if (control is SpriteRenderer renderer) renderer.Sprite = sprite;

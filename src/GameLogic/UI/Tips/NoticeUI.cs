@@ -100,9 +100,9 @@ public abstract class NoticeUI : UIWindow
         foreach (var window in UISys.Mgr.GetSortWindowList().Reverse())
         {
             if (window == this || window is not { Visible: true, gameObject.ActiveSelf: true }) continue;
-            if (window is NoticeUI { Plate: { SceneObject.ActiveInHierarchy: true } plate }) yield return (Measure(plate, space), ofNotice);
+            if (window is NoticeUI { Plate: { SceneObject.ActiveInHierarchy: true } plate }) yield return (GetRectIn(plate, space), ofNotice);
             if (window.IsBanner || isCovered) continue;
-            foreach (var place in GetContent(window.gameObject).Select(rect => Measure(rect, space)))
+            foreach (var place in GetContent(window.gameObject).Select(rect => GetRectIn(rect, space)))
             {
                 if (GetArea(place) < c_groundShare * GetArea(space.Rect)) yield return (place, 1);
             }
@@ -120,7 +120,7 @@ public abstract class NoticeUI : UIWindow
 
     private static bool IsPicture(Image image) => image.Type == ImageType.Simple && image.ShownSprite is { } sprite && sprite.Border == Vector4.Zero;
 
-    private static Rect Measure(RectTransform rect, RectTransform space)
+    private static Rect GetRectIn(RectTransform rect, RectTransform space)
     {
         var (from, to) = (At(rect.Rect.Min), At(rect.Rect.Max));
         var min = Vector2.Min(from, to);

@@ -46,7 +46,7 @@ internal sealed class ControlBinder
         foreach (var field in m_byPath) field.Set(owner, owner.FindChild(field.Path) ?? FindBelow(owner.transform, field.Path));
         if (m_byName.Count == 0) return;
         var found = new Dictionary<BoundField, Transform>(m_byName.Count);
-        Search(owner, owner.transform, found);
+        FindByName(owner, owner.transform, found);
         foreach (var field in m_byName.Values) field.Set(owner, found.GetValueOrDefault(field));
     }
 
@@ -57,13 +57,13 @@ internal sealed class ControlBinder
     }
 
     /// <summary>Finds the nodes of the fields that are bound by name. A name that occurs twice is an error: the field must give its path.</summary>
-    private void Search(UIWindowBase owner, Transform at, Dictionary<BoundField, Transform> found)
+    private void FindByName(UIWindowBase owner, Transform at, Dictionary<BoundField, Transform> found)
     {
         foreach (var child in at.Children)
         {
             if (m_byName.TryGetValue(child.SceneObject.Name, out var field) && !found.TryAdd(field, child))
                 Log.Error($"{owner.name} has more than one {field.Path}: say which with [Child(path)]");
-            Search(owner, child, found);
+            FindByName(owner, child, found);
         }
     }
 }

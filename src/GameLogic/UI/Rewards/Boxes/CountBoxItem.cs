@@ -25,13 +25,13 @@ public sealed class CountBoxItem : UIEventItem<CountBoxItem>
         m_goChosen.SetActive(box.IsChosen);
         BindClickEvent(_ =>
         {
-            if (mayTouch()) Touch(box);
+            if (mayTouch()) OnTouched(box);
         });
     }
 
     protected override void OnCreate() => CreateUIEffect(c_readyEffect, m_goReady.Transform);
 
-    private void Touch(CountBox box)
+    private void OnTouched(CountBox box)
     {
         if (box.Touch is not null) box.Touch();
         else if (box.CanClaim) box.Claim();

@@ -38,7 +38,7 @@ public sealed class SpendingRewards
     public Tier ToTier(SpendingTier tier, string title, Action<int> claim)
     {
         var (level, currency, sum) = tier.Goal;
-        return Tier.Toward(title, GetCostNumByCurrencyType(currency), sum, tier.Rewards, GetIsAwardByCostLevel(tier.Goal), Claim) with
+        return Tier.ForCount(title, GetCostNumByCurrencyType(currency), sum, tier.Rewards, GetIsAwardByCostLevel(tier.Goal), Claim) with
         {
             Icon = UICommonCfg.GetCurrencyIconName((CurrencyType)currency),
         };

@@ -55,7 +55,7 @@ public sealed record Tier(string Title, CSBootyAwardList? Rewards, TierState Sta
     public Tier WithoutOldProgress => State == TierState.Taken ? this with { Progress = null } : this;
 
     /// <summary>Creates a tier that is reached by a count.</summary>
-    public static Tier Toward(string title, long have, long need, CSBootyAwardList? rewards, bool isTaken, Action claim) =>
+    public static Tier ForCount(string title, long have, long need, CSBootyAwardList? rewards, bool isTaken, Action claim) =>
         new(title, rewards, StateOf(isTaken, have >= need), claim) { Progress = (have, need) };
 
     public static TierState StateOf(bool isTaken, bool isReached, TierState otherwise = TierState.Waiting) =>
