@@ -3,12 +3,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A feat, and how far the player has come in it.</summary>
+/// <summary>A feat with the player's progress.</summary>
 public sealed record AchieveInfo(AchieveBaseConfig Config, CSAchieveEntry AchieveEntry) : IComparable<AchieveInfo>
 {
     public bool HaveDrawn => AchieveEntry.HaveDrawn != 0;
 
-    /// <summary>Those of the story wait for their chapter.</summary>
+    /// <summary>Whether the feat is unlocked. Those of the story wait for their chapter.</summary>
     public bool Unlock
     {
         get
@@ -19,7 +19,7 @@ public sealed record AchieveInfo(AchieveBaseConfig Config, CSAchieveEntry Achiev
         }
     }
 
-    /// <summary>Its reward waits.</summary>
+    /// <summary>Whether the reward can be claimed.</summary>
     public bool IsDone => AchieveEntry.Progress >= Config.MaxProgress && !HaveDrawn && Unlock;
 
     private (bool, bool, bool, int) Order => (HaveDrawn, !Unlock, !IsDone, Config.SortNO);

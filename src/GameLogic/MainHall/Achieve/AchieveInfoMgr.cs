@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's feats. Of each chain one is shown: the first that isn't claimed, or the last.</summary>
+/// <summary>The player's feats. Only one of each chain is shown: the first whose reward isn't claimed, or the last.</summary>
 public sealed class AchieveInfoMgr : DataCenterModule<AchieveInfoMgr>
 {
     private readonly ResList<AchieveBaseConfig> m_achieveBases = new();
@@ -18,14 +18,14 @@ public sealed class AchieveInfoMgr : DataCenterModule<AchieveInfoMgr>
         m_shown = [];
     }
 
-    /// <summary>In the order in which they are shown.</summary>
+    /// <summary>The shown feats of a type, in display order.</summary>
     public List<AchieveInfo> AchieveInfos(ResAchieveClassType type) => [.. m_shown.Where(info => info.Config.Classify == (int)type).Order()];
 
     public bool IsQuickGetAward() => m_shown.Exists(static info => info.IsDone);
 
     public bool IsCanGetAward(ResAchieveClassType type) => m_shown.Exists(info => info.Config.Classify == (int)type && info.IsDone);
 
-    /// <summary>What a full list leaves out hasn't been begun.</summary>
+    /// <summary>Updates the progress. Feats that a full list doesn't contain have no progress.</summary>
     public void Update(CSAchieveNotifyRes push)
     {
         if (push.FullList == 1) m_entries.Clear();

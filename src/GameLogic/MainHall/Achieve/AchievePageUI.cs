@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The feats of one kind.</summary>
+/// <summary>Page with the feats of one type.</summary>
 public sealed class AchievePageUI : ChildPageBase
 {
     [Child] private UILoopListViewWidget<AchieveUIItem> m_list;

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>The tab of a kind of feats.</summary>
+/// <summary>Tab of a type of feats.</summary>
 public sealed class AchieveTabItem : SwitchTabItem;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The feats, a tab for each kind.</summary>
+/// <summary>The feats' window, with a tab for each type.</summary>
 public sealed class AchieveUI : UIWindow
 {
     private static readonly (ResAchieveClassType Type, TextDefine Name)[] s_tabs =

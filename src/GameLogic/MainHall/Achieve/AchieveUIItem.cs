@@ -2,10 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A feat with its progress and its reward.</summary>
+/// <summary>A feat in the list, with its progress and its reward.</summary>
 public sealed class AchieveUIItem : UILoopItemWidget
 {
-    /// <summary>The kind of rule that a gift code fulfils.</summary>
+    /// <summary>Type of the feat for redeeming a gift code, which gets a button that opens the form.</summary>
     private const int c_giftCode = 16;
 
     private const ulong c_mostDigits = 9999;

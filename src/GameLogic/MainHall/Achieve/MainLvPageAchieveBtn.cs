@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button of the feats.</summary>
+/// <summary>Home screen button that opens the feats.</summary>
 public sealed class MainLvPageAchieveBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_ACHIEVE)
 {
     protected override bool IsRed => AchieveInfoMgr.Instance.IsQuickGetAward();

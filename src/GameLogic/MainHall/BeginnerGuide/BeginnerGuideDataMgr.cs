@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The beginner's tasks, of which he has one at a time.</summary>
+/// <summary>The beginner's tasks, one at a time.</summary>
 public sealed class BeginnerGuideDataMgr : BaseLogicSys<BeginnerGuideDataMgr>
 {
     private CSNewGuidTaskCfgEntry[] m_tasks = [];
@@ -11,10 +11,10 @@ public sealed class BeginnerGuideDataMgr : BaseLogicSys<BeginnerGuideDataMgr>
 
     public CSNewGuidTaskCfgEntry? CurTask => GetCurGuideTaskData is { } data ? GetTaskInfoById(data.TaskID) : null;
 
-    /// <summary>The player has looked at his task since the game started.</summary>
+    /// <summary>Whether the player has opened the task since the game started.</summary>
     public bool Clicked { get; set; }
 
-    /// <summary>A task that is done may name the number to show, where its own would mean nothing to the player.</summary>
+    /// <summary>The progress to display. A completed task can define its own number, because its real one would mean nothing to the player.</summary>
     public int ShownProgress
     {
         get

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the beginner's tasks.</summary>
+/// <summary>Handles the messages of the beginner's tasks.</summary>
 public sealed class BeginnerGuideNetMgr : DataCenterModule<BeginnerGuideNetMgr>
 {
     private static BeginnerGuideDataMgr Data => BeginnerGuideDataMgr.Instance;
@@ -27,13 +27,13 @@ public sealed class BeginnerGuideNetMgr : DataCenterModule<BeginnerGuideNetMgr>
         });
     }
 
-    /// <summary>The dot goes out with any reply, also with a refusal.</summary>
+    /// <summary>Marks the task as seen, which removes its red dot. Also when the server refuses.</summary>
     public void NewGuideTaskClickReq()
     {
         GameClient.Instance.SendRequest<CSClickNewGuideTaskReq, CSClickNewGuideTaskRes>(
-            static req => req.Reserve = 1, static _ => MarkClicked(), onRefused: TellRefusal);
+            static req => req.Reserve = 1, static _ => MarkClicked(), onRefused: ShowRefusal);
 
-        static void TellRefusal(ProtoResult refusal)
+        static void ShowRefusal(ProtoResult refusal)
         {
             UISys.Mgr.ShowTipMsg(refusal);
             MarkClicked();

@@ -17,7 +17,7 @@ public sealed class GuideSys : Singleton<GuideSys>
         m_justFinishGuide = true;
     });
 
-    /// <summary>Reports the first time that the player comes home after the guide.</summary>
+    /// <summary>Reports the first time that the home screen opens after the tutorial.</summary>
     public void GuideOverFirstOpenMainUI()
     {
         if (!m_justFinishGuide) return;

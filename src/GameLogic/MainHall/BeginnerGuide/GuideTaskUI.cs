@@ -3,10 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The beginner's task with its reward, and the way to do it.</summary>
+/// <summary>The beginner's current task, with its reward and a button that leads to it.</summary>
 public sealed class GuideTaskUI : UIWindow
 {
-    /// <summary>The Vietnamese publisher counts who gets this far.</summary>
+    /// <summary>Task and progress that are reported to the statistics in Vietnam.</summary>
     private const int c_reportedTask = 110103, c_reportedProgress = 1011;
 
     private const float c_height = 720, c_heightWithoutRewards = 540;

@@ -5,7 +5,7 @@ public interface IGuideTaskUI
 {
     void RefreshGuideTaskData();
 
-    /// <param name="isHide">The last task is done.</param>
+    /// <param name="isHide">Whether the last task is done.</param>
     void HideGuideTaskBtn(bool isHide);
 
     void RefreshRed();

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The board on the home screen that tells a beginner what to do next.</summary>
+/// <summary>Panel on the home screen with the beginner's current task.</summary>
 public sealed class MainLvPageGuideTaskBtn : UIEventItem<MainLvPageGuideTaskBtn>
 {
     private ZorText m_textTaskDes, m_textTaskProgress;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Entry buttons at a side of the screen. When more are shown than it has room for, it scrolls.</summary>
+/// <summary>Column of buttons at a side of the screen. It scrolls if they don't fit.</summary>
 public sealed class EntryColumn : UIWindowWidget
 {
     private const float c_glideTime = 0.25f;
@@ -36,7 +36,10 @@ public sealed class EntryColumn : UIWindowWidget
         if (m_tfArrow.LocalScale != arrow) m_tfArrow.LocalScale = arrow;
     }
 
-    /// <summary>Entries with a clock are higher than others. The last ones get so much room below that no part of one stands above them.</summary>
+    /// <summary>
+    /// Adjusts the space below the last button, so that no part of a button shows at the top when the column is scrolled to its end. Buttons
+    /// with a countdown are higher than others.
+    /// </summary>
     private void EndOnWholeEntry()
     {
         var column = m_tfContent.Get<ColumnLayout>()!;

@@ -4,10 +4,10 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>
-/// The way from the home screen into a function. A feature says when it is shown, when it has a dot and what it opens; the home
-/// screen knows the names of the classes and their order. The node is called like the function.
+/// Base class of the buttons on the home screen that open a function. Each feature defines when its button is shown, when it has a red dot
+/// and what it opens. The home screen lists the classes in their order. The node has the name of the function.
 /// </summary>
-/// <param name="activity">Must be on, too.</param>
+/// <param name="activity">Activity that must be open too, if any.</param>
 public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? activity = null) : UIEventItem<MainLevelPageBtnBase>
 {
     private const string c_plainIcon = "icon_gift";
@@ -36,33 +36,33 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
         }
     }
 
-    /// <summary>Is asked while a player is logged in.</summary>
+    /// <summary>Only read while a role is logged in.</summary>
     protected virtual bool IsShown => IsFuncOpen && IsActivityOpen;
 
-    /// <summary>Is asked while it is shown.</summary>
+    /// <summary>Whether the button has a red dot. Only read while it is shown.</summary>
     protected virtual bool IsRed => false;
 
     /// <summary>Events that refresh the button, in addition to changes of level, open functions and activities.</summary>
     protected virtual int[] Events => [];
 
-    /// <summary>Stays for the delay after its activity's end.</summary>
+    /// <summary>Whether the button stays visible for the activity's delay time after its end.</summary>
     protected virtual bool Lingers => false;
 
-    /// <summary>A glow draws the eye to it.</summary>
+    /// <summary>Whether a glow effect highlights the button.</summary>
     protected virtual bool Flashes => false;
 
-    /// <summary>Rays turn behind it.</summary>
+    /// <summary>Whether rotating rays are shown behind the button.</summary>
     protected virtual bool Radiates => false;
 
     protected virtual bool HasGoldenName => false;
 
-    /// <summary>Of a touch.</summary>
+    /// <summary>Sound that is played on a tap; null for the default.</summary>
     protected virtual SysEffectSoundID? Sound => null;
 
-    /// <summary>Looks at itself every second while it is shown.</summary>
+    /// <summary>Whether the button refreshes every second while it is shown.</summary>
     protected virtual bool Ticks => false;
 
-    /// <summary>A count-down below the name, for a button that <see cref="Ticks"/>.</summary>
+    /// <summary>Seconds of a countdown below the name; 0 for none. Requires <see cref="Ticks"/>.</summary>
     protected virtual int SecondsLeft => 0;
 
     /// <summary>Server time of an extra refresh, such as the end of the offer; 0 for none.</summary>
@@ -72,7 +72,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
 
     protected virtual string? Caption => Cfg?.FuncName;
 
-    /// <summary>A button of each of these classes, in their order.</summary>
+    /// <summary>Creates a button of each class, in this order.</summary>
     public static List<MainLevelPageBtnBase> CreateAll(UIWindowBase owner, Type[] classes, Transform parent, SceneObject template)
     {
         var made = classes.Select(type => owner.CreateWidgetOfClass<MainLevelPageBtnBase>(type, parent, template));
@@ -81,7 +81,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
         return buttons;
     }
 
-    /// <summary>Shows or hides itself, with its dot.</summary>
+    /// <summary>Refreshes the button, and reports if it has appeared or disappeared.</summary>
     public void CheckFuncOpen()
     {
         var wasShown = Visible;
@@ -138,7 +138,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
         m_imgIcon.Transform.LocalScale = new(cfg.FuncIconScale == 0 ? 1 : cfg.FuncIconScale);
     }
 
-    /// <summary>It has a line of its own, below the name.</summary>
+    /// <summary>Shows the countdown below the name, for which the button becomes higher.</summary>
     private void ShowClock(int left)
     {
         m_textTime.SetActive(left > 0);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The offers of platforms and channels. Folded, only the first of them is seen.</summary>
+/// <summary>Group of buttons for offers of platforms and channels. Collapsed, it only shows the first.</summary>
 public sealed class MainLvPageOfficialWelfareBtnGroup : UIWindowWidget
 {
     private static readonly Type[] s_buttons =

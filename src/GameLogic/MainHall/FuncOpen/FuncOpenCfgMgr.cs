@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about functions that open while a player grows.</summary>
+/// <summary>The table of functions that unlock as the player progresses.</summary>
 public sealed class FuncOpenCfgMgr : Singleton<FuncOpenCfgMgr>
 {
     private readonly ResDictionary<uint, FuncOpenConfig> m_dicFuncOpenCfg = new(static cfg => cfg.FuncID);

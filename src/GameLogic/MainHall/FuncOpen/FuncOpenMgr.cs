@@ -4,15 +4,15 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Knows which functions the server has opened for the player. None closes again before he leaves.</summary>
+/// <summary>The functions that the server has unlocked for the player. None is locked again before the logout.</summary>
 public sealed class FuncOpenMgr : DataCenterModule<FuncOpenMgr>, ILoginData
 {
     private readonly List<uint> m_openFuncList = [];
 
-    /// <summary>Where functions are found on the screen; what announces one flies there.</summary>
+    /// <summary>Positions of the functions' buttons on the screen, to which the announcement's icon flies.</summary>
     private readonly Dictionary<FuncType, Transform> m_curTransforms = [];
 
-    /// <summary>What was open at the login has been told.</summary>
+    /// <summary>Whether the functions that were already unlocked at the login are known.</summary>
     private bool m_initOpenList;
 
     public override void Init() => GameClient.Instance.Listen<CSGuideFuncOpenedRes>(CheckOpenList);
@@ -32,8 +32,8 @@ public sealed class FuncOpenMgr : DataCenterModule<FuncOpenMgr>, ILoginData
 
     public Transform? GetTransform(FuncType funcType) => m_curTransforms.GetValueOrDefault(funcType);
 
-    /// <summary>What needs no function is always open.</summary>
-    /// <param name="showTips">Tells the player how a closed function opens.</param>
+    /// <summary>Whether a function is unlocked. FUNC_TYPE_NONE always is.</summary>
+    /// <param name="showTips">Whether the player is told how to unlock it if it is locked.</param>
     public bool CheckFuncOpen(FuncType funcType, bool showTips = false)
     {
         if (funcType == FuncType.FUNC_TYPE_NONE || m_openFuncList.Contains((uint)funcType)) return true;

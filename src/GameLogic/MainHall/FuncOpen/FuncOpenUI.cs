@@ -4,15 +4,15 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Announces a function that has just opened. Its picture then flies to where the function is found.</summary>
+/// <summary>Announces a newly unlocked function. Its icon then flies to the function's button.</summary>
 public sealed class FuncOpenUI : UIWindow
 {
     private const uint c_rays = 80, c_burst = 81;
 
-    /// <summary>Seconds of real time until the picture shows.</summary>
+    /// <summary>Delay in seconds until the icon appears, in real time.</summary>
     private const float c_reveal = 0.5f;
 
-    /// <summary>The title rises out of the rays.</summary>
+    /// <summary>Duration of the title's entry animation in seconds.</summary>
     private const float c_riseTime = 0.4f;
 
     private Button m_btnBkg;

@@ -5,13 +5,13 @@ namespace Q9Game;
 [DEventInterface(DEventGroup.GroupLogic)]
 public interface IFuncOpenLogic
 {
-    /// <param name="changeList">What has opened since the last time; after the login all that is open.</param>
+    /// <param name="changeList">The functions unlocked since the last event; after the login, all unlocked ones.</param>
     void OnFuncOpenDataChange(FuncOpenTypeList changeList);
 
-    /// <summary>Opened while playing, not before.</summary>
+    /// <summary>Raised when a function is unlocked, but not for those at the login.</summary>
     void OnFuncOpen(FuncType type);
 
-    /// <summary>Asks the entries of a function to look at their red dots again.</summary>
+    /// <summary>Requests a refresh of the red dots on a function's buttons.</summary>
     void UpdateEnterRedNote(FuncType type);
 }
 

@@ -3,21 +3,21 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Home's pages: turned by a swipe, or by their tabs.</summary>
+/// <summary>The pages of the home screen, changed by a swipe or a tap on a tab.</summary>
 public sealed partial class GameMainUI
 {
     /// <summary>Length of a drag that turns the page.</summary>
     private const float c_turnThreshold = 100;
 
-    /// <summary>A page that is this close to its place has arrived for the eye.</summary>
+    /// <summary>Distance in units of the canvas at which a moving page counts as arrived.</summary>
     private const float c_arrived = 3;
 
     private readonly UICenterOnChild m_centerOnChild = new();
 
-    /// <summary>The tabs that have a place in the strip, from left to right.</summary>
+    /// <summary>The tabs that have a page, from left to right.</summary>
     private readonly List<HomeTab> m_strip = [];
 
-    /// <summary>A page is made when it first comes into view.</summary>
+    /// <summary>The created pages. Each is created when it first becomes visible.</summary>
     private readonly Dictionary<GameMainButton, HomeChildPage> m_dictHomeChilds = [];
 
     private ScrollView m_scrollPageView;
@@ -30,7 +30,7 @@ public sealed partial class GameMainUI
 
     public GameMainButton GetCurPageIndex() => m_current?.Type ?? GameMainButton.BtnChallenge;
 
-    /// <summary>Null until the player has been there.</summary>
+    /// <summary>Null until the first page has opened.</summary>
     public GameMainButton? CurrentTab => m_current?.Type;
 
     public HomeChildPage? GetChildPage(GameMainButton btnType) => m_dictHomeChilds.GetValueOrDefault(btnType);
@@ -44,7 +44,7 @@ public sealed partial class GameMainUI
         m_centerOnChild.SetOnEndMovingCallback(_ => OnArrived());
     }
 
-    /// <summary>Gives the tabs that have opened their places, and stays on the page.</summary>
+    /// <summary>Adds the pages of newly unlocked tabs. The current page stays in view.</summary>
     private void LayOutPages()
     {
         List<HomeTab> opened = [.. HomeTab.All.Where(tab => tab.HasPage && !m_strip.Contains(tab))];
@@ -98,7 +98,7 @@ public sealed partial class GameMainUI
         m_current = m_strip[index];
         ShowChosen(m_current.Type);
 
-        // The map takes drags itself.
+        // The world map handles drags itself, so the pages can't be swiped there.
         m_scrollPageView.Horizontal = m_current.Type != GameMainButton.BtnJiangHu;
         left?.OnCenterOn(false);
         var page = ShowPage(index);
@@ -107,7 +107,7 @@ public sealed partial class GameMainUI
         if (m_isSwiping) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSlideChapter);
     }
 
-    /// <summary>The highlight goes along from tab to tab.</summary>
+    /// <summary>Moves the highlight between the tabs along with the pages.</summary>
     private void OnMove(int target)
     {
         var place = Math.Clamp(-m_rectContent.AnchoredPosition.X / PageWidth, 0, m_strip.Count - 1);

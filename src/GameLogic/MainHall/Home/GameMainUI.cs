@@ -2,13 +2,13 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The home screen: pages side by side over a bar of tabs. It lies under all other windows while no battle runs.</summary>
+/// <summary>The home screen: a row of pages above a bar of tabs. Outside of battles it lies below all other windows.</summary>
 public sealed partial class GameMainUI : UIWindow
 {
     private readonly List<HomeTabItem> m_tabs = [];
     private Button m_btnGm;
 
-    /// <summary>Many events come in one frame; their dots are looked at once.</summary>
+    /// <summary>Tabs whose red dot needs a refresh, which is done once per frame however many events arrive.</summary>
     private readonly HashSet<HomeTabItem> m_staleDots = [];
 
     private Transform m_tfCurrency, m_tfTabs, m_itemCommon, m_btnhomeChatMsg, m_goPlayTip;
@@ -23,8 +23,8 @@ public sealed partial class GameMainUI : UIWindow
 
     public override void Dismiss() => LoginSys.Instance.AskToLeave();
 
-    /// <summary>As if the tab was tapped.</summary>
-    /// <returns>False when it is closed, which the player has been told.</returns>
+    /// <summary>Opens a tab's page, as if the tab was tapped.</summary>
+    /// <returns>False if the tab is locked. The player has then been told why.</returns>
     public bool JumpPage(GameMainButton pageBtn, int tabIndex = 0)
     {
         if (HomeTab.All.ElementAtOrDefault((int)pageBtn) is not { } tab) return false;
@@ -79,7 +79,7 @@ public sealed partial class GameMainUI : UIWindow
         foreach (var item in stale) item.RefreshRed();
     }
 
-    /// <summary>A host's reviewer sees the channel's game, and only scenery behind it.</summary>
+    /// <summary>Hides the home screen behind a picture while the mini-game host reviews the channel's game.</summary>
     private void ShowAuditorBg() => m_dimgAuditorBg.SetActive(ChannelMiniGameEntrySys.Instance.IsAudited);
 
     private void CheckHomeOpen()

@@ -3,10 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens and closes the home screen.</summary>
+/// <summary>Opens the home screen, and registers the jumps to its pages.</summary>
 public sealed class GameMainUIController : IUiController
 {
-    /// <summary>The buttons of the hero's page whose dots also stand on its tab.</summary>
+    /// <summary>Buttons of the hero's page whose red dots also appear on its tab.</summary>
     private static readonly EquipBtnType[] s_callingButtons =
     [
         EquipBtnType.Pet, EquipBtnType.StoneCompound, EquipBtnType.Wing, EquipBtnType.Horse, EquipBtnType.QunYing, EquipBtnType.FaBaoNew, EquipBtnType.ShenJi,
@@ -39,7 +39,7 @@ public sealed class GameMainUIController : IUiController
         HomeHints.Instance.AddRedDot(GameMainButton.BtnRole, IsRoleRed, IFuncOpenLogic_Event.UpdateEnterRedNote);
     }
 
-    /// <summary>Turns the home screen to a page, and closes the windows that cover it.</summary>
+    /// <summary>Opens a page of the home screen, and closes the windows that cover it.</summary>
     public static void GoToPage(GameMainButton tab, int tabIndex = 0) => UISys.Mgr.GetWindowAsync<GameMainUI>(home =>
     {
         if (!home.JumpPage(tab, tabIndex)) return;

@@ -3,12 +3,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's own figure. It has its habits, and answers a touch.</summary>
+/// <summary>The hero on the home screen. He plays idle animations from time to time, and greets the player on a tap.</summary>
 public sealed class HomeHero : UIWindowWidget
 {
     private const string c_greet = "greet";
 
-    /// <summary>A rider is drawn smaller, so that he has room with his mount.</summary>
+    /// <summary>Scales of the model. It is smaller on a mount, so that both fit.</summary>
     private const float c_scale = 270, c_ridersScale = 235;
 
     private const float c_shortestRest = 5, c_longestRest = 11;
@@ -21,14 +21,14 @@ public sealed class HomeHero : UIWindowWidget
     private float m_nextHabit, m_titleHeight;
     private RectTransform? m_title;
 
-    /// <summary>Who has no weapon yet is lent one, as in battle; 0 for all others.</summary>
+    /// <summary>The weapon shown on a hero who wears none; 0 if he wears one.</summary>
     public static uint LentWeapon => DataCenterSys.Instance.m_curPlayerData is { } player && player.EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon) == 0
         ? player.FashionData.GetShownWeapon((uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.InitEquipID))
         : 0;
 
     public void Greet() => Play(c_greet);
 
-    /// <summary>Keeps a title over his head.</summary>
+    /// <summary>Moves this title with the hero's head, which is higher on a mount.</summary>
     public void Carry(RectTransform title)
     {
         (m_title, m_titleHeight) = (title, title.AnchoredPosition.Y);

@@ -2,18 +2,18 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>How features call for the player on the home screen. Their controllers add it here, once.</summary>
+/// <summary>Red dots on the tabs of the home screen, and windows that it opens by itself. Each feature's controller registers its own.</summary>
 public sealed class HomeHints : Singleton<HomeHints>
 {
     private readonly List<(GameMainButton Tab, Func<bool> IsRed, int[] Events)> m_redDots = [];
     private readonly List<Action> m_prompts = [];
 
-    /// <summary>A tab has a dot while any of its rules holds.</summary>
-    /// <param name="isRed">Is asked while a player is logged in and the tab is open.</param>
-    /// <param name="events">After which it may answer otherwise, besides changes of level, gold, bag and open functions.</param>
+    /// <summary>Adds a condition for the red dot of a tab. The tab has one while any of its conditions is true.</summary>
+    /// <param name="isRed">Only called while a role is logged in and the tab is unlocked.</param>
+    /// <param name="events">Events that refresh the red dot, in addition to changes of level, gold, equipment and unlocked functions.</param>
     public void AddRedDot(GameMainButton tab, Func<bool> isRed, params int[] events) => m_redDots.Add((tab, isRed, events));
 
-    /// <param name="prompt">Runs whenever the home screen comes into view, and opens its window if that is due.</param>
+    /// <param name="prompt">Called each time the home screen becomes visible. Opens its window if that is due.</param>
     public void AddPrompt(Action prompt) => m_prompts.Add(prompt);
 
     public bool IsRed(GameMainButton tab) => DataCenterSys.Instance.m_curPlayerData is not null && m_redDots.Exists(dot => dot.Tab == tab && dot.IsRed());

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>A tab of the home screen: the function that opens it, and the class of its page.</summary>
 public sealed record HomeTab(GameMainButton Type, FuncType Func, Type PageClass)
 {
-    /// <summary>In the order of <see cref="GameMainButton"/>.</summary>
+    /// <summary>All tabs, in the order of <see cref="GameMainButton"/>.</summary>
     public static readonly HomeTab[] All =
     [
         new(GameMainButton.BtnJiangHu, FuncType.FUNC_TYPE_JIANGHU, typeof(JiangHuPage)),
@@ -19,10 +19,10 @@ public sealed record HomeTab(GameMainButton Type, FuncType Func, Type PageClass)
 
     public bool IsOpen => FuncOpenMgr.Instance.CheckFuncOpen(Func);
 
-    /// <summary>The chapters are there for everybody.</summary>
+    /// <summary>Whether the tab has a page. The chapters always have one, even while locked.</summary>
     public bool HasPage => !IsHidden && (IsOpen || Type == GameMainButton.BtnChallenge);
 
-    /// <summary>While a store reviews the game.</summary>
+    /// <summary>Whether the tab is hidden, because a store is reviewing the game.</summary>
     public bool IsHidden => WelfareDataMgr.IsShieldCharge || Type switch
     {
         GameMainButton.BtnShop => World is { IsNotCanShowShop: true },

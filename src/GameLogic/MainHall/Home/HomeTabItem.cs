@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The button of a tab: locked, open, or large while its page is shown.</summary>
+/// <summary>Button of a tab on the home screen. It is larger while its page is shown.</summary>
 public sealed class HomeTabItem : UIEventItem<HomeTabItem>
 {
     private const float c_restScale = 0.67f, c_growTime = 0.2f;

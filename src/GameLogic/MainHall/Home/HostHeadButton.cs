@@ -11,10 +11,10 @@ public static class HostHeadButton
     private const string c_touched = "OnTapUserInfoButton", c_scope = "scope.userInfo", c_language = "zh_CN";
     private const int c_allowed = 1;
 
-    /// <summary>Pixels.</summary>
+    /// <summary>Size of the button in pixels.</summary>
     private const int c_size = 84;
 
-    /// <param name="head">Its place counts once the screen stands, a frame after it was made.</param>
+    /// <param name="head">The avatar. Its position is read one frame later, when the layout is done.</param>
     public static void Place(Transform head)
     {
         if (!MiniGameLib.IsMiniGame() || Preferences.Get(c_touched).Length > 0) return;
@@ -39,7 +39,7 @@ public static class HostHeadButton
         UISys.Mgr.ShowWindowAsync<PersonSettingUI>();
     }
 
-    /// <summary>A photo that the player wears makes room first.</summary>
+    /// <summary>Requests the picture. If the player uses a photo, that is deleted first.</summary>
     private static void TakeImage()
     {
         var images = WXHeadImageMgr.Instance;

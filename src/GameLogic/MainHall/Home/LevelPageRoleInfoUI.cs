@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The player's card on the home screen: head, name and fighting power. A touch opens the profile.</summary>
+/// <summary>The player's card on the home screen, with avatar, name and power. A tap opens the profile.</summary>
 public sealed class LevelPageRoleInfoUI : UIWindowWidget
 {
     private const ulong c_mostDigits = 1_000_000;

@@ -12,7 +12,7 @@ public sealed class MainCommonUI : UIWindowWidget
 
     private const float c_foldTime = 0.15f;
 
-    /// <summary>Outlives the home screen, which is made anew after each battle.</summary>
+    /// <summary>Whether the bar is collapsed. Static, because the home screen is recreated after each battle.</summary>
     private static bool s_isFolded;
 
     private SceneObject m_itemRoleNode;

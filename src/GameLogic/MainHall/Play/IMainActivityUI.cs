@@ -5,7 +5,7 @@ public interface IMainActivityUI
 {
     void RefreshMainActivityRed();
 
-    /// <summary>Modes that are on may call for the player now.</summary>
+    /// <summary>Requests the speech bubbles of modes that are on.</summary>
     void RefreshPopPlayTips();
 
     void ClosGameMainPopPlayTips();

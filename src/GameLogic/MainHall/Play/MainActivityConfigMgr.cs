@@ -2,12 +2,12 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The modes beside the story that the player is shown: those that are open, and those that are announced.</summary>
+/// <summary>The modes besides the story: those that are unlocked, and those with a preview.</summary>
 public sealed class MainActivityConfigMgr : Singleton<MainActivityConfigMgr>
 {
     private readonly ResList<ChallengeActivityCfg> m_challenges = new(static (a, b) => a.SortingID.CompareTo(b.SortingID));
 
-    /// <summary>In the order in which they are shown.</summary>
+    /// <summary>Returns the modes in display order.</summary>
     public List<ChallengeActivityCfg> GetChallengActivityCfgsList() =>
         m_challenges.Data.FindAll(static cfg => cfg.UnunlockedPreview == 1 || FuncOpenMgr.Instance.CheckFuncOpen((FuncType)cfg.ChallengeID));
 
@@ -16,7 +16,7 @@ public sealed class MainActivityConfigMgr : Singleton<MainActivityConfigMgr>
 
     public ChallengeActivityCfg? GetChallengeActivityCfg(FuncType funcType) => GetChallengActivityCfgsList().Find(cfg => cfg.ChallengeID == (uint)funcType);
 
-    /// <summary>Null for battles that don't begin in the hub.</summary>
+    /// <summary>Returns the mode with this type of chapter; null for battles that don't start in the play hub.</summary>
     public ChallengeActivityCfg? GetChallengeActivityCfg(ChapterType type) => GetChallengActivityCfgsList().Find(cfg => cfg.ChapterType == (int)type);
 
     public int ChapterTypeGetTableType(ChapterType type) => GetChallengeActivityCfg(type)?.TableType ?? 0;

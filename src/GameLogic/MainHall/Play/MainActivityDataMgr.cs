@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Knows the modes beside the story: how they open, which have something waiting, and which may call for the player.</summary>
+/// <summary>The modes besides the story: opens them, and manages their red dots and speech bubbles.</summary>
 public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
 {
     private static readonly ChapterType[] s_onTheMap =
@@ -15,13 +15,13 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
 
     private readonly Dictionary<FuncType, PlayMode> m_modes = [];
 
-    /// <summary>Several modes may share one.</summary>
+    /// <summary>Events that refresh the red dots. Several modes may share one.</summary>
     private readonly HashSet<int> m_redEvents = [];
 
-    /// <summary>Modes whose call has been counted since the login.</summary>
+    /// <summary>Modes whose speech bubble was counted since the login.</summary>
     private readonly HashSet<uint> m_counted = [];
 
-    /// <summary>Modes whose entries still have to show their call.</summary>
+    /// <summary>Modes whose entry in the play hub has yet to show its speech bubble.</summary>
     private readonly HashSet<uint> m_owedTips = [];
 
     private static ActorSaveData Save => ClientSaveData.Instance.GetSaveData<ActorSaveData>();
@@ -34,8 +34,8 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
         m_owedTips.Clear();
     }
 
-    /// <summary>A mode's controller calls this once.</summary>
-    /// <param name="redEvents">After which its dot may have changed.</param>
+    /// <summary>Registers a mode. Called once by its controller.</summary>
+    /// <param name="redEvents">Events after which the red dot may have changed.</param>
     public void AddMode(FuncType func, PlayMode mode, params int[] redEvents)
     {
         m_modes[func] = mode;
@@ -44,7 +44,7 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
 
     public void RefreshMainActivityRed() => GameEvent.Get<IMainActivityUI>().RefreshMainActivityRed();
 
-    /// <summary>Tells the player when it is closed.</summary>
+    /// <summary>Opens a mode, or tells the player why it is locked.</summary>
     public void OpenMode(FuncType func)
     {
         if (!FuncOpenMgr.Instance.CheckFuncOpen(func, showTips: true) || Find(func) is not { } mode) return;
@@ -52,10 +52,10 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
         else mode.Open();
     }
 
-    /// <summary>Whoever is taken along by his team sees the mode, whether or not he may go there alone.</summary>
+    /// <summary>Opens the mode that the team has chosen, even if it is still locked for this player.</summary>
     public void FollowTo(FuncType func) => m_modes.GetValueOrDefault(func)?.Open();
 
-    /// <summary>After a battle the player stands where he had set out for it.</summary>
+    /// <summary>After a battle, opens the page and the mode from which it was started.</summary>
     public void ReturnFrom(ChapterType type)
     {
         if (type <= ChapterType.CHAPTER_TYPE_NORMAL) return;
@@ -73,7 +73,7 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
 
     public ModeTime TimeOf(FuncType func) => Find(func)?.Time?.Invoke() ?? new(true, 0);
 
-    /// <summary>Also while the mode is closed, if it doesn't look at that itself.</summary>
+    /// <summary>Whether the mode has a red dot. Also evaluated while the mode is locked, unless it checks that itself.</summary>
     public bool IsActRed(FuncType challengeAct) =>
         DataCenterSys.Instance.m_curPlayerData is not null && m_modes.GetValueOrDefault(challengeAct)?.IsRed?.Invoke() == true;
 
@@ -81,10 +81,10 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
 
     public bool IsAllActRed(ChallengeTableType type) => MainActivityConfigMgr.Instance.GetChallengActivityCfgsList(type).Exists(IsRed);
 
-    /// <summary>True once for each call.</summary>
+    /// <summary>Whether the mode's entry has to show its speech bubble now. True only once for each.</summary>
     public bool GetItemShowTip(FuncType funType) => m_owedTips.Remove((uint)funType);
 
-    /// <summary>The modes that are on and call for the player now.</summary>
+    /// <summary>Returns the modes whose speech bubble is due.</summary>
     public Queue<ChallengeActivityCfg> GetShowPlayTips()
     {
         var due = MainActivityConfigMgr.Instance.GetChallengActivityCfgsList()

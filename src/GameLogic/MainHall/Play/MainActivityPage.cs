@@ -2,10 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>All modes beside the story, one below the other.</summary>
+/// <summary>List of all modes besides the story.</summary>
 public sealed class MainActivityPage : UIWindow
 {
-    /// <summary>The row with this order is no mode, but promises more of them.</summary>
+    /// <summary>Sorting number of the row that announces further modes.</summary>
     private const int c_moreToCome = 99;
 
     private const int c_purse = 30;

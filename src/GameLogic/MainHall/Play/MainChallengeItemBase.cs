@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A mode as a card of the list, with what can be won in it.</summary>
+/// <summary>A mode in the list, with its possible rewards.</summary>
 public sealed class MainChallengeItemBase : PlayModeItem
 {
     private ZorText m_textAward;

@@ -2,10 +2,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The way from the chapters to the list of the other modes.</summary>
+/// <summary>Button of the chapter page that opens the list of modes.</summary>
 public sealed class MainLvPagePlayBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_PLAY_MODE)
 {
-    /// <summary>The list tells what opens the modes that are still closed.</summary>
+    /// <summary>Always shown, because the list tells how to unlock the modes.</summary>
     protected override bool IsShown => true;
 
     protected override bool IsRed => MainActivityDataMgr.Instance.IsAllActRed();

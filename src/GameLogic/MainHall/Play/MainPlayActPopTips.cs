@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A bubble in which modes call for the player, one after another.</summary>
+/// <summary>Speech bubble that advertises modes, one after another.</summary>
 public sealed class MainPlayActPopTips : UIWindowWidget
 {
     private readonly Queue<ChallengeActivityCfg> m_waiting = [];

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The play hub: the modes beside the story, on two tabs.</summary>
+/// <summary>The play hub: the modes besides the story, on two tabs.</summary>
 public sealed class MainPlayActivityPage : HomeChildPage
 {
     private static readonly ChallengeTableType[] s_tabs = [ChallengeTableType.ChuRuJiangHu, ChallengeTableType.WuLinBaZhu];
@@ -11,10 +11,10 @@ public sealed class MainPlayActivityPage : HomeChildPage
     private Transform m_tfPages, m_tfTable;
     private SwitchPageMgr m_pageMgr = null!;
 
-    /// <summary>Who leaves a mode of the second tab finds the hub there, however he came in.</summary>
+    /// <summary>Selects the hub's second tab, so that the player finds it there after leaving one of its modes.</summary>
     public static void TurnToMasters() => GameEvent.Get<IMainActivityUI>().SwitchMainPlayActivityPage((uint)ChallengeTableType.WuLinBaZhu);
 
-    /// <param name="index">A tab; 0 stays on the one that the player was on.</param>
+    /// <param name="index">The tab to open; 0 keeps the current one.</param>
     public override void OnChangeViewTab(int index)
     {
         GameEvent.Get<IMainActivityUI>().ClosGameMainPopPlayTips();

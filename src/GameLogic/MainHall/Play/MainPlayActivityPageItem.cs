@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A mode as a place in the hub's landscape.</summary>
+/// <summary>A mode in the play hub's landscape.</summary>
 public sealed class MainPlayActivityPageItem : PlayModeItem
 {
     private Button m_btnTips;
@@ -13,7 +13,7 @@ public sealed class MainPlayActivityPageItem : PlayModeItem
     private Transform m_tfBubble;
     private MainPlayActPopTips? m_tips;
 
-    /// <summary>Is told the rewards to show, and the height of the place.</summary>
+    /// <summary>Called with the rewards to preview and the vertical position of this item.</summary>
     public Action<uint, float>? ShowRewards { get; set; }
 
     public override void Init(ChallengeActivityCfg cfg)
@@ -41,7 +41,7 @@ public sealed class MainPlayActivityPageItem : PlayModeItem
         DUIUitl.SetOutLineColor(m_textTitle.Transform, UICommonCfg.ParseColor(rim));
     }
 
-    /// <summary>Until the mode is on again, the place also tells at what times it is.</summary>
+    /// <summary>While the mode isn't on, also shows its opening hours.</summary>
     protected override string Describe(ModeTime time) =>
         time is { IsOn: false, Seconds: > 0 } ? $"{base.Describe(time)}\n{Cfg.ActivityOpenDesc}" : base.Describe(time);
 

@@ -4,10 +4,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The landscape of one of the hub's tabs, with its modes.</summary>
+/// <summary>A tab of the play hub: a landscape with its modes.</summary>
 public sealed class MainPlayTablePage : ChildPageBase
 {
-    /// <summary>Modes that the table gives no place stand left and right of the way.</summary>
+    /// <summary>Offsets of modes without a position in the table. They are placed left and right in turns.</summary>
     private const float c_side = 180, c_step = 172;
 
     private const float c_tipRise = 60;

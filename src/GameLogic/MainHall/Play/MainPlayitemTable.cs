@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A tab of the play hub. One without modes can't be chosen.</summary>
+/// <summary>Tab button of the play hub. It can't be selected if it has no modes.</summary>
 public sealed class MainPlayitemTable : SwitchTabItem
 {
     private Button m_btnNoOpen;

@@ -2,20 +2,20 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What a mode tells the play hub and the list of challenges. While its function is closed, only its dot is asked for.</summary>
-/// <param name="Time">For modes that are only on at times.</param>
+/// <summary>How a mode is opened, whether it has a red dot, and when it is on. While it is locked, only the red dot is read.</summary>
+/// <param name="Time">For modes that are only on at certain times.</param>
 public sealed record PlayMode(Action Open, Func<bool>? IsRed = null, Func<ModeTime>? Time = null)
 {
-    /// <summary>For a mode with teams of its own: what a team of the story is told instead.</summary>
+    /// <summary>Message that refuses entry to members of a story team, for a mode with its own teams.</summary>
     public TextDefine? StoryTeamRefusal { get; init; }
 
-    /// <summary>For a mode that calls for the player in a bubble while it is on.</summary>
+    /// <summary>Whether a speech bubble on the home screen may advertise this mode now.</summary>
     public Func<bool>? MayCall { get; init; }
 }
 
-/// <summary>Whether a mode is on, and the seconds until that changes; 0 where nobody knows.</summary>
-/// <param name="IsReset">It doesn't end then, but begins anew.</param>
-/// <param name="IsSeason">What ends then is a season.</param>
+/// <summary>Whether a mode is on, and the seconds until that changes; 0 if unknown.</summary>
+/// <param name="IsReset">Whether it is reset at that time instead of ending.</param>
+/// <param name="IsSeason">Whether a season ends at that time.</param>
 public readonly record struct ModeTime(bool IsOn, long Seconds, bool IsReset = false, bool IsSeason = false)
 {
     private const int c_day = 86400, c_week = 7 * c_day;
@@ -28,7 +28,7 @@ public readonly record struct ModeTime(bool IsOn, long Seconds, bool IsReset = f
         _ => TextDefine.ID_LABEL_MODE_ENDS_IN,
     };
 
-    /// <param name="nextOpenTime">Server seconds.</param>
+    /// <param name="nextOpenTime">Server seconds at which the activity opens next.</param>
     public static ModeTime Of(ActivityType activity, long nextOpenTime = 0)
     {
         var isOn = ActivityDataMgr.Instance.IsActivtyOpen(activity);
@@ -36,7 +36,7 @@ public readonly record struct ModeTime(bool IsOn, long Seconds, bool IsReset = f
         return new(isOn, Math.Max(0, change - TimeUtil.GetServerSeconds()));
     }
 
-    /// <param name="openTime">Server seconds; once they have passed, it opens a day later.</param>
+    /// <param name="openTime">Server seconds of today's opening. If they have passed, it opens a day later.</param>
     public static ModeTime OfDaily(ActivityType activity, long openTime) => Of(activity, openTime < TimeUtil.GetServerSeconds() ? openTime + c_day : openTime);
 
     public static ModeTime UntilWeeklyReset() => UntilWeeklyReset(
@@ -44,8 +44,8 @@ public readonly record struct ModeTime(bool IsOn, long Seconds, bool IsReset = f
         (int)ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.WeekResetWDay),
         (int)ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.WeekResetTimeOffset));
 
-    /// <param name="weekDay">From Sunday, which is 0.</param>
-    /// <param name="offset">Seconds after its midnight.</param>
+    /// <param name="weekDay">0 for Sunday.</param>
+    /// <param name="offset">Seconds from midnight to the reset.</param>
     public static ModeTime UntilWeeklyReset(DateTime now, int weekDay, int offset)
     {
         var left = ((weekDay - (int)now.DayOfWeek) * c_day) + offset - (int)now.TimeOfDay.TotalSeconds;

@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>
-/// A mode with its picture, name, time and dot. A closed one tells what opens it, and can't be tapped. The node is called like the mode's function.
+/// Base class of a mode's entry, with picture, name, time and red dot. A locked one shows how to unlock it. The node has the name of the function.
 /// </summary>
 public abstract class PlayModeItem : UIEventItem<PlayModeItem>
 {
@@ -36,7 +36,7 @@ public abstract class PlayModeItem : UIEventItem<PlayModeItem>
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_activeTimer);
 
-    /// <param name="isGray">It is closed, or not on.</param>
+    /// <param name="isGray">Whether the mode is locked or not on.</param>
     protected virtual void SetGray(bool isGray) => UISpriteHelper.Instance.SetGray(m_imgBanner, isGray);
 
     protected virtual string Describe(ModeTime time) => time.Describe();

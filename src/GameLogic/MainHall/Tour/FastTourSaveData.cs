@@ -1,8 +1,8 @@
 namespace Q9Game;
 
-/// <summary>The last quick trip on this device.</summary>
+/// <summary>The time of the last quick tour.</summary>
 public sealed class FastTourSaveData : BaseClientData
 {
-    /// <summary>The role's id and the server's seconds, with a "_" between them.</summary>
+    /// <summary>Role id and server seconds, separated by "_".</summary>
     [SaveKey("Tour_LastFastTourTime")] public string m_lastFastTourTimeStr = "";
 }

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Travel: how long the hero has been on his way and what he has gathered; for stamina he makes a quick one.</summary>
+/// <summary>The idle rewards: shows the time since the last claim and what has been collected. A quick tour for stamina gives more at once.</summary>
 public sealed class MainTourUI : UIWindow
 {
     private ZorText m_textTime, m_textConsume, m_textOne, m_textTwo;

@@ -3,14 +3,14 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The hero's travel, which gathers things while the player is away.</summary>
+/// <summary>Data of the hero's tour, which collects rewards while the player is away.</summary>
 public sealed class TourDataMgr : BaseLogicSys<TourDataMgr>
 {
     private const int c_day = 86400;
 
     public uint TourStarTimestamp { get; private set; }
 
-    /// <summary>Null until the server has told it.</summary>
+    /// <summary>The collected rewards; null until the server has sent them.</summary>
     public CSBootyAwardList? AwardItemData { get; private set; }
 
     public int SecondsOnTour => AwardItemData is null ? 0 : (int)Math.Max(0, TimeUtil.GetServerSeconds() - TourStarTimestamp);
@@ -36,12 +36,12 @@ public sealed class TourDataMgr : BaseLogicSys<TourDataMgr>
         Tell();
     }
 
-    /// <summary>It costs what the level does that the player has come to.</summary>
+    /// <summary>Stamina cost of a quick tour, which depends on the player's level in the story.</summary>
     public int GetFastTourTiliCount() => Player?.LevelData.GetNextLevelCfg()?.QuickTourTiLi ?? 0;
 
     public bool IsEnoughFastTourTili() => Player?.GetMoney(CurrencyType.CURRENCY_STMA) >= GetFastTourTiliCount();
 
-    /// <summary>Until the role has taken a quick trip on this day, by UTC.</summary>
+    /// <summary>Whether a quick tour is affordable and this role hasn't made one today. Days change at midnight UTC.</summary>
     public bool IsShowFastTourRedDot()
     {
         var wentToday = Save.m_lastFastTourTimeStr.Split('_') is [var role, var time, ..]

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The player's own figure, always on its way.</summary>
+/// <summary>The hero, always in his running animation.</summary>
 public sealed class TourHero : UIWindowWidget
 {
     private const float c_scale = 130;

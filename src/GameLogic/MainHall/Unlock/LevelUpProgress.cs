@@ -1,9 +1,9 @@
 namespace Q9Game;
 
-/// <summary>Celebrates the levels that the hero has risen since he was last at home.</summary>
+/// <summary>Opens the level-up window for the levels gained since the player was last on the home screen.</summary>
 public sealed class LevelUpProgress : UnlockProgress
 {
-    /// <summary>The level at the login is known.</summary>
+    /// <summary>Whether the level at the login is known.</summary>
     private bool m_canShowUpUI;
 
     private uint m_previousLevel;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The hero has risen: from which level to which, and what it gave him.</summary>
+/// <summary>Shows the old and the new level, and the rewards for the levels gained.</summary>
 public sealed class LevelUpUI : UIWindow
 {
     private const uint c_rays = 90;
@@ -33,7 +33,7 @@ public sealed class LevelUpUI : UIWindow
 
     protected override void OnCreate() => m_loopSoundId = AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundLevelUp2);
 
-    /// <summary>However it was closed: the other windows that are due wait for it.</summary>
+    /// <summary>Raises the event however the window was closed, because the next windows wait for it.</summary>
     protected override void OnDestroy()
     {
         AudioSys.GameMgr.StopAudioClip(m_loopSoundId);
@@ -41,7 +41,7 @@ public sealed class LevelUpUI : UIWindow
         StoreReview.AskAfterLevelUp();
     }
 
-    /// <summary>What the levels before the new one gave, each item once.</summary>
+    /// <summary>Sums up the rewards of all levels before the new one.</summary>
     private static CSBootyAwardList GetRewards(uint oldLv, uint newLv)
     {
         List<CSBootyAwardItem> rewards = [];

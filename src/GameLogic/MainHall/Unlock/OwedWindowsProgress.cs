@@ -1,18 +1,18 @@
 namespace Q9Game;
 
-/// <summary>Shows at home what a battle's start has kept the player from seeing, such as a reward whose show was still running.</summary>
+/// <summary>Opens windows on the home screen that couldn't open before because a battle was starting, such as the rewards of a draw.</summary>
 public sealed class OwedWindowsProgress : UnlockProgress
 {
     private readonly Queue<Action> m_owed = new();
 
-    /// <summary>At once, unless all windows are just closing: then when the hero is home again. A logout forgets it.</summary>
+    /// <summary>Opens a window at once, or on the home screen if all windows are just being closed. A logout cancels it.</summary>
     public static void Show(Action open)
     {
         if (UISys.Mgr.IsClosingAll) Owe(open);
         else open();
     }
 
-    /// <summary>Like <see cref="Show"/>, but never over a battle.</summary>
+    /// <summary>Opens a window at once if the home screen is shown, or else when it is.</summary>
     public static void ShowAtHome(Action open)
     {
         if (UnlockUIController.IsAtHome) open();

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Offers to go on with a level that the player has left without an end.</summary>
+/// <summary>Asks whether to continue a battle that was interrupted.</summary>
 public sealed class ShowContinueLastLevelProgress : UnlockProgress
 {
     private LevelBaseConfig? m_unFinishLevelCfg;
@@ -16,7 +16,7 @@ public sealed class ShowContinueLastLevelProgress : UnlockProgress
             RequestReCheck();
         });
 
-        // The server has taken him back into it, or into another.
+        // The player is in a battle again, so the question is obsolete.
         GameEvent.AddListener<int>(IBattleLogic_Event.OnStartLevel, _ => m_unFinishLevelCfg = null);
     }
 
@@ -26,7 +26,7 @@ public sealed class ShowContinueLastLevelProgress : UnlockProgress
     {
         if (m_unFinishLevelCfg is not { LevelID: var levelId }) return;
 
-        // Who gives no answer is asked again at the next login.
+        // Cleared before the answer. Without one, the question appears again after the next login.
         m_unFinishLevelCfg = null;
         MessageBox.Show(
             G.R(TextDefine.ID_LABEL_CHALLENGE_TITLE),

@@ -3,7 +3,7 @@ namespace Q9Game;
 /// <summary>Opens the channel's mini-game for a new player until he has passed its tutorial stages.</summary>
 public sealed class ShowMiniGameUIProgress : UnlockProgress
 {
-    /// <summary>The server has not yet told how far he is.</summary>
+    /// <summary>Whether the player's progress hasn't arrived from the server yet.</summary>
     private bool m_waitingShowUI;
 
     public override void Init() => GameEvent.AddListener(IChannelMiniGameUI_Event.RefreshMiniGameUIData, () =>

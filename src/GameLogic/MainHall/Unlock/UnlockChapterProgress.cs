@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Shows a chapter that the player has just reached; of several the easiest.</summary>
+/// <summary>Announces a newly unlocked chapter. If there are several, the one with the lowest difficulty.</summary>
 public sealed class UnlockChapterProgress : UnlockProgress
 {
     private const int c_unknown = -1;
@@ -19,7 +19,7 @@ public sealed class UnlockChapterProgress : UnlockProgress
         GameEvent.AddListener(ILevelUI_Event.OnUnlockNewChapterUIClose, EndProgress);
     }
 
-    /// <summary>What is open at the next login isn't news.</summary>
+    /// <summary>Forgets the chapters, so that those unlocked at the next login aren't announced.</summary>
     public override void OnRoleLogout()
     {
         (m_shouldShowUnlockUI, m_shouldShowDifficult) = (false, LevelDifficultType.DifficultNormal);
@@ -39,7 +39,7 @@ public sealed class UnlockChapterProgress : UnlockProgress
 
     private void OnLevelDataChange()
     {
-        // While the story itself stands still, nothing is news; what hasn't been shown yet still is.
+        // Nothing is announced unless the normal story has a new chapter. An announcement that is still due stays.
         if (m_lastMaxUnlockChapterId[LevelDifficultType.DifficultNormal] == GetCurrent(LevelDifficultType.DifficultNormal)) return;
 
         foreach (var difficult in m_lastMaxUnlockChapterId.Keys.Order().ToArray()) Look(difficult);

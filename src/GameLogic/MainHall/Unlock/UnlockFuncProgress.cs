@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Announces functions that have opened while playing, one after another.</summary>
+/// <summary>Announces newly unlocked functions, one after another.</summary>
 public sealed class UnlockFuncProgress : UnlockProgress
 {
     private readonly Queue<FuncType> m_waitToShowQueue = new();

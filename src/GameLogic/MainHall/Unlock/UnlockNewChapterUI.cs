@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tells that the story goes on in another chapter.</summary>
+/// <summary>Announces a newly unlocked chapter.</summary>
 public sealed class UnlockNewChapterUI : UIWindow
 {
     private const uint c_rays = 90;

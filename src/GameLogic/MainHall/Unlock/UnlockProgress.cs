@@ -1,14 +1,14 @@
 namespace Q9Game;
 
 /// <summary>
-/// A step of <see cref="UnlockUIController"/>: a kind of window that opens by itself. Its events only remember what is due
-/// and ask for another round.
+/// A step of <see cref="UnlockUIController"/>, which opens one kind of window automatically. Its event handlers only store what is due
+/// and call <see cref="RequestReCheck"/>.
 /// </summary>
 public abstract class UnlockProgress
 {
     protected bool IsRunning => UnlockUIController.Instance.IsRunning(this);
 
-    /// <summary>Binds the events, once.</summary>
+    /// <summary>Registers the event handlers. Called once.</summary>
     public virtual void Init()
     {
     }
@@ -17,16 +17,16 @@ public abstract class UnlockProgress
     {
     }
 
-    /// <summary>Opens the window when it is due. The step ends with that window at the latest, and at once without one.</summary>
+    /// <summary>Opens the window if it is due. The step ends when that window closes, or at once if none was opened.</summary>
     public abstract void StartProgress();
 
     protected static void RequestReCheck() => UnlockUIController.Instance.MakeDrity();
 
     /// <summary>
-    /// For a step that ends before its window does. While it doesn't run, this does nothing: its windows are opened by others too.
+    /// Ends the step before its window closes. Does nothing if the step isn't running, because others open these windows too.
     /// </summary>
     protected void EndProgress() => UnlockUIController.Instance.OnProgressEnd(this);
 
-    /// <summary>Starts the step anew, while it runs.</summary>
+    /// <summary>Restarts the step if it is running, because it has more to show.</summary>
     protected void RepeatProgress() => UnlockUIController.Instance.Repeat(this);
 }

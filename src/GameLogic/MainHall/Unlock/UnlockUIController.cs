@@ -1,15 +1,14 @@
 namespace Q9Game;
 
 /// <summary>
-/// Opens the windows that are due when the player comes home, one after another: what he has unlocked, what is offered to
-/// him. Never in a battle.
+/// Opens the windows that are due on the home screen, one after another, such as unlocked functions and offers. Never during a battle.
 /// </summary>
 public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController>
 {
-    /// <summary>The step that runs; below 0 for none.</summary>
+    /// <summary>Index of the running step; -1 if there is none.</summary>
     private int m_idx = -1;
 
-    /// <summary>Counts the starts of steps: a window that ends late must not end another turn than its own.</summary>
+    /// <summary>Number of started steps, so that a window that closes late can't end a later step.</summary>
     private int m_turn;
 
     private bool m_bNeedReCheck, m_drity;
@@ -22,7 +21,7 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
     {
         Steps.ForEach(static step => step.Init());
 
-        // Not before the next frame: who comes from a mode is first led back to it, and the pop-ups lie over that.
+        // Runs in the next frame, because a player who left a mode is first returned to it, and the windows must open above that.
         GameEvent.AddListener(ICommUI_Event.MainUIShowed, MakeDrity);
         return true;
     }
@@ -40,7 +39,7 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
         Steps.ForEach(static step => step.OnRoleLogout());
     }
 
-    /// <summary>Asks every step again in the next frame.</summary>
+    /// <summary>Runs all steps again in the next frame.</summary>
     public void MakeDrity() => m_drity = true;
 
     public void Check()
@@ -54,7 +53,6 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
 
     public void OnProgressEnd(UnlockProgress step) => GoOn(step, m_idx + 1);
 
-    /// <summary>The step has more to show.</summary>
     public void Repeat(UnlockProgress step) => GoOn(step, m_idx);
 
     private void GoOn(UnlockProgress step, int index)
@@ -72,7 +70,7 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
         else (m_drity, m_bNeedReCheck) = (m_drity || m_bNeedReCheck, false);
     }
 
-    /// <summary>The step lasts no longer than the window that it opens.</summary>
+    /// <summary>Runs a step until the window that it opens is closed.</summary>
     private void Run(UnlockProgress step)
     {
         var turn = ++m_turn;
