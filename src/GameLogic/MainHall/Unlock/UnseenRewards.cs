@@ -25,14 +25,16 @@ public sealed class UnseenRewards : IUiController
 
         var (stone, skill) = (IEquipUI_Event.OnItemComboundSuccess, IHorseLogic_Event.OnSkillCompoundResult);
         GameEvent.AddListener<uint, uint>(stone, (before, after) => ShowIfUnhandled(stone, () => StoneCompoundResultUI.Open(before, after)));
-        GameEvent.AddListener<bool, uint>(skill, (isSuccess, itemId) => ShowIfUnhandled(skill, () => GameEvent.Get<IHorseUI>().ShowComposeResultUI(isSuccess, itemId)));
+        GameEvent.AddListener<bool, uint>(skill, (isSuccess, itemId) =>
+            ShowIfUnhandled(skill, () => GameEvent.Get<IHorseUI>().ShowComposeResultUI(isSuccess, itemId)));
     }
 
     /// <summary>Shows rewards on the home screen, for a draw that is revealed through several events.</summary>
     public static void Show(CSBootyAwardList rewards) => OwedWindowsProgress.ShowAtHome(() => GameClient.ShowRewards(rewards));
 
     /// <summary>Shows the rewards of this event if the window that would reveal them is closed.</summary>
-    private static void ShowWithoutWindow<T>(int reveal, Func<T, CSBootyAwardList?> rewardsOf) => GameEvent.AddListener<T>(reveal, res => ShowIfUnhandled(reveal, rewardsOf(res)));
+    private static void ShowWithoutWindow<T>(int reveal, Func<T, CSBootyAwardList?> rewardsOf) =>
+        GameEvent.AddListener<T>(reveal, res => ShowIfUnhandled(reveal, rewardsOf(res)));
 
     /// <inheritdoc cref="ShowIfUnhandled(int, Action)"/>
     private static void ShowIfUnhandled(int reveal, CSBootyAwardList? rewards)
