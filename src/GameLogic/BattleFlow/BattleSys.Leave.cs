@@ -112,7 +112,7 @@ public sealed partial class BattleSys
         {
             GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(100, 100);
             GuideSys.Instance.GuideOverFirstOpenMainUI();
-            if (chapter is not null) MainActivityDataMgr.Instance.ReturnFrom((ChapterType)chapter.ChapterType);
+            if (chapter is not null) MainActivityDataMgr.Instance.ReturnToMode((ChapterType)chapter.ChapterType);
             GameEvent.Get<ICommUI>().OnLoadFinish();
         });
     });

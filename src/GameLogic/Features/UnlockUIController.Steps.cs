@@ -5,7 +5,7 @@ public sealed partial class UnlockUIController
 {
     public List<UnlockProgress> Steps { get; } =
     [
-        new ShowMiniGameUIProgress(), new OwedWindowsProgress(), new DyRewardProgress(), new LevelUpProgress(), new UnlockChapterProgress(),
+        new ShowMiniGameUIProgress(), new DelayedWindowsProgress(), new DyRewardProgress(), new LevelUpProgress(), new UnlockChapterProgress(),
         new UnlockFuncProgress(), new SkillGroupUnlockProgress(),
         new ShowContinueLastLevelProgress(), new TargetGiftBreakChapterProgress(), new TargetGiftBreakLevelProgress(),
         new TargetGiftLoseChapterProgress(), new TargetGiftNewbieFashionProgress(), new TargetGiftGrowthProgress(), new TargetGiftRankProgress(),

@@ -23,7 +23,7 @@ public sealed class JiangHuUIController : IUiController
     private static void RegThieves()
     {
         UISys.OpenOn<JiangHuCatchThiefUI>(IJiangHuUI_Event.ShowCatchThiefUI);
-        HomeHints.Instance.AddRedDot(
+        HomeNotifications.Instance.AddRedDot(
             GameMainButton.BtnJiangHu,
             static () => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIANGHU_THIEF) && JiangHuThiefDataMgr.Instance.CheckIsHasCanGet(),
             IJiangHuUI_Event.UpdateThiefData);

@@ -35,7 +35,7 @@ public sealed class MenPaiUIController : IUiController
         {
             if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_YOURENLU)) UISys.Mgr.ShowWindowAsync<MenPaiYourenlu>();
         });
-        HomeHints.Instance.AddRedDot(GameMainButton.BtnMenPai, static () => MenPaiSys.Instance.CheckMainRedPoint(),
+        HomeNotifications.Instance.AddRedDot(GameMainButton.BtnMenPai, static () => MenPaiSys.Instance.CheckMainRedPoint(),
             IMenPaiLogic_Event.OnMenPaiRedChange, IMenPaiUI_Event.OnMenPaiEncouterChanged, IWuXueUI_Event.UpdateWuXueData);
     }
 

@@ -27,7 +27,7 @@ public sealed class MainLvPageRankBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYP
 /// <summary>Home screen button that opens the spending ranking.</summary>
 public sealed class MainLvPageConsumeRankBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_CONSUME_RANK, ActivityType.ACTIVITY_TYPE_CONSUM_RANK)
 {
-    protected override bool Lingers => true;
+    protected override bool StaysAfterEnd => true;
 
     protected override void Open() => GameEvent.Get<IPlayerRankUI>().ShowConsumptionRankUI(0);
 }

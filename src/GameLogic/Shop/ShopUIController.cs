@@ -19,7 +19,7 @@ public sealed class ShopUIController : IUiController
         UISys.OpenOn<ShopUI>(IShopUI_Event.ShowShopUI);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.ShopUI, static (_, _) => GameEvent.Get<IShopUI>().ShowShopUI());
         SDKCallback.ShowWebPayUIAction = static url => UISys.Mgr.ShowWindowAsync<WebPayUI>(window => window.Init(url));
-        HomeHints.Instance.AddRedDot(
+        HomeNotifications.Instance.AddRedDot(
             GameMainButton.BtnShop,
             static () => ShopDataMgr.Instance.CheckShopPageRedPoint(),
             IShopLogicEvent_Event.OnBuyBoxSrvDataChange,

@@ -9,7 +9,7 @@ public sealed class MainLvPageActivityBtn() : MainLevelPageBtnBase(FuncType.FUNC
 
     protected override bool IsRed => WelfareUI.Tabs.Any(static tab => tab.IsOpen() && tab.IsRed());
 
-    protected override bool Flashes => true;
+    protected override bool HasGlow => true;
 
     protected override SysEffectSoundID? Sound => SysEffectSoundID.SysSoundClickFirstCharge;
 

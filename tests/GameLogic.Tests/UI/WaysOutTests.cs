@@ -36,7 +36,7 @@ public class WaysOutTests : SampleTest
     public WaysOutTests()
     {
         m_game = Begin();
-        Queue.Steps.RemoveAll(static step => step is not OwedWindowsProgress);
+        Queue.Steps.RemoveAll(static step => step is not DelayedWindowsProgress);
         Queue.Steps.Insert(0, m_step);
     }
 
@@ -120,7 +120,7 @@ public class WaysOutTests : SampleTest
     {
         Mgr.ShowWindow<GameMainUI>();
         var window = Mgr.ShowWindow<CommonRuleUI>()!;
-        window.RunOnClose(() => OwedWindowsProgress.Show(Call("shown")));
+        window.RunOnClose(() => DelayedWindowsProgress.Show(Call("shown")));
 
         Mgr.CloseAllWindow(false);
         Assert.Empty(Calls);

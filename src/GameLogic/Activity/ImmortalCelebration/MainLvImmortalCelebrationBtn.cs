@@ -9,9 +9,9 @@ public sealed class MainLvImmortalCelebrationBtn() : MainLevelPageBtnBase(FuncTy
 
     protected override bool IsRed => Data.CheckSevenSignRedPoint() || Data.CheckShotArrowRedPoint() || Data.CheckTaskRedPoint() || Data.CheckGiftRedPoint();
 
-    protected override bool Lingers => true;
+    protected override bool StaysAfterEnd => true;
 
-    protected override long End => Data.ActEndTime;
+    protected override long RefreshTime => Data.ActEndTime;
 
     protected override int[] Events => [.. ImmortalCelebrationMainUI.DataEvents, IActorLogicEvent_Event.OnMainPlayerEquipChange];
 

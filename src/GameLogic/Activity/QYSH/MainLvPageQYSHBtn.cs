@@ -9,7 +9,7 @@ public sealed class MainLvPageQYSHBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYP
 
     protected override bool IsRed => Data.CheckPictureRedPoint() || Data.CheckGuaGuaLeRedPoint() || Data.CheckGiftRedPoint() || Data.CheckSignRedPoint();
 
-    protected override bool Ticks => true;
+    protected override bool RefreshesEverySecond => true;
 
     protected override int[] Events => QYSHDataMgr.Changes;
 

@@ -9,9 +9,9 @@ public sealed class MainLvPageSevenDayBtn() : MainLevelPageBtnBase(FuncType.FUNC
 
     protected override bool IsRed => SevenDayHappyDataMgr.Instance.ShowRed;
 
-    protected override bool Lingers => true;
+    protected override bool StaysAfterEnd => true;
 
-    protected override long End => SevenDayHappyDataMgr.Instance.EndTime;
+    protected override long RefreshTime => SevenDayHappyDataMgr.Instance.EndTime;
 
     protected override int[] Events => [IWelfareUI_Event.CheckSevenDayEntrance, .. SevenDayHappyUI.DataEvents];
 

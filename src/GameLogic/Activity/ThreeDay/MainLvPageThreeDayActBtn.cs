@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Home screen button that opens the Lanterns event.</summary>
 public sealed class MainLvPageThreeDayActBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_THREE_DAY_ACT, ActivityType.ACTIVITY_TYPE_THREE_DAY_ACT)
 {
-    protected override bool Lingers => true;
+    protected override bool StaysAfterEnd => true;
 
     protected override bool IsRed => Data.IsShowConnectRed()
         || Data.IsShowTaskRed()

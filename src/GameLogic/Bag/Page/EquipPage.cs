@@ -52,7 +52,7 @@ public sealed class EquipPage : HomeChildPage
     {
         m_type = GameMainButton.BtnRole;
         m_listHeight = m_scrollEquip.transform.Height;
-        ModelNode.Carry(m_itemTitle.transform);
+        ModelNode.AttachTitle(m_itemTitle.transform);
         m_btnExpandBag.Clicked.Add(ExpandBag);
         m_btnPower.Clicked.Add(static () => GameEvent.Get<ICommUI>().ShowPropertyDetailUI(EquipPropertyDetailUIType.player, 0));
         AdjustIconNum(m_equippedEquipItems, (int)EquipPosDefine.EquipShoe, m_gridEquip);

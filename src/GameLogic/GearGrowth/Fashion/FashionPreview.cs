@@ -75,7 +75,7 @@ public sealed class FashionPreview : UIWindowWidget
 
     private void ShowHero(uint wing)
     {
-        var weapon = m_weaponId != 0 ? m_weaponId : HomeHero.LentWeapon;
+        var weapon = m_weaponId != 0 ? m_weaponId : HomeHero.DefaultWeapon;
         m_figure.UpdateMainPlayerModel(true, weapon, m_clothId, wingID: wing, showModelSceneEffect: true);
     }
 

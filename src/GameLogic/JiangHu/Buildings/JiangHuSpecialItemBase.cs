@@ -44,7 +44,7 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
         foreach (var (func, type) in Classes)
         {
             var building = (JiangHuSpecialItemBase)Activator.CreateInstance(type)!;
-            HomeHints.Instance.AddRedDot(GameMainButton.BtnJiangHu, () => building.HasTabRedDot(func), building.Events);
+            HomeNotifications.Instance.AddRedDot(GameMainButton.BtnJiangHu, () => building.HasTabRedDot(func), building.Events);
         }
     }
 

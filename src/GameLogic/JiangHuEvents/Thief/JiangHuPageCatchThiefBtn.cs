@@ -7,7 +7,7 @@ public sealed class JiangHuPageCatchThiefBtn() : JiangHuPageBtnBase(FuncType.FUN
 {
     protected override bool IsRed => JiangHuThiefDataMgr.Instance.CheckIsHasCanGet();
 
-    protected override bool Ticks => JiangHuThiefDataMgr.Instance.GetPrisonList().Length > 0 && !IsRed;
+    protected override bool RefreshesEverySecond => JiangHuThiefDataMgr.Instance.GetPrisonList().Length > 0 && !IsRed;
 
     protected override int[] Events => [IJiangHuUI_Event.UpdateThiefData];
 

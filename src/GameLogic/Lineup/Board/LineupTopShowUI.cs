@@ -33,7 +33,7 @@ public abstract class LineupTopShowUI(LineupMode mode) : UIWindow
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_countDownTimer);
         if (!mode.IsRoyal || RoyalBattleDataMgr.Instance.StarMapBuffID == 0) return;
-        OwedWindowsProgress.Show(static () => UISys.Mgr.ShowWindowAsync<RoyalBattleSeasonWishUI>());
+        DelayedWindowsProgress.Show(static () => UISys.Mgr.ShowWindowAsync<RoyalBattleSeasonWishUI>());
     }
 }
 

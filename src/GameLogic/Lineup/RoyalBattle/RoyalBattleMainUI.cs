@@ -43,7 +43,7 @@ public sealed class RoyalBattleMainUI()
     protected override void OnClickCloseBtn()
     {
         base.OnClickCloseBtn();
-        MainPlayActivityPage.TurnToMasters();
+        MainPlayActivityPage.SelectMastersTab();
     }
 
     protected override TextDefine Rules => TextDefine.ID_LABEL_ROYAL_BATTLE_RULE;

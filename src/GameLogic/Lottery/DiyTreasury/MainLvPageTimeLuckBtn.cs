@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Home screen button that opens the wish lanterns.</summary>
 public sealed class MainLvPageTimeLuckBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_TIME_LUCK_ACT, ActivityType.ACTIVITY_TYPE_TIME_LUCK_ACT)
 {
-    protected override bool Lingers => true;
+    protected override bool StaysAfterEnd => true;
 
     protected override bool IsRed => TimeLuckDataMgr.Instance.CheckHaveAwardCanGet();
 

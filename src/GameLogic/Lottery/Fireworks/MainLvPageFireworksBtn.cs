@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Home screen button that opens the fireworks night.</summary>
 public sealed class MainLvPageFireworksBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_FIREWORKS_CELEBRATION, ActivityType.ACTIVITY_TYPE_YANHUA)
 {
-    protected override bool Lingers => true;
+    protected override bool StaysAfterEnd => true;
 
     protected override bool IsRed => FireworksDataMgr.Instance.CheckCanOperate();
 

@@ -7,12 +7,12 @@ public sealed class MainLvPageYongPanBtn() : MainLevelPageBtnBase(FuncType.FUNC_
 {
     protected override bool IsShown => IsActivityOpen;
 
-    protected override bool Lingers => true;
+    protected override bool StaysAfterEnd => true;
 
     protected override bool IsRed => YongPanDataMgr.Instance.IsRed;
 
     /// <summary>Checks for the free draw, which no event announces.</summary>
-    protected override bool Ticks => !IsRed;
+    protected override bool RefreshesEverySecond => !IsRed;
 
     protected override int[] Events => [IWelfareUI_Event.UpdateYongPanData];
 

@@ -86,7 +86,7 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
             var hit = Data.GetRewardIDByOrderID(res.AwardNO);
             m_isPromoted = hit?.IsEnterNext == 1;
             if (IsCreated) RevealRewards(res.BootyAwardList, PlayDraw(floor, hit));
-            else OwedWindowsProgress.ShowAtHome(() => GameClient.ShowRewards(res.BootyAwardList));
+            else DelayedWindowsProgress.ShowAtHome(() => GameClient.ShowRewards(res.BootyAwardList));
         });
     }
 

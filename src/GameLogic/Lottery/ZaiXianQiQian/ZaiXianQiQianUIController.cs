@@ -8,7 +8,7 @@ public sealed class ZaiXianQiQianUIController : IUiController
     public void RegUIMessage()
     {
         UISys.OpenOn<ZaiXianQiQianUI>(IZaiXianQiQianUI_Event.ShowZaiXianQiFuUI);
-        HomeHints.Instance.AddRedDot(
+        HomeNotifications.Instance.AddRedDot(
             GameMainButton.BtnJiangHu,
             static () => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PRAY) && ZaiXianQiQianDataMgr.Instance.IsShowMainLevelRedPoint(),
             IZaiXianQiQianUI_Event.UpdateZaiXianQiFuPlayerData);

@@ -15,7 +15,7 @@ public sealed record AchieveInfo(AchieveBaseConfig Config, CSAchieveEntry Achiev
         {
             if (Config.Classify != (int)ResAchieveClassType.ACHIEVE_CLASS_LEVEL) return true;
             var reached = ActorHelper.GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL);
-            return NumberOf(Config.Behavior.Param[0]) <= NumberOf(reached);
+            return GetChapterNumber(Config.Behavior.Param[0]) <= GetChapterNumber(reached);
         }
     }
 
@@ -26,5 +26,5 @@ public sealed record AchieveInfo(AchieveBaseConfig Config, CSAchieveEntry Achiev
 
     public int CompareTo(AchieveInfo? other) => other is null ? -1 : Order.CompareTo(other.Order);
 
-    private static int? NumberOf(int chapterId) => LevelCfgMgr.Instance.GetChapterCfg(chapterId)?.ChapterNum;
+    private static int? GetChapterNumber(int chapterId) => LevelCfgMgr.Instance.GetChapterCfg(chapterId)?.ChapterNum;
 }

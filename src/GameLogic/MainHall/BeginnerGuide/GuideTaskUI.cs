@@ -23,7 +23,7 @@ public sealed class GuideTaskUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnReceive.Clicked.Add(Claim);
+        m_btnReceive.Clicked.Add(ClaimReward);
         m_btnGoToTask.Clicked.Add(GoToTask);
     }
 
@@ -38,7 +38,7 @@ public sealed class GuideTaskUI : UIWindow
 
     protected override void OnCreate() => Refresh();
 
-    private static void Claim()
+    private static void ClaimReward()
     {
         if (Data.GetCurGuideTaskData is not { } data) return;
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.VN && data is { TaskID: c_reportedTask, CurProgress: c_reportedProgress })

@@ -15,20 +15,20 @@ public sealed class EntryColumn : UIWindowWidget
 
     public Transform Content => m_tfContent;
 
-    private float Hidden => m_tfContent.Rect.Height - transform.Rect.Height;
+    private float HiddenHeight => m_tfContent.Rect.Height - transform.Rect.Height;
 
-    private bool IsAtEnd => m_tfContent.AnchoredPosition.Y >= Hidden - 1;
+    private bool IsAtEnd => m_tfContent.AnchoredPosition.Y >= HiddenHeight - 1;
 
     protected override void BindMemberProperty() => m_btnMore.Clicked.Add(() =>
     {
-        var next = EntryAt(m_tfContent.AnchoredPosition.Y + transform.Rect.Height).Top;
-        Tweens.MoveAnchored(m_tfContent, new(0, IsAtEnd ? 0 : Math.Min(Hidden, next)), c_glideTime);
+        var next = GetEntryAt(m_tfContent.AnchoredPosition.Y + transform.Rect.Height).Top;
+        Tweens.MoveAnchored(m_tfContent, new(0, IsAtEnd ? 0 : Math.Min(HiddenHeight, next)), c_glideTime);
     });
 
     protected override void OnUpdate()
     {
-        EndOnWholeEntry();
-        var scrolls = Hidden > 1;
+        AlignScrollEnd();
+        var scrolls = HiddenHeight > 1;
         m_scroll.Vertical = scrolls;
         m_btnMore.SceneObject.SetActive(scrolls);
         if (!scrolls && m_tfContent.AnchoredPosition != Vector2.Zero) m_tfContent.AnchoredPosition = Vector2.Zero;
@@ -40,16 +40,16 @@ public sealed class EntryColumn : UIWindowWidget
     /// Adjusts the space below the last button, so that no part of a button shows at the top when the column is scrolled to its end. Buttons
     /// with a countdown are higher than others.
     /// </summary>
-    private void EndOnWholeEntry()
+    private void AlignScrollEnd()
     {
         var column = m_tfContent.Get<ColumnLayout>()!;
-        var hidden = Math.Max(0, Hidden - column.Padding.Bottom);
-        var (top, bottom) = EntryAt(hidden);
+        var hidden = Math.Max(0, HiddenHeight - column.Padding.Bottom);
+        var (top, bottom) = GetEntryAt(hidden);
         var room = (hidden - top > 1 ? bottom : top) - hidden;
         if (MathF.Abs(column.Padding.Bottom - room) > 1) column.Padding = column.Padding with { Bottom = room };
     }
 
-    private (float Top, float Bottom) EntryAt(float depth)
+    private (float Top, float Bottom) GetEntryAt(float depth)
     {
         var (top, bottom) = (0f, 0f);
         for (var i = 0; i < m_tfContent.ChildCount && bottom <= depth + 1; i++)

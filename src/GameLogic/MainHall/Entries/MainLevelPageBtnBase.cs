@@ -32,7 +32,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
         get
         {
             if (activity is not { } type) return true;
-            return Lingers ? ActivityDataMgr.Instance.IsActivtyOpenAndDelay(type) : ActivityDataMgr.Instance.IsActivtyOpen(type);
+            return StaysAfterEnd ? ActivityDataMgr.Instance.IsActivtyOpenAndDelay(type) : ActivityDataMgr.Instance.IsActivtyOpen(type);
         }
     }
 
@@ -46,13 +46,13 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     protected virtual int[] Events => [];
 
     /// <summary>Whether the button stays visible for the activity's delay time after its end.</summary>
-    protected virtual bool Lingers => false;
+    protected virtual bool StaysAfterEnd => false;
 
     /// <summary>Whether a glow effect highlights the button.</summary>
-    protected virtual bool Flashes => false;
+    protected virtual bool HasGlow => false;
 
     /// <summary>Whether rotating rays are shown behind the button.</summary>
-    protected virtual bool Radiates => false;
+    protected virtual bool HasRays => false;
 
     protected virtual bool HasGoldenName => false;
 
@@ -60,13 +60,13 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     protected virtual SysEffectSoundID? Sound => null;
 
     /// <summary>Whether the button refreshes every second while it is shown.</summary>
-    protected virtual bool Ticks => false;
+    protected virtual bool RefreshesEverySecond => false;
 
-    /// <summary>Seconds of a countdown below the name; 0 for none. Requires <see cref="Ticks"/>.</summary>
+    /// <summary>Seconds of a countdown below the name; 0 for none. Requires <see cref="RefreshesEverySecond"/>.</summary>
     protected virtual int SecondsLeft => 0;
 
     /// <summary>Server time of an extra refresh, such as the end of the offer; 0 for none.</summary>
-    protected virtual long End => 0;
+    protected virtual long RefreshTime => 0;
 
     protected virtual string? Icon => Cfg?.FuncIcon;
 
@@ -99,10 +99,10 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     {
         gameObject.Name = FType.ToString();
         FuncOpenMgr.Instance.AddTransform(FType, transform);
-        m_tfEffect.SetActive(Flashes);
-        if (Radiates) CreateUIEffect(c_raysEffect, m_tfRays);
+        m_tfEffect.SetActive(HasGlow);
+        if (HasRays) CreateUIEffect(c_raysEffect, m_tfRays);
         if (HasGoldenName) GildName();
-        if (Cfg is { } cfg) ShowLook(cfg);
+        if (Cfg is { } cfg) ApplyConfig(cfg);
         BindClickEvent(_ =>
         {
             if (Sound is { } sound) AudioSys.GameMgr.PlayUISoundEffect(sound);
@@ -131,7 +131,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
         DUIUitl.SetOutLineColor(m_textName.Transform, UICommonCfg.ParseColor("7f2015"));
     }
 
-    private void ShowLook(FuncOpenConfig cfg)
+    private void ApplyConfig(FuncOpenConfig cfg)
     {
         if (!string.IsNullOrEmpty(cfg.FuncBottom)) UICommonCfg.SetSprite(m_imgBg, cfg.FuncBottom);
         m_imgBg.Transform.LocalScale = new(cfg.FuncBottomScale == 0 ? 1 : cfg.FuncBottomScale);
@@ -139,7 +139,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     }
 
     /// <summary>Shows the countdown below the name, for which the button becomes higher.</summary>
-    private void ShowClock(int left)
+    private void ShowCountdown(int left)
     {
         m_textTime.SetActive(left > 0);
         transform.SizeDelta = transform.SizeDelta with { Y = left > 0 ? c_heightWithClock : c_height };
@@ -149,15 +149,20 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     private void Refresh()
     {
         Show(DataCenterSys.Instance.m_curPlayerData is not null && IsShown && !FuLiZhongXinDataMgr.Instance.IsHaveActivity(FType));
-        if (!Visible || !Ticks) GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
+        if (!Visible || !RefreshesEverySecond) GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
         else if (m_gameTimer is null) GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_gameTimer, name, 1, CheckFuncOpen);
         GameTimerMgr.Instance.DestroyTimer(ref m_endTimer);
         if (!Visible) return;
-        if (End != 0) GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_endTimer, name, Math.Max(1, End - TimeUtil.GetServerSeconds()), CheckFuncOpen);
+        if (RefreshTime != 0)
+        {
+            var wait = Math.Max(1, RefreshTime - TimeUtil.GetServerSeconds());
+            GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_endTimer, name, wait, CheckFuncOpen);
+        }
+
         UICommonCfg.SetSprite(m_imgIcon, Icon is { Length: > 0 } icon ? icon : c_plainIcon);
         m_textName.Text = Caption ?? "";
         m_tfRedPoint.SetActive(IsRed);
-        ShowClock(SecondsLeft);
+        ShowCountdown(SecondsLeft);
         if (m_hasShown) return;
         m_hasShown = true;
         OnFirstShown();

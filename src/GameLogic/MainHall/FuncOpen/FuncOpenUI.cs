@@ -36,14 +36,14 @@ public sealed class FuncOpenUI : UIWindow
         (m_textDesc.Text, m_textName.Text) = (m_cfgCache?.OpenTipsDesc ?? "", m_cfgCache?.FuncName ?? "");
         UICommonCfg.SetSprite(m_imgIcon, m_cfgCache?.FuncOpenIcon ?? "");
         StopTimers();
-        m_showGameTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("FuncOpenUIOnceIcon", c_reveal, () => Reveal(true));
+        m_showGameTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("FuncOpenUIOnceIcon", c_reveal, () => ShowIcon(true));
         var seconds = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.FuncOpenTipsTime);
-        m_onceGameTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("FuncOpenUIOnce", seconds, Fly);
+        m_onceGameTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("FuncOpenUIOnce", seconds, FlyToButton);
     }
 
     protected override void BindMemberProperty()
     {
-        m_btnBkg.Clicked.Add(Fly);
+        m_btnBkg.Clicked.Add(FlyToButton);
         CreateUIEffect(c_rays, m_tfEffect, m_tfEffect.SceneObject.GetOrAdd<UIEffectSortingLayer>());
         CreateUIEffect(c_burst, m_tfEffect);
     }
@@ -51,7 +51,7 @@ public sealed class FuncOpenUI : UIWindow
     protected override void OnCreate()
     {
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundFuncOpen);
-        Reveal(false);
+        ShowIcon(false);
         var place = m_goTitle.AnchoredPosition;
         (m_goTitle.AnchoredPosition, m_goTitle.LocalScale) = (m_tfEffect.AnchoredPosition, Vector3.Zero);
         Tweens.MoveAnchored(m_goTitle, place, c_riseTime).Eased(Ease.OutCubic);
@@ -78,13 +78,13 @@ public sealed class FuncOpenUI : UIWindow
         GameEvent.Get<IFuncOpenUI>().OnFuncOpenUIClose();
     }
 
-    private void Reveal(bool isShown)
+    private void ShowIcon(bool isShown)
     {
         m_goImage.SetActive(isShown);
         m_goText.SetActive(isShown);
     }
 
-    private void Fly()
+    private void FlyToButton()
     {
         if (m_flyTrf is not null) return;
         StopTimers();

@@ -15,7 +15,7 @@ public sealed partial class GameMainUI
     private readonly UICenterOnChild m_centerOnChild = new();
 
     /// <summary>The tabs that have a page, from left to right.</summary>
-    private readonly List<HomeTab> m_strip = [];
+    private readonly List<HomeTab> m_pageTabs = [];
 
     /// <summary>The created pages. Each is created when it first becomes visible.</summary>
     private readonly Dictionary<GameMainButton, HomeChildPage> m_dictHomeChilds = [];
@@ -40,40 +40,40 @@ public sealed partial class GameMainUI
         m_centerOnChild.Init(m_scrollPageView, c_turnThreshold);
         m_centerOnChild.SetOnStartDragCallback(OnStartDrag);
         m_centerOnChild.SetOnDragCallBack(OnMove);
-        m_centerOnChild.SetCallback(OnTurned);
+        m_centerOnChild.SetCallback(OnPageChanged);
         m_centerOnChild.SetOnEndMovingCallback(_ => OnArrived());
     }
 
     /// <summary>Adds the pages of newly unlocked tabs. The current page stays in view.</summary>
     private void LayOutPages()
     {
-        List<HomeTab> opened = [.. HomeTab.All.Where(tab => tab.HasPage && !m_strip.Contains(tab))];
+        List<HomeTab> opened = [.. HomeTab.All.Where(tab => tab.HasPage && !m_pageTabs.Contains(tab))];
         if (opened.Count == 0) return;
         foreach (var tab in opened)
         {
-            var index = m_strip.Count(other => other.Type < tab.Type);
-            m_strip.Insert(index, tab);
+            var index = m_pageTabs.Count(other => other.Type < tab.Type);
+            m_pageTabs.Insert(index, tab);
             var slot = (RectTransform)m_itemSlot.Copy(m_rectContent).Transform;
             slot.SceneObject.SetActive(true);
             slot.SiblingIndex = index;
         }
 
-        for (var i = 0; i < m_strip.Count; i++)
+        for (var i = 0; i < m_pageTabs.Count; i++)
         {
             var slot = (RectTransform)m_rectContent.Children[i];
             (slot.SizeDelta, slot.AnchoredPosition) = (new(PageWidth, 0), new(i * PageWidth, 0));
-            if (GetChildPage(m_strip[i].Type) is { } page) page.m_idx = i;
+            if (GetChildPage(m_pageTabs[i].Type) is { } page) page.m_idx = i;
         }
 
-        var current = Math.Max(0, m_strip.FindIndex(tab => tab.Type == GetCurPageIndex()));
+        var current = Math.Max(0, m_pageTabs.FindIndex(tab => tab.Type == GetCurPageIndex()));
         Layout.RebuildNow((RectTransform)m_tfTabs);
         m_centerOnChild.CenterOnChild(current, isImmediately: true);
         OnMove(current);
     }
 
-    private bool TurnTo(HomeTab tab, int tabIndex)
+    private bool OpenPage(HomeTab tab, int tabIndex)
     {
-        if (m_strip.IndexOf(tab) is not (>= 0 and var index)) return false;
+        if (m_pageTabs.IndexOf(tab) is not (>= 0 and var index)) return false;
         m_isSwiping = false;
         if (tab == m_current) return true;
         if (tab.Type != GameMainButton.BtnRole) DataCenterSys.Instance.m_curPlayerData?.EquipData.RemoveAllNewEquipItemGid();
@@ -87,16 +87,16 @@ public sealed partial class GameMainUI
     {
         if (m_current is null || !m_scrollPageView.Horizontal) return;
         m_isSwiping = true;
-        ShowPage(m_strip.IndexOf(m_current) - 1);
-        ShowPage(m_strip.IndexOf(m_current) + 1);
+        ShowPage(m_pageTabs.IndexOf(m_current) - 1);
+        ShowPage(m_pageTabs.IndexOf(m_current) + 1);
     }
 
-    private void OnTurned(int index, int tabIndex)
+    private void OnPageChanged(int index, int tabIndex)
     {
-        if (m_strip[index] == m_current) return;
+        if (m_pageTabs[index] == m_current) return;
         var left = m_current is null ? null : GetChildPage(m_current.Type);
-        m_current = m_strip[index];
-        ShowChosen(m_current.Type);
+        m_current = m_pageTabs[index];
+        ShowSelectedTab(m_current.Type);
 
         // The world map handles drags itself, so the pages can't be swiped there.
         m_scrollPageView.Horizontal = m_current.Type != GameMainButton.BtnJiangHu;
@@ -110,8 +110,8 @@ public sealed partial class GameMainUI
     /// <summary>Moves the highlight between the tabs along with the pages.</summary>
     private void OnMove(int target)
     {
-        var place = Math.Clamp(-m_rectContent.AnchoredPosition.X / PageWidth, 0, m_strip.Count - 1);
-        var (from, to) = (m_tabs[(int)m_strip[(int)place].Type].transform, m_tabs[(int)m_strip[(int)MathF.Ceiling(place)].Type].transform);
+        var place = Math.Clamp(-m_rectContent.AnchoredPosition.X / PageWidth, 0, m_pageTabs.Count - 1);
+        var (from, to) = (m_tabs[(int)m_pageTabs[(int)place].Type].transform, m_tabs[(int)m_pageTabs[(int)MathF.Ceiling(place)].Type].transform);
         m_imgCheck.LocalPosition = m_imgCheck.LocalPosition with { X = float.Lerp(from.LocalPosition.X, to.LocalPosition.X, place % 1) };
         if (MathF.Abs(place - target) * PageWidth < c_arrived) m_goMask.SetActive(false);
     }
@@ -125,7 +125,7 @@ public sealed partial class GameMainUI
 
     private HomeChildPage? ShowPage(int index)
     {
-        if (m_strip.ElementAtOrDefault(index) is not { } tab) return null;
+        if (m_pageTabs.ElementAtOrDefault(index) is not { } tab) return null;
         if (GetChildPage(tab.Type) is null && CreateWidgetOfClass<HomeChildPage>(tab.PageClass, m_rectContent.Children[index]) is { } made)
         {
             made.m_type = tab.Type;

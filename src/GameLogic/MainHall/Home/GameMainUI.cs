@@ -29,7 +29,7 @@ public sealed partial class GameMainUI : UIWindow
     {
         if (HomeTab.All.ElementAtOrDefault((int)pageBtn) is not { } tab) return false;
         if (pageBtn != GetCurPageIndex() && !FuncOpenMgr.Instance.CheckFuncOpen(tab.Func, showTips: true)) return false;
-        return TurnTo(tab, tabIndex);
+        return OpenPage(tab, tabIndex);
     }
 
     protected override void BindMemberProperty()
@@ -58,7 +58,7 @@ public sealed partial class GameMainUI : UIWindow
         AddUIEvent(IChannelMiniGameUI_Event.RefreshMiniGameUIData, ShowAuditorBg);
         AddUIEvent(IMainActivityUI_Event.RefreshPopPlayTips, () => m_tips.ShowPopPlayTips(MainActivityDataMgr.Instance.GetShowPlayTips()));
         AddUIEvent(IMainActivityUI_Event.ClosGameMainPopPlayTips, m_tips.Close);
-        foreach (var item in m_tabs) WatchUIEvents(() => m_staleDots.Add(item), HomeHints.Instance.EventsOf(item.Tab.Type));
+        foreach (var item in m_tabs) WatchUIEvents(() => m_staleDots.Add(item), HomeNotifications.Instance.GetEvents(item.Tab.Type));
     }
 
     protected override void OnCreate() => CheckHomeOpen();
@@ -67,7 +67,7 @@ public sealed partial class GameMainUI : UIWindow
     {
         JiangHuSys.Instance.ApplyMusicAndFrameRate();
         m_staleDots.UnionWith(m_tabs);
-        HomeHints.Instance.RunPrompts();
+        HomeNotifications.Instance.RunPrompts();
     }
 
     protected override void OnUpdate()
@@ -88,7 +88,7 @@ public sealed partial class GameMainUI : UIWindow
         LayOutPages();
     }
 
-    private void ShowChosen(GameMainButton chosen)
+    private void ShowSelectedTab(GameMainButton chosen)
     {
         m_tabs.ForEach(item => item.SetChosen(item.Tab.Type == chosen));
         m_staleDots.UnionWith(m_tabs);

@@ -32,11 +32,11 @@ public sealed class GameMainUIController : IUiController
         AddJumps(GameMainButton.BtnWuXue, UiWindowIdEnum.WuXuePage);
         AddJumps(GameMainButton.BtnMenPai, UiWindowIdEnum.MenPaiPage);
         AddJumps(GameMainButton.BtnPlay, UiWindowIdEnum.PlayActPage);
-        HomeHints.Instance.AddPrompt(WelfareDataMgr.Instance.OfferFirstCharge);
-        HomeHints.Instance.AddPrompt(WeChatGroupBuyNetMgr.FollowInvitation);
-        HomeHints.Instance.AddRedDot(
+        HomeNotifications.Instance.AddPrompt(WelfareDataMgr.Instance.OfferFirstCharge);
+        HomeNotifications.Instance.AddPrompt(WeChatGroupBuyNetMgr.FollowInvitation);
+        HomeNotifications.Instance.AddRedDot(
             GameMainButton.BtnPlay, static () => MainActivityDataMgr.Instance.IsAllActRed(), IMainActivityUI_Event.RefreshMainActivityRed);
-        HomeHints.Instance.AddRedDot(GameMainButton.BtnRole, IsRoleRed, IFuncOpenLogic_Event.UpdateEnterRedNote);
+        HomeNotifications.Instance.AddRedDot(GameMainButton.BtnRole, IsRoleRed, IFuncOpenLogic_Event.UpdateEnterRedNote);
     }
 
     /// <summary>Opens a page of the home screen, and closes the windows that cover it.</summary>

@@ -22,14 +22,15 @@ public sealed class HomeHero : UIWindowWidget
     private RectTransform? m_title;
 
     /// <summary>The weapon shown on a hero who wears none; 0 if he wears one.</summary>
-    public static uint LentWeapon => DataCenterSys.Instance.m_curPlayerData is { } player && player.EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon) == 0
-        ? player.FashionData.GetShownWeapon((uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.InitEquipID))
-        : 0;
+    public static uint DefaultWeapon =>
+        DataCenterSys.Instance.m_curPlayerData is { } player && player.EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon) == 0
+            ? player.FashionData.GetShownWeapon((uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.InitEquipID))
+            : 0;
 
-    public void Greet() => Play(c_greet);
+    public void Greet() => PlayAnimation(c_greet);
 
     /// <summary>Moves this title with the hero's head, which is higher on a mount.</summary>
-    public void Carry(RectTransform title)
+    public void AttachTitle(RectTransform title)
     {
         (m_title, m_titleHeight) = (title, title.AnchoredPosition.Y);
         Refresh();
@@ -53,19 +54,19 @@ public sealed class HomeHero : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (GameTime.time >= m_nextHabit) Play(s_habits[GameRandom.Instance.Next(s_habits.Length)]);
+        if (GameTime.time >= m_nextHabit) PlayAnimation(s_habits[GameRandom.Instance.Next(s_habits.Length)]);
     }
 
     public void Refresh()
     {
-        m_figure.UpdateMainPlayerModel(LentWeapon);
+        m_figure.UpdateMainPlayerModel(DefaultWeapon);
         var (horse, body) = (HorseSys.Instance, DataCenterSys.Instance.m_curPlayerData?.BodyType);
         var seat = horse.GetDataMgr().IsRiding() ? ModelConfigMgr.Instance.GetHorseModelConfig((uint)(body ?? 0), horse.GetCurHorseModelId()) : null;
         m_figure.ChangeScale(seat is null ? c_scale : c_ridersScale);
         if (m_title is not null) m_title.AnchoredPosition = m_title.AnchoredPosition with { Y = m_titleHeight + (seat?.UICHOffY ?? 0) };
     }
 
-    private void Play(string state)
+    private void PlayAnimation(string state)
     {
         m_figure.UIActor.Animator?.MainAnimator?.Play(state);
         m_nextHabit = GameTime.time + c_shortestRest + (GameRandom.Instance.NextSingle() * (c_longestRest - c_shortestRest));

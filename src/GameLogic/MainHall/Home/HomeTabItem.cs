@@ -32,7 +32,7 @@ public sealed class HomeTabItem : UIEventItem<HomeTabItem>
         m_imgIcon.Color = m_textName.Color = UICommonCfg.ParseColor(Tab.IsOpen ? "fff8e6" : "8a857c");
     }
 
-    public void RefreshRed() => m_goRedPoint.SetActive(Tab.IsOpen && HomeHints.Instance.IsRed(Tab.Type));
+    public void RefreshRed() => m_goRedPoint.SetActive(Tab.IsOpen && HomeNotifications.Instance.IsRed(Tab.Type));
 
     public void SetChosen(bool isChosen)
     {

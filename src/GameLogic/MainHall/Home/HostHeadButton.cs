@@ -15,7 +15,7 @@ public static class HostHeadButton
     private const int c_size = 84;
 
     /// <param name="head">The avatar. Its position is read one frame later, when the layout is done.</param>
-    public static void Place(Transform head)
+    public static void CreateOver(Transform head)
     {
         if (!MiniGameLib.IsMiniGame() || Preferences.Get(c_touched).Length > 0) return;
         MiniGameLib.GetAuthorizeSetting(c_scope, state =>
@@ -35,12 +35,12 @@ public static class HostHeadButton
     {
         Preferences.Set(c_touched, "1");
         MiniGameLib.HideUserInfoButton();
-        if (isAllowed) TakeImage();
+        if (isAllowed) RequestPicture();
         UISys.Mgr.ShowWindowAsync<PersonSettingUI>();
     }
 
     /// <summary>Requests the picture. If the player uses a photo, that is deleted first.</summary>
-    private static void TakeImage()
+    private static void RequestPicture()
     {
         var images = WXHeadImageMgr.Instance;
         if (HeadDataMgr.Instance.GetCurUseHeadParamByType(HeadUIType.Head_IconPage) is { m_isCustom: true } photo)

@@ -29,7 +29,7 @@ public sealed class LevelPageRoleInfoUI : UIWindowWidget
     protected override void OnCreate()
     {
         Refresh();
-        HostHeadButton.Place(m_tfHeadIcon);
+        HostHeadButton.CreateOver(m_tfHeadIcon);
     }
 
     protected override void OnVisible() => MiniGameLib.ShowUserInfoButton();

@@ -19,10 +19,10 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     private readonly HashSet<int> m_redEvents = [];
 
     /// <summary>Modes whose speech bubble was counted since the login.</summary>
-    private readonly HashSet<uint> m_counted = [];
+    private readonly HashSet<uint> m_countedTips = [];
 
     /// <summary>Modes whose entry in the play hub has yet to show its speech bubble.</summary>
-    private readonly HashSet<uint> m_owedTips = [];
+    private readonly HashSet<uint> m_pendingTips = [];
 
     private static ActorSaveData Save => ClientSaveData.Instance.GetSaveData<ActorSaveData>();
 
@@ -30,8 +30,8 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
 
     public override void OnRoleLogout()
     {
-        m_counted.Clear();
-        m_owedTips.Clear();
+        m_countedTips.Clear();
+        m_pendingTips.Clear();
     }
 
     /// <summary>Registers a mode. Called once by its controller.</summary>
@@ -47,16 +47,16 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     /// <summary>Opens a mode, or tells the player why it is locked.</summary>
     public void OpenMode(FuncType func)
     {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(func, showTips: true) || Find(func) is not { } mode) return;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(func, showTips: true) || FindMode(func) is not { } mode) return;
         if (mode.StoryTeamRefusal is { } refusal && IsInStoryTeam) UISys.Mgr.ShowTipMsg(refusal);
         else mode.Open();
     }
 
     /// <summary>Opens the mode that the team has chosen, even if it is still locked for this player.</summary>
-    public void FollowTo(FuncType func) => m_modes.GetValueOrDefault(func)?.Open();
+    public void OpenForTeam(FuncType func) => m_modes.GetValueOrDefault(func)?.Open();
 
     /// <summary>After a battle, opens the page and the mode from which it was started.</summary>
-    public void ReturnFrom(ChapterType type)
+    public void ReturnToMode(ChapterType type)
     {
         if (type <= ChapterType.CHAPTER_TYPE_NORMAL) return;
         if (s_onTheMap.Contains(type))
@@ -71,7 +71,7 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
         else if (MainActivityConfigMgr.Instance.GetChallengeActivityCfg(type) is { } mode) OpenMode((FuncType)mode.ChallengeID);
     }
 
-    public ModeTime TimeOf(FuncType func) => Find(func)?.Time?.Invoke() ?? new(true, 0);
+    public ModeTime GetModeTime(FuncType func) => FindMode(func)?.Time?.Invoke() ?? new(true, 0);
 
     /// <summary>Whether the mode has a red dot. Also evaluated while the mode is locked, unless it checks that itself.</summary>
     public bool IsActRed(FuncType challengeAct) =>
@@ -82,14 +82,14 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     public bool IsAllActRed(ChallengeTableType type) => MainActivityConfigMgr.Instance.GetChallengActivityCfgsList(type).Exists(IsRed);
 
     /// <summary>Whether the mode's entry has to show its speech bubble now. True only once for each.</summary>
-    public bool GetItemShowTip(FuncType funType) => m_owedTips.Remove((uint)funType);
+    public bool GetItemShowTip(FuncType funType) => m_pendingTips.Remove((uint)funType);
 
     /// <summary>Returns the modes whose speech bubble is due.</summary>
     public Queue<ChallengeActivityCfg> GetShowPlayTips()
     {
         var due = MainActivityConfigMgr.Instance.GetChallengActivityCfgsList()
-            .FindAll(cfg => cfg.ShpwTips == 1 && MayCall((FuncType)cfg.ChallengeID) && CountTip(cfg));
-        m_owedTips.UnionWith(due.Select(static cfg => cfg.ChallengeID));
+            .FindAll(cfg => cfg.ShpwTips == 1 && CanShowTip((FuncType)cfg.ChallengeID) && CountTip(cfg));
+        m_pendingTips.UnionWith(due.Select(static cfg => cfg.ChallengeID));
         return new(due);
     }
 
@@ -98,7 +98,7 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     /// </summary>
     public bool CountTip(ChallengeActivityCfg cfg)
     {
-        if (!m_counted.Add(cfg.ChallengeID)) return false;
+        if (!m_countedTips.Add(cfg.ChallengeID)) return false;
         var now = TimeUtil.GetServerSeconds();
         if (TimeUtil.GetSpanDay(Save.LastPopUpPlayTipsTime, now, 0) > 0) Save.PopPlayTipsNumDic.Clear();
         var key = $"PopPlayTips{cfg.ChallengeID}";
@@ -108,10 +108,10 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
         return count > 0 && count < cfg.PopUpNum;
     }
 
-    private bool MayCall(FuncType func) => Find(func)?.MayCall?.Invoke() == true && TimeOf(func) is { IsOn: true, Seconds: > 0 };
+    private bool CanShowTip(FuncType func) => FindMode(func)?.CanShowTip?.Invoke() == true && GetModeTime(func) is { IsOn: true, Seconds: > 0 };
 
     private bool IsRed(ChallengeActivityCfg cfg) => IsActRed((FuncType)cfg.ChallengeID);
 
-    private PlayMode? Find(FuncType func) =>
+    private PlayMode? FindMode(FuncType func) =>
         DataCenterSys.Instance.m_curPlayerData is not null && FuncOpenMgr.Instance.CheckFuncOpen(func) ? m_modes.GetValueOrDefault(func) : null;
 }

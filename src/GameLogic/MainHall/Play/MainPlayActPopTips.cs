@@ -12,7 +12,7 @@ public sealed class MainPlayActPopTips : UIWindowWidget
     public void ShowPopPlayTips(IEnumerable<ChallengeActivityCfg> modes)
     {
         foreach (var mode in modes) m_waiting.Enqueue(mode);
-        if (m_popPlayTips is null) Next();
+        if (m_popPlayTips is null) ShowNext();
     }
 
     public void Close()
@@ -24,7 +24,7 @@ public sealed class MainPlayActPopTips : UIWindowWidget
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_popPlayTips);
 
-    private void Next()
+    private void ShowNext()
     {
         m_popPlayTips = null;
         var isCalling = !Visible && m_waiting.Count > 0;
@@ -32,6 +32,6 @@ public sealed class MainPlayActPopTips : UIWindowWidget
         if (isCalling) m_texttips.Text = m_waiting.Dequeue().TextID;
         else if (m_waiting.Count == 0) return;
         var wait = ParamConfigMgr.Instance.GetIntParam(isCalling ? FuncIdDef.PopUpTime : FuncIdDef.PopUpTipsInterval);
-        m_popPlayTips = GameTimerMgr.Instance.CreateOnceTimer("PopPlayTips", wait, Next);
+        m_popPlayTips = GameTimerMgr.Instance.CreateOnceTimer("PopPlayTips", wait, ShowNext);
     }
 }

@@ -12,7 +12,7 @@ public sealed class MainPlayActivityPage : HomeChildPage
     private SwitchPageMgr m_pageMgr = null!;
 
     /// <summary>Selects the hub's second tab, so that the player finds it there after leaving one of its modes.</summary>
-    public static void TurnToMasters() => GameEvent.Get<IMainActivityUI>().SwitchMainPlayActivityPage((uint)ChallengeTableType.WuLinBaZhu);
+    public static void SelectMastersTab() => GameEvent.Get<IMainActivityUI>().SwitchMainPlayActivityPage((uint)ChallengeTableType.WuLinBaZhu);
 
     /// <param name="index">The tab to open; 0 keeps the current one.</param>
     public override void OnChangeViewTab(int index)

@@ -10,7 +10,7 @@ public sealed record PlayMode(Action Open, Func<bool>? IsRed = null, Func<ModeTi
     public TextDefine? StoryTeamRefusal { get; init; }
 
     /// <summary>Whether a speech bubble on the home screen may advertise this mode now.</summary>
-    public Func<bool>? MayCall { get; init; }
+    public Func<bool>? CanShowTip { get; init; }
 }
 
 /// <summary>Whether a mode is on, and the seconds until that changes; 0 if unknown.</summary>
@@ -20,7 +20,7 @@ public readonly record struct ModeTime(bool IsOn, long Seconds, bool IsReset = f
 {
     private const int c_day = 86400, c_week = 7 * c_day;
 
-    private TextDefine Words => this switch
+    private TextDefine TextId => this switch
     {
         { IsReset: true } => TextDefine.ID_LABEL_MODE_RESETS_IN,
         { IsOn: false } => TextDefine.ID_LABEL_MODE_OPENS_IN,
@@ -52,5 +52,5 @@ public readonly record struct ModeTime(bool IsOn, long Seconds, bool IsReset = f
         return new(true, left > 0 ? left : left + c_week, IsReset: true);
     }
 
-    public string Describe() => Seconds < 1 ? "" : G.R(Words, TimeUtil.GetFormatTime(Seconds, FormatTimeType.DayHourMinType, " : "));
+    public string Describe() => Seconds < 1 ? "" : G.R(TextId, TimeUtil.GetFormatTime(Seconds, FormatTimeType.DayHourMinType, " : "));
 }

@@ -45,7 +45,7 @@ public abstract class PlayModeItem : UIEventItem<PlayModeItem>
 
     private void RefreshState()
     {
-        var (isOpen, time) = (FuncOpenMgr.Instance.CheckFuncOpen(Func), MainActivityDataMgr.Instance.TimeOf(Func));
+        var (isOpen, time) = (FuncOpenMgr.Instance.CheckFuncOpen(Func), MainActivityDataMgr.Instance.GetModeTime(Func));
         gameObject.Get<Button>()!.Interactable = isOpen;
         m_goLockIcon.SetActive(!isOpen);
         SetGray(!isOpen || !time.IsOn);

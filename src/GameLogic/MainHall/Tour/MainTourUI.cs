@@ -22,8 +22,8 @@ public sealed class MainTourUI : UIWindow
         CreateWidget<TourHero>("WindowFrame/scene/m_goHero");
         m_btnInfo.Clicked.Add(() => m_btnCloseTip.SceneObject.SetActive(true));
         m_btnCloseTip.Clicked.Add(() => m_btnCloseTip.SceneObject.SetActive(false));
-        m_btnTour.Clicked.Add(TourQuickly);
-        m_btnReceive.Clicked.Add(Collect);
+        m_btnTour.Clicked.Add(StartQuickTour);
+        m_btnReceive.Clicked.Add(ClaimRewards);
     }
 
     protected override void RegisterEvent() =>
@@ -37,7 +37,7 @@ public sealed class MainTourUI : UIWindow
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_tourTimer);
 
-    private static void TourQuickly()
+    private static void StartQuickTour()
     {
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
         if (Data.IsEnoughFastTourTili()) LevelNetMsgMgr.Instance.DrawQuickTourBootyReq();
@@ -45,13 +45,13 @@ public sealed class MainTourUI : UIWindow
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STAMINA_NONE_TO_BUY);
     }
 
-    private static void Collect()
+    private static void ClaimRewards()
     {
         if (Data.HasBooty) LevelNetMsgMgr.Instance.DrawHangTourBootyReq();
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOUR_NOTHING_YET);
     }
 
-    private static void ShowYield(LevelHangDropCurrency? drop, Image icon, ZorText text)
+    private static void ShowIncome(LevelHangDropCurrency? drop, Image icon, ZorText text)
     {
         var currency = drop is null ? null : ItemConfigMgr.Instance.GetCurrencyTypeCfg((CurrencyType)drop.Type);
         icon.SceneObject.SetActive(currency is not null);
@@ -63,8 +63,8 @@ public sealed class MainTourUI : UIWindow
     private void Refresh()
     {
         var yields = PlayerExpConfigMgr.Instance.GetPlayerExpConfigSafely(DataCenterSys.Instance.m_curPlayerData?.Level ?? 1)?.HangDropCurrency;
-        ShowYield(yields?[0], m_imgIconOne, m_textOne);
-        ShowYield(yields?[1], m_imgIconTwo, m_textTwo);
+        ShowIncome(yields?[0], m_imgIconOne, m_textOne);
+        ShowIncome(yields?[1], m_imgIconTwo, m_textTwo);
         m_textConsume.Text = G.R(TextDefine.ID_LABEL_TOUR_COST, Data.GetFastTourTiliCount());
         m_rewards.ShowRewards(Data.AwardItemData);
         m_goNull.SetActive(!Data.HasBooty);

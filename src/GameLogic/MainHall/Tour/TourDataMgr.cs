@@ -26,14 +26,14 @@ public sealed class TourDataMgr : BaseLogicSys<TourDataMgr>
     public void RefreshTourData(CSNotifyTourData data)
     {
         (TourStarTimestamp, AwardItemData) = (data.StartTime, data.HangTourBooty);
-        Tell();
+        NotifyTourChanged();
     }
 
     public void OnFastTour()
     {
         Save.m_lastFastTourTimeStr = $"{Player?.roleid}_{TimeUtil.GetServerSeconds()}";
         Save.Save();
-        Tell();
+        NotifyTourChanged();
     }
 
     /// <summary>Stamina cost of a quick tour, which depends on the player's level in the story.</summary>
@@ -49,5 +49,5 @@ public sealed class TourDataMgr : BaseLogicSys<TourDataMgr>
         return !wentToday && IsEnoughFastTourTili();
     }
 
-    private void Tell() => GameEvent.Get<ILevelUI>().OnRefreshTourInfo(TourStarTimestamp, AwardItemData);
+    private void NotifyTourChanged() => GameEvent.Get<ILevelUI>().OnRefreshTourInfo(TourStarTimestamp, AwardItemData);
 }

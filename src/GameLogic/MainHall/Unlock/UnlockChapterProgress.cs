@@ -42,11 +42,11 @@ public sealed class UnlockChapterProgress : UnlockProgress
         // Nothing is announced unless the normal story has a new chapter. An announcement that is still due stays.
         if (m_lastMaxUnlockChapterId[LevelDifficultType.DifficultNormal] == GetCurrent(LevelDifficultType.DifficultNormal)) return;
 
-        foreach (var difficult in m_lastMaxUnlockChapterId.Keys.Order().ToArray()) Look(difficult);
+        foreach (var difficult in m_lastMaxUnlockChapterId.Keys.Order().ToArray()) CheckDifficulty(difficult);
         if (m_shouldShowUnlockUI) RequestReCheck();
     }
 
-    private void Look(LevelDifficultType difficult)
+    private void CheckDifficulty(LevelDifficultType difficult)
     {
         var (last, current) = (m_lastMaxUnlockChapterId[difficult], GetCurrent(difficult));
         if (last == current) return;

@@ -46,32 +46,32 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
     {
         if (!IsAtHome) return;
         if (IsInProgress) m_bNeedReCheck = true;
-        else Start(0);
+        else StartStep(0);
     }
 
     public bool IsRunning(UnlockProgress step) => IsInProgress && Steps[m_idx] == step;
 
-    public void OnProgressEnd(UnlockProgress step) => GoOn(step, m_idx + 1);
+    public void OnProgressEnd(UnlockProgress step) => ContinueAt(step, m_idx + 1);
 
-    public void Repeat(UnlockProgress step) => GoOn(step, m_idx);
+    public void Repeat(UnlockProgress step) => ContinueAt(step, m_idx);
 
-    private void GoOn(UnlockProgress step, int index)
+    private void ContinueAt(UnlockProgress step, int index)
     {
         if (!IsRunning(step)) return;
-        if (IsAtHome) Start(index);
+        if (IsAtHome) StartStep(index);
         else (m_idx, m_bNeedReCheck) = (-1, false);
     }
 
-    private void Start(int index)
+    private void StartStep(int index)
     {
         var isHeldBack = index > 0 && ChannelMiniGameEntrySys.Instance.IsMiniGameStatus() != MiniGameStatus.end;
         m_idx = index < Steps.Count && !isHeldBack ? index : -1;
-        if (IsInProgress) Run(Steps[m_idx]);
+        if (IsInProgress) RunStep(Steps[m_idx]);
         else (m_drity, m_bNeedReCheck) = (m_drity || m_bNeedReCheck, false);
     }
 
     /// <summary>Runs a step until the window that it opens is closed.</summary>
-    private void Run(UnlockProgress step)
+    private void RunStep(UnlockProgress step)
     {
         var turn = ++m_turn;
         var window = UISys.Mgr.GetWindowOpenedBy(step.StartProgress);

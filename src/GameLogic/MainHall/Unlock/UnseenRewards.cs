@@ -30,7 +30,7 @@ public sealed class UnseenRewards : IUiController
     }
 
     /// <summary>Shows rewards on the home screen, for a draw that is revealed through several events.</summary>
-    public static void Show(CSBootyAwardList rewards) => OwedWindowsProgress.ShowAtHome(() => GameClient.ShowRewards(rewards));
+    public static void Show(CSBootyAwardList rewards) => DelayedWindowsProgress.ShowAtHome(() => GameClient.ShowRewards(rewards));
 
     /// <summary>Shows the rewards of this event if the window that would reveal them is closed.</summary>
     private static void ShowWithoutWindow<T>(int reveal, Func<T, CSBootyAwardList?> rewardsOf) =>
@@ -45,6 +45,6 @@ public sealed class UnseenRewards : IUiController
     /// <summary>Shows the rewards on the home screen, unless a window handles the event too.</summary>
     private static void ShowIfUnhandled(int reveal, Action show)
     {
-        if (GameEvent.CountHandlers(reveal) == 1) OwedWindowsProgress.ShowAtHome(show);
+        if (GameEvent.CountHandlers(reveal) == 1) DelayedWindowsProgress.ShowAtHome(show);
     }
 }

@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class MainLvPageDyCustomerServiceBtn()
     : MainLevelPageBtnBase(FuncType.FUNC_TYPE_DOUYIN_CUSTOMERSERVICE, ActivityType.ACTIVITY_TYPE_DOUYIN_CUSTOMERSERVICE)
 {
-    protected override bool Lingers => true;
+    protected override bool StaysAfterEnd => true;
 
     protected override bool IsShown => base.IsShown && MiniGameLib.IsMiniGame() && MiniGameNested.Instance.IsDyGame();
 

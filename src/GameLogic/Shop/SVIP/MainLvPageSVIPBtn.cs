@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Home screen button that opens the personal service, unless the player has hidden it.</summary>
 public sealed class MainLvPageSVIPBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_SUPER_VIP, SVIPDataMgr.Activity)
 {
-    protected override bool Lingers => true;
+    protected override bool StaysAfterEnd => true;
 
     protected override bool IsShown => base.IsShown && SVIPDataMgr.Instance.IsOpen() && SVIPDataMgr.Save.m_isBlock != 1;
 

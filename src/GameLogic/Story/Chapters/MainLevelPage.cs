@@ -57,7 +57,7 @@ public sealed partial class MainLevelPage : HomeChildPage
 
     protected override void BindMemberProperty()
     {
-        m_goHero.Carry(m_itemTitle.transform);
+        m_goHero.AttachTitle(m_itemTitle.transform);
         m_btnSelectChapter.Clicked.Add(ShowChapters);
         m_btnInfo.Clicked.Add(ShowChapters);
         m_btnEnter.Clicked.Add(StartLevel);
@@ -105,7 +105,7 @@ public sealed partial class MainLevelPage : HomeChildPage
     /// <summary>Opens the window of another mode, as the player's team has selected a level there.</summary>
     private static void OpenTeamMode(FuncType mode, string window)
     {
-        if (UISys.Mgr.GetUIWindowByType(window) is null) MainActivityDataMgr.Instance.FollowTo(mode);
+        if (UISys.Mgr.GetUIWindowByType(window) is null) MainActivityDataMgr.Instance.OpenForTeam(mode);
     }
 
     private void ShowTitle(uint titleId) => m_itemTitle.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(titleId));

@@ -72,7 +72,7 @@ public sealed class ElementTowerUI : FullScreenUI
     protected override void OnClickClose()
     {
         Close();
-        MainPlayActivityPage.TurnToMasters();
+        MainPlayActivityPage.SelectMastersTab();
     }
 
     private void RequestRank()

@@ -176,7 +176,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
     private static void ShowNext()
     {
         GameEvent.Get<IMysticalGrottoUI>().OnTweenMysticalGrottoGrid();
-        OwedWindowsProgress.Show(ShowGet);
+        DelayedWindowsProgress.Show(ShowGet);
     }
 
     private static void ShowFinds()

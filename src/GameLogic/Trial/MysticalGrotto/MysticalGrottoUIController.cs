@@ -13,7 +13,7 @@ public sealed class MysticalGrottoUIController : IUiController
             new(static () => GameEvent.Get<IMysticalGrottoUI>().ShowMysticalGrottoUI(), static () => MysticalGrottoDataMgr.Instance.IsHaveRed(),
                 static () => ModeTime.Of(ActivityType.ACTIVITY_TYPE_MYSTICAL_GROTTO, MysticalGrottoDataMgr.Instance.NextOpenTime))
             {
-                MayCall = static () => true,
+                CanShowTip = static () => true,
             },
             IMysticalGrottoUI_Event.OnMysticalGrottoRed);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.MysticalGrotto, static (_, _) => MainActivityDataMgr.Instance.OpenMode(FuncType.FUNC_TYPE_GROTTO));

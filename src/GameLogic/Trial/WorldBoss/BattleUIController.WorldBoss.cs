@@ -21,7 +21,7 @@ public sealed partial class BattleUIController
             new(GoToWorldBoss, WorldBossDataMgr.IsHaveRedPoint,
                 static () => ModeTime.OfDaily(ActivityType.ACTIVITY_TYPE_WORLD_BOSS, WorldBossDataMgr.Instance.WorldBossActTime.OpenTime))
             {
-                MayCall = static () => BattleSys.Instance.CurWorldBossStatus != 0,
+                CanShowTip = static () => BattleSys.Instance.CurWorldBossStatus != 0,
             },
             IBattleUI_Event.RefreshBuyBossFightCnt);
     }

@@ -9,9 +9,9 @@ public sealed class MainLvPageFirstChargeBtn() : MainLevelPageBtnBase(FuncType.F
 
     protected override bool IsRed => WelfareDataMgr.Instance.CheckIsHaveCharge();
 
-    protected override bool Flashes => true;
+    protected override bool HasGlow => true;
 
-    protected override bool Radiates => true;
+    protected override bool HasRays => true;
 
     protected override bool HasGoldenName => true;
 

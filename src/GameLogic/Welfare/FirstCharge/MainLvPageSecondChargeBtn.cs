@@ -9,9 +9,9 @@ public sealed class MainLvPageSecondChargeBtn() : MainLevelPageBtnBase(FuncType.
 
     protected override bool IsRed => WelfareDataMgr.Instance.CheckSecondChargeCanTake();
 
-    protected override bool Flashes => true;
+    protected override bool HasGlow => true;
 
-    protected override bool Radiates => true;
+    protected override bool HasRays => true;
 
     protected override bool HasGoldenName => true;
 

@@ -9,7 +9,7 @@ public sealed class MainLvPageFuLiZhongXinBtn() : MainLevelPageBtnBase(FuncType.
 
     protected override bool IsRed => Data.GetCfgList().Any(static entry => Data.GetActivityRed(entry.SysID));
 
-    protected override bool Flashes => true;
+    protected override bool HasGlow => true;
 
     protected override int[] Events => Data.Changes;
 

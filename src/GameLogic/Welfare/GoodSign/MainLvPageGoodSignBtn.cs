@@ -9,7 +9,7 @@ public sealed class MainLvPageGoodSignBtn() : MainLevelPageBtnBase(FuncType.FUNC
 
     protected override bool IsRed => WelfareDataMgr.Instance.HaveAwardGet() || !WelfareDataMgr.Instance.LuckyWeekCardDailyClick;
 
-    protected override long End => WelfareDataMgr.Instance.LuckyWeekCard?.ActEndTime ?? 0;
+    protected override long RefreshTime => WelfareDataMgr.Instance.LuckyWeekCard?.ActEndTime ?? 0;
 
     protected override int[] Events => [IWelfareUI_Event.OnLuckyWeekCardChange];
 

@@ -10,7 +10,7 @@ public sealed class MainLvPageOfficialWelfareBtn() : MainLevelPageBtnBase(FuncTy
 
     protected override bool IsRed => OfficialWelfareUI.Tabs.Any(static tab => tab.IsOpen() && tab.IsRed());
 
-    protected override bool Flashes => true;
+    protected override bool HasGlow => true;
 
     protected override SysEffectSoundID? Sound => SysEffectSoundID.SysSoundClickFirstCharge;
 

@@ -8,7 +8,7 @@ public abstract class TargetGiftBtn(TargetGiftType kind) : MainLevelPageBtnBase(
 {
     protected override bool IsShown => WelfareDataMgr.Instance.CheckTargetGiftOpen(kind);
 
-    protected override bool Ticks => true;
+    protected override bool RefreshesEverySecond => true;
 
     protected override int SecondsLeft => WelfareDataMgr.Instance.TargetGiftSecondsLeft(kind);
 

@@ -14,7 +14,7 @@ public sealed class WuXueUIController : IUiController
         UISys.OpenOn<WuXueZhaoShiUseUI, WuXueInstallPos>(IWuXueUI_Event.ShowWuXueZhaoShiUseUI, static (window, pos) => window.Init(pos));
         UISys.OpenOn<CommonRuleUI, string>(IWuXueUI_Event.ShowRuleUI, static (window, content) => window.InitContent(content));
         GoodsUse.SetAction(GoodsFuncType.GOODS_FUNCTYPE_WUXUE, WuXueBook.Read);
-        HomeHints.Instance.AddRedDot(
+        HomeNotifications.Instance.AddRedDot(
             GameMainButton.BtnWuXue,
             static () => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WUXUE) && PlayerWuXueData.Own.CheckAllCanOperate(),
             IWuXueUI_Event.UpdateWuXueData,

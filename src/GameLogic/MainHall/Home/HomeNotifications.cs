@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>Red dots on the tabs of the home screen, and windows that it opens by itself. Each feature's controller registers its own.</summary>
-public sealed class HomeHints : Singleton<HomeHints>
+public sealed class HomeNotifications : Singleton<HomeNotifications>
 {
     private readonly List<(GameMainButton Tab, Func<bool> IsRed, int[] Events)> m_redDots = [];
     private readonly List<Action> m_prompts = [];
@@ -18,7 +18,7 @@ public sealed class HomeHints : Singleton<HomeHints>
 
     public bool IsRed(GameMainButton tab) => DataCenterSys.Instance.m_curPlayerData is not null && m_redDots.Exists(dot => dot.Tab == tab && dot.IsRed());
 
-    public IEnumerable<int> EventsOf(GameMainButton tab) => m_redDots.Where(dot => dot.Tab == tab).SelectMany(static dot => dot.Events).Concat(
+    public IEnumerable<int> GetEvents(GameMainButton tab) => m_redDots.Where(dot => dot.Tab == tab).SelectMany(static dot => dot.Events).Concat(
     [
         IActorLogicEvent_Event.OnMainPlayerLevelChange, IActorLogicEvent_Event.OnMainPlayerGoldChange, IActorLogicEvent_Event.OnMainPlayerEquipChange,
         IFuncOpenLogic_Event.OnFuncOpenDataChange,

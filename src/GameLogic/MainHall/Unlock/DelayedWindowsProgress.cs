@@ -1,14 +1,14 @@
 namespace Q9Game;
 
 /// <summary>Opens windows on the home screen that couldn't open before because a battle was starting, such as the rewards of a draw.</summary>
-public sealed class OwedWindowsProgress : UnlockProgress
+public sealed class DelayedWindowsProgress : UnlockProgress
 {
-    private readonly Queue<Action> m_owed = new();
+    private readonly Queue<Action> m_delayed = new();
 
     /// <summary>Opens a window at once, or on the home screen if all windows are just being closed. A logout cancels it.</summary>
     public static void Show(Action open)
     {
-        if (UISys.Mgr.IsClosingAll) Owe(open);
+        if (UISys.Mgr.IsClosingAll) OpenLater(open);
         else open();
     }
 
@@ -16,17 +16,17 @@ public sealed class OwedWindowsProgress : UnlockProgress
     public static void ShowAtHome(Action open)
     {
         if (UnlockUIController.IsAtHome) open();
-        else Owe(open);
+        else OpenLater(open);
     }
 
-    public override void OnRoleLogout() => m_owed.Clear();
+    public override void OnRoleLogout() => m_delayed.Clear();
 
     public override void StartProgress()
     {
-        if (!m_owed.TryDequeue(out var open)) return;
+        if (!m_delayed.TryDequeue(out var open)) return;
         open();
-        if (m_owed.Count > 0) RequestReCheck();
+        if (m_delayed.Count > 0) RequestReCheck();
     }
 
-    private static void Owe(Action open) => UnlockUIController.Instance.Steps.OfType<OwedWindowsProgress>().First().m_owed.Enqueue(open);
+    private static void OpenLater(Action open) => UnlockUIController.Instance.Steps.OfType<DelayedWindowsProgress>().First().m_delayed.Enqueue(open);
 }
