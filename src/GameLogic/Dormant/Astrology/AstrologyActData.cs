@@ -2,14 +2,14 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The board of the astrology draw, and how far the player is on it.</summary>
+/// <summary>Data of the astrology draw and the player's progress in it.</summary>
 public sealed class AstrologyActData
 {
     private const byte c_total = 1;
 
     public CSNotifyAstrologyActCfg? Cfg { get; private set; }
 
-    /// <summary>The last push, for its counters. Its lists may hold only what has changed.</summary>
+    /// <summary>The last push, for its counters. Its lists may only contain changed entries.</summary>
     public CSNotifyAstrologyActData? Counters { get; private set; }
 
     public HashSet<uint> RewardedRecharges { get; } = [];
@@ -62,7 +62,8 @@ public sealed class AstrologyActData
 
     public void Clear()
     {
-        (Cfg, Counters) = (null, null);
+        Cfg = null;
+        Counters = null;
         DrawnRecords.Clear();
         ClearProgress();
     }

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What is still read of the tables of the older treasures.</summary>
+/// <summary>Those tables of the old treasure system that are still used.</summary>
 public sealed class FaBaoConfigMgr : Singleton<FaBaoConfigMgr>
 {
     private const uint c_firstType = 1;
@@ -12,7 +12,7 @@ public sealed class FaBaoConfigMgr : Singleton<FaBaoConfigMgr>
 
     public FaBaoBaseConfig? GetFaBaoBaseConfig(uint faBaoType) => m_faBaoBaseCfgDic.Data.GetValueOrDefault(faBaoType);
 
-    /// <summary>The first treasure stands in where the item activates none.</summary>
+    /// <summary>Returns the treasure that this item activates, or the first one if there is none.</summary>
     public FaBaoBaseConfig? GetFBBaseCfgByActItemID(uint actItemID) =>
         m_faBaoBaseCfgDic.RawList.Find(cfg => cfg.ActivateItemID == actItemID) ?? GetFaBaoBaseConfig(c_firstType);
 

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A spirit of the older treasures.</summary>
+/// <summary>A spirit of the old treasure system.</summary>
 public sealed record FaBaoHunLingInfo(CSFaBaoSpiritEntry Entry)
 {
     public uint GID => Entry.GID;
@@ -11,7 +11,7 @@ public sealed record FaBaoHunLingInfo(CSFaBaoSpiritEntry Entry)
     public FaBaoSpiritConfig? GetFaBaoSpiritConfig => FaBaoConfigMgr.Instance.GetFaBaoHunLingConfig((int)Entry.FaBaoSpiritID);
 }
 
-/// <summary>The player's bag of spirits, which is what is left of the older treasures.</summary>
+/// <summary>The player's spirits, the only part of the old treasure system that is left.</summary>
 public sealed class FaBaoData
 {
     private readonly Dictionary<uint, FaBaoHunLingInfo> m_faBaoHunLingBagInfos = [];

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Hears what the server still says about the older treasures.</summary>
+/// <summary>Handles the pushes of the old treasure system.</summary>
 public sealed class FaBaoNetMgr : DataCenterModule<FaBaoNetMgr>
 {
     public override void Init()

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>News of the older treasures.</summary>
+/// <summary>Events of the old treasure system.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IFaBaoUI
 {

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Things whose price comes back after some days, and which of them the player has bought.</summary>
+/// <summary>Data of the activity whose goods are paid back after some days.</summary>
 public sealed class FreeBuyActData
 {
     public CSFreeBuyActCfgEntry[] Offers { get; private set; } = [];
@@ -25,5 +25,10 @@ public sealed class FreeBuyActData
         });
     }
 
-    public void Clear() => (Offers, Purchases, EndTime) = ([], [], 0);
+    public void Clear()
+    {
+        Offers = [];
+        Purchases = [];
+        EndTime = 0;
+    }
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows the pictures on a sheet one after the other, from the upper left to the right and then down.</summary>
+/// <summary>Plays the frames of a sprite sheet, row by row from the top left.</summary>
 public sealed class AnimatedTextureUV : Component
 {
     private int m_index;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Places its children on a circle, the first at the top.</summary>
+/// <summary>Arranges its children in a circle, starting at the top.</summary>
 public sealed class CircleLayoutGroup : Component
 {
     public enum Direction
@@ -14,7 +14,7 @@ public sealed class CircleLayoutGroup : Component
 
     public int m_radius { get; set; }
 
-    /// <summary>Degrees by which the first is turned away from the top.</summary>
+    /// <summary>Angle of the first child from the top, in degrees.</summary>
     public float m_rotate { get; set; }
 
     public Direction m_direction { get; set; }

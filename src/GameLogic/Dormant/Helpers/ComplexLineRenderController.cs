@@ -17,26 +17,28 @@ public enum LineType
     ThreeD = 1,
 }
 
-/// <summary>Draws an arc or a wave from one point to another, or lightning that is new each time.</summary>
+/// <summary>Draws an arc or a wave between two points, or lightning that changes each time.</summary>
 public sealed class ComplexLineRenderController : Component, ILineRenderController
 {
     private const float c_leastLength = 0.001f;
 
-    /// <summary>How far lightning leaves its way.</summary>
+    /// <summary>Largest sideways offset of a point of the lightning.</summary>
     private const float c_scatter = 10;
 
     private Vector3 m_startPoint, m_endPoint;
     private int m_pointCount;
 
-    /// <summary>Points between the ends, and the ends.</summary>
+    /// <summary>Number of points between the ends.</summary>
     public int lineRenderInsideCount { get; set; } = 10;
 
+
+    /// <summary>Number of end points.</summary>
     public int LineRenderCOunt { get; set; } = 2;
 
     /// <summary>Height of the wave in units.</summary>
     public float scaleCircla { get; set; } = 1;
 
-    /// <summary>How many waves.</summary>
+    /// <summary>Number of waves.</summary>
     public float circlaNum { get; set; } = 1;
 
     public CurveType typeCurve { get; set; }
@@ -49,7 +51,7 @@ public sealed class ComplexLineRenderController : Component, ILineRenderControll
 
     public void BeginSetPoint() => m_pointCount = 0;
 
-    /// <summary>The first is the start and the second the end; there is no third.</summary>
+    /// <summary>Adds the start point, then the end point. Further points are ignored.</summary>
     public void AddPoint(Vector3 pos)
     {
         if (m_pointCount == 0) m_startPoint = pos + StartPointOffset;
@@ -81,7 +83,7 @@ public sealed class ComplexLineRenderController : Component, ILineRenderControll
         return m_startPoint + (direction * (along - (rise * height / length))) + new Vector3(0, height, 0);
     }
 
-    /// <param name="part">-1 at the start and 1 at the end of a single wave.</param>
+    /// <param name="part">Position in a single wave, from -1 at its start to 1 at its end.</param>
     private float HeightAt(float part) => typeCurve switch
     {
         CurveType.Ctan => MathF.Cos(part * MathF.PI / 2),

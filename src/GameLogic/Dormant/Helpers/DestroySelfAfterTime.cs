@@ -3,13 +3,13 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Ends its object when its time has passed.</summary>
+/// <summary>Destroys its object after some seconds.</summary>
 public sealed class DestroySelfAfterTime : Component
 {
-    /// <summary>Seconds of game time.</summary>
+    /// <summary>Delay in seconds of game time.</summary>
     public float _timeToHide { get; set; } = 3;
 
-    /// <summary>Once, right before the end.</summary>
+    /// <summary>Raised right before the object is destroyed.</summary>
     public Signal m_kLeftWork { get; } = new();
 
     protected override void OnEnable() => StartRoutine(WaitForEnd());

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows a sprite of the map only where another one covers it.</summary>
+/// <summary>Masks a sprite of the map with another sprite.</summary>
 public sealed class MapSpriteMask : Component
 {
     private const string c_shader = "Orvel/Map Sprite";
@@ -12,7 +12,7 @@ public sealed class MapSpriteMask : Component
 
     private (Sprite? Own, Sprite? Mask) m_last;
 
-    /// <summary>Without one the whole sprite is shown.</summary>
+    /// <summary>Null shows the whole sprite.</summary>
     public Sprite? MaskSprite { get; set; }
 
     public void RefreshMask()
@@ -32,7 +32,7 @@ public sealed class MapSpriteMask : Component
         if (m_last != (Get<SpriteRenderer>()?.Sprite, MaskSprite)) RefreshMask();
     }
 
-    /// <summary>Its lower left corner and size in the texture.</summary>
+    /// <summary>Returns the sprite's lower left corner and size in its texture.</summary>
     private static Vector4 AreaOf(Sprite? sprite) =>
         sprite.OrNull()?.OuterUv is { } uv ? new(uv.X, uv.Y, uv.Z - uv.X, uv.W - uv.Y) : new(0, 0, 1, 1);
 }

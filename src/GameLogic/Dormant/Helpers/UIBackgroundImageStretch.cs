@@ -3,10 +3,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Scales a picture that is made for one shape of the screen so that it covers every other one.</summary>
+/// <summary>Scales a background picture so that it covers screens of any aspect ratio.</summary>
 public sealed class UIBackgroundImageStretch : Component
 {
-    /// <summary>Width to height that the picture is made for.</summary>
+    /// <summary>Aspect ratio for which the picture is made.</summary>
     public float m_defaultAspect { get; set; } = 0.5625f;
 
     protected override void Start()

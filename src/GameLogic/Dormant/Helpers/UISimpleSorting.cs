@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Places its children one after another by their names, and grows with them.</summary>
+/// <summary>Arranges its children in a row or column, sorted by name, and adjusts its own size.</summary>
 public sealed class UISimpleSorting : Component
 {
     private readonly List<(RectTransform Item, float Length)> m_items = [];
@@ -12,7 +12,7 @@ public sealed class UISimpleSorting : Component
 
     private int Axis => m_Horizontal ? 0 : 1;
 
-    /// <summary>Sorts again if a child has another size now, or is gone.</summary>
+    /// <summary>Arranges the children again if one has changed its size or was destroyed.</summary>
     public void UpdateSorting()
     {
         if (m_items.Exists(i => i.Item.IsDestroyed || i.Item.Size[Axis] != i.Length)) ForceSorting();

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Makes a rectangle as large as it must be to cover the screen, in its own proportions.</summary>
+/// <summary>Enlarges a rectangle until it covers the screen, without changing its proportions.</summary>
 public sealed class UIStretch : Component
 {
     public Vector2 m_initialSize { get; set; } = Vector2.One;

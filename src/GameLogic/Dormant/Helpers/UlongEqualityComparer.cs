@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>For maps whose keys are two ids in one number.</summary>
+/// <summary>Compares keys that combine two ids in one number.</summary>
 public sealed class UlongEqualityComparer : IEqualityComparer<ulong>
 {
     public static readonly UlongEqualityComparer Comparer = new();

@@ -15,7 +15,7 @@ public enum VerticalAlignment
     LowerToUpper = 1,
 }
 
-/// <summary>Writes a text in columns. Where they stand in the rectangle is the text's own alignment.</summary>
+/// <summary>Draws a text in vertical columns. The text's alignment applies to the whole block.</summary>
 public sealed class VerticalText : MeshEffect
 {
     private const int c_glyphVertices = 4;
@@ -25,21 +25,21 @@ public sealed class VerticalText : MeshEffect
     private HorizontalAlignment m_hAlign;
     private VerticalAlignment m_vAlign;
 
-    /// <summary>From one character to the next, in font sizes. Columns keep the text's line spacing.</summary>
+    /// <summary>Distance between characters, as a multiple of the font size. The distance of columns is the text's line spacing.</summary>
     public float textSpacing
     {
         get => m_textSpacing;
         set => Set(ref m_textSpacing, value);
     }
 
-    /// <summary>The order of the columns.</summary>
+    /// <summary>Order of the columns.</summary>
     public HorizontalAlignment hAlign
     {
         get => m_hAlign;
         set => Set(ref m_hAlign, value);
     }
 
-    /// <summary>The order within a column.</summary>
+    /// <summary>Order of the characters within a column.</summary>
     public VerticalAlignment vAlign
     {
         get => m_vAlign;
@@ -68,7 +68,7 @@ public sealed class VerticalText : MeshEffect
         }
     }
 
-    /// <summary>The middle of a place in a row of so many, which begins at the rectangle's low end, its middle or its high end.</summary>
+    /// <summary>Returns the centre of a cell in an aligned row or column of cells.</summary>
     private static float Along(Label label, int axis, int index, int count, float pitch)
     {
         var (rect, size) = (label.Rect.Rect, label.FontSize);
@@ -77,7 +77,7 @@ public sealed class VerticalText : MeshEffect
         return low + ((high - low) * end) + ((index - ((count - 1) * end)) * pitch);
     }
 
-    /// <summary>Letters keep their place across the column, as they have it in a line.</summary>
+    /// <summary>Moves a character to its cell. Its offset across the column stays as in a horizontal line.</summary>
     private static void Move(Span<Vertex> quad, Rect cell, Vector2 place)
     {
         var moved = new Vector3(place.X - cell.Center.X, place.Y - ((quad[0].Position.Y + quad[2].Position.Y) / 2), 0);

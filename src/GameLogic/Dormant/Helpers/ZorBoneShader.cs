@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A shader for the materials of figures, looked up once.</summary>
+/// <summary>A shader for models, which is loaded on first use.</summary>
 public sealed class ZorBoneShader(string shaderPath)
 {
     private readonly string m_shaderPath = shaderPath;

@@ -7,17 +7,17 @@ public interface IZorUIPrefabItem<in TData>
     void Refresh(TData data);
 }
 
-/// <summary>Widgets for a short list, all made from one template. Those that aren't needed are hidden and used again.</summary>
+/// <summary>A list of widgets that are created from one template. Widgets that aren't needed are hidden and reused.</summary>
 public sealed class ZorUIPrefabList<T, TData>(UIWindowBase window, Transform parent, SceneObject template) : List<T>
     where T : UIWindowWidget, IZorUIPrefabItem<TData>, new()
 {
-    /// <summary>So many are shown, from the first.</summary>
+    /// <summary>Number of visible widgets, counted from the first.</summary>
     private int m_validCount;
 
     public T CreateT() => window.CreateWidgetByPrefab<T>(template, parent);
 
-    /// <param name="vs">What the widgets show; without it they keep what they had.</param>
-    /// <param name="reverse">The first widget shows the last entry.</param>
+    /// <param name="vs">The data to show; null leaves the widgets unchanged.</param>
+    /// <param name="reverse">Whether the first widget shows the last entry.</param>
     public void AdjustNum(int num, IReadOnlyList<TData>? vs = null, bool reverse = false)
     {
         while (m_validCount < num)

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The tables of matched battles.</summary>
+/// <summary>The tables of matchmade battles.</summary>
 public sealed class PvpConfigMgr : Singleton<PvpConfigMgr>
 {
     private readonly ResDictionary<int, PvpParamConfig> m_pvpParams = new(static cfg => cfg.PvpFuncID);
@@ -11,18 +11,18 @@ public sealed class PvpConfigMgr : Singleton<PvpConfigMgr>
 
     public int GetPvpIntParam(PvpFuncID funcId) => (int)(m_pvpParams.Data.GetValueOrDefault((int)funcId)?.FuncVal ?? 0);
 
-    /// <summary>What lies above the highest division counts as that.</summary>
+    /// <summary>Returns a division. Ids above the highest division return that one.</summary>
     public PvpDivisionConfig? GetPvpDivisionCfgById(int id) =>
         GetMaxDivisionCfg() is { } top && top.DivisionID < id ? top : m_pvpDivisions.Data.GetValueOrDefault(id);
 
-    /// <summary>The lowest first.</summary>
+    /// <summary>Returns the divisions, lowest first.</summary>
     public List<PvpDivisionConfig> GetPvpDivisionList() => [.. m_pvpDivisions.RawList.OrderBy(static cfg => cfg.DivisionID)];
 
     public PvpDivisionConfig? GetMaxDivisionCfg() => GetPvpDivisionList().LastOrDefault();
 
     public PvpLevelUpConfig? GetPvpLevelUpCfg(int level) => m_dictPvpLevelUpCfgs.Data.GetValueOrDefault(level);
 
-    /// <returns>The row of the highest level, when it is this one.</returns>
+    /// <returns>The row if this is the highest level, otherwise null.</returns>
     public PvpLevelUpConfig? GetPvpMaxLevelUpCfg(int level) =>
         m_dictPvpLevelUpCfgs.RawList.MaxBy(static cfg => cfg.Lv) is { } top && top.Lv == level ? top : null;
 

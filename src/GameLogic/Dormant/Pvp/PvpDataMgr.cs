@@ -3,25 +3,32 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's record in matched battles, as the server last told it. Each part is null until then.</summary>
+/// <summary>The player's data in matchmade battles. Each part is null until the server has sent it.</summary>
 public sealed class PvpDataMgr : BaseLogicSys<PvpDataMgr>
 {
-    /// <summary>The divisions of which the player was last told that he had risen.</summary>
+    /// <summary>The divisions at the last announced promotion.</summary>
     private (int Current, int Best) m_announced;
 
     public CSPvpNotifyAwardCfg? Awards { get; private set; }
 
-    /// <summary>His score, his counts, and the awards that he has claimed.</summary>
+    /// <summary>The player's score, counters and claimed awards.</summary>
     public CSPvpNotifyAwardData? Standing { get; private set; }
 
     public CSPvpNotifyAreaInfo? Area { get; private set; }
 
     public CSPvpNotifyStatisticData? Statistics { get; private set; }
 
-    /// <summary>The player wants to be matched again after each duel.</summary>
+    /// <summary>Whether the player looks for another match after each battle.</summary>
     public bool IsOpenAutoMatch { get; set; }
 
-    public override void OnRoleLogout() => (Awards, Standing, Area, Statistics, IsOpenAutoMatch) = (null, null, null, null, false);
+    public override void OnRoleLogout()
+    {
+        Awards = null;
+        Standing = null;
+        Area = null;
+        Statistics = null;
+        IsOpenAutoMatch = false;
+    }
 
     public int GetCurDivisionID() => Standing?.DivisionID ?? 0;
 

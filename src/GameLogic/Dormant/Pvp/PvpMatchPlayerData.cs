@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>A player of a matched team or battle.</summary>
+/// <summary>A player in a matchmade team or battle.</summary>
 public sealed class PvpMatchPlayerData(MatchPlayerData data, MatchTeamPlayerStatus status)
 {
     public MatchPlayerData SvrData { get; } = ProtoUtil.Copy(data)!;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about matched battles.</summary>
+/// <summary>Handles the messages of matchmade battles.</summary>
 public sealed class PvpNetMsgMgr : DataCenterModule<PvpNetMsgMgr>
 {
     private static GameClient Client => GameClient.Instance;
@@ -27,7 +27,7 @@ public sealed class PvpNetMsgMgr : DataCenterModule<PvpNetMsgMgr>
         null,
         static _ => EndBattle(static () => BattleSys.Instance.LeaveBattle(true)));
 
-    /// <param name="onReliveRes">The server has taken the price.</param>
+    /// <param name="onReliveRes">Called when the server has taken the price.</param>
     public void PvpReliveReq(Action onReliveRes) => Client.SendRequest<CSPvpReliveReq, CSPvpReliveRes>(null, _ => onReliveRes());
 
     private static void EndBattle(Action then)

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The places of a duel.</summary>
+/// <summary>The result of a matchmade battle, with the ranks of its players.</summary>
 public sealed class PvpResultUI : ResultWindow
 {
     [Child] private TextPairList m_places;

@@ -3,10 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Follows the server as it matches the player with others, and takes him into their battle.</summary>
+/// <summary>Handles matchmaking, and starts the battle that results from it.</summary>
 public sealed class PvpSys : BaseLogicSys<PvpSys>
 {
-    /// <summary>The result by which the server says that the player may not be matched for a while.</summary>
+    /// <summary>Error code for players who are temporarily banned from matchmaking.</summary>
     private const int c_banned = 5910;
 
     private List<PvpMatchPlayerData> m_matchTeamPlayerDatas = [];
@@ -16,10 +16,10 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
 
     public bool IsMatching => MatchState is MatchPlayerStatus.MATCH_PLAYER_STATUS_MATCH or MatchPlayerStatus.MATCH_PLAYER_STATUS_TEAM;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds since the search began.</summary>
     public int MatchTotalTime { get; private set; }
 
-    /// <summary>When the match lapses unless all have confirmed it; 0 without one.</summary>
+    /// <summary>Server time at which the match is cancelled unless all players have confirmed it; 0 without a match.</summary>
     public int AutoCancelTime { get; private set; }
 
     public List<PvpMatchPlayerData> BattlePlayers { get; private set; } = [];
@@ -49,21 +49,21 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
             PvpNetMsgMgr.Instance.PvpBattleLeaveReq));
     }
 
-    /// <summary>A timer that runs stops at its next tick.</summary>
+    /// <summary>Clears the data. A running timer stops at its next tick.</summary>
     public override void OnRoleLogout()
     {
         (MatchState, MatchTotalTime) = (MatchPlayerStatus.MATCH_PLAYER_STATUS_INIT, 0);
         (m_matchTeamPlayerDatas, BattlePlayers) = ([], []);
     }
 
-    /// <summary>Who is being matched starts no other battle and invites nobody. Tells the player so.</summary>
+    /// <summary>Returns true and shows a message while a match is being searched. The caller must then not start a battle or invite players.</summary>
     public bool RefuseWhileMatching(TextDefine tip = TextDefine.ID_LABEL_PVP_MATCHING_TIP)
     {
         if (IsMatching) UISys.Mgr.ShowTipMsg(tip);
         return IsMatching;
     }
 
-    /// <summary>Without one no duel is fought.</summary>
+    /// <summary>Returns the chapter of matchmade battles; without one there are none.</summary>
     public ChapterConfig? GetPvpChapterCfg() => LevelCfgMgr.Instance.GetChapterCfg(PvpConfigMgr.Instance.GetPvpIntParam(PvpFuncID.PvpChapterID));
 
     public PvpMatchPlayerData? GetMatchPlayerData(ulong roleId) => m_matchTeamPlayerDatas.Find(player => player.RoleId == roleId);

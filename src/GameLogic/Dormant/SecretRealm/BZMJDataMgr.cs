@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>The secret realm's place among the features. It keeps nothing yet.</summary>
+/// <summary>Placeholder for the secret realm's data.</summary>
 public sealed class BZMJDataMgr : DataCenterModule<BZMJDataMgr>;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A small window of the secret realm. Nothing fills it.</summary>
+/// <summary>Base class of the secret realm's small windows, which are still empty.</summary>
 public abstract class BZMJDialog : UIWindow
 {
 }

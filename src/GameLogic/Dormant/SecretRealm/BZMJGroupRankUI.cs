@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>The places of the player's group.</summary>
+/// <summary>Ranking of the player's group.</summary>
 public sealed class BZMJGroupRankUI : BZMJDialog;

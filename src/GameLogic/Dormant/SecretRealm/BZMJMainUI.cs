@@ -3,10 +3,10 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The secret realm of a hundred battles. Nothing fills its map, its lists or its score: it only leads to its other windows.</summary>
+/// <summary>Main window of the secret realm. Its map, lists and score are empty; only the buttons to its other windows work.</summary>
 public sealed class BZMJMainUI : UIWindow
 {
-    /// <summary>Its level is never told.</summary>
+    /// <summary>The server doesn't send a level.</summary>
     private const int c_level = 0, c_difficulty = 1;
 
     private Button m_btnZhanLing, m_btnRank, m_btnAward, m_btnRule, m_btnNowRank, m_btnRandomSkill, m_btnChange;

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>Speaks for the secret realm once a server plays it. Until then it listens to nothing.</summary>
+/// <summary>Placeholder for the secret realm's messages.</summary>
 public sealed class BZMJNetMgr : DataCenterModule<BZMJNetMgr>;

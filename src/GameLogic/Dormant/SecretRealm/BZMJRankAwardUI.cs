@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What the places bring.</summary>
+/// <summary>Rewards for the ranking.</summary>
 public sealed class BZMJRankAwardUI : BZMJDialog
 {
     public override bool NeedBlur() => true;

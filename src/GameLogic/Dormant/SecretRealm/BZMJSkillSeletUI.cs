@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>The choice of skills.</summary>
+/// <summary>Selection of skills.</summary>
 public sealed class BZMJSkillSeletUI : BZMJDialog;

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>The season's pass.</summary>
+/// <summary>Season pass of the secret realm.</summary>
 public sealed class BZMJZhanLingMainUI : BZMJDialog;

@@ -3,7 +3,7 @@ namespace Q9Game;
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IBZMJUI
 {
-    /// <summary>Nothing in the game leads there.</summary>
+    /// <summary>Opens the main window. Nothing in the game raises this.</summary>
     void ShowBZMJUI();
     void ShowBZMJSkillSeletUI();
     void ShowBZMJGroupRankUI();

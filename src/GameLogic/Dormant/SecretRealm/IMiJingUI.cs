@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>What goes on in a battle of the secret realm.</summary>
+/// <summary>Events of a battle in the secret realm.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IMiJingUI
 {

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The numbers of the secret realm.</summary>
+/// <summary>Parameters of the secret realm.</summary>
 public sealed class MiJingConfigMgr : Singleton<MiJingConfigMgr>
 {
     private readonly ResDictionary<int, MiJingParamConfig> m_dictParam = new(static cfg => cfg.MiJingFuncID);

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the tables say about spirits.</summary>
+/// <summary>The tables of spirits.</summary>
 public sealed class SpiritConfigMgr : Singleton<SpiritConfigMgr>
 {
     private readonly ResList<SpiritBaseConfig> m_spirits = new();

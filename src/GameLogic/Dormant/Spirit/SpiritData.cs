@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A spirit. One that the player doesn't have counts as one of the first level and star.</summary>
+/// <summary>A spirit. For one that the player doesn't have, level and star are 1.</summary>
 public sealed record SpiritInfo(uint SpiritId, bool IsActive = false, bool IsWear = false, uint Level = 1, uint StarLv = 1)
 {
     public ResAttrImpactData[] LevelAttrs => SpiritConfigMgr.Instance.GetSpiritLevelConfig(SpiritId, Level)?.AttrList ?? [];
@@ -11,8 +11,8 @@ public sealed record SpiritInfo(uint SpiritId, bool IsActive = false, bool IsWea
     public ResAttrImpactData[] StarAttrs => SpiritConfigMgr.Instance.GetSpiritUpStarLvConfig(SpiritId, StarLv)?.AttrList ?? [];
 }
 
-/// <summary>A player's spirits, their skills and formations. It keeps the records that it is given.</summary>
-/// <param name="playerAttrs">Formations give shares of them.</param>
+/// <summary>A player's spirits with their skills and formations. Stores the records that it receives.</summary>
+/// <param name="playerAttrs">The player's attributes, which some formations increase by a percentage.</param>
 public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
 {
     private readonly Dictionary<uint, SpiritInfo> m_spirits = [];
@@ -33,7 +33,7 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
         }
     }
 
-    /// <summary>What full formations add: shares of their members' attributes and of the player's.</summary>
+    /// <summary>Bonus of complete formations: percentages of their members' attributes and of the player's.</summary>
     public ActorAttrImpactMgr FormatAdditionAttrs
     {
         get

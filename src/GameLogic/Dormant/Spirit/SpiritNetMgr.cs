@@ -3,7 +3,7 @@ using ProtoBase;
 
 namespace Q9Game;
 
-/// <summary>Hands what the server tells of spirits to the player.</summary>
+/// <summary>Passes the pushes about spirits to the player's data.</summary>
 public sealed class SpiritNetMgr : DataCenterModule<SpiritNetMgr>
 {
     public override void Init()

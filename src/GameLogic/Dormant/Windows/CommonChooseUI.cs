@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lets the player choose levels of quality, and remembers them.</summary>
+/// <summary>Lets the player select quality levels, and saves the selection.</summary>
 public sealed class CommonChooseUI : UIWindow
 {
     private const int c_levels = 6;
@@ -41,7 +41,7 @@ public sealed class CommonChooseUI : UIWindow
 
     protected override void BindMemberProperty() => m_btnOK.Clicked.Add(OnClickOK);
 
-    /// <summary>Remembers the choice also of who closes the window without an answer.</summary>
+    /// <summary>Saves the selection, also if the window was closed without confirming.</summary>
     protected override void OnDestroy()
     {
         if (m_param is null) return;

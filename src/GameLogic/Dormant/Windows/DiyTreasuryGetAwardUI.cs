@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the lanterns have brought, with a button that draws as many again.</summary>
+/// <summary>Shows the rewards of a lantern draw, with a button that draws the same number again.</summary>
 public sealed class DiyTreasuryGetAwardUI : GetRewardUI
 {
     public void RefreshUI(CSBootyAwardItem[] awards)

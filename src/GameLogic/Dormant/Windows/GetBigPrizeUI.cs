@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Shows a single great prize.</summary>
+/// <summary>Shows a single main prize.</summary>
 public sealed class GetBigPrizeUI : UIWindow
 {
     private RewardItemEx m_rewardItem;

@@ -4,8 +4,8 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>
-/// The skills with which a hell level begins. The player can pay for others until the level's own time is up; then he has
-/// what is offered.
+/// Offers skills at the start of a hell level. The player can pay for other ones until the time is over; the offered ones are then
+/// confirmed automatically.
 /// </summary>
 public sealed class HellLevelLearnSkillUI : UIWindow
 {
@@ -20,7 +20,7 @@ public sealed class HellLevelLearnSkillUI : UIWindow
 
     public override bool IsFixedUI() => true;
 
-    /// <param name="cnt">How often he has asked for others.</param>
+    /// <param name="cnt">How often the player has drawn other skills.</param>
     public void Init(uint gid, int skillCnt, int[] skillList, int cnt)
     {
         m_gid = gid;
@@ -43,11 +43,11 @@ public sealed class HellLevelLearnSkillUI : UIWindow
         });
     }
 
-    /// <summary>What he doesn't have yet begins at its first level.</summary>
+    /// <summary>Returns the player's level of a skill, or level 1 if he doesn't have it.</summary>
     private static RandomSkillLibraryConfig? ShownSkill(int skill) =>
         BattleUIHelper.GetOwnSkill((uint)skill) ?? SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill, 1);
 
-    /// <summary>Other skills bring no more time.</summary>
+    /// <summary>Starts the countdown. Drawing other skills doesn't restart it.</summary>
     private void StartCountDown()
     {
         if (m_isCounting) return;

@@ -3,10 +3,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Covers one scene while the next takes its place, and clears up when that has loaded.</summary>
+/// <summary>Covers the screen while a scene is replaced, and fades out when the next one has loaded.</summary>
 public sealed class LevelTransitionUI : UIWindow
 {
-    /// <summary>So many times as long as the covering.</summary>
+    /// <summary>Duration of fading out, as a multiple of that of covering.</summary>
     private const float c_clearing = 1.5f;
 
     private const float c_patience = 0.2f, c_turn = -720, c_turnTime = 0.6f;
@@ -27,7 +27,7 @@ public sealed class LevelTransitionUI : UIWindow
 
     public override bool IsCanClear() => false;
 
-    /// <param name="action">The work behind the cover; null keeps the one before.</param>
+    /// <param name="action">Called once the screen is covered; null keeps the previous action.</param>
     public void Init(Action? action)
     {
         m_loadAction = action ?? m_loadAction;

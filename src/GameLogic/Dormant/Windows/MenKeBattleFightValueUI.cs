@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Tells what the fight value of the stations is made of.</summary>
+/// <summary>Explains how the power of the retainers' stations is calculated.</summary>
 public sealed class MenKeBattleFightValueUI : UIWindow
 {
 }

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tells in short what a random skill does.</summary>
+/// <summary>Tooltip of a random skill.</summary>
 public sealed class SkillTipUI : UIWindow
 {
     [Child] private SkillTile m_skill;

@@ -4,7 +4,7 @@ using BattleRollSkillEventParam = BattleCore.BattleRollSkillEventParam;
 
 namespace Q9Game;
 
-/// <summary>The skills that were drawn for a fight with the world boss. It begins when the player is ready, or when his time is up.</summary>
+/// <summary>Shows the skills drawn for a battle with the world boss, which starts on a tap or when the time is over.</summary>
 public sealed class WorldBossLearnSkillUI : UIWindow
 {
     private const int c_slots = 6;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Tells of what an art consumes: its pages before it is learned, then what raises it.</summary>
+/// <summary>Details of the item that a martial art consumes: its pages before it is learned, afterwards the material for its levels.</summary>
 public sealed class WuXueItemDetailUI : UIWindow
 {
     [Child] private WuXueEquipItem m_icon;
@@ -16,7 +16,9 @@ public sealed class WuXueItemDetailUI : UIWindow
         }
 
         m_icon.Init(info, commonIcon: info.IsActive ? item.IconName_Man : null);
-        (m_textTitle.Text, m_textDesc.Text, m_textFrom.Text) = info.IsActive ? (item.Name, item.FuncDesc, item.GetDesc) : (art.Name, art.Desc, art.FromDesc);
+        m_textTitle.Text = info.IsActive ? item.Name : art.Name;
+        m_textDesc.Text = info.IsActive ? item.FuncDesc : art.Desc;
+        m_textFrom.Text = info.IsActive ? item.GetDesc : art.FromDesc;
         m_textNum.Text = G.R(TextDefine.ID_LABEL_YOU_HAVE, ActorHelper.GetItemNum(item.ItemID));
     }
 }

@@ -2,13 +2,13 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>What the defence skills of this run add to the hero.</summary>
+/// <summary>Lists the attributes that the defence skills of this battle add to the hero.</summary>
 public sealed class XianDaoPropertyDetailUI : UIWindow
 {
     [Child] private AttrChangeList m_attrs;
 
-    /// <summary>Each buff counts once.</summary>
-    /// <param name="byLevel">Multiplied by what its skill's level is.</param>
+    /// <summary>Returns the attributes of the learned skills' buffs. Each buff is counted once.</summary>
+    /// <param name="byLevel">Whether the values are multiplied by the skill's level.</param>
     public static IEnumerable<ResAttrImpactData> Bonuses(bool byLevel) =>
         from skill in BattleUIHelper.GetLearnedSkills(RandomSkillClasifyType.RandomSkillFuncDefType).Select(BattleUIHelper.GetOwnSkill)
             .OfType<RandomSkillLibraryConfig>().DistinctBy(static skill => skill.BuffID)

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Hears how much of his top-ups the player gets back.</summary>
+/// <summary>Handles the pushes about refunds for top-ups.</summary>
 public sealed class XianYuHuiKuiNetMgr : DataCenterModule<XianYuHuiKuiNetMgr>
 {
     private static XianYuHuiKuiDataMgr Mgr => XianYuHuiKuiDataMgr.Instance;
