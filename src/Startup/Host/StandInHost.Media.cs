@@ -79,7 +79,7 @@ public sealed partial class StandInHost : IZorAdLib
         }
 
         m_advertCallback?.OnSuccess(JsonSerializer.Serialize(new { ret = "0", msg = param }));
-        if (AdDataMgr.IsServerTold) ChannelService.Ask("video", Encoding.UTF8.GetBytes(param), OnServerTold);
+        if (AdDataMgr.IsReportedByAdService) ChannelService.Ask("video", Encoding.UTF8.GetBytes(param), OnServerTold);
     });
 
     public void CreateUserInfoButton(Action<bool> onTapCallBack, int left, int top, int width, int height, string lang, bool withCredentials) =>

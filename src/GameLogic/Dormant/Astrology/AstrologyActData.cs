@@ -50,7 +50,7 @@ public sealed class AstrologyActData
         foreach (var task in data.TaskList.Take((int)data.TaskCnt)) Tasks[task.TaskID] = task;
         foreach (var exchange in data.CreditDataList.Take((int)data.CreditDataCnt)) Exchanges[exchange.ExchangeID] = exchange.ExchangeCnt;
         if (data.IsTotal == c_total) Event.UpdateActData();
-        else TellChanges(data);
+        else RaiseChangeEvents(data);
     }
 
     public void UpdateDrawnRecord(CSNotifyAstrologyActDrawnRecord push)
@@ -68,7 +68,7 @@ public sealed class AstrologyActData
         ClearProgress();
     }
 
-    private static void TellChanges(CSNotifyAstrologyActData data)
+    private static void RaiseChangeEvents(CSNotifyAstrologyActData data)
     {
         if (data.RewardedChargeCnt > 0) Event.OnRechargeDataUpdate();
         if (data.RewardedConsumeCnt > 0) Event.OnConsumeDataUpdate();

@@ -20,8 +20,8 @@ public sealed class MapSpriteMask : Component
         if (Get<SpriteRenderer>() is not { SharedMaterial.Shader.Name: c_shader } renderer) return;
         m_last = (renderer.Sprite, MaskSprite);
         var values = renderer.Material.Values;
-        values.Set("_SpriteUVAndWH", AreaOf(renderer.Sprite));
-        values.Set("_MaskUVAndWH", AreaOf(MaskSprite));
+        values.Set("_SpriteUVAndWH", GetArea(renderer.Sprite));
+        values.Set("_MaskUVAndWH", GetArea(MaskSprite));
         values.Set("_MaskTex", MaskSprite.OrNull()?.Texture ?? s_white);
     }
 
@@ -33,6 +33,6 @@ public sealed class MapSpriteMask : Component
     }
 
     /// <summary>Returns the sprite's lower left corner and size in its texture.</summary>
-    private static Vector4 AreaOf(Sprite? sprite) =>
+    private static Vector4 GetArea(Sprite? sprite) =>
         sprite.OrNull()?.OuterUv is { } uv ? new(uv.X, uv.Y, uv.Z - uv.X, uv.W - uv.Y) : new(0, 0, 1, 1);
 }

@@ -61,15 +61,15 @@ public sealed class VerticalText : MeshEffect
                 var glyph = column[y];
                 if ((glyph + 1) * c_glyphVertices > vertices.Length) continue;
                 var place = new Vector2(
-                    Along(label, 0, m_hAlign == HorizontalAlignment.LeftToRight ? x : m_columns.Count - 1 - x, m_columns.Count, pitch.X),
-                    Along(label, 1, m_vAlign == VerticalAlignment.UpperToLower ? column.Count - 1 - y : y, column.Count, pitch.Y));
-                Move(vertices.Slice(glyph * c_glyphVertices, c_glyphVertices), glyphs[glyph].Rect, place);
+                    GetCellCenter(label, 0, m_hAlign == HorizontalAlignment.LeftToRight ? x : m_columns.Count - 1 - x, m_columns.Count, pitch.X),
+                    GetCellCenter(label, 1, m_vAlign == VerticalAlignment.UpperToLower ? column.Count - 1 - y : y, column.Count, pitch.Y));
+                MoveGlyph(vertices.Slice(glyph * c_glyphVertices, c_glyphVertices), glyphs[glyph].Rect, place);
             }
         }
     }
 
     /// <summary>Returns the centre of a cell in an aligned row or column of cells.</summary>
-    private static float Along(Label label, int axis, int index, int count, float pitch)
+    private static float GetCellCenter(Label label, int axis, int index, int count, float pitch)
     {
         var (rect, size) = (label.Rect.Rect, label.FontSize);
         var (low, high) = (rect.Min[axis] + (size / 2f), rect.Min[axis] + rect.Size[axis] - (size / 2f));
@@ -78,7 +78,7 @@ public sealed class VerticalText : MeshEffect
     }
 
     /// <summary>Moves a character to its cell. Its offset across the column stays as in a horizontal line.</summary>
-    private static void Move(Span<Vertex> quad, Rect cell, Vector2 place)
+    private static void MoveGlyph(Span<Vertex> quad, Rect cell, Vector2 place)
     {
         var moved = new Vector3(place.X - cell.Center.X, place.Y - ((quad[0].Position.Y + quad[2].Position.Y) / 2), 0);
         foreach (ref var vertex in quad) vertex.Position += moved;

@@ -31,7 +31,7 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
         var client = GameClient.Instance;
         client.RegCmdHandle(Command<CSPvpStartMatchRes>.Id, (result, reply) =>
         {
-            if (reply?.Body.Find(Command<CSPvpStartMatchRes>.Id) is CSPvpStartMatchRes res && TellBan(res)) return;
+            if (reply?.Body.Find(Command<CSPvpStartMatchRes>.Id) is CSPvpStartMatchRes res && ShowBan(res)) return;
             GameClient.WithErrorMessages<CSPvpStartMatchRes>(OnPvpStartMatchRes)(result, reply);
         });
         client.Listen<CSPvpCancelMatchRes>(static _ => { });
@@ -68,7 +68,7 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
 
     public PvpMatchPlayerData? GetMatchPlayerData(ulong roleId) => m_matchTeamPlayerDatas.Find(player => player.RoleId == roleId);
 
-    private static bool TellBan(CSPvpStartMatchRes res)
+    private static bool ShowBan(CSPvpStartMatchRes res)
     {
         var left = (long)res.PunishEndTime - TimeUtil.GetServerSeconds();
         if (res.Result.Ret != c_banned || left <= 0) return false;

@@ -8,16 +8,17 @@ public sealed class SpiritNetMgr : DataCenterModule<SpiritNetMgr>
 {
     public override void Init()
     {
-        Hand<CSNotifySpiritData>(static (spirits, push) => spirits.UpdateSpiritData(push));
-        Hand<CSNotifySpiritSkillSlotData>(static (spirits, push) => spirits.UpdateSpiritSkillSlotData(push));
-        Hand<CSNotifySpiritSkillBagData>(static (spirits, push) => spirits.UpdateSpiritSkillBagData(push));
-        Hand<CSNotifySpiritFormatData>(static (spirits, push) => spirits.UpdateSpiritFormatData(push));
+        ListenForPlayer<CSNotifySpiritData>(static (spirits, push) => spirits.UpdateSpiritData(push));
+        ListenForPlayer<CSNotifySpiritSkillSlotData>(static (spirits, push) => spirits.UpdateSpiritSkillSlotData(push));
+        ListenForPlayer<CSNotifySpiritSkillBagData>(static (spirits, push) => spirits.UpdateSpiritSkillBagData(push));
+        ListenForPlayer<CSNotifySpiritFormatData>(static (spirits, push) => spirits.UpdateSpiritFormatData(push));
     }
 
-    private static void Hand<T>(Action<SpiritData, T> update) where T : class, ProtoBaseMessage, new() => GameClient.Instance.ListenWithCopy<T>(push =>
-    {
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
-        update(player.SpiritData, push);
-        GameEvent.Get<ISpiritUI>().SpiritDataChange();
-    });
+    private static void ListenForPlayer<T>(Action<SpiritData, T> update) where T : class, ProtoBaseMessage, new() =>
+        GameClient.Instance.ListenWithCopy<T>(push =>
+        {
+            if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+            update(player.SpiritData, push);
+            GameEvent.Get<ISpiritUI>().SpiritDataChange();
+        });
 }

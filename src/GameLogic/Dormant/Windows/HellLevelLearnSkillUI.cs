@@ -25,7 +25,7 @@ public sealed class HellLevelLearnSkillUI : UIWindow
     {
         m_gid = gid;
         StartCountDown();
-        m_rectItemRoot.ShowSkills(skillList.Take(skillCnt).Select(ShownSkill));
+        m_rectItemRoot.ShowSkills(skillList.Take(skillCnt).Select(GetShownSkill));
         var prices = HellLevelCfgMgr.Instance.GetHellLevelIntParam(HellFuncIdDef.HellLevelReRandSkillPriceID);
         var step = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(prices, cnt + 1);
         m_price.ShowPrice(m_cost = Cost.Money(step?.CurrencyType ?? (int)CurrencyType.CURRENCY_DIAMOND, step?.CurrencyNum ?? 0));
@@ -44,7 +44,7 @@ public sealed class HellLevelLearnSkillUI : UIWindow
     }
 
     /// <summary>Returns the player's level of a skill, or level 1 if he doesn't have it.</summary>
-    private static RandomSkillLibraryConfig? ShownSkill(int skill) =>
+    private static RandomSkillLibraryConfig? GetShownSkill(int skill) =>
         BattleUIHelper.GetOwnSkill((uint)skill) ?? SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill, 1);
 
     /// <summary>Starts the countdown. Drawing other skills doesn't restart it.</summary>

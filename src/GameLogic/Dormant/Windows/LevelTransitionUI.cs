@@ -7,9 +7,9 @@ namespace Q9Game;
 public sealed class LevelTransitionUI : UIWindow
 {
     /// <summary>Duration of fading out, as a multiple of that of covering.</summary>
-    private const float c_clearing = 1.5f;
+    private const float c_fadeOutFactor = 1.5f;
 
-    private const float c_patience = 0.2f, c_turn = -720, c_turnTime = 0.6f;
+    private const float c_tipDelay = 0.2f, c_turn = -720, c_turnTime = 0.6f;
 
     private readonly float m_speed = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.LevelTransitionSpeed);
     private Image m_imgBg;
@@ -19,7 +19,7 @@ public sealed class LevelTransitionUI : UIWindow
     private GameTimer? m_timer;
     private Action? m_loadAction;
 
-    private float ClearingTime => m_speed * c_clearing;
+    private float FadeOutTime => m_speed * c_fadeOutFactor;
 
     public override ModalType GetModalType() => ModalType.NoneType;
 
@@ -32,20 +32,20 @@ public sealed class LevelTransitionUI : UIWindow
     {
         m_loadAction = action ?? m_loadAction;
         m_tween.Cancel();
-        m_tween = Tweens.Value(m_imgBg, 1, 1, m_speed, Cover).Unscaled().Then(() => m_loadAction?.Invoke());
+        m_tween = Tweens.Value(m_imgBg, 1, 1, m_speed, SetCoverAlpha).Unscaled().Then(() => m_loadAction?.Invoke());
     }
 
     public void FinishLoad()
     {
         m_tween.Cancel();
-        m_tween = Tweens.Value(m_imgBg, 1, 0, ClearingTime, Cover).Unscaled().Then(Close);
+        m_tween = Tweens.Value(m_imgBg, 1, 0, FadeOutTime, SetCoverAlpha).Unscaled().Then(Close);
         GameTimerMgr.Instance.DestroyTimer(ref m_timer);
         m_goTips.SetActive(false);
     }
 
     protected override void BindMemberProperty() => m_goTips.SetActive(false);
 
-    protected override void OnCreate() => m_timer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(name, ClearingTime + c_patience, () =>
+    protected override void OnCreate() => m_timer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(name, FadeOutTime + c_tipDelay, () =>
     {
         m_goTips.SetActive(true);
         Tweens.Rotate(m_goImage, new(0, 0, c_turn), c_turnTime).Loop().Unscaled();
@@ -53,5 +53,5 @@ public sealed class LevelTransitionUI : UIWindow
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_timer);
 
-    private void Cover(float alpha) => m_imgBg.Color = Color.White with { A = alpha };
+    private void SetCoverAlpha(float alpha) => m_imgBg.Color = Color.White with { A = alpha };
 }

@@ -9,12 +9,12 @@ public sealed class XianDaoPropertyDetailUI : UIWindow
 
     /// <summary>Returns the attributes of the learned skills' buffs. Each buff is counted once.</summary>
     /// <param name="byLevel">Whether the values are multiplied by the skill's level.</param>
-    public static IEnumerable<ResAttrImpactData> Bonuses(bool byLevel) =>
+    public static IEnumerable<ResAttrImpactData> GetBonuses(bool byLevel) =>
         from skill in BattleUIHelper.GetLearnedSkills(RandomSkillClasifyType.RandomSkillFuncDefType).Select(BattleUIHelper.GetOwnSkill)
             .OfType<RandomSkillLibraryConfig>().DistinctBy(static skill => skill.BuffID)
         from impact in BuffConfigMgr.Instance.GetBuffAttrConfig(skill.BuffID, 1)?.AttrData ?? []
         where impact.AddType != 0
         select impact.WithValue(impact.Value * (byLevel ? skill.Level : 1));
 
-    protected override void OnCreate() => m_attrs.ShowTotals(Bonuses(byLevel: false), inBattle: true);
+    protected override void OnCreate() => m_attrs.ShowTotals(GetBonuses(byLevel: false), inBattle: true);
 }

@@ -33,7 +33,7 @@ public sealed class GameMainUIController : IUiController
         AddJumps(GameMainButton.BtnMenPai, UiWindowIdEnum.MenPaiPage);
         AddJumps(GameMainButton.BtnPlay, UiWindowIdEnum.PlayActPage);
         HomeNotifications.Instance.AddPrompt(WelfareDataMgr.Instance.OfferFirstCharge);
-        HomeNotifications.Instance.AddPrompt(WeChatGroupBuyNetMgr.FollowInvitation);
+        HomeNotifications.Instance.AddPrompt(WeChatGroupBuyNetMgr.OpenInvitedGroup);
         HomeNotifications.Instance.AddRedDot(
             GameMainButton.BtnPlay, static () => MainActivityDataMgr.Instance.IsAllActRed(), IMainActivityUI_Event.RefreshMainActivityRed);
         HomeNotifications.Instance.AddRedDot(GameMainButton.BtnRole, IsRoleRed, IFuncOpenLogic_Event.UpdateEnterRedNote);

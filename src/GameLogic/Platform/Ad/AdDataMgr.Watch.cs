@@ -19,7 +19,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
     /// <summary>Whether the current reward is paid for with a ticket.</summary>
     private bool m_useTicket;
 
-    private Action? m_onNothing;
+    private Action? m_onNoReward;
 
     /// <summary>First parameter of the last reward, for the feature that offered the video.</summary>
     private int m_par;
@@ -28,18 +28,18 @@ public sealed partial class AdDataMgr : ADCallbackInterface
     public static bool HasVideos => !DPlatform.IsPcOrEditorPlatform() || GameCoreConfig.DeveloperTools;
 
     /// <summary>Whether the ad service reports a watched video to the server itself. The client then doesn't request the reward.</summary>
-    public static bool IsServerTold => BaseConfigInfo.LocalAreaType > LocalAreaType.US && !DPlatform.IsPcOrEditorPlatform();
+    public static bool IsReportedByAdService => BaseConfigInfo.LocalAreaType > LocalAreaType.US && !DPlatform.IsPcOrEditorPlatform();
 
     /// <param name="extraParam">Created by <see cref="MakeExtraParam"/>.</param>
     /// <param name="isShowTime">Whether the player is told the remaining seconds if he has to wait.</param>
     /// <param name="onNothing">Called if there will be no reward.</param>
     public void ShowAd(AdType adType, string extraParam, bool isShowTime, Action? onNothing = null)
     {
-        m_onNothing = onNothing;
+        m_onNoReward = onNothing;
         if (GetADRemainCnt(adType) < 1)
         {
             UISys.Mgr.ShowTipMsg(DZorAdLib.HaveAdLib() ? TextDefine.ID_LABEL_AD_TOMO_COMEW : TextDefine.ID_TIPS_VIDEO_NONE_NOW);
-            EndForNothing();
+            EndWithoutReward();
             return;
         }
 
@@ -49,13 +49,13 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         {
             if (isShowTime) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_PLAY_INTERVAL, cfg.WatchInterval + last - now);
             else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_REQ_OFEN);
-            EndForNothing();
+            EndWithoutReward();
             return;
         }
 
         var tickets = DataCenterSys.Instance.m_curPlayerData?.GetItemNum((uint)cfg.FreeAdItemId) ?? 0;
-        if (tickets == 0) Watch(adType, extraParam, now);
-        else OfferTicket(tickets, () => Watch(adType, extraParam, now), () => SpendTicket(extraParam));
+        if (tickets == 0) PlayVideo(adType, extraParam, now);
+        else OfferTicket(tickets, () => PlayVideo(adType, extraParam, now), () => SpendTicket(extraParam));
     }
 
     /// <summary>Serialises the ad's type and the reward's parameters. The ad service returns this text with its result.</summary>
@@ -73,19 +73,19 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         if (DJson.Deserialize(msg) is not { } answer)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_CHARGE_PARSE_CREATE_ORDER_JSON_ERROR);
-            EndForNothing();
+            EndWithoutReward();
             return;
         }
 
         try
         {
             if (answer.ContainsKey("ret")) ClaimReward(answer.GetStringDataByKey("msg") ?? "");
-            else EndForNothing();
+            else EndWithoutReward();
         }
         catch (Exception e) when (e is InvalidCastException or FormatException or OverflowException)
         {
             DLogger.Warning("parse json failed no ret key:{0} {1}", msg, e.Message);
-            EndForNothing();
+            EndWithoutReward();
         }
     }
 
@@ -93,7 +93,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
     {
         GameEvent.Get<ICommUI>().FinWaitUI(WaitId.Ad);
         UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PLAY_VIDEO_AD_FAILED, error);
-        EndForNothing();
+        EndWithoutReward();
         if (errCode <= 0) DCrashReport.ReportException("play ad failed", $"code:{errCode},msg:{error}", new StackTrace().ToString());
     }
 
@@ -122,13 +122,13 @@ public sealed partial class AdDataMgr : ADCallbackInterface
                 UISys.Mgr.ShowTipMsg(res.AdType == (int)AdType.AD_TYPE_DEATH ? TextDefine.ID_LABEL_AD_RELIVE_SUCC : TextDefine.ID_LABEL_AD_WATCH_SUCC);
                 ShowReward(res, withExp: true);
             },
-            onFailed: EndForNothing);
+            onFailed: EndWithoutReward);
     }
 
-    private void EndForNothing()
+    private void EndWithoutReward()
     {
-        var onNothing = m_onNothing;
-        m_onNothing = null;
+        var onNothing = m_onNoReward;
+        m_onNoReward = null;
         onNothing?.Invoke();
     }
 
@@ -138,7 +138,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         {
             m_title = G.R(TextDefine.ID_LABEL_COMM_TIP),
             m_content = G.R(TextDefine.ID_LABEL_CURRENT_MOVIE_TICKET, tickets),
-            m_onUnanswered = EndForNothing,
+            m_onUnanswered = EndWithoutReward,
         };
         question.SetButtonInfo(0, G.R(TextDefine.ID_LABEL_LOOK_AD), null, watch);
         question.SetButtonInfo(1, G.R(TextDefine.ID_LABEL_SKIP_AD), null, spend);
@@ -152,7 +152,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         ClaimReward(extraParam);
     }
 
-    private void Watch(AdType adType, string extraParam, int now)
+    private void PlayVideo(AdType adType, string extraParam, int now)
     {
         ReportBeginWatchAdLog(adType, WatchAdActionType.WATCH_AD_TYPE_BEGIN);
         m_useTicket = false;
@@ -176,7 +176,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         if (extra?.GetStringDataByKey("Extra") is not { Length: > 0 } type)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PLAY_VIDEO_AD_FAILED, extraParam);
-            EndForNothing();
+            EndWithoutReward();
             return;
         }
 
@@ -190,7 +190,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         m_par = parameters.FirstOrDefault(m_par);
 
         // The server then grants the reward of a video itself, but it doesn't know about tickets.
-        if (IsServerTold && !m_useTicket) return;
+        if (IsReportedByAdService && !m_useTicket) return;
         ReqFinWatchAD(adType, parameters);
         DealMessageUtil.Instance.DealMessageFuc("ADView");
     }
@@ -203,7 +203,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         if (res.Result.Ret != 0)
         {
             UISys.Mgr.ShowTipMsg(res.Result);
-            EndForNothing();
+            EndWithoutReward();
             return;
         }
 

@@ -28,7 +28,7 @@ public sealed class BrannMgr : DataCenterModule<BrannMgr>
     public override void OnRoleLogout()
     {
         m_config = null;
-        Take(new());
+        SetEntry(new());
     }
 
     public CSNotifyBrannCfg? GetBrannCfg() => m_config;
@@ -36,11 +36,11 @@ public sealed class BrannMgr : DataCenterModule<BrannMgr>
     private void NotifyBrannCfgData(CSNotifyBrannCfg cfg)
     {
         m_config = cfg;
-        if (cfg.CfgCnt > 0) Take(cfg.CfgList[0]);
+        if (cfg.CfgCnt > 0) SetEntry(cfg.CfgList[0]);
         GameEvent.Get<IWelfareUI>().UpdateBrannData();
     }
 
-    private void Take(CSBrannCfgEntry entry)
+    private void SetEntry(CSBrannCfgEntry entry)
     {
         Name = entry.EntranceName;
         Icon = entry.EntranceIcon;

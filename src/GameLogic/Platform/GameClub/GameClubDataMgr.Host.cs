@@ -80,10 +80,10 @@ public sealed partial class GameClubDataMgr
         GameEvent.Get<IGameClubUI>().UpdateGameClubAuthorizeStaus(m_authorizeState);
         if (!m_authorizeState || !CheckWXSDKVersion()) return;
         MiniGameLib.GetGameClubData(m_typeKeyDic, static (data, iv, signature) =>
-            CoroutineMgr.Instance.StartGlobalCoroutine("UploadWXGameClubData", Upload(data, iv, signature)));
+            CoroutineMgr.Instance.StartGlobalCoroutine("UploadWXGameClubData", UploadClubData(data, iv, signature)));
     }
 
-    private static IEnumerator Upload(string encryptedData, string iv, string signature)
+    private static IEnumerator UploadClubData(string encryptedData, string iv, string signature)
     {
         if (encryptedData.Length == 0 || DataCenterSys.Instance.m_curPlayerData is not { } player) yield break;
         var url = new HttpRequestUrl(PlatformConfigMgr.Instance.WXUploadGameClubDataPath)

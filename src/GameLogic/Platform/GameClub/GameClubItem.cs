@@ -32,17 +32,17 @@ public sealed class GameClubItem : UIWindowWidget
     protected override void BindMemberProperty()
     {
         m_btnGet.Clicked.Add(() => GameClubNetMgr.Instance.WXGameClubTaskAwardReq(m_cfg!.TaskID));
-        m_btnJump.Clicked.Add(Jump);
+        m_btnJump.Clicked.Add(OpenTaskPage);
     }
 
-    private void Jump()
+    private void OpenTaskPage()
     {
         if (!GameClubDataMgr.CheckWXSDKVersion()) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_UNDERVERSION);
         else if (m_isGranted) MiniGameLib.OpenPage(Data.GetGameClubJumpLink(m_cfg!.JumpID));
-        else Data.OpenSetting(TellRefused);
+        else Data.OpenSetting(ShowRefusal);
     }
 
-    private static void TellRefused(int answer)
+    private static void ShowRefusal(int answer)
     {
         if (answer == GameClubDataMgr.TermsRefused) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_PRIVACY_FAIL);
         if (answer == GameClubDataMgr.SettingsClosed) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_GAME_CLUB_OPEN_SETTING_FAIL);

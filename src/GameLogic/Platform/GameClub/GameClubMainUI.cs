@@ -14,7 +14,7 @@ public sealed class GameClubMainUI : UIWindow
 
     protected override void RegisterEvent()
     {
-        MiniGameLib.AddListenerWXOnShow(OnBack);
+        MiniGameLib.AddListenerWXOnShow(OnReturnToGame);
         AddUIEvent(IGameClubUI_Event.UpdateGameClubData, Refresh);
         AddUIEvent<bool>(IGameClubUI_Event.UpdateGameClubAuthorizeStaus, isGranted =>
         {
@@ -29,10 +29,10 @@ public sealed class GameClubMainUI : UIWindow
         GameClubDataMgr.Instance.DownloadWXGameClubData(doAuthorize: true);
     }
 
-    protected override void OnDestroy() => MiniGameLib.RemoveListenerWXOnShow(OnBack);
+    protected override void OnDestroy() => MiniGameLib.RemoveListenerWXOnShow(OnReturnToGame);
 
     /// <summary>Updates the data when the game returns to the foreground, because the player may have done a task meanwhile.</summary>
-    private static void OnBack() => GameClubDataMgr.Instance.DownloadWXGameClubData(doAuthorize: false);
+    private static void OnReturnToGame() => GameClubDataMgr.Instance.DownloadWXGameClubData(doAuthorize: false);
 
     private void Refresh()
     {

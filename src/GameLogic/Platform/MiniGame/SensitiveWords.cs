@@ -6,7 +6,7 @@ namespace Q9Game;
 public static class SensitiveWords
 {
     /// <summary>Replaces a forbidden text with asterisks while the player types.</summary>
-    public static void Hide(InputField input)
+    public static void FilterInput(InputField input)
     {
         if (!MiniGameLib.IsMiniGame() || !MiniGameLib.IsDyGame()) return;
         input.Changed.Add(text => MiniGameNested.Instance.SensitiveWordCheck(text, stars =>

@@ -17,14 +17,14 @@ public sealed class MobileBindUI : UIWindow
     {
         m_btnSendCode.Clicked.Add(SendCode);
         m_btnBind.Clicked.Add(Bind);
-        SDKCallback.IphoneSuccessAction += OnAnswer;
+        SDKCallback.IphoneSuccessAction += OnBindResult;
     }
 
     protected override void RegisterEvent() => AddUIEvent<int>(IMobileBindAwardUI_Event.UpdateCountDown, ShowCountDown);
 
     protected override void OnCreate() => ShowCountDown(Data.RecoverTime);
 
-    protected override void OnDestroy() => SDKCallback.IphoneSuccessAction -= OnAnswer;
+    protected override void OnDestroy() => SDKCallback.IphoneSuccessAction -= OnBindResult;
 
     private void ShowCountDown(int recoverTime) => m_textSendCode.Text = recoverTime < 1
         ? G.R(TextDefine.ID_LABEL_MOBILE_BIND_GET_VERIFICATION_CODE)
@@ -63,7 +63,7 @@ public sealed class MobileBindUI : UIWindow
         return false;
     }
 
-    private void OnAnswer(string text)
+    private void OnBindResult(string text)
     {
         if (DJson.Deserialize(text) is not { IsTableType: true } answer)
         {

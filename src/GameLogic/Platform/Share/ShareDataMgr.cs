@@ -8,7 +8,7 @@ namespace Q9Game;
 /// </summary>
 public sealed class ShareDataMgr : DataCenterModule<ShareDataMgr>, ShareCallbackInterface
 {
-    private const int c_soFar = -1;
+    private const int c_actualCount = -1;
 
     private CSShareTextConfigData? m_shareTextConfigData;
     private CSSharedData? m_curShareActData;
@@ -36,11 +36,11 @@ public sealed class ShareDataMgr : DataCenterModule<ShareDataMgr>, ShareCallback
     public bool CheckHaveShareCount(SharePlatformType type) => GetShareTextConfigEntry(type) is not null;
 
     /// <summary>The tier of the next share.</summary>
-    public CSShareTextConfigEntry? GetShareTextConfigEntry(SharePlatformType type) => Find(type, c_soFar).Tier;
+    public CSShareTextConfigEntry? GetShareTextConfigEntry(SharePlatformType type) => FindReward(type, c_actualCount).Tier;
 
     /// <summary>The reward of the next share.</summary>
     /// <param name="sharedTimes">Number of previous shares; -1 for the player's actual number.</param>
-    public CSPlatformEntry? GetPlatformEntry(SharePlatformType type, int sharedTimes = c_soFar) => Find(type, sharedTimes).Platform;
+    public CSPlatformEntry? GetPlatformEntry(SharePlatformType type, int sharedTimes = c_actualCount) => FindReward(type, sharedTimes).Platform;
 
     public void OnSuccess()
     {
@@ -56,10 +56,10 @@ public sealed class ShareDataMgr : DataCenterModule<ShareDataMgr>, ShareCallback
         if (errCode <= 0) DCrashReport.ReportException("share failed", $"code:{errCode},msg:{error}", new StackTrace().ToString());
     }
 
-    private (CSShareTextConfigEntry? Tier, CSPlatformEntry? Platform) Find(SharePlatformType type, int sharedTimes)
+    private (CSShareTextConfigEntry? Tier, CSPlatformEntry? Platform) FindReward(SharePlatformType type, int sharedTimes)
     {
         if (m_shareTextConfigData is null || m_curShareActData is null) return default;
-        if (sharedTimes == c_soFar) sharedTimes = m_curShareActData.SharedTimes;
+        if (sharedTimes == c_actualCount) sharedTimes = m_curShareActData.SharedTimes;
         foreach (var tier in m_shareTextConfigData.CfgList.Take(m_shareTextConfigData.CfgCount).Where(tier => tier.ShareTimes > sharedTimes))
         {
             if (Array.Find(tier.PlatformList, platform => platform.PlatformID == (int)type) is { } found) return (tier, found);

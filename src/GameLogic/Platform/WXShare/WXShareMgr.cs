@@ -19,12 +19,12 @@ public sealed class WXShareMgr : Singleton<WXShareMgr>
         var roleId = center.m_curPlayerData?.roleid ?? 0;
         var query = $"type={(int)type}&timer={TimeUtil.GetServerSeconds()}&inviter_svrid={center.DirMgr.SelectWorldId}&inviter_roleid={roleId}";
         MiniGameLib.ShareToWXList(
-            OrElse(title, c_usualTitle),
-            OrElse(imageUrl, BaseConfigInfo.GetService("ShareImageUrl")),
-            OrElse(imageUrlId, BaseConfigInfo.GetService("ShareImageId")),
+            GetOrDefault(title, c_usualTitle),
+            GetOrDefault(imageUrl, BaseConfigInfo.GetService("ShareImageUrl")),
+            GetOrDefault(imageUrlId, BaseConfigInfo.GetService("ShareImageId")),
             query,
             toCurrentGroup);
     }
 
-    private static string OrElse(string text, string usual) => text.Length > 0 ? text : usual;
+    private static string GetOrDefault(string text, string usual) => text.Length > 0 ? text : usual;
 }

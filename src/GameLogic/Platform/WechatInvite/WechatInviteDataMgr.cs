@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>The friends whom the player has invited by sharing the game, and the texts and pictures for sharing.</summary>
 public sealed class WechatInviteDataMgr : Singleton<WechatInviteDataMgr>
 {
-    private ILookup<uint, CSWechatInviteShowCfgEntry> m_typeInviteShowCfgDic = Group([]);
+    private ILookup<uint, CSWechatInviteShowCfgEntry> m_typeInviteShowCfgDic = GroupByType([]);
 
     public uint TodayShareCount { get; private set; }
 
@@ -20,7 +20,7 @@ public sealed class WechatInviteDataMgr : Singleton<WechatInviteDataMgr>
 
     public List<CSFinChapterRewardEntry> m_finChapterRewardRecodeList { get; private set; } = [];
 
-    public void NotifyWechatInviteCfg(CSNotifyWechatInviteCfg cfg) => m_typeInviteShowCfgDic = Group(cfg.ShowCfgList.Take((int)cfg.ShowCfgCnt));
+    public void NotifyWechatInviteCfg(CSNotifyWechatInviteCfg cfg) => m_typeInviteShowCfgDic = GroupByType(cfg.ShowCfgList.Take((int)cfg.ShowCfgCnt));
 
     /// <summary>Updates the lists. An empty list means no change, unless the message contains everything.</summary>
     public void NotifyWechatInviteData(CSNotifyWechatInviteData data)
@@ -42,11 +42,11 @@ public sealed class WechatInviteDataMgr : Singleton<WechatInviteDataMgr>
 
     public void ClearData()
     {
-        m_typeInviteShowCfgDic = Group([]);
+        m_typeInviteShowCfgDic = GroupByType([]);
         ClearPlayerData();
     }
 
-    private static ILookup<uint, CSWechatInviteShowCfgEntry> Group(IEnumerable<CSWechatInviteShowCfgEntry> entries) =>
+    private static ILookup<uint, CSWechatInviteShowCfgEntry> GroupByType(IEnumerable<CSWechatInviteShowCfgEntry> entries) =>
         entries.ToLookup(static entry => entry.Type);
 
     private void ClearPlayerData()

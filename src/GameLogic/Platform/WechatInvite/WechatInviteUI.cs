@@ -15,34 +15,34 @@ public sealed class WechatInviteUI : UIWindow
 
     protected override void OnCreate() => Refresh();
 
-    private void Refresh() => TierRow.Fill(m_list, [Today(), .. Friends(), .. Chapters()]);
+    private void Refresh() => TierRow.Fill(m_list, [GetTodayTier(), .. GetFriendTiers(), .. GetChapterTiers()]);
 
-    private static Tier Today() => Toward(
+    private static Tier GetTodayTier() => CreateTier(
         G.R(TextDefine.ID_LABEL_INVITE_TODAY), Data.TodayShareCount, 1, Data.m_dailyTaskRewardRecordList.Contains(1), static () => Net.TaskRewardReq(1));
 
     /// <summary>Creates a row for each invited friend, and one for the next.</summary>
-    private static IEnumerable<Tier> Friends()
+    private static IEnumerable<Tier> GetFriendTiers()
     {
         var friends = Data.m_invitePlayerMaxChapterList.Count;
         return Enumerable.Range(1, friends + 1).Select(count =>
         {
             var isTaken = Data.m_inviteRewardRecordList.Contains((uint)count);
-            return Toward(G.R(TextDefine.ID_LABEL_INVITE_FRIENDS, count), friends, count, isTaken, () => Net.InviteRewardReq((uint)count));
+            return CreateTier(G.R(TextDefine.ID_LABEL_INVITE_FRIENDS, count), friends, count, isTaken, () => Net.InviteRewardReq((uint)count));
         });
     }
 
-    private static IEnumerable<Tier> Chapters()
+    private static IEnumerable<Tier> GetChapterTiers()
     {
         var furthest = Data.m_invitePlayerMaxChapterList.DefaultIfEmpty().Max();
         var story = LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL) ?? [];
         return story.Where(chapter => chapter.ChapterID <= furthest).Select(static chapter =>
         {
             var isTaken = Data.m_finChapterRewardRecodeList.Exists(taken => taken.ChapterID == chapter.ChapterID);
-            return Toward(G.R(TextDefine.ID_LABEL_INVITE_CHAPTER, chapter.Name), 1, 1, isTaken, () => Net.ChapterRewardReq((uint)chapter.ChapterID, 1));
+            return CreateTier(G.R(TextDefine.ID_LABEL_INVITE_CHAPTER, chapter.Name), 1, 1, isTaken, () => Net.ChapterRewardReq((uint)chapter.ChapterID, 1));
         });
     }
 
-    private static Tier Toward(string title, long have, long need, bool isTaken, Action claim)
+    private static Tier CreateTier(string title, long have, long need, bool isTaken, Action claim)
     {
         var state = Tier.StateOf(isTaken, have >= need, TierState.Open);
         return new(title, null, state, claim) { Progress = (have, need), WaitingText = TextDefine.ID_BTN_INVITE, WaitingAction = Share };

@@ -13,7 +13,7 @@ public sealed class JiangHuSignUI : ProfileDialog
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();
-        SensitiveWords.Hide(m_inputField);
+        SensitiveWords.FilterInput(m_inputField);
         m_btnOK.Clicked.Add(SendSign);
         m_inputField.FocusAndSubmitWith(m_btnOK);
     }

@@ -45,7 +45,7 @@ public sealed class InputRoleNameUI : UIWindow
         m_toggleFemale.Changed.Add(isOn => ChooseBodyType(isOn, RoleBodyType.ROLE_BODY_FEMALE));
         m_btnRandom.Clicked.Add(RequestRandomName);
         m_btnCommit.Clicked.Add(CreateRole);
-        SensitiveWords.Hide(m_inputName);
+        SensitiveWords.FilterInput(m_inputName);
         m_inputName.FocusAndSubmitWith(m_btnCommit);
         m_modelWidget = CreateWidget<UIActorWidget>(m_goMain);
         m_modelWidget?.ChangeScale(c_modelScale);

@@ -13,7 +13,7 @@ public sealed class AddFriendUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        SensitiveWords.Hide(m_inputName);
+        SensitiveWords.FilterInput(m_inputName);
         m_btnReshch.Clicked.Add(FriendNetMsgMgr.Instance.FriendReCommendReq);
         m_btnFind.Clicked.Add(() =>
         {

@@ -35,7 +35,7 @@ public sealed class XianDaoSkillDetailUI : UIWindow
         AudioSys.GameMgr.SetAllEffectPause(true);
         m_held.FramesAttacks = true;
         m_held.Refresh();
-        m_attrs.ShowAll(XianDaoPropertyDetailUI.Bonuses(byLevel: true), AttrDataConfigMgr.Instance.GetBattleShowAttrCfg());
+        m_attrs.ShowAll(XianDaoPropertyDetailUI.GetBonuses(byLevel: true), AttrDataConfigMgr.Instance.GetBattleShowAttrCfg());
     }
 
     protected override void OnUpdate() => DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);

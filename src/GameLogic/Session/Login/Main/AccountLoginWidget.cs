@@ -19,7 +19,7 @@ public sealed class AccountLoginWidget : UIWindowWidget
         var saved = ClientSaveData.Instance.GetSaveData<QuickAuthSaveData>();
         m_user.Text = saved.m_uuid;
         m_pwd.Text = saved.m_pwd;
-        SensitiveWords.Hide(m_user);
+        SensitiveWords.FilterInput(m_user);
     }
 
     protected override void OnVisible() => (m_user.Text.Length == 0 ? m_user : m_pwd).Activate();

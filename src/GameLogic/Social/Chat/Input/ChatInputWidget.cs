@@ -41,7 +41,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         m_inputChat.CharacterLimit = ChatInputMgr.MostLetters;
         (m_inputChat.GetCaretPositions, m_inputChat.Label!.Enabled) = (DrawText, false);
         m_inputChat.Changed.Add(OnInputChange);
-        SensitiveWords.Hide(m_inputChat);
+        SensitiveWords.FilterInput(m_inputChat);
         m_btnSend.Clicked.Add(Send);
         m_inputChat.Submitted.Add(Send);
         m_btnLink.Clicked.Add(() =>
