@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class HorseSkillCompounding() : Compounding(
     ComposeType.HorseSkillCompose, FuncType.FUNC_TYPE_EQUIP_HORSESKILL_COMPOSE, TextDefine.ID_LABEL_EQUIP_HORSESKILL_COMPOSE)
 {
-    private const float c_rateOfPercent = 100;
+    private const float c_rateUnitsPerPercent = 100;
 
     public override List<GoodsInfo> Offered
     {
@@ -21,7 +21,7 @@ public sealed class HorseSkillCompounding() : Compounding(
     public override uint Output => Recipe?.ShowComposeItem ?? 0;
 
     public override string Description => Recipe is { } recipe
-        ? G.R(TextDefine.ID_LABEL_HORSE_SKILL_COMPOSE_RATE, recipe.SuccRate / c_rateOfPercent)
+        ? G.R(TextDefine.ID_LABEL_HORSE_SKILL_COMPOSE_RATE, recipe.SuccRate / c_rateUnitsPerPercent)
         : $"{G.R(TextDefine.ID_LABEL_BELL_COMPOUND_PUT_IN)}\n{G.R(TextDefine.ID_LABEL_BELL_COMPOUND_TO_MAKE)}";
 
     private static IEnumerable<GoodsInfo> Books => Equips.BagItems.Where(static item => HorseCfgMgr.Instance.IsCanCompoundSkillItem(item.ItemID));

@@ -14,6 +14,7 @@ public sealed partial class PlayerEquipData
     /// <summary>The bag's items by their server id.</summary>
     private readonly Dictionary<uint, GoodsInfo> m_dictGidItemMaps = [];
 
+    /// <summary>The stacks of goods in the bag by their id in the tables.</summary>
     private readonly Dictionary<uint, List<GoodsInfo>> m_dictCfgIDItemMaps = [];
 
     public uint m_equipFight { get; private set; }

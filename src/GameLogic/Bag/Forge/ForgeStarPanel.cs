@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Forge tab to try for a piece's next star with one of three materials. Failures fill the wish bar; when it is full, the try succeeds.</summary>
 public sealed class ForgeStarPanel : ForgePanel
 {
-    private const float c_rateOfPercent = 100;
+    private const float c_rateUnitsPerPercent = 100;
 
     private readonly List<BagPickItem> m_wakeUpMaterialItems = [];
     [Child] private FashionStarNode m_goStarNode;
@@ -70,7 +70,7 @@ public sealed class ForgeStarPanel : ForgePanel
         }
 
         m_textSucRate.Text = Material is { } chosen
-            ? G.R(TextDefine.ID_LABEL_FORGE_CHANCE, ItemTips.MakeInfo(chosen.ItemID, 1).ItemName, chosen.SuccRate / c_rateOfPercent)
+            ? G.R(TextDefine.ID_LABEL_FORGE_CHANCE, ItemTips.MakeInfo(chosen.ItemID, 1).ItemName, chosen.SuccRate / c_rateUnitsPerPercent)
             : "";
         var isShort = !(Material is { } material && Cost.Item(material.ItemID, material.ItemCnt).IsMet && Price.IsMet);
         foreach (var button in (ReadOnlySpan<Button>)[m_btnUpStar, m_btnUpStarAll]) button.SetGray(isShort);

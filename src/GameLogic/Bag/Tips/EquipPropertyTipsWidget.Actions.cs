@@ -19,7 +19,7 @@ public sealed partial class EquipPropertyTipsWidget
         m_goBtn.SceneObject.SetActive(shown.Length > 0);
     }
 
-    private IEnumerable<(TextDefine, Action)> ActionsOfPiece(GoodsInfo piece)
+    private IEnumerable<(TextDefine, Action)> GetPieceActions(GoodsInfo piece)
     {
         if (!GoodsInfo.IsWearing(piece))
         {
@@ -34,7 +34,7 @@ public sealed partial class EquipPropertyTipsWidget
         void ShowLevelUp() => EquipUIController.ShowForge(EquipForgeType.LevelUp, piece);
     }
 
-    private static IEnumerable<(TextDefine, Action)> ActionsOfGoods(GoodsInfo info)
+    private static IEnumerable<(TextDefine, Action)> GetGoodsActions(GoodsInfo info)
     {
         if (info.ConfigData?.GoodsConfig is not { } goods) yield break;
         if (GoodsInfo.IsStone(info))

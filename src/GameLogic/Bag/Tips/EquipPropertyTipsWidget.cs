@@ -56,7 +56,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_goStays.SetActive(m_shown != m_goodsInfo);
         m_btnLock.SceneObject.SetActive(isEquip && m_look.IsLockShown);
         ShowSections();
-        var actions = isEquip ? ActionsOfPiece(m_goodsInfo) : ActionsOfGoods(m_goodsInfo);
+        var actions = isEquip ? GetPieceActions(m_goodsInfo) : GetGoodsActions(m_goodsInfo);
         ShowButtons(m_look.HasButtons ? actions : []);
         ShowWays(!m_look.HasButtons ? [] : ItemConfigMgr.Instance.GetGoodsWayIdList((int)m_goodsInfo.ItemID));
     }

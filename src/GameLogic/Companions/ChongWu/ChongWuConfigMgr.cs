@@ -27,7 +27,7 @@ public sealed class ChongWuConfigMgr : Singleton<ChongWuConfigMgr>
 
     public ResDictionary<uint, PetBaseConfig> PetBaseConfigs => m_petBaseConfigsDic;
 
-    public StepPrice ResetPrice => new(0, 0, (uint)Param(Setting.ResetCurrency), (uint)Param(Setting.ResetPrice));
+    public StepPrice ResetPrice => new(0, 0, (uint)GetParam(Setting.ResetCurrency), (uint)GetParam(Setting.ResetPrice));
 
     public PetBaseConfig? GetPetBaseConfig(uint petId) => m_petBaseConfigsDic.Data.GetValueOrDefault(petId);
 
@@ -47,13 +47,13 @@ public sealed class ChongWuConfigMgr : Singleton<ChongWuConfigMgr>
     public PetHuanHuaUpStarConfig? GetPetHuanHuaUpStarConfig(uint huanHuaId, int huanHuaLv) => StarsOf(huanHuaId).Find(cfg => cfg.HuanHuaLevel == huanHuaLv);
 
     /// <summary>Scale of pets in windows, in percent.</summary>
-    public int GetDeplayModelScale() => Param(Setting.ModelScale, 100);
+    public int GetDeplayModelScale() => GetParam(Setting.ModelScale, 100);
 
-    public Vector2 DevelopOffset => new(Param(Setting.DevelopX), Param(Setting.DevelopY));
+    public Vector2 DevelopOffset => new(GetParam(Setting.DevelopX), GetParam(Setting.DevelopY));
 
-    public Vector2 RewardOffset => new(Param(Setting.RewardX), Param(Setting.RewardY));
+    public Vector2 RewardOffset => new(GetParam(Setting.RewardX), GetParam(Setting.RewardY));
 
     private List<PetHuanHuaUpStarConfig> StarsOf(uint huanHuaId) => m_petHuanHUaUpStarDic.Data.GetValueOrDefault(huanHuaId) ?? [];
 
-    private int Param(Setting setting, int otherwise = 0) => m_petFuncConfigsDic.Data.GetValueOrDefault((uint)setting)?.Param ?? otherwise;
+    private int GetParam(Setting setting, int otherwise = 0) => m_petFuncConfigsDic.Data.GetValueOrDefault((uint)setting)?.Param ?? otherwise;
 }

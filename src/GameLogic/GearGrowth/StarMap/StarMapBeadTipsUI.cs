@@ -20,7 +20,7 @@ public sealed class StarMapBeadTipsUI : UIWindow
     {
         m_btnRecast.Clicked.Add(() => GameEvent.Get<IStarMapUI>().ShowStarMapBeadXiLianUI(m_gid));
         m_btnTrain.Clicked.Add(() => GameEvent.Get<IStarMapUI>().ShowStarMapEmbedUI(StarMapEmbedUITabType.Embed, m_starMapId, m_slot));
-        m_btnInsert.Clicked.Add(Insert);
+        m_btnInsert.Clicked.Add(InlayBead);
         m_btnDisCharge.Clicked.Add(() => StarMapNetMgr.Instance.StarMapUnWearBeadReq(m_starMapId, m_slot));
         foreach (var button in new[] { m_btnRecast, m_btnTrain, m_btnInsert, m_btnDisCharge }) button.Clicked.Add(Close);
     }
@@ -47,7 +47,7 @@ public sealed class StarMapBeadTipsUI : UIWindow
         m_btnDisCharge.SceneObject.SetActive(slot != NoSlot);
     }
 
-    private void Insert()
+    private void InlayBead()
     {
         if (StarMapDataMgr.Instance.GetNowInlayInStarMap(m_starMapId) is > 0 and var slot) StarMapNetMgr.Instance.StarMapWearBeadReq(m_starMapId, slot, m_gid);
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_STARMAP_NO_SLOT_FREE);

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Preview of the selected item, with how to get it.</summary>
 public sealed partial class HeadSettingUI
 {
-    private const string c_lacking = "b33a2b";
+    private const string c_missingColor = "b33a2b";
 
     private SceneObject m_goCost;
     private Image m_imgCostTYpe;
@@ -42,6 +42,6 @@ public sealed partial class HeadSettingUI
         UICommonCfg.SetSprite(m_imgCostTYpe, UICommonCfg.GetCurrencyIconName(type));
 
         var canPay = DataCenterSys.Instance.m_curPlayerData?.GetMoney(type) >= amount;
-        m_textCostValue.Text = canPay ? $"{amount}" : $"<color=#{c_lacking}>{amount}</color>";
+        m_textCostValue.Text = canPay ? $"{amount}" : $"<color=#{c_missingColor}>{amount}</color>";
     }
 }

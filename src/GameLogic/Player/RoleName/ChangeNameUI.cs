@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Dialog to rename the hero, free of charge or for a card.</summary>
 public sealed class ChangeNameUI : ProfileDialog
 {
-    private const string c_lacking = "e13913";
+    private const string c_missingColor = "e13913";
 
     private InputField m_inputField;
     private Button m_btnOK;
@@ -40,7 +40,7 @@ public sealed class ChangeNameUI : ProfileDialog
     {
         m_goFree.SetActive(IsFree);
         m_goCost.SetActive(!IsFree);
-        m_textCost.Text = Card.Have > 0 ? $"{Card.Have}/1" : $"<color=#{c_lacking}>0</color>/1";
+        m_textCost.Text = Card.Have > 0 ? $"{Card.Have}/1" : $"<color=#{c_missingColor}>0</color>/1";
     }
 
     private void Rename()
