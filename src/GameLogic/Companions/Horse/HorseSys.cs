@@ -96,10 +96,10 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
     /// <summary>All attribute bonuses of the mount.</summary>
     public IEnumerable<ResAttrImpactData> GetAttrs()
     {
-        ResAttrImpactData[] own = [.. GetCurHorseLvCfg()?.AttrList ?? [], .. GetCurHorseStageCfg()?.AttrList ?? []];
+        ResAttrImpactData[] baseAttrs = [.. GetCurHorseLvCfg()?.AttrList ?? [], .. GetCurHorseStageCfg()?.AttrList ?? []];
         return
         [
-            .. CompanionAttrs.AddSoulsAndLooks(own, ResSoulType.SOUL_RES_HORSE, FashionType.HorseFashionType),
+            .. CompanionAttrs.AddSoulsAndLooks(baseAttrs, ResSoulType.SOUL_RES_HORSE, FashionType.HorseFashionType),
             .. m_dataMgr.Skills.SelectMany(static skill => skill.Config?.AttrList ?? []),
             .. GetCurHorseWakeUpCfg()?.AttrList ?? [],
         ];

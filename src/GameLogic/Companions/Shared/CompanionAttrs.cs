@@ -6,23 +6,23 @@ namespace Q9Game;
 public static class CompanionAttrs
 {
     /// <summary>Adds the bonuses of souls and of owned outfits to the attributes of level and stage.</summary>
-    /// <param name="own">Attributes of level and stage.</param>
-    public static IEnumerable<ResAttrImpactData> AddSoulsAndLooks(ResAttrImpactData[] own, ResSoulType souls, FashionType looks)
+    /// <param name="baseAttrs">Attributes of level and stage.</param>
+    public static IEnumerable<ResAttrImpactData> AddSoulsAndLooks(ResAttrImpactData[] baseAttrs, ResSoulType souls, FashionType looks)
     {
-        var fed = SoulCfgMgr.Instance.GetSoulBaseCfgs((int)souls).SelectMany(SoulSys.Instance.GetAttrs);
+        var soulAttrs = SoulCfgMgr.Instance.GetSoulBaseCfgs((int)souls).SelectMany(SoulSys.Instance.GetAttrs);
         var owned = DataCenterSys.Instance.m_curPlayerData?.FashionData.GetFashionInfosByFashionType(looks).FindAll(static look => look.m_isActive) ?? [];
-        var dressed = owned.SelectMany(static look => look.m_fashionCfgData?.ImpactData ?? []);
-        return own.Concat(fed.Concat(dressed).Select(addition => AdditionHandle(own, addition)));
+        var outfitAttrs = owned.SelectMany(static look => look.m_fashionCfgData?.ImpactData ?? []);
+        return baseAttrs.Concat(soulAttrs.Concat(outfitAttrs).Select(addition => AdditionHandle(baseAttrs, addition)));
     }
 
     /// <summary>
     /// Converts a percentage bonus into an absolute one, based on the attributes of level and stage. Without such an attribute it stays a percentage.
     /// </summary>
-    public static ResAttrImpactData AdditionHandle(ResAttrImpactData[] own, ResAttrImpactData addition)
+    public static ResAttrImpactData AdditionHandle(ResAttrImpactData[] baseAttrs, ResAttrImpactData addition)
     {
-        var same = Array.FindAll(own, attr => attr.DataType == addition.DataType);
+        var same = Array.FindAll(baseAttrs, attr => attr.DataType == addition.DataType);
         if (addition.AddType != (byte)ActorAttrAddType.SUM_PERCENT_VAL || same.Length == 0) return addition;
-        var whole = same.Sum(static attr => attr.Value);
-        return new() { DataType = addition.DataType, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = addition.Value * whole };
+        var total = same.Sum(static attr => attr.Value);
+        return new() { DataType = addition.DataType, AddType = (byte)ActorAttrAddType.ABSOLUTE_VAL, Value = addition.Value * total };
     }
 }

@@ -59,9 +59,9 @@ public static class CompanionCards
 {
     /// <summary>Creates or reuses a card for each item and fills it.</summary>
     public static void ShowCards<T>(
-        this UIWindowBase owner, List<CompanionCard> cards, Transform parent, IReadOnlyList<T> things, Func<T, CardFace> faceOf, Action<T> onClick)
+        this UIWindowBase owner, List<CompanionCard> cards, Transform parent, IReadOnlyList<T> items, Func<T, CardFace> faceOf, Action<T> onClick)
     {
-        owner.AdjustIconNum(cards, things.Count, parent);
-        foreach (var (card, thing) in cards.Zip(things)) card.Init(faceOf(thing), () => onClick(thing));
+        owner.AdjustIconNum(cards, items.Count, parent);
+        foreach (var (card, item) in cards.Zip(items)) card.Init(faceOf(item), () => onClick(item));
     }
 }

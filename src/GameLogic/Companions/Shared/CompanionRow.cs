@@ -63,10 +63,10 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
     public void AddToName(string words) => m_textName.Text += $"  {words}";
 
     /// <summary>Shows a progress bar below the description.</summary>
-    public void SetProgress(long count, long most)
+    public void SetProgress(long count, long max)
     {
         m_sliderFilled.SceneObject.SetActive(true);
-        (m_sliderFilled.Value, m_textFilled.Text) = (most > 0 ? (float)count / most : 0, $"{count}/{most}");
+        (m_sliderFilled.Value, m_textFilled.Text) = (max > 0 ? (float)count / max : 0, $"{count}/{max}");
     }
 
     public void SetCost(Cost cost) => m_costs.GrayWhileUnaffordable(m_btnMain).ShowCosts(cost);

@@ -41,21 +41,21 @@ public sealed partial class PlayerFashionData
     /// <summary>The fight value that the bonds add.</summary>
     public uint GetYuanFenFightVal()
     {
-        var (bare, all) = (new ActorAttrImpactMgr("baseAttrMgr"), new ActorAttrImpactMgr("allAttrMgr"));
+        var (withoutBonds, withBonds) = (new ActorAttrImpactMgr("baseAttrMgr"), new ActorAttrImpactMgr("allAttrMgr"));
         var bonds = m_yuanfenLvDic.Keys.Select(id => GetYuanFenCfg((uint)id)).OfType<FashionYuanfenConfig>().ToArray();
         foreach (var info in m_dictFashionInfoMaps.Values.Where(static info => info.m_isActive))
         {
             if (ItemConfigMgr.Instance.GetFashionUpQualityConfig(info.m_fashionId, info.m_fashionStar) is not { } star) continue;
-            var own = new ActorAttrImpactMgr("fashionAttr");
-            own.AddAttrImpact(star.ImpactData, 1);
-            bare.Merge(own);
-            foreach (var bond in bonds.Where(bond => AppliesTo(bond, info.m_fashionId))) own.AddAttrImpact(bond.ImpactData, 1);
-            own.CalculateAttr();
-            all.Merge(own);
+            var fashionAttrs = new ActorAttrImpactMgr("fashionAttr");
+            fashionAttrs.AddAttrImpact(star.ImpactData, 1);
+            withoutBonds.Merge(fashionAttrs);
+            foreach (var bond in bonds.Where(bond => AppliesTo(bond, info.m_fashionId))) fashionAttrs.AddAttrImpact(bond.ImpactData, 1);
+            fashionAttrs.CalculateAttr();
+            withBonds.Merge(fashionAttrs);
         }
 
-        foreach (var bond in bonds.Where(static bond => bond.ImpactType == ImpactsPlayer)) all.AddAttrImpact(bond.ImpactData, 1);
-        return all.GetFightScore() - Math.Min(all.GetFightScore(), bare.GetFightScore());
+        foreach (var bond in bonds.Where(static bond => bond.ImpactType == ImpactsPlayer)) withBonds.AddAttrImpact(bond.ImpactData, 1);
+        return withBonds.GetFightScore() - Math.Min(withBonds.GetFightScore(), withoutBonds.GetFightScore());
     }
 
     private static bool AppliesTo(FashionYuanfenConfig bond, uint fashionId) =>

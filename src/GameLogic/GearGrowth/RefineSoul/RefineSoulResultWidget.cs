@@ -14,13 +14,13 @@ public sealed class RefineSoulResultWidget : UIWindowWidget
     private ZorText m_textName1;
     private Button m_btnLeave;
 
-    public void SetData(bool isSucc, DuJieConfig? faced)
+    public void SetData(bool isSucc, DuJieConfig? tribulation)
     {
         AudioSys.GameMgr.PlayUISoundEffect(isSucc ? SysEffectSoundID.SysSoundFerrySuccess : SysEffectSoundID.SysSoundFerryFailed);
-        if (faced is null || RefineSoulDataMgr.Instance.RefineSoulData.ExpCfg is not { } cfg) return;
+        if (tribulation is null || RefineSoulDataMgr.Instance.RefineSoulData.ExpCfg is not { } cfg) return;
         m_textName1.Text = G.R(TextDefine.ID_LABEL_REALM, cfg.Name, cfg.StageName);
-        object outcome = isSucc ? $"<color=#F7CC79>{cfg.Name}</color> <color=#3FE68A>{cfg.StageName}</color>" : faced.TupoFailSubExp;
-        var story = (isSucc ? faced.TupoSuccDesc : faced.TupoFailDesc).Split('|');
+        object outcome = isSucc ? $"<color=#F7CC79>{cfg.Name}</color> <color=#3FE68A>{cfg.StageName}</color>" : tribulation.TupoFailSubExp;
+        var story = (isSucc ? tribulation.TupoSuccDesc : tribulation.TupoFailDesc).Split('|');
         AdjustIconNum(m_lines, story.Length, m_tfText, m_itemTipsText);
         for (var i = 0; i < story.Length; i++) m_lines[i].FadeIn(G.R(story[i], ActorHelper.GetSelfName(), outcome), i * c_lineTime, c_lineTime);
     }

@@ -19,11 +19,11 @@ public sealed class ConsumedBeads
 
     /// <summary>Selects or deselects a bead. Inlaid beads are ignored.</summary>
     /// <returns>The reason why it can't be selected, or null.</returns>
-    public TextDefine? Toggle(CSStarMapBeadEntry eater, int gid)
+    public TextDefine? Toggle(CSStarMapBeadEntry target, int gid)
     {
         if (m_gids.Remove(gid) || StarMapDataMgr.Instance.BeadHasInlay(gid)) return null;
         if (m_gids.Count >= c_most) return TextDefine.ID_LABEL_STAR_MAP_REACH_MAX;
-        if (eater.IsTopLevel(Exp)) return TextDefine.ID_TIPS_STARMAP_CHOSEN_ENOUGH;
+        if (target.IsTopLevel(Exp)) return TextDefine.ID_TIPS_STARMAP_CHOSEN_ENOUGH;
         m_gids.Add(gid);
         return null;
     }

@@ -71,9 +71,9 @@ public sealed class StarMapEmbedUI : UIWindow
         m_consumed.Clear();
         var quality = Config.GetStarMapBeadQualityFilterList().ElementAtOrDefault(m_goQualityDropdown.Value - 1)?.Quality;
         var level = Config.GetShowBeadUpLevel().ElementAtOrDefault(m_goLvDropdown.Value - 1);
-        if (m_isDevouring && Inlaid is { } eater)
+        if (m_isDevouring && Inlaid is { } target)
         {
-            foreach (var bead in Beads.Where(bead => bead.GetConfig()?.Quality <= quality && bead.Level <= level)) m_consumed.Toggle(eater, bead.GID);
+            foreach (var bead in Beads.Where(bead => bead.GetConfig()?.Quality <= quality && bead.Level <= level)) m_consumed.Toggle(target, bead.GID);
         }
 
         Refresh();
@@ -118,7 +118,7 @@ public sealed class StarMapEmbedUI : UIWindow
     private void Choose(int gid)
     {
         if (!m_isDevouring) m_selectBeadGid = gid;
-        else if (Inlaid is { } eater && m_consumed.Toggle(eater, gid) is { } why) UISys.Mgr.ShowTipMsg(why);
+        else if (Inlaid is { } target && m_consumed.Toggle(target, gid) is { } why) UISys.Mgr.ShowTipMsg(why);
         Refresh();
     }
 

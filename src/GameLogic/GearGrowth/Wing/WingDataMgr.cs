@@ -48,8 +48,8 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
     {
         get
         {
-            ResAttrImpactData[] own = [.. GetCurWingLvCfg()?.AttrList ?? [], .. GetCurWingStageCfg()?.AttrList ?? []];
-            var all = CompanionAttrs.AddSoulsAndLooks(own, ResSoulType.SOUL_RES_WING, FashionType.WingFashionType);
+            ResAttrImpactData[] baseAttrs = [.. GetCurWingLvCfg()?.AttrList ?? [], .. GetCurWingStageCfg()?.AttrList ?? []];
+            var all = CompanionAttrs.AddSoulsAndLooks(baseAttrs, ResSoulType.SOUL_RES_WING, FashionType.WingFashionType);
             return [.. all, .. GetCurWingWakeUpCfg()?.AttrList ?? []];
         }
     }

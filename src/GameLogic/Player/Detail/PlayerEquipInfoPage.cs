@@ -70,10 +70,10 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
 
         var treasures = player.FaBaoShowData.Select(static data => (Data: data, Quality: QualityOf(data.FaBaoID))).ToArray();
         var best = treasures
-            .Where(static one => one.Quality >= c_shownFaBaoQuality)
-            .OrderByDescending(static one => one.Quality)
-            .ThenBy(static one => one.Data.FaBaoID);
-        ShowSection(m_tfFaBao, m_faBaoItems, best, static (cell, one) => cell.Init(one.Data));
+            .Where(static treasure => treasure.Quality >= c_shownFaBaoQuality)
+            .OrderByDescending(static treasure => treasure.Quality)
+            .ThenBy(static treasure => treasure.Data.FaBaoID);
+        ShowSection(m_tfFaBao, m_faBaoItems, best, static (cell, treasure) => cell.Init(treasure.Data));
         m_tfFaBao.SceneObject.SetActive(treasures.Length > 0);
         m_textFaBaoCount.Text = G.R(TextDefine.ID_LABEL_EQUIP_TREASURES, treasures.Length, FaBaoNewConfigMgr.Instance.GetAllFaBaoCount(FaBaoNewFilterType.All));
 
@@ -108,12 +108,12 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
         }
     }
 
-    private void ShowSection<TCell, TData>(Transform section, List<TCell> cells, IEnumerable<TData> things, Action<TCell, TData> fill)
+    private void ShowSection<TCell, TData>(Transform section, List<TCell> cells, IEnumerable<TData> items, Action<TCell, TData> fill)
         where TCell : UIWindowWidget, new()
     {
-        var shown = things.ToArray();
+        var shown = items.ToArray();
         section.SceneObject.SetActive(shown.Length > 0);
         AdjustIconNum(cells, shown.Length, section.Find("cells")!);
-        foreach (var (cell, thing) in cells.Zip(shown)) fill(cell, thing);
+        foreach (var (cell, item) in cells.Zip(shown)) fill(cell, item);
     }
 }

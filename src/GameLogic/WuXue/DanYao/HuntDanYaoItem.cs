@@ -17,10 +17,10 @@ public sealed class HuntDanYaoItem : UILoopItemWidget
     public void Init(DanYaoConfig config)
     {
         var id = config.DanYaoItemID;
-        var (taken, most) = (Data.GetDanYaoUseCnt(id), Data.GetLimit(id));
+        var (taken, limit) = (Data.GetDanYaoUseCnt(id), Data.GetLimit(id));
         m_itemReward.InitItem(id, (int)ActorHelper.GetItemNum(id));
-        (m_textName.Text, m_textProgress.Text) = (config.Name, $"{taken}/{most}");
-        m_sliderProgressBar.Value = most == 0 ? 0 : (float)taken / most;
+        (m_textName.Text, m_textProgress.Text) = (config.Name, $"{taken}/{limit}");
+        m_sliderProgressBar.Value = limit == 0 ? 0 : (float)taken / limit;
         var gains = config.AttrList
             .Where(static impact => impact.DataType != 0)
             .Select(impact => ImpactText.FormatLine(impact.WithValue(impact.Value * taken)));

@@ -12,18 +12,18 @@ public sealed class QunYingChapterItem : UILoopItemWidget
 
     public void SetValue(QunyingChapterData chapter)
     {
-        var (made, all) = (chapter.GetActivedCount(), chapter.YuanfenDataList.Count);
-        (m_textItemName.Text, m_textProgress.Text) = (chapter.Config.CombineName, $"{made}/{all}");
+        var (active, all) = (chapter.GetActivedCount(), chapter.YuanfenDataList.Count);
+        (m_textItemName.Text, m_textProgress.Text) = (chapter.Config.CombineName, $"{active}/{all}");
         m_textBonus.Text = ImpactText.FormatLines(chapter.Config.ChapterAttrList, "   ");
         UICommonCfg.SetSprite(m_imgLevel, chapter.Config.ChapterIcon);
         UISpriteHelper.Instance.SetGray(m_imgLevel, !chapter.UnLock);
         UICommonCfg.SetSprite(transform.Get<Image>(), chapter.OpensByStory ? "panel_row" : "panel_row_on");
         m_imgLevel.SceneObject.SetActive(chapter.OpensByStory);
         m_goByLevel.SetActive(!chapter.OpensByStory);
-        m_sliderProgress.SceneObject.SetActive(chapter.UnLock && made < all);
-        m_sliderProgress.Value = all == 0 ? 0 : (float)made / all;
+        m_sliderProgress.SceneObject.SetActive(chapter.UnLock && active < all);
+        m_sliderProgress.Value = all == 0 ? 0 : (float)active / all;
         m_goLock.SetActive(!chapter.UnLock);
-        m_goPass.SetActive(all > 0 && made == all);
+        m_goPass.SetActive(all > 0 && active == all);
         m_goRed.SetActive(chapter.GetIsCanAtive());
         BindClickEvent(_ => Open(chapter));
     }

@@ -49,11 +49,11 @@ public sealed class SkillCustomPage : ChildPageBase
         var sets = SkillMapConfigMgr.Instance.GetCustomGroupInfo().Select(static set => set.GroupSetID);
         var header = m_rows[sets.TakeWhile(id => id != m_unfolded).Count(static id => SkillMapDataMgr.Instance.GetShownGroup(id) is not null)];
         var depth = m_rows[0].transform.AnchoredPosition.Y - header.transform.AnchoredPosition.Y;
-        var most = Math.Max(0, m_rectContentCustom.Height - transform.Height);
+        var maxScroll = Math.Max(0, m_rectContentCustom.Height - transform.Height);
         var scroll = transform.Get<ScrollView>()!;
         scroll.Enabled = false;
         m_scrollTween.Cancel();
-        m_scrollTween = Tweens.MoveAnchored(m_rectContentCustom, new(0, Math.Min(depth, most)), c_scrollTime)
+        m_scrollTween = Tweens.MoveAnchored(m_rectContentCustom, new(0, Math.Min(depth, maxScroll)), c_scrollTime)
             .Eased(Ease.OutQuint)
             .Then(() => scroll.Enabled = true);
     }
