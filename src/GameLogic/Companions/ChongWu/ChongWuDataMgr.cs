@@ -70,6 +70,7 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
         return GetAllChongWuInfos().Exists(pet => pet.IsActive && !IsFightByPetID(pet.PetID));
     }
 
+    /// <summary>Whether the tab of the battle slots has a red dot.</summary>
     public bool CheckFightTag() =>
         GetAllChongWuInfos().Exists(static pet => pet.CheckCanDevelop()) || CheckShowBattleRed(ChongWuCard.Left) || CheckShowBattleRed(ChongWuCard.Right);
 

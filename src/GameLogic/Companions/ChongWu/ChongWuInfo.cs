@@ -39,7 +39,7 @@ public sealed class ChongWuInfo(uint petId)
 
     public string ColoredName => UICommonCfg.GetColorDesc(BaseConfig?.PetName ?? "", Quality);
 
-    /// <summary>Whether the pet has the highest level that the player's own allows.</summary>
+    /// <summary>Whether the pet's level has reached the player's, which is the limit. Also true for untamed pets.</summary>
     public bool IsLevelLimit => !IsActive || Level >= (DataCenterSys.Instance.m_curPlayerData?.Level ?? 0);
 
     public StepPrice? ActivePrice => BaseConfig is { } cfg ? new(cfg.ActiveDebrisID, cfg.ActiveDebrisCnt) : null;
@@ -120,6 +120,7 @@ public sealed class ChongWuInfo(uint petId)
 
     public bool CheckDevelopUITapRedPoint() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET_HUANHUA) && HuanHuaConfig.Exists(CanGrow);
 
+    /// <summary>Whether to show the arrow for a possible upgrade.</summary>
     public bool CheckCanShowArr() => CheckCanLvUp() || CheckCanLvQuality() || CheckDevelopUITapRedPoint();
 
     public bool CheckCanDevelop() => CheckCanActive() || CheckCanShowArr();

@@ -44,7 +44,7 @@ public sealed class HorseCfgMgr : Singleton<HorseCfgMgr>
 
     public uint GetCompoundNeedItemNum(uint groupId) => m_horseSkillComposeCfgDic.Data.GetValueOrDefault(groupId)?.NeedSkillNum ?? 0;
 
-    /// <summary>The first stage with this number of skill slots.</summary>
+    /// <summary>The first stage with at least this number of skill slots.</summary>
     public uint GetMinLevelLearnSkillNum(int learnNum) =>
         m_horseStageCfgDic.RawList.Where(cfg => cfg.MaxSkillNum >= learnNum).Min(static cfg => (uint?)cfg.Stage) ?? 0;
 

@@ -6,24 +6,27 @@ namespace Q9Game;
 /// <summary>Row of cards that scrolls the selected one to the middle. Lives on a <c>Carousel</c> of the template.</summary>
 public sealed class LookCarousel : UIWindowWidget
 {
-    private const float c_pitch = 176, c_sideScale = 0.8f, c_scrollTime = 0.3f, c_swipe = 30;
+    private const float c_cardDistance = 176, c_sideScale = 0.8f, c_scrollTime = 0.3f, c_swipe = 30;
 
     private readonly List<CompanionCard> m_cards = [];
     private Transform m_tfCards;
     private Button m_btnLeft, m_btnRight;
     private Action<int>? m_choose;
     private int m_count, m_chosen;
-    private float m_shown = float.NaN, m_from, m_passed, m_dragStart;
+    private float m_scrollStart, m_scrollElapsed, m_dragStart;
+
+    /// <summary>Index of the card in the middle, a fraction while scrolling; NaN until cards are shown.</summary>
+    private float m_center = float.NaN;
 
     public void ShowFaces(List<CardFace> faces, int chosen, Action<int> choose)
     {
-        if (chosen != m_chosen) (m_from, m_passed) = (m_shown, 0);
+        if (chosen != m_chosen) (m_scrollStart, m_scrollElapsed) = (m_center, 0);
         m_count = faces.Count;
         m_chosen = chosen;
         m_choose = choose;
         this.ShowCards(m_cards, m_tfCards, [.. Enumerable.Range(0, m_count)], index => faces[index] with { IsChosen = index == chosen }, choose);
         (m_btnLeft.Interactable, m_btnRight.Interactable) = (chosen > 0, chosen < m_count - 1);
-        PlaceCards(float.IsNaN(m_shown) ? chosen : m_shown);
+        PlaceCards(float.IsNaN(m_center) ? chosen : m_center);
     }
 
     protected override void BindMemberProperty()
@@ -37,9 +40,9 @@ public sealed class LookCarousel : UIWindowWidget
 
     protected override void OnUpdate()
     {
-        if (m_count == 0 || m_shown == m_chosen) return;
-        m_passed += GameTime.deltaTime;
-        PlaceCards(float.Lerp(m_from, m_chosen, Math.Min(1, m_passed / c_scrollTime)));
+        if (m_count == 0 || m_center == m_chosen) return;
+        m_scrollElapsed += GameTime.deltaTime;
+        PlaceCards(float.Lerp(m_scrollStart, m_chosen, Math.Min(1, m_scrollElapsed / c_scrollTime)));
     }
 
     private void SelectNeighbour(int by)
@@ -47,13 +50,13 @@ public sealed class LookCarousel : UIWindowWidget
         if ((uint)(m_chosen + by) < m_count) m_choose?.Invoke(m_chosen + by);
     }
 
-    private void PlaceCards(float middle)
+    private void PlaceCards(float center)
     {
-        m_shown = middle;
+        m_center = center;
         for (var i = 0; i < m_count; i++)
         {
-            m_cards[i].transform.AnchoredPosition = new((i - middle) * c_pitch, 0);
-            m_cards[i].transform.LocalScale = new Vector3(float.Lerp(1, c_sideScale, Math.Min(1, Math.Abs(i - middle))));
+            m_cards[i].transform.AnchoredPosition = new((i - center) * c_cardDistance, 0);
+            m_cards[i].transform.LocalScale = new Vector3(float.Lerp(1, c_sideScale, Math.Min(1, Math.Abs(i - center))));
         }
     }
 }
