@@ -47,7 +47,7 @@ public sealed class BianShenConfigMgr : Singleton<BianShenConfigMgr>
 
     public BianShenSmeltConfig? GetBianShenSmeltConfig(uint bianShenType, int smeltLv) => m_bianShenSmeltCfgDic.Data.GetValueOrDefault((bianShenType, smeltLv));
 
-    /// <summary>The skills that are unlocked at the first star level.</summary>
+    /// <summary>The skills that are unlocked from the start.</summary>
     public List<BianShenSkillActivateConfig> GetFaBaSkillActiveCfgByType(uint bianShenType) =>
         m_bianShenSkillActivateCfgDic.RawList.FindAll(cfg => cfg.BianShenType == bianShenType && cfg.NeedBianShenStarLv == 0);
 

@@ -21,7 +21,7 @@ public sealed class BianShenFigure : UIWindowWidget
         m_appearTimer = GameTimerMgr.Instance.CreateOnceTimer(nameof(BianShenFigure), model.AppearAnimaTime, () => SetAppear(false));
     }
 
-    /// <summary>Hides the figure, which appears anew when it is shown again.</summary>
+    /// <summary>Hides the model. When it is shown again, it plays its appearance animation again.</summary>
     public void Reset()
     {
         Show(false);

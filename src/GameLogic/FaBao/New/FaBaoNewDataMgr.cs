@@ -127,7 +127,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
         return sum;
     }
 
-    /// <summary>The active treasures: first those in battle, then by quality and level.</summary>
+    /// <summary>The active treasures: first those in battle, then by quality, star level and level.</summary>
     public List<CSFaBaoNewEntry> GetMyFaBao(FaBaoNewFilterType filter)
     {
         return [.. ThenSortByRank(m_faBaoNewList.Where(IsShown).OrderByDescending(entry => IsBattle(entry.FaBaoID)))];
@@ -136,7 +136,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
             entry.IsActive != 0 && FaBaoNewConfigMgr.MatchesFilter(Configs.GetFaBaoBaseConfig(entry.FaBaoID), filter);
     }
 
-    /// <summary>All treasures: those that can be activated now, and the others, sorted by their number of fragments.</summary>
+    /// <summary>All treasures: those that can be activated now, and the others (inactive ones by their number of fragments, then active ones).</summary>
     public (List<CSFaBaoNewEntry> Ready, List<CSFaBaoNewEntry> Other) GetFaBaoSuiPianData(FaBaoNewFilterType filter)
     {
         var all = Configs.GetShownConfigs(filter).Select(cfg => GetEntryOrBlank(cfg.FaBaoID)).ToLookup(entry => CanActive(entry.FaBaoID));

@@ -115,7 +115,8 @@ public static partial class UICommonCfg
 
     public static Color GetBosssHpImgSpriteColor(int index) => index % s_bossHp.Length is >= 0 and var layer ? s_bossHp[layer] : Rgb(243, 220, 136);
 
-    /// <param name="first">Key that belongs to the first of <paramref name="values"/>.</param>
+    /// <summary>Picks the value of a key. The values belong to consecutive keys.</summary>
+    /// <param name="first">Key of the first of <paramref name="values"/>.</param>
     private static string Pick(int key, int first, string otherwise, params ReadOnlySpan<string> values) =>
         (uint)(key - first) < (uint)values.Length ? values[key - first] : otherwise;
 

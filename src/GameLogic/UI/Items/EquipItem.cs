@@ -10,7 +10,7 @@ public sealed class EquipItem : ItemSlotWidget
     private Image m_imgQuality, m_imgIcon;
     private ZorText m_textNum;
 
-    /// <inheritdoc cref="ItemTips.Open"/>
+    /// <summary>Opens the tips of an item.</summary>
     public static void CommonClickFunc(
         GoodsInfo? info, int yOffset = 0, bool activeCloseBtn = true, bool isOtherPlayer = false,
         bool activeLock = false, bool isShowNum = true, bool hasRemain = false) =>

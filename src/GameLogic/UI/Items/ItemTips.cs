@@ -37,6 +37,7 @@ public static class ItemTips
     /// <summary>Registers a window that depends on the options, such as buttons in the bag.</summary>
     public static void SetOpener(ItemTipsKind kind, Action<GoodsInfo, ItemTipsLook> open) => s_openers[kind] = open;
 
+    /// <summary>Opens the tips of an item, in the window that is registered for its kind.</summary>
     public static void Open(GoodsInfo? info, ItemTipsLook look)
     {
         if (info is null) return;

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>Shows the rewards of a draw that has led up a floor of the pagoda.</summary>
+/// <summary>Shows the rewards of a draw that has moved the player up a floor of the pagoda.</summary>
 public sealed class GetRewardUIYongPanJinJi : GetRewardUI;

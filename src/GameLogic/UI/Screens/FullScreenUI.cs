@@ -39,7 +39,7 @@ public abstract class FullScreenUI : UIWindow
 
     protected virtual void OnClickClose() => Close();
 
-    /// <inheritdoc cref="Money"/>
+    /// <summary>Shows these entries in the currency bar.</summary>
     protected void ShowMoney(params TopDisplayItemType[] money) => m_purse.SetShowType(money.Sum(static type => 1 << (int)type));
 
     /// <param name="hasRedDot">Whether the tab has a red dot.</param>

@@ -6,8 +6,13 @@ namespace Q9Game;
 /// <summary>Shows short messages one after the other.</summary>
 public sealed class TipUI : NoticeUI
 {
-    /// <summary>Seconds: the least for a message, the time to notice it (reading comes on top), and the pause between two.</summary>
-    private const float c_showTime = 1, c_findTime = 1, c_coolTime = 0.2f, c_maxWidth = 440;
+    private const float c_maxWidth = 440;
+
+    /// <summary>Shortest time for a message, and the pause between two, in seconds.</summary>
+    private const float c_showTime = 1, c_coolTime = 0.2f;
+
+    /// <summary>Seconds until the player notices a message. The time for reading it is added.</summary>
+    private const float c_findTime = 1;
 
     /// <summary>Letters that a player reads in a second. A Chinese character counts as two.</summary>
     private const float c_lettersRead = 18;

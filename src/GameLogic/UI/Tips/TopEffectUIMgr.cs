@@ -5,11 +5,11 @@ namespace Q9Game;
 
 public static class TopEffectUIMgr
 {
-    /// <inheritdoc cref="EffectBannerUI.IsPlaying"/>
+    /// <summary>Plays an effect above all windows. A source plays each effect only once at a time.</summary>
     public static void PlayUIEffect(uint effectId, string? source = null) =>
         UISys.Mgr.ShowWindowAsync<TopEffectUI>(window => window.PlayUIEffect(effectId, source));
 
-    /// <inheritdoc cref="TopEffectUI.PlayUIEffectFly"/>
+    /// <summary>Moves an effect above all windows from one world position to another during its duration.</summary>
     public static void PlayUIEffectFly(uint effectId, Vector3 beginPos, Vector3 endPos, Ease easeOutCubic = Ease.OutCubic, string? source = null) =>
         UISys.Mgr.ShowWindowAsync<TopEffectUI>(window => window.PlayUIEffectFly(effectId, beginPos, endPos, easeOutCubic, source));
 }

@@ -147,7 +147,7 @@ public abstract class UIWindow : UIWindowBase
     {
         if (!AvoidsNotch || UISys.TopOffset == 0) return;
 
-        // Nothing lies behind these that could fill the gap.
+        // Nothing is visible behind these windows, so a widget fills the area of the notch.
         if (IsFullScreen || IsFixedUI()) CreateWidgetByType<LiuHaipingWidget>(transform).InitLiuHaiInfo(transform);
         else transform.OffsetMax = new(0, -UISys.TopOffset);
     }

@@ -71,6 +71,7 @@ public abstract partial class UIWindowBase
         m_onLoadingOver = null;
     }
 
+    /// <summary>Ends the loading of a window that is closed before its template has loaded.</summary>
     private void EndLoading()
     {
         OnLoadingDestroy();
