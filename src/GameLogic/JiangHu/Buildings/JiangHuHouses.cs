@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The tavern, where heroes' cards are drawn.</summary>
+/// <summary>Building of the world map that opens the tavern, where heroes' cards are drawn.</summary>
 public sealed class JiangHuQXLItem : JiangHuSpecialItemBase
 {
     protected override bool IsRed => QunYingDataMgr.Instance.HasRedPoint();
@@ -16,7 +16,7 @@ public sealed class JiangHuQXLItem : JiangHuSpecialItemBase
     protected override void Open() => GameEvent.Get<IQunYingLuUI>().ShowQunYingLuUI(QunYingLuType.eQunYingWine);
 }
 
-/// <summary>The yard of the pets.</summary>
+/// <summary>Building of the world map that opens the pets.</summary>
 public sealed class JiangHuPetItem : JiangHuSpecialItemBase
 {
     protected override bool IsRed => ChongWuDataMgr.Instance.CheckEntryRed();
@@ -26,7 +26,7 @@ public sealed class JiangHuPetItem : JiangHuSpecialItemBase
     protected override void Open() => UIJumpMsg.Instance.JumpUI((uint)UiWindowIdEnum.PetUI, (uint)ChongWuPageTapType.Fight);
 }
 
-/// <summary>The pavilion of the magic treasures.</summary>
+/// <summary>Building of the world map that opens the magic treasures.</summary>
 public sealed class JiangHuFaBaoItem : JiangHuSpecialItemBase
 {
     protected override bool IsRed => FaBaoNewDataMgr.Instance.IsFaBaoFuncRedShow();
@@ -36,7 +36,7 @@ public sealed class JiangHuFaBaoItem : JiangHuSpecialItemBase
     protected override void Open() => GameEvent.Get<IFaBaoNewUI>().ShowFaBaoNewMainUI(FaBaoNewPageType.FaBaoGe);
 }
 
-/// <summary>The store with all exchange shops.</summary>
+/// <summary>Building of the world map that opens all exchange shops.</summary>
 public sealed class JiangHuShopItem : JiangHuSpecialItemBase
 {
     protected override void Open() => GameEvent.Get<IJiangHuUI>().ShowJiangHuShopUI();

@@ -9,8 +9,14 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
 {
     private const float c_bubbleSpeed = 10;
 
-    /// <summary>Overlap test of a bubble without text: the distance at which it covers a figure, and the middles of the figure and of the bubble.</summary>
-    private static readonly Vector2 s_reach = new(56, 84), s_chest = new(0, 110), s_middle = new(0, 36);
+    /// <summary>A bubble without text covers a figure when their middles are closer than this.</summary>
+    private static readonly Vector2 s_reach = new(56, 84);
+
+    /// <summary>From a figure's feet to its middle.</summary>
+    private static readonly Vector2 s_figureMiddle = new(0, 110);
+
+    /// <summary>From the tip of a bubble without text to its middle.</summary>
+    private static readonly Vector2 s_bubbleMiddle = new(0, 36);
 
     /// <summary>Places for a bubble without text, by preference: x, y and degrees. Beside the head its tip turns to the NPC.</summary>
     private static readonly Vector3[] s_bubblePlaces = [new(0, 184, 0), new(-76, 112, 24), new(76, 112, -24)];
@@ -54,7 +60,8 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
         var at = m_goQiPao.Transform.LocalPosition;
         var next = Vector3.Lerp(at with { Z = m_bubbleAngle }, best, MathF.Min(1, GameTime.deltaTime * c_bubbleSpeed));
         m_bubbleAngle = next.Z;
-        (m_goQiPao.Transform.LocalPosition, m_goQiPao.Transform.LocalEuler) = (next with { Z = at.Z }, new(0, 0, m_bubbleAngle));
+        m_goQiPao.Transform.LocalPosition = next with { Z = at.Z };
+        m_goQiPao.Transform.LocalEuler = new(0, 0, m_bubbleAngle);
     }
 
     protected virtual void Init()
@@ -79,7 +86,7 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
 
     private bool CoversFigure(Vector3 bubble, JiangHuUIFigure other)
     {
-        var apart = Vector2.Abs(Place + new Vector2(bubble.X, bubble.Y) + s_middle - other.Place - s_chest);
+        var apart = Vector2.Abs(Place + new Vector2(bubble.X, bubble.Y) + s_bubbleMiddle - other.Place - s_figureMiddle);
         return apart.X < s_reach.X && apart.Y < s_reach.Y;
     }
 }

@@ -37,6 +37,7 @@ public sealed class JiangHuButtonStrip : UIWindowWidget
         m_width = m_width == 0 || MathF.Abs(target - m_width) <= step ? target : m_width + MathF.CopySign(step, target - m_width);
         m_rectIconScrollView.SizeDelta = m_rectIconScrollView.SizeDelta with { X = m_width };
         var arrow = (RectTransform)m_btnIconScrollView.Transform;
-        (arrow.AnchoredPosition, arrow.LocalScale) = (arrow.AnchoredPosition with { X = m_width + c_arrowGap }, new(s_isFolded ? 1 : -1, 1, 1));
+        arrow.AnchoredPosition = arrow.AnchoredPosition with { X = m_width + c_arrowGap };
+        arrow.LocalScale = new(s_isFolded ? 1 : -1, 1, 1);
     }
 }

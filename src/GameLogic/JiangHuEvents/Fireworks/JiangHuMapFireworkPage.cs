@@ -30,7 +30,7 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         m_greetings.SortingOrder = (OwnerWindow?.SortingOrder ?? 0) + JiangHuMapOrder.Fireworks;
     }
 
-    protected override void RegisterEvent() => AddUIEvent<CSNotifyFireworkText>(IJiangHuFireworksUI_Event.PlayFireworksEff, Refresh);
+    protected override void RegisterEvent() => AddUIEvent<CSNotifyFireworkText>(IJiangHuFireworksUI_Event.PlayFireworksEff, LaunchAll);
 
     protected override void OnUpdate()
     {
@@ -42,7 +42,7 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
     private static float RandomBetween(float low, float high) => float.Lerp(low, high, GameRandom.Instance.NextSingle());
 
     /// <summary>Launches fireworks, at once or one after the other, up to the limit. The player's own and those of others have separate limits.</summary>
-    private void Refresh(CSNotifyFireworkText data)
+    private void LaunchAll(CSNotifyFireworkText data)
     {
         var isSelf = Actors.GetJiangHuActorByGuid(data.ActorGID) == Actors.GetHostActor();
         var room = Config.GetFireworkCfgByID(data.FireworksID)?.AffectedByEffCnt != 1 ? int.MaxValue

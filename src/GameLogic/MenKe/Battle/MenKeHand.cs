@@ -48,7 +48,8 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     /// <param name="stay">Seconds for which the retainer fights.</param>
     public void PlayNewest(float now, float stay)
     {
-        (m_onField, WaitEnd) = ((m_cards[^1], now + stay), now + restTime);
+        m_onField = (m_cards[^1], now + stay);
+        WaitEnd = now + restTime;
         m_cards.RemoveAt(m_cards.Count - 1);
     }
 

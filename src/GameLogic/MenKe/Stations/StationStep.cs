@@ -17,7 +17,7 @@ public sealed record StationStep(StepPrice? Price, bool IsTuPo = false, string? 
     public bool IsReady => IsAffordable && BlockedReason is null;
 }
 
-/// <summary>Extensions of a station: who holds it, its gear, and its next upgrades.</summary>
+/// <summary>Extensions of a station: its retainer, its gear, and their next upgrades.</summary>
 public static class StationSteps
 {
     private static MenKeConfigMgr Config => MenKeConfigMgr.Instance;

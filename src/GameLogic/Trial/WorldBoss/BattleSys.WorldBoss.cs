@@ -24,7 +24,7 @@ public sealed partial class BattleSys
 
     public bool IsKillAllBoss() => CurWorldBossStage == WorldBosses.Length && CurWorldBossData is { BossHp: 0 };
 
-    /// <summary>The level after this one; 0 after the last.</summary>
+    /// <summary>Id of the next boss's level after the current battle; 0 after the last boss.</summary>
     public uint GetNextLevelByCur()
     {
         var next = WorldBosses.Length;
