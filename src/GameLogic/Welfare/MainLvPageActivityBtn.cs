@@ -13,7 +13,7 @@ public sealed class MainLvPageActivityBtn() : MainLevelPageBtnBase(FuncType.FUNC
 
     protected override SysEffectSoundID? Sound => SysEffectSoundID.SysSoundClickFirstCharge;
 
-    protected override int[] Events => WelfareUI.Changes;
+    protected override int[] Events => WelfareUI.DataEvents;
 
     protected override void Open() => GameEvent.Get<IWelfareUI>().ShowWelfareUI(WelfareType.Welfare_LimitTimeCharge);
 }

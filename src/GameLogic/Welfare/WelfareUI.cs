@@ -49,7 +49,7 @@ public sealed class WelfareUI : TabbedWindow
     ];
 
     /// <summary>Events after which a tab may gain or lose its red dot.</summary>
-    public static int[] Changes =>
+    public static int[] DataEvents =>
     [
         IWelfareUI_Event.UpdataLimitChargeData,
         IWelfareUI_Event.RefreshLianXuCharge,
@@ -68,7 +68,7 @@ public sealed class WelfareUI : TabbedWindow
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
-    protected override int[] Events => Changes;
+    protected override int[] Events => DataEvents;
 
     private static WelfareDataMgr Data => WelfareDataMgr.Instance;
 

@@ -11,7 +11,7 @@ public sealed class MainLvPageQYSHBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYP
 
     protected override bool RefreshesEverySecond => true;
 
-    protected override int[] Events => QYSHDataMgr.Changes;
+    protected override int[] Events => QYSHDataMgr.DataEvents;
 
     private static QYSHDataMgr Data => QYSHDataMgr.Instance;
 

@@ -15,7 +15,7 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
     private readonly Dictionary<int, int> m_actGiftData = [];
 
     /// <summary>Events after which its red dots may change.</summary>
-    public static int[] Changes =>
+    public static int[] DataEvents =>
     [
         IQYSHUI_Event.OnQYSHPictureDataChanged,
         IQYSHUI_Event.OnQYSHGuaGuaLeDataChanged,

@@ -12,7 +12,7 @@ public sealed class QYSHMainUI : TabbedWindow
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
-    protected override int[] Events => QYSHDataMgr.Changes;
+    protected override int[] Events => QYSHDataMgr.DataEvents;
 
     private static QYSHDataMgr Data => QYSHDataMgr.Instance;
 

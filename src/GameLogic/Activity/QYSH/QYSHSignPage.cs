@@ -5,7 +5,7 @@ public sealed class QYSHSignPage : ChildPageBase
 {
     [Child] private RowList<TierRow> m_rows;
 
-    protected override void RegisterEvent() => WatchUIEvents(Refresh, QYSHDataMgr.Changes);
+    protected override void RegisterEvent() => WatchUIEvents(Refresh, QYSHDataMgr.DataEvents);
 
     protected override void OnCreate() => Refresh();
 

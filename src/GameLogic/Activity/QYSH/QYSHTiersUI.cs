@@ -9,7 +9,7 @@ public abstract class QYSHTiersUI : UIWindow
 
     protected abstract IEnumerable<Tier> Tiers { get; }
 
-    protected override void RegisterEvent() => WatchUIEvents(ShowItem, QYSHDataMgr.Changes);
+    protected override void RegisterEvent() => WatchUIEvents(ShowItem, QYSHDataMgr.DataEvents);
 
     protected override void OnCreate() => ShowItem();
 

@@ -29,7 +29,7 @@ public sealed partial class FaBaoNewDataMgr
         bool IsFree(FaBaoNewSlotConfig slot) => SlotIsOpen(slot.SlotID) && GetFaBaoBattleDataBySlot(slot.SlotID) is null;
     }
 
-    public bool IsFaBaoFuncRedShow() => IsMyFaBaoRedShow() || IsSuiPianRedShow() || IsBattleRedShow() || BoxDraws.Treasures.HasNews;
+    public bool IsFaBaoFuncRedShow() => IsMyFaBaoRedShow() || IsSuiPianRedShow() || IsBattleRedShow() || BoxDraws.Treasures.HasRedDot;
 
     private static bool HasMoney(uint currency, uint amount) =>
         amount == 0 || DataCenterSys.Instance.m_curPlayerData?.GetMoney((CurrencyType)currency) >= amount;

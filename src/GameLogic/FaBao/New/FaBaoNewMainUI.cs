@@ -10,7 +10,7 @@ public sealed class FaBaoNewMainUI : FullScreenUI
         var data = FaBaoNewDataMgr.Instance;
         AddTab<FaBaoNewMainPageUI>(FaBaoNewPageType.FaBaoGe, TextDefine.ID_TITLE_FABAO, "fb_board_icon_wdfb", () => data.IsMyFaBaoRedShow());
         AddTab<FaBaoNewXunBaoPageUI>(
-            FaBaoNewPageType.XunBao, TextDefine.ID_TITLE_FABAO_HUNT, "fb_board_icon_xb", static () => BoxDraws.Treasures.HasNews);
+            FaBaoNewPageType.XunBao, TextDefine.ID_TITLE_FABAO_HUNT, "fb_board_icon_xb", static () => BoxDraws.Treasures.HasRedDot);
         AddTab<FaBaoNewSuiPianPageUI>(FaBaoNewPageType.SuiPian, TextDefine.ID_TITLE_FABAO_SHARDS, "fb_board_icon_sp", () => data.IsSuiPianRedShow());
         AddTab<FaBaoNewSuitPageUI>(FaBaoNewPageType.Suit, TextDefine.ID_TITLE_FABAO_SETS, "fb_board_icon_tz", null);
         AddTab<FaBaoNewBattlePageUI>(FaBaoNewPageType.Battle, TextDefine.ID_BTN_BIANSHEN_DEPLOY, "fb_board_icon_sz", () => data.IsBattleRedShow());

@@ -51,7 +51,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
     protected override void RegisterEvent()
     {
         base.RegisterEvent();
-        WhenIdle(m_btnDiy, OpenPrizeSelection);
+        BindWhileIdle(m_btnDiy, OpenPrizeSelection);
         m_btnRecord.Clicked.Add(static () =>
             WinnersUI.Open(Enumerable.Reverse(Data.Winners).Select(static winner => new TextPair(winner.Name, winner.AwardList.Name()))));
         m_btnStart.Clicked.Add(static () =>

@@ -31,7 +31,7 @@ public sealed class FireworksGetGoodsUI : UIWindow
 
     private static CSBootyAwardList MakeRockets(uint count) => DrawPrizes.MakeList(BootyItemType.BOOTY_ITEM_TYPE_GOODS, Data.Param.YanHuaItemID, count);
 
-    /// <summary>Returns an action that does nothing after the event's end but say so.</summary>
+    /// <summary>Returns an action that runs only while the event is open, and else tells the player that it is over.</summary>
     private static Action OnlyWhileOpen(Action action) => () =>
     {
         if (FireworksDataMgr.IsOpen) action();

@@ -46,8 +46,8 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     {
         base.RegisterEvent();
         m_btnChangeAward.Clicked.Add(ChoosePrize);
-        WhenIdle(m_btnGetFire, OfferMore);
-        WhenIdle(m_btnBoxReward, ClaimStage);
+        BindWhileIdle(m_btnGetFire, OfferMore);
+        BindWhileIdle(m_btnBoxReward, ClaimStage);
         m_btnLeft.Clicked.Add(() => ShowGroup(m_group - 1));
         m_btnRight.Clicked.Add(() => ShowGroup(m_group + 1));
         AddUIEvent<CSYanHuaActChouJiangRes>(IFireworksUI_Event.ChouJiangSuccess, ShowDraw);

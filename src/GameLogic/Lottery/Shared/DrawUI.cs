@@ -69,7 +69,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     protected virtual bool CanSkip => true;
 
-    /// <summary>How many of the items, or how much of the currency, that pay for draws the player has.</summary>
+    /// <summary>The player's amount of the item or currency that pays for draws.</summary>
     protected virtual uint Held => Offers is [var first, ..] ? first.Cost.Have : 0;
 
     /// <summary>Draws are paid from a counter of the activity, not with items or currency.</summary>
@@ -78,7 +78,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     /// <summary>Lines about recent winners, the latest first.</summary>
     protected virtual IEnumerable<string> RecentWins => [];
 
-    /// <summary>Null for the end in the activity schedule.</summary>
+    /// <summary>Server time of the event's end; null for that in the activity schedule.</summary>
     protected virtual long? EndTime => null;
 
     protected virtual DrawControls LockedWhileDrawing => DrawControls.Close;
@@ -105,6 +105,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     private bool IsOpen => ActivityDataMgr.Instance.IsActivtyOpen(activity);
 
+    /// <summary>Shows prizes and state of the activity. Isn't called while the animation plays.</summary>
     protected abstract void ShowState();
 
     /// <summary>Shows the boxes, which can be claimed at any time.</summary>
@@ -168,7 +169,8 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = CurrencyEffectType.Show;
     }
 
-    protected void WhenIdle(Button button, Action action) => button.Clicked.Add(() =>
+    /// <summary>Binds a button that only works while no draw is running.</summary>
+    protected void BindWhileIdle(Button button, Action action) => button.Clicked.Add(() =>
     {
         if (CheckIdle()) action();
     });

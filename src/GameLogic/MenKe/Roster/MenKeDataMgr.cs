@@ -83,7 +83,7 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
     public bool CheckEquipmentRedNode() => Stations.Any(StationSteps.HasAffordableEquipStep);
 
     public bool CheckEquipPagRed() =>
-        CheckBattleRedNode() || CheckDevelopmentRedNode() || CheckEquipmentRedNode() || CheckPicMenuRedNodeByType(0) || BoxDraws.Retainers.HasNews;
+        CheckBattleRedNode() || CheckDevelopmentRedNode() || CheckEquipmentRedNode() || CheckPicMenuRedNodeByType(0) || BoxDraws.Retainers.HasRedDot;
 
     private void Reset()
     {

@@ -11,7 +11,7 @@ public sealed class MenKeMainUI : FullScreenUI
     {
         var data = MenKeDataMgr.Instance;
         AddPage<MenKePicturePage>((int)MenKeMenuType.Picture, TextDefine.ID_TITLE_MENKE_ALBUM, "icon_scroll", () => data.CheckPicMenuRedNodeByType(0));
-        AddPage<MenKeXunFangPage>((int)MenKeMenuType.XunFang, TextDefine.ID_TITLE_MENKE_SEEK, "icon_lantern", static () => BoxDraws.Retainers.HasNews);
+        AddPage<MenKeXunFangPage>((int)MenKeMenuType.XunFang, TextDefine.ID_TITLE_MENKE_SEEK, "icon_lantern", static () => BoxDraws.Retainers.HasRedDot);
         AddPage<MenKeEquipmentPage>((int)MenKeMenuType.Equipment, TextDefine.ID_TITLE_MENKE_GEAR, "icon_robe", data.CheckEquipmentRedNode);
         AddPage<MenKeDevelopmentPage>((int)MenKeMenuType.Development, TextDefine.ID_TITLE_DEVELOP, "icon_tea", data.CheckDevelopmentRedNode);
         AddPage<MenKeBattlePage>((int)MenKeMenuType.Battle, TextDefine.ID_BTN_MENKE_DEPLOY, "icon_spear", data.CheckBattleRedNode);

@@ -20,7 +20,7 @@ public sealed class BoxDraws(BuyBoxType one, BuyBoxType ten)
 
     public bool CanPayTen => Find(ten) is not null && PriceOfTen.IsMet;
 
-    public bool HasNews => IsOneFree || CanPayTen;
+    public bool HasRedDot => IsOneFree || CanPayTen;
 
     public void DrawOne() => Draw(one, IsOneFree);
 
@@ -30,7 +30,7 @@ public sealed class BoxDraws(BuyBoxType one, BuyBoxType ten)
 
     private static Cost PriceOf(BuyBoxType type) => Cost.Item(Find(type)?.CostItemID ?? 0, Find(type)?.CostItemCount ?? 0);
 
-    /// <summary>Offers missing tokens for sale. If they aren't on sale, the request is sent all the same, and the server refuses it.</summary>
+    /// <summary>Draws, or offers missing tokens for sale. If they aren't on sale, the request is sent all the same, and the server refuses it.</summary>
     private static void Draw(BuyBoxType type, bool isFree)
     {
         if (Find(type) is { } box && (isFree || !PriceOf(type).OfferPurchase())) ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, type, 0, false, false);

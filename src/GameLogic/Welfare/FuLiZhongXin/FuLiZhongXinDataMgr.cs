@@ -11,7 +11,7 @@ public sealed class FuLiZhongXinDataMgr : BaseLogicSys<FuLiZhongXinDataMgr>
     private CSWelfareCenterParamConfigEntry[] m_params = [];
 
     /// <summary>Events after which a function may appear, disappear, or change its red dot.</summary>
-    public int[] Changes => [IFuLiZhongXinUI_Event.UpdateFuLiZhongXinData, .. m_members.Values.SelectMany(static member => member.Events)];
+    public int[] DataEvents => [IFuLiZhongXinUI_Event.UpdateFuLiZhongXinData, .. m_members.Values.SelectMany(static member => member.Events)];
 
     /// <summary>Registers a function that the server may list. Functions that aren't registered have no red dot and open nothing.</summary>
     public void AddMember(FuncType func, Func<bool> isShown, Func<bool> isRed, Action open, params int[] events) =>

@@ -11,7 +11,7 @@ public sealed class FuLiZhongXinUI : UIWindow
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
-    protected override void RegisterEvent() => WatchUIEvents(Refresh, Data.Changes);
+    protected override void RegisterEvent() => WatchUIEvents(Refresh, Data.DataEvents);
 
     protected override void OnCreate() => Refresh();
 

@@ -12,9 +12,9 @@ public sealed class FuLiZhongXinUIController : IUiController
         centre.AddMember(
             FuncType.FUNC_TYPE_SIGN,
             static () => !WelfareDataMgr.Instance.IsSignInEnd(),
-            static () => SignInUI.HasNews,
+            static () => SignInUI.HasRedDot,
             static () => GameEvent.Get<IWelfareUI>().ShowSignInUI(SignInType.SignInWelfare),
-            SignInUI.Changes);
+            SignInUI.DataEvents);
         centre.AddMember(
             FuncType.FUNC_TYPE_XIA_KE_XING,
             static () => MainLvXiaKeXingBtn.IsOnOffer,

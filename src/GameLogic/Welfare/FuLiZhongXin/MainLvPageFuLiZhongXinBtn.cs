@@ -11,7 +11,7 @@ public sealed class MainLvPageFuLiZhongXinBtn() : MainLevelPageBtnBase(FuncType.
 
     protected override bool HasGlow => true;
 
-    protected override int[] Events => Data.Changes;
+    protected override int[] Events => Data.DataEvents;
 
     private static FuLiZhongXinDataMgr Data => FuLiZhongXinDataMgr.Instance;
 

@@ -14,7 +14,7 @@ public sealed class MainLvPageOfficialWelfareBtn() : MainLevelPageBtnBase(FuncTy
 
     protected override SysEffectSoundID? Sound => SysEffectSoundID.SysSoundClickFirstCharge;
 
-    protected override int[] Events => OfficialWelfareUI.Changes;
+    protected override int[] Events => OfficialWelfareUI.DataEvents;
 
     protected override void Open() => GameEvent.Get<IOfficialWelfareUI>().ShowOfficialWelfareUI(OfficialWelfareType.Welfare_GZGZH);
 

@@ -14,7 +14,7 @@ public sealed class OfficialWelfareUI : TabbedWindow
             static () => SVIPDataMgr.Instance.CheckSVIPRedPoint()),
     ];
 
-    public static int[] Changes =>
+    public static int[] DataEvents =>
     [
         IOfficialWelfareUI_Event.RefreshGongZhongHaoRed,
         IOfficialWelfareUI_Event.RefreshSVIPRed,
@@ -23,7 +23,7 @@ public sealed class OfficialWelfareUI : TabbedWindow
 
     protected override bool HidesSingleTab => true;
 
-    protected override int[] Events => Changes;
+    protected override int[] Events => DataEvents;
 
     public void Init(OfficialWelfareType type) => ShowTabs(Tabs, (int)type);
 }

@@ -7,9 +7,9 @@ public sealed class MainLvPageSignBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYP
 {
     protected override bool IsShown => base.IsShown && !WelfareDataMgr.Instance.IsSignInEnd();
 
-    protected override bool IsRed => SignInUI.HasNews;
+    protected override bool IsRed => SignInUI.HasRedDot;
 
-    protected override int[] Events => SignInUI.Changes;
+    protected override int[] Events => SignInUI.DataEvents;
 
     protected override void Open() => GameEvent.Get<IWelfareUI>().ShowSignInUI(SignInType.SignInWelfare);
 }

@@ -22,15 +22,15 @@ public sealed class SignInUI : TabbedWindow
     ];
 
     /// <summary>Events after which a tab may gain or lose its red dot.</summary>
-    public static int[] Changes =>
+    public static int[] DataEvents =>
     [
         IWelfareUI_Event.SignInSucc, IWelfareUI_Event.UpdateSuperValueFundData, IWelfareUI_Event.RefreshSuperValueFundRed, IWelfareUI_Event.UpdateGrowFundData,
         IWelfareUI_Event.RefreshGrowFundRed,
     ];
 
-    public static bool HasNews => s_tabs.Any(static tab => tab.IsRed());
+    public static bool HasRedDot => s_tabs.Any(static tab => tab.IsRed());
 
-    protected override int[] Events => Changes;
+    protected override int[] Events => DataEvents;
 
     private static WelfareDataMgr Data => WelfareDataMgr.Instance;
 
