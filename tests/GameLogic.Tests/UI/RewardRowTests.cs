@@ -35,5 +35,5 @@ public class RewardRowTests : WindowTest
     [InlineData(70, 20, 0.95f)]
     [InlineData(81, 20, 1)]
     public void Each_box_has_an_equal_share_of_the_bar(uint progress, uint tail, float fill) =>
-        Assert.Equal(fill, CountBoxRow.FillOf(progress, [10, 30, 60], tail), 3);
+        Assert.Equal(fill, CountBoxRow.GetFill(progress, [10, 30, 60], tail), 3);
 }

@@ -67,7 +67,7 @@ public sealed class CurrencyDiplayBlockMgr : Singleton<CurrencyDiplayBlockMgr>
 
     private void PlayOrDelay(Gain gain, uint oldVal, uint newVal)
     {
-        if (newVal <= oldVal || gain.TierOf(newVal - oldVal) is not (> 0 and var tier)) return;
+        if (newVal <= oldVal || gain.GetTier(newVal - oldVal) is not (> 0 and var tier)) return;
         if (m_currencyEffectType == CurrencyEffectType.Show) gain.Play(tier);
         if (m_currencyEffectType == CurrencyEffectType.delay) m_delayed[gain] = Math.Max(tier, m_delayed.GetValueOrDefault(gain));
     }
@@ -78,7 +78,7 @@ public sealed class CurrencyDiplayBlockMgr : Singleton<CurrencyDiplayBlockMgr>
         private const int c_tiers = 3;
 
         /// <returns>The tier from 1; 0 for a gain that is too small.</returns>
-        public int TierOf(uint gained) => Enumerable.Range(0, c_tiers).Count(i => gained >= ParamConfigMgr.Instance.GetIntParam(FirstLimit + i));
+        public int GetTier(uint gained) => Enumerable.Range(0, c_tiers).Count(i => gained >= ParamConfigMgr.Instance.GetIntParam(FirstLimit + i));
 
         public void Play(int tier)
         {

@@ -16,9 +16,7 @@ public enum EquipItemShowType
     Max = 5,
 }
 
-/// <summary>
-/// A slot for any item. For equipment it also shows the tier, suit, lock and stars, and the frame of a fashion.
-/// </summary>
+/// <summary>A slot for any item. For equipment it also shows the tier, suit, lock and stars, and the frame of a fashion.</summary>
 public abstract class ItemSlotWidget : UILoopItemWidget
 {
     /// <summary>Sorting order of the frames: above the slot, but below what the window shows above it.</summary>
@@ -48,12 +46,12 @@ public abstract class ItemSlotWidget : UILoopItemWidget
         gameObject.SetActive(cfgData is not null && m_curInfo is not null);
         if (cfgData is null || m_curInfo is not { } info) return;
         ShowPicture(cfgData.IconName, GoodsInfo.IsEquip(info) ? info.EquipQuality : cfgData.Quality);
-        SetTextNumString(NumText(count, level, "Lv"));
+        SetTextNumString(FormatNumber(count, level, "Lv"));
         var isEquip = cfgData.EquipCfg is not null;
         var isWorn = isEquip && IsWearing(info, otherplayer);
         ShowMarks(showPinJie && cfgData.EquipCfg is { PinJie: > 0 and var pinJie } ? GetPinJieName(pinJie) : "", isEquip, isWorn);
         if (isWorn) UpdatePlayerEquipRange(otherplayer);
-        else SetEquipFashionRange(FashionOf(info));
+        else SetEquipFashionRange(GetFrameFashion(info));
     }
 
     /// <param name="runParam">The quality and the prefix that were drawn for equipment.</param>
@@ -64,10 +62,10 @@ public abstract class ItemSlotWidget : UILoopItemWidget
         m_curInfo.UpdateData(cfgData.EqBtyCfg is null ? cfgData.type : BootyItemType.BOOTY_ITEM_TYPE_EQUIP, (uint)cfgData.ItemId, (uint)cfgData.Num, runParam);
         m_curInfo.SetBootyQuality((int)cfgData.Quality);
         ShowPicture(cfgData.Icon, (int)cfgData.Quality);
-        SetTextNumString(NumText(count, level, "LV"));
+        SetTextNumString(FormatNumber(count, level, "LV"));
         var equip = ItemConfigMgr.Instance.GetEquipCfg((uint)cfgData.ItemId);
         ShowMarks(equip is { PinJie: > 0 and var pinJie } ? GetRewardPinJieName(pinJie) : "", equip is not null, GoodsInfo.IsWearing(m_curInfo));
-        SetEquipFashionRange(FashionOf(m_curInfo));
+        SetEquipFashionRange(GetFrameFashion(m_curInfo));
     }
 
     public void RefreshData(CSBootyAwardItem? srvData)
@@ -165,13 +163,13 @@ public abstract class ItemSlotWidget : UILoopItemWidget
 
     private static string GetPinJieName(int pinJie) => G.R(TextDefine.ID_LABEL_ITEM_TIER, pinJie);
 
-    private static string NumText(uint count, uint level, string levelPrefix)
+    private static string FormatNumber(uint count, uint level, string levelPrefix)
     {
         if (count > 1) return TextConfigMgr.Instance.GetThousandFormatStr(count);
         return level > 0 ? levelPrefix + level : "";
     }
 
-    private static uint FashionOf(GoodsInfo info) => GoodsInfo.IsFashionRangeItem(info) ? info.ConfigData!.GoodsConfig!.ActiveFashionID : 0;
+    private static uint GetFrameFashion(GoodsInfo info) => GoodsInfo.IsFashionRangeItem(info) ? info.ConfigData!.GoodsConfig!.ActiveFashionID : 0;
 
     /// <summary>Shows tier, suit, lock and stars. Stars belong to the equipment position, so only worn items show them.</summary>
     /// <param name="pinJie">Name of the tier; empty if there is none.</param>

@@ -4,9 +4,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>
-/// Shows a text with images, animated emoticons and links, such as "costs [icon_icon_gold]500". Its size follows the text.
-/// </summary>
+/// <summary>Shows a text with images, animated emoticons and links, such as "costs [icon_icon_gold]500". Its size follows the text.</summary>
 public sealed class RichTextItem : Component
 {
     /// <summary>Seconds of game time between two frames of an emoticon.</summary>

@@ -10,17 +10,17 @@ namespace Q9Game;
 public abstract class NoticeUI : UIWindow
 {
     /// <summary>Top margin over a window with a dark backdrop, where the header may be covered: one line nearly fits above the tallest dialog.</summary>
-    private const float c_edge = 2;
+    private const float c_dialogTop = 2;
 
     /// <summary>
     /// Over such a window each unit further down counts as this much covered area, so that a notice doesn't end up in the middle of a dialog.
     /// </summary>
-    private const float c_drop = 40;
+    private const float c_costPerUnit = 40;
 
-    private const float c_header = 80, c_lowest = 640, c_step = 8, c_margin = 6;
+    private const float c_normalTop = 80, c_lowest = 640, c_step = 8, c_margin = 6;
 
     /// <summary>Elements that fill more than this share of the screen count as background and may be covered.</summary>
-    private const float c_groundShare = 0.3f;
+    private const float c_backgroundShare = 0.3f;
 
     private const float c_checkTime = 0.25f;
 
@@ -60,23 +60,23 @@ public abstract class NoticeUI : UIWindow
     {
     }
 
-    /// <param name="isPlaced">Moves only if the notice covers something that has appeared since, such as a boss's health bar in a battle.</param>
-    private void MoveToFreePlace(bool isPlaced = false)
+    /// <param name="onlyIfCovering">Moves only if the notice covers something that has appeared since, such as a boss's health bar in a battle.</param>
+    private void MoveToFreePlace(bool onlyIfCovering = false)
     {
         m_pendingMoves = Math.Max(0, m_pendingMoves - 1);
         m_nextCheck = GameTime.unscaledTime + c_checkTime;
         var space = Plate.ParentRect!;
         var size = PlateSize + new Vector2(2 * c_margin);
         var left = space.Rect.Center.X - (size.X / 2);
-        var taken = GetTaken(space).ToArray();
-        var isSheet = UISys.Mgr.GetSeenTopWindow() is { Darkens: true };
-        var first = UISys.TopOffset + (isSheet ? c_edge : c_header);
+        var obstacles = GetObstacles(space).ToArray();
+        var isOverDialog = UISys.Mgr.GetSeenTopWindow() is { Darkens: true };
+        var first = UISys.TopOffset + (isOverDialog ? c_dialogTop : c_normalTop);
         var (best, least) = (first, float.MaxValue);
-        if (isPlaced && GetCovered(-Plate.AnchoredPosition.Y) == 0) return;
+        if (onlyIfCovering && GetCovered(-Plate.AnchoredPosition.Y) == 0) return;
         for (var top = first; top < c_lowest && least > 0; top += c_step)
         {
             var covered = GetCovered(top);
-            if (isSheet) covered += c_drop * (top - first);
+            if (isOverDialog) covered += c_costPerUnit * (top - first);
             if (covered < least) (best, least) = (top, covered);
         }
 
@@ -85,7 +85,7 @@ public abstract class NoticeUI : UIWindow
         float GetCovered(float top)
         {
             var place = new Rect(new(left, space.Rect.YMax - top - size.Y + c_margin), size);
-            return taken.Sum(other => other.Weight * GetArea(place.Intersect(other.Place)));
+            return obstacles.Sum(other => other.Weight * GetArea(place.Intersect(other.Place)));
         }
     }
 
@@ -93,7 +93,7 @@ public abstract class NoticeUI : UIWindow
     /// Places of all elements that shouldn't be covered, with their weights. Another notice has a high weight; windows behind a dark backdrop don't
     /// count.
     /// </summary>
-    private IEnumerable<(Rect Place, float Weight)> GetTaken(RectTransform space)
+    private IEnumerable<(Rect Place, float Weight)> GetObstacles(RectTransform space)
     {
         const float ofNotice = 1000;
         var isCovered = false;
@@ -104,7 +104,7 @@ public abstract class NoticeUI : UIWindow
             if (window.IsBanner || isCovered) continue;
             foreach (var place in GetContent(window.gameObject).Select(rect => GetRectIn(rect, space)))
             {
-                if (GetArea(place) < c_groundShare * GetArea(space.Rect)) yield return (place, 1);
+                if (GetArea(place) < c_backgroundShare * GetArea(space.Rect)) yield return (place, 1);
             }
 
             isCovered = window.Darkens;

@@ -29,37 +29,37 @@ public sealed class CountBoxRow : UIWindowWidget
 
     /// <param name="needs">Counts of the boxes in ascending order.</param>
     /// <returns>Filled share of the bar, from 0 to 1.</returns>
-    public static float FillOf(uint progress, IReadOnlyList<uint> needs, uint tail = 0)
+    public static float GetFill(uint progress, IReadOnlyList<uint> needs, uint tail = 0)
     {
         var passed = needs.Count(need => need <= progress);
         var last = passed == 0 ? 0 : needs[passed - 1];
         if (passed == needs.Count) return tail == 0 ? 1 : 1 - (c_tailShare * (1 - Math.Min(1, (float)(progress - last) / tail)));
 
-        return ShareOfBoxes(tail) * (passed + ((float)(progress - last) / (needs[passed] - last))) / needs.Count;
+        return GetShareOfBoxes(tail) * (passed + ((float)(progress - last) / (needs[passed] - last))) / needs.Count;
     }
 
     public void ShowBoxes(string title, uint progress, IReadOnlyList<CountBox> boxes)
     {
         var isNew = boxes.Count != m_items.Count + m_final.Count;
         m_textCount.Text = title;
-        m_sliderCount.Value = FillOf(progress, [.. boxes.Select(static box => box.Need).Order()], Tail);
+        m_sliderCount.Value = GetFill(progress, [.. boxes.Select(static box => box.Need).Order()], Tail);
         if (isNew) ArrangeBoxes(boxes.Count, boxes.Count(static box => box.IsReached));
         foreach (var (item, box) in m_items.Concat(m_final).Zip(boxes)) item.ShowBox(box, () => MayTouch());
     }
 
-    private static float ShareOfBoxes(uint tail) => tail == 0 ? 1 : 1 - c_tailShare;
+    private static float GetShareOfBoxes(uint tail) => tail == 0 ? 1 : 1 - c_tailShare;
 
     /// <summary>Places the boxes, and scrolls to the one that was reached last.</summary>
     private void ArrangeBoxes(int count, int reached)
     {
         var room = transform.Width - m_tfView.OffsetMin.X;
-        var step = (Tail == 0 ? room - c_halfBox : room * ShareOfBoxes(Tail)) / Math.Max(1, count);
+        var step = (Tail == 0 ? room - c_halfBox : room * GetShareOfBoxes(Tail)) / Math.Max(1, count);
         var scrolls = step < c_leastStep;
         if (scrolls) step = c_fullStep;
 
         m_tfView.OffsetMax = m_tfView.OffsetMax with { X = scrolls ? -m_tfFinal.Width : 0 };
-        ((RectTransform)m_sliderCount.Transform).Width = step * count / ShareOfBoxes(Tail);
-        m_tfBoxes.Width = scrolls ? step * count / ShareOfBoxes(Tail) : room;
+        ((RectTransform)m_sliderCount.Transform).Width = step * count / GetShareOfBoxes(Tail);
+        m_tfBoxes.Width = scrolls ? step * count / GetShareOfBoxes(Tail) : room;
         var hidden = Math.Max(0, m_tfBoxes.Width - m_tfView.Width);
         m_tfBoxes.AnchoredPosition = m_tfBoxes.AnchoredPosition with { X = -Math.Clamp((step * reached) - c_halfBox, 0, hidden) };
 
