@@ -8,7 +8,7 @@ public sealed partial class GMPanel
     private const int c_daySeconds = 86400;
     private const int c_moveType = 2, c_horseType = 98;
 
-    /// <summary>Not shown to players, and got by using an item.</summary>
+    /// <summary>Values of <see cref="FashionConfig"/>: ShowType of hidden mounts, and ActiveType of those unlocked by an item.</summary>
     private const int c_hidden = 1, c_byItem = 2;
 
     private static readonly string[] s_money =

@@ -24,14 +24,15 @@ public sealed class MainPlayActPopTips : UIWindowWidget
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_popPlayTips);
 
+    /// <summary>Shows the next bubble, or hides the current one for a pause.</summary>
     private void ShowNext()
     {
         m_popPlayTips = null;
-        var isCalling = !Visible && m_waiting.Count > 0;
-        Show(isCalling);
-        if (isCalling) m_texttips.Text = m_waiting.Dequeue().TextID;
+        var showsBubble = !Visible && m_waiting.Count > 0;
+        Show(showsBubble);
+        if (showsBubble) m_texttips.Text = m_waiting.Dequeue().TextID;
         else if (m_waiting.Count == 0) return;
-        var wait = ParamConfigMgr.Instance.GetIntParam(isCalling ? FuncIdDef.PopUpTime : FuncIdDef.PopUpTipsInterval);
+        var wait = ParamConfigMgr.Instance.GetIntParam(showsBubble ? FuncIdDef.PopUpTime : FuncIdDef.PopUpTipsInterval);
         m_popPlayTips = GameTimerMgr.Instance.CreateOnceTimer("PopPlayTips", wait, ShowNext);
     }
 }

@@ -64,6 +64,7 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
 
     private void StartStep(int index)
     {
+        // The first step opens the channel's mini-game. The others wait until the player has passed that.
         var isHeldBack = index > 0 && ChannelMiniGameEntrySys.Instance.IsMiniGameStatus() != MiniGameStatus.end;
         m_idx = index < Steps.Count && !isHeldBack ? index : -1;
         if (IsInProgress) RunStep(Steps[m_idx]);

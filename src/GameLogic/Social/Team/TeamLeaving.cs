@@ -27,16 +27,16 @@ public static class TeamLeaving
             ? TextDefine.ID_TIPS_TEAM_DIFFICULT_KICK_TEAMMATE
             : TextDefine.ID_LABEL_TEAM_DIFFICULTY_ENDS_IT;
         var wasInTeam = Team.IsInTeam();
-        if (wasInTeam && Team.IsLeading) AskToConfirm(question, Kick);
-        else ChooseLevel(Go);
+        if (wasInTeam && Team.IsLeading) AskToConfirm(question, KickTeammate);
+        else ChooseLevel(SelectLevel);
 
-        void Kick()
+        void KickTeammate()
         {
-            if (Team.GetTeammateDatas() is [var mate, ..]) Net.KickBattleTeamPlayerReq(mate.RoleId, Go);
-            else Go();
+            if (Team.GetTeammateDatas() is [var mate, ..]) Net.KickBattleTeamPlayerReq(mate.RoleId, SelectLevel);
+            else SelectLevel();
         }
 
-        void Go()
+        void SelectLevel()
         {
             Net.TeamChangeSelectLevelReq(levelId, 1);
             WithdrawTeamCard(wasInTeam);
@@ -47,10 +47,10 @@ public static class TeamLeaving
     /// <summary>Leaves a team mode and returns to the story.</summary>
     public static void LeaveMode(Action close)
     {
-        if (Team.IsInTeam()) AskToLeave(() => Leave(wasInTeam: true));
-        else Leave(wasInTeam: false);
+        if (Team.IsInTeam()) AskToLeave(() => ReturnToStory(wasInTeam: true));
+        else ReturnToStory(wasInTeam: false);
 
-        void Leave(bool wasInTeam)
+        void ReturnToStory(bool wasInTeam)
         {
             SelectChapterDataMgr.Instance.SetChapterType((int)ChapterType.CHAPTER_TYPE_NORMAL);
             WithdrawTeamCard(wasInTeam);

@@ -19,7 +19,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
 
     private static ChatSys Chat => ChatSys.Instance;
 
-    private bool IsNotices => m_to.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE;
+    private bool IsNoticeChannel => m_to.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE;
 
     private bool IsGlobal => m_to.chatType == CS_CHAT_TYPE.CS_CHAT_GLOBAL;
 
@@ -28,9 +28,9 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     public void SetChannel(ChatShowData to)
     {
         m_itemVoicePress.To = m_to = to;
-        m_inputChat.Interactable = !IsNotices;
-        ((Label)m_inputChat.Placeholder!).Text = G.R(IsNotices ? TextDefine.ID_TIPS_CHAT_NO_WRITING_HERE : TextDefine.ID_LABEL_INPUT_TIP);
-        foreach (var button in new[] { m_btnSend, m_btnLink }) UISpriteHelper.Instance.SetGray(button.SceneObject, IsNotices);
+        m_inputChat.Interactable = !IsNoticeChannel;
+        ((Label)m_inputChat.Placeholder!).Text = G.R(IsNoticeChannel ? TextDefine.ID_TIPS_CHAT_NO_WRITING_HERE : TextDefine.ID_LABEL_INPUT_TIP);
+        foreach (var button in new[] { m_btnSend, m_btnLink }) UISpriteHelper.Instance.SetGray(button.SceneObject, IsNoticeChannel);
         ClearData();
         SetHorn();
     }
@@ -79,11 +79,11 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         var places = new float[text.Length + 1];
         Array.Fill(places, float.NaN);
         var (at, end) = (0, 0f);
-        Place(0);
+        AddCaret(0);
         foreach (var (run, runEnd) in m_richTextInput.Runs)
         {
-            if (run.type == TextFormatType.None) foreach (var letterEnd in m_richTextInput.GetLetterEnds(run.text).SkipLast(1)) Place(1, letterEnd);
-            Place(run.type == TextFormatType.None ? 1 : m_chatInputMgr.GetShownLength(run), runEnd - end);
+            if (run.type == TextFormatType.None) foreach (var letterEnd in m_richTextInput.GetLetterEnds(run.text).SkipLast(1)) AddCaret(1, letterEnd);
+            AddCaret(run.type == TextFormatType.None ? 1 : m_chatInputMgr.GetShownLength(run), runEnd - end);
             end = runEnd;
         }
 
@@ -91,9 +91,10 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         places[^1] = end;
         return places;
 
-        void Place(int letters, float way = 0) => places[at = Math.Min(at + letters, text.Length)] = end + way;
+        void AddCaret(int letters, float way = 0) => places[at = Math.Min(at + letters, text.Length)] = end + way;
     }
 
+    /// <summary>Shows the cost of a message on the send button: the number of free ones left, or of horn items.</summary>
     private void SetHorn()
     {
         var costsHorn = IsGlobal && Chat.FreeGlobalChats == 0;
@@ -105,8 +106,8 @@ public sealed partial class ChatInputWidget : UIWindowWidget
 
     private bool CheckCanWrite()
     {
-        if (IsNotices) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHAT_NO_SPEAKING_HERE);
-        return !IsNotices;
+        if (IsNoticeChannel) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHAT_NO_SPEAKING_HERE);
+        return !IsNoticeChannel;
     }
 
     private void Send()
