@@ -30,8 +30,8 @@ public sealed partial class WelfareNetMgr : DataCenterModule<WelfareNetMgr>
         ListenToDiy();
         ListenToSingleCharge();
         ListenToFullRice();
-        Data.AstrologyActData.Listen();
-        Data.FreeBuyActData.Listen();
+        Data.AstrologyActData.RegisterHandlers();
+        Data.FreeBuyActData.RegisterHandlers();
         ListenToCarnival();
         ShowRewardsOf<CSNotifyChargeBooty>();
     }

@@ -120,7 +120,7 @@ public class WaysOutTests : SampleTest
     {
         Mgr.ShowWindow<GameMainUI>();
         var window = Mgr.ShowWindow<CommonRuleUI>()!;
-        window.RunOnClose(() => DelayedWindowsProgress.Show(Call("shown")));
+        window.RunOnClose(() => DelayedWindowsProgress.ShowOrDelay(Call("shown")));
 
         Mgr.CloseAllWindow(false);
         Assert.Empty(Calls);

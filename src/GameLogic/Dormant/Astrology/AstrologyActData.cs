@@ -26,7 +26,7 @@ public sealed class AstrologyActData
 
     private static IAstrologyActUI Event => GameEvent.Get<IAstrologyActUI>();
 
-    public void Listen()
+    public void RegisterHandlers()
     {
         GameClient.Instance.ListenWithCopy<CSNotifyAstrologyActCfg>(UpdateActCfg);
         GameClient.Instance.ListenWithCopy<CSNotifyAstrologyActData>(UpdateActData);

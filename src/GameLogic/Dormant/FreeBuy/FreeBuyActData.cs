@@ -11,7 +11,7 @@ public sealed class FreeBuyActData
 
     public uint EndTime { get; private set; }
 
-    public void Listen()
+    public void RegisterHandlers()
     {
         GameClient.Instance.ListenWithCopy<CSNotifyFreeBuyActCfg>(cfg =>
         {

@@ -72,11 +72,11 @@ public sealed class ComplexLineRenderController : Component, ILineRenderControll
         for (var i = 0; i < count; i++)
         {
             var along = length / (count - 1) * i;
-            line[i] = typeLine == LineType.ThreeD ? Scatter(direction, along) : Wave(direction, along, length);
+            line[i] = typeLine == LineType.ThreeD ? GetLightningPoint(direction, along) : GetWavePoint(direction, along, length);
         }
     }
 
-    private Vector3 Wave(Vector3 direction, float along, float length)
+    private Vector3 GetWavePoint(Vector3 direction, float along, float length)
     {
         var rise = m_endPoint.Y - m_startPoint.Y;
         var height = (HeightAt(circlaNum * ((along * 2 / length) - 1)) * scaleCircla) + (rise * along / length);
@@ -92,6 +92,6 @@ public sealed class ComplexLineRenderController : Component, ILineRenderControll
         _ => MathF.Sin(part * MathF.PI),
     };
 
-    private Vector3 Scatter(Vector3 direction, float along) => m_startPoint
+    private Vector3 GetLightningPoint(Vector3 direction, float along) => m_startPoint
         + new Vector3(DEngineUtil.RandomRangeFloat(-c_scatter, c_scatter), DEngineUtil.RandomRangeFloat(-c_scatter, c_scatter), direction.Z * along);
 }

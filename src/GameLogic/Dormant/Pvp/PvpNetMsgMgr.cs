@@ -11,7 +11,7 @@ public sealed class PvpNetMsgMgr : DataCenterModule<PvpNetMsgMgr>
 
     public override void Init()
     {
-        PvpSys.Instance.Listen();
+        PvpSys.Instance.RegisterHandlers();
         Client.ListenWithCopy<CSPvpNotifyAwardCfg>(Data.HandPvpAwardRes);
         Client.ListenWithCopy<CSPvpNotifyAwardData>(Data.HandPvpAwarGetInfo);
         Client.ListenWithCopy<CSPvpNotifyAreaInfo>(Data.HandPvpAreaInfoRes);

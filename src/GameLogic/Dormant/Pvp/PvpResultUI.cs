@@ -12,10 +12,10 @@ public sealed class PvpResultUI : ResultWindow
         var places = result.StatisticResult.PlayerData.Take(result.StatisticResult.PlayerCount).OrderBy(static player => player.Rank).ToList();
         ShowVerdict(places.Find(static player => ActorHelper.IsSelfRoleId(player.RoleID))?.Rank == 1);
         m_places.ShowLines(places.Select(static player => new TextPair(
-            $"{player.Rank}. {NameOf(player.RoleID)}", G.R(TextDefine.ID_LABEL_PVP_RESULT_LINE, player.KillCnt, player.ScoreDelta.ToString("+0;-0;0")))));
+            $"{player.Rank}. {GetName(player.RoleID)}", G.R(TextDefine.ID_LABEL_PVP_RESULT_LINE, player.KillCnt, player.ScoreDelta.ToString("+0;-0;0")))));
     }
 
-    private static string NameOf(ulong roleId)
+    private static string GetName(ulong roleId)
     {
         var player = PvpSys.Instance.BattlePlayers.Find(player => player.RoleId == roleId);
         return player?.SvrData.RoleBaseShowData.RoleName ?? $"{roleId}";

@@ -26,7 +26,7 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
 
     private static IPvpLogic Events => GameEvent.Get<IPvpLogic>();
 
-    public void Listen()
+    public void RegisterHandlers()
     {
         var client = GameClient.Instance;
         client.RegCmdHandle(Command<CSPvpStartMatchRes>.Id, (result, reply) =>

@@ -20,16 +20,16 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
     private readonly Dictionary<uint, CSSpiritSkillEntry> m_skills = [];
     private readonly Dictionary<int, CSSpiritFormatEntry> m_formats = [];
 
-    public ActorAttrImpactMgr LevelAttrs => Sum("SpiritDataLv", m_spirits.Values.SelectMany(static spirit => spirit.LevelAttrs));
+    public ActorAttrImpactMgr LevelAttrs => SumAttributes("SpiritDataLv", m_spirits.Values.SelectMany(static spirit => spirit.LevelAttrs));
 
-    public ActorAttrImpactMgr StarAttrs => Sum("SpiritDataStep", m_spirits.Values.SelectMany(static spirit => spirit.StarAttrs));
+    public ActorAttrImpactMgr StarAttrs => SumAttributes("SpiritDataStep", m_spirits.Values.SelectMany(static spirit => spirit.StarAttrs));
 
     public ActorAttrImpactMgr FormatAttrs
     {
         get
         {
             var formats = m_formats.Keys.Select(SpiritConfigMgr.Instance.GetSpiritFormatConfig);
-            return Sum("SpiritDataFormat", formats.SelectMany(static format => format?.AttrList ?? []));
+            return SumAttributes("SpiritDataFormat", formats.SelectMany(static format => format?.AttrList ?? []));
         }
     }
 
@@ -42,7 +42,7 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
             foreach (var format in m_formats.Values)
             {
                 if (SpiritConfigMgr.Instance.GetSpiritFormatConfig(format.FormatID) is not { } cfg) continue;
-                if (format.SpiritCnt == cfg.RequiredSpiritCnt) AddShares(sum, format, cfg);
+                if (format.SpiritCnt == cfg.RequiredSpiritCnt) AddPercentages(sum, format, cfg);
             }
 
             return sum;
@@ -51,24 +51,24 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
 
     public void UpdateSpiritData(CSNotifySpiritData data)
     {
-        Merge(m_spirits, data.IsAll, data.SpiritList.Take((int)data.SpiritCnt).Select(InfoOf), static spirit => spirit.SpiritId);
+        MergeEntries(m_spirits, data.IsAll, data.SpiritList.Take((int)data.SpiritCnt).Select(InfoOf), static spirit => spirit.SpiritId);
         foreach (var cfg in SpiritConfigMgr.Instance.GetSpiritBaseConfigs()) m_spirits.TryAdd(cfg.SpiritID, new(cfg.SpiritID));
 
         static SpiritInfo InfoOf(CSSpiritEntry entry) => new(entry.SpiritID, true, entry.IsWear != 0, entry.Level, entry.StarLevel);
     }
 
     public void UpdateSpiritSkillSlotData(CSNotifySpiritSkillSlotData data) =>
-        Merge(m_slots, data.IsAll, data.SlotList.Take((int)data.SlotCnt), static slot => slot.SkillSlot);
+        MergeEntries(m_slots, data.IsAll, data.SlotList.Take((int)data.SlotCnt), static slot => slot.SkillSlot);
 
     public void UpdateSpiritSkillBagData(CSNotifySpiritSkillBagData data)
     {
-        Merge(m_skills, data.IsAll, data.SkillList.Take((int)data.SkillCnt), static skill => skill.SkillID);
+        MergeEntries(m_skills, data.IsAll, data.SkillList.Take((int)data.SkillCnt), static skill => skill.SkillID);
         if (data.IsAll != 0) return;
         foreach (var skill in data.DelSkillList.Take((int)data.DelSkillCnt)) m_skills.Remove(skill.SkillID);
     }
 
     public void UpdateSpiritFormatData(CSNotifySpiritFormatData data) =>
-        Merge(m_formats, data.IsAll, data.FormatList.Take(data.FormatCnt), static format => format.FormatID);
+        MergeEntries(m_formats, data.IsAll, data.FormatList.Take(data.FormatCnt), static format => format.FormatID);
 
     public SpiritInfo? GetSpiritInfo(uint spiritId) => m_spirits.GetValueOrDefault(spiritId);
 
@@ -76,20 +76,20 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
 
     public CSSpiritSkillEntry? GetSpiritSkillBagEntry(uint skillId) => m_skills.GetValueOrDefault(skillId);
 
-    private static void Merge<TKey, T>(Dictionary<TKey, T> held, byte isAll, IEnumerable<T> entries, Func<T, TKey> keyOf) where TKey : notnull
+    private static void MergeEntries<TKey, T>(Dictionary<TKey, T> held, byte isAll, IEnumerable<T> entries, Func<T, TKey> keyOf) where TKey : notnull
     {
         if (isAll != 0) held.Clear();
         foreach (var entry in entries) held[keyOf(entry)] = entry;
     }
 
-    private static ActorAttrImpactMgr Sum(string name, IEnumerable<ResAttrImpactData> attrs)
+    private static ActorAttrImpactMgr SumAttributes(string name, IEnumerable<ResAttrImpactData> attrs)
     {
         var sum = new ActorAttrImpactMgr(name);
         sum.AddAttrImpact([.. attrs.Where(static attr => attr.Value > 0)], 1);
         return sum;
     }
 
-    private void AddShares(ActorAttrImpactMgr sum, CSSpiritFormatEntry format, SpiritFormatConfig cfg)
+    private void AddPercentages(ActorAttrImpactMgr sum, CSSpiritFormatEntry format, SpiritFormatConfig cfg)
     {
         foreach (var id in format.SpiritIdList.Take(format.SpiritCnt)) sum.AddAttrImpact(GetSpiritInfo((uint)id)?.LevelAttrs ?? [], cfg.GiveAttrPercent);
         foreach (var share in cfg.AttrList.Where(static attr => attr.AddType == (byte)ActorAttrAddType.SUM_PERCENT_VAL))

@@ -42,11 +42,11 @@ public sealed class DEventDispatcher
 
     private void Send<THandler, TArgs>(int eventType, TArgs args, Action<THandler, TArgs> call) where THandler : Delegate
     {
-        Call(m_eventTable, eventType, args, call);
-        Call<EventWatcher, int>(m_watcherTable, eventType, 0, static (watcher, _) => watcher());
+        InvokeHandlers(m_eventTable, eventType, args, call);
+        InvokeHandlers<EventWatcher, int>(m_watcherTable, eventType, 0, static (watcher, _) => watcher());
     }
 
-    private static void Call<THandler, TArgs>(
+    private static void InvokeHandlers<THandler, TArgs>(
         Dictionary<int, DEventDelegateData> table, int eventType, TArgs args, Action<THandler, TArgs> call)
         where THandler : Delegate
     {

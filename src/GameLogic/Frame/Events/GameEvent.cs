@@ -35,7 +35,7 @@ public static class GameEvent
         m_mgr.m_dispatcher.AddListener(eventType, handler);
 
     /// <summary>Registers a listener that ignores the event's arguments. It is called after the event's handlers.</summary>
-    public static bool Watch(int eventType, EventWatcher watcher) => m_mgr.m_dispatcher.AddListener(eventType, watcher);
+    public static bool AddWatcher(int eventType, EventWatcher watcher) => m_mgr.m_dispatcher.AddListener(eventType, watcher);
 
     public static int CountHandlers(int eventType) => m_mgr.m_dispatcher.CountHandlers(eventType);
 

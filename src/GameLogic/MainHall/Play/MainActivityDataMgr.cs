@@ -39,7 +39,7 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     public void AddMode(FuncType func, PlayMode mode, params int[] redEvents)
     {
         m_modes[func] = mode;
-        foreach (var id in redEvents.Where(m_redEvents.Add)) GameEvent.Watch(id, RefreshMainActivityRed);
+        foreach (var id in redEvents.Where(m_redEvents.Add)) GameEvent.AddWatcher(id, RefreshMainActivityRed);
     }
 
     public void RefreshMainActivityRed() => GameEvent.Get<IMainActivityUI>().RefreshMainActivityRed();

@@ -6,7 +6,7 @@ public sealed class DelayedWindowsProgress : UnlockProgress
     private readonly Queue<Action> m_delayed = new();
 
     /// <summary>Opens a window at once, or on the home screen if all windows are just being closed. A logout cancels it.</summary>
-    public static void Show(Action open)
+    public static void ShowOrDelay(Action open)
     {
         if (UISys.Mgr.IsClosingAll) OpenLater(open);
         else open();

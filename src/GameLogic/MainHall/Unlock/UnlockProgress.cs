@@ -28,5 +28,5 @@ public abstract class UnlockProgress
     protected void EndProgress() => UnlockUIController.Instance.OnProgressEnd(this);
 
     /// <summary>Restarts the step if it is running, because it has more to show.</summary>
-    protected void RepeatProgress() => UnlockUIController.Instance.Repeat(this);
+    protected void RepeatProgress() => UnlockUIController.Instance.RepeatStep(this);
 }

@@ -53,7 +53,7 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
 
     public void OnProgressEnd(UnlockProgress step) => ContinueAt(step, m_idx + 1);
 
-    public void Repeat(UnlockProgress step) => ContinueAt(step, m_idx);
+    public void RepeatStep(UnlockProgress step) => ContinueAt(step, m_idx);
 
     private void ContinueAt(UnlockProgress step, int index)
     {

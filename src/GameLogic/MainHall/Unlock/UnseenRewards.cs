@@ -30,7 +30,7 @@ public sealed class UnseenRewards : IUiController
     }
 
     /// <summary>Shows rewards on the home screen, for a draw that is revealed through several events.</summary>
-    public static void Show(CSBootyAwardList rewards) => DelayedWindowsProgress.ShowAtHome(() => GameClient.ShowRewards(rewards));
+    public static void ShowAtHome(CSBootyAwardList rewards) => DelayedWindowsProgress.ShowAtHome(() => GameClient.ShowRewards(rewards));
 
     /// <summary>Shows the rewards of this event if the window that would reveal them is closed.</summary>
     private static void ShowWithoutWindow<T>(int reveal, Func<T, CSBootyAwardList?> rewardsOf) =>

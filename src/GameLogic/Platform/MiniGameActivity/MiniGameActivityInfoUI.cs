@@ -62,7 +62,7 @@ public sealed class MiniGameActivityInfoUI : ChildPageBase
         switch (FunctionType)
         {
             case ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE:
-                Share();
+                ShareGame();
                 break;
             case ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT:
                 DZorLib.DealMessage(SdkMessage.CustomData, """{"dataType":"saveAppToDesktop"}""");
@@ -78,12 +78,12 @@ public sealed class MiniGameActivityInfoUI : ChildPageBase
 
     private void ActInEditor()
     {
-        if (FunctionType == ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE) Share();
+        if (FunctionType == ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE) ShareGame();
         else if (FunctionType == ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT) OnGoSuccess(FunctionType);
     }
 
     /// <summary>Opens the host's share dialog. The host reports no result, so the share counts after one second.</summary>
-    private void Share()
+    private void ShareGame()
     {
         const float shareTime = 1;
         WXShareMgr.Instance.ShareByType(WXShellType.TYPE_ACTIVITYSHELL);

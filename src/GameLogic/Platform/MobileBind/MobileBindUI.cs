@@ -16,7 +16,7 @@ public sealed class MobileBindUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnSendCode.Clicked.Add(SendCode);
-        m_btnBind.Clicked.Add(Bind);
+        m_btnBind.Clicked.Add(BindPhone);
         SDKCallback.IphoneSuccessAction += OnBindResult;
     }
 
@@ -43,7 +43,7 @@ public sealed class MobileBindUI : UIWindow
         }
     }
 
-    private void Bind()
+    private void BindPhone()
     {
         if (m_inputCode.Text.Length == 0)
         {

@@ -14,13 +14,13 @@ public sealed class StoreCommentNetMgr : DataCenterModule<StoreCommentNetMgr>
     }
 
     /// <summary>Reports the review after four seconds, because stores don't say whether one was written.</summary>
-    public void ReportReviewSoon() => CoroutineMgr.Instance.StartGlobalCoroutine("ReqStoreCommented", Wait());
+    public void ReportReviewSoon() => CoroutineMgr.Instance.StartGlobalCoroutine("ReqStoreCommented", ReportAfterDelay());
 
     public void ReqStoreCommented() => GameClient.Instance.SendRequest<CSStoreCommentGuideCommentedReq, CSStoreCommentGuideCommentedRes>();
 
     public void ReqStoreCommentGetAward() => GameClient.Instance.SendRequest<CSStoreCommentGuideGetAwardReq, CSStoreCommentGuideGetAwardRes>();
 
-    private IEnumerator Wait()
+    private IEnumerator ReportAfterDelay()
     {
         yield return Engine.Wait.Seconds(c_reviewTime);
         ReqStoreCommented();

@@ -20,8 +20,8 @@ public sealed class WeChatShareActUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnShare.Clicked.Add(() => Share(c_chat));
-        m_btnShare1.Clicked.Add(() => Share(c_timeline));
+        m_btnShare.Clicked.Add(() => ShareCard(c_chat));
+        m_btnShare1.Clicked.Add(() => ShareCard(c_timeline));
     }
 
     protected override void OnCreate()
@@ -30,7 +30,7 @@ public sealed class WeChatShareActUI : UIWindow
         m_textName.Text = DataCenterSys.Instance.m_curPlayerData?.roleName ?? "";
     }
 
-    private void Share(int type)
+    private void ShareCard(int type)
     {
         if (m_shooting is null) m_shooting = StartCoroutine("IECaptureScreenshot", CaptureScreenshot(type));
     }

@@ -45,11 +45,11 @@ public sealed class WechatInviteUI : UIWindow
     private static Tier CreateTier(string title, long have, long need, bool isTaken, Action claim)
     {
         var state = Tier.StateOf(isTaken, have >= need, TierState.Open);
-        return new(title, null, state, claim) { Progress = (have, need), WaitingText = TextDefine.ID_BTN_INVITE, WaitingAction = Share };
+        return new(title, null, state, claim) { Progress = (have, need), WaitingText = TextDefine.ID_BTN_INVITE, WaitingAction = ShareGame };
     }
 
     /// <summary>Opens the host's share dialog. The host reports no result, so the share counts at once.</summary>
-    private static void Share()
+    private static void ShareGame()
     {
         WXShareMgr.Instance.ShareByType(WXShellType.TYPE_ACTIVITYSHELL);
         Net.ShareSuccReq();

@@ -32,7 +32,7 @@ public sealed class MsgDispatcher
     public void RegSeqHandle(uint dwMsgSeqID, int iResCmdID, CSMsgDelegate msgDelegate)
     {
         var index = (int)(dwMsgSeqID % c_slots);
-        if (m_slots[index].Handler is not null) Finish(index, CSMsgResult.MsgTimeOut, null);
+        if (m_slots[index].Handler is not null) FinishRequest(index, CSMsgResult.MsgTimeOut, null);
         m_slots[index] = new(msgDelegate, GameTime.unscaledTime, dwMsgSeqID, iResCmdID);
     }
 
@@ -50,7 +50,7 @@ public sealed class MsgDispatcher
         NotifyCmdHandle(msg.Head.Cmd, CSMsgResult.NoError, msg);
         var index = (int)(msg.Head.Echo % c_slots);
         var waiting = m_slots[index];
-        if (waiting.Handler is not null && waiting.Seq == msg.Head.Echo && waiting.ResCmd == msg.Head.Cmd) Finish(index, CSMsgResult.NoError, msg);
+        if (waiting.Handler is not null && waiting.Seq == msg.Head.Echo && waiting.ResCmd == msg.Head.Cmd) FinishRequest(index, CSMsgResult.NoError, msg);
     }
 
     /// <summary>Passes on a package with the short head, which is never a reply to a request.</summary>
@@ -64,7 +64,7 @@ public sealed class MsgDispatcher
     public bool NotifyCmdHandle(int cmdID, CSMsgResult result, CSPkg? pkg)
     {
         var handlers = m_mapCmdHandle.GetValueOrDefault(cmdID, []);
-        foreach (var handler in handlers) Call(handler, result, pkg);
+        foreach (var handler in handlers) InvokeHandler(handler, result, pkg);
         return handlers.Length > 0;
     }
 
@@ -80,23 +80,23 @@ public sealed class MsgDispatcher
             var waiting = m_slots[m_dwLastCheckIndex];
             if (waiting.Handler is null || GameTime.unscaledTime <= waiting.Since + m_timeout) continue;
             IsTimeoutAfterDisconnect = waiting.Since <= m_lostAt;
-            Finish(m_dwLastCheckIndex, CSMsgResult.MsgTimeOut, null);
+            FinishRequest(m_dwLastCheckIndex, CSMsgResult.MsgTimeOut, null);
             IsTimeoutAfterDisconnect = false;
         }
     }
 
-    private void Finish(int index, CSMsgResult result, CSPkg? pkg)
+    private void FinishRequest(int index, CSMsgResult result, CSPkg? pkg)
     {
         var waiting = m_slots[index];
 
         // Cleared first, because the handler may send the next request.
         m_slots[index] = default;
         if (waiting.Seq != 0) GameEvent.Get<ICommUI>().FinWaitUI(waiting.Seq);
-        Call(waiting.Handler!, result, pkg);
+        InvokeHandler(waiting.Handler!, result, pkg);
     }
 
     /// <summary>Calls a handler. An exception is logged, so that the other handlers still get the package.</summary>
-    private static void Call(CSMsgDelegate handler, CSMsgResult result, CSPkg? pkg)
+    private static void InvokeHandler(CSMsgDelegate handler, CSMsgResult result, CSPkg? pkg)
     {
         try
         {

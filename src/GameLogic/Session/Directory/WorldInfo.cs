@@ -5,17 +5,17 @@ public sealed class WorldInfo(DJsonData json)
 {
     private const string c_stopped = "dl_img_zt002", c_busy = "dl_img_zt003", c_running = "dl_img_zt001";
 
-    private readonly string[] m_state = Text(json, "state").Split('|');
+    private readonly string[] m_state = ReadText(json, "state").Split('|');
 
     public readonly int world_id = json.GetIntDataByKey("world_id");
-    public readonly string name = Text(json, "world_name"), host = Text(json, "conn_ip");
+    public readonly string name = ReadText(json, "world_name"), host = ReadText(json, "conn_ip");
     public readonly int port = json.GetIntDataByKey("conn_port");
 
     /// <summary>From this time on, in seconds since 1970, only accounts with a role on this server may enter. 0 means no limit.</summary>
     public readonly uint uin_open_time = (uint)json.GetInt64DataByKey("uin_open_time");
 
     /// <summary>Message for accounts that uin_open_time keeps out.</summary>
-    public readonly string enter_svr_notice = Text(json, "enter_svr_notice");
+    public readonly string enter_svr_notice = ReadText(json, "enter_svr_notice");
 
     /// <summary>Whether the server is for store reviewers.</summary>
     public readonly bool IsPingShen = json.GetInt64DataByKey("ispingshen") == 1;
@@ -66,7 +66,7 @@ public sealed class WorldInfo(DJsonData json)
         DZorLib.DealMessage(SdkMessage.WorldName, name);
     }
 
-    private static string Text(DJsonData json, string key) => json.GetStringDataByKey(key) ?? "";
+    private static string ReadText(DJsonData json, string key) => json.GetStringDataByKey(key) ?? "";
 }
 
 /// <summary>A group of servers with consecutive numbers, shown under one button.</summary>

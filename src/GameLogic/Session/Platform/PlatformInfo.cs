@@ -4,18 +4,19 @@ namespace Q9Game;
 public sealed class PlatformInfo(DJsonData json)
 {
     /// <summary>The channel's name for the services.</summary>
-    public readonly string DirChannelName = Text(json, "DirChannelName");
+    public readonly string DirChannelName = ReadText(json, "DirChannelName");
 
-    public readonly string AuthPath = Text(json, "AuthPath"), DirPath = Text(json, "DirPath"), GlobalPath = Text(json, "GlobalPath");
-    public readonly string NoticePath = Text(json, "NoticePath"), UserPrivacyPath = Text(json, "UserPrivacyPath");
-    public readonly string StopReasonPath = Text(json, "StopReasonPath");
-    public readonly string PayPath = Text(json, "PayPath"), CreateOrderPath = Text(json, "CreateOrderPath"), CheckCommentPath = Text(json, "CheckCommentPath");
-    public readonly string UploadImageUrlPath = Text(json, "UploadImageUrlPath"), DownloadImageUrlPath = Text(json, "DownloadImageUrlPath");
-    public readonly string WXUploadImageUrlPath = Text(json, "WXUploadImageUrlPath"), WXDownloadImageUrlPath = Text(json, "WXDownloadImageUrlPath");
-    public readonly string WXUploadGameClubDataPath = Text(json, "WXUploadGameClubDataPath");
+    public readonly string AuthPath = ReadText(json, "AuthPath"), DirPath = ReadText(json, "DirPath"), GlobalPath = ReadText(json, "GlobalPath");
+    public readonly string NoticePath = ReadText(json, "NoticePath"), UserPrivacyPath = ReadText(json, "UserPrivacyPath");
+    public readonly string StopReasonPath = ReadText(json, "StopReasonPath");
+    public readonly string PayPath = ReadText(json, "PayPath"), CreateOrderPath = ReadText(json, "CreateOrderPath");
+    public readonly string CheckCommentPath = ReadText(json, "CheckCommentPath");
+    public readonly string UploadImageUrlPath = ReadText(json, "UploadImageUrlPath"), DownloadImageUrlPath = ReadText(json, "DownloadImageUrlPath");
+    public readonly string WXUploadImageUrlPath = ReadText(json, "WXUploadImageUrlPath"), WXDownloadImageUrlPath = ReadText(json, "WXDownloadImageUrlPath");
+    public readonly string WXUploadGameClubDataPath = ReadText(json, "WXUploadGameClubDataPath");
 
     /// <summary>Base address for the simulated channel, mini-game host and voice service.</summary>
-    public readonly string ChannelPath = Text(json, "ChannelPath");
+    public readonly string ChannelPath = ReadText(json, "ChannelPath");
 
-    private static string Text(DJsonData json, string key) => json.GetStringDataByKey(key) ?? "";
+    private static string ReadText(DJsonData json, string key) => json.GetStringDataByKey(key) ?? "";
 }

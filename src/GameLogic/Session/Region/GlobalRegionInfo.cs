@@ -4,13 +4,14 @@ namespace Q9Game;
 public sealed class GlobalRegionInfo(DJsonData json, int recommendId)
 {
     public readonly int RegionID = json.GetIntDataByKey("RegionID");
-    public readonly string RegionName = Text(json, "Name"), State = Text(json, "State");
-    public readonly string DirPath = Text(json, "DirPath"), NoticePath = Text(json, "NoticePath"), UserPrivacyPath = Text(json, "UserPrivacyPath");
-    public readonly string PayPath = Text(json, "PayPath"), CreateOrderPath = Text(json, "CreateOrderPath"), StopReasonPath = Text(json, "StopReasonPath");
+    public readonly string RegionName = ReadText(json, "Name"), State = ReadText(json, "State");
+    public readonly string DirPath = ReadText(json, "DirPath"), NoticePath = ReadText(json, "NoticePath"), UserPrivacyPath = ReadText(json, "UserPrivacyPath");
+    public readonly string PayPath = ReadText(json, "PayPath"), CreateOrderPath = ReadText(json, "CreateOrderPath");
+    public readonly string StopReasonPath = ReadText(json, "StopReasonPath");
 
     public bool IsRecommend => RegionID == recommendId;
 
-    private static string Text(DJsonData json, string key) => json.GetStringDataByKey(key) ?? "";
+    private static string ReadText(DJsonData json, string key) => json.GetStringDataByKey(key) ?? "";
 }
 
 public sealed class GlobalRegionSaveData : BaseClientData

@@ -18,7 +18,7 @@ public sealed class GlobalRegionUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnSure.Clicked.Add(Confirm);
+        m_btnSure.Clicked.Add(ConfirmRegion);
         m_goTitle.SetActive(GlobalRegionSys.ShowsTitles);
     }
 
@@ -37,19 +37,19 @@ public sealed class GlobalRegionUI : UIWindow
         for (var i = 0; i < regions.Count; i++)
         {
             m_regionItems[i].Init(regions[i]);
-            m_regionItems[i].BindClickEvent(item => Select(item.Region));
+            m_regionItems[i].BindClickEvent(item => SelectRegion(item.Region));
         }
 
-        Select(GlobalRegionSys.Instance.CurRegion);
+        SelectRegion(GlobalRegionSys.Instance.CurRegion);
     }
 
-    private void Select(GlobalRegionInfo? region)
+    private void SelectRegion(GlobalRegionInfo? region)
     {
         m_curSelectRegion = region;
         foreach (var item in m_regionItems) item.SetState(item.Region == region);
     }
 
-    private void Confirm()
+    private void ConfirmRegion()
     {
         var regions = GlobalRegionSys.Instance;
         if (m_curSelectRegion is null)

@@ -85,15 +85,15 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
         if (message.centerContent.Length == 0)
         {
             if (!message.isSelfSend && !(isConversation && message.isPrivateRead)) GetOrAddList(m_unReadChatDic, message.Channel.UnreadKey).Add(message);
-            Insert(m_realtimeChatList, message, c_mostKept);
+            InsertMessage(m_realtimeChatList, message, c_mostKept);
         }
 
         if (isConversation)
         {
-            Insert(GetOrAddList(m_privateChatDic, message.roleID), message, int.MaxValue);
+            InsertMessage(GetOrAddList(m_privateChatDic, message.roleID), message, int.MaxValue);
             Screens.OnPrivateDataChange();
         }
-        else if (Insert(GetOrAddList(m_chatDataDic, message.chatType), message, c_mostKept) is { } dropped)
+        else if (InsertMessage(GetOrAddList(m_chatDataDic, message.chatType), message, c_mostKept) is { } dropped)
         {
             TeamCardDataMgr.Instance.DelTeamCardData(dropped.teamCardID);
         }
@@ -105,7 +105,7 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
         lists.TryGetValue(key, out var list) ? list : lists[key] = [];
 
     /// <returns>The oldest message, if it was removed to keep the limit.</returns>
-    private static ChatData? Insert(List<ChatData> list, ChatData message, int most)
+    private static ChatData? InsertMessage(List<ChatData> list, ChatData message, int most)
     {
         list.Insert(list.FindLastIndex(earlier => earlier.time <= message.time) + 1, message);
         if (list.Count <= most) return null;

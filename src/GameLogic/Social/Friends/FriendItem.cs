@@ -33,24 +33,24 @@ public sealed class FriendItem : UILoopItemWidget
     protected override void BindMemberProperty()
     {
         m_role.OpenDetailsOnTap();
-        Bind(m_btnMySend, static data => Net.FriendSendTiliReq(data.roleId, 0, data.worldID));
-        Bind(m_btnMyGet, static data => Net.FriendGetTiliReq(data.roleId, 0, data.worldID));
-        Bind(m_btnjujue, static data => Net.HandleFriendAddReq(data.roleId, ApplyProcEnum.APPLY_PROC_REFUSE, data.worldID));
-        Bind(m_btnApply, static data => Net.HandleFriendAddReq(data.roleId, ApplyProcEnum.APPLY_PROC_PASS, data.worldID));
-        Bind(m_btnDelete, Delete);
-        Bind(m_btnadd, static data =>
+        BindButton(m_btnMySend, static data => Net.FriendSendTiliReq(data.roleId, 0, data.worldID));
+        BindButton(m_btnMyGet, static data => Net.FriendGetTiliReq(data.roleId, 0, data.worldID));
+        BindButton(m_btnjujue, static data => Net.HandleFriendAddReq(data.roleId, ApplyProcEnum.APPLY_PROC_REFUSE, data.worldID));
+        BindButton(m_btnApply, static data => Net.HandleFriendAddReq(data.roleId, ApplyProcEnum.APPLY_PROC_PASS, data.worldID));
+        BindButton(m_btnDelete, RemovePlayer);
+        BindButton(m_btnadd, static data =>
         {
             Net.FriendAddReq(data.roleId, data.worldID);
             if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) DealMessageUtil.Instance.DealMessageFuc("add_friend");
         });
     }
 
-    private void Bind(Button button, Action<ContactsData> action) => button.Clicked.Add(() =>
+    private void BindButton(Button button, Action<ContactsData> action) => button.Clicked.Add(() =>
     {
         if (m_data is not null) action(m_data);
     });
 
-    private void Delete(ContactsData data)
+    private void RemovePlayer(ContactsData data)
     {
         if (m_tabType != FriendUITabType.MyFriend) Net.FriendDelBlackReq(data.roleId, data.worldID);
         else Question.Ask(TextDefine.ID_LABEL_FRIEND_BTN_DELETE, TextDefine.ID_LABEL_FRIEND_CONFIRM_DELETE, () => Net.FriendDelReq(data.roleId, data.worldID));

@@ -62,7 +62,7 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
 
     public void UpdateFriendData(CSFriendDataRes res)
     {
-        Merge(m_friendDataList, ContactsData.ListOf(res.FriendData, res.FriendCnt), res.IsAll == 1);
+        MergeEntries(m_friendDataList, ContactsData.ListOf(res.FriendData, res.FriendCnt), res.IsAll == 1);
         m_friendDataList.RemoveAll(static friend => friend.roleId == 0);
         m_friendDataList.Sort(static (a, b) => (b.isOnline, b.fightVal, b.level).CompareTo((a.isOnline, a.fightVal, a.level)));
         (todaySendCount, todayGetLitiVal) = (res.SendTotalCnt, res.GetTiLiVal);
@@ -71,20 +71,20 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
 
     public void UpdateFriendTiLiList(CSFriendTiLiListRes res)
     {
-        Merge(m_friendTiLiList, res.FriendList.Take(res.PlayerCnt).Select(static giver => new ContactsData(giver)), res.IsAll == 1);
+        MergeEntries(m_friendTiLiList, res.FriendList.Take(res.PlayerCnt).Select(static giver => new ContactsData(giver)), res.IsAll == 1);
         m_friendTiLiList.Sort(static (a, b) => a.sendCnt.CompareTo(b.sendCnt));
         NotifyChanged();
     }
 
     public void UpdateFriendApplyList(CSFriendApplyListRes res)
     {
-        Merge(m_friendApplyDataList, ContactsData.ListOf(res.ApplyList, res.ApplyCnt), res.IsAll == 1);
+        MergeEntries(m_friendApplyDataList, ContactsData.ListOf(res.ApplyList, res.ApplyCnt), res.IsAll == 1);
         NotifyChanged();
     }
 
     public void UpdateFriendBlackList(CSQueryBlackListDataRes res)
     {
-        Merge(m_blackFriendList, ContactsData.ListOf(res.BlackList, (int)res.BlackListCnt), isAll: true);
+        MergeEntries(m_blackFriendList, ContactsData.ListOf(res.BlackList, (int)res.BlackListCnt), isAll: true);
         ChatSys.Instance.UpdateChatNotifyOnBlackUpdate();
         NotifyChanged();
     }
@@ -92,13 +92,13 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
     public void UpdateFriendReCommend(CSFriendRecommendRes res)
     {
         var players = ContactsData.ListOf(res.RecommendFriendList, res.PlayerCnt).Where(static player => !ActorHelper.IsSelfRoleId(player.roleId));
-        Merge(m_recommendFriendList, players, isAll: true);
+        MergeEntries(m_recommendFriendList, players, isAll: true);
         GameEvent.Get<IFriendUI>().UpdateRecommonFriend();
     }
 
     public void UpdateOnlinePlayerList(CSRefreshOnlineListRes res)
     {
-        Merge(m_onlinePlayerList, ContactsData.ListOf(res.OnlineList, res.PlayerCnt), isAll: true);
+        MergeEntries(m_onlinePlayerList, ContactsData.ListOf(res.OnlineList, res.PlayerCnt), isAll: true);
         GameEvent.Get<ITeamLogic>().OnOnlinePlayerChange();
     }
 
@@ -120,7 +120,7 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
         return hasApplicants || hasGifts;
     }
 
-    private static void Merge(List<ContactsData> list, IEnumerable<ContactsData> entries, bool isAll)
+    private static void MergeEntries(List<ContactsData> list, IEnumerable<ContactsData> entries, bool isAll)
     {
         if (isAll) list.Clear();
         foreach (var entry in entries)

@@ -7,7 +7,7 @@ public static class MailExpiry
 
     public static bool IsOver(uint expireTime) => expireTime != 0 && expireTime <= TimeUtil.GetServerSeconds();
 
-    public static string Text(uint expireTime) => expireTime == 0 ? "" : ((long)expireTime - TimeUtil.GetServerSeconds()) switch
+    public static string FormatTimeLeft(uint expireTime) => expireTime == 0 ? "" : ((long)expireTime - TimeUtil.GetServerSeconds()) switch
     {
         > c_day and var left => G.R(TextDefine.ID_LABEL_MAIL_DAYS_LEFT, left / c_day),
         < 1 => G.R(TextDefine.ID_LABEL_MAIL_EXPIRED),

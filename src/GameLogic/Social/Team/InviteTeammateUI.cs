@@ -43,7 +43,7 @@ public sealed class InviteTeammateUI : UIWindow
 
     protected override void OnCreate()
     {
-        m_textExtraAwardTips.Text = TeamLevel.ExtraAwardRule();
+        m_textExtraAwardTips.Text = TeamLevel.DescribeExtraAward();
         GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(InviteTeammateUI), 1, ShowCooldowns);
         SwitchTab(isOnlineTab: false);
     }

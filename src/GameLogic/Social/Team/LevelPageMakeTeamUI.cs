@@ -63,7 +63,7 @@ public sealed class LevelPageMakeTeamUI : UIWindowWidget
     {
         m_state = State;
         m_goExtraAward.SetActive(Team.CanGetExtraAward() && !IsAtGodTree);
-        m_textExtraAward.Text = TeamLevel.ExtraAwardRule(TextDefine.ID_TIPS_TEAM_MAINPAGE_EXTRA_AWARD_TIPS);
+        m_textExtraAward.Text = TeamLevel.DescribeExtraAward(TextDefine.ID_TIPS_TEAM_MAINPAGE_EXTRA_AWARD_TIPS);
         var (own, mates) = Team.GetSeats(m_seatCount);
         AdjustIconNum(m_seats, mates.Length, m_tfSeats, m_itemSeat);
         m_tfSeats.Get<LineLayout>()!.Spacing = m_seats.Count > 2 ? 0 : PairGap;

@@ -41,7 +41,7 @@ public sealed class TeamCardDataMgr : Singleton<TeamCardDataMgr>
     public bool IsMyTeamCard(uint teamCardID) => GetTeamCardData(teamCardID) is { } card && ActorHelper.IsSelfRoleId(card.m_RoleBaseData.RoleID);
 
     public bool IsTeamCardRecycle(ulong roleID, bool isTeam) =>
-        isTeam ? roleID == TeamSys.Instance.GetTeamCaptainRoleId() : CardsOf(roleID).Any(card => !card.DirectRecycling && !IsOver(card.createTime));
+        isTeam ? roleID == TeamSys.Instance.GetTeamCaptainRoleId() : GetCards(roleID).Any(card => !card.DirectRecycling && !IsOver(card.createTime));
 
     public void DelTeamCardData(uint teamCardID) => m_createTeamCardDataDict.Remove(teamCardID);
 
@@ -55,13 +55,13 @@ public sealed class TeamCardDataMgr : Singleton<TeamCardDataMgr>
 
     public void HandleTeamCardRefresh()
     {
-        SendCD.Start(Param(TeamCardFuncID.SendTeamCardDuration));
+        SendCD.Start(GetParam(TeamCardFuncID.SendTeamCardDuration));
         GameEvent.Get<ITeamLogic>().OnTeamCardUIUpdate();
     }
 
     public void SetTeamCardRecycling(ulong roleID)
     {
-        foreach (var card in CardsOf(roleID)) card.DirectRecycling = true;
+        foreach (var card in GetCards(roleID)) card.DirectRecycling = true;
     }
 
     public void OnRoleLogout()
@@ -70,9 +70,9 @@ public sealed class TeamCardDataMgr : Singleton<TeamCardDataMgr>
         m_createTeamCardDataDict.Clear();
     }
 
-    private IEnumerable<TeamCardData> CardsOf(ulong roleID) => m_createTeamCardDataDict.Values.Where(card => card.m_RoleBaseData.RoleID == roleID);
+    private IEnumerable<TeamCardData> GetCards(ulong roleID) => m_createTeamCardDataDict.Values.Where(card => card.m_RoleBaseData.RoleID == roleID);
 
-    private bool IsOver(uint createTime) => TimeUtil.GetServerSeconds() - (long)createTime > Param(TeamCardFuncID.TeamCardEffectTime);
+    private bool IsOver(uint createTime) => TimeUtil.GetServerSeconds() - (long)createTime > GetParam(TeamCardFuncID.TeamCardEffectTime);
 
-    private int Param(TeamCardFuncID id) => (int)(m_params.Data.GetValueOrDefault((uint)id)?.FuncParam ?? 0);
+    private int GetParam(TeamCardFuncID id) => (int)(m_params.Data.GetValueOrDefault((uint)id)?.FuncParam ?? 0);
 }

@@ -22,7 +22,7 @@ public sealed class TeamInviteInfoUI : UIWindow
 
     protected override void OnCreate()
     {
-        m_textExtraAwardTips.Text = TeamLevel.ExtraAwardRule();
+        m_textExtraAwardTips.Text = TeamLevel.DescribeExtraAward();
         RefreshList();
     }
 

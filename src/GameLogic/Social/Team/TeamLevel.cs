@@ -43,7 +43,7 @@ public static class TeamLevel
     }
 
     /// <summary>Describes the reward for leading a weaker player.</summary>
-    public static string ExtraAwardRule(TextDefine text = TextDefine.ID_TIPS_TEAM_EXTRA_AWARD_TIPS)
+    public static string DescribeExtraAward(TextDefine text = TextDefine.ID_TIPS_TEAM_EXTRA_AWARD_TIPS)
     {
         var parameters = ParamConfigMgr.Instance;
         var daily = parameters.GetIntParam(FuncIdDef.LeadStudentDailyMaxCount);

@@ -59,13 +59,13 @@ public sealed partial class TeamSys
         if (Selection.CurChapterType == (int)ChapterType.CHAPTER_TYPE_GODTREE && contact.fightVal < GodTreeDataMgr.Instance.CurSelectLevelMinFightVal)
             return InviteTeammateUIState.eGodTreeErro;
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return InviteTeammateUIState.eLevelLimit;
-        var isNear = Math.Abs((long)player.Level - contact.level) <= Param(FuncIdDef.FriendBattleLevelMaxDiff);
+        var isNear = Math.Abs((long)player.Level - contact.level) <= GetParam(FuncIdDef.FriendBattleLevelMaxDiff);
         return isNear ? InviteTeammateUIState.eInvite : InviteTeammateUIState.eLevelLimit;
     }
 
     public void HanldInviteFriendBattleRes(IEnumerable<ulong> roleIds)
     {
-        foreach (var roleId in roleIds) m_cacheInviteCoolTime[roleId] = TimeUtil.GetServerSeconds() + Param(FuncIdDef.TeamInviteRespondTime);
+        foreach (var roleId in roleIds) m_cacheInviteCoolTime[roleId] = TimeUtil.GetServerSeconds() + GetParam(FuncIdDef.TeamInviteRespondTime);
         GameEvent.Get<ITeamLogic>().OnInviteTimeChange();
     }
 
@@ -73,7 +73,7 @@ public sealed partial class TeamSys
     {
         var invitation = new TeamInviteData(push);
         invitation.m_timer = GameTimerMgr.Instance.CreateOnceTimer(
-            "team invite timeout", Param(FuncIdDef.TeamInviteRespondTime), () => RefuseInvitation(invitation));
+            "team invite timeout", GetParam(FuncIdDef.TeamInviteRespondTime), () => RefuseInvitation(invitation));
         if (m_inviteDatas.TryGetValue(invitation.RoleId, out var old)) GameTimerMgr.Instance.DestroyTimer(ref old.m_timer);
         m_inviteDatas[invitation.RoleId] = invitation;
         GameEvent.Get<ITeamLogic>().OnInviteInfoChange();

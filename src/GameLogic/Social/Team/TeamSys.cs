@@ -49,7 +49,7 @@ public sealed partial class TeamSys : DataCenterModule<TeamSys>
     {
         if (!m_urgeCD.IsOver(showTip: true)) return;
         TeamNetMsgMgr.Instance.UrgeBattleStartReq();
-        m_urgeCD.Start(Param(FuncIdDef.TeamUrgeCD));
+        m_urgeCD.Start(GetParam(FuncIdDef.TeamUrgeCD));
     }
 
     /// <summary>Requests the list of online players. Has separate cooldowns for the button and automatic requests.</summary>
@@ -57,9 +57,9 @@ public sealed partial class TeamSys : DataCenterModule<TeamSys>
     {
         if (!ManualRefreshCD.IsOver(showTip: byHand) || (!byHand && !m_autoRefreshCD.IsOver())) return;
         FriendNetMsgMgr.Instance.FriendOnlineListReq(Selection.GetSelectLevel());
-        if (byHand) ManualRefreshCD.Start(Param(FuncIdDef.OnlinePlayerManualRefreshTime));
-        else m_autoRefreshCD.Start(Param(FuncIdDef.OnlinePlayerAutoRefreshTime));
+        if (byHand) ManualRefreshCD.Start(GetParam(FuncIdDef.OnlinePlayerManualRefreshTime));
+        else m_autoRefreshCD.Start(GetParam(FuncIdDef.OnlinePlayerAutoRefreshTime));
     }
 
-    private static int Param(FuncIdDef id) => ParamConfigMgr.Instance.GetIntParam(id);
+    private static int GetParam(FuncIdDef id) => ParamConfigMgr.Instance.GetIntParam(id);
 }

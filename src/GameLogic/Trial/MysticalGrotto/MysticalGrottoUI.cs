@@ -176,7 +176,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
     private static void ShowNext()
     {
         GameEvent.Get<IMysticalGrottoUI>().OnTweenMysticalGrottoGrid();
-        DelayedWindowsProgress.Show(ShowGet);
+        DelayedWindowsProgress.ShowOrDelay(ShowGet);
     }
 
     private static void ShowFinds()

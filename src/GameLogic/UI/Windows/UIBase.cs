@@ -57,7 +57,7 @@ public abstract class UIBase
     /// <summary>Adds a listener to events with any parameters, which is removed when this closes.</summary>
     public void WatchUIEvents(EventWatcher watcher, params IEnumerable<int> eventTypes)
     {
-        foreach (var eventType in eventTypes.Distinct()) Track(eventType, watcher, GameEvent.Watch(eventType, watcher));
+        foreach (var eventType in eventTypes.Distinct()) Track(eventType, watcher, GameEvent.AddWatcher(eventType, watcher));
     }
 
     public void ClearAllRegistEvent()

@@ -17,7 +17,7 @@ public sealed class PlayerSelectPage : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnInviteTeam.Clicked.Add(Invite);
+        m_btnInviteTeam.Clicked.Add(InviteToTeam);
         m_btnPersonInfo.Clicked.Add(() =>
         {
             GameEvent.Get<IChatUI>().ShowPlayerDetail(m_data.roleId, m_data.roleName, m_data.worldID);
@@ -27,7 +27,7 @@ public sealed class PlayerSelectPage : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(IHeadSettingUI_Event.ClosePlayerSelectPage, Close);
 
-    private void Invite()
+    private void InviteToTeam()
     {
         if (TeamSys.Instance.GetInviteCoolTime(m_data.roleId) - TimeUtil.GetServerSeconds() is > 0 and var left)
         {
