@@ -16,7 +16,7 @@ public sealed class SignDayCard : UIEventItem<SignDayCard>
         m_textState.Text = day.Claim is not null ? "" : G.R(day.IsTaken ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_LABEL_ACHIEVE_UNDONE);
         m_rewards.SetSlots(day.Rewards.Awards().Take(showsAll ? int.MaxValue : 1), (slot, award) =>
         {
-            slot.ShowAward(award, day.IsTaken, claim: isDue && !day.TellsByPicture ? day.Claim : null);
+            slot.ShowAward(award, day.IsTaken, claim: isDue && !day.ShowsDetailsOnTap ? day.Claim : null);
             slot.IsReady = isDue;
         });
         var isSingle = !showsAll || day.Rewards.AwardItemCnt == 1;

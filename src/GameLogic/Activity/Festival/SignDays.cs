@@ -9,7 +9,7 @@ namespace Q9Game;
 public sealed record SignDay(uint Day, CSBootyAwardList Rewards, bool IsTaken, Action? Claim, bool IsLate = false)
 {
     /// <summary>Whether a tap on a reward always shows its details. The rest of the card claims it.</summary>
-    public bool TellsByPicture { get; init; }
+    public bool ShowsDetailsOnTap { get; init; }
 }
 
 /// <summary>The rewards of seven days, with a large card for the last one. Lives on a <c>SignDays</c> of the template.</summary>

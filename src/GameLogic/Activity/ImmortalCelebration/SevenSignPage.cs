@@ -24,6 +24,6 @@ public sealed class SevenSignPage : GrowthPage
         Action sign = isLate
             ? () => GameEvent.Get<IImmortalCelebrationUI>().ShowSignRetroActiveUI(day)
             : () => ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationSignReq(day);
-        return new(day, entry.BootyAwardList[0], Data.IsSignAwarded(day), Data.CanSign(day) ? sign : null, isLate) { TellsByPicture = true };
+        return new(day, entry.BootyAwardList[0], Data.IsSignAwarded(day), Data.CanSign(day) ? sign : null, isLate) { ShowsDetailsOnTap = true };
     }
 }

@@ -36,7 +36,7 @@ public sealed class ActivityDataMgr : Singleton<ActivityDataMgr>
 
     public bool IsActivityDelayDisappear(ActivityType type) => GetDelayActivityEntry(type) is not null;
 
-    /// <summary>The entry that has ended, for its delay.</summary>
+    /// <summary>The entry that has ended and has a delay, even if that is over, too.</summary>
     public CSActivityOpenEntry? GetDelayActivityEntry(ActivityType type) =>
         m_listOpenActivityList.Find(entry => entry.ActivityType == (int)type && Now > entry.EndTime && entry.DelayTime != 0);
 

@@ -44,5 +44,10 @@ public sealed class ZhaoCaiActDataMgr : BaseLogicSys<ZhaoCaiActDataMgr>
         && state.CumuMoneyNum >= state.RequiredChargeMoney
         && Cost.Money(state.MoneyType, state.MoneyCnt).IsMet;
 
-    public override void OnRoleLogout() => (CurActData, CurActRecordList, Tiers) = (null, [], []);
+    public override void OnRoleLogout()
+    {
+        CurActData = null;
+        CurActRecordList = [];
+        Tiers = [];
+    }
 }

@@ -49,5 +49,10 @@ public sealed partial class WelfareDataMgr
     public bool CheckSuccessiveChargeDayRed() =>
         IsOpen(ActivityType.ACTIVITY_TYPE_NEW_LIANXU_CHARGE_ACT) && NewLianXuChargeCfList.Any(day => IsDayTargetCompleted(day.Day) && !IsDayRewarded(day.Day));
 
-    private void ClearSuccessiveCharge() => (NewLianXuChargeCfList, m_successive, CurRoundDayChargeTarget) = ([], null, 0);
+    private void ClearSuccessiveCharge()
+    {
+        NewLianXuChargeCfList = [];
+        m_successive = null;
+        CurRoundDayChargeTarget = 0;
+    }
 }

@@ -15,6 +15,7 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
 
     public uint Index { get; set; }
 
+    /// <summary>Whether it was drawn, and its reward hasn't been shown yet.</summary>
     public bool IsHeld => Data.CurrAward.ContainsKey(Index);
 
     /// <summary>Whether it was drawn together with others.</summary>
@@ -36,6 +37,7 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
         if (isOneKey) m_eraseMask.RefreshOver();
     }
 
+    /// <summary>Covers the card again.</summary>
     public void UpdateShow()
     {
         m_eraseMask.BrushSize = 0;
