@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's magic treasures, as sent by the server.</summary>
+/// <summary>The player's magic treasures, as sent by the server. In its records <c>Quality</c> is the level of a treasure.</summary>
 public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
 {
     private const int c_maxRecords = 30;
