@@ -27,7 +27,7 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
     {
         if (!IsOpen(player.Role)) return;
         if (deed == Deed.LevelUp && !FuncOpenRules.IsOpenAt(player.Role.Base.Level - amount, gate)) Begin(player);
-        else if (follows.Contains(deed) || Tasks.Any(task => task.Follows(deed))) PushProgress(player);
+        else if (follows.Contains(deed) || Tasks.Any(task => task.Goal.IsAdvancedBy(deed))) PushProgress(player);
     }
 
     protected static byte Flag(bool isSo) => Convert.ToByte(isSo);

@@ -26,7 +26,5 @@ public sealed record FestivalTask(Goal Goal, int Need, params Prize[] Prizes)
 
     public bool IsDone(Player player) => Progress(player) >= Need;
 
-    public bool Follows(Deed deed) => Goal == Goal.ReachLevel ? deed == Deed.LevelUp : Goal.ToString() == deed.ToString();
-
     private string Counted(string thing) => Need == 1 ? $"a {thing}" : $"{Need} {thing}s";
 }

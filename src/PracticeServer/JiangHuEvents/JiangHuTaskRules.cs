@@ -46,7 +46,7 @@ public sealed class JiangHuTaskRules : BattleMode
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (Current(player.Role)?.TaskEvent.ID is > 0 and var goal && $"{(Goal)goal}" == $"{deed}") Push(player);
+        if (Current(player.Role)?.TaskEvent.ID is > 0 and var goal && ((Goal)goal).IsAdvancedBy(deed)) Push(player);
     }
 
     public override void Admit(Player player, LevelBaseConfig level)

@@ -15,7 +15,7 @@ public enum Goal
     ReachFightValue = 4,
     WearPieces = 5,
 
-    // Each of the following counts the deed of the same name.
+    // The following count deeds; see GetCountedDeed.
     Visit = 10,
     WinLevel = 11,
     KillMonster = 12,
@@ -46,8 +46,38 @@ public static class Goals
         Goal.WinThisLevel => role.Of<Progress>().Won.GetValueOrDefault((uint)parameter),
         Goal.ReachFightValue => (int)Math.Min(int.MaxValue, role.Base.FightVal),
         Goal.WearPieces => role.Of<Bag>().Pieces.Count(static piece => piece.IsWorn),
-        _ => (deeds ?? role.Of<Deeds>())[Enum.Parse<Deed>(goal.ToString())],
+        _ => goal.GetCountedDeed() is { } deed ? (deeds ?? role.Of<Deeds>())[deed] : 0,
     };
 
     public static int GetProgress(this Role role, ResBehaviorRule rule, Deeds? deeds = null) => role.GetProgress((Goal)rule.Type, rule.Param[0], deeds);
+
+    /// <summary>Whether the deed can change the progress towards the goal.</summary>
+    public static bool IsAdvancedBy(this Goal goal, Deed deed) => deed == (goal == Goal.ReachLevel ? Deed.LevelUp : goal.GetCountedDeed());
+
+    // No default arm, so that the compiler reports a goal that is missing here.
+#pragma warning disable CS8524
+    /// <summary>The deed whose count is the progress; null for goals that look at the hero's state.</summary>
+    private static Deed? GetCountedDeed(this Goal goal) => goal switch
+    {
+        Goal.ReachLevel or Goal.WinChapter or Goal.WinThisLevel or Goal.ReachFightValue or Goal.WearPieces => null,
+        Goal.Visit => Deed.Visit,
+        Goal.WinLevel => Deed.WinLevel,
+        Goal.KillMonster => Deed.KillMonster,
+        Goal.SpendGold => Deed.SpendGold,
+        Goal.SpendDiamond => Deed.SpendDiamond,
+        Goal.SpendStamina => Deed.SpendStamina,
+        Goal.RedeemCode => Deed.RedeemCode,
+        Goal.Recharge => Deed.Recharge,
+        Goal.BuyInShop => Deed.BuyInShop,
+        Goal.BuyGold => Deed.BuyGold,
+        Goal.BuyStamina => Deed.BuyStamina,
+        Goal.OpenBox => Deed.OpenBox,
+        Goal.Tour => Deed.Tour,
+        Goal.LevelUp => Deed.LevelUp,
+        Goal.Chat => Deed.Chat,
+        Goal.MakeFriend => Deed.MakeFriend,
+        Goal.FightPlayer => Deed.FightPlayer,
+        Goal.BeatPlayer => Deed.BeatPlayer,
+    };
+#pragma warning restore CS8524
 }
