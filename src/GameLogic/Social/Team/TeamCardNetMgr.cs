@@ -18,7 +18,7 @@ public sealed class TeamCardNetMgr : DataCenterModule<TeamCardNetMgr>
         (req.LevelID, req.LevelDiffcult) = (card.m_teamCardData.LevelID, card.m_teamCardData.LevelDiffcult);
     }, needShowWaitUI: false);
 
-    /// <param name="isTeam">Whether he was in a team. The call of a captain is then withdrawn even if the client doesn't know of one.</param>
+    /// <param name="isTeam">Whether he is a team's captain. The request is then sent even if the client knows of no call of his.</param>
     public void RecycleTeamCardReq(ulong roleID, bool isTeam)
     {
         if (Cards.IsTeamCardRecycle(roleID, isTeam))
