@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Generators;
 
-/// <summary>A list that equals another one with equal items, so that the compiler can tell that nothing changed.</summary>
+/// <summary>A list that is compared by its items, so that the compiler can skip steps whose input is unchanged.</summary>
 public readonly struct EquatableArray<T>(IEnumerable<T> items) : IEquatable<EquatableArray<T>>, IEnumerable<T>
     where T : IEquatable<T>
 {

@@ -3,7 +3,7 @@ using Microsoft.CodeAnalysis.Text;
 
 namespace Generators;
 
-/// <summary>A wrong declaration, kept as plain values so that it doesn't hold on to a compilation.</summary>
+/// <summary>An error in a declaration. It holds plain values, so that no compilation stays in memory.</summary>
 public sealed record Fault(string Message, string File, TextSpan Span, LinePositionSpan Lines)
 {
     private static readonly DiagnosticDescriptor s_rule = new(

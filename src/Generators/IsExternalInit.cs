@@ -1,4 +1,4 @@
 namespace System.Runtime.CompilerServices;
 
-/// <summary>Lets this old target framework compile records.</summary>
+/// <summary>The compiler needs this type for records, and the old target framework lacks it.</summary>
 internal static class IsExternalInit;

@@ -1,9 +1,9 @@
 using Engine;
 using Q9Game;
 
-HttpClient.DefaultProxy = new StraightHome(HttpClient.DefaultProxy);
+HttpClient.DefaultProxy = new LoopbackBypassProxy(HttpClient.DefaultProxy);
 if (Option("--data") is { } folder) App.SaveFolder = Path.GetFullPath(folder);
-if (Option("--server") is { } server) OwnServer.GoTo(server);
+if (Option("--server") is { } server) LocalPracticeServer.UseExternalServer(server);
 BaseConfigInfo.ReadCommandLine(args);
 using var window = Game.Open();
 if (window is null) return 1;

@@ -16,7 +16,7 @@ internal sealed class Company(Traveller me) : IDisposable
     private Process? m_guest;
     private ulong m_lastBattle;
 
-    private static GameServer Server => OwnServer.Running!.Game;
+    private static GameServer Server => LocalPracticeServer.Running!.Game;
 
     public void Do(string[] words)
     {
@@ -50,7 +50,7 @@ internal sealed class Company(Traveller me) : IDisposable
         string[] shots = me.Shots is null ? [] : ["--shots", Path.Combine(me.Shots, Path.GetFileNameWithoutExtension(tour))];
         m_guest?.Dispose();
         var program = typeof(Company).Assembly.Location;
-        m_guest = Process.Start("dotnet", [program, "--tour", tour, "--server", OwnServer.Running!.Address, "--data", folder, .. shots]);
+        m_guest = Process.Start("dotnet", [program, "--tour", tour, "--server", LocalPracticeServer.Running!.Address, "--data", folder, .. shots]);
 
         // Longer than he waits himself, so that he gets to say where he is stuck.
         me.Patience = 4 * Patience;

@@ -16,7 +16,7 @@ internal sealed class Outages : IDisposable
     public bool Strike(Stop stop)
     {
         if (stop.Goal == "launcher" || !m_struck.Add(stop)) return false;
-        m_server ??= OwnServer.Running!;
+        m_server ??= LocalPracticeServer.Running!;
         m_ports = (new Uri(m_server.Address).Port, m_server.Game.Port);
         m_server.Dispose();
         return true;

@@ -13,8 +13,8 @@ if (Options.Read(args) is not { } options)
 App.SaveFolder = options.Data ?? Directory.CreateTempSubdirectory("swordsmen").FullName;
 var outside = new Outside(options.Pitch);
 using var log = new LogWatch();
-OwnServer.TakesGuests = true;
-if (options.Server is { } server) OwnServer.GoTo(server);
+LocalPracticeServer.AcceptsOtherProcesses = true;
+if (options.Server is { } server) LocalPracticeServer.UseExternalServer(server);
 var monkey = options.Monkey is { } plan ? new Monkey(plan, log) : null;
 var window = Game.Open(options.Width, options.Height);
 if (window is null) return 1;
@@ -28,7 +28,7 @@ try
     if (options.Tour is { } tour) new Tour(traveller, log, outside).Walk(tour);
     Console.WriteLine($"memory: {GC.GetTotalMemory(true) >> 20} MB managed, {Environment.WorkingSet >> 20} MB in all");
     monkey?.Play();
-    if (OwnServer.Running?.Game.Arena.RefusedCount > 0) throw new StuckException("the server has refused an honest battle");
+    if (LocalPracticeServer.Running?.Game.Arena.RefusedCount > 0) throw new StuckException("the server has refused an honest battle");
 
     // A server that fails is worth a warning.
     if (outages is null) log.Check();

@@ -28,7 +28,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     public void Walk(string file)
     {
         using var company = m_company;
-        me.Patience = OwnServer.Running is null ? Company.Patience : 20;
+        me.Patience = LocalPracticeServer.Running is null ? Company.Patience : 20;
         foreach (var (index, line) in File.ReadAllLines(file).Index().Where(static line => line.Item is [not '#', ..]))
         {
             try
@@ -122,7 +122,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
             case "tell": DealMessageUtil.Instance.DealMessageFuc(rest); break;
             case "hear": Messages.Send(ZorSdkListener.ObjectName, words[0], words[1]); break;
             case "guest": m_company.Do(words); break;
-            case "loss": OwnServer.Running!.Game.SimulatedFaults.RelayLoss = double.Parse(rest); break;
+            case "loss": LocalPracticeServer.Running!.Game.SimulatedFaults.RelayLoss = double.Parse(rest); break;
             default: throw new StuckException($"nobody knows how to {verb}");
         }
     }
@@ -193,7 +193,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
 
     private void BeforeTheAnswer(Action act)
     {
-        var trouble = OwnServer.Running!.Game.SimulatedFaults;
+        var trouble = LocalPracticeServer.Running!.Game.SimulatedFaults;
         trouble.Delay = c_glance;
         act();
         Settle();
@@ -212,7 +212,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     private void Drop()
     {
         log.Allow(["Connect server disconnect"]);
-        OwnServer.Running!.Game.SimulatedFaults.Drop = 1;
+        LocalPracticeServer.Running!.Game.SimulatedFaults.Drop = 1;
         GameClient.Instance.SendCSMsg(ProtoUtil.BuildCSMsg(Command<CSGuideFuncOpenedReq>.Id), 0, null, false);
         me.Until(static () => !GameClient.Instance.IsEntered, "the line holds");
         me.Until(static () => GameClient.Instance.IsEntered, "the game stays offline");
@@ -267,7 +267,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
 
     private void Pass(Func<Season, long> seconds)
     {
-        var server = OwnServer.Running!.Game;
+        var server = LocalPracticeServer.Running!.Game;
         server.RunLocked(() => server.Advance(seconds(Season.Of(server.Playing.First().Role))));
         Settle();
     }
@@ -275,7 +275,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     /// <summary>Changes the hero on the server, and his guest too.</summary>
     private void Serve(Action<Player> change)
     {
-        var server = OwnServer.Running!.Game;
+        var server = LocalPracticeServer.Running!.Game;
         server.RunLocked(() => server.Playing.ToList().ForEach(change));
         Settle();
     }

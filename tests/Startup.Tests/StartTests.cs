@@ -17,7 +17,7 @@ public class StartTests(TestContent content) : LauncherTest(content)
         RunUntil(() => IsInGame);
 
         Assert.Equal(("old", "old", "same"), (Note("Note"), Note("Changed"), Note("Same")));
-        Assert.Contains(Lines, l => l.Contains($"version check:{OwnServer.Address}/version?"));
+        Assert.Contains(Lines, l => l.Contains($"version check:{LocalPracticeServer.Address}/version?"));
         var frames = GameTime.frameCount;
         RunUntil(() => GameTime.frameCount > frames + 2);
     }
@@ -80,12 +80,12 @@ public class StartTests(TestContent content) : LauncherTest(content)
     public void A_player_takes_the_trial_version_and_leaves_it_again()
     {
         var oldVersion = File.ReadAllBytes(Path.Combine(TestContent.BundlesOf(Content.Old), "root.bytes"));
-        SafeFile.Write(Path.Combine(OwnServer.Folder, "update", "root.bytes"), oldVersion);
+        SafeFile.Write(Path.Combine(LocalPracticeServer.Folder, "update", "root.bytes"), oldVersion);
         foreach (var (page, isTrial) in new[] { (TrialVersion.Page, true), (TrialVersion.Back, false) })
         {
             Start();
             RunUntil(() => IsInGame);
-            var address = $"{OwnServer.Address}{page}/{TrialVersion.ResourceVersionOf(BaseConfigInfo.Version)}";
+            var address = $"{LocalPracticeServer.Address}{page}/{TrialVersion.ResourceVersionOf(BaseConfigInfo.Version)}";
             (XGameStartParamData.fromGrayUpdate, XGameStartParamData.grayVerInfo) =
                 (true, new AssetVerInfo { m_updateType = AssetUpdateType.UPDATE_ASSET, m_assetUrl = address });
             Scene.Load("SceneRelease");
@@ -106,7 +106,7 @@ public class StartTests(TestContent content) : LauncherTest(content)
     [InlineData("isn't allowed to write")]
     public void What_is_wrong_with_the_save_is_told_before_the_game_begins(string told)
     {
-        var save = Path.Combine(OwnServer.Folder, "save.json");
+        var save = Path.Combine(LocalPracticeServer.Folder, "save.json");
         using var other = told == "running already" ? new PracticeServer.SaveFile(save) : null;
         if (told == "no good copy") SafeFile.Write(save, "{ half"u8);
         if (told == "isn't allowed to write") Directory.CreateDirectory(save + ".lock");
@@ -119,7 +119,7 @@ public class StartTests(TestContent content) : LauncherTest(content)
     [Fact]
     public void Who_begins_anew_after_a_lost_save_is_asked_only_once()
     {
-        SafeFile.Write(Path.Combine(OwnServer.Folder, "save.json"), "{ half"u8);
+        SafeFile.Write(Path.Combine(LocalPracticeServer.Folder, "save.json"), "{ half"u8);
         Server.Change = static (path, bytes) => path.Contains("changed") ? null : bytes;
         Start(c_update);
         foreach (var told in new[] { "no good copy", "update" })

@@ -3,7 +3,7 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace Generators.Events;
 
-/// <summary>Writes what follows from an event interface: the ids of its events, its sender and its registration.</summary>
+/// <summary>Generates the event ids, the sender class and the registration of each event interface.</summary>
 [Generator]
 public sealed class EventGenerator : IIncrementalGenerator
 {

@@ -18,12 +18,12 @@ internal static class EventReader
             if (member is IMethodSymbol method) events.Add(Read(method));
         }
 
-        var isLogic = context.Attributes[0].Int(0) != 0;
-        return (new(type.Namespace(), type.Name, isLogic, new(events)), new(faults));
+        var isLogic = context.Attributes[0].GetInt(0) != 0;
+        return (new(type.GetNamespace(), type.Name, isLogic, new(events)), new(faults));
     }
 
     private static EventMethod Read(IMethodSymbol method) =>
-        new(method.Name, new(method.Parameters.Select(p => new EventParameter(p.Type.Written(), CodeText.Name(p.Name)))));
+        new(method.Name, new(method.Parameters.Select(p => new EventParameter(p.Type.GetFullName(), CodeText.EscapeKeyword(p.Name)))));
 
     private static string? FindFault(INamedTypeSymbol type, ISymbol member)
     {

@@ -9,11 +9,11 @@ internal static class EventWriter
     {
         var code = new CodeText(events.Namespace, c_usings);
         code.Open($"public static class {events.Name}_Event");
-        foreach (var method in events.Methods) code.Line($"public static readonly int {CodeText.Name(method.Name)};");
+        foreach (var method in events.Methods) code.Line($"public static readonly int {CodeText.EscapeKeyword(method.Name)};");
 
-        // A static constructor gives all ids at the first use of any, and not before.
+        // A static constructor sets the ids when the class is first used, not at program start.
         code.Open($"static {events.Name}_Event()");
-        foreach (var method in events.Methods) code.Line($"{CodeText.Name(method.Name)} = StringId.StringToHash(\"{events.Name}.{method.Name}\");");
+        foreach (var method in events.Methods) code.Line($"{CodeText.EscapeKeyword(method.Name)} = StringId.StringToHash(\"{events.Name}.{method.Name}\");");
         code.Close();
         code.Close();
 
@@ -48,7 +48,7 @@ internal static class EventWriter
         var declared = string.Join(", ", method.Parameters.Select(p => $"{p.Type} {p.Name}"));
         var types = method.Parameters.Any() ? $"<{string.Join(", ", method.Parameters.Select(p => p.Type))}>" : "";
         var values = string.Concat(method.Parameters.Select(p => ", " + p.Name));
-        var name = CodeText.Name(method.Name);
+        var name = CodeText.EscapeKeyword(method.Name);
         return $"public void {name}({declared}) => m_dispatcher.Send{types}({events.Name}_Event.{name}{values});";
     }
 }

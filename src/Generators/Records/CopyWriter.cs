@@ -2,7 +2,7 @@ using static Generators.Records.RecordWriter;
 
 namespace Generators.Records;
 
-/// <summary>Writes <c>CopyTo</c>: a deep copy of what is on the wire into a kept record, which is made where it is absent.</summary>
+/// <summary>Writes <c>CopyTo</c>: copies the sent fields deeply into another record, which is created if it is null.</summary>
 internal static class CopyWriter
 {
     public static void Write(CodeText code, RecordModel record)

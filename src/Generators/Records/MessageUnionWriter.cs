@@ -1,8 +1,8 @@
 namespace Generators.Records;
 
 /// <summary>
-/// Writes a property for every message and the making of a record by its command. The commands stand in one
-/// method a hundred: the runtime loads all records of a method when it is first called.
+/// Writes a property for each message, and methods that create a record by its command. Each method has a hundred commands,
+/// because the runtime loads all record types of a method at its first call.
 /// </summary>
 internal static class MessageUnionWriter
 {

@@ -5,8 +5,8 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 namespace Generators.Records;
 
 /// <summary>
-/// Writes the code of every declared record, each into a file of its own, and the package union over all messages.
-/// The steps hand on plain values, so that an edit writes again only what it changed.
+/// Generates the code of each declared record in its own file, and the package union over all messages.
+/// The steps pass plain values, so that an edit only generates the changed records again.
 /// </summary>
 [Generator]
 public sealed class RecordGenerator : IIncrementalGenerator
@@ -33,7 +33,7 @@ public sealed class RecordGenerator : IIncrementalGenerator
     private static void WriteMessageUnion(IncrementalGeneratorInitializationContext context)
     {
         var messages = Marked(context, "MessageAttribute", MessageModel.Read);
-        var unions = Marked(context, "MessageUnionAttribute", static (c, _) => (c.TargetSymbol.Namespace(), c.TargetSymbol.Name));
+        var unions = Marked(context, "MessageUnionAttribute", static (c, _) => (c.TargetSymbol.GetNamespace(), c.TargetSymbol.Name));
         context.RegisterSourceOutput(unions.Combine(messages.Select(static (m, _) => m.Message).Collect()), static (output, all) =>
         {
             var ((ns, name), entries) = all;

@@ -12,33 +12,33 @@ public enum FieldShape
 {
     Single,
 
-    /// <summary>On the wire while the control field is 1.</summary>
+    /// <summary>A record that is only sent if the control field is 1.</summary>
     Optional,
 
-    /// <summary>An array whose entries are all on the wire.</summary>
+    /// <summary>An array whose entries are all sent.</summary>
     Fixed,
 
-    /// <summary>An array of which the control field tells how many entries are on the wire.</summary>
+    /// <summary>An array; the control field has the number of sent entries.</summary>
     Counted,
 }
 
 public sealed record FieldModel(string Name, FieldKind Kind, FieldShape Shape, string Type)
 {
-    /// <summary>The most bytes of a text.</summary>
-    public int Limit { get; init; }
+    /// <summary>Maximum number of bytes of a text.</summary>
+    public int MaxBytes { get; init; }
 
-    /// <summary>The slots of an array.</summary>
+    /// <summary>Length of an array; 0 for other fields.</summary>
     public int Size { get; init; }
 
-    /// <summary>The earlier field that counts an array, tells whether a record is there, or selects from a union.</summary>
+    /// <summary>Name of the earlier field with an array's count, an optional record's flag or a union's selector.</summary>
     public string Control { get; init; } = "";
 
     public bool ControlSigned { get; init; }
 
-    /// <summary>Whether the field's record or union has anything to do in <c>create</c>.</summary>
-    public bool Prepared { get; init; }
+    /// <summary>Whether <c>create</c> of the field's record or union does anything.</summary>
+    public bool NeedsCreate { get; init; }
 
-    /// <summary>A property makes its own value, when it is first asked for.</summary>
+    /// <summary>Whether it is a property. Those create their value at first use, so the constructor leaves them out.</summary>
     public bool IsProperty { get; init; }
 
     public long? Default { get; init; }
@@ -47,8 +47,11 @@ public sealed record FieldModel(string Name, FieldKind Kind, FieldShape Shape, s
     public int Case { get; init; }
 }
 
-/// <param name="Interface">What the record implements; none for a union.</param>
+/// <param name="Interface">The interface that the record implements; null for a union.</param>
 public sealed record RecordModel(string Namespace, string Name, string? Interface, bool HasCreate, bool HasCopy, EquatableArray<FieldModel> Fields);
 
-/// <summary>What was read of one declaration. The faults stand apart: they move with every line above them.</summary>
+/// <summary>
+/// Result of reading one declaration. Errors are kept out of the model, because their line numbers change with every edit above and would
+/// cause code to be generated again.
+/// </summary>
 public sealed record Declaration(RecordModel? Record, EquatableArray<Fault> Faults);

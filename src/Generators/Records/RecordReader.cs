@@ -2,7 +2,7 @@ using Microsoft.CodeAnalysis;
 
 namespace Generators.Records;
 
-/// <summary>Reads a declared record or union, and finds what is wrong with it.</summary>
+/// <summary>Reads the declaration of a record or union and reports its errors.</summary>
 internal sealed class RecordReader
 {
     private readonly INamedTypeSymbol m_type;
@@ -15,7 +15,7 @@ internal sealed class RecordReader
     public static Declaration Read(GeneratorAttributeSyntaxContext context, CancellationToken cancel)
     {
         var type = (INamedTypeSymbol)context.TargetSymbol;
-        var first = type.GetAttributes().First(a => RecordTypes.IsMark(a.AttributeClass)).ApplicationSyntaxReference!;
+        var first = type.GetAttributes().First(a => RecordTypes.IsRecordAttribute(a.AttributeClass)).ApplicationSyntaxReference!;
         if (first.SyntaxTree != context.TargetNode.SyntaxTree || !context.TargetNode.Span.Contains(first.Span))
         {
             var place = context.TargetSymbol.Locations.First(l => l.SourceTree == context.TargetNode.SyntaxTree);
@@ -28,7 +28,7 @@ internal sealed class RecordReader
     private Declaration Read()
     {
         var isUnion = RecordTypes.IsUnion(m_type);
-        if (RecordTypes.Holds(m_type, m_type)) Complain(m_type, $"{m_type.Name} holds itself and would have no end");
+        if (RecordTypes.Contains(m_type, m_type)) AddFault(m_type, $"{m_type.Name} holds itself and would have no end");
 
         var fields = new List<FieldModel>();
         foreach (var field in RecordTypes.Fields(m_type))
@@ -39,33 +39,33 @@ internal sealed class RecordReader
             if (model is { Kind: FieldKind.Record or FieldKind.Union }) CheckCopy(field);
         }
 
-        var isMessage = m_type.Has("MessageAttribute");
+        var isMessage = m_type.HasAttribute("MessageAttribute");
         var record = new RecordModel(
-            m_type.Namespace(),
+            m_type.GetNamespace(),
             m_type.Name,
-            isUnion ? null : isMessage ? "global::ProtoBase.ProtoBaseMessage" : RecordTypes.PlainInterface(m_type.ContainingAssembly),
-            isUnion || isMessage || RecordTypes.Prepares(m_type),
-            RecordTypes.Copies(m_type),
+            isUnion ? null : isMessage ? "global::ProtoBase.ProtoBaseMessage" : RecordTypes.GetPlainInterface(m_type.ContainingAssembly),
+            isUnion || isMessage || RecordTypes.NeedsCreate(m_type),
+            RecordTypes.HasCopyTo(m_type),
             new(fields));
         return new(record, new(m_faults));
     }
 
     private FieldModel? ReadAlternative(IFieldSymbol field)
     {
-        if (field.Find("CaseAttribute") is not { } mark) return Complain(field, $"{field.Name} needs [Case]: the selector value that chooses it");
+        if (field.FindAttribute("CaseAttribute") is not { } mark) return AddFault(field, $"{field.Name} needs [Case]: the selector value that chooses it");
         if (field.Type.TypeKind == TypeKind.Error) return null;
-        if (RecordTypes.KindOf(field.Type) != FieldKind.Record) return Complain(field, $"{field.Name} must be a record");
+        if (RecordTypes.KindOf(field.Type) != FieldKind.Record) return AddFault(field, $"{field.Name} must be a record");
 
-        var select = mark.Int(0);
-        if (m_earlier.Values.Any(other => other.Find("CaseAttribute")?.Int(0) == select))
+        var select = mark.GetInt(0);
+        if (m_earlier.Values.Any(other => other.FindAttribute("CaseAttribute")?.GetInt(0) == select))
         {
-            return Complain(field, $"{field.Name} has the same [Case] as an earlier one");
+            return AddFault(field, $"{field.Name} has the same [Case] as an earlier one");
         }
 
-        return new(field.Name, FieldKind.Record, FieldShape.Single, field.Type.Written())
+        return new(field.Name, FieldKind.Record, FieldShape.Single, field.Type.GetFullName())
         {
             Case = select,
-            Prepared = RecordTypes.Prepares(field.Type),
+            NeedsCreate = RecordTypes.NeedsCreate(field.Type),
         };
     }
 
@@ -74,29 +74,29 @@ internal sealed class RecordReader
         var array = field.Type as IArrayTypeSymbol;
         var type = array?.ElementType ?? field.Type;
         if (type.TypeKind == TypeKind.Error) return null;
-        if (RecordTypes.KindOf(type) is not { } kind) return Complain(field, $"{field.Name}: {type.ToDisplayString()} can't go on the wire");
+        if (RecordTypes.KindOf(type) is not { } kind) return AddFault(field, $"{field.Name}: {type.ToDisplayString()} can't go on the wire");
 
-        var model = new FieldModel((field.AssociatedSymbol ?? field).Name, kind, FieldShape.Single, type.Written())
+        var model = new FieldModel((field.AssociatedSymbol ?? field).Name, kind, FieldShape.Single, type.GetFullName())
         {
             IsProperty = field.AssociatedSymbol != null,
-            Prepared = RecordTypes.Prepares(type),
-            Default = field.Find("DefaultAttribute")?.ConstructorArguments[0].Value as long?,
+            NeedsCreate = RecordTypes.NeedsCreate(type),
+            Default = field.FindAttribute("DefaultAttribute")?.ConstructorArguments[0].Value as long?,
         };
 
         if (field.GetAttributes().FirstOrDefault(mark => !Fits(mark, kind, array != null)) is { } odd)
         {
-            return Complain(field, $"{field.Name}: [{NameOf(odd)}] means nothing here");
+            return AddFault(field, $"{field.Name}: [{NameOf(odd)}] means nothing here");
         }
 
         if (kind == FieldKind.Text)
         {
-            if (field.Find("TextAttribute") is not { } text) return Complain(field, $"{field.Name} needs [Text] with its limit");
-            model = model with { Limit = text.Int(0) };
+            if (field.FindAttribute("TextAttribute") is not { } text) return AddFault(field, $"{field.Name} needs [Text] with its limit");
+            model = model with { MaxBytes = text.GetInt(0) };
         }
 
         if (array != null) return ReadArray(field, model);
         if (kind == FieldKind.Union) return ReadControl(field, "SelectAttribute", model);
-        return field.Has("PresentAttribute") ? ReadControl(field, "PresentAttribute", model with { Shape = FieldShape.Optional }) : model;
+        return field.HasAttribute("PresentAttribute") ? ReadControl(field, "PresentAttribute", model with { Shape = FieldShape.Optional }) : model;
     }
 
     private static bool Fits(AttributeData mark, FieldKind kind, bool isArray) => NameOf(mark) switch
@@ -114,38 +114,38 @@ internal sealed class RecordReader
 
     private FieldModel? ReadArray(IFieldSymbol field, FieldModel model)
     {
-        if (model.Kind == FieldKind.Union) return Complain(field, $"{field.Name}: an array can't hold unions");
+        if (model.Kind == FieldKind.Union) return AddFault(field, $"{field.Name}: an array can't hold unions");
 
-        var count = field.Find("CountAttribute");
-        var all = field.Find("FixedAttribute");
-        if (count == null == (all == null)) return Complain(field, $"{field.Name}: an array needs either [Count] or [Fixed]");
+        var count = field.FindAttribute("CountAttribute");
+        var all = field.FindAttribute("FixedAttribute");
+        if (count == null == (all == null)) return AddFault(field, $"{field.Name}: an array needs either [Count] or [Fixed]");
 
-        model = model with { Size = count?.Int(1) ?? all!.Int(0) };
-        if (model.Size < 1) return Complain(field, $"{field.Name} needs at least one slot");
+        model = model with { Size = count?.GetInt(1) ?? all!.GetInt(0) };
+        if (model.Size < 1) return AddFault(field, $"{field.Name} needs at least one slot");
         if (count == null) return model with { Shape = FieldShape.Fixed };
-        if (!m_usedCounts.Add(count.Text(0))) return Complain(field, $"{field.Name}: {count.Text(0)} counts another array already");
+        if (!m_usedCounts.Add(count.GetText(0))) return AddFault(field, $"{field.Name}: {count.GetText(0)} counts another array already");
         return ReadControl(field, "CountAttribute", model with { Shape = FieldShape.Counted });
     }
 
     private FieldModel? ReadControl(IFieldSymbol field, string attribute, FieldModel model)
     {
-        if (field.Find(attribute) is not { } mark) return Complain(field, $"{field.Name} needs [{attribute.Replace("Attribute", "")}]");
+        if (field.FindAttribute(attribute) is not { } mark) return AddFault(field, $"{field.Name} needs [{attribute.Replace("Attribute", "")}]");
 
-        var name = mark.Text(0);
-        if (!m_earlier.TryGetValue(name, out var control)) return Complain(field, $"{field.Name}: {name} must be a field declared before it");
+        var name = mark.GetText(0);
+        if (!m_earlier.TryGetValue(name, out var control)) return AddFault(field, $"{field.Name}: {name} must be a field declared before it");
 
         var fits = model.Shape == FieldShape.Optional ? control.Type.SpecialType == SpecialType.System_Byte : RecordTypes.IsInteger(control.Type);
-        if (!fits) return Complain(field, $"{field.Name}: {name} is a {control.Type.ToDisplayString()}, which can't say this");
+        if (!fits) return AddFault(field, $"{field.Name}: {name} is a {control.Type.ToDisplayString()}, which can't say this");
         return model with { Control = name, ControlSigned = RecordTypes.IsSigned(control.Type) };
     }
 
     private void CheckCopy(IFieldSymbol field)
     {
-        if (!RecordTypes.Copies(m_type) || RecordTypes.Copies(RecordTypes.Inner(field))) return;
-        Complain(field, $"{field.Name} is copied, so its type needs Copy = true");
+        if (!RecordTypes.HasCopyTo(m_type) || RecordTypes.HasCopyTo(RecordTypes.GetElementType(field))) return;
+        AddFault(field, $"{field.Name} is copied, so its type needs Copy = true");
     }
 
-    private FieldModel? Complain(ISymbol at, string message)
+    private FieldModel? AddFault(ISymbol at, string message)
     {
         m_faults.Add(Fault.At(at.Locations[0], message));
         return null;

@@ -2,14 +2,14 @@ using Microsoft.CodeAnalysis;
 
 namespace Generators.Records;
 
-/// <summary>What the types of records are on the wire.</summary>
+/// <summary>Properties of records and their fields' types, as the wire format needs them.</summary>
 internal static class RecordTypes
 {
-    public static bool IsMark(INamedTypeSymbol? attribute) => attribute?.Name is "MessageAttribute" or "RecordAttribute" or "UnionAttribute";
+    public static bool IsRecordAttribute(INamedTypeSymbol? attribute) => attribute?.Name is "MessageAttribute" or "RecordAttribute" or "UnionAttribute";
 
-    public static bool IsUnion(ITypeSymbol type) => type.Has("UnionAttribute");
+    public static bool IsUnion(ITypeSymbol type) => type.HasAttribute("UnionAttribute");
 
-    /// <summary>A record's public fields are what goes on the wire; others are its own business.</summary>
+    /// <summary>The fields that are sent: the public ones.</summary>
     public static IEnumerable<IFieldSymbol> Fields(ITypeSymbol type) => type.GetMembers().OfType<IFieldSymbol>()
         .Where(field => field is { IsStatic: false } && (field.AssociatedSymbol ?? field).DeclaredAccessibility == Accessibility.Public);
 
@@ -20,7 +20,7 @@ internal static class RecordTypes
         _ when IsInteger(type) || IsWrappedNumber(type) => FieldKind.Number,
         _ when type.TypeKind != TypeKind.Class => null,
         _ when IsUnion(type) => FieldKind.Union,
-        _ when type.GetAttributes().Any(a => IsMark(a.AttributeClass)) => FieldKind.Record,
+        _ when type.GetAttributes().Any(a => IsRecordAttribute(a.AttributeClass)) => FieldKind.Record,
         _ => null,
     };
 
@@ -30,24 +30,27 @@ internal static class RecordTypes
     public static bool IsSigned(ITypeSymbol type) =>
         type.SpecialType is SpecialType.System_Int16 or SpecialType.System_Int32 or SpecialType.System_Int64;
 
-    /// <summary>A struct around a single number travels as that number.</summary>
+    /// <summary>Whether the type is a struct with a single integer, which is sent as that integer.</summary>
     public static bool IsWrappedNumber(ITypeSymbol type) => type is { TypeKind: TypeKind.Struct, SpecialType: SpecialType.None }
         && type.GetMembers().OfType<IFieldSymbol>().Where(field => !field.IsStatic).ToList() is { Count: 1 } fields
         && IsInteger(fields[0].Type);
 
-    /// <summary>Whether <c>create</c> does anything: a default value to set or a union to fill, here or further inside.</summary>
-    public static bool Prepares(ITypeSymbol type) => Any(type, field => field.Has("DefaultAttribute") || IsUnion(field.Type), 0);
+    /// <summary>Whether <c>create</c> does anything: the record or one inside it has a default value or a union.</summary>
+    public static bool NeedsCreate(ITypeSymbol type) => Any(type, field => field.HasAttribute("DefaultAttribute") || IsUnion(field.Type), 0);
 
     /// <summary>Whether the type, which is a record or a union, has a <c>CopyTo</c>.</summary>
-    public static bool Copies(ITypeSymbol type) => type.GetAttributes()
-        .Any(a => IsMark(a.AttributeClass) && a.NamedArguments.Any(n => n is { Key: "Copy", Value.Value: true }));
+    public static bool HasCopyTo(ITypeSymbol type) => type.GetAttributes()
+        .Any(a => IsRecordAttribute(a.AttributeClass) && a.NamedArguments.Any(n => n is { Key: "Copy", Value.Value: true }));
 
-    public static bool Holds(ITypeSymbol type, ITypeSymbol wanted) =>
-        Any(type, field => SymbolEqualityComparer.Default.Equals(Inner(field), wanted), 0);
+    public static bool Contains(ITypeSymbol type, ITypeSymbol wanted) =>
+        Any(type, field => SymbolEqualityComparer.Default.Equals(GetElementType(field), wanted), 0);
 
-    /// <summary>What an assembly's records implement when they are no messages.</summary>
-    public static string PlainInterface(IAssemblySymbol assembly) =>
-        (assembly.Find("RecordInterfaceAttribute")?.ConstructorArguments[0].Value as ITypeSymbol)?.Written() ?? "global::ProtoBase.BProtoBaseStruct";
+    /// <summary>The interface of an assembly's records that aren't messages.</summary>
+    public static string GetPlainInterface(IAssemblySymbol assembly)
+    {
+        var type = assembly.FindAttribute("RecordInterfaceAttribute")?.ConstructorArguments[0].Value as ITypeSymbol;
+        return type?.GetFullName() ?? "global::ProtoBase.BProtoBaseStruct";
+    }
 
     private static bool Any(ITypeSymbol type, Func<IFieldSymbol, bool> test, int depth)
     {
@@ -56,11 +59,11 @@ internal static class RecordTypes
 
         foreach (var field in Fields(type))
         {
-            if (test(field) || Any(Inner(field), test, depth + 1)) return true;
+            if (test(field) || Any(GetElementType(field), test, depth + 1)) return true;
         }
 
         return false;
     }
 
-    public static ITypeSymbol Inner(IFieldSymbol field) => (field.Type as IArrayTypeSymbol)?.ElementType ?? field.Type;
+    public static ITypeSymbol GetElementType(IFieldSymbol field) => (field.Type as IArrayTypeSymbol)?.ElementType ?? field.Type;
 }

@@ -28,7 +28,7 @@ internal static class RecordWriter
         return code.Finish();
     }
 
-    public static string Member(string field) => "this." + CodeText.Name(field);
+    public static string Member(string field) => "this." + CodeText.EscapeKeyword(field);
 
     private static void WriteRecord(CodeText code, RecordModel record)
     {
@@ -39,7 +39,7 @@ internal static class RecordWriter
         if (record.HasCreate)
         {
             code.Open("public void create()");
-            foreach (var field in record.Fields) WritePreparation(code, field);
+            foreach (var field in record.Fields) WriteCreateStep(code, field);
             code.Close();
         }
 
@@ -55,12 +55,12 @@ internal static class RecordWriter
         code.Line(field.Size > 0 ? $"for (int i = 0; i < {field.Size}; i++) {name}[i] = new();" : $"{name} = new();");
     }
 
-    private static void WritePreparation(CodeText code, FieldModel field)
+    private static void WriteCreateStep(CodeText code, FieldModel field)
     {
         var name = Member(field.Name);
         if (field.Default != null) code.Line($"{name} = {field.Default};");
         else if (field.Kind == FieldKind.Union) code.Line($"{name}.create((int){Member(field.Control)});");
-        else if (field.Prepared) code.Line(field.Size > 0 ? $"foreach (var entry in {name}) entry.create();" : $"{name}.create();");
+        else if (field.NeedsCreate) code.Line(field.Size > 0 ? $"foreach (var entry in {name}) entry.create();" : $"{name}.create();");
     }
 
     private static void WriteCodec(CodeText code, RecordModel record, Direction way)
@@ -69,7 +69,7 @@ internal static class RecordWriter
         code.Line("PbCode code = 0;");
         foreach (var field in record.Fields)
         {
-            WriteCheck(code, field);
+            WriteControlCheck(code, field);
             WriteStep(code, field, way);
         }
 
@@ -77,8 +77,8 @@ internal static class RecordWriter
         code.Close();
     }
 
-    /// <summary>What the sender says about a count or a presence is tested before anything relies on it.</summary>
-    private static void WriteCheck(CodeText code, FieldModel field)
+    /// <summary>Writes the range check of a count or flag, so that a received record can't have an invalid one.</summary>
+    private static void WriteControlCheck(CodeText code, FieldModel field)
     {
         if (field.Shape is not (FieldShape.Counted or FieldShape.Optional)) return;
 
@@ -100,7 +100,7 @@ internal static class RecordWriter
             _ => ($"for (int i = 0; i < {count}; i++) ", way.Item(field, name + "[i]")),
         };
 
-        // The cast spares the compiler a search for operators, thousands of times.
+        // The cast saves compile time: without it, the compiler searches for operators in thousands of such lines.
         code.Line($"{when}if ((int)(code = {step}) != 0) return code;");
     }
 
@@ -110,13 +110,13 @@ internal static class RecordWriter
 
         private string Operation => Packs ? "write" : "read";
 
-        private string Place => Packs ? "" : "out ";
+        private string OutKeyword => Packs ? "" : "out ";
 
         public string Item(FieldModel field, string item) => field.Kind switch
         {
-            FieldKind.Number when WireName(field.Type) is { } number => $"{Buffer}.{Operation}{number}({Place}{item})",
+            FieldKind.Number when WireName(field.Type) is { } number => $"{Buffer}.{Operation}{number}({OutKeyword}{item})",
             FieldKind.Number => $"{Buffer}.{Operation}Array(new {(Packs ? "ReadOnlySpan" : "Span")}<{field.Type}>(ref {item}))",
-            FieldKind.Text => $"{Buffer}.{Operation}String({Place}{item}, {field.Limit})",
+            FieldKind.Text => $"{Buffer}.{Operation}String({OutKeyword}{item}, {field.MaxBytes})",
             FieldKind.Union => $"{item}.{Name}((int){Member(field.Control)}, {Buffer}, 1, stack)",
             _ => $"{item}.{Name}({Buffer}, 1, stack)",
         };

@@ -2,7 +2,7 @@ using static Generators.Records.RecordWriter;
 
 namespace Generators.Records;
 
-/// <summary>Writes a union's operations, which take the selector first and do nothing where it selects nothing.</summary>
+/// <summary>Writes the methods of a union. Their first parameter is the selector; they do nothing if it selects no alternative.</summary>
 internal static class UnionWriter
 {
     public static void Write(CodeText code, RecordModel union)
@@ -15,7 +15,7 @@ internal static class UnionWriter
         foreach (var field in union.Fields)
         {
             var made = $"{Member(field.Name)} ??= new()";
-            code.Line($"case {field.Case}: {(field.Prepared ? $"({made}).create()" : made)}; break;");
+            code.Line($"case {field.Case}: {(field.NeedsCreate ? $"({made}).create()" : made)}; break;");
         }
 
         code.Close();

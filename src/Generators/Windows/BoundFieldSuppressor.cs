@@ -5,8 +5,8 @@ using Microsoft.CodeAnalysis.Diagnostics;
 namespace Generators.Windows;
 
 /// <summary>
-/// The fields of windows and widgets are filled by their hooks before anything reads them. The compiler can't see that
-/// and would ask for "= null!" on each.
+/// Suppresses warnings about unassigned fields in windows and widgets. Their hooks set the fields before they are read, which the
+/// compiler can't see.
 /// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
 public sealed class BoundFieldSuppressor : DiagnosticSuppressor

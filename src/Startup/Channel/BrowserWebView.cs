@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A desktop machine shows the game's pages in the player's browser.</summary>
+/// <summary>Opens the game's web pages in the player's browser.</summary>
 public sealed class BrowserWebView : IWebView
 {
     public void OpenWebView(int x, int y, int width, int height, string url) => App.OpenUrl(url);

@@ -6,8 +6,8 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Plays the channel's part on a desktop machine: one account for the machine, pictures to share go to the clipboard, links
-/// open in the browser, payments move no money, and what a phone would be sent is shown.
+/// Simulates a channel's SDK on a desktop: one account for each machine, shared pictures are copied to the clipboard, links
+/// open in the browser, payments cost nothing, and codes for a phone are shown in the game.
 /// </summary>
 public class DesktopChannel : IZorShareLib
 {
@@ -24,20 +24,21 @@ public class DesktopChannel : IZorShareLib
 
     public string GetChannelName() => BaseConfigInfo.PlatformName;
 
-    /// <summary>A host tells also what the link says that opened the game.</summary>
+    /// <summary>Logs in with the machine's account. In a mini-game, the result also has the parameters of the opening link.</summary>
     public bool Login()
     {
         var (name, password) = FindAccount() ?? MakeAccount();
-        Tell(nameof(ZorSdkListener.LoginSuccess), new Dictionary<string, string>(StandInHost.Link) { ["uuid"] = name, ["passwd"] = password });
+        var result = new Dictionary<string, string>(SimulatedMiniGameHost.Link) { ["uuid"] = name, ["passwd"] = password };
+        SendSdkMessage(nameof(ZorSdkListener.LoginSuccess), result);
         return true;
     }
 
-    public void GameToPlatformLogout() => Tell(nameof(ZorSdkListener.PlatformToGameLogout), new { });
+    public void GameToPlatformLogout() => SendSdkMessage(nameof(ZorSdkListener.PlatformToGameLogout), new { });
 
     /// <summary>Makes the game ask the player whether to quit.</summary>
     public bool ExitGame()
     {
-        Tell(nameof(ZorSdkListener.OnPlatformExit), new { showGameExit = 1 });
+        SendSdkMessage(nameof(ZorSdkListener.OnPlatformExit), new { showGameExit = 1 });
         return true;
     }
 
@@ -45,13 +46,13 @@ public class DesktopChannel : IZorShareLib
     {
         if (type == SdkMessage.SwitchAccount) GameToPlatformLogout();
 
-        // In that region one menu of the channel's serves for both.
+        // The channel's menu offers customer service in the game, and a change of the account before the login.
         else if (type == SdkMessage.ChannelMenu && GameClient.Instance.IsEntered) ChannelService.ShowCustomerService();
         else if (type == SdkMessage.ChannelMenu) GameToPlatformLogout();
-        else if (type == SdkMessage.CustomData && DJson.Deserialize(mess) is { IsTableType: true } json) Follow(json);
+        else if (type == SdkMessage.CustomData && DJson.Deserialize(mess) is { IsTableType: true } json) HandleCustomData(json);
     }
 
-    /// <summary>Reports the order as paid, to the service that a real payment would be reported to.</summary>
+    /// <summary>Reports the order as paid to the payment callback of the game's server.</summary>
     public void Pay(string itemID, string platformID, string itemName, string callbackUrl, int num, float money, string ext)
     {
         var orderId = DJson.Deserialize(ext)?.GetStringDataByKey("OrderID") ?? ext;
@@ -70,21 +71,21 @@ public class DesktopChannel : IZorShareLib
     {
         if (m_sentCode != (mobile, verifyCode))
         {
-            TellBound(1, G.R(TextDefine.ID_TIPS_CHANNEL_CODE_WRONG));
+            SendBindResult(1, G.R(TextDefine.ID_TIPS_CHANNEL_CODE_WRONG));
             return;
         }
 
         var url = new HttpRequestUrl(notifyUrl).AddParam("mobile", mobile).AddParam("world_id", worldId).AddParam("role_id", roleId).AddParam("uin", uin);
         DHttpRequest.Request(url.UrlFullPath, (result, _) =>
         {
-            if (result == (int)CSMsgResult.NoError) TellBound(0, "");
-            else TellBound(1, G.R(TextDefine.ID_TIPS_CHANNEL_NO_ANSWER));
+            if (result == (int)CSMsgResult.NoError) SendBindResult(0, "");
+            else SendBindResult(1, G.R(TextDefine.ID_TIPS_CHANNEL_NO_ANSWER));
         });
     }
 
     public bool SaveStringToClipboard(string str) => Clipboard.Write(str);
 
-    /// <param name="shareType">Whom it is for: a chat or everybody. A clipboard is for both.</param>
+    /// <param name="shareType">A chat or everybody; makes no difference for the clipboard.</param>
     public void WechatShare(string imgPath, int shareType) => Copy("", imgPath);
 
     public void Init(ShareCallbackInterface callback) => m_shareCallback = callback;
@@ -103,7 +104,9 @@ public class DesktopChannel : IZorShareLib
         ? (name, password)
         : Preferences.Get(c_openAccount) is { Length: > 0 } open ? (open, "") : null;
 
-    /// <summary>It is kept where the system keeps secrets. Without such a place it has no password, so that the next start finds the hero again.</summary>
+    /// <summary>
+    /// Creates an account and stores it in the system's secret store. Without one, the account has no password and only its name is stored.
+    /// </summary>
     private static (string Name, string Password) MakeAccount()
     {
         var name = "desktop" + RandomNumberGenerator.GetHexString(8, lowercase: true);
@@ -113,21 +116,21 @@ public class DesktopChannel : IZorShareLib
         return (name, "");
     }
 
-    private void Follow(DJsonData message)
+    private void HandleCustomData(DJsonData message)
     {
         var value = message.GetStringDataByKey("CustomDataValue") ?? "";
         switch (message.GetStringDataByKey("CustomDataType") ?? message.GetStringDataByKey("dataType"))
         {
             case "ShowKeFuView": ChannelService.ShowCustomerService(); break;
-            case "DeleteAccount": ChannelService.Ask("delete", [.. "delete"u8], OnDeleted); break;
-            case "saveAppToDesktop": Tell(nameof(ZorSdkListener.SaveAppToDesktopSuccess), new { }); break;
+            case "DeleteAccount": ChannelService.Post("delete", [.. "delete"u8], OnDeleted); break;
+            case "saveAppToDesktop": SendSdkMessage(nameof(ZorSdkListener.SaveAppToDesktopSuccess), new { }); break;
             case "FBShare": Copy(value); break;
             case "FBJump" or "Q9KRAssociation" when value.Length == 0: ChannelService.ShowCommunity(); break;
             case not null when value.StartsWith("http", StringComparison.Ordinal): App.OpenUrl(value); break;
         }
     }
 
-    /// <summary>The next login finds no account of its name, and so makes a new one.</summary>
+    /// <summary>Logs out after the account was deleted. The server creates it anew at the next login.</summary>
     private void OnDeleted(byte[]? answer)
     {
         if (answer is null) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHANNEL_NO_ANSWER);
@@ -141,7 +144,7 @@ public class DesktopChannel : IZorShareLib
         return isCopied;
     }
 
-    private static void TellBound(int ret, string info) => Tell(nameof(ZorSdkListener.BindIphoneSuccess), new { ret, info });
+    private static void SendBindResult(int ret, string info) => SendSdkMessage(nameof(ZorSdkListener.BindIphoneSuccess), new { ret, info });
 
-    private static void Tell(string message, object json) => Messages.Send(ZorSdkListener.ObjectName, message, JsonSerializer.Serialize(json));
+    private static void SendSdkMessage(string message, object json) => Messages.Send(ZorSdkListener.ObjectName, message, JsonSerializer.Serialize(json));
 }

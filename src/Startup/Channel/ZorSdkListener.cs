@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Hears the channel's SDK, which sends messages to its scene object by name: a method and a text.</summary>
+/// <summary>Receives the messages of the channel's SDK. They are sent to its scene object by name, with a method's name and a text.</summary>
 public sealed class ZorSdkListener : Component
 {
     public const string ObjectName = nameof(ZorSdkListener);

@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The file systems in which a phone finds its bundles.</summary>
+/// <summary>File systems for the bundles on phones.</summary>
 public sealed partial class XGameStartup
 {
     /// <summary>Reads bundles from the downloads, the installed package and, if it is there, the second package beside it.</summary>

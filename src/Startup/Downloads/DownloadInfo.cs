@@ -9,10 +9,10 @@ public enum DownloadStatus
     STATUS_FAILED = 4,
 }
 
-/// <summary>A file to fetch. Sizes are bytes.</summary>
-/// <param name="localFilePath">Where it goes; there is one download for each place.</param>
-/// <param name="priority">Lower ones come first.</param>
-/// <param name="checker">Looks at the file before it counts as fetched.</param>
+/// <summary>A file to download. Sizes are in bytes.</summary>
+/// <param name="localFilePath">Target path; identifies the download.</param>
+/// <param name="priority">Lower values are downloaded first.</param>
+/// <param name="checker">Checks the downloaded file; if it returns false, the download has failed.</param>
 public sealed class DownloadInfo(string urlPath, string localFilePath, int contentSize, int priority, Func<string, bool>? checker)
 {
     public readonly string urlPath = urlPath, localFilePath = localFilePath;
@@ -27,8 +27,8 @@ public sealed class DownloadInfo(string urlPath, string localFilePath, int conte
 
     public string error = "";
 
-    /// <returns>A copy that stays as it is.</returns>
-    public DownloadInfo End(DownloadStatus how)
+    /// <returns>A copy that later attempts don't change.</returns>
+    public DownloadInfo CopyWithStatus(DownloadStatus how)
     {
         var end = (DownloadInfo)MemberwiseClone();
         end.status = how;

@@ -5,29 +5,29 @@ using ZorGame;
 namespace Q9Game;
 
 /// <summary>
-/// Fetches files in the background, several at a time, the most urgent first. What fails is tried again, up to a limit. Results
-/// are told from <see cref="Update"/>, on the thread that calls it.
+/// Downloads files in the background, several at a time, by priority. Failed downloads are retried up to a limit.
+/// <see cref="Update"/> reports the results on the calling thread.
 /// </summary>
 public sealed class DownloadMgr
 {
-    /// <summary>Seconds of real time until a failed file is tried again.</summary>
+    /// <summary>Seconds of real time before a retry.</summary>
     private const float c_retryDelay = 0.5f;
 
     private readonly Dictionary<string, DownloadInfo> m_dicInfo = [];
 
-    /// <summary>The next one first.</summary>
+    /// <summary>Waiting downloads, the next one first.</summary>
     private readonly List<DownloadInfo> m_listWaiting = [];
 
     private readonly IDownloadUnit[] m_arrDownloadUnit;
     private readonly int m_maxRetryCount;
     private readonly Action<string, bool>? m_completeCallback;
 
-    /// <summary>Transfers that have ended, as the units report them from their own threads.</summary>
+    /// <summary>Finished transfers, which the units report from other threads.</summary>
     private readonly ConcurrentQueue<DownloadInfo> m_ended = new();
 
     private float m_retryTime;
 
-    /// <param name="completeCallback">Gets the place of each file, and whether it could be fetched.</param>
+    /// <param name="completeCallback">Called with the path of each file, and whether it was downloaded.</param>
     public DownloadMgr(int onceDownloadCount, int maxRetryCount, Action<string, bool>? completeCallback)
         : this([.. Enumerable.Range(0, onceDownloadCount).Select(static _ => new HttpDownloader())], maxRetryCount, completeCallback)
     {
@@ -61,16 +61,16 @@ public sealed class DownloadMgr
     public void StartDownload()
     {
         isPause = false;
-        TakeEnded();
+        HandleFinishedTransfers();
         ContinueDownload();
     }
 
-    /// <summary>What has come meanwhile is still told.</summary>
+    /// <summary>Stops all transfers. Those that have finished before are still reported.</summary>
     public void StopDownload()
     {
         isPause = true;
         foreach (var unit in m_arrDownloadUnit) unit.StopDownload();
-        TakeEnded();
+        HandleFinishedTransfers();
     }
 
     public void ClearAll()
@@ -80,11 +80,11 @@ public sealed class DownloadMgr
         m_listWaiting.Clear();
     }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Called once per frame.</summary>
     public void Update()
     {
         if (isPause) return;
-        TakeEnded();
+        HandleFinishedTransfers();
         if (Clock.RealTime >= m_retryTime) ContinueDownload();
     }
 
@@ -106,7 +106,7 @@ public sealed class DownloadMgr
         }
     }
 
-    private void TakeEnded()
+    private void HandleFinishedTransfers()
     {
         while (m_ended.TryDequeue(out var info))
         {

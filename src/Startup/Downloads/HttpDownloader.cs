@@ -4,7 +4,7 @@ using System.Net.Http.Headers;
 
 namespace Q9Game;
 
-/// <summary>Fetches a file over the web. What an earlier attempt has fetched stays and is gone on with.</summary>
+/// <summary>Downloads a file by HTTP. Resumes the partial file of an earlier attempt.</summary>
 public sealed class HttpDownloader : IDownloadUnit
 {
     private const int c_blockSize = 1 << 20;
@@ -28,8 +28,8 @@ public sealed class HttpDownloader : IDownloadUnit
         {
             var status = await Run(info, cancel);
 
-            // Another unit may try the same file again, and then changes what this one would tell.
-            m_info = info.End(status);
+            // Another unit may retry the same file and change its record while this one is still asked for the result.
+            m_info = info.CopyWithStatus(status);
             info.status = status;
             callback(info);
         });

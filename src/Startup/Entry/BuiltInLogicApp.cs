@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Hands the engine's calls on to the game logic that is part of the program.</summary>
+/// <summary>Forwards the engine's calls to the game logic that is part of the program.</summary>
 public sealed class BuiltInLogicApp : BBehaviourSingleton<BuiltInLogicApp>
 {
     public void InitInGameMode() => GameLogicMain.Init();

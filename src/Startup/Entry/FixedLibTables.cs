@@ -5,13 +5,13 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The tables of sines. Without them no battle gives the result that the server expects, so the game doesn't start.</summary>
+/// <summary>Loads the sine tables of the fixed-point numbers. Without them, battles would differ from the server's, so the game doesn't start.</summary>
 internal static class FixedLibTables
 {
     private const string c_path = "Config/FixLibData/Fix64LutData";
     private const string c_bundle = "assets_resources_config_fixlibdata_fix64lutdata.bytes.ab";
 
-    /// <returns>False when they are missing; the player has been told.</returns>
+    /// <returns>False if they are missing; an error is then shown.</returns>
     public static bool Load()
     {
         if (XResource.LoadAsset<DataAsset>(c_path) is { } table)

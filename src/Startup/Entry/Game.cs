@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The whole game in its window.</summary>
+/// <summary>Opens and closes the game in its window.</summary>
 public static class Game
 {
     private const string c_title = "Wandering Swordsmen";
@@ -12,13 +12,13 @@ public static class Game
         c_noFiles = "Some of the game's files are missing. Please install it again, with all that lies beside the program.",
         c_noFilesInChinese = "游戏文件不完整。请重新安装，并保留程序旁的所有文件。";
 
-    /// <summary>All screens are drawn for phones that are held upright.</summary>
+    /// <summary>Largest ratio of width to height: all screens are designed for phones in portrait orientation.</summary>
     private const float c_shape = 9f / 16;
 
     private static string Icon => Path.Combine(App.StreamingPath, "icon.png");
 
-    /// <param name="width">In points; 0 takes what fits the display.</param>
-    /// <returns>Null when it can't be shown; the player has been told.</returns>
+    /// <param name="width">In points; 0: fits the display.</param>
+    /// <returns>Null if it can't be opened; an error is then shown.</returns>
     public static GameWindow? Open(int width = 0, int height = 0)
     {
         Elements.Add(typeof(UIManager).Assembly);
@@ -33,10 +33,10 @@ public static class Game
         return null;
     }
 
-    /// <summary>Ends the scene, so that every system hears that the game closes.</summary>
+    /// <summary>Destroys the scene, so that all systems shut down, and stops the practice server.</summary>
     public static void Close()
     {
         EngineLoop.Reset();
-        OwnServer.Stop();
+        LocalPracticeServer.Stop();
     }
 }

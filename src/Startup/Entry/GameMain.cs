@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Entry component of the game scene: sets up the services and starts the game logic.</summary>
 public sealed class GameMain : Component
 {
-    /// <summary>Takes the game logic from downloaded files. That stays off: no code is run that didn't come with the program.</summary>
+    /// <summary>Loads the game logic from downloaded files. Always false: only code that came with the program is run.</summary>
     public bool m_useHotUpdate;
 
     protected override void Start()
@@ -16,7 +16,7 @@ public sealed class GameMain : Component
         ZorSdkListener.Init();
         ZorNativeMgr.Init();
         BaseLibMgr.InitLib();
-        WebServices.FetchWindows();
+        WebServices.EnableWindowPreload();
         if (!FixedLibTables.Load()) return;
         Clock.FixedStep = 1 / 60f;
         EngineLodMgr.Instance.m_lodLevel = EngineLodLevel.MediumLevel;

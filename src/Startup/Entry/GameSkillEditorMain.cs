@@ -3,13 +3,13 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Stands in the scene of the skill editor and starts the game logic for it.</summary>
+/// <summary>Entry component of the skill editor's scene: starts the game logic for it.</summary>
 public sealed class GameSkillEditorMain : Component
 {
     public const string SceneName = "SceneSkillEditor";
 
-    /// <summary>A developer has named the skill to be shown.</summary>
-    public static bool IsWanted => GameCoreConfig.DeveloperTools && Setting("skill") > 0;
+    /// <summary>Whether a developer has set the skill to show.</summary>
+    public static bool IsWanted => GameCoreConfig.DeveloperTools && ReadNumberSetting("skill") > 0;
 
     protected override void Start()
     {
@@ -19,8 +19,8 @@ public sealed class GameSkillEditorMain : Component
         EngineLodMgr.Instance.m_lodLevel = EngineLodLevel.MediumLevel;
         AssetVersionMgr.Instance.Init();
         BuiltInLogicApp.Instance.InitInSkillEditorMode();
-        SceneObject.Add<SkillPreviewBehaviour>().m_preview.Show(Setting("caster"), Setting("skill"));
+        SceneObject.Add<SkillPreviewBehaviour>().m_preview.Show(ReadNumberSetting("caster"), ReadNumberSetting("skill"));
     }
 
-    private static uint Setting(string key) => uint.TryParse(BaseConfigInfo.GetService(key), out var id) ? id : 0;
+    private static uint ReadNumberSetting(string key) => uint.TryParse(BaseConfigInfo.GetService(key), out var id) ? id : 0;
 }

@@ -3,12 +3,12 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Stands in the scene of the level editor, which needs the services but no game logic. A developer looks at one battle ground there.</summary>
+/// <summary>Entry component of the level editor's scene: shows one battle map without starting the game logic.</summary>
 public sealed class LevelEditorInit : Component
 {
     public const string SceneName = "SceneLevelEditor";
 
-    /// <summary>A developer has named the ground to be shown.</summary>
+    /// <summary>Whether a developer has set the map to show.</summary>
     public static bool IsWanted => GameCoreConfig.DeveloperTools && Ground.Length > 0;
 
     private static string Ground => BaseConfigInfo.GetService("ground");

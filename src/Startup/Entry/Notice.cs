@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Words in the middle of the screen, for when nothing else can be shown.</summary>
+/// <summary>A text in the middle of the screen, for errors before the game's windows are available.</summary>
 internal sealed class Notice : Component
 {
     public string Text { get; set; } = "";

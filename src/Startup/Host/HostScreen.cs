@@ -3,15 +3,15 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>What the stand-in for a host draws over the game. Places are given as hosts take them, from the upper left corner.</summary>
+/// <summary>The simulated host's controls above the game. Positions are measured from the upper left corner, as in mini-game hosts.</summary>
 public sealed class HostScreen : Component
 {
     private const float c_designWidth = 750;
 
-    private Action? m_onTouch, m_onCircle, m_onUser;
+    private Action? m_onTouch, m_onGameClub, m_onUser;
     private Action<bool>? m_onAnswer, m_onAdvert;
 
-    /// <summary>Of the menu button in the template, in pixels.</summary>
+    /// <summary>Edges of the menu button in the template, in pixels.</summary>
     public static (int Left, int Top, int Right, int Bottom) MenuEdges => (Pixels(682), Pixels(10), Pixels(734), Pixels(62));
 
     public static HostScreen Make(Action onTouch)
@@ -29,17 +29,17 @@ public sealed class HostScreen : Component
         Show("question", true);
     }
 
-    /// <param name="place">In parts of the screen.</param>
-    public void ShowCircleButton(Vector2 place, Action onTap)
+    /// <param name="place">As a fraction of the screen's size.</param>
+    public void ShowGameClubButton(Vector2 place, Action onTap)
     {
-        m_onCircle = onTap;
+        m_onGameClub = onTap;
         Anchor("circle", place, place);
         Show("circle", true);
     }
 
-    public void HideCircleButton() => Show("circle", false);
+    public void HideGameClubButton() => Show("circle", false);
 
-    /// <summary>It can't be seen, and serves once.</summary>
+    /// <summary>Places an invisible button that is removed after the first tap.</summary>
     public void PlaceUserButton(Vector2 pixel, Vector2 size, Action onTap)
     {
         m_onUser = onTap;
@@ -59,7 +59,7 @@ public sealed class HostScreen : Component
 
     public void HideFilm() => Show("film", false);
 
-    /// <param name="onEnd">Takes whether it was watched to its end.</param>
+    /// <param name="onEnd">Called with whether the video was watched to its end.</param>
     public void ShowAdvert(byte[] film, Action<bool> onEnd)
     {
         m_onAdvert = onEnd;
@@ -70,7 +70,7 @@ public sealed class HostScreen : Component
     protected override void Awake()
     {
         OnTap("menu", App.Quit);
-        OnTap("circle", () => m_onCircle?.Invoke());
+        OnTap("circle", () => m_onGameClub?.Invoke());
         OnTap("user", TapUser);
         OnTap("question/sheet/buttons/no", () => Answer(false));
         OnTap("question/sheet/buttons/yes", () => Answer(true));

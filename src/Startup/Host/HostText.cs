@@ -1,9 +1,9 @@
 namespace Q9Game;
 
-/// <summary>What the stand-in for a host says. These are texts of the launcher's interface, not of the game.</summary>
+/// <summary>Ids of the simulated host's texts, in the table of the launcher's texts.</summary>
 public enum HostText
 {
-    AskForCircle = 1,
+    AskForGameClub = 1,
     AskForReminders = 2,
     AskForPicture = 3,
     AdvertLeft = 5,

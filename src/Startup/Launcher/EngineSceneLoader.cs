@@ -4,7 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Loads a scene by name, its bundle first.</summary>
+/// <summary>Loads a scene's bundle, then the scene.</summary>
 public static class EngineSceneLoader
 {
     public static void LoadScene(string sceneName, bool persist)

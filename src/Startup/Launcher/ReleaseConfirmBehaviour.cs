@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A question of the launcher. Either answer closes it.</summary>
+/// <summary>The launcher's dialog. Both buttons close it.</summary>
 public sealed class ReleaseConfirmBehaviour : Component
 {
     private const string c_confirmBtn = "GoButton/ButtonConfirm", c_cancelBtn = "GoButton/ButtonCancel";

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A question of the launcher with help. It stays open, because the answer leads out of the game and the player may come back.</summary>
+/// <summary>The launcher's dialog with a help button. It stays open, because both buttons leave the game and the player may come back.</summary>
 public sealed class ReleaseConfirmBehaviourIos : Component
 {
     private const string c_confirmBtn = "GoButton/ButtonConfirm", c_helpBtn = "GoButton/ButtonHelp";

@@ -5,7 +5,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The launch step by step: the version, the question before a download, the update.</summary>
+/// <summary>The steps of the launch: installation, version check, update.</summary>
 public sealed partial class XGameStartup
 {
     private IEnumerator GameStartup()
@@ -20,18 +20,18 @@ public sealed partial class XGameStartup
             yield break;
         }
 
-        // A second game must not install over the files that the first is reading.
-        while (AssetBundlePrepare.Instance.m_isNeedPrepare && OwnServer.Opening is { IsCompleted: false }) yield return null;
-        if (OwnServer.Opening?.Exception?.InnerException is SaveInUseException)
+        // A second process must not install files that the first one is reading.
+        while (AssetBundlePrepare.Instance.m_isNeedPrepare && LocalPracticeServer.SaveFileTask is { IsCompleted: false }) yield return null;
+        if (LocalPracticeServer.SaveFileTask?.Exception?.InnerException is SaveInUseException)
         {
-            TellOfOtherGame();
+            ShowAlreadyRunning();
             yield break;
         }
 
         yield return Prepare();
         if (AssetBundlePrepare.Instance.IsHaveErr())
         {
-            if (AssetBundlePrepare.Instance.IsWriteRefused) AskForRoom(DataDir);
+            if (AssetBundlePrepare.Instance.IsWriteRefused) ShowWriteError(DataDir);
             else QuitAfter(StartupTextDefine.ID_STARTUP_PREPARE_FAILED, AssetBundlePrepare.Instance.m_error);
             yield break;
         }
@@ -68,11 +68,11 @@ public sealed partial class XGameStartup
         else ReportTwice("event_end_unpack", watch);
     }
 
-    /// <summary>A build that names no update service asks its practice server.</summary>
+    /// <summary>Checks the version. Without an update service in the configuration, the practice server is asked.</summary>
     private void StartCheckVersion()
     {
-        if (BaseConfigInfo.VerCheckUrl.Length == 0 && OwnServer.Address is { } address) BaseConfigInfo.VerCheckUrl = address + "/version";
-        StartRoutine(GameCoreConfig.RunWebGLMode ? FindFiles() : CheckVersion());
+        if (BaseConfigInfo.VerCheckUrl.Length == 0 && LocalPracticeServer.Address is { } address) BaseConfigInfo.VerCheckUrl = address + "/version";
+        StartRoutine(GameCoreConfig.RunWebGLMode ? FetchFileList() : CheckVersion());
     }
 
     private IEnumerator CheckVersion()
@@ -84,7 +84,7 @@ public sealed partial class XGameStartup
         ReportTwice("event_end_check_ver");
         if (AssetUpdater.Instance.m_svrVerInfo is { } info)
         {
-            yield return FollowAnswer(info);
+            yield return HandleVersionInfo(info);
             yield break;
         }
 
@@ -92,7 +92,7 @@ public sealed partial class XGameStartup
         RetryAfter(StartupTextDefine.ID_STARTUP_CHECK_VERSION_FAILED, Versions.m_error);
     }
 
-    private IEnumerator FollowAnswer(AssetVerInfo info)
+    private IEnumerator HandleVersionInfo(AssetVerInfo info)
     {
         switch (info.m_updateType)
         {
@@ -121,13 +121,13 @@ public sealed partial class XGameStartup
         }
     }
 
-    /// <summary>Finds out which files differ from the server's. From here on the turn is held until the update is over.</summary>
+    /// <summary>Compares the files with the server's. Holds the install lock until the end of the update.</summary>
     private IEnumerator CompareFiles(AssetVerInfo info)
     {
         StartTickTitle(Texts.GetText(StartupTextDefine.ID_STARTUP_CHECK_UPDATE_CONTENT));
         while (!InstallLock.TryAcquire()) yield return null;
 
-        // Whoever had it before may have renewed them.
+        // Another process may have updated them while it held the lock.
         Versions.ReadBaseInfo();
         Versions.LoadLocalAllAssetMd5();
         yield return Versions.DownloadLatestIndex(info.m_assetUrl);
@@ -135,7 +135,7 @@ public sealed partial class XGameStartup
         StopTickTitle();
     }
 
-    /// <summary>Only who may pay for every byte is asked.</summary>
+    /// <summary>Starts the update. Unless the device is on a local network, the player is asked first.</summary>
     private void AskForDownload()
     {
         if (Versions.haveErr)
@@ -188,7 +188,7 @@ public sealed partial class XGameStartup
         EventLogReport.Instance.ReportEvent("event_end_update_ab_01", watch.ElapseTime(), isFirstReport: false);
         if (XGameStartParamData.fromGrayUpdate)
         {
-            // The game has run before in this process: its bundles are open and its tables read.
+            // The game has already run in this process, so its bundles are open and its tables loaded.
             ShowConfirm(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_NEED_RESTART), false, DZorLib.RestartApp);
         }
         else if (Versions.ReadBaseInfo())
@@ -203,7 +203,7 @@ public sealed partial class XGameStartup
         SDKCallback.OnUpgradeSuc();
     }
 
-    /// <summary>Moves to the version that the player has chosen on the login screen.</summary>
+    /// <summary>Updates to the trial version that the player has chosen on the login screen.</summary>
     private IEnumerator CrtUpdateFromGrayUpdate(AssetVerInfo verInfo)
     {
         yield return null;

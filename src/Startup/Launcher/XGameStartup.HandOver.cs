@@ -4,19 +4,19 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The last step of the launch: finds the bundles and loads the game's scene.</summary>
+/// <summary>The last step of the launch: sets up the bundles and loads the game's scene.</summary>
 public sealed partial class XGameStartup
 {
     private const string c_persistList = "Config/AbConfig/need_persist_assetbundle";
     private const int c_persistListMissing = 1049, c_loaderFailed = 1050;
 
-    /// <summary>What the bar shows when the loading of the scene begins.</summary>
+    /// <summary>Progress when the loading of the scene begins.</summary>
     private const float c_basePercent = 0.3f;
 
-    /// <summary>The bundles of a web build, once its server has listed them.</summary>
+    /// <summary>File system of a web build's bundles; set once the server has sent their list.</summary>
     public static VfsWebGLFsDriver? m_webViewDriver { private get; set; }
 
-    /// <summary>Downloaded bundles come before those of the program, on every desktop.</summary>
+    /// <summary>File system for desktops: downloaded bundles, then those of the program.</summary>
     public static VfsSystem VfsWindowsCreateAbSystem()
     {
         var system = new VfsSystem();
@@ -57,7 +57,7 @@ public sealed partial class XGameStartup
         DealMessageFuc("EndLoadAssets");
         ReleaseUtil.OnGameEnter();
 
-        // The launcher goes with its scene, before all is told.
+        // Runs on the loader, because the launcher is destroyed with its scene before the last events are reported.
         AssetBundleLoader.Instance.StartRoutine(DelayLoadScene());
     }
 

@@ -3,17 +3,17 @@ using PracticeServer;
 
 namespace Q9Game;
 
-/// <summary>Waits for the game's own server, and tells the player what was wrong with his save.</summary>
+/// <summary>Waits for the practice server and explains problems with the save file.</summary>
 public sealed partial class XGameStartup
 {
-    /// <summary>The player knows what was wrong with this one: a launch that begins again doesn't repeat it.</summary>
+    /// <summary>The damaged save file that was already explained to the player. A repeated launch doesn't explain it again.</summary>
     private static SaveFile? s_explainedSave;
 
-    /// <summary>The launch goes on when its own server has the save file, and the player knows what was wrong with that.</summary>
+    /// <summary>Waits until the practice server has opened the save file, explains its errors, then continues the launch.</summary>
     private IEnumerator AwaitSave()
     {
-        OwnServer.Start();
-        if (OwnServer.Starting is not { } starting)
+        LocalPracticeServer.Start();
+        if (LocalPracticeServer.ServerTask is not { } starting)
         {
             StartCheckVersion();
             yield break;
@@ -26,10 +26,10 @@ public sealed partial class XGameStartup
                 ExplainDamage(starting.Result.Game.Save);
                 break;
             case SaveInUseException:
-                TellOfOtherGame();
+                ShowAlreadyRunning();
                 break;
-            case IOException or UnauthorizedAccessException when OwnServer.Opening is { IsFaulted: true }:
-                AskForRoom(OwnServer.Folder);
+            case IOException or UnauthorizedAccessException when LocalPracticeServer.SaveFileTask is { IsFaulted: true }:
+                ShowWriteError(LocalPracticeServer.Folder);
                 break;
             case var other:
                 AskToRetry(Texts.GetText(StartupTextDefine.ID_STARTUP_ENTER_GAME_FAILED, other.Message));
@@ -51,7 +51,7 @@ public sealed partial class XGameStartup
             SaveDamage.Trimmed => StartupTextDefine.ID_STARTUP_SAVE_TRIMMED,
             _ => StartupTextDefine.ID_STARTUP_SAVE_LOST,
         };
-        ShowConfirm(Texts.GetText(text, OwnServer.Folder), save.Damage == SaveDamage.Lost, GoOn, DPlatform.QuitGame);
+        ShowConfirm(Texts.GetText(text, LocalPracticeServer.Folder), save.Damage == SaveDamage.Lost, GoOn, DPlatform.QuitGame);
 
         void GoOn()
         {
@@ -60,9 +60,9 @@ public sealed partial class XGameStartup
         }
     }
 
-    private void TellOfOtherGame() => ShowConfirm(Texts.GetText(StartupTextDefine.ID_STARTUP_RUNS_ALREADY), false, DPlatform.QuitGame);
+    private void ShowAlreadyRunning() => ShowConfirm(Texts.GetText(StartupTextDefine.ID_STARTUP_RUNS_ALREADY), false, DPlatform.QuitGame);
 
-    private void AskForRoom(string folder) => AskToRetry(SaveWatch.Explain(folder));
+    private void ShowWriteError(string folder) => AskToRetry(SaveWatch.ExplainWriteError(folder));
 
     private void AskToRetry(string reason) =>
         ShowConfirm(Texts.GetText(StartupTextDefine.ID_STARTUP_TRY_AGAIN, reason), true, RetryUpdate, DPlatform.QuitGame);

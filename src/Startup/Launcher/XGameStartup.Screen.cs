@@ -5,7 +5,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>What the launcher shows: its words, its bar, how much is downloaded.</summary>
+/// <summary>The launcher's status text, progress bar and download figures.</summary>
 public sealed partial class XGameStartup
 {
     private const float c_kiloByte = 1024, c_megaByte = 1024 * 1024;
@@ -13,13 +13,13 @@ public sealed partial class XGameStartup
     private Routine? m_tickRefreshCort;
     private BTimerTick? m_downTick;
 
-    /// <summary>Bytes; the speed counts only what came over the network.</summary>
+    /// <summary>In bytes; the speed is calculated from the bytes that came over the network.</summary>
     private float m_totaldownSize, m_curdownSize, m_curspeeddownSize;
 
-    /// <summary>Real time; 0: nothing has been asked for yet.</summary>
+    /// <summary>Real time when the download began; 0: not yet.</summary>
     private float m_downBeginTime;
 
-    /// <summary>The last download that ended, for the report.</summary>
+    /// <summary>Size and duration of the last finished download, for the report.</summary>
     private (float Size, float Seconds) m_lastDownload;
 
     public void ShowText(string? title) => m_title.Text = title ?? "";

@@ -4,12 +4,12 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>A web build installs and updates nothing: all its files are the server's, and those of the start are fetched at once.</summary>
+/// <summary>The launch of a web build. It installs and updates nothing: all files are on the server, and those for the start are preloaded.</summary>
 public sealed partial class XGameStartup
 {
     private const string c_fileList = "file_list.bytes", c_preload = "preload_webgl.bytes";
 
-    private static string WebAddress => OwnServer.Address + "/web";
+    private static string WebAddress => LocalPracticeServer.Address + "/web";
 
     private IEnumerator StartOnTheWeb()
     {
@@ -26,7 +26,7 @@ public sealed partial class XGameStartup
         yield return AwaitSave();
     }
 
-    private IEnumerator FindFiles()
+    private IEnumerator FetchFileList()
     {
         using var list = WebRequest.Get($"{WebAddress}/{c_fileList}");
         yield return list;

@@ -4,8 +4,8 @@ using ZorGame;
 namespace Q9Game;
 
 /// <summary>
-/// The launcher: from a cold start to the game's scene. It installs what came with the program, asks the update service,
-/// fetches what changed and hands over.
+/// The launcher. It installs the files that came with the program, checks for updates, downloads changed files and loads the
+/// game's scene.
 /// </summary>
 public sealed partial class XGameStartup : Component, StartupUI
 {
@@ -20,7 +20,7 @@ public sealed partial class XGameStartup : Component, StartupUI
     private ReleaseConfirmBehaviour m_confirmUI = null!;
     private ReleaseConfirmBehaviourIos m_confirmUIIos = null!;
 
-    /// <summary>The scene that the game begins with.</summary>
+    /// <summary>The first scene after the launcher.</summary>
     private static string m_startScene
     {
         get
@@ -42,10 +42,10 @@ public sealed partial class XGameStartup : Component, StartupUI
     public void ShowConfirmIos(string detail, Action? confirmAction = null, Action? helpAction = null) =>
         m_confirmUIIos.ShowConfirm(detail, confirmAction, helpAction);
 
-    /// <summary>Takes away what the launcher has left standing; the game's own windows are there.</summary>
+    /// <summary>Destroys the launcher's camera. Called when the game's own windows are shown.</summary>
     public static void DestroyStartupGo() => Destroy(Scene.Find(c_camera));
 
-    /// <summary>The camera stays when the scene goes, so that the screen is never without a picture.</summary>
+    /// <summary>Shows the screen on a camera that outlives the scene, so that the window isn't empty between two scenes.</summary>
     public static void ShowOnCamera(SceneObject screen)
     {
         var ui = Layers.IndexOf("UI");
@@ -80,8 +80,8 @@ public sealed partial class XGameStartup : Component, StartupUI
         ShowProgressBar(false);
         GameCoreConfig.UseAssetBundle = true;
         var isConfigured = Versions.Init();
-        StandInHost.Start();
-        OwnServer.Start();
+        SimulatedMiniGameHost.Start();
+        LocalPracticeServer.Start();
         LocalizationUtils.Instance.Init();
         ShowText(Texts.GetText(c_launching));
         InitAbStartup();
@@ -99,7 +99,7 @@ public sealed partial class XGameStartup : Component, StartupUI
         if (isConfigured) RetryUpdate();
     }
 
-    /// <summary>Channels bring pictures of their own.</summary>
+    /// <summary>Shows the logo and the background, which a channel can replace.</summary>
     private void ShowPictures()
     {
         UIReleaseTextureHelper.SetReleaseLogo(this.Part<Image>("Logo"), UIReleaseTextureHelper.LOGO_TEXTURE_NAME, true);
@@ -114,18 +114,18 @@ public sealed partial class XGameStartup : Component, StartupUI
     {
         InstallLock.Release();
 
-        // A download that was cut off would go on telling its figures over all that follows.
+        // Otherwise the figures of an interrupted download would keep replacing the status text.
         ShowDownInfo(0, 0, false, 0, init: true);
         ShowConfirm(Texts.GetText(textId, error), false, RetryUpdate);
     }
 
-    /// <summary>Begins again from the start; a player who comes for a trial version goes on with that.</summary>
+    /// <summary>Starts the launch, or the update to the trial version that the player has chosen.</summary>
     private void RetryUpdate() => StartRoutine(
         GameCoreConfig.RunWebGLMode ? StartOnTheWeb()
         : XGameStartParamData.fromGrayUpdate && XGameStartParamData.grayVerInfo is { } info ? CrtUpdateFromGrayUpdate(info)
         : GameStartup());
 
-    /// <summary>Every step is counted once a device, and once more each time.</summary>
+    /// <summary>Reports an event once per device, and with the suffix "_01" every time.</summary>
     private static void ReportTwice(string eventName, BTickWatcher? watch = null)
     {
         if (watch is null)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A screen with a bar, a button and a message.</summary>
+/// <summary>A download screen with a progress bar, a button and a message.</summary>
 public abstract class DownloadUIBase : Component
 {
     private Action? m_ctrlBtnOnClick;
@@ -16,7 +16,7 @@ public abstract class DownloadUIBase : Component
     private ReleaseConfirmBehaviour m_confirmUI = null!;
     private Button m_btn = null!;
 
-    /// <summary>An empty text hides the message. One that the player has closed stays so until it changes.</summary>
+    /// <summary>Shows a message; an empty text hides it. A message that the player has closed isn't shown again until the text changes.</summary>
     public void ShowText(string text)
     {
         if (text == m_message) return;
@@ -27,7 +27,7 @@ public abstract class DownloadUIBase : Component
 
     public static string GetDataSizeDisp(long size) => (size / 1024f / 1024f).ToString("0.000", CultureInfo.InvariantCulture) + "M";
 
-    /// <summary>The button stays from then on, with the last label and action.</summary>
+    /// <summary>Shows the button with a label and an action.</summary>
     public void ShowCtrlBtn(string labelText, Action onBtnClick)
     {
         this.Part<Label>("CtrlBtn/Title").Text = labelText;

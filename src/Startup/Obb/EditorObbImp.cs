@@ -3,7 +3,7 @@ using static Q9Game.ObbDownloadState;
 
 namespace Q9Game;
 
-/// <summary>Pretends to download an expansion file, so that the screen for it can be seen without a store.</summary>
+/// <summary>Simulates the download of an expansion file, to show the download screen without a store.</summary>
 public sealed class EditorObbImp : IObbInterface
 {
     private const long c_total = 10000000;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Where the store's download of the expansion file stands.</summary>
+/// <summary>State of the store's download of the expansion file.</summary>
 public enum ObbDownloadState
 {
     STATE_IDLE = 1,
@@ -24,14 +24,14 @@ public enum ObbDownloadState
     STATE_MAX = 20,
 }
 
-/// <summary>Sizes are bytes.</summary>
+/// <summary>Sizes are in bytes.</summary>
 public sealed class ObbDownloadProgress
 {
     public long mOverallTotal, mOverallProgress, mTimeRemaining;
     public float mCurrentSpeed;
 }
 
-/// <summary>The store's download of the file that holds a part of the content. Platforms without one have no such file.</summary>
+/// <summary>The store's download of an expansion file, which holds a part of the content. The defaults are for platforms without one.</summary>
 public interface IObbInterface
 {
     string GetMainObbFileName(int obbVer) => "";
@@ -41,7 +41,7 @@ public interface IObbInterface
     /// <returns>0 when there is nothing to download.</returns>
     int StartDownLoadObb() => -1;
 
-    /// <param name="downOverCell">Also through the phone's carrier.</param>
+    /// <param name="downOverCell">Whether mobile data may be used.</param>
     void ContinueDownLoadObb(bool downOverCell)
     {
     }
@@ -55,7 +55,7 @@ public interface IObbInterface
     /// <summary>A text for the player.</summary>
     string GetStateString(ObbDownloadState state) => "";
 
-    /// <summary>The same record each time; null when nothing can be told.</summary>
+    /// <summary>Returns the same record each time; null if the progress is unknown.</summary>
     ObbDownloadProgress? GetProgress() => null;
 }
 

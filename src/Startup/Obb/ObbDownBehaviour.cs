@@ -5,7 +5,7 @@ using static Q9Game.ObbDownloadState;
 
 namespace Q9Game;
 
-/// <summary>Shows the store's download of the expansion file. When it is complete the launcher begins again.</summary>
+/// <summary>Download screen for the expansion file. Restarts the launcher when the download is complete.</summary>
 public sealed class ObbDownBehaviour : DownloadUIBase
 {
     private const string c_routine = "CortShowDownloadStatus";
@@ -40,36 +40,36 @@ public sealed class ObbDownBehaviour : DownloadUIBase
         switch (state)
         {
             case STATE_IDLE:
-                Offer(c_start, () => m_obbImp.StartDownLoadObb());
+                ShowButton(c_start, () => m_obbImp.StartDownLoadObb());
                 return false;
             case STATE_FETCHING_URL or STATE_CONNECTING:
-                Offer(c_pause, m_obbImp.PauseDownload);
+                ShowButton(c_pause, m_obbImp.PauseDownload);
                 return true;
             case STATE_DOWNLOADING:
                 ShowProgress(true);
-                Offer(c_pause, m_obbImp.PauseDownload);
+                ShowButton(c_pause, m_obbImp.PauseDownload);
                 return true;
             case STATE_COMPLETED:
                 ShowProgress(false);
                 Scene.Load("SceneRelease");
                 return false;
             case STATE_PAUSED_NETWORK_UNAVAILABLE or STATE_PAUSED_BY_REQUEST or STATE_PAUSED_ROAMING:
-                Offer(c_resume, () => m_obbImp.ContinueDownLoadObb(false));
+                ShowButton(c_resume, () => m_obbImp.ContinueDownLoadObb(false));
                 return true;
             case STATE_PAUSED_WIFI_DISABLED_NEED_CELLULAR_PERMISSION or STATE_PAUSED_NEED_CELLULAR_PERMISSION:
-                Offer(c_resume, () => m_obbImp.ContinueDownLoadObb(true));
+                ShowButton(c_resume, () => m_obbImp.ContinueDownLoadObb(true));
                 return true;
             case STATE_PAUSED_NETWORK_SETUP_FAILURE or STATE_PAUSED_SDCARD_UNAVAILABLE or (>= STATE_FAILED_FETCHING_URL and <= STATE_FAILED):
-                Offer(c_retry, () => m_obbImp.ContinueDownLoadObb(false));
+                ShowButton(c_retry, () => m_obbImp.ContinueDownLoadObb(false));
                 return true;
             default:
                 BLogger.Warning("invvalid obb download state: {0}", state);
-                Offer(c_retry, () => m_obbImp.ContinueDownLoadObb(false));
+                ShowButton(c_retry, () => m_obbImp.ContinueDownLoadObb(false));
                 return true;
         }
     }
 
-    private void Offer(int textId, Action action) => ShowCtrlBtn(Texts.GetText(textId), () =>
+    private void ShowButton(int textId, Action action) => ShowCtrlBtn(Texts.GetText(textId), () =>
     {
         action();
         StartShowStatus();

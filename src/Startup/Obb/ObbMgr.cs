@@ -4,7 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Knows whether the expansion file is there, and can unpack it.</summary>
+/// <summary>Checks whether the expansion file must be downloaded, and unpacks it.</summary>
 public sealed class ObbMgr : BSingleton<ObbMgr>
 {
     /// <summary>Seconds of unpacking before the next frame is drawn.</summary>
@@ -12,14 +12,14 @@ public sealed class ObbMgr : BSingleton<ObbMgr>
 
     private readonly IObbInterface m_obbImp = MakeStore?.Invoke() ?? (GameCoreConfig.DeveloperTools ? new EditorObbImp() : new EmptyObbImp());
 
-    /// <summary>A phone makes its store's download. On a desktop a developer sees a pretended one, and a player none.</summary>
+    /// <summary>Creates the store's download; set on phones. On a desktop, developers have a simulated one and players none.</summary>
     public static Func<IObbInterface>? MakeStore { private get; set; }
 
     private string FilePath => m_obbImp.GetMainObbFilePath(BaseConfigInfo.obbVer);
 
     public IObbInterface GetObbInterface() => m_obbImp;
 
-    /// <summary>A file of another size is not the one that this build needs.</summary>
+    /// <summary>Whether the expansion file is missing or has another size than this build's.</summary>
     public bool IsNeedDownloadObb() => m_obbImp switch
     {
         EmptyObbImp => false,
@@ -27,17 +27,17 @@ public sealed class ObbMgr : BSingleton<ObbMgr>
         _ => !AssetBundleUtil.IsFileExist(FilePath) || AssetBundleUtil.ReadFileLen(FilePath) != BaseConfigInfo.obbSize,
     };
 
-    /// <summary>Unpacks the whole file to where downloaded bundles lie. What goes wrong is logged and shown.</summary>
+    /// <summary>Unpacks the expansion file into the folder of downloaded bundles. Errors are logged and shown.</summary>
     public IEnumerator DecompressAllObb(StartupUI process)
     {
         using var archive = new XMiniZipFile(FilePath);
-        if (archive.EntryCount == 0) Report(process, FilePath);
+        if (archive.EntryCount == 0) ShowUnpackError(process, FilePath);
         var sliceBegin = Clock.RealTime;
         for (var i = 0; i < archive.EntryCount; i++)
         {
             if (!Unpack(archive, i))
             {
-                Report(process, archive.GetEntryName(i));
+                ShowUnpackError(process, archive.GetEntryName(i));
                 yield break;
             }
 
@@ -58,7 +58,7 @@ public sealed class ObbMgr : BSingleton<ObbMgr>
         return !entry.IsDamaged && AssetBundleUtil.IsPlainPath(name) && AssetBundleUtil.WriteToFile(AssetBundleUtil.m_externAssetBundleDir, name, bytes);
     }
 
-    private static void Report(StartupUI process, string what)
+    private static void ShowUnpackError(StartupUI process, string what)
     {
         BLogger.Warning("unpack failed: {0}", what);
         process.ShowText(StartupTextConfigMgr.Instance.GetText(StartupTextDefine.ID_STARTUP_DECOMPRESS_FAILED, what));

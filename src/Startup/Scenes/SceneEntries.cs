@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Each scene begins with a behaviour of its own, which sits on the scene's root.</summary>
+/// <summary>Adds the entry component of each scene to its root object.</summary>
 public static class SceneEntries
 {
     private static readonly Dictionary<string, Type> s_entries = new()
@@ -17,10 +17,10 @@ public static class SceneEntries
     public static void Register()
     {
         Elements.Add(typeof(StartupUITextIDBinder).Assembly);
-        Scene.Loaded += Begin;
+        Scene.Loaded += AddEntryBehaviour;
     }
 
-    private static void Begin(string scene)
+    private static void AddEntryBehaviour(string scene)
     {
         if (s_entries.TryGetValue(scene, out var entry)) Scene.Roots.First(r => r.Name == scene).Add(entry);
     }

@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Puts the services into their slots, before anything of the game asks for one.</summary>
+/// <summary>Registers the implementations of the services before the game uses them.</summary>
 public static class BaseLibMgr
 {
     private const string c_developer = "--developer";
@@ -30,7 +30,7 @@ public static class BaseLibMgr
         WebServices.Register();
     }
 
-    /// <summary>For tools that look at content while no game runs.</summary>
+    /// <summary>Registers the services for tools that read content without running the game.</summary>
     public static void InitLibForEditorNotRun()
     {
         LogEverything();

@@ -4,7 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>What a desktop machine offers.</summary>
+/// <summary>Device and system functions of a desktop.</summary>
 public sealed class DesktopLib : DesktopChannel, IZorLib, IZorLibNative
 {
     private string? m_dataDir;
@@ -16,8 +16,8 @@ public sealed class DesktopLib : DesktopChannel, IZorLib, IZorLibNative
     public string GetArchName() => RuntimeInformation.ProcessArchitecture.ToString();
 
     /// <summary>
-    /// Beside the program; with the player's own files where that can't be written, or is a part of an app: macOS starts none
-    /// that has changed.
+    /// The folder "data" beside the program. In the player's save folder instead if that isn't writable or inside a macOS app,
+    /// because macOS refuses to start a changed app.
     /// </summary>
     public string GetDataDir() => m_dataDir ??=
         Path.GetFullPath(Path.Combine(App.DataPath, "..", "data")) is var beside && !beside.Contains(".app/Contents/") && CanWrite(beside)

@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Writes the base libraries' lines to the engine's log.</summary>
+/// <summary>Writes the log messages of the base libraries to the engine's log.</summary>
 public sealed class EngineLogHandler : BIDLogHandler
 {
     public void Log(BLogEvent dLogEvent)

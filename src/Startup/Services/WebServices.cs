@@ -3,15 +3,15 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The services of a web build, or their simulation for a developer who asks for it.</summary>
+/// <summary>Registers the services of a web build, or their simulation for developers.</summary>
 public static class WebServices
 {
     private const string c_startList = "/../output/ab_webgl/ab/preload_webgl_editor.bytes";
 
-    /// <summary>A developer plays as if what a screen needs had to be fetched first.</summary>
+    /// <summary>Whether a developer simulates the preloading of windows.</summary>
     public static bool IsSimulated => GameCoreConfig.DeveloperTools && BaseConfigInfo.GetService("preload") == "simulated";
 
-    /// <summary>What a screen needs is fetched before it shows, or that is simulated.</summary>
+    /// <summary>Whether windows preload their resources, really or simulated.</summary>
     public static bool IsWebMode => IsSimulated || GameCoreConfig.RunWebGLMode;
 
     public static void Register()
@@ -32,8 +32,8 @@ public static class WebServices
         }
     }
 
-    /// <summary>Windows wait for what they need. The tables that say so come from a bundle.</summary>
-    public static void FetchWindows()
+    /// <summary>In web mode, makes windows preload their resources before they open. Call it when bundles can be loaded, because the list is in one.</summary>
+    public static void EnableWindowPreload()
     {
         if (IsWebMode && UIWidgetDependMgr.Instance.Load()) DUIDepend.RegistImp(new UIDependImp());
     }

@@ -1,11 +1,11 @@
 namespace Q9Game;
 
-/// <summary>Puts what the machine offers into its slots.</summary>
+/// <summary>Registers the services of the device: desktop or Android.</summary>
 public static class ZorNativeMgr
 {
     private static bool m_inited;
 
-    /// <summary>The way to an Android phone. Its program sets it before the start; a desktop has none.</summary>
+    /// <summary>Access to the Android system; set by the phone's program before the start, null on a desktop.</summary>
     public static IAndroidInterop? Android { private get; set; }
 
     public static IPlatform Platform { get; private set; } = new DesktopPlatform();

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The game's own voice service: it records, and keeps the clips on the game's server. It writes nothing down.</summary>
+/// <summary>Voice messages over the game's own server: records, uploads, downloads and plays them. There is no speech recognition.</summary>
 public sealed class OwnVoxSdk : IVoxSdk
 {
     private const int c_failed = 1;
@@ -24,7 +24,7 @@ public sealed class OwnVoxSdk : IVoxSdk
 
     public void ClearAudioCache() => Guard.Run(() => Array.ForEach(Directory.GetFiles(AudioCacheDir), File.Delete));
 
-    /// <summary>The game's login is the service's.</summary>
+    /// <summary>Does nothing: requests use the game's login.</summary>
     public int Login(string userId, string password, string token) => IVoxSdk.AlreadyLoggedIn;
 
     public void Logout()
@@ -49,7 +49,8 @@ public sealed class OwnVoxSdk : IVoxSdk
         if (m_microphone?.ReadSamples() is not { } samples) return c_failed;
         CancelRecording();
         var seconds = Math.Max(1, (int)Math.Round((double)samples.Length / VoiceClip.Rate));
-        Beside(() => VoiceClip.Pack(samples), clip => ChannelService.Ask("voice", clip, answer => m_listener?.OnRecorded(Recorded(answer, seconds))));
+        RunInBackground(() => VoiceClip.Pack(samples), clip =>
+            ChannelService.Post("voice", clip, answer => m_listener?.OnRecorded(ToRecording(answer, seconds))));
         return 0;
     }
 
@@ -59,8 +60,8 @@ public sealed class OwnVoxSdk : IVoxSdk
         m_microphone = null;
     }
 
-    /// <param name="url">Another player has written it. Only the clip's number is taken from it: no other machine is asked.</param>
-    public void Download(string url, string path) => ChannelService.Ask("hear", Encoding.UTF8.GetBytes(url.Split('/')[^1]), clip =>
+    /// <param name="url">Comes from another player. Only the clip's id is used, so that no other server is contacted.</param>
+    public void Download(string url, string path) => ChannelService.Post("hear", Encoding.UTF8.GetBytes(url.Split('/')[^1]), clip =>
         m_listener?.OnDownloaded(clip is not null && Guard.Run(() => File.WriteAllBytes(path, clip)) ? 0 : c_failed, url, path));
 
     public void Play(string path)
@@ -69,7 +70,7 @@ public sealed class OwnVoxSdk : IVoxSdk
         var speaker = m_speaker = new SceneObject(nameof(OwnVoxSdk)).Add<AudioSource>();
         speaker.SceneObject.Keep();
         var clip = File.ReadAllBytes(path);
-        Beside(() => VoiceClip.Unpack(clip), samples => speaker.OrNull()?.StartRoutine(Speak(speaker, samples)));
+        RunInBackground(() => VoiceClip.Unpack(clip), samples => speaker.OrNull()?.StartRoutine(PlaySamples(speaker, samples)));
     }
 
     public void StopPlaying()
@@ -79,13 +80,13 @@ public sealed class OwnVoxSdk : IVoxSdk
         m_speaker = null;
     }
 
-    /// <summary>Packing half a minute takes longer than a frame.</summary>
-    private static void Beside<T>(Func<T> work, Action<T> then) => Task.Run(work).ContinueWith(done => EngineLoop.Post(() => then(done.Result)));
+    /// <summary>Runs work on another thread, as encoding takes longer than a frame. Passes the result to the main thread.</summary>
+    private static void RunInBackground<T>(Func<T> work, Action<T> then) => Task.Run(work).ContinueWith(done => EngineLoop.Post(() => then(done.Result)));
 
-    private static VoxRecording Recorded(byte[]? answer, int seconds) =>
+    private static VoxRecording ToRecording(byte[]? answer, int seconds) =>
         ulong.TryParse(answer, out var id) ? new(0, id, $"{ChannelService.Address}/voice/{id}", seconds, "") : new(c_failed, 0, "", 0, "");
 
-    private IEnumerator Speak(AudioSource speaker, short[] samples)
+    private IEnumerator PlaySamples(AudioSource speaker, short[] samples)
     {
         (speaker.Clip, speaker.Volume) = (AudioClip.FromSamples(samples, VoiceClip.Rate), m_volume);
         speaker.Play();

@@ -3,10 +3,10 @@ using Concentus.Enums;
 
 namespace Q9Game;
 
-/// <summary>A voice message as it travels: packets of Opus, each after a byte that tells its length.</summary>
+/// <summary>Encodes and decodes voice messages: Opus packets, each preceded by a byte with its length.</summary>
 public static class VoiceClip
 {
-    /// <summary>Samples a second.</summary>
+    /// <summary>Samples per second.</summary>
     public const int Rate = 16000;
 
     private const int c_packetSamples = Rate / 50, c_bitsASecond = 20000, c_mostSamples = 32 * Rate;
@@ -25,8 +25,8 @@ public static class VoiceClip
         return [.. clip];
     }
 
-    /// <param name="clip">Comes from another player, so it may be anything.</param>
-    /// <returns>As far as it can be understood.</returns>
+    /// <param name="clip">Comes from another player and may be invalid.</param>
+    /// <returns>The samples before the first error.</returns>
     public static short[] Unpack(ReadOnlySpan<byte> clip)
     {
         using var decoder = OpusCodecFactory.CreateDecoder(Rate, 1);
@@ -40,12 +40,12 @@ public static class VoiceClip
         }
         catch (Exception e) when (e is OpusException or ArgumentException or IndexOutOfRangeException)
         {
-            // What came before the damage is played.
+            // The samples before the error are returned.
         }
 
         return [.. samples];
     }
 
-    /// <summary>Not a library that the machine may happen to have.</summary>
+    /// <summary>Always uses the managed codec, not a native library that may be installed on the machine.</summary>
     static VoiceClip() => OpusCodecFactory.AttemptToUseNativeLibrary = false;
 }

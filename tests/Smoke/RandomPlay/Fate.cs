@@ -8,7 +8,7 @@ namespace Smoke;
 /// <summary>What the server does to a monkey.</summary>
 internal static class Fate
 {
-    private static GameServer Server => OwnServer.Running!.Game;
+    private static GameServer Server => LocalPracticeServer.Running!.Game;
 
     public static void Enrich() => Server.RunLocked(static () => Enrich(Server.Playing.Single()));
 

@@ -21,7 +21,7 @@ internal sealed partial class Monkey
     private void WatchServer()
     {
         m_world = DataCenterSys.Instance.DirMgr.LoginWorldId;
-        OwnServer.Running!.Game.Failed += fault => m_serverFault ??= fault;
+        LocalPracticeServer.Running!.Game.Failed += fault => m_serverFault ??= fault;
         m_log.Allow(s_ofTheLine);
         m_pace.HasBadLine = m_plan.Mood.HasFlag(Mood.Trouble);
     }

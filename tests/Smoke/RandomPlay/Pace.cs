@@ -52,7 +52,7 @@ internal sealed class Pace
     {
         EngineLoop.Step(c_start - Clock.Time);
         Clock.RealTimeSource = () => c_start + Seconds;
-        OwnServer.Running!.Game.Advance(0);
+        LocalPracticeServer.Running!.Game.Advance(0);
     }
 
     public void Pass(float seconds)
@@ -115,7 +115,7 @@ internal sealed class Pace
         line.Update();
         if (line.ClientState != GameClientConnState.StatusConnected) return true;
         var isEmpty = false;
-        var server = OwnServer.Running!.Game;
+        var server = LocalPracticeServer.Running!.Game;
         server.RunLocked(() => isEmpty = server.Players is [{ Connection: var other }] && other.IsIdle(line.SentCount, line.ReceivedCount));
         return isEmpty;
     }

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The classes of the phone that the game knows.</summary>
+/// <summary>Names of the Java classes that the game uses.</summary>
 public static class AndroidJavaClassDefine
 {
     public const string PLATFORM_INTERFACE = "com.orvel.platform.PlatformInterface";

@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The download of a phone's store. Without the phone's manager every download has failed.</summary>
+/// <summary>The download of an expansion file by the phone's store. Without the Java manager its state is always failed.</summary>
 public sealed class AndroidObbImp : IObbInterface
 {
     private readonly IAndroidInterop m_interop;

@@ -1,25 +1,25 @@
 namespace Q9Game;
 
 /// <summary>
-/// Reaches the classes of an Android phone by their names. All that the game asks of the phone goes through here, on the main
-/// thread. What the phone throws comes out as an exception.
+/// Calls Java classes of an Android phone by name. All calls of the game use it, on the main thread. Java exceptions are
+/// thrown as .NET exceptions.
 /// </summary>
 public interface IAndroidInterop
 {
-    /// <summary>A class, for its static members.</summary>
-    /// <returns>Null when the package has none of this name.</returns>
+    /// <summary>Finds a class, to use its static members.</summary>
+    /// <returns>Null if the package has no class of this name.</returns>
     IAndroidObject? FindClass(string name);
 
     /// <returns>A new object; null when there is no such class.</returns>
     IAndroidObject? Create(string className);
 
-    /// <param name="signature">The method's types as the phone writes them: "(Ljava/lang/String;)Z".</param>
+    /// <param name="signature">JNI signature, such as "(Ljava/lang/String;)Z".</param>
     bool HasMethod(string className, string method, string signature, bool isStatic);
 
     void Vibrate();
 }
 
-/// <summary>An object or a class of the phone. Arguments are numbers, texts, flags and other such objects.</summary>
+/// <summary>A Java object or class. Arguments are numbers, strings, booleans and other such objects.</summary>
 public interface IAndroidObject
 {
     T? Call<T>(string method, params object[] args);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The phone's gallery. It answers with a message to a scene object of its own.</summary>
+/// <summary>Picks images from the phone's gallery. The result is sent as a message to a scene object.</summary>
 public sealed class NativeGalleryImp(IAndroidInterop interop, SDKLib sdk) : INativeGallery
 {
     private IAndroidObject? m_gallery;

@@ -5,14 +5,14 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>One of the phone's helpers that send their results to a scene object of their own.</summary>
-/// <typeparam name="T">The helper's own class.</typeparam>
-/// <typeparam name="TCallback">Who hears the results.</typeparam>
+/// <summary>Base of the phone's helpers, which send their results as messages to a scene object.</summary>
+/// <typeparam name="T">The derived class.</typeparam>
+/// <typeparam name="TCallback">Type of the callback for results.</typeparam>
 public abstract class PhoneHelper<T, TCallback> : BBehaviourSingleton<T> where T : PhoneHelper<T, TCallback> where TCallback : class
 {
     public TCallback? Callback { get; set; }
 
-    /// <summary>None until the phone has answered.</summary>
+    /// <summary>The Java helper; null until <see cref="Connect"/> has succeeded.</summary>
     public IAndroidObject? Helper { get; private set; }
 
     protected abstract string ParseFailure { get; }
@@ -24,7 +24,7 @@ public abstract class PhoneHelper<T, TCallback> : BBehaviourSingleton<T> where T
         Helper = helper;
     }
 
-    /// <summary>Called by the phone, by this name.</summary>
+    /// <summary>Called by the phone through the method's name.</summary>
     /// <param name="msg">JSON with "ret", a number as a text, and "msg".</param>
     public void OnMessage(string msg)
     {
@@ -32,7 +32,7 @@ public abstract class PhoneHelper<T, TCallback> : BBehaviourSingleton<T> where T
         {
             var result = JsonSerializer.Deserialize<Result>(msg);
             var errCode = int.Parse(result?.ret ?? "", CultureInfo.InvariantCulture);
-            if (Callback is not null) Tell(Callback, errCode, result!.msg ?? "", msg);
+            if (Callback is not null) ReportResult(Callback, errCode, result!.msg ?? "", msg);
         }
         catch (Exception e) when (e is JsonException or FormatException or OverflowException)
         {
@@ -40,7 +40,7 @@ public abstract class PhoneHelper<T, TCallback> : BBehaviourSingleton<T> where T
         }
     }
 
-    protected abstract void Tell(TCallback callback, int errCode, string text, string msg);
+    protected abstract void ReportResult(TCallback callback, int errCode, string text, string msg);
 
     private sealed record Result(string? ret, string? msg);
 }

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The channel's SDK on a phone: account, payment, exit, and what the game tells it.</summary>
+/// <summary>The channel's SDK on a phone: account, payment, exit and messages.</summary>
 public class SDKLib(IAndroidInterop interop)
 {
     private IAndroidObject? m_javaObject, m_platformObjJO;
@@ -9,7 +9,7 @@ public class SDKLib(IAndroidInterop interop)
 
     protected IAndroidObject? Platform => m_javaObject ??= interop.FindClass(AndroidJavaClassDefine.PLATFORM_INTERFACE);
 
-    /// <summary>The part of the SDK that differs by channel.</summary>
+    /// <summary>The channel-specific part of the SDK.</summary>
     protected IAndroidObject? PlatformObj => m_platformObjJO ??= Platform?.CallStatic<IAndroidObject>("GetPlatformObj");
 
     /// <summary>Sends the SDK's messages to the scene object of this name from now on.</summary>
@@ -25,7 +25,7 @@ public class SDKLib(IAndroidInterop interop)
 
     public bool ExitGame() => Platform is { } sdk && sdk.CallStatic<int>("ExitGame") == 0;
 
-    /// <summary>The SDK knows its products by their names, not by the platform's id.</summary>
+    /// <summary>Starts a payment. The SDK identifies products by item id and name, not by the platform's id.</summary>
     public void Pay(string itemID, string platformID, string itemName, string callbackUrl, int num, float money, string ext) =>
         Platform?.CallStatic("doSdkPay", itemID, itemName, callbackUrl, num, money, ext);
 
@@ -46,7 +46,7 @@ public class SDKLib(IAndroidInterop interop)
 
     protected string GetSdkChannelName() => Platform?.CallStatic<string>("getChannelName") ?? "";
 
-    /// <summary>For what a phone may lack: its failure means only that it isn't there.</summary>
+    /// <summary>Calls an optional function of the phone and ignores exceptions.</summary>
     protected static void Attempt(Action call) => Attempt(() =>
     {
         call();

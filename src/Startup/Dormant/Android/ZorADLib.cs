@@ -1,13 +1,13 @@
 namespace Q9Game;
 
-/// <summary>The phone's videos for a reward.</summary>
+/// <summary>Rewarded video advertisements on the phone.</summary>
 public sealed class ZorADLib : PhoneHelper<ZorADLib, ADCallbackInterface>
 {
     private const int c_closed = -6, c_clicked = -5;
 
     protected override string ParseFailure => "Parse Ad Call back failed";
 
-    protected override void Tell(ADCallbackInterface callback, int errCode, string text, string msg)
+    protected override void ReportResult(ADCallbackInterface callback, int errCode, string text, string msg)
     {
         switch (errCode)
         {

@@ -6,8 +6,8 @@ using ZorGame;
 namespace Q9Game;
 
 /// <summary>
-/// What an Android phone tells of itself and does for the game. Objects of the phone are looked up when they are first needed
-/// and kept; one that wasn't there is looked for again.
+/// Device information and system functions of an Android phone. Java objects are looked up at first use and cached; missing
+/// ones are looked up again at the next use.
 /// </summary>
 public class ZorLib(IAndroidInterop interop) : SDKLib(interop)
 {
@@ -23,7 +23,7 @@ public class ZorLib(IAndroidInterop interop) : SDKLib(interop)
 
     private IAndroidObject? Lib => m_javaObject ??= Activity?.Call<IAndroidObject>("GetZorLib");
 
-    /// <summary>Asked for every time: the phone may replace it.</summary>
+    /// <summary>Looked up each time, because the phone may replace it.</summary>
     private IAndroidObject? DeviceMgr => Lib?.Call<IAndroidObject>("GetDeviceMgr");
 
     private IAndroidObject? Config => m_zorLibCfgObject ??= Interop.FindClass(AndroidJavaClassDefine.ZOR_LIB_CONFIG);
@@ -58,7 +58,7 @@ public class ZorLib(IAndroidInterop interop) : SDKLib(interop)
         return Lib is not null;
     }, false);
 
-    /// <summary>Lets the phone's gallery find a picture that the game has written.</summary>
+    /// <summary>Adds a picture that the game has written to the phone's gallery.</summary>
     public void AddMedia(string path, string mime) => Lib?.Call("addMedia", path, mime);
 
     public void RestartApp()
@@ -94,7 +94,7 @@ public class ZorLib(IAndroidInterop interop) : SDKLib(interop)
 
     public string GetPlatformName() => Config?.CallStatic<string>("GetPlatformName") ?? "";
 
-    /// <summary>As the package says; as the SDK says where the package is silent.</summary>
+    /// <summary>The channel's name from the package, or from the SDK if the package has none.</summary>
     public string GetChannelName() => Config?.CallStatic<string>("GetChannelName") is { Length: > 0 } name ? name : GetSdkChannelName();
 
     public bool HaveHotNativeLib() => Config?.CallStatic<bool>("HaveHotNativeLib") ?? false;
@@ -107,7 +107,7 @@ public class ZorLib(IAndroidInterop interop) : SDKLib(interop)
 
     public string getZorUUID() => Attempt(() => SdkUtils?.CallStatic<string>("getZorUUID"), null, Call("getZorUUID")) ?? c_empty;
 
-    /// <param name="time">Seconds.</param>
+    /// <param name="time">In seconds.</param>
     public void NativeVibrate(float time)
     {
         const int usualStrength = -1;
@@ -133,10 +133,10 @@ public class ZorLib(IAndroidInterop interop) : SDKLib(interop)
 
     public bool HaveNativeGallery() => m_haveNativeGallery ??= CanCreate(AndroidJavaClassDefine.GALLERY);
 
-    /// <summary>The package carries what voice messages need.</summary>
+    /// <summary>Whether the package has the SDK for voice messages.</summary>
     public bool HaveVoiceSdk() => m_haveVoiceSdk ??= CanCreate(AndroidJavaClassDefine.VOICE);
 
-    /// <summary>What a wide phone with rounded corners leaves free, scaled from one that is known.</summary>
+    /// <summary>Safe area of a landscape phone with a notch, scaled from the values of a known one.</summary>
     public void GetIphoneXSafeArea(out float x, out float y, out float w, out float h)
     {
         const float knownWidth = 2436, knownInset = 132;
@@ -146,7 +146,7 @@ public class ZorLib(IAndroidInterop interop) : SDKLib(interop)
         h = Screen.Height;
     }
 
-    /// <summary>Files of the package are no files of the phone's file system.</summary>
+    /// <summary>Reads a file of the package, which isn't in the phone's file system.</summary>
     public byte[]? LoadStreamAssetFile(string filePath) => Lib is { } lib
         ? lib.Call<byte[]>("LoadStreamAssetFile", filePath.Replace(App.StreamingPath + "/", ""))
         : AssetBundleUtil.ReadFile(filePath);

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Q9Game;
 
-/// <summary>All that an Android phone offers, as the one object that stands in the services' slots.</summary>
+/// <summary>Implements all services of an Android phone.</summary>
 public sealed class ZorLibNative(IAndroidInterop interop) : ZorLib(interop), IZorLib, IZorLibNative, IWebView, IZorAdLib, IZorShareLib
 {
     private IAndroidObject? m_webView;

@@ -5,8 +5,8 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The host finds sounds and films among the game's own.</summary>
-public sealed partial class StandInHost : IZorAdLib
+/// <summary>Sounds, videos and advertisements of the simulated host. They are files of the game.</summary>
+public sealed partial class SimulatedMiniGameHost : IZorAdLib
 {
     private const string c_films = "Video/Skill/", c_advert = c_films + "wolf";
     private const int c_leftEarly = 1, c_notTold = 2;
@@ -38,7 +38,7 @@ public sealed partial class StandInHost : IZorAdLib
         if (!m_sounds.TryGetValue(gid, out var sound)) return;
         StopAudioByGID(gid);
         sound.Source.Play();
-        sound.Source.StartRoutine(TellEnd(sound.Source, sound.Ended));
+        sound.Source.StartRoutine(ReportEnd(sound.Source, sound.Ended));
     }
 
     public void StopAudioByGID(uint gid)
@@ -57,7 +57,7 @@ public sealed partial class StandInHost : IZorAdLib
 
     public void CreateVideo(string name, string src, float x1, float y1, float x2, float y2, bool loop, bool autoplay, bool controls, bool showProgress,
         bool showProgressInControlMode, bool showCenterPlayBtn, bool enableProgressGesture) =>
-        Screen.ShowFilm(Film(c_films + name), new(x1, y1), new(x2, y2), loop);
+        Screen.ShowFilm(LoadFilm(c_films + name), new(x1, y1), new(x2, y2), loop);
 
     public void DestroyVideo(string name) => Screen.HideFilm();
 
@@ -69,7 +69,7 @@ public sealed partial class StandInHost : IZorAdLib
     {
     }
 
-    public void ShowVideoAd(string param) => Screen.ShowAdvert(Film(c_advert), isWatched =>
+    public void ShowVideoAd(string param) => Screen.ShowAdvert(LoadFilm(c_advert), isWatched =>
     {
         m_advertCallback?.OnCloseAd();
         if (!isWatched)
@@ -79,7 +79,7 @@ public sealed partial class StandInHost : IZorAdLib
         }
 
         m_advertCallback?.OnSuccess(JsonSerializer.Serialize(new { ret = "0", msg = param }));
-        if (AdDataMgr.IsReportedByAdService) ChannelService.Ask("video", Encoding.UTF8.GetBytes(param), OnServerTold);
+        if (AdDataMgr.IsReportedByAdService) ChannelService.Post("video", Encoding.UTF8.GetBytes(param), OnServerTold);
     });
 
     public void CreateUserInfoButton(Action<bool> onTapCallBack, int left, int top, int width, int height, string lang, bool withCredentials) =>
@@ -89,7 +89,7 @@ public sealed partial class StandInHost : IZorAdLib
 
     public void HideUserInfoButton() => Screen.ShowUserButton(false);
 
-    /// <summary>The player's picture there is a cat. The game fetches it from the web, so it is put there first.</summary>
+    /// <summary>Returns the player's picture, which is always a cat. The game downloads it, so it is uploaded to the game's server first.</summary>
     public void GetUserInfo(Action<string, string> cb) => Screen.StartRoutine(PublishPicture(url => cb("", url)));
 
     private void OnServerTold(byte[]? answer)
@@ -106,9 +106,9 @@ public sealed partial class StandInHost : IZorAdLib
         then(PhotoUpload.ReadUploadedUrl(DJson.Deserialize(upload.Text)) is { } place ? platform.ConvertImagePath(place.TrimStart('/')) : "");
     }
 
-    private static byte[] Film(string path) => DResources.LoadResourceAsset<DataAsset>(path)?.Bytes ?? [];
+    private static byte[] LoadFilm(string path) => DResources.LoadResourceAsset<DataAsset>(path)?.Bytes ?? [];
 
-    private static IEnumerator TellEnd(AudioSource source, Action ended)
+    private static IEnumerator ReportEnd(AudioSource source, Action ended)
     {
         do yield return null;
         while (source.IsPlaying);

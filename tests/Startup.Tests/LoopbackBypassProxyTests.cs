@@ -3,7 +3,7 @@ using Q9Game;
 
 namespace Startup.Tests;
 
-public sealed class StraightHomeTests
+public sealed class LoopbackBypassProxyTests
 {
     [Theory]
     [InlineData("http://127.0.0.1:8600/version", null)]
@@ -13,8 +13,8 @@ public sealed class StraightHomeTests
     [InlineData("https://games.test/version", "http://proxy.test:3128/")]
     public void Only_what_lies_beyond_this_machine_is_asked_through_the_proxy(string address, string? proxy)
     {
-        var home = new StraightHome(new WebProxy("http://proxy.test:3128", false, ["intranet"]));
-        Assert.Equal(proxy, home.GetProxy(new(address))?.AbsoluteUri);
-        Assert.Equal(proxy is null, home.IsBypassed(new(address)));
+        var bypass = new LoopbackBypassProxy(new WebProxy("http://proxy.test:3128", false, ["intranet"]));
+        Assert.Equal(proxy, bypass.GetProxy(new(address))?.AbsoluteUri);
+        Assert.Equal(proxy is null, bypass.IsBypassed(new(address)));
     }
 }

@@ -2,8 +2,8 @@ using System.Net;
 
 namespace Q9Game;
 
-/// <summary>The system's proxy for the web, and none for this machine: the game's own server can't be reached through one.</summary>
-public sealed class StraightHome(IWebProxy system) : IWebProxy
+/// <summary>The system's web proxy, except that requests to this machine go direct: the practice server can't be reached through a proxy.</summary>
+public sealed class LoopbackBypassProxy(IWebProxy system) : IWebProxy
 {
     public ICredentials? Credentials
     {

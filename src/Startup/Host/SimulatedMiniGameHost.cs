@@ -6,10 +6,10 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Plays the app inside which the game runs as a mini-game. What is shared goes to the clipboard, pages open in the browser, and
-/// a recording is only timed. The game takes itself for a web build meanwhile.
+/// Simulates the host app of a mini-game on a desktop. Shared links are copied to the clipboard, pages open in the browser, and
+/// recordings only have a duration. The game behaves as a web build meanwhile.
 /// </summary>
-public sealed partial class StandInHost : IMiniGameLib, IPlatform
+public sealed partial class SimulatedMiniGameHost : IMiniGameLib, IPlatform
 {
     private const string c_storage = "host ", c_unsayable = "badword", c_visits = "circle visits";
     private const int c_granted = 1, c_refused = 2;
@@ -17,7 +17,7 @@ public sealed partial class StandInHost : IMiniGameLib, IPlatform
     private Action<long>? m_touched;
     private float m_recordStart, m_recordEnd;
 
-    /// <summary>What the link says that opened the game; it is the setting "link".</summary>
+    /// <summary>Parameters of the link that opened the game, from the setting "link".</summary>
     public static Dictionary<string, string> Link
     {
         get
@@ -27,14 +27,14 @@ public sealed partial class StandInHost : IMiniGameLib, IPlatform
         }
     }
 
-    /// <summary>Made when it is first needed, which is after the game's own windows are there.</summary>
+    /// <summary>Created at first use, when the game's own windows already exist.</summary>
     private HostScreen Screen => field = field.OrNull() ?? HostScreen.Make(OnTouch);
 
-    /// <summary>Does nothing unless the settings name a host.</summary>
+    /// <summary>Registers the simulated host if the setting for it is set.</summary>
     public static void Start()
     {
         if (BaseConfigInfo.Host.Length == 0 || MiniGameLib.IsMiniGame()) return;
-        var host = new StandInHost();
+        var host = new SimulatedMiniGameHost();
         MiniGameLib.RegistImp(host);
         DPlatform.RegistImp(host);
         DZorAdLib.RegistImp(host);
@@ -88,7 +88,7 @@ public sealed partial class StandInHost : IMiniGameLib, IPlatform
 
     public void SetClipboardData(string data, string tip) => DesktopChannel.Copy(data);
 
-    /// <summary>The friend starts his game with what follows the title.</summary>
+    /// <summary>Copies the title and the command-line argument with which a friend opens the link.</summary>
     public void ShareToWXList(string title, string imageUrl, string imageUrlId, string query, bool toCurrentGroup) =>
         DesktopChannel.Copy($"{title} --set \"link={query}\"");
 
@@ -100,19 +100,19 @@ public sealed partial class StandInHost : IMiniGameLib, IPlatform
 
     public void OpenCustomerService() => ChannelService.ShowCustomerService();
 
-    /// <summary>Only the host knows that the player has been there, and says so.</summary>
+    /// <summary>Opens the community page and reports the visit to the server.</summary>
     public void QQOpenGuildProfile(string id)
     {
         ChannelService.ShowCommunity();
-        ChannelService.Ask("guild", [.. "seen"u8], static _ => { });
+        ChannelService.Post("guild", [.. "seen"u8], static _ => { });
     }
 
     public void GetPrivacySetting(Action<int> cb) => cb(0);
 
     public void GetAuthorizeSetting(string scope, Action<int> cb) => cb(int.TryParse(GetStorageSync(scope), out var state) ? state : 0);
 
-    /// <summary>A refusal holds for this once: the stand-in has no settings in which to take it back.</summary>
-    public void Authorize(string scope, Action<int> cb) => Screen.Ask(HostText.AskForCircle, isAllowed =>
+    /// <summary>Asks the player for a permission. Only consent is stored, as there are no settings to undo a refusal.</summary>
+    public void Authorize(string scope, Action<int> cb) => Screen.Ask(HostText.AskForGameClub, isAllowed =>
     {
         if (isAllowed) SetStorageSync(scope, $"{c_granted}");
         cb(isAllowed ? c_granted : c_refused);
@@ -121,7 +121,7 @@ public sealed partial class StandInHost : IMiniGameLib, IPlatform
 
     public void OpenSetting(Action<bool> cb, bool withSubscriptions) => cb(false);
 
-    /// <summary>To open the circle is all that a player can do in it. He is back at once.</summary>
+    /// <summary>Opens the game club's page, counts the visit, and tells the game at once that the player is back.</summary>
     public void OpenPage(string openLink)
     {
         SetStorageSync(c_visits, $"{Visits + 1}");
@@ -136,9 +136,9 @@ public sealed partial class StandInHost : IMiniGameLib, IPlatform
         cb(told, time, signature);
     }
 
-    public void CreateGameClubButton(float ratioX, float ratioY) => Screen.ShowCircleButton(new(ratioX, ratioY), () => OpenPage(""));
+    public void CreateGameClubButton(float ratioX, float ratioY) => Screen.ShowGameClubButton(new(ratioX, ratioY), () => OpenPage(""));
 
-    public void HideGameClubButton() => Screen.HideCircleButton();
+    public void HideGameClubButton() => Screen.HideGameClubButton();
 
     public void OnTouchSubscribe(Action<long> cb) => m_touched += cb;
 

@@ -1,0 +1,88 @@
+using Engine;
+using PracticeServer;
+using ZorGame;
+
+namespace Q9Game;
+
+/// <summary>Runs the practice server in the game's process when the build has no other server.</summary>
+public static class LocalPracticeServer
+{
+    /// <summary>URL of a practice server in another process; null if there is none.</summary>
+    private static string? s_externalAddress;
+
+    /// <summary>Starts the server. Fails if the save file can't be read or the server can't start. Null if the game uses another server.</summary>
+    public static Task<Practice>? ServerTask { get; private set; }
+
+    /// <summary>Opens the save file, before the server starts. Null if the game uses another server.</summary>
+    public static Task<SaveFile>? SaveFileTask { get; private set; }
+
+    /// <summary>Whether games in other processes can connect. For tests; set it before <see cref="Start"/>.</summary>
+    public static bool AcceptsOtherProcesses { get; set; }
+
+    public static string Folder => Path.Combine(App.SaveFolder, "practice");
+
+    /// <summary>The practice server; blocks until it has started. Null if the game uses another server or the start has failed.</summary>
+    public static Practice? Running
+    {
+        get
+        {
+            if (ServerTask is not { } starting) return null;
+            Task.WaitAny(starting);
+            return starting.IsCompletedSuccessfully ? starting.Result : null;
+        }
+    }
+
+    /// <summary>Base URL of the practice server's web pages, in this or another process; null if there is no practice server.</summary>
+    public static string? Address => s_externalAddress ?? Running?.Address;
+
+    /// <summary>Connects the game to a practice server in another process instead of starting one.</summary>
+    /// <param name="address">Base URL of its web pages.</param>
+    public static void UseExternalServer(string address) =>
+        (s_externalAddress, PlatformConfigMgr.LocalServerConfig) = (address.TrimEnd('/'), platform => FetchPlatformConfig(address, platform));
+
+    /// <summary>Starts the server asynchronously, unless it runs or the game uses another one. A failed start is repeated.</summary>
+    public static void Start()
+    {
+        if (s_externalAddress is not null || ServerTask is { IsFaulted: false } || PlatformConfigMgr.IsBuiltIn) return;
+        var opening = SaveFileTask = Task.Run(static () => OpenSaveFile(Path.Combine(Folder, "save.json")));
+        var starting = ServerTask = Task.Run(async () =>
+            new Practice(await opening, isApart: AcceptsOtherProcesses) { Game = { AllowsGmCommands = GameCoreConfig.DeveloperTools } });
+        PlatformConfigMgr.LocalServerConfig = platform => starting.GetAwaiter().GetResult().PlatformInfo(platform);
+    }
+
+    public static void Stop()
+    {
+        Running?.Dispose();
+        (SaveFileTask, ServerTask) = (null, null);
+    }
+
+    private static string? FetchPlatformConfig(string address, string platform)
+    {
+        using var web = new HttpClient();
+        try
+        {
+            return web.GetStringAsync($"{address.TrimEnd('/')}/platform?name={Uri.EscapeDataString(platform)}").GetAwaiter().GetResult();
+        }
+        catch (Exception e) when (e is HttpRequestException or InvalidOperationException or NotSupportedException or TaskCanceledException)
+        {
+            Log.Error($"no practice server answers at {address}: {e.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>Opens the save file. Retries for two seconds, because after a restart the old process may still hold it.</summary>
+    private static async Task<SaveFile> OpenSaveFile(string path)
+    {
+        for (var triesLeft = 20; ; triesLeft--)
+        {
+            try
+            {
+                return new SaveFile(path);
+            }
+            catch (SaveInUseException) when (triesLeft > 0)
+            {
+                await Task.Delay(TimeSpan.FromSeconds(0.1));
+            }
+        }
+    }
+}
