@@ -4,7 +4,7 @@ using Engine;
 
 namespace ContentBuilder;
 
-/// <summary>Reads figures, animators, curves and materials as the game will, and reports what it would only write to its log.</summary>
+/// <summary>Loads all skeletons, animators, curves and materials as the game does, and reports what it would only log.</summary>
 internal static partial class AuthoredAssets
 {
     private static readonly Type[] s_types = [typeof(Skeleton), typeof(AnimatorController), typeof(Curve), typeof(Material)];
@@ -22,7 +22,7 @@ internal static partial class AuthoredAssets
 
         void Report(LogLevel level, string line)
         {
-            if (Place().Match(line) is { Success: true } place)
+            if (FaultLine().Match(line) is { Success: true } place)
             {
                 var file = Path.Combine(build.Root, "content", place.Groups[1].Value);
                 build.Report(file, int.Parse(place.Groups[2].Value, CultureInfo.InvariantCulture), place.Groups[3].Value);
@@ -35,5 +35,5 @@ internal static partial class AuthoredAssets
     }
 
     [GeneratedRegex(@"^(.+?)\((\d+)\): (.+)$")]
-    private static partial Regex Place();
+    private static partial Regex FaultLine();
 }

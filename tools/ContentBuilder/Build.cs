@@ -2,21 +2,21 @@ using System.Collections.Concurrent;
 
 namespace ContentBuilder;
 
-/// <summary>One run: where the content is, what was made of it, and what is wrong with it. Steps may work on several threads.</summary>
+/// <summary>A run of the builder: its folders, the files written and the problems found. Steps may call it from several threads.</summary>
 public sealed class Build(string root, string output, bool isShared = true)
 {
-    private readonly MadeFiles m_made = new(output, isShared);
+    private readonly BuildCache m_cache = new(output, isShared);
     private readonly HashSet<string> m_written = [];
     private readonly SortedSet<(string File, int Line, string What)> m_problems = [];
 
     public string Root { get; } = root;
 
-    /// <summary>The folder of what is built, in which files have the paths that the game asks for.</summary>
+    /// <summary>Folder of the built files. Their paths below it are those that the game loads.</summary>
     public string Output { get; } = output;
 
     public IEnumerable<string> Problems => m_problems.Select(p => $"{p.File}({p.Line}): error CONTENT: {p.What}");
 
-    /// <summary>Paths of all files of this run, also of those that stayed as they were.</summary>
+    /// <summary>Paths of all files of this run, including unchanged ones.</summary>
     public IReadOnlyCollection<string> Written => m_written;
 
     /// <summary>Files below a folder of the repository, in the order of their paths.</summary>
@@ -30,33 +30,33 @@ public sealed class Build(string root, string output, bool isShared = true)
 
         return Directory.EnumerateFiles(top, pattern, SearchOption.AllDirectories)
             .Where(f => !IsBuilt(Path.GetRelativePath(top, f)))
-            .OrderBy(f => PathBelow(folder, f), StringComparer.Ordinal); // The same on every system.
+            .OrderBy(f => PathBelow(folder, f), StringComparer.Ordinal); // The same order on every system.
     }
 
     /// <summary>The path below a folder of the repository, with "/".</summary>
     public string PathBelow(string folder, string file) => Path.GetRelativePath(Path.Combine(Root, folder), file).Replace('\\', '/');
 
-    /// <summary>A file that stays as it is keeps its date, so that nobody copies it again.</summary>
+    /// <summary>Writes a file unless it has these bytes already: then it keeps its date, so that no later step copies it again.</summary>
     public void Write(string path, byte[] bytes)
     {
-        Keep([path]);
+        MarkWritten([path]);
         var file = Path.Combine(Output, path);
         if (File.Exists(file) && File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes))
         {
             return;
         }
 
-        // Programs may hold links to the old file, and a build that is stopped must leave no half one.
+        // Replaces the file as a whole: programs may have links to the old one, and a stopped build must not leave half a file.
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllBytes(file + ".new", bytes);
         File.Move(file + ".new", file, overwrite: true);
     }
 
-    /// <summary>For files that take long to make: they are made anew only when their sources, or this program, have changed, and on all cores.</summary>
-    /// <param name="doing">What the terminal says meanwhile.</param>
-    internal void Make(string doing, IEnumerable<Job> jobs)
+    /// <summary>Runs slow jobs on all cores. Jobs whose sources and code haven't changed take their files from the cache.</summary>
+    /// <param name="doing">Shown in the terminal with the progress.</param>
+    internal void RunJobs(string doing, IEnumerable<Job> jobs)
     {
-        var due = jobs.Select(job => (Job: job, Print: MadeFiles.PrintOf(Root, job.Sources))).Where(j => !Reuse(j.Job, j.Print)).ToArray();
+        var due = jobs.Select(job => (Job: job, Print: BuildCache.ComputeHash(Root, job.Sources))).Where(j => !TryReuse(j.Job, j.Print)).ToArray();
         var progress = new Progress(doing, due.Length);
         var bySize = due.OrderByDescending(j => j.Job.Sources.Sum(f => new FileInfo(f).Length));
         var longestFirst = Partitioner.Create(bySize, EnumerablePartitionerOptions.NoBuffering);
@@ -65,20 +65,20 @@ public sealed class Build(string root, string output, bool isShared = true)
             var files = j.Job.Make().ToArray();
             if (files.Length > 0)
             {
-                Take(j.Job, j.Print, files);
-                m_made.Share(j.Print, files);
+                StoreResult(j.Job, j.Print, files);
+                m_cache.StoreShared(j.Print, files);
             }
             else
             {
                 // Keeps the old files; otherwise each use of their sprites would be reported too.
-                Keep(m_made.KeepLast(j.Job.Name));
+                MarkWritten(m_cache.KeepPrevious(j.Job.Name));
             }
 
             progress.Advance();
         });
     }
 
-    /// <param name="line">From 1; 0 when the file is meant as a whole.</param>
+    /// <param name="line">From 1, or 0 for the whole file.</param>
     public void Report(string file, int line, string what)
     {
         lock (m_problems)
@@ -87,8 +87,8 @@ public sealed class Build(string root, string output, bool isShared = true)
         }
     }
 
-    /// <summary>Prints the problems in the form that build tools understand; without any, removes what is no longer made.</summary>
-    /// <returns>Whether all is well.</returns>
+    /// <summary>Prints the problems as compiler errors. If there are none, deletes the files in the output that this run didn't write.</summary>
+    /// <returns>Whether there are no problems.</returns>
     public bool Finish()
     {
         foreach (var problem in Problems)
@@ -96,7 +96,7 @@ public sealed class Build(string root, string output, bool isShared = true)
             Console.WriteLine(problem);
         }
 
-        m_made.Save();
+        m_cache.Save();
         if (m_problems.Count > 0)
         {
             return false;
@@ -113,35 +113,35 @@ public sealed class Build(string root, string output, bool isShared = true)
         return true;
     }
 
-    /// <returns>Whether an earlier run, or another work tree, has made the files.</returns>
-    private bool Reuse(Job job, string print)
+    /// <summary>Takes the job's files from an earlier run or from the cache that work trees share.</summary>
+    private bool TryReuse(Job job, string print)
     {
-        if (m_made.Find(job.Name, print) is { } made)
+        if (m_cache.Find(job.Name, print) is { } made)
         {
-            Keep(made);
+            MarkWritten(made);
             return true;
         }
 
-        if (m_made.FindShared(print) is not { Length: > 0 } shared)
+        if (m_cache.FindShared(print) is not { Length: > 0 } shared)
         {
             return false;
         }
 
-        Take(job, print, shared);
+        StoreResult(job, print, shared);
         return true;
     }
 
-    private void Take(Job job, string print, (string Path, byte[] Bytes)[] files)
+    private void StoreResult(Job job, string print, (string Path, byte[] Bytes)[] files)
     {
         foreach (var (path, bytes) in files)
         {
             Write(path, bytes);
         }
 
-        m_made.Add(job.Name, print, files.Select(f => f.Path));
+        m_cache.Add(job.Name, print, files.Select(f => f.Path));
     }
 
-    private void Keep(IEnumerable<string> paths)
+    private void MarkWritten(IEnumerable<string> paths)
     {
         lock (m_written)
         {

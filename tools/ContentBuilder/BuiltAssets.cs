@@ -2,7 +2,7 @@ using Engine;
 
 namespace ContentBuilder;
 
-/// <summary>While it lives, the engine finds what has been built, as it will in the game.</summary>
+/// <summary>Lets the engine load the built files until it is disposed.</summary>
 internal sealed class BuiltAssets : IDisposable
 {
     private readonly Source m_source;
@@ -19,7 +19,7 @@ internal sealed class BuiltAssets : IDisposable
         Assets.Library.Clear();
     }
 
-    /// <summary>The folder may still hold what was made of sources that are gone.</summary>
+    /// <summary>The files of this run only: the folder may still have some whose sources were deleted.</summary>
     private sealed class Source(Build build) : IAssetSource
     {
         private readonly HashSet<string> m_files = [.. build.Written];

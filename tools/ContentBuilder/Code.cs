@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace ContentBuilder;
 
-/// <summary>The game's code, which tells the builder what tables and templates may hold.</summary>
+/// <summary>Assemblies with the record classes of tables, the enumerations, and the elements of templates.</summary>
 internal static class Code
 {
     public static Assembly[] Assemblies { get; } =

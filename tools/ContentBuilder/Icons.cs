@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace ContentBuilder;
 
-/// <summary>Makes the program's icon of content/icon.svg, in the sizes and files that each system asks for.</summary>
+/// <summary>Renders the program's icon from content/icon.svg in the formats and sizes of each system.</summary>
 internal static class Icons
 {
     private const string Source = "content/icon.svg", Picture = "StreamingAssets/icon.png", ForWindows = "Icon/game.ico", ForMac = "Icon/game.icns";
@@ -16,7 +16,7 @@ internal static class Icons
         var file = Path.Combine(build.Root, Source);
         if (!File.Exists(file)) return;
         var brushes = Path.Combine(build.Root, "content/art/brushes.svg");
-        build.Make("Painting the icon", [new Job("Icon", [file, brushes], () => Make(build, file, brushes))]);
+        build.RunJobs("Painting the icon", [new Job("Icon", [file, brushes], () => Make(build, file, brushes))]);
     }
 
     private static IEnumerable<(string, byte[])> Make(Build build, string file, string brushes)
@@ -27,7 +27,7 @@ internal static class Icons
         return [(Picture, Png(full, 128)), (ForWindows, Ico(full, 16, 24, 32, 48, 64, 256)), (ForMac, Icns(full, ("ic07", 128), ("ic08", 256), ("ic09", 512)))];
     }
 
-    /// <summary>A head, an entry for each size, and the pictures.</summary>
+    /// <summary>Writes an ICO file: a header, an entry for each size, and the pictures.</summary>
     private static byte[] Ico(SKImage full, params int[] sizes)
     {
         const int head = 6, entry = 16, bits = 32;
@@ -54,7 +54,7 @@ internal static class Icons
         return bytes.ToArray();
     }
 
-    /// <summary>Blocks with a name and their length, all in one such block.</summary>
+    /// <summary>Writes an ICNS file: a block for each size inside one outer block. Each begins with its name and length.</summary>
     private static byte[] Icns(SKImage full, params (string Name, int Size)[] sizes) =>
         Block("icns", [.. sizes.SelectMany(size => Block(size.Name, Png(full, size.Size)))]);
 

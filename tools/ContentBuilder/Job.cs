@@ -1,8 +1,8 @@
 namespace ContentBuilder;
 
-/// <summary>Files that are made together and take long.</summary>
-/// <param name="Name">Tells this group of files from others.</param>
-/// <param name="Make">Gives no file after it has reported a problem.</param>
+/// <summary>Files that are built together. They are cached, as building them takes long.</summary>
+/// <param name="Name">Unique name, the key in the cache.</param>
+/// <param name="Make">Builds the files. Returns none when it has reported a problem.</param>
 internal sealed record Job(string Name, IReadOnlyList<string> Sources, Func<IEnumerable<(string Path, byte[] Bytes)>> Make)
 {
     public static ParallelOptions OnAllCores { get; } = new() { MaxDegreeOfParallelism = Environment.ProcessorCount };

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace ContentBuilder;
 
-/// <summary>Content that the game reads as it was written: figures, animators, effects, templates, settings. It keeps its path.</summary>
+/// <summary>Copies the content that needs no conversion, such as skeletons, animators, effects, templates and settings.</summary>
 internal static class PlainFiles
 {
     private static readonly string[] s_madeByOthers = ["art/", "films/", "sounds/", "tables/"];
@@ -21,7 +21,7 @@ internal static class PlainFiles
         }
     }
 
-    /// <summary>A setting that can't be read would count as one that nobody made.</summary>
+    /// <summary>Reports invalid JSON, which the game would treat like a missing file.</summary>
     private static void Check(Build build, string file, byte[] json)
     {
         try

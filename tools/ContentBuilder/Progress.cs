@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace ContentBuilder;
 
-/// <summary>Tells the terminal what is being made and how far it is, a line a second at most.</summary>
+/// <summary>Prints the progress of a step, at most once a second.</summary>
 internal sealed class Progress
 {
     private readonly Stopwatch m_sinceLine = new();
@@ -12,10 +12,11 @@ internal sealed class Progress
 
     public Progress(string doing, int total)
     {
-        (m_doing, m_total) = (doing, total);
+        m_doing = doing;
+        m_total = total;
         if (total > 0)
         {
-            Tell();
+            PrintLine();
         }
     }
 
@@ -25,12 +26,12 @@ internal sealed class Progress
         {
             if (++m_done == m_total || m_sinceLine.Elapsed.TotalSeconds >= 1)
             {
-                Tell();
+                PrintLine();
             }
         }
     }
 
-    private void Tell()
+    private void PrintLine()
     {
         Console.WriteLine($"{m_doing}: {m_done} of {m_total}");
         m_sinceLine.Restart();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ContentBuilder;
 
-/// <summary>What turns the content into the game's files, in this order. A step finds its own sources.</summary>
+/// <summary>Steps that build the game's files from the content, in this order. Each finds its own sources.</summary>
 public static class Steps
 {
     public static Action<Build>[] All { get; } =
@@ -10,14 +10,14 @@ public static class Steps
         PlainFiles.Copy,
         SineTable.Write,
         Icons.Draw,
-        build => Parallel.Invoke(() => Atlases.Draw(build), () => SoundFiles.Play(build)),
+        build => Parallel.Invoke(() => Atlases.PackAll(build), () => SoundFiles.PlayAll(build)),
         ConfigTables.Write,
         WindowTemplates.Collect,
         AuthoredAssets.Check,
-        Films.Shoot,
+        Films.RenderAll,
     ];
 
-    /// <summary>What packs the built files for players.</summary>
+    /// <summary>Steps that pack the built files for players.</summary>
     internal static Action<Package>[] Packing { get; } =
     [
         BuiltInFiles.Copy,
@@ -27,11 +27,11 @@ public static class Steps
         VersionIndexes.Write,
     ];
 
-    /// <param name="content">What the other steps have built.</param>
-    /// <returns>Whether all is well.</returns>
+    /// <param name="content">Folder of the built files.</param>
+    /// <returns>Whether there are no problems.</returns>
     public static bool Pack(string content, string output)
     {
-        // The packing rules are content too.
+        // The packing rules are loaded from the built content.
         var source = new FolderSource(content);
         Assets.Library.Clear();
         Assets.Library.AddSource(source, isFirst: true);

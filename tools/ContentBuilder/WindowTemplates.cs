@@ -2,10 +2,10 @@ using Engine;
 
 namespace ContentBuilder;
 
-/// <summary>Collects the templates that lie beside the classes of their windows, and checks them and those of the content.</summary>
+/// <summary>Copies the templates that stand beside their window classes, and checks all templates.</summary>
 internal static class WindowTemplates
 {
-    /// <summary>No template itself: what is wrong in it shows wherever its styles are used.</summary>
+    /// <summary>Not a template. Its errors show in the templates that use its styles.</summary>
     private const string Styles = "UI/Styles";
 
     public static void Collect(Build build)

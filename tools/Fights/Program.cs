@@ -4,13 +4,13 @@ using PracticeServer.Tests.Story;
 
 namespace Fights;
 
-/// <summary>Fights levels of the story over and over, and tells how it went, for who tunes them. See docs/levels.md.</summary>
+/// <summary>Simulates fights of story levels in several play styles and prints the results, for balancing. See docs/levels.md.</summary>
 internal static class Program
 {
     private const uint c_sword = 10001, c_weapons = 4;
     private const int c_firstSeed = 100, c_mostBlows = 8;
 
-    private static readonly string[] s_ways = ["cards", "walks", "walks cards", "cards gifts", "walks gifts", "walks cards gifts"];
+    private static readonly string[] s_playStyles = ["cards", "walks", "walks cards", "cards gifts", "walks gifts", "walks cards gifts"];
 
     private static void Main(string[] args)
     {
@@ -19,17 +19,17 @@ internal static class Program
         var seeds = args.Length > 1 ? int.Parse(args[1]) : 8;
         foreach (var level in levels)
         {
-            foreach (var way in s_ways)
+            foreach (var way in s_playStyles)
             {
                 var fights = new Outcome[seeds];
                 Parallel.For(0, seeds, new() { MaxDegreeOfParallelism = 2 }, seed =>
                     fights[seed] = BattleHost.Run(() => Fight(level, seed + c_firstSeed, way)).Result);
-                Tell($"{level,-6} {way,-18}", fights);
+                PrintResults($"{level,-6} {way,-18}", fights);
             }
         }
     }
 
-    private static void Tell(string what, Outcome[] fights)
+    private static void PrintResults(string what, Outcome[] fights)
     {
         var won = fights.Where(static fight => fight.Health > 0).ToList();
         var health = won.Count == 0 ? 0 : won.Average(static fight => fight.Health);
@@ -57,6 +57,6 @@ internal static class Program
         return new(battle.IsWon ? hero.ActorData.HpPercent.AsFloat() * 100 : 0, hero.Context.time.AsFloat(), blows);
     }
 
-    /// <summary>Health is a share of 100, and 0 for who didn't win. Blows are shares of his health, by monster and skill.</summary>
+    /// <summary>Health is the percentage left, or 0 for a lost fight. Blows are percentages of the hero's health, by monster and skill.</summary>
     private sealed record Outcome(double Health, double Seconds, Dictionary<string, double> Blows);
 }

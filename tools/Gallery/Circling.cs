@@ -3,7 +3,7 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Leads its object round in a circle, for what shows only in movement.</summary>
+/// <summary>Moves its object in a circle, for effects that show only in movement, such as trails.</summary>
 public sealed class Circling : Component
 {
     public float Radius { get; set; } = 1;

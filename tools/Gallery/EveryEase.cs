@@ -6,9 +6,9 @@ namespace Gallery;
 /// <summary>Shows every easing curve as a moving dot.</summary>
 public sealed class EveryEase : Component
 {
-    private const float Turn = 1.5f;
+    private const float Seconds = 1.5f;
 
-    private readonly List<(Ease Ease, RectTransform Bead)> m_beads = [];
+    private readonly List<(Ease Ease, RectTransform Bead)> m_dots = [];
 
     protected override void Awake()
     {
@@ -16,15 +16,15 @@ public sealed class EveryEase : Component
         {
             var specimen = Assets.Load<Template>("EaseSpecimen")!.Make(Transform).Transform;
             specimen.Find("name")!.SceneObject.Get<Label>()!.Text = ease.ToString();
-            m_beads.Add((ease, (RectTransform)specimen.Find("way/bead")!));
+            m_dots.Add((ease, (RectTransform)specimen.Find("way/bead")!));
         }
     }
 
     protected override void Update()
     {
-        var turns = Clock.Time / Turn;
+        var turns = Clock.Time / Seconds;
         var part = turns % 1;
-        foreach (var (ease, bead) in m_beads)
+        foreach (var (ease, bead) in m_dots)
         {
             var x = ease.At((int)turns % 2 == 0 ? part : 1 - part);
             bead.AnchorMin = new Vector2(x, 0.5f);

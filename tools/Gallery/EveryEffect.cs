@@ -3,7 +3,7 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Plays all effects of a folder side by side, again and again.</summary>
+/// <summary>Plays all effects of a folder side by side, repeatedly.</summary>
 public sealed class EveryEffect : Component
 {
     private const float Pause = 2;
@@ -13,7 +13,7 @@ public sealed class EveryEffect : Component
 
     public string Folder { get; set; } = "";
 
-    /// <summary>Those of battles lie on the ground and are seen from above.</summary>
+    /// <summary>Shows the effects from above, as those of battles lie on the ground.</summary>
     public bool IsOnGround { get; set; }
 
     protected override void Awake()

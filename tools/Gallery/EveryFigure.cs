@@ -2,12 +2,12 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Shows a figure in each of its skins or clips, side by side.</summary>
+/// <summary>Shows a skeleton in each of its skins or clips, side by side.</summary>
 public sealed class EveryFigure : Component
 {
     public Skeleton? Skeleton { get; set; }
 
-    /// <summary>All skins stand; otherwise one figure plays each clip over and over.</summary>
+    /// <summary>Shows each skin in the idle clip; otherwise shows each clip.</summary>
     public bool ShowsSkins { get; set; }
 
     protected override void Awake()

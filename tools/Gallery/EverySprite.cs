@@ -3,7 +3,7 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Fills a grid with all pictures of an atlas, with their names.</summary>
+/// <summary>Shows all sprites of an atlas in a grid, with their names.</summary>
 public sealed class EverySprite : Component
 {
     private const float NameHeight = 20;

@@ -1,12 +1,12 @@
 namespace Gallery;
 
-/// <summary>What the command line asks for.</summary>
-/// <param name="Names">Of pages and windows; none is all.</param>
-/// <param name="Shots">Where pictures go instead of a window staying open.</param>
-/// <param name="Language">"en" or another; empty is the language that the game is written in.</param>
+/// <summary>The command line's options.</summary>
+/// <param name="Names">Pages and windows to show; all when empty.</param>
+/// <param name="Shots">Folder for pictures of the pages. Without it, a window opens.</param>
+/// <param name="Language">A language code such as "en"; empty for Chinese.</param>
 internal sealed record Options(List<string> Names, string? Shots = null, int Width = 0, int Height = 0, string Language = "", bool HasNotch = false)
 {
-    /// <returns>Null when it can't be understood.</returns>
+    /// <returns>Null when the arguments are invalid.</returns>
     public static Options? Read(string[] args)
     {
         var options = new Options([]);

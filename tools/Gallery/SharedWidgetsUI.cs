@@ -6,7 +6,7 @@ using ResDef;
 
 namespace Gallery;
 
-/// <summary>Slots, rewards, the currency bar and other widgets that many windows share, as a player with some luck sees them.</summary>
+/// <summary>Shows item slots, rewards, the currency bar and other widgets that many windows share, with sample data.</summary>
 public sealed class SharedWidgetsUI : UIWindow
 {
     private readonly List<EquipItem> m_slots = [];

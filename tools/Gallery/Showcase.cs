@@ -9,13 +9,13 @@ internal sealed class Showcase
 {
     private const string Navigation = "Navigation";
 
-    /// <summary>What lies behind pages, as behind windows in the game.</summary>
-    private const string Ground = "Home";
+    /// <summary>Template of the background behind pages.</summary>
+    private const string Background = "Home";
 
-    /// <summary>How files end that belong to pages.</summary>
+    /// <summary>Endings of template names that are parts of pages.</summary>
     private static readonly string[] s_parts = [Navigation, "Specimen"];
 
-    /// <summary>Long enough for what opens, falls or bursts to look its best.</summary>
+    /// <summary>Time for opening animations and effects to play.</summary>
     private const int FramesBeforeShot = 20;
 
     private static readonly Type[] s_windows =
@@ -45,14 +45,14 @@ internal sealed class Showcase
         ];
     }
 
-    /// <summary>Shows the first, with buttons to turn to the others.</summary>
+    /// <summary>Shows the first page, with buttons to turn to the others.</summary>
     public void Open()
     {
         EngineLoop.AddSystem(Phase.Update, TurnByKeys);
-        Turn(0);
+        TurnPage(0);
     }
 
-    /// <summary>Writes a picture of each.</summary>
+    /// <summary>Saves a picture of each page and window.</summary>
     /// <returns>False when one is missing.</returns>
     public bool SaveAll(string folder)
     {
@@ -76,21 +76,21 @@ internal sealed class Showcase
     {
         if (Input.KeyWentDown(Key.PageUp) || Input.KeyWentDown(Key.PageDown))
         {
-            Turn(Input.KeyWentDown(Key.PageUp) ? -1 : 1);
+            TurnPage(Input.KeyWentDown(Key.PageUp) ? -1 : 1);
         }
     }
 
-    private void Turn(int by) => EngineLoop.Post(() =>
+    private void TurnPage(int by) => EngineLoop.Post(() =>
     {
         m_index = (m_index + by + m_names.Count) % m_names.Count;
         Show(m_names[m_index]);
-        var bar = Make(Assets.Load<Template>(Navigation)!).Transform;
+        var bar = AddToScreen(Assets.Load<Template>(Navigation)!).Transform;
         bar.Find("title")!.SceneObject.Get<Label>()!.Text = m_names[m_index];
-        bar.Find("back")!.SceneObject.Get<Button>()!.Clicked.Add(() => Turn(-1));
-        bar.Find("next")!.SceneObject.Get<Button>()!.Clicked.Add(() => Turn(1));
+        bar.Find("back")!.SceneObject.Get<Button>()!.Clicked.Add(() => TurnPage(-1));
+        bar.Find("next")!.SceneObject.Get<Button>()!.Clicked.Add(() => TurnPage(1));
     });
 
-    private SceneObject Make(Template template)
+    private SceneObject AddToScreen(Template template)
     {
         m_shown.Add(template.Make(UISys.Mgr.CanvasTrans));
         return m_shown[^1];
@@ -109,8 +109,8 @@ internal sealed class Showcase
         SampleGame.Clear();
         if ((Assets.Load<Template>(name) ?? Assets.Load<Template>("UI/" + name)) is { } page)
         {
-            Make(Assets.Load<Template>(Ground)!);
-            Make(page).SetActive(true);
+            AddToScreen(Assets.Load<Template>(Background)!);
+            AddToScreen(page).SetActive(true);
             return true;
         }
 

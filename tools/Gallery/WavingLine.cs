@@ -3,7 +3,7 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Lets a line wave, and a mesh below it.</summary>
+/// <summary>Moves a line in waves, and fills the area below it with a mesh.</summary>
 public sealed class WavingLine : Component
 {
     private const int Points = 24;

@@ -3,32 +3,32 @@ using Engine;
 
 namespace ContentBuilder;
 
-/// <summary>Draws each folder of content/art onto one picture: "content/art/Common/ok.svg" is the sprite "ok" of the atlas "Art/Common".</summary>
+/// <summary>Packs each folder of content/art into one atlas: "content/art/Common/ok.svg" is the sprite "ok" of the atlas "Art/Common".</summary>
 internal static class Atlases
 {
-    /// <summary>Bytes of a PNG.</summary>
-    private const int c_large = 2_000_000;
+    /// <summary>PNGs of so many bytes or more are stored as WebP.</summary>
+    private const int c_minWebpSize = 2_000_000;
 
-    public static void Draw(Build build)
+    public static void PackAll(Build build)
     {
-        // What lies beside the folders, as brushes.svg, is there for every drawing.
+        // Files directly in content/art, such as brushes.svg, are shared by all drawings.
         var drawings = build.Find("content/art", "*.svg").Concat(build.Find("content/art", "*.png"))
             .ToLookup(f => !build.PathBelow("content/art", f).Contains('/'));
         var brushes = new XElement(XName.Get("defs", Drawing.SvgNamespace), drawings[true].Select(f => XDocument.Load(f).Root!.Elements()));
         var atlases = drawings[false].GroupBy(f => "Art/" + build.PathBelow("content/art", Path.GetDirectoryName(f)!)).ToArray();
-        build.Make("Painting atlases", atlases.Select(a => new Job(a.Key, [.. drawings[true], .. a], () => Draw(build, a.Key, [.. a], brushes))));
+        build.RunJobs("Painting atlases", atlases.Select(a => new Job(a.Key, [.. drawings[true], .. a], () => Draw(build, a.Key, [.. a], brushes))));
         var atlasOf = new Dictionary<string, string>();
         foreach (var atlas in atlases)
         {
-            CheckNames(build, atlas.Key, atlas.First(), atlasOf);
+            ReportSharedNames(build, atlas.Key, atlas.First(), atlasOf);
         }
 
         var lines = atlasOf.Select(static sprite => $"{sprite.Key}\t{sprite.Value}\n");
         build.Write(Q9Game.UISpriteHelper.AtlasList + ".txt", System.Text.Encoding.UTF8.GetBytes(string.Concat(lines)));
     }
 
-    /// <summary>The game finds a sprite by its name alone.</summary>
-    private static void CheckNames(Build build, string path, string file, Dictionary<string, string> atlasOf)
+    /// <summary>Reports names that two atlases share, since the game finds a sprite by its name alone.</summary>
+    private static void ReportSharedNames(Build build, string path, string file, Dictionary<string, string> atlasOf)
     {
         var atlas = Path.Combine(build.Output, path + ".atlas");
         foreach (var name in File.Exists(atlas) ? File.ReadLines(atlas).Select(l => l.Split('\t')[0]) : [])
@@ -76,24 +76,24 @@ internal static class Atlases
         ];
     }
 
-    /// <summary>Large pictures are backgrounds and posters. Small ones are icons, whose thin lines keep every pixel.</summary>
+    /// <summary>Encodes large atlases (backgrounds, posters) as WebP and small ones (icons with thin lines) losslessly as PNG.</summary>
     private static (string Path, byte[] Bytes) Encode(string path, Sheet sheet, Color32[] pixels)
     {
         var png = PictureCodec.EncodePng(sheet.Width, sheet.Height, pixels);
-        return png.Length < c_large ? (path + ".png", png) : (path + ".webp", PictureCodec.EncodeWebp(sheet.Width, sheet.Height, pixels));
+        return png.Length < c_minWebpSize ? (path + ".png", png) : (path + ".webp", PictureCodec.EncodeWebp(sheet.Width, sheet.Height, pixels));
     }
 
-    /// <summary>The edge goes on a little around the drawing, or one that fills its frame would fade there when it is shown smaller.</summary>
+    /// <summary>Copies a drawing to its place and repeats its edge pixels around it, so that the edges don't fade when it is scaled down.</summary>
     private static void Place(Drawing drawing, int left, int top, Color32[] pixels, int width)
     {
-        const int rim = Sheet.Gap / 2;
-        for (var y = -rim; y < drawing.Height + rim; y++)
+        const int margin = Sheet.Gap / 2;
+        for (var y = -margin; y < drawing.Height + margin; y++)
         {
             var row = drawing.Pixels.AsSpan(Math.Clamp(y, 0, drawing.Height - 1) * drawing.Width, drawing.Width);
-            var target = pixels.AsSpan((top + y) * width + left - rim, drawing.Width + (2 * rim));
-            target[..rim].Fill(row[0]);
-            row.CopyTo(target[rim..]);
-            target[^rim..].Fill(row[^1]);
+            var target = pixels.AsSpan((top + y) * width + left - margin, drawing.Width + (2 * margin));
+            target[..margin].Fill(row[0]);
+            row.CopyTo(target[margin..]);
+            target[^margin..].Fill(row[^1]);
         }
     }
 }

@@ -10,16 +10,16 @@ using Svg.Skia;
 namespace ContentBuilder;
 
 /// <summary>
-/// A picture of content/art, drawn. The svg element may say data-border="12" or "left,bottom,right,top" for the edges that
-/// keep their size when it is stretched, data-pivot="0.5,0" for the point it hangs on, data-density="1" to paint it coarser,
-/// and data-also="lock_big lock_small" for more names under which the game asks for it.
+/// A rendered picture of content/art. Attributes of the svg element: data-border="12" or "left,bottom,right,top" for the edges that
+/// keep their size when it is stretched, data-pivot="0.5,0" for its pivot, data-density="1" for fewer pixels per unit,
+/// and data-also="lock_big lock_small" for further names of the sprite.
 /// </summary>
 internal sealed partial record Drawing(string[] Names, int Width, int Height, Color32[] Pixels, Vector2 Pivot, Vector4 Border, float Density)
 {
     public const string SvgNamespace = "http://www.w3.org/2000/svg";
 
-    /// <summary>Sharp in a window 1080 pixels wide, which has 1.44 for each of the design's.</summary>
-    private const float UsualDensity = 1.5f;
+    /// <summary>Pixels per unit of a drawing. A window 1080 pixels wide shows 1.44.</summary>
+    private const float DefaultDensity = 1.5f;
     private static readonly Vector2 s_middle = new(0.5f);
 
     /// <returns>Null when the file is broken, which is reported.</returns>
@@ -44,17 +44,17 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
             throw new InvalidDataException($"it isn't <svg xmlns=\"{SvgNamespace}\">");
         }
 
-        var density = Numbers(root, "density", 1)?[0] ?? UsualDensity;
-        Borrow(root, brushes);
-        PartFilters(root);
+        var density = ReadNumbers(root, "density", 1)?[0] ?? DefaultDensity;
+        AddSharedDefinitions(root, brushes);
+        DuplicateSharedFilters(root);
         using var svg = new SKSvg();
         using var picture = svg.FromSvg(root.ToString(SaveOptions.DisableFormatting)) ?? throw new InvalidDataException("it is no drawing");
         var size = picture.CullRect.Size;
         var (width, height) = ((int)MathF.Ceiling(size.Width * density), (int)MathF.Ceiling(size.Height * density));
-        var pixels = Paint(svg, width, height, density);
+        var pixels = Render(svg, width, height, density);
 
-        var pivot = Numbers(root, "pivot", 2) is { } p ? new Vector2(p[0], p[1]) : s_middle;
-        var border = Numbers(root, "border", 1, 4) switch
+        var pivot = ReadNumbers(root, "pivot", 2) is { } p ? new Vector2(p[0], p[1]) : s_middle;
+        var border = ReadNumbers(root, "border", 1, 4) switch
         {
             { Length: 4 } b => new Vector4(b[0], b[1], b[2], b[3]),
             { } b => new Vector4(b[0]),
@@ -64,9 +64,9 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
     }
 
     /// <summary>
-    /// Adds the brushes and stamps that a drawing names and lacks. A shape whose brush is nowhere would be painted without it, or not at all.
+    /// Adds the shared brushes and stamps that the drawing refers to. A missing one is an error: its shape would be drawn without it, or not at all.
     /// </summary>
-    private static void Borrow(XElement root, XElement brushes)
+    private static void AddSharedDefinitions(XElement root, XElement brushes)
     {
         var borrowed = new XElement(brushes.Name);
         root.AddFirst(borrowed);
@@ -74,7 +74,7 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
         var names = new Queue<XAttribute>(root.DescendantsAndSelf().Attributes());
         while (names.TryDequeue(out var attribute))
         {
-            if (Named(attribute) is not { } name || !known.Add(name))
+            if (GetReferencedId(attribute) is not { } name || !known.Add(name))
             {
                 continue;
             }
@@ -89,8 +89,8 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
         }
     }
 
-    /// <summary>Each shape gets a filter of its own: of two that share one, and have the same extent, the library shows the first in both places.</summary>
-    private static void PartFilters(XElement root)
+    /// <summary>Gives each shape a copy of its filter. The library shows the same picture for two shapes of one size that share a filter.</summary>
+    private static void DuplicateSharedFilters(XElement root)
     {
         var filters = root.Descendants(XName.Get("filter", SvgNamespace)).ToLookup(static f => $"url(#{f.Attribute("id")?.Value})");
         var taken = new Dictionary<string, int>();
@@ -107,14 +107,14 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
         }
     }
 
-    /// <summary>"url(#wash)" and href="#pine" name something.</summary>
-    private static string? Named(XAttribute attribute) => attribute.Name.LocalName == "href" ? attribute.Value.TrimStart('#')
+    /// <summary>Returns the id in "url(#wash)" or href="#pine", or null for other attributes.</summary>
+    private static string? GetReferencedId(XAttribute attribute) => attribute.Name.LocalName == "href" ? attribute.Value.TrimStart('#')
         : Brush().Match(attribute.Value) is { Success: true } brush ? brush.Groups[1].Value : null;
 
     [GeneratedRegex(@"url\(#(.+?)\)")]
     private static partial Regex Brush();
 
-    private static Color32[] Paint(SKSvg svg, int width, int height, float density)
+    private static Color32[] Render(SKSvg svg, int width, int height, float density)
     {
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var surface = SKSurface.Create(info) ?? throw new InvalidDataException("it has no size");
@@ -139,7 +139,7 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
 
     private static string NameOf(string file) => Path.GetFileNameWithoutExtension(file);
 
-    private static float[]? Numbers(XElement root, string name, params int[] counts)
+    private static float[]? ReadNumbers(XElement root, string name, params int[] counts)
     {
         if (root.Attribute("data-" + name) is not { } attribute)
         {

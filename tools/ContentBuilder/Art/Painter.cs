@@ -20,10 +20,10 @@ internal sealed class Painter(SkiaModel library)
                 case Model.DrawPictureCanvasCommand inner:
                     Paint(inner.Picture, canvas);
                     break;
-                case Model.SaveLayerCanvasCommand { Paint.ImageFilter: { } filter } when BrushStroke.CanPaint(filter):
-                    // The filter has its own copy of what the layer holds.
-                    BrushStroke.Paint(this, filter, canvas);
-                    i = EndOfLayer(commands, i);
+                case Model.SaveLayerCanvasCommand { Paint.ImageFilter: { } filter } when SvgFilterRenderer.CanPaint(filter):
+                    // The filter contains the layer's content, so the commands up to the layer's end are skipped.
+                    SvgFilterRenderer.Paint(this, filter, canvas);
+                    i = FindEndOfLayer(commands, i);
                     break;
                 default:
                     Library.Draw(commands[i], canvas);
@@ -34,7 +34,7 @@ internal sealed class Painter(SkiaModel library)
         canvas.RestoreToCount(saved);
     }
 
-    private static int EndOfLayer(IList<Model.CanvasCommand> commands, int at)
+    private static int FindEndOfLayer(IList<Model.CanvasCommand> commands, int at)
     {
         for (var depth = 1; depth > 0;)
         {

@@ -2,12 +2,12 @@ using Engine;
 
 namespace ContentBuilder;
 
-/// <summary>Places pictures on a larger one, in rows from the top, the high ones first.</summary>
+/// <summary>Packs pictures into a larger one, in rows from the top, the highest first.</summary>
 internal sealed record Sheet(int Width, int Height, (int X, int Y)[] Places)
 {
     public const int MaxSize = PictureCodec.LargestSide;
 
-    /// <summary>Neighbours would shine through when a sprite is drawn smaller, for which the picture is halved up to three times.</summary>
+    /// <summary>Pixels between sprites, so that they don't bleed into each other down to the third mipmap level.</summary>
     public const int Gap = 8;
 
     /// <returns>The smallest sheet that holds all, or null when none does.</returns>
@@ -33,7 +33,9 @@ internal sealed record Sheet(int Width, int Height, (int X, int Y)[] Places)
         {
             if (x > Gap && x + pictures[i].Width + Gap > width)
             {
-                (x, y, rowHeight) = (Gap, y + rowHeight + Gap, 0);
+                x = Gap;
+                y += rowHeight + Gap;
+                rowHeight = 0;
             }
 
             places[i] = (x, y);

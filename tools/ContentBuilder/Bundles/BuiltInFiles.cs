@@ -2,14 +2,14 @@ using ZorGame;
 
 namespace ContentBuilder;
 
-/// <summary>Copies what the launcher needs before any bundle is open, and what is read as plain files.</summary>
+/// <summary>Copies the files that the launcher needs before bundles can be loaded, and those that are never bundled.</summary>
 internal static class BuiltInFiles
 {
     private const string Plain = "StreamingAssets/";
 
     public static void Copy(Package package)
     {
-        var wanted = Package.Lines("BuiltIn");
+        var wanted = Package.ReadLines("BuiltIn");
         var waiting = new Queue<string>(package.Files.Where(f => wanted.Contains(BundleFile.StemOf(f))));
         var taken = new HashSet<string>();
         while (waiting.TryDequeue(out var file))
@@ -17,7 +17,7 @@ internal static class BuiltInFiles
             foreach (var beside in package.Files.Where(f => BundleFile.StemOf(f) == BundleFile.StemOf(file) && taken.Add(f)))
             {
                 package.Build.Write("content/" + beside, package.Read(beside));
-                foreach (var needed in package.References.Of(beside))
+                foreach (var needed in package.References.FindIn(beside))
                 {
                     waiting.Enqueue(needed);
                 }

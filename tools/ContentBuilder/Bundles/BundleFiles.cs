@@ -4,13 +4,13 @@ using ZorGame;
 
 namespace ContentBuilder;
 
-/// <summary>Writes the bundles; those with listed folders' files are enciphered.</summary>
+/// <summary>Writes the bundles. Those with files from the folders listed in EncipherDir are encrypted.</summary>
 internal static class BundleFiles
 {
     public static void Write(Package package)
     {
-        var secret = Package.Lines("EncipherDir");
-        var key = BundleKey.Text(package.Build);
+        var secret = Package.ReadLines("EncipherDir");
+        var key = BundleKey.GetOrCreate(package.Build);
         var enciphered = new List<string>();
         var jobs = new List<Job>();
         foreach (var bundle in package.Bundles)
@@ -27,7 +27,7 @@ internal static class BundleFiles
             jobs.Add(new Job(name, sources, () => [(Package.BundleFolder + file, Pack(package, bundle, isSecret ? key : null))]));
         }
 
-        package.Build.Make("Packing bundles", jobs);
+        package.Build.RunJobs("Packing bundles", jobs);
         package.WriteIndex("enc_list.bytes", JsonSerializer.Serialize(enciphered));
         package.WriteIndex("cab_list.bytes", "[]");
     }

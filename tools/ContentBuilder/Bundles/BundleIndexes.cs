@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace ContentBuilder;
 
-/// <summary>Writes where each resource lies and what each bundle needs.</summary>
+/// <summary>Writes the indexes of the bundles: their resources and their dependencies.</summary>
 internal static class BundleIndexes
 {
     private const string Shaders = "Shaders/";
@@ -23,15 +23,15 @@ internal static class BundleIndexes
         }
 
         IEnumerable<string> NeedsOf(PlannedBundle bundle) =>
-            bundle.Files.SelectMany(package.References.Of).Select(f => owners[f]).Where(n => n != bundle.Name).Distinct();
+            bundle.Files.SelectMany(package.References.FindIn).Select(f => owners[f]).Where(n => n != bundle.Name).Distinct();
     }
 
     private static IEnumerable<string> NamesIn(PlannedBundle bundle) => bundle.Files.Select(f => Path.GetFileNameWithoutExtension(f)).Distinct();
 
-    /// <summary>A sprite can be asked for by its name alone, and a folder stands for all in it.</summary>
+    /// <summary>Hashes of all paths that load something from the bundle: its files, the names of its sprites, and its folder.</summary>
     private static IEnumerable<string> ResourcesIn(Package package, PlannedBundle bundle) =>
         bundle.Files.Select(f => BundleFile.StemOf(f))
-            .Concat(bundle.Files.Where(f => Path.GetExtension(f) == ".atlas").SelectMany(package.References.SpritesOn))
+            .Concat(bundle.Files.Where(f => Path.GetExtension(f) == ".atlas").SelectMany(package.References.GetSpriteNames))
             .Concat(bundle.Folder is null ? [] : [bundle.Folder])
             .Select(AssetBundleUtil.GetPathHash).Distinct();
 

@@ -4,15 +4,15 @@ using System.Text.Json.Nodes;
 namespace ContentBuilder;
 
 /// <summary>
-/// The text that bundles are enciphered with. A release takes it from the variable BUNDLE_KEY, so that players can go on using
-/// what they have; otherwise it is made up once on each machine. The game reads it in its configuration.
+/// The key that bundles are encrypted with. A release sets it by the environment variable BUNDLE_KEY, so that installed bundles stay
+/// readable; otherwise each machine generates its own once. The game reads it from its configuration.
 /// </summary>
 internal static class BundleKey
 {
     private const string Variable = "BUNDLE_KEY", Setting = "ab_key", Configuration = "StreamingAssets/Config.bytes";
     private const int Length = 20;
 
-    public static string Text(Build build)
+    public static string GetOrCreate(Build build)
     {
         if (Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } given)
         {
@@ -32,7 +32,7 @@ internal static class BundleKey
     public static void WriteConfiguration(Package package)
     {
         var configuration = JsonNode.Parse(package.Read(Configuration))!;
-        configuration[Setting] = Text(package.Build);
+        configuration[Setting] = GetOrCreate(package.Build);
         package.Build.Write("content/" + Configuration, System.Text.Encoding.UTF8.GetBytes(configuration.ToJsonString()));
     }
 }

@@ -2,14 +2,14 @@ using ZorGame;
 
 namespace ContentBuilder;
 
-/// <summary>What lies together in one file.</summary>
+/// <summary>A bundle and the files that go into it.</summary>
 /// <param name="Name">Without ".ab".</param>
-/// <param name="Folder">The folder that it was made of, all of whose assets can be loaded at once; null for others.</param>
+/// <param name="Folder">The folder whose files it has, so that they can be loaded together; null for other bundles.</param>
 internal sealed record PlannedBundle(string Name, string[] Files, string? Folder);
 
 /// <summary>
-/// Says which file goes into which bundle. Files of one path lie together whatever their extensions; shaders, and the folders
-/// that the packing rules name, share a bundle; all else has its own.
+/// Assigns files to bundles. All shaders share one, and so do the files of each folder that the packing rules name. Of the rest, files
+/// that differ only in their extensions share one.
 /// </summary>
 internal static class BundlePlan
 {
@@ -29,7 +29,7 @@ internal static class BundlePlan
         ];
     }
 
-    /// <summary>The game knows a scene's bundle by the scene's name.</summary>
+    /// <summary>Path that the bundle is named after. The game finds a scene's bundle by the scene's name.</summary>
     private static string SourceOf(string path) =>
         path.StartsWith(Scenes, StringComparison.Ordinal) ? AssetBundleUtil.NormalScenePath(Path.GetFileNameWithoutExtension(path)) : Resources + path;
 

@@ -4,8 +4,8 @@ using ZorGame;
 
 namespace ContentBuilder;
 
-/// <summary>What is delivered to players: the built files in bundles, with the indexes that the game and its update read.</summary>
-/// <param name="build">Its sources are the built files.</param>
+/// <summary>The files delivered to players: bundles of the built files, with indexes for the game and its updates.</summary>
+/// <param name="build">A build whose root is the folder of the built files.</param>
 internal sealed class Package
 {
     public const string BundleFolder = "ab_enc/ab/";
@@ -17,7 +17,7 @@ internal sealed class Package
     {
         Build = build;
 
-        // Bundles are named after paths, as the game does it.
+        // Bundles are named by their paths, not by hashes, as in the game.
         AssetBundleUtil.m_abHashMd5 = false;
         Rules.Init(runTime: false, useWebGL: false);
         Files = [.. build.Find("", "*").Select(f => build.PathBelow("", f)).Where(f => !Rules.m_listIgnorAsset.Exists(f.StartsWith))];
@@ -36,8 +36,8 @@ internal sealed class Package
 
     public byte[] Read(string file) => File.ReadAllBytes(Path.Combine(Build.Root, file));
 
-    /// <summary>Lines of a text file among the packing rules.</summary>
-    public static List<string> Lines(string name) =>
+    /// <summary>Reads the lines of a text file in the folder of the packing rules.</summary>
+    public static List<string> ReadLines(string name) =>
         Assets.Load<DataAsset>($"{AssetBunldeEffectCommRule.abEditorConfigPath}/{name}") is { } file ? AssetBundleUtil.ReadTextStringList(file.Text) : [];
 
     public void WriteIndex(string name, string text) => Build.Write(BundleFolder + name, System.Text.Encoding.UTF8.GetBytes(text));

@@ -5,8 +5,8 @@ using ZorGame;
 namespace ContentBuilder;
 
 /// <summary>
-/// Finds the files that a file names: a bundle is opened together with those of what it refers to. A word that only happens to
-/// be the name of a file costs no more than an open bundle.
+/// Finds the files that a file refers to, as the game opens their bundles together. A word that is a file's name only by chance
+/// costs no more than an unneeded open bundle.
 /// </summary>
 internal sealed class References
 {
@@ -14,16 +14,16 @@ internal sealed class References
 
     private readonly Package m_package;
 
-    /// <summary>Files by what they are called in others.</summary>
+    /// <summary>Files by the names that others refer to them by.</summary>
     private readonly ILookup<string, string> m_files;
 
     public References(Package package)
     {
         m_package = package;
-        m_files = package.Files.SelectMany(file => NamesOf(file).Select(name => (name, file))).ToLookup(f => f.name, f => f.file);
+        m_files = package.Files.SelectMany(file => GetNames(file).Select(name => (name, file))).ToLookup(f => f.name, f => f.file);
     }
 
-    public IEnumerable<string> Of(string file)
+    public IEnumerable<string> FindIn(string file)
     {
         using var stream = File.OpenRead(Path.Combine(m_package.Build.Root, file));
         Span<byte> start = stackalloc byte[4];
@@ -36,7 +36,7 @@ internal sealed class References
         {
             stream.Position = 0;
             string[] styles = file.EndsWith(Template, StringComparison.Ordinal) ? [Styles] : [];
-            return WordsIn(XDocument.Load(stream)).Concat(styles).Distinct().SelectMany(w => m_files[w]).Distinct();
+            return GetWords(XDocument.Load(stream)).Concat(styles).Distinct().SelectMany(w => m_files[w]).Distinct();
         }
         catch (XmlException)
         {
@@ -44,16 +44,16 @@ internal sealed class References
         }
     }
 
-    private static IEnumerable<string> WordsIn(XDocument document) => document.Descendants().SelectMany(e =>
+    private static IEnumerable<string> GetWords(XDocument document) => document.Descendants().SelectMany(e =>
         e.Attributes().SelectMany(a => a.Value.Split(' ', ';').Append(a.Value)).Append(Controls + e.Name.LocalName));
 
-    /// <summary>Sprites are found by their own names, whatever atlas they lie on, and fonts by their family's.</summary>
-    private IEnumerable<string> NamesOf(string file)
+    /// <summary>Names that refer to the file: its path, the sprites of an atlas, and the family of a font.</summary>
+    private IEnumerable<string> GetNames(string file)
     {
         string[] alone = file.StartsWith(Fonts, StringComparison.Ordinal) ? [Path.GetFileNameWithoutExtension(file).Replace("-Bold", "")] : [];
-        return (Path.GetExtension(file) == ".atlas" ? SpritesOn(file) : alone).Append(BundleFile.StemOf(file));
+        return (Path.GetExtension(file) == ".atlas" ? GetSpriteNames(file) : alone).Append(BundleFile.StemOf(file));
     }
 
-    public IEnumerable<string> SpritesOn(string atlas) =>
+    public IEnumerable<string> GetSpriteNames(string atlas) =>
         System.Text.Encoding.UTF8.GetString(m_package.Read(atlas)).Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split('\t')[0]);
 }

@@ -3,18 +3,18 @@ using ZorGame;
 namespace ContentBuilder;
 
 /// <summary>
-/// Makes the folder that a web server offers for an update: the indexes of the new package as they are, and as an archive each
-/// file that differs from an older package.
+/// Writes the folder that a web server offers for an update: the indexes of the new package, and an archive of each file that differs
+/// from an older package.
 /// </summary>
 public static class ServerFiles
 {
     private const string Root = "root.bytes";
 
-    /// <summary>The root of the older package, which tells the server whose update this is.</summary>
+    /// <summary>Copy of the older package's root, by which the server knows the version that this updates.</summary>
     private const string Older = "older.bytes";
 
     /// <param name="package">Folder of the new package's bundles.</param>
-    /// <param name="older">Folder of those that players have; everything is written when it is missing.</param>
+    /// <param name="older">Folder of the installed bundles. When it is missing, all files are written.</param>
     public static void Write(string package, string older, string server)
     {
         var installed = ReadAll(older).ToDictionary(f => f.m_md5FilePath, f => f.m_md5Content);

@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace ContentBuilder;
 
-/// <summary>Lists all delivered files with their checksums, so that an update knows which of them differ.</summary>
+/// <summary>Writes the list of all delivered files with their checksums, by which an update finds those that differ.</summary>
 internal static class VersionIndexes
 {
     private const string FileList = "file_list.bytes", Root = "root.bytes", Marker = "asset_time.bytes";
@@ -18,17 +18,17 @@ internal static class VersionIndexes
             .Select(f => f[Package.BundleFolder.Length..])
             .Except(own)
             .Order(StringComparer.Ordinal);
-        var known = Unchanged(folder);
-        var list = JsonSerializer.Serialize(new { list = files.Select(f => known.GetValueOrDefault(f) ?? Describe(folder, f)) });
+        var known = ReadUnchangedEntries(folder);
+        var list = JsonSerializer.Serialize(new { list = files.Select(f => known.GetValueOrDefault(f) ?? CreateEntry(folder, f)) });
         package.WriteIndex(FileList, list);
         var version = AssetBundleUtil.Md5Sum(list)[..VersionLength];
-        var root = JsonSerializer.Serialize(new { ver = version, plat = "desktop", lua = 0, list = new[] { Describe(folder, FileList) } });
+        var root = JsonSerializer.Serialize(new { ver = version, plat = "desktop", lua = 0, list = new[] { CreateEntry(folder, FileList) } });
         package.WriteIndex(Root, root);
         package.WriteIndex(Marker, AssetBundleUtil.Md5Sum(root));
     }
 
-    /// <summary>What the last list says of the files that are older than it.</summary>
-    private static Dictionary<string, object> Unchanged(string folder)
+    /// <summary>Entries of the previous list for files that haven't changed since it was written.</summary>
+    private static Dictionary<string, object> ReadUnchangedEntries(string folder)
     {
         var last = new FileInfo(Path.Combine(folder, FileList));
         return !last.Exists ? [] : JsonElement.Parse(File.ReadAllBytes(last.FullName)).GetProperty("list").EnumerateArray()
@@ -37,7 +37,7 @@ internal static class VersionIndexes
             .ToDictionary();
     }
 
-    private static object Describe(string folder, string file)
+    private static object CreateEntry(string folder, string file)
     {
         var bytes = File.ReadAllBytes(Path.Combine(folder, file));
         return new { path = file, md5 = AssetBundleUtil.Md5Sum(bytes), size = bytes.Length, crc = new Crc32().ComputeChecksum(bytes) };

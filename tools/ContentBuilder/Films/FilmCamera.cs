@@ -5,17 +5,17 @@ using SkiaSharp;
 
 namespace ContentBuilder;
 
-/// <summary>Draws what stands on a stage, on a meadow and without a graphics device.</summary>
+/// <summary>Renders the frames of a film in software: the objects of a stage in front of a meadow.</summary>
 internal sealed class FilmCamera : IDisposable
 {
     private const int c_width = 540, c_height = 342, c_pixelsAUnit = 100, c_feet = 262, c_quality = 60;
 
     private static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
-    /// <summary>Where the field's middle lies: what grows there frames the fight.</summary>
-    private static readonly Vector3 s_clearing = new(0.2f, 1, 0);
+    /// <summary>Position of the field, chosen so that its plants frame the fight.</summary>
+    private static readonly Vector3 s_fieldPosition = new(0.2f, 1, 0);
 
-    /// <summary>Lies on the ground, so that the fight stands out.</summary>
+    /// <summary>Colour laid over the ground, so that the fight stands out.</summary>
     private static readonly SKColor s_mist = new(0xf4, 0xec, 0xd8, 0x50);
 
     private readonly SKSurface m_surface = SKSurface.Create(new SKImageInfo(c_width, c_height));
@@ -24,8 +24,8 @@ internal sealed class FilmCamera : IDisposable
     private readonly SKImage m_stroke = PaintStroke();
     private SKImage? m_ground;
 
-    /// <returns>The file of a picture, which is packed while the play goes on.</returns>
-    public Task<byte[]> Take(SceneObject stage)
+    /// <returns>The frame as a WebP file, encoded on another thread.</returns>
+    public Task<byte[]> CaptureFrame(SceneObject stage)
     {
         m_surface.Canvas.DrawImage(m_ground ??= PaintGround(), 0, 0, SKSamplingOptions.Default);
         foreach (var renderer in stage.GetAllInChildren<Renderer>().Where(static renderer => renderer.IsLive)) Draw(renderer);
@@ -46,11 +46,11 @@ internal sealed class FilmCamera : IDisposable
         m_surface.Dispose();
     }
 
-    /// <summary>The meadow where the story's first fights are, seen from above as they are.</summary>
+    /// <summary>Renders the background: the meadow of the story's first fights, seen from above.</summary>
     private SKImage PaintGround()
     {
         var field = (Assets.Load<Template>("Map/Bamboo/Field_1") ?? throw new FileNotFoundException("there is no Map/Bamboo/Field_1")).Make(null);
-        (field.Transform.LocalPosition, field.Transform.LocalRotation) = (s_clearing, Quaternion.Identity);
+        (field.Transform.LocalPosition, field.Transform.LocalRotation) = (s_fieldPosition, Quaternion.Identity);
         var parts = field.GetAllInChildren<SpriteRenderer>();
         foreach (var part in parts) part.RefreshKey();
         foreach (var part in parts.OrderBy(static part => part.SortKey)) Draw(part);
@@ -64,10 +64,10 @@ internal sealed class FilmCamera : IDisposable
         m_mesh.Clear();
         renderer.BuildPart(m_mesh, renderer.Transform.ToWorld);
         if (m_mesh.IndexCount == 0) return;
-        var (vertices, image) = (m_mesh.Vertices.ToArray(), ImageOf(renderer));
+        var (vertices, image) = (m_mesh.Vertices.ToArray(), GetImage(renderer));
         using var triangles = SKVertices.CreateCopy(
             SKVertexMode.Triangles,
-            [.. vertices.Select(static v => PixelOf(v.Position))],
+            [.. vertices.Select(static v => ToPixel(v.Position))],
             [.. vertices.Select(v => new SKPoint(v.Uv.X * (image?.Width ?? 0), (1 - v.Uv.Y) * (image?.Height ?? 0)))],
             [.. vertices.Select(static v => new SKColor(v.Color.R, v.Color.G, v.Color.B, v.Color.A))],
             [.. m_mesh.AllIndices.ToArray().Select(static index => (ushort)index)]);
@@ -77,13 +77,13 @@ internal sealed class FilmCamera : IDisposable
         m_surface.Canvas.DrawVertices(triangles, SKBlendMode.Modulate, paint);
     }
 
-    private static SKPoint PixelOf(Vector3 place) => new((c_width / 2) + (place.X * c_pixelsAUnit), c_feet - (place.Y * c_pixelsAUnit));
+    private static SKPoint ToPixel(Vector3 place) => new((c_width / 2) + (place.X * c_pixelsAUnit), c_feet - (place.Y * c_pixelsAUnit));
 
-    private SKImage? ImageOf(Renderer renderer) => renderer.MainTexture is { } texture
+    private SKImage? GetImage(Renderer renderer) => renderer.MainTexture is { } texture
         ? m_images.GetValueOrDefault(texture) ?? (m_images[texture] = Shrink(texture))
         : renderer is RibbonRenderer ? m_stroke : null;
 
-    /// <summary>Half as wide: figures are painted more than twice as large as they are seen here, and triangles take no smaller picture.</summary>
+    /// <summary>Halves a texture. Models are drawn at less than half their size here, and triangles are drawn without mipmaps.</summary>
     private static SKImage Shrink(Texture texture)
     {
         var info = new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
@@ -93,7 +93,7 @@ internal sealed class FilmCamera : IDisposable
         return half.Snapshot();
     }
 
-    /// <summary>What trails look like that have no picture: hairs of a brush, which leave the paper one after the other.</summary>
+    /// <summary>Paints the texture of trails that have none: a brush stroke whose bristles end at different lengths.</summary>
     private static SKImage PaintStroke()
     {
         using var band = SKSurface.Create(new SKImageInfo(128, 32));

@@ -6,7 +6,7 @@ namespace ContentBuilder;
 /// <summary>Renders the skill preview videos that content/films describes.</summary>
 internal static class Films
 {
-    /// <summary>A change in these folders may show in a film.</summary>
+    /// <summary>Folders whose files affect the films. When one changes, the films are rendered again.</summary>
     private static readonly string[] s_sources =
     [
         "tools/ContentBuilder/Films", "content/films", "content/Figures", "content/Map/Bamboo", "content/Model", "content/Effect/Battle",
@@ -14,14 +14,14 @@ internal static class Films
         .. "Actors Beasts Effects FaBao Field Figures Lands Monsters Pets ShenJi".Split(' ').Select(static atlas => "content/art/" + atlas),
     ];
 
-    public static void Shoot(Build build)
+    public static void RenderAll(Build build)
     {
         var lists = build.Find("content/films", "*.films").ToArray();
         if (lists.Length == 0) return;
-        build.Make("Filming", [new Job("films", [.. s_sources.SelectMany(folder => build.Find(folder, "*"))], () => ShootAll(build, lists))]);
+        build.RunJobs("Filming", [new Job("films", [.. s_sources.SelectMany(folder => build.Find(folder, "*"))], () => RenderFilms(build, lists))]);
     }
 
-    private static List<(string, byte[])> ShootAll(Build build, string[] lists)
+    private static List<(string, byte[])> RenderFilms(Build build, string[] lists)
     {
         using var built = new BuiltAssets(build);
         using var camera = new FilmCamera();
@@ -33,7 +33,7 @@ internal static class Films
                 try
                 {
                     SkillScene.Check(scene);
-                    var pictures = Task.WhenAll(new SkillScene(scene).Play().Select(camera.Take)).Result;
+                    var pictures = Task.WhenAll(new SkillScene(scene).Play().Select(camera.CaptureFrame)).Result;
                     films.Add(($"Video/{scene.Attribute("name")?.Value}.bytes", Film.Write(pictures)));
                 }
                 catch (InvalidDataException e)

@@ -4,8 +4,8 @@ namespace ContentBuilder;
 
 internal static partial class Comments
 {
-    /// <summary>What a comment says, in one line and without its marks.</summary>
-    public static string Plain(string comment)
+    /// <summary>Returns the text of a documentation comment in one line, without its XML tags.</summary>
+    public static string ToPlainText(string comment)
     {
         var words = Marks.Replace(comment, static mark => mark.Groups["name"] is { Success: true } name ? $"`{name}`" : "").Replace("///", "");
         return string.Join(' ', words.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)).Replace("|", "\\|");

@@ -4,19 +4,19 @@ using System.Text.RegularExpressions;
 namespace ContentBuilder;
 
 /// <summary>
-/// Writes the page that tells where the parts of each feature are. A rule's summary begins with the player's word for it and the game's
-/// folders; all else is found by the names that those files use.
+/// Writes docs/map.md, which lists the files of each feature. The summary of a rules class begins with the feature's name and its folders
+/// in the game; messages, tables, tests and tours are found by the names that these files use.
 /// </summary>
 public sealed partial class FeatureMap
 {
-    /// <summary>What more features use is everybody's.</summary>
+    /// <summary>A name that more features than this use belongs to none of them.</summary>
     private const int c_mostOwners = 3;
 
     private readonly string m_root;
     private readonly Sources m_game, m_messages, m_tests, m_tours;
     private readonly ILookup<string, string> m_tables;
     private readonly Feature[] m_features;
-    private readonly ILookup<string, Feature> m_owners, m_makers;
+    private readonly ILookup<string, Feature> m_owners, m_ownersOfClasses;
 
     private FeatureMap(string root)
     {
@@ -27,9 +27,9 @@ public sealed partial class FeatureMap
         m_tours = new Sources(root, "tests/Smoke/Tours", "*.tour");
         m_tables = new Sources(root, "content/tables", "*.csv").Files.Where(static table => table.Path.Contains('/') && !table.Name.Contains('.'))
             .ToLookup(static table => table.Class, static table => table.Path.Split('/')[0]);
-        m_features = [.. new Sources(root, "src/PracticeServer").Files.SelectMany(Read).OrderBy(static feature => feature.Word, StringComparer.Ordinal)];
-        m_owners = Index(static feature => feature.Words);
-        m_makers = Index(static feature => feature.Classes);
+        m_features = [.. new Sources(root, "src/PracticeServer").Files.SelectMany(ReadFeature).OrderBy(static feature => feature.Word, StringComparer.Ordinal)];
+        m_owners = IndexByName(static feature => feature.Words);
+        m_ownersOfClasses = IndexByName(static feature => feature.Classes);
     }
 
     public static string Write(string root) => new FeatureMap(root).Write();
@@ -60,8 +60,8 @@ public sealed partial class FeatureMap
         {
             string[] cells =
             [
-                feature.Word, List(feature.Folders), feature.Rules.Name, List(MessagesOf(feature)), string.Join("; ", TablesOf(feature)),
-                Nearest(feature, m_tests), Nearest(feature, m_tours),
+                feature.Word, List(feature.Folders), feature.Rules.Name, List(FindMessages(feature)), string.Join("; ", FindTables(feature)),
+                FindMostRelatedFile(feature, m_tests), FindMostRelatedFile(feature, m_tours),
             ];
             page.Append("| ").AppendJoin(" | ", cells).Append(" |\n");
         }
@@ -83,10 +83,10 @@ public sealed partial class FeatureMap
         return page.ToString();
     }
 
-    private ILookup<string, Feature> Index(Func<Feature, IEnumerable<string>> names) =>
+    private ILookup<string, Feature> IndexByName(Func<Feature, IEnumerable<string>> names) =>
         m_features.SelectMany(feature => names(feature).Select(name => (name, feature))).ToLookup(static use => use.name, static use => use.feature);
 
-    private IEnumerable<Feature> Read(Source rules)
+    private IEnumerable<Feature> ReadFeature(Source rules)
     {
         if (rules.Name.Contains('.') || !Rules.IsMatch(rules.Text)) yield break;
         if (Summary.Match(rules.Text) is not { Success: true } summary)
@@ -110,23 +110,23 @@ public sealed partial class FeatureMap
         yield return new Feature(summary.Groups["word"].Value, folders, rules, [.. folders.SelectMany(m_game.Below)]);
     }
 
-    private IEnumerable<string> MessagesOf(Feature feature)
+    private IEnumerable<string> FindMessages(Feature feature)
     {
         var named = feature.Rules.Words.Where(word => word.StartsWith("CS", StringComparison.Ordinal) && IsOwn(word)).ToHashSet();
         return m_messages.Files.Where(file => Declared.Matches(file.Text).Any(type => named.Contains(type.Groups[1].Value))).Select(static file => file.Name);
     }
 
-    /// <summary>Below the folders that they stand in.</summary>
-    private IEnumerable<string> TablesOf(Feature feature) =>
+    /// <summary>The feature's tables, grouped by folder.</summary>
+    private IEnumerable<string> FindTables(Feature feature) =>
         feature.Words.Where(word => m_tables[word].Count() is 1 or 2 && IsOwn(word)).Order(StringComparer.Ordinal)
             .GroupBy(table => m_tables[table].First()).Select(static folder => $"{folder.Key}: {string.Join(' ', folder)}");
 
     private bool IsOwn(string word) => m_owners[word].Count() <= c_mostOwners;
 
-    /// <summary>The file that names most of the feature's classes, for its size: one that names all features is nobody's.</summary>
-    private string Nearest(Feature feature, Sources files)
+    /// <summary>Finds the file that names most of the feature's classes in relation to its size.</summary>
+    private string FindMostRelatedFile(Feature feature, Sources files)
     {
-        var classes = feature.Classes.Where(name => m_makers[name].Count() <= c_mostOwners).ToArray();
+        var classes = feature.Classes.Where(name => m_ownersOfClasses[name].Count() <= c_mostOwners).ToArray();
         var shares = files.Files.Select(file => (file.Name, Share: MathF.Pow(classes.Count(file.Words.Contains), 2) / file.Words.Count));
         return shares.Where(static file => file.Share > 0).OrderByDescending(static file => file.Share).Select(static file => file.Name).FirstOrDefault("");
     }
@@ -149,7 +149,7 @@ public sealed partial class FeatureMap
 
     private sealed record Feature(string Word, string[] Folders, Source Rules, Source[] Game)
     {
-        /// <summary>Those whose main file is here: of a system that all modes share, a mode's folder may hold a part.</summary>
+        /// <summary>Classes whose main file belongs to the feature, so not those of which it only has a part, such as "Class.Part.cs".</summary>
         public HashSet<string> Classes { get; } = [.. Game.Where(static file => !file.Name.Contains('.')).Select(static file => file.Class), Rules.Class];
 
         public HashSet<string> Words { get; } = [.. Game.Append(Rules).SelectMany(static file => file.Words)];

@@ -5,7 +5,7 @@ public static class Pages
 {
     public const string Map = "docs/map.md";
 
-    /// <summary>Explains every column of the tables. Not kept with the sources: whoever wants it has it written.</summary>
+    /// <summary>Explains every column of the tables. Not in the repository.</summary>
     private const string c_tables = "artifacts/tables.md";
 
     public static void Write(string root)

@@ -2,12 +2,12 @@ using nietras.SeparatedValues;
 
 namespace ContentBuilder;
 
-/// <summary>What a table's author says about single rows, in the column that is for people.</summary>
+/// <summary>Lists the notes on single rows of a table, which stand in its column "#".</summary>
 internal static class RowNotes
 {
     private const string c_column = "#";
 
-    public static string Of(IEnumerable<Source> files)
+    public static string Write(IEnumerable<Source> files)
     {
         var rows = files.SelectMany(Read).ToArray();
         return rows.Length == 0 ? "" : $"\n| row | |\n|---|---|\n{string.Concat(rows)}";

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuilder;
 
-/// <summary>The files of a folder with the names that each uses.</summary>
+/// <summary>The files of a folder, with the words in each.</summary>
 internal sealed partial class Sources(string root, string folder, string pattern = "*.cs")
 {
     public IReadOnlyList<Source> Files { get; } =
@@ -22,7 +22,7 @@ internal sealed partial class Sources(string root, string folder, string pattern
 
 internal sealed record Source(string Path, string Text)
 {
-    /// <summary>The name of the class in it, which a part of a class shares with the others.</summary>
+    /// <summary>Name of the class: that of the file up to its first dot.</summary>
     public string Class { get; } = System.IO.Path.GetFileName(Path).Split('.')[0];
 
     public string Name => Path[..Path.LastIndexOf('.')];

@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 namespace ContentBuilder;
 
 /// <summary>
-/// Writes the page that explains the columns of the tables, from the comments of their records. What the client's record leaves open, the
-/// battle's may tell.
+/// Writes the page that explains the columns of the tables, from the comments in their record classes: the client's first, then
+/// the battle's.
 /// </summary>
 public static partial class TableColumns
 {
@@ -36,32 +36,32 @@ public static partial class TableColumns
         {
             var folders = table.Select(static file => Path.GetDirectoryName(file.Path)).Distinct().ToArray();
             page.Append($"\n## {table.Key}\n\n");
-            var about = Said(records[table.Key].Select(static record => Comments.Plain(record.Groups["about"].Value)));
+            var about = FirstNonEmpty(records[table.Key].Select(static record => Comments.ToPlainText(record.Groups["about"].Value)));
             if (about != "") page.Append(about + "\n\n");
             page.Append($"In {(folders.Length > c_mostFolders ? $"{folders.Length} folders" : string.Join(", ", folders))}.\n\n| | | |\n|---|---|---|\n");
             var header = table.SelectMany(static file => Sources.Words.Matches(file.Text.Split('\n')[0])).Select(static name => name.Value).ToHashSet();
             var columns = records[table.Key].SelectMany(record => Columns(record.Groups["body"].Value, records))
                 .Where(column => read.Contains(column.Name) || header.Contains(column.Name)).ToArray();
             var unread = columns.Where(column => !read.Contains(column.Name)).Select(static column => (column.Name, c_unread));
-            var usual = columns.Select(column => (column.Name, UsualColumns.MeaningOf(table.Key, column.Name)));
+            var usual = columns.Select(column => (column.Name, DefaultColumnMeanings.Find(table.Key, column.Name)));
             var linked = links[table.Key].Where(link => columns.Any(column => column.Name == link.Item1));
             page.AppendJoin("", Rows(table.Key, [.. columns, .. unread, .. linked, .. usual]));
-            page.Append(RowNotes.Of(table));
+            page.Append(RowNotes.Write(table));
         }
 
         return page.ToString();
     }
 
-    /// <summary>By the client's record, or else by the battle's.</summary>
-    private static string Said(IEnumerable<string> comments) => comments.FirstOrDefault(static comment => comment != "", "");
+    /// <summary>Returns the first comment that isn't empty.</summary>
+    private static string FirstNonEmpty(IEnumerable<string> comments) => comments.FirstOrDefault(static comment => comment != "", "");
 
-    /// <summary>Neighbours of one meaning share a row. It ends with the table, for who finds it by a search.</summary>
+    /// <summary>Writes a row for each run of columns with the same meaning. It ends with the table's name, so that a search shows it.</summary>
     private static IEnumerable<string> Rows(string table, (string Name, string Meaning)[] columns)
     {
         var (names, last) = ("", "");
         foreach (var column in columns.GroupBy(static column => column.Name))
         {
-            var meaning = Said(column.Select(static same => same.Meaning));
+            var meaning = FirstNonEmpty(column.Select(static same => same.Meaning));
             if (names != "" && meaning != last)
             {
                 yield return $"| {names} | {last} | {table} |\n";
@@ -74,10 +74,10 @@ public static partial class TableColumns
         yield return $"| {names} | {last} | {table} |\n";
     }
 
-    /// <summary>A comment stands above a line of fields or at its end, and is for all of them. For a record inside it tells how a cell is written.</summary>
+    /// <summary>Reads the fields of a record with the comment above or behind them. For a nested record it adds the format of its cell.</summary>
     private static IEnumerable<(string Name, string Meaning)> Columns(string body, ILookup<string, Match> records) =>
         from line in Fields.Matches(body)
-        let comment = Comments.Plain(line.Groups["above"].Value + line.Groups["end"].Value.TrimStart(' ', '/', '}')).TrimEnd('.')
+        let comment = Comments.ToPlainText(line.Groups["above"].Value + line.Groups["end"].Value.TrimStart(' ', '/', '}')).TrimEnd('.')
         let parts = records[line.Groups["type"].Value].Take(1).SelectMany(static inner => Fields.Matches(inner.Groups["body"].Value)).SelectMany(Names)
         let form = string.Join(':', parts)
         let meaning = form == "" ? comment : comment == "" ? $"as `{form}`" : $"{comment}; as `{form}`"

@@ -1,9 +1,9 @@
 namespace ContentBuilder;
 
-/// <summary>Plays one note of a voice, from its beginning until it has faded.</summary>
+/// <summary>Synthesizes one note of a voice, until it has faded.</summary>
 internal delegate float[] Instrument(Note note, Voice voice, Random random);
 
-/// <summary>What recipes can be played on.</summary>
+/// <summary>Synthesizes the instruments that scores can name.</summary>
 internal static class Instruments
 {
     public const int Rate = 32000;
@@ -13,11 +13,11 @@ internal static class Instruments
         ["string"] = PlayString,
         ["flute"] = PlayFlute,
         ["drum"] = PlayDrum,
-        ["wood"] = (note, voice, _) => Ring(note, 0.09f * voice.Ring, voice.Bright, (1, 1), (2.76f, 0.6f), (5.4f, 0.25f)),
+        ["wood"] = (note, voice, _) => PlayPartials(note, 0.09f * voice.Ring, voice.Bright, (1, 1), (2.76f, 0.6f), (5.4f, 0.25f)),
         ["bell"] = (note, voice, _) =>
-            Ring(note, 2.5f * voice.Ring, voice.Bright, (0.5f, 0.3f), (1, 1), (1.19f, 0.5f), (2, 0.6f), (2.74f, 0.4f), (3.76f, 0.25f)),
+            PlayPartials(note, 2.5f * voice.Ring, voice.Bright, (0.5f, 0.3f), (1, 1), (1.19f, 0.5f), (2, 0.6f), (2.74f, 0.4f), (3.76f, 0.25f)),
         ["blade"] = (note, voice, _) =>
-            Ring(note, 0.7f * voice.Ring, voice.Bright, (1, 0.5f), (1.51f, 0.8f), (2.33f, 1), (3.17f, 0.8f), (4.61f, 0.6f), (6.03f, 0.5f)),
+            PlayPartials(note, 0.7f * voice.Ring, voice.Bright, (1, 0.5f), (1.51f, 0.8f), (2.33f, 1), (3.17f, 0.8f), (4.61f, 0.6f), (6.03f, 0.5f)),
         ["air"] = PlayAir,
     };
 
@@ -31,7 +31,7 @@ internal static class Instruments
         var fade = 2.2f * voice.Ring * MathF.Sqrt(220 / note.From);
         var sound = new float[(int)(fade * 1.4f * Rate)];
         var first = Math.Min(sound.Length, (int)(Rate / note.From) + 2);
-        Pluck(sound.AsSpan(0, first), voice, random);
+        FillWithNoise(sound.AsSpan(0, first), voice, random);
         var (turn, loss) = (0f, 0f);
         for (var i = first; i < sound.Length; i++)
         {
@@ -41,20 +41,20 @@ internal static class Instruments
                 loss = MathF.Pow(0.001f, turn / Rate / fade);
             }
 
-            // Half a sample goes to the blend of neighbours.
+            // The filter below delays by half a sample.
             var at = i - turn + 0.5f;
             var index = (int)at;
             var part = at - index;
-            var older = Sample(sound, index - 1) * (1 - part) + Sample(sound, index) * part;
-            var newer = Sample(sound, index) * (1 - part) + Sample(sound, index + 1) * part;
+            var older = GetSample(sound, index - 1) * (1 - part) + GetSample(sound, index) * part;
+            var newer = GetSample(sound, index) * (1 - part) + GetSample(sound, index + 1) * part;
             sound[i] = (older + newer) * 0.5f * loss;
         }
 
         return sound;
     }
 
-    /// <summary>A noise around zero: what lies beside it would run round for as long as the tone, unheard, and thump at its ends.</summary>
-    private static void Pluck(Span<float> turn, Voice voice, Random random)
+    /// <summary>Fills the first period with filtered noise, and removes its mean: a constant offset would be heard as a thump at the tone's ends.</summary>
+    private static void FillWithNoise(Span<float> turn, Voice voice, Random random)
     {
         var (soft, sum) = (0f, 0f);
         foreach (ref var sample in turn)
@@ -67,7 +67,7 @@ internal static class Instruments
         foreach (ref var sample in turn) sample -= sum / turn.Length;
     }
 
-    private static float Sample(float[] sound, int index) => index < 0 ? 0 : sound[index];
+    private static float GetSample(float[] sound, int index) => index < 0 ? 0 : sound[index];
 
     private static float[] PlayFlute(Note note, Voice voice, Random random)
     {
@@ -88,7 +88,7 @@ internal static class Instruments
         return sound;
     }
 
-    /// <summary>The skin is tighter right after the stroke.</summary>
+    /// <summary>Drum: a tone whose pitch falls after the stroke, as the skin is tighter at first, and a short noise.</summary>
     private static float[] PlayDrum(Note note, Voice voice, Random random)
     {
         var fade = 0.45f * voice.Ring;
@@ -105,8 +105,8 @@ internal static class Instruments
         return sound;
     }
 
-    /// <summary>Struck wood and metal: tones that fit no scale, the high ones gone first.</summary>
-    private static float[] Ring(Note note, float fade, float bright, params (float Pitch, float Strength)[] tones)
+    /// <summary>Struck wood and metal: a sum of inharmonic partials, of which the high ones fade first.</summary>
+    private static float[] PlayPartials(Note note, float fade, float bright, params (float Pitch, float Strength)[] tones)
     {
         var sound = new float[(int)(fade * 1.5f * Rate)];
         foreach (var (pitch, strength) in tones.Where(t => t.Pitch * note.From < Rate / 2.2f))
@@ -124,7 +124,7 @@ internal static class Instruments
         return sound;
     }
 
-    /// <summary>Wind, a swung sleeve or blade: noise around the pitch that swells and goes.</summary>
+    /// <summary>Wind, or a swung sleeve or blade: band-pass noise around the pitch that swells and fades.</summary>
     private static float[] PlayAir(Note note, Voice voice, Random random)
     {
         var sound = new float[(int)(note.Length * Rate)];

@@ -1,14 +1,14 @@
 namespace ContentBuilder;
 
-/// <summary>Plays a score on two channels.</summary>
+/// <summary>Mixes the notes of a score into stereo sound.</summary>
 internal static class Orchestra
 {
-    private const float Loudest = 0.85f;
+    private const float PeakVolume = 0.85f;
 
     /// <summary>Seconds of the final fade-out, so that the sound doesn't end with a click.</summary>
-    private const float Ending = 0.02f;
+    private const float FadeOutSeconds = 0.02f;
 
-    /// <returns>Samples of the left and the right ear in turn, from -1 to 1.</returns>
+    /// <returns>Interleaved samples of the left and right channel, from -1 to 1.</returns>
     public static float[] Play(Score score)
     {
         var random = new Random(1);
@@ -32,17 +32,17 @@ internal static class Orchestra
             }
         }
 
-        Hall.Add(mix, score.Room, score.Loops);
+        Reverb.Add(mix, score.Room, score.Loops);
         if (!score.Loops) FadeOut(mix);
         var peak = 0f;
         foreach (var sample in mix) peak = Math.Max(peak, MathF.Abs(sample));
-        foreach (ref var sample in mix.AsSpan()) sample *= Loudest / Math.Max(peak, float.Epsilon);
+        foreach (ref var sample in mix.AsSpan()) sample *= PeakVolume / Math.Max(peak, float.Epsilon);
         return mix;
     }
 
     private static void FadeOut(float[] mix)
     {
-        var count = Math.Min(mix.Length, 2 * (int)(Ending * Instruments.Rate));
+        var count = Math.Min(mix.Length, 2 * (int)(FadeOutSeconds * Instruments.Rate));
         for (var i = 0; i < count; i++) mix[^(i + 1)] *= (float)(i / 2) / (count / 2);
     }
 

@@ -1,11 +1,11 @@
 namespace ContentBuilder;
 
-/// <summary>Names of tones: A4 is 440 hertz, F#3 and Bb5 lie on the black keys.</summary>
+/// <summary>Converts names of tones, such as A4, F#3 or Bb5, to hertz. A4 is 440.</summary>
 internal static class Pitch
 {
     private const string Keys = "C D EF G A B";
 
-    public static float Of(string name)
+    public static float Parse(string name)
     {
         var key = name.Length > 1 ? Keys.IndexOf(name[0]) : -1;
         if (key < 0 || name[0] == ' ' || !char.IsAsciiDigit(name[^1]))

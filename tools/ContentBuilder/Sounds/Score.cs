@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace ContentBuilder;
 
-/// <summary>A note in seconds and hertz. The pitch may slide.</summary>
+/// <summary>A note, in seconds and hertz. Its pitch slides from one value to the other.</summary>
 internal readonly record struct Note(float Start, float Length, float From, float To, float Volume)
 {
     public bool Slides => From != To;
@@ -17,22 +17,22 @@ internal sealed class Voice(Instrument instrument)
 
     public float Volume { get; set; } = 1;
 
-    /// <summary>From -1, left, to 1.</summary>
+    /// <summary>From -1 (left) to 1 (right).</summary>
     public float Pan { get; set; }
 
-    /// <summary>How long a struck or plucked note rings, as a factor.</summary>
+    /// <summary>Factor on the time that struck or plucked notes ring.</summary>
     public float Ring { get; set; } = 1;
 
-    /// <summary>From 0, dull, to 1.</summary>
+    /// <summary>From 0 (dull) to 1.</summary>
     public float Bright { get; set; } = 0.5f;
 
     public List<Note> Notes { get; } = [];
 }
 
-/// <summary>A recipe for a sound or a piece of music; docs/content.md tells the notation.</summary>
+/// <summary>A sound or piece of music in the notation of docs/content.md.</summary>
 internal sealed class Score
 {
-    private readonly Stack<Phrase> m_open = [];
+    private readonly Stack<Phrase> m_openPhrases = [];
     private float m_beat = 1;
 
     public List<Voice> Voices { get; } = [];
@@ -40,13 +40,13 @@ internal sealed class Score
     /// <summary>Seconds until the last note ends.</summary>
     public float Length { get; private set; }
 
-    /// <summary>What rings on at the end is heard at the beginning.</summary>
+    /// <summary>Whether notes that ring past the end go on at the beginning.</summary>
     public bool Loops { get; private set; }
 
-    /// <summary>How much of the sound comes back from the walls.</summary>
+    /// <summary>Amount of reverb.</summary>
     public float Room { get; private set; } = 0.15f;
 
-    /// <returns>Null when something is wrong, which is reported.</returns>
+    /// <returns>Null when the file has errors, which are reported.</returns>
     public static Score? Read(Build build, string file)
     {
         var score = new Score();
@@ -61,12 +61,12 @@ internal sealed class Score
                 if (words.Count > 0 && !char.IsWhiteSpace(text[0]))
                 {
                     ReportOpen();
-                    (voice, time) = (score.Begin(words), 0);
+                    (voice, time) = (score.StartLine(words), 0);
                 }
 
                 foreach (var word in words)
                 {
-                    time = score.Read(voice ?? throw new FormatException($"nothing plays {word}"), word, time, line);
+                    time = score.ReadWord(voice ?? throw new FormatException($"nothing plays {word}"), word, time, line);
                 }
             }
             catch (FormatException e)
@@ -81,18 +81,18 @@ internal sealed class Score
 
         void ReportOpen()
         {
-            foreach (var phrase in score.m_open)
+            foreach (var phrase in score.m_openPhrases)
             {
                 build.Report(file, phrase.Line + 1, "\"[\" lacks its \"]*2\"");
                 isWell = false;
             }
 
-            score.m_open.Clear();
+            score.m_openPhrases.Clear();
         }
     }
 
-    /// <returns>Null for a line that holds for the whole piece.</returns>
-    private Voice? Begin(Queue<string> words)
+    /// <summary>Reads the beginning of a line: a new voice, or a setting of the whole piece.</summary>
+    private Voice? StartLine(Queue<string> words)
     {
         var first = words.Dequeue();
         switch (first)
@@ -101,10 +101,10 @@ internal sealed class Score
                 Loops = true;
                 return null;
             case "tempo":
-                m_beat = 60 / Number(words.Dequeue());
+                m_beat = 60 / ParseNumber(words.Dequeue());
                 return null;
             case "room":
-                Room = Number(words.Dequeue());
+                Room = ParseNumber(words.Dequeue());
                 return null;
         }
 
@@ -112,14 +112,14 @@ internal sealed class Score
         while (words.TryPeek(out var word) && word.Split('=') is [var name, var value])
         {
             words.Dequeue();
-            Set(voice, name, Number(value));
+            SetOption(voice, name, ParseNumber(value));
         }
 
         Voices.Add(voice);
         return voice;
     }
 
-    private static void Set(Voice voice, string name, float value)
+    private static void SetOption(Voice voice, string name, float value)
     {
         switch (name)
         {
@@ -131,18 +131,18 @@ internal sealed class Score
         }
     }
 
-    /// <returns>When the next word's turn is.</returns>
-    private float Read(Voice voice, string word, float time, int line)
+    /// <summary>Reads a note, a rest or a mark of a repetition.</summary>
+    private float ReadWord(Voice voice, string word, float time, int line)
     {
-        if (word.StartsWith("]*", StringComparison.Ordinal)) return Repeat(voice, int.Parse(word[2..], CultureInfo.InvariantCulture), time);
-        if (word != "[") return Add(voice, word, time);
-        m_open.Push(new Phrase(voice.Notes.Count, time, line));
+        if (word.StartsWith("]*", StringComparison.Ordinal)) return EndRepetition(voice, int.Parse(word[2..], CultureInfo.InvariantCulture), time);
+        if (word != "[") return AddNote(voice, word, time);
+        m_openPhrases.Push(new Phrase(voice.Notes.Count, time, line));
         return time;
     }
 
-    private float Repeat(Voice voice, int count, float end)
+    private float EndRepetition(Voice voice, int count, float end)
     {
-        if (!m_open.TryPop(out var phrase)) throw new FormatException("\"]\" lacks its \"[\"");
+        if (!m_openPhrases.TryPop(out var phrase)) throw new FormatException("\"]\" lacks its \"[\"");
         var (notes, length) = (voice.Notes[phrase.FirstNote..], end - phrase.Start);
         for (var i = 1; i < count; i++)
         {
@@ -154,22 +154,22 @@ internal sealed class Score
         return end;
     }
 
-    private float Add(Voice voice, string word, float time)
+    private float AddNote(Voice voice, string word, float time)
     {
         var parts = word.TrimEnd('!').Split(':');
-        var length = m_beat * (parts.Length > 1 ? Number(parts[1]) : 1);
+        var length = m_beat * (parts.Length > 1 ? ParseNumber(parts[1]) : 1);
         foreach (var pitches in parts[0] == "-" ? [] : parts[0].Split('+'))
         {
             var slide = pitches.Split('>');
-            voice.Notes.Add(new Note(time, length, Pitch.Of(slide[0]), Pitch.Of(slide[^1]), word.EndsWith('!') ? 1 : 0.7f));
+            voice.Notes.Add(new Note(time, length, Pitch.Parse(slide[0]), Pitch.Parse(slide[^1]), word.EndsWith('!') ? 1 : 0.7f));
         }
 
         Length = Math.Max(Length, time + length);
         return time + length;
     }
 
-    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+    private static float ParseNumber(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
-    /// <summary>What began with "[" and is played again at its "]*3". It may run over several lines.</summary>
+    /// <summary>An open repetition: it began with "[" and ends with "]*3", maybe several lines later.</summary>
     private readonly record struct Phrase(int FirstNote, float Start, int Line);
 }

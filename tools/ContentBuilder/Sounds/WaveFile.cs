@@ -3,7 +3,7 @@ using System.Text;
 
 namespace ContentBuilder;
 
-/// <summary>Two channels of 16 bits, as any player of sounds reads them.</summary>
+/// <summary>Writes WAV files with two channels of 16 bits.</summary>
 internal static class WaveFile
 {
     private const short Channels = 2, SampleSize = 2, PlainSamples = 1;

@@ -3,11 +3,11 @@ using ProtoBase;
 
 namespace ContentBuilder;
 
-/// <summary>Writes each table of content/tables for the client and for the battle, in every language it has texts in, and checks them.</summary>
+/// <summary>Writes each table of content/tables for the client, in all its languages, and for the battle. Then checks them.</summary>
 internal static class ConfigTables
 {
     private static readonly Action<Build, IReadOnlyList<Table>>[] s_checks =
-        [RepeatedKeys.Check, Links.Check, StageCounts.Check, WatchedWaves.Check, SkillDisplays.Check, MapLayouts.Check, NamedDrawings.Check];
+        [DuplicateKeys.Check, ForeignKeys.Check, StageCounts.Check, WatchedWaves.Check, SkillDisplays.Check, MapLayouts.Check, MissingSprites.Check];
 
     public static void Write(Build build)
     {
@@ -27,8 +27,8 @@ internal static class ConfigTables
 
     private static List<Table> Write(Build build, TableSource source)
     {
-        var records = RecordTypes.Of(source.Name).ToArray();
-        ReportUnknown(build, source, records);
+        var records = RecordTypes.FindByTable(source.Name).ToArray();
+        ReportUnknownColumns(build, source, records);
         var tables = new List<Table>();
         foreach (var record in records)
         {
@@ -45,7 +45,7 @@ internal static class ConfigTables
         return tables;
     }
 
-    private static void ReportUnknown(Build build, TableSource source, Type[] records)
+    private static void ReportUnknownColumns(Build build, TableSource source, Type[] records)
     {
         foreach (var (file, column) in source.Columns)
         {
@@ -62,7 +62,7 @@ internal static class ConfigTables
         var records = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(record))!;
         foreach (var row in rows)
         {
-            var filled = Fill(build, record, TextArguments.Add(build, row, record));
+            var filled = FillRecord(build, record, TextArguments.AddCount(build, row, record));
             records.Add(filled);
             file.Add(filled);
         }
@@ -72,7 +72,7 @@ internal static class ConfigTables
         return new Table(source.Name, record, firstColumn, rows, records);
     }
 
-    private static BProtoBaseStruct Fill(Build build, Type type, TableRow row)
+    private static BProtoBaseStruct FillRecord(Build build, Type type, TableRow row)
     {
         var record = (BProtoBaseStruct)Activator.CreateInstance(type)!;
         foreach (var (column, text) in row.Cells.Where(c => RecordFiller.HasField(type, c.Key)))

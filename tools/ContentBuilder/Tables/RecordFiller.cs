@@ -7,7 +7,7 @@ using ProtoBase;
 namespace ContentBuilder;
 
 /// <summary>
-/// Sets the fields of a record from cells. A column is a field's name, "Func.FuncValue" a field of a record in it and "Desc.2"
+/// Sets the fields of a record from cells. A column is the name of a field, "Func.FuncValue" a field of a nested record and "Desc.2"
 /// the second entry of an array. A cell may also hold a whole array, with ";" between its entries, and a whole record,
 /// with ":" between its fields.
 /// </summary>
@@ -68,7 +68,7 @@ internal static class RecordFiller
         return entries;
     }
 
-    /// <summary>Takes one text for each plain field, also of the records and arrays inside; those at the end may be left out.</summary>
+    /// <summary>Sets all fields in their order, nested ones included, from one text each. Texts at the end may be missing.</summary>
     private static object ReadRecord(object record, Queue<string> texts, bool isWhole = true)
     {
         foreach (var field in record.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).OrderBy(f => f.MetadataToken))
@@ -117,7 +117,9 @@ internal static class RecordFiller
             return (FP)decimal.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
         }
 
-        var number = char.IsAsciiLetter(text[0]) ? Names.Find(text) : (object)decimal.Parse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
+        var number = char.IsAsciiLetter(text[0])
+            ? EnumNames.GetValue(text)
+            : (object)decimal.Parse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
         return Convert.ChangeType(number, type, CultureInfo.InvariantCulture);
     }
 

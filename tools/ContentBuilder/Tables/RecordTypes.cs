@@ -2,10 +2,10 @@ using ProtoBase;
 
 namespace ContentBuilder;
 
-/// <summary>Finds the record classes of a table by its name: the client's, the battle's, or both.</summary>
+/// <summary>Finds the record classes of a table by its name. The client and the battle may each have one.</summary>
 internal static class RecordTypes
 {
-    /// <summary>The launcher's two text tables have the same rows.</summary>
+    /// <summary>Tables that use the record class of another table.</summary>
     private static readonly Dictionary<string, string> s_sharedRecords = new() { ["StartupTextConfig"] = nameof(ResDef.TarvTextConfig) };
 
     private static readonly ILookup<string, Type> s_types = Code.Assemblies
@@ -14,8 +14,8 @@ internal static class RecordTypes
         .Where(t => t.Namespace is not "net")
         .ToLookup(t => t.Name);
 
-    public static IEnumerable<Type> Of(string table) => s_types[s_sharedRecords.GetValueOrDefault(table, table)];
+    public static IEnumerable<Type> FindByTable(string table) => s_types[s_sharedRecords.GetValueOrDefault(table, table)];
 
-    /// <summary>The battle reads tables of its own, so that no change of the client's touches a recorded fight.</summary>
+    /// <summary>Whether the record is the battle's. It has tables of its own, so that changes to the client's don't affect recorded battles.</summary>
     public static bool IsOfBattle(Type type) => type.Namespace == nameof(BattleCore);
 }

@@ -3,11 +3,11 @@ using System.Reflection;
 
 namespace ContentBuilder;
 
-/// <summary>A table as the client or the battle will read it, with the places that its rows come from.</summary>
-/// <param name="FirstColumn">Of those that the record has; empty when it has none.</param>
+/// <summary>A built table of the client or the battle: its records, and the rows that they were read from.</summary>
+/// <param name="FirstColumn">The first column that is a field of the record, or "".</param>
 internal sealed record Table(string Name, Type Record, string FirstColumn, List<TableRow> Rows, IList Records)
 {
-    /// <summary>The whole numbers that a row has under a path such as "UpNeedDemand.FashionID", also those in arrays.</summary>
+    /// <summary>The integers under a path such as "UpNeedDemand.FashionID", including those in arrays.</summary>
     public static IEnumerable<long> NumbersIn(object record, string path) => ValuesIn(record, path).Select(Convert.ToInt64);
 
     public static IEnumerable<object> ValuesIn(object record, string path) =>

@@ -2,7 +2,7 @@ using ProtoBase;
 
 namespace ContentBuilder;
 
-/// <summary>A table as the game reads it: the head, then the rows with nothing between them.</summary>
+/// <summary>Writes a table in the game's binary format: a header, then the packed rows.</summary>
 internal sealed class TableFile
 {
     [ThreadStatic]

@@ -1,5 +1,5 @@
 namespace ContentBuilder;
 
-/// <summary>A row as it was written.</summary>
-/// <param name="Cells">Text by column, without the empty ones.</param>
+/// <summary>A row of a CSV file.</summary>
+/// <param name="Cells">Texts of the cells that aren't empty, by column.</param>
 public sealed record TableRow(string File, int Line, IReadOnlyDictionary<string, string> Cells);

@@ -3,8 +3,8 @@ using nietras.SeparatedValues;
 namespace ContentBuilder;
 
 /// <summary>
-/// One table of content/tables: all files of its name, in whatever folders they lie, so that each feature brings its own rows.
-/// "GoodsConfig.en.csv" holds the English texts of "GoodsConfig.csv".
+/// A table of content/tables: the rows of all files with its name, whatever their folder, so that each feature has its own rows.
+/// "GoodsConfig.en.csv" has the English texts of "GoodsConfig.csv".
 /// </summary>
 internal sealed class TableSource(string name)
 {
@@ -12,10 +12,10 @@ internal sealed class TableSource(string name)
 
     public List<TableRow> Rows { get; } = [];
 
-    /// <summary>Rows of texts by the sign of their language.</summary>
+    /// <summary>Rows with translated texts, by language code.</summary>
     public SortedDictionary<string, List<TableRow>> Translations { get; } = [];
 
-    /// <summary>The columns of all its files, also of those without rows.</summary>
+    /// <summary>The columns of all files, even of those without rows.</summary>
     public List<(string File, string Name)> Columns { get; } = [];
 
     public static IReadOnlyList<TableSource> ReadAll(Build build)

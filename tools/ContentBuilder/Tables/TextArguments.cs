@@ -3,13 +3,13 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuilder;
 
-/// <summary>Texts tell how many values they take. That follows from their {0} and {1}, so nobody has to write it.</summary>
+/// <summary>Fills the column for the number of a text's arguments by counting its placeholders.</summary>
 internal static partial class TextArguments
 {
     private const string Count = "ArgNum", Text = "Content";
 
-    /// <summary>The row with its number of values, if it is one of a text table.</summary>
-    public static TableRow Add(Build build, TableRow row, Type record)
+    /// <summary>Returns the row with its number of arguments. Rows of other tables stay as they are.</summary>
+    public static TableRow AddCount(Build build, TableRow row, Type record)
     {
         if (record.GetField(Count) is null || !row.Cells.TryGetValue(Text, out var text))
         {
@@ -25,7 +25,7 @@ internal static partial class TextArguments
         return row with { Cells = new Dictionary<string, string>(row.Cells) { [Count] = count } };
     }
 
-    public static void Compare(Build build, TableRow original, TableRow translated)
+    public static void CompareCounts(Build build, TableRow original, TableRow translated)
     {
         foreach (var (column, text) in translated.Cells)
         {

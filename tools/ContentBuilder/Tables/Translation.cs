@@ -2,20 +2,20 @@ using System.Reflection;
 
 namespace ContentBuilder;
 
-/// <summary>Puts the texts of one language into the rows of a table.</summary>
+/// <summary>Replaces the texts in the rows of a table by those of one language.</summary>
 internal static class Translation
 {
-    /// <summary>The columns that are no texts say which row is meant. Rows that share those take their translations in turn.</summary>
+    /// <summary>Matches rows by their columns that aren't texts. Rows that are alike in those get their translations in order.</summary>
     public static List<TableRow> Apply(Build build, List<TableRow> rows, List<TableRow> translated, Type record)
     {
         var result = rows.ToList();
         foreach (var alike in translated.GroupBy(t => string.Join(',', t.Cells.Keys.Where(c => !IsText(record, c)).Order())))
         {
             var keys = alike.Key.Split(',', StringSplitOptions.RemoveEmptyEntries);
-            var index = Enumerable.Range(0, rows.Count).ToLookup(i => KeyOf(rows[i], keys));
-            foreach (var texts in alike.GroupBy(t => KeyOf(t, keys)).Select(g => g.ToArray()))
+            var index = Enumerable.Range(0, rows.Count).ToLookup(i => GetKey(rows[i], keys));
+            foreach (var texts in alike.GroupBy(t => GetKey(t, keys)).Select(g => g.ToArray()))
             {
-                var meant = index[KeyOf(texts[0], keys)].ToArray();
+                var meant = index[GetKey(texts[0], keys)].ToArray();
                 foreach (var extra in texts.Skip(meant.Length))
                 {
                     var name = string.Join(',', keys.Select(k => $" {k} {extra.Cells[k]}"));
@@ -34,7 +34,7 @@ internal static class Translation
 
     private static TableRow Translate(Build build, TableRow original, TableRow row, TableRow texts)
     {
-        TextArguments.Compare(build, original, texts);
+        TextArguments.CompareCounts(build, original, texts);
         var cells = new Dictionary<string, string>(row.Cells);
         foreach (var (column, text) in texts.Cells)
         {
@@ -44,7 +44,7 @@ internal static class Translation
         return texts with { Cells = cells };
     }
 
-    private static string KeyOf(TableRow row, string[] keys) => string.Join('\n', keys.Select(k => row.Cells.GetValueOrDefault(k, "")));
+    private static string GetKey(TableRow row, string[] keys) => string.Join('\n', keys.Select(k => row.Cells.GetValueOrDefault(k, "")));
 
     private static bool IsText(Type record, string column)
     {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace ContentBuilder;
 
-/// <summary>Three running means one after another come close to a Gaussian blur.</summary>
+/// <summary>Approximates a Gaussian blur by three box blurs.</summary>
 internal static class Blur
 {
     private const int Passes = 3;
@@ -43,7 +43,7 @@ internal static class Blur
         }
     }
 
-    /// <summary>A mean of radius r has the variance r(r + 1) / 3, and those of all passes add up.</summary>
+    /// <summary>Radii of the box blurs. One of radius r has the variance r(r + 1) / 3, and the variances add up to sigma².</summary>
     private static int[] RadiiFor(float sigma)
     {
         var radii = new int[Passes];

@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace ContentBuilder;
 
-/// <summary>Pixels between two steps of a filter: red, green, blue and alpha, the colours multiplied by alpha. They begin as anything.</summary>
+/// <summary>The result of a filter step: RGBA pixels with premultiplied alpha. Not cleared at first, as its memory is pooled.</summary>
 internal sealed class Layer(int width, int height) : IDisposable
 {
     private readonly uint[] m_pixels = ArrayPool<uint>.Shared.Rent(width * height);
@@ -19,7 +19,7 @@ internal sealed class Layer(int width, int height) : IDisposable
 
     private SKImageInfo Info => new(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
 
-    /// <summary>From 0 to 255.</summary>
+    /// <summary>Returns the channels, each from 0 to 255.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static Vector4 Unpack(uint pixel) =>
         Vector128.ConvertToSingle(Vector128.WidenLower(Vector128.WidenLower(Vector128.CreateScalarUnsafe(pixel).AsByte())).AsInt32()).AsVector4();
@@ -31,13 +31,13 @@ internal sealed class Layer(int width, int height) : IDisposable
         return Vector128.Shuffle(whole.AsByte(), Vector128.Create((byte)0, 4, 8, 12, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0)).AsUInt32().ToScalar();
     }
 
-    /// <summary>The colour between four pixels; there is nothing outside the layer.</summary>
+    /// <summary>Interpolates the colour between four pixels. Those outside the layer are transparent.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public Vector4 Sample(Vector2 place)
     {
         var corner = Vector2.Round(place, MidpointRounding.ToNegativeInfinity);
         var (x, y, part) = (float.ConvertToIntegerNative<int>(corner.X), float.ConvertToIntegerNative<int>(corner.Y), place - corner);
-        var (a, b, c, d) = (At(x, y), At(x + 1, y), At(x, y + 1), At(x + 1, y + 1));
+        var (a, b, c, d) = (GetPixel(x, y), GetPixel(x + 1, y), GetPixel(x, y + 1), GetPixel(x + 1, y + 1));
         return a == b && a == c && a == d
             ? Unpack(a)
             : Vector4.Lerp(Vector4.Lerp(Unpack(a), Unpack(b), part.X), Vector4.Lerp(Unpack(c), Unpack(d), part.X), part.Y);
@@ -68,5 +68,5 @@ internal sealed class Layer(int width, int height) : IDisposable
     public void Dispose() => ArrayPool<uint>.Shared.Return(m_pixels);
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private uint At(int x, int y) => (uint)x < (uint)Width && (uint)y < (uint)Height ? m_pixels[y * Width + x] : 0;
+    private uint GetPixel(int x, int y) => (uint)x < (uint)Width && (uint)y < (uint)Height ? m_pixels[y * Width + x] : 0;
 }

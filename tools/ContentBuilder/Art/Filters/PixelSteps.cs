@@ -5,7 +5,7 @@ using static ContentBuilder.Layer;
 
 namespace ContentBuilder;
 
-/// <summary>The steps of a filter that go pixel by pixel, as SVG defines them.</summary>
+/// <summary>The SVG filter steps that work pixel by pixel.</summary>
 internal static class PixelSteps
 {
     private const float Full = 255;
@@ -37,7 +37,7 @@ internal static class PixelSteps
         }
     }
 
-    /// <param name="m">Four rows of five: a row for each channel, with a factor for each and a number to add.</param>
+    /// <param name="m">A 4×5 colour matrix: a row for each channel, with four factors and an offset.</param>
     public static void Recolour(float[] m, Span<uint> source, Span<uint> target)
     {
         var factors = new Matrix4x4(m[0], m[5], m[10], m[15], m[1], m[6], m[11], m[16], m[2], m[7], m[12], m[17], m[3], m[8], m[13], m[18]);
@@ -60,7 +60,7 @@ internal static class PixelSteps
 
     public static void Flood(SKColor colour, Span<uint> target) => target.Fill(PackPlain(new Vector4(colour.Red, colour.Green, colour.Blue, colour.Alpha)));
 
-    /// <summary>The map's red says how far to the side a pixel is fetched from, its green how far up or down.</summary>
+    /// <summary>Displaces pixels horizontally by the map's red channel and vertically by its green one.</summary>
     public static void Displace(Layer source, Span<uint> map, Matrix3x2 reach, Span<uint> target)
     {
         for (int y = 0, i = 0; y < source.Height; y++)
@@ -73,7 +73,7 @@ internal static class PixelSteps
         }
     }
 
-    /// <summary>The colour as it was before it was multiplied by alpha.</summary>
+    /// <summary>Returns the colour without premultiplied alpha.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static Vector4 UnpackPlain(uint pixel)
     {

@@ -3,7 +3,7 @@ using BattleCore;
 
 namespace ContentBuilder;
 
-/// <summary>A map names the file that says what stands on it, and that file names level items.</summary>
+/// <summary>Checks that the layout file of each map exists, and that its obstacles are rows of the item table.</summary>
 internal static class MapLayouts
 {
     public static void Check(Build build, IReadOnlyList<Table> tables)
@@ -18,7 +18,7 @@ internal static class MapLayouts
                 continue;
             }
 
-            foreach (var obstacle in Authored.Read<LevelData>(build, file)?.m_Obstacles ?? [])
+            foreach (var obstacle in BattleJson.Read<LevelData>(build, file)?.m_Obstacles ?? [])
             {
                 if (!items.Contains(obstacle.m_Id))
                 {

@@ -1,9 +1,9 @@
 namespace ContentBuilder;
 
-/// <summary>Chinese texts that another language has no row for would show up between its own.</summary>
+/// <summary>Reports Chinese texts that aren't translated to another language.</summary>
 internal static class MissingTranslations
 {
-    /// <summary>Each language is called by its own name.</summary>
+    /// <summary>The names of the languages, which stay untranslated.</summary>
     private const string c_languages = "LanguageConfig.csv";
 
     /// <param name="rows">After the translation.</param>

@@ -3,7 +3,7 @@ using BattleCore;
 
 namespace ContentBuilder;
 
-/// <summary>What a skill does stands in content/SkillDisp, in a file of its own that must be readable and that a skill must find.</summary>
+/// <summary>Checks that the files of content/SkillDisp can be read, and that each SkillDispID of a skill has one.</summary>
 internal static class SkillDisplays
 {
     private const string Folder = "content/SkillDisp";
@@ -14,7 +14,7 @@ internal static class SkillDisplays
         foreach (var file in build.Find(Folder, "*.json"))
         {
             known.Add(long.Parse(Path.GetFileNameWithoutExtension(file), CultureInfo.InvariantCulture));
-            Authored.Read<SkillDispData>(build, file);
+            BattleJson.Read<SkillDispData>(build, file);
         }
 
         foreach (var table in tables.Where(t => Table.HasPath(t.Record, nameof(SkillBaseConfg.SkillDispID))))

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace ContentBuilder;
 
-/// <summary>A chapter tells the player how many levels it has, from a column that is filled by hand.</summary>
+/// <summary>Compares the column StageCount of each chapter, which players see, with the number of its levels.</summary>
 internal static class StageCounts
 {
     public static void Check(Build build, IReadOnlyList<Table> tables)
@@ -12,8 +12,8 @@ internal static class StageCounts
         {
             foreach (var (row, chapter) in table.Rows.Zip(table.Records.OfType<ChapterConfig>()))
             {
-                var (said, count) = (chapter.StageCount, levels[chapter.ChapterID].Count());
-                if (said != count) build.Report(row.File, row.Line, $"StageCount is {said}, and chapter {chapter.ChapterID} has {count} levels");
+                var (written, count) = (chapter.StageCount, levels[chapter.ChapterID].Count());
+                if (written != count) build.Report(row.File, row.Line, $"StageCount is {written}, and chapter {chapter.ChapterID} has {count} levels");
             }
         }
     }

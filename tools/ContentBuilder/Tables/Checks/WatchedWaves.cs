@@ -4,8 +4,8 @@ using WaveEventFuncType = BattleCore.WaveEventFuncType;
 namespace ContentBuilder;
 
 /// <summary>
-/// A wave that waits for a share of another wave's dead must start its wait at the same time as that one: earlier or later there is nothing to
-/// watch, and the battle can't be won.
+/// Checks waves that start once a share of another wave's monsters is dead. Both must have the same TriggerTime: otherwise the wave never
+/// starts, and the battle can't be won.
 /// </summary>
 internal static class WatchedWaves
 {

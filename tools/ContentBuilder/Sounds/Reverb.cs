@@ -1,13 +1,13 @@
 namespace ContentBuilder;
 
-/// <summary>The sound that comes back from walls, each ear's a little different.</summary>
-internal static class Hall
+/// <summary>Adds stereo reverb: parallel comb filters, then all-pass filters, with slightly different delays for each channel.</summary>
+internal static class Reverb
 {
-    /// <summary>Seconds until nothing is heard of it any more.</summary>
+    /// <summary>Seconds until the reverb has faded.</summary>
     private const int LongestEcho = 4;
 
-    private static readonly float[] s_ways = [0.0297f, 0.0371f, 0.0411f, 0.0437f];
-    private static readonly float[] s_scatter = [0.005f, 0.0017f];
+    private static readonly float[] s_combDelays = [0.0297f, 0.0371f, 0.0411f, 0.0437f];
+    private static readonly float[] s_allPassDelays = [0.005f, 0.0017f];
 
     public static void Add(float[] mix, float amount, bool loops)
     {
@@ -18,7 +18,7 @@ internal static class Hall
 
         for (var ear = 0; ear < 2; ear++)
         {
-            // A loop begins with what its own end leaves in the room.
+            // A loop begins with the reverb of its own end.
             var frames = mix.Length / 2;
             var early = loops ? Math.Min(frames, LongestEcho * Instruments.Rate) : 0;
             var dry = new float[early + frames];
@@ -27,7 +27,7 @@ internal static class Hall
                 dry[i] = mix[(i < early ? frames - early + i : i - early) * 2 + ear];
             }
 
-            var wet = Echo(dry, 1 + ear * 0.03f).AsSpan(early);
+            var wet = Filter(dry, 1 + ear * 0.03f).AsSpan(early);
             for (var i = 0; i < frames; i++)
             {
                 mix[i * 2 + ear] += wet[i] * amount;
@@ -35,10 +35,10 @@ internal static class Hall
         }
     }
 
-    private static float[] Echo(float[] dry, float stretch)
+    private static float[] Filter(float[] dry, float stretch)
     {
         var wet = new float[dry.Length];
-        foreach (var way in s_ways)
+        foreach (var way in s_combDelays)
         {
             var delay = (int)(way * stretch * Instruments.Rate);
             var (line, dull) = (new float[delay], 0f);
@@ -51,7 +51,7 @@ internal static class Hall
             }
         }
 
-        foreach (var way in s_scatter)
+        foreach (var way in s_allPassDelays)
         {
             var delay = (int)(way * stretch * Instruments.Rate);
             var line = new float[delay];

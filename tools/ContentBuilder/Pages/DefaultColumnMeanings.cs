@@ -2,10 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuilder;
 
-/// <summary>Names of columns that mean the same in every table, where nothing else is said.</summary>
-internal static class UsualColumns
+/// <summary>Default explanations for columns without a comment, by their names.</summary>
+internal static class DefaultColumnMeanings
 {
-    /// <summary>The first that fits counts.</summary>
+    /// <summary>Patterns of names with their explanations. The first match counts.</summary>
     private static readonly (string Names, string Meaning)[] s_meanings =
     [
         ("^(ID|Id)$", "names the row, also in other tables"),
@@ -38,9 +38,9 @@ internal static class UsualColumns
         ("^Is[A-Z]", "1 for yes"),
     ];
 
-    public static string MeaningOf(string table, string column)
+    public static string Find(string table, string column)
     {
-        // These hold a number for each of an enumeration.
+        // These tables have a row with a number for each value of an enumeration.
         if (Regex.IsMatch(table, "Param|Func") && Regex.IsMatch(column, "^(Func)?(Param|Val|ParamValue)$")) return "the value of what the row's id names";
         var isOwnId = column.Length > 2 && column.EndsWith("ID", StringComparison.Ordinal) && table.Contains(column[..^2], StringComparison.Ordinal);
         return isOwnId ? "which one the row is for" : s_meanings.FirstOrDefault(usual => Regex.IsMatch(column, usual.Names)).Meaning ?? "";

@@ -1,10 +1,10 @@
 namespace ContentBuilder;
 
 /// <summary>
-/// content/links.csv says which numbers are ids of other tables. Here each must name a row, and no row may reach itself through
-/// its children.
+/// Checks the foreign keys that content/links.csv lists: each must be the id of a row in the other table, and no row may be its own
+/// descendant.
 /// </summary>
-internal static class Links
+internal static class ForeignKeys
 {
     private const string File = "links.csv";
 
@@ -22,7 +22,7 @@ internal static class Links
         var targets = to.Split('|').Select(Split).ToArray();
         foreach (var (table, column) in targets.Append((name, path)))
         {
-            if (!RecordTypes.Of(table).Any(r => Table.HasPath(r, column)))
+            if (!RecordTypes.FindByTable(table).Any(r => Table.HasPath(r, column)))
             {
                 report($"there is no {table}.{column}");
                 return;
@@ -42,7 +42,7 @@ internal static class Links
 
             if (targets is [var (target, key)] && target == name)
             {
-                Circles.Check(build, table, key, path);
+                CyclicRows.Check(build, table, key, path);
             }
         }
     }

@@ -1,7 +1,7 @@
 namespace ContentBuilder;
 
-/// <summary>Where most rows of a column name a drawing, or a file, the others must too: the player would see a purple square.</summary>
-internal static class NamedDrawings
+/// <summary>Reports missing sprites and files in columns where most rows name an existing one.</summary>
+internal static class MissingSprites
 {
     public static void Check(Build build, IReadOnlyList<Table> tables)
     {

@@ -5,10 +5,10 @@ using ProtoBase;
 namespace ContentBuilder;
 
 /// <summary>
-/// A key that comes twice would cost the game the rest of its table, or hide one of the two rows. The game's own tables tell what
-/// their keys are. Where none does, the first column tells rows apart, or those that content/keys.csv names.
+/// Reports duplicate keys: with one the game would hide a row or skip the rest of the table. The key is the one by which the game's
+/// table managers index the rows. For tables without a manager it is the first column, or the columns that content/keys.csv names.
 /// </summary>
-internal static class RepeatedKeys
+internal static class DuplicateKeys
 {
     private const string File = "keys.csv";
 
@@ -52,7 +52,7 @@ internal static class RepeatedKeys
         {
             var (table, columns) = (row.Cells["Table"], row.Cells.GetValueOrDefault("Key")?.Split(';') ?? []);
             keys[table] = columns;
-            foreach (var unknown in columns.Where(c => !RecordTypes.Of(table).Any(r => Table.HasPath(r, c))))
+            foreach (var unknown in columns.Where(c => !RecordTypes.FindByTable(table).Any(r => Table.HasPath(r, c))))
             {
                 build.Report(row.File, row.Line, $"there is no {table}.{unknown}");
             }
@@ -75,7 +75,7 @@ internal static class RepeatedKeys
         return fields.Select(f => (ITable)f.GetValue(made)!);
     }
 
-    /// <summary>Some read a table as soon as they are made; they needn't here.</summary>
+    /// <summary>Battle driver without files, since some managers read their tables in the constructor.</summary>
     public class NoFiles : DispatchProxy
     {
         protected override object? Invoke(MethodInfo? method, object?[]? args) => null;

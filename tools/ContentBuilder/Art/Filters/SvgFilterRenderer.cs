@@ -4,26 +4,30 @@ using Skia = SkiaSharp;
 
 namespace ContentBuilder;
 
-/// <summary>Works out the filter of one shape, step by step, in the pixels of the picture.</summary>
-internal sealed class BrushStroke : IDisposable
+/// <summary>Renders the SVG filter of one shape.</summary>
+internal sealed class SvgFilterRenderer : IDisposable
 {
-    /// <summary>No brush fetches colour from further away, in units of a drawing.</summary>
-    private const float Reach = 40;
+    /// <summary>Margin around the visible area, in units of the drawing. No filter displaces pixels further.</summary>
+    private const float MaxDisplacement = 40;
 
-    private readonly Dictionary<SKImageFilter, Layer> m_done = new(ReferenceEqualityComparer.Instance);
+    private readonly Dictionary<SKImageFilter, Layer> m_results = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>How many steps still need each result. A large ground has no room for those that none needs.</summary>
-    private readonly Dictionary<SKImageFilter, int> m_wanted = new(ReferenceEqualityComparer.Instance);
+    /// <summary>Number of steps that still need each result. At 0 it is released, since large pictures take much memory.</summary>
+    private readonly Dictionary<SKImageFilter, int> m_pendingUses = new(ReferenceEqualityComparer.Instance);
     private readonly Painter m_painter;
     private readonly Skia.SKRectI m_area;
 
-    /// <summary>From the shape's own units to the pixels of the area.</summary>
+    /// <summary>Transforms units of the shape to pixels of the area.</summary>
     private readonly Matrix3x2 m_toPixels;
 
-    private BrushStroke(Painter painter, Skia.SKRectI area, Skia.SKMatrix m) =>
-        (m_painter, m_area, m_toPixels) = (painter, area, new Matrix3x2(m.ScaleX, m.SkewY, m.SkewX, m.ScaleY, m.TransX - area.Left, m.TransY - area.Top));
+    private SvgFilterRenderer(Painter painter, Skia.SKRectI area, Skia.SKMatrix m)
+    {
+        m_painter = painter;
+        m_area = area;
+        m_toPixels = new Matrix3x2(m.ScaleX, m.SkewY, m.SkewX, m.ScaleY, m.TransX - area.Left, m.TransY - area.Top);
+    }
 
-    /// <summary>Whether it has noise, and no step that is unknown here.</summary>
+    /// <summary>Whether the filter has noise and only steps that are supported here.</summary>
     public static bool CanPaint(SKImageFilter filter) =>
         Steps(filter).All(step => InputsOf(step) is not null) && Steps(filter).Any(step => step is PaintImageFilter);
 
@@ -35,19 +39,19 @@ internal sealed class BrushStroke : IDisposable
         }
 
         var region = painter.Library.ToSKRect(Steps(filter).OfType<PaintImageFilter>().First().Clip!.Value);
-        var needed = Skia.SKRect.Intersect(region, Skia.SKRect.Inflate(canvas.LocalClipBounds, Reach, Reach));
+        var needed = Skia.SKRect.Intersect(region, Skia.SKRect.Inflate(canvas.LocalClipBounds, MaxDisplacement, MaxDisplacement));
         var area = Skia.SKRectI.Ceiling(canvas.TotalMatrix.MapRect(needed), outwards: true);
         if (area is { Width: > 0, Height: > 0 })
         {
-            using var stroke = new BrushStroke(painter, area, canvas.TotalMatrix);
-            stroke.Want(filter);
-            stroke.ResultOf(filter).DrawOn(canvas, area.Location);
+            using var stroke = new SvgFilterRenderer(painter, area, canvas.TotalMatrix);
+            stroke.CountUses(filter);
+            stroke.GetResult(filter).DrawOn(canvas, area.Location);
         }
     }
 
     public void Dispose()
     {
-        foreach (var layer in m_done.Values)
+        foreach (var layer in m_results.Values)
         {
             layer.Dispose();
         }
@@ -55,7 +59,7 @@ internal sealed class BrushStroke : IDisposable
 
     private static IEnumerable<SKImageFilter?> Steps(SKImageFilter? filter) => (InputsOf(filter) ?? []).SelectMany(Steps).Prepend(filter);
 
-    /// <returns>Null for an unknown step.</returns>
+    /// <returns>Null for an unsupported step.</returns>
     private static SKImageFilter?[]? InputsOf(SKImageFilter? step) => step switch
     {
         PictureImageFilter or PaintImageFilter { Paint.Shader: PerlinNoiseFractalNoiseShader, Clip: not null } => [],
@@ -70,23 +74,23 @@ internal sealed class BrushStroke : IDisposable
         _ => null,
     };
 
-    private void Want(SKImageFilter? step)
+    private void CountUses(SKImageFilter? step)
     {
-        var count = m_wanted[step!] = m_wanted.GetValueOrDefault(step!) + 1;
+        var count = m_pendingUses[step!] = m_pendingUses.GetValueOrDefault(step!) + 1;
         if (count == 1)
         {
-            Array.ForEach(InputsOf(step)!, Want);
+            Array.ForEach(InputsOf(step)!, CountUses);
         }
     }
 
-    private Layer ResultOf(SKImageFilter? step)
+    private Layer GetResult(SKImageFilter? step)
     {
-        if (!m_done.TryGetValue(step!, out var result))
+        if (!m_results.TryGetValue(step!, out var result))
         {
             var inputs = InputsOf(step)!;
-            var layers = Array.ConvertAll(inputs, ResultOf);
-            m_done[step!] = result = new Layer(m_area.Width, m_area.Height);
-            WorkOut(step!, layers, result);
+            var layers = Array.ConvertAll(inputs, GetResult);
+            m_results[step!] = result = new Layer(m_area.Width, m_area.Height);
+            RunStep(step!, layers, result);
             Array.ForEach(inputs, Release);
         }
 
@@ -95,13 +99,13 @@ internal sealed class BrushStroke : IDisposable
 
     private void Release(SKImageFilter? step)
     {
-        if (--m_wanted[step!] == 0 && m_done.Remove(step!, out var layer))
+        if (--m_pendingUses[step!] == 0 && m_results.Remove(step!, out var layer))
         {
             layer.Dispose();
         }
     }
 
-    private void WorkOut(SKImageFilter step, Layer[] inputs, Layer result)
+    private void RunStep(SKImageFilter step, Layer[] inputs, Layer result)
     {
         switch (step)
         {
@@ -110,7 +114,7 @@ internal sealed class BrushStroke : IDisposable
                 break;
             case PaintImageFilter { Paint.Shader: PerlinNoiseFractalNoiseShader noise }:
                 Matrix3x2.Invert(m_toPixels, out var toUnits);
-                Noise.Of(noise).Fill(result, toUnits);
+                Noise.GetOrCreate(noise).Fill(result, toUnits);
                 break;
             case ColorFilterImageFilter { ColorFilter: BlendModeColorFilter flood }:
                 PixelSteps.Flood(flood.Color, result.Pixels);
@@ -125,7 +129,7 @@ internal sealed class BrushStroke : IDisposable
                 PixelSteps.Displace(inputs[0], inputs[1].Pixels, m_toPixels * displacement.Scale, result.Pixels);
                 break;
             case BlurImageFilter blur:
-                Blur.Apply(inputs[0], result, InPixels(blur.SigmaX, blur.SigmaY));
+                Blur.Apply(inputs[0], result, ToPixels(blur.SigmaX, blur.SigmaY));
                 break;
             case ArithmeticImageFilter mix:
                 PixelSteps.Mix(mix, inputs[0].Pixels, inputs[1].Pixels, result.Pixels);
@@ -140,7 +144,7 @@ internal sealed class BrushStroke : IDisposable
         }
     }
 
-    private Vector2 InPixels(float x, float y) =>
+    private Vector2 ToPixels(float x, float y) =>
         new(float.Hypot(x * m_toPixels.M11, y * m_toPixels.M21), float.Hypot(x * m_toPixels.M12, y * m_toPixels.M22));
 
     private void PaintShape(PictureImageFilter shape, Skia.SKCanvas canvas)

@@ -1,12 +1,12 @@
 namespace ContentBuilder;
 
-/// <summary>A number in a table may be written as the name that the code has for it: ID_LABEL_COMM_CONFIRM, or ColorQuality.COLOR_LV.</summary>
-internal static class Names
+/// <summary>Finds the number for an enumeration's name in a table cell: ID_LABEL_COMM_CONFIRM, or ColorQuality.COLOR_LV.</summary>
+internal static class EnumNames
 {
-    /// <summary>Null stands for a name with several values.</summary>
+    /// <summary>Values by name. Null when enumerations have different values under it.</summary>
     private static readonly Dictionary<string, long?> s_values = Collect();
 
-    public static long Find(string name) =>
+    public static long GetValue(string name) =>
         !s_values.TryGetValue(name, out var value) ? throw new FormatException($"\"{name}\" is neither a number nor a name in the code")
         : value ?? throw new FormatException($"several enumerations have a \"{name}\": write it with the enumeration before it");
 

@@ -3,8 +3,8 @@ using BattleCore;
 
 namespace ContentBuilder;
 
-/// <summary>Reads what designers wrote for battles, and reports what can't be read.</summary>
-internal static class Authored
+/// <summary>Reads JSON files of battles (skills, map layouts) and reports syntax errors.</summary>
+internal static class BattleJson
 {
     public static T? Read<T>(Build build, string file) where T : class
     {
