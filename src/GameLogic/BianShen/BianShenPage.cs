@@ -11,7 +11,7 @@ public abstract class BianShenPage : GrowthPage
 
     protected BianShenInfo? Info => Data.GetBianShenInfo(SelectedType);
 
-    protected override int[] Changes => [IBianShenUI_Event.UpdateBianShenData];
+    protected override int[] Events => [IBianShenUI_Event.UpdateBianShenData];
 
     public override void OnPageShowed(int oldShowType, int newShowType) => UpdateSelection();
 

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A row of tabs within a page. Lives on a <c>Row</c> of the template.</summary>
+/// <summary>A row of tabs within a page. Bound to a <c>Row</c> node of the template.</summary>
 public sealed class FestivalTabs : UIWindowWidget
 {
     private readonly List<FestivalTab> m_tabs = [];

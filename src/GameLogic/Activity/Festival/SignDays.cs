@@ -12,7 +12,7 @@ public sealed record SignDay(uint Day, CSBootyAwardList Rewards, bool IsTaken, A
     public bool ShowsDetailsOnTap { get; init; }
 }
 
-/// <summary>The rewards of seven days, with a large card for the last one. Lives on a <c>SignDays</c> of the template.</summary>
+/// <summary>The rewards of seven days, with a large card for the last one. Bound to a <c>SignDays</c> node of the template.</summary>
 public sealed class SignDays : UIWindowWidget
 {
     private const int c_smallCards = 6;

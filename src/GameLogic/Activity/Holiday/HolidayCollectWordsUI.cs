@@ -8,7 +8,7 @@ public sealed class HolidayCollectWordsUI : GrowthPage
     [Child] private RowList<TradeRow> m_list;
     private SceneObject m_goConvertTips;
 
-    protected override int[] Changes => [IHolidayActUI_Event.UpdataCollectWordData];
+    protected override int[] Events => [IHolidayActUI_Event.UpdataCollectWordData];
 
     protected override void RefreshUI()
     {

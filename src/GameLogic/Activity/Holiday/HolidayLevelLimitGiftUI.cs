@@ -8,7 +8,7 @@ public sealed class HolidayLevelLimitGiftUI : GrowthPage
 {
     [Child] private RowList<GiftPackRow> m_list;
 
-    protected override int[] Changes => [IHolidayActUI_Event.UpdataLevelLimitGift, IShopLogicEvent_Event.OnShopDataChange];
+    protected override int[] Events => [IHolidayActUI_Event.UpdataLevelLimitGift, IShopLogicEvent_Event.OnShopDataChange];
 
     private static HolidayActDataMgr Data => HolidayActDataMgr.Instance;
 

@@ -5,7 +5,7 @@ public sealed class HolidayLimitConsumeUI : GrowthPage
 {
     [Child] private RowList<TierRow> m_list;
 
-    protected override int[] Changes => [IHolidayActUI_Event.UpdataLimitChargeData];
+    protected override int[] Events => [IHolidayActUI_Event.UpdataLimitChargeData];
 
     private static SpendingRewards Spending => HolidayActDataMgr.Instance.Spending;
 

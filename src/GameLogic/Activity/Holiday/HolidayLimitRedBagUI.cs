@@ -13,7 +13,7 @@ public sealed class HolidayLimitRedBagUI : GrowthPage
     private Button m_btnSend, m_btnJump;
     private SceneObject m_goSendRed, m_goRedBagGet;
 
-    protected override int[] Changes => [IHolidayActUI_Event.OnRedBagDataChange, IHolidayActUI_Event.UpdataTotalChargeData];
+    protected override int[] Events => [IHolidayActUI_Event.OnRedBagDataChange, IHolidayActUI_Event.UpdataTotalChargeData];
 
     private static RedBagDataMgr Packets => RedBagDataMgr.Instance;
 

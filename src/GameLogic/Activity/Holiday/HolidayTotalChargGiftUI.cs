@@ -7,7 +7,7 @@ public sealed class HolidayTotalChargGiftUI : GrowthPage
 {
     [Child] private RowList<TierRow> m_list;
 
-    protected override int[] Changes => [IHolidayActUI_Event.UpdataTotalChargeData];
+    protected override int[] Events => [IHolidayActUI_Event.UpdataTotalChargeData];
 
     private static TopUpRewards TopUps => HolidayActDataMgr.Instance.TopUps;
 

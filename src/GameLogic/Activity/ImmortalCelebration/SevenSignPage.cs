@@ -8,7 +8,7 @@ public sealed class SevenSignPage : GrowthPage
     [Child] private SignDays m_days;
     private ZorText m_textCurDay;
 
-    protected override int[] Changes => [IImmortalCelebrationUI_Event.OnImmortalCelebrationSignDataChanged];
+    protected override int[] Events => [IImmortalCelebrationUI_Event.OnImmortalCelebrationSignDataChanged];
 
     private static ImmortalCelebrationDataMgr Data => ImmortalCelebrationDataMgr.Instance;
 

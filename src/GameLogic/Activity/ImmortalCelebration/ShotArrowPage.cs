@@ -22,7 +22,7 @@ public sealed class ShotArrowPage : GrowthPage
     /// <summary>Whether an arrow is flying.</summary>
     public bool IsPlay { get; private set; }
 
-    protected override int[] Changes => [IImmortalCelebrationUI_Event.OnImmortalCelebrationArcheryDataChanged];
+    protected override int[] Events => [IImmortalCelebrationUI_Event.OnImmortalCelebrationArcheryDataChanged];
 
     private static ImmortalCelebrationDataMgr Data => ImmortalCelebrationDataMgr.Instance;
 

@@ -5,7 +5,7 @@ public sealed class TaskLiftPage : GrowthPage
 {
     [Child] private RowList<TierRow> m_list;
 
-    protected override int[] Changes => [IImmortalCelebrationUI_Event.OnImmortalCelebrationTaskDataChanged];
+    protected override int[] Events => [IImmortalCelebrationUI_Event.OnImmortalCelebrationTaskDataChanged];
 
     private static ImmortalCelebrationDataMgr Data => ImmortalCelebrationDataMgr.Instance;
 

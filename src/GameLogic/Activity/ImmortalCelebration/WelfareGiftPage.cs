@@ -10,7 +10,7 @@ public sealed class WelfareGiftPage : GrowthPage
 
     [Child] private RowList<GiftPackRow> m_list;
 
-    protected override int[] Changes => [IImmortalCelebrationUI_Event.OnImmortalCelebrationGiftDataChanged, IShopLogicEvent_Event.OnShopDataChange];
+    protected override int[] Events => [IImmortalCelebrationUI_Event.OnImmortalCelebrationGiftDataChanged, IShopLogicEvent_Event.OnShopDataChange];
 
     protected override void RefreshUI() => GiftPackRow.Fill(m_list, ImmortalCelebrationDataMgr.Instance.Gifts.Select(PackOf));
 

@@ -12,7 +12,7 @@ public sealed class SevenDayHappyPage : GrowthPage
     [Child] private FestivalTabs m_kinds;
     private int m_day;
 
-    protected override int[] Changes => SevenDayHappyUI.DataEvents;
+    protected override int[] Events => SevenDayHappyUI.DataEvents;
 
     private static SevenDayHappyDataMgr Data => SevenDayHappyDataMgr.Instance;
 

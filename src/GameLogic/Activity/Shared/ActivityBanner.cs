@@ -5,7 +5,7 @@ namespace Q9Game;
 
 /// <summary>
 /// The banner of an activity: its picture, a headline and a line of text, the time left and the button for its rules.
-/// Lives on an <c>ActivityBanner</c> of the template.
+/// Bound to an <c>ActivityBanner</c> node of the template.
 /// </summary>
 public sealed class ActivityBanner : UIWindowWidget
 {

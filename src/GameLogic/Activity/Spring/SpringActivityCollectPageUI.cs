@@ -5,7 +5,7 @@ public sealed class SpringActivityCollectPageUI : GrowthPage
 {
     [Child] private RowList<TradeRow> m_list;
 
-    protected override int[] Changes => [ISpringActivityUI_Event.SpringActivityDataChange];
+    protected override int[] Events => [ISpringActivityUI_Event.SpringActivityDataChange];
 
     protected override void OnCreate() => SpringActivityNetMgr.Instance.XinChunJiziCfgReq();
 

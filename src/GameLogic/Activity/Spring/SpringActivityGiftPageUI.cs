@@ -5,7 +5,7 @@ public sealed class SpringActivityGiftPageUI : GrowthPage
 {
     [Child] private RowList<GiftPackRow> m_list;
 
-    protected override int[] Changes =>
+    protected override int[] Events =>
     [
         ISpringActivityUI_Event.SpringActivityDataChange,
         IShopLogicEvent_Event.OnShopDataChange,

@@ -10,7 +10,7 @@ public sealed class SpringActivitySignPageUI : GrowthPage
     private ZorText m_textCurDay, m_textBuy;
     private Button m_btnBuy;
 
-    protected override int[] Changes => [ISpringActivityUI_Event.SpringActivityDataChange, IShopLogicEvent_Event.OnShopDataChange];
+    protected override int[] Events => [ISpringActivityUI_Event.SpringActivityDataChange, IShopLogicEvent_Event.OnShopDataChange];
 
     private static SpringActivityDataMgr Data => SpringActivityDataMgr.Instance;
 

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Shows how many the player has of certain items. Lives on a <c>Row</c> or <c>Column</c> of the template.</summary>
+/// <summary>Shows how many the player has of certain items. Bound to a <c>Row</c> or <c>Column</c> node of the template.</summary>
 public sealed class HeldItems : UIWindowWidget
 {
     private readonly List<ThreeDayConnectShowNumItem> m_items = [];

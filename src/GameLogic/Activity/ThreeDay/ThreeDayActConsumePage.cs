@@ -5,7 +5,7 @@ public sealed class ThreeDayActConsumePage : GrowthPage
 {
     [Child] private RowList<TierRow> m_list;
 
-    protected override int[] Changes => [IThreeDayActUI_Event.OnThreeDayActDataUpdate];
+    protected override int[] Events => [IThreeDayActUI_Event.OnThreeDayActDataUpdate];
 
     private static ThreeDayDataMgr Data => ThreeDayDataMgr.Instance;
 

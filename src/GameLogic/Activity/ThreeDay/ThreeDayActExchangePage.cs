@@ -8,7 +8,7 @@ public sealed class ThreeDayActExchangePage : GrowthPage
     [Child] private GoodsGrid<ExchangeCard> m_goods;
     [Child] private HeldItems m_held;
 
-    protected override int[] Changes => [IThreeDayActUI_Event.OnThreeDayActDataUpdate];
+    protected override int[] Events => [IThreeDayActUI_Event.OnThreeDayActDataUpdate];
 
     protected override void RefreshUI()
     {

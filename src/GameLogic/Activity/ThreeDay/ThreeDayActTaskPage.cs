@@ -16,7 +16,7 @@ public sealed class ThreeDayActTaskPage : GrowthPage
     private ZorText m_textLayer;
     private Image m_imgBox;
 
-    protected override int[] Changes => [IThreeDayActUI_Event.OnThreeDayActDataUpdate];
+    protected override int[] Events => [IThreeDayActUI_Event.OnThreeDayActDataUpdate];
 
     private static ThreeDayDataMgr Data => ThreeDayDataMgr.Instance;
 

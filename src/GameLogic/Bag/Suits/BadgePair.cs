@@ -2,7 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Two badges, for the quality and the stars of worn equipment. They open the suit window. Lives on a <c>SuitBadges</c> of the template.</summary>
+/// <summary>
+/// Two badges, for the quality and the stars of worn equipment. They open the suit window.
+/// Bound to a <c>SuitBadges</c> node of the template.
+/// </summary>
 public abstract class BadgePair : UIWindowWidget
 {
     protected Button m_btnPinZhi, m_btnCuiLian;

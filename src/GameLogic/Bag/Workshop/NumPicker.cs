@@ -4,7 +4,7 @@ namespace Q9Game;
 
 /// <summary>
 /// Number field with limits and buttons for plus and minus, which repeat while they are held.
-/// Lives on a <c>NumPicker</c> of the template.
+/// Bound to a <c>NumPicker</c> node of the template.
 /// </summary>
 public sealed class NumPicker : UIWindowWidget
 {

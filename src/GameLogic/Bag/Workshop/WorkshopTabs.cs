@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A row of tabs that leaves the reaction to a click to its owner. Lives on a <c>WorkshopTabs</c> of the template.</summary>
+/// <summary>A row of tabs that leaves the reaction to a click to its owner. Bound to a <c>WorkshopTabs</c> node of the template.</summary>
 public sealed class WorkshopTabs : UIWindowWidget
 {
     private readonly List<SwitchTabItem> m_tabs = [];

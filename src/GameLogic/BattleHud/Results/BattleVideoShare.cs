@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Offers to share the video of the battle, if the host app has recorded one. Lives on a <c>BattleVideoShare</c> of the template.</summary>
+/// <summary>Offers to share the video of the battle, if the host app has recorded one. Bound to a <c>BattleVideoShare</c> node of the template.</summary>
 public sealed class BattleVideoShare : UIWindowWidget
 {
     /// <summary>Shortest video that can be shared, in milliseconds.</summary>

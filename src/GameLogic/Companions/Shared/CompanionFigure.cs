@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Animated model of a pet, mount or summon in a window. Lives on a <c>Figure</c> of the template.</summary>
+/// <summary>Animated model of a pet, mount or summon in a window. Bound to a <c>Figure</c> node of the template.</summary>
 public sealed class CompanionFigure : UIWindowWidget
 {
     [Child] private UIActorSpineWidget m_model;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Row of cards that scrolls the selected one to the middle. Lives on a <c>Carousel</c> of the template.</summary>
+/// <summary>Row of cards that scrolls the selected one to the middle. Bound to a <c>Carousel</c> node of the template.</summary>
 public sealed class LookCarousel : UIWindowWidget
 {
     private const float c_cardDistance = 176, c_sideScale = 0.8f, c_scrollTime = 0.3f, c_swipe = 30;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Bottom of an upgrade page: price and button, or a text in their place. Lives on a <c>StepBar</c> of the template.</summary>
+/// <summary>Bottom of an upgrade page: price and button, or a text in their place. Bound to a <c>StepBar</c> node of the template.</summary>
 public class StepBar : UIWindowWidget
 {
     [Child] private CostRow m_costs;

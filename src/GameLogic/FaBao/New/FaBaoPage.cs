@@ -7,7 +7,7 @@ public abstract class FaBaoPage : GrowthPage
 
     protected static FaBaoNewConfigMgr Configs => FaBaoNewConfigMgr.Instance;
 
-    protected static IFaBaoNewUI Events => GameEvent.Get<IFaBaoNewUI>();
+    protected static IFaBaoNewUI UI => GameEvent.Get<IFaBaoNewUI>();
 
-    protected override int[] Changes => [IFaBaoNewUI_Event.FaBaoDataChange];
+    protected override int[] Events => [IFaBaoNewUI_Event.FaBaoDataChange];
 }

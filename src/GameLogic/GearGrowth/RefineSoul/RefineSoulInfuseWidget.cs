@@ -23,7 +23,7 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
     private Button m_btnInfoTip, m_btnInfuse, m_btnInfuseX10, m_btnInjuery, m_btnToDuJie;
     private ZorText m_textRealm, m_textUse;
 
-    protected override int[] Changes => [IRefineSoulUI_Event.UpdateRefineSoulData];
+    protected override int[] Events => [IRefineSoulUI_Event.UpdateRefineSoulData];
 
     private static RefineSoulData Data => RefineSoulDataMgr.Instance.RefineSoulData;
 

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Model of a machine in a window, scaled and placed as in the tables. Lives on a <c>Figure</c> of the template.</summary>
+/// <summary>Model of a machine in a window, scaled and placed as in the tables. Bound to a <c>Figure</c> node of the template.</summary>
 public sealed class ShenJiFigure : UIWindowWidget
 {
     [Child] private UIActorSpineWidget m_model;

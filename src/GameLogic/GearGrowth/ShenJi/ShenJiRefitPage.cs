@@ -8,7 +8,7 @@ public sealed class ShenJiRefitPage : GrowthPage
     [Child] private UILoopListViewWidget<ShenJiRefitItem> m_list;
     private uint m_curSelectRefitId;
 
-    protected override int[] Changes => [IShenJiUI_Event.UpdateShenJiData];
+    protected override int[] Events => [IShenJiUI_Event.UpdateShenJiData];
 
     private static ShenJiDataMgr Data => ShenJiDataMgr.Instance;
 

@@ -11,7 +11,7 @@ public abstract class ShenJiStepPage : GrowthPage
     private SceneObject m_goRedDot;
     private Button m_btnStep;
 
-    protected override int[] Changes => [IShenJiUI_Event.UpdateShenJiData];
+    protected override int[] Events => [IShenJiUI_Event.UpdateShenJiData];
 
     private ShenJiData? Machine => (OwnerWindow as ShenJiMainUI)?.Chosen;
 

@@ -12,7 +12,7 @@ public sealed class StarMapUILevelPage : GrowthPage
     private SceneObject m_goUpLvRedPoint, m_goMax;
     private Button m_btnUpLv;
 
-    protected override int[] Changes => [IStarMapUI_Event.StarMapDataChange];
+    protected override int[] Events => [IStarMapUI_Event.StarMapDataChange];
 
     private static StarMapDataMgr Data => StarMapDataMgr.Instance;
 

@@ -8,7 +8,7 @@ public sealed class StarMapUISlotPage : GrowthPage
     [Child] private UILoopListViewWidget<StarMapEmbedUIGroupItem> m_scrollStar;
     private SceneObject m_goNoHaveBg;
 
-    protected override int[] Changes => [IStarMapUI_Event.StarMapDataChange];
+    protected override int[] Events => [IStarMapUI_Event.StarMapDataChange];
 
     protected override void RefreshUI()
     {

@@ -5,7 +5,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A prize that can be drawn. Lives on a <c>DrawCell</c> of the template.</summary>
+/// <summary>A prize that can be drawn. Bound to a <c>DrawCell</c> node of the template.</summary>
 public sealed class DrawCell : UIWindowWidget
 {
     private const float c_flashTime = 0.3f, c_flashSize = 0.14f, c_leapSize = 0.45f, c_takenShade = 0.6f, c_loudTag = 1.35f;

@@ -7,5 +7,5 @@ public abstract class MenKePage : GrowthPage
 
     protected static IMenKe Event => GameEvent.Get<IMenKe>();
 
-    protected override int[] Changes => [IMenKe_Event.UpdateMenKeData, IMenKe_Event.UpdateMenKeStationData, IMenKe_Event.MenKeRecordChange];
+    protected override int[] Events => [IMenKe_Event.UpdateMenKeData, IMenKe_Event.UpdateMenKeStationData, IMenKe_Event.MenKeRecordChange];
 }

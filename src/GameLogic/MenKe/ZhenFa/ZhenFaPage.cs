@@ -5,5 +5,5 @@ public abstract class ZhenFaPage : GrowthPage
 {
     protected ZhenFaInfo? Info => ZhenFaDataMgr.Instance.GetZhenFaData(ShareData1 as uint? ?? 0);
 
-    protected override int[] Changes => [IZhenFaUI_Event.ZhenFaDataChange];
+    protected override int[] Events => [IZhenFaUI_Event.ZhenFaDataChange];
 }

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Shows a leaderboard: podium, list and the player's own rank. Lives on a <c>RankBoard</c> of the template.</summary>
+/// <summary>Shows a leaderboard: podium, list and the player's own rank. Bound to a <c>RankBoard</c> node of the template.</summary>
 public sealed class RankBoard : UIWindowWidget
 {
     [Child] private RankPodium m_podium;

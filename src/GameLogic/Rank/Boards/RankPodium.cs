@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Shows the models of a leaderboard's first three. Lives on a <c>RankPodium</c> of the template.</summary>
+/// <summary>Shows the models of a leaderboard's first three. Bound to a <c>RankPodium</c> node of the template.</summary>
 public sealed class RankPodium : UIWindowWidget
 {
     public const int Places = 3;

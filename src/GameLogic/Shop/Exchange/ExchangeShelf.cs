@@ -5,7 +5,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Shows the goods of an exchange shop, and the player's money for it. Lives on an <c>ExchangeShelf</c> of the template.</summary>
+/// <summary>Shows the goods of an exchange shop, and the player's money for it. Bound to an <c>ExchangeShelf</c> node of the template.</summary>
 public sealed class ExchangeShelf : UIWindowWidget
 {
     private const string c_inStock = "258952", c_soldOut = "E53937";

@@ -122,7 +122,7 @@ public class GoodsCard : UIEventItem<GoodsCard>
     }
 }
 
-/// <summary>A grid of goods cards. Lives on a <c>GoodsGrid</c> of the template, or on <c>m_goods</c> of a <c>GoodsScroll</c>.</summary>
+/// <summary>A grid of goods cards. Bound to a <c>GoodsGrid</c> node of the template, or on <c>m_goods</c> of a <c>GoodsScroll</c>.</summary>
 public class GoodsGrid<T> : UIWindowWidget where T : GoodsCard, new()
 {
     private readonly List<T> m_cards = [];

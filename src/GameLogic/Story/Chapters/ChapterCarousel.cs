@@ -4,7 +4,8 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>
-/// Carousel of chapter cards with a "coming soon" card at the end; the centered card is the selected one. Lives on a <c>ChapterCarousel</c> of the template.
+/// Carousel of chapter cards with a "coming soon" card at the end; the centered card is the selected one.
+/// Bound to a <c>ChapterCarousel</c> node of the template.
 /// </summary>
 public sealed class ChapterCarousel : UIWindowWidget
 {

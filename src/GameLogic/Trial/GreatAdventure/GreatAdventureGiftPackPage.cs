@@ -7,7 +7,7 @@ public sealed class GreatAdventureGiftPackPage : GrowthPage
 {
     [Child] private RowList<GiftPackRow> m_rows;
 
-    protected override int[] Changes => [IGreatAdventureUI_Event.RefreshGiftShow, IShopLogicEvent_Event.OnShopDataChange];
+    protected override int[] Events => [IGreatAdventureUI_Event.RefreshGiftShow, IShopLogicEvent_Event.OnShopDataChange];
 
     protected override void RefreshUI() => GiftPackRow.FillInOrder(m_rows, GreatAdventureConfigMgr.Instance.Gifts.Select(CreatePack));
 

@@ -22,7 +22,7 @@ public sealed class GreatAdventurePage : GrowthPage
     private int m_currGridID;
     private bool m_isRolling;
 
-    protected override int[] Changes => [IGreatAdventureUI_Event.GreatAdventureRefreshRed];
+    protected override int[] Events => [IGreatAdventureUI_Event.GreatAdventureRefreshRed];
 
     private static GreatAdventureDataMgr Data => GreatAdventureDataMgr.Instance;
 

@@ -11,7 +11,7 @@ public sealed class GreatAdventureShopPage : GrowthPage
     private ZorText m_textUnlock;
     private int m_selectedTier = 1;
 
-    protected override int[] Changes => [IGreatAdventureUI_Event.RefreshShopShow];
+    protected override int[] Events => [IGreatAdventureUI_Event.RefreshShopShow];
 
     private static GreatAdventureDataMgr Data => GreatAdventureDataMgr.Instance;
 

@@ -8,7 +8,7 @@ public sealed class GreatAdventureTaskPage : GrowthPage
     [Child] private RowList<TierRow> m_dayTasks, m_actTasks;
     [Child] private TimeLeftLabel m_textDayTime, m_textActTime;
 
-    protected override int[] Changes => [IGreatAdventureUI_Event.RefreshTaskShow];
+    protected override int[] Events => [IGreatAdventureUI_Event.RefreshTaskShow];
 
     protected override void RefreshUI()
     {

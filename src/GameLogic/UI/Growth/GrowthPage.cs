@@ -4,7 +4,7 @@ namespace Q9Game;
 public abstract class GrowthPage : ChildPageBase
 {
     /// <summary>Events of the page's own data, which have no arguments.</summary>
-    protected abstract int[] Changes { get; }
+    protected abstract int[] Events { get; }
 
     public override void OnPageShowed(int oldShowType, int newShowType) => RefreshUI();
 
@@ -19,6 +19,6 @@ public abstract class GrowthPage : ChildPageBase
     {
         this.OnBelongingsChange(RefreshCurrentChildPage);
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerLevelChange, RefreshCurrentChildPage);
-        this.WatchOffers(RefreshCurrentChildPage, Changes);
+        this.WatchOffers(RefreshCurrentChildPage, Events);
     }
 }

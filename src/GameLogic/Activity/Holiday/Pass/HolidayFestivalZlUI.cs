@@ -13,7 +13,7 @@ public sealed class HolidayFestivalZlUI : GrowthPage
     private Slider m_sliderExp;
     private Button m_btnBuyLv, m_btnGetAll, m_btnBuy;
 
-    protected override int[] Changes => [IHolidayActUI_Event.OnFestivalZlDataChange];
+    protected override int[] Events => [IHolidayActUI_Event.OnFestivalZlDataChange];
 
     private static HolidayActDataMgr Data => HolidayActDataMgr.Instance;
 

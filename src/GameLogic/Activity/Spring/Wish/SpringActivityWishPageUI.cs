@@ -11,7 +11,7 @@ public sealed class SpringActivityWishPageUI : GrowthPage
     private Button m_btnTree, m_btnWish, m_btnGet, m_btnBox;
     private SceneObject m_goNoWishTips;
 
-    protected override int[] Changes => [ISpringActivityUI_Event.SpringActivityDataChange];
+    protected override int[] Events => [ISpringActivityUI_Event.SpringActivityDataChange];
 
     private static SpringActivityDataMgr Data => SpringActivityDataMgr.Instance;
 

@@ -37,8 +37,8 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
 
     protected override void BindMemberProperty()
     {
-        m_btnRecord.Clicked.Add(static () => Events.ShowFaBaoNewRecordUI());
-        m_btnDetail.Clicked.Add(static () => Events.ShowFaBaoNewLotteryExplainUI());
+        m_btnRecord.Clicked.Add(static () => UI.ShowFaBaoNewRecordUI());
+        m_btnDetail.Clicked.Add(static () => UI.ShowFaBaoNewLotteryExplainUI());
         m_btnRemain.Clicked.Add(static () => EquipItem.SimpleClickFunc(Draws.TokenId, count: ActorHelper.GetItemNum(Draws.TokenId)));
         m_btnLeft.Clicked.Add(static () => Draws.DrawOne());
         m_btnRight.Clicked.Add(static () => Draws.DrawTen());

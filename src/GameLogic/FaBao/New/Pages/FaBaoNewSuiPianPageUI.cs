@@ -10,7 +10,7 @@ public sealed class FaBaoNewSuiPianPageUI : FaBaoShelfPage
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();
-        m_btnChange.Clicked.Add(static () => Events.ShowSuiPianChangeUI());
+        m_btnChange.Clicked.Add(static () => UI.ShowSuiPianChangeUI());
     }
 
     protected override void RefreshUI()

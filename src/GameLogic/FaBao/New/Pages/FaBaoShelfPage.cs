@@ -33,7 +33,7 @@ public abstract class FaBaoShelfPage : FaBaoPage
         void OpenTreasure(uint faBaoId)
         {
             Data.FaBaoNewDevelopUiList = [.. rows.SelectMany(static row => row.Ids)];
-            Events.ShowFaBaoNewDevelopUI(faBaoId);
+            UI.ShowFaBaoNewDevelopUI(faBaoId);
         }
     }
 }
