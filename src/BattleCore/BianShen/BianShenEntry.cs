@@ -15,7 +15,7 @@ public sealed class BianShenEntry
     /// <summary>Uses earned in this battle.</summary>
     public int m_addBianShenCount;
 
-    /// <summary>Number of special moves that earn a use.</summary>
+    /// <summary>Number of special moves that earn a use; set by a buff.</summary>
     public int m_maxTotalUseZhaoShiNum;
 
     public List<uint> m_allSkillIdList { get; } = [];
@@ -26,7 +26,7 @@ public sealed class BianShenEntry
             m_allSkillIdList.Add(skillId);
     }
 
-    /// <summary>Returns a copy for one battle, whose uses are counted down.</summary>
+    /// <summary>Returns a copy whose uses one battle counts down.</summary>
     public BianShenEntry ForBattle()
     {
         var entry = new BianShenEntry

@@ -5,6 +5,8 @@ public struct TSMatrix
 {
     public static readonly TSMatrix Zero = default;
     public static readonly TSMatrix Identity = new() { M11 = FP.One, M22 = FP.One, M33 = FP.One };
+
+    /// <summary>The same as <see cref="Identity"/>.</summary>
     public static readonly TSMatrix InternalIdentity = Identity;
 
     public FP M11;

@@ -86,7 +86,7 @@ public sealed class EscortCmpt : ActorEntityCmpt
         RuntimeInfo.m_targetPosition = point.m_position + point.m_arrivePointOffset;
     }
 
-    /// <summary>Removes the buffs for other numbers of players.</summary>
+    /// <summary>Gives the car the buff for this number of players, and removes those for other numbers.</summary>
     private void ChangeBuffStack(int playerCnt)
     {
         if (OwnActor.BuffMgr is not { } buffMgr)

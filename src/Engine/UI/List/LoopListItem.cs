@@ -6,13 +6,13 @@ public sealed class LoopListItem : Component
     /// <summary>Identifies the row's object as long as the list lives.</summary>
     public int GoId => SceneObject.InstanceId;
 
-    /// <summary>The entry that it shows.</summary>
+    /// <summary>Index of the entry that it shows.</summary>
     [field: Transient]
     public int Index { get; internal set; }
 
     public RectTransform Rect => (RectTransform)Transform;
 
-    /// <summary>From the start of the content.</summary>
+    /// <summary>Distance from the start of the content.</summary>
     [field: Transient]
     internal float Top { get; set; }
 

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the gathering of heroes (QYSH).</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IQYSHUI
 {

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the weekend's pack (ZMLB).</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IZMLBUI
 {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The engine's clocks in seconds, sampled once for each phase of the frame.</summary>
+/// <summary>The engine's clocks in seconds. They are sampled at the start of every update phase, so that all code in it sees the same time.</summary>
 public static class GameTime
 {
     /// <summary>Game time, which stops while the game is paused.</summary>

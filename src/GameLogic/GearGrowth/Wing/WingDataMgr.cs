@@ -105,7 +105,8 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
 
     public WingAwakeConfig? GetCurWingWakeUpCfg() => Config.GetWingWakeUpCfg(CurWingWakeUpLv);
 
-    /// <summary>Whether the hero's level is too low: for the present stage if a level is next, for the next stage if a break-through is.</summary>
+    /// <summary>Whether the hero's level is too low to raise the wings' level or their stage.</summary>
+    /// <param name="isLvUp">True for the level, which requires what the current stage does; false for the stage, which requires what the next one does.</param>
     public bool IsLvLimit(bool isLvUp) => !(Player?.Level >= (isLvUp ? GetCurWingStageCfg() : GetNextWingStageCfg())?.MinPlayerLv);
 
     /// <summary>Whether the levels of hero and wings allow the next level or break-through.</summary>

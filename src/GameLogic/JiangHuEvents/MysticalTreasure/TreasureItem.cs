@@ -22,8 +22,8 @@ public sealed class TreasureItem : UIWindowWidget
     {
         var hasFigure = cell.DisplayType is c_monster or c_fashion;
         var treasure = BootyHelper.GetBaseShowData(cell.BootyAwardList.AwardItem[0]);
-        m_itemAward.InitJiangHuMiBaoItem(treasure, G.R(TextDefine.ID_LABEL_TREASURE_TIMES));
-        m_textNum.Text = G.R(TextDefine.ID_LABEL_TREASURE_TIMES) + treasure.Num;
+        m_itemAward.InitJiangHuMiBaoItem(treasure, G.R(TextDefine.ID_LABEL_TREASURE_MULTIPLY_SIGN));
+        m_textNum.Text = G.R(TextDefine.ID_LABEL_TREASURE_MULTIPLY_SIGN) + treasure.Num;
         m_itemAward.SetDefalutCB(cell.BootyAwardList.AwardItem[0]);
         UICommonCfg.SetSprite(m_btnModel.Get<Image>(), UICommonCfg.GetJiangHuMiBaoFrame((int)treasure.Quality));
         m_itemAward.Show(!hasFigure);

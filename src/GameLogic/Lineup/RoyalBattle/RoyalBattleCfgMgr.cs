@@ -35,6 +35,7 @@ public sealed class RoyalBattleCfgMgr : Singleton<RoyalBattleCfgMgr>
         }),
     };
 
+    /// <summary>The tables for the code that all lineup modes share. It expects the martial hall's (WuGuan) row types.</summary>
     public LineupTables Tables { get; }
 
     public RoyalSeasonBlessConfig? GetRoyalSeasonBlessConfig(uint starID) => m_blessings.Data.GetValueOrDefault(starID);

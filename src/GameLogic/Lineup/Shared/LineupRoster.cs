@@ -121,7 +121,7 @@ public sealed class LineupRoster(LineupMode mode)
         });
     }
 
-    /// <summary>Puts the default units into the slots in order. A default unit that is skipped for a later one stays out.</summary>
+    /// <summary>Fills the default slots in order with the default units. The search doesn't go back to units that it has skipped.</summary>
     private List<LineupSlot> AddDefaultUnits(List<LineupSlot> slots)
     {
         var (defaults, cursor) = (Units.FindAll(unit => (mode.IsRoyal ? unit.RoyalIsBattle : unit.IsBattle) == 1), 0);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A feat with the player's progress.</summary>
+/// <summary>A feat (achievement) with the player's progress.</summary>
 public sealed record AchieveInfo(AchieveBaseConfig Config, CSAchieveEntry AchieveEntry) : IComparable<AchieveInfo>
 {
     public bool HaveDrawn => AchieveEntry.HaveDrawn != 0;

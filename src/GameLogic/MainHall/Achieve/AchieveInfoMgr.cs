@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's feats. Only one of each chain is shown: the first whose reward isn't claimed, or the last.</summary>
+/// <summary>The player's feats (achievements). Only one of each chain is shown: the first whose reward isn't claimed, or the last.</summary>
 public sealed class AchieveInfoMgr : DataCenterModule<AchieveInfoMgr>
 {
     private readonly ResList<AchieveBaseConfig> m_achieveBases = new();

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>Tab of a type of feats.</summary>
+/// <summary>Tab for the feats (achievements) of one type.</summary>
 public sealed class AchieveTabItem : SwitchTabItem;

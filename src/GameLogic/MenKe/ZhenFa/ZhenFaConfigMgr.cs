@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Tables of the arrays (formations) and their scrolls.</summary>
+/// <summary>Tables of the formations and their scrolls.</summary>
 public sealed class ZhenFaConfigMgr : Singleton<ZhenFaConfigMgr>
 {
     private readonly ResDictionary<uint, ZhenFaBaseConfig> m_formations = new(static cfg => cfg.ZhenFaID);

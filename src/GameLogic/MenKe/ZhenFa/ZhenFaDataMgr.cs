@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The player's arrays (formations), scrolls and chips.</summary>
+/// <summary>The player's formations, scrolls and chips.</summary>
 public sealed class ZhenFaDataMgr : BaseLogicSys<ZhenFaDataMgr>
 {
     private readonly Dictionary<uint, ZhenFaInfo> m_active = [];

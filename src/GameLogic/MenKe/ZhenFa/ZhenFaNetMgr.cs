@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about arrays (formations).</summary>
+/// <summary>Sends the requests for formations and receives their data.</summary>
 public sealed class ZhenFaNetMgr : DataCenterModule<ZhenFaNetMgr>
 {
     public override void Init()

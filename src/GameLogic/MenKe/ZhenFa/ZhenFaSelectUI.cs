@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Lists all arrays (formations). A tap opens an active one, or activates one whose condition is met.</summary>
+/// <summary>Lists all formations. A tap opens an active one, or activates one whose condition is met.</summary>
 public sealed class ZhenFaSelectUI : FullScreenUI
 {
     private const float c_celebration = 5;

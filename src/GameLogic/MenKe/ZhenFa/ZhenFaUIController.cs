@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Opens the windows of arrays (formations).</summary>
+/// <summary>Opens the windows of formations.</summary>
 public sealed class ZhenFaUIController : IUiController
 {
     private static IZhenFaUI Event => GameEvent.Get<IZhenFaUI>();

@@ -7,6 +7,8 @@ public sealed class ShareNetMgr : DataCenterModule<ShareNetMgr>
     public override void Init()
     {
         GameClient.Instance.ListenWithCopy<CSShareTextConfigData>(ShareDataMgr.Instance.UpdateShareTextConfig);
+
+        // The list of platforms itself isn't used: the reward tiers name theirs.
         GameClient.Instance.Listen<CSSharePlatformConfigData>(static _ => GameEvent.Get<IShareUI>().UpdateShareData());
         GameClient.Instance.ListenWithCopy<CSSharedData>(ShareDataMgr.Instance.UpdateShareData);
     }

@@ -93,6 +93,8 @@ public sealed class ActorAttrImpactMgr(string name)
         }
 
         var score = (product * (ratio * sum)) + 0.5;
+
+        // A negative score wraps around; a direct conversion of it to uint would be undefined.
         return score < 0 ? (uint)(int)score : (uint)score;
     }
 

@@ -15,7 +15,7 @@ public sealed partial class EffectObject
     private int m_lineColliderLayer;
     private int m_lineColliderCount;
 
-    /// <param name="colliderCount">Number of segments if the line can be reflected.</param>
+    /// <param name="colliderCount">Number of segments of a line that colliders reflect; 0 for a straight line.</param>
     internal void CreateLineEffect(
         string effectPath, EffectPos effectPos, Quaternion localRot, Vector3 scale, bool syncRot, int colliderLayer, int colliderCount,
         float maxDistance, SkillEffectSortlayer sortlayer)

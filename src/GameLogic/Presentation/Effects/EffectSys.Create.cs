@@ -62,7 +62,7 @@ public sealed partial class EffectSys
             effectPath, effectPos, localRot, scale, scale, scale, duration, delayDestroy, syncRot, colliderLayerMask, colliderCount, lineMaxDist,
             sortlayer, numLimitParam);
 
-    /// <param name="colliderCount">Number of segments if the line can be reflected by the collider layers.</param>
+    /// <param name="colliderCount">Number of segments of a line that colliders reflect; 0 for a straight line.</param>
     /// <param name="lineMaxDist">Length of each segment; 0 is 100 units.</param>
     public ulong CreateLineRenderEffect(
         string? effectPath, EffectPos effectPos, Quaternion localRot, float scaleX, float scaleY, float scaleZ, float duration, float delayDestroy,

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the personal service, unless the player has hidden it.</summary>
+/// <summary>Home screen button that opens the personal customer service, unless the player has hidden it.</summary>
 public sealed class MainLvPageSVIPBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_SUPER_VIP, SVIPDataMgr.Activity)
 {
     protected override bool StaysAfterEnd => true;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The personal service that the server offers to selected players.</summary>
+/// <summary>The personal customer service that the server offers to selected players.</summary>
 public sealed class SVIPDataMgr : BaseLogicSys<SVIPDataMgr>
 {
     public const ActivityType Activity = ActivityType.ACTIVITY_TYPE_SUPER_VIP;
@@ -41,7 +41,7 @@ public sealed class SVIPSaveData : BaseClientData
     [SaveKey("SVIPSaveData_LastClickTime")] public int m_lastClickTime;
 }
 
-/// <summary>Receives the server's messages about the personal service.</summary>
+/// <summary>Receives the server's messages about the personal customer service.</summary>
 public sealed class SVIPNetMgr : DataCenterModule<SVIPNetMgr>
 {
     public override void Init()

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Describes the personal service, and shows its contact.</summary>
+/// <summary>Describes the personal customer service, and shows its contact.</summary>
 public sealed class SVIPUI : ChildPageBase
 {
     private readonly List<ImageLoaderCallbackShell> m_loads = [];

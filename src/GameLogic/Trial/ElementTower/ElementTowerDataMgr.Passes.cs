@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The reward passes. Their levels count the passed floors of all towers together.</summary>
+/// <summary>The reward passes. Their levels are reached by the total number of passed floors in all towers.</summary>
 public sealed partial class ElementTowerDataMgr
 {
     private List<CSElementTowerBaseCfgEntry> m_passes = [];
@@ -18,7 +18,7 @@ public sealed partial class ElementTowerDataMgr
     public List<CSElementTowerBaseCfgEntry> GetShowList() =>
         m_passes.FindAll(pass => m_passes.Find(other => other.SortID == pass.SortID - 1) is not { } before || ZlIsAllPass(before.ZhanLingID));
 
-    /// <summary>Id of the pass that the player is working on; 0 when all levels of all passes are reached.</summary>
+    /// <summary>Id of the first pass with a level at or above the number of passed floors; 0 if there is none.</summary>
     public uint GetLastZlId() => Cfg.PassLevels.Find(level => level.Floors >= GetAllPassFloor())?.ZhanLingID ?? 0;
 
     public bool ZlIsAllPass(uint zlId) => Cfg.GetElementTowerZlBootyConfigs(zlId).TrueForAll(IsReached);

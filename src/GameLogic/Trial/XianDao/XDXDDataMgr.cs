@@ -10,7 +10,7 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
     private CSNotifyXianDaoData m_state = new();
     private bool m_wasAdventureOpen;
 
-    /// <summary>Mode of the last try.</summary>
+    /// <summary>Mode of the last try. Before the first one it is the advanced mode, after a logout the normal one.</summary>
     public XianDaoLevelType XianDaoLevelType { get; set; } = XianDaoLevelType.XIANDAO_TYPE_ADVANCE;
 
     /// <summary>The ore that the hero carries.</summary>

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>A part of a window with a class of its own: a row of a list, an icon, a page.</summary>
 public abstract class UIWindowWidget : UIWindowBase
 {
-    /// <summary>Nested canvases keep their sorting order modulo this value, relative to the window's.</summary>
+    /// <summary>Range of sorting orders that belongs to one window.</summary>
     private const int c_orderStep = UIWindowStack.OrderStep;
 
     public override UIWindowBaseType BaseType => UIWindowBaseType.Widget;
@@ -54,6 +54,7 @@ public abstract class UIWindowWidget : UIWindowBase
         return true;
     }
 
+    /// <summary>Moves the widget's canvases into the window's range of sorting orders, at the same offset as in their old range.</summary>
     private void RestChildCanvas(UIWindowBase parent)
     {
         if (parent.gameObject.GetInParents<Canvas>() is not { } above) return;

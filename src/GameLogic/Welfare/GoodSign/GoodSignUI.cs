@@ -4,10 +4,10 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The lucky week's card: it is bought once and gives a reward on each of seven days. The player chooses some of them.</summary>
+/// <summary>Sells the lucky week's card, which gives a reward on each of seven days. On some days the player can choose the reward.</summary>
 public sealed class GoodSignUI() : WelfareWindow(null)
 {
-    private const float c_dealtFrom = 0.2f, c_firstDeal = 0.2f, c_dealGap = 0.07f;
+    private const float c_tileStartScale = 0.2f, c_firstTileDuration = 0.2f, c_durationStep = 0.07f;
 
     [Child] private RowList<RewardTile> m_days;
     [Child] private PriceTag m_price;
@@ -27,8 +27,8 @@ public sealed class GoodSignUI() : WelfareWindow(null)
         if (!Data.LuckyWeekCardDailyClick) Net.ClickLuckyWeekReq();
         foreach (var (index, day) in m_days.Rows.Index())
         {
-            day.transform.LocalScale = new(c_dealtFrom);
-            Tweens.Scale(day.transform, Vector3.One, c_firstDeal + (index * c_dealGap)).Eased(Ease.OutCubic);
+            day.transform.LocalScale = new(c_tileStartScale);
+            Tweens.Scale(day.transform, Vector3.One, c_firstTileDuration + (index * c_durationStep)).Eased(Ease.OutCubic);
         }
     }
 

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The official account and the personal service, in a tab each.</summary>
+/// <summary>Window with a tab for the game's official chat account and one for the personal customer service.</summary>
 public sealed class OfficialWelfareUI : TabbedWindow
 {
     public static readonly WindowTab[] Tabs =

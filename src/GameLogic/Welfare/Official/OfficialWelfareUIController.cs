@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Opens the official account and the personal service.</summary>
+/// <summary>Opens the window about the game's official chat account and the personal customer service.</summary>
 public sealed class OfficialWelfareUIController : IUiController
 {
     public void RegUIMessage() => UISys.OpenOn<OfficialWelfareUI, OfficialWelfareType>(

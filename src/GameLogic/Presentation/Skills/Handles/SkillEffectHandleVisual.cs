@@ -4,7 +4,7 @@ namespace Q9Game;
 
 public sealed class SkillEffectHandleVisual(uint handleId, SkillPlayDataVisual play, SkillElemEffect elem) : SkillHandleVisual(handleId, play)
 {
-    private readonly SkillEffectHandleComm m_comm = new(elem, 0);
+    private readonly SkillEffectHandleComm m_comm = new(elem, mustLifeTime: 0);
     private ulong m_effectId;
 
     protected override void OnStart()

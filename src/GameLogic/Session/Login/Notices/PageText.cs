@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Shows a text from a service. If it is only a web address, a tap opens that page in the system's browser.</summary>
 public static class PageText
 {
+    /// <param name="address">Shown and linked if there is no text.</param>
     public static void Show(ZorText label, string? text, string? address = null)
     {
         var page = address;
