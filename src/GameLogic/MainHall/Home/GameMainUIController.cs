@@ -21,6 +21,7 @@ public sealed class GameMainUIController : IUiController
             onLoaded?.Invoke();
         }));
         UISys.OpenOn<MainActivityPage>(ILevelUI_Event.OnShowPlayUI);
+        GameEvent.AddListener(ILevelUI_Event.OnClosePlayUI, UISys.Mgr.CloseWindow<MainActivityPage>);
         UISys.OpenOn<MainTourUI>(ILevelUI_Event.OnShowTourUI);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.SaoDangUI, static (_, _) => GameEvent.Get<ILevelUI>().OnShowTourUI());
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.HuntExpUI, static (_, _) => GameEvent.Get<ILevelUI>().OnShowTourUI());

@@ -20,6 +20,9 @@ public interface ILevelUI
 
     void OnShowPlayUI();
 
+    /// <summary>The team has chosen a level of another mode.</summary>
+    void OnClosePlayUI();
+
     void OnUnlockNewChapterUIClose();
 
     void OnTargetGiftBreakLevelUIClose();

@@ -32,7 +32,7 @@ public sealed partial class GodTreeMainUI
         m_btnLeave.Clicked.Add(static () => TeamLeaving.AskToLeave());
         m_btnUrge.Clicked.Add(static () => Team.UrgeCaptain());
         CreateWidget<TeamInviteButton>("m_btnTeamInvite").Refresh();
-        m_scrollDifficulty.Dragged = index => TeamLeaving.ChooseLevel(() => ChangeDifficulty(Data.Difficulties[index]));
+        m_scrollDifficulty.Dragged = index => ChangeDifficulty(Data.Difficulties[index]);
     }
 
     private void RefreshTeam()
@@ -53,15 +53,22 @@ public sealed partial class GodTreeMainUI
 
     private void FollowTeamSelection()
     {
-        if (Selection.CurChapterType != (int)ChapterType.CHAPTER_TYPE_GODTREE) Close();
-        else ShowDifficulty(Data.Difficulties.Find(static row => row.Difficult == Selection.CurSelectGodTreeLevelDiffcult) ?? m_selected);
+        if (Selection.CurChapterType != (int)ChapterType.CHAPTER_TYPE_GODTREE)
+        {
+            GameEvent.Get<ILevelUI>().OnClosePlayUI();
+            Close();
+            return;
+        }
+
+        ShowDifficulty(Data.Difficulties.Find(static row => row.Difficult == Selection.CurSelectGodTreeLevelDiffcult) ?? m_selected);
     }
 
     private void ShowDifficulty(GodTreeMapBaseConfig? row)
     {
         if ((m_selected = row) is not null)
         {
-            Selection.SetGodTreeLevelIdAndDiffcult(row!.LevelID, row.Difficult);
+            GodTreeDataMgr.SaveSelectDifficult(row!.Difficult);
+            Selection.SetGodTreeLevelIdAndDiffcult(row.LevelID, row.Difficult);
             Data.CurSelectLevelMinFightVal = row.NeedFightVal;
         }
 
@@ -78,14 +85,17 @@ public sealed partial class GodTreeMainUI
 
         string[] refusals = [.. GetPowerRefusals(row)];
         foreach (var why in refusals) UISys.Mgr.ShowTipMsg(why);
-        if (refusals.Length == 0 && row != m_selected) TeamLeaving.ChooseLevel(() => ChangeDifficulty(row));
+        if (refusals.Length == 0 && row != m_selected) ChangeDifficulty(row);
     }
 
     private void ChangeDifficulty(GodTreeMapBaseConfig row)
     {
-        GodTreeDataMgr.SaveSelectDifficult(row.Difficult);
-        TeamLeaving.WithdrawTeamCard(Team.IsInTeam());
-        if (Team.IsInTeam()) TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(row.LevelID, (int)row.Difficult);
-        else if (IsCreated) ShowDifficulty(row);
+        var wasInTeam = Team.IsInTeam();
+        TeamLeaving.ChooseLevel(() =>
+        {
+            TeamLeaving.WithdrawTeamCard(wasInTeam);
+            if (wasInTeam) TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(row.LevelID, (int)row.Difficult);
+            else ShowDifficulty(row);
+        });
     }
 }

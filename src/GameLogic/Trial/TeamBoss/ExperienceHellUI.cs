@@ -61,8 +61,14 @@ public sealed class ExperienceHellUI : FullScreenUI
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerLevelDataChange, () => m_carousel.ShowChapters(m_listChapterConfig, m_curSelectIdx));
         AddUIEvent<uint, LevelDifficultType, ChapterType>(ILevelUI_Event.OnSelectChapter, (levelId, _, type) =>
         {
-            if (type == ChapterType.CHAPTER_TYPE_TEAM_BOSS) ShowChapterOf(levelId);
-            else Close();
+            if (type == ChapterType.CHAPTER_TYPE_TEAM_BOSS)
+            {
+                ShowChapterOf(levelId);
+                return;
+            }
+
+            GameEvent.Get<ILevelUI>().OnClosePlayUI();
+            Close();
         });
     }
 
