@@ -1,3 +1,4 @@
+using Engine;
 using ResDef;
 
 namespace Q9Game;
@@ -6,6 +7,7 @@ namespace Q9Game;
 public sealed class MainChallengeItemBase : PlayModeItem
 {
     private ZorText m_textAward;
+    private Button m_btnLock;
     [Child] private RewardRow m_rewards;
 
     public override void Init(ChallengeActivityCfg cfg)
@@ -14,5 +16,11 @@ public sealed class MainChallengeItemBase : PlayModeItem
         m_textAward.Text = cfg.PreviewRewardTitle;
         m_rewards.ShowsCounts = false;
         m_rewards.ShowRewards(LevelRewards.OfBooty(cfg.PreviewRewardId));
+    }
+
+    protected override void BindMemberProperty()
+    {
+        base.BindMemberProperty();
+        m_btnLock.Clicked.Add(() => UISys.Mgr.ShowTipMsg(FuncCfg?.NotOpenTipsDesc ?? ""));
     }
 }

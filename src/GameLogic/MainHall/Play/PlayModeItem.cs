@@ -18,7 +18,7 @@ public abstract class PlayModeItem : UIEventItem<PlayModeItem>
 
     protected FuncType Func => (FuncType)Cfg.ChallengeID;
 
-    private FuncOpenConfig? FuncCfg => FuncOpenCfgMgr.Instance.GetFuncOpenCfg(Cfg.ChallengeID);
+    protected FuncOpenConfig? FuncCfg => FuncOpenCfgMgr.Instance.GetFuncOpenCfg(Cfg.ChallengeID);
 
     public virtual void Init(ChallengeActivityCfg cfg)
     {
