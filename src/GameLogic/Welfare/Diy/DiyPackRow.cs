@@ -30,7 +30,7 @@ public sealed class DiyPackRow : UIWindowWidget
         if (isSoldOut) m_price.ShowPrice(G.R(TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT));
         else if (isFilled) gifts.ShowPrice(m_price, pack);
         else m_price.ShowPrice(G.R(TextDefine.ID_BTN_DIY_CHOOSE));
-        m_goFreeDot.SetActive(pack.Price == 0 && !isSoldOut);
+        m_goFreeDot.SetActive(pack.Price == 0 && isFilled && !isSoldOut);
         var buyButton = isFilled ? "btn_red" : "common_btn_big_yellow";
         UICommonCfg.SetSprite(m_btnBuy.Get<Image>(), isSoldOut ? "btn_gray" : buyButton);
     }
