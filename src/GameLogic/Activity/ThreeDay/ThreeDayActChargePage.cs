@@ -28,8 +28,8 @@ public sealed class ThreeDayActChargePage : GrowthPage
         var (isChoice, isTaken) = (box.ItemBoxType == ThreeDayDataMgr.ChoiceBox, Data.IsGetChargeAwardByDangWei(tier.DangWei));
         var (offers, chosen) = (box.BootyData.Take(box.BootyCnt), Data.GetDiyBootyID(tier.DangWei, box.ItemBoxID));
         var award = offers.FirstOrDefault(offer => !isChoice || offer.BootyID == chosen)?.BootyAwardList.FirstAward();
-        if (!isChoice || isTaken) slot.ShowAward(award, isTaken);
-        else slot.ShowChoice(award, award is null && Data.GetChargeDiamond() >= tier.NeedDiamond, Choose);
+        if (!isChoice || (isTaken && award is not null)) slot.ShowAward(award, isTaken);
+        else slot.ShowChoice(award, award is null && !isTaken && Data.GetChargeDiamond() >= tier.NeedDiamond, Choose);
 
         // The choice also opens for a claimed tier. The server then refuses the change, and says why.
         if (isChoice) slot.SetCallBack(_ => Choose());
