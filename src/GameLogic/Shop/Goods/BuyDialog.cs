@@ -37,8 +37,8 @@ public abstract class BuyDialog : UIWindow
         m_reward.SetDefalutCB(itemId, count: (uint)count);
         (m_textName.Text, m_textDesc.Text) = (goods.ItemName, goods.Des);
         var currency = Array.Find(Enum.GetValues<CurrencyType>(), type => ItemConfigMgr.Instance.GetItemIdByCurrencyType(type) == itemId);
-        var owned = currency == default ? Cost.Item(itemId, 0) : Cost.Money(currency, 0);
-        m_textOwned.Text = G.R(TextDefine.ID_LABEL_YOU_HAVE, TextConfigMgr.Instance.GetThousandFormatStr(owned.Have));
+        var owned = currency == default ? $"{Cost.Item(itemId, 0).Have}" : TextConfigMgr.Instance.GetThousandFormatStr(Cost.Money(currency, 0).Have);
+        m_textOwned.Text = G.R(TextDefine.ID_LABEL_YOU_HAVE, owned);
     }
 
     protected void ShowTotal() => m_cost.GrayWhileUnaffordable(m_btnBuy).ShowCosts(Total);
