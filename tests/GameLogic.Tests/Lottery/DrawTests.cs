@@ -101,8 +101,7 @@ public class DrawTests : SessionTest
         FireworksDataMgr.Instance.IsJumpAni = isSkipping;
         UISys.Mgr.ShowWindow<FireworksUI>();
         var result = new CSYanHuaActChouJiangRes();
-        result.ChouJiangHitCellList.HitCellID[result.ChouJiangHitCellList.HitCellCnt++] = 99;
-        result.BootyList.AddPrizes(Prize.Gold(1));
+        result.BootyList.AddPrizes(Prize.Goods(DrawGoods.GoldenKey));
         GameEvent.Get<IFireworksUI>().ChouJiangSuccess(result);
         Settle();
         Assert.Equal(isSkipping, UISys.Mgr.GetWindow<GetRewardUI>() is not null);

@@ -100,20 +100,11 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         _ => new((6.5f - egg) * 176, -254),
     };
 
-    /// <summary>Index of the cell that was hit last; if the reply names none, of the first cell with the last reward; -1 without a reward.</summary>
-    private static int EggOf(CSYanHuaActChouJiangRes res)
-    {
-        if (res.BootyList.AwardItemCnt == 0) return -1;
-        if (res.ChouJiangHitCellList is { HitCellCnt: > 0 } hits)
-        {
-            var lastHit = hits.HitCellID[hits.HitCellCnt - 1];
-            return Array.FindIndex(Data.Cells, cell => cell.CellID == lastHit);
-        }
-
-        var last = res.BootyList.AwardItem.ElementAtOrDefault(res.BootyList.AwardItemCnt - 1);
-        return Array.FindIndex(Data.Cells, cell => Data.PrizeOf(cell)?.BootyList.FirstAward() is { } prize
-            && (prize.AwardItemType, prize.AwardItemID) == (last?.AwardItemType, last?.AwardItemID));
-    }
+    /// <summary>Index of the first cell that shows the last reward; -1 if there is none.</summary>
+    private static int EggOf(CSBootyAwardList rewards) => rewards.Awards().LastOrDefault() is { } last
+        ? Array.FindIndex(Data.Cells, cell => Data.PrizeOf(cell)?.BootyList.FirstAward() is { } prize
+            && (prize.AwardItemType, prize.AwardItemID) == (last.AwardItemType, last.AwardItemID))
+        : -1;
 
     private static string FormatCount(uint count) => TextConfigMgr.Instance.GetThousandFormatStr(count);
 
@@ -136,7 +127,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         m_btnRight.SceneObject.SetActive(m_group < last);
         m_goLeftRed.SetActive(Data.CheckIsleftOfRightRed(m_group, true));
         m_goRightRed.SetActive(Data.CheckIsleftOfRightRed(m_group, false));
-        ShowBoxes(G.R(TextDefine.ID_DRAW_FIREWORKS_OF_ALL, FormatCount(Data.SvrTotalItemCnt)), Data.SvrTotalItemCnt,
+        ShowBoxes(G.R(TextDefine.ID_DRAW_FIREWORKS_OF_ALL, Data.SvrTotalItemCnt), Data.SvrTotalItemCnt,
             [.. Data.Stages.Index().Where(stage => stage.Item.GroupID == m_group).Select(stage => BoxOf((uint)stage.Index + 1, stage.Item))]);
         if (Data.Stages.ElementAtOrDefault((int)m_stage - 1) is not { } chosen) return;
         var (ofAll, own) = (FormatProgress(Data.SvrTotalItemCnt, chosen.SvrTarget), FormatProgress(Data.PlayerItemCnt, chosen.PersonalTarget));
@@ -164,10 +155,10 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
 
     private void ClaimStage() => FireworksNetMgr.Instance.YanHuaActStageAwardReq(m_stage);
 
-    /// <summary>Shows a draw and its rewards. If no egg was hit, does so only while the animation is skipped.</summary>
+    /// <summary>Shows a draw and its rewards. If no egg shows the last reward, does so only while the animation is skipped.</summary>
     private void ShowDraw(CSYanHuaActChouJiangRes res)
     {
-        var egg = EggOf(res);
+        var egg = EggOf(res.BootyList);
         if (IsSkipping || egg >= 0) RevealRewards(res.BootyList, PlayDraw(egg));
     }
 
