@@ -41,7 +41,7 @@ public abstract class BountyBattlePage : UIWindowWidget
             ShowRanks();
         });
         ShowRanks();
-        if (GameClient.Instance.IsEntered) PlayerRankNetMgr.Instance.PlayerRankReq(c_board, c_shownRanks, isWait: false);
+        if (GameClient.Instance.IsEntered) PlayerRankNetMgr.Instance.PlayerRankReq(c_board, c_shownRanks);
     }
 
     protected override void RegisterEvent()

@@ -12,6 +12,9 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
     /// <summary>Number of players that are shown from the leaderboard.</summary>
     public const int BoardSize = 10;
 
+    /// <summary>Requests as many players as the server sends.</summary>
+    private const int c_wholeBoard = 0;
+
     [Child] private CurrencyDisplayBlock m_purse;
     [Child] private LineupIncome m_income;
     [Child] private TimeLeftLabel m_seasonTime;
@@ -77,7 +80,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
     {
         if (!GameClient.Instance.IsEntered) return;
         // The answer isn't taken from the shared leaderboard: the window of prizes requests only the first place, which would empty this board.
-        PlayerRankNetMgr.Instance.PlayerRankReq(mode.Board, BoardSize, res =>
+        PlayerRankNetMgr.Instance.PlayerRankReq(mode.Board, c_wholeBoard, res =>
         {
             if (IsDestroyed) return;
             Leaderboard = [.. res.RankList.Take(res.RankCnt).Select(static entry => ProtoUtil.Copy(entry)!)];
