@@ -94,14 +94,14 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
     private void NotifyMenKeData(CSNotifyMenKeData push)
     {
         if (push.IsAll == 1) Reset();
-        foreach (var entry in push.MenKeList.Take(push.MenKeCnt)) GetMenKeInfo(entry.MenKeID)?.Update(entry.Level);
+        foreach (var entry in push.MenKeList.Take(push.MenKeCnt)) GetMenKeInfo(entry.MenKeID)?.Update(entry.Level, isInBattle: false);
         Event.UpdateMenKeData();
     }
 
     private void NotifyMenKeStationData(CSNotifyMenKeStationData push)
     {
         m_lineUp = push;
-        foreach (var station in Stations) GetMenKeInfo(station.MenKeInfo.MenKeID)?.Update(station.MenKeInfo.Level);
+        foreach (var station in Stations) GetMenKeInfo(station.MenKeInfo.MenKeID)?.Update(station.MenKeInfo.Level, isInBattle: true);
         Event.UpdateMenKeStationData();
     }
 

@@ -5,6 +5,9 @@ namespace Q9Game;
 /// <summary>A retainer, recruited or not.</summary>
 public sealed class MenKeInfo(MenKeBaseConfig config) : IComparable<MenKeInfo>
 {
+    /// <summary>Set by the server's list of stations, and cleared by its list of retainers. Only the album's order uses it.</summary>
+    private bool m_isInBattle;
+
     public MenKeBaseConfig Config => config;
 
     public int ID => config.MenKeID;
@@ -40,10 +43,15 @@ public sealed class MenKeInfo(MenKeBaseConfig config) : IComparable<MenKeInfo>
     public string SkillLines => string.Join('\n', (Star?.SKillIDList ?? []).Select(static id => SkillConfigMgr.Instance.GetSkillBaseConfig((uint)id))
         .Where(static skill => skill is not null).Select(static skill => $"<color=#8f5c16>{skill!.SkillName}</color>：{skill.SkillDesc}"));
 
-    public void Update(int level) => (IsActive, Level) = (true, level);
+    public void Update(int level, bool isInBattle)
+    {
+        IsActive = true;
+        Level = level;
+        m_isInBattle = isInBattle;
+    }
 
     /// <summary>Sorts retainers that can be recruited first, then recruited before locked, deployed before idle, and rare before common ones.</summary>
     public int CompareTo(MenKeInfo? other) => other is null ? -1 : Rank().CompareTo(other.Rank());
 
-    private (bool, bool, bool, int, int) Rank() => (!IsCanActive, !IsActive, !IsInBattle, -config.Quality, ID);
+    private (bool, bool, bool, int, int) Rank() => (!IsCanActive, !IsActive, !m_isInBattle, -config.Quality, ID);
 }
