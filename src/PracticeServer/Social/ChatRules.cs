@@ -110,7 +110,7 @@ public sealed class ChatRules : Feature
         Refusal.Unless(req.Text.Length > 0 && channel is >= CS_CHAT_WORLD and <= CS_CHAT_GLOBAL_PRIVATE, RefusalReason.NoSuchThing);
         var partner = channel is CS_CHAT_PRIATE or CS_CHAT_GLOBAL_PRIVATE ? player.Server.GetRole(req.ToRoleID) : null;
         Refusal.Unless(partner != player.Role, RefusalReason.NoSuchRole);
-        Refusal.Unless(partner?.HasBlocked(player.RoleId) != true, RefusalReason.Blocked);
+        Refusal.Unless(partner is null || (!partner.HasBlocked(player.RoleId) && !player.Role.HasBlocked(partner.Base.RoleID)), RefusalReason.Blocked);
         if (channel == CS_CHAT_GLOBAL) PayShout(player);
         var to = partner?.Base.RoleID ?? 0;
         player.Server.SendMessage(new(channel, player.Role.Base.RoleID, to, req.Text, GameServer.Now)

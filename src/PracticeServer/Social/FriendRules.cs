@@ -61,10 +61,12 @@ public sealed class FriendRules : Feature
     {
         var (kind, applicants) = ((ApplyProcEnum)req.Proc, player.Role.Of<Circle>().Applicants);
         var meant = player.Heroes(applicants).Where(role => kind <= ApplyProcEnum.APPLY_PROC_ALLPASS || role.Base.RoleID == req.RoleID).ToList();
-        (res.Proc, res.RoleID) = (req.Proc, req.RoleID);
         var isRefused = kind is ApplyProcEnum.APPLY_PROC_ALLREFUSE or ApplyProcEnum.APPLY_PROC_REFUSE;
         if (isRefused) applicants.RemoveAll(id => meant.Exists(role => role.Base.RoleID == id));
         else Welcome(player, meant);
+
+        // Only now, because the client removes this applicant even if the answer is refused.
+        (res.Proc, res.RoleID) = (req.Proc, req.RoleID);
         player.Server.PushCircle(player.Role);
     }
 

@@ -49,6 +49,16 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
+    public void Who_cannot_be_accepted_yet_still_waits_for_an_answer()
+    {
+        Other<CSFriendApplyReq>(req => req.ApplyRoleID = Own.roleid);
+        OnServer(static player => player.Role.Of<Circle>().Friends.AddRange(new ulong[Circles.Limits.FriendCntLimit]));
+        FriendNetMsgMgr.Instance.HandleFriendAddReq(m_other.RoleId, ApplyProcEnum.APPLY_PROC_PASS, 0);
+        Settle();
+        Assert.Contains(Friends.GetFriendData(FriendUITabType.ApplyList), applicant => applicant.roleId == m_other.RoleId);
+    }
+
+    [Fact]
     public void Blocking_somebody_takes_his_words_away_and_keeps_new_ones_out()
     {
         Say(CS_CHAT_TYPE.CS_CHAT_PRIATE);
@@ -58,6 +68,12 @@ public class SocialTests : SessionTest
         Settle();
         Say(CS_CHAT_TYPE.CS_CHAT_WORLD);
         Assert.Equal((0, 0, 0), (Chat.UnAllPrivateReadCount(), His(), Chat.GetPrivateChannalListData().Count));
+
+        GameEvent.Get<IChatUI>().CreatePrivateChatChannal(new(m_other.RoleId, "Other", 0, default));
+        GameClient.Instance.SendRequest<CSChatSpeakReq, CSChatSpeakRes>(
+            req => (req.ChatType, req.ToRoleID, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_PRIATE, m_other.RoleId, "hello"));
+        Settle();
+        Assert.Equal((true, 0), (UISys.Mgr.GetWindow<ChatUI>() is not null, Chat.GetPrivateChannalListData().Count));
 
         int His() => Chat.GetHomePageChatData().Count(message => message.roleID == m_other.RoleId);
         void Say(CS_CHAT_TYPE channel) => Other<CSChatSpeakReq>(req => (req.ChatType, req.ToRoleID, req.Text) = ((byte)channel, Own.roleid, "a|b"));

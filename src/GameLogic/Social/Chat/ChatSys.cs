@@ -55,17 +55,11 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
         if (m_unReadChatDic.GetValueOrDefault(message.Channel.UnreadKey)?.Remove(message) == true) Screens.FreshUnRrad();
     }
 
-    /// <returns>False if the player has blocked the partner.</returns>
-    public bool CreatePrivateChatChannal(ChatBaseData partner, CS_CHAT_TYPE chatType)
+    /// <summary>Adds an empty conversation, unless the player has blocked the partner: then he is told so.</summary>
+    public void CreatePrivateChatChannal(ChatBaseData partner, CS_CHAT_TYPE chatType)
     {
-        if (FriendMgr.Instance.IsInBlackList(partner.roleId))
-        {
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_CHAT_ISBLACK_NOW);
-            return false;
-        }
-
-        m_privateChatDic.TryAdd(partner.roleId, [new(chatType, 0, partner, isOwn: false)]);
-        return true;
+        if (FriendMgr.Instance.IsInBlackList(partner.roleId)) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_CHAT_ISBLACK_NOW);
+        else m_privateChatDic.TryAdd(partner.roleId, [new(chatType, 0, partner, isOwn: false)]);
     }
 
     public void RemovePrivateChatChannal(ulong roleID)

@@ -25,6 +25,7 @@ public sealed class ChatUIController : IUiController
     {
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
         var channel = partner.worldID != 0 && partner.worldID != player.WorldID ? CS_CHAT_TYPE.CS_CHAT_GLOBAL_PRIVATE : CS_CHAT_TYPE.CS_CHAT_PRIATE;
-        if (ChatSys.Instance.CreatePrivateChatChannal(partner, channel)) ChatUI.Open(new(channel, partner));
+        ChatSys.Instance.CreatePrivateChatChannal(partner, channel);
+        ChatUI.Open(new(channel, partner));
     }
 }

@@ -1,4 +1,5 @@
 using net;
+using ProtoBase;
 
 namespace Q9Game;
 
@@ -17,7 +18,8 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
         Client.Listen<CSFriendApplyListRes>(Friends.UpdateFriendApplyList);
         Client.Listen<CSQueryBlackListDataRes>(Friends.UpdateFriendBlackList);
         Client.Listen<CSFriendDelRes>(OnFriendLost);
-        Client.RegCmdHandle(Command<CSRefreshOnlineListRes>.Id, OnOnlineList);
+        ListenEvenIfRefused<CSRefreshOnlineListRes>(Friends.UpdateOnlinePlayerList);
+        ListenEvenIfRefused<CSFriendApplyProcRes>(static res => Friends.DelFriendApplyList(res.RoleID));
         Client.Listen<CSFriendInviteDataRes>(static res => GameEvent.Get<ITeamLogic>().UpdateFriendInviteData(res));
     }
 
@@ -59,14 +61,13 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
     public void FriendAddReq(ulong roleId, uint worldID) => Client.SendRequest<CSFriendApplyReq, CSFriendApplyRes>(
         req => (req.ApplyRoleID, req.ApplyWorldID) = (roleId, worldID), static _ => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FRIEND_ADD_FRIEND_REQUEST_SUCC));
 
-    public void HandleFriendAddReq(ulong roleId, ApplyProcEnum proType, uint worldID) => Client.SendRequest<CSFriendApplyProcReq, CSFriendApplyProcRes>(
+    public void HandleFriendAddReq(ulong roleId, ApplyProcEnum proType, uint worldID) => Client.SendForListeners<CSFriendApplyProcReq, CSFriendApplyProcRes>(
         req =>
         {
             req.Proc = (byte)proType;
             req.RoleID = roleId;
             req.WorldID = worldID;
-        },
-        static res => Friends.DelFriendApplyList(res.RoleID));
+        });
 
     public void FriendDelReq(ulong roleId, uint worldID) => Client.SendOneWay<CSFriendDelReq>(req => (req.DelRoleID, req.DelWorldID) = (roleId, worldID));
 
@@ -87,14 +88,15 @@ public sealed class FriendNetMsgMgr : Singleton<FriendNetMsgMgr>
     public void SetNotAcceptInviteReq(bool notAccept) =>
         Client.SendForListeners<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(req => req.IsSetAccept = (byte)(notAccept ? 0 : 1));
 
-    /// <summary>Updates the list even if the reply contains an error, which is shown to the player.</summary>
-    private static void OnOnlineList(CSMsgResult result, CSPkg? msg)
-    {
-        if (ZorUtil.CheckHaveError(result, msg, typeof(CSRefreshOnlineListRes))) return;
-        var list = (CSRefreshOnlineListRes)msg!.Body.Find(Command<CSRefreshOnlineListRes>.Id)!;
-        if (list.Result.Ret != 0) UISys.Mgr.ShowTipMsg(list.Result);
-        Friends.UpdateOnlinePlayerList(list);
-    }
+    /// <summary>Registers a handler that gets a reply even if it contains a refusal, which is shown to the player first.</summary>
+    private static void ListenEvenIfRefused<T>(Action<T> handler) where T : ProtoBaseMessage, IReply =>
+        Client.RegCmdHandle(Command<T>.Id, (result, msg) =>
+        {
+            if (ZorUtil.CheckHaveError(result, msg, typeof(T))) return;
+            var reply = (T)msg!.Body.Find(Command<T>.Id)!;
+            if (reply.Result.Ret != 0) UISys.Mgr.ShowTipMsg(reply.Result);
+            handler(reply);
+        });
 
     private static void OnFriendLost(CSFriendDelRes res)
     {
