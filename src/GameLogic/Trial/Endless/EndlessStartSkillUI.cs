@@ -20,6 +20,11 @@ public sealed class EndlessStartSkillUI : UIWindow
     private static LadderPriceConfig? PriceStep => LadderPriceCfgMgr.Instance.GetLadderPriceCfg(
         ParamConfigMgr.Instance.GetIntParam(FuncIdDef.XyRandSkillLadderPriceID), Endless.RandomSkillCount + 1);
 
+    /// <summary>The template has a ground of its own, which takes the touches beside the dialog.</summary>
+    public override ModalType GetModalType() => ModalType.NoneType;
+
+    public override bool AvoidsNotch => true;
+
     public override bool IsFixedUI() => true;
 
     public void Init(BattleCore.BattleRollSkillEventParam offer)

@@ -13,7 +13,12 @@ public sealed class SkillMapUI : UIWindow
     private Button m_btnTips;
     private SwitchPageMgr m_pages;
 
-    public override ModalType GetModalType() => ModalType.NormalType;
+    /// <summary>The template has a ground of its own, which takes the touches beside the frame.</summary>
+    public override ModalType GetModalType() => ModalType.NoneType;
+
+    public override bool AvoidsNotch => true;
+
+    public override bool NeedBlur() => true;
 
     protected override void BindMemberProperty()
     {
