@@ -157,7 +157,7 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
     {
         if (!IsInMiniGame) return;
         OnGameEnd(isSuccess);
-        if (!isRepeat) OpenHomeScreen();
+        if (!isRepeat || UISys.Mgr.CheckWindowValid<GameMainUI>()) OpenHomeScreen();
     }
 
     /// <summary>Opens the home screen. If it is open already, the loading screen just appears and closes.</summary>
