@@ -11,8 +11,6 @@ public static class DMoveUtil
     /// <summary>No figure stands lower.</summary>
     public static float GroundHeight { get; set; }
 
-    /// <summary>Raises a position that is below the ground.</summary>
-    /// <returns>Always true, because the ground is everywhere.</returns>
     public static bool MoveToGround(Vector3 position, out Vector3 ground)
     {
         ground = position with { Y = Math.Max(position.Y, GroundHeight) };

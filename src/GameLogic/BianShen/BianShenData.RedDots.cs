@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Checks for red dots: what the player can do with transformations now.</summary>
 public sealed partial class BianShenData
 {
-    private const int c_manySmelts = 5;
+    private const int c_smeltBatchSize = 5;
 
     public static bool IsSmeltOpen => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BIANSHEN_SMELT);
 
@@ -38,7 +38,7 @@ public sealed partial class BianShenData
     {
         if (!IsSmeltOpen || info is not { IsActive: true, GetBianShenSmeltConfig: { } cfg }) return false;
         if (info.IsSmeltFull) return CheckBianShenCanSmeltTuPo(info);
-        return cfg.SmeltItemList.Any(item => item.ItemID != 0 && ActorHelper.GetItemNum(item.ItemID) >= item.ItemCnt * (isFive ? c_manySmelts : 1));
+        return cfg.SmeltItemList.Any(item => item.ItemID != 0 && ActorHelper.GetItemNum(item.ItemID) >= item.ItemCnt * (isFive ? c_smeltBatchSize : 1));
     }
 
     public bool CheckBianShenCanFight(BianShenInfo? info)

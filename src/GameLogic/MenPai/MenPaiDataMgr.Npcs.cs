@@ -20,7 +20,7 @@ public sealed partial class MenPaiDataMgr
 
     private uint m_todayTalkCnt, m_todayQingAnCnt;
 
-    /// <summary>Hides the red dot of the last NPC with a gift, once it was followed since the login.</summary>
+    /// <summary>Whether the player has tapped the red dot of the NPC with the latest gift since the login. It is then hidden.</summary>
     private bool m_isHasShowedRed;
 
     private static bool IsAlbumOpen => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_YOURENLU);

@@ -4,10 +4,21 @@ namespace Q9Game;
 public static class SdkMessage
 {
     public const int WorldId = 1, WorldName = 2, RoleId = 3, RoleName = 4, Level = 5, Diamond = 8, FightVal = 10;
-    public const int RoleMade = 11, RoleTime = 12, SwitchAccount = 13, RoleMadeTime = 15;
-    public const int PayAddress = 17, ChargeSuccess = 18, Authenticated = 20, Upgrade = 22, AuthFailed = 23, GuideFinished = 24, HeroPassBought = 26;
-    public const int FirstChargeTaken = 27, SecondDaySigned = 28, Started = 31, Upgraded = 33;
-    public const int ListStarted = 34, ListLoaded = 35, LoggedOut = 36, CustomData = 1000;
+
+    /// <summary>Creation time of the role that has logged in; <see cref="NewRoleCreateTime"/> is sent for one that was just created.</summary>
+    public const int RoleCreateTime = 12, NewRoleCreateTime = 15;
+
+    public const int RoleCreated = 11, SwitchAccount = 13;
+    public const int PayAddress = 17, ChargeSuccess = 18, Authenticated = 20, AuthFailed = 23, GuideFinished = 24, HeroPassBought = 26;
+    public const int FirstChargeTaken = 27, SecondDaySigned = 28, GameStarted = 31;
+
+    /// <summary>Answers to <see cref="SDKCallback.UpgradeAction"/> and <see cref="SDKCallback.UpgradeSucAction"/>.</summary>
+    public const int Upgrade = 22, Upgraded = 33;
+
+    /// <summary>The download of the server list has begun, and has ended.</summary>
+    public const int ServerListRequested = 34, ServerListLoaded = 35;
+
+    public const int LoggedOut = 36, CustomData = 1000;
 
     /// <summary>Opens the channel's menu, for logging out of the account or, while a role is logged in, for customer service.</summary>
     public const int ChannelMenu = 29;

@@ -7,7 +7,7 @@ namespace PracticeServer;
 public sealed partial class FruitsFeastRules
 {
     private const uint c_stepItem = 37001, c_ware = 37001;
-    private const int c_mostSteps = 20, c_stepSeconds = 600, c_stepPrice = 5, c_dailySteps = 30;
+    private const int c_maxSteps = 20, c_stepSeconds = 600, c_stepPrice = 5, c_dailySteps = 30;
     private const int c_itemPrice = 20, c_dailyItems = 5, c_giftLimit = 3, c_giftPrice = 100;
     private const CurrencyType c_currency = CurrencyType.CURRENCY_DIAMOND;
 

@@ -101,8 +101,8 @@ public sealed partial class FruitsFeastRules : Festival
     private static Feast FeastOf(Player player)
     {
         var feast = player.Role.OfSeason<Feast>();
-        for (; feast.Steps < c_mostSteps && feast.NextStep <= GameServer.Now; feast.NextStep += c_stepSeconds) feast.Steps++;
-        if (feast.Steps >= c_mostSteps) feast.NextStep = GameServer.Now + c_stepSeconds;
+        for (; feast.Steps < c_maxSteps && feast.NextStep <= GameServer.Now; feast.NextStep += c_stepSeconds) feast.Steps++;
+        if (feast.Steps >= c_maxSteps) feast.NextStep = GameServer.Now + c_stepSeconds;
         return feast;
     }
 
@@ -133,7 +133,7 @@ public sealed partial class FruitsFeastRules : Festival
         {
             push.ActOpenTime = Season.Of(player.Role).Begin;
             push.CurSteps = feast.Steps;
-            push.MaxSteps = c_mostSteps;
+            push.MaxSteps = c_maxSteps;
             push.NextRecoveryTime = feast.NextStep;
             (push.HistorySteps, push.HistoryScore) = (feast.Played, feast.Score);
             (push.TodayBuyStepsCount, push.TodayMaxBuyStepsCount) = (today.Steps, c_dailySteps);
@@ -168,7 +168,7 @@ public sealed partial class FruitsFeastRules : Festival
 
     private sealed class Feast
     {
-        public int Steps = c_mostSteps, FreeSteps, Played, Score, Eaten, Longest, Gifts;
+        public int Steps = c_maxSteps, FreeSteps, Played, Score, Eaten, Longest, Gifts;
         public uint NextStep;
         public int[] Items = [1, 1, 1, 1];
         public List<Fruit> Board = [];

@@ -8,7 +8,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class RankRules : Feature
 {
-    private const int c_mostPlaces = 100;
+    private const int c_maxPlaces = 100;
 
     /// <summary>Boards whose second value is the number of likes.</summary>
     private static readonly CSRankIDCommonList[] s_liked =
@@ -23,7 +23,7 @@ public sealed class RankRules : Feature
         On<CSGetPlayerRankReq, CSGetPlayerRankRes>(static (player, req, res) =>
         {
             var ranking = Rank(player, res.RankTypeID = req.RankTypeID, res.SelfData);
-            var places = req.TopCnt is > 0 and < c_mostPlaces ? req.TopCnt : c_mostPlaces;
+            var places = req.TopCnt is > 0 and < c_maxPlaces ? req.TopCnt : c_maxPlaces;
             foreach (var entry in ranking.Take(places)) FillEntry(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
             if (BoardOf(req.RankTypeID) is { IsOfTeams: true }) FillTeammates(res.RankList[..res.RankCnt]);
         });
@@ -31,7 +31,7 @@ public sealed class RankRules : Feature
         {
             (res.RankTypeID, res.TopCnt) = (req.RankTypeID, req.TopCnt);
             var above = Rank(player, req.RankTypeID, res.SelfData).TakeWhile(entry => entry.Hero != player.Role);
-            foreach (var entry in above.TakeLast(Math.Min(req.TopCnt, c_mostPlaces))) FillEntry(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
+            foreach (var entry in above.TakeLast(Math.Min(req.TopCnt, c_maxPlaces))) FillEntry(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
         });
         On<CSCrossSvrRankLikeReq, CSCrossSvrRankLikeRes>(Like);
     }

@@ -18,7 +18,7 @@ public sealed class Whispers
 /// <summary>Delivers chat messages to the players who may read them.</summary>
 public static class Speaking
 {
-    private const int c_mostKept = 60;
+    private const int c_maxKept = 60;
 
     public static void SendMessage(this GameServer server, Speech speech)
     {
@@ -42,7 +42,7 @@ public static class Speaking
     public static void RestorePublicMessages(this GameServer server, Role role)
     {
         var speeches = server.Town.Speeches;
-        var all = role.Of<Whispers>().Said.Except(speeches).Concat(speeches).OrderBy(static speech => speech.Time).TakeLast(c_mostKept).ToList();
+        var all = role.Of<Whispers>().Said.Except(speeches).Concat(speeches).OrderBy(static speech => speech.Time).TakeLast(c_maxKept).ToList();
         speeches.Clear();
         speeches.AddRange(all);
     }
@@ -77,6 +77,6 @@ public static class Speaking
     private static void AddMessage(List<Speech> lines, Speech speech)
     {
         lines.Add(speech);
-        if (lines.Count > c_mostKept) lines.Remove(lines.GroupBy(static line => line.From + line.To).MaxBy(static talk => talk.Count())!.First());
+        if (lines.Count > c_maxKept) lines.Remove(lines.GroupBy(static line => line.From + line.To).MaxBy(static talk => talk.Count())!.First());
     }
 }

@@ -15,7 +15,7 @@ public sealed class DiceBoardWalk
 public sealed class GreatAdventureRules : Feature
 {
     private const uint c_die = 30101, c_ware = 30101;
-    private const int c_fields = 20, c_mostDice = 5, c_tiers = 5, c_stock = 2, c_toUnlock = 2, c_toExtra = 4, c_wareLimit = 3;
+    private const int c_fields = 20, c_maxDice = 5, c_tiers = 5, c_stock = 2, c_toUnlock = 2, c_toExtra = 4, c_wareLimit = 3;
     private const CurrencyType c_scrolls = CurrencyType.CURRENCY_GREAT_ADVENTURE_REEL;
 
     private static readonly int[] s_milestones = [1, 2, 4, 6, 10];
@@ -112,7 +112,7 @@ public sealed class GreatAdventureRules : Feature
     private static void Roll(Player player, CSDiceRollReq req, CSDiceRollRes res)
     {
         player.MustHaveOpened(FuncType.FUNC_TYPE_JIANG_HU_ADVENTURE);
-        Refusal.Unless(req.Cnt is > 0 and <= c_mostDice, RefusalReason.TooMany);
+        Refusal.Unless(req.Cnt is > 0 and <= c_maxDice, RefusalReason.TooMany);
         player.Pay(c_die, (uint)req.Cnt);
         var walk = Walk(player);
         while (res.RollCnt < req.Cnt)

@@ -3,14 +3,14 @@ using System.Runtime.InteropServices;
 
 namespace ProtoBase;
 
-/// <summary>Converts numbers between the machine's byte order and the wire's, which is big-endian.</summary>
+/// <summary>Turns numbers between the machine's byte order and the wire's, which is big-endian.</summary>
 internal static class NetOrder
 {
-    public static short Convert(short val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
+    public static short Turn(short val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
 
-    public static int Convert(int val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
+    public static int Turn(int val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
 
-    public static long Convert(long val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
+    public static long Turn(long val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
 
     /// <summary>Copies many numbers at once.</summary>
     public static void Copy(ReadOnlySpan<byte> from, Span<byte> to, int width)

@@ -8,9 +8,9 @@ using static ProtoBase.PbError;
 namespace ProtoBase;
 
 /// <summary>
-/// Writes big-endian values into the caller's byte array, which never grows: a value that doesn't fit is refused and leaves
-/// the buffer unchanged. The methods for single values are called for each field of a message, so they are kept short enough
-/// to be inlined.
+/// Writes big-endian values into a byte array that it shares with its caller and never enlarges.
+/// A value that doesn't fit is refused and leaves the buffer as it was. Records are packed by the single
+/// writes, so these stay short enough for the compiler to put them in place.
 /// </summary>
 public sealed class PbWriteBuf
 {
@@ -45,7 +45,7 @@ public sealed class PbWriteBuf
 
     public byte[]? getBeginPtr() => beginPtr;
 
-    /// <summary>Skips bytes and leaves them unchanged.</summary>
+    /// <summary>Steps over bytes that stay as they are, to write again behind them.</summary>
     public ErrorType reserve(int gap)
     {
         if (length - position < gap) return ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
@@ -92,11 +92,11 @@ public sealed class PbWriteBuf
 
     public ErrorType writeFloat(float src) => writeInt32(BitConverter.SingleToInt32Bits(src));
 
-    /// <summary>Overwrites a value that was written earlier. The current position doesn't change.</summary>
+    /// <summary>Patches a value that was written earlier; the position stays.</summary>
     public ErrorType writeInt16(short src, int pos)
     {
         if (length - pos < sizeof(short)) return NoRoomError;
-        UnsafeBitConvert.WriteBytes(NetOrder.Convert(src), beginPtr, ref pos);
+        UnsafeBitConvert.WriteBytes(NetOrder.Turn(src), beginPtr, ref pos);
         return ErrorType.PB_NO_ERROR;
     }
 
@@ -104,7 +104,7 @@ public sealed class PbWriteBuf
     public ErrorType writeInt32(int src, int pos)
     {
         if (length - pos < sizeof(int)) return NoRoomError;
-        UnsafeBitConvert.WriteBytes(NetOrder.Convert(src), beginPtr, ref pos);
+        UnsafeBitConvert.WriteBytes(NetOrder.Turn(src), beginPtr, ref pos);
         return ErrorType.PB_NO_ERROR;
     }
 
@@ -115,8 +115,8 @@ public sealed class PbWriteBuf
     public ErrorType writeUInt32(uint src, int pos) => writeInt32((int)src, pos);
 
     /// <summary>
-    /// Writes the length, then the text in UTF-8 with a terminating zero. The length and <paramref name="maxStrSize"/> include
-    /// the zero. A text that already ends in a zero gets no second one.
+    /// A length, then the text in UTF-8 with a closing zero, which the length and
+    /// <paramref name="maxStrSize"/> count. A text that ends in a zero gets no second one.
     /// </summary>
     public ErrorType writeString(string? src, int maxStrSize)
     {
@@ -141,7 +141,7 @@ public sealed class PbWriteBuf
         return ErrorType.PB_NO_ERROR;
     }
 
-    /// <summary>Returns why a text doesn't fit. If only the remaining room is too small, the length's bytes are skipped all the same.</summary>
+    /// <summary>Tells why a text doesn't fit. One that is only too long for the room left takes up its length all the same.</summary>
     private ErrorType RefuseText(string src, int maxStrSize)
     {
         if (Encoding.UTF8.GetByteCount(src) + (src[^1] == '\0' ? 0 : 1) > maxStrSize) return ErrorType.PB_ERR_STR_LEN_TOO_BIG;
@@ -149,7 +149,7 @@ public sealed class PbWriteBuf
         return ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
     }
 
-    /// <summary>Writes as many of the numbers as fit.</summary>
+    /// <summary>Writes the numbers one after another; those that still fit stay written when the room ends.</summary>
     public ErrorType writeArray<T>(ReadOnlySpan<T> src) where T : unmanaged
     {
         if (src.IsEmpty) return ErrorType.PB_NO_ERROR;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Grants invincible deaths, and adds buffs whenever one of them is used up.</summary>
+/// <summary>Prevents a number of deaths ("invincible deaths"), and adds buffs whenever it has prevented one.</summary>
 public sealed class BuffFuncAddNoDieNumAndEffectID : BuffNoDeathFunc
 {
     protected override void OnCreate()

@@ -25,6 +25,6 @@ public enum BuffFuncType
     BuffFuncKillEnemyAddBuff = 16, // number of kills, buff to add, buff to remove
     FuncWindEffectBuff = 17, // direction (1 to 4: forward, left, back, right), speed in hundredths
     FuncPlayWuXueReplaceSkill = 18, // special moves needed, skill, replacement
-    FuncAddNoDieNumAndEffectID = 19, // invincible deaths, EffectID in SkillEffectFuncConfg, applied whenever one is used up
+    FuncAddNoDieNumAndEffectID = 19, // number of deaths to prevent, EffectID in SkillEffectFuncConfg, applied whenever one was prevented
     FuncCountMoveDistance = 20, // distance, time without moving until a stack is lost, stacks
 }

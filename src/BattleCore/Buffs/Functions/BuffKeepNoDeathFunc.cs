@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Prevents death at the cost of the owner's no-death count, unless it has invincible deaths.</summary>
+/// <summary>Prevents death and reduces the owner's no-death count, once no <see cref="BuffFuncAddNoDieNumAndEffectID"/> prevents it any more.</summary>
 public sealed class BuffKeepNoDeathFunc : BuffNoDeathFunc
 {
     protected override bool CanPreventDeath() => m_owner.ActorData is { InvincibleDeathNum: < 1, NoDeathCount: > 0 };

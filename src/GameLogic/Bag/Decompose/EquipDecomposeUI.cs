@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Salvage window. Equipment is selected by hand or by tier and quality, up to 64 pieces at once; goods one stack at a time.</summary>
 public sealed class EquipDecomposeUI : FullScreenUI
 {
-    private const int c_equipTab = 1, c_otherTab = 2, c_mostPieces = 64, c_allTiers = 21, c_bestQuality = 6, c_levelsOfTier = 10;
+    private const int c_equipTab = 1, c_otherTab = 2, c_maxPieces = 64, c_allTiers = 21, c_bestQuality = 6, c_levelsOfTier = 10;
     private const uint c_emberEffect = 33, c_coalEffect = 35, c_blazeEffect = 19036;
 
     /// <summary>Seconds that the effects wait and fly: first from each item to the gathering point, then from there to the furnace.</summary>
@@ -108,7 +108,7 @@ public sealed class EquipDecomposeUI : FullScreenUI
     {
         if (m_curSelecTabType != c_equipTab) return;
         m_listSelectEquipData.Clear();
-        m_listSelectEquipData.AddRange(m_allEquipInfoList.Where(piece => PassesFilters(piece, m_ddPinJie.Value, m_ddQuality.Value)).Take(c_mostPieces));
+        m_listSelectEquipData.AddRange(m_allEquipInfoList.Where(piece => PassesFilters(piece, m_ddPinJie.Value, m_ddQuality.Value)).Take(c_maxPieces));
         ShowSelection();
     }
 
@@ -139,7 +139,7 @@ public sealed class EquipDecomposeUI : FullScreenUI
     {
         if (!GoodsInfo.IsEquip(item)) GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.DecomposeGoods, m_selectedGoods = item));
         else if (m_listSelectEquipData.Contains(item)) m_listSelectEquipData.Remove(item);
-        else if (m_listSelectEquipData.Count < c_mostPieces) m_listSelectEquipData.Add(item);
+        else if (m_listSelectEquipData.Count < c_maxPieces) m_listSelectEquipData.Add(item);
         else ShowRefusal(TextDefine.ID_LABEL_EQUIP_MAX_DECOMPOSE_NUM);
         ShowSelection();
     }

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Queries about the bag, worn equipment and suits.</summary>
 public sealed partial class PlayerEquipData
 {
-    private const int c_mostItems = 1024;
+    private const int c_maxItems = 1024;
 
     private IEnumerable<GoodsInfo> BagEquips => BagItems.Where(static item => item.ItemType == ItemType.ITEM_EQUIP);
 
@@ -47,7 +47,7 @@ public sealed partial class PlayerEquipData
     /// <summary>Number of items in the bag, without worn equipment.</summary>
     public int GetAllBagItemCnt() => m_dictGidItemMaps.Count;
 
-    public bool CheckBagIsFull() => GetAllBagItemCnt() >= c_mostItems;
+    public bool CheckBagIsFull() => GetAllBagItemCnt() >= c_maxItems;
 
     /// <summary>Counts pieces in the bag and worn ones.</summary>
     public int GetEquipNum(uint equipId) => BagItems.Concat(Slots).Count(item => GoodsInfo.IsEquip(item) && item.ItemID == equipId);

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Home page with the hero, his equipment and his bag.</summary>
 public sealed class EquipPage : HomeChildPage
 {
-    private const int c_rowItems = 5, c_mostRoom = 1024;
+    private const int c_rowItems = 5, c_maxBagSize = 1024;
     private const float c_barHeight = 106;
 
     private readonly List<EquipPageEquipItem> m_equippedEquipItems = [];
@@ -104,7 +104,7 @@ public sealed class EquipPage : HomeChildPage
         ModelNode.Refresh();
         m_goSuits.Refresh(player.EquipData);
         m_goForged.Refresh(player.EquipData);
-        m_textCnt.Text = $"{player.EquipData.GetAllBagItemCnt()}/{c_mostRoom}";
+        m_textCnt.Text = $"{player.EquipData.GetAllBagItemCnt()}/{c_maxBagSize}";
         ShowTitleInfo(HeadDataMgr.Instance.GetWearTitleID);
         ShowPower();
         ShowJingMaiTitle();
@@ -201,7 +201,7 @@ public sealed class EquipPage : HomeChildPage
     private static void ExpandBag()
     {
         if (Player?.BagSizeData is not { } room) return;
-        if (room.Size >= c_mostRoom)
+        if (room.Size >= c_maxBagSize)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_BAG_SIZE_ARRIVED_MOST);
             return;
@@ -210,7 +210,7 @@ public sealed class EquipPage : HomeChildPage
         var (priceId, added) = (ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyBagSizePriceID), ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyBagSizeCnt));
         if (LadderPriceCfgMgr.Instance.GetLadderPriceCfg(priceId, room.BuyCnt + 1) is not { } price) return;
         var currency = (CurrencyType)price.CurrencyType;
-        var question = G.R(TextDefine.ID_LABEL_BUY_BAG_SIZE_TIPS, price.CurrencyNum, UICommonCfg.GetCurrencyName(currency), added, c_mostRoom);
+        var question = G.R(TextDefine.ID_LABEL_BUY_BAG_SIZE_TIPS, price.CurrencyNum, UICommonCfg.GetCurrencyName(currency), added, c_maxBagSize);
         Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, () =>
         {
             if (ActorHelper.CheckCurrencyEnough(currency, (uint)price.CurrencyNum)) DataCenterSys.Instance.ExpandBagReq();

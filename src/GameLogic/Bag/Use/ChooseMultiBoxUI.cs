@@ -4,7 +4,7 @@ namespace Q9Game;
 public sealed class ChooseMultiBoxUI : ChooseBoxBase
 {
     /// <summary>Maximum number of different rewards in a request.</summary>
-    private const int c_mostKinds = 15;
+    private const int c_maxKinds = 15;
 
     private ZorText m_textTip;
 
@@ -27,7 +27,7 @@ public sealed class ChooseMultiBoxUI : ChooseBoxBase
 
     private void RefreshChoose()
     {
-        var (left, hasRoom) = (Box.ItemNum - Math.Min(Sum, Box.ItemNum), m_boxItems.Count(static item => item.Picker.Value > 0) < c_mostKinds);
+        var (left, hasRoom) = (Box.ItemNum - Math.Min(Sum, Box.ItemNum), m_boxItems.Count(static item => item.Picker.Value > 0) < c_maxKinds);
         foreach (var item in m_boxItems) item.Picker.Most = item.Picker.Value > 0 || hasRoom ? item.Picker.Value + left : 0;
         m_textTip.Text = G.R(TextDefine.ID_LABEL_CHOOSE_CHOSEN, left > 0 ? "#468841" : "#CC2626", Sum, Box.ItemNum);
     }

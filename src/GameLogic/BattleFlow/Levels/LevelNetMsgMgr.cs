@@ -47,7 +47,7 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
     public void ReqForceReEnterLevel() => GameClient.Instance.SendOneWay<CSForceEnterLevelReq>();
 
     /// <param name="OnReliveRes">Called when the server has taken the price.</param>
-    /// <param name="onFailed">Called with true when the server has refused, else its answer was lost, and the battle's state was requested anew.</param>
+    /// <param name="onFailed">True: the server has refused. False: its answer was lost, and the battle's state has been requested.</param>
     /// <returns>False when the request couldn't be sent.</returns>
     public bool ReliveReq(int Stage, uint MapID, Action OnReliveRes, Action<bool> onFailed)
     {

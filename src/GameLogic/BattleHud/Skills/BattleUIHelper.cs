@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Functions about skills and damage for the windows of battles.</summary>
 public static class BattleUIHelper
 {
-    private const int c_boxOfThree = 3, c_leastChoice = 3;
+    private const int c_boxOfThree = 3, c_minChoice = 3;
 
     private static BattleSys Battle => BattleSys.Instance;
 
@@ -84,7 +84,7 @@ public static class BattleUIHelper
     /// <returns>The card's index.</returns>
     public static int AutoSelectRandomSkillIndex<T>(List<T>? items) where T : ILvUpSkillItem
     {
-        if (items is null || items.Count < c_leastChoice || items.Exists(static item => item.m_libraryConfig is null)) return 0;
+        if (items is null || items.Count < c_minChoice || items.Exists(static item => item.m_libraryConfig is null)) return 0;
         var owned = Battle.GetRunData(0)?.m_skillList ?? [];
         var attacks = items.FindAll(static item => IsAttack(item.m_libraryConfig!));
         return attacks.Count switch

@@ -107,7 +107,8 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
 
     public bool IsMaxLv() => GetNextHorseLvCfg() is null;
 
-    /// <summary>Whether the player's level is too low: for the present stage if a level is next, for the next stage if a break-through is.</summary>
+    /// <summary>Whether the player's level is too low to raise the mount's level or its stage.</summary>
+    /// <param name="isLvUp">True for the level, which requires what the current stage does; false for the stage, which requires what the next one does.</param>
     public bool IsLvLimit(bool isLvUp) => !(Player?.Level >= (isLvUp ? GetCurHorseStageCfg() : GetNextHorseStageCfg())?.MinPlayerLv);
 
     public bool IsHorseLvLimitStageUp() => m_dataMgr.GetHorseLv() < GetNextHorseStageCfg()?.BreakLevel;

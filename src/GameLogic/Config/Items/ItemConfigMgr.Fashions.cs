@@ -36,7 +36,7 @@ public sealed partial class ItemConfigMgr
     public static EquipPosDefine GetEquipRangeFashionType(FashionType type) =>
         CheckFashionIsRange(type) ? (EquipPosDefine)(type - FashionType.WeaponFrameFashionType + 1) : EquipPosDefine.EquipNone;
 
-    /// <summary>Whether a bond is shown. Hidden ones are once the player owns one of their fashions.</summary>
+    /// <summary>Whether a bond is listed. A hidden one is listed once the player owns one of its fashions.</summary>
     public static bool CheckFashionYuanFenDisplay(FashionYuanfenConfig cfg)
     {
         if (cfg.IsHide == 0) return true;

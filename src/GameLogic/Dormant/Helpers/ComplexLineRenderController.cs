@@ -20,7 +20,7 @@ public enum LineType
 /// <summary>Draws an arc or a wave between two points, or lightning that changes each time.</summary>
 public sealed class ComplexLineRenderController : Component, ILineRenderController
 {
-    private const float c_leastLength = 0.001f;
+    private const float c_minLength = 0.001f;
 
     /// <summary>Largest sideways offset of a point of the lightning.</summary>
     private const float c_scatter = 10;
@@ -67,7 +67,7 @@ public sealed class ComplexLineRenderController : Component, ILineRenderControll
     {
         var line = SceneObject.GetOrAdd<LineRenderer>();
         var count = line.PointCount = lineRenderInsideCount + LineRenderCOunt;
-        var length = Math.Max(c_leastLength, Vector3.Distance(m_startPoint, m_endPoint));
+        var length = Math.Max(c_minLength, Vector3.Distance(m_startPoint, m_endPoint));
         var direction = (m_endPoint - m_startPoint) / length;
         for (var i = 0; i < count; i++)
         {

@@ -12,7 +12,7 @@ public sealed class XianYuHuiKuiDataMgr : Singleton<XianYuHuiKuiDataMgr>
     /// <summary>The highest threshold that the player has reached; 0 if none.</summary>
     public uint CurChargeRankValue => Thresholds.Where(money => money <= Data.ChargeRMB).DefaultIfEmpty().Max();
 
-    /// <summary>The next threshold; after the last one, that one.</summary>
+    /// <summary>The next threshold, or the last one if the player has reached them all.</summary>
     public uint NextChargeRankValue => Thresholds.Where(money => money > Data.ChargeRMB).DefaultIfEmpty(CurChargeRankValue).Min();
 
     /// <summary>Number of tickets earned, including claimed ones.</summary>

@@ -12,7 +12,7 @@ public sealed class FPSBehaviour : Component
     /// <summary>Vertical syncs that the window waits for in each frame.</summary>
     private const int c_verticalSyncs = 1;
 
-    private const float c_leastTime = 0.01f, c_shortestFrame = 0.00001f;
+    private const float c_minTime = 0.01f, c_shortestFrame = 0.00001f;
 
     /// <summary>Seconds of game time between two measurements.</summary>
     public float frequency = 0.5f;
@@ -54,7 +54,7 @@ public sealed class FPSBehaviour : Component
     {
         while (true)
         {
-            while (accum < c_leastTime) yield return null;
+            while (accum < c_minTime) yield return null;
             var rate = frames / accum;
             sFPS = $"{rate.ToString("F" + nbDecimal)}Q({(int)EngineLodMgr.Instance.m_lodLevel}-{c_verticalSyncs}-{EngineLoop.TargetFrameRate})"
                 + $"M({DescribeMemory()}){DescribeResources()}{m_customText}";

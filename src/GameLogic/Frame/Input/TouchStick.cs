@@ -11,7 +11,7 @@ namespace Q9Game;
 /// <param name="reach">How far the knob can be dragged, in units of the canvas.</param>
 public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
 {
-    private const float c_deadZone = 10, c_leastAxis = 0.01f;
+    private const float c_deadZone = 10, c_minAxis = 0.01f;
 
     protected bool m_canKeyControl = true;
     private readonly ZorVector2 m_moveScreenDir = new(), m_keyMoveDir = new();
@@ -56,7 +56,7 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
         UpdateTouchMovePos();
         var (h, v) = !m_canKeyControl ? default : (JoyStickMgr.Instance.GetAxis("Horizontal"), JoyStickMgr.Instance.GetAxis("Vertical"));
         if (MiniGameLib.IsMiniGame()) (h, v) = (MiniGameLib.GetAxisHorizontal(), MiniGameLib.GetAxisVertical());
-        m_keyMoveDir.Set(MathF.Abs(h) > c_leastAxis ? h : 0, MathF.Abs(v) > c_leastAxis ? v : 0);
+        m_keyMoveDir.Set(MathF.Abs(h) > c_minAxis ? h : 0, MathF.Abs(v) > c_minAxis ? v : 0);
     }
 
     protected void BreakMove()

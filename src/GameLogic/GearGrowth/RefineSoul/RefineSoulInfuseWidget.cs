@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Practice page: the five states around the hero, his experience, and the bonuses of the next level.</summary>
 public sealed class RefineSoulInfuseWidget : GrowthPage
 {
-    private const int c_states = 5, c_many = 10;
+    private const int c_states = 5, c_batchSize = 10;
     private const uint c_sceneEffect = 10, c_bodyEffect = 11, c_barEffect = 12, c_flyEffect = 13;
     private const float c_flightDelay = 0.5f, c_flight = 0.5f, c_arc = 0.72f;
 
@@ -31,7 +31,7 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
     {
         m_btnInfoTip.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_HUNT_Tip));
         m_btnInfuse.Clicked.Add(static () => RefineSoulNetMgr.Instance.SendJingJiePracticeReq(1));
-        m_btnInfuseX10.Clicked.Add(static () => RefineSoulNetMgr.Instance.SendJingJiePracticeReq(c_many));
+        m_btnInfuseX10.Clicked.Add(static () => RefineSoulNetMgr.Instance.SendJingJiePracticeReq(c_batchSize));
         m_btnToDuJie.Clicked.Add(static () => GameEvent.Get<IRefineSoulUI>().ShowDuJieUI());
         m_btnInjuery.Clicked.Add(static () =>
         {
@@ -65,9 +65,9 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
         m_goXiuLian.SetActive(!data.IsThroughDue);
         m_btnToDuJie.SceneObject.SetActive(data.IsThroughDue);
         m_btnInfuse.SetGray(!data.CanPractice(1));
-        m_btnInfuseX10.SetGray(!data.CanPractice(c_many));
+        m_btnInfuseX10.SetGray(!data.CanPractice(c_batchSize));
         m_goOneRed.SetActive(data.CanPractice(1));
-        m_goTenRed.SetActive(data.CanPractice(c_many));
+        m_goTenRed.SetActive(data.CanPractice(c_batchSize));
         m_goPillRed.SetActive(RefineSoulDataMgr.Instance.CheckCanUseDanYaoByFast());
         m_attrs.ShowAttrs(cfg.Attr, next?.Attr);
         m_sliderExp.Value = next is null ? 1 : (float)data.Exp / Math.Max(1, cfg.UpNeed);

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Lists the names of the players at a tapped point.</summary>
 public sealed class JiangHuActorListWidget : UIWindowWidget
 {
-    private const int c_mostNames = 5;
+    private const int c_maxNames = 5;
 
     private readonly List<JiangHuActorNameItem> m_listActorNameItems = [];
     private Transform m_tfActorContent;
@@ -20,7 +20,7 @@ public sealed class JiangHuActorListWidget : UIWindowWidget
 
     public void ShowActorNameCardList(List<JiangHuActor> actors)
     {
-        List<JiangHuActor> others = [.. actors.Where(static actor => !actor.IsHost).Take(c_mostNames)];
+        List<JiangHuActor> others = [.. actors.Where(static actor => !actor.IsHost).Take(c_maxNames)];
         Show(true);
         AdjustIconNum(m_listActorNameItems, others.Count, m_tfActorContent, m_itemTap);
         foreach (var (item, actor) in m_listActorNameItems.Zip(others)) item.Init(actor);

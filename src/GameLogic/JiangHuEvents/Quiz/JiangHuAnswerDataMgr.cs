@@ -28,7 +28,7 @@ public readonly record struct QuizMoment(QuizPhase Phase, int Number = 0, long E
 /// <summary>The quiz: its questions, the player's score, and the current state, which follows from the server's time.</summary>
 public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr>
 {
-    private const int c_mostTries = 4, c_tryPause = 3;
+    private const int c_maxTries = 4, c_tryPause = 3;
 
     private readonly ResDictionary2<uint, uint, JiangHuQuizQuestionConfig> m_questions = new(static cfg => cfg.QuestionLibID, static cfg => cfg.QuestionID);
     private readonly ResDictionary<uint, JiangHuQuizQuestionLibConfig> m_topics = new(static cfg => cfg.QuestionLibID);
@@ -91,7 +91,7 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
     {
         var now = TimeUtil.GetServerSeconds();
         if (Moment.Phase != QuizPhase.Closed || m_nextOpenTime > now) m_tries = 0;
-        else if (m_tries < c_mostTries && now >= m_nextTry && GameClient.Instance.IsEntered)
+        else if (m_tries < c_maxTries && now >= m_nextTry && GameClient.Instance.IsEntered)
         {
             (m_tries, m_nextTry) = (m_tries + 1, now + c_tryPause);
             WelfareNetMgr.Instance.ReqGetActiveNextOpenTime((int)ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ);

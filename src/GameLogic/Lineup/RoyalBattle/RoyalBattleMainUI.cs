@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class RoyalBattleMainUI()
     : LineupMainUI(RoyalBattleDataMgr.Mode, TopDisplayItemType.TOP_DIS_ITEM_TYPE_ROYAL_BATTLE, ExchangeShopType.EXCHANGE_SHOP_ROYAL_BATTLE)
 {
-    private const int c_mostPlaces = 20;
+    private const int c_maxPlaces = 20;
 
     /// <summary>Height of a place with its button.</summary>
     private const float c_placeHeight = 300;
@@ -55,7 +55,7 @@ public sealed class RoyalBattleMainUI()
     protected override void ShowBoard()
     {
         var board = Data.GetBoard(Leaderboard);
-        CreatePlaces(board.Count == 0 ? BoardSize : Math.Min(board.Count, c_mostPlaces));
+        CreatePlaces(board.Count == 0 ? BoardSize : Math.Min(board.Count, c_maxPlaces));
         foreach (var (index, place) in Places.Index())
         {
             if (index < board.Count) place.RefreshData(board[index].Rival.Rank, board[index].Rival, board[index].State);

@@ -24,7 +24,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 {
     protected const float WinEffectTime = 0.8f;
 
-    private const float c_sheetWithBoxes = 390, c_plainSheet = 256, c_newsLine = 25, c_newsEdges = 10;
+    private const float c_sheetWithBoxes = 390, c_plainSheet = 256, c_newsLineHeight = 25, c_newsPadding = 10;
     private const int c_newsInView = 2;
 
     private readonly List<DrawButton> m_buttons = [];
@@ -343,7 +343,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     {
         var lines = RecentWins.ToList();
         m_tfNews.SceneObject.SetActive(lines.Count > 0);
-        m_tfNews.Height = (Math.Min(lines.Count, c_newsInView) * c_newsLine) + c_newsEdges;
+        m_tfNews.Height = (Math.Min(lines.Count, c_newsInView) * c_newsLineHeight) + c_newsPadding;
         AdjustIconNum(m_news, lines.Count, m_tfNewsLines, m_itemNews);
         foreach (var (item, line) in m_news.Zip(lines)) item.ShowLine(line);
     }

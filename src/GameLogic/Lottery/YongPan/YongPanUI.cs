@@ -9,7 +9,7 @@ namespace Q9Game;
 /// <summary>The prize pagoda. One prize of each floor also lifts the player to the next floor; at the top is a prize that he can choose.</summary>
 public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE_PEAK_ACT)
 {
-    private const uint c_few = 5, c_many = 10;
+    private const uint c_smallBatch = 5, c_largeBatch = 10;
     private const float c_firstFloorY = -318, c_floorHeight = 118, c_cellSpacing = 84, c_firstEave = 276, c_eaveStep = 34, c_leapTime = 0.6f, c_leapHeight = 70;
     private const CSRankIDCommonList c_winners = CSRankIDCommonList.RANKID_PLAYER_PEAKACT_DATA;
 
@@ -22,8 +22,8 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
 
     protected override DrawOffer[] Offers => Data is { YongPanCfg: { } cfg, YongPanData: not null } ?
     [
-        new(1, Cost.Money(cfg.CostType, cfg.OneCostCnt), Data.FreeAt), new(c_few, Cost.Money(cfg.CostType, cfg.OneCostCnt * c_few)),
-        new(cfg.MultiDrawCnt, Cost.Money(cfg.CostType, cfg.TenCostCnt)) { RequestedCount = c_many },
+        new(1, Cost.Money(cfg.CostType, cfg.OneCostCnt), Data.FreeAt), new(c_smallBatch, Cost.Money(cfg.CostType, cfg.OneCostCnt * c_smallBatch)),
+        new(cfg.MultiDrawCnt, Cost.Money(cfg.CostType, cfg.TenCostCnt)) { RequestedCount = c_largeBatch },
     ] : [];
 
     protected override int[] Events => [IWelfareUI_Event.UpdateYongPanData];
@@ -76,7 +76,7 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
         offer.RequestedCount > 1 ? base.CaptionOf(offer) : G.R(offer.IsFree ? TextDefine.ID_BTN_PAGODA_FREE_DRAW : TextDefine.ID_BTN_PAGODA_DRAW_ONE);
 
     /// <summary>Only the server knows the price of five draws, so it checks the money.</summary>
-    protected override bool CanDraw(DrawOffer offer) => offer.RequestedCount == c_few || base.CanDraw(offer);
+    protected override bool CanDraw(DrawOffer offer) => offer.RequestedCount == c_smallBatch || base.CanDraw(offer);
 
     protected override void Draw(uint count)
     {

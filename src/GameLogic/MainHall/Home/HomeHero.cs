@@ -11,7 +11,7 @@ public sealed class HomeHero : UIWindowWidget
     /// <summary>Scales of the model. It is smaller on a mount, so that both fit.</summary>
     private const float c_scale = 270, c_ridersScale = 235;
 
-    private const float c_shortestRest = 5, c_longestRest = 11;
+    private const float c_minIdleTime = 5, c_maxIdleTime = 11;
 
     private static readonly string[] s_habits = ["look", "shoulder", "attack"];
 
@@ -69,6 +69,6 @@ public sealed class HomeHero : UIWindowWidget
     private void PlayAnimation(string state)
     {
         m_figure.UIActor.Animator?.MainAnimator?.Play(state);
-        m_nextHabit = GameTime.time + c_shortestRest + (GameRandom.Instance.NextSingle() * (c_longestRest - c_shortestRest));
+        m_nextHabit = GameTime.time + c_minIdleTime + (GameRandom.Instance.NextSingle() * (c_maxIdleTime - c_minIdleTime));
     }
 }

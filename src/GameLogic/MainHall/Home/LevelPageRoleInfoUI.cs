@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>The player's card on the home screen, with avatar, name and power. A tap opens the profile.</summary>
 public sealed class LevelPageRoleInfoUI : UIWindowWidget
 {
-    private const ulong c_mostDigits = 1_000_000;
+    private const ulong c_abbreviatedAbove = 1_000_000;
     private const string c_plainName = "f4ecd8", c_tokenName = "ffcf5c";
 
     private Transform m_tfHeadIcon;
@@ -41,7 +41,7 @@ public sealed class LevelPageRoleInfoUI : UIWindowWidget
         if (Player is null) return;
         m_textName.Text = Player.roleName;
         m_textName.Color = UICommonCfg.ParseColor(XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing() ? c_tokenName : c_plainName);
-        m_textFighting.Text = TextConfigMgr.Instance.GetThousandFormatStr(Player.FightVal, c_mostDigits, 1);
+        m_textFighting.Text = TextConfigMgr.Instance.GetThousandFormatStr(Player.FightVal, c_abbreviatedAbove, 1);
         m_playerHeadItem.SetSelfValue(showLevel: false);
         m_playerHeadItem.SetRedPoint(HeadDataMgr.Instance.HaveCanActiveAny() || Player.RenameRedState);
     }

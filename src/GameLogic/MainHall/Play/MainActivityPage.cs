@@ -8,7 +8,7 @@ public sealed class MainActivityPage : UIWindow
     /// <summary>Sorting number of the row that announces further modes.</summary>
     private const int c_moreToCome = 99;
 
-    private const int c_purse = 30;
+    private const int c_currencies = 30;
 
     private readonly List<MainChallengeItemBase> m_cards = [];
     private Transform m_rectContent, m_goMoreActivity;
@@ -21,7 +21,7 @@ public sealed class MainActivityPage : UIWindow
 
     protected override void OnCreate()
     {
-        m_goTopInfo.SetShowType(c_purse);
+        m_goTopInfo.SetShowType(c_currencies);
         InitPage();
     }
 

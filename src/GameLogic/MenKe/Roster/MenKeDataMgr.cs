@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>The player's retainers and the stations at which they serve.</summary>
 public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
 {
-    private const int c_mostRecords = 30;
+    private const int c_maxRecords = 30;
 
     private readonly Dictionary<int, MenKeInfo> m_retainers = [];
     private CSNotifyMenKeStationData m_lineUp = new();
@@ -109,7 +109,7 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
     {
         if (push.IsAll == 1) MenKeRecordList.Clear();
         MenKeRecordList.AddRange(push.RecordList.Take((int)push.RecordCnt));
-        MenKeRecordList.RemoveRange(0, Math.Max(0, MenKeRecordList.Count - c_mostRecords));
+        MenKeRecordList.RemoveRange(0, Math.Max(0, MenKeRecordList.Count - c_maxRecords));
         if (push.IsAll != 1) Event.MenKeRecordChange();
     }
 }

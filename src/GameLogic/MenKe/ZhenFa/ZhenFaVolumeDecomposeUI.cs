@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Decomposes scrolls into chips. The player selects them in stacks of ten, one by one or all up to a number of stars.</summary>
 public sealed class ZhenFaVolumeDecomposeUI : UIWindow
 {
-    private const int c_stack = 10, c_mostKinds = 50, c_mostStars = 5;
+    private const int c_stack = 10, c_maxKinds = 50, c_maxStars = 5;
 
     private readonly List<ZhenFaDecomposeItem> m_items = [];
     private readonly HashSet<int> m_chosen = [];
@@ -27,9 +27,9 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
     {
         m_btnDecompose.Clicked.Add(Decompose);
         UICommonCfg.SetSprite(m_imgChip, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_VOLUME_CHIP));
-        var upToStars = Enumerable.Range(1, c_mostStars).Select(static star => G.R(TextDefine.ID_LABEL_ZHENFA_UP_TO_STARS, star));
+        var upToStars = Enumerable.Range(1, c_maxStars).Select(static star => G.R(TextDefine.ID_LABEL_ZHENFA_UP_TO_STARS, star));
         m_ddChooseStar.SetOptions([G.R(TextDefine.ID_LABEL_COMM_NONE), .. upToStars]);
-        m_ddChooseStar.SetSilently(Math.Clamp(Saved.ZhenFaDecomposeDropDown, 0, c_mostStars));
+        m_ddChooseStar.SetSilently(Math.Clamp(Saved.ZhenFaDecomposeDropDown, 0, c_maxStars));
         m_ddChooseStar.Changed.Add(stars =>
         {
             Saved.ZhenFaDecomposeDropDown = stars;
@@ -65,7 +65,7 @@ public sealed class ZhenFaVolumeDecomposeUI : UIWindow
     {
         if (m_chosen.Remove(index)) return;
         var kinds = Chosen.Append(m_stacks[index]).DistinctBy(static stack => stack.Volume).Count();
-        if (kinds > c_mostKinds) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_MOST_KINDS, c_mostKinds);
+        if (kinds > c_maxKinds) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ZHENFA_MOST_KINDS, c_maxKinds);
         else m_chosen.Add(index);
     }
 

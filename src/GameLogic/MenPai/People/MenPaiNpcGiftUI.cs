@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Gives gifts to an NPC, and collects the rewards of his affinity levels.</summary>
 public sealed class MenPaiNpcGiftUI : MenPaiWindow
 {
-    private const uint c_many = 10;
+    private const uint c_batchSize = 10;
 
     private readonly List<RewardItemEx> m_gifts = [];
     private readonly List<MenPaiGiftUILevelPointItem> m_itemLevelPointList = [];
@@ -43,7 +43,7 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
     {
         m_btnDetails.Clicked.Add(() => GameEvent.Get<IMenPaiUI>().ShowMenpaiYourenluAttrUI(m_npcId));
         m_btnSendOne.Clicked.Add(() => SendGift(1));
-        m_btnSendTen.Clicked.Add(() => SendGift(c_many));
+        m_btnSendTen.Clicked.Add(() => SendGift(c_batchSize));
         m_btnReceive.Clicked.Add(() => Net.MenPaiNpcGetHaoGanDuRewardReq(m_npcId, m_haoGanRewardConfigList[m_rewardIndex].HaoGanDuLv));
         m_btnArrowLeft.Clicked.Add(() => RefreshRewardPanel(m_rewardIndex - 1));
         m_btnArrowRight.Clicked.Add(() => RefreshRewardPanel(m_rewardIndex + 1));

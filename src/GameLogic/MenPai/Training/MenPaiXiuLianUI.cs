@@ -69,11 +69,11 @@ public sealed class MenPaiXiuLianUI : MenPaiWindow
 
     private void RefreshState()
     {
-        var isAtIt = Data.IsInXiuLian() && !Data.IsXiuLianComplete();
+        var isTraining = Data.IsInXiuLian() && !Data.IsXiuLianComplete();
         m_goStart.SetActive(!Data.IsInXiuLian());
         m_btnGet.SceneObject.SetActive(Data.IsXiuLianComplete());
-        m_progress.Show(isAtIt);
-        if (isAtIt) m_progress.ShowTime(Data.GetXiuLianData()!.StartXiuLianTime, Cfg.MenPaiParamCfg.XiuLianTime);
-        if ((isAtIt ? "attack" : "idle") is var clip && clip != m_goLiangongfang.Clip) m_goLiangongfang.Clip = clip;
+        m_progress.Show(isTraining);
+        if (isTraining) m_progress.ShowTime(Data.GetXiuLianData()!.StartXiuLianTime, Cfg.MenPaiParamCfg.XiuLianTime);
+        if ((isTraining ? "attack" : "idle") is var clip && clip != m_goLiangongfang.Clip) m_goLiangongfang.Clip = clip;
     }
 }

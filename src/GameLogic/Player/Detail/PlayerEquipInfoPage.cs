@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Another player's model with his equipment, attributes and collections.</summary>
 public sealed class PlayerEquipInfoPage : UIWindowWidget
 {
-    private const float c_figureScale = 190, c_leastAttr = 0.1f;
+    private const float c_figureScale = 190, c_minAttr = 0.1f;
 
     /// <summary>Treasures below this quality are counted, but not listed.</summary>
     private const int c_shownFaBaoQuality = 6;
@@ -56,7 +56,7 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
     private void ShowAttrs(OtherPlayerData player) => m_attrs.ShowLines([..
         from attr in AttrDataConfigMgr.Instance.GetShowAttrCfg()
         let value = player.GetAttrVal(attr.AttrID) - attr.FightValCalcBase
-        where attr.AttrID != 0 && value >= c_leastAttr
+        where attr.AttrID != 0 && value >= c_minAttr
         select (attr.AttrName, attr.IsShowPercent == 0 ? $"{Math.Max(1, Math.Floor(value))}" : $"{Math.Round(value * 100, 2)}%", (string?)null)]);
 
     private void ShowCollections(OtherPlayerData player)

@@ -9,7 +9,7 @@ public abstract class BaseAudioPlayData : IMemPoolObject
     private const float c_longestLoad = 2;
 
     /// <summary>Shortest pause between two variants, in seconds. A shorter one is skipped.</summary>
-    private const float c_leastPause = 0.001f;
+    private const float c_minPause = 0.001f;
 
     private int m_currSoundIndex;
     private AudioPlayStatus m_status;
@@ -134,7 +134,7 @@ public abstract class BaseAudioPlayData : IMemPoolObject
     protected void OnSoundEnded()
     {
         if (AudioItem!.m_mode is SoundPlayMode.SOUND_PLAY_ONCE or SoundPlayMode.SOUND_PLAY_RANDOM_ONCE_LOOP) Status = AudioPlayStatus.Finish;
-        else if (CurrSound!.EndPauseTime > c_leastPause) Status = AudioPlayStatus.WaitNextLoop;
+        else if (CurrSound!.EndPauseTime > c_minPause) Status = AudioPlayStatus.WaitNextLoop;
         else PlaySound();
     }
 

@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Base of the views of bullets. Their objects are loaded asynchronously and can appear with a delay.</summary>
 public abstract class BulletVisual<T>(T entity) : IEntityVisual where T : Bullet
 {
-    private const float c_leastDelay = 0.001f;
+    private const float c_minDelay = 0.001f;
 
     private readonly List<SceneObject> m_listGo = [];
     private bool m_effectVisible = true;
@@ -37,7 +37,7 @@ public abstract class BulletVisual<T>(T entity) : IEntityVisual where T : Bullet
 
     protected void SetDelayShowTime(float seconds)
     {
-        if (seconds <= c_leastDelay) return;
+        if (seconds <= c_minDelay) return;
         m_effectVisible = false;
         m_setEffectVisibleTimer = GameTimerMgr.Instance.CreateOnceTimer("Bullet SetVisible", seconds, SetEffectVisible);
     }

@@ -11,7 +11,7 @@ namespace Q9Game;
 /// </summary>
 public sealed partial class EffectObject : IMemPoolObject
 {
-    private const float c_leastDelay = 0.001f;
+    private const float c_minDelay = 0.001f;
 
     private readonly BAsyncOper m_oper = new();
     private EffectObjectType m_effectType;
@@ -97,7 +97,7 @@ public sealed partial class EffectObject : IMemPoolObject
         m_trans.LocalPosition = pos;
         if (isWorldRotation) m_trans.Rotation = rotation;
         else m_trans.LocalRotation = rotation;
-        m_visible = delayShowTime <= c_leastDelay;
+        m_visible = delayShowTime <= c_minDelay;
         m_waitVisibleTime = m_createTime + delayShowTime;
         LoadEffect(effectPath, scale, sortlayer);
     }

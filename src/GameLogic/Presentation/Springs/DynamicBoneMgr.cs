@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Simulates the hair and cloth of all models, in fixed steps so that they move alike at every frame rate.</summary>
 public sealed class DynamicBoneMgr : Component
 {
-    private const int c_mostSteps = 3;
+    private const int c_maxSteps = 3;
 
     private readonly List<SpringBone> m_listBone = [];
     private float m_Time;
@@ -38,7 +38,7 @@ public sealed class DynamicBoneMgr : Component
         var steps = 0;
         for (m_Time += Clock.DeltaTime; m_Time >= SpringBone.StepTime; m_Time -= SpringBone.StepTime)
         {
-            if (++steps < c_mostSteps) continue;
+            if (++steps < c_maxSteps) continue;
             m_Time = 0;
             break;
         }

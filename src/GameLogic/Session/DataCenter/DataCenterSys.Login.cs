@@ -138,7 +138,7 @@ public sealed partial class DataCenterSys
         DZorLib.DealMessage(SdkMessage.RoleName, m_curPlayerData.roleName);
         DZorLib.DealMessage(SdkMessage.RoleId, $"{m_curPlayerData.roleid}");
         DZorLib.DealMessage(SdkMessage.PayAddress, PlatformConfigMgr.Instance.PayUrl);
-        DZorLib.DealMessage(SdkMessage.RoleTime, $"{m_curPlayerData.CreateTime}");
+        DZorLib.DealMessage(SdkMessage.RoleCreateTime, $"{m_curPlayerData.CreateTime}");
         DEventLogReport.UpdatePlayerInfo($"{CurrAccount.m_uin}", m_curPlayerData.roleName, $"{DirMgr.LoginWorldId}");
         DEventLogReport.EndEnterGameScene();
         DCrashReport.SetUserID($"{m_curPlayerData.roleid}");

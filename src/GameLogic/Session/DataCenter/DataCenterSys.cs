@@ -35,7 +35,7 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
 
         SettingNetMgr.Instance.RegCmdHandle();
         ClientGm.Instance.Init();
-        DZorLib.DealMessage(SdkMessage.Started, "");
+        DZorLib.DealMessage(SdkMessage.GameStarted, "");
         return true;
     }
 

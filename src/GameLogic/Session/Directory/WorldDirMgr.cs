@@ -50,7 +50,7 @@ public sealed partial class WorldDirMgr
 
     public void StartLoadDir()
     {
-        DZorLib.DealMessage(SdkMessage.ListStarted, "");
+        DZorLib.DealMessage(SdkMessage.ServerListRequested, "");
         DEventLogReport.StartGetServerList();
         if (m_isLoading) return;
         m_isLoading = true;
@@ -97,7 +97,7 @@ public sealed partial class WorldDirMgr
         if (m_needRefreshSelect) SelectDefaultServer();
         GameEvent.Get<ILoginUI>().OnLoadDirResult(CSMsgResult.NoError);
         GameEvent.Get<ILoginUI>().OnLoadDirSuccess();
-        DZorLib.DealMessage(SdkMessage.ListLoaded, "");
+        DZorLib.DealMessage(SdkMessage.ServerListLoaded, "");
         DEventLogReport.EndGetServerList();
     }
 

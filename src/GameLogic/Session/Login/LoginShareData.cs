@@ -53,9 +53,9 @@ public sealed class LoginShareData : Singleton<LoginShareData>
     private void HandleRoleCreateRes(CSRoleCreateRes res)
     {
         DZorLib.DealMessage(SdkMessage.RoleName, res.RoleName);
-        DZorLib.DealMessage(SdkMessage.RoleMadeTime, $"{res.CreateTime}");
+        DZorLib.DealMessage(SdkMessage.NewRoleCreateTime, $"{res.CreateTime}");
         DZorLib.DealMessage(SdkMessage.RoleId, $"{res.RoleID}");
-        DZorLib.DealMessage(SdkMessage.RoleMade, "");
+        DZorLib.DealMessage(SdkMessage.RoleCreated, "");
         DEventLogReport.EndCreateRole();
         ReqRoleLogin(res.RoleID);
     }

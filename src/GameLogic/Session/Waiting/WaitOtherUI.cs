@@ -4,7 +4,7 @@ namespace Q9Game;
 public sealed class WaitOtherUI : UIWindow
 {
     private const float c_interval = 0.5f;
-    private const int c_mostDots = 3;
+    private const int c_maxDots = 3;
 
     private ZorText m_text;
     private GameTimer? m_timer;
@@ -24,7 +24,7 @@ public sealed class WaitOtherUI : UIWindow
 
     private void Tick()
     {
-        m_dotNum = (m_dotNum + 1) % (c_mostDots + 1);
+        m_dotNum = (m_dotNum + 1) % (c_maxDots + 1);
         m_text.Text = G.R(TextDefine.ID_LABEL_WAIT_OTHER_DESC, new string('.', m_dotNum));
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
     /// <summary>Keys of the public channels' unread messages. All other keys are role ids.</summary>
     public const ulong WorldKey = 0, GlobalKey = 1, NoticeKey = 2;
 
-    private const int c_mostKept = 61;
+    private const int c_maxKept = 61;
 
     private readonly Dictionary<CS_CHAT_TYPE, List<ChatData>> m_chatDataDic = [];
     private readonly Dictionary<ulong, List<ChatData>> m_privateChatDic = [], m_unReadChatDic = [];
@@ -79,7 +79,7 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
         if (message.centerContent.Length == 0)
         {
             if (!message.isSelfSend && !(isConversation && message.isPrivateRead)) GetOrAddList(m_unReadChatDic, message.Channel.UnreadKey).Add(message);
-            InsertMessage(m_realtimeChatList, message, c_mostKept);
+            InsertMessage(m_realtimeChatList, message, c_maxKept);
         }
 
         if (isConversation)
@@ -87,7 +87,7 @@ public sealed partial class ChatSys : BaseLogicSys<ChatSys>
             InsertMessage(GetOrAddList(m_privateChatDic, message.roleID), message, int.MaxValue);
             Screens.OnPrivateDataChange();
         }
-        else if (InsertMessage(GetOrAddList(m_chatDataDic, message.chatType), message, c_mostKept) is { } dropped)
+        else if (InsertMessage(GetOrAddList(m_chatDataDic, message.chatType), message, c_maxKept) is { } dropped)
         {
             TeamCardDataMgr.Instance.DelTeamCardData(dropped.teamCardID);
         }

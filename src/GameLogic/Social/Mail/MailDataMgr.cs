@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>The player's mails, newest first, and the content of those that he has opened.</summary>
 public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
 {
-    private const int c_mostShown = 64;
+    private const int c_maxShown = 64;
 
     private readonly List<CSMailListData> m_mailListData = [];
     private readonly Dictionary<ulong, CSMailData> m_mailData = [];
@@ -110,7 +110,7 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
 
         Screens.GetAllReward();
         Screens.UpdateMail();
-        GameClient.ShowRewards(gifts.Take(c_mostShown).ToAwardList());
+        GameClient.ShowRewards(gifts.Take(c_maxShown).ToAwardList());
     }
 
     private CSMailData StoreMail(CSMailData received)

@@ -19,7 +19,7 @@ public enum ElementTowerFloorState
 /// <summary>Data of the element towers: the passed floors, today's rewards, and the floor of the current battle.</summary>
 public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataMgr>
 {
-    private const int c_leastFloorsShown = 4;
+    private const int c_minFloorsShown = 4;
     private const uint c_dayStart = 18000;
 
     private CSNotifyElementTowerActData m_data = new();
@@ -76,7 +76,7 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
 
     /// <summary>The tower's floors up to the first locked one, but at least the lowest four.</summary>
     public List<ElementTowerLevelConfig> GetShownFloors(int towerType) =>
-        Cfg.GetFloorConfigList(towerType).FindAll(floor => floor.ID <= Math.Max(c_leastFloorsShown, GetPassedFloors(towerType) + 2));
+        Cfg.GetFloorConfigList(towerType).FindAll(floor => floor.ID <= Math.Max(c_minFloorsShown, GetPassedFloors(towerType) + 2));
 
     public int GetTodayFloorsLeft(int towerType) =>
         Math.Max(0, Cfg.GetIntParam(ElementTowerFuncID.MaxUpFloors) - (GetTowerData(towerType)?.TodayUpFloors ?? 0));

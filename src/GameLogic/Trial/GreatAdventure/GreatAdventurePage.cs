@@ -8,7 +8,7 @@ public sealed class GreatAdventurePage : GrowthPage
 {
     /// <summary>Fields on each side of the square board.</summary>
     private const int c_side = 5;
-    private const int c_gridNum = 4 * c_side, c_mostDice = 5;
+    private const int c_gridNum = 4 * c_side, c_maxDice = 5;
     private const float c_gridSize = 116, c_tumbleTime = 0.53f, c_diceTime = 1.03f, c_hop = 34;
 
     private readonly List<GreatAdventureGridItem> m_gridItems = [];
@@ -74,7 +74,7 @@ public sealed class GreatAdventurePage : GrowthPage
     {
         var held = (int)GreatAdventureDataMgr.Dice;
         if (held == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_ADVENTURE_NO_DICE);
-        else if (!m_isRolling) GreatAdventureNetMgr.Instance.DiceRollReq(Data.IsFiveDice ? Math.Min(held, c_mostDice) : 1);
+        else if (!m_isRolling) GreatAdventureNetMgr.Instance.DiceRollReq(Data.IsFiveDice ? Math.Min(held, c_maxDice) : 1);
     }
 
     private void PlayCurrentDiceAni(List<int> values)

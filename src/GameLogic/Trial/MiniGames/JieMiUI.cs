@@ -9,7 +9,7 @@ public sealed class JieMiUI : MiniGameWindow
 {
     private const int c_defaultTime = 60;
     private const uint c_boomEffect = 166;
-    private const float c_stepTime = 1, c_boomTime = 1.5f, c_defeatSoundTime = 0.5f, c_figureShare = 0.55f, c_rim = 44;
+    private const float c_stepTime = 1, c_boomTime = 1.5f, c_defeatSoundTime = 0.5f, c_figureShare = 0.55f, c_border = 44;
 
     private readonly List<JieMiUIBoxItem> m_itemList = [];
     [Child("m_goPlayerIcon/m_goFigure")] private UIActorWidget m_hero;
@@ -38,7 +38,7 @@ public sealed class JieMiUI : MiniGameWindow
         m_gridContent.Cell = new(level.Size);
         m_gridContent.Columns = level.Col;
         m_isGameOver = false;
-        m_imgMeadow.Rect.SizeDelta = (level.Size * new Vector2(level.Col, level.Row)) + new Vector2(c_rim);
+        m_imgMeadow.Rect.SizeDelta = (level.Size * new Vector2(level.Col, level.Row)) + new Vector2(c_border);
         AdjustIconNum(m_itemList, m_board.Types.Length, m_gridContent.Transform, m_itemJieMi);
         foreach (var (index, tile) in m_itemList.Index()) tile.BindClickEvent(_ => OnClickBoxItem(index));
         ShowFigures(level);

@@ -20,7 +20,7 @@ public sealed class TowerLayer(TowerLayerConfig row)
 public sealed class TowerGame
 {
     /// <summary>Most empty floors, including the roof, in the hero's tower. Further ones that he captures are dropped.</summary>
-    private const int c_mostEmpty = 2;
+    private const int c_maxEmpty = 2;
 
     public TowerGame(TowerLevelConfig level, IEnumerable<TowerLayerConfig> rows)
     {
@@ -73,6 +73,6 @@ public sealed class TowerGame
     {
         EnemyFloors.Remove(floor);
         floor.IsCleared = false;
-        if (floor.HasBooty || OwnFloors.Count(static own => !own.HasMonster && !own.HasBooty) < c_mostEmpty) OwnFloors.Add(floor);
+        if (floor.HasBooty || OwnFloors.Count(static own => !own.HasMonster && !own.HasBooty) < c_maxEmpty) OwnFloors.Add(floor);
     }
 }

@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class MysticalGrottoGetSkillUI : UIWindow
 {
     /// <summary>Number of cards that fit without scrolling.</summary>
-    private const int c_mostInView = 3;
+    private const int c_maxInView = 3;
 
     private readonly List<ItemtemRandomChestSkill> m_cards = [];
     [Child] private PriceTag m_price;
@@ -38,7 +38,7 @@ public sealed class MysticalGrottoGetSkillUI : UIWindow
         var (skills, left) = (grotto.Skills, cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_RANDOM_SKILL_NUM) - grotto.Data.RandomSkillCnt);
         AdjustIconNum(m_cards, skills.Count, m_tfRoot, m_itemRandomChestSkill);
         foreach (var (card, skill) in m_cards.Zip(skills)) card.Init((int)skill.ID, skill.Level);
-        m_scrollContent.Enabled = skills.Count > c_mostInView;
+        m_scrollContent.Enabled = skills.Count > c_maxInView;
         m_price.ShowPrice(cfg.GetPrice(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_RANDOM_SKILL_PRICEID, grotto.Data.RandomSkillCnt));
         m_textSurplusCount.Text = G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_HOW_COUNT_NUM, left);
         UISpriteHelper.Instance.SetGray(m_btnRandom.SceneObject, left < 1);

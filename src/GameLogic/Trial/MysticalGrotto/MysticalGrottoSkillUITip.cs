@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Shows newly found skills, and those that have gained a level.</summary>
 public sealed class MysticalGrottoSkillUITip : UIWindow
 {
-    private const int c_mostInView = 5;
+    private const int c_maxInView = 5;
     private const float c_cardStep = 170;
 
     private readonly List<ItemtemRandomChestSkill> m_cards = [];
@@ -20,7 +20,7 @@ public sealed class MysticalGrottoSkillUITip : UIWindow
     public void Init(RandomSkillLibraryConfig[] gains, Action onClose)
     {
         m_onClose = onClose;
-        m_scroll.Rect.Height = Math.Min(gains.Length, c_mostInView) * c_cardStep;
+        m_scroll.Rect.Height = Math.Min(gains.Length, c_maxInView) * c_cardStep;
         AdjustIconNum(m_cards, gains.Length, m_tfSkillPanel, m_itemRandomChestSkill);
         foreach (var (card, skill) in m_cards.Zip(gains)) card.Init((int)skill.ID, skill.Level);
     }

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Makes any object clickable, without the look of a button and with a soft click sound.</summary>
 public static class Touchable
 {
-    private const int c_softTap = 1;
+    private const int c_softTapSound = 1;
 
     public static Button MakeButton(SceneObject touched)
     {
@@ -18,6 +18,6 @@ public static class Touchable
     /// <summary>Adds a soft click sound, unless the object has a sound already.</summary>
     public static void AddClickSound(SceneObject touched)
     {
-        if (touched.Get<UIButtonSound>() is null) touched.Add<UIButtonSound>().clickSound = c_softTap;
+        if (touched.Get<UIButtonSound>() is null) touched.Add<UIButtonSound>().clickSound = c_softTapSound;
     }
 }

@@ -20,7 +20,7 @@ public enum NextAttr
 /// </summary>
 public sealed class AttrChangeList : UIWindowWidget
 {
-    private const float c_leastShare = 0.0001f;
+    private const float c_minShare = 0.0001f;
 
     private readonly List<AttrChangeLine> m_lines = [];
     private SceneObject m_itemAttrChange;
@@ -93,7 +93,7 @@ public sealed class AttrChangeList : UIWindowWidget
 
     private static bool IsShown(ResAttrImpactData total, bool inBattle) =>
         GetConfig(total) is { } config && (inBattle ? config.IsBattleShow : config.IsShow) != 0
-        && total.Value >= (IsShare(total) ? c_leastShare : 1);
+        && total.Value >= (IsShare(total) ? c_minShare : 1);
 
     private static bool IsShare(ResAttrImpactData attr) => attr.AddType != (byte)ActorAttrAddType.ABSOLUTE_VAL || GetConfig(attr)?.IsShowPercent == 1;
 

@@ -21,6 +21,7 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
 
     public int TabCount => m_tabs.Keys.Count(id => m_tabs[id].Item is not null);
 
+    /// <inheritdoc cref="ChildPageBase.ShareData2"/>
     public object? ShareData2 => m_shareData.Param2;
 
     /// <summary>The id of the open tab.</summary>

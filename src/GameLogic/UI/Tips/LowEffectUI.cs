@@ -12,6 +12,8 @@ public sealed class LowEffectUI : EffectBannerUI
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowLow;
 
+    /// <inheritdoc cref="LowEffectUIMgr.PlayUIEffect(uint, string?, int, bool, bool, bool)"/>
+    /// <param name="direction">1 is unrotated; each further one adds a quarter turn.</param>
     public void PlayUIEffect(uint effectId, string? source, int direction, bool particleStop, bool forever, bool isOnlyOne)
     {
         if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } config || IsPlaying(config, source)) return;

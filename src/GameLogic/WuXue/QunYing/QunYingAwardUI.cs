@@ -9,7 +9,7 @@ namespace Q9Game;
 public sealed class QunYingAwardUI : UIWindow
 {
     private const float c_singleScale = 1.7f, c_ringScale = 1.1f, c_dealDistance = 680;
-    private const int c_mostDealt = 12;
+    private const int c_maxDealt = 12;
 
     private static readonly Vector2[] s_five = [new(0, 240), new(200, 60), new(100, -200), new(-100, -200), new(-200, 60)];
 
@@ -48,7 +48,7 @@ public sealed class QunYingAwardUI : UIWindow
     private void Deal(List<CardEntry> cards)
     {
         var entrance = new CommonUIAnimationMgr(this);
-        entrance.SetAnimationData(c_dealDistance, true, 1, c_mostDealt);
+        entrance.SetAnimationData(c_dealDistance, true, 1, c_maxDealt);
         foreach (var (i, (item, card)) in m_cards.Zip(cards).Index())
         {
             item.SetValue(card);

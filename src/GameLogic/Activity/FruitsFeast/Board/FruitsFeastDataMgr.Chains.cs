@@ -8,6 +8,9 @@ public sealed partial class FruitsFeastDataMgr
 {
     private const float c_fruitRadius = 41, c_sweepRadius = 150;
 
+    /// <summary>Value of GenType for fruits that a very long chain removes from the whole board.</summary>
+    private const int c_clearedByLongChains = 1;
+
     /// <summary>Whether the player is drawing a chain.</summary>
     public bool IsLine { get; set; }
 
@@ -51,7 +54,7 @@ public sealed partial class FruitsFeastDataMgr
         var removed = chain.FindAll(static fruit => fruit.GetCfg() is not null);
         if (chain.Count >= (int)GetParamConfig(FruitsFeastParam.AllClearLength))
         {
-            removed.AddRange(Fruits.Where(static fruit => fruit.GetCfg()?.GenType == 1));
+            removed.AddRange(Fruits.Where(static fruit => fruit.GetCfg()?.GenType == c_clearedByLongChains));
             Events.TriggerAllDestroy();
         }
         else if (removed.Count > 0 && ElixirOf(chain.Count, removed.Count(static fruit => fruit.Kind == XianGuoFruitItemEntry.LingDan)) is { } kind)

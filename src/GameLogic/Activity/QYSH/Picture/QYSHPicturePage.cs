@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>The pictures that all players of the server repair together with fragments, one after the other.</summary>
 public sealed class QYSHPicturePage : ChildPageBase
 {
-    private const uint c_barEffect = 12, c_flyEffect = 13, c_many = 10;
+    private const uint c_barEffect = 12, c_flyEffect = 13, c_batchSize = 10;
     private const float c_flySeconds = 0.5f, c_tornEdge = 32;
 
     [Child] private CountBoxRow m_boxes;
@@ -89,7 +89,7 @@ public sealed class QYSHPicturePage : ChildPageBase
 
     private void OnClickFixBtn()
     {
-        QYSHNetMgr.Instance.CommitDrawFragmentReq(Data.IsTenCommit ? c_many : 1);
+        QYSHNetMgr.Instance.CommitDrawFragmentReq(Data.IsTenCommit ? c_batchSize : 1);
         QYSHNetMgr.Instance.RequestTopThree();
         if (!Data.CheckCanFixRedPoint()) return;
         Tweens.CancelAll(m_tfFlyEffectNode.SceneObject);

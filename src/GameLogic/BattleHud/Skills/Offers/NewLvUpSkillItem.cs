@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Large card of an offered skill, with its description.</summary>
 public sealed class NewLvUpSkillItem : SkillOfferCard<NewLvUpSkillItem>
 {
-    private const int c_leastKoreanSize = 15;
+    private const int c_minKoreanSize = 15;
 
     private ZorText m_textDes, m_textCompose;
     private Image m_imgComposeIcon;
@@ -22,7 +22,7 @@ public sealed class NewLvUpSkillItem : SkillOfferCard<NewLvUpSkillItem>
     protected override void BindMemberProperty()
     {
         m_btnConfirm.Clicked.Add(OnClickConfirmBtn);
-        if (BaseConfigInfo.LocalAreaType == LocalAreaType.KR) (m_textDes.BestFit, m_textDes.MinSize) = (true, c_leastKoreanSize);
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.KR) (m_textDes.BestFit, m_textDes.MinSize) = (true, c_minKoreanSize);
     }
 
     protected override void ShowOffer(RandomSkillLibraryConfig config, RandomSkillDisplay? face)

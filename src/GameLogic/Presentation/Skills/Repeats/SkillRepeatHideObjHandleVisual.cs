@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Hides the magic treasures at the caster's sides for a while after each shot.</summary>
 public sealed class SkillRepeatHideObjHandleVisual(uint handleId, SkillElemHideObj elem) : SkillRepeatHandleVisual(handleId)
 {
-    private const float c_leastTime = 0.001f;
+    private const float c_minTime = 0.001f;
 
     private GameTimer? m_gameTimer;
     private GameActor? m_caster;
@@ -13,7 +13,7 @@ public sealed class SkillRepeatHideObjHandleVisual(uint handleId, SkillElemHideO
     public override void OnShootTarget(GameActor caster, GameActor target)
     {
         var time = elem.m_hideInfo.m_durationTime.AsFloat();
-        if (time < c_leastTime || caster == null) return;
+        if (time < c_minTime || caster == null) return;
         m_caster = caster;
         SetVisible(false);
 

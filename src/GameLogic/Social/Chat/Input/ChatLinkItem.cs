@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>An emoticon, item or red packet that can be inserted into a message.</summary>
 public sealed class ChatLinkItem : UIEventItem<ChatLinkItem>
 {
-    private const int c_mostShown = 99;
+    private const int c_maxShown = 99;
 
     private RichTextItem m_richTextEmoji;
     private Image m_imgQuality, m_imgIcon;
@@ -26,7 +26,7 @@ public sealed class ChatLinkItem : UIEventItem<ChatLinkItem>
     public void ShowRedPacket(CSCanUseRedBagEntry packet)
     {
         var item = RedBagDataMgr.Instance.GetRedBagItemConfig(packet.RedBagID);
-        ShowItem(item, item?.Quality ?? 0, $"{Math.Min(c_mostShown, packet.RedBagCnt)}", () =>
+        ShowItem(item, item?.Quality ?? 0, $"{Math.Min(c_maxShown, packet.RedBagCnt)}", () =>
         {
             if (packet.RedBagCnt < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_RED_PACKET_NONE_LEFT);
             else Screens.ShowRedBagSendUI(packet.RedBagID);

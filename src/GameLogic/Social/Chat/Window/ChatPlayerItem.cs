@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>A message with its sender: a text, a voice message, a red packet or a call for teammates.</summary>
 public sealed class ChatPlayerItem : UIWindowWidget
 {
-    private const float c_side = 126, c_top = 46, c_foot = 14, c_lowest = 130, c_voiceHeight = 44;
+    private const float c_contentX = 126, c_contentY = 46, c_bottomMargin = 14, c_minHeight = 130, c_voiceHeight = 44;
     private static readonly Vector2 s_padding = new(64, 44), s_smallest = new(110, 76), s_smallestVoice = new(260, 76);
 
     [Child] private PlayerHeadItem m_itemHead;
@@ -31,8 +31,8 @@ public sealed class ChatPlayerItem : UIWindowWidget
         m_rectContent.SceneObject.SetActive(content == m_rectContent);
         m_rectInviteInfo.SceneObject.SetActive(content == m_rectInviteInfo);
         m_btnRedBag.SceneObject.SetActive(content == m_btnRedBag.Transform);
-        PositionPart(content, c_side, c_top);
-        return Math.Max(c_lowest, c_top + content.Size.Y + c_foot);
+        PositionPart(content, c_contentX, c_contentY);
+        return Math.Max(c_minHeight, c_contentY + content.Size.Y + c_bottomMargin);
     }
 
     protected override void BindMemberProperty()
@@ -61,7 +61,7 @@ public sealed class ChatPlayerItem : UIWindowWidget
     {
         sender.ShowOn(m_itemHead);
         PositionPart(m_itemHead.transform, 22, 20);
-        PositionPart(m_rectName, c_side + 8, 4);
+        PositionPart(m_rectName, c_contentX + 8, 4);
         m_rectName.Get<LayoutGroup>()!.Align = m_chatData.isSelfSend ? TextAlign.MiddleRight : TextAlign.MiddleLeft;
         UICommonCfg.SetSprite(m_dimgSex, UICommonCfg.GetSexIcon(sender.bodyType));
         m_textSender.Text = UITextFormatHelper.SetChatPlayerNameFormat(sender.roleName, sender.worldID, (int)m_chatData.chatType);
@@ -74,7 +74,7 @@ public sealed class ChatPlayerItem : UIWindowWidget
         var worn = frames.GetChatFrameCfg(m_chatData.senderData.Head?.ChatFrameID ?? 0);
         var frame = worn is { ActiveType: not 0 } ? worn : frames.GetChatSelfDefaultFrameCfg(m_chatData.isSelfSend);
         if (frame is not null) ShowFrame(frame);
-        m_richTextContent.m_oneLineWidth = (int)(width - c_side - s_padding.X - 60);
+        m_richTextContent.m_oneLineWidth = (int)(width - c_contentX - s_padding.X - 60);
         var isVoice = m_chatData.voiceTime > 0;
         m_richTextContent.UpdateLabel(m_chatData.chatText);
         m_btnPlayVoice.SceneObject.SetActive(isVoice);

@@ -8,7 +8,7 @@ namespace Q9Game;
 public sealed class BoxPreviewUI : BubbleUI
 {
     /// <summary>The half line shows that the list can be scrolled.</summary>
-    private const float c_mostLines = 4.5f;
+    private const float c_maxLines = 4.5f;
 
     private const float c_lineHeight = 92, c_frame = 8;
 
@@ -28,7 +28,7 @@ public sealed class BoxPreviewUI : BubbleUI
         RewardLine.Fill(m_lines, rewards);
         m_lines.ScrollTo(0);
         m_textHint.Text = hint.Length > 0 ? hint : G.R(TextDefine.ID_DRAW_BOX_HOLDS);
-        Bubble.Height = (Math.Min(rewards.AwardItemCnt, c_mostLines) * c_lineHeight) + c_frame - m_lines.transform.SizeDelta.Y;
+        Bubble.Height = (Math.Min(rewards.AwardItemCnt, c_maxLines) * c_lineHeight) + c_frame - m_lines.transform.SizeDelta.Y;
         PlaceBeside(box);
     }
 }

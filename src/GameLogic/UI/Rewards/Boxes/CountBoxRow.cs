@@ -12,7 +12,7 @@ public sealed class CountBoxRow : UIWindowWidget
     private const float c_tailShare = 0.1f;
 
     /// <summary>Distance from box to box: at full size, and at the smallest.</summary>
-    private const float c_fullStep = 76, c_leastStep = 58;
+    private const float c_fullStep = 76, c_minStep = 58;
 
     private const float c_halfBox = 46;
 
@@ -54,7 +54,7 @@ public sealed class CountBoxRow : UIWindowWidget
     {
         var room = transform.Width - m_tfView.OffsetMin.X;
         var step = (Tail == 0 ? room - c_halfBox : room * GetShareOfBoxes(Tail)) / Math.Max(1, count);
-        var scrolls = step < c_leastStep;
+        var scrolls = step < c_minStep;
         if (scrolls) step = c_fullStep;
 
         m_tfView.OffsetMax = m_tfView.OffsetMax with { X = scrolls ? -m_tfFinal.Width : 0 };
