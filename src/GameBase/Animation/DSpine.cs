@@ -6,16 +6,16 @@ namespace Q9Game;
 /// <summary>Functions for skeletal animation. They do nothing for objects without a SkeletonRenderer.</summary>
 public static class DSpine
 {
-    public static void SetSkin(SceneObject? go, string skinName) => FigureOf(go)?.Skin = skinName;
+    public static void SetSkin(SceneObject? go, string skinName) => GetSkeleton(go)?.Skin = skinName;
 
     /// <summary>In the object's own space; zero for an unknown bone.</summary>
-    public static Vector3 GetBonePos(SceneObject? go, string boneName) => new(FigureOf(go)?.FindBone(boneName) ?? Vector2.Zero, 0);
+    public static Vector3 GetBonePos(SceneObject? go, string boneName) => new(GetSkeleton(go)?.FindBone(boneName) ?? Vector2.Zero, 0);
 
     /// <param name="loop">Counts only with <paramref name="forceReplay"/>; otherwise the clip plays as it was authored.</param>
     /// <param name="forceReplay">Restarts the clip even if it is playing. With an empty name, stops all clips.</param>
     public static void PlayAnimation(SceneObject? go, string animName, bool loop, bool forceReplay)
     {
-        if (FigureOf(go) is not { } figure) return;
+        if (GetSkeleton(go) is not { } figure) return;
         if (!forceReplay)
         {
             figure.Clip = animName;
@@ -27,19 +27,19 @@ public static class DSpine
     }
 
     /// <summary>A negative width mirrors the figure.</summary>
-    public static void SetSkeletonScale(SceneObject? go, float scaleX, float scaleY) => FigureOf(go)?.Scale = new(scaleX, scaleY);
+    public static void SetSkeletonScale(SceneObject? go, float scaleX, float scaleY) => GetSkeleton(go)?.Scale = new(scaleX, scaleY);
 
     /// <summary>All pictures of a figure lie in one atlas: it is drawn with another material as a whole.</summary>
-    public static void SetMaterialOverride(SceneObject? go, Material replaceMat) => FigureOf(go)?.SharedMaterial = replaceMat;
+    public static void SetMaterialOverride(SceneObject? go, Material replaceMat) => GetSkeleton(go)?.SharedMaterial = replaceMat;
 
-    public static void ClearMaterialOverride(SceneObject? go) => FigureOf(go)?.SharedMaterial = null;
+    public static void ClearMaterialOverride(SceneObject? go) => GetSkeleton(go)?.SharedMaterial = null;
 
-    public static void SetAnimationTimeScale(SceneObject? go, float timeScale) => FigureOf(go)?.TimeScale = timeScale;
+    public static void SetAnimationTimeScale(SceneObject? go, float timeScale) => GetSkeleton(go)?.TimeScale = timeScale;
 
     /// <summary>Lets an effect go where the bone goes.</summary>
     public static void AddFollowEffect(SceneObject? go, string boneName, SceneObject effectGo)
     {
-        if (FigureOf(go) is not { } figure) return;
+        if (GetSkeleton(go) is not { } figure) return;
         var follower = effectGo.GetOrAdd<BoneFollower>();
         (follower.Figure, follower.Bone) = (figure, boneName);
     }
@@ -55,5 +55,5 @@ public static class DSpine
     /// <summary>Places the bone that an object is tied to, within the bone's parent.</summary>
     public static void SetSkeletonUtilityBonePos(SceneObject? go, Vector2 pos) => go.OrNull()?.Get<BoneFollower>()?.PlaceInParent(pos);
 
-    private static SkeletonRenderer? FigureOf(SceneObject? go) => go.OrNull()?.Get<SkeletonRenderer>();
+    private static SkeletonRenderer? GetSkeleton(SceneObject? go) => go.OrNull()?.Get<SkeletonRenderer>();
 }

@@ -104,7 +104,7 @@ public static class BaseConfigInfo
         BundleKey = Text(config, "ab_key");
         obbVer = Number(config, "obb_ver");
         obbSize = Number(config, "obb_size");
-        LocalAreaType = Area(config);
+        LocalAreaType = ReadArea(config);
         IsZiAn = Number(config, "isZiAn") == 1 && LocalAreaType != LocalAreaType.TH;
         DownLogoUrl = Text(config, "downlogo_url");
         AnnotationTextID = Number(config, "annotationtextid");
@@ -125,6 +125,6 @@ public static class BaseConfigInfo
     private static int Number(JsonElement config, string key) =>
         Overrides.TryGetValue(key, out var given) ? int.Parse(given) : config.TryGetProperty(key, out var value) ? (int)value.GetInt64() : 0;
 
-    private static LocalAreaType Area(JsonElement config) =>
+    private static LocalAreaType ReadArea(JsonElement config) =>
         Text(config, "local_area_name") is { Length: > 0 } name ? Enum.Parse<LocalAreaType>(name) : LocalAreaType.CN;
 }

@@ -64,8 +64,8 @@ public sealed class CameraFollowAgent
         var isHeld = IsOnGround(camera) && camera.Position.Y <= CameraLookAtPositon.Y;
         if (!isHeld || yMove < 0) m_mouseY -= yMove;
         m_mouseY = Math.Clamp(m_mouseY % 360, m_mouseYMin, m_mouseYMax);
-        m_mouseXSmooth = smooth ? Turn(m_mouseXSmooth, m_mouseX, ref m_mouseXVel) : m_mouseX;
-        m_mouseYSmooth = smooth ? Turn(m_mouseYSmooth, m_mouseY, ref m_mouseYVel) : m_mouseY;
+        m_mouseXSmooth = smooth ? SmoothAngle(m_mouseXSmooth, m_mouseX, ref m_mouseXVel) : m_mouseX;
+        m_mouseYSmooth = smooth ? SmoothAngle(m_mouseYSmooth, m_mouseY, ref m_mouseYVel) : m_mouseY;
         var full = m_mouseXSmooth - (m_mouseXSmooth % 360);
         (m_mouseXSmooth, m_mouseX) = (m_mouseXSmooth - full, m_mouseX - full);
         m_mouseYSmooth = Math.Clamp(m_mouseYSmooth, isHeld ? m_mouseY : m_mouseYMin, m_mouseYMax);
@@ -126,5 +126,5 @@ public sealed class CameraFollowAgent
     private bool IsOnGround(Transform camera) => m_distance > c_leastToRise
         && DPhysics.LinecastCheck(camera.Position, camera.Position - new Vector3(0, m_camBottomDistance, 0), m_cameraColliderLayer);
 
-    private float Turn(float current, float target, ref float velocity) => Smooth.Damp(current, target, ref velocity, m_mouseSmoothingFactor, Clock.DeltaTime);
+    private float SmoothAngle(float current, float target, ref float velocity) => Smooth.Damp(current, target, ref velocity, m_mouseSmoothingFactor, Clock.DeltaTime);
 }

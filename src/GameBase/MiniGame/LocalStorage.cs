@@ -13,7 +13,7 @@ public static class LocalStorage
         else Preferences.Set(key, text);
     }
 
-    public static string GetOrMake(string key, Func<string> make)
+    public static string GetOrCreate(string key, Func<string> make)
     {
         if (Get(key) is { Length: > 0 } known) return known;
         var text = make();

@@ -23,7 +23,7 @@ public sealed class ReleaseSpriteLoader : BBehaviourSingleton<ReleaseSpriteLoade
     {
         if (!s_sprites.TryGetValue(texName, out var sprite)) s_sprites[texName] = sprite = Decode(texName, DResources.LoadStreamAsset(texName + ".png"));
         if (sprite is null) return false;
-        if (image is not null) Show(image, sprite, makePixelPerfect);
+        if (image is not null) ShowSprite(image, sprite, makePixelPerfect);
         return true;
     }
 
@@ -45,7 +45,7 @@ public sealed class ReleaseSpriteLoader : BBehaviourSingleton<ReleaseSpriteLoade
         m_imgDic[target] = (texName, makePixelPerfect, hideWhenLoading || m_imgDic.GetValueOrDefault(target).Hidden);
         if (sprite is not null)
         {
-            Deliver(target, texName, sprite);
+            ApplySprite(target, texName, sprite);
             return true;
         }
 
@@ -61,19 +61,19 @@ public sealed class ReleaseSpriteLoader : BBehaviourSingleton<ReleaseSpriteLoade
     {
         using var request = WebRequest.Get(url);
         yield return request;
-        if (Decode(texName, request.Bytes) is { } sprite) Deliver(image, texName, s_sprites[texName] = sprite);
+        if (Decode(texName, request.Bytes) is { } sprite) ApplySprite(image, texName, s_sprites[texName] = sprite);
     }
 
-    private void Deliver(Image image, string texName, Sprite sprite)
+    private void ApplySprite(Image image, string texName, Sprite sprite)
     {
         if (!m_imgDic.TryGetValue(image, out var wish) || wish.Name != texName) return;
         m_imgDic.Remove(image);
         if (image.IsDestroyed) return;
         if (wish.Hidden) image.Enabled = true;
-        Show(image, sprite, wish.NativeSize);
+        ShowSprite(image, sprite, wish.NativeSize);
     }
 
-    private static void Show(Image image, Sprite sprite, bool nativeSize)
+    private static void ShowSprite(Image image, Sprite sprite, bool nativeSize)
     {
         image.Sprite = sprite;
         if (nativeSize) image.SetNativeSize();

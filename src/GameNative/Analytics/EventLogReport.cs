@@ -77,15 +77,15 @@ public sealed class EventLogReport : IEventLogReport
         _ => "unknown",
     };
 
-    private static string GetGuid() => LocalStorage.GetOrMake(c_guid, static () => $"{Guid.NewGuid()}");
+    private static string GetGuid() => LocalStorage.GetOrCreate(c_guid, static () => $"{Guid.NewGuid()}");
 
-    private static string GetFirstStartUp() => LocalStorage.GetOrMake(c_firstStart, static () => $"{Now}");
+    private static string GetFirstStartUp() => LocalStorage.GetOrCreate(c_firstStart, static () => $"{Now}");
 
     /// <summary>Marked before it is sent: it also counts when the service can't be reached.</summary>
     private static bool CheckFirstReport(string eventName)
     {
         var isFirst = false;
-        LocalStorage.GetOrMake(eventName + "firstReport", () =>
+        LocalStorage.GetOrCreate(eventName + "firstReport", () =>
         {
             isFirst = true;
             return eventName;

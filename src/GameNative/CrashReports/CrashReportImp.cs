@@ -25,7 +25,7 @@ public sealed class CrashReportImp : ICrashReport
         m_version = assetVersion;
         m_isTalkative = enableDebug;
         Log.Thrown += (e, owner) => ReportException(e.GetType().Name, $"{owner}: {e.Message}", $"{e}");
-        AppDomain.CurrentDomain.UnhandledException += (_, crash) => Keep("crash", "", $"{crash.ExceptionObject}");
+        AppDomain.CurrentDomain.UnhandledException += (_, crash) => TrySave("crash", "", $"{crash.ExceptionObject}");
     }
 
     public void SetUserID(string userId) => m_userId = userId;
@@ -43,18 +43,18 @@ public sealed class CrashReportImp : ICrashReport
             if (m_reported.Count == c_mostReports || !m_reported.Add(exception + message + stackTrace)) return;
         }
 
-        if (Keep(exception, message, stackTrace) is not { } report) return;
+        if (TrySave(exception, message, stackTrace) is not { } report) return;
         if (m_isTalkative) Log.Info(report);
         if (BaseConfigInfo.GetService("CrashReportUrl") is not { Length: > 0 } url) return;
         EngineLoop.Post(() => DHttpRequest.Request(url, new Dictionary<string, string> { ["appid"] = m_appId, ["data"] = report }, null));
     }
 
     /// <summary>A report that can't be kept must not become a failure of its own.</summary>
-    private string? Keep(string exception, string message, string stackTrace)
+    private string? TrySave(string exception, string message, string stackTrace)
     {
         try
         {
-            var report = Describe(exception, message, stackTrace);
+            var report = CreateReport(exception, message, stackTrace);
             Directory.CreateDirectory(Folder);
             File.WriteAllText(Path.Combine(Folder, $"{DateTime.UtcNow:yyyyMMdd-HHmmss-fffffff}.json"), report);
             foreach (var old in Directory.GetFiles(Folder).Order().SkipLast(c_keptReports)) File.Delete(old);
@@ -66,7 +66,7 @@ public sealed class CrashReportImp : ICrashReport
         }
     }
 
-    private string Describe(string exception, string message, string stackTrace)
+    private string CreateReport(string exception, string message, string stackTrace)
     {
         var report = new DJsonData();
         report.AddDictData("time", DateTime.UtcNow.ToString("s", CultureInfo.InvariantCulture));

@@ -77,17 +77,17 @@ public sealed class NetClient : IGameClient
         m_socket.Update();
         for (var count = 0; count < m_iPeekMsgCntPerFrame && ClientState == GameClientConnState.StatusConnected; count++)
         {
-            if (!HandUpNext()) break;
+            if (!ProcessNextPackage()) break;
         }
     }
 
     public void LateUpdate() => m_socket.LateUpdate();
 
     /// <returns>False when no whole package is there.</returns>
-    private bool HandUpNext()
+    private bool ProcessNextPackage()
     {
-        var length = OpenNext();
-        if (length == 0 && Fetch()) length = OpenNext();
+        var length = UnwrapNext();
+        if (length == 0 && ReceiveMore()) length = UnwrapNext();
         if (length == 0) return false;
         if (length < 0)
         {
@@ -106,10 +106,10 @@ public sealed class NetClient : IGameClient
         return true;
     }
 
-    private int OpenNext() => m_frame.Open(m_recvBuff, m_iRecvBuffHead, m_iRecvBuffTail - m_iRecvBuffHead);
+    private int UnwrapNext() => m_frame.Unwrap(m_recvBuff, m_iRecvBuffHead, m_iRecvBuffTail - m_iRecvBuffHead);
 
     /// <returns>True when more has come.</returns>
-    private bool Fetch()
+    private bool ReceiveMore()
     {
         var held = m_iRecvBuffTail - m_iRecvBuffHead;
         m_recvBuff.AsSpan(m_iRecvBuffHead, held).CopyTo(m_recvBuff);

@@ -30,16 +30,16 @@ public sealed class AssetUpdater : BBehaviourSingleton<AssetUpdater>
         if (answer is null)
         {
             BLogger.Warning("url reueqest timeout: {0}", url);
-            Fail(StartupTextDefine.ID_STARTUP_CHECK_UPDATE_TIMEOUT);
+            SetError(StartupTextDefine.ID_STARTUP_CHECK_UPDATE_TIMEOUT);
         }
         else if (answer.Error.Length > 0)
         {
-            Fail(StartupTextDefine.ID_STARTUP_CHECK_UPDATE_WWW_ERROR, answer.Error);
+            SetError(StartupTextDefine.ID_STARTUP_CHECK_UPDATE_WWW_ERROR, answer.Error);
         }
         else
         {
             startUI?.ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_GAME_ETNERING));
-            Take(answer.Text, isSmallPkgGray);
+            ReadAnswer(answer.Text, isSmallPkgGray);
         }
     }
 
@@ -61,15 +61,15 @@ public sealed class AssetUpdater : BBehaviourSingleton<AssetUpdater>
         };
     }
 
-    private static void Fail(int textId, params object[] args) => AssetVersionMgr.Instance.m_error = Texts.GetText(textId, args);
+    private static void SetError(int textId, params object[] args) => AssetVersionMgr.Instance.m_error = Texts.GetText(textId, args);
 
-    private void Take(string answer, bool isSmallPkgGray)
+    private void ReadAnswer(string answer, bool isSmallPkgGray)
     {
         var parsed = IndexJson.Parse(answer);
         if (parsed is null) DCrashReport.ReportException("check version Deserialize ", "jason error url:" + answer, "parse ver info failed: ");
         if (parsed is not { ValueKind: JsonValueKind.Object } json || !json.EnumerateObject().Any())
         {
-            Fail(StartupTextDefine.ID_STARTUP_CHECK_UPDATE_JSON_ERROR, 1);
+            SetError(StartupTextDefine.ID_STARTUP_CHECK_UPDATE_JSON_ERROR, 1);
             return;
         }
 

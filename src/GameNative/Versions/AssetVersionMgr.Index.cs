@@ -61,7 +61,7 @@ public sealed partial class AssetVersionMgr
             BLogger.Warning("ParseAssetMd5List, Url:{0}", request.Address);
             m_error = Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_READ_LOCAL_FAILED_NO_ERRORCODE, 2);
         }
-        else if (KeepIndex(c_rootFile, request.Bytes, 0))
+        else if (SaveIndex(c_rootFile, request.Bytes, 0))
         {
             foreach (var index in indexes.Where(IsNeedUpdate))
             {
@@ -114,14 +114,14 @@ public sealed partial class AssetVersionMgr
             BLogger.Warning("update [{0}] failed[{1}]", request.Address, request.Error);
             m_error = Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_INDEX_FAILED, request.Error);
         }
-        else if (KeepIndex(path, request.Bytes, index.m_crc) && ParseAssetMd5List(request.Address, request.Text) is { } files)
+        else if (SaveIndex(path, request.Bytes, index.m_crc) && ParseAssetMd5List(request.Address, request.Text) is { } files)
         {
             foreach (var file in files) m_latestAssetMd5Dict[file.m_md5FilePath] = file;
         }
     }
 
     /// <param name="crc">0: isn't checked.</param>
-    private bool KeepIndex(string path, byte[] bytes, uint crc)
+    private bool SaveIndex(string path, byte[] bytes, uint crc)
     {
         var file = downTempDir + path;
         if (!AssetBundleUtil.WriteToFile(downTempDir, path, bytes))

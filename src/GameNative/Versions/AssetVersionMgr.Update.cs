@@ -42,7 +42,7 @@ public sealed partial class AssetVersionMgr
                 ui.BeginDownload();
                 using var request = WebRequest.Get($"{urlPath}/{file.m_md5FilePath}");
                 yield return request;
-                if (!TakeFile(file, request)) yield break;
+                if (!SaveDownloadedFile(file, request)) yield break;
                 done += request.Bytes.Length;
                 ui.ShowDownInfo(done, total, true, request.Bytes.Length);
                 m_fastestSpeed = Math.Max(m_fastestSpeed, request.Bytes.Length);
@@ -89,7 +89,7 @@ public sealed partial class AssetVersionMgr
     /// <summary>An earlier attempt has fetched the file.</summary>
     private static bool IsDownloaded(AssetMd5FileInfo file) => file.m_crc != 0 && CheckFileCrc(new Crc32(), downTempDir + file.m_md5FilePath, file.m_crc);
 
-    private bool TakeFile(AssetMd5FileInfo file, WebRequest request)
+    private bool SaveDownloadedFile(AssetMd5FileInfo file, WebRequest request)
     {
         var path = file.m_md5FilePath;
         if (request.Error.Length > 0)
@@ -99,9 +99,9 @@ public sealed partial class AssetVersionMgr
         }
 
         if (!ExtractAndWriteDownFile(GetDownloadCompressDir(), downTempDir, path, request.Bytes))
-            return Fail(TextOr(StartupTextDefine.ID_STARTUP_DECOMPRESS_FAILED, "解压文件{0}失败，请点击重试!", path));
+            return Fail(GetTextOrDefault(StartupTextDefine.ID_STARTUP_DECOMPRESS_FAILED, "解压文件{0}失败，请点击重试!", path));
         return file.m_crc == 0 || CheckFileCrc(new Crc32(), downTempDir + path, file.m_crc)
-            || Fail(TextOr(StartupTextDefine.ID_STARTUP_CHECKCRC_FAILED, "文件({0})校验错误，请点击重试!", path));
+            || Fail(GetTextOrDefault(StartupTextDefine.ID_STARTUP_CHECKCRC_FAILED, "文件({0})校验错误，请点击重试!", path));
     }
 
     /// <summary>Takes the one file out of its archive; whatever else the archive holds could replace files that are checked already.</summary>
@@ -114,6 +114,6 @@ public sealed partial class AssetVersionMgr
         return true;
     }
 
-    private static string TextOr(int textId, string otherwise, string path) =>
+    private static string GetTextOrDefault(int textId, string otherwise, string path) =>
         Texts.GetText(textId, path) is { Length: > 0 } text ? text : string.Format(otherwise, path);
 }

@@ -30,7 +30,7 @@ public sealed class ResourceWebGLHelpSimImp(Action<IEnumerator> startRoutine) : 
         IEnumerator Load()
         {
             for (var end = Clock.RealTime + 1; Clock.RealTime < end;) yield return null;
-            foreach (var (type, path, group) in batch) Record(type, path, group);
+            foreach (var (type, path, group) in batch) AddPreloaded(type, path, group);
             oper.fin = true;
         }
     }
@@ -60,7 +60,7 @@ public sealed class ResourceWebGLHelpSimImp(Action<IEnumerator> startRoutine) : 
                     From: item.TryGetProperty("from", out var from) ? from.GetInt32() : 0))
                 .ToList();
             if (items.Exists(static item => string.IsNullOrEmpty(item.Path))) return false;
-            foreach (var (path, from) in items) Record((AssetBundleLoadFromType)from, path!, c_startGroup);
+            foreach (var (path, from) in items) AddPreloaded((AssetBundleLoadFromType)from, path!, c_startGroup);
             return true;
         }
         catch (Exception e) when (e is IOException or System.Text.Json.JsonException or KeyNotFoundException or InvalidOperationException or FormatException)
@@ -69,7 +69,7 @@ public sealed class ResourceWebGLHelpSimImp(Action<IEnumerator> startRoutine) : 
         }
     }
 
-    private void Record(AssetBundleLoadFromType type, string path, string group)
+    private void AddPreloaded(AssetBundleLoadFromType type, string path, string group)
     {
         if (Enum.IsDefined(type) && !m_preloaded.TryAdd((type, path), [group])) m_preloaded[(type, path)].Add(group);
     }

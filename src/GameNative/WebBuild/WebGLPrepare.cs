@@ -15,7 +15,7 @@ public sealed class WebGLPrepare : BBehaviourSingleton<WebGLPrepare>
         AssetVersionMgr.Instance.LoadWebGLRootBaseInfo();
         if (MiniGameLib.IsMiniGame() && !DPlatform.IsInstantGame())
         {
-            Take(MiniGameLib.GetConfigText());
+            ReadConfig(MiniGameLib.GetConfigText());
             yield break;
         }
 
@@ -23,10 +23,10 @@ public sealed class WebGLPrepare : BBehaviourSingleton<WebGLPrepare>
         using var config = WebRequest.Get($"{scheme}{App.StreamingPath}/{AssetVersionMgr.ConfigNameOf(ZorLibUtil.GetZorLib().GetPlatformName())}");
         yield return config;
         if (config.Error.Length > 0) error = "read config.bytes failed: " + config.Error;
-        else Take(config.Text);
+        else ReadConfig(config.Text);
     }
 
-    private void Take(string config)
+    private void ReadConfig(string config)
     {
         error = BaseConfigInfo.Init("", config, out var why) ? "" : "parse config.bytes failed: " + why;
         if (error.Length == 0) WebGLImagePrepare.InitUrl();

@@ -123,7 +123,7 @@ public sealed class Connection
             uint wanted;
             while ((wanted = PackageFrame.LengthOf(buffer.AsSpan(start, held - start))) < buffer.Length)
             {
-                var length = m_received.Open(buffer, start, held - start);
+                var length = m_received.Unwrap(buffer, start, held - start);
                 if (length == 0) break;
                 if (length < 0 || Read(buffer, start, length) is not { } request) return;
                 onRequest(request);

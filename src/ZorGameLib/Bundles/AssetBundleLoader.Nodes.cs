@@ -65,7 +65,7 @@ public sealed partial class AssetBundleLoader
                 node.m_startTime = Clock.RealTime;
                 return Open(node) ? c_running : c_failed;
             case AsyncLoadNodeState.StateAsyncLoad when node.CreateRequest!.isDone:
-                return TakeBundle(stackItem, node) ? c_done : Retry(node, onFailOper, onLoadFailed);
+                return AddLoadedBundle(stackItem, node) ? c_done : Retry(node, onFailOper, onLoadFailed);
             case AsyncLoadNodeState.StateConfirmRetry:
                 node.m_state = AsyncLoadNodeState.StateInit;
                 node.m_retryCount = 0;
@@ -86,7 +86,7 @@ public sealed partial class AssetBundleLoader
         return request is not null;
     }
 
-    private bool TakeBundle(AssetBundleLoadStackItem stackItem, AsyncLoadNode node)
+    private bool AddLoadedBundle(AssetBundleLoadStackItem stackItem, AsyncLoadNode node)
     {
         if (node.CreateRequest!.assetBundle is not { } assetBundle) return false;
         Pool.BindAssetsToPool(stackItem, node.m_abPath, assetBundle, false, node.m_debugFrom);

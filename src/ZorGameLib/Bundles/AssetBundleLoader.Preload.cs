@@ -75,7 +75,7 @@ public sealed partial class AssetBundleLoader
     public void CheckClearLoadedPreload(AssetBundleLoadFromType fromType, string fromSource)
     {
         var kept = GetCurrPreloadDict(fromType);
-        if (kept.TryGetValue(fromSource, out var item) && item.m_useCount >= 1 && --item.m_useCount == 0) Drop(kept, item);
+        if (kept.TryGetValue(fromSource, out var item) && item.m_useCount >= 1 && --item.m_useCount == 0) ReleasePreload(kept, item);
     }
 
     /// <summary>Lets go what no group holds any more. What still has uses left stays until they are spent.</summary>
@@ -84,7 +84,7 @@ public sealed partial class AssetBundleLoader
         foreach (var item in m_dictCurrPreloadResource.Values.ToArray())
         {
             item.RmvFromGroup(groupKey);
-            if (!item.IsInAnyGroup() && item.m_useCount < 0) Drop(m_dictCurrPreloadResource, item);
+            if (!item.IsInAnyGroup() && item.m_useCount < 0) ReleasePreload(m_dictCurrPreloadResource, item);
         }
     }
 
@@ -109,7 +109,7 @@ public sealed partial class AssetBundleLoader
         return text.ToString();
     }
 
-    private static void Drop(Dictionary<string, AssetPreloadResWebGLItem> kept, AssetPreloadResWebGLItem item)
+    private static void ReleasePreload(Dictionary<string, AssetPreloadResWebGLItem> kept, AssetPreloadResWebGLItem item)
     {
         if (GetPreloadAssetBundleName(item) is { } abPath) Pool.DecRef(abPath, c_fromPreload);
         kept.Remove(item.m_resPath);

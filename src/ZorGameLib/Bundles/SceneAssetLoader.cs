@@ -26,7 +26,7 @@ public sealed class SceneAssetLoader : BSingleton<SceneAssetLoader>
             return false;
         }
 
-        var scenePath = Begin(sceneName, out var abPath);
+        var scenePath = ResolveBundlePath(sceneName, out var abPath);
         if (AssetBundleLoader.Instance.SyncLoadAllDependAsset(abPath, AssetBundleLoadFromType.FromScene, sceneName, persist)) return true;
         BLogger.Info("Load depends asset failed, scene path[{0}]", scenePath);
         m_errInfo = abPath;
@@ -37,12 +37,12 @@ public sealed class SceneAssetLoader : BSingleton<SceneAssetLoader>
     public IEnumerator LoadSceneAssetBundleAsync(string sceneName, Action<float>? sceneProgress)
     {
         ResetErr();
-        Begin(sceneName, out var abPath);
+        ResolveBundlePath(sceneName, out var abPath);
         yield return AssetBundleLoader.Instance.StartLoadAssetBundleAsync(
             abPath, sceneProgress, (_, bundle) => m_errInfo = bundle is null ? abPath : "", sceneName, true);
     }
 
-    private static string Begin(string sceneName, out string abPath)
+    private static string ResolveBundlePath(string sceneName, out string abPath)
     {
         var scenePath = AssetBundleUtil.NormalScenePath(sceneName);
         AssetBundleUtil.RecordLoadFileFunc?.Invoke(scenePath);

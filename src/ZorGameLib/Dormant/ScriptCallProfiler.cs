@@ -57,7 +57,7 @@ public sealed class ScriptCallProfiler : BBehaviourSingleton<ScriptCallProfiler>
         if (!m_listCallStack.TryPop(out var entry)) return null;
         var total = profileUsedMem + entry.m_profileUsedMemory;
         var own = Math.Max(GetCurrScriptMemory - total - entry.m_startMemory, 0);
-        Show(own - entry.m_childGcMemory);
+        AllocateKilobytes(own - entry.m_childGcMemory);
         m_pool.Free(entry);
         if (!m_listCallStack.TryPeek(out var caller)) return entry;
         caller.m_profileUsedMemory += total;
@@ -75,7 +75,7 @@ public sealed class ScriptCallProfiler : BBehaviourSingleton<ScriptCallProfiler>
         m_listCallStack.Push(entry);
     }
 
-    private void Show(int kilobytes)
+    private void AllocateKilobytes(int kilobytes)
     {
         if (kilobytes > 0 && !m_silence) GC.KeepAlive(new byte[Math.Min((long)kilobytes * c_kilobyte, c_largestBlock)]);
     }

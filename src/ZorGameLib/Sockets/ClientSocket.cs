@@ -62,15 +62,15 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
 
     public int Recv(byte[] buf, int iOffset, int maxSize) => m_appRecvBuff.FetchData(buf, iOffset, maxSize);
 
-    public void Update() => Work(isLate: false);
+    public void Update() => UpdateConnection(isLate: false);
 
-    public void LateUpdate() => Work(isLate: true);
+    public void LateUpdate() => UpdateConnection(isLate: true);
 
     /// <summary>Makes the connection. Runs beside the game.</summary>
     /// <param name="attempt">1 for the first.</param>
     protected abstract Task<Stream> Open(string server, int port, int attempt, CancellationToken cancel);
 
-    private void Work(bool isLate)
+    private void UpdateConnection(bool isLate)
     {
         var before = m_eState;
         try

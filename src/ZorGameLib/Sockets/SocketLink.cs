@@ -30,7 +30,7 @@ internal sealed class SocketLink : IDisposable
         if (m_stream is not null) return true;
         if (!m_opening.IsCompleted) return false;
         m_stream = m_opening.GetAwaiter().GetResult();
-        Listen();
+        StartReceiving();
         return true;
     }
 
@@ -61,12 +61,12 @@ internal sealed class SocketLink : IDisposable
         if (!to.EnsureCapacity(m_sockRecvLen)) return;
         to.PushData(m_sockRecvBuffer, 0, m_sockRecvLen);
         m_sockRecvLen = 0;
-        Listen();
+        StartReceiving();
     }
 
     public void Dispose() => _ = Close();
 
-    private void Listen() => m_recving = m_stream!.ReadAsync(m_sockRecvBuffer);
+    private void StartReceiving() => m_recving = m_stream!.ReadAsync(m_sockRecvBuffer);
 
     /// <summary>Also closes a connection that is still being opened.</summary>
     private async Task Close()

@@ -63,7 +63,7 @@ public sealed class PackageFrame
         m_writeBuf.set(frame, frame.Length);
         m_part.pack(m_writeBuf, 0, m_stack);
         package.getBeginPtr().AsSpan(0, size).CopyTo(frame.AsSpan(PackageAt));
-        if (simpleEnc) Mask(frame.AsSpan(c_headSize, enciphered));
+        if (simpleEnc) XorWithKey(frame.AsSpan(c_headSize, enciphered));
         else FastXXTEA.DoxxV2(frame, c_headSize, enciphered, m_encKey);
         return c_headSize + enciphered;
     }
@@ -75,7 +75,7 @@ public sealed class PackageFrame
     /// <summary>Deciphers a frame in its place.</summary>
     /// <param name="held">Bytes that are there from <paramref name="start"/> on.</param>
     /// <returns>The bytes of the frame; 0 while it isn't all there, -1 when it is damaged.</returns>
-    public int Open(byte[] buff, int start, int held)
+    public int Unwrap(byte[] buff, int start, int held)
     {
         if (held < c_smallest) return 0;
         m_readBuf.set(buff, start + held);
@@ -88,7 +88,7 @@ public sealed class PackageFrame
 
         var body = buff.AsSpan(start + c_headSize, (int)length - c_headSize);
         if (magic == c_complex) FastXXTEA.DexxV2(buff, start + c_headSize, body.Length, m_encKey);
-        else if (body.Length % c_simpleBlock == 0) Mask(body);
+        else if (body.Length % c_simpleBlock == 0) XorWithKey(body);
         else return Refuse($"invalid pkg enc body len: {body.Length}");
 
         m_readBuf.readUInt16(out var command, start + c_commandAt);
@@ -119,7 +119,7 @@ public sealed class PackageFrame
     }
 
     /// <summary>XORs every four bytes with the key; a second call restores them.</summary>
-    private void Mask(Span<byte> body)
+    private void XorWithKey(Span<byte> body)
     {
         var words = MemoryMarshal.Cast<byte, uint>(body);
         var wide = MemoryMarshal.Cast<uint, Vector<uint>>(words);

@@ -6,11 +6,11 @@ namespace ProtoBase;
 /// <summary>Turns numbers between the machine's byte order and the wire's, which is big-endian.</summary>
 internal static class NetOrder
 {
-    public static short Turn(short val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
+    public static short SwapOnLittleEndian(short val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
 
-    public static int Turn(int val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
+    public static int SwapOnLittleEndian(int val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
 
-    public static long Turn(long val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
+    public static long SwapOnLittleEndian(long val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
 
     /// <summary>Copies many numbers at once.</summary>
     public static void Copy(ReadOnlySpan<byte> from, Span<byte> to, int width)

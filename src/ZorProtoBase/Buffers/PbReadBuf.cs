@@ -67,7 +67,7 @@ public sealed class PbReadBuf
     {
         if (length - position < sizeof(short)) return ReadPastEnd(out dest);
         dest = BinaryPrimitives.ReadInt16BigEndian(beginPtr.AsSpan(position));
-        if (!IsNetEndian) dest = NetOrder.Turn(dest);
+        if (!IsNetEndian) dest = NetOrder.SwapOnLittleEndian(dest);
         position += sizeof(short);
         return ErrorType.PB_NO_ERROR;
     }
@@ -76,7 +76,7 @@ public sealed class PbReadBuf
     {
         if (length - position < sizeof(int)) return ReadPastEnd(out dest);
         dest = BinaryPrimitives.ReadInt32BigEndian(beginPtr.AsSpan(position));
-        if (!IsNetEndian) dest = NetOrder.Turn(dest);
+        if (!IsNetEndian) dest = NetOrder.SwapOnLittleEndian(dest);
         position += sizeof(int);
         return ErrorType.PB_NO_ERROR;
     }
@@ -85,7 +85,7 @@ public sealed class PbReadBuf
     {
         if (length - position < sizeof(long)) return ReadPastEnd(out dest);
         dest = BinaryPrimitives.ReadInt64BigEndian(beginPtr.AsSpan(position));
-        if (!IsNetEndian) dest = NetOrder.Turn(dest);
+        if (!IsNetEndian) dest = NetOrder.SwapOnLittleEndian(dest);
         position += sizeof(long);
         return ErrorType.PB_NO_ERROR;
     }
@@ -119,7 +119,7 @@ public sealed class PbReadBuf
     {
         if (length - pos < sizeof(short)) return ReadPastEnd(out dest);
         dest = BinaryPrimitives.ReadInt16BigEndian(beginPtr.AsSpan(pos));
-        if (!IsNetEndian) dest = NetOrder.Turn(dest);
+        if (!IsNetEndian) dest = NetOrder.SwapOnLittleEndian(dest);
         return ErrorType.PB_NO_ERROR;
     }
 
@@ -128,7 +128,7 @@ public sealed class PbReadBuf
     {
         if (length - pos < sizeof(int)) return ReadPastEnd(out dest);
         dest = BinaryPrimitives.ReadInt32BigEndian(beginPtr.AsSpan(pos));
-        if (!IsNetEndian) dest = NetOrder.Turn(dest);
+        if (!IsNetEndian) dest = NetOrder.SwapOnLittleEndian(dest);
         return ErrorType.PB_NO_ERROR;
     }
 

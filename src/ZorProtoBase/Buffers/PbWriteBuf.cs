@@ -96,7 +96,7 @@ public sealed class PbWriteBuf
     public ErrorType writeInt16(short src, int pos)
     {
         if (length - pos < sizeof(short)) return NoRoomError;
-        UnsafeBitConvert.WriteBytes(NetOrder.Turn(src), beginPtr, ref pos);
+        UnsafeBitConvert.WriteBytes(NetOrder.SwapOnLittleEndian(src), beginPtr, ref pos);
         return ErrorType.PB_NO_ERROR;
     }
 
@@ -104,7 +104,7 @@ public sealed class PbWriteBuf
     public ErrorType writeInt32(int src, int pos)
     {
         if (length - pos < sizeof(int)) return NoRoomError;
-        UnsafeBitConvert.WriteBytes(NetOrder.Turn(src), beginPtr, ref pos);
+        UnsafeBitConvert.WriteBytes(NetOrder.SwapOnLittleEndian(src), beginPtr, ref pos);
         return ErrorType.PB_NO_ERROR;
     }
 

@@ -125,7 +125,7 @@ internal sealed class TestConnection : IDisposable
     private ProtoBaseMessage? Hear(out uint echo)
     {
         int length;
-        while ((length = m_received.Open(m_buffer, m_start, m_end - m_start)) == 0) Receive();
+        while ((length = m_received.Unwrap(m_buffer, m_start, m_end - m_start)) == 0) Receive();
         Assert.True(length > 0, m_received.Fault);
         var package = new PbReadBuf(m_buffer, m_start + length);
         var at = m_start + PackageFrame.PackageAt;

@@ -18,7 +18,7 @@ public class PackageFrameTests
         var length = m_sender.Wrap(Packed(Convert.FromHexString(Package)), m_frame, isSimple);
 
         Assert.Equal(expected, Convert.ToHexStringLower(m_frame.AsSpan(0, length)));
-        Assert.Equal(length, m_receiver.Open(m_frame, 0, length));
+        Assert.Equal(length, m_receiver.Unwrap(m_frame, 0, length));
         Assert.Equal(Package, Convert.ToHexStringLower(m_frame.AsSpan(PackageFrame.PackageAt, 22)));
     }
 
