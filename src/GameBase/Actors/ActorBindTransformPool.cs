@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>All that is tied to something else.</summary>
+/// <summary>Updates all bindings between objects.</summary>
 public static class ActorBindTransformPool
 {
     private static readonly PerRun<List<ActorBindTransformAgent>> s_listTransform = new(static () => []);

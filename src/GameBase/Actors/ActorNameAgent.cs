@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A plate that stays above something in the world, as large on the screen wherever that is.</summary>
+/// <summary>A name plate that follows an object and has the same size on the screen at any distance.</summary>
 public sealed class ActorNameAgent
 {
     private const float c_maxScale = 0.16f;

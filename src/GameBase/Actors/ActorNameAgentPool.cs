@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Turns all name plates to the camera.</summary>
+/// <summary>Updates all name plates, which face the camera.</summary>
 public static class ActorNameAgentPool
 {
     private static readonly PerRun<List<ActorNameAgent>> s_listAgent = new(static () => []);

@@ -1,12 +1,12 @@
 namespace Q9Game;
 
-/// <summary>Hears how a video for a reward went.</summary>
+/// <summary>Receives the result of a rewarded video.</summary>
 public interface ADCallbackInterface
 {
-    /// <param name="errCode">Above 0 when the player's own doing ended it.</param>
+    /// <param name="errCode">Above 0 if the player cancelled it.</param>
     void OnError(int errCode, string error);
 
-    /// <param name="msg">The service's whole answer.</param>
+    /// <param name="msg">Complete answer of the service.</param>
     void OnSuccess(string msg);
 
     void OnClickAd();

@@ -1,16 +1,16 @@
 namespace Q9Game;
 
-/// <summary>Plays videos that are watched for a reward.</summary>
+/// <summary>Shows rewarded videos.</summary>
 public interface IZorAdLib
 {
     void Init(ADCallbackInterface callback);
 
-    /// <param name="param">Comes back with the result.</param>
+    /// <param name="param">Returned with the result.</param>
     void ShowVideoAd(string param);
 
     bool HaveAdLib();
 
-    /// <summary>Fetches a video before it is asked for.</summary>
+    /// <summary>Preloads a video.</summary>
     void LoadAdReadyEvent(string param);
 }
 

@@ -1,9 +1,9 @@
 namespace Q9Game;
 
-/// <summary>The steps of a player's way into the game, and a few that matter later. Most are counted once a device.</summary>
+/// <summary>Reports the steps from the login to the game, and some later events. Most are only reported once per device.</summary>
 public sealed class DEventLogReport : BaseClsTemplate<IEventLogReport>
 {
-    /// <summary>The account that makes the steps; 0 while there is none.</summary>
+    /// <summary>Account id for the events; 0 before the login.</summary>
     public static uint Uin { get; set; }
 
     public static void UpdatePlayerInfo(string authUin, string playerName, string serverId) => m_imp?.UpdatePlayerInfo(authUin, playerName, serverId);

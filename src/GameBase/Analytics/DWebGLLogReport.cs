@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Tells those who make the game what goes wrong in web builds, whose logs nobody sees.</summary>
+/// <summary>Reports errors of web builds to the developers, because their logs aren't accessible.</summary>
 public interface IWebGLLogReport
 {
     void ReportException(string exception, string message, string stackTrace);
@@ -11,7 +11,7 @@ public interface IWebGLLogReport
 
     void ReportDownloadAssetFatal(string exception, string message);
 
-    /// <param name="func">Names the window on top, for every report.</param>
+    /// <param name="func">Returns the name of the top window, which is added to each report.</param>
     void SetGetTopUiNameFunc(Func<string> func);
 }
 

@@ -3,7 +3,7 @@ namespace Q9Game;
 /// <summary>Sends analytics events that show at which step players leave.</summary>
 public interface IEventLogReport
 {
-    /// <summary>Who plays from now on; empty texts for nobody.</summary>
+    /// <summary>Sets the current player; empty texts if there is none.</summary>
     void UpdatePlayerInfo(string authUin, string playerName, string serverId);
 
     /// <summary>Sets the current map, which error reports include.</summary>
@@ -14,6 +14,6 @@ public interface IEventLogReport
     {
     }
 
-    /// <param name="isFirstReport">Only the first time that it happens on this device.</param>
+    /// <param name="isFirstReport">Whether to report the event only once per device.</param>
     void ReportEvent(string eventName, string? error = null, IReadOnlyDictionary<string, string>? extraParam = null, bool isFirstReport = true);
 }

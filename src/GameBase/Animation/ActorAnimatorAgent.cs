@@ -75,14 +75,14 @@ public sealed class ActorAnimatorAgent
         foreach (var animator in m_listAnimator) animator.OrNull()?.Culling = mode;
     }
 
-    /// <summary>Animators without such a layer aren't touched.</summary>
+    /// <summary>Sets the weight of a layer, for animators that have it.</summary>
     public void SetLayerWeight(int LayerIndex, int num)
     {
         m_layerMap[LayerIndex] = num;
         foreach (var animator in m_listAnimator) animator.OrNull()?.SetLayerWeight(LayerIndex, num);
     }
 
-    /// <summary>Tells an animator all that is remembered.</summary>
+    /// <summary>Applies all stored parameters to an animator.</summary>
     public void RecoveryAnimator(Animator? animator)
     {
         if (animator == null) return;

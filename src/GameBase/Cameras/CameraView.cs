@@ -13,7 +13,7 @@ public sealed class CameraView(Transform cameraTrans, Camera camera)
 
     public Camera Camera { get; } = camera;
 
-    /// <summary>The way from the pane's middle to its corners: upper left, upper right, lower left, lower right.</summary>
+    /// <summary>Returns the vectors from the centre of the near plane to its corners: upper left, upper right, lower left, lower right.</summary>
     public Vector3[] GetCorners()
     {
         var (right, up) = (CameraTrans.Right * m_half.X, CameraTrans.Up * m_half.Y);

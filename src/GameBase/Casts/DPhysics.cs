@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Casts into the scene. Layers are masks.</summary>
+/// <summary>Ray and sphere casts into the scene. Layers are given as bit masks.</summary>
 public static class DPhysics
 {
     /// <summary>Highest and lowest y that a ground cast covers.</summary>
@@ -16,13 +16,13 @@ public static class DPhysics
         Vector3 origin, float radius, Vector3 direction, out CastHit hit, float maxDistance, int layerMask, bool hitsTriggers = true) =>
         Physics.Sphere(origin, radius, direction, out hit, maxDistance, layerMask, hitsTriggers);
 
-    /// <summary>A ball that begins in a wall doesn't hit it, but a ray from its centre may.</summary>
+    /// <summary>Casts a sphere, and a ray if the sphere hits nothing, because a sphere doesn't hit a wall in which it starts.</summary>
     public static bool SphereOrLineCast(
         Vector3 origin, float radius, Vector3 direction, out CastHit hit, float maxDistance, int layerMask, bool hitsTriggers = true) =>
         SphereCast(origin, radius, direction, out hit, maxDistance, layerMask, hitsTriggers)
         || Raycast(origin, direction, out hit, radius + maxDistance, layerMask, hitsTriggers);
 
-    /// <summary>How far a figure of this width can go, whatever its height.</summary>
+    /// <summary>Returns how far an actor with a radius can move horizontally.</summary>
     public static bool SphereOrLineCastForActor(Vector3 origin, float radius, Vector3 direction, out float dist, float maxDistance, int layerMask)
     {
         origin.Y = DMoveUtil.MoveCheckHeight;
@@ -42,7 +42,7 @@ public static class DPhysics
     public static bool CastPositionOntoGround(Vector3 position, out Vector3 hitPos, int layerMask) =>
         CastDown(position with { Y = MAX_SCENE_SIZE + 1 }, 2 * MAX_SCENE_SIZE, out hitPos, layerMask);
 
-    /// <param name="maxHeight">The ground lies so far above or below nothing at most.</param>
+    /// <param name="maxHeight">Maximum distance of the ground from height 0, up and down.</param>
     public static bool CastPositionOntoGround(Vector3 position, out Vector3 hitPos, float maxHeight, int layerMask) =>
         CastDown(position with { Y = maxHeight }, 2 * maxHeight, out hitPos, layerMask);
 

@@ -4,37 +4,37 @@ public enum AssetUpdateType
 {
     UPDATE_NONE = 0,
 
-    /// <summary>Files of the game.</summary>
+    /// <summary>Only files of the game are updated.</summary>
     UPDATE_ASSET = 1,
 
-    /// <summary>The program itself.</summary>
+    /// <summary>A new version of the program must be installed.</summary>
     UPDATE_PROGRAME = 2,
 
-    /// <summary>The service has only a text for the player.</summary>
+    /// <summary>There is no update, only a message for the player.</summary>
     UPDATE_ERROR = 3,
     UPDATE_REPAIR_CLIENT = 4,
 }
 
-/// <summary>What the update service wants this player to run.</summary>
+/// <summary>The answer of the update service: the version that the player should use.</summary>
 public sealed class AssetVerInfo
 {
     public string m_name = "";
 
-    /// <summary>Where the files lie: their paths are appended after a "/".</summary>
+    /// <summary>Base URL of the files.</summary>
     public string m_assetUrl = "";
 
     public string m_version = "";
     public AssetUpdateType m_updateType;
 
-    /// <summary>A text for the player.</summary>
+    /// <summary>Message for the player.</summary>
     public string m_err = "";
 
-    /// <summary>Where the new program is to be had.</summary>
+    /// <summary>URL of the new program.</summary>
     public string m_progUrl = "";
 
     public int m_progSize;
 
-    /// <summary>Address of a page that helps with the new program; may be empty.</summary>
+    /// <summary>URL of a help page for the installation; can be empty.</summary>
     public string m_help = "";
 }
 

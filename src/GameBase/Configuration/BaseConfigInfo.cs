@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Q9Game;
 
-/// <summary>What the small configuration file that comes with every build says.</summary>
+/// <summary>The build's settings, from its configuration file.</summary>
 public static class BaseConfigInfo
 {
     /// <summary>The build's channel.</summary>
@@ -10,29 +10,29 @@ public static class BaseConfigInfo
 
     public static string AppVer = "";
 
-    /// <summary>Version of the resources, known once they are installed.</summary>
+    /// <summary>Version of the resources; set when they are installed.</summary>
     public static string AbVersion = "";
 
     public static int CltStage;
     public static string VerCheckUrl = "";
     public static bool showFps = true;
 
-    /// <summary>The resources carry script code; known once they are installed.</summary>
+    /// <summary>Whether the resources contain scripts; set when they are installed.</summary>
     public static bool IsAssetScript;
 
     public static LocalAreaType LocalAreaType;
 
-    /// <summary>No analytics are sent.</summary>
+    /// <summary>Whether analytics are disabled.</summary>
     public static bool IsZiAn;
 
-    /// <summary>The game server is reached through a web socket.</summary>
+    /// <summary>Whether the connection to the game server uses WebSocket.</summary>
     public static bool IsH5;
 
     public static string ClientAnalyticsAppID = "", H5AnalyticsAppID = "";
     public static string CrashReportAppID = "";
     public static bool CrashReportDebug, CrashReportDisable;
 
-    /// <summary>Addresses of the pictures of the start and of the login, for builds that fetch them.</summary>
+    /// <summary>URLs of the launcher's and the login screen's images, for builds that download them.</summary>
     public static string DownLogoUrl = "", DownLoadingUrl = "", LoginBGUrl = "";
 
     /// <summary>Text id of the notice on the login screen.</summary>
@@ -40,16 +40,16 @@ public static class BaseConfigInfo
 
     public static string VideoUrl = "";
 
-    /// <summary>Bytes and version of the expansion file.</summary>
+    /// <summary>Size in bytes and version of the expansion file.</summary>
     public static int obbSize, obbVer;
 
-    /// <summary>The text that bundles are enciphered with.</summary>
+    /// <summary>Encryption key of the bundles.</summary>
     public static string BundleKey = "";
 
-    /// <summary>A desktop build counts as one with the channel's SDK, and plays its part.</summary>
+    /// <summary>Whether a desktop build simulates a channel's SDK.</summary>
     public static bool IsSdk;
 
-    /// <summary>Which host of mini-games a desktop build stands in for: "wx", "qq" or "dy". Empty for none.</summary>
+    /// <summary>The mini-game host that a desktop build simulates: "wx", "qq" or "dy"; empty: none.</summary>
     public static string Host = "";
 
     private static Dictionary<string, string> s_services = [];
@@ -61,7 +61,7 @@ public static class BaseConfigInfo
 
     public static bool enableObbSplitMode => obbVer > 0;
 
-    /// <summary>The address or key of an outside service; empty where the build has none.</summary>
+    /// <summary>Returns the URL or key of an external service; empty if the build doesn't use it.</summary>
     public static string GetService(string name) => Overrides.GetValueOrDefault(name) ?? s_services.GetValueOrDefault(name, "");
 
     /// <summary>Stores every "--set key=value" argument in <see cref="Overrides"/>.</summary>
@@ -73,8 +73,8 @@ public static class BaseConfigInfo
         }
     }
 
-    /// <param name="platformName">The channel as the native layer tells it; empty leaves it to the file.</param>
-    /// <returns>False when the file can't be used: it is no JSON, a value has the wrong type, or there is no such region.</returns>
+    /// <param name="platformName">Channel from the native layer; if empty, that of the file is used.</param>
+    /// <returns>False if the file is invalid: not JSON, a value of the wrong type, or an unknown region.</returns>
     public static bool Init(string platformName, string jsonText, out string errorInfo)
     {
         errorInfo = "";

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The channels' names, and which of them belong together.</summary>
+/// <summary>Names of the channels, and their groups.</summary>
 public static class PlatformNameDefine
 {
     public const string PLATFORM_NAME_GUANWANG = "guanwang", PLATFORM_NAME_GUANWANG_SMALL = "guanwang_small";
@@ -10,12 +10,12 @@ public static class PlatformNameDefine
     public const string PLATFORM_NAME_4_AREA_TT = "Q9_app_and_tt", PLATFORM_NAME_4_AREA_TT_SMALL = "Q9_app_and_tt_small";
     public const string PLATFORM_NAME_4_AREA_BD = "Q9_app_and_bd", PLATFORM_NAME_4_AREA_BD_SMALL = "Q9_app_and_bd_small";
 
-    /// <summary>The game's own site.</summary>
+    /// <summary>Channels of the game's own website.</summary>
     public static bool IsPlatformArea1(string name) => name is PLATFORM_NAME_GUANWANG or PLATFORM_NAME_GUANWANG_SMALL;
 
     public static bool IsPlatformArea2(string name) => name == PLATFORM_NAME_IOS;
 
-    /// <summary>Players who came through advertisements.</summary>
+    /// <summary>Channels for players who came through advertisements.</summary>
     public static bool IsPlatformArea4(string name) => name is PLATFORM_NAME_4_AREA_GDT or PLATFORM_NAME_4_AREA_GDT_SMALL
         or PLATFORM_NAME_4_AREA_TT or PLATFORM_NAME_4_AREA_TT_SMALL or PLATFORM_NAME_4_AREA_BD or PLATFORM_NAME_4_AREA_BD_SMALL;
 

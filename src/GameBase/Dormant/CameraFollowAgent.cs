@@ -4,8 +4,8 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Leads a perspective camera around somebody: drags turn it, the wheel moves it in and out, and it comes closer where
-/// something would hide him. Its owner calls <see cref="LateUpdate"/> once a frame.
+/// An orbit camera around an actor: dragging rotates it, the wheel changes the distance, and obstacles move it closer. Its owner calls
+/// <see cref="LateUpdate"/> once per frame.
 /// </summary>
 public sealed class CameraFollowAgent
 {
@@ -22,24 +22,24 @@ public sealed class CameraFollowAgent
 
     public float m_distanceMax { get; set; }
 
-    /// <summary>Seconds in which it turns.</summary>
+    /// <summary>Smoothing time of the rotation in seconds.</summary>
     public float m_mouseSmoothingFactor { get; set; }
 
-    /// <summary>Seconds in which it moves in and out.</summary>
+    /// <summary>Smoothing time of the distance in seconds.</summary>
     public float m_camDistanceSpeed { get; set; }
 
-    /// <summary>Ground so far below the camera keeps it from sinking.</summary>
+    /// <summary>Minimum distance above the ground.</summary>
     public float m_camBottomDistance { get; set; }
 
-    /// <summary>Degrees.</summary>
+    /// <summary>Range of the vertical angle in degrees.</summary>
     public float m_mouseYMin { get; set; }
 
     public float m_mouseYMax { get; set; }
 
-    /// <summary>It looks so far above the feet.</summary>
+    /// <summary>Height of the target point above the actor's feet.</summary>
     public float m_height { get; set; }
 
-    /// <summary>The layers that hide somebody, as a mask.</summary>
+    /// <summary>Bit mask of the layers that block the view.</summary>
     public int m_cameraColliderLayer { get; set; }
 
     public Vector3 CameraLookAtPositon => m_followActor == null ? Vector3.Zero : m_followActor.Position + new Vector3(0, m_height, 0);
@@ -48,7 +48,7 @@ public sealed class CameraFollowAgent
 
     public void SetCamera(Transform cameraTrans, Camera camera) => m_cameraView = new(cameraTrans, camera);
 
-    /// <summary>What has this tag hides nobody.</summary>
+    /// <summary>Ignores obstacles with a tag.</summary>
     public void AddColliderIgnorTag(string tag)
     {
         if (!m_ignorTag.Contains(tag)) m_ignorTag.Add(tag);
@@ -60,7 +60,7 @@ public sealed class CameraFollowAgent
         m_smooth = smooth;
         m_mouseX += xMove;
 
-        // On the ground it may rise, but not sink.
+        // On the ground, the camera can only move up.
         var isHeld = IsOnGround(camera) && camera.Position.Y <= CameraLookAtPositon.Y;
         if (!isHeld || yMove < 0) m_mouseY -= yMove;
         m_mouseY = Math.Clamp(m_mouseY % 360, m_mouseYMin, m_mouseYMax);
@@ -72,13 +72,13 @@ public sealed class CameraFollowAgent
         m_desiredDistance = Math.Clamp(m_desiredDistance - deltaScroll, m_distanceMin, m_distanceMax);
     }
 
-    /// <summary>The drag has ended: it stops where it is.</summary>
+    /// <summary>Stops the rotation at the end of a drag.</summary>
     public void OnPressUp() => (m_mouseX, m_mouseY) = (m_mouseXSmooth, m_mouseYSmooth);
 
-    /// <summary>Jumps to its place with the next frame.</summary>
+    /// <summary>Skips the smoothing in the next frame.</summary>
     public void ResetFollow() => (m_smooth, m_distance) = (false, m_desiredDistance);
 
-    /// <returns>How far it is from whom it follows.</returns>
+    /// <returns>Distance from the target point.</returns>
     public float LateUpdate()
     {
         if (m_cameraView is not { } view || view.CameraTrans == null) return m_distance;
@@ -90,7 +90,7 @@ public sealed class CameraFollowAgent
         return m_distance;
     }
 
-    /// <summary>Comes closer at once, and eases back.</summary>
+    /// <summary>Returns the new distance. It becomes smaller immediately, and larger smoothly.</summary>
     private float GetDistance(CameraView view, Vector3 target)
     {
         var blocked = CheckCameraClipPlane(view, target, GetCameraPosition(target, m_desiredDistance));
@@ -107,7 +107,7 @@ public sealed class CameraFollowAgent
     private Vector3 GetCameraPosition(Vector3 target, float distance) =>
         target + Vector3.Transform(new(0, 0, -distance), Angles.FromEuler(new(m_mouseYSmooth, m_mouseXSmooth, 0)));
 
-    /// <returns>How far the view is free, through the pane's middle and its corners; none when nothing is in the way.</returns>
+    /// <returns>Distance to the nearest obstacle between the near plane and the target; null if there is none.</returns>
     private float? CheckCameraClipPlane(CameraView view, Vector3 from, Vector3 to)
     {
         float? free = IsHit(from, to, out var hit) ? hit.Distance - view.Camera.Near : null;
@@ -126,5 +126,6 @@ public sealed class CameraFollowAgent
     private bool IsOnGround(Transform camera) => m_distance > c_leastToRise
         && DPhysics.LinecastCheck(camera.Position, camera.Position - new Vector3(0, m_camBottomDistance, 0), m_cameraColliderLayer);
 
-    private float SmoothAngle(float current, float target, ref float velocity) => Smooth.Damp(current, target, ref velocity, m_mouseSmoothingFactor, Clock.DeltaTime);
+    private float SmoothAngle(float current, float target, ref float velocity) =>
+        Smooth.Damp(current, target, ref velocity, m_mouseSmoothingFactor, Clock.DeltaTime);
 }

@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Knows the capsules that are in the scene.</summary>
+/// <summary>List of the capsule colliders in the scene.</summary>
 public sealed class ColliderMgr : BSingleton<ColliderMgr>
 {
     private readonly List<CapsuleColliderBehaviour> m_CapsuleList = [];
@@ -18,7 +18,7 @@ public sealed class ColliderMgr : BSingleton<ColliderMgr>
     public List<CapsuleColliderBehaviour> GetCapsuleList() => m_CapsuleList;
 }
 
-/// <summary>Tells of the capsule on its object.</summary>
+/// <summary>Registers the capsule collider on its object.</summary>
 public sealed class CapsuleColliderBehaviour : Component
 {
     protected override void Start() => ColliderMgr.Instance.AddCapsuleCollider(this);

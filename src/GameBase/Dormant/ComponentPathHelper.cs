@@ -2,10 +2,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Tells components of a figure by the paths from its root, so that settings can be stored and used for its copies.</summary>
+/// <summary>Converts components of a model to paths and back, so that settings can be stored and applied to copies.</summary>
 public static class ComponentPathHelper
 {
-    /// <summary>Names with slashes; empty for the root itself and for what isn't below it.</summary>
+    /// <summary>Returns the path from the root to a child; empty for the root itself and for objects not below it.</summary>
     public static string GetChildPath(Transform rootTransform, Transform childTransform)
     {
         if (ReferenceEquals(rootTransform, childTransform) || !childTransform.IsChildOf(rootTransform)) return "";
@@ -16,15 +16,15 @@ public static class ComponentPathHelper
     public static string ComponentToRelativePath<T>(Transform rootTransform, T? component) where T : Component =>
         component.OrNull() is null ? "" : GetChildPath(rootTransform, component!.Transform);
 
-    /// <summary>Leaves out what has no path.</summary>
+    /// <summary>Returns the paths of components, except for those without one.</summary>
     public static List<string> ComponentToRelativePath<T>(Transform rootTransform, IEnumerable<T>? listComponent) where T : Component =>
         [.. (listComponent ?? []).Select(component => ComponentToRelativePath(rootTransform, component)).Where(static path => path.Length > 0)];
 
-    /// <summary>Adds the component where it is missing; none without such a path.</summary>
+    /// <summary>Finds the component at a path, or adds it to the object there; null if the path doesn't exist.</summary>
     public static T? RelativePathToComponent<T>(Transform rootTransform, string path) where T : Component =>
         rootTransform.Find(path) is not { } child ? null : child as T ?? child.SceneObject.GetOrAdd<T>();
 
-    /// <summary>Leaves out what isn't there.</summary>
+    /// <summary>Finds the components at several paths, except for those that don't exist.</summary>
     public static List<T> RelativePathToComponent<T>(Transform rootTransform, IEnumerable<string>? listPath) where T : Component =>
         [.. (listPath ?? []).Select(path => RelativePathToComponent<T>(rootTransform, path)).OfType<T>()];
 }

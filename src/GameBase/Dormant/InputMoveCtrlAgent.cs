@@ -3,17 +3,17 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lets a hero whom the stick leads along a wall slide, and stops him right before it.</summary>
+/// <summary>Makes a hero slide along walls when moved by the joystick.</summary>
 public static class InputMoveCtrlAgent
 {
     private const float c_lookAhead = 0.2f;
     private const float c_leastSlide = 0.03f;
 
-    /// <summary>The ground that everybody walks on.</summary>
+    /// <summary>Mask of the walkable area.</summary>
     private const int c_walkable = 1;
 
-    /// <param name="colliderSpeedScale">What is left of the speed.</param>
-    /// <returns>False when he runs straight into the wall.</returns>
+    /// <param name="colliderSpeedScale">Remaining fraction of the speed.</param>
+    /// <returns>False if he moves straight against the wall.</returns>
     public static bool CheckColliderWall(Vector3 heroPos, Vector3 prefDir, out float colliderSpeedScale)
     {
         colliderSpeedScale = 1;

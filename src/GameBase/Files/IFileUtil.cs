@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>File operations of the platform. They answer false instead of raising.</summary>
+/// <summary>File operations of the platform. They return false instead of throwing exceptions.</summary>
 public interface IFileUtil
 {
     bool WriteToFile(string dirOut, string fileName, byte[] data, int length) => false;
@@ -15,6 +15,6 @@ public interface IFileUtil
     {
     }
 
-    /// <summary>Of files only.</summary>
+    /// <summary>Whether a file exists; false for folders.</summary>
     bool Exists(string filePath) => false;
 }

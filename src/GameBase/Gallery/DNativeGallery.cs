@@ -1,16 +1,16 @@
 namespace Q9Game;
 
-/// <summary>Lets the player pick one of the device's pictures.</summary>
+/// <summary>Lets the player select a picture on the device.</summary>
 public interface INativeGallery
 {
-    /// <returns>1 when the game may look at the pictures.</returns>
+    /// <returns>1 if the game has the permission to read pictures.</returns>
     int CheckPermission();
 
     void RequestPermission();
 
-    /// <param name="callBack">Takes the picture's path. Only the last one that was given is called.</param>
-    /// <param name="mime">The kinds of pictures to offer.</param>
-    /// <param name="maxSize">Pixels of the longer side.</param>
+    /// <param name="callBack">Called with the path of the picture. Only the callback of the last call is used.</param>
+    /// <param name="mime">MIME types of the offered pictures.</param>
+    /// <param name="maxSize">Maximum length of the longer side in pixels.</param>
     void GetImageFromGallery(Action<string> callBack, string title, string mime, int maxSize);
 
     bool IsMediaPickerBusy();

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>How a request ended.</summary>
+/// <summary>Result of a web request.</summary>
 public enum CSMsgResult
 {
     NoError = 0,

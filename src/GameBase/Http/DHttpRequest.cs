@@ -2,14 +2,14 @@ namespace Q9Game;
 
 public interface IHttpRequest
 {
-    /// <param name="form">Fields to post; without them the address is only read.</param>
-    /// <param name="callback">Takes 0 and the answer, or what went wrong (a <see cref="CSMsgResult"/>) and an empty text.</param>
-    /// <param name="timeout">Seconds for each of three attempts; below 0.1 it is 10.</param>
-    /// <param name="recordLog">Logs the address. Only for those that hold nothing secret.</param>
+    /// <param name="form">Form fields for a POST request; null: GET.</param>
+    /// <param name="callback">Called with a <see cref="CSMsgResult"/> and the answer, which is empty after an error.</param>
+    /// <param name="timeout">Seconds for each of three attempts; 10 if below 0.1.</param>
+    /// <param name="recordLog">Whether to log the URL; only for URLs without secrets.</param>
     void Request(string url, IReadOnlyDictionary<string, string>? form, Action<int, string>? callback, float timeout, bool recordLog);
 }
 
-/// <summary>Asks web servers beside the game.</summary>
+/// <summary>Sends asynchronous HTTP requests.</summary>
 public sealed class DHttpRequest : BaseClsTemplate<IHttpRequest>
 {
     /// <inheritdoc cref="IHttpRequest.Request"/>

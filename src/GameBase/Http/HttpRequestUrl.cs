@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>An address with its parameters, in the order in which they are added.</summary>
+/// <summary>Builds a URL with query parameters.</summary>
 public sealed class HttpRequestUrl(string url)
 {
     private readonly List<string> m_params = [];

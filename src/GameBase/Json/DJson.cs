@@ -2,14 +2,14 @@ namespace Q9Game;
 
 public interface IJson
 {
-    /// <returns>Null when the text is no table and no array.</returns>
+    /// <returns>Null if the text isn't a JSON object or array.</returns>
     DJsonData? Deserialize(string text);
 
-    /// <returns>Null when there is nothing to write.</returns>
+    /// <returns>Null if the data is empty.</returns>
     string? Serialize(DJsonData node);
 }
 
-/// <summary>Turns JSON into values and back.</summary>
+/// <summary>Parses and writes JSON.</summary>
 public sealed class DJson : BaseClsTemplate<IJson>
 {
     public static DJsonData? Deserialize(string text) => m_imp?.Deserialize(text);

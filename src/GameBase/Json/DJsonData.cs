@@ -1,8 +1,8 @@
 namespace Q9Game;
 
 /// <summary>
-/// A table or an array of JSON. Whole numbers are longs, others doubles; a value is only handed out as what it is, and
-/// asking for it as something else throws. What is missing reads as 0 or null.
+/// A JSON object or array. Integers are stored as long, other numbers as double. Reading a value as another type throws an
+/// exception; missing values are 0 or null.
 /// </summary>
 public sealed class DJsonData
 {
@@ -23,10 +23,10 @@ public sealed class DJsonData
 
     public bool IsTableType => m_dictData is not null;
 
-    /// <summary>What a writer of JSON takes; null when nothing has been added.</summary>
+    /// <summary>Returns the underlying list or dictionary; null if nothing was added.</summary>
     public object? GetJsonDataObject() => (object?)m_listData ?? m_dictData;
 
-    /// <summary>In the order of the text; null when there are none.</summary>
+    /// <summary>Returns the keys in the order of the text; null if there are none.</summary>
     public List<string>? GetDictKeyList() => m_dictData is { Count: > 0 } ? [.. m_dictData.Keys] : null;
 
     public bool ContainsKey(string key) => m_dictData?.ContainsKey(key) ?? false;
@@ -37,7 +37,7 @@ public sealed class DJsonData
 
     public long GetInt64DataByKey(string key) => (long)(ByKey(key) ?? 0L);
 
-    /// <summary>The low 32 bits of the number.</summary>
+    /// <summary>Returns the low 32 bits of an integer.</summary>
     public int GetIntDataByKey(string key) => (int)GetInt64DataByKey(key);
 
     public float GetFloatDataByKey(string key) => (float)(ByKey(key) ?? 0f);
@@ -61,7 +61,7 @@ public sealed class DJsonData
 
     public void AddDictData(string key, float value) => Set(key, value);
 
-    /// <summary>Only a parsed array can grow.</summary>
+    /// <summary>Adds an element. Only works for parsed arrays.</summary>
     public void AddArrayData(DJsonData value) => m_listData?.Add(value);
 
     /// <inheritdoc cref="AddArrayData(DJsonData)"/>

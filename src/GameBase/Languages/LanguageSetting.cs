@@ -3,12 +3,12 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>The language that the player has chosen, kept on the device for the next start.</summary>
+/// <summary>Stores the player's language on the device.</summary>
 public static class LanguageSetting
 {
     private static string FilePath => Path.Combine(App.SaveFolder, "LanguageSetting", "LanguageInfo.bytes");
 
-    /// <summary>Empty when nothing sound is kept: the sign becomes part of folders' names and of addresses.</summary>
+    /// <summary>Returns the stored language code; empty if there is none or it has invalid characters, as it is used in paths and URLs.</summary>
     public static string ReadSign()
     {
         try

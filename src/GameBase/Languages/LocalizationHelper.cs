@@ -1,12 +1,12 @@
 namespace ZorGame;
 
-/// <summary>The language that the launcher has found, for the game logic that starts after it.</summary>
+/// <summary>The language that the launcher has determined, for the game logic.</summary>
 public static class LocalizationHelper
 {
-    /// <summary>Tables are read from the language's folder first.</summary>
+    /// <summary>Whether tables are read from the language's folder first.</summary>
     public static bool NeedTranslate;
 
-    /// <summary>The player may choose a language.</summary>
+    /// <summary>Whether the player can choose a language.</summary>
     public static bool ClientIsSupportMulti;
 
     public static string CurrentLanguageSign = "";

@@ -1,14 +1,14 @@
 namespace Q9Game;
 
 /// <summary>
-/// What the app offers inside which the game runs as a mini-game. A host writes only what it has; the rest answers as if there
-/// were no host.
+/// Functions of the host app in which the game runs as a mini-game. A host only implements those that it has; the defaults behave as
+/// without a host.
 /// </summary>
 public interface IMiniGameLib
 {
     bool IsMiniGame() => false;
 
-    /// <summary>The start's configuration, in place of its file.</summary>
+    /// <summary>Returns the build's configuration, which replaces its file.</summary>
     string GetConfigText() => "";
 
     void Vibrate()
@@ -30,7 +30,7 @@ public interface IMiniGameLib
 
     string GetSDKVersion() => "";
 
-    /// <param name="audioGID">The caller's number for this sound.</param>
+    /// <param name="audioGID">Id of the sound, chosen by the caller.</param>
     void CreateAudio(string src, uint audioGID, bool loop, float volume, Action canplayCB, Action playCB, Action pauseCB, Action endedCB, Action errorCB)
     {
     }
@@ -94,7 +94,7 @@ public interface IMiniGameLib
     {
     }
 
-    /// <summary>Where the host's own buttons lie.</summary>
+    /// <summary>Returns the area of the host's own buttons.</summary>
     void GetWXMenuButtonBoundingClientRect(out int width, out int height, out int left, out int right, out int top, out int bottom) =>
         width = height = left = right = top = bottom = 0;
 
@@ -118,7 +118,7 @@ public interface IMiniGameLib
 
     int GetAxisVertical() => 0;
 
-    /// <param name="cb">Takes 0 while the player hasn't decided, 1 for yes, 2 for no; here and in the two below.</param>
+    /// <param name="cb">Called with 0: undecided, 1: granted, 2: denied; the same for the next two methods.</param>
     void Authorize(string scope, Action<int> cb)
     {
     }
@@ -159,7 +159,7 @@ public interface IMiniGameLib
     {
     }
 
-    /// <param name="cb">Takes the enciphered data, its start vector and its signature.</param>
+    /// <param name="cb">Called with the encrypted data, its initialization vector and its signature.</param>
     void GetGameClubData(IReadOnlyDictionary<int, string> typeKeyDic, Action<string, string, string> cb)
     {
     }
@@ -174,7 +174,7 @@ public interface IMiniGameLib
     {
     }
 
-    /// <param name="ratioX">Where, in parts of the screen.</param>
+    /// <param name="ratioX">Position as a fraction of the screen's size.</param>
     void CreateGameClubButton(float ratioX, float ratioY)
     {
     }
@@ -183,7 +183,7 @@ public interface IMiniGameLib
     {
     }
 
-    /// <param name="cb">Takes an error and the answer to each template.</param>
+    /// <param name="cb">Called with an error, and the player's answer for each template.</param>
     void RequestSubscribeMessage(string[] tmplIds, Action<string, IReadOnlyDictionary<string, string>> cb)
     {
     }
@@ -192,7 +192,7 @@ public interface IMiniGameLib
     {
     }
 
-    /// <summary>The host only asks the player within a touch.</summary>
+    /// <summary>Adds a touch handler. The host only shows permission dialogs during a touch.</summary>
     void OnTouchSubscribe(Action<long> cb)
     {
     }
@@ -251,7 +251,7 @@ public interface IMiniGameLib
     {
     }
 
-    /// <param name="cb">True when the text holds what may not be said.</param>
+    /// <param name="cb">Called with whether the text contains forbidden words.</param>
     void SensitiveWordCheck(string str, Action<bool> cb)
     {
     }

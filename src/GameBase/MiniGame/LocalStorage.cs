@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Text values stored on the device. A mini-game stores them with its host, which would clear the game's own files.</summary>
+/// <summary>Text values stored on the device. A mini-game uses the host's storage, because the host can delete the game's files.</summary>
 public static class LocalStorage
 {
     public static string Get(string key) => MiniGameLib.IsMiniGame() ? MiniGameLib.GetStorageSync(key) : Preferences.Get(key);

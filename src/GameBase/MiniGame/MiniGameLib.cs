@@ -5,7 +5,7 @@ public sealed class MiniGameLib : BaseClsTemplate<IMiniGameLib>
 {
     private static readonly IMiniGameLib s_none = new NoHost();
 
-    /// <summary>Told when the player comes back to the mini-game.</summary>
+    /// <summary>Called when the player returns to the mini-game.</summary>
     private static Action? m_miniGameOnshow;
 
     public static bool IsIosPlatform => GetPlatform() == "ios";
@@ -20,19 +20,19 @@ public sealed class MiniGameLib : BaseClsTemplate<IMiniGameLib>
 
     public static void MiniOnShowCallBack() => m_miniGameOnshow?.Invoke();
 
-    /// <summary>Remembers who invited the player, as the link says that opened the game.</summary>
+    /// <summary>Stores who invited the player, from the parameters of the link that opened the game.</summary>
     public static void OnShowShareResult(IReadOnlyDictionary<string, string>? queryDic)
     {
         if (queryDic is null) return;
-        Take("inviter_svrid", ref MiniGameShareInfo.m_inviter_svrid);
-        Take("inviter_roleid", ref MiniGameShareInfo.m_inviter_roleid);
-        Take("type", ref MiniGameShareInfo.m_inviter_type);
-        Take("inviter_chapterId", ref MiniGameShareInfo.m_inviter_chapterId);
+        Read("inviter_svrid", ref MiniGameShareInfo.m_inviter_svrid);
+        Read("inviter_roleid", ref MiniGameShareInfo.m_inviter_roleid);
+        Read("type", ref MiniGameShareInfo.m_inviter_type);
+        Read("inviter_chapterId", ref MiniGameShareInfo.m_inviter_chapterId);
 
-        void Take(string key, ref string field) => field = queryDic.GetValueOrDefault(key, field);
+        void Read(string key, ref string field) => field = queryDic.GetValueOrDefault(key, field);
     }
 
-    /// <param name="bottom">How far down the host's own buttons reach.</param>
+    /// <param name="bottom">Lower edge of the host's own buttons.</param>
     public static void GetWXMenuButtonBoundingClientRect(out int bottom) =>
         Host.GetWXMenuButtonBoundingClientRect(out _, out _, out _, out _, out _, out bottom);
 

@@ -2,33 +2,33 @@ using ProtoBase;
 
 namespace Q9Game;
 
-/// <summary>A connection to the game server that carries whole packages. One handler listens to each kind of event.</summary>
+/// <summary>A connection to the game server that transmits complete packages. Each event has a single handler.</summary>
 public interface IGameClient
 {
-    /// <returns>True when the attempt has begun; how it ends is an event.</returns>
+    /// <returns>Whether the attempt was started. Its result is reported by an event.</returns>
     bool Connect(string host, int port);
 
     void Close();
 
-    /// <summary>The key of packages with the light cipher.</summary>
+    /// <summary>Sets the key of the simple encryption.</summary>
     void SetSimpleEncKey(uint key);
 
-    /// <summary>The key of packages with the strong cipher.</summary>
+    /// <summary>Sets the key of the strong encryption.</summary>
     void SetEncryptKey(string key);
 
-    /// <param name="buff">Holds one packed package.</param>
-    /// <param name="simpleEnc">Takes the light cipher.</param>
+    /// <param name="buff">Contains one packed package.</param>
+    /// <param name="simpleEnc">Whether to use the simple encryption.</param>
     bool SendCsMsg(PbWriteBuf buff, bool simpleEnc);
 
     void RegEventConnected(Action handler);
 
-    /// <param name="handler">Takes a <see cref="GameClientDisconnReason"/> and a text.</param>
+    /// <param name="handler">Called with a <see cref="GameClientDisconnReason"/> and a text.</param>
     void RegEventConnectFail(Action<int, string> handler);
 
     /// <inheritdoc cref="RegEventConnectFail"/>
     void RegEventClosed(Action<int, string> handler);
 
-    /// <param name="handler">Takes a buffer that stands at the first byte of one package. It is used again after the call.</param>
+    /// <param name="handler">Called with a buffer positioned at the start of a package. The buffer is reused after the call.</param>
     void RegEventRecvData(Action<PbReadBuf> handler);
 }
 

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Makes the connections to the game server, and drives them as long as the game runs.</summary>
+/// <summary>Creates connections to the game server and updates them every frame.</summary>
 public interface IGameClientFactory
 {
     IGameClient CreateTcpClient(NetClientConfig config);

@@ -1,16 +1,16 @@
 namespace Q9Game;
 
-/// <summary>How a connection to the game server is made.</summary>
+/// <summary>Settings of a connection to the game server.</summary>
 public sealed class NetClientConfig
 {
-    /// <summary>Bytes of the largest packages, frame included.</summary>
+    /// <summary>Maximum size of packages in bytes, including the frame.</summary>
     public int m_sendBuffSize = 102400, m_recvBuffSize = 102400;
 
-    /// <summary>Seconds for each attempt to connect.</summary>
+    /// <summary>Timeout of each connection attempt in seconds.</summary>
     public int connTimeout = 5;
 
     public int connRetryMaxNum = 3;
 
-    /// <summary>The text whose bytes are the key, until the game sets another one.</summary>
+    /// <summary>Initial encryption key.</summary>
     public string encKey = "";
 }

@@ -35,8 +35,8 @@ public sealed class DPlatform : BaseClsTemplate<IPlatform>
 
     public static bool IsUseAssetBundle() => GameCoreConfig.UseAssetBundle;
 
-    /// <summary>The question to the update service.</summary>
-    /// <param name="version">The version that the player has, or wants to have.</param>
+    /// <summary>Returns the URL for asking the update service.</summary>
+    /// <param name="version">The installed or the requested version.</param>
     public static string GetCheckVersionUrl(string version, bool repairClient)
     {
         (string Key, string Value)[] query =

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What the game runs on. An implementation says only what is true of its platform.</summary>
+/// <summary>Properties and functions of the platform. An implementation only overrides what differs from the defaults.</summary>
 public interface IPlatform
 {
     void Quit()
@@ -25,13 +25,13 @@ public interface IPlatform
     {
     }
 
-    /// <summary>The game's own scene stands, so the launcher can go.</summary>
+    /// <summary>Called when the game's scene is loaded, to remove the launcher.</summary>
     void OnGameAppLoaded()
     {
     }
 
     bool IsWebGLMode() => false;
 
-    /// <summary>Installed with a part of the resources; the others come while the game is played.</summary>
+    /// <summary>Whether only a part of the resources is installed, and the others are downloaded during the game.</summary>
     bool IsSmallPkg() => false;
 }

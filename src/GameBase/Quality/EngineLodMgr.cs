@@ -10,7 +10,7 @@ public enum EngineLodLevel
     HighLevel = 2,
 }
 
-/// <summary>How much detail is drawn.</summary>
+/// <summary>Stores the graphics quality.</summary>
 public sealed class EngineLodMgr : BSingleton<EngineLodMgr>
 {
     public EngineLodLevel m_lodLevel = EngineLodLevel.InvalLevel;

@@ -5,20 +5,20 @@ using ZorGame;
 namespace Q9Game;
 
 /// <summary>
-/// Pictures of the start and the login. They lie beside the program as plain files, so that each channel can bring its own;
-/// a web build downloads them.
+/// Loads the images of the launcher and the login screen. They are plain files beside the program, so that channels can replace them;
+/// web builds download them.
 /// </summary>
 public sealed class ReleaseSpriteLoader : BBehaviourSingleton<ReleaseSpriteLoader>
 {
-    /// <summary>Null for a file that is missing or broken: it isn't looked for again.</summary>
+    /// <summary>Loaded sprites by name; null for missing or damaged files, which aren't tried again.</summary>
     private static readonly Dictionary<string, Sprite?> s_sprites = [];
 
     private readonly Dictionary<string, string> m_textureUrlDic = [];
 
-    /// <summary>The latest wish of each image that waits for a download.</summary>
+    /// <summary>The latest request of each image that waits for a download.</summary>
     private readonly Dictionary<Image, (string Name, bool NativeSize, bool Hidden)> m_imgDic = [];
 
-    /// <returns>False when there is no such picture.</returns>
+    /// <returns>False if the picture is missing.</returns>
     public static bool LoadTextureFromStream(Image? image, string texName, bool makePixelPerfect)
     {
         if (!s_sprites.TryGetValue(texName, out var sprite)) s_sprites[texName] = sprite = Decode(texName, DResources.LoadStreamAsset(texName + ".png"));
@@ -27,15 +27,15 @@ public sealed class ReleaseSpriteLoader : BBehaviourSingleton<ReleaseSpriteLoade
         return true;
     }
 
-    /// <summary>The first address of a name counts.</summary>
+    /// <summary>Sets the URL of an image, unless it already has one.</summary>
     public void AddTextureUrl(string texName, string url)
     {
         if (!m_textureUrlDic.TryAdd(texName, url))
             BLogger.EditorWarning("repeat TextureUrl. name:[{0}]. oldUrl:[{1}]. newUrl:[{2}]", texName, m_textureUrlDic[texName], url);
     }
 
-    /// <param name="hideWhenLoading">The image stays hidden when the download fails.</param>
-    /// <returns>False when the picture has no address.</returns>
+    /// <param name="hideWhenLoading">Whether to hide the image until the download succeeds.</param>
+    /// <returns>False if the picture has no URL.</returns>
     public bool LoadTextureForWebGL(Image? image, string texName, bool makePixelPerfect, bool hideWhenLoading)
     {
         if (image.OrNull() is not { } target) return false;
@@ -54,7 +54,7 @@ public sealed class ReleaseSpriteLoader : BBehaviourSingleton<ReleaseSpriteLoade
         return true;
     }
 
-    /// <summary>The download goes on, but only fills the cache.</summary>
+    /// <summary>Cancels the request of an image. A running download only fills the cache.</summary>
     public void CancelSetTexture(Image image) => m_imgDic.Remove(image);
 
     private IEnumerator Download(Image image, string texName, string url)

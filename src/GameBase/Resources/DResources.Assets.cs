@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Loads assets, at once or later.</summary>
+/// <summary>Loads assets, synchronously or asynchronously.</summary>
 public sealed partial class DResources
 {
     public static T? LoadResourceAsset<T>(string path) where T : EngineObject => LoadResourceAsset(path, typeof(T)) as T;
@@ -33,7 +33,7 @@ public sealed partial class DResources
     public static void LoadResourceAssetAsync(string path, Type type, Action<EngineObject?>? onLoaded, BAsyncOper? oper = null) =>
         Resources.LoadResourceAssetAsync(path, type, onLoaded, oper);
 
-    /// <summary>Loads an asset so that it is at hand when it is needed.</summary>
+    /// <summary>Loads an asset into the cache.</summary>
     public static void PreloadResourceAsset(string path)
     {
         if (path.Length > 0) Resources.PreloadResourceAsset(path);

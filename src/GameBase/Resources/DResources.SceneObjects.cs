@@ -4,7 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Makes scene objects of templates, and gives them back.</summary>
+/// <summary>Creates scene objects from templates, and releases them.</summary>
 public sealed partial class DResources
 {
     public static SceneObject? AllocGameObject(string resPath, Transform? parent = null) =>
@@ -26,7 +26,7 @@ public sealed partial class DResources
         string resPath, Action<SceneObject?>? onLoaded, Transform? parent, Vector3 pos, Quaternion rot, BAsyncOper? oper = null) =>
         AllocGameObjectAsync(resPath, onLoaded, parent, pos, rot, true, oper);
 
-    /// <param name="forward">Where the object looks.</param>
+    /// <param name="forward">Forward direction of the object.</param>
     public static void AllocGameObjectAsync(
         string resPath, Action<SceneObject?>? onLoaded, Transform? parent, Vector3 pos, Vector3 forward, BAsyncOper? oper = null) =>
         AllocGameObjectAsync(resPath, onLoaded, parent, pos, Angles.Look(forward), true, oper);
@@ -35,8 +35,8 @@ public sealed partial class DResources
         string resPath, Action<SceneObject?>? onLoaded, Transform? parent, Vector3 pos, Quaternion rot, bool initEnable, BAsyncOper? oper = null) =>
         Resources.AllocGameObjectAsync(resPath, onLoaded, parent, pos, rot, initEnable, oper);
 
-    /// <summary>Gives a scene object back to its pool where it has one.</summary>
-    /// <param name="delayTime">Seconds of game time.</param>
+    /// <summary>Returns a scene object to its pool, or destroys it if it has none.</summary>
+    /// <param name="delayTime">Delay in seconds of game time.</param>
     public static void DestroyObject(EngineObject? obj, float delayTime = 0)
     {
         if (obj != null) Resources.DestroyObject(obj, delayTime);

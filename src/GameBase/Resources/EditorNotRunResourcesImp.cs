@@ -4,7 +4,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Resources for tools that look at content while no game runs: plain files, nothing kept.</summary>
+/// <summary>Resources for tools that read content without running the game: plain files without a cache.</summary>
 public sealed class EditorNotRunResourcesImp : IResources
 {
     private readonly ResourcesImp m_files = new();

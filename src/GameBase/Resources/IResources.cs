@@ -5,8 +5,8 @@ using ZorGame;
 namespace Q9Game;
 
 /// <summary>
-/// Loads assets and scene objects by path: below the root of all resources, with "/" and without extension. Without a place
-/// an object that is made now stands where its template says, one that comes later in the middle of its parent.
+/// Loads assets and scene objects by path, relative to the resources' root and without extension. Without a given position, an object
+/// keeps that of its template if it is created synchronously, and is put at its parent's origin otherwise.
 /// </summary>
 public interface IResources
 {
@@ -28,7 +28,7 @@ public interface IResources
     {
     }
 
-    /// <summary>A file that comes with the program and is read as it is.</summary>
+    /// <summary>Reads a plain file that comes with the program.</summary>
     byte[]? LoadStreamAsset(string path) => null;
 
     string? LoadStreamTextAsset(string path) => null;
@@ -43,7 +43,7 @@ public interface IResources
     {
     }
 
-    /// <summary>Reads which resources are kept, and for how long.</summary>
+    /// <summary>Reads the cache settings.</summary>
     void InitCacheConfig()
     {
     }
@@ -62,7 +62,7 @@ public interface IResources
     {
     }
 
-    /// <summary>Lets a file go that was read once.</summary>
+    /// <summary>Unloads a file that was read and isn't needed any more.</summary>
     void UnloadBinResource(string resPath)
     {
     }

@@ -6,12 +6,12 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The resources of the running game.</summary>
+/// <summary>Loads resources for the running game.</summary>
 public sealed class ResourcesImp : IResources
 {
     private const string c_cacheList = "Config/CacheConfig/need_cache_list", c_persistList = "Config/CacheConfig/need_persist_list";
 
-    /// <summary>Reads a file that lies inside a phone's package.</summary>
+    /// <summary>Reads a file in a phone's package; set on phones.</summary>
     public static Func<string, byte[]?>? ReadPackaged { private get; set; }
 
     public void DestroyObject(EngineObject obj, float delayTime)
@@ -119,7 +119,7 @@ public sealed class ResourcesImp : IResources
         if (IsUseAssetBundle()) BLogger.Warning("{0}", AssetBundlePool.Instance.GetAllAssetBundleDebugInfo());
     }
 
-    /// <summary>A rule without a path would be for everything, so it is left out.</summary>
+    /// <summary>Adds cache rules. Those without a path are skipped, because they would apply to everything.</summary>
     private static bool RegCacheRules(string text)
     {
         var ignored = "";

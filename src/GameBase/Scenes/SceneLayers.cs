@@ -2,13 +2,13 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>The layers that the game's scenes, cameras and casts know by name.</summary>
+/// <summary>Names of the layers for scenes, cameras and ray casts, and of the sorting layers.</summary>
 public static class SceneLayers
 {
-    // What battles sort by, from back to front. Windows and all else are on the default layer, before them.
+    // Sorting layers of battles, from back to front. Everything else, such as windows, is on the default layer in front of them.
     public const string Scene = "Scene", BehindActors = "Reserve_2", Actors = "Actor", BeforeActors = "Reserve_3";
 
-    /// <summary>Loot lies on it.</summary>
+    /// <summary>Sorting layer of items on the ground.</summary>
     public const string Ground = "Shadow";
 
     /// <summary>Sorting layers of experience on the ground: one for each kind, so that a kind is drawn in one batch.</summary>
@@ -20,7 +20,7 @@ public static class SceneLayers
         "Collider_Scene_Box", "Collider_Scene_Water", "Collider_Atk_Box", "Collider_Def_box", "Collider_Special_Block",
     ];
 
-    /// <summary>Before the first scene is loaded.</summary>
+    /// <summary>Defines the layers. Call it before the first scene is loaded.</summary>
     public static void Define()
     {
         for (var i = 0; i < s_names.Length; i++) Layers.Define(i, s_names[i]);

@@ -1,8 +1,8 @@
 namespace Q9Game;
 
 /// <summary>
-/// The slot of a service: the one object that does the work of interface <typeparamref name="T"/> on this platform.
-/// The static facades, whose names begin with D, call it, and answer a fixed default while the slot is empty.
+/// Base of the static facades for services, whose names begin with D. They call the registered implementation of interface
+/// <typeparamref name="T"/>, and return a default value if there is none.
 /// </summary>
 public abstract class BaseClsTemplate<T> where T : class
 {

@@ -1,11 +1,11 @@
 namespace Q9Game;
 
-/// <summary>Lets the player show something of the game to others, outside it.</summary>
+/// <summary>Shares content of the game through other apps.</summary>
 public interface IZorShareLib
 {
     void Init(ShareCallbackInterface callback);
 
-    /// <param name="param">JSON with what is shared.</param>
+    /// <param name="param">JSON with the shared content.</param>
     void ShowShare(string param);
 
     bool HaveShareLib();

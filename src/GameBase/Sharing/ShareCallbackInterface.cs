@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Hears how a share went.</summary>
+/// <summary>Receives the result of sharing.</summary>
 public interface ShareCallbackInterface
 {
     /// <inheritdoc cref="ADCallbackInterface.OnError"/>

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Remembers the trial version that a player with a small package has moved to.</summary>
+/// <summary>Stores the trial version that a player with a small package has chosen.</summary>
 public interface ISmallPackage
 {
     void RecordSmallPkgGrayInfo(string version, string assetUrl)
@@ -11,7 +11,7 @@ public interface ISmallPackage
     {
     }
 
-    /// <returns>False, with both empty, when there is none.</returns>
+    /// <returns>False if there is none; both values are then empty.</returns>
     bool GetSmallPkgGrayInfo(out string version, out string assetUrl)
     {
         version = assetUrl = "";

@@ -4,27 +4,27 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Scene objects: finds their parts, copies them and sets how they are drawn.</summary>
+/// <summary>Functions for scene objects: finding parts, copying, rendering.</summary>
 public static partial class DEngineUtil
 {
-    /// <summary>The one that is there already, or a new one.</summary>
+    /// <summary>Returns the existing component or adds a new one.</summary>
     public static T AddBehaviour<T>(SceneObject go) where T : Component => go.GetOrAdd<T>();
 
     public static T AddBehaviour<T>(Component comp) where T : Component => comp.SceneObject.GetOrAdd<T>();
 
     public static void RmvBehaviour<T>(SceneObject go) where T : Component => EngineObject.Destroy(go.Get<T>());
 
-    /// <summary>By the path of names with slashes.</summary>
+    /// <summary>Finds a child by its path, separated by "/".</summary>
     public static Transform? FindChild(Transform transform, string path) => transform.Find(path);
 
     public static SceneObject? FindChildGameObject(Transform trans, string path) => trans.Find(path)?.SceneObject;
 
-    /// <summary>Anywhere below: an earlier child's deep match comes before a later child.</summary>
+    /// <summary>Finds a descendant by name, depth-first.</summary>
     public static Transform? FindChildByName(Transform? transform, string name) => transform.OrNull()?.FindDeep(name);
 
     public static T? FindChildComponent<T>(Transform transform, string path) where T : Component => transform.Find(path)?.Get<T>();
 
-    /// <param name="ignorLayer">Objects on it stay there, their children don't; 0 spares none.</param>
+    /// <param name="ignorLayer">Objects on this layer aren't changed, but their children are; 0: none.</param>
     public static void SetLayer(SceneObject go, int layer, int ignorLayer = 0) => go.SetLayerDeep(layer, ignorLayer == 0 ? -1 : ignorLayer);
 
     public static void SetLayer(Transform transform, int layer, int ignorLayer = 0) => SetLayer(transform.SceneObject, layer, ignorLayer);
@@ -33,7 +33,7 @@ public static partial class DEngineUtil
 
     public static SceneObject? Instantiate(SceneObject? go) => go.OrNull()?.Copy();
 
-    /// <param name="rendererQueue">0 leaves the materials as they are.</param>
+    /// <param name="rendererQueue">Render queue of the materials; 0: unchanged.</param>
     public static void SetRendererOrder(SceneObject? go, string sortingLayerName, int sortingOrder, int rendererQueue)
     {
         if (go == null) return;
@@ -53,16 +53,16 @@ public static partial class DEngineUtil
     }
 
     /// <summary>
-    /// Gives the first animator of an object, or of what is below it, another controller; one that is switched off only
-    /// if there is no other.
+    /// Sets the controller of the first animator of an object or its children. Inactive ones are only used if there is no
+    /// active one.
     /// </summary>
     public static void SetAnimatorController(SceneObject go, AnimatorController controller)
     {
         if ((go.GetInChildren<Animator>() ?? go.GetInChildren<Animator>(true)) is { } animator) animator.Controller = controller;
     }
 
-    /// <returns>The controller, if it is asked for at once and there is one.</returns>
-    /// <param name="loadSuccess">Hears of it when it comes later.</param>
+    /// <returns>The controller if it was loaded synchronously; otherwise null.</returns>
+    /// <param name="loadSuccess">Called with the controller if it was loaded asynchronously.</param>
     public static AnimatorController? SetAnimatorController(
         SceneObject go, string resPath, BAsyncOper? oper, bool asynLoadAnim, Action<AnimatorController>? loadSuccess = null)
     {
@@ -84,7 +84,7 @@ public static partial class DEngineUtil
         }
     }
 
-    /// <summary>Later handlers join the earlier ones.</summary>
+    /// <summary>Adds pointer handlers to the existing ones. Despite their names, upAction is called on press and downAction on release.</summary>
     public static void SetPressAction(SceneObject obj, Action? upAction, Action? downAction, Action? clickAction)
     {
         var trigger = obj.GetOrAdd<EventTrigger>();
@@ -108,13 +108,13 @@ public static partial class DEngineUtil
         }
     }
 
-    /// <summary>Each system by itself: a parent's step would move its children twice.</summary>
+    /// <summary>Advances particle systems individually, because the step of a parent would also advance its children.</summary>
     public static void UnscaleUpdateParticle(SceneObject go, float deltaTime)
     {
         foreach (var particles in go.GetAllInChildren<ParticleSystem>()) particles.Simulate(deltaTime, false);
     }
 
-    /// <returns>None when the path fits several groups, or none.</returns>
+    /// <returns>Null if no group or several groups match the path.</returns>
     public static AudioGroup? AudioMixerFindMatchingGroups(AudioMixer mixer, string path)
     {
         var groups = mixer.Find(path).ToArray();

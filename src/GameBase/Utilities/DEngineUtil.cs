@@ -6,15 +6,15 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Small operations that the whole client shares.</summary>
+/// <summary>General helper functions.</summary>
 public static partial class DEngineUtil
 {
-    /// <summary>From min up to but without max; min when both are the same.</summary>
+    /// <summary>Returns a random integer from min to max (exclusive); min if both are equal.</summary>
     public static int RandomRangeInt(int min, int max) => max > min ? GameRandom.Instance.Next(min, max) : min;
 
     public static float RandomRangeFloat(float min, float max) => min + (GameRandom.Instance.NextSingle() * (max - min));
 
-    /// <summary>Each point of the disc is as likely as any other.</summary>
+    /// <summary>Returns a uniformly distributed random point in a disc.</summary>
     public static Vector2 RandomInsideCircle(float radius) => RandomOnCircle(radius * MathF.Sqrt(GameRandom.Instance.NextSingle()));
 
     public static Vector2 RandomOnCircle(float radius)
@@ -29,7 +29,7 @@ public static partial class DEngineUtil
 
     public static void SetBLogLevel(uint level) => BLogger.SetLevel(level);
 
-    /// <summary>The same number for the same text in every run: what is stored under it must be found again.</summary>
+    /// <summary>Returns a hash code that is the same in every run, so that it can be stored.</summary>
     public static int GetHashCodeByString(string str)
     {
         uint even = 5381, odd = 5381;
@@ -42,7 +42,7 @@ public static partial class DEngineUtil
         return (int)(even + (odd * 1566083941));
     }
 
-    /// <summary>The whole first match and then its groups; all empty without a match.</summary>
+    /// <summary>Returns the first match, followed by its groups; all empty if there is no match.</summary>
     public static string[] GetRegexMatchGroups(string pattern, string input)
     {
         var regex = new Regex(pattern);

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Q9Game;
 
-/// <summary>The height of the ground that figures stand on.</summary>
+/// <summary>Functions for the height of the ground.</summary>
 public static class DMoveUtil
 {
-    /// <summary>How far above the ground a figure looks for walls.</summary>
+    /// <summary>Height above the ground at which actors check for walls.</summary>
     public const float MoveCheckHeight = 0.5f;
 
-    /// <summary>No figure stands lower.</summary>
+    /// <summary>Minimum height of actors.</summary>
     public static float GroundHeight { get; set; }
 
     public static bool MoveToGround(Vector3 position, out Vector3 ground)

@@ -3,10 +3,10 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Small operations on places and directions.</summary>
+/// <summary>Functions for positions, rotations and directions.</summary>
 public static class DTransform
 {
-    /// <summary>How high a decal floats above the ground that it is laid on.</summary>
+    /// <summary>Height of decals above the ground.</summary>
     private const float c_overGround = 0.12f;
 
     public static void ResetLocalPosScaleRot(Transform trans)
@@ -41,13 +41,18 @@ public static class DTransform
 
     public static void SetGoEnable(Transform? trans, bool active) => trans.OrNull()?.SceneObject.SetActive(active);
 
-    /// <summary>Degrees.</summary>
-    public static void GetTransformEular(Transform trans, out float x, out float y, out float z) => (x, y, z) = (trans.Euler.X, trans.Euler.Y, trans.Euler.Z);
+    /// <summary>Returns the rotation as Euler angles in degrees.</summary>
+    public static void GetTransformEular(Transform trans, out float x, out float y, out float z)
+    {
+        x = trans.Euler.X;
+        y = trans.Euler.Y;
+        z = trans.Euler.Z;
+    }
 
     /// <summary>Sine and cosine of the rotation about the y axis.</summary>
     public static void GetTransformEularRotation(Transform trans, out float sin, out float cos) => (sin, cos) = MathF.SinCos(Angles.ToRadians(trans.Euler.Y));
 
-    /// <summary>From the second place to the first, along the ground.</summary>
+    /// <summary>Returns the horizontal vector from pos2 to pos1.</summary>
     public static Vector3 GetXZForward(Vector3 pos1, Vector3 pos2) => new(pos1.X - pos2.X, 0, pos1.Z - pos2.Z);
 
     public static Vector3 SetXZ(Vector3 dest, Vector3 src) => src with { Y = dest.Y };
@@ -55,11 +60,11 @@ public static class DTransform
     /// <summary>Interpolates without clamping.</summary>
     public static Vector3 Lerp(Vector3 startPos, Vector3 endPos, float lerp) => startPos + ((endPos - startPos) * lerp);
 
-    /// <summary>Whether two directions lie further apart than so many radians.</summary>
+    /// <summary>Whether the angle between two directions is greater than a limit, which is in radians despite its name.</summary>
     public static bool CompareVectorDegree(Vector3 v1, Vector3 v2, float degree) =>
         Vector3.Dot(Vector3.Normalize(v1), Vector3.Normalize(v2)) < MathF.Cos(degree);
 
-    /// <summary>Seats a rider: moves his figure so that his bind point comes to the mount's.</summary>
+    /// <summary>Moves a rider so that his bind point is at that of the mount.</summary>
     public static void BindTransform(Transform? tranActorBind, Transform? transHorseBind)
     {
         if (tranActorBind.OrNull() is not { Parent: { } figure } bind || transHorseBind == null) return;
@@ -68,14 +73,14 @@ public static class DTransform
         figure.Rotate(Vector3.UnitX, 90);
     }
 
-    /// <summary>Moves the rider's bind point itself.</summary>
+    /// <summary>Moves only the rider's bind point to that of the mount.</summary>
     public static void BindTransformEx(Transform? tranActorBind, Transform? transHorseBind)
     {
         if (tranActorBind.OrNull() is { Parent: not null } bind && transHorseBind != null) bind.Position = transHorseBind.Position;
     }
 
-    /// <summary>Lays a flat mesh onto uneven ground.</summary>
-    /// <param name="groundLayer">The layers that are ground, as a mask.</param>
+    /// <summary>Adapts the vertices of a flat mesh to uneven ground.</summary>
+    /// <param name="groundLayer">Bit mask of the ground's layers.</param>
     public static void UpdateVertexOnGround(MeshBuilder mesh, Transform rootTrans, int groundLayer)
     {
         var root = rootTrans.Position;
@@ -91,8 +96,8 @@ public static class DTransform
         foreach (ref var vertex in mesh.Vertices) vertex.Position = new(vertex.Position.X / scale, vertex.Position.Y, vertex.Position.Z / scale);
     }
 
-    /// <summary>How large something must be at the depth of a part of a window to look as large on every screen.</summary>
-    /// <param name="minScale">It gets no larger than this.</param>
+    /// <summary>Returns the scale at which an object has the same size on every screen, at the depth of rectTrans.</summary>
+    /// <param name="minScale">Maximum scale, despite the name.</param>
     public static float CalUIScale(Camera camera, Transform cameraTrans, Transform rectTrans, float minScale)
     {
         const float designHeight = 540, halfLength = 50, unit = 100;

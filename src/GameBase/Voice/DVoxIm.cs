@@ -1,7 +1,7 @@
 namespace Q9Game;
 
-/// <summary>A recording that has been sent to the voice service, or why it wasn't.</summary>
-/// <param name="Text">What the service has understood.</param>
+/// <summary>A recording that was sent to the voice service, or the error.</summary>
+/// <param name="Text">Transcription by the service.</param>
 public readonly record struct VoxRecording(int ErrorCode, ulong RequestId, string DownloadUrl, int Duration, string Text);
 
 /// <summary>Records, uploads and plays voice messages.</summary>

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What the voice chat needs to know before it starts.</summary>
+/// <summary>Settings of the voice chat.</summary>
 public sealed class VoxInitCfg
 {
     public string voxKey = "", voxSecret = "";
@@ -16,7 +16,7 @@ public enum ServerZone
     HongKong = 3,
 }
 
-/// <summary>The language that speech is written down in.</summary>
+/// <summary>Language of the speech recognition.</summary>
 public enum SpeechLanguage
 {
     SPEECHLANG_MANDARIN = 0,

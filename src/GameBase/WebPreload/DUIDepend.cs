@@ -1,19 +1,19 @@
 namespace Q9Game;
 
-/// <summary>Knows what a window needs before it can open.</summary>
+/// <summary>Resources that windows need before they can open.</summary>
 public interface IUIDepend
 {
-    /// <returns>The names of the widgets that a window's class uses.</returns>
+    /// <returns>Names of the widgets that the window's class uses.</returns>
     List<string> GetUIDepend(string clsName);
 
     bool IsForceSyncLoad(string winName);
 }
 
-/// <summary>Preloads what a window needs, for web builds.</summary>
+/// <summary>Preloads the resources of windows, for web builds.</summary>
 public sealed class DUIDepend : BaseClsTemplate<IUIDepend>
 {
-    /// <param name="customPreloadList">More paths that the window asks for.</param>
-    /// <returns>Null when there is nothing to wait for.</returns>
+    /// <param name="customPreloadList">Additional paths for the window.</param>
+    /// <returns>Null if nothing has to be loaded.</returns>
     public static WebGLHelperPreloadAsyncOper? PreloadUIDepend(
         string uiWindowName, string uiResPath, List<string>? customPreloadList, int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed)
     {

@@ -3,7 +3,7 @@ using ZorGame;
 namespace Q9Game;
 
 /// <summary>
-/// Loads groups of resources before they are needed, where nothing can be loaded on the spot. A group is declared between
+/// Preloads groups of resources, for builds that can't load them synchronously. The resources of a group are added between
 /// <see cref="BeginPreload"/> and <see cref="EndPreload"/>.
 /// </summary>
 public interface IWebGLHelper
@@ -16,7 +16,7 @@ public interface IWebGLHelper
     {
     }
 
-    /// <returns>Null when the group is empty.</returns>
+    /// <returns>Null if the group is empty.</returns>
     WebGLHelperPreloadAsyncOper? EndPreload(int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed) => null;
 
     void ClearPreloadAsset(string groupKey)
@@ -28,10 +28,10 @@ public interface IWebGLHelper
     int GetPreloadResourceCount() => 0;
 }
 
-/// <summary>A group on its way.</summary>
+/// <summary>A running preload.</summary>
 public sealed class WebGLHelperPreloadAsyncOper
 {
-    /// <summary>Set also when loads failed and were given up.</summary>
+    /// <summary>Whether it has finished, even if some loads have failed.</summary>
     public bool fin;
 }
 
@@ -42,10 +42,10 @@ public enum WebGLPreloadFailOperStatus
     StatusConfirmCancel = 2,
 }
 
-/// <summary>The question to the player whether a failed preload is tried again. The first answer counts.</summary>
+/// <summary>The question whether to retry a failed preload. Only the first answer is used.</summary>
 public sealed class WebGLPreloadFailOper(Action<bool> onAction)
 {
-    /// <summary>The bundle that failed.</summary>
+    /// <summary>The failed bundle.</summary>
     public string m_path = "";
 
     public WebGLPreloadFailOperStatus m_status;

@@ -8,8 +8,8 @@ public sealed class DWebView : BaseClsTemplate<IWebView>
     /// <inheritdoc cref="IWebView.OpenWebView(int,int,int,int,string)"/>
     public static void OpenWebView(int x, int y, int width, int height, string url) => m_imp?.OpenWebView(x, y, width, height, url);
 
-    /// <summary>Opens a page over a node of a window.</summary>
-    /// <param name="camera">The one that draws the window.</param>
+    /// <summary>Opens a page in the area of a window's node.</summary>
+    /// <param name="camera">The camera that renders the window.</param>
     public static void OpenWebView(RectTransform place, Camera camera, string url)
     {
         var rect = camera.ScreenRectOf(place);
@@ -27,7 +27,7 @@ public sealed class DWebView : BaseClsTemplate<IWebView>
 
     public static void UpdateWebViewCanVisible(bool canVisible) => m_imp?.UpdateWebViewCanVisible(canVisible);
 
-    /// <summary>Where no page can be shown, the player goes on at once.</summary>
+    /// <summary>Opens a web game. If the platform can't show one, calls the callback immediately.</summary>
     /// <inheritdoc cref="IWebView.OpenH5GameWebView"/>
     public static void OpenH5GameWebView(string url, Action<string> callback)
     {

@@ -1,13 +1,13 @@
 namespace Q9Game;
 
-/// <summary>Shows a web page over the game. There is at most one.</summary>
+/// <summary>Shows a web page above the game, at most one at a time.</summary>
 public interface IWebView
 {
-    /// <summary>Opens a page in a part of the screen; nothing while one is open.</summary>
-    /// <param name="x">Pixels between the page and the left edge; the others to the top, right and bottom edge.</param>
+    /// <summary>Opens a page in a part of the screen. Does nothing if one is already open.</summary>
+    /// <param name="x">Left margin in pixels; the next three are the top, right and bottom margins.</param>
     void OpenWebView(int x, int y, int width, int height, string url);
 
-    /// <summary>Turns the open page to another address.</summary>
+    /// <summary>Loads another URL in the open page.</summary>
     void OpenWebView(string url);
 
     void CloseWebView();
@@ -20,7 +20,7 @@ public interface IWebView
     {
     }
 
-    /// <summary>Opens a web game over the whole screen.</summary>
-    /// <param name="callback">Called when the player can go on, with an empty text.</param>
+    /// <summary>Opens a web game on the whole screen.</summary>
+    /// <param name="callback">Called with an empty text when the player can continue.</param>
     void OpenH5GameWebView(string url, Action<string> callback);
 }

@@ -1,12 +1,12 @@
 namespace Q9Game;
 
 /// <summary>
-/// What the device and the channel's SDK offer. Who implements it writes only what there is; the rest answers as if nothing
-/// of the kind were there.
+/// Functions of the device and the channel's SDK. Implementations only override the available ones; the defaults behave as if the
+/// function were missing.
 /// </summary>
 public interface IZorLib
 {
-    /// <summary>Percent.</summary>
+    /// <summary>Returns the battery level in percent.</summary>
     int GetBattaryLevel() => 100;
 
     void RestartApp()
@@ -25,7 +25,7 @@ public interface IZorLib
 
     string GetArchName() => "";
 
-    /// <summary>The build carries the channel's SDK.</summary>
+    /// <summary>Whether the build has the channel's SDK.</summary>
     bool IsSDKVersion() => false;
 
     string GetChannelName() => "";
@@ -40,7 +40,7 @@ public interface IZorLib
     {
     }
 
-    /// <summary>Hands the channel's SDK a numbered message, as a rule with JSON.</summary>
+    /// <summary>Sends a message to the channel's SDK, usually with JSON.</summary>
     void DealMessage(int type, string mess)
     {
     }
@@ -67,7 +67,7 @@ public interface IZorLib
     {
     }
 
-    /// <summary>The app is installed on the device.</summary>
+    /// <summary>Whether an app is installed on the device.</summary>
     bool CheckApplication(string packageName) => true;
 
     bool HasCheckApplicationMethod() => true;
@@ -100,7 +100,7 @@ public interface IZorLib
     {
     }
 
-    /// <summary>True when the text was handed to the device.</summary>
+    /// <summary>Copies a text to the clipboard. Returns whether that has succeeded.</summary>
     bool SaveStringToClipboard(string str) => false;
 
     void WechatShare(string imgPath, int shareType)
@@ -113,7 +113,7 @@ public interface IZorLib
 
     string getIPAddress() => "";
 
-    /// <summary>The build can take native code with an update.</summary>
+    /// <summary>Whether updates can contain native code.</summary>
     bool HaveHotNativeLib() => false;
 
     string getZorUUID() => "empty";

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What the device and the channel's SDK tell the game. Each action has one owner, who sets it: a second one would put out the first.</summary>
+/// <summary>Callbacks from the device and the channel's SDK. Each action has a single handler, which sets it.</summary>
 public static class SDKCallback
 {
     /// <summary>Called after the channel's login, with the account as JSON.</summary>
@@ -9,13 +9,13 @@ public static class SDKCallback
     /// <summary>Called when the channel's login failed or was cancelled, with the reason.</summary>
     public static Action<string>? LoginCancelAction;
 
-    /// <summary>The channel has logged the account out.</summary>
+    /// <summary>Called when the channel has logged out the account.</summary>
     public static Action? GameLogoutAction;
 
-    /// <summary>The channel wants the game to end; true lets the game ask the player.</summary>
+    /// <summary>Called when the channel requests the end of the game, with whether the game must ask the player.</summary>
     public static Action<bool>? ExitAction;
 
-    /// <summary>The player asked to go back, with the key or the gesture for it.</summary>
+    /// <summary>Called for the back key or gesture.</summary>
     public static Action? BackBtnClickAction;
 
     /// <summary>Called when an update begins.</summary>
@@ -24,18 +24,18 @@ public static class SDKCallback
     /// <summary>Called when the files of an update are installed.</summary>
     public static Action? UpgradeSucAction;
 
-    /// <summary>The game's account now belongs to one of the channel's.</summary>
+    /// <summary>Called when the game's account was bound to one of the channel's.</summary>
     public static Action? BindAccountSuccessAction;
 
     public static Action<string>? FBShareAndThumbUpAction;
 
-    /// <summary>Shows or hides the entry to an activity of the channel.</summary>
+    /// <summary>Called to show or hide the button for an activity of the channel.</summary>
     public static Action<bool>? IsShowActEntranceAction;
 
-    /// <summary>How the binding of a phone ended: JSON with "ret" and maybe "info".</summary>
+    /// <summary>Called with the result of binding a phone: JSON with "ret" and optionally "info".</summary>
     public static Action<string>? IphoneSuccessAction;
 
-    /// <summary>Customer service has answered: JSON with "counts".</summary>
+    /// <summary>Called when customer service has answered, with JSON that has "counts".</summary>
     public static Action<string>? QiYuNewMessage;
 
     public static Action<string>? ShowWebPayUIAction;

@@ -5,8 +5,7 @@ using ZorGame;
 namespace Q9Game;
 
 /// <summary>
-/// Posts each step to the analytics service, one by one. A build without that service or without the channel's SDK sends
-/// nothing.
+/// Sends events to the analytics service. Does nothing in builds without that service or without the channel's SDK.
 /// </summary>
 public sealed class EventLogReport : IEventLogReport
 {
@@ -17,19 +16,24 @@ public sealed class EventLogReport : IEventLogReport
 
     private string m_authUin = "", m_playerName = "", m_serverId = "", m_curMapId = "";
 
-    /// <summary>0 before the first.</summary>
+    /// <summary>Time of the last limited report; 0 before the first.</summary>
     private float m_lastReportTime;
 
     public Func<string>? GetTopUiName { get; set; }
 
-    /// <summary>As the server told it. No report holds it yet.</summary>
+    /// <summary>IP address as reported by the server. Not used in reports yet.</summary>
     public string m_clientIP { get; private set; } = "127.0.0.1";
 
     private static string Version => $"{BaseConfigInfo.AppVer}.{BaseConfigInfo.AbVersion}";
 
     private static long Now => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
 
-    public void UpdatePlayerInfo(string authUin, string playerName, string serverId) => (m_authUin, m_playerName, m_serverId) = (authUin, playerName, serverId);
+    public void UpdatePlayerInfo(string authUin, string playerName, string serverId)
+    {
+        m_authUin = authUin;
+        m_playerName = playerName;
+        m_serverId = serverId;
+    }
 
     public void SetClientIP(string clientIP) => m_clientIP = clientIP;
 
@@ -38,7 +42,7 @@ public sealed class EventLogReport : IEventLogReport
     public void ReportEvent(string eventName, string? error = null, IReadOnlyDictionary<string, string>? extraParam = null, bool isFirstReport = true) =>
         Report(eventName, null, error, extraParam, isFirstReport);
 
-    /// <param name="duration">Seconds.</param>
+    /// <param name="duration">In seconds.</param>
     /// <inheritdoc cref="IEventLogReport.ReportEvent"/>
     public void ReportEvent(
         string eventName, float duration, string? error = null, IReadOnlyDictionary<string, string>? extraParam = null, bool isFirstReport = true) =>
@@ -81,7 +85,7 @@ public sealed class EventLogReport : IEventLogReport
 
     private static string GetFirstStartUp() => LocalStorage.GetOrCreate(c_firstStart, static () => $"{Now}");
 
-    /// <summary>Marked before it is sent: it also counts when the service can't be reached.</summary>
+    /// <summary>Whether an event is the first of its kind on this device. It counts even if sending it fails afterwards.</summary>
     private static bool CheckFirstReport(string eventName)
     {
         var isFirst = false;

@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Registers the rules by which files are put into bundles. The running game needs none of them.</summary>
+/// <summary>Registers the rules for building bundles. The running game doesn't need them.</summary>
 public static class AssetBundleConfig
 {
     public static void InitConfig(bool runTime, bool useWebGL)

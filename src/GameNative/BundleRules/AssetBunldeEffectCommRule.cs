@@ -4,24 +4,24 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Files of the folder go into one bundle, or into one for each folder so many levels below it.</summary>
+/// <summary>Packs the files of a folder into one bundle, or into one bundle for each folder at a depth below it.</summary>
 public sealed record EditorAbDirPackConfigItem(string m_assetDir, int m_priority, int m_deep);
 
 public readonly record struct EditorAbPreloadWebGLItem(string m_assetDir, int m_useCount);
 
-/// <summary>What the making of bundles is told, by text files below "Config/AbEditorConfig". A missing file says nothing.</summary>
+/// <summary>Rules for building bundles, from text files in "Config/AbEditorConfig". Missing files are ignored.</summary>
 public sealed class AssetBunldeEffectCommRule : AssetBundleRule
 {
     public const string abEditorConfigPath = "Config/AbEditorConfig";
 
-    /// <summary>In the order of their priorities: of two that fit a file the first counts.</summary>
+    /// <summary>Rules ordered by priority; the first one that matches a file is used.</summary>
     public readonly List<EditorAbDirPackConfigItem> m_listPack2Dir = [];
 
     public readonly List<string> m_listPack2DirNumExt = [], m_listPack2FileNameHead = [], m_listDirNeverExpire = [];
     public readonly List<string> m_listResourceDir = [], m_listSharedDependAsset = [], m_listIgnorAsset = [];
     public readonly List<EditorAbPreloadWebGLItem> m_listPreloadResourceWebGL = [], m_listPreloadSceneWebGL = [];
 
-    /// <param name="runTime">The game runs: nothing is read.</param>
+    /// <param name="runTime">Whether the game is running; nothing is read then.</param>
     public bool Init(bool runTime, bool useWebGL)
     {
         if (runTime) return true;

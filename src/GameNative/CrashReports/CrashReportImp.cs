@@ -4,8 +4,8 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Keeps each failure in a file on the player's machine, the newest ones only, and sends it to the crash service where the
-/// build has one. The same failure counts once a run.
+/// Saves reports of exceptions and crashes as files on the player's machine, up to a limit, and sends them to the crash service if the
+/// build has one. The same error is only reported once per run.
 /// </summary>
 public sealed class CrashReportImp : ICrashReport
 {
@@ -49,7 +49,7 @@ public sealed class CrashReportImp : ICrashReport
         EngineLoop.Post(() => DHttpRequest.Request(url, new Dictionary<string, string> { ["appid"] = m_appId, ["data"] = report }, null));
     }
 
-    /// <summary>A report that can't be kept must not become a failure of its own.</summary>
+    /// <summary>Writes a report to the crash folder. Returns null if that fails.</summary>
     private string? TrySave(string exception, string message, string stackTrace)
     {
         try
@@ -85,7 +85,7 @@ public sealed class CrashReportImp : ICrashReport
         return new JsonImp().Serialize(report)!;
     }
 
-    /// <summary>The graphics library numbers neither the devices nor their makers.</summary>
+    /// <summary>Returns details of the device. The ids of the graphics card are always 0, because the graphics library doesn't have them.</summary>
     private static IEnumerable<(string Key, string Value)> DeviceDetails() =>
     [
         ("ScreenSolution", $"{Screen.Width}x{Screen.Height}"), ("deviceModel", App.DeviceModel), ("deviceName", App.DeviceName),

@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Knows which of a web build's files must stay in the browser's cache: all that the start preloads.</summary>
+/// <summary>Lists the files of a web build that must stay in the browser's cache: those preloaded at the start.</summary>
 public sealed class AssetFileSetMgr : BSingleton<AssetFileSetMgr>
 {
     private readonly Dictionary<string, WebGLAssetFileInfo> m_listFileSet = [];
@@ -28,6 +28,6 @@ public sealed class AssetFileSetMgr : BSingleton<AssetFileSetMgr>
         }
     }
 
-    /// <summary>Bytes.</summary>
+    /// <summary>Returns the total size of these files in bytes.</summary>
     public int GetRegPersistAssetBundleTotalSize() => m_listFileSet.Values.Sum(static f => f.m_contentSize);
 }

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A web build has no datagrams: every use of its socket is refused.</summary>
+/// <summary>Replaces the UDP socket in web builds, which don't support UDP: its methods throw exceptions.</summary>
 public sealed class WXUdpSocket
 {
     private const string c_refusal = "not support";

@@ -3,15 +3,15 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Fetches texts ahead for code that can't wait for them. Each is handed out once.</summary>
+/// <summary>Preloads text files for synchronous code. Each can be read once.</summary>
 public sealed class ZorWebGLFileCache : BBehaviourSingleton<ZorWebGLFileCache>
 {
     private readonly Dictionary<string, string> m_contentCache = [];
 
-    /// <summary>Why the last load failed; it has added nothing then.</summary>
+    /// <summary>Error of the last load, which has then added no files.</summary>
     public string error { get; private set; } = "";
 
-    /// <param name="listCanSkip">Files that may be missing.</param>
+    /// <param name="listCanSkip">Files that can be missing.</param>
     public IEnumerator StartLoad(List<string> listFile, List<string> listCanSkip)
     {
         var files = new AsyncTextFileSet();

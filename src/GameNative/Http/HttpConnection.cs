@@ -8,7 +8,7 @@ public sealed class HttpConnection : BBehaviourSingleton<HttpConnection>, IHttpR
 {
     private const float c_usualTimeout = 10, c_shortestTimeout = 0.1f;
 
-    /// <summary>Requests that have no answer yet.</summary>
+    /// <summary>Number of running requests.</summary>
     public int OpenCount { get; private set; }
 
     public void Request(string url, IReadOnlyDictionary<string, string>? form, Action<int, string>? callback, float timeout, bool recordLog)

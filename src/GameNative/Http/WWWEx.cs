@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A web request that is tried again when there is no answer in time. An error is an answer.</summary>
+/// <summary>An HTTP request that is repeated after a timeout, but not after an error.</summary>
 public sealed class WWWEx
 {
     private readonly float timeOut;
@@ -11,16 +11,16 @@ public sealed class WWWEx
 
     private WWWEx(float timeOut, int retryCnt) => (this.timeOut, this.retryCnt) = (timeOut, retryCnt);
 
-    /// <summary>The finished request; null when every attempt was too slow.</summary>
+    /// <summary>The finished request; null if all attempts have timed out.</summary>
     public WebRequest? result { get; private set; }
 
     public bool isTimeOut { get; private set; }
 
-    /// <param name="timeOut">Seconds of real time for each attempt.</param>
-    /// <param name="retryCnt">All attempts together.</param>
+    /// <param name="timeOut">Timeout of each attempt, in seconds of real time.</param>
+    /// <param name="retryCnt">Total number of attempts.</param>
     public static WWWEx Init(float timeOut = 10, int retryCnt = 3) => new(timeOut, retryCnt);
 
-    /// <param name="form">Fields to post; without them the address is only read.</param>
+    /// <param name="form">Form fields for a POST request; null: GET.</param>
     public IEnumerator Request(string url, IReadOnlyDictionary<string, string>? form = null)
     {
         for (var attempt = 0; attempt < retryCnt; attempt++)
@@ -35,7 +35,7 @@ public sealed class WWWEx
                 yield break;
             }
 
-            // Its late answer must not count for the next attempt.
+            // A late answer must not be used for the next attempt.
             request.Dispose();
             isTimeOut = true;
         }

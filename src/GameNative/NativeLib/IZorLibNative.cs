@@ -2,22 +2,22 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>What the start and the update need of the machine.</summary>
+/// <summary>System functions for the launcher and the update.</summary>
 public interface IZorLibNative
 {
-    /// <summary>State of a program download as JSON; null where the system doesn't download programs.</summary>
+    /// <summary>Returns the state of a program's download as JSON; null if the system doesn't download programs.</summary>
     string? GetDownloadStateData(string url) => null;
 
     /// <summary>Starts the download of a new program.</summary>
     bool ManualDownload(string url) => false;
 
-    /// <summary>Where the game may write.</summary>
+    /// <summary>Returns the folder for downloaded files.</summary>
     string GetDataDir();
 
     /// <summary>Unpacks a 7z archive.</summary>
-    /// <param name="fullPaths">Keeps the folders of the archive; without them all files land in the one folder.</param>
-    /// <param name="entry">Only this file, by its name without folders.</param>
-    /// <param name="FileBuffer">The archive itself, in place of its file.</param>
+    /// <param name="fullPaths">Whether to keep the archive's folders; otherwise all files are put into one folder.</param>
+    /// <param name="entry">Extracts only the file with this name, given without folders.</param>
+    /// <param name="FileBuffer">Content of the archive; if null, it is read from the file.</param>
     /// <returns>1 on success.</returns>
     int Decompress7zip(string filePath, string exctractionPath, bool largeFiles, bool fullPaths, string? entry, byte[]? FileBuffer)
     {
@@ -27,11 +27,11 @@ public interface IZorLibNative
 
     byte[]? LoadStreamAssetFile(string filePath);
 
-    /// <summary>The channel as the installed package tells it; empty leaves it to the configuration file.</summary>
+    /// <summary>Returns the channel of the installed package; if empty, that of the configuration file is used.</summary>
     string GetPlatformName() => "";
 }
 
-/// <summary>Holds the one <see cref="IZorLibNative"/> of the program.</summary>
+/// <summary>Access to the registered <see cref="IZorLibNative"/>.</summary>
 public static class ZorLibUtil
 {
     private static IZorLibNative? s_lib;

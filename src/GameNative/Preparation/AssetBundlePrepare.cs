@@ -5,25 +5,25 @@ using ZorGame;
 namespace Q9Game;
 
 /// <summary>
-/// Installs the index files that came with the program where the update can replace them: on the first start, and again when
-/// another build was put over the old one. The bundles themselves are read where they lie.
+/// Copies the index files that came with the program to a folder where updates can replace them, at the first start and after another
+/// build was installed. The bundles themselves aren't copied.
 /// </summary>
 public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
 {
-    /// <summary>Tells one build from another. It is copied last, so a preparation that was cut short is done again.</summary>
+    /// <summary>File that identifies the build. It is copied last, so that an interrupted preparation is repeated.</summary>
     private const string c_marker = "asset_time.bytes";
 
     private const string c_root = "root.bytes", c_cabList = "cab_list.bytes";
 
-    /// <summary>Why the preparation failed; empty when it didn't.</summary>
+    /// <summary>Error of the preparation; empty if it has succeeded.</summary>
     public string m_error { get; private set; } = "";
 
-    /// <summary>The failure lies with the folder that is written, not with the program's files.</summary>
+    /// <summary>Whether the preparation has failed because the folder can't be written.</summary>
     public bool IsWriteRefused { get; private set; }
 
     public bool m_isNeedPrepare { get; private set; }
 
-    /// <summary>Address of the files that came with the program.</summary>
+    /// <summary>URL of the folder with the program's own bundles.</summary>
     public static string systemAbDir =>
         DPlatform.IsPcOrEditorPlatform() || BaseConfigInfo.Host.Length > 0 ? $"file:///{App.DataPath}/../ab_enc/ab/"
         : DPlatform.IsAndroidPlatform() ? App.StreamingPath + "/ab/"
@@ -45,7 +45,7 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
         m_isNeedPrepare = packaged.Bytes.Length == 0 || packaged.Text != installed || ReadIndex(c_root) is null;
     }
 
-    /// <summary>Does nothing when there is no need.</summary>
+    /// <summary>Copies the index files if necessary.</summary>
     public IEnumerator StartPrepareAb(StartupUI process)
     {
         if (IsHaveErr() || !m_isNeedPrepare) yield break;
@@ -56,8 +56,8 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
     }
 
     /// <summary>
-    /// Nobody looks through the installed files again, and one that is damaged hides the one that came with the program. So when the game
-    /// can't be entered, the next start installs them all anew.
+    /// Makes the next start install all index files again. Called when the game can't be entered, because a damaged installed file would
+    /// otherwise keep replacing the program's own.
     /// </summary>
     public static void ReinstallOnNextStart() => AssetBundleUtil.DeleteFile(destAbDir + c_marker);
 

@@ -7,7 +7,7 @@ public static class InstallLock
 {
     private static FileStream? s_held;
 
-    /// <returns>False while another game has it. True too where nothing can be written: whoever installs tells of that.</returns>
+    /// <returns>False if another process has the lock. Also true if the folder can't be written, so that the installation reports the error.</returns>
     public static bool TryAcquire()
     {
         if (s_held is not null) return true;
@@ -24,7 +24,7 @@ public static class InstallLock
         }
     }
 
-    /// <summary>Does nothing when it isn't held. A game that ends lets go of it, however it ends.</summary>
+    /// <summary>Releases the lock if it is held. The system releases it when the process ends.</summary>
     public static void Release()
     {
         s_held?.Dispose();

@@ -3,11 +3,11 @@ using ProtoBase;
 
 namespace ZorGame;
 
-/// <summary>Reads the tables that are needed before the game's own texts are there.</summary>
+/// <summary>Reads the config tables that are needed before the game logic starts.</summary>
 public static class BResBinUtil
 {
-    /// <summary>A table that comes with the program.</summary>
-    /// <returns>Null when it is missing, damaged or empty.</returns>
+    /// <summary>Reads a table that comes with the program.</summary>
+    /// <returns>Null if the table is missing, damaged or empty.</returns>
     public static List<T>? ReadResBinFromInternelResource<T>(string filePath) where T : BProtoBaseStruct, new() =>
         Assets.Load<DataAsset>(filePath) is { } table ? ReadResListFromData<T>(filePath, table.Bytes, out _) : null;
 

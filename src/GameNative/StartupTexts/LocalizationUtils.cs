@@ -4,12 +4,12 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Finds the language of this run, before any table can be read, and tells it to the game logic that starts later.</summary>
+/// <summary>Determines the language at the start and stores it for the game logic in <see cref="LocalizationHelper"/>.</summary>
 public sealed class LocalizationUtils : BSingleton<LocalizationUtils>
 {
     private const string c_baseSign = "cn", c_traditionalSign = "gat";
 
-    /// <summary>Texts of another language than the base one are wanted.</summary>
+    /// <summary>Whether the texts of another language than the base language are used.</summary>
     public bool NeedTranslate { get; private set; }
 
     public string CurrentLanguageSign { get; private set; } = c_baseSign;
@@ -35,7 +35,7 @@ public sealed class LocalizationUtils : BSingleton<LocalizationUtils>
     private static bool HasTexts(string sign) =>
         sign == c_baseSign || (sign.Length > 0 && Assets.Load<DataAsset>($"Config/ResBin_{sign}/StartupTextConfig") is not null);
 
-    /// <returns>Empty for a language that the game doesn't speak.</returns>
+    /// <returns>The game's code for a language; empty if the game doesn't support it.</returns>
     private static string SignOf(string language)
     {
         var parts = language.Split('-', '_');

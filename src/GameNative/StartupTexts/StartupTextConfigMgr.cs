@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The texts of the launcher. They come with the program, so they are there before anything is loaded.</summary>
+/// <summary>Texts of the launcher. They come with the program and are available before bundles can be loaded.</summary>
 public sealed class StartupTextConfigMgr : BSingleton<StartupTextConfigMgr>
 {
     private readonly Dictionary<uint, TarvTextConfig> m_TextConfigs = [];
@@ -15,10 +15,10 @@ public sealed class StartupTextConfigMgr : BSingleton<StartupTextConfigMgr>
         foreach (var row in rows ?? []) m_TextConfigs[row.ID] = row;
     }
 
-    /// <summary>Empty for an unknown text.</summary>
+    /// <summary>Returns a text; empty if it is missing.</summary>
     public string GetText(int textId) => GetTextConfigs(textId)?.Content ?? "";
 
-    /// <summary>Empty also when the text takes another number of arguments: half a sentence would mislead.</summary>
+    /// <summary>Returns a formatted text; empty if it is missing or has another number of placeholders.</summary>
     public string GetText(int textId, params object[] args)
     {
         if (GetTextConfigs(textId) is not { } text || text.ArgNum != args.Length) return "";

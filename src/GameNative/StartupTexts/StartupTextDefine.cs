@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The texts of the launcher by number.</summary>
+/// <summary>Ids of the launcher's texts.</summary>
 public static class StartupTextDefine
 {
     public const int ID_STARTUP_CHECK_UPDATE_JSON_ERROR = 1001,

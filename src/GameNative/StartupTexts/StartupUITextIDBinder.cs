@@ -10,12 +10,12 @@ public enum TextIDBinderResultType
     Zero = 3,
 }
 
-/// <summary>Gives the label on the same object a text of the launcher.</summary>
+/// <summary>Shows a text of the launcher in the label on the same object.</summary>
 public sealed class StartupUITextIDBinder : Component
 {
     public int m_textID;
 
-    /// <summary>"\n" in the text begins a new line.</summary>
+    /// <summary>Whether "\n" in the text is replaced by a line break.</summary>
     public bool m_needNewline;
 
     public TextIDBinderResultType UpdateBindLabel()

@@ -6,7 +6,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The texts and colours of the launcher's own interface, once resources can be loaded.</summary>
+/// <summary>Texts and colours of interfaces outside the game logic, available when resources can be loaded.</summary>
 public sealed partial class TarvTextConfigMgr : BSingleton<TarvTextConfigMgr>
 {
     private readonly Dictionary<int, string> m_TextConfigs = [];
@@ -14,7 +14,7 @@ public sealed partial class TarvTextConfigMgr : BSingleton<TarvTextConfigMgr>
 
     public TarvTextConfigMgr() => LoadConfig();
 
-    /// <summary>Reads both tables anew.</summary>
+    /// <summary>Reloads both tables.</summary>
     public void LoadConfig()
     {
         m_TextConfigs.Clear();
@@ -22,7 +22,7 @@ public sealed partial class TarvTextConfigMgr : BSingleton<TarvTextConfigMgr>
         foreach (var row in Read<TarvColorConfig>("read charp color cfg failed")) m_colorCfgs[row.ID] = row.Color;
     }
 
-    /// <summary>The text with its colour marks as the engine knows them; null for an unknown one.</summary>
+    /// <summary>Returns a text with its colour tags converted to those of the engine; null if it is missing.</summary>
     public string? GetText(int strID)
     {
         var text = m_TextConfigs.GetValueOrDefault(strID);

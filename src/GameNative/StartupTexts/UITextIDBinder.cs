@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Gives the label on the same object a text of the launcher's interface.</summary>
+/// <summary>Shows a text of <see cref="TarvTextConfigMgr"/> in the label on the same object.</summary>
 public sealed class UITextIDBinder : Component
 {
     public int m_textID;

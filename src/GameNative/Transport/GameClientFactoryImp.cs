@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Takes in what has come before the game's logic runs, and sends what the logic has asked for in the same frame.</summary>
+/// <summary>Creates and updates connections: receives before the game logic is updated, and sends after it in the same frame.</summary>
 [RunOrder(-1)]
 public sealed class GameClientFactoryImp : BBehaviourSingleton<GameClientFactoryImp>, IGameClientFactory
 {

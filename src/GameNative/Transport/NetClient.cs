@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Carries packages over a socket, whole and checked. A frame that is damaged ends the connection.</summary>
+/// <summary>Sends and receives packages over a socket. A damaged frame closes the connection.</summary>
 public sealed class NetClient : IGameClient
 {
     /// <summary>Limit of packages processed in one frame, so that a burst doesn't stall the game.</summary>
@@ -15,7 +15,7 @@ public sealed class NetClient : IGameClient
     private readonly PbReadBuf m_package = new();
     private readonly byte[] m_recvBuff, m_sendEncBuff;
 
-    /// <summary>What has come and isn't handed up yet lies between them.</summary>
+    /// <summary>Start and end of the received bytes that aren't processed yet.</summary>
     private int m_iRecvBuffHead, m_iRecvBuffTail;
 
     private string m_serverHost = "";
@@ -35,7 +35,7 @@ public sealed class NetClient : IGameClient
 
     public GameClientConnState ClientState { get; private set; }
 
-    /// <summary>Packages since the last connection was made.</summary>
+    /// <summary>Number of packages on the current connection.</summary>
     public int SentCount { get; private set; }
 
     /// <inheritdoc cref="SentCount"/>
@@ -83,7 +83,7 @@ public sealed class NetClient : IGameClient
 
     public void LateUpdate() => m_socket.LateUpdate();
 
-    /// <returns>False when no whole package is there.</returns>
+    /// <returns>False if there is no complete package.</returns>
     private bool ProcessNextPackage()
     {
         var length = UnwrapNext();
@@ -96,7 +96,7 @@ public sealed class NetClient : IGameClient
             return false;
         }
 
-        // First, because the handler may fail, or close the connection.
+        // Before the handler is called, because it can throw an exception or close the connection.
         var start = m_iRecvBuffHead;
         m_iRecvBuffHead += length;
         m_package.set(m_recvBuff, start + length);
@@ -108,7 +108,7 @@ public sealed class NetClient : IGameClient
 
     private int UnwrapNext() => m_frame.Unwrap(m_recvBuff, m_iRecvBuffHead, m_iRecvBuffTail - m_iRecvBuffHead);
 
-    /// <returns>True when more has come.</returns>
+    /// <returns>Whether there were new bytes.</returns>
     private bool ReceiveMore()
     {
         var held = m_iRecvBuffTail - m_iRecvBuffHead;

@@ -4,18 +4,18 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Asks the update service which version this player should run.</summary>
+/// <summary>Asks the update service which version the player should use.</summary>
 public sealed class AssetUpdater : BBehaviourSingleton<AssetUpdater>
 {
     private const float c_timeOut = 15;
     private const int c_attempts = 3;
 
-    /// <summary>The last answer; null while it is awaited, and when there was none.</summary>
+    /// <summary>The last answer; null during a request and after an error.</summary>
     public AssetVerInfo? m_svrVerInfo { get; private set; }
 
     private static StartupTextConfigMgr Texts => StartupTextConfigMgr.Instance;
 
-    /// <summary>Leaves the answer in <see cref="m_svrVerInfo"/>, or the reason why there is none with the version manager.</summary>
+    /// <summary>Requests the version. Stores the answer in <see cref="m_svrVerInfo"/>, or the error in <see cref="AssetVersionMgr"/>.</summary>
     public IEnumerator CheckUpdate(bool repairClient, StartupUI? startUI)
     {
         m_svrVerInfo = null;
@@ -43,7 +43,7 @@ public sealed class AssetUpdater : BBehaviourSingleton<AssetUpdater>
         }
     }
 
-    /// <summary>The service sends the texts and addresses of a kind of update only with that kind.</summary>
+    /// <summary>Reads the service's answer. Messages and program URLs are only read for the types of updates that have them.</summary>
     public static AssetVerInfo ParseVerInfo(JsonElement verJson)
     {
         var type = (AssetUpdateType)verJson.Number("update");
@@ -75,7 +75,7 @@ public sealed class AssetUpdater : BBehaviourSingleton<AssetUpdater>
 
         m_svrVerInfo = ParseVerInfo(json);
 
-        // The trial is over: the next check asks for the normal version.
+        // The trial version has ended: the next check requests the normal version.
         if (isSmallPkgGray && m_svrVerInfo.m_updateType == AssetUpdateType.UPDATE_ERROR) DSmallPackage.RemoveSmallPkgGrayInfo();
     }
 }

@@ -4,23 +4,23 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Finds out which files an update must fetch.</summary>
+/// <summary>Determines which files an update must download.</summary>
 public sealed partial class AssetVersionMgr
 {
-    /// <summary>Modules of code. Only those that came with the program are ever run, so an update can't bring others.</summary>
+    /// <summary>Extensions of executable files, which updates must not contain: only code that came with the program is run.</summary>
     private static readonly string[] s_codeEndings = [".dll.bytes", ".dll", ".exe", ".so", ".dylib"];
 
-    /// <summary>The files that the changed indexes of the server list.</summary>
+    /// <summary>Files in the server's changed indexes.</summary>
     private readonly Dictionary<string, AssetMd5FileInfo> m_latestAssetMd5Dict = [];
 
-    /// <summary>The index files that this update has fetched.</summary>
+    /// <summary>Index files downloaded by this update.</summary>
     private readonly List<string> m_downIndexList = [];
 
     private readonly OrderedDictionary<string, AssetMd5FileInfo> m_downAssetMd5Dict = [];
 
     private static StartupTextConfigMgr Texts => StartupTextConfigMgr.Instance;
 
-    /// <summary>Reads the installed indexes. Files of one that can't be read count as missing and are fetched anew.</summary>
+    /// <summary>Reads the installed indexes. Files of a damaged index are treated as missing and downloaded again.</summary>
     public bool LoadLocalAllAssetMd5()
     {
         if (m_loadedAllAssetMd5) return true;
@@ -42,7 +42,7 @@ public sealed partial class AssetVersionMgr
         return string.IsNullOrEmpty(local.m_md5ExContent) ? local.m_md5Content != newInfo.m_md5Content : local.m_md5ExContent != newInfo.m_md5ExContent;
     }
 
-    /// <summary>Fetches the server's root index, and the indexes in it that differ from the installed ones.</summary>
+    /// <summary>Downloads the server's root index, and the indexes that differ from the installed ones.</summary>
     public IEnumerator DownloadLatestIndex(string urlPath)
     {
         m_downIndexList.Clear();
@@ -71,7 +71,7 @@ public sealed partial class AssetVersionMgr
         }
     }
 
-    /// <summary>Finds out which files must be fetched. What else an earlier attempt has left goes.</summary>
+    /// <summary>Determines which files must be downloaded, and deletes other files left by an earlier attempt.</summary>
     public IEnumerator BeginUpdateIndex(string urlPath)
     {
         if (haveErr) yield break;
@@ -90,13 +90,13 @@ public sealed partial class AssetVersionMgr
 
     public int GetUpdateFileCount() => m_downAssetMd5Dict.Count;
 
-    /// <summary>Bytes.</summary>
+    /// <summary>Returns the size of the update in bytes.</summary>
     public long GetToUpdateSize() => m_downAssetMd5Dict.Values.Sum(static f => (long)f.m_contentSize);
 
     public static bool CheckFileCrc(Crc32 crc, string path, uint expectCrc) =>
         AssetBundleUtil.ReadFile(path) is { } bytes && crc.ComputeChecksum(bytes) == expectCrc;
 
-    /// <returns>Null when the list of indexes has no version or can't be read.</returns>
+    /// <returns>Null if the root index has no version or is invalid.</returns>
     private List<AssetMd5FileInfo>? ReadIndexes(WebRequest request)
     {
         if (AssetBundleUtil.ParseRootMeta(request.Text).m_version is not { Length: > 0 }) return null;
@@ -120,7 +120,7 @@ public sealed partial class AssetVersionMgr
         }
     }
 
-    /// <param name="crc">0: isn't checked.</param>
+    /// <param name="crc">Expected checksum; 0: not checked.</param>
     private bool SaveIndex(string path, byte[] bytes, uint crc)
     {
         var file = downTempDir + path;

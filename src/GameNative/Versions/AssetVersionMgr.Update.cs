@@ -4,23 +4,23 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Fetches the files of an update and puts them in place.</summary>
+/// <summary>Downloads and installs the files of an update.</summary>
 public sealed partial class AssetVersionMgr
 {
-    /// <summary>Bytes of the largest and the smallest file that came over the network.</summary>
+    /// <summary>Size in bytes of the largest and the smallest downloaded file, despite the names.</summary>
     public float m_fastestSpeed { get; private set; }
 
     public float m_slowestSpeed { get; private set; } = float.MaxValue;
 
-    /// <summary>Another game is putting downloaded files in place, or an earlier one didn't get to the end.</summary>
+    /// <summary>Whether another process is installing an update, or an installation was interrupted.</summary>
     public static bool IsInstalling => InstallJournal.Read().Count > 0;
 
-    /// <summary>One archive at a time lies here.</summary>
+    /// <summary>Folder for the downloaded archive that is being extracted.</summary>
     public static string GetDownloadCompressDir() => ReleaseUtil.GetDataDir() + "/cdowndir/";
 
     /// <summary>
-    /// Fetches all files that differ and checks them; only when the last one is there the installed ones are replaced. Whenever
-    /// the program stops, the next start finds either the old version or the new one.
+    /// Downloads and checks all changed files, then replaces the installed ones. If the program is interrupted at any time, the next start
+    /// has either the old or the new version.
     /// </summary>
     public IEnumerator BeginUpdateAsset(string urlPath, StartupUI ui)
     {
@@ -57,7 +57,7 @@ public sealed partial class AssetVersionMgr
         else Fail(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_WRITE_FAILED, ReleaseUtil.GetDataDir()));
     }
 
-    /// <summary>Puts the downloaded files in place of the installed ones, also those that an earlier start didn't get to.</summary>
+    /// <summary>Replaces the installed files by the downloaded ones. Also completes an interrupted installation.</summary>
     public IEnumerator InstallDownloaded(StartupUI ui)
     {
         m_error = "";
@@ -66,7 +66,7 @@ public sealed partial class AssetVersionMgr
         {
             var bytes = AssetBundleUtil.ReadFile(downTempDir + files[i]);
 
-            // Without one of its files the update can't be finished; the next check of the version fetches it again.
+            // If a file is missing, the installation can't be completed. The next version check downloads it again.
             if (bytes is null) InstallJournal.End();
             if (bytes is null || !AssetBundleUtil.WriteToFile(InstallDir, files[i], bytes))
             {
@@ -86,7 +86,7 @@ public sealed partial class AssetVersionMgr
         ui.ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_ASSET_SUCCESS));
     }
 
-    /// <summary>An earlier attempt has fetched the file.</summary>
+    /// <summary>Whether an earlier attempt has already downloaded the file.</summary>
     private static bool IsDownloaded(AssetMd5FileInfo file) => file.m_crc != 0 && CheckFileCrc(new Crc32(), downTempDir + file.m_md5FilePath, file.m_crc);
 
     private bool SaveDownloadedFile(AssetMd5FileInfo file, WebRequest request)
@@ -104,7 +104,7 @@ public sealed partial class AssetVersionMgr
             || Fail(GetTextOrDefault(StartupTextDefine.ID_STARTUP_CHECKCRC_FAILED, "文件({0})校验错误，请点击重试!", path));
     }
 
-    /// <summary>Takes the one file out of its archive; whatever else the archive holds could replace files that are checked already.</summary>
+    /// <summary>Extracts a file from its archive. Ignores other files in the archive, as they could replace already checked ones.</summary>
     private static bool ExtractAndWriteDownFile(string compressDir, string destDir, string fileName, byte[] data)
     {
         if (!AssetBundleUtil.WriteToFile(compressDir, fileName, data)) return false;

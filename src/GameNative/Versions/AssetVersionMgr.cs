@@ -4,24 +4,24 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Knows which version of the game's files is installed, and brings it up to that of the server.</summary>
+/// <summary>Manages the installed version of the game's files and updates it.</summary>
 public sealed partial class AssetVersionMgr : BSingleton<AssetVersionMgr>
 {
     private const string c_rootFile = "root.bytes";
 
-    /// <summary>All installed files by path, the index files among them.</summary>
+    /// <summary>All installed files by path, including index files.</summary>
     private readonly Dictionary<string, AssetMd5FileInfo> m_localAssetMd5Dict = [];
 
     private readonly List<string> m_localIndexList = [];
     private bool m_loadedAllAssetMd5, m_inited;
     private AssetRootMetaInfo m_localRootMeta = new();
 
-    /// <summary>Why the last step failed; empty when it didn't. The launcher shows it.</summary>
+    /// <summary>Error of the last step, for the launcher; empty if it has succeeded.</summary>
     public string m_error { get; set; } = "";
 
     public bool haveErr => m_error.Length > 0;
 
-    /// <summary>As players see it.</summary>
+    /// <summary>The version shown to players.</summary>
     public string assetVersion => $"{BaseConfigInfo.AppVer}.{m_localRootMeta.m_version}";
 
     public static string downTempDir => ReleaseUtil.GetDownTempDir();
@@ -30,7 +30,7 @@ public sealed partial class AssetVersionMgr : BSingleton<AssetVersionMgr>
 
     public static string ConfigNameOf(string platformName) => platformName.Length > 0 ? $"Config_{platformName}.bytes" : "Config.bytes";
 
-    /// <summary>Reads the configuration of the build, once.</summary>
+    /// <summary>Reads the configuration of the build. Does nothing if that was already done.</summary>
     public bool Init()
     {
         if (m_inited) return true;
@@ -43,7 +43,7 @@ public sealed partial class AssetVersionMgr : BSingleton<AssetVersionMgr>
         return m_inited;
     }
 
-    /// <summary>Reads what is installed.</summary>
+    /// <summary>Reads the root index of the installed files.</summary>
     public bool ReadBaseInfo()
     {
         m_localAssetMd5Dict.Clear();
@@ -68,7 +68,7 @@ public sealed partial class AssetVersionMgr : BSingleton<AssetVersionMgr>
         return string.IsNullOrEmpty(m_localRootMeta.m_version) ? Fail("read local version failed") : PublishVersion();
     }
 
-    /// <summary>A web build has nothing installed.</summary>
+    /// <summary>Sets a fixed version for web builds, which install nothing.</summary>
     public bool LoadWebGLRootBaseInfo()
     {
         m_localRootMeta = new AssetRootMetaInfo { m_version = "1.1" };

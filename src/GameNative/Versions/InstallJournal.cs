@@ -4,8 +4,8 @@ using ZorGame;
 namespace Q9Game;
 
 /// <summary>
-/// Names the downloaded files that are being put in place. It stands from the moment when all of them are there and checked
-/// until the last one is installed, so a start that finds it goes on with that work.
+/// File with the list of downloaded files that are being installed. It exists from the end of the download to the end of the
+/// installation, so that the next start can complete an interrupted one.
 /// </summary>
 internal static class InstallJournal
 {
@@ -16,7 +16,7 @@ internal static class InstallJournal
     public static bool Begin(IEnumerable<string> files) =>
         AssetBundleUtil.WriteToFile(ReleaseUtil.GetDataDir(), c_fileName, Encoding.UTF8.GetBytes(string.Join('\n', files)));
 
-    /// <summary>None when nothing is left to do.</summary>
+    /// <summary>Returns the files; empty if no installation is unfinished.</summary>
     public static List<string> Read() => AssetBundleUtil.ReadTextFile(FilePath) is { } text ? AssetBundleUtil.ReadTextStringList(text) : [];
 
     public static void End() => AssetBundleUtil.DeleteFile(FilePath);

@@ -10,12 +10,12 @@ public enum ProgDownloadStatus
     STATUS_FAILED = 16,
 }
 
-/// <summary>How far the system is with the download of a new program. Sizes are bytes.</summary>
+/// <summary>State of the system's download of a new program. Sizes are in bytes.</summary>
 public sealed class ProgDownloadState
 {
     public ProgDownloadStatus status;
 
-    /// <summary>For the player; may be empty.</summary>
+    /// <summary>Message for the player; can be empty.</summary>
     public string statusReason = "";
 
     public int downloadedSize, totalSize;

@@ -3,22 +3,22 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Where the start and the update keep their files, and how a new program is had.</summary>
+/// <summary>Folders of the launcher and the update, and the download of a new program.</summary>
 public static class ReleaseUtil
 {
     public static bool IsPcOrEditor() => DPlatform.IsPcOrEditorPlatform();
 
-    /// <summary>Where the game may write: everything that is downloaded lies below.</summary>
+    /// <summary>Returns the folder for all downloaded files.</summary>
     public static string GetDataDir() => ZorLibUtil.GetZorLib().GetDataDir();
 
     public static string GetExternStorageDir() => GetDataDir();
 
     public static string GetDownTempDir() => GetDataDir() + "/download/";
 
-    /// <summary>Deletes the files of a folder; folders in it stay.</summary>
+    /// <summary>Deletes the files in a folder, but not its subfolders.</summary>
     public static void DeleteFolder(string dir) => XFileUtil.DeleteFiles(dir);
 
-    /// <summary>Sends the player to where the new program is to be had. Android loads it down by itself.</summary>
+    /// <summary>Opens the page for downloading a new program. Android downloads it directly.</summary>
     public static bool StartManualDownLoadProg(string url)
     {
         var isStorePage = url.Contains("market:", StringComparison.Ordinal) || DPlatform.IsIosPlatform() || IsPcOrEditor();
@@ -28,13 +28,13 @@ public static class ReleaseUtil
         return false;
     }
 
-    /// <summary>Deletes what the download of a program has left behind.</summary>
+    /// <summary>Deletes the files of a downloaded program.</summary>
     public static void OnGameEnter()
     {
         if (DPlatform.IsAndroidPlatform() && !IsPcOrEditor()) DeleteFolder(GetDataDir() + "/prog");
     }
 
-    /// <returns>Null where the system doesn't download programs.</returns>
+    /// <returns>Null if the system doesn't download programs.</returns>
     public static ProgDownloadState? GetDownloadState(string url) =>
         DPlatform.IsAndroidPlatform() && ZorLibUtil.GetZorLib().GetDownloadStateData(url) is { } state ? ParseJson(state) : null;
 

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Where the start shows what it does. Sizes are bytes.</summary>
+/// <summary>Status display of the launcher. Sizes are in bytes.</summary>
 public interface StartupUI
 {
     void ShowText(string? title);
@@ -9,10 +9,10 @@ public interface StartupUI
 
     void ShowProgressBar(bool show);
 
-    /// <summary>Feeds the line about a download. Without <paramref name="show"/> the download is over.</summary>
-    /// <param name="downzise">All that is done.</param>
-    /// <param name="speendown">What has just come over the network.</param>
-    /// <param name="init">Begins a new download.</param>
+    /// <summary>Updates the figures of a download. If <paramref name="show"/> is false, the download has ended.</summary>
+    /// <param name="downzise">Total size of the finished files.</param>
+    /// <param name="speendown">Bytes downloaded since the last call.</param>
+    /// <param name="init">Whether a new download begins.</param>
     void ShowDownInfo(float downzise, float totalsize, bool show, float speendown, bool init = false);
 
     /// <summary>Starts the timer for the download speed.</summary>

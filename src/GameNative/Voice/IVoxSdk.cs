@@ -1,14 +1,14 @@
 namespace Q9Game;
 
-/// <summary>What a voice service's own library must offer. Its answers are error codes, 0 for none.</summary>
+/// <summary>SDK of a voice service. Methods return error codes; 0: success.</summary>
 public interface IVoxSdk
 {
     const int AlreadyLoggedIn = 7;
 
-    /// <summary>It has a service to talk to.</summary>
+    /// <summary>Whether the service is available.</summary>
     bool IsPresent => true;
 
-    /// <summary>Empty while it has none.</summary>
+    /// <summary>Folder for downloaded messages; empty if none is set.</summary>
     string AudioCacheDir { get; set; }
 
     void Init(VoxInitCfg cfg, IVoxListener listener);
@@ -34,7 +34,7 @@ public interface IVoxSdk
     void StopPlaying();
 }
 
-/// <summary>What that library reports, on the main thread.</summary>
+/// <summary>Receives the results of the SDK, on the main thread.</summary>
 public interface IVoxListener
 {
     void OnLogin(int errorCode);

@@ -1,7 +1,7 @@
 namespace Q9Game;
 
-/// <summary>Drives a voice service's library: logs in when that is needed, and fetches a message before it plays it.</summary>
-/// <param name="dataFolder">Of the player's files.</param>
+/// <summary>Voice messages with the SDK of a service: logs in when necessary, and downloads messages before playing them.</summary>
+/// <param name="dataFolder">Folder for the player's files.</param>
 public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListener
 {
     private string m_loginUserID = "", m_curDownloadID = "";
@@ -34,7 +34,7 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
         if (m_isLogined) sdk.Logout();
     }
 
-    /// <summary>Id and address come from another player: the one must not lead out of the folder, nor the other to anything but the web.</summary>
+    /// <summary>Downloads and plays a message. Id and URL come from another player, so the id must be a number and the URL one for HTTP.</summary>
     public void StartPlayAudio(string voiceID, string url)
     {
         if (!ulong.TryParse(voiceID, out var id) || !Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https"))
@@ -47,7 +47,7 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
         else m_loginCallback = () => StartPlayAudio(voiceID, url);
     }
 
-    /// <summary>A message that is still on its way isn't wanted any more either.</summary>
+    /// <summary>Stops playing and cancels a running download.</summary>
     public void StopPlayAudio()
     {
         (m_curDownloadID, m_loginCallback) = ("", null);
@@ -72,7 +72,7 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
 
     public void OnRecorded(VoxRecording recording) => m_onStopAudioSpeech?.Invoke(recording);
 
-    /// <summary>Only the message that was asked for last is played.</summary>
+    /// <summary>Plays a downloaded message if it is the latest requested one.</summary>
     public void OnDownloaded(int errorCode, string url, string path)
     {
         if (url != m_curDownloadID) return;

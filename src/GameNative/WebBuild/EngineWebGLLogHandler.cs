@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Writes the base libraries' lines to the log of a web build, whose host only keeps errors.</summary>
+/// <summary>Writes the log messages of the base libraries to the log of a web build. Fatal ones are logged as errors.</summary>
 public sealed class EngineWebGLLogHandler : BIDLogHandler
 {
     public void Log(BLogEvent dLogEvent)

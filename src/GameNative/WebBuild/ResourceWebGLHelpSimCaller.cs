@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Holds the simulation of preloads and runs its waits.</summary>
+/// <summary>Creates the simulation of preloads and runs its coroutines.</summary>
 public sealed class ResourceWebGLHelpSimCaller : BBehaviourSingleton<ResourceWebGLHelpSimCaller>
 {
     public ResourceWebGLHelpSimCaller() => Imp = new ResourceWebGLHelpSimImp(routine => StartRoutine(routine));

@@ -4,13 +4,13 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Plays a web build's preloads on a desktop machine, to see how windows and battles wait for them: each batch just takes a second.</summary>
-/// <param name="startRoutine">Runs the waits.</param>
+/// <summary>Simulates the preloads of a web build on a desktop, to test how windows and battles wait for them. Each group takes a second.</summary>
+/// <param name="startRoutine">Starts a coroutine.</param>
 public sealed class ResourceWebGLHelpSimImp(Action<IEnumerator> startRoutine) : IWebGLHelper
 {
     private const string c_startGroup = "zor_start_webgl_key", c_alwaysThere = "Level/Water";
 
-    /// <summary>The groups that hold each resource and scene.</summary>
+    /// <summary>Groups of each preloaded resource and scene.</summary>
     private readonly Dictionary<(AssetBundleLoadFromType Type, string Path), HashSet<string>> m_preloaded = [];
 
     private List<(AssetBundleLoadFromType Type, string Path, string Group)> m_waiting = [];
@@ -47,8 +47,8 @@ public sealed class ResourceWebGLHelpSimImp(Action<IEnumerator> startRoutine) : 
 
     public int GetPreloadResourceCount() => m_preloaded.Count;
 
-    /// <summary>Takes what a web build loads before it starts as loaded.</summary>
-    /// <returns>False, with nothing taken, when the list is missing or broken.</returns>
+    /// <summary>Marks the resources that a web build preloads at the start as loaded.</summary>
+    /// <returns>False if the list is missing or invalid; nothing is marked then.</returns>
     public bool PreloadStartupWebGLResList(string file)
     {
         try

@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The preloads of a web build.</summary>
+/// <summary>Preloads resources in web builds.</summary>
 public sealed class WebGLHelperImp : IWebGLHelper
 {
     private List<AssetPreloadResWebGLItem> m_listAssetList = [];

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Tells where a web build finds the pictures that its configuration names.</summary>
+/// <summary>Registers the image URLs in a web build's configuration.</summary>
 public static class WebGLImagePrepare
 {
     public static void InitUrl()

@@ -4,10 +4,10 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Starts a web build: nothing is installed, so only its configuration is fetched.</summary>
+/// <summary>Loads the configuration of a web build, which installs nothing.</summary>
 public sealed class WebGLPrepare : BBehaviourSingleton<WebGLPrepare>
 {
-    /// <summary>Why the start failed; empty when it didn't.</summary>
+    /// <summary>Error of the last load; empty if it has succeeded.</summary>
     public string error { get; private set; } = "";
 
     public IEnumerator StartPrepare()

@@ -16,7 +16,7 @@ public partial class CSActivityOpenEntry
     public int ActivityTypeParam;
     public uint OpenTime; // server seconds, 0: always open
     public uint EndTime;
-    public uint DelayTime; // seconds to claim after EndTime
+    public uint DelayTime; // seconds after EndTime during which rewards can be claimed
 }
 
 [Message(10700)]
@@ -25,7 +25,7 @@ public partial class CSNotifyTimelimitBootyCfg
     public uint ActivityID;
     [Text(256)] public string ActivityNameUp, ActivityNameDown;
     [Text(1024)] public string ActivityDesc;
-    public uint JumpID; // row of the ways to get goods
+    public uint JumpID; // WayId of GetGoodsWayConfig
     public CSBootyAwardList BootyAwardList;
 }
 

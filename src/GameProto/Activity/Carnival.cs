@@ -3,7 +3,7 @@ namespace net;
 [Message(10165)]
 public partial class CSNotifyCarnivalTaskData
 {
-    public byte FullList; // the lists replace all, else they update some
+    public byte FullList; // 1: the lists are the whole state, 0: only what changed
     public int TaskProgressCnt; // tasks completed
     public uint ActDayIdx; // from 1
     public uint ActOpenTime; // server seconds

@@ -12,7 +12,7 @@ public partial class CSSendGlobalRepairProgressCfg
 public partial class CSRepairStageCfgEntry
 {
     public int RepairStage;
-    public int DrawFragment; // fragments of all stages so far
+    public int DrawFragment; // total number of fragments up to this stage
     public CSBootyAwardList BootyList;
     [Text(128)] public string Icon;
     [Text(256)] public string Title;
@@ -28,7 +28,7 @@ public partial class CSSendSelfRepairProgressCfg
 [Record]
 public partial class CSSelfRepairCfgEntry
 {
-    public int DrawFragment; // fragments the player gave in all
+    public int DrawFragment; // total number of fragments given by the player
     public int RepairStage; // tier
     public CSBootyAwardList BootyList;
 }

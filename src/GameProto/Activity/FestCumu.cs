@@ -13,7 +13,7 @@ public partial class CSGetFestCumuChargeConfRes
 [Record]
 public partial class CSFestCumuChargeActEntry
 {
-    public int CumuMoneyNum; // what must be charged; names the tier in claims
+    public int CumuMoneyNum; // amount to recharge; also the id of the tier in requests
     public CSBootyAwardList BootyAwardList;
     [Text(1024)] public string ShowText;
 }

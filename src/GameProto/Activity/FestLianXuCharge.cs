@@ -11,7 +11,7 @@ public partial class CSNotifyFestLianXuChargeCfg
 public partial class CSFestLianXuChargeCfgEntry
 {
     public int Diamond; // tier: what must be charged on a day
-    public int DayIdx; // day of the daily reward, number of days of the other
+    public int DayIdx; // day of a daily reward, or number of days of the other kind
     [Text(256)] public string DangweiDesc;
     public CSBootyAwardList BootyAwardList;
     public CSBootyAwardList DaysBootyAwardList;
@@ -47,7 +47,7 @@ public partial class CSFestTotalChargeAwardEntry { public int Day, Diamond; }
 [Message(10190)]
 public partial class CSGetFestLianXuChargeAwardReq
 {
-    public byte IsDaily; // else the reward for a number of days
+    public byte IsDaily; // 1: the daily reward, 0: the reward for a number of days
     public int Day, Diamond;
 }
 

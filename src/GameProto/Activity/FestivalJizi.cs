@@ -23,7 +23,7 @@ public partial class CSFestivalJiziCfgEntry
 [Record]
 public partial class CSFestivalJiziConsumeEntry { public uint ItemID, ItemCnt; }
 
-/// <summary>What a left-over word turns into.</summary>
+/// <summary>Currency that a left-over word is converted to.</summary>
 [Record]
 public partial class CSFestivalJiziItemConvertEntry { public int ItemID, CurrencyType, CurrencyCnt; }
 

@@ -43,7 +43,7 @@ public partial class CSFestivalZhanLingAwardEntry { public int Level; public byt
 [Message(10802)]
 public partial class CSFestivalZhanLingGetAwardReq
 {
-    public byte IsGetAll; // then Level and AwardTpye are 0
+    public byte IsGetAll; // 1: claims all rewards; Level and AwardTpye are then 0
     public int Level;
     public int AwardTpye; // FestivalZhanLingLevelAwardType
 }

@@ -59,6 +59,6 @@ public partial class CSSendGatheringOfHeroesParamCfg
 [Record]
 public partial class CSGatheringOfHeroesParamCfg
 {
-    public int FuncID; // 2 and 3 mask and brush of the scratch cards, 4 the ticket's item
+    public int FuncID; // 2, 3: mask and brush of the scratch cards; 4: item of the ticket
     public float FuncVal;
 }

@@ -11,7 +11,7 @@ public partial class CSSendScratchTicketCfg
 public partial class CSScratchCardCfgEntry
 {
     public int CardID;
-    public int CardType; // cells that match: 1 all three, 2 two, 3 none
+    public int CardType; // number of equal cells: 1: three, 2: two, 3: none
     public int Weight, MinCnt, MaxCnt, BaoDiCnt;
     [Text(256)] public string BootyRate; // chance
     public CSBootyAwardList BootyList;
@@ -28,7 +28,7 @@ public partial class CSSendScratchTicketChargeCfg
 public partial class CSScratchTicketChargeCfgEntry
 {
     public int Day;
-    public int ChargeMoney; // charged in all; names the tier in claims
+    public int ChargeMoney; // total recharge; also the id of the tier in requests
     public CSBootyAwardList BootyList;
 }
 
@@ -42,7 +42,7 @@ public partial class CSSendScratchTicketCntCfg
 [Record]
 public partial class CSScratchTicketCntCfgEntry
 {
-    public int Cnt; // tickets used; names the box in claims
+    public int Cnt; // number of used tickets; also the id of the box in requests
     public CSBootyAwardList BootyList;
     [Text(128)] public string Icon;
 }

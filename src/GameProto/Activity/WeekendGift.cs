@@ -68,7 +68,7 @@ public partial class CSWeekendGiftGetPrizeRes { public ProtoResult Result; publi
 [Message(10858)]
 public partial class CSWeekendGiftBuyInfoListReq
 {
-    public byte Index; // low byte of the page's position
+    public byte Index; // position of the page; only its low byte is sent
 }
 
 [Message(10859)]

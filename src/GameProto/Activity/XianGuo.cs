@@ -33,9 +33,9 @@ public enum XianGuoItemFuncType
 public partial class CSNotifyXianGuoPlayerData
 {
     public uint ActOpenTime;
-    public int CurSteps; // left
+    public int CurSteps; // remaining steps
     public int HistorySteps; // played in the whole event
-    public int MaxSteps; // up to which steps recover
+    public int MaxSteps; // limit up to which steps recover by themselves
     public uint NextRecoveryTime; // server seconds, 0: none recovers
     public int TodayBuyStepsCount, TodayMaxBuyStepsCount, HistoryScore, TodayScore;
     public byte HaveItemBuyData;
@@ -130,7 +130,7 @@ public partial class CSXianGuoBuyStepsRes { public ProtoResult Result; public in
 [Message(12910)]
 public partial class CSNotifyXianGuoAchieveData
 {
-    public byte bIsAll; // else only what changed
+    public byte bIsAll; // 1: the whole state, 0: only what changed
     public int AchieveCnt;
     [Count(nameof(AchieveCnt), 128)] public CSXianGuoAchieveEntry[] AchieveList;
 }

@@ -60,7 +60,7 @@ public partial class CSFruitProbConfigData
     [Count(nameof(Count), 30)] public CSFruitProbConfigEntry[] Data;
 }
 
-/// <summary>How likely a fruit is to refill the board while so many of its kind lie there.</summary>
+/// <summary>Weight of a fruit for refilling the board, while the number of its kind on the board is in a range.</summary>
 [Record]
 public partial class CSFruitProbConfigEntry { public short FruitType; public int LowNumber, HighNumber, Weight; }
 
@@ -156,7 +156,7 @@ public partial class CSXianGuoLimitGiftConfigData
 public partial class CSXianGuoLimitGiftConfigEntry
 {
     public uint GiftID;
-    public byte GiftType; // how Discount reads: 1 a currency discount, 2 a percentage
+    public byte GiftType; // format of Discount: 1: currency discount, 2: percentage
     public int CurrencyType, CurrencyCnt;
     public uint GoodID; // charge goods, 0: paid with the currency
     public uint MaxBuyCnt;
@@ -171,7 +171,7 @@ public partial class CSXianGuoShowConfigData
     [Count(nameof(Count), 30)] public CSXianGuoShowConfigEntry[] Data;
 }
 
-/// <summary>What the companion beside the board looks like and says.</summary>
+/// <summary>Model and texts of the companion beside the board.</summary>
 [Record]
 public partial class CSXianGuoShowConfigEntry
 {

@@ -3,7 +3,7 @@ namespace net;
 [Message(10253)]
 public partial class CSNotifyXianJieActSignCfg
 {
-    public uint ReSignMoneyType; // what signing for a missed day costs: a currency type or an item id
+    public uint ReSignMoneyType; // price of signing for a missed day: currency type or item id
     public uint ReSignMoneyCount;
     public uint ConfigCnt;
     [Count(nameof(ConfigCnt), 10)] public CSXianJieActSignCfgEntry[] ConfigList;
@@ -46,7 +46,7 @@ public partial class CSNotifyXianJieActTaskCfg
 public partial class CSXianJieActTaskCfgEntry
 {
     public uint TaskID;
-    public uint Stage; // from which the task is shown
+    public uint Stage; // stage from which the task is shown
     [Text(1024)] public string TaskDesc;
     public uint MaxProgress;
     public CSBootyAwardList BootyAwardList;
@@ -90,8 +90,8 @@ public partial class CSXianJieActGiftCfgEntry
     public CSBootyAwardList BootyAwardList;
     public uint SalePrice; // 0: free
     public uint LimitCnt, MoneyType;
-    public uint PaymentMethod; // 2 for diamonds, else for money
-    public uint GiftRank; // names the gift in requests
+    public uint PaymentMethod; // 2: diamonds, otherwise money
+    public uint GiftRank; // id of the gift in requests
 }
 
 [Message(10260)]

@@ -44,7 +44,7 @@ public partial class CSXianJieActArcheryReq { public byte Reserved; }
 public partial class CSXianJieActArcheryRes
 {
     public ProtoResult Result;
-    public uint Score; // of this shot
+    public uint Score; // score of this shot
     public CSBootyAwardList BootyAwardList;
 }
 

@@ -19,8 +19,8 @@ public partial class CSXinChunWishAwardEntry { public int BootyID; public CSBoot
 public partial class CSXinChunWishAwardData
 {
     public int EndTime; // server seconds
-    public int WishDay; // of the next wish
-    public int LastWishDay; // of the wish to collect
+    public int WishDay; // day of the next wish
+    public int LastWishDay; // day of the wish to collect
     public byte IsCharge;
     public int IsReveive; // 1 ready, 2 received
     public int LoginDay;
@@ -76,7 +76,7 @@ public partial class CSXinChunWishCumuGiftCfgRes
 [Record]
 public partial class CSCumuGiftEntryCfg
 {
-    public int Day; // days to log in
+    public int Day; // required number of login days
     public int CurrencyType, CurrencyCnt;
     public CSBootyAwardList BootyAwardList;
 }

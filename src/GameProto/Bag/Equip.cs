@@ -35,7 +35,7 @@ public partial class CSClickBoxItemRes
     [Count(nameof(ItemShowRateCnt), 20)] public CSItemShowRateEntry[] ItemShowRateList;
 }
 
-/// <summary>What a random box may hold.</summary>
+/// <summary>An item that a random box can contain, and its probability.</summary>
 [Record]
 public partial class CSItemShowRateEntry { public uint BootyType, BootyID; [Text(256)] public string ShowRate; }
 

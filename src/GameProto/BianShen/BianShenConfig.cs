@@ -10,7 +10,7 @@ public partial class BianShenParamConfig
 [Record]
 public partial class BianShenBaseConfig
 {
-    public uint BianShenType; // the form
+    public uint BianShenType; // id of the transformation
     [Text(256)] public string BianShenName;
     public uint ModelID, ActivateItemID, ActivateItemCnt;
     public float BianShenTime; // BianShenAddTime of the star level adds to it
@@ -28,8 +28,8 @@ public partial class BianShenBaseConfig
 [Record]
 public partial class BianShenLevelConfig
 {
-    public uint BianShenType; // the form
-    public uint BianShenLevel; // its level
+    public uint BianShenType; // id of the transformation
+    public uint BianShenLevel; // level of the row
     public uint MinPlayerLv, TuPoLv, NeedItemID, NeedItemCnt, NeedMoneyType, NeedMoneyCnt;
     [Fixed(4)] public ResAttrImpactData[] AttrList;
 }
@@ -38,18 +38,18 @@ public partial class BianShenLevelConfig
 [Record]
 public partial class BianShenUpStarLvConfig
 {
-    public uint BianShenType; // the form
+    public uint BianShenType; // id of the transformation
     public uint StarLv;
-    public uint MinBianShenLv; // the form's level that it takes
+    public uint MinBianShenLv; // required level of the transformation
     [Text(256)] public string StarName;
     public float BianShenAddTime;
     public int BuffID;
-    [Fixed(2)] public BianShenUpStarCostItemCfg[] UpStarCostList; // either one pays
+    [Fixed(2)] public BianShenUpStarCostItemCfg[] UpStarCostList; // alternatives: one of the items is enough
     [Fixed(4)] public ResAttrImpactData[] AttrList;
-    public uint StarNum; // stars it counts for the collection
+    public uint StarNum; // number of stars counted for the collection
     public uint CollectType; // the collection
-    public uint UpStarLvCollectType; // the collection whose stars it takes
-    public uint UpStarLvMinStarNum; // so many stars of that collection
+    public uint UpStarLvCollectType; // id of the collection whose stars are required
+    public uint UpStarLvMinStarNum; // required number of stars in that collection
 }
 
 [Record]
@@ -58,18 +58,18 @@ public partial class BianShenUpStarCostItemCfg { public uint ItemID, ItemCnt; }
 [Record]
 public partial class BianShenSkillActivateConfig
 {
-    public uint BianShenType; // the form
-    public uint SkillPos; // which of its skills, from 1
+    public uint BianShenType; // id of the transformation
+    public uint SkillPos; // position of the skill, from 1
     public uint NeedBianShenStarLv; // 0: open from the start
 }
 
 [Record]
 public partial class BianShenSkillLvUpConfig
 {
-    public uint BianShenType; // the form
+    public uint BianShenType; // id of the transformation
     public uint SkillLv;
-    public uint SkillPos; // which of its skills, from 1
-    public uint NeedBianShenLv; // the form's level that it takes
+    public uint SkillPos; // position of the skill, from 1
+    public uint NeedBianShenLv; // required level of the transformation
     public uint NeedItemID, NeedItemCnt;
     [Text(256)] public string SKillName;
     [Text(1024)] public string SKillDesc;
@@ -81,20 +81,20 @@ public partial class BianShenSkillLvUpConfig
 public partial class BianShenFightConfig
 {
     public uint Index; // from 1
-    public uint PlayerLevel; // the hero's level that opens the slot
+    public uint PlayerLevel; // required player level
 }
 
 /// <summary>A smelt level: the attributes that can be smelted and what the next level asks for.</summary>
 [Record]
 public partial class BianShenSmeltConfig
 {
-    public uint BianShenType; // the form
-    public int SmeltLevel; // how often it has broken through
+    public uint BianShenType; // id of the transformation
+    public int SmeltLevel; // number of breakthroughs
     [Text(256)] public string SmeltLevelName;
-    public int NeedBianShenLevel; // the form's level that the next break-through takes
-    public int NeedBianShenStarLv; // the form's stars that the next break-through takes
+    public int NeedBianShenLevel; // required level for the next breakthrough
+    public int NeedBianShenStarLv; // required star level for the next breakthrough
     public uint NeedItemID, NeedItemCnt;
-    [Fixed(4)] public BianShenSmeltItemEntry[] SmeltItemList; // any one of them serves
+    [Fixed(4)] public BianShenSmeltItemEntry[] SmeltItemList; // alternatives: one of the items is enough
     [Fixed(4)] public BianShemSmeltAttrEntry[] SmeltAttr;
 }
 
@@ -107,7 +107,7 @@ public partial class BianShemSmeltAttrEntry
     public short DataType;
     public byte AddType;
     public float Value;
-    public int MaxValue; // the most that can be smelted
+    public int MaxValue; // maximum value that can be smelted
     public int RandMinValue, RandMaxValue;
 }
 
@@ -115,16 +115,16 @@ public partial class BianShemSmeltAttrEntry
 [Record]
 public partial class BianShenCollectConfig
 {
-    public uint CollectType; // which collection
+    public uint CollectType; // id of the collection
     public int SortID;
-    public uint NeedStarNum; // stars of the whole collection
+    public uint NeedStarNum; // required number of stars in the collection
     public uint BootyID;
     public uint DisplayType; // BianShenCollectType
-    public uint Param1; // model id
+    public uint Param1; // id of the model
     public float Param2; // height of the model
     public BianShenCollectCoordinate Coordinate;
     [Text(256)] public string Name;
-    public int LineRotateAngle; // the line drawn from the step; degrees
+    public int LineRotateAngle; // rotation of the line that starts at the step, in degrees
     public int LinePosX, LinePosY;
     public byte IsMirror;
 }
@@ -135,9 +135,9 @@ public partial class BianShenCollectCoordinate { public float X, Y; }
 [Record]
 public partial class BianShenCollectUnlockConfig
 {
-    public uint CollectType; // which collection
+    public uint CollectType; // id of the collection
     public uint UnlockNeedType;
-    public uint UnlockNeedNum; // active transformations that open the collection
+    public uint UnlockNeedNum; // number of active transformations that unlocks the collection
 }
 
 public enum BianShenFuncID

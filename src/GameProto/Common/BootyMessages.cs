@@ -6,12 +6,12 @@ public partial class CSBootyAwardItem
 {
     public int AwardItemType;
 
-    /// <summary>The item; 0 for the item that stands for the type.</summary>
+    /// <summary>Id of the item; 0: the item that represents the type, such as a currency.</summary>
     public int AwardItemID;
 
     public int AwardItemCnt;
 
-    /// <summary>First the quality of equipment, or the item to show for a draw of equipment.</summary>
+    /// <summary>The first value is the quality of equipment, or the item to show for a draw of equipment.</summary>
     [Fixed(3)] public int[] AwardItemParam;
 
     /// <summary>The quality and the equipment prefix of the item as it was drawn.</summary>
@@ -26,7 +26,7 @@ public partial class CSBootyAwardList
 
     public int AwardItemCnt;
 
-    /// <summary>Made when first asked for: the arrays of other records hold ten thousand lists that stay empty.</summary>
+    /// <summary>Created at first use, because the arrays of other records hold ten thousand lists that stay empty.</summary>
     [field: Count(nameof(AwardItemCnt), c_slots)]
     public CSBootyAwardItem[] AwardItem
     {
@@ -35,7 +35,7 @@ public partial class CSBootyAwardList
     }
 }
 
-/// <summary>One line of a reward pool, as the server has it.</summary>
+/// <summary>A row of a reward pool.</summary>
 [Record]
 public partial class CSBootyConfigEntry
 {
@@ -60,6 +60,6 @@ public partial class CSGetBootyCfgRes
     [Count(nameof(BootyCfgCnt), 30)] public CSBootyConfigEntry[] BootyConfigList;
 }
 
-/// <summary>Tells of items that the player has received.</summary>
+/// <summary>Notifies the player of received items.</summary>
 [Message(4040)]
 public partial class CSBootyNotifyRes { public CSBootyAwardList BootyList; }

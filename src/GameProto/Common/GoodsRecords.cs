@@ -1,19 +1,19 @@
 namespace net;
 
-/// <summary>What an item that is plain goods has beyond every item's data.</summary>
+/// <summary>Data of an item that is plain goods, in addition to the data of all items.</summary>
 [Record]
 public partial class CSGoodsDetail
 {
     public uint LastUseTime;
 }
 
-/// <summary>One thing that can be bought with money.</summary>
+/// <summary>A product that is sold for money.</summary>
 [Record]
 public partial class CSGoodsInfoEntry
 {
     public uint GoodsID;
 
-    /// <summary>The store's product id, one for each package that the game is published as.</summary>
+    /// <summary>The store's product ids, one for each published package of the game.</summary>
     [Fixed(5), Text(128)] public string[] PlatformID;
 
     public int SortID;

@@ -1,12 +1,12 @@
 namespace net;
 
-/// <summary>A message that tells how a request went. The generator gives it to all that have a field of this name and type.</summary>
+/// <summary>A reply with the result of a request. The generator implements it for all messages with such a field.</summary>
 public interface IReply : ProtoBaseMessage
 {
     ProtoResult Result { get; }
 }
 
-/// <summary>An answer that also grants something. The generator gives it to all that have a <see cref="CSBootyAwardList"/>.</summary>
+/// <summary>A reply with rewards. The generator implements it for all replies with a <see cref="CSBootyAwardList"/>.</summary>
 public interface IRewardReply : IReply
 {
     CSBootyAwardList Rewards { get; }

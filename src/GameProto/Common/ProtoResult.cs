@@ -1,6 +1,6 @@
 namespace net;
 
-/// <summary>The outcome that replies carry, as a text to show when it is none.</summary>
+/// <summary>The result of a request: success, or the text that explains the failure.</summary>
 [Record]
 public partial class ProtoResult
 {

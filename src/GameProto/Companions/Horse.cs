@@ -35,7 +35,7 @@ public partial class CSHorseSkillData
 public partial class CSHorseSkillEntry
 {
     public uint SkillID;
-    public uint SkillGID; // names the learnt skill in requests
+    public uint SkillGID; // id of the learnt skill in requests
 }
 
 [Message(5410)]

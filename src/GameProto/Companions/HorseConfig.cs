@@ -5,7 +5,7 @@ namespace ResDef;
 public partial class HorseLevelConfig
 {
     public uint Level;
-    public uint Stage; // the stage that the level needs
+    public uint Stage; // required stage
     [Text(256)] public string LevelName;
     public uint CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
     [Fixed(4)] public ResAttrImpactData[] AttrList;
@@ -16,13 +16,13 @@ public partial class HorseLevelConfig
 public partial class HorseStageConfig
 {
     public uint Stage, MinPlayerLv;
-    public uint BreakLevel; // the mount's level that the stage takes
+    public uint BreakLevel; // required mount level
     [Text(256)] public string HorseName, StageName;
-    public uint HorseFashionID; // the look without a mount fashion
+    public uint HorseFashionID; // look when no mount fashion is worn
     public uint CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
-    public float AddSpeed; // how much faster one is on it: a fraction
+    public float AddSpeed; // fraction added to the rider's speed
     [Fixed(4)] public ResAttrImpactData[] AttrList;
-    public ushort MaxSkillNum; // so many skills can be worn
+    public ushort MaxSkillNum; // maximum number of skills
 }
 
 [Record]
@@ -38,12 +38,12 @@ public partial class HorseFashionExConfig
 public partial class HorseSkillConfig
 {
     public uint SkillID;
-    public uint ItemID; // the book that teaches it; 0: none
+    public uint ItemID; // item that teaches it; 0: none
     public byte Quality;
     [Text(256)] public string SkillName;
     public uint IconLv; // the skill's level
     [Text(1024)] public string SkillDesc;
-    public uint ActiveGroupID; // its group: a row of `HorseSkillActiveConfig`
+    public uint ActiveGroupID; // row of `HorseSkillActiveConfig`, which limits similar skills
     public uint ConsumeItemNum, ConsumeMoneyType, ConsumeMoneyNum;
     [Fixed(5)] public ResAttrImpactData[] AttrList;
     [Text(64)] public string SkillIcon;
@@ -62,13 +62,13 @@ public partial class HorseSkillUpgradeConfig
 [Record]
 public partial class HorseSkillComposeConfig
 {
-    public uint GroupID; // names the row
-    public uint ShowComposeItem; // what the window promises
+    public uint GroupID; // id of the row
+    public uint ShowComposeItem; // item shown as the possible result
     public uint SuccRate; // hundredths of a percent
-    public uint FailGroupID; // what comes of a failure: rows of `HorseSkillComposeItemConfig`
-    public uint SuccGroupID; // what comes of a success: rows of `HorseSkillComposeItemConfig`
+    public uint FailGroupID; // result of a failure: rows of `HorseSkillComposeItemConfig`
+    public uint SuccGroupID; // result of a success: rows of `HorseSkillComposeItemConfig`
     public uint ConsumeMoneyType, ConsumeMoneyNum;
-    public uint NeedSkillNum; // books that one compose takes; 0: none possible
+    public uint NeedSkillNum; // number of required books; 0: can't be composed
     public uint MinRoleLv;
 }
 
@@ -77,16 +77,16 @@ public partial class HorseSkillComposeConfig
 public partial class HorseSkillComposeItemConfig
 {
     public uint ItemID;
-    public uint GroupID; // named by `HorseSkillComposeConfig`
+    public uint GroupID; // id used in `HorseSkillComposeConfig`
     public uint ComposeWeight;
 }
 
-/// <summary>How many skills of a group may be learnt.</summary>
+/// <summary>Maximum number of learnt skills of a group.</summary>
 [Record]
 public partial class HorseSkillActiveConfig
 {
-    public uint ActiveGroupID; // a group of skills
-    public uint CanActiveNum; // so many of the group can be worn at once
+    public uint ActiveGroupID; // id of the group
+    public uint CanActiveNum; // maximum number of learnt skills of the group
     [Text(128)] public string IOSVestBag;
 }
 
@@ -94,10 +94,10 @@ public partial class HorseSkillActiveConfig
 [Record]
 public partial class HorseAwakeConfig
 {
-    public uint MinLevel; // the mount's level that it takes
-    public uint AwakeLevel; // how often it has awakened
+    public uint MinLevel; // required mount level
+    public uint AwakeLevel; // number of awakenings
     [Text(256)] public string AwakeLevelName;
-    public uint AwakeUseLimitNum; // how many more items its souls take
+    public uint AwakeUseLimitNum; // additional number of soul items that can be used
     public uint CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
     [Fixed(4)] public ResAttrImpactData[] AttrList;
 }
@@ -106,7 +106,7 @@ public partial class HorseAwakeConfig
 [Record]
 public partial class HorseWakeUpDisplayConfig
 {
-    public uint AwakeLevel; // the awakening that the point stands for
+    public uint AwakeLevel; // wake-up level of the node
     public uint PageSort, NodeSort;
-    public float DisplayX, DisplayY; // where the point stands in the window
+    public float DisplayX, DisplayY; // position of the node in the window
 }

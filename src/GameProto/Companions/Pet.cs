@@ -58,7 +58,7 @@ public partial class CSPetHuanHuaRes { public ProtoResult Result; public uint Pe
 [Message(12409)]
 public partial class CSPetBattleReq
 {
-    public uint PetID; // 0: take the slot's pet off
+    public uint PetID; // 0: removes the pet from the slot
     public byte Slot; // 0: left, 1: right
 }
 

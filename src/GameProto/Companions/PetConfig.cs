@@ -7,10 +7,10 @@ public partial class PetBaseConfig
     [Text(256)] public string PetName;
     [Text(64)] public string Icon;
     public uint ActiveDebrisID;
-    public uint InitActiveQualityLevel; // the quality with which it comes
-    public uint ActiveDebrisCnt; // so many fragments unlock it
+    public uint InitActiveQualityLevel; // quality after unlocking
+    public uint ActiveDebrisCnt; // number of fragments that unlocks it
     public uint ModelID, AITaskID;
-    public float MoveSpeed; // units in a second
+    public float MoveSpeed; // units per second
 }
 
 /// <summary>A pet's level and what reaching it costs.</summary>
@@ -20,7 +20,7 @@ public partial class PetUpgradeConfig
     public uint PetID, Level, NeedRoleLevel, CostItemID, CostItemCnt, CostCurrencyType, CostCurrencyCnt;
     [Fixed(3)] public ResAttrImpactData[] PetAttr;
     [Fixed(3)] public ResAttrImpactData[] RoleAttr;
-    public float UpAttackRatio; // its share of the master's attack
+    public float UpAttackRatio; // fraction of the owner's attack
 }
 
 /// <summary>A pet's quality step: what it gives and what the next one costs.</summary>
@@ -31,16 +31,16 @@ public partial class PetUpQualityConfig
     public uint Quality; // colour grade of the step
     [Text(256)] public string QualityName;
     public uint CostItemID, CostItemCnt, DescomposeGetItemCnt, CostCurrencyType, CostCurrencyCnt;
-    public float PetAttrCoefficient; // what the quality adds to the pet's attributes
-    public float RoleAttrCoefficient; // what the quality adds to what the pet gives its master
-    public float UpAttackRatio; // its share of the master's attack, besides that of the level
+    public float PetAttrCoefficient; // fraction added to the pet's attributes
+    public float RoleAttrCoefficient; // fraction added to the attributes that the pet gives its owner
+    public float UpAttackRatio; // fraction of the owner's attack, in addition to that of the level
 }
 
 [Record]
 public partial class PetSkillUnlockConfig
 {
     public uint PetID;
-    public uint NeedQuality; // the colour grade, not the step
+    public uint NeedQuality; // required colour grade, not quality level
     public uint SkillID;
 }
 
@@ -60,7 +60,7 @@ public partial class PetHuanHuaConfig
 public partial class PetHuanHuaUpStarConfig
 {
     public uint HuanHuaID;
-    public int HuanHuaLevel; // the look's stars
+    public int HuanHuaLevel; // star level of the appearance
     public int CurrencyType, CurrencyCnt;
     public uint CostItemID, CostItemCnt;
     [Fixed(3)] public ResAttrImpactData[] PetAttr;

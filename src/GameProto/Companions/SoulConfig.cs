@@ -10,14 +10,14 @@ public partial class SoulBaseConfig
     [Fixed(2)] public ResAttrImpactData[] SoulAttrList; // for each item used
 }
 
-/// <summary>How many soul items may be used while the mount or wing has a level.</summary>
+/// <summary>Maximum number of soul items for a range of mount or wing levels.</summary>
 [Record]
 public partial class SoulItemCntConfig
 {
     public int SoulID;
-    public int LevelMin; // from this level of the mount or the wings on
-    public int LevelMax; // up to this level of the mount or the wings
-    public int ItemLimitCnt; // so many items the soul takes
+    public int LevelMin; // minimum level of the mount or the wings
+    public int LevelMax; // maximum level of the mount or the wings (inclusive)
+    public int ItemLimitCnt; // maximum number of soul items
 }
 
 public enum ResSoulType

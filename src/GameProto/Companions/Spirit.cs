@@ -53,7 +53,7 @@ public partial class CSNotifySpiritFormatData
 public partial class CSSpiritFormatEntry
 {
     public int FormatID, SpiritCnt;
-    [Count(nameof(SpiritCnt), 5)] public int[] SpiritIdList; // 0: an empty place
+    [Count(nameof(SpiritCnt), 5)] public int[] SpiritIdList; // 0: empty
 }
 
 [Message(7504)]

@@ -75,10 +75,10 @@ public partial class SpiritFormatConfig
 {
     public int FormatID;
     [Text(256)] public string FormatName;
-    public int RequiredSpiritCnt; // so many spirits in the row
+    public int RequiredSpiritCnt; // required number of spirits
     public int RequiredStarLv, RequiredQuality;
     [Fixed(2)] public ResAttrImpactData[] AttrList;
-    public float GiveAttrPercent; // share of each member's level attributes
+    public float GiveAttrPercent; // fraction of each member's level attributes
 }
 
 /// <summary>The rim light of a spirit's model.</summary>

@@ -12,7 +12,7 @@ public partial class SummonBaseConfig
     public float OffsetPosY;
     [Fixed(4)] public uint[] SummonAI;
     [Text(1024)] public string GetTipDesc;
-    public uint FightTime; // seconds that it stays
+    public uint FightTime; // seconds on the field
     public uint OpenLevel;
 }
 
@@ -30,14 +30,14 @@ public partial class SummonLevelConfig
 public partial class SummonAwakeConfig
 {
     public uint SummonID;
-    public uint SummonAwakeType; // which of the beast's awakenings
+    public uint SummonAwakeType; // id of the form
     public uint AwakeUpQuality;
     public uint Level; // 0: not yet awakened
     [Text(256)] public string Name;
     [Text(128)] public string Icon;
     public uint ModelID, NeedItemID, NeedItemCnt;
     [Fixed(2)] public ResAttrImpactData[] SummonAttrList;
-    [Fixed(2)] public ResAttrImpactData[] InheritAttrList; // shares of the player's own attributes
+    [Fixed(2)] public ResAttrImpactData[] InheritAttrList; // fractions of the player's attributes
     [Fixed(2)] public ResAttrImpactData[] RoleAttrList;
 }
 
@@ -47,7 +47,7 @@ public partial class SummonSkillConfig
     public uint SummonID;
     public uint SkillType; // skill slot
     public uint SkillLv;
-    public uint UnlockiLv; // the beast's level that opens it
+    public uint UnlockiLv; // required summon level
     public uint NeedItemID, NeedItemCnt, SummonSkillID;
     [Text(256)] public string SkillName;
     [Text(1024)] public string SkillDesc;
@@ -57,18 +57,18 @@ public partial class SummonSkillConfig
 [Record]
 public partial class SummonStoveConfig
 {
-    public uint StoveLv; // the furnace's level
+    public uint StoveLv; // level of the furnace
     public uint NeedMoneyType, NeedMoneyCnt;
     [Fixed(3)] public ResAttrImpactData[] StoveAttrList;
-    public uint FightCnt; // so many beasts fight at once
-    public uint FightTime; // seconds that they stay
+    public uint FightCnt; // maximum number of summons in battle
+    public uint FightTime; // seconds on the field
 }
 
 /// <summary>Fuel collected, by the summons' total fight value.</summary>
 [Record]
 public partial class StoveCollectConfig
 {
-    public uint MinFightVal; // from this fighting power on
+    public uint MinFightVal; // minimum fight value
     public uint MaxFightVal; // exclusive
     public uint CollectMoneyType, CollectMoneyCnt;
 }
@@ -77,8 +77,8 @@ public partial class StoveCollectConfig
 [Record]
 public partial class SummonFightConfig
 {
-    public uint Index; // which slot
-    public uint PlayerLevel; // the hero's level that opens the slot
+    public uint Index; // number of the slot
+    public uint PlayerLevel; // required player level
 }
 
 [Record]

@@ -6,13 +6,13 @@ public partial class AttrDataConfig
     public int AttrID;
     [Text(256)] public string AttrName;
     public byte IsBaseAttr;
-    public byte IsShow; // in attribute panels
-    public byte IsBattleShow; // in the battle's attribute panel
+    public byte IsShow; // 1: shown in attribute panels
+    public byte IsBattleShow; // 1: shown in the battle's attribute panel
     public byte IsShowPercent;
-    public float FightValWeight; // what one of it adds to the fighting power
-    public int FightValType; // 1: summed, 2: added to the sum's multiplier, 3: a factor of its own
+    public float FightValWeight; // fight value for each unit of the attribute
+    public int FightValType; // 1: added to the sum, 2: added to the factor on the sum, 3: a factor of its own
     public float PetValWeight;
-    public float FightValCalcBase; // taken off the value before it is shown
+    public float FightValCalcBase; // subtracted from the value before it is shown
     public float PetFightValCalcBase;
 }
 
@@ -20,18 +20,18 @@ public partial class AttrDataConfig
 [Record]
 public partial class DefaultAttConfig
 {
-    public int MaxHP; // its health
-    public int MaxMP; // its energy
-    public int Damage; // attack of the hero on show in the skill editor
-    public float CritAtkRatio; // the chance of a critical hit, 1 for always
-    public float CritAtkMulti; // what a critical hit adds, 1 for twice the damage
+    public int MaxHP; // HP
+    public int MaxMP; // energy
+    public int Damage; // attack of the hero shown in the skill editor
+    public float CritAtkRatio; // probability of a critical hit, 0 to 1
+    public float CritAtkMulti; // fraction added to the damage by a critical hit
     public float HpRecover;
-    public float MoveSpeed; // units in a second
-    public int HpCount; // how many bars of health
-    public float MetalAtkRate, WoodAtkRate, WaterAtkRate, FireAtkRate; // what an attack of this element adds, 1 for twice its damage
-    public float MetalAtkTriggerRate; // the chance of that, 1 for always
-    public float WoodAtkTriggerRate, WaterAtkTriggerRate, FireAtkTriggerRate; // the chance of that, 1 for always
-    public float AllElementBreakRate; // how much more toughness its elements break
+    public float MoveSpeed; // units per second
+    public int HpCount; // number of HP bars
+    public float MetalAtkRate, WoodAtkRate, WaterAtkRate, FireAtkRate; // fraction added to the damage of an attack when its element takes effect
+    public float MetalAtkTriggerRate; // probability that an attack's element takes effect, 0 to 1
+    public float WoodAtkTriggerRate, WaterAtkTriggerRate, FireAtkTriggerRate; // probability that an attack's element takes effect, 0 to 1
+    public float AllElementBreakRate; // fraction added to the toughness that its elements break
 }
 
 [Record]

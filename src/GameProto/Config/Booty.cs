@@ -19,15 +19,15 @@ public enum BootyItemType
 [Record]
 public partial class BootyConfig
 {
-    public uint BootyID; // the reward; all rows with this id belong to it
-    public int BootyType; // in a battle: 1: each row by its own chance, else AwardCnt rows by their weights
-    public int AwardCnt; // how many rows a battle draws
-    public int RandParam; // the weight; in a box, 0 comes for certain
-    public int MinLevel, MaxLevel; // for heroes of these levels; 0 and 0: for all
+    public uint BootyID; // id of the reward; it can have several rows
+    public int BootyType; // in battles: 1: each row has its own probability, 2: AwardCnt weighted draws, 3: the same without repetition
+    public int AwardCnt; // number of rows that a battle draws
+    public int RandParam; // weight in the random draw; in boxes, rows with 0 are always given
+    public int MinLevel, MaxLevel; // player levels that can get it; 0 and 0: all
     public int ItemType; // BootyItemType
-    public int ItemID; // which goods, equipment, fashion …; 0 for money
-    public int ItemCnt; // how many
-    [Fixed(3)] public int[] ItemParam; // what else the goods need: the first is the quality of a piece of equipment
+    public int ItemID; // id of the goods, equipment, fashion …; 0 for currencies
+    public int ItemCnt; // amount
+    [Fixed(3)] public int[] ItemParam; // additional data; the first value is the quality of equipment
     public uint BootyQuality; // ColorQuality of equipment
 }
 
@@ -36,7 +36,7 @@ public partial class EquipBootyConfig
 {
     public uint BootyID, EquipID;
     public byte Level, EquipQuality;
-    public byte EquipPrefix; // its grade
+    public byte EquipPrefix; // prefix (grade) of equipment
     [Fixed(4)] public ResZhaoShiAttrImpactData[] EquipExtraAttr;
 }
 
@@ -51,7 +51,7 @@ public partial class ItemAttributeData
 [Record]
 public partial class MysteriousLadyBossConfig
 {
-    public int LadyBossEventID; // names the row
+    public int LadyBossEventID; // id of the row
     public byte ChapertId;
     public uint Weight;
     [Fixed(3)] public ItemAttributeData[] AttrItemData;

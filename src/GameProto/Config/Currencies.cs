@@ -15,10 +15,10 @@ public enum CurrencyType
 public partial class CurrencyTypeConfig
 {
     public uint CurrencyType; // CurrencyType
-    public uint BootyType; // the BootyItemType by which it is won
-    [Text(256)] public string CurrencyName; // what players read
+    public uint BootyType; // BootyItemType of rewards with this currency
+    [Text(256)] public string CurrencyName; // name shown to players
     public uint ItemId;
-    [Text(256)] public string Icon; // its drawing
+    [Text(256)] public string Icon; // name of its sprite
 }
 
 [Record]
@@ -32,7 +32,7 @@ public partial class MoneyExchangeConfig
 [Record]
 public partial class LadderPriceConfig
 {
-    public int PriceID; // names the price in other tables
-    public int Num; // the purchase that this step prices, counted from 1
+    public int PriceID; // id used in other tables
+    public int Num; // number of the purchase with this price, from 1
     public int CurrencyType, CurrencyNum; // the price
 }

@@ -3,12 +3,12 @@ namespace ResDef;
 [Record]
 public partial class CommonEffectConfig
 {
-    public uint ID; // names the effect in other tables and in code
-    [Text(1024)] public string EffectDes; // for people; nothing reads it
-    [Text(256)] public string EffectPath; // the template of content/Effect
-    public float DurTime; // seconds that it is shown
+    public uint ID; // id used in other tables and in code
+    [Text(1024)] public string EffectDes; // for developers; nothing reads it
+    [Text(256)] public string EffectPath; // template in content/Effect
+    public float DurTime; // duration in seconds
     public float Scale; // its size
-    public float DelayDestroyTime; // seconds after its end
+    public float DelayDestroyTime; // seconds until it is removed after its end
     public byte SortlayerType; // SkillEffectSortlayer
 }
 
@@ -19,9 +19,9 @@ public partial class ActorEffectConfig
     [Text(256)] public string Path;
     [Text(64)] public string Dummy;
     public float EffectGapTime; // seconds between two plays
-    public float EffectPlayTime; // seconds that it is shown
+    public float EffectPlayTime; // duration in seconds
     [Text(128)] public string IOSVestBag;
-    public int EffectSortLayer; // before or behind the figure: `SkillEffectSortlayer`
+    public int EffectSortLayer; // `SkillEffectSortlayer`: in front of or behind the model
 }
 
 [Record]

@@ -23,23 +23,23 @@ public enum WeaponType
 [Record]
 public partial class EquipConfig
 {
-    public uint ItemID; // names the piece everywhere; no goods may have the same
-    [Text(256)] public string Name; // what players read
-    [Text(64)] public string Icon, IconFemale; // the drawing, and another one for women if it differs
-    public uint EquipModelID; // how it looks on the hero
-    [Text(1024)] public string TendencyDescription; // what a weapon is like
-    [Text(1024)] public string Description; // what players read
-    public int PinJie; // its tier, from which its highest level and the price of its growth follow
+    public uint ItemID; // id, unique among equipment and goods
+    [Text(256)] public string Name; // text shown to players
+    [Text(64)] public string Icon, IconFemale; // sprite, and the one for female heroes if it differs
+    public uint EquipModelID; // model on the hero
+    [Text(1024)] public string TendencyDescription; // description of a weapon's strengths
+    [Text(1024)] public string Description; // text shown to players
+    public int PinJie; // tier, which determines the maximum level and the upgrade prices
     public int Type; // EquipPosDefine
     public uint ItemSort;
-    public int WearMinLv; // the hero's level from which it can be worn
+    public int WearMinLv; // required player level
     [Fixed(4)] public ResAttrLvImpactData[] ImpactData; // the attributes that it gives
     public int BuffID; // nothing reads it
     public byte WeaponType; // WeaponType
-    public int FashionID; // the fashion whose looks it has; 0: its own
+    public int FashionID; // fashion whose look it has; 0: its own look
     public int SuitID;
-    public int ExtraAttrLibID; // the rows of ExtraAttrCfg that its further attributes are drawn from
-    [Fixed(6)] public EquipOpenHoleConfig[] OpenHoleList; // from which level of the piece each hole is open, and which stones fit
+    public int ExtraAttrLibID; // PlanID of ExtraAttrCfg: its extra attributes are drawn from these rows
+    [Fixed(6)] public EquipOpenHoleConfig[] OpenHoleList; // required equipment level and accepted stone type of each hole
 }
 
 [Record]
@@ -58,7 +58,7 @@ public partial class StoneConfig
 {
     public uint ItemID;
     public byte Quality;
-    public byte Type; // fits into a hole with this `StoneType`
+    public byte Type; // `StoneType`; must match that of the hole
     public int Level;
     [Fixed(2)] public ResAttrImpactData[] ImpactData;
 }
@@ -66,7 +66,7 @@ public partial class StoneConfig
 [Record]
 public partial class EquipUpLevelConfig
 {
-    public uint Type, Level; // EquipPosDefine, and the level that the row is for
+    public uint Type, Level; // EquipPosDefine, and the level of the row
     [Fixed(3)] public ResAttrImpactData[] ImpactData;
     public int MoneyType, MoneyNum, DecomposeMoneyNum;
 }
@@ -76,19 +76,19 @@ public partial class EquipMaxUpLevelConfig
 {
     public int PinJie; // the equipment's tier
     public int Quality;
-    public uint MaxLevel; // the highest level that it reaches
+    public uint MaxLevel; // maximum level
 }
 
 [Record]
 public partial class EquipUpStarLvConfig
 {
-    public uint EquipType; // the place on the hero: `EquipPosDefine`
+    public uint EquipType; // `EquipPosDefine`
     public uint StarLv, MinPlayerLv;
-    public int WakeUpLv; // steps with the same one awaken together
+    public int WakeUpLv; // wake-up level; several star levels share one
     [Fixed(3)] public EquipUpStarCostItemCfg[] EquipUpStarCostList;
     public uint CostMoneyType, CostMoneyCnt;
-    public uint FullWishVal; // so much blessing makes the next step certain
-    public float AttrAddRate; // what the stars add to the basic attributes
+    public uint FullWishVal; // blessing with which the next upgrade is certain to succeed
+    public float AttrAddRate; // fraction added to the basic attributes
     [Fixed(3)] public ResAttrImpactData[] ImpactData;
 }
 
@@ -98,11 +98,11 @@ public partial class EquipUpStarCostItemCfg { public uint ItemID, ItemCnt, SuccR
 [Record]
 public partial class EquipStarLvSuitConfig
 {
-    public uint SuitStarLv; // the stars that all six pieces must have
+    public uint SuitStarLv; // required star level of all six pieces
     [Text(256)] public string SuitName;
     public uint EffectID;
     [Fixed(5)] public ResAttrImpactData[] ImpactData;
-    public uint WakeUpStep; // what the window calls it
+    public uint WakeUpStep; // number shown in the window
     public uint WakeUpLv; // nothing reads it
     public int Level;
     [Text(64)] public string Icon;
@@ -114,7 +114,7 @@ public partial class EquipSuitConfig
 {
     public int SuitID;
     [Text(256)] public string SuitName;
-    [Text(256)] public string SuitAbbreviation; // what stands on the pieces
+    [Text(256)] public string SuitAbbreviation; // short name shown on the equipment
     [Fixed(4)] public SuitActiveConfig[] SuitActiveList;
 }
 
@@ -137,8 +137,8 @@ public partial class EquipPrefixParamConfig
     public int Quality;
     public int Prefix; // the equipment's grade
     [Text(256)] public string PrefixName;
-    public int ExtraAttrNum; // how many further attributes it has
-    public float LevelParam, AttachAttrParam; // added to 1: what its attributes are multiplied by, and its further ones
+    public int ExtraAttrNum; // number of extra attributes
+    public float LevelParam, AttachAttrParam; // fractions added to its attributes, and to its extra attributes
 }
 
 [Record]
@@ -148,8 +148,8 @@ public partial class EquipReforgeConfig
     public byte Quality;
     public byte Prefix; // the equipment's grade
     public int MoneyType, MoneyNum;
-    public int DecomposeMoneyNum, DecomposeGoldNum; // what salvaging it gives
-    public int XiLianMoneyType, XiLianMoneyNum; // the price of other attributes
+    public int DecomposeMoneyNum, DecomposeGoldNum; // money and gold for decomposing it
+    public int XiLianMoneyType, XiLianMoneyNum; // price of new extra attributes
     public int MinPlayerLv;
 }
 
@@ -164,9 +164,9 @@ public partial class EquipLvFixAttrConfig
 [Record]
 public partial class ExtraAttrCfg
 {
-    public int PlanID; // the library, as EquipConfig names it
-    public int AttrIdx; // tells the attributes of a library apart
-    public int Weight; // how often it is drawn
+    public int PlanID; // id used by ExtraAttrLibID of EquipConfig
+    public int AttrIdx; // number of the attribute in its library
+    public int Weight; // weight in the random draw
     public ResZhaoShiAttrImpactData ImpactData;
 }
 

@@ -13,15 +13,15 @@ public partial class FashionConfig
 {
     public uint FashionID;
     [Text(256)] public string Name;
-    [Text(64)] public string IconMale, IconFemale; // the drawing, and another one for women if it differs
-    public byte WithModel; // not 0: changes the hero's figure
+    [Text(64)] public string IconMale, IconFemale; // sprite, and the one for female heroes if it differs
+    public byte WithModel; // not 0: changes the hero's model
     public byte Quality; // ColorQuality
     public byte FashionType; // FashionType
-    public byte ShowType; // not 0: only who owns it, or could have it, sees it
-    [Text(256)] public string FashionTypeName; // what players call its kind
+    public byte ShowType; // not 0: listed only when owned or unlockable
+    [Text(256)] public string FashionTypeName; // name of its kind
     public FashionActiveData ActiveData; // how it is unlocked
-    [Text(1024)] public string Description; // how one comes by it
-    public uint Duration; // seconds that it lasts; 0 for ever
+    [Text(1024)] public string Description; // text that says how to get it
+    public uint Duration; // seconds of use after activation; 0: permanent
 }
 
 [Record]
@@ -34,14 +34,14 @@ public partial class FashionActiveData
 [Record]
 public partial class FashionUpQualityConfig
 {
-    public uint FashionID; // the fashion, and the star that the row is for
-    public byte FashionStar; // the fashion, and the star that the row is for
-    public uint ConsumeItemID, ConsumeItemNum; // goods for the next star; 0: it is the last
-    public uint OtherConsumeItemID, OtherConsumeItemNum; // what does in their place
+    public uint FashionID; // id of the fashion
+    public byte FashionStar; // star level of the row
+    public uint ConsumeItemID, ConsumeItemNum; // item and amount for the next star level; 0: this is the last one
+    public uint OtherConsumeItemID, OtherConsumeItemNum; // alternative item and amount
     public uint WealthValue;
     [Fixed(3)] public ResAttrImpactData[] ImpactData; // the attributes that it gives
-    public float AddSpeed; // a share by which a mount is faster
-    [Fixed(3)] public int[] PassiveSkillID; // what a mount can do from this star on
+    public float AddSpeed; // fraction added to the speed of a mount
+    [Fixed(3)] public int[] PassiveSkillID; // skills that a mount gets at this star level
 }
 
 [Record]
@@ -50,9 +50,9 @@ public partial class FashionYuanfenConfig
     public uint YuanfenID;
     [Text(256)] public string Name;
     public byte YuanfenLevel; // the bond's level
-    public byte ImpactType; // whom its attributes are for
+    public byte ImpactType; // 1: for the player, 2: for the required fashions, 3: for all fashions
     public uint SortID;
-    public uint IsHide; // not 0: shown only once a demanded fashion is active
+    public uint IsHide; // not 0: shown only when a required fashion is active
     [Fixed(4)] public FashionYuanfenDemandInfo[] UpNeedDemand;
     [Fixed(3)] public ResAttrImpactData[] ImpactData;
 }
@@ -83,6 +83,6 @@ public partial class FashionKindEffectConfig
     public byte IsUI;
     [Text(256)] public string Path;
     [Text(64)] public string Dummy;
-    public int EffectSortLayer; // before or behind the figure: `SkillEffectSortlayer`
+    public int EffectSortLayer; // `SkillEffectSortlayer`: in front of or behind the model
     public float Scale;
 }

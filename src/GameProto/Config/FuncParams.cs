@@ -1,6 +1,6 @@
 namespace ResDef;
 
-/// <summary>Single numbers of the whole game: limits a day, times, shares, prices.</summary>
+/// <summary>General parameters of the game: daily limits, times, factors, prices.</summary>
 [Record]
 public partial class FuncParamConfig { public int FuncID; public float FuncVal; }
 

@@ -22,29 +22,29 @@ public enum GoodsTypeDefine
 [Record]
 public partial class GoodsConfig
 {
-    public uint ItemID; // names the goods everywhere; no equipment may have the same
-    [Text(256)] public string Name; // what players read
-    [Text(64)] public string IconName_Man, IconName_Women; // the drawing, and another one for women if it differs
+    public uint ItemID; // id, unique among goods and equipment
+    [Text(256)] public string Name; // text shown to players
+    [Text(64)] public string IconName_Man, IconName_Women; // sprite, and the one for female heroes if it differs
     public byte Quality; // ColorQuality
-    public byte Pinjie; // the tier that its icon shows; 0: none
+    public byte Pinjie; // tier shown on its icon; 0: none
     public byte ItemType; // GoodsTypeDefine
     public byte CanSelectBox, CanSell;
-    public byte CanCompose; // 1: makes other goods, by ItemComposeConfig
+    public byte CanCompose; // 1: can be composed into other goods, see ItemComposeConfig
     public byte ValidType, AutoUse;
     public uint ItemSort, SellGold;
-    public uint UseLevel; // the level that a hero needs to use it
+    public uint UseLevel; // required player level
     public uint GetAudioID, UseAudioID, MaxStack, ValidTime; // nothing reads it
-    [Text(2048)] public string FuncDesc; // what it does
+    [Text(2048)] public string FuncDesc; // description of its effect
     [Text(1024)] public string Desc;
     [Text(1024)] public string ComposeDesc;
     [Text(64)] public string CanotUseTip;
-    public ItemFuncData Func; // what happens when it is used
-    public uint DecomposeMoneyType, DecomposeMoneyCnt; // the CurrencyType and the sum for which it is salvaged; 0: it can't be
-    [Text(1024)] public string GetDesc; // how one comes by it, where it isn't in the bag yet
+    public ItemFuncData Func; // effect of using it
+    public uint DecomposeMoneyType, DecomposeMoneyCnt; // CurrencyType and amount for decomposing it; 0: can't be decomposed
+    [Text(1024)] public string GetDesc; // text that says how to get it, shown while it isn't in the bag
     public uint ActiveFashionID; // the fashion that it unlocks
-    [Fixed(4)] public uint[] GetWayList; // rows of GetGoodsWayConfig, for who lacks it
-    public uint UseJumpPanel; // the row of GetGoodsWayConfig that leads to where it is used; 0: none
-    [Text(256)] public string VideoPath; // the film of its skill
+    [Fixed(4)] public uint[] GetWayList; // rows of GetGoodsWayConfig: ways to get it
+    public uint UseJumpPanel; // row of GetGoodsWayConfig that opens the window where it is used; 0: none
+    [Text(256)] public string VideoPath; // video of its skill
 }
 
 [Record]
@@ -57,19 +57,19 @@ public partial class ItemFuncData
 [Record]
 public partial class GetGoodsWayConfig
 {
-    public uint WayId; // names the way
+    public uint WayId; // id of the row
     public uint FuncID; // FuncType that must be open
-    [Text(256)] public string WayName; // what players read
+    [Text(256)] public string WayName; // text shown to players
     public int FunLevel;
-    [Text(64)] public string Icon; // its drawing
-    public byte EventType; // 1: goes where ParameterList says, 2: offers the goods for sale
-    [Fixed(3)] public uint[] ParameterList; // a place as UIJumpMsg knows it
+    [Text(64)] public string Icon; // name of its sprite
+    public byte EventType; // 1: opens the window in ParameterList, 2: offers the goods for sale
+    [Fixed(3)] public uint[] ParameterList; // parameters of UIJumpMsg
 }
 
 [Record]
 public partial class ItemComposeConfig
 {
-    public uint SrcItemID; // the goods that are used up, and how many of them make one
-    public uint DstItemID; // the goods that come of it
-    public uint SrcItemCount; // the goods that are used up, and how many of them make one
+    public uint SrcItemID; // goods that are used up
+    public uint DstItemID; // goods that are made
+    public uint SrcItemCount; // number of source goods for one result
 }

@@ -1,6 +1,6 @@
 namespace ResDef;
 
-/// <summary>What goods do, as far as the client treats them apart.</summary>
+/// <summary>Effects of goods that the client handles specially.</summary>
 public enum GoodsFuncType
 {
     GOODS_FUNCTYPE_BOOTY = 2,

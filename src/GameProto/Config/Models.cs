@@ -3,37 +3,37 @@ namespace ResDef;
 [Record]
 public partial class ModelConfig
 {
-    public uint ModelID; // names the model in other tables
-    [Text(256)] public string ModelFile; // the figure, a file of content
-    [Text(256)] public string FrameConfigFile; // for frame sprites: how they are played
+    public uint ModelID; // id used in other tables
+    [Text(256)] public string ModelFile; // path of the model in content
+    [Text(256)] public string FrameConfigFile; // for frame sprites: file that describes their animation
     public int ShowType; // 0: frame sprites, 1: skeletal animation
     public int IsShowShadow; // 1: it has a shadow
-    public float ShadowScale, ShadowHeight, ShadowOffsetX; // the shadow's size and place
-    public float ModelScale, UIScale; // its size in battle and in windows
-    public float AppearAnimaTime; // seconds that it takes to appear
-    public float BaseMoveSpeed; // units a second at which its walk looks right
-    public byte IsOverlapByAABB; // 1: touches others by its box instead of its circle
-    public float CapsuleRadius, CapsuleHeight; // where blows hit it
-    public float WalkRadius; // how near others come
-    public float HitFlashColorR, HitFlashColorG, HitFlashColorB; // 0 to 255: it flashes in this colour when it is hit
-    public float HitFullFlashTime, HitFlashTime; // seconds that the flash lasts, and that it stays at its height
-    public float HitFlashVal; // how strong it is
+    public float ShadowScale, ShadowHeight, ShadowOffsetX; // size and position of the shadow
+    public float ModelScale, UIScale; // scale in battles, and in windows
+    public float AppearAnimaTime; // seconds of its appearance
+    public float BaseMoveSpeed; // speed in units per second that its walking animation was made for
+    public byte IsOverlapByAABB; // 1: hit tests use a box, otherwise a capsule
+    public float CapsuleRadius, CapsuleHeight; // size of the capsule for hit tests
+    public float WalkRadius; // radius that other actors can't enter
+    public float HitFlashColorR, HitFlashColorG, HitFlashColorB; // colour of the flash when it is hit, 0 to 255
+    public float HitFullFlashTime, HitFlashTime; // seconds of the whole flash, and of its part before it fades
+    public float HitFlashVal; // strength of the flash
     public float HitFlashBias;
-    [Text(256)] public string HitEffect; // shown at its breast when it is hit
-    public float HintEffectOffsetX, HintEffectOffsetY; // the place of HitEffect
-    public uint ShowEffID; // the row of CommonEffectConfig that warns of the place where a boss will appear
+    [Text(256)] public string HitEffect; // effect shown at its chest when it is hit
+    public float HintEffectOffsetX, HintEffectOffsetY; // position of HitEffect
+    public uint ShowEffID; // row of CommonEffectConfig: warning at the place where a boss will appear
     public float ShowEffTime;
     public ModelEffectConfig BronEffect;
     public float DeathFadeOutDurTime;
-    public ModelEffectConfig DeathEffect; // shown when it dies
-    public int DeathEffectSound; // heard when it dies
-    public int StepSoundID; // its steps; only both together
-    [Text(256)] public string StepVisualEffect; // its steps; only both together
-    public float MoveRotSpeed, ShootRotSpeed; // degrees a second, walking and aiming
-    public int HitSoundMatId; // what blows sound like on it
-    [Text(256)] public string HitScaleCurve; // a curve in content by which a blow squashes it
-    public float HitScaleCurveTime; // seconds that this takes
-    public uint SelfEffectID; // an effect that is always on it
+    public ModelEffectConfig DeathEffect; // effect at its death
+    public int DeathEffectSound; // sound at its death
+    public int StepSoundID; // sound of its steps; requires StepVisualEffect
+    [Text(256)] public string StepVisualEffect; // effect of its steps; requires StepSoundID
+    public float MoveRotSpeed, ShootRotSpeed; // rotation speed in degrees per second, when walking and when aiming
+    public int HitSoundMatId; // TargetMatId of SoundSkillHitMatConfig: selects the sound of hits
+    [Text(256)] public string HitScaleCurve; // curve in content for its deformation when it is hit
+    public float HitScaleCurveTime; // seconds of the deformation
+    public uint SelfEffectID; // permanent effect
     [Fixed(3)] public uint[] UISceneEffectID; // 0: empty
     [Fixed(2)] public DummyPointPosData[] DummyPoint;
 }
@@ -56,12 +56,12 @@ public enum RoleBodyType
     ROLE_BODY_FEMALE = 2,
 }
 
-/// <summary>The figure of a body that wears a cloth.</summary>
+/// <summary>The model for a body type and its clothes.</summary>
 [Record]
 public partial class PlayerModelPairConfig
 {
     public byte BodyType; // `RoleBodyType`
-    public uint ClothId; // the clothes, as equipment or fashion
+    public uint ClothId; // id of the clothes: equipment or fashion
     public uint ModelID;
 }
 
@@ -69,12 +69,12 @@ public partial class PlayerModelPairConfig
 public partial class WeaponClothModelConfig
 {
     public uint ModelID;
-    [Text(128)] public string ModelFileUI; // its template in windows, where that is another
+    [Text(128)] public string ModelFileUI; // template for windows, if it differs
     public ModelData ModelData;
-    [Text(256)] public string WeaponBullet; // the bullet's template, which is loaded before a battle
+    [Text(256)] public string WeaponBullet; // template of the bullet; loaded before a battle
     [Text(256)] public string WeaponHitPath;
     public int ModelSortingOrder;
-    public float Offset; // how far it is moved to the side
+    public float Offset; // horizontal offset
 }
 
 [Record]
@@ -88,21 +88,21 @@ public partial class ModelData
 [Record]
 public partial class SkeloModelConfig
 {
-    public uint ModelID; // names the figure in other tables
-    public float UIScale; // its size and place in windows
-    [Text(256)] public string ModelFile; // a file of content
-    public float UIOffsetX, UIOffsetY; // its size and place in windows
-    public uint SelfEffectID; // an effect that is always on it
+    public uint ModelID; // id used in other tables
+    public float UIScale; // scale in windows
+    [Text(256)] public string ModelFile; // path of the model in content
+    public float UIOffsetX, UIOffsetY; // position in windows
+    public uint SelfEffectID; // permanent effect
 }
 
 [Record]
 public partial class ModelHorseConfig
 {
     public uint ID;
-    public uint ActorModelID; // the rider's figure
-    public uint HorseModelID; // the mount's figure
+    public uint ActorModelID; // model of the rider
+    public uint HorseModelID; // model of the mount
     public float ModelPosX, ModelPosY, UIModelPosX, UIModelPosY;
-    [Text(64)] public string BindHorseNode; // where on the mount he sits
-    public float BattleCHOffY; // how much higher his title stands in a battle
-    public float UICHOffY; // how much higher his title stands in windows
+    [Text(64)] public string BindHorseNode; // node of the mount to which the rider is attached
+    public float BattleCHOffY; // additional height of the title in battles
+    public float UICHOffY; // additional height of the title in windows
 }

@@ -3,21 +3,21 @@ namespace ResDef;
 [Record]
 public partial class PlayerExpConfig
 {
-    public uint Level; // the hero's level that the row is for
-    public uint Exp; // needed to fill this level
-    public uint MaxStma; // up to which stamina comes back by itself
+    public uint Level; // player level
+    public uint Exp; // experience for the next level
+    public uint MaxStma; // limit up to which stamina recovers by itself
     public uint ExtraStmaLimit;
     public int TalentPoint;
-    public uint BootyAward; // what reaching the level brings
+    public uint BootyAward; // reward for reaching the level
     public uint SelfXiuLianAddXiuWei, TeachXiuLianAddXiuWei; // cultivation from training alone, and with a master
     public uint ShuangXiuXiuWei, ShuangXiuNpcMaxCnt;
     public float WorldBossHpRatio, WorldBossAtkWeakenRatio;
-    public uint DailyMaxHunQi; // soul essence that salvaging gives in a day
+    public uint DailyMaxHunQi; // daily limit of soul essence from decomposing
     public uint DailyMaxLongShi;
-    [Fixed(2)] public LevelHangDropCurrency[] HangDropCurrency; // what travel brings each GuaJiBootyAwardInterval
+    [Fixed(2)] public LevelHangDropCurrency[] HangDropCurrency; // idle income for each GuaJiBootyAwardInterval
     public uint HangBootyID;
 }
 
-/// <summary>What a player of a level earns per idle drop.</summary>
+/// <summary>Idle income of a player level.</summary>
 [Record]
 public partial class LevelHangDropCurrency { public byte Type; public int Num; }

@@ -6,10 +6,10 @@ public partial class SoundBaseConfig
 {
     public int SoundID;
     public byte PlayerMode; // SoundPlayMode
-    [Text(128)] public string SoundName; // the file of content/sounds
-    public float Volume; // how loud it is, 1 at most
+    [Text(128)] public string SoundName; // file in content/sounds
+    public float Volume; // volume, 0 to 1
     public float EndPauseTime; // seconds; up to 0.001 counts as none
-    public int MaxPlayNumOnce; // how many of it sound at a time
+    public int MaxPlayNumOnce; // maximum number of simultaneous plays
 }
 
 public enum SoundPlayMode
@@ -23,9 +23,9 @@ public enum SoundPlayMode
 [Record]
 public partial class SoundSkillHitMatConfig
 {
-    public int SkillMatId; // what strikes
-    public int TargetMatId; // what is struck
-    public uint PlayWeight; // how often it is drawn among its like
+    public int SkillMatId; // material of what hits
+    public int TargetMatId; // material of what is hit
+    public uint PlayWeight; // weight in the random draw
     public int SoundID;
 }
 

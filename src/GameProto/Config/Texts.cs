@@ -4,7 +4,7 @@ namespace ResDef;
 public partial class TextConfig
 {
     public uint ID; // TextDefine
-    public short ArgNum; // the builder counts them
+    public short ArgNum; // number of placeholders; set by the content builder
     [Text(5120)] public string Content; // the text, with {0} and {1} for its values
 }
 
@@ -22,7 +22,7 @@ public partial class LanguageConfig
 public partial class UIAtlasConvConfig
 {
     [Text(128)] public string KeyAtlas, SpriteName, LocaleAtlas;
-    [Text(128)] public string LocaleSprite; // the drawing that stands in its place
+    [Text(128)] public string LocaleSprite; // sprite that replaces it
 }
 
 /// <summary>A text of the launcher, which runs before <see cref="TextConfig"/> can be read.</summary>
@@ -30,7 +30,7 @@ public partial class UIAtlasConvConfig
 public partial class TarvTextConfig
 {
     public uint ID;
-    public short ArgNum; // the builder counts them
+    public short ArgNum; // number of placeholders; set by the content builder
     [Text(1536)] public string Content;
 }
 

@@ -4,10 +4,10 @@ namespace ResDef;
 public partial class WeaponSkillConfig
 {
     public uint ModelID;
-    public uint ActiveSkillID; // the skill with which its bearer strikes by himself
+    public uint ActiveSkillID; // skill of the automatic attack
     public uint AttackSkillID;
     public float AttackSpeed;
-    public float PvpBulletDisappearTime; // seconds after which a bullet ends in a duel
+    public float PvpBulletDisappearTime; // lifetime of a bullet in PvP, in seconds
 }
 
 [Record]

@@ -1,6 +1,6 @@
 namespace net;
 
-/// <summary>Has a battle computed elsewhere, frame by frame.</summary>
+/// <summary>Starts a battle that is computed on the server, frame by frame.</summary>
 [Message(8003)]
 public partial class CSBattleStepCreateReq { public uint Uin; public CSBattleLevelStartParam StartParam; }
 

@@ -38,7 +38,7 @@ public partial class LargeParamsData
     [Text(1024)] public string Params;
 }
 
-/// <summary>Who has said something while the player was away.</summary>
+/// <summary>Players who sent messages while the player was offline.</summary>
 [Message(18009)]
 public partial class CSNotifyOfflineSpeakData
 {

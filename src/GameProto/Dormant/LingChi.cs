@@ -30,7 +30,7 @@ public partial class CSPlayerUpLingChiFiveEleRes { public ProtoResult Result; }
 [Message(7600)]
 public partial class CSNotifyFiveElemTokenData
 {
-    public byte IsAll; // the list replaces all, else it updates some
+    public byte IsAll; // 1: the list is the whole state, 0: only what changed
     public int ResonanceLevel;
     public uint FightVal;
     public uint TokenCnt;

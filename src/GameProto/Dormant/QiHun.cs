@@ -3,7 +3,7 @@ namespace net;
 [Message(6612)]
 public partial class CSNotifyQiHunData
 {
-    public byte Total; // the list replaces all, else it updates some
+    public byte Total; // 1: the list is the whole state, 0: only what changed
     public uint QiHunCnt;
     [Count(nameof(QiHunCnt), 256)] public CSQiHunEntry[] QiHunList;
     public uint DelQiHunCnt;

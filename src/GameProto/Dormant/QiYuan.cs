@@ -28,7 +28,7 @@ public partial class CSNotifyQiYuanCollectData
 [Message(6603)]
 public partial class CSNotifyQiYuanData
 {
-    public byte Total; // the list replaces all, else it updates some
+    public byte Total; // 1: the list is the whole state, 0: only what changed
     public uint QiYuanCnt;
     [Count(nameof(QiYuanCnt), 256)] public CSQiYuanEntry[] QiYuanList;
     public uint DelQiYuanCnt;

@@ -3,7 +3,7 @@ namespace net;
 [Message(8100)]
 public partial class CSNotifySealData
 {
-    public byte IsAll; // the list replaces all, else it updates some
+    public byte IsAll; // 1: the list is the whole state, 0: only what changed
     public uint SealCnt;
     [Count(nameof(SealCnt), 5)] public CSSealEntry[] SealList;
     public int ResonanceCnt;

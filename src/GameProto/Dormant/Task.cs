@@ -3,7 +3,7 @@ namespace net;
 [Message(8300)]
 public partial class CSNotifyTaskData
 {
-    public byte IsAll; // the lists replace all, else they update some
+    public byte IsAll; // 1: the lists are the whole state, 0: only what changed
     public uint StageCount;
     [Count(nameof(StageCount), 10)] public CSStageEntry[] StageList;
     public uint TaskCount;

@@ -3,7 +3,7 @@ namespace net;
 [Message(8500)]
 public partial class CSNotifyTianGongData
 {
-    public byte IsTotal; // the lists replace all, else they update some
+    public byte IsTotal; // 1: the lists are the whole state, 0: only what changed
     public uint TianGongCount;
     [Count(nameof(TianGongCount), 16)] public CSTianGongEntry[] TianGongList;
     public uint LianXieCount;

@@ -39,7 +39,7 @@ public partial class CSNotifyGlobalXianYuanData
     [Count(nameof(DataCnt), 200)] public CSXianYuanGlobalDataEntry[] DataList;
 }
 
-/// <summary>Who holds a rank.</summary>
+/// <summary>The holder of a rank.</summary>
 [Record]
 public partial class CSXianYuanGlobalDataEntry
 {

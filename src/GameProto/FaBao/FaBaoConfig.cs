@@ -17,7 +17,7 @@ public partial class FaBaoLevelConfig
 [Record]
 public partial class FaBaoBaseConfig
 {
-    public uint FaBaoType; // names the row
+    public uint FaBaoType; // id of the row
     [Text(256)] public string FaBaoName;
     public uint ModelID, ActivateItemID, ActivateItemCnt;
     [Fixed(6)] public uint[] EffectID;

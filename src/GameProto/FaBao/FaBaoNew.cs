@@ -22,7 +22,7 @@ public partial class CSFaBaoNewWashResonanceReq { public uint FaBaoID, Resonance
 [Message(9099)]
 public partial class CSNotifyFaBaoNewEnsureCnt
 {
-    public ushort PurpleEnsureCnt; // counts towards a sure purple hunt
+    public ushort PurpleEnsureCnt; // progress towards a guaranteed purple treasure
 }
 
 [Message(9120)]
@@ -81,7 +81,7 @@ public partial class CSFaBaoNewUpQualityRes { public ProtoResult Result; public 
 [Message(9127)]
 public partial class CSFaBaoNewBattleReq
 {
-    public uint FaBaoID; // 0: take the slot's treasure out
+    public uint FaBaoID; // 0: removes the treasure from the slot
     public byte Slot;
 }
 

@@ -8,7 +8,7 @@ public partial class FaBaoNewBaseConfig
     [Text(64)] public string Icon;
     public uint Quality; // 4: purple, 5: gold, 6: red, 7: rainbow
     [Text(1024)] public string Desc;
-    public uint ActiveDebrisCnt; // so many fragments unlock it
+    public uint ActiveDebrisCnt; // number of fragments that unlocks it
     public uint ChipID, EffectID;
     [Text(1024)] public string GetDesc;
     public byte FaBaoType; // FABAONEW_TYPE
@@ -23,7 +23,7 @@ public partial class FaBaoNewBaseConfig
 public partial class FaBaoNewUpQualityConfig
 {
     public uint FaBaoID;
-    public uint QualityLevel; // its level
+    public uint QualityLevel; // quality level of the row
     public uint NeedRoleLevel, CostCurrencyType, CostCurrencyCnt, CostItemID, CostItemCnt;
     [Fixed(4)] public ResAttrImpactData[] FaBaoAttr;
 }
@@ -35,7 +35,7 @@ public partial class FaBaoNewUpStarConfig
     public uint FaBaoID;
     public byte Star;
     public uint NeedRoleLevel, CostCurrencyType, CostCurrencyCnt;
-    public uint CostChipCnt; // so many fragments
+    public uint CostChipCnt; // required number of fragments
     public uint GenChipID; // a fragment that counts towards CostChipCnt for any treasure
     public float UpStarBaseRatio; // a fraction
     public uint SkillID;
@@ -77,7 +77,7 @@ public partial class FaBaoNewFuncConfig
     public int Param;
 }
 
-/// <summary>A line of the hunt's list of chances.</summary>
+/// <summary>A row in the list of the hunt's probabilities.</summary>
 [Record]
 public partial class FaBaoNewProbabilityShowConfig
 {
@@ -86,11 +86,11 @@ public partial class FaBaoNewProbabilityShowConfig
     [Text(64)] public string ProbabilityName;
 }
 
-/// <summary>Chance and price of a new resonance, by blessing.</summary>
+/// <summary>Probability and price of a new resonance, by blessing.</summary>
 [Record]
 public partial class FaBaoNewRebuildConfig
 {
-    public uint Bless; // the highest blessing of the row
+    public uint Bless; // maximum blessing of the row
     public uint SucceProbable; // hundredths of a percent
     public uint CostItemID, CostItemCnt;
 }

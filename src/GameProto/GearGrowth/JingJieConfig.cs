@@ -7,9 +7,9 @@ public partial class JingJieExpConfig
     public int Level;
     public short JingJieID;
     [Text(128)] public string Name, StageName;
-    public uint UpNeed; // experience that fills the level
+    public uint UpNeed; // experience for the next level
     public uint UpCost; // XiuWei that one practice costs
-    public byte Operate; // 1: the level ends in a break-through
+    public byte Operate; // 1: the level ends with a breakthrough
     public int MinPlayerLevel;
     [Fixed(4)] public ResAttrImpactData[] Attr;
 }
@@ -18,13 +18,13 @@ public partial class JingJieExpConfig
 [Record]
 public partial class DuJieConfig
 {
-    public byte JingJieID; // the realm that it opens
+    public byte JingJieID; // realm before the breakthrough
     [Fixed(4)] public JingJieTupoCfgEntry[] TupoCfg; // items that raise the success rate
-    public int ChapterID; // a chapter
-    public float TupoRate; // the chance of a break-through: a fraction
-    public uint TupoFailSubExp; // experience that a failure takes away
-    [Text(1024)] public string TupoSuccDesc; // {0}: role name, {1}: realm reached; "|" parts the lines
-    [Text(1024)] public string TupoFailDesc; // {0}: role name, {1}: TupoFailSubExp; "|" parts the lines
+    public int ChapterID; // nothing reads it
+    public float TupoRate; // probability of success, 0 to 1
+    public uint TupoFailSubExp; // experience lost by a failure
+    [Text(1024)] public string TupoSuccDesc; // {0}: role name, {1}: realm reached; "|" separates lines
+    [Text(1024)] public string TupoFailDesc; // {0}: role name, {1}: TupoFailSubExp; "|" separates lines
 }
 
 [Record]
@@ -38,12 +38,12 @@ public partial class JingJieTupoCfgEntry
 public partial class JingJieStateConfig
 {
     public byte JingJieID;
-    public byte StatusID; // which state of the realm, from 1
+    public byte StatusID; // number of the state within the realm, from 1
     public byte Quality;
     [Text(128)] public string Name;
-    public uint Exp; // the experience that it brings
+    public uint Exp; // experience gained
     public float StayRate;
-    public float UpRate; // the chance that the next state follows, 1 for always; else it begins anew
+    public float UpRate; // probability of the next state, 0 to 1; otherwise it restarts
     public float DownRate, EmptyRate;
 }
 

@@ -43,7 +43,7 @@ public partial class SealAwakeConfig
 [Record]
 public partial class TalentCoordinateEntry { public float X, Y; }
 
-/// <summary>What several badges of a stage give together.</summary>
+/// <summary>Bonus for several badges of a stage.</summary>
 [Record]
 public partial class SealResonanceConfig
 {

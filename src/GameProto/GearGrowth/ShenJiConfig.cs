@@ -6,10 +6,10 @@ public partial class ShenJiBaseConfig
 {
     public uint ShenJiID;
     [Text(256)] public string ShenJiName;
-    public uint UnLockLv; // the hero's level that brings it
+    public uint UnLockLv; // player level that unlocks it
     [Text(64)] public string Icon, BattleIcon;
     public uint ModelID, SkillID, AITaskID, CreateEffectID, DestroyEffectID;
-    public float AttackShowRange; // how far it reaches, as the player is shown
+    public float AttackShowRange; // range shown to the player
 }
 
 /// <summary>A machine's level: what it gives and what the next one costs.</summary>
@@ -26,12 +26,12 @@ public partial class ShenJiUpStarConfig
 {
     public uint ShenJiID;
     public byte Star;
-    public uint NeedShenJiLevel; // the machine's level that the next tier takes
+    public uint NeedShenJiLevel; // required machine level for the next stage
     public uint KeepTime; // seconds in battle
     [Text(256)] public string StarName;
     public uint CostItemID, CostItemCnt, CostCurrencyType, CostCurrencyCnt;
     [Fixed(3)] public ResAttrImpactData[] Attr;
-    public float InheritAtkVal; // shares of the player's attributes
+    public float InheritAtkVal; // fractions of the player's attributes
     public float InheritHpVal, InheritDamageReduceVal;
 }
 
@@ -55,15 +55,15 @@ public partial class ShenJiRefitConfig
 public partial class ShenJiRefitUpStarConfig
 {
     public uint RefitID;
-    public uint RefitStar; // its stars
-    [Fixed(2)] public uint[] CostItemID; // either one pays; 0: none
+    public uint RefitStar; // star level
+    [Fixed(2)] public uint[] CostItemID; // alternatives: one of the items is enough; 0: none
     [Fixed(2)] public uint[] CostItemCnt;
     [Fixed(2)] public ResAttrImpactData[] RefitAttr;
     public uint SkillID, AITaskID;
-    public float AttackShowRange; // how far it reaches, as the player is shown
+    public float AttackShowRange; // range shown to the player
 }
 
-/// <summary>A fetter's level: the refits it asks for and what it gives.</summary>
+/// <summary>A fetter's level: the required refits and the bonus.</summary>
 [Record]
 public partial class ShenJiFetterConfig
 {

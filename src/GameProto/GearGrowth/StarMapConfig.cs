@@ -7,8 +7,8 @@ public partial class StarMapBaseConfig
     [Text(256)] public string Name;
     [Text(128)] public string Icon, LineImage;
     public int EffectID;
-    public int EffectUnLockID; // the effect on a place that is closed
-    public int EffectUnInlayID; // the effect on a place without a bead
+    public int EffectUnLockID; // effect on a locked slot
+    public int EffectUnInlayID; // effect on an empty slot
     public int LineEffectID;
     [Fixed(7), Text(64)] public string[] SlotPosList; // x,y
     [Fixed(7), Text(64)] public string[] SlotLineEffDataList; // y,scale y,angle
@@ -33,8 +33,8 @@ public partial class StarMapUpLevelConfig
 public partial class StarMapInlayConfig
 {
     public int ID;
-    public int Slot; // which place of the map
-    public int NeedLevel; // the map's level that it takes
+    public int Slot; // number of the slot
+    public int NeedLevel; // required level of the star map
     public int NeedPlayerLevel;
     public int TextID; // the tip on a locked slot
 }
@@ -47,7 +47,7 @@ public partial class StarMapBeadConfig
     [Text(128)] public string Icon;
     public byte Quality;
     [Text(256)] public string QualityName;
-    public int ConvertingExp; // what the bead gives when it is devoured
+    public int ConvertingExp; // experience gained by consuming the bead
     [Fixed(4)] public int[] BaseLibIDList;
     [Fixed(5)] public int[] RandomLibIDList;
 }
@@ -58,8 +58,8 @@ public partial class StarMapBeadUpLevelConfig
 {
     public int Level;
     public byte Quality;
-    public int UpNeedExp; // experience that the next level takes
-    public float ConvertinRatio; // share of UpNeedExp that the bead gives when it is devoured
+    public int UpNeedExp; // experience for the next level
+    public float ConvertinRatio; // fraction of UpNeedExp gained by consuming the bead
     public float AttrRatio; // a fraction, added to the bead's attributes
 }
 
@@ -67,10 +67,10 @@ public partial class StarMapBeadUpLevelConfig
 [Record]
 public partial class StarMapBeadXiLianConfig
 {
-    public int XiLianLevel; // how often other attributes have been drawn
+    public int XiLianLevel; // re-roll level
     public int BeadID;
     public uint NeedItemID; // 0: none
     public int NeedItemCnt, LibMinCnt;
-    public int LibMaxCnt; // so many attributes are drawn
+    public int LibMaxCnt; // number of drawn attributes
     public int Lib1Weight, Lib1ID, Lib2Weight, Lib2ID, Lib2MaxCnt;
 }

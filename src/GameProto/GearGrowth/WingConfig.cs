@@ -5,7 +5,7 @@ namespace ResDef;
 public partial class WingLevelConfig
 {
     public uint Level;
-    public uint Stage; // the stage that the level needs
+    public uint Stage; // required stage
     [Text(256)] public string LevelName;
     public uint CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
     [Fixed(4)] public ResAttrImpactData[] AttrList;
@@ -16,9 +16,9 @@ public partial class WingLevelConfig
 public partial class WingStageConfig
 {
     public uint Stage, MinPlayerLv;
-    public uint BreakLevel; // the wings' level that the stage takes
+    public uint BreakLevel; // required wing level
     [Text(256)] public string WingName, StageName;
-    public uint WingFashionID; // the look without a wing fashion
+    public uint WingFashionID; // look when no wing fashion is worn
     public uint CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
     [Fixed(4)] public ResAttrImpactData[] AttrList;
 }
@@ -30,10 +30,10 @@ public partial class WingFashionExConfig { public uint FashionID, ModelID; }
 [Record]
 public partial class WingAwakeConfig
 {
-    public uint MinLevel; // the wings' level that it takes
-    public uint AwakeLevel; // how often they have awakened
+    public uint MinLevel; // required wing level
+    public uint AwakeLevel; // number of awakenings
     [Text(256)] public string AwakeLevelName;
-    public uint AwakeUseLimitNum; // how many more items their souls take
+    public uint AwakeUseLimitNum; // additional number of soul items that can be used
     public uint CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
     [Fixed(4)] public ResAttrImpactData[] AttrList;
 }
@@ -42,7 +42,7 @@ public partial class WingAwakeConfig
 [Record]
 public partial class WingWakeUpDisplayConfig
 {
-    public uint AwakeLevel; // the awakening that the point stands for
+    public uint AwakeLevel; // wake-up level of the node
     public uint PageSort, NodeSort;
-    public float DisplayX, DisplayY; // where the point stands in the window
+    public float DisplayX, DisplayY; // position of the node in the window
 }

@@ -8,10 +8,10 @@ public partial class JiangHuMapConfig
     public float PosX, PosY;
     public int PosRadius;
     public float ForwardX, ForwardY;
-    public int MoveSpeed; // how fast heroes walk there
+    public int MoveSpeed; // walking speed
     public uint ResourceID; // JiangHuResourceConfig, JiangHuLayerMoveConfig
     public uint LayerNum; // layers count from 1
-    public int FloorWidth, FloorHeight; // where heroes can walk
+    public int FloorWidth, FloorHeight; // size of the walkable area
     public float FloorOffSetX, FloorOffSetY;
     public uint PeopleClickAreaHeight;
 }
@@ -23,7 +23,7 @@ public partial class JiangHuResourceConfig
     public uint ResourceID;
     public uint Layer; // the layer of the map
     public uint LayerSort;
-    [Text(128)] public string ResourcePicture; // a drawing
+    [Text(128)] public string ResourcePicture; // name of a sprite
     public float OffSetX, OffSetY;
     public uint IsReverse; // 1: mirrored
 }
@@ -34,14 +34,14 @@ public partial class JiangHuBuildingConfig
     public uint SystemId; // FuncType
     public uint BuildingID;
     public uint BuildingType; // 3: the map boss
-    public int TypeParam; // which leaderboard, for the building of one: `CSRankIDCommonList`
+    public int TypeParam; // for a leaderboard: `CSRankIDCommonList`
     [Text(256)] public string BuildingName;
     [Text(128)] public string BuildingIcon;
     public float BuildingPosX, BuildingPosY, NavigatePosX, NavigatePosY, NameOffSetX, NameOffSetY;
     public uint BuildingLayer; // the layer of the map
     public uint LayerSort;
-    public uint HideBuilding; // 1 leaves it out
-    public uint ClickWidth, ClickHeight; // what can be touched
+    public uint HideBuilding; // 1: hidden
+    public uint ClickWidth, ClickHeight; // size of the touch area
 }
 
 /// <summary>How fast a layer of scenery scrolls.</summary>
@@ -50,25 +50,25 @@ public partial class JiangHuLayerMoveConfig
 {
     public uint ResourceID; // the map's `ResourceID`
     public uint Layer; // the layer of the map
-    public float Speed; // how far it goes along with the floor, 1 for the same way
+    public float Speed; // scroll speed relative to the floor
 }
 
 [Record]
 public partial class JiangHuNpcConfig
 {
-    public uint NPCID; // names the row
+    public uint NPCID; // id of the row
     public uint ModelID;
-    [Text(1024)] public string DrawingResources; // a drawing
+    [Text(1024)] public string DrawingResources; // name of a sprite
     [Text(256)] public string NpcName;
     public float StartPosX, StartPosY;
-    public float NavigatePivotPosX; // where a player who walks to the NPC stops, from its position
+    public float NavigatePivotPosX; // where players stop who walk to the NPC, relative to its position
     public float NavigatePivotPosY;
-    public float LeftLimitX; // the ends of its beat
-    public float LeftLimitY; // how far he walks to the left
-    public float RightLimitX, RightLimitY; // how far he walks to the right
+    public float LeftLimitX; // left end of its route
+    public float LeftLimitY; // left end of its route
+    public float RightLimitX, RightLimitY; // right end of its route
     public float MoveTime; // seconds between pauses
     public float IdelTime; // seconds
-    public float MoveSpeed; // how fast he walks
+    public float MoveSpeed; // walking speed
     public float ModelScale;
 }
 

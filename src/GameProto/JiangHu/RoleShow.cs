@@ -6,7 +6,7 @@ public partial class CSGlobalWorldRoleDetailReq { public ulong RoleID; public ui
 [Message(2057)]
 public partial class CSGlobalWorldRoleDetailRes { public ProtoResult Result; public CSPublicRoleData RoleData; }
 
-/// <summary>What other players may see of a role.</summary>
+/// <summary>Data of a role that other players can see.</summary>
 [Record]
 public partial class CSPublicRoleData
 {
@@ -27,7 +27,7 @@ public partial class CSPublicRoleData
     public CSHorseShowData HorseData;
 }
 
-/// <summary>How a role is shown to other players, in short.</summary>
+/// <summary>Appearance of a role for other players, without details.</summary>
 [Record]
 public partial class CSMiniRoleBaseShowData
 {

@@ -5,17 +5,17 @@ public partial class FireworksConfig
 {
     public int FireworksID, ItemID, ItemNum;
     public int FireworksType; // FIREWORKS_TYPE
-    public float FireworksLeftShift; // the burst's place and size are random within these
-    public float FireworksRightShift; // how far to the right of the hero it begins at most
-    public float FireworksMinHeight; // how high it flies at least
-    public float FireworksMaxHeight; // how high it flies at most
-    public float FireworksEffectScaleMin; // its smallest size
-    public float FireworksEffectScaleMax; // its largest size
+    public float FireworksLeftShift; // minimum horizontal distance from the hero, negative to the left
+    public float FireworksRightShift; // maximum horizontal distance from the hero
+    public float FireworksMinHeight; // minimum height
+    public float FireworksMaxHeight; // maximum height
+    public float FireworksEffectScaleMin; // minimum scale
+    public float FireworksEffectScaleMax; // maximum scale
     public int RandomTextID; // FireworksTextConfig; 0: no text
     [Fixed(3)] public uint[] FireworksRandomsEffect; // bursts, each with the rising line of the same place
     [Fixed(3)] public uint[] FireworksLineRandomsEffect;
     [Fixed(3)] public uint[] FireworksTextColorID; // FireworksColorConfig
-    public int FireCD; // seconds until the next of its kind
+    public int FireCD; // cooldown in seconds
     public byte AffectedByEffCnt; // 1: counts against SCREEN_MAX_FIREWORKS_NUM
 }
 
@@ -37,13 +37,13 @@ public partial class FireworksBoxConfig
 {
     public int BoxLevel; // the treasury's level
     public int NeedRoleLevel;
-    public int NextLevelNeedExp; // experience from which the next level begins
+    public int NextLevelNeedExp; // experience for the next level
     public int ItemID, ItemNum;
-    public int ItemAddExp; // what each of the goods adds to the experience
+    public int ItemAddExp; // experience for each item
     public int CurrencyType;
     public int CurrencyNum; // 0: the highest level
     [Fixed(4)] public ResAttrImpactData[] Attr;
-    public int AwardItemID; // given for leaving the level; 0: none
+    public int AwardItemID; // reward for completing the level; 0: none
     public int AwardItemNum;
 }
 

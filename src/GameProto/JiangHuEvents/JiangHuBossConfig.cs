@@ -6,24 +6,24 @@ public partial class JiangHuBossConfig
     public uint ModelID;
     [Text(256)] public string MonsterName;
     public uint LevelID;
-    [Fixed(3), Text(256)] public string[] BuffIcons; // drawings of what helps him
-    [Fixed(3), Text(256)] public string[] BuffDescs; // what players read of it
+    [Fixed(3), Text(256)] public string[] BuffIcons; // sprites of his buffs
+    [Fixed(3), Text(256)] public string[] BuffDescs; // descriptions of his buffs
 }
 
 [Record]
 public partial class JiangHuBossMonsterConfig
 {
-    public uint MonsterLibID; // which followers come together
-    public uint Weight; // so many of them a hero can beat until the next invasion
+    public uint MonsterLibID; // id of the group
+    public uint Weight; // number of these monsters that a player can defeat until the next invasion
     public uint MonsterID;
     public uint MonsterType; // 1, 2: shown as a grade
     [Text(256)] public string MonsterName;
     public uint LevelID;
     [Text(1024)] public string MonsterTypeDesc, MonsterAttrDesc, ClearStageDesc;
     public float RefreshPosX, RefreshPosY, RefreshDistX, RefreshDistY;
-    public float DamageRate; // its share of what `JiangHuBossDifficultConfig` adds to the attack
-    public float DamageReduceRate; // its share of what that adds to the defence
-    public float HpRate; // its share of what that adds to the health
+    public float DamageRate; // factor on the attack bonus from `JiangHuBossDifficultConfig`
+    public float DamageReduceRate; // factor on its defence bonus
+    public float HpRate; // factor on its HP bonus
     public uint BootyID;
     public uint MonsterUIID; // JiangHuBossMonsterUIConfig
 }
@@ -34,7 +34,7 @@ public partial class JiangHuBossMonsterUIConfig
 {
     public uint ID;
     public float Param; // nothing reads it
-    public float ScaleSize; // its size, 1 as drawn
+    public float ScaleSize; // scale
     public float PosX, PosY;
 }
 
@@ -48,34 +48,34 @@ public partial class JiangHuBossParamConfig
 [Record]
 public partial class JiangHuBossPhaseConfig
 {
-    public uint Phase; // which phase, from 1
-    public uint MonsterAI; // how he behaves in it: a row of `AITaskConfig`
+    public uint Phase; // number of the phase, from 1
+    public uint MonsterAI; // AI in the phase: row of `AITaskConfig`
     public ulong BossDamageMin;
     public ulong BossDamageMax; // exclusive
     public uint BootyID;
-    [Fixed(5)] public uint[] Skill; // the skills that he has then
+    [Fixed(5)] public uint[] Skill; // skills in the phase
 }
 
 [Record]
 public partial class JiangHuBossProgressConfig
 {
-    public uint Progress; // which of his stages, from 1
-    public uint DistrictBattleBossCnt; // boss battles of the district that start the stage
-    public uint MonsterLibID; // the followers that come: `MonsterLibID` of `JiangHuBossMonsterConfig`
+    public uint Progress; // number of the stage, from 1
+    public uint DistrictBattleBossCnt; // number of boss battles in the district that starts the stage
+    public uint MonsterLibID; // `MonsterLibID` of `JiangHuBossMonsterConfig`: monsters of the stage
     public uint DistrictMonsterCnt;
-    public uint ShowMonsterCnt; // so many of them
+    public uint ShowMonsterCnt; // number of shown monsters
     public uint RefreshTime; // nothing reads it
     [Text(128)] public string ProgressIcon;
     public uint SceneEffect;
-    [Text(256)] public string CornerMark; // what stands at the step
-    public uint SceneEft_x, SceneEft_y; // where the effect is
+    [Text(256)] public string CornerMark; // label of the stage
+    public uint SceneEft_x, SceneEft_y; // position of the effect
 }
 
 [Record]
 public partial class JiangHuBossRankConfig
 {
-    public uint RankingMin; // the first place that the row is for
-    public uint RankingMax; // the last place that the row is for
+    public uint RankingMin; // first rank of the row
+    public uint RankingMax; // last rank of the row
     public uint BootyID;
 }
 

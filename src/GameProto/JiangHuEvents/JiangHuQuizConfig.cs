@@ -3,11 +3,11 @@ namespace ResDef;
 [Record]
 public partial class JiangHuQuizQuestionConfig
 {
-    public uint QuestionLibID; // the topic: a row of `JiangHuQuizQuestionLibConfig`
+    public uint QuestionLibID; // topic: row of `JiangHuQuizQuestionLibConfig`
     public uint QuestionID, Weight;
     [Text(256)] public string QuestionDesc;
-    [Fixed(4), Text(32)] public string[] Option; // what can be answered
-    [Fixed(4)] public byte[] CorrectOption; // 1: right
+    [Fixed(4), Text(32)] public string[] Option; // possible answers
+    [Fixed(4)] public byte[] CorrectOption; // 1: correct
     public uint CorrectScore; // points for the right answer
     public uint WrongScore; // points for a wrong one
     [Fixed(3)] public uint[] CorrectExtraScore;

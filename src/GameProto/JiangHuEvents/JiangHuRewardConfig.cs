@@ -12,17 +12,17 @@ public partial class BountyEscortCarConfig
 {
     public uint LevelID, ModelID;
     public int Atk, Hp;
-    public float MoveSpeed; // units in a second
-    public int HpCount; // how many bars of health it has
-    [Fixed(4)] public uint[] Skills; // its skills, as its behaviour counts them
-    public uint AttachSkill; // a skill that runs from the start; 0 is none
+    public float MoveSpeed; // units per second
+    public int HpCount; // number of HP bars
+    [Fixed(4)] public uint[] Skills; // skills, in the order that its AI uses
+    public uint AttachSkill; // skill cast once when it appears; 0: none
     public int AITaskID;
-    public int HatredId; // whom it turns to: a row of `HatredConfig`
-    public float DriveRange; // players within it drive the car
-    [Fixed(5)] public uint[] RangePlayerBuffs; // buffs of the players beside it
+    public int HatredId; // row of `HatredConfig`: how it selects targets
+    public float DriveRange; // distance within which players move the car
+    [Fixed(5)] public uint[] RangePlayerBuffs; // buffs for players near the car
     public int DriveRangeInEffectPath, DriveRangeOutEffectPath;
     public float DriveRangeEffectOffsetX, DriveRangeEffectOffsetY;
-    public int DriveGuideLine; // the effect that shows its way
+    public int DriveGuideLine; // effect that shows its route
     public float DriveLineEffectStartOffsetX, DriveLineEffectStartOffsetY, DriveLineEffectEndOffsetX, DriveLineEffectEndOffsetY;
     public int EscortPointRangeEffect;
     public float EscortPointRangeEffectOffsetX, EscortPointRangeEffectOffsetY;
@@ -58,12 +58,12 @@ public partial class JiangHuRewardStoreSkillConfig { public uint StoreID; public
 [Record]
 public partial class JiangHuRewardRankBootyConfig { public int MinRank, MaxRank; public uint BootyID; }
 
-/// <summary>A pointer at the edge of the screen that a monster wave brings up.</summary>
+/// <summary>An arrow at the edge of the screen that is shown with a monster wave.</summary>
 [Record]
 public partial class JiangHuArrowConfig
 {
-    public uint ArrowId; // rows with the same one belong together
-    public JiangHuArrowPos ArrowPos; // from the escort car
+    public uint ArrowId; // rows with the same id belong together
+    public JiangHuArrowPos ArrowPos; // relative to the escort car
     public float LeftTime; // seconds
 }
 

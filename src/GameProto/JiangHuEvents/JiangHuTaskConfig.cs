@@ -10,10 +10,10 @@ public partial class JiangHuTaskConfig
     public int MinLevel, MaxLevel;
     public uint TaskNpcID;
     [Text(1024)] public string TaskDesc;
-    [Text(1024)] public string PublishDialogue; // what he says who gives the errand
-    [Text(1024)] public string FinishDialogue; // what he says when it is done
-    public int NavType; // where it leads: 1 a building, 2 a window, 3 somebody, 4 a level, 5 a talk
-    [Fixed(3)] public int[] NavParamList; // which one, and what opens there
+    [Text(1024)] public string PublishDialogue; // text of the NPC who gives the task
+    [Text(1024)] public string FinishDialogue; // text of the NPC when it is complete
+    public int NavType; // kind of its destination: 1: building, 2: window, 3: NPC, 4: level, 5: dialogue
+    [Fixed(3)] public int[] NavParamList; // id of the destination, and parameters of what opens there
     [Text(256)] public string BtnDesc;
     public int Weight;
     [Fixed(7)] public byte[] WeekXLimit;
@@ -38,10 +38,10 @@ public partial class JiangHuTaskTalkConfig
     public int TalkType; // JiangHuTaskTalkType
     public int TalkOrder;
     public int TalkCharcter; // 1: the NPC speaks, others: the player
-    [Text(1024)] public string DrawingResources; // a drawing of who speaks
+    [Text(1024)] public string DrawingResources; // portrait of the speaker
     [Text(256)] public string NpcName;
     [Fixed(4), Text(256)] public string[] TalkOptions; // answers to a Choose line
-    [Text(1024)] public string TalkContent; // what players read
+    [Text(1024)] public string TalkContent; // text shown to players
 }
 
 public enum JiangHuTaskCategory

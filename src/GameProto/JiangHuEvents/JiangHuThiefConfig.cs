@@ -11,8 +11,8 @@ public partial class JiangHuThiefBaseConfig
     public uint IdleTime; // seconds in prison
     public int BootyID;
     public uint Weight;
-    public float SuccRate; // the chance to catch him, 1 for always
-    public uint ClickWidth, ClickHeight; // what can be touched
+    public float SuccRate; // probability of catching him, 0 to 1
+    public uint ClickWidth, ClickHeight; // size of the touch area
     public uint EffectID, Scale;
 }
 

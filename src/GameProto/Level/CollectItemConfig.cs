@@ -3,30 +3,30 @@ namespace ResDef;
 [Record]
 public partial class CollectItemConfig
 {
-    public uint ItemID; // names the thing in other tables
-    [Text(256)] public string ResPath; // what lies on the ground
+    public uint ItemID; // id used in other tables
+    [Text(256)] public string ResPath; // template of the item on the ground
     [Text(256)] public string Icon;
     public int BornEffectID, BornTopEffectID; // rows of CommonEffectConfig for its appearance, below and above it
-    public int CollectEffectID; // one for being picked up
+    public int CollectEffectID; // effect when it is picked up: row of CommonEffectConfig
     public int PickUpMethod;
-    public int DropLevelLimit; // the hero's level from which it drops
+    public int DropLevelLimit; // minimum player level
     public uint FuncType; // CollectItemFuncType
-    public int FuncParam1; // how much, or which buff, skill or reward
+    public int FuncParam1; // amount, or id of the buff, skill or reward
     public int FuncParam2;
-    public uint ExistTime; // seconds; 0: for good
-    public float AppearTime; // seconds of its way to the ground
-    public float CollectTime; // seconds until it flies to who takes it
+    public uint ExistTime; // seconds until an idle item disappears; 0: never
+    public float AppearTime; // seconds of its fall to the ground
+    public float CollectTime; // seconds between picking it up and its flight to the actor
     public uint CollectTimesLimit;
-    public byte AutoCollect; // 1: comes by itself
+    public byte AutoCollect; // 1: collected automatically
     public float AutoCollectTiem;
-    public float PickRadius; // how near a hero must be, where the thing and not the hero decides
+    public float PickRadius; // collection distance if PickUpMethod is 2; otherwise that of the hero
     public float FlySpeed;
-    public int PickUpSound; // its sound
+    public int PickUpSound; // sound when it is picked up
     public float DropWaitingTime;
-    public int CanMerge; // 1: when many lie about, MergeNum of it become one MergeItemID
-    public uint MergeNum; // so many become one `MergeItemID`
+    public int CanMerge; // 1: when there are many, MergeNum of them are merged into one MergeItemID
+    public uint MergeNum; // number of items that are merged into one `MergeItemID`
     public uint MergeItemID;
-    public float MergeSize, SpriteIconSize; // its size; merged experience has the second
+    public float MergeSize, SpriteIconSize; // scale; experience uses MergeSize unless that is 0
 }
 
 [Record]

@@ -1,6 +1,6 @@
 namespace net;
 
-/// <summary>What a player brings into a battle.</summary>
+/// <summary>A player's data at the start of a battle.</summary>
 [Record]
 public partial class CSLevelActorBaseData
 {

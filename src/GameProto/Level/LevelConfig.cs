@@ -3,59 +3,59 @@ namespace ResDef;
 [Record]
 public partial class ChapterConfig
 {
-    public int ChapterID; // names the chapter in other tables
+    public int ChapterID; // id used in other tables
     public int Difficult; // LevelDifficultType
     public int ChapterType; // ChapterType
-    public int ChapterNum; // one for all its difficulties
-    [Text(64)] public string Name; // what players read
-    [Fixed(3), Text(128)] public string[] IconName; // drawings of the chapter
-    public int EffectID; // moves on the chapter's page, in place of its picture
-    [Text(2048)] public string Desc; // below the name
-    public int StageCount; // how many levels name this chapter; the builder checks it
-    public int BootyID; // what is shown as its prizes
+    public int ChapterNum; // number of the chapter, the same for all its difficulties
+    [Text(64)] public string Name; // text shown to players
+    [Fixed(3), Text(128)] public string[] IconName; // sprites of the chapter
+    public int EffectID; // effect on the chapter's page that replaces its picture
+    [Text(2048)] public string Desc; // description below the name
+    public int StageCount; // number of its levels; checked by the content builder
+    public int BootyID; // reward that is shown for the chapter
     [Text(512)] public string UnlockDesc; // shown while the chapter is closed
     public int IsLocked; // 1: not listed
-    [Fixed(2)] public int[] NextChapterList; // the first opens when this one is won
+    [Fixed(2)] public int[] NextChapterList; // chapters after this one; the first is unlocked by completing it
     [Fixed(4)] public int[] UnlockSkillId;
-    public int MaxPlayerCnt; // seats of a team
+    public int MaxPlayerCnt; // maximum team size
 }
 
 [Record]
 public partial class LevelBaseConfig
 {
-    public uint LevelID; // names the level in other tables
+    public uint LevelID; // id used in other tables
     public int ChapterID; // the chapter that it belongs to
     public int Sort; // its place in the chapter, from 1
     public byte LogicType; // LevelLogicType
-    public byte MaxReliveCount; // how often a hero can rise again
-    public byte IsAutoSelec; // 1: the player may leave the choice of skills to the game
-    public byte IsQuickSelecPanel; // 1: in a team the skills are offered at the edge, and the battle goes on
-    public uint MapGroupID; // the maps that its tiles are drawn from
-    public float BaseMapWidth, BaseMapHeight; // of a tile
-    [Fixed(4)] public float[] MapBorderParam, ViewBorderParam; // left, right, upper, lower; 0 and 0: open
-    public float HpAddRate, AttackAddRate; // added to 1, for all monsters; attack for traps, too
+    public byte MaxReliveCount; // maximum number of revivals
+    public byte IsAutoSelec; // 1: skills can be selected automatically
+    public byte IsQuickSelecPanel; // 1: in a team, skills are offered at the edge of the screen while the battle continues
+    public uint MapGroupID; // MapGroupConfig: its tiles are drawn from these maps
+    public float BaseMapWidth, BaseMapHeight; // size of a tile
+    [Fixed(4)] public float[] MapBorderParam, ViewBorderParam; // left, right, upper, lower; open along an axis if both are 0
+    public float HpAddRate, AttackAddRate; // fractions added to the monsters' HP and attack; the latter also applies to traps
     public float DamageReduceAddRate; // added to every monster's damage reduction
-    public int TimeLimit; // seconds that the battle may take
+    public int TimeLimit; // time limit in seconds
     public int OpenConsumeTiLi; // stamina to enter
     public int LoseReturnTiLi;
-    public int QuickTourTiLi; // stamina for a quick journey, for which the furthest level pays that has a price; 0: none
-    public int AddExp; // the hero's experience for a victory or a quick journey
+    public int QuickTourTiLi; // stamina for a quick journey, taken from the last unlocked level that has a value; 0: none
+    public int AddExp; // player experience for a victory or a quick journey
     public int ExtraExp;
-    public int BaseBooty; // what a victory brings
+    public int BaseBooty; // reward for a victory
     public int MaxDiamond, MaxGold;
-    public int MaxRerandSkillCount; // how often other skills can be asked for
-    public uint TiLiTravelBootyID; // what a quick journey brings
-    public uint UpLevelID; // the rows of BattleLvUpConfig that say how much experience a skill takes
-    public uint RandomSkiilPoolID; // the rows of RandomSkillConfig that are offered
-    public uint RandomSupplySkiilPoolID; // those offered when nothing of the others is left
-    public int LearnAtkRandomSkillCount, LearnDefRandomSkillCount, LearnOtherRandomSkillCount; // how many skills of that kind a hero can have
+    public int MaxRerandSkillCount; // maximum number of re-rolls of the offered skills
+    public uint TiLiTravelBootyID; // reward for a quick journey
+    public uint UpLevelID; // UpLevelID of BattleLvUpConfig: experience for each level in the battle
+    public uint RandomSkiilPoolID; // pool of RandomSkillConfig from which skills are offered
+    public uint RandomSupplySkiilPoolID; // pool that is used when the other one has no skills left
+    public int LearnAtkRandomSkillCount, LearnDefRandomSkillCount, LearnOtherRandomSkillCount; // maximum number of learnt skills of each kind
     public int ReflectWidth, ReflectHeight;
-    public uint PlayerBornPosId; // the rows of PlayerBornPosConfig
+    public uint PlayerBornPosId; // row of PlayerBornPosConfig: start positions
     public uint BornPosID; // nothing reads it
-    public float TeamDisX, TeamDisY; // how near teammates must be for AddBuff
+    public float TeamDisX, TeamDisY; // maximum distance between teammates for AddBuff
     public uint AddBuff;
-    public int FrameRate; // frames a second; 0: as usual
-    public byte IsMultiSpeed; // 1: who is alone can play it faster
+    public int FrameRate; // frames per second; 0: default
+    public byte IsMultiSpeed; // 1: can be sped up by a single player
     public uint RequiredFightVal;
 }
 
@@ -63,16 +63,16 @@ public partial class LevelBaseConfig
 [Record]
 public partial class BattleLvUpConfig
 {
-    public uint UpLevelID; // which levels' growth: `UpLevelID` of `LevelBaseConfig`
+    public uint UpLevelID; // id used by `UpLevelID` of `LevelBaseConfig`
     public int Lv;
-    public int Exp; // experience that the level takes
+    public int Exp; // experience for the next level
 }
 
-/// <summary>What reviving for the <see cref="ReliveCnt"/>th time costs.</summary>
+/// <summary>Price of reviving for the <see cref="ReliveCnt"/>th time.</summary>
 [Record]
 public partial class ReliveCostConfig
 {
-    public int ReliveCnt; // which rising in the same battle, from 1
-    public int Diamond; // what it costs
+    public int ReliveCnt; // number of the revival in the same battle, from 1
+    public int Diamond; // price
     [Text(128)] public string IOSVestBag;
 }

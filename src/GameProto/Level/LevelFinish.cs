@@ -20,7 +20,7 @@ public partial class CSFinLevelRes
     public int PlayerCount;
     [Count(nameof(PlayerCount), 6)] public CSFinLevelStatDataEntry[] PlayerStatDataList;
 
-    // All of them are on the wire; the level's mode tells which one counts.
+    // All of them are sent; the level's mode determines which one is used.
     public CSWuJingResultData WuJingResult;
     public CSWorldBossResultData WorldBossResult;
     public CSWuGuanResultData WuGuanResult;
@@ -49,7 +49,7 @@ public partial class CSWuJingResultData
     public int CurBattleWaveCnt;
 }
 
-/// <summary>Damage beyond 32 bits: a count of whole <c>RecordMaxDamage</c> and the rest.</summary>
+/// <summary>Damage of more than 32 bits: the number of whole <c>RecordMaxDamage</c>, and the remainder.</summary>
 [Record]
 public partial class CSWorldBossResultData
 {

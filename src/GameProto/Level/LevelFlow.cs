@@ -6,7 +6,7 @@ public partial class CSStartLevelReq { public int LevelID, LevelDiffclut; }
 [Message(4252)]
 public partial class CSStartLevelRes { public ProtoResult Result; public int LevelID; }
 
-/// <summary>Takes the player into a level.</summary>
+/// <summary>Starts a level on the client.</summary>
 [Message(4253)]
 public partial class CSNotifyEnterLevel
 {
@@ -21,7 +21,7 @@ public partial class CSNotifyEnterLevel
     public int BattleStatus; // BattleStatus
     public uint StartTime; // server seconds
 
-    // Each mode's data is on the wire whether its flag is set or not.
+    // The data of all modes is sent, whether their flags are set or not.
     public byte HasWuJing;
     public CSBattleLevelWuJingData WuJingData;
     public byte HasWorldBoss;
@@ -44,7 +44,7 @@ public partial class CSNotifyEnterLevel
     public CSBattleJHTaskLevelData JHTaskLevelData;
 }
 
-/// <summary>Where players of one battle exchange their commands.</summary>
+/// <summary>Address of the relay server over which players of a battle exchange commands.</summary>
 [Record]
 public partial class CSRoomInfo
 {

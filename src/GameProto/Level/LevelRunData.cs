@@ -47,7 +47,7 @@ public partial class CSLevelAttrKvItem
     public long Value; // a whole number
 }
 
-/// <summary>What changes about a player during a battle.</summary>
+/// <summary>A player's data that changes during a battle.</summary>
 [Record]
 public partial class CSLevelActorRunData
 {

@@ -1,18 +1,18 @@
 namespace net;
 
-/// <summary>All that a battle follows from, besides the players' commands.</summary>
+/// <summary>The start parameters of a battle. Together with the players' commands they determine its course.</summary>
 [Record]
 public partial class CSBattleLevelStartParam
 {
     public uint LevelID, LevelDiffcult;
-    public int Fps; // logic frames a second
+    public int Fps; // logic frames per second
     public byte SkipFrameMode;
     public int RandomSeed, PlayerCount;
     public byte IsAutoFin;
     [Count(nameof(PlayerCount), 6)] public CSBattleLevelPlayData[] PlayerData;
     public int BattleType; // LevelLogicType
 
-    // Each mode's data is on the wire whether its flag is set or not.
+    // The data of all modes is sent, whether their flags are set or not.
     public byte HasWuJing;
     public CSBattleLevelWuJingData WuJingData;
     public byte HasWorldBoss;

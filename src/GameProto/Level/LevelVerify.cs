@@ -25,7 +25,7 @@ public partial class CSBattlePackData
     [Count(nameof(DataSize), 204_800)] public byte[] Data;
 }
 
-/// <summary>How a battle ended, for the server to compare with its own run.</summary>
+/// <summary>The result of a battle, which the server compares with its own replay.</summary>
 [Record]
 public partial class CSBattlePlayerRunCheckData
 {
@@ -60,7 +60,7 @@ public partial class CSLevelAcotrWuJingData { public int Wave, WJReRandSkillNum,
 [Record]
 public partial class CSBattleGodTreePlayerRunData { public int BuildingTaCnt, NextWaveButtonCnt, UseTaKind; }
 
-/// <summary>Everything needed to fight a battle again; recorded battles are stored as this.</summary>
+/// <summary>A recorded battle, with everything needed to replay it.</summary>
 [Message(4119)]
 public partial class CSLevelVerifyBattleReq
 {

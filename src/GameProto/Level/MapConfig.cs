@@ -3,22 +3,22 @@ namespace ResDef;
 [Record]
 public partial class MapConfig
 {
-    public uint MapID; // names the tile in MapGroupConfig
-    [Text(128)] public string LevelCfgPath; // what stands on it: a file of content/Map
-    [Fixed(3), Text(128)] public string[] BackgroundPaths; // the ground's template, one for each build's look
+    public uint MapID; // id used in MapGroupConfig
+    [Text(128)] public string LevelCfgPath; // objects on it: file in content/Map
+    [Fixed(3), Text(128)] public string[] BackgroundPaths; // templates of the ground, one for each theme of the build
     [Text(256)] public string ActorLightProbe;
     public uint Width; // nothing reads it
     public uint Height; // nothing reads it
-    [Fixed(3), Text(256)] public string[] MapLoopScenePath; // what drifts over all tiles
-    public float MapLoopBaseProp, MapLoopLayerAddVal; // how much its layers go along with the camera
+    [Fixed(3), Text(256)] public string[] MapLoopScenePath; // templates of scenery that scrolls above all tiles, one for each theme
+    public float MapLoopBaseProp, MapLoopLayerAddVal; // parallax: layer i moves by 1 / (1 + MapLoopBaseProp - i * MapLoopLayerAddVal) of the camera's distance
     public LevelPos ViewSize, LevelMapSize;
 }
 
 [Record]
 public partial class MapGroupConfig
 {
-    public uint MapGroupId; // the group, as levels name it
-    public uint RandomWidth; // how often the tile is drawn
+    public uint MapGroupId; // id used by MapGroupID of LevelBaseConfig
+    public uint RandomWidth; // weight in the random draw
     public uint MapId;
 }
 
@@ -28,35 +28,35 @@ public partial class LevelPos { public float X, Y; }
 [Record]
 public partial class MapItemCfg
 {
-    public uint ItemID; // names the thing in layouts
-    public float Width, Height; // its size; a wall of air has it from the layout
+    public uint ItemID; // id used in layouts
+    public float Width, Height; // size; that of an air wall is in the layout
     public float DisplayScale, DisplayOffsetX, DisplayOffsetY;
-    public int SortOrderIndex; // 0: by its place, else fixed on the background
-    [Fixed(3), Text(128)] public string[] ResPath; // how it looks
+    public int SortOrderIndex; // 0: sorted by position, otherwise a fixed order in the background
+    [Fixed(3), Text(128)] public string[] ResPath; // templates, one for each theme of the build
     public byte Type; // MapItemType
-    public byte ForbidAdjustOrder; // not 0: isn't sorted at all
+    public byte ForbidAdjustOrder; // not 0: keeps the sorting order of its template
     public uint BuffId, ForMonsterBuffId;
-    public float DotTime; // seconds between two effects on who stands there
+    public float DotTime; // seconds between two effects on an actor that stays there
     public int DotEff;
-    public float Atk; // damage of a trap, before the level's rate
+    public float Atk; // damage of a trap, before the rate of the level
     public uint AutoDestroy;
-    public float AutoDestroyDelayTime; // seconds until it goes by itself
+    public float AutoDestroyDelayTime; // seconds until it is destroyed
     [Fixed(6)] public float[] param;
 }
 
-/// <summary>A change of the camera's view, and its way back.</summary>
+/// <summary>A temporary change of the camera's view.</summary>
 [Record]
 public partial class ViewChangeConfig
 {
-    public uint ViewChgID; // names the row
-    public float ViewChgValue; // how much is seen, 1 as usual
+    public uint ViewChgID; // id of the row
+    public float ViewChgValue; // factor on the visible area
     public float ChgTime, KeepTime, RevertTime; // seconds
 }
 
 [Record]
 public partial class WaterConfig { [Text(32)] public string WaterKey, Res; }
 
-/// <summary>How figures are lit in a chapter.</summary>
+/// <summary>Lighting of the models in a chapter.</summary>
 [Record]
 public partial class LevelActorMatParamConfig
 {

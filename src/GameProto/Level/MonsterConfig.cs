@@ -3,65 +3,65 @@ namespace ResDef;
 [Record]
 public partial class MonsterCfg
 {
-    public uint MonsterID; // names the monster in waves and other tables
+    public uint MonsterID; // id used in waves and other tables
     public uint ModelID; // a row of ModelConfig
     public byte Type; // MonsterType
-    public byte IsPlaySkill; // 1: is seen when it uses skills
+    public byte IsPlaySkill; // 1: plays animations for its skills
     public byte IsMelee;
-    public byte NoMove; // 1: stands still
-    public byte NoPushMoved; // 1: isn't pushed aside
+    public byte NoMove; // 1: doesn't move
+    public byte NoPushMoved; // 1: can't be pushed by others
     public byte CanPushPlayer; // 1: pushes others aside
     public byte IsFly; // 1: flies
-    public byte NeedFlock; // 1: keeps apart from its own side
+    public byte NeedFlock; // 1: keeps a distance to others of its side
     public byte NoRecover; // 1: doesn't recoil when it is hit
-    public byte IsBoss; // 1: may appear in sight, and is a boss for skills and pictures
-    public byte IsShowBossHp; // 1: a boss has a bar above its head
-    public byte IsShowHp; // 1: whoever it is has one
-    public byte NoBackOff; // 1: no blow throws it back
-    public byte CanColliderDamage; // 1: hurts who touches it
-    public byte NoTurn; // 1: doesn't turn as it moves
-    public byte IgnoreBox, IgnoreWater; // 1: walks through what stands on the map; through water
-    public byte IsWorldBoss; // 1: fills the upper part of the picture
+    public byte IsBoss; // 1: boss; can also appear within the players' view
+    public byte IsShowBossHp; // 1: has an HP bar above its head if it is a boss
+    public byte IsShowHp; // 1: has an HP bar above its head
+    public byte NoBackOff; // 1: can't be knocked back
+    public byte CanColliderDamage; // 1: damages actors that touch it
+    public byte NoTurn; // 1: doesn't turn in its moving direction
+    public byte IgnoreBox, IgnoreWater; // 1: isn't blocked by boxes, or by water
+    public byte IsWorldBoss; // 1: world boss; in that mode its attributes and HP come from the server
     public byte MonsterKind;
-    public byte IsRoyal; // 1: takes the place of the rival hero in the royal battle
-    public byte CantBeSelect; // 1: nobody aims at it
-    public byte IsCheckSpecialFence; // 1: minds the fences that players build
-    public byte EarlyWarningType; // up to 2: EarlyWarningParam shows before it appears; 0: nothing does
-    public byte ShowEliteIcon; // 1 to 3: a sign above its head; 0: none
-    public int Hp, HpCount; // of one bar, and the bars
-    public float DiedDestroyTime; // seconds that its body lies there after its death
-    public int Atk; // damage of a blow, before the level's and the wave's rates
-    public float MoveSpeed; // how fast it walks: units a second
+    public byte IsRoyal; // 1: represents the rival hero in the royal battle
+    public byte CantBeSelect; // 1: can't be targeted
+    public byte IsCheckSpecialFence; // 1: is blocked by fences that players build
+    public byte EarlyWarningType; // 1, 2: EarlyWarningParam is shown before it appears; 0: no warning
+    public byte ShowEliteIcon; // 1 to 3: icon above its head; 0: none
+    public int Hp, HpCount; // HP of one bar, and number of bars
+    public float DiedDestroyTime; // seconds until its body disappears
+    public int Atk; // damage of a hit, before the rates of the level and the wave
+    public float MoveSpeed; // units per second
     [Fixed(4)] public uint[] Skills; // rows of SkillBaseConfg
     public uint AttachSkill;
-    public uint AITaskID; // the root of its tree in AITaskConfig
-    [Fixed(4)] public ResAttrImpactData[] DefaultAttr; // further attributes; the wave's DefRatio scales the damage reduction of AddAttr
-    [Fixed(6)] public ResAttrImpactData[] AddAttr; // further attributes; the wave's DefRatio scales the damage reduction of AddAttr
+    public uint AITaskID; // root of its AI in AITaskConfig
+    [Fixed(4)] public ResAttrImpactData[] DefaultAttr; // additional attributes; the wave's DefRatio is a factor on the damage reduction in AddAttr
+    [Fixed(6)] public ResAttrImpactData[] AddAttr; // additional attributes; the wave's DefRatio is a factor on the damage reduction in AddAttr
     [Fixed(3)] public uint[] BootyId; // nothing reads it
     public uint GoldNum;
-    public float ModelScale; // the size of the rival hero in the royal battle; all others have their model's
+    public float ModelScale; // scale of the rival hero in the royal battle; others use that of their model
     public uint RecoverNum;
-    public SkillAttrDamageData ColliderDamage; // of a touch
-    public float AddMP; // energy for who kills it
+    public SkillAttrDamageData ColliderDamage; // damage of a collision
+    public float AddMP; // energy for the actor that kills it
     public int CritHitShakeType; // CameraShakeType of a critical hit on it
-    [Fixed(2)] public uint[] BornBuffID; // rows of BuffConfig that it has from the start
-    public uint AnimatorCullingType; // 1: moves its limbs out of sight, too
-    public uint OutLineWidth; // of the glow around it, in its pixels; 0: none
-    public float EliteIconShifting; // the height of its sign
+    [Fixed(2)] public uint[] BornBuffID; // buffs that it has from the start: rows of BuffConfig
+    public uint AnimatorCullingType; // 1: is animated outside the view, too
+    public uint OutLineWidth; // width of its outline in pixels of the sprite; 0: none
+    public float EliteIconShifting; // height of the icon above its head
     [Text(32)] public string OutLineColor; // RRGGBB
-    public int HatredId; // the row of HatredConfig that says whose quarrels it shares; 0: none
+    public int HatredId; // if it has a row in HatredConfig, it targets the player whose helpers damaged it most; 0: none
     [Text(256)] public string EarlyWarningParam; // a row of CommonEffectConfig
-    public float EarlyWarningTime; // seconds that players are warned before it appears
+    public float EarlyWarningTime; // seconds of the warning before it appears
 }
 
-/// <summary>What changes about a monster while its HP is in a range.</summary>
+/// <summary>A phase of a monster while its HP are in a range: AI, model, skills and buffs.</summary>
 [Record]
 public partial class MonsterTransformConfig
 {
     public uint MonsterID;
-    public float MinHPPercent, MaxHPPercent; // fractions: from, below
-    public uint MonsterAI; // how it behaves then: a row of `AITaskConfig`
+    public float MinHPPercent, MaxHPPercent; // fractions: minimum, and maximum (exclusive)
+    public uint MonsterAI; // AI in this phase: row of `AITaskConfig`
     public uint ModelID, EffectID;
-    [Fixed(4)] public uint[] Skills; // the skills that it has then
+    [Fixed(4)] public uint[] Skills; // skills in this phase
     [Fixed(5)] public uint[] Buffs, RmvBuffs;
 }

@@ -3,12 +3,12 @@ namespace ResDef;
 [Record]
 public partial class TongRenBaseConfig
 {
-    public int WaveID; // which wave
+    public int WaveID; // number of the wave
     public int Level;
     public uint BootyID;
     public byte IsRecord;
     public uint WaveBootyID;
-    public uint StandardFightVal; // who has this fighting power may begin there
+    public uint StandardFightVal; // required fight value to start from this wave
 }
 
 [Record]
@@ -17,8 +17,8 @@ public partial class TongRenZhenParamConfig { public uint ParamID; public int Pa
 [Record]
 public partial class TongRenRankBootyConfig
 {
-    public int RankDown; // the first place that the row is for
-    public int RankUp; // the last place that the row is for
+    public int RankDown; // first rank of the row
+    public int RankUp; // last rank of the row
     public uint BootyID;
 }
 

@@ -4,62 +4,62 @@ namespace ResDef;
 public partial class LevelWaveConfig
 {
     public uint LevelID; // the level that the wave belongs to
-    public uint StageID; // the floor or stage that players count, where a mode has any
-    public uint WaveID; // its place in the level
+    public uint StageID; // number of the floor or stage, in modes that have them
+    public uint WaveID; // number of the wave in the level
     public uint WaveType;
-    public uint WavePoolID; // its row of WavePoolConfig
+    public uint WavePoolID; // row of WavePoolConfig
     public byte TriggerType, EndType;
-    public byte EndWin; // 1: its end wins the battle
+    public byte EndWin; // 1: the battle is won when the wave ends
     public byte IsDeleteAllMonster;
-    public float TriggerTime; // seconds on the clock of the waves until it comes, or until it begins to wait for another wave: then both have the same
+    public float TriggerTime; // seconds until it starts; a wave that waits for another one must have the same value as that
 
-    // for WAVE_MONSTER_COUNT_PERCENT: the WaveID of another wave of the level, and the percentage of its monsters that must be dead;
-    // for WAVE_TYPE_OCCUPY_START and its like: the point's number, and how many seconds later the wave comes
+    // for WAVE_MONSTER_COUNT_PERCENT: WaveID of another wave in the level, and the percentage of its monsters that must be dead;
+    // for WAVE_TYPE_OCCUPY_START and similar ones: number of the point, and the delay in seconds
     [Fixed(2)] public int[] TriggerParams;
 
     public int EndParam; // for TimeOver: a WaveEventFuncType; for KillOne: the monster's id
-    public uint ViewChgID; // the row of ViewChangeConfig that moves the camera
-    public byte IsReposeWave; // 1: a rest before the next stage, which players can end early
-    [Text(128)] public string WaveShowIcon; // the drawing of its mark in the god tree's row of waves; none for a wave without one
-    public uint ArrowID; // the arrows that point the way to it
+    public uint ViewChgID; // row of ViewChangeConfig: change of the camera's view
+    public byte IsReposeWave; // 1: a pause before the next stage, which players can end early
+    [Text(128)] public string WaveShowIcon; // sprite of its marker in the god tree's list of waves; empty: no marker
+    public uint ArrowID; // arrows that point to it
 }
 
 [Record]
 public partial class WavePoolConfig
 {
-    public uint WavePoolID; // names the pool in LevelWaveConfig
-    public float Time; // seconds that the wave lasts
-    public uint MonsterPoolID; // the rows of WaveMonsterConfig, taken in turn
-    public int MonsterNum; // how many are there at once; the wave may be over when as many have died
+    public uint WavePoolID; // id used in LevelWaveConfig
+    public float Time; // duration in seconds
+    public uint MonsterPoolID; // PoolID of WaveMonsterConfig: its rows are used in turn
+    public int MonsterNum; // maximum number of monsters at the same time
     public int SheerMonsterNum;
     public uint MonsterBornPos; // BornRecordMode
-    public uint BornPosID; // the row of BornPoolConfig where they appear
-    public float TeamDisX, TeamDisY; // two players who are nearer than this share a monster
-    public uint TeamBornPosID; // where theirs appear
-    public float Interval; // seconds between refills
-    public int SingleNum; // how many come at a time
+    public uint BornPosID; // PoolID of BornPoolConfig: spawn positions
+    public float TeamDisX, TeamDisY; // players within this distance share a monster
+    public uint TeamBornPosID; // PoolID of BornPoolConfig for shared monsters
+    public float Interval; // seconds between spawns
+    public int SingleNum; // maximum number of monsters in one spawn
     public float DynamicMonsterTime, DynamicLoopNum;
-    public int DynamicMonsterMaxNum; // how many come at a time in the dynamic phase
+    public int DynamicMonsterMaxNum; // the same in the dynamic phase
     public int Isloop;
-    public float MonsterLifeTime; // seconds until a monster goes by itself; 0: never
-    public float OutPlayerByDis; // who is farther behind the players than this is set to MoveBornPosID
-    public uint MoveBornPosID; // a row of BornPoolConfig; 0: nobody is moved
+    public float MonsterLifeTime; // seconds until a monster disappears; 0: never
+    public float OutPlayerByDis; // monsters that are farther from the players are moved to MoveBornPosID
+    public uint MoveBornPosID; // PoolID of BornPoolConfig; 0: monsters aren't moved
     public byte OutEyeOutTimeDestroy;
-    public float OutEyeOutDis; // how far that is
-    public float AtkRatio; // times the monster's own; 0 in either leaves both as they are
-    public float DefRatio; // times the damage reduction of the monster's AddAttr; 0 takes it away
-    public float HpRatio; // times the monster's own; 0 in either leaves both as they are
+    public float OutEyeOutDis; // distance for OutEyeOutTimeDestroy
+    public float AtkRatio; // factor on the monsters' attack; if it or HpRatio is 0, neither is applied
+    public float DefRatio; // factor on the damage reduction in the monster's AddAttr; 0 removes it
+    public float HpRatio; // factor on the monsters' HP; if it or AtkRatio is 0, neither is applied
     public uint DropItemPoolID;
-    public uint DropItemCount; // how many things a monster drops
-    public float DropItemRatio; // the chance that it drops any
+    public uint DropItemCount; // number of items that a monster drops
+    public float DropItemRatio; // probability of a drop, 0 to 1
 }
 
 [Record]
 public partial class WaveMonsterConfig
 {
-    public uint PoolID; // names the pool in WavePoolConfig
+    public uint PoolID; // id used in WavePoolConfig
     public uint MonsterID; // a row of MonsterCfg
-    public uint DropItemPoolID; // what it drops, where the wave says nothing: rows of CollectItemPoolConfig
-    public uint DropItemCount; // how many things
-    public float DropItemRatio; // the chance that it drops any
+    public uint DropItemPoolID; // PoolID of CollectItemPoolConfig, if WavePoolConfig has none
+    public uint DropItemCount; // number of items that it drops
+    public float DropItemRatio; // probability of a drop, 0 to 1
 }

@@ -18,7 +18,7 @@ public partial class WuGuanUnitConfig
     public uint UnitID;
     public byte UnitType; // WuGuanUnitType
     public byte UnlockType; // WuGuanUnlockType
-    public byte IsBattle, RoyalIsBattle; // stands in the mode's first lineup
+    public byte IsBattle, RoyalIsBattle; // 1: part of the mode's first lineup
     [Text(256)] public string Name;
     [Text(128)] public string Icon;
     public uint WaveID; // wave pool that the unit brings into battle

@@ -4,7 +4,7 @@ namespace net;
 public partial class CSUnlockUnitEntry
 {
     public int ID, Type;
-    public byte IsBattle; // stands in the defence lineup
+    public byte IsBattle; // 1: part of the defence lineup
 }
 
 /// <summary>A slot of the player's own defence lineup.</summary>

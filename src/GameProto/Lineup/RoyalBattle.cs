@@ -43,7 +43,7 @@ public partial class CSRoyalMatchPlayerEntry
     public CSRoleBaseShowData ShowData;
     public int Rank;
     public byte IsRobot;
-    public byte IsSaoDang; // may be swept
+    public byte IsSaoDang; // 1: can be defeated without a battle
     public uint MapStarFightVal; // what the season blessing adds to FightVal
 }
 
@@ -129,7 +129,7 @@ public partial class CSRoyalUnlockSlotReq { public uint SlotID; }
 [Message(6542)]
 public partial class CSRoyalUnlockSlotRes { public ProtoResult Result; public uint SlotID; }
 
-/// <summary>Roles up to this id are robots.</summary>
+/// <summary>Highest role id of the bots.</summary>
 [Message(6543)]
 public partial class CSRoyalRobotMaxRoleIdNotify { public uint RobotMaxRoleID; }
 

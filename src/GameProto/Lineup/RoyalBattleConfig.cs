@@ -1,13 +1,13 @@
 namespace ResDef;
 
-/// <summary>What a rank earns while idle.</summary>
+/// <summary>Idle income of a rank.</summary>
 [Record]
 public partial class RoyalBattleBaseConfig
 {
     public int RankMin, RankMax;
     [Text(128)] public string Icon;
     public int HangCurrencyType;
-    public int HangCurrencyCnt; // a cycle
+    public int HangCurrencyCnt; // amount for each cycle
     public int VictoryBootyID, DefeatBootyID;
 }
 
@@ -21,7 +21,7 @@ public partial class RoyalBattleDefenceSlotConfig
     public int CurrencyType, CurrencyCnt;
 }
 
-/// <summary>Where the players of these ranks stand on the board.</summary>
+/// <summary>Positions of the players of these ranks on the board.</summary>
 [Record]
 public partial class RoyalMainUIConfig
 {
@@ -31,7 +31,7 @@ public partial class RoyalMainUIConfig
     public int PosX, PosY;
 }
 
-/// <summary>Where last season's best stand, a player or a robot's figure.</summary>
+/// <summary>Positions of last season's best players, and the models of bots among them.</summary>
 [Record]
 public partial class RoyalSettlementConfig
 {
@@ -45,9 +45,9 @@ public partial class RoyalSettlementConfig
 [Record]
 public partial class RoyalSeasonBlessConfig
 {
-    public uint StarID; // names the row
+    public uint StarID; // id of the row
     [Text(256)] public string Name;
-    public float FightAddRatio; // the fighting power that it makes of 1
+    public float FightAddRatio; // factor on the fight value
     [Text(128)] public string BottomIcon, UpIcon, TitleIcon, ButtonIcon, SeaonWishIcon, SeaonLineIcon;
 }
 

@@ -40,7 +40,7 @@ public partial class CSWuGuanMatchPlayerEntry
     public CSRoleBaseShowData ShowData;
     public int Rank;
     public byte IsRobot;
-    public byte IsSaoDang; // may be swept
+    public byte IsSaoDang; // 1: can be defeated without a battle
 }
 
 [Message(5534)]
@@ -131,7 +131,7 @@ public partial class CSWuGuanUnlockSlotReq { public uint SlotID; }
 [Message(5553)]
 public partial class CSWuGuanUnlockSlotRes { public ProtoResult Result; public uint SlotID; }
 
-/// <summary>Roles up to this id are robots.</summary>
+/// <summary>Highest role id of the bots.</summary>
 [Message(5554)]
 public partial class CSWuGuanRobotMaxRoleIdNotify { public uint RobotMaxRoleID; }
 

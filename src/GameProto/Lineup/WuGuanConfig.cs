@@ -1,13 +1,13 @@
 namespace ResDef;
 
-/// <summary>What a rank earns while idle.</summary>
+/// <summary>Idle income of a rank.</summary>
 [Record]
 public partial class WuGuanBaseConfig
 {
     public int RankMin, RankMax;
     [Text(128)] public string Icon;
     public int HangCurrencyType;
-    public int HangCurrencyCnt; // a cycle
+    public int HangCurrencyCnt; // amount for each cycle
     public int VictoryBootyID, DefeatBootyID;
 }
 
@@ -21,7 +21,7 @@ public partial class WuGuanDefenceSlotConfig
     public int CurrencyType, CurrencyCnt;
 }
 
-/// <summary>Where the players of these ranks stand on the board.</summary>
+/// <summary>Positions of the players of these ranks on the board.</summary>
 [Record]
 public partial class WuGuanMainUIConfig
 {
@@ -31,7 +31,7 @@ public partial class WuGuanMainUIConfig
     public int PosX, PosY;
 }
 
-/// <summary>Where last season's best stand, a player or a robot's figure.</summary>
+/// <summary>Positions of last season's best players, and the models of bots among them.</summary>
 [Record]
 public partial class WuGuanSettlementConfig
 {

@@ -1,12 +1,12 @@
 namespace ResDef;
 
-/// <summary>How a time to the server and back looks, in milliseconds from one to the other.</summary>
+/// <summary>Colour of the displayed round-trip time for a range in milliseconds.</summary>
 [Record]
 public partial class PingConfig
 {
     public int ID;
-    public int PingRangeMin; // from so many milliseconds on
-    public int PingRangeMax; // up to so many milliseconds
+    public int PingRangeMin; // minimum in milliseconds
+    public int PingRangeMax; // maximum in milliseconds
     [Text(128)] public string wifiIcon, noWifiIcon, bkgIcon;
     [Text(1024)] public string Color; // rrggbb
     [Text(128)] public string IOSVestBag;

@@ -34,7 +34,7 @@ public partial class CSPrayTimesConfig
 [Record]
 public partial class CSPrayTimesConfigEntry
 {
-    public uint Times; // names the step in claims
+    public uint Times; // id of the step in requests
     public uint OnlineTimeSeconds, RewardTimes;
 }
 

@@ -52,7 +52,7 @@ public partial class CSTimeLuckLotteryTypeCfgEntry
 [Message(10418)]
 public partial class CSNotifyTimeLuckActData
 {
-    public byte IsTotal; // the lists replace all, else they update some
+    public byte IsTotal; // 1: the lists are the whole state, 0: only what changed
     public uint AllLotteryCnt, CurLotteryCnt, LuckValue;
     public uint BaseDataCnt;
     [Count(nameof(BaseDataCnt), 50)] public CSTimeLuckActBaseDataEntry[] BaseDataList;

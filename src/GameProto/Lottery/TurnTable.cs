@@ -30,7 +30,7 @@ public partial class CSNotifyTurnTableBoxCfg
 public partial class CSTurnTableBoxBootyCfgEntry
 {
     public uint TurnTableType;
-    public uint NeedTurnCnt; // turns that open the box; names it in claims
+    public uint NeedTurnCnt; // number of turns that opens the box; also its id in requests
     public CSBootyAwardList BootyList;
     [Text(128)] public string BoxIcon;
 }
@@ -58,7 +58,7 @@ public partial class CSTurnTableCellEntry
 [Message(10013)]
 public partial class CSNotifyTurnTableAwardData
 {
-    public byte Total; // the list replaces all, else it adds
+    public byte Total; // 1: the list is the whole state, 0: additions
     public uint TurnTableTypeCnt;
     [Count(nameof(TurnTableTypeCnt), 3)] public CSTurnTableAwardEntry[] TurnTableAwardList;
 }
@@ -74,7 +74,7 @@ public partial class CSTurnTableAwardEntry
 [Message(10014)]
 public partial class CSNotifyTurnTableTurnData
 {
-    public byte Total; // the list replaces all, else it updates some
+    public byte Total; // 1: the list is the whole state, 0: only what changed
     public uint TurnTableTypeCnt;
     [Count(nameof(TurnTableTypeCnt), 3)] public CSTurnTableEntry[] TurnTableList;
 }

@@ -23,7 +23,7 @@ public partial class CSXianJunActCfgEntry
 [Record]
 public partial class CSWeeklyCumuBootyCfgEntry
 {
-    public uint CumuCnt; // turns this week; names the box in claims
+    public uint CumuCnt; // turns this week; also the id of the box in requests
     [Text(128)] public string Icon;
     public CSBootyAwardList BootyList;
 }

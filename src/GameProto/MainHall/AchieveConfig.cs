@@ -8,10 +8,10 @@ public partial class AchieveBaseConfig
     [Text(256)] public string Name, Desc;
     public byte Classify; // ResAchieveClassType
     public byte ClassifySubType; // the chain within the category
-    public byte ShowProgress; // 1 shows how far the player is
+    public byte ShowProgress; // 1: shows the player's progress
     public ResBehaviorRule Behavior;
     public uint BootyID;
-    public uint MaxProgress; // so much is needed
+    public uint MaxProgress; // progress that completes it
 }
 
 public enum ResAchieveClassType

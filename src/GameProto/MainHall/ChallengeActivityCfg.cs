@@ -6,19 +6,19 @@ public partial class ChallengeActivityCfg
 {
     public uint ChallengeID; // FuncType
     public byte TableType; // ChallengeTableType
-    public int ChapterType; // the mode: `ChapterType`
+    public int ChapterType; // `ChapterType`: the mode
     public int SortingID; // 99: the closing row that announces further modes
-    [Text(64)] public string Bg; // the drawing of its plate
-    public float IconScale; // its size; 0: unchanged
-    public float titleOffsetX, titleOffsetY, textOffsetX, textOffsetY; // where title and hint stand on the plate
-    public float posx, posy; // the plate's place on the map of modes
-    [Text(128)] public string PreviewRewardTitle; // what stands at the reward
+    [Text(64)] public string Bg; // sprite of its entry
+    public float IconScale; // scale; 0: unchanged
+    public float titleOffsetX, titleOffsetY, textOffsetX, textOffsetY; // position of title and hint on the entry
+    public float posx, posy; // position of the entry on the map of modes
+    [Text(128)] public string PreviewRewardTitle; // label of the reward
     public uint PreviewRewardId; // 0: none
     public uint UnunlockedPreview; // 1: listed while its function is closed
-    public uint ShpwTips; // 1: the mode calls the player
-    [Text(256)] public string TextID; // the text of the call to it
-    public uint PopUpNum; // how often it calls, a day
-    [Text(1024)] public string ActivityOpenDesc; // what players read below its name
+    public uint ShpwTips; // 1: the mode notifies the player
+    [Text(256)] public string TextID; // text of the notification
+    public uint PopUpNum; // maximum number of notifications per day
+    [Text(1024)] public string ActivityOpenDesc; // text below its name
 }
 
 public enum ChallengeTableType

@@ -93,5 +93,5 @@ public partial class CSMenKeDrawRecordEntry { [Text(64)] public string RoleName;
 [Message(6917)]
 public partial class CSNotifyMenKeDrawEnsureCnt
 {
-    public int PurpleEnsureCnt; // counts towards a sure purple draw
+    public int PurpleEnsureCnt; // progress towards a guaranteed purple retainer
 }

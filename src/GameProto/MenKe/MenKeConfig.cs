@@ -9,12 +9,12 @@ public partial class MenKeBaseConfig
     public int Quality; // MenKeQualityType
     public int Type; // MenKeType
     public int ModelID, ActivateItemNum;
-    public float ApertureSize; // the size of the ring under him in a battle, 1 as drawn
-    public float EliteIconShifting; // how high over him his sign stands
+    public float ApertureSize; // scale of the ring under him in a battle
+    public float EliteIconShifting; // height of the icon above his head
     [Text(256)] public string Name;
     [Text(1024)] public string TipsDesc;
     [Text(256)] public string DrawIcon, Icon;
-    [Text(256)] public string IconInBattle; // the drawing on his card
+    [Text(256)] public string IconInBattle; // sprite on his card
 }
 
 [Record]
@@ -28,9 +28,9 @@ public partial class MenKeUpgradeConfig
     [Text(1024)] public string Des;
     [Fixed(2)] public int[] SKillIDList;
     public int AI;
-    public float Speed; // how fast he walks
+    public float Speed; // walking speed
     public int DurationTime; // seconds on the field
-    public float InheritAtkVal; // share of the hero's attack
+    public float InheritAtkVal; // fraction of the hero's attack
     [Fixed(2)] public ConsumeItemEntry[] ConsumeItemList;
     [Fixed(4)] public ResAttrImpactData[] Attr;
 }
@@ -43,34 +43,34 @@ public partial class ConsumeItemEntry { public int ItemID, ItemNum; }
 public partial class StationUpgradeConfig
 {
     public int StationID, Level, MinRoleLevel;
-    public byte IsTuPo; // 1: the next step is a break-through
+    public byte IsTuPo; // 1: the next upgrade is a breakthrough
     public int ItemID, ItemNum, CurrencyType, CurrencyNum;
     [Fixed(4)] public ResAttrImpactData[] Attr;
 }
 
-/// <summary>What enough stationed retainers of a quality give.</summary>
+/// <summary>Bonus for a number of stationed retainers of a quality.</summary>
 [Record]
 public partial class StationQualitySuitConfig
 {
-    public int SuitLevel; // the harmony's level
+    public int SuitLevel; // level of the set
     [Text(256)] public string Name;
     [Text(1024)] public string Des;
     public int NeedQuality;
-    public int NeedQualityNum; // so many retainers of the quality, or better
+    public int NeedQualityNum; // required number of retainers of at least this quality
     public float AtkRatio; // added to the attack share of every retainer
     public uint LimitTime; // seconds between free retainer cards
-    public int LimitCardNum; // the most cards in hand
+    public int LimitCardNum; // maximum number of cards in hand
 }
 
-/// <summary>What enough stations of a level give.</summary>
+/// <summary>Bonus for a number of stations of a level.</summary>
 [Record]
 public partial class StationLevelSuitConfig
 {
     public int SuitID;
     [Text(256)] public string Name;
     [Text(1024)] public string Des;
-    public int MinActivateLevel; // the level that the stations must have
-    public int ActivateNeedMenKeNum; // stations that must have the level
+    public int MinActivateLevel; // required station level
+    public int ActivateNeedMenKeNum; // required number of stations
     [Fixed(4)] public ResAttrImpactData[] Attr;
 }
 
@@ -78,25 +78,25 @@ public partial class StationLevelSuitConfig
 [Record]
 public partial class MenKeEquipConfig
 {
-    public int StationID; // the station that wears it
+    public int StationID; // station that it belongs to
     public int Slot; // MenKeEquipType
     public int Level, MinRoleLevel, MinLevel, Quality;
     [Text(256)] public string Name;
     [Text(128)] public string EquipIcon;
-    public byte IsTuPo; // 1: the next step is a break-through
+    public byte IsTuPo; // 1: the next upgrade is a breakthrough
     public int ItemID, ItemNum, CurrencyType, CurrencyNum;
     [Fixed(3)] public ResAttrImpactData[] Attr;
 }
 
-/// <summary>What a station's equipment gives once all pieces have a level.</summary>
+/// <summary>Bonus when all pieces of a station's equipment have a level.</summary>
 [Record]
 public partial class MenKeEquipSuitConfig
 {
-    public int StationID; // the station that wears it
-    public int SuitLevel; // the harmony's level
+    public int StationID; // station that it belongs to
+    public int SuitLevel; // level of the set
     [Text(256)] public string SuitName;
     [Text(1024)] public string Des;
-    public int NeedLevel; // the level that all four pieces must have
+    public int NeedLevel; // required level of all four pieces
     public float Ratio; // added to the attack share of the station's retainer
 }
 

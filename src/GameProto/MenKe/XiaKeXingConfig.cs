@@ -5,7 +5,7 @@ public partial class XiaKeXingPrivilegeConfig
 {
     public byte Type; // PrivilegeType
     [Text(1024)] public string Desc;
-    public float Param; // how much of it: times, points, or 1 for yes
+    public float Param; // amount: number of times, points, or 1 for yes
     [Text(128)] public string Icon;
     public uint sortId;
 }

@@ -4,7 +4,7 @@ namespace ResDef;
 public partial class ZhenFaBaseConfig
 {
     public uint ZhenFaID, Order;
-    public int NeedLevel; // the hero's level that it takes
+    public int NeedLevel; // required player level
     [Text(256)] public string Name;
     [Text(128)] public string Icon;
     [Text(1024)] public string UnlockText;
@@ -18,8 +18,8 @@ public partial class ZhenFaVolumeBaseConfig
 {
     public uint VolumeID, StarLevel;
     public ResAttrImpactData VolumeAttr;
-    public uint ComposeNeedChipNum; // so many scraps make one
-    public int DecomposeObtainChipNum; // so many scraps come of one
+    public uint ComposeNeedChipNum; // number of fragments for composing one
+    public int DecomposeObtainChipNum; // number of fragments from decomposing one
     public uint ItemID;
 }
 
@@ -28,12 +28,12 @@ public partial class ZhenFaVolumeBaseConfig
 public partial class ZhenFaEnhanceConfig
 {
     public uint ZhenFaID, StarLevel;
-    public uint EnhanceLevel; // which step of the star
+    public uint EnhanceLevel; // number of the level within the star
     public uint CurrencyType, CurrencyNum;
     public uint ItemID; // 0: none
     public uint ItemNum;
     [Fixed(4)] public ResAttrImpactData[] EnhanceAttr;
-    public int NeedLevel; // the hero's level that it takes
+    public int NeedLevel; // required player level
     [Fixed(6)] public uint[] Slot; // the volume each slot needs; 0: unused
 }
 
@@ -42,11 +42,11 @@ public partial class ZhenFaEnhanceConfig
 public partial class ZhenFaWakeUpConfig
 {
     public uint ZhenFaID;
-    public uint WakeUpLevel; // how often it has awakened
-    public uint PreStarLevel; // the array's stars that it takes
+    public uint WakeUpLevel; // number of awakenings
+    public uint PreStarLevel; // required star level of the formation
     public uint ItemID, ItemNum;
     public float WakeUpRatio; // a fraction, added to every attribute of the formation
-    public int NeedLevel; // the hero's level that it takes
+    public int NeedLevel; // required player level
     public uint BevelEffectID; // shown instead of the icon in lists
     public uint HorizontalEffectID; // shown instead of the icon on the enhance page
 }

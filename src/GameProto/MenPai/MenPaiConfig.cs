@@ -4,10 +4,10 @@ namespace ResDef;
 public partial class MenPaiParamConfig
 {
     public uint XiuLianTime; // seconds
-    public uint XiaLvMinHaoGanLevel; // how far a friendship must have come for a couple
+    public uint XiaLvMinHaoGanLevel; // affinity level required to become a couple
     public uint YuanJinHaoGanLevel, DailyShuangXiuCnt;
-    public uint DailyTalkCnt; // so many talks a day bring affection
-    public uint DailyNpcTalkCnt; // for each NPC
+    public uint DailyTalkCnt; // number of talks per day that increase affinity
+    public uint DailyNpcTalkCnt; // the same for a single NPC
     [Text(128)] public string IOSVestBag;
 }
 
@@ -16,13 +16,13 @@ public partial class MenPaiBaseConfig
 {
     public uint MenPaiID;
     [Text(64)] public string Name;
-    [Fixed(3), Text(64)] public string[] IconName; // one for each map theme
+    [Fixed(3), Text(64)] public string[] IconName; // sprites, one for each theme of the build
     [Text(1280)] public string Desc;
     [Text(1024)] public string TeachText;
-    public uint UnlockChapter; // open once a later chapter is unlocked
+    public uint UnlockChapter; // the sect is open when a later chapter is unlocked
     public uint NeedGongXian; // the price of leaving
     public int IsLocked;
-    public uint CurChapter; // the chapter that is named with it
+    public uint CurChapter; // chapter shown with it
 }
 
 /// <summary>One office of a sect.</summary>
@@ -30,11 +30,11 @@ public partial class MenPaiBaseConfig
 public partial class MenPaiOfficeConfig
 {
     public uint MenPaiID;
-    public uint OfficeLevel; // higher offices have higher ones
+    public uint OfficeLevel; // higher for higher offices
     [Text(64)] public string OfficeName;
-    public uint NeedGongXian; // merit that the office takes
+    public uint NeedGongXian; // required merit
     public uint DailyFengLuBootyID;
-    public uint DailyXiuLianCnt; // how often one may train each day
+    public uint DailyXiuLianCnt; // number of trainings per day
     public byte SelfXiuLianMoneyType, TeachXiuLianMoneyType;
     public uint SelfXiuLianMoneyCnt, TeachXiuLianMoneyCnt;
 }
@@ -42,12 +42,12 @@ public partial class MenPaiOfficeConfig
 [Record]
 public partial class MenPaiDonateConfig
 {
-    public byte DonateType; // names the row
+    public byte DonateType; // id of the row
     public byte MoneyType;
     [Text(128)] public string DonateName;
     [Text(64)] public string DonateIcon;
     public uint MoneyCnt;
-    public uint AddGongXian; // merit that it brings
+    public uint AddGongXian; // merit gained
     public uint DailyDonateTimes; // 0: no limit
 }
 
@@ -58,7 +58,7 @@ public partial class MenPaiTaskConfig
     [Text(128)] public string TaskName;
     [Text(1280)] public string Desc;
     public byte MenPaiID; // 8-bit only here
-    public uint MinOffice; // the `OfficeLevel` that it takes
+    public uint MinOffice; // required `OfficeLevel`
     public uint TaskTime; // seconds
     public uint BootyID;
 }
@@ -70,7 +70,7 @@ public partial class MenPaiNpcConfig
     [Text(256)] public string Name;
     [Text(128)] public string IconName, WholeBodyIcon, HalfBodyIcon;
     public float Scale, PosX, PosY, FuncPosX, FuncPosY;
-    [Text(256)] public string Title; // what players read beside the name
+    [Text(256)] public string Title; // title shown beside the name
     [Text(1024)] public string Desc, welcomeText;
     public int TalkGroupID; // MenPaiTalkGroupConfig
     public uint MenPaiID;
@@ -93,16 +93,16 @@ public partial class MenPaiTalkGroupConfig
     public float StayTime; // seconds
 }
 
-/// <summary>What an NPC says when it is talked to or greeted, and gives.</summary>
+/// <summary>Text and reward of an NPC for a talk or a greeting.</summary>
 [Record]
 public partial class MenPaiTalkConfig
 {
     public uint TalkID;
-    public uint MenPaiNpcID; // who speaks: a row of `MenPaiNpcConfig`
+    public uint MenPaiNpcID; // speaker: row of `MenPaiNpcConfig`
     public byte FuncType; // MenPaiNpcFuncType
     [Text(1024)] public string Text;
     public uint Weight, BootyID;
-    public uint HaoGanDu; // affection that it brings
+    public uint HaoGanDu; // affinity gained
 }
 
 /// <summary>One affinity level of an NPC.</summary>
@@ -110,7 +110,7 @@ public partial class MenPaiTalkConfig
 public partial class MenPaiNpcHaoGanConfig
 {
     public uint NpcID, MenPaiID;
-    public uint HaoGanDuLv; // how far the friendship has come
+    public uint HaoGanDuLv; // affinity level
     public uint NeedHaoGanDu; // affinity that fills the level; 0: the top level
     [Text(128)] public string Icon;
     [Text(256)] public string HaoGanName;
@@ -125,7 +125,7 @@ public partial class MenPaiNpcHaoGanConfig
 public partial class MenPaiNpcGiftConfig
 {
     public uint ItemID;
-    public uint HaoGanDu; // affection that it brings
+    public uint HaoGanDu; // affinity gained
     [Text(1024)] public string Text; // {0}: the NPC's name, {1}: the rewards
     public uint BootyID;
 }
@@ -137,7 +137,7 @@ public partial class MenPaiNpcModelConfig { public uint NpcID, Model; public flo
 public partial class MenPaiWuXueConfig
 {
     public uint WuXueID, MenPaiID;
-    public uint NeedOffice; // the `OfficeLevel` that it takes
+    public uint NeedOffice; // required `OfficeLevel`
 }
 
 [Record]

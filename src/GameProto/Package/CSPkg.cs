@@ -1,7 +1,7 @@
 namespace net;
 
-/// <summary>A message with the head that requests and their replies have.</summary>
+/// <summary>A package with the full head, for requests and their replies.</summary>
 public sealed class CSPkg : Pkg<CSPkgHead>;
 
-/// <summary>A message with the short head, which the client only receives.</summary>
+/// <summary>A package with the short head, which only the server sends.</summary>
 public sealed class CSMiniPkg : Pkg<CSMiniPkgHead>;

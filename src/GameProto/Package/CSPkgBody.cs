@@ -3,13 +3,13 @@ using static ProtoBase.PbError;
 namespace net;
 
 /// <summary>
-/// The body of a package: the record that the head's command selects. A member is absent until
-/// <c>create</c> or <c>unpack</c> meets its command; from then on it stays and is used again.
+/// The body of a package: the record that the head's command selects. Records are created when
+/// <c>create</c> or <c>unpack</c> is first called with their command, and reused afterwards.
 /// </summary>
 [MessageUnion]
 public partial class CSPkgBody
 {
-    // Most bodies hold one record, so a field for each of the commands would be nearly all waste.
+    // A dictionary instead of a field for each command, because most bodies only have one record.
     private readonly Dictionary<int, ProtoBaseMessage> m_members = new(1);
 
     public void create(int select) => Meet(select)?.create();
@@ -23,7 +23,7 @@ public partial class CSPkgBody
     public ErrorType unpack(int select, PbReadBuf srcBuf, uint cutVer, PbStack stack) =>
         Meet(select)?.unpack(srcBuf, cutVer, stack) ?? ErrorType.PB_NO_ERROR;
 
-    /// <summary>The record of a command, for code that treats all messages alike; null while it is absent.</summary>
+    /// <summary>Returns the record of a command; null if it hasn't been created.</summary>
     public ProtoBaseMessage? Find(int select) => m_members.GetValueOrDefault(select);
 
     private ProtoBaseMessage? Meet(int select)

@@ -2,7 +2,7 @@ using static ProtoBase.PbError;
 
 namespace net;
 
-/// <summary>One message as it travels: a head, and the body that the head's command selects.</summary>
+/// <summary>A package: a head, and the body that the head's command selects.</summary>
 public abstract class Pkg<THead> : ProtoBaseStruct where THead : IPkgHead, new()
 {
     private const int c_lengthAt = 4, c_versionAt = 8;
@@ -11,7 +11,7 @@ public abstract class Pkg<THead> : ProtoBaseStruct where THead : IPkgHead, new()
     public THead Head = new();
     public CSPkgBody Body = new();
 
-    /// <summary>Puts the real length and version on the wire, whatever the head holds.</summary>
+    /// <summary>Writes the package with its actual length and version, whatever the head contains.</summary>
     public ErrorType pack(PbWriteBuf destBuf, uint cutVer, PbStack stack)
     {
         var start = destBuf.getUsedSize();
@@ -21,7 +21,7 @@ public abstract class Pkg<THead> : ProtoBaseStruct where THead : IPkgHead, new()
         return code == 0 ? destBuf.writeUInt32((uint)(destBuf.getUsedSize() - start), start + c_lengthAt) : code;
     }
 
-    /// <summary>Reads a whole package. Of one that isn't all there it reads nothing, and that is no error.</summary>
+    /// <summary>Reads a complete package. Reads nothing from an incomplete one, without an error.</summary>
     public ErrorType unpack(PbReadBuf srcBuf, uint cutVer, PbStack stack)
     {
         var start = srcBuf.getUsedSize();
@@ -31,7 +31,7 @@ public abstract class Pkg<THead> : ProtoBaseStruct where THead : IPkgHead, new()
         srcBuf.readUInt16(out var version, start + c_versionAt);
         if (version != c_version) return ErrorType.PB_ERR_NET_CUTVER_INVALID;
 
-        // The body must not read on into the package behind this one.
+        // Limits the body to this package, so that it doesn't read into the next one.
         var end = srcBuf.setTotalSize(start + (int)length);
         code = Head.unpack(srcBuf, c_version, stack);
         if (code == 0) code = Body.unpack(Head.Command, srcBuf, c_version, stack);

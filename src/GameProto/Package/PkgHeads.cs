@@ -1,6 +1,6 @@
 namespace net;
 
-/// <summary>What the two package heads share: they begin with the same ten bytes.</summary>
+/// <summary>The common part of both package heads: their first ten bytes.</summary>
 public interface IPkgHead : ProtoBaseStruct
 {
     ushort Command { get; }
@@ -15,7 +15,7 @@ public partial class CSPkgHead : IPkgHead
     public uint PkgLen;
     public ushort Ver;
 
-    /// <summary>The number of a request, which its reply repeats.</summary>
+    /// <summary>Number of the request; the reply has the same one.</summary>
     public uint Echo;
 
     public uint SvrTime;
@@ -23,7 +23,7 @@ public partial class CSPkgHead : IPkgHead
     ushort IPkgHead.Command => Cmd;
 }
 
-/// <summary>The short head that the server may put before a push. Its magic is 12868.</summary>
+/// <summary>The short head, which the server can use for pushes. Its magic number is 12868.</summary>
 [Record]
 public partial class CSMiniPkgHead : IPkgHead
 {

@@ -3,7 +3,7 @@ namespace net;
 [Message(10443)]
 public partial class CSMobileBindCfg
 {
-    [Text(512)] public string Url; // called by the platform when a phone is bound
+    [Text(512)] public string Url; // URL that the platform calls when a phone is bound
     [Text(1024)] public string Desc;
     public CSBootyAwardList Award;
 }

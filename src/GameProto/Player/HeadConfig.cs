@@ -12,7 +12,7 @@ public partial class HeadConfig
     [Text(1024)] public string Desc;
     public ActiveConditionData ActiveCondition;
     [Text(1024)] public string ActiveDesc;
-    public uint ShowType; // 1: only who could have it sees it
+    public uint ShowType; // 1: listed only when owned or unlockable
 }
 
 [Record]
@@ -77,10 +77,10 @@ public partial class TitleParamConfig
     public float FuncParam;
 }
 
-/// <summary>What a head asks for: its meaning depends on the head's ActiveType.</summary>
+/// <summary>Conditions for unlocking a head. Their meaning depends on the head's ActiveType.</summary>
 [Record]
 public partial class ActiveConditionData { [Fixed(3)] public int[] ArrConditionParam; }
 
-/// <summary>What a head frame or chat frame asks for.</summary>
+/// <summary>Conditions for unlocking a head frame or chat frame.</summary>
 [Record]
 public partial class HeadActiveConditionData { [Fixed(2)] public int[] ArrConditionParam; }

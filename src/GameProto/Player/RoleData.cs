@@ -78,7 +78,7 @@ public partial class CSGuaJiData
 [Record]
 public partial class CSH5GameData { [Text(512)] public string Url; }
 
-/// <summary>How far the player has come in the chapters.</summary>
+/// <summary>The player's progress in the chapters.</summary>
 [Record]
 public partial class CSLevelData
 {

@@ -1,6 +1,6 @@
 namespace net;
 
-/// <summary>How a role is shown to other players.</summary>
+/// <summary>Appearance of a role for other players.</summary>
 [Record]
 public partial class CSRoleBaseShowData
 {
@@ -15,7 +15,7 @@ public partial class CSRoleBaseShowData
     public uint Hunt, FightVal, MenPaiID;
     public byte BodyType; // 0 none, 1 male, 2 female
     public int Stma;
-    public ushort Head; // 0: the photo at HeadURL
+    public ushort Head; // 0: the photo at HeadURL is used
     public int ClothID;
     public uint EquipSuitStarLv;
     public int WeaponID;

@@ -21,7 +21,7 @@ public partial class PvpDivisionConfig
 public partial class PvpLevelUpConfig
 {
     public int Lv;
-    public int Exp; // experience that the level takes
+    public int Exp; // experience for the next level
     [Text(128)] public string IOSVestBag;
 }
 

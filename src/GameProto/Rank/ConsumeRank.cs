@@ -19,7 +19,7 @@ public partial class CSConsumeRankActBootyEntry
 {
     public int RankHigh, Ranklow; // last and first place
     public CSBootyAwardList BootyAwardList;
-    public int MinConsume; // what a place needs at least
+    public int MinConsume; // minimum for a place
 }
 
 [Message(10314)]
@@ -41,5 +41,5 @@ public partial class CSChargeRankActBootyEntry
 {
     public int RankHigh, Ranklow; // last and first place
     public CSBootyAwardList BootyAwardList;
-    public int MinCharge; // what a place needs at least
+    public int MinCharge; // minimum for a place
 }

@@ -61,7 +61,7 @@ public partial class CSSelfInfo
     public CSRankInfo RankInfoData;
     public ushort Ranking; // 0: none
     public int SpecParamCnt;
-    [Count(nameof(SpecParamCnt), 4)] public int[] SpecParam; // what the ranking ranks by
+    [Count(nameof(SpecParamCnt), 4)] public int[] SpecParam; // values by which the ranking is sorted
 }
 
 /// <summary>A place of a ranking; the order of the list is the rank.</summary>

@@ -4,11 +4,11 @@ namespace ResDef;
 public partial class RankConfig
 {
     public uint RankID; // CSRankIDCommonList
-    public uint RankSort; // equal ones share a tab
-    [Text(128)] public string RankName; // what stands on the tab
+    public uint RankSort; // rankings with the same value share a tab
+    [Text(128)] public string RankName; // name on the tab
     public uint Group; // nothing reads it
-    [Text(128)] public string RankSubName; // what stands on the board
-    public int MaxRecord; // how many places it has
+    [Text(128)] public string RankSubName; // name on the leaderboard
+    public int MaxRecord; // number of places
     public int MaxShow; // 0: all
     public int MinLevel;
     public int MinValue; // nothing reads it

@@ -1,6 +1,6 @@
 namespace net;
 
-/// <summary>What the player has ever bought for money.</summary>
+/// <summary>All purchases of the player for money.</summary>
 [Message(4304)]
 public partial class CSChargeDataRes
 {

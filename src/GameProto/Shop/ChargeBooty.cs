@@ -1,5 +1,5 @@
 namespace net;
 
-/// <summary>What a purchase for money gave.</summary>
+/// <summary>Items from a purchase for money.</summary>
 [Message(4328)]
 public partial class CSNotifyChargeBooty { public ProtoResult Result; public CSBootyAwardList BootyList; }

@@ -30,7 +30,7 @@ public partial class CSOneShopItemData
     public uint ShopID, ItemID;
     public int ItemCount, BuyItemCount, CurrencyType;
     public int CurrencyNum; // 0: free
-    public int Discount; // tenths of the price to pay, 0: all
+    public int Discount; // tenths of the price to pay, 0: full price
     public byte IsRare, IsSpecial, IsBuy;
     public uint RefreshTime; // server seconds at which it appeared
     public uint DurationTime; // seconds it stays, 0: no limit

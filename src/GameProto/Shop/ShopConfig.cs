@@ -56,35 +56,35 @@ public enum ExchangeShopType
 [Record]
 public partial class BuyBoxConfig
 {
-    public int BoxID; // names the box
+    public int BoxID; // id of the box
     public byte BoxType; // BuyBoxType
-    public int levelMin, levelMax; // the hero's
-    [Text(256)] public string Name; // what players read
-    [Text(1024)] public string Desc; // what players read
-    public int LadderPriceID; // the rows of LadderPriceConfig with its price
+    public int levelMin, levelMax; // range of player levels
+    [Text(256)] public string Name; // text shown to players
+    [Text(1024)] public string Desc; // text shown to players
+    public int LadderPriceID; // price: rows of LadderPriceConfig
     public uint FreeRefreshInterval; // seconds between free draws, 0: none is free
-    public int BootyID; // what is in it
+    public int BootyID; // content: BootyID
     public int CostBootyID;
     public int CostItemID, CostItemCount; // key items of a draw, 0: none
-    public int BuyCount; // how many draws one opening makes
+    public int BuyCount; // number of draws for each opening
 }
 
 [Record]
 public partial class ShopConfig
 {
-    public int ShopID; // tells the rows apart
-    public int ItemID; // what is sold, and how many of it
+    public int ShopID; // id of the row
+    public int ItemID; // goods and amount
     public int ShopType; // ShopTypeEnum
     public int BootyType; // nothing reads it
     public uint limitCntType;
-    public int limitCnt; // how many a day; 0: as many as one likes
-    public int RequiredLevel; // the hero's
+    public int limitCnt; // maximum number per day; 0: unlimited
+    public int RequiredLevel; // required player level
     public int RequiredChapter;
-    public int CurrencyType, CurrencyNum; // the price; 0 for the day's gift
-    public int Discount; // the tenths of the price that are paid; 0: all of it
-    public uint ItemNum; // what is sold, and how many of it
-    public uint Weight; // how often the black market has it
-    public byte IsRare; // 1: is gone at midnight, and says so
+    public int CurrencyType, CurrencyNum; // price; 0 for the daily gift
+    public int Discount; // tenths of the price to pay; 0: full price
+    public uint ItemNum; // goods and amount
+    public uint Weight; // weight in the black market's random draw
+    public byte IsRare; // 1: marked as rare and available until midnight
     public byte IsSpecial;
     public uint DurationTime; // nothing reads it
 }
@@ -109,41 +109,41 @@ public partial class ShopGoldConfig
     public int CurrencyType, CurrencyNum;
     public int ShopItemType; // ShopItemType
     public int ItemID, ItemCount;
-    public int levelMin; // from this level of the hero's on
-    public int levelMax; // up to this level of the hero's
+    public int levelMin; // minimum player level
+    public int levelMax; // maximum player level
 }
 
 [Record]
 public partial class ExchangeShopConfig
 {
     public byte ShopType; // ExchangeShopType
-    [Text(1024)] public string ShopName; // what players read
+    [Text(1024)] public string ShopName; // text shown to players
     public byte RefreshType, IsRefresh;
     public int ShopItemCnt;
     [Fixed(5)] public int[] AutoRefreshHour;
     [Text(1024)] public string Desc;
     public uint JiangHuSort, IsHide; // place in the world map's exchange hub
     public uint FuncID; // function that opens the shop
-    [Text(128)] public string JiangHuTabIcon; // its drawing on the world map
+    [Text(128)] public string JiangHuTabIcon; // sprite on the world map
 }
 
 [Record]
 public partial class ExchangeShopRefreshConfig
 {
     public byte ShopType; // `ExchangeShopType`
-    public byte CurrencyType; // the price of other goods
+    public byte CurrencyType; // price of refreshing the goods
     public uint RefreshNum; // refreshes made before
-    public uint CostCount; // the price of other goods
+    public uint CostCount; // price of refreshing the goods
 }
 
-/// <summary>What an exchange shop sells. Only the server reads it.</summary>
+/// <summary>Goods of the exchange shops. Only the server reads this table.</summary>
 [Record]
 public partial class ExchangeGoodsConfig
 {
-    public uint ItemNO; // tells the goods apart
+    public uint ItemNO; // id of the goods
     public byte ShopType; // ExchangeShopType
-    public uint ItemID, ItemCnt; // what is sold, and how many of it
+    public uint ItemID, ItemCnt; // goods and amount
     public byte CurrencyType; // the price
     public uint CurrencyCount; // the price
-    public uint DailyLimit; // how many a day
+    public uint DailyLimit; // maximum number per day
 }

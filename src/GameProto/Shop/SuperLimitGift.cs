@@ -11,7 +11,7 @@ public partial class CSNotifySuperLimitGiftCfg
 public partial class CSSuperLimitGiftCfgEntry
 {
     public uint DangWei; // tier
-    public uint BuyType; // how Discount reads: 1 a currency discount, 2 a percentage
+    public uint BuyType; // format of Discount: 1: currency discount, 2: percentage
     public uint CurrencyType, CurrencyCnt;
     public uint GoodsID; // charge goods, 0: paid with the currency
     public CSBootyAwardList BootyAwardList;

@@ -9,9 +9,9 @@ public partial class BuffConfig
     [Text(1024)] public string BuffDesc;
     public int BuffVisualID;
     public byte TimeType; // BuffTimeType
-    public byte ReplaceType; // when added again: 0: starts over, 1: refused, 2: lasts longer, from 3: stacks
+    public byte ReplaceType; // when added again: 0: restarts, 1: is rejected, 2: lasts longer, from 3: stacks
     public BuffTriggleState State;
-    public int AddHpEffID; // the effect with which its healing shows
+    public int AddHpEffID; // effect shown when it heals
 }
 
 [Record]
@@ -26,9 +26,9 @@ public partial class BuffTriggleState
 public partial class BuffAttrConfig
 {
     public int BuffID;
-    public int StackNum; // from so many stacks on
-    public float DurTime; // seconds that it lasts
-    public byte RemoveWhenDie; // 1: in PvP
+    public int StackNum; // minimum number of stacks for this row
+    public float DurTime; // duration in seconds
+    public byte RemoveWhenDie; // 1: removed at death in PvP
     public int EffectID; // BuffVisualID
     public SkillAttrDamageData DotDamageData;
     public BuffDotTickConfig DotTickConfig;
@@ -40,21 +40,21 @@ public partial class BuffAttrConfig
 public partial class BuffDotTickConfig
 {
     public float TickTime; // seconds
-    public byte TickWhenAdd; // not 0: also at once when added
-    public byte RemoveAfterDot; // 1: ends with its first tick
+    public byte TickWhenAdd; // not 0: the first tick is immediately after adding the buff
+    public byte RemoveAfterDot; // 1: removed after the first tick
 }
 
 [Record]
 public partial class BuffFuncData { public int FuncId; [Fixed(4)] public uint[] FuncParam; }
 
-/// <summary>How a buff is seen on an actor.</summary>
+/// <summary>Look of a buff on an actor.</summary>
 [Record]
 public partial class BuffVisualConfig
 {
     public int BuffVisualID;
     [Fixed(2)] public BuffEffectDef[] Effect;
     public BuffEffectDef EndEffect;
-    public byte HaveHighLight; // 1: the figure shines as `HighLight` says
+    public byte HaveHighLight; // 1: the model is highlighted as set in `HighLight`
     public BuffVisualHighLight HighLight;
     public BuffEffectDef TriggerEffect;
 }

@@ -1,24 +1,24 @@
 namespace ResDef;
 
-/// <summary>How a kind of damage number looks.</summary>
+/// <summary>Look of the numbers for a kind of damage.</summary>
 [Record]
 public partial class BattleDamageNumConfig
 {
-    public uint TypeID; // which kind of damage
+    public uint TypeID; // kind of damage
     [Text(256)] public string DamageTextColor;
-    public float DamageTextSize; // its size, 1 as usual
+    public float DamageTextSize; // scale of the text
     [Text(256)] public string DamageFont, DamageIcon;
-    public uint DamageCoefficient; // the damage, in percent of the attacker's, from which it is shown so
+    public uint DamageCoefficient; // minimum damage for this look, in percent of the attacker's attack
     [Text(256)] public string DamageOutline, DamageColorUp, DamageColorDown;
 }
 
-/// <summary>How damage numbers of a range are shortened.</summary>
+/// <summary>Abbreviation of damage numbers in a range.</summary>
 [Record]
 public partial class BattleDamageAbbreviationConfig
 {
-    public uint DamageMin; // from this damage on
-    public uint DamageMax; // up to this damage
-    public uint DamageBase; // what the number is divided by
+    public uint DamageMin; // minimum damage
+    public uint DamageMax; // maximum damage
+    public uint DamageBase; // divisor of the number
     [Text(256)] public string DamageAbbreviation; // the unit behind the shortened number
     public uint RemainOnePerson; // 1: with one decimal place
 }

@@ -3,34 +3,34 @@ namespace ResDef;
 [Record]
 public partial class RandomSkillConfig
 {
-    public uint RandomSkiilPoolID; // the pool, as levels name it
-    public uint ID; // tells its rows apart
-    public int RandomSkillLibraryId; // the skill that is offered, in RandomSkillLibraryConfig
-    public int LevelUpRandomWeight; // how often it is drawn
+    public uint RandomSkiilPoolID; // id used by RandomSkiilPoolID of LevelBaseConfig
+    public uint ID; // id of the row
+    public int RandomSkillLibraryId; // offered skill: row of RandomSkillLibraryConfig
+    public int LevelUpRandomWeight; // weight in the random draw
     public int FirstLevelRandomSkillWeight;
-    public byte CanRepeatSelect; // 1: put back after a draw
-    public byte IsDependHandbook; // 1: only once the player's handbook has it
+    public byte CanRepeatSelect; // 1: can be drawn repeatedly
+    public byte IsDependHandbook; // 1: only if it is in the player's handbook
 }
 
 [Record]
 public partial class RandomSkillLibraryConfig
 {
-    public uint ID; // a skill has a row for each of its levels
-    public int Level; // a skill has a row for each of its levels
-    public byte IsMaxLevel; // 1: its last level
+    public uint ID; // id of the skill; it has a row for each level
+    public int Level; // level of the row
+    public byte IsMaxLevel; // 1: maximum level of the skill
     public byte FuncType; // RandomSkillType
     public byte ClasifyType; // RandomSkillClasifyType
     public byte IsPetUse;
-    public uint SkillIDVisual; // the ID to show in its place; 0: its own
-    [Fixed(2)] public RandomSkillDependEntry[] DependSkills; // what must be learned before
-    public int SkillID; // what it gives, for the first two kinds of FuncType
-    public int RewardID; // for RewardIDType: rows of BootyConfig
-    public int BuffID; // for BuffIDType
-    [Text(64)] public string BuffIcon; // its drawing
-    [Text(256)] public string Name; // what players read
-    [Text(1024)] public string Desc; // what players read
-    public int IsSuperWeapon; // 1: offered before others
-    public int EffectID; // for EffectIDType: the row of SkillEffectFuncConfg
+    public uint SkillIDVisual; // ID that is shown instead; 0: its own
+    [Fixed(2)] public RandomSkillDependEntry[] DependSkills; // skills that must be learnt before
+    public int SkillID; // skill that it gives, for the first two kinds of FuncType
+    public int RewardID; // for RewardIDType: BootyID
+    public int BuffID; // for BuffIDType: row of BuffConfig
+    [Text(64)] public string BuffIcon; // name of its sprite
+    [Text(256)] public string Name; // text shown to players
+    [Text(1024)] public string Desc; // text shown to players
+    public int IsSuperWeapon; // 1: offered first
+    public int EffectID; // for EffectIDType: row of SkillEffectFuncConfg
 }
 
 public enum RandomSkillType

@@ -57,7 +57,7 @@ public partial class CSNotifyDelChatData { public ulong RoleID; }
 public partial class CSNotifyGlobalChatCfg
 {
     public int FreeGlobalChatCnt;
-    public int GlobalChatCostItemID; // what a message costs once the free ones are used
+    public int GlobalChatCostItemID; // item that pays for a message when the free ones are used
     public int GlobalChatLevelLimit, GlobalChatFightValLimit, GlobalChatTimeInterval;
 }
 

@@ -15,8 +15,8 @@ public partial class ChatChannelConfig
 [Record]
 public partial class ChatExpressionConfig
 {
-    [Text(32)] public string FormatStr; // what stands for it in a message
-    public byte FrameNo; // which picture of the moving face, in their order
+    [Text(32)] public string FormatStr; // code that represents it in a message
+    public byte FrameNo; // number of the frame, in order of play
     [Text(64)] public string AtlasName, IconName;
 }
 
@@ -27,9 +27,9 @@ public partial class MultiplayerExpressionConfig
     public byte FrameNo; // from 1
     public byte ActiveType; // 1: for a currency, 2: for items
     public byte CanUseInJiangHu; // 1: also on the world map
-    public int GifID; // names the row
+    public int GifID; // id of the row
     public GifActiveParamData ActiveParam;
-    [Text(128)] public string FormatStr; // what stands for it in a message
+    [Text(128)] public string FormatStr; // code that represents it in a message
     [Text(128)] public string AtlasName, IconName;
     [Text(1024)] public string ActiveDesc;
     [Text(128)] public string IOSVestBag;

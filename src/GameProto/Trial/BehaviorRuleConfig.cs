@@ -1,5 +1,5 @@
 namespace ResDef;
 
-/// <summary>What an achievement counts.</summary>
+/// <summary>The kind of progress that an achievement counts.</summary>
 [Record]
 public partial class ResBehaviorRule { public int ID, Type; [Fixed(3)] public int[] Param; }

@@ -87,7 +87,7 @@ public partial class CSElementTowerBaseCfgEntry
 public partial class CSElementTowerDrawBootyReq
 {
     public int ZhanLingID;
-    public byte IsDrawAllBooty; // then Level and AwardType are 0
+    public byte IsDrawAllBooty; // 1: claims all rewards; Level and AwardType are then 0
     public int Level;
     public int AwardType; // ElementTowerAwardType
 }

@@ -19,28 +19,28 @@ public enum LevelEffectType { LEVEL_EFFECT_ENEMY_BUFF = 1, LEVEL_EFFECT_OWNER_BU
 [Record]
 public partial class ElementTowerLevelConfig
 {
-    public uint FloorID; // names the row
+    public uint FloorID; // id of the row
     public int ElementType; // ElementTowerType
     public int ID; // place in its tower, from 1
-    public uint RecommendFightVal; // the fighting power that players are told to have
+    public uint RecommendFightVal; // recommended fight value shown to players
     public uint PassLevelBootyID;
     public uint LevelEffID; // EffectID of its effects
-    public float AtkAddRadio; // what it adds to the monsters' attack
-    public float HPAddRadio; // what it adds to the monsters' health
-    public float AtkDamageReduceRadio; // how much less damage the monsters take
+    public float AtkAddRadio; // fraction added to the monsters' attack
+    public float HPAddRadio; // fraction added to the monsters' HP
+    public float AtkDamageReduceRadio; // added to the monsters' damage reduction
     [Text(128)] public string SceneIcon, PassLevelIcon;
 }
 
-/// <summary>How a wave of enemies is shown on its floor.</summary>
+/// <summary>Display of a wave of enemies on its floor.</summary>
 [Record]
 public partial class ElementTowerWaveConfig
 {
-    public uint FloorID; // the floor
-    public uint WaveOrderID; // which wave of the floor
+    public uint FloorID; // id of the floor
+    public uint WaveOrderID; // number of the wave on the floor
     public uint LevelWaveID;
-    public float ShowPosx, ShowPosy; // where its figure stands in the window
+    public float ShowPosx, ShowPosy; // position of its model in the window
     public uint ModelOrder, ModelID;
-    public float ScaleRadio; // hundredths of the shown scale
+    public float ScaleRadio; // scale in percent
     [Text(128)] public string UnitIcon;
 }
 
@@ -73,12 +73,12 @@ public partial class ElementTowerParamConfig
 [Record]
 public partial class ElementTowerUiParamsConfig
 {
-    public int ElementType; // the tower
+    public int ElementType; // id of the tower
     [Text(256)] public string Name;
     [Text(128)] public string BottomIcon, NameColor;
     [Text(1024)] public string NotOpenDes;
     [Text(128)] public string TitleIcon;
-    [Text(128)] public string RankTitleBg, RankItemBg; // a drawing
+    [Text(128)] public string RankTitleBg, RankItemBg; // name of a sprite
     [Text(128)] public string RankTitleColor, RankTitleOutlineColor;
 }
 
@@ -86,8 +86,8 @@ public partial class ElementTowerUiParamsConfig
 [Record]
 public partial class ElementTowerZLBootyConfig
 {
-    public uint ZhanLingID; // which pass
-    public int ZhanLingLevel; // which step of the pass
+    public uint ZhanLingID; // id of the pass
+    public int ZhanLingLevel; // level of the pass
     public int Floors; // passed over all four towers
     public uint FreeBootyID, ExtraBootyID;
 }
@@ -110,7 +110,7 @@ public enum ElementTowerFuncID
     BuyFreeBootyCnt = 2,
     BuyCurrencyType = 3,
     BuyCurrencyCnt = 4,
-    MaxUpFloors = 5, // a day
+    MaxUpFloors = 5, // floors per day
     ActiveSkillCnt = 6,
     PassiveSkillCnt = 7,
     RecommendFightVal1 = 8,

@@ -3,13 +3,13 @@ namespace net;
 [Message(4272)]
 public partial class CSNotifyWuJingData
 {
-    public int DailyBuyChallengeNum; // bought
-    public int DailyChallengeNum; // made
-    public int DailyCanChallengeNum; // allowed
+    public int DailyBuyChallengeNum; // purchased challenges today
+    public int DailyChallengeNum; // challenges made today
+    public int DailyCanChallengeNum; // challenges allowed today
     public int DailyBestWave;
     public int HistoryBestWave;
-    public int MaxReceiveWave; // the highest whose reward was taken
-    public int RecordWave; // where a run may begin
+    public int MaxReceiveWave; // highest wave whose reward was claimed
+    public int RecordWave; // wave from which a run can start
 }
 
 [Message(4270)]

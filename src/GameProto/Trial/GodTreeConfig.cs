@@ -6,13 +6,13 @@ public partial class GodTreeMapBaseConfig
 {
     public uint MapID, LevelID;
     [Text(256)] public string LevelName;
-    public uint Difficult; // which difficulty, from 1
-    public float AtkRatio; // what it adds to the monsters' attack
-    public float HPRatio; // what it adds to the monsters' health
-    public float ReduceDamageRatio; // how much less damage the monsters take
+    public uint Difficult; // number of the difficulty, from 1
+    public float AtkRatio; // fraction added to the monsters' attack
+    public float HPRatio; // fraction added to the monsters' HP
+    public float ReduceDamageRatio; // added to the monsters' damage reduction
     public uint BootyID;
-    public uint FightingNum; // the fighting power that players are told to have
-    public uint NeedFightVal; // the fighting power that it takes
+    public uint FightingNum; // recommended fight value shown to players
+    public uint NeedFightVal; // required fight value
     public uint ShowBootyID;
     [Text(256)] public string LevelNameInside; // in the battle's own windows
     public float FenceHpRatio;
@@ -22,19 +22,19 @@ public partial class GodTreeMapBaseConfig
 public partial class GodTreeShenJiLibraryConfig
 {
     public uint LibraryID, ShenJiID;
-    public uint BuildCost; // ore that it takes
+    public uint BuildCost; // price in ore
 }
 
 [Record]
 public partial class GodTreeBuildDevelopConfig
 {
     public uint BuildID;
-    public uint BuildLevel; // the machine's level in the battle
+    public uint BuildLevel; // level of the machine in the battle
     public uint SkillID;
-    public uint BuildCost; // ore that it takes
-    public uint AiID; // how it behaves: a row of `AITaskConfig`
+    public uint BuildCost; // price in ore
+    public uint AiID; // AI: row of `AITaskConfig`
     public float InheritAtk;
-    public float AiRange; // how far it reaches, as the player is shown
+    public float AiRange; // range shown to the player
 }
 
 [Record]
@@ -46,28 +46,28 @@ public partial class GodTreeAchieveConfig
     public int SortNO;
     public uint ID;
     [Text(256)] public string Name;
-    public byte ClassifySubType; // feats with the same one follow each other
-    public byte ShowProgress; // 1 shows how far the player is
+    public byte ClassifySubType; // achievements with the same value form a chain
+    public byte ShowProgress; // 1: shows the player's progress
     public ResBehaviorRule Behavior;
     public uint BootyID;
-    public uint MaxProgress; // so much is needed
+    public uint MaxProgress; // progress that completes it
 }
 
 [Record]
 public partial class GodTreeAchieveLevelAwardConfig
 {
     public uint Level, BootyID;
-    public uint NeedAchieveVal; // points of feats that the level takes
+    public uint NeedAchieveVal; // required achievement points
 }
 
 [Record]
 public partial class GodTreeRankAwardConfig { public int RankMin, RankMax, BootyID; }
 
-/// <summary>Where the battle points an arrow.</summary>
+/// <summary>The target of an arrow in the battle.</summary>
 [Record]
 public partial class GodTreeArrowConfig
 {
-    public uint ArrowId; // rows with the same one belong together
+    public uint ArrowId; // rows with the same id belong together
     public GodTreeArrowPos ArrowPos;
 }
 

@@ -93,7 +93,7 @@ public partial class CSSendJHActivityGiftCfg
 public partial class CSJHActivityGiftCfg
 {
     public int GiftID;
-    public byte GiftType; // how Discount reads: 1 a text, 2 a percentage
+    public byte GiftType; // format of Discount: 1: text, 2: percentage
     public int CurrencyType, CurrencyCnt;
     public int CommodityID; // charge goods; 0 with CurrencyType 0: free
     public int LimitBuyCnt;

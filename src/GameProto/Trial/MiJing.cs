@@ -3,7 +3,7 @@ namespace net;
 [Message(5700)]
 public partial class CSNotifyPlayerMiJingData
 {
-    public int FreeBattleNum; // left
+    public int FreeBattleNum; // remaining free battles
     public int BattleCount;
     public uint BestScoreToday, BestScoreHis;
     public ushort Ranking;

@@ -37,7 +37,7 @@ public partial class CSMiniGameChapterCfg
 {
     public byte MiniGameType;
     public uint ChapterID;
-    public uint UnlockCondition; // a main-story chapter; 0: all stages of the chapter before
+    public uint UnlockCondition; // a main-story chapter; 0: requires all stages of the previous chapter
     [Text(256)] public string GameName;
     [Text(128)] public string ChapterBackground;
     public uint MaxStageCnt;
@@ -50,7 +50,7 @@ public partial class CSMiniGameStageCfg
 {
     public byte MiniGameType;
     public uint ChapterID, Stage;
-    public uint UnlockCondition; // a main-story chapter; 0: the stage before and the role level of Entrance
+    public uint UnlockCondition; // a main-story chapter; 0: requires the previous stage and the role level in Entrance
     public CSChannelMiniGameLevelCfg Entrance;
     public byte CanJump;
     public CSBootyAwardList BootyAwardList;

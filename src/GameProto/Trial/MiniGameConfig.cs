@@ -5,20 +5,20 @@ public partial class DisplayMiniGameConfig
 {
     public uint ID; // channel
     [Text(32)] public string ChannelName;
-    public byte MiniGameType; // the kind of pastime
+    public byte MiniGameType; // kind of the mini-game
     public byte IsMiniGameGuideOn, IsAdPlayerOpenMiniGame;
-    public uint UnlockMiniStage; // so many stages lead on into the game
+    public uint UnlockMiniStage; // number of stages before the main game starts
     [Text(1024)] public string EntranceName;
     [Text(128)] public string EntranceIcon;
     public byte IsOpenGameSet;
-    public uint GameSetType; // which pastimes are listed
+    public uint GameSetType; // group of mini-games that are listed
 }
 
 [Record]
 public partial class ChannelMiniGameLevelConfig
 {
     public uint ID; // channel
-    [Text(128)] public string bkg; // the chapter's picture
+    [Text(128)] public string bkg; // background sprite of the chapter
     [Fixed(5)] public ChannelMiniGameLevelCfgData[] levelData;
 }
 
@@ -36,6 +36,6 @@ public partial class ChannelMiniGameLevelCfgData
 public partial class TurnSwordConfig
 {
     public uint LevelID, NextLevelID;
-    public uint PlayerModelID; // the hero's figure
+    public uint PlayerModelID; // model of the hero
     public uint SkillID;
 }

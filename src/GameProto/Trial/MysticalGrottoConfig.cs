@@ -4,12 +4,12 @@ namespace ResDef;
 [Record]
 public partial class MysticalGrottoBaseConfig
 {
-    public uint Tier; // how deep it lies, from 1
-    public uint GridGroupID; // the boards that it may have: rows of `MysticalGrottoGridWeightConfig`
-    public uint LevelType; // who shows the boss: 2 a sect NPC's portrait, else a chapter icon
-    public uint SkillGroupID; // the skills that are offered: `RandomSkiilPoolID` of `RandomSkillConfig`
-    public uint SkillNum; // so many skills are offered
-    public uint IsReset; // entering the tier drops the random skills
+    public uint Tier; // number of the tier, from 1
+    public uint GridGroupID; // possible boards: rows of `MysticalGrottoGridWeightConfig`
+    public uint LevelType; // picture of the boss: 2: portrait of a sect NPC, otherwise a chapter icon
+    public uint SkillGroupID; // offered skills: `RandomSkiilPoolID` of `RandomSkillConfig`
+    public uint SkillNum; // number of offered skills
+    public uint IsReset; // 1: random skills are lost when the tier is entered
 }
 
 /// <summary>A board layout.</summary>
@@ -19,7 +19,7 @@ public partial class MysticalGrottoGridWeightConfig
     public uint GridID;
     public uint GridNumX, GridNumY; // cells
     public uint Weight;
-    public uint GridGroupID; // named by `MysticalGrottoBaseConfig`
+    public uint GridGroupID; // id used in `MysticalGrottoBaseConfig`
 }
 
 /// <summary>A cell of a board; the rows of a board stand line by line.</summary>
@@ -27,11 +27,11 @@ public partial class MysticalGrottoGridWeightConfig
 public partial class MysticalGrottoGridContentConfig
 {
     public uint GridID;
-    public uint GridXPos, GridYPos; // the place on the board
+    public uint GridXPos, GridYPos; // position on the board
     public uint Type; // MysticalGrottoGridType
     public uint LibID;
-    [Text(128)] public string CanBrickGridImg; // the stone's drawing when it can be dug
-    [Text(128)] public string UnBrickGridImg; // the stone's drawing when it can't be reached yet
+    [Text(128)] public string CanBrickGridImg; // sprite of a cell that can be opened
+    [Text(128)] public string UnBrickGridImg; // sprite of a cell that can't be reached yet
     [Text(128)] public string GridBottomImg;
 }
 
@@ -40,15 +40,15 @@ public partial class MysticalGrottoGridContentConfig
 public partial class MysticalGrottoCostConfig
 {
     public uint ID;
-    public uint LibID; // named by the places of `MysticalGrottoGridContentConfig`
-    public uint Type; // what lies there: `MysticalGrottoGridType`
+    public uint LibID; // id used in `MysticalGrottoGridContentConfig`
+    public uint Type; // content: `MysticalGrottoGridType`
     public uint ConcreteID; // by Type: a level, a booty or a special item
     [Text(128)] public string GridIcon;
-    [Text(128)] public string IconBorder; // the drawing around the other; empty for none
+    [Text(128)] public string IconBorder; // sprite of the frame; empty: none
     [Text(128)] public string ChangeIcon; // icon of a beaten boss
     public byte IsCost;
     public uint MinCount, MaxCount, Weight;
-    [Fixed(4)] public int[] Param; // text id of the name, unused, who shows the boss, text id of its attribute title
+    [Fixed(4)] public int[] Param; // text id of the name, unused, id of the boss's picture, text id of its attribute title
 }
 
 [Record]
@@ -65,19 +65,19 @@ public partial class MysticalGrottoSpecialItemConfig
 [Record]
 public partial class MysticalGrottoTierHpRatioConfig
 {
-    public uint Tier; // how deep it lies, from 1
-    public float AtkAddRatio; // what it adds to the monsters' attack
-    public float HPAddRatio; // what it adds to the monsters' health
-    public float DamageReduceAddRatio; // how much less damage the monsters take
+    public uint Tier; // number of the tier, from 1
+    public float AtkAddRatio; // fraction added to the monsters' attack
+    public float HPAddRatio; // fraction added to the monsters' HP
+    public float DamageReduceAddRatio; // added to the monsters' damage reduction
 }
 
-/// <summary>What monsters gain when the player's fighting power lies in a band.</summary>
+/// <summary>Bonuses of the monsters for a range of the player's fight value.</summary>
 [Record]
 public partial class MysticalGrottoFightRatioConfig
 {
     public uint ID;
-    public uint FightMin; // from this fighting power on
-    public uint FightMax; // up to this fighting power
+    public uint FightMin; // minimum fight value
+    public uint FightMax; // maximum fight value (inclusive)
     [Fixed(3)] public ResAttrImpactData[] AdditionAttrList;
 }
 
@@ -85,10 +85,10 @@ public partial class MysticalGrottoFightRatioConfig
 public partial class MysticalGrottoGiftConfig
 {
     [Text(256)] public string Name;
-    public int GoodID; // names the row, and the ware
+    public int GoodID; // id of the goods
     public uint BootyID;
     public uint Price; // 0: free
-    public int LimitCnt; // how often it can be had
+    public int LimitCnt; // maximum number of purchases
 }
 
 [Record]
@@ -97,7 +97,7 @@ public partial class MysticalGrottoRankBootyConfig { public int RankMin, RankMax
 [Record]
 public partial class MysticalGrottoTierBootyConfig
 {
-    public int Tier; // how deep it lies, from 1
+    public int Tier; // number of the tier, from 1
     public int BootyID;
 }
 
@@ -105,7 +105,7 @@ public partial class MysticalGrottoTierBootyConfig
 [Record]
 public partial class MysticalGrottoShowBootyConfig
 {
-    public int Tier; // how deep it lies, from 1
+    public int Tier; // number of the tier, from 1
     public int BootyID;
 }
 
@@ -115,9 +115,9 @@ public partial class MysticalGrottoEventConfig
 {
     public uint LevelID;
     [Text(64), Fixed(5)] public string[] EventIcon;
-    public int StartWave; // the wave from which on it is announced
-    public int CountDownWave; // the wave with which it begins
-    public int IconFinishWave; // the wave with which it is over
+    public int StartWave; // wave from which it is announced
+    public int CountDownWave; // wave with which it begins
+    public int IconFinishWave; // wave with which it ends
 }
 
 [Record]

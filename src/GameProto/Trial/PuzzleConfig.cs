@@ -17,7 +17,7 @@ public partial class JieMiConfig
 [Record]
 public partial class JieMiCommonConfig
 {
-    public uint ID; // 1 model of the figure that waits at the end, 2 duration, 3 interval, 4 fade-out time
+    public uint ID; // 1: model of the pet that watches, 2: duration, 3: interval, 4: fade-out time
     [Text(64)] public string Desc;
-    public int Arg; // of row 1: the model of the pet that looks on
+    public int Arg; // value of the parameter
 }

@@ -3,7 +3,7 @@ namespace net;
 [Message(9300)]
 public partial class CSNotifyTeamBossData
 {
-    public byte IsAll; // the list replaces all entries
+    public byte IsAll; // 1: the list is the whole state
     public int LevelCnt;
     [Count(nameof(LevelCnt), 50)] public CSTeamBossLevelEntry[] LevelList;
 }

@@ -5,9 +5,9 @@ namespace ResDef;
 public partial class TowerLevelConfig
 {
     public uint LevelID;
-    public int PlayerInitFight; // the power with which the hero begins
-    public uint PlayerInitTowerID; // the tower in which he begins
-    public uint PlayerInitTowerLayer; // the floor on which he begins
+    public int PlayerInitFight; // initial power of the hero
+    public uint PlayerInitTowerID; // tower where he starts
+    public uint PlayerInitTowerLayer; // floor where he starts
     public float PlayerScale;
     public uint NextLevelID; // 0 after the last
     [Text(1024)] public string Desc;
@@ -18,13 +18,13 @@ public partial class TowerLevelConfig
 public partial class TowerLayerConfig
 {
     public uint LevelID, TowerID;
-    public uint layer; // the floor, counted from below
+    public uint layer; // number of the floor, from the bottom
     public uint MonsterID; // 0: none
-    public int MonsterFight; // the power that beats what stands there; 0 for nobody
+    public int MonsterFight; // power required to beat the monster; 0 if there is none
     public int MonsterScale;
-    public byte IsTop; // the roof
+    public byte IsTop; // 1: the top of the tower
     public byte BootyFightType; // 1: BootyFight multiplies the hero's power, else it adds
     public uint BootyEquipID; // 0: none
     public int EquipScale;
-    public int BootyFight; // the power that is found there: added, or with a `BootyFightType` of 1 multiplied
+    public int BootyFight; // power bonus found there: a factor if `BootyFightType` is 1, otherwise added
 }

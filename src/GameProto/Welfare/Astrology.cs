@@ -61,7 +61,7 @@ public partial class CSAstrologyCreditCfgEntry
 [Message(10377)]
 public partial class CSNotifyAstrologyActData
 {
-    public byte IsTotal; // the lists replace all, else they add
+    public byte IsTotal; // 1: the lists are the whole state, 0: additions
     public int MoneyCnt;
     public uint DrawnTimes, ChargeDiamond, ConsumeDiamond;
     public uint RewardedChargeCnt;
@@ -92,7 +92,7 @@ public partial class CSAstrologyCreditDataEntry { public uint ExchangeID; public
 [Message(10378)]
 public partial class CSNotifyAstrologyActDrawnRecord
 {
-    public byte IsTotal; // the records replace all, else they add
+    public byte IsTotal; // 1: the records are the whole list, 0: additions
     public uint RecordCnt;
     [Count(nameof(RecordCnt), 20)] public CSAstrologyDrawnRecordEntry[] RecordList;
 }

@@ -13,7 +13,7 @@ public partial class CSGetCumuChargeConfRes
 [Record]
 public partial class CSCumuChargeActEntry
 {
-    public int CumuMoneyNum; // what must be charged; names the tier in claims
+    public int CumuMoneyNum; // amount to recharge; also the id of the tier in requests
     public CSBootyAwardList BootyAwardList;
 }
 

@@ -26,7 +26,7 @@ public partial class CSGrowFundAwardCfgEntry
 [Message(10311)]
 public partial class CSNotifyGrowFundData
 {
-    public byte IsTotal; // the entries replace all, else they update some
+    public byte IsTotal; // 1: the entries are the whole state, 0: only what changed
     public byte IsBuyGrowFund;
     public int CurrRoleLevel;
     public int GrowFundCnt;
@@ -64,7 +64,7 @@ public partial class CSSuperFundAwardCfgEntry
 [Message(10307)]
 public partial class CSNotifySuperValueFundData
 {
-    public byte IsTotal; // the entries replace all, else they update some
+    public byte IsTotal; // 1: the entries are the whole state, 0: only what changed
     public byte IsBuySuperValueFund;
     public int CurrDayCnt;
     public int SuperValueFundCnt;

@@ -14,7 +14,7 @@ public partial class CSNotifyLianXuChargeActCfg
 public partial class CSLianXuChargeActCfgEntry
 {
     public int Diamond; // tier: what must be charged on a day
-    public int DayIdx; // day of the daily reward, number of days of the other
+    public int DayIdx; // day of a daily reward, or number of days of the other kind
     [Text(256)] public string DangweiDesc;
     public CSBootyAwardList BootyAwardList;
     public CSBootyAwardList DaysBootyAwardList;
@@ -50,7 +50,7 @@ public partial class CSTotalChargeAwardRecordEntry { public int Day, Diamond; }
 [Message(10046)]
 public partial class CSGetLianXuChargeAwardReq
 {
-    public byte IsDaily; // else the reward for a number of days
+    public byte IsDaily; // 1: the daily reward, 0: the reward for a number of days
     public int Day, Diamond;
 }
 
@@ -73,7 +73,7 @@ public partial class CSNewLianXuChargeActCfgEntry { public int Day; public CSBoo
 [Record]
 public partial class CSNewLianXuChargeActParamEntry
 {
-    public uint FuncID; // 101: what must be charged on a day
+    public uint FuncID; // 101: amount to recharge on a day
     public uint FuncValue;
 }
 

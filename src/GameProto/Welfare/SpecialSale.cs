@@ -6,7 +6,7 @@ public partial class CSNotifyResSpecialSaleData
     public uint ActivitySubID; // 0: there is no sale
     public uint ModelType; // 1 to 3 the player's model, 4 the weapon, 5 and 6 a monster
     public float ModelScale;
-    public uint FashionID; // shown model, if 0 ModelID
+    public uint FashionID; // shown model; 0: ModelID is shown
     public uint ModelID;
     [Text(256)] public string ModelPath; // picture, for ModelShowType 1
     public float ModelPositionY, ModelPositionX;

@@ -4,7 +4,7 @@ namespace ResDef;
 [Record]
 public partial class CardConfig
 {
-    public uint CardId; // names the row
+    public uint CardId; // id of the row
     [Text(256)] public string CardName;
     public byte Quality;
     [Text(128)] public string CardIcon;
@@ -12,7 +12,7 @@ public partial class CardConfig
     public int ResolveGot; // chips for each card resolved
     [Fixed(3)] public uint[] CardSkillIDList; // 0: none
     [Text(1024)] public string PeomDesc;
-    [Text(1024)] public string Biography; // what players read
+    [Text(1024)] public string Biography; // text shown to players
     [Fixed(100)] public uint[] YuanfenIDList; // bonds that ask for the card; 0: none
 }
 
@@ -22,7 +22,7 @@ public partial class CardCombineConfig
 {
     public uint CombineID;
     public uint UnlockType; // 1: by the chapter reached, 2: by role level
-    public uint UnlockTypeParam; // the chapter or the hero's level that opens it
+    public uint UnlockTypeParam; // required chapter or player level
     public uint SortID;
     [Text(256)] public string CombineName;
     public byte YuanfenGroupNum;
@@ -38,7 +38,7 @@ public partial class CardYuanfenConfig
     [Text(256)] public string Name;
     public uint CombineID, SortIndex;
     public byte Quality;
-    public uint Score; // what the bond adds to the hero's place in the ranking
+    public uint Score; // points for the ranking
     [Text(1024)] public string AttrDesc;
     [Fixed(5)] public uint[] PreYuanfenIdList;
     [Fixed(9)] public YuanFenNeedCardEntry[] YuanFenNeedCardList;
@@ -55,16 +55,16 @@ public partial class YuanFenNeedCardEntry
 [Record]
 public partial class TakeCardConfig
 {
-    public byte TakeCardType; // which draw: `TakeCardType`
+    public byte TakeCardType; // `TakeCardType`
     public byte MoneyType;
-    public int MultyTakeCnt; // so many at once, where it isn't one
+    public int MultyTakeCnt; // number of draws of the multiple draw
     [Text(256)] public string TakeCardName, NextTakeDesc;
-    public uint MoneyValOnce; // what one draw costs, where there is no token for it
+    public uint MoneyValOnce; // price of one draw when it isn't paid with an item
     public uint MoneyValMulty;
-    public uint CostItemID; // pays for a draw in place of money
+    public uint CostItemID; // item that pays for a draw instead of money
     public uint FreeTime, FirstAwardID;
     public int MaxFreeNumDaily;
-    public int MaxNumDaily; // so many a day
+    public int MaxNumDaily; // maximum number per day
     public int AddCardChipNum; // given with each draw
     public uint AwardID;
 }

@@ -8,7 +8,7 @@ public partial class DanYaoConfig
     [Text(256)] public string Name;
     public uint Type; // nothing reads it
     [Text(256)] public string EffectName; // {0}: the bonus for pills of this kind, in percent
-    public uint PinJie; // its tier
+    public uint PinJie; // tier
     [Fixed(3)] public ResAttrImpactData[] AttrList; // for each pill eaten
     [Fixed(3)] public DanYaoComposeItemEntry[] DanYaoComposeItemList;
     public uint ComposeTime; // seconds for one pill; 0: at once
@@ -22,19 +22,19 @@ public partial class DanYaoComposeItemEntry
     public uint ItemCnt;
 }
 
-/// <summary>How many of a pill a player of a level may have eaten.</summary>
+/// <summary>Maximum number of taken pills of a kind, by player level.</summary>
 [Record]
 public partial class DanYaoMaxUseCntConfig
 {
     public uint DanYaoItemID, MinLv, MaxLv;
-    public uint MaxUseCnt; // so many can be taken
+    public uint MaxUseCnt; // maximum number that can be taken
 }
 
-/// <summary>The bonus on a pill's attributes once enough of it is eaten.</summary>
+/// <summary>Bonus on a pill's attributes for a number of taken pills.</summary>
 [Record]
 public partial class SameDanYaoAttrAddConfig
 {
     public uint DanYaoItemID;
-    public uint UseCnt; // from so many pills of the kind on
+    public uint UseCnt; // minimum number of taken pills
     [Fixed(3)] public float[] AddRate; // a fraction for each attribute of the pill
 }

@@ -4,12 +4,12 @@ namespace ResDef;
 [Record]
 public partial class GroupUnlockConfig
 {
-    public uint GroupSetID; // the set of groups
+    public uint GroupSetID; // id of the set of groups
     public byte GroupType; // GROUPTYPEDEF
     public byte IsCanCustom; // non-zero: the player chooses the set's group
     [Text(1024)] public string GroupName;
     public uint UnlockNeedLevel;
-    public uint UnlockPassLevelID; // the level that must be won; 0 for none
+    public uint UnlockPassLevelID; // level that must be completed; 0: none
 }
 
 [Record]
@@ -23,8 +23,8 @@ public partial class GroupSkillBankConfig
     [Fixed(2)] public uint[] SkillBankID; // random-skill ids of the initiative and the passive skill; 0: none
     [Fixed(2)] public uint[] ActiveParam; // item id and count
     public uint InitiativeParam; // skill or buff id
-    public uint PassivityParam; // what `PassivityType` is about
-    public uint UltimateParam; // what `UltimateType` is about
+    public uint PassivityParam; // parameter of `PassivityType`
+    public uint UltimateParam; // parameter of `UltimateType`
     [Text(1024)] public string InitiativeSkillName, PassivitySkillName, UltimateSkillName;
 }
 

@@ -24,7 +24,7 @@ public partial class WuXueLevelUpConfig
 {
     public int ID, Level, NeedRoleLevel;
     public byte LevelUpType; // WuXueLevelUpType
-    public int CostGoldNum; // gold that the level takes
+    public int CostGoldNum; // price in gold
     public int CostItemID, CostItemNum;
     [Fixed(4)] public ResAttrImpactData[] ImpactData;
     public int SkillID; // 0: none

@@ -5,18 +5,18 @@ namespace ResDef;
 public partial class XianDaoShopConfig
 {
     public uint LevelID;
-    public uint StageID; // the stage after which it comes
-    public uint RandomSkiilPoolID; // what it sells: `RandomSkiilPoolID` of `RandomSkillConfig`
-    public float BuyPriceWeight; // what `BaseBuyPrice` is multiplied with
-    public uint RefreshPrice; // ore that other wares cost
-    public float StageLeftTime; // seconds of fighting until the shop opens
+    public uint StageID; // stage after which it opens
+    public uint RandomSkiilPoolID; // goods: `RandomSkiilPoolID` of `RandomSkillConfig`
+    public float BuyPriceWeight; // factor on `BaseBuyPrice`
+    public uint RefreshPrice; // price in ore for refreshing the goods
+    public float StageLeftTime; // seconds of battle until the shop opens
 }
 
 [Record]
 public partial class XianDaoSkillGoodsConfig
 {
     public uint SkillID, SkillLv, Quality;
-    public uint BaseBuyPrice; // its price in ore
+    public uint BaseBuyPrice; // price in ore
     public byte SkillVisualType; // 1 attack, 2 defence, 3 support
 }
 
@@ -34,8 +34,8 @@ public partial class XianDaoLevelRotateConfig
     public uint RotateID;
     [Fixed(2)] public RotateLevelEntry[] LevelData;
     [Text(1024)] public string AdventureDes;
-    public uint NormalRewardID; // the rewards of the normal way: rows of `BootyConfig`
-    public uint AdventureRewardID; // the rewards of the hard way: rows of `BootyConfig`
+    public uint NormalRewardID; // rewards of the normal mode: rows of `BootyConfig`
+    public uint AdventureRewardID; // rewards of the hard mode: rows of `BootyConfig`
 }
 
 [Record]

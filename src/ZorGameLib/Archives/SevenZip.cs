@@ -5,13 +5,13 @@ using SharpCompress.Writers.SevenZip;
 
 namespace ZorGame;
 
-/// <summary>7z archives, in which files of an update travel.</summary>
+/// <summary>Packs and extracts 7z archives, the format of downloaded update files.</summary>
 public static class SevenZip
 {
-    /// <summary>Bytes of an unpacked file. Every file of the game is far smaller, and a few packed bytes could fill the memory.</summary>
+    /// <summary>Maximum size of an unpacked file, so that a small damaged archive can't fill the memory. The game's files are far smaller.</summary>
     private const int c_largest = 1 << 28;
 
-    /// <summary>An archive of one file.</summary>
+    /// <summary>Creates an archive with one file.</summary>
     public static byte[] Pack(string name, byte[] content)
     {
         using var archive = new MemoryStream();
@@ -20,9 +20,9 @@ public static class SevenZip
         return archive.ToArray();
     }
 
-    /// <param name="keepFolders">Without it all files land in the one folder.</param>
-    /// <param name="only">Takes just this file, by its name without folders.</param>
-    /// <returns>False when the archive is damaged, holds no such file or one that is too large, or names a place outside the folder.</returns>
+    /// <param name="keepFolders">Whether to keep the archive's folders; otherwise all files are put into one folder.</param>
+    /// <param name="only">Extracts only the file with this name, given without folders.</param>
+    /// <returns>False if the archive is damaged, has no matching file, or has one that is too large or has a path outside the folder.</returns>
     public static bool Extract(Stream archive, string folder, bool keepFolders, string? only = null)
     {
         try
@@ -44,7 +44,7 @@ public static class SevenZip
         }
         catch (Exception)
         {
-            // A damaged head leads the library to faults of any kind.
+            // The library throws exceptions of any type for a damaged header.
             return false;
         }
     }

@@ -2,7 +2,7 @@ using System.IO.Compression;
 
 namespace ZorGame;
 
-/// <summary>A zip archive of bundles. One that can't be opened has no files.</summary>
+/// <summary>Reads a zip archive of bundles. If it can't be opened, it has no entries.</summary>
 public sealed class XMiniZipFile : IDisposable
 {
     private const string c_bundleFolder = "assets/ab/";
@@ -35,7 +35,7 @@ public sealed class XMiniZipFile : IDisposable
 
     public int EntryCount => m_archive?.Entries.Count ?? 0;
 
-    /// <summary>Bundles are found by their bare names.</summary>
+    /// <summary>Removes the bundle folder from a path, because bundles are looked up by file name.</summary>
     public static string NormalizeFilePath(string path) => path.StartsWith(c_bundleFolder, StringComparison.Ordinal) ? path[c_bundleFolder.Length..] : path;
 
     public string GetEntryName(int idx) => NormalizeFilePath(m_archive!.Entries[idx].FullName);
@@ -56,10 +56,10 @@ public sealed class XMiniZipEntry(ZipArchiveEntry entry)
 
     public int lastError { get; private set; }
 
-    /// <summary>Tells, after the reading, a damaged entry from an empty one.</summary>
+    /// <summary>Whether the last <see cref="Read"/> failed because the entry is damaged, not because it is empty.</summary>
     public bool IsDamaged => lastError == c_notOpened;
 
-    /// <returns>Null for an empty entry, and for one that is damaged anywhere.</returns>
+    /// <returns>Null if the entry is empty or damaged.</returns>
     public byte[]? Read()
     {
         try

@@ -1,6 +1,6 @@
 namespace ZorGame;
 
-/// <summary>The bundles in an installed package. The archive stays open for the whole run.</summary>
+/// <summary>Bundles in an installed package. The archive stays open as long as the game runs.</summary>
 public sealed class ZipVfsDriver(string zipFilePath) : IVfsDriver
 {
     private readonly XMiniZipFile m_zipFile = new(zipFilePath);

@@ -10,7 +10,7 @@ public enum AssetBundleFailOperStatus
     StatusConfirmCancel = 3,
 }
 
-/// <summary>The question to the player whether failed loads are tried again.</summary>
+/// <summary>State of the question whether failed loads are retried.</summary>
 public sealed class AssetBunderLoaderFailOper
 {
     private AssetBundleFailOperStatus m_stauts;
@@ -29,7 +29,7 @@ public sealed class AssetBunderLoaderFailOper
         }
     }
 
-    /// <summary>Nobody has answered for so long that the loads are given up.</summary>
+    /// <summary>Whether the player hasn't answered in time, so that the failed loads are cancelled.</summary>
     public bool IsTimeOut =>
         m_stauts == AssetBundleFailOperStatus.StatuWaitConfirm
         && Clock.RealTime > m_statusTime + GameCoreConfig.WebGLAssetBundleFailConfirmTimeout;

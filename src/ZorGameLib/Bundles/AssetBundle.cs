@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>An open bundle whose files the engine finds. Assets that were loaded from it outlast it.</summary>
+/// <summary>An open bundle, whose files the engine can load. Loaded assets stay valid after it is unloaded.</summary>
 public sealed class AssetBundle
 {
     private const string ArchiveScheme = "jar:file://";
@@ -16,8 +16,8 @@ public sealed class AssetBundle
         OpenBundles.Add(file);
     }
 
-    /// <summary>Opens a file, or an entry of a zip archive that is named as "jar:file://archive!/entry". May run beside the game.</summary>
-    /// <returns>Null, with a line in the log, when it is missing or no bundle.</returns>
+    /// <summary>Opens a file, or a zip entry with an address like "jar:file://archive!/entry". Can be called on any thread.</summary>
+    /// <returns>Null if the file is missing or isn't a bundle; the error is logged.</returns>
     public static BundleFile? OpenFile(string address, bool isEnciphered = false) => Open(address, a =>
     {
         var isEntry = a.StartsWith(ArchiveScheme, StringComparison.Ordinal);
@@ -29,7 +29,7 @@ public sealed class AssetBundle
     /// <inheritdoc cref="OpenFile"/>
     public static BundleFile? OpenBytes(string name, byte[] bytes) => Open(name, _ => BundleFile.Open(bytes));
 
-    /// <summary>A sprite may also lie on an atlas.</summary>
+    /// <summary>Loads an asset by name. Sprites are also searched for in atlases.</summary>
     /// <param name="name">Without folders and extension.</param>
     public EngineObject? LoadAsset(string name, Type type)
     {

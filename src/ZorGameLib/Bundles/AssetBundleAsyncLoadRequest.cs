@@ -11,7 +11,7 @@ public abstract class AssetBundleAsyncLoadRequest : IDisposable
 
     public abstract string error { get; }
 
-    /// <summary>Null while it is opened, and when that failed.</summary>
+    /// <summary>The bundle; null while it is being opened, and if that has failed.</summary>
     public AssetBundle? assetBundle => m_bundle ??= isDone && TakeFile() is { } file ? new AssetBundle(file) : null;
 
     /// <summary>Closes the file if assetBundle was never read.</summary>
@@ -23,7 +23,7 @@ public abstract class AssetBundleAsyncLoadRequest : IDisposable
     protected abstract BundleFile? TakeFile();
 }
 
-/// <summary>Opens a file.</summary>
+/// <summary>Opens a bundle from a file.</summary>
 public sealed class AssetBundleAsyncLoadFsRequest(Task<BundleFile?> request) : AssetBundleAsyncLoadRequest
 {
     public override bool isDone => request.IsCompleted;
@@ -33,7 +33,7 @@ public sealed class AssetBundleAsyncLoadFsRequest(Task<BundleFile?> request) : A
     protected override BundleFile? TakeFile() => request.IsCompletedSuccessfully ? request.Result : null;
 }
 
-/// <summary>Fetches a bundle from the server of a web build.</summary>
+/// <summary>Downloads a bundle from the server of a web build.</summary>
 public sealed class AssetBundleAsyncLoadWebGLRequest(string url) : AssetBundleAsyncLoadRequest
 {
     private readonly WebRequest m_requst = WebRequest.Get(url);

@@ -4,7 +4,7 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>What the index files say: which bundle holds a resource and which bundles a bundle needs.</summary>
+/// <summary>The data of the index files: which bundle contains a resource, and the dependencies of bundles.</summary>
 public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
 {
     private const string c_resources = "resources.bytes", c_deps = "deps.bytes", c_resourcesDir = "resources_dir.bytes";
@@ -12,7 +12,7 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
 
     private readonly Dictionary<string, List<string>> m_allDepends = [];
 
-    /// <summary>Filled as bundles are asked for.</summary>
+    /// <summary>Cache of <see cref="GetAssetAllDeps"/>.</summary>
     private readonly Dictionary<string, List<string>> m_allNestDeps = [];
 
     private readonly Dictionary<string, string> m_mapAsset2AbHash = [];
@@ -25,8 +25,8 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
 
     public bool IsInited() => m_inited;
 
-    /// <summary>Reads the index files. A missing or damaged one leaves its part empty.</summary>
-    /// <param name="behaviour">Runs the reading.</param>
+    /// <summary>Reads the index files. The data of missing or damaged ones stays empty.</summary>
+    /// <param name="behaviour">Component that runs the coroutine.</param>
     public IEnumerator Init(Component behaviour)
     {
         yield return null;
@@ -52,7 +52,7 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
         m_inited = true;
     }
 
-    /// <returns>Null when no bundle holds the resource.</returns>
+    /// <returns>Null if no bundle contains the resource.</returns>
     public string? GetOwnerAbHashPathFromResourcePath(string? resPath)
     {
         if (string.IsNullOrEmpty(resPath)) return null;
@@ -60,10 +60,10 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
         return m_mapAsset2AbHash.GetValueOrDefault(AssetBundleUtil.GetPathHash(resPath));
     }
 
-    /// <summary>Only those that the bundle itself names; null when it names none.</summary>
+    /// <summary>Returns the direct dependencies of a bundle; null if there are none.</summary>
     public List<string>? GetAssetDeps(string abPath) => m_allDepends.GetValueOrDefault(abPath);
 
-    /// <summary>The bundle and everything it needs, the nearest first.</summary>
+    /// <summary>Returns the bundle with all its direct and indirect dependencies, the nearest first.</summary>
     public List<string> GetAssetAllDeps(string abPath)
     {
         if (!m_allNestDeps.TryGetValue(abPath, out var all)) m_allNestDeps[abPath] = all = CalcAssetAllDeps(abPath);
@@ -79,17 +79,17 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
         return all;
     }
 
-    /// <summary>The assets of a bundle that was made of a whole folder; null for others.</summary>
+    /// <summary>Returns the assets of a bundle that contains a whole folder; null for other bundles.</summary>
     public List<string>? GetIncResourceNameListInAb(string abPath) => m_mapResourceDirList.GetValueOrDefault(abPath);
 
     public bool IsNeverExpireAb(string abPath) => m_neverExpireAbSet.Contains(abPath);
 
-    /// <summary>The name under which the shader bundle holds a shader.</summary>
+    /// <summary>Returns a shader's file name in the shader bundle.</summary>
     public string? GetShaderFileName(string shaderName) => m_mapShaderNameInfo.GetValueOrDefault(shaderName);
 
     public IReadOnlyList<AssetPreloadResWebGLItem> GetWebGLPreloadResouceList() => m_listPreloadWebGLItem;
 
-    /// <summary>The text of an index file as it was last loaded.</summary>
+    /// <summary>Returns the text of a loaded index file.</summary>
     public string? ReadTextFile(string fileName) => m_fileSet.GetFileContent(fileName);
 
     public void PrintShaderDebug()
@@ -98,7 +98,7 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
         BLogger.Info("{0}", string.Join('\n', shaders.Prepend($"shader map count: {m_mapShaderNameInfo.Count}")));
     }
 
-    /// <summary>Of two bundles that list a resource, the first keeps it.</summary>
+    /// <summary>Reads which bundle contains each resource. If several do, the first one is used.</summary>
     public bool LoadResources() => ForEach(c_resources, (abPath, resources) =>
     {
         foreach (var resource in resources.Texts()) m_mapAsset2AbHash.TryAdd(resource, abPath);
@@ -121,7 +121,7 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
         return true;
     }
 
-    /// <summary>Fills the map from value to key.</summary>
+    /// <summary>Reads a JSON object and fills the map with value and key exchanged.</summary>
     public bool LoadSimpleDictAsset(string filePath, Dictionary<string, string> asset2AbPath) => ForEach(filePath, (key, value) =>
     {
         if (value.ValueKind == JsonValueKind.String && value.GetString() is { Length: > 0 } name) asset2AbPath[name] = key;

@@ -1,6 +1,6 @@
 namespace ZorGame;
 
-/// <summary>Which bundles are enciphered, and which compressed.</summary>
+/// <summary>Lists of the encrypted and of the compressed bundles.</summary>
 public sealed class AssetBundleEncMgr : BSingleton<AssetBundleEncMgr>
 {
     private readonly HashSet<string> m_cabAbMap = [], m_encAbMap = [];
@@ -11,7 +11,7 @@ public sealed class AssetBundleEncMgr : BSingleton<AssetBundleEncMgr>
         LoadStringMapList("enc_list.bytes", m_encAbMap);
     }
 
-    /// <param name="fileName">With ".ab".</param>
+    /// <param name="fileName">File name with the extension ".ab".</param>
     public bool IsAbFileEncrypt(string fileName) => m_encAbMap.Contains(fileName);
 
     /// <inheritdoc cref="IsAbFileEncrypt"/>

@@ -2,14 +2,14 @@ using System.Text;
 
 namespace ZorGame;
 
-/// <summary>Owns the file system that bundles and their index files are read through.</summary>
+/// <summary>Reads bundles and index files through the virtual file system.</summary>
 public sealed class AssetBundleFileMgr : BSingleton<AssetBundleFileMgr>
 {
     private const string c_noVfs = "vfs init failed";
 
     private VfsSystem? m_abVfs;
 
-    /// <summary>Makes the file system when it is first needed.</summary>
+    /// <summary>Creates the file system at first use.</summary>
     public VfsCreateSystem? m_customCreateSystem;
 
     public void RegCustomCreateVfs(VfsCreateSystem create) => m_customCreateSystem = create;

@@ -2,23 +2,23 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>A loaded bundle and who needs it.</summary>
+/// <summary>A loaded bundle with its references.</summary>
 public sealed class AssetBundleInfo(string assetMd5Path, AssetBundle assetBundle, string? debugFrom)
 {
     private readonly List<string> m_referedBy = [];
 
     public readonly string m_assetMd5Path = assetMd5Path;
 
-    /// <summary>Null once it is unloaded.</summary>
+    /// <summary>Null after it was unloaded.</summary>
     public AssetBundle? m_assetBundle = assetBundle;
 
-    /// <summary>Never expires.</summary>
+    /// <summary>Whether it stays loaded when it is unused.</summary>
     public bool m_persist;
 
-    /// <summary>The bundles that this one holds a reference on.</summary>
+    /// <summary>Dependencies that this bundle references.</summary>
     public readonly List<AssetBundleInfo> m_listAddRefer = [];
 
-    /// <summary>Lasts, and everything it needs has been loaded.</summary>
+    /// <summary>Whether it is persistent and all its dependencies have been loaded.</summary>
     public bool m_persitAndLoadAllDep;
 
     public readonly string? m_debugFrom = debugFrom;
@@ -29,7 +29,7 @@ public sealed class AssetBundleInfo(string assetMd5Path, AssetBundle assetBundle
 
     public IReadOnlyList<string> ReferredBy => m_referedBy;
 
-    /// <summary>Names that begin with "_" may hold a bundle many times, another bundle only once.</summary>
+    /// <summary>Adds a reference. Sources that begin with "_" can have several references; other bundles have only one.</summary>
     public void AddRef(string fromSource)
     {
         if (!fromSource.StartsWith('_') && m_referedBy.Contains(fromSource))

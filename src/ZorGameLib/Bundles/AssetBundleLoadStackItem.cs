@@ -1,13 +1,13 @@
 namespace ZorGame;
 
-/// <summary>The bundles that one load has touched. They stay until it is closed.</summary>
+/// <summary>The bundles used by one load. They stay loaded until it has finished.</summary>
 public sealed class AssetBundleLoadStackItem
 {
     private readonly HashSet<string> m_listMerge = [];
 
     public readonly List<string> m_listAbPath = [];
 
-    /// <returns>False when it has the bundle already.</returns>
+    /// <returns>False if the bundle was already added.</returns>
     public bool PushAssetBundle(string abPath)
     {
         if (!m_listMerge.Add(abPath)) return false;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>Loads over several frames.</summary>
+/// <summary>Asynchronous loading.</summary>
 public sealed partial class AssetBundleLoader
 {
     private const string c_fromLoadResource = "__from_load_resource";
@@ -19,11 +19,11 @@ public sealed partial class AssetBundleLoader
         string abPath, Action<float>? progress = null, Action<string, AssetBundle?>? loadedAction = null, string? debugFrom = null, bool loadAsFast = false) =>
         StartRoutine(LoadAssetBundleAsync(abPath, progress, loadedAction, 1 / 60f, debugFrom, loadAsFast));
 
-    /// <summary>Opens a bundle and everything it needs over several frames. Loads that want the same file share its opening.</summary>
-    /// <param name="progress">Told from 0 to 1; not called when all is loaded already.</param>
-    /// <param name="loadedAction">Gets null when the bundle can't be opened.</param>
-    /// <param name="intervalDur">Seconds that a frame may spend.</param>
-    /// <param name="loadAsFast">Takes no heed of the frame's time.</param>
+    /// <summary>Loads a bundle and its dependencies asynchronously. Each file is only opened once, even if several loads need it.</summary>
+    /// <param name="progress">Called with the progress from 0 to 1; not called if everything is already loaded.</param>
+    /// <param name="loadedAction">Called with the bundle; null if it can't be opened.</param>
+    /// <param name="intervalDur">Time limit per frame in seconds.</param>
+    /// <param name="loadAsFast">Ignores the time limit.</param>
     public IEnumerator LoadAssetBundleAsync(
         string abPath, Action<float>? progress, Action<string, AssetBundle?>? loadedAction, float intervalDur, string? debugFrom, bool loadAsFast)
     {
@@ -53,8 +53,8 @@ public sealed partial class AssetBundleLoader
         string resPath, Type type, Action<float>? progress = null, Action<EngineObject?>? loadedAction = null, BAsyncOper? oper = null) =>
         StartRoutine(LoadResoruceAsync(resPath, type, progress, loadedAction, oper));
 
-    /// <summary>Loads an asset over several frames, when few enough others are on their way.</summary>
-    /// <param name="oper">When it is cancelled before the load has begun, nothing is opened.</param>
+    /// <summary>Loads an asset asynchronously. Waits while too many other loads are running.</summary>
+    /// <param name="oper">If it is cancelled before the load starts, nothing is opened.</param>
     public IEnumerator LoadResoruceAsync(string resPath, Type type, Action<float>? progress, Action<EngineObject?>? loadedAction, BAsyncOper? oper)
     {
         if (Depend.GetOwnerAbHashPathFromResourcePath(resPath) is not { } abPath)
@@ -126,7 +126,7 @@ public sealed partial class AssetBundleLoader
     }
 
     /// <summary>References the loaded ones among a bundle and its dependencies, and queues the others.</summary>
-    /// <param name="merge">The bundles that were met before.</param>
+    /// <param name="merge">Bundles that were already handled.</param>
     private void CollectNodes(AssetBundleLoadStackItem stackItem, string abPath, string debugFrom, List<AsyncLoadNode> queue, HashSet<string> merge)
     {
         foreach (var path in GetAbAllDependList(abPath).Where(merge.Add))

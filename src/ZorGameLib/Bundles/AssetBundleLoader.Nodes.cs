@@ -2,14 +2,14 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>Told once, with the failed bundle, when the player is to decide about failed loads.</summary>
+/// <summary>Called once, with the failed bundle, when the player must decide about failed loads.</summary>
 public delegate void AssetBundleLoadFailed(AssetBunderLoaderFailOper oper, string abPath);
 
 public sealed partial class AssetBundleLoader
 {
     private const int c_running = 0, c_done = 1, c_failed = -1;
 
-    /// <summary>The nodes that open files, by bundle.</summary>
+    /// <summary>Nodes that open a file, by bundle.</summary>
     private readonly Dictionary<string, AsyncLoadNode> m_masterLoadingNode = [];
 
     private AsyncLoadNode AllocLoadingNode(string abPath, string debugFrom)
@@ -25,10 +25,10 @@ public sealed partial class AssetBundleLoader
         node.Dispose();
     }
 
-    /// <summary>Goes through the nodes; those that are done or have failed leave the queue.</summary>
-    /// <param name="maxInterval">Seconds of real time that this frame may spend.</param>
-    /// <param name="loadAsFast">Takes no heed of the time.</param>
-    /// <param name="maxCheckLoadingCount">0: all.</param>
+    /// <summary>Updates the nodes and removes finished and failed ones from the queue.</summary>
+    /// <param name="maxInterval">Time limit for this frame in seconds of real time.</param>
+    /// <param name="loadAsFast">Ignores the time limit.</param>
+    /// <param name="maxCheckLoadingCount">Maximum number of nodes to update; 0: all.</param>
     private void CheckLoadingQueue(
         AssetBundleLoadStackItem stackItem, List<AsyncLoadNode> queue, float maxInterval, bool loadAsFast,
         int maxCheckLoadingCount = 0, AssetBunderLoaderFailOper? onFailOper = null, AssetBundleLoadFailed? onLoadFailed = null)
@@ -99,7 +99,7 @@ public sealed partial class AssetBundleLoader
         return true;
     }
 
-    /// <summary>Over the web a load can fail and still work the next time; from the disk it can't.</summary>
+    /// <summary>Retries a failed download, or asks the player after too many attempts. Loads from disk aren't retried.</summary>
     private int Retry(AsyncLoadNode node, AssetBunderLoaderFailOper? onFailOper, AssetBundleLoadFailed? onLoadFailed)
     {
         if (!GameCoreConfig.RunWebGLMode) return c_failed;
@@ -124,7 +124,7 @@ public sealed partial class AssetBundleLoader
         return c_running;
     }
 
-    /// <summary>The player is asked once; what fails meanwhile waits for the same answer.</summary>
+    /// <summary>Asks the player whether to retry, unless the question is already open. Its answer applies to all failed loads.</summary>
     private static void NotifyConfirmRetry(string abPath, AssetBunderLoaderFailOper onFailOper, AssetBundleLoadFailed onLoadFailed)
     {
         if (onFailOper.Status != AssetBundleFailOperStatus.StatuInit) return;

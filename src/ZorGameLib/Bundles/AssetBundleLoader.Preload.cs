@@ -4,16 +4,16 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>Web builds can't open bundles on the spot, so they load groups of them before they are needed.</summary>
+/// <summary>Preloading for web builds, which can't load bundles synchronously.</summary>
 public sealed partial class AssetBundleLoader
 {
     private const string c_fromPreload = "__from_preload";
 
     private readonly Dictionary<string, AssetPreloadResWebGLItem> m_dictCurrPreloadResource = [], m_dictCurrPreloadScene = [];
 
-    /// <param name="maxPreloadCountOnce">Files looked at in one frame; 0: all.</param>
-    /// <param name="progress">Gets how many are done and how many there are.</param>
-    /// <param name="onLoadFailed">Asks the player; without it failed loads are given up.</param>
+    /// <param name="maxPreloadCountOnce">Maximum number of files updated per frame; 0: all.</param>
+    /// <param name="progress">Called with the number of finished files and the total number.</param>
+    /// <param name="onLoadFailed">Asks the player whether to retry; if null, failed loads are cancelled.</param>
     public IEnumerator PreloadWebGLResList(
         IReadOnlyList<AssetPreloadResWebGLItem> listItem, int maxPreloadCountOnce, Action<int, int>? progress, AssetBundleLoadFailed? onLoadFailed = null)
     {
@@ -52,7 +52,7 @@ public sealed partial class AssetBundleLoader
         ? AssetBundleUtil.GetPathHash(AssetBundleUtil.NormalScenePath(item.m_resPath))
         : Depend.GetOwnerAbHashPathFromResourcePath(item.m_resPath);
 
-    /// <summary>Keeps the bundle of a loaded item. One that is kept already joins the new groups and gets the new use count.</summary>
+    /// <summary>Keeps the bundle of a preloaded item. If it is already kept, adds the new groups and replaces its use count.</summary>
     public void AddLoadedPreloadResource(AssetPreloadResWebGLItem item)
     {
         var kept = GetCurrPreloadDict(item.m_fromType);
@@ -71,14 +71,14 @@ public sealed partial class AssetBundleLoader
         }
     }
 
-    /// <summary>Counts one use of a preload and lets it go after its last.</summary>
+    /// <summary>Counts a use of a preloaded item and releases it after the last one.</summary>
     public void CheckClearLoadedPreload(AssetBundleLoadFromType fromType, string fromSource)
     {
         var kept = GetCurrPreloadDict(fromType);
         if (kept.TryGetValue(fromSource, out var item) && item.m_useCount >= 1 && --item.m_useCount == 0) ReleasePreload(kept, item);
     }
 
-    /// <summary>Lets go what no group holds any more. What still has uses left stays until they are spent.</summary>
+    /// <summary>Removes a group and releases items without a group. Items with remaining uses are kept until these are used up.</summary>
     public void ClearWebGLPreload(string groupKey)
     {
         foreach (var item in m_dictCurrPreloadResource.Values.ToArray())
@@ -140,7 +140,7 @@ public sealed partial class AssetBundleLoader
         if (load.Asset is { } asset) XResCacheMgr.Instance.AddCache(path, asset, LoadFromType.FROM_ASSETBUNDLE, rule.m_cacheTime, false);
     }
 
-    /// <summary>A web build can use only what is loaded already or was preloaded.</summary>
+    /// <summary>Whether a bundle is loaded or preloaded, as web builds can't load it synchronously. Counts as a use of the preloaded item.</summary>
     private bool IsLoadedForWeb(string abPath, AssetBundleLoadFromType fromType, string fromSource)
     {
         if (Pool.TryGetAssetBundle(abPath) is not null) return true;

@@ -5,10 +5,10 @@ namespace ZorGame;
 /// <summary>Finds shaders by their names.</summary>
 public sealed partial class AssetBundleLoader
 {
-    /// <summary>Shaders by name; null for those that are known to be missing.</summary>
+    /// <summary>Shaders by name; null for missing ones.</summary>
     private readonly Dictionary<string, Shader?> m_abShaderMap = [];
 
-    /// <summary>The map holds every shader there is.</summary>
+    /// <summary>Whether the map contains all shaders.</summary>
     private bool m_allShaderMapWarmup;
 
     public Shader? FindShader(string shaderName)
@@ -19,7 +19,7 @@ public sealed partial class AssetBundleLoader
         return m_abShaderMap[shaderName] = shader;
     }
 
-    /// <summary>Loads all shaders at once, so that finding one never stops a frame.</summary>
+    /// <summary>Loads all shaders, so that <see cref="FindShader"/> doesn't load any during the game.</summary>
     public void WarmupAllShaders()
     {
         m_allShaderMapWarmup = true;

@@ -3,18 +3,18 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>Opens bundles with everything they need, and loads the assets in them.</summary>
+/// <summary>Loads bundles with their dependencies, and the assets in them.</summary>
 public sealed partial class AssetBundleLoader : BBehaviourSingleton<AssetBundleLoader>
 {
     /// <summary>Readable names of bundles, for the log.</summary>
     private readonly Dictionary<string, string> m_md5Map = [];
 
-    /// <summary>The bundles that the running load has handled.</summary>
+    /// <summary>Bundles that the current synchronous load has handled.</summary>
     private readonly HashSet<string> m_syncReadAbMerge = [];
 
     private readonly AssetBundleWWWLoader m_wwwLoader = new();
 
-    /// <summary>The start is complete; every load refuses to work before.</summary>
+    /// <summary>Whether <see cref="Init"/> has succeeded. Nothing can be loaded before.</summary>
     public bool m_bInited { get; private set; }
 
     public static int ResourceMaxAsyncLoadNum => GameCoreConfig.ResourceMaxAsyncLoadNum;
@@ -23,8 +23,8 @@ public sealed partial class AssetBundleLoader : BBehaviourSingleton<AssetBundleL
 
     private static AssetBundleDepend Depend => AssetBundleDepend.Instance;
 
-    /// <summary>Makes the file system and reads the index files. When it can't, <see cref="m_bInited"/> stays false.</summary>
-    /// <param name="traceMd5">Reads the readable names of bundles.</param>
+    /// <summary>Creates the file system and reads the index files. If that fails, <see cref="m_bInited"/> stays false.</summary>
+    /// <param name="traceMd5">Also loads the readable names of bundles, for the log.</param>
     public IEnumerator Init(bool traceMd5)
     {
         if (m_bInited) yield break;
@@ -40,7 +40,7 @@ public sealed partial class AssetBundleLoader : BBehaviourSingleton<AssetBundleL
         m_bInited = true;
     }
 
-    /// <summary>Loads an asset, with its bundle and what that needs, before the call returns.</summary>
+    /// <summary>Loads an asset synchronously, with its bundle and the bundle's dependencies.</summary>
     public EngineObject? LoadResource(string requestAsset, Type type, bool logNotFound = true)
     {
         if (!m_bInited) return null;
@@ -63,7 +63,7 @@ public sealed partial class AssetBundleLoader : BBehaviourSingleton<AssetBundleL
 
     public T? LoadResource<T>(string requestAsset, bool logNotFound = true) where T : EngineObject => LoadResource(requestAsset, typeof(T), logNotFound) as T;
 
-    /// <summary>All assets of a bundle that was made of a whole folder, with null for those that aren't of the type.</summary>
+    /// <summary>Loads all assets of a bundle that contains a whole folder; null for those of another type.</summary>
     public EngineObject?[]? LoadAllResource(string requestAsset, Type type)
     {
         if (!m_bInited || Depend.GetOwnerAbHashPathFromResourcePath(requestAsset) is not { } abPath) return null;
@@ -73,8 +73,8 @@ public sealed partial class AssetBundleLoader : BBehaviourSingleton<AssetBundleL
         return [.. names.Select(name => bundle?.LoadAsset(name, type))];
     }
 
-    /// <param name="fromSource">The resource or scene that asks, for messages and for the preloads of web builds.</param>
-    /// <returns>False when the bundle itself can't be opened; what it needs may be missing.</returns>
+    /// <param name="fromSource">The requesting resource or scene, for log messages and for the preloaded items of web builds.</param>
+    /// <returns>False if the bundle can't be opened. Missing dependencies are ignored.</returns>
     public bool SyncLoadAllDependAsset(string abPath, AssetBundleLoadFromType fromType, string fromSource, bool persist = false)
     {
         if (GameCoreConfig.RunWebGLMode) return IsLoadedForWeb(abPath, fromType, fromSource);
@@ -90,7 +90,7 @@ public sealed partial class AssetBundleLoader : BBehaviourSingleton<AssetBundleL
         }
     }
 
-    /// <param name="mapMerge">The bundles that this load has handled.</param>
+    /// <param name="mapMerge">Bundles that this load has handled.</param>
     public bool DoLoadAllDependsAsset(AssetBundleLoadStackItem stackItem, string abPath, HashSet<string> mapMerge, bool persist, string debugFrom)
     {
         var isLoaded = Pool.TryGetAssetBundle(abPath) is not null;
@@ -159,7 +159,7 @@ public sealed partial class AssetBundleLoader : BBehaviourSingleton<AssetBundleL
         return true;
     }
 
-    /// <summary>The readable name of a bundle where there is one.</summary>
+    /// <summary>Returns the readable name of a bundle, or the given one if there is none.</summary>
     public string MapMd5Name(string? md5) => md5 is null ? "" : m_md5Map.GetValueOrDefault(md5, md5);
 
     protected override void OnDestroy() => AssetBundleFileMgr.Instance.Destroy();

@@ -3,25 +3,25 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>When bundles leave the memory.</summary>
+/// <summary>Unloads unused bundles.</summary>
 public sealed partial class AssetBundlePool
 {
-    /// <summary>Expiring begins this many seconds after it was switched on.</summary>
+    /// <summary>Seconds between <see cref="StartAutoExpire"/> and the first check.</summary>
     private const float c_autoExpireDelay = 10;
 
     private readonly List<string> m_waitUnloadAbList = [];
 
-    /// <summary>Frame of the last request to unload; 0: never.</summary>
+    /// <summary>Frame of the last request to unload a bundle; 0: none.</summary>
     private int m_unloadWaitLastFrame;
 
-    /// <summary>0: bundles don't expire by themselves.</summary>
+    /// <summary>Time when automatic unloading was started; 0: off.</summary>
     private float m_startAutoExpireTime;
 
     public void StartAutoExpire() => m_startAutoExpireTime = Clock.Time;
 
     public void StopAutoExpire() => m_startAutoExpireTime = 0;
 
-    /// <summary>Frees all unused bundles, and those that fall out of use thereby.</summary>
+    /// <summary>Unloads all unused bundles, including those that become unused by this.</summary>
     public void UnloadAllUnused(bool needClearNeverExpireAb)
     {
         var watch = new BTickWatcher();
@@ -42,7 +42,7 @@ public sealed partial class AssetBundlePool
         BLogger.Info("------------unloadunused pool used time: {0}, abCount[{1}]--------------", watch.ElapseTime(), count);
     }
 
-    /// <summary>Unloads a bundle now. What it needed may fall out of use; objects that came from it live on.</summary>
+    /// <summary>Unloads a bundle immediately and releases its dependencies. Assets loaded from it stay valid.</summary>
     public void FreeAssetBundle(AssetBundleInfo info)
     {
         if (info.m_assetBundle is not { } bundle) return;
@@ -55,7 +55,7 @@ public sealed partial class AssetBundlePool
         m_unusedRefAbSet.Remove(info.m_assetMd5Path);
     }
 
-    /// <summary>Frees everything but the shaders, whoever still needs it.</summary>
+    /// <summary>Unloads all bundles except the shaders, even if they are in use.</summary>
     public void ForceUnloadAll()
     {
         ClearNeverExpire();
@@ -69,7 +69,7 @@ public sealed partial class AssetBundlePool
         if (m_allAssetBundle.TryGetValue(abPath, out var info)) FreeAssetBundle(info);
     }
 
-    /// <summary>Unloads a bundle in a later frame, if it is unused then.</summary>
+    /// <summary>Unloads a bundle in a later frame if it is unused by then.</summary>
     public void UnloadBinAssetBundle(string abPath)
     {
         if (!m_allAssetBundle.ContainsKey(abPath)) return;
@@ -82,7 +82,7 @@ public sealed partial class AssetBundlePool
         if (m_allAssetBundle.TryGetValue(abPath, out var info) && IsUnusedAb(info)) FreeAssetBundle(info);
     }
 
-    /// <summary>The last request first.</summary>
+    /// <summary>Unloads the requested bundles, the latest request first.</summary>
     public void BatFreeWaitUnloadAb()
     {
         for (var i = m_waitUnloadAbList.Count - 1; i >= 0; i--) RealUnloadBinAssetBundle(m_waitUnloadAbList[i]);
@@ -113,12 +113,12 @@ public sealed partial class AssetBundlePool
         }
     }
 
-    /// <summary>Never while a load may still look up or bind a bundle.</summary>
+    /// <summary>Whether to check for expired bundles. Not while loads are running, which could still use them.</summary>
     private bool IsTimeToExpire() =>
         m_startAutoExpireTime > 1 && Clock.Time >= m_startAutoExpireTime + c_autoExpireDelay
         && !AssetBundleLoader.Instance.IsHaveLoadingTask() && m_listAllocStack.Count == 0;
 
-    /// <summary>A few at a time, so that no frame gets long.</summary>
+    /// <summary>Unloads expired bundles, with a limit per call so that a frame doesn't take too long.</summary>
     private void FreeExpired()
     {
         var expired = m_unusedRefAbSet.Select(abPath => m_allAssetBundle[abPath])

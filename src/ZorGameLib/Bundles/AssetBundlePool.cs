@@ -3,8 +3,8 @@ using System.Text;
 namespace ZorGame;
 
 /// <summary>
-/// All loaded bundles. Each reference is named after its holder, who alone can drop it. A bundle without references is unused
-/// and goes with the next sweep, or by itself after a while; some last for the whole run.
+/// All loaded bundles with named references. A bundle without references is unused: it is unloaded by the next clean-up or after
+/// some time, unless it is persistent.
 /// </summary>
 public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePool>
 {
@@ -18,7 +18,7 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
     private readonly List<AssetBundleLoadStackItem> m_listAllocStack = [];
     private readonly HashSet<string> m_unusedRefAbSet = [];
 
-    /// <summary>A look-up keeps the bundle from expiring for a while.</summary>
+    /// <summary>Returns a loaded bundle and restarts its expiry time.</summary>
     public AssetBundle? TryGetAssetBundle(string abPath)
     {
         if (!m_allAssetBundle.TryGetValue(abPath, out var info)) return null;
@@ -26,7 +26,7 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
         return info.m_assetBundle;
     }
 
-    /// <summary>Begins a load: until it is closed no bundle expires.</summary>
+    /// <summary>Begins a load. No bundle expires until <see cref="PopAbStatck"/>.</summary>
     public AssetBundleLoadStackItem PushAbStack()
     {
         var stackItem = new AssetBundleLoadStackItem();
@@ -34,7 +34,7 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
         return stackItem;
     }
 
-    /// <summary>Closes a load. Its bundles take hold of what they need before the load lets go, so that nothing between them falls out of use.</summary>
+    /// <summary>Ends a load: its bundles reference their dependencies, then the references of the load are removed.</summary>
     public void PopAbStatck(AssetBundleLoadStackItem stackItem)
     {
         if (!m_listAllocStack.Remove(stackItem)) return;
@@ -66,7 +66,7 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
         BLogger.Assert(isLoaded);
     }
 
-    /// <summary>Takes in a bundle that was just opened.</summary>
+    /// <summary>Adds an opened bundle to the pool.</summary>
     public void BindAssetsToPool(AssetBundleLoadStackItem stackItem, string abPath, AssetBundle? assetBundle, bool persist, string? debugFrom)
     {
         if (assetBundle is null)
@@ -97,7 +97,7 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
         m_unusedRefAbSet.Remove(abPath);
     }
 
-    /// <returns>False when the bundle isn't loaded.</returns>
+    /// <returns>False if the bundle isn't loaded.</returns>
     public bool AddRef(string abPath, string fromSource)
     {
         if (m_allAssetBundle.TryGetValue(abPath, out var info))
@@ -136,7 +136,7 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
 
     public int GetAllAssetBundleCount() => m_allAssetBundle.Count;
 
-    /// <summary>The same record each time.</summary>
+    /// <summary>Updates and returns the statistics; always the same object.</summary>
     public AssetBundlePoolStat GetStat()
     {
         m_stat.assetBundleCount = m_allAssetBundle.Count;
@@ -152,7 +152,7 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
 
     public List<string> GetAllNoExpireCacheAssetBundle() => [.. m_neverExpireAssetBundleList];
 
-    /// <summary>Lists all bundles with who holds them, the lasting ones first.</summary>
+    /// <summary>Lists all bundles with their references, persistent ones first.</summary>
     public string GetAllAssetBundleDebugInfo()
     {
         var text = new StringBuilder();
@@ -172,7 +172,7 @@ public sealed partial class AssetBundlePool : BBehaviourSingleton<AssetBundlePoo
         return text.ToString();
     }
 
-    /// <summary>One that is unloaded already isn't: another may have been loaded in its place since.</summary>
+    /// <summary>Whether a bundle is loaded but unused. False for unloaded ones, as the same bundle may have been loaded again.</summary>
     private static bool IsUnusedAb(AssetBundleInfo info) => info is { m_persist: false, RefCnt: < 1, m_assetBundle: not null };
 
     private static string NameOf(string abPath) => AssetBundleLoader.Instance.MapMd5Name(abPath);

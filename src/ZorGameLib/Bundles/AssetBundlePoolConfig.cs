@@ -1,15 +1,15 @@
 namespace ZorGame;
 
-/// <summary>How fast unused bundles go. Times are seconds.</summary>
+/// <summary>Settings for unloading unused bundles. Times are in seconds.</summary>
 public static class AssetBundlePoolConfig
 {
     public static float AutoCheckFreeAssetBundleInterval = 0.5f;
     public static float AutoFreeAssetBundleExpireTime = 20;
 
-    /// <summary>One more than this are freed in one go.</summary>
+    /// <summary>Bundles unloaded per check, minus one.</summary>
     public static int AutoFreeMaxFreeAssetOnce = 4;
 
-    /// <summary>Real time.</summary>
+    /// <summary>Time limit per check, in real time.</summary>
     public static float AutoFreeMaxDurOnce = 0.001f;
 }
 

@@ -1,6 +1,6 @@
 namespace ZorGame;
 
-/// <summary>A set of rules for the making of bundles.</summary>
+/// <summary>A set of rules for building bundles.</summary>
 public abstract class AssetBundleRule;
 
 public sealed class AssetBundleRuleMgr : BSingleton<AssetBundleRuleMgr>

@@ -27,7 +27,7 @@ public static partial class AssetBundleUtil
 
     public static void DeleteFile(string path) => XFileUtil.DeleteFile(path);
 
-    /// <summary>The lines up to the first empty one.</summary>
+    /// <summary>Returns the lines before the first empty one.</summary>
     public static List<string> ReadTextStringList(string text)
     {
         var lines = new List<string>();

@@ -2,17 +2,17 @@ using System.Text.Json;
 
 namespace ZorGame;
 
-/// <summary>Reads the lists of files that an update service offers.</summary>
+/// <summary>Parses the index files of updates.</summary>
 public static partial class AssetBundleUtil
 {
-    /// <summary>An empty record when the text isn't an index.</summary>
+    /// <summary>Reads the version data of the root index; empty if the text isn't an index.</summary>
     public static AssetRootMetaInfo ParseRootMeta(string? content) => IndexJson.ParseObject(content) is not { } json
         ? new AssetRootMetaInfo()
         : new AssetRootMetaInfo { m_version = json.Text("ver"), m_platform = json.Text("plat"), m_isScript = json.Number("lua") == 1 };
 
-    /// <summary>One damaged entry spoils the whole list: an update must not leave out files.</summary>
-    /// <param name="url">Where the text comes from, for the error.</param>
-    /// <returns>Null, with the reason, when the text can't be used.</returns>
+    /// <summary>Reads the files of an index. Fails if a single entry is damaged, because an update must be complete.</summary>
+    /// <param name="url">Source of the text, for the error message.</param>
+    /// <returns>Null if the text is invalid; <paramref name="error"/> then has the reason.</returns>
     public static List<AssetMd5FileInfo>? ParseAssetMd5List(string url, string? content, ref string error)
     {
         if (IndexJson.ParseObject(content) is not { } json || !json.TryGetProperty("list", out var entries) || entries.ValueKind != JsonValueKind.Array)
@@ -36,7 +36,7 @@ public static partial class AssetBundleUtil
         return list;
     }
 
-    /// <returns>Null, with the reason, when the text isn't a JSON array.</returns>
+    /// <returns>Null if the text isn't a JSON array; <paramref name="error"/> then has the reason.</returns>
     public static JsonElement? ReadJsonList(string url, string? content, ref string error)
     {
         if (IndexJson.Parse(content) is { ValueKind: JsonValueKind.Array } list) return list;
@@ -66,7 +66,7 @@ public static partial class AssetBundleUtil
     }
 
     /// <summary>
-    /// Files are written where an index from the server says, so it must not be able to name a place outside the folder it is for.
+    /// Whether a path stays within its folder. Indexes come from a server, and files are written to the paths in them.
     /// </summary>
     public static bool IsPlainPath(string path) =>
         path.AsSpan().IndexOfAny('\\', ':', '\0') < 0 && path.Split('/').All(static part => part.Length > 0 && part != "." && part != "..");

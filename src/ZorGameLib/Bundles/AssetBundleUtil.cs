@@ -4,31 +4,31 @@ using System.Text;
 
 namespace ZorGame;
 
-/// <summary>Told of each resource or scene that is loaded.</summary>
+/// <summary>Called with the path of each loaded resource or scene.</summary>
 public delegate void RecordLoadFileFunc(string path);
 
-/// <summary>How bundles and what they hold are named, and where the downloaded ones lie.</summary>
+/// <summary>Names of bundles, and the folder of downloaded ones.</summary>
 public static partial class AssetBundleUtil
 {
     private const string c_shaderBundle = "xgame_shader";
 
-    /// <summary>All names are made in this culture, on whatever machine.</summary>
+    /// <summary>Culture for names, so that they are the same on every machine.</summary>
     private static readonly CultureInfo _info = CultureInfo.InvariantCulture;
 
-    /// <summary>Names are digests instead of readable paths.</summary>
+    /// <summary>Whether names are MD5 digests instead of readable paths.</summary>
     public static bool m_abHashMd5 = true;
 
-    /// <summary>Where downloaded bundles and the installed index files lie. Ends with "/".</summary>
+    /// <summary>Folder of the downloaded bundles and the installed index files, with "/" at the end.</summary>
     public static string m_externAssetBundleDir = "";
 
     public static string m_fileProtocol = "file://";
 
-    /// <summary>Logs how long loads take.</summary>
+    /// <summary>Whether the duration of loads is logged.</summary>
     public static bool traceAssetBundleDebug;
 
     public static RecordLoadFileFunc? RecordLoadFileFunc;
 
-    /// <summary>The name under which everything of a path is looked up: one word, without folders.</summary>
+    /// <summary>Converts a path to the bundle name that belongs to it, without folders.</summary>
     public static string GetPathHash(string path)
     {
         if (path.AsSpan().IndexOfAny('/', '\\') < 0) return path;

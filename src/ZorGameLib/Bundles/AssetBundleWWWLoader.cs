@@ -2,14 +2,14 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>Opens the files of bundles, wherever they lie.</summary>
+/// <summary>Opens bundle files by their address in the virtual file system.</summary>
 public sealed class AssetBundleWWWLoader
 {
     private VfsSystem? m_vfsSystem;
 
     public void Init() => m_vfsSystem = AssetBundleFileMgr.Instance.GetVfsSystem();
 
-    /// <returns>Null when there is no such bundle, or it is damaged.</returns>
+    /// <returns>Null if the bundle is missing or damaged.</returns>
     public AssetBundle? StartSyncLoad(string abPath)
     {
         if (!GameCoreConfig.RunWebGLMode)
@@ -18,8 +18,8 @@ public sealed class AssetBundleWWWLoader
         return null;
     }
 
-    /// <param name="wwwUrl">Where the bundle is looked for.</param>
-    /// <returns>Null when there is no such bundle.</returns>
+    /// <param name="wwwUrl">Address of the bundle.</param>
+    /// <returns>Null if the bundle is missing.</returns>
     public AssetBundleAsyncLoadRequest? StartAsyncLoad(string abPath, out string wwwUrl)
     {
         wwwUrl = "";

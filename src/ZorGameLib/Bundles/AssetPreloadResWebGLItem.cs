@@ -1,24 +1,24 @@
 namespace ZorGame;
 
-/// <summary>What a load asks for by name.</summary>
+/// <summary>Type of a requested object: resource or scene.</summary>
 public enum AssetBundleLoadFromType
 {
     FromResource = 0,
     FromScene = 1,
 }
 
-/// <summary>A resource or scene that a web build loads before it is needed, and the groups it is held for.</summary>
+/// <summary>A resource or scene that a web build preloads, with the groups that need it.</summary>
 public sealed class AssetPreloadResWebGLItem(string groupKey, string resPath, int useCount, AssetBundleLoadFromType fromType, bool needLoadObject = false)
 {
     public readonly AssetBundleLoadFromType m_fromType = fromType;
     public readonly string m_resPath = resPath;
 
-    /// <summary>Loads that may use it before it is let go; below 0 it lasts until its last group is cleared.</summary>
+    /// <summary>Number of uses after which it is released; below 0: released when its last group is cleared.</summary>
     public int m_useCount = useCount;
 
     public readonly List<string> m_ownGroupKey = [groupKey];
 
-    /// <summary>Its template is loaded too, not only its bundle.</summary>
+    /// <summary>Whether the template is loaded too, not only the bundle.</summary>
     public readonly bool m_needLoadPrefab = needLoadObject;
 
     public void AddToGroup(IEnumerable<string> toAddGroupKey)

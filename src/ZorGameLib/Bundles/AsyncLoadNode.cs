@@ -10,17 +10,17 @@ public enum AsyncLoadNodeState
     StateDestroy = 5,
 }
 
-/// <summary>A bundle file that a load waits for. The first one to want it opens it; the others follow that node.</summary>
+/// <summary>A bundle file that a load waits for. The first node for a file opens it; later ones wait for that node.</summary>
 public sealed class AsyncLoadNode : IDisposable
 {
     private AssetBundleAsyncLoadRequest? m_createRequest;
 
-    /// <summary>The node that opens the file for this one; null when it does so itself.</summary>
+    /// <summary>The node that opens the file; null if this one does.</summary>
     public readonly AsyncLoadNode? m_masterNode;
 
     public readonly string m_abPath;
 
-    /// <summary>Real time.</summary>
+    /// <summary>Start of the load in real time.</summary>
     public float m_startTime;
 
     public string m_debugFrom = "";
@@ -36,7 +36,7 @@ public sealed class AsyncLoadNode : IDisposable
 
     public AssetBundleAsyncLoadRequest? CreateRequest => m_createRequest;
 
-    /// <summary>Puts another attempt in place of the last one.</summary>
+    /// <summary>Replaces the request by that of a new attempt.</summary>
     public void SetCreateRequest(AssetBundleAsyncLoadRequest? request)
     {
         if (ReferenceEquals(m_createRequest, request)) return;

@@ -7,8 +7,8 @@ using SumOfFile = System.IO.Hashing.Crc32;
 namespace ZorGame;
 
 /// <summary>
-/// Many asset files in one. A head names them with their lengths and checksums, then they follow one after another, as they
-/// are; each is read only when it is asked for. May be used from any thread.
+/// A bundle file with many asset files: a table of their names, lengths and checksums, followed by their uncompressed contents.
+/// Files are read on demand. Thread-safe.
 /// </summary>
 public sealed class BundleFile : IDisposable
 {
@@ -17,10 +17,10 @@ public sealed class BundleFile : IDisposable
     /// <summary>Mark, length of the table, checksum of the table.</summary>
     private const int HeadSize = 12;
 
-    /// <summary>Read at once on opening: the tables of most bundles are shorter.</summary>
+    /// <summary>Bytes read on opening, enough for the tables of most bundles.</summary>
     private const int FirstRead = 4096;
 
-    /// <summary>Files up to this length are read whole and don't stay open: most bundles hold one small file.</summary>
+    /// <summary>Files up to this length are read completely and closed, because most bundles only contain one small file.</summary>
     private const int SmallFile = 1 << 16;
 
     private readonly SafeFileHandle? m_file;
@@ -43,11 +43,11 @@ public sealed class BundleFile : IDisposable
     /// <summary>Paths with extension, below the root of all resources.</summary>
     public IReadOnlyCollection<string> Files => m_entries.Keys;
 
-    /// <exception cref="IOException">The file is missing or cut short.</exception>
-    /// <exception cref="InvalidDataException">It is no bundle, or damaged.</exception>
+    /// <exception cref="IOException">The file is missing or truncated.</exception>
+    /// <exception cref="InvalidDataException">The file isn't a bundle, or is damaged.</exception>
     public static BundleFile Open(string path)
     {
-        // An update may put a new file in place of one that is open.
+        // Allows an update to replace the file while it is open.
         var file = File.OpenHandle(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
         try
         {
@@ -66,7 +66,7 @@ public sealed class BundleFile : IDisposable
 
     public static BundleFile Open(byte[] bytes) => new(null, bytes);
 
-    /// <summary>The bundle's bytes, the same for the same files.</summary>
+    /// <summary>Creates a bundle; the same files always give the same bytes.</summary>
     public static byte[] Write(IEnumerable<KeyValuePair<string, byte[]>> files)
     {
         var sorted = files.OrderBy(static f => f.Key, StringComparer.Ordinal).ToArray();
@@ -89,10 +89,10 @@ public sealed class BundleFile : IDisposable
         return bundle.ToArray();
     }
 
-    /// <summary>The path by which the game asks for a file.</summary>
+    /// <summary>Returns the path without extension, as used for loading.</summary>
     public static string StemOf(string path) => path[..^Path.GetExtension(path).Length];
 
-    /// <returns>Null when there is no such file, or, with a line in the log, when it is damaged.</returns>
+    /// <returns>Null if the file is missing or damaged; damage is logged.</returns>
     public byte[]? Read(string path)
     {
         if (!m_entries.TryGetValue(path, out var entry)) return null;

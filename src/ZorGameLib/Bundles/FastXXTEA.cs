@@ -4,8 +4,7 @@ using System.Runtime.InteropServices;
 namespace ZorGame;
 
 /// <summary>
-/// The corrected block TEA cipher over ranges of bytes, in place. A range is one block of as many groups of 16 bytes as it
-/// holds; what is left over stays plain.
+/// XXTEA encryption of byte ranges in place. Each range is one block; the bytes after the last multiple of 16 aren't encrypted.
 /// </summary>
 public static class FastXXTEA
 {
@@ -23,10 +22,10 @@ public static class FastXXTEA
 
     public static byte[]? Dexx(byte[]? data, uint[]? key) => data is null ? null : DexxV2(data, 0, data.Length, key);
 
-    /// <summary>Enciphers.</summary>
+    /// <summary>Encrypts a range.</summary>
     public static byte[]? DoxxV2(byte[]? data, int start, int length, uint[]? key) => Run(data, start, length, key, Encipher);
 
-    /// <summary>Deciphers.</summary>
+    /// <summary>Decrypts a range.</summary>
     public static byte[]? DexxV2(byte[]? data, int start, int length, uint[]? key) => Run(data, start, length, key, Decipher);
 
     private static byte[]? Run(byte[]? data, int start, int length, uint[]? key, Action<Span<uint>, uint[]> cipher)

@@ -3,12 +3,12 @@ using System.Text.Json;
 namespace ZorGame;
 
 /// <summary>
-/// Reads the JSON of index files and of the update service. Whole numbers are those without a point; what is missing or of
-/// another type reads as nothing.
+/// Helpers for reading the JSON of index files and of the update service. Missing values and values of another type are read as
+/// null or 0.
 /// </summary>
 public static class IndexJson
 {
-    /// <returns>Null when the text isn't JSON.</returns>
+    /// <returns>Null if the text isn't JSON.</returns>
     public static JsonElement? Parse(string? text)
     {
         if (string.IsNullOrEmpty(text)) return null;
@@ -23,7 +23,7 @@ public static class IndexJson
         }
     }
 
-    /// <returns>Null when the text isn't a JSON object.</returns>
+    /// <returns>Null if the text isn't a JSON object.</returns>
     public static JsonElement? ParseObject(string? text) => Parse(text) is { ValueKind: JsonValueKind.Object } json ? json : null;
 
     public static string? Text(this JsonElement json, string key) =>
@@ -37,12 +37,12 @@ public static class IndexJson
         return value.ValueKind == JsonValueKind.Number && value.TryGetInt64(out number);
     }
 
-    /// <summary>The elements of an array; none for anything else.</summary>
+    /// <summary>Returns the elements of an array; empty for other values.</summary>
     public static IEnumerable<JsonElement> Items(this JsonElement json) => json.ValueKind == JsonValueKind.Array ? json.EnumerateArray() : [];
 
     public static IEnumerable<JsonElement> Items(this JsonElement json, string key) => json.TryGetProperty(key, out var value) ? value.Items() : [];
 
-    /// <summary>The texts of an array that aren't empty.</summary>
+    /// <summary>Returns the non-empty strings of an array.</summary>
     public static IEnumerable<string> Texts(this JsonElement json) =>
         json.Items().Where(static i => i.ValueKind == JsonValueKind.String).Select(static i => i.GetString()!).Where(static t => t.Length > 0);
 }

@@ -4,8 +4,8 @@ using Engine;
 namespace ZorGame;
 
 /// <summary>
-/// The files of all open bundles, as one source of the engine's assets: what an asset refers to is found in whatever bundle
-/// it lies. They hide files of the same path that came with the program.
+/// Provides the files of all open bundles to the engine's asset library, so that assets can refer to assets in other bundles. They
+/// take precedence over files that came with the program.
 /// </summary>
 internal sealed class OpenBundles : IAssetSource
 {
@@ -35,7 +35,7 @@ internal sealed class OpenBundles : IAssetSource
             hasAtlas |= path.EndsWith(".atlas", StringComparison.Ordinal);
         }
 
-        // Only the atlases are indexed; reading them all anew for each bundle would be slow.
+        // Only atlases are indexed. The index is rebuilt only for bundles with one, because that is slow.
         if (hasAtlas) Assets.Library.MarkChanged();
     }
 }

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace ZorGame;
 
-/// <summary>Opens the bundle of a scene, so that the engine can load the scene by its name.</summary>
+/// <summary>Loads the bundle of a scene, so that the engine can load the scene by its name.</summary>
 public sealed class SceneAssetLoader : BSingleton<SceneAssetLoader>
 {
-    /// <summary>Why the last load failed; empty when it didn't.</summary>
+    /// <summary>Error of the last load; empty if it has succeeded.</summary>
     public string m_errInfo { get; private set; } = "";
 
     public string lastError => m_errInfo;
@@ -14,7 +14,7 @@ public sealed class SceneAssetLoader : BSingleton<SceneAssetLoader>
 
     public void ResetErr() => m_errInfo = "";
 
-    /// <summary>Tells that the scene itself could not be loaded.</summary>
+    /// <summary>Reports that the scene couldn't be loaded.</summary>
     public void SetErr(string error) => m_errInfo = error;
 
     public bool LoadSceneAssetBundle(string sceneName, bool persist = false)

@@ -2,13 +2,13 @@ namespace ZorGame;
 
 public interface IScriptProfileNativeCallBack
 {
-    /// <summary>What the script engine holds now, in kilobytes.</summary>
+    /// <summary>Current memory of the script engine, in kilobytes.</summary>
     int GetCurrScriptMemory();
 }
 
 /// <summary>
-/// Follows the calls of a script engine and, for every function that returns, allocates as much as it has added to the
-/// scripts' memory: a profiler of the program then shows scripts as if they were part of it.
+/// Tracks the calls of a script engine. When a function returns, it allocates as much memory as the function did, so that a .NET
+/// profiler shows the memory of scripts.
 /// </summary>
 public sealed class ScriptCallProfiler : BBehaviourSingleton<ScriptCallProfiler>
 {
@@ -21,17 +21,17 @@ public sealed class ScriptCallProfiler : BBehaviourSingleton<ScriptCallProfiler>
 
     public uint m_callCount;
 
-    /// <summary>Depth of the calls when the last frame ended.</summary>
+    /// <summary>Depth of the call stack in the last frame.</summary>
     public int m_callStackCount;
 
-    /// <summary>Only follows the calls.</summary>
+    /// <summary>Only tracks the calls, without allocating memory.</summary>
     public bool m_silence;
 
     public int GetCurrScriptMemory => m_callback?.GetCurrScriptMemory() ?? 0;
 
     public void SetProfileCallBack(IScriptProfileNativeCallBack callback) => m_callback = callback;
 
-    /// <param name="memSize">The scripts' memory when the engine told of the event; what was added since is the profiler's own.</param>
+    /// <param name="memSize">Memory of the scripts at the event. What was added since is used by the profiler itself.</param>
     public void Report(int eventType, string funcId, int memSize)
     {
         if (eventType == c_tailCall && m_listCallStack.TryPeek(out var caller)) caller.m_inTailReturn = true;
@@ -40,7 +40,7 @@ public sealed class ScriptCallProfiler : BBehaviourSingleton<ScriptCallProfiler>
         else if (eventType == c_return) RemoveQueue(funcId, used);
     }
 
-    /// <summary>Ends the function with all that it called and all that ended by calling it.</summary>
+    /// <summary>Removes a function that has returned, the functions it called, and its callers that ended with a tail call.</summary>
     public void RemoveQueue(string funcId, int profileUsedMem)
     {
         for (var isFound = false; !isFound && m_listCallStack.Count > 0; profileUsedMem = 0)

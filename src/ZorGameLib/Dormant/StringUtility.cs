@@ -2,10 +2,10 @@ using System.Text;
 
 namespace ZorGame;
 
-/// <summary>Texts in byte arrays that end with the first zero.</summary>
+/// <summary>Functions for zero-terminated strings in byte arrays.</summary>
 public static class StringUtility
 {
-    /// <summary>Bytes before the first zero.</summary>
+    /// <summary>Number of bytes before the first zero.</summary>
     public static int strlen(byte[]? bytes) => bytes is null ? 0 : Array.IndexOf(bytes, (byte)0) is var end and >= 0 ? end : bytes.Length;
 
     public static string? UTF8BytesToString(byte[]? bytes) => bytes is null ? null : Encoding.UTF8.GetString(bytes, 0, strlen(bytes));

@@ -3,15 +3,15 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>Reads a list of text files, over the web in web builds, and keeps them by name.</summary>
+/// <summary>Loads text files, over HTTP in web builds, and stores their contents by name.</summary>
 public sealed class AsyncTextFileSet
 {
     private readonly Dictionary<string, string?> m_allFileData = [];
 
-    /// <summary>Why the last load ended early; empty when it didn't.</summary>
+    /// <summary>Error that has ended the last load; empty if it has succeeded.</summary>
     public string error { get; private set; } = "";
 
-    /// <param name="canIgnorFile">Those of the list that may have no address in a web build.</param>
+    /// <param name="canIgnorFile">Files that can be missing in a web build.</param>
     public IEnumerator StartLoad(IReadOnlyList<string> fileList, IReadOnlyCollection<string>? canIgnorFile = null)
     {
         error = "";
@@ -42,7 +42,7 @@ public sealed class AsyncTextFileSet
         }
     }
 
-    /// <summary>Null for a file that wasn't loaded or can't be read.</summary>
+    /// <summary>Returns the text of a file; null if it wasn't loaded or can't be read.</summary>
     public string? GetFileContent(string filePath) => m_allFileData.GetValueOrDefault(filePath);
 
     private static string? ReadEncTextFile(string fileName)

@@ -1,6 +1,6 @@
 namespace ZorGame;
 
-/// <summary>The checksum of index files and packages, the same as in zip archives. One object serves many sums.</summary>
+/// <summary>CRC-32 checksum of index files and packages. An object can be used repeatedly.</summary>
 public sealed class Crc32
 {
     private readonly System.IO.Hashing.Crc32 m_sum = new();

@@ -1,8 +1,8 @@
 namespace ZorGame;
 
 /// <summary>
-/// One place where files lie: a folder, an archive, a web server. File names are relative to it. Error texts are written
-/// only on failure.
+/// A source of files: a folder, an archive or a web server. File names are relative to it. The error parameters are only changed
+/// on failure.
 /// </summary>
 public interface IVfsDriver
 {
@@ -15,13 +15,13 @@ public interface IVfsDriver
 
     void Destroy();
 
-    /// <summary>The address under which a bundle of that name is opened; null when there is none.</summary>
-    /// <param name="hash128">Tells the content of the file; 0 where that isn't known.</param>
+    /// <summary>Returns the address for opening a bundle; null if it is missing.</summary>
+    /// <param name="hash128">Hash of the content; 0 if unknown.</param>
     string? GetWWWPath(string fileName, out UInt128 hash128);
 }
 
 public interface IVfsFileReader : IDisposable
 {
-    /// <returns>The whole file, or null.</returns>
+    /// <returns>The content of the file; null on failure.</returns>
     byte[]? Read(ref string errInfo);
 }

@@ -1,11 +1,11 @@
 namespace ZorGame;
 
-/// <summary>Makes the file system of this platform.</summary>
+/// <summary>Creates the file system of a platform.</summary>
 public delegate VfsSystem? VfsCreateSystem();
 
 /// <summary>
-/// The places where bundles lie, in the order they are asked: the first that has a file serves it, so a downloaded file
-/// hides the one that came with the program.
+/// A virtual file system over several drivers. The first driver that has a file provides it, so that downloaded files replace those
+/// that came with the program.
 /// </summary>
 public sealed class VfsSystem
 {
@@ -17,7 +17,7 @@ public sealed class VfsSystem
 
     public bool IsFileExist(string fileName, ref string errInfo) => FindDriver(fileName, ref errInfo) is not null;
 
-    /// <summary>A file that its driver can't open is not looked for further: an old copy must not stand in for a broken new one.</summary>
+    /// <summary>Opens a file with the first driver that has it. If that fails, no other driver is tried, because its file could be outdated.</summary>
     public IVfsFileReader? OpenReader(string fileName, ref string errInfo)
     {
         if (FindDriver(fileName, ref errInfo) is { } driver)

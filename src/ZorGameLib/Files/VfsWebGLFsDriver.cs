@@ -1,6 +1,6 @@
 namespace ZorGame;
 
-/// <summary>Files on the server of a web build: they have addresses, but can't be opened in place.</summary>
+/// <summary>Files on the server of a web build. They have URLs but can't be opened synchronously.</summary>
 public sealed class VfsWebGLFsDriver(string baseUrl, WebGLAssetFileSet fileSet) : IVfsDriver
 {
     public IVfsFileReader? OpenReader(string fileName, ref string errInfo)

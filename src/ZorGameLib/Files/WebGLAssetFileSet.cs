@@ -12,7 +12,7 @@ public sealed class WebGLAssetFileInfo
     public UInt128 m_hash128;
 }
 
-/// <summary>The files that a web build may fetch.</summary>
+/// <summary>The files that a web build can download.</summary>
 public sealed class WebGLAssetFileSet
 {
     public readonly Dictionary<string, WebGLAssetFileInfo> m_allFileSet = [];

@@ -1,20 +1,20 @@
 namespace ZorGame;
 
-/// <summary>Told of each folder that is made: a platform may want to keep it out of backups.</summary>
+/// <summary>Called for each created folder, so that a platform can exclude it from backups.</summary>
 public delegate void SetFolderNoSave(string dir);
 
-/// <summary>File operations that answer false instead of raising.</summary>
+/// <summary>File operations that return false instead of throwing exceptions.</summary>
 public static class XFileUtil
 {
     public static SetFolderNoSave? m_setImpFunc;
 
-    /// <summary>Makes the folder when it is missing. The file is never half written: until all of it is on disk the old one stays.</summary>
+    /// <summary>Writes a file atomically: the old one is only replaced when the new one is complete. Creates the folder if necessary.</summary>
     public static bool WriteToFile(string dirOut, string fileName, byte[] data, int length) =>
         dirOut.Length > 0 && Try(() => Engine.SafeFile.Write($"{dirOut}/{fileName}", data.AsSpan(0, length)));
 
     public static bool IsFileExist(string path) => File.Exists(path);
 
-    /// <summary>Makes the folder and those above it, the uppermost first.</summary>
+    /// <summary>Creates a folder with its parent folders.</summary>
     public static bool CreateDir(string dir)
     {
         if (dir.Length == 0) return false;
@@ -31,13 +31,13 @@ public static class XFileUtil
 
     public static bool DeleteDir(string dir) => !Directory.Exists(dir) || Try(() => Directory.Delete(dir, recursive: true));
 
-    /// <summary>Deletes the files of a folder; folders in it stay.</summary>
+    /// <summary>Deletes the files in a folder, but not its subfolders.</summary>
     public static void DeleteFiles(string dir) => Try(() =>
     {
         foreach (var file in Directory.GetFiles(dir)) DeleteFile(file);
     });
 
-    /// <returns>Null, with the reason, when the file is missing, empty or can't be read.</returns>
+    /// <returns>Null if the file is missing, empty or can't be read; <paramref name="errInfo"/> then has the reason.</returns>
     public static byte[]? ReadFile(string path, ref string errInfo)
     {
         try

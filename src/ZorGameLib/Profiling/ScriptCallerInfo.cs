@@ -1,20 +1,20 @@
 namespace ZorGame;
 
-/// <summary>A script function that is running. Memory is in kilobytes.</summary>
+/// <summary>A running script function. Memory is in kilobytes.</summary>
 public sealed class ScriptCallerInfo
 {
     public string funcName = "";
 
-    /// <summary>It ended by calling another function, and goes when that one returns.</summary>
+    /// <summary>Whether it ended with a tail call; it is then removed when the called function returns.</summary>
     public bool m_inTailReturn;
 
-    /// <summary>When it was called.</summary>
+    /// <summary>Memory at the time of the call.</summary>
     public int m_startMemory;
 
-    /// <summary>What the measuring itself took meanwhile.</summary>
+    /// <summary>Memory used by the profiler during the call.</summary>
     public int m_profileUsedMemory;
 
-    /// <summary>What the functions that it called have added.</summary>
+    /// <summary>Memory added by the functions it called.</summary>
     public int m_childGcMemory;
 
     public void Reset()
@@ -24,7 +24,7 @@ public sealed class ScriptCallerInfo
     }
 }
 
-/// <summary>Entries to be used again, the one given back last first.</summary>
+/// <summary>Pool of reusable entries.</summary>
 public sealed class ScriptCallerInfoPool
 {
     private readonly Stack<ScriptCallerInfo> m_list = new();

@@ -13,7 +13,7 @@ public sealed class GoPoolNode(ResourceCacheConfig rule)
 
     private float m_poolGoRefreshTime;
 
-    /// <returns>False when the pool is full.</returns>
+    /// <returns>False if the pool is full.</returns>
     public bool AddCacheGo(SceneObject go, float now)
     {
         if (m_listGo.Count >= rule.m_maxPoolCnt) return false;
@@ -34,7 +34,7 @@ public sealed class GoProperty(string resPath, int layer, Vector3 initScale)
     public readonly int layer = layer;
     public readonly Vector3 initScale = initScale;
 
-    /// <summary>When it was made or came back.</summary>
+    /// <summary>Time when it was created or last returned to the pool.</summary>
     public float frameTime;
 
     /// <summary>Whether the object is in its pool.</summary>

@@ -1,6 +1,6 @@
 namespace ZorGame;
 
-/// <summary>Where an asset came from.</summary>
+/// <summary>Source of a loaded asset.</summary>
 public enum LoadFromType
 {
     FROM_INVALD = 0,

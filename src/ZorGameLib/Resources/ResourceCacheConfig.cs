@@ -1,8 +1,8 @@
 namespace ZorGame;
 
-/// <summary>How the assets below a path are kept. Times are seconds.</summary>
-/// <param name="m_resPath">Begins the paths that the rule is for.</param>
-/// <param name="m_cacheTime">An asset goes when it wasn't used for so long; 0: never.</param>
-/// <param name="m_maxPoolCnt">Scene objects of a template that rest for reuse.</param>
-/// <param name="m_poolGoFreeTime">Resting objects go when none came back for so long; 0: never.</param>
+/// <summary>Cache and pool settings for assets with a path prefix. Times are in seconds.</summary>
+/// <param name="m_resPath">Path prefix that the settings apply to.</param>
+/// <param name="m_cacheTime">Time without use after which an asset is removed; 0: never.</param>
+/// <param name="m_maxPoolCnt">Maximum number of pooled scene objects for each template.</param>
+/// <param name="m_poolGoFreeTime">Time without returned objects after which a pool is emptied; 0: never.</param>
 public readonly record struct ResourceCacheConfig(string m_resPath, int m_cacheTime, int m_maxPoolCnt, int m_poolGoFreeTime, int m_minPoolCnt);

@@ -11,7 +11,7 @@ public sealed class ResourceInst : BBehaviourSingleton<ResourceInst>
     public Routine StartLoadResourceAsync(string resPath, Type type, Action<EngineObject?>? loadedAction, BAsyncOper? oper = null) =>
         StartRoutine(CortLoadResource(resPath, type, loadedAction, oper));
 
-    /// <param name="oper">When it is cancelled before the load has begun, nothing is read.</param>
+    /// <param name="oper">If it is cancelled before the load starts, nothing is read.</param>
     public IEnumerator CortLoadResource(string resPath, Type type, Action<EngineObject?>? loadedAction, BAsyncOper? oper)
     {
         var cached = resPath.Length == 0 ? null : XResCacheMgr.Instance.GetCacheData(resPath, out _);

@@ -7,7 +7,7 @@ public sealed class ResourceLoadingList
 
     public int Count => m_resourceLoadingMap.Count;
 
-    /// <summary>One more than the limit are let in.</summary>
+    /// <summary>Whether no further load can start. That is the case with one load more than the limit.</summary>
     public bool IsFull => m_resourceLoadingMap.Count > GameCoreConfig.ResourceMaxAsyncLoadNum;
 
     public bool Contains(string resPath) => m_resourceLoadingMap.Contains(resPath);

@@ -4,17 +4,17 @@ using Engine;
 namespace ZorGame;
 
 /// <summary>
-/// Keeps released scene objects for the next who wants one of the same template. Only objects that were recorded when they
-/// were made come back, and only while their template is cached.
+/// Object pools for the instances of templates. Only objects that were registered at their creation can return to the pool, and only
+/// while their template is cached.
 /// </summary>
 public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
 {
     private readonly Dictionary<string, GoPoolNode> m_cacheGo = [];
 
-    /// <summary>All recorded objects by their instance ids, resting or in use.</summary>
+    /// <summary>All registered objects by instance id, pooled or in use.</summary>
     private readonly Dictionary<int, GoProperty> m_goProperty = [];
 
-    /// <summary>Objects that come back later, the earliest first.</summary>
+    /// <summary>Objects with a delayed release, the earliest first.</summary>
     private readonly List<(float Time, SceneObject Go, GoProperty Property)> m_delayDestroyList = [];
 
     private Transform? m_poolRootTrans;
@@ -24,7 +24,7 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
 
     public bool LogWhenPoolFull { get; set; } = true;
 
-    /// <summary>Released objects are destroyed, so that the pools drain.</summary>
+    /// <summary>Whether released objects are destroyed instead of pooled.</summary>
     public bool PauseGoPool { get; set; }
 
     public int TotalPoolObjectCount { get; private set; }
@@ -34,7 +34,7 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
     /// <summary>Unused capacity of the list of delayed releases.</summary>
     public int FreedDestroyCount => m_delayDestroyList.Capacity - m_delayDestroyList.Count;
 
-    /// <returns>A resting copy as if it were new, or null.</returns>
+    /// <returns>A pooled object, reset to its initial state; null if there is none.</returns>
     public SceneObject? AllocCacheGo(string resPath, Transform? parentTrans, bool haveLocalPos, Vector3 localPos, Quaternion localRot, bool initEnable)
     {
         if (!m_cacheGo.TryGetValue(resPath, out var pool)) return null;
@@ -78,8 +78,8 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
         return null;
     }
 
-    /// <summary>Gives an object back. One that rests already is left alone: it must not get two owners.</summary>
-    /// <returns>False when it was destroyed instead.</returns>
+    /// <summary>Returns an object to its pool. Does nothing if it is already there.</summary>
+    /// <returns>False if it was destroyed instead.</returns>
     public bool AddCacheGo(SceneObject go, GoProperty property)
     {
         if (property.isPooled) return true;
@@ -107,7 +107,7 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
         return true;
     }
 
-    /// <summary>Gives an object back after some seconds of game time; until then it stays as it is.</summary>
+    /// <summary>Returns an object to its pool after a delay in seconds of game time.</summary>
     public void DelayDestroy(SceneObject go, GoProperty property, float delayTime)
     {
         if (property.isPooled) return;
@@ -124,13 +124,13 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
 
     public void ClearAllDelayDestroy() => ReturnDelayed(float.PositiveInfinity);
 
-    /// <summary>Records a new object, so that it can come back.</summary>
+    /// <summary>Registers a new object, so that it can return to the pool.</summary>
     public void AddNewRecycleProperty(SceneObject go, string resPath, Vector3 initScale)
     {
         if (!PauseGoPool) AddGoProperty(go, new GoProperty(resPath, go.Layer, initScale) { frameTime = m_frameTime });
     }
 
-    /// <returns>False when the object is to be destroyed; its record is gone then.</returns>
+    /// <returns>False if the object must be destroyed; it is then no longer registered.</returns>
     public bool IsNeedRecycle(SceneObject go, out GoProperty? property, bool forceNoPool)
     {
         if (!m_goProperty.TryGetValue(go.InstanceId, out property)) return false;
@@ -139,7 +139,7 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
         return false;
     }
 
-    /// <summary>Destroys the resting copies of a template. None may be in use.</summary>
+    /// <summary>Destroys the pooled objects of a template. None of its objects may be in use.</summary>
     public void FreeGoByResPath(string resPath)
     {
         if (!m_cacheGo.TryGetValue(resPath, out var pool)) return;
@@ -148,7 +148,7 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
         m_cacheGo.Remove(resPath);
     }
 
-    /// <summary>Empties all pools. Objects that are in use now are destroyed when they are released.</summary>
+    /// <summary>Empties all pools. Objects in use are destroyed when they are released.</summary>
     public void FreeAllCacheGo()
     {
         foreach (var pool in m_cacheGo.Values) Empty(pool);
@@ -156,7 +156,7 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
         m_goProperty.Clear();
     }
 
-    /// <summary>No copy of the template is in use.</summary>
+    /// <summary>Whether no object of the template is in use.</summary>
     public bool IsNeedAutoFree(string resPath) => !m_cacheGo.TryGetValue(resPath, out var pool) || pool.m_listGo.Count >= pool.m_goRefCnt;
 
     public bool IsExistInCache(string resPath) => m_cacheGo.TryGetValue(resPath, out var pool) && pool.m_goRefCnt > 0;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>Keeps loaded assets by path. Most go when they weren't used for a while, those of lasting paths never.</summary>
+/// <summary>Cache of loaded assets by path. They are removed after some time without use, except for those with persistent paths.</summary>
 public sealed class XResCacheMgr : BSingleton<XResCacheMgr>
 {
     private readonly Dictionary<string, ResCacheData> m_cachePool = [], m_persistCachePool = [];
@@ -15,7 +15,7 @@ public sealed class XResCacheMgr : BSingleton<XResCacheMgr>
 
     public XResCacheMgr() => _ = XResCacheBehaveCaller.Instance;
 
-    /// <summary>Nothing new is kept.</summary>
+    /// <summary>Whether no new assets are cached.</summary>
     public bool PauseCache { get; set; }
 
     public int CacheCount => m_cachePool.Count;
@@ -31,7 +31,7 @@ public sealed class XResCacheMgr : BSingleton<XResCacheMgr>
 
     public void RegPersistResPath(IEnumerable<string> list) => m_needPersistResList.AddRange(list);
 
-    /// <summary>Of several rules for a path the first counts. A lasting path without a rule has a large pool.</summary>
+    /// <summary>Returns the first rule for a path. Persistent paths without a rule have default settings.</summary>
     public bool IsNeedCache(string resPath, out ResourceCacheConfig rule)
     {
         foreach (var candidate in m_needCacheResList)
@@ -48,7 +48,7 @@ public sealed class XResCacheMgr : BSingleton<XResCacheMgr>
 
     public bool IsNeedPersist(string resPath) => m_needPersistResList.Exists(part => resPath.Contains(part, StringComparison.Ordinal));
 
-    /// <param name="forcePersist">Keeps it for the whole run, whatever its path.</param>
+    /// <param name="forcePersist">Whether to keep it permanently even if its path isn't persistent.</param>
     public bool AddCache(string resPath, EngineObject? obj, LoadFromType loadFromType, int cacheTime, bool forcePersist)
     {
         BLogger.Assert(loadFromType != LoadFromType.FROM_INVALD);
@@ -74,7 +74,7 @@ public sealed class XResCacheMgr : BSingleton<XResCacheMgr>
         return true;
     }
 
-    /// <summary>Counts as a use.</summary>
+    /// <summary>Returns a cached asset and restarts its expiry time.</summary>
     public EngineObject? GetCacheData(string resPath, out LoadFromType loadFromType)
     {
         loadFromType = LoadFromType.FROM_INVALD;
@@ -86,7 +86,7 @@ public sealed class XResCacheMgr : BSingleton<XResCacheMgr>
 
     public bool IsResourceCached(string resPath) => m_cachePool.ContainsKey(resPath) || m_persistCachePool.ContainsKey(resPath);
 
-    /// <summary>Lasting assets stay.</summary>
+    /// <summary>Removes assets from the cache, except for persistent ones.</summary>
     public void RemoveCache(string resPath) => m_cachePool.Remove(resPath);
 
     /// <inheritdoc cref="RemoveCache"/>
@@ -94,7 +94,7 @@ public sealed class XResCacheMgr : BSingleton<XResCacheMgr>
 
     public int GetCacheCount() => CacheCount + PersistCount;
 
-    /// <summary>A template whose copies are in use stays: they come back to its pool.</summary>
+    /// <summary>Removes expired assets. Templates with objects in use are kept, because these return to the pool.</summary>
     private void CheckExpireCache()
     {
         var now = Clock.Time;
@@ -121,7 +121,7 @@ public sealed class XResCacheMgr : BSingleton<XResCacheMgr>
     }
 }
 
-/// <summary>Lets the cache look for expired assets.</summary>
+/// <summary>Updates the cache every frame.</summary>
 public sealed class XResCacheBehaveCaller : BBehaviourSingleton<XResCacheBehaveCaller>
 {
     protected override void Start() => XResCacheMgr.Instance.Init();

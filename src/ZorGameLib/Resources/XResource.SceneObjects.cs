@@ -3,11 +3,11 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>Copies of templates, and the pools where they rest.</summary>
+/// <summary>Creates scene objects from templates and returns them to their pools.</summary>
 public static partial class XResource
 {
-    /// <summary>A copy of a template, out of its pool where one rests there.</summary>
-    /// <param name="place">Place and turn below the parent; without it a new copy stands where its template says.</param>
+    /// <summary>Returns an object of a template, from its pool if possible.</summary>
+    /// <param name="place">Local position and rotation; if null, a new object keeps those of the template.</param>
     public static SceneObject? AllocOrNewInstanceGo(string resPath, Transform? parentTran, (Vector3 Pos, Quaternion Rot)? place = null, bool initEnable = true)
     {
         if (AllocCacheGo(resPath, parentTran, place, initEnable) is { } pooled) return pooled;
@@ -16,8 +16,8 @@ public static partial class XResource
         return null;
     }
 
-    /// <summary>Like <see cref="AllocOrNewInstanceGo"/>, but without a place the copy stands in the middle of its parent.</summary>
-    /// <param name="loadedAction">Called at once when a copy rests in the pool; never when the parent is gone meanwhile.</param>
+    /// <summary>Like <see cref="AllocOrNewInstanceGo"/>, but without a place the object is put at the origin of its parent.</summary>
+    /// <param name="loadedAction">Called immediately if the pool has an object; not called if the parent is destroyed meanwhile.</param>
     public static Routine? AllocOrNewInstanceGoAsync(
         string resPath, Action<SceneObject?>? loadedAction, Transform? parentTran, (Vector3 Pos, Quaternion Rot)? place = null,
         BAsyncOper? oper = null, bool initEnable = true)
@@ -38,14 +38,14 @@ public static partial class XResource
         }, oper);
     }
 
-    /// <summary>Records a new object, so that it goes to a pool when it is released.</summary>
+    /// <summary>Registers a new object, so that it returns to a pool when it is released.</summary>
     public static void AddRecycleGoProperty(string resPath, SceneObject go, Vector3 initScale)
     {
         if (EnableGoPoolRecycle && Cache.IsNeedCache(resPath, out var rule) && rule.m_maxPoolCnt > 0)
             XGoPoolMgr.Instance.AddNewRecycleProperty(go, resPath, initScale);
     }
 
-    /// <summary>Gives an object back to its pool, or destroys it, now or after some seconds of game time.</summary>
+    /// <summary>Returns an object to its pool or destroys it, immediately or after a delay in seconds of game time.</summary>
     public static void FreeGameObject(SceneObject go, float delayTime = 0, bool forceNoPool = false)
     {
         if (EnableGoPoolRecycle && XGoPoolMgr.HasInstance && XGoPoolMgr.Instance.IsNeedRecycle(go, out var property, forceNoPool))

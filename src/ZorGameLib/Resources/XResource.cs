@@ -2,16 +2,16 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>Loads assets by path, out of bundles or out of the files that come with the program, whichever the run uses.</summary>
+/// <summary>Loads assets by path, from bundles or from the files that come with the program.</summary>
 public static partial class XResource
 {
-    /// <summary>A released object is handed out again only after so many seconds.</summary>
+    /// <summary>Seconds before a released object can be reused.</summary>
     public static float PoolWaitReuseTime = 0.2f;
 
-    /// <summary>Pools that nothing comes back to are emptied.</summary>
+    /// <summary>Whether pools are emptied after some time without returned objects.</summary>
     public static bool PoolCacheFreeEnable;
 
-    /// <summary>Released scene objects go to their pools.</summary>
+    /// <summary>Whether released scene objects return to their pools.</summary>
     public static bool EnableGoPoolRecycle { get; set; }
 
     private static XResCacheMgr Cache => XResCacheMgr.Instance;
@@ -43,8 +43,8 @@ public static partial class XResource
         return bytes;
     }
 
-    /// <param name="loadedAction">Gets null when there is no such asset; isn't called once <paramref name="oper"/> is cancelled.</param>
-    /// <returns>Null when the asset was at hand and has been delivered.</returns>
+    /// <param name="loadedAction">Called with the asset, null if it is missing; not called if <paramref name="oper"/> is cancelled.</param>
+    /// <returns>Null if the asset was cached; the callback has then been called already.</returns>
     public static Routine? LoadAsync(string resPath, Type type, Action<EngineObject?>? loadedAction, BAsyncOper? oper = null)
     {
         var path = CommHelper.FormatResourcePath(resPath);
@@ -70,7 +70,7 @@ public static partial class XResource
         }
     }
 
-    /// <summary>The shader bundle's own comes before one that is part of the engine.</summary>
+    /// <summary>Finds a shader in the shader bundle, or else among those of the engine.</summary>
     public static Shader? FindShader(string shaderName) =>
         (GameCoreConfig.UseAssetBundle ? AssetBundleLoader.Instance.FindShader(shaderName) : null) ?? Shader.Find(shaderName);
 
@@ -80,7 +80,7 @@ public static partial class XResource
         Cache.RemoveCache(resPath);
     }
 
-    /// <summary>Lets a file go that was read once and isn't needed again.</summary>
+    /// <summary>Unloads the bundle of a file that was read and isn't needed any more.</summary>
     public static void UnloadBinAssetBundle(string resPath)
     {
         if (!GameCoreConfig.UseAssetBundle)

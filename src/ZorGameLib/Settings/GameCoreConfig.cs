@@ -1,26 +1,26 @@
 namespace ZorGame;
 
-/// <summary>Switches and limits of the loading of resources. The launcher and the frame set them at the start.</summary>
+/// <summary>Settings for loading resources.</summary>
 public static class GameCoreConfig
 {
-    /// <summary>Resources, scenes and shaders come out of bundles.</summary>
+    /// <summary>Whether resources, scenes and shaders are loaded from bundles.</summary>
     public static bool UseAssetBundle;
 
     /// <summary>Pool size for each template with a persistent path and no cache rule of its own.</summary>
     public static int PersistCachePoolCount = 30;
 
-    /// <summary>The frame-rate display tells the memory of scripts in place of the program's own.</summary>
+    /// <summary>Whether the frame-rate display shows the memory of scripts instead of the program's.</summary>
     public static bool RunScriptMode;
 
-    /// <summary>Runs as an instant game, without having been installed.</summary>
+    /// <summary>Whether the game runs without installation, as an instant game.</summary>
     public static bool RunInstant;
 
-    /// <summary>Seconds until a bundle request in web mode counts as failed.</summary>
+    /// <summary>Timeout of bundle requests in web mode, in seconds.</summary>
     public static int WebGLAssetBundleLoadTimeout = 20;
 
     public static int WebGLAssetBundleRetryCount = 2;
 
-    /// <summary>Seconds until a question about failed loads gives them up by itself.</summary>
+    /// <summary>Seconds without an answer after which failed loads are cancelled.</summary>
     public static int WebGLAssetBundleFailConfirmTimeout = 20;
 
     public static int ResourceMaxAsyncLoadNum = 5;
@@ -31,7 +31,7 @@ public static class GameCoreConfig
 
     public static bool InitWarmupShader = true;
 
-    /// <summary>Commands, panels and keys for who makes the game. The server checks by itself who may use them.</summary>
+    /// <summary>Whether developers' commands, panels and keys are available. The server checks the permission for its commands itself.</summary>
     public static bool DeveloperTools;
 
     public static bool RunWebGL { private get; set; }

@@ -3,8 +3,8 @@ using Engine;
 namespace ZorGame;
 
 /// <summary>
-/// A behaviour of which there is one, on a scene object of its own that survives the loading of scenes. Once it is
-/// destroyed it stays missing: what still asks for it while the game closes must not bring it back.
+/// A singleton component on its own scene object, which is kept when scenes change. After it was destroyed, it isn't created again
+/// in the same run, so that late calls during shutdown don't restore it.
 /// </summary>
 public abstract class BBehaviourSingleton<T> : Component where T : Component
 {

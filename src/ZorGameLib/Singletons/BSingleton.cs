@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>Base of what there is only one of. It is made when it is first asked for and lasts as long as the game runs.</summary>
+/// <summary>A singleton that is created at first use and kept as long as the game runs.</summary>
 public abstract class BSingleton<T> where T : class, new()
 {
     private static readonly PerRun<T> s_instance = new(static () => new());

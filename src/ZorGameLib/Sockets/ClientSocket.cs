@@ -4,10 +4,10 @@ using Engine;
 namespace ZorGame;
 
 /// <summary>
-/// Connects with a time limit and a number of attempts, and moves bytes between the system and two rings. The system works
-/// beside the game; its results are taken over once a frame.
+/// Base of the client's sockets. Connects with a timeout and several attempts, and buffers sent and received bytes. Socket calls run on
+/// other threads; their results are processed once per frame.
 /// </summary>
-/// <param name="buffSize">Bytes of each ring. They don't grow: a full one refuses to send, or lets the server wait.</param>
+/// <param name="buffSize">Fixed size of each buffer in bytes. If full, sending fails and receiving pauses.</param>
 public abstract class ClientSocket(int buffSize) : IClientSocket
 {
     private readonly RingBuffer m_appSendBuff = new(buffSize, false), m_appRecvBuff = new(buffSize, false);
@@ -45,7 +45,7 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
 
     public void Close() => ResetTo(SocketState.StateInit);
 
-    /// <summary>Whether each Send arrives as a message of its own.</summary>
+    /// <summary>Whether each <see cref="Send"/> is transmitted as a separate message.</summary>
     protected virtual bool KeepsMessages => false;
 
     public bool Send(byte[] data, int offset, int len)
@@ -66,7 +66,7 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
 
     public void LateUpdate() => UpdateConnection(isLate: true);
 
-    /// <summary>Makes the connection. Runs beside the game.</summary>
+    /// <summary>Opens the connection. Runs on another thread.</summary>
     /// <param name="attempt">1 for the first.</param>
     protected abstract Task<Stream> Open(string server, int port, int attempt, CancellationToken cancel);
 

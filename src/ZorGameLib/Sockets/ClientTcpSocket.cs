@@ -3,7 +3,7 @@ using System.Net.Sockets;
 
 namespace ZorGame;
 
-/// <summary>A connection over TCP. Its rings hold the largest request there is: the record of a long battle.</summary>
+/// <summary>A TCP connection. Its buffers are large enough for the largest request: the record of a long battle.</summary>
 public sealed class ClientTcpSocket() : ClientSocket(512000)
 {
     /// <summary>Tries all addresses of the server: IPv6 first on the first attempt, IPv4 first on later ones.</summary>

@@ -2,7 +2,7 @@ using System.Net.WebSockets;
 
 namespace ZorGame;
 
-/// <summary>A connection over a web socket, for builds that reach the server through the web. The server's name is its address.</summary>
+/// <summary>A WebSocket connection, for web builds. The server's name is a URL.</summary>
 public sealed class ClientWebSocket() : ClientSocket(2097152)
 {
     private const int c_securePort = 443;

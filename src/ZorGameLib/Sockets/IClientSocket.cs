@@ -7,28 +7,28 @@ public enum ClientSocketEventType
     EventDisconnected = 2,
 }
 
-/// <summary>A stream of bytes to a server and back. Nothing blocks, and events are raised from <see cref="Update"/>.</summary>
+/// <summary>A non-blocking connection to a server. Events are raised by <see cref="Update"/>.</summary>
 public interface IClientSocket
 {
     bool IsConnected { get; }
 
-    /// <summary>Why the connection failed or ended.</summary>
+    /// <summary>Error that has ended the connection.</summary>
     string LastErrDesc { get; }
 
     void RegEventHandle(Action<ClientSocketEventType> handler);
 
     /// <param name="iTimeout">Seconds for each attempt.</param>
-    /// <param name="retryNum">All attempts together.</param>
-    /// <returns>False while an earlier connect still runs.</returns>
+    /// <param name="retryNum">Total number of attempts.</param>
+    /// <returns>False if it is already connecting.</returns>
     bool Connect(string server, int port, int iTimeout, int retryNum);
 
-    /// <summary>Ends the connection and forgets what was on its way; raises no event.</summary>
+    /// <summary>Closes the connection and discards buffered bytes, without raising an event.</summary>
     void Close();
 
-    /// <summary>Takes all of the bytes or none; they leave with <see cref="LateUpdate"/>.</summary>
+    /// <summary>Buffers bytes, which <see cref="LateUpdate"/> sends. Returns false if there isn't room for all of them.</summary>
     bool Send(byte[] data, int offset, int len);
 
-    /// <returns>How many bytes there were to take.</returns>
+    /// <returns>Number of copied bytes.</returns>
     int Recv(byte[] buf, int iOffset, int maxSize);
 
     void Update();

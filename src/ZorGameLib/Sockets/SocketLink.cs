@@ -3,8 +3,8 @@ using Engine;
 namespace ZorGame;
 
 /// <summary>
-/// One attempt to connect and the connection that comes of it. It has buffers of its own, so what the system still does for
-/// a link that was given up reaches nobody. What went wrong is thrown by the call that finds it out.
+/// One connection attempt and the resulting connection. It has its own buffers, so that pending operations of an abandoned connection
+/// have no effect. Errors are thrown by the next call.
 /// </summary>
 internal sealed class SocketLink : IDisposable
 {
@@ -15,7 +15,7 @@ internal sealed class SocketLink : IDisposable
     private ValueTask m_sending;
     private ValueTask<int> m_recving;
 
-    /// <summary>Bytes that have come and found no room yet.</summary>
+    /// <summary>Number of received bytes that aren't copied to the receive buffer yet.</summary>
     private int m_sockRecvLen;
 
     public SocketLink(Func<CancellationToken, Task<Stream>> open, int chunkSize)
@@ -34,8 +34,8 @@ internal sealed class SocketLink : IDisposable
         return true;
     }
 
-    /// <summary>Sends what waits, once the last bytes have left.</summary>
-    /// <param name="messages">The lengths of those that leave one by one; empty where all may leave together.</param>
+    /// <summary>Sends buffered bytes when the previous ones have been sent.</summary>
+    /// <param name="messages">Lengths of separate messages; empty if the bytes can be sent together.</param>
     public void Send(RingBuffer from, Queue<int> messages)
     {
         while (m_sending.IsCompleted)
@@ -48,7 +48,7 @@ internal sealed class SocketLink : IDisposable
         }
     }
 
-    /// <summary>Takes over what has come. While there is no room nothing more is asked for, which holds the server back.</summary>
+    /// <summary>Copies received bytes to the buffer. Receives no more while it is full, so that the server has to wait.</summary>
     public void Receive(RingBuffer to)
     {
         if (m_sockRecvLen == 0)
@@ -78,7 +78,7 @@ internal sealed class SocketLink : IDisposable
         }
         catch (Exception)
         {
-            // There never was a connection.
+            // The connection was never opened.
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace ZorGame;
 
-/// <summary>A stopwatch that runs from its making or its last restart.</summary>
+/// <summary>A stopwatch that starts when it is created.</summary>
 public class BTickWatcher
 {
     private long m_startTick;
@@ -9,6 +9,6 @@ public class BTickWatcher
 
     public void Refresh() => m_startTick = TimeProvider.System.GetTimestamp();
 
-    /// <returns>Seconds, in whole milliseconds.</returns>
+    /// <returns>Elapsed seconds, rounded down to milliseconds.</returns>
     public float ElapseTime() => (long)TimeProvider.System.GetElapsedTime(m_startTick).TotalMilliseconds / 1000f;
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZorGame;
 
-/// <summary>Calls its handle at an interval of game time, at most once each time it is updated.</summary>
+/// <summary>Calls a handler at an interval of game time, at most once per update.</summary>
 public class BTimerTick
 {
     private Action m_handle = static () => { };
@@ -13,13 +13,13 @@ public class BTimerTick
     {
     }
 
-    /// <summary>The first tick comes as soon as the clock has passed one interval.</summary>
+    /// <summary>The first tick comes when game time is greater than the interval, which usually is immediately.</summary>
     public BTimerTick(float interval, Action handle) => (m_interval, m_handle) = (interval, handle);
 
     protected virtual float Now => Clock.Time;
 
-    /// <param name="immediate">False makes the first tick wait one interval from now.</param>
-    /// <param name="resetInterval">False makes up for missed ticks, one each update.</param>
+    /// <param name="immediate">If false, the first tick comes one interval from now.</param>
+    /// <param name="resetInterval">If false, missed ticks are made up for, one per update.</param>
     public void Init(float interval, bool immediate, bool resetInterval, Action handle)
     {
         m_interval = interval;

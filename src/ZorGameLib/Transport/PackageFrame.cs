@@ -8,12 +8,11 @@ using ProtoBase;
 namespace ZorGame;
 
 /// <summary>
-/// Puts packages into frames and takes them out again, at either end of a connection. Behind a frame's plain head its body is
-/// enciphered, in whole blocks.
+/// Wraps packages into frames and unwraps them, on the client and on the server. A frame has a plain head and an encrypted body.
 /// </summary>
 public sealed class PackageFrame
 {
-    /// <summary>Where the package begins in its frame.</summary>
+    /// <summary>Offset of the package in its frame.</summary>
     public const int PackageAt = 12;
 
     private const int c_headSize = 6, c_bodySize = 6;
@@ -32,10 +31,10 @@ public sealed class PackageFrame
     private ushort m_encSeq;
     private int m_lastCmdId;
 
-    /// <summary>What is wrong with the frame that was refused.</summary>
+    /// <summary>Error of the last invalid frame.</summary>
     public string Fault { get; private set; } = "";
 
-    /// <summary>Only the first 16 bytes of the text count.</summary>
+    /// <summary>Sets the key of the strong encryption: the first 16 bytes of the text.</summary>
     public void SetEncryptKey(string key)
     {
         m_encKey = FastXXTEA.ToUInt32Array(Encoding.UTF8.GetBytes(key), false);
@@ -44,11 +43,11 @@ public sealed class PackageFrame
 
     public void SetSimpleEncKey(uint key) => m_simpleEncKey = BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(key) : key;
 
-    /// <summary>Frames are numbered from 0 on every connection.</summary>
+    /// <summary>Restarts the numbering of frames, for a new connection.</summary>
     public void Restart() => m_encSeq = 0;
 
-    /// <param name="package">Holds one packed package.</param>
-    /// <returns>The bytes of the frame; 0 when it has no room in <paramref name="frame"/>.</returns>
+    /// <param name="package">Contains one packed package.</param>
+    /// <returns>Length of the frame; 0 if <paramref name="frame"/> is too small.</returns>
     public int Wrap(PbWriteBuf package, byte[] frame, bool simpleEnc)
     {
         var size = package.getUsedSize();
@@ -68,13 +67,13 @@ public sealed class PackageFrame
         return c_headSize + enciphered;
     }
 
-    /// <summary>What a frame's head says of its length; 0 while that isn't there.</summary>
+    /// <summary>Reads a frame's length from its head; 0 if the head is incomplete.</summary>
     public static uint LengthOf(ReadOnlySpan<byte> begun) =>
         begun.Length < c_headSize ? 0 : BinaryPrimitives.ReadUInt32BigEndian(begun[(c_headSize - sizeof(uint))..]);
 
-    /// <summary>Deciphers a frame in its place.</summary>
-    /// <param name="held">Bytes that are there from <paramref name="start"/> on.</param>
-    /// <returns>The bytes of the frame; 0 while it isn't all there, -1 when it is damaged.</returns>
+    /// <summary>Decrypts a frame in place and checks it.</summary>
+    /// <param name="held">Number of received bytes from <paramref name="start"/> on.</param>
+    /// <returns>Length of the frame; 0 if it is incomplete, -1 if it is damaged.</returns>
     public int Unwrap(byte[] buff, int start, int held)
     {
         if (held < c_smallest) return 0;
@@ -102,7 +101,7 @@ public sealed class PackageFrame
         return (int)length;
     }
 
-    /// <summary>The package must lie within its frame and have the checksum that came with it.</summary>
+    /// <summary>Whether the package is within its frame and its checksum is correct.</summary>
     private bool IsWhole(byte[] buff, int start, uint length)
     {
         if (length < c_lengthAt + sizeof(uint)) return false;

@@ -4,7 +4,7 @@ public static class CommHelper
 {
     private const string c_root = "Resources/";
 
-    /// <summary>The path by which a resource is asked for: below the resources' root, with "/" and without extension.</summary>
+    /// <summary>Converts a path to a resource path: relative to the resources' root, with "/" and without extension.</summary>
     public static string FormatResourcePath(string? name)
     {
         if (string.IsNullOrEmpty(name)) return "";

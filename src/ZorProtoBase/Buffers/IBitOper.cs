@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace ZorGame;
 
-/// <summary>A way to store numbers, in the machine's own byte order, at any index of an array.</summary>
+/// <summary>Writes numbers in native byte order at any index of an array.</summary>
 public interface IBitOper
 {
     void WriteBytes(int val, byte[]? dest, ref int offset);
@@ -15,7 +15,7 @@ public interface IBitOper
     void FloatToInt(float val, out int iVal);
 }
 
-/// <summary>One store for the whole number, aligned or not.</summary>
+/// <summary>Writes numbers with unaligned stores.</summary>
 public sealed class UnsafeBitOper : IBitOper
 {
     public void WriteBytes(int val, byte[]? dest, ref int offset) => Store(val, dest, ref offset);
@@ -34,7 +34,7 @@ public sealed class UnsafeBitOper : IBitOper
     }
 }
 
-/// <summary>Stores by way of an aligned copy, for processors that refuse unaligned stores.</summary>
+/// <summary>Writes numbers byte by byte, for processors without unaligned stores.</summary>
 public sealed class SafeBitOper : IBitOper
 {
     public void WriteBytes(int val, byte[]? dest, ref int offset) => Store(val, dest, ref offset);

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace ProtoBase;
 
-/// <summary>Turns numbers between the machine's byte order and the wire's, which is big-endian.</summary>
+/// <summary>Converts numbers between the native and the network byte order, which is big-endian.</summary>
 internal static class NetOrder
 {
     public static short SwapOnLittleEndian(short val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
@@ -12,7 +12,7 @@ internal static class NetOrder
 
     public static long SwapOnLittleEndian(long val) => BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(val) : val;
 
-    /// <summary>Copies many numbers at once.</summary>
+    /// <summary>Copies an array of numbers and converts them.</summary>
     public static void Copy(ReadOnlySpan<byte> from, Span<byte> to, int width)
     {
         if (width == 1 || !BitConverter.IsLittleEndian)

@@ -1,6 +1,6 @@
 namespace ProtoBase;
 
-/// <summary>The result codes of the codec. The first code that is not 0 ends an operation and comes back unchanged.</summary>
+/// <summary>Result codes of packing and unpacking. An operation ends at the first code other than 0 and returns it.</summary>
 public static class PbError
 {
     public enum ErrorType
@@ -8,7 +8,7 @@ public static class PbError
         PB_NO_ERROR = 0,
         PB_ERR_WRITE_BUFF_INSUFFIX = -1,
 
-        /// <summary>Success by design: numbers that an older peer doesn't send read as 0.</summary>
+        /// <summary>Intentionally equal to success: numbers that an older peer doesn't send are read as 0.</summary>
         PB_ERR_READ_BUFF_INSUFFIX = 0,
         PB_ERR_STR_LEN_TOO_BIG = -3,
         PB_ERR_STR_LEN_TOO_SMALL = -4,
@@ -26,6 +26,6 @@ public static class PbError
         PB_ERR_STRING_BUG = -26,
     }
 
-    /// <summary>The code's name for a log line; a value without a name gives its digits.</summary>
+    /// <summary>Returns the name of a code for log messages, or its number if it has no name.</summary>
     public static string getErrorString(ErrorType errorCode) => errorCode.ToString();
 }

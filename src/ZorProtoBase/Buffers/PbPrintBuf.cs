@@ -2,7 +2,7 @@ using System.Text;
 
 namespace ProtoBase;
 
-/// <summary>The text that records print themselves into.</summary>
+/// <summary>Buffer for the text output of records.</summary>
 public sealed class PbPrintBuf
 {
     public readonly StringBuilder sb = new();

@@ -7,8 +7,8 @@ using static ProtoBase.PbError;
 namespace ProtoBase;
 
 /// <summary>
-/// Reads values out of a byte array that it shares with its caller. A number that the data ends before
-/// reads as 0 without an error, so that records can grow at their end; a text there does fail.
+/// Reads values from a byte array, without copying it. Numbers beyond the end are read as 0 without an error, so that fields can be
+/// added at the end of records; texts beyond the end fail.
 /// </summary>
 public sealed class PbReadBuf
 {
@@ -22,7 +22,7 @@ public sealed class PbReadBuf
 
     public PbReadBuf(byte[]? ptr, int len) => set(ptr, len);
 
-    /// <summary>Whether numbers are big-endian, as on the wire, or in the machine's own order.</summary>
+    /// <summary>Whether numbers are in network byte order (big-endian) or in native order.</summary>
     public bool IsNetEndian { get; set; } = true;
 
     public void set(byte[]? ptr, int len)
@@ -35,7 +35,7 @@ public sealed class PbReadBuf
 
     public int getUsedSize() => position;
 
-    /// <summary>Moves to a byte of the data; anywhere else, its end included, is ignored.</summary>
+    /// <summary>Sets the position. Ignores positions outside the data, including its end.</summary>
     public void setUsedSize(int pos)
     {
         if (pos >= 0 && pos < length) position = pos;
@@ -43,8 +43,7 @@ public sealed class PbReadBuf
 
     public int getTotalSize() => length;
 
-    /// <summary>Sets where the data ends. Returns the previous end.</summary>
-    /// <returns>The end until now.</returns>
+    /// <summary>Sets the end of the data. Returns the previous end.</summary>
     public int setTotalSize(int len)
     {
         var before = length;
@@ -114,7 +113,7 @@ public sealed class PbReadBuf
         return readInt32(out Unsafe.As<float, int>(ref dest));
     }
 
-    /// <summary>Looks at a value anywhere in the data; the position stays.</summary>
+    /// <summary>Reads a value at an index without changing the position.</summary>
     public ErrorType readInt16(out short dest, int pos)
     {
         if (length - pos < sizeof(short)) return ReadPastEnd(out dest);
@@ -146,7 +145,7 @@ public sealed class PbReadBuf
         return readInt32(out Unsafe.As<uint, int>(ref dest), pos);
     }
 
-    /// <summary>Reads what <see cref="PbWriteBuf.writeString"/> wrote. A length that the data doesn't hold is too big.</summary>
+    /// <summary>Reads a text written by <see cref="PbWriteBuf.writeString"/>. Fails if its length exceeds the remaining data.</summary>
     public ErrorType readString(out string dest, int maxStrSize)
     {
         dest = "";
@@ -160,7 +159,7 @@ public sealed class PbReadBuf
         return ErrorType.PB_NO_ERROR;
     }
 
-    /// <summary>Fills the numbers one after another; those that the data ends before read as 0.</summary>
+    /// <summary>Reads an array of numbers; those beyond the end of the data are 0.</summary>
     public ErrorType readArray<T>(Span<T> dest) where T : unmanaged
     {
         if (dest.IsEmpty) return ErrorType.PB_NO_ERROR;

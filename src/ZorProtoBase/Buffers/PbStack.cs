@@ -1,6 +1,6 @@
 namespace ProtoBase;
 
-/// <summary>The trace that goes along with a pack or unpack; whoever reports a failure prints it.</summary>
+/// <summary>Trace of a pack or unpack operation, for error messages.</summary>
 public sealed class PbStack
 {
     public readonly List<string> m_stack = [];

@@ -8,9 +8,8 @@ using static ProtoBase.PbError;
 namespace ProtoBase;
 
 /// <summary>
-/// Writes big-endian values into a byte array that it shares with its caller and never enlarges.
-/// A value that doesn't fit is refused and leaves the buffer as it was. Records are packed by the single
-/// writes, so these stay short enough for the compiler to put them in place.
+/// Writes big-endian values into a byte array of fixed size, without copying it. A value that doesn't fit returns an error and isn't
+/// written. Packing records calls the methods for single values very often, so they are short enough to be inlined.
 /// </summary>
 public sealed class PbWriteBuf
 {
@@ -45,7 +44,7 @@ public sealed class PbWriteBuf
 
     public byte[]? getBeginPtr() => beginPtr;
 
-    /// <summary>Steps over bytes that stay as they are, to write again behind them.</summary>
+    /// <summary>Skips bytes without changing them.</summary>
     public ErrorType reserve(int gap)
     {
         if (length - position < gap) return ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
@@ -92,7 +91,7 @@ public sealed class PbWriteBuf
 
     public ErrorType writeFloat(float src) => writeInt32(BitConverter.SingleToInt32Bits(src));
 
-    /// <summary>Patches a value that was written earlier; the position stays.</summary>
+    /// <summary>Overwrites a value at an index without changing the position.</summary>
     public ErrorType writeInt16(short src, int pos)
     {
         if (length - pos < sizeof(short)) return NoRoomError;
@@ -115,8 +114,8 @@ public sealed class PbWriteBuf
     public ErrorType writeUInt32(uint src, int pos) => writeInt32((int)src, pos);
 
     /// <summary>
-    /// A length, then the text in UTF-8 with a closing zero, which the length and
-    /// <paramref name="maxStrSize"/> count. A text that ends in a zero gets no second one.
+    /// Writes a length and the text in UTF-8 with a terminating zero, which is included in the length and in
+    /// <paramref name="maxStrSize"/>. A text that already ends with a zero gets no second one.
     /// </summary>
     public ErrorType writeString(string? src, int maxStrSize)
     {
@@ -141,7 +140,7 @@ public sealed class PbWriteBuf
         return ErrorType.PB_NO_ERROR;
     }
 
-    /// <summary>Tells why a text doesn't fit. One that is only too long for the room left takes up its length all the same.</summary>
+    /// <summary>Returns the error for a text that doesn't fit. If only the buffer is too small, skips the four bytes of the length.</summary>
     private ErrorType RefuseText(string src, int maxStrSize)
     {
         if (Encoding.UTF8.GetByteCount(src) + (src[^1] == '\0' ? 0 : 1) > maxStrSize) return ErrorType.PB_ERR_STR_LEN_TOO_BIG;
@@ -149,7 +148,7 @@ public sealed class PbWriteBuf
         return ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX;
     }
 
-    /// <summary>Writes the numbers one after another; those that still fit stay written when the room ends.</summary>
+    /// <summary>Writes an array of numbers. If the buffer is too small, those that fit are written.</summary>
     public ErrorType writeArray<T>(ReadOnlySpan<T> src) where T : unmanaged
     {
         if (src.IsEmpty) return ErrorType.PB_NO_ERROR;

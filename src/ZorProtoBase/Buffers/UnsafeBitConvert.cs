@@ -6,7 +6,7 @@ public enum ProtoUnsafeBitMode
     UnSafeModeAlign = 1,
 }
 
-/// <summary>Stores numbers at any index of a byte array, in the way that the machine's processor allows.</summary>
+/// <summary>Writes numbers at any index of a byte array, with or without unaligned stores.</summary>
 public static class UnsafeBitConvert
 {
     private static IBitOper m_oper = new UnsafeBitOper();

@@ -1,6 +1,6 @@
 namespace ZorGame;
 
-/// <summary>One finished line.</summary>
+/// <summary>A log message.</summary>
 public readonly record struct BLogEvent(BLogLevel Level, string Message, float Time = 0);
 
 public interface BIDLogHandler

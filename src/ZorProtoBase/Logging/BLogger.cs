@@ -3,8 +3,8 @@ using System.Diagnostics;
 namespace ZorGame;
 
 /// <summary>
-/// The logger of the base libraries and the battle. It writes nowhere itself: one installed handler takes every line, and
-/// until a level is set only <see cref="EditorFatal"/> speaks.
+/// Logger of the base libraries and the battle. Passes messages to a handler. Before <see cref="SetLevel"/> is called, only
+/// <see cref="Note"/> and <see cref="EditorFatal"/> log anything.
 /// </summary>
 public static class BLogger
 {
@@ -14,7 +14,7 @@ public static class BLogger
     public static void SetLogHandler(BIDLogHandler handler) =>
         s_handler = handler ?? throw new ArgumentNullException(nameof(handler), "log handler is null");
 
-    /// <summary>Takes the sum of the wanted <see cref="BLogLevel"/> bits.</summary>
+    /// <summary>Sets the enabled levels: a combination of <see cref="BLogLevel"/> flags.</summary>
     public static void SetLevel(uint level)
     {
         Emit(BLogLevel.NONE, "set log level to {0}", level);
@@ -27,7 +27,7 @@ public static class BLogger
             Emit(BLogLevel.INFO, message, args);
     }
 
-    /// <summary>A step of an ordinary run that is worth a line in every log.</summary>
+    /// <summary>Logs a message whatever levels are enabled.</summary>
     public static void Note(string message, params object?[] args) => Emit(BLogLevel.NONE, message, args);
 
     public static void Warning(string message, params object?[] args)
@@ -36,7 +36,7 @@ public static class BLogger
             Emit(BLogLevel.WARNING, message, args);
     }
 
-    /// <summary>Logs and throws; does neither while the level is off.</summary>
+    /// <summary>Logs a message and throws an exception. Does nothing if the level is disabled.</summary>
     public static void Fatal(string message, params object?[] args)
     {
         if (!IsOn(BLogLevel.FATAL))
@@ -57,10 +57,10 @@ public static class BLogger
             Fatal("{0}", $"assert failed: {Format(errFromat, args)}\n{new StackTrace(1)}");
     }
 
-    /// <summary>Logs as fatal whatever the level, and goes on.</summary>
+    /// <summary>Logs a message as fatal whatever levels are enabled, without throwing an exception.</summary>
     public static void EditorFatal(string message, params object?[] args) => Emit(BLogLevel.FATAL, message, args);
 
-    /// <summary>Meant for a content editor; the game itself stays silent.</summary>
+    /// <summary>Does nothing: these warnings are only for a content editor.</summary>
     public static void EditorWarning(string message, params object?[] args)
     {
     }

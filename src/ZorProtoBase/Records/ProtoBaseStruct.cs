@@ -8,16 +8,16 @@ public interface BProtoBaseStruct
     PbError.ErrorType unpack(PbReadBuf srcBuf, uint cutVer, PbStack stack);
 }
 
-/// <summary>A record that the package trace can also ask for its text.</summary>
+/// <summary>A record that can also be printed.</summary>
 public interface ProtoBaseStruct : BProtoBaseStruct
 {
-    /// <summary>Records keep their content out of the log: they print nothing.</summary>
+    /// <summary>Prints nothing by default, so that the content of records isn't logged.</summary>
     PbError.ErrorType print(PbPrintBuf destBuf, int indent, char separator) => PbError.ErrorType.PB_NO_ERROR;
 }
 
 /// <summary>A record that is the body of a package.</summary>
 public interface ProtoBaseMessage : ProtoBaseStruct
 {
-    /// <summary>Makes the record ready to be filled and sent.</summary>
+    /// <summary>Initializes the record before it is filled: sets default values and creates the records of unions.</summary>
     void create();
 }

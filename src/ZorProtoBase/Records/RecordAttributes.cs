@@ -9,21 +9,21 @@ public sealed class MessageAttribute(int command) : Attribute
 {
     public int Command { get; } = command;
 
-    /// <summary>The union's member; by default the record's name without its prefix "CS".</summary>
+    /// <summary>Name of its property in the package union; by default the record's name without the prefix "CS".</summary>
     public string? Member { get; set; }
 }
 
-/// <summary>Marks a partial class as a record that stands inside others, or as a row of a config table.</summary>
+/// <summary>Marks a partial class as a record that is part of other records, or as a row of a config table.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class RecordAttribute : Attribute
 {
-    /// <summary>Whether the generator also writes <c>CopyTo</c>, a deep copy into a kept record. What it holds needs it too.</summary>
+    /// <summary>Whether the generator also writes <c>CopyTo</c>, which makes a deep copy. The records inside need it, too.</summary>
     public bool Copy { get; set; }
 }
 
 /// <summary>
-/// What the plain records of an assembly implement, for the generator. Without it, it is
-/// <see cref="BProtoBaseStruct"/>; messages are always a <see cref="ProtoBaseMessage"/>.
+/// Sets the interface that the generator implements for an assembly's records. The default is <see cref="BProtoBaseStruct"/>; messages
+/// always implement <see cref="ProtoBaseMessage"/>.
 /// </summary>
 [AttributeUsage(AttributeTargets.Assembly)]
 public sealed class RecordInterfaceAttribute(Type type) : Attribute
@@ -31,11 +31,11 @@ public sealed class RecordInterfaceAttribute(Type type) : Attribute
     public Type Type { get; } = type;
 }
 
-/// <summary>Marks the partial class that gets a member for every message record of its assembly.</summary>
+/// <summary>Marks the partial class for which the generator writes a property for each message of its assembly.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class MessageUnionAttribute : Attribute;
 
-/// <summary>Marks a partial class as a union: one field an alternative, chosen by a selector of the record that holds it.</summary>
+/// <summary>Marks a partial class as a union. Each field is an alternative; a selector in the containing record chooses one.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class UnionAttribute : Attribute
 {
@@ -43,21 +43,21 @@ public sealed class UnionAttribute : Attribute
     public bool Copy { get; set; }
 }
 
-/// <summary>The selector value that chooses this alternative of a union.</summary>
+/// <summary>Selector value of an alternative in a union.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class CaseAttribute(int select) : Attribute
 {
     public int Select { get; } = select;
 }
 
-/// <summary>The selector of a union field: an integer field declared before it.</summary>
+/// <summary>Name of the selector for a union: an integer field declared before it.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class SelectAttribute(string selector) : Attribute
 {
     public string Selector { get; } = selector;
 }
 
-/// <summary>An array of up to <paramref name="max"/> entries, of which the earlier field <paramref name="count"/> are on the wire.</summary>
+/// <summary>An array with <paramref name="max"/> entries. The earlier field <paramref name="count"/> is the number of sent ones.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class CountAttribute(string count, int max) : Attribute
 {
@@ -66,28 +66,28 @@ public sealed class CountAttribute(string count, int max) : Attribute
     public int Max { get; } = max;
 }
 
-/// <summary>An array whose entries are always all on the wire.</summary>
+/// <summary>An array whose entries are all sent.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class FixedAttribute(int size) : Attribute
 {
     public int Size { get; } = size;
 }
 
-/// <summary>The most bytes that a text, or each text of an array, may take on the wire, its closing zero included.</summary>
+/// <summary>Maximum number of bytes of a text, or of each text in an array, including the terminating zero.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class TextAttribute(int limit) : Attribute
 {
     public int Limit { get; } = limit;
 }
 
-/// <summary>A record that is on the wire only while the earlier 8-bit field <paramref name="present"/> is 1.</summary>
+/// <summary>A record that is only sent if the earlier byte field <paramref name="present"/> is 1.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class PresentAttribute(string present) : Attribute
 {
     public string Present { get; } = present;
 }
 
-/// <summary>The value that <c>create</c> gives this field.</summary>
+/// <summary>Value that <c>create</c> sets.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class DefaultAttribute(long value) : Attribute
 {

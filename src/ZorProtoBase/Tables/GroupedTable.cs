@@ -1,6 +1,6 @@
 namespace ProtoBase;
 
-/// <summary>A config table with several rows a key, in the order of the file.</summary>
+/// <summary>A config table with several rows for each key, in the order of the file.</summary>
 public abstract class GroupedTable<K, T>(Func<List<T>?> read, Func<T, K> convKey) : TableBase<T>(read)
     where K : notnull where T : BProtoBaseStruct, new()
 {

@@ -5,6 +5,6 @@ public interface ITable
 {
     Type RecordType { get; }
 
-    /// <summary>What no other row of the table has; null when it finds its rows in other ways.</summary>
+    /// <summary>Returns the unique key of a row; null if the table has no unique keys.</summary>
     object? KeyOf(object row);
 }

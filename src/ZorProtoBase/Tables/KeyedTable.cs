@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace ProtoBase;
 
-/// <summary>A config table with one row a key.</summary>
+/// <summary>A config table with one row for each key.</summary>
 public abstract class KeyedTable<K, T>(Func<List<T>?> read, Func<T, K> convKey) : TableBase<T>(read)
     where K : notnull where T : BProtoBaseStruct, new()
 {

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace ProtoBase;
 
-/// <summary>A config table with one row a pair of keys.</summary>
+/// <summary>A config table with one row for each pair of keys.</summary>
 public abstract class PairKeyedTable<K1, K2, T>(Func<List<T>?> read, Func<T, K1> convKey1, Func<T, K2> convKey2) : TableBase<T>(read)
     where K1 : notnull where K2 : notnull where T : BProtoBaseStruct, new()
 {

@@ -1,6 +1,6 @@
 namespace ProtoBase;
 
-/// <summary>The first bytes of a config table's file.</summary>
+/// <summary>Header of a config table's file.</summary>
 [Record]
 public partial class ResFileHead
 {
@@ -9,7 +9,7 @@ public partial class ResFileHead
 
     public uint tag, len, version, resnum, crc32;
 
-    /// <summary>Null when the bytes are no table.</summary>
+    /// <summary>Reads the header; null if the file isn't a config table.</summary>
     public static ResFileHead? Read(PbReadBuf buf)
     {
         if (buf.getLeftSize() < Size)
@@ -19,12 +19,12 @@ public partial class ResFileHead
         return head.tag == Tag ? head : null;
     }
 
-    /// <summary>Reads the rows that follow, up to one that is broken or missing.</summary>
+    /// <summary>Reads the rows after the header, up to the first damaged or missing one.</summary>
     public PbError.ErrorType ReadRows<T>(PbReadBuf buf, List<T> rows, PbStack stack) where T : BProtoBaseStruct, new()
     {
         for (uint i = 0; i < resnum; i++)
         {
-            // Numbers past the end read as zeros, so a damaged head could promise billions of rows.
+            // Numbers beyond the end are read as 0, so a damaged header would otherwise give billions of rows.
             if (buf.getLeftSize() == 0)
                 return PbError.ErrorType.PB_ERR_INVALID_FORMAT;
             var row = new T();

@@ -3,8 +3,8 @@ using ZorGame;
 namespace ProtoBase;
 
 /// <summary>
-/// A config table that is read once, on its first use, by whichever thread comes first: the battle's job runs beside the main
-/// thread. One that is missing is empty.
+/// A config table that is loaded at first use. Loading is thread-safe, because battles run on another thread. A missing table is
+/// empty.
 /// </summary>
 public abstract class TableBase<T>(Func<List<T>?> read) : ITable where T : BProtoBaseStruct, new()
 {
@@ -25,7 +25,7 @@ public abstract class TableBase<T>(Func<List<T>?> read) : ITable where T : BProt
 
     object? ITable.KeyOf(object row) => KeyOf((T)row);
 
-    /// <summary>The next use reads the table again.</summary>
+    /// <summary>Unloads the table, so that it is loaded again at the next use.</summary>
     public void Clear() => m_rawList = null;
 
     protected void CheckLoad()
@@ -34,7 +34,7 @@ public abstract class TableBase<T>(Func<List<T>?> read) : ITable where T : BProt
             Load();
     }
 
-    /// <summary>Builds the keyed view anew, up to a row whose key is taken.</summary>
+    /// <summary>Fills the dictionary, up to the first row with a duplicate key.</summary>
     /// <returns>The index of that row, or -1.</returns>
     protected abstract int Fill(List<T> rows);
 
@@ -59,7 +59,7 @@ public abstract class TableBase<T>(Func<List<T>?> read) : ITable where T : BProt
             }
             finally
             {
-                // Also a load that fails isn't tried again.
+                // A failed load isn't repeated.
                 m_rawList = kept;
             }
         }

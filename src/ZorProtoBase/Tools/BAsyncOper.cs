@@ -1,8 +1,8 @@
 namespace ZorGame;
 
 /// <summary>
-/// Lets an owner of asynchronous work ignore what it no longer waits for: a request keeps the id of its time,
-/// and is worth nothing once the token has another one.
+/// Cancels asynchronous requests. Each request stores the current id when it starts, and its result is ignored if the id has
+/// changed.
 /// </summary>
 public sealed class BAsyncOper
 {
@@ -10,10 +10,10 @@ public sealed class BAsyncOper
 
     public uint CurrOperId => m_sessId;
 
-    /// <summary>Starts an operation in place of all earlier ones.</summary>
+    /// <summary>Starts a new operation and cancels all earlier ones.</summary>
     public void Begin() => m_sessId++;
 
-    /// <summary>Gives up the operation, with nothing in its place.</summary>
+    /// <summary>Cancels the operation.</summary>
     public void Cancel() => m_sessId++;
 
     public bool IsCurrOperValid(uint operId) => operId == m_sessId;

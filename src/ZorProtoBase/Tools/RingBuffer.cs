@@ -1,6 +1,6 @@
 namespace ZorGame;
 
-/// <summary>A queue of bytes. One byte stays free, so that a full ring doesn't look like an empty one.</summary>
+/// <summary>A ring buffer of bytes. One byte always stays free, to distinguish a full buffer from an empty one.</summary>
 public sealed class RingBuffer
 {
     private byte[] m_buff = [];
@@ -25,7 +25,7 @@ public sealed class RingBuffer
 
     public void Clear() => m_buffHead = m_buffTail = 0;
 
-    /// <summary>Makes room for more bytes, by whole multiples of the size where the ring may grow.</summary>
+    /// <summary>Checks the free space for more bytes. Enlarges the buffer to a multiple of its size if that is allowed.</summary>
     public bool EnsureCapacity(int dataLen)
     {
         var held = GetDataLen();
@@ -42,7 +42,7 @@ public sealed class RingBuffer
         return true;
     }
 
-    /// <summary>Adds all of the bytes or none.</summary>
+    /// <summary>Adds bytes. Returns false if there isn't room for all of them.</summary>
     public bool PushData(byte[] src, int offset, int dataLen)
     {
         if (!EnsureCapacity(dataLen))
@@ -59,7 +59,7 @@ public sealed class RingBuffer
         return true;
     }
 
-    /// <returns>How many bytes there were to take, up to those asked for.</returns>
+    /// <returns>Number of removed bytes; less than requested if the buffer has fewer.</returns>
     public int FetchData(byte[] dest, int offset, int dataLen)
     {
         var count = Math.Min(dataLen, GetDataLen());

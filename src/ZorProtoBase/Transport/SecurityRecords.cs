@@ -2,28 +2,28 @@ using ProtoBase;
 
 namespace net;
 
-/// <summary>The head of everything that travels over the game connection. Only it can be read before deciphering.</summary>
+/// <summary>Head of a frame on the game connection. The rest of the frame is encrypted.</summary>
 [Record]
 public partial class CSSecHeadEx
 {
-    /// <summary>12869 for a complex package, 12870 for a simple one.</summary>
+    /// <summary>12869: strong encryption, 12870: simple encryption.</summary>
     [Default(12869)] public ushort Magic;
 
-    /// <summary>The bytes of the whole wrapped package, this head included.</summary>
+    /// <summary>Length of the whole frame in bytes, including this head.</summary>
     public uint PkgLen;
 }
 
 [Record]
 public partial class CSSecBody
 {
-    /// <summary>CRC-32 of the game package inside.</summary>
+    /// <summary>CRC-32 of the package.</summary>
     public uint Crc;
 
-    /// <summary>Counts the packages sent on this connection.</summary>
+    /// <summary>Number of the frame on this connection, from 0.</summary>
     public ushort Seq;
 }
 
-/// <summary>The whole prefix of a game package.</summary>
+/// <summary>Everything in a frame before the package.</summary>
 [Record]
 public partial class CSSecPkgPartEx
 {
