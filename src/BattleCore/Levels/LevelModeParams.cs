@@ -7,7 +7,7 @@ public sealed class WuJingParam
 {
     public int BeginWave; // 0: the first
     public int ReRandomSkillCount;
-    public byte IsJumpWave; // 1: the run jumps ahead of the recorded wave
+    public byte IsJumpWave; // 1: the run starts later than RecordWave, and the skipped waves count as fought
     public int RecordWave;
 }
 

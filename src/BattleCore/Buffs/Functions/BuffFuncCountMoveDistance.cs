@@ -15,6 +15,8 @@ public sealed class BuffFuncCountMoveDistance : BuffBaseFunc
     public override void OnPosChanged()
     {
         TSVector2 position = m_owner.transform.position2d;
+
+        // The threshold is compared with the sum of the squared distances, not of the distances.
         m_countDist += (position - m_recordLastPos).LengthSquared();
         m_recordLastPos = position;
         FP addCntDist = m_config.FuncParam[0];

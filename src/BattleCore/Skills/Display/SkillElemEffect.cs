@@ -2,7 +2,7 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>Element that shows a visual effect, with up to five parts.</summary>
+/// <summary>Element that shows a visual effect. If it has several variants, one of the first four is drawn each time.</summary>
 public sealed class SkillElemEffect : SkillElemData
 {
     public SkillEffectPosition m_position = new();
@@ -22,7 +22,7 @@ public sealed class SkillEffectPosition : DDataPropertyBase
     public bool m_syncRotateWithDummy;
 }
 
-/// <summary>One part of a visual effect. Times are in seconds.</summary>
+/// <summary>A variant of a visual effect. Times are in seconds.</summary>
 public sealed class SkillEffectInfo : DDataPropertyBase
 {
     public string m_prefabPath = "";

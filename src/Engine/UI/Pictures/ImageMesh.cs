@@ -8,10 +8,12 @@ internal static class ImageMesh
     /// <summary>Largest number of tiles. An image that would need more is stretched instead.</summary>
     private const int MaxTiles = 1024;
 
-    /// <summary>Nine-slice: the parts between the corners are compressed at most this many times as much as the corners; the rest of them is cut off.</summary>
+    /// <summary>
+    /// Nine-slice: limit for compressing the parts between the corners, relative to the corners. What doesn't fit even then is cut off.
+    /// </summary>
     private const float MaxSqueeze = 1.5f;
 
-    /// <summary>Nine-slice: a sprite that would have to shrink below this keeps its corners, and its middle is cut off instead.</summary>
+    /// <summary>Nine-slice: smallest scale at which a sprite is shrunk as a whole. In smaller areas the middle is left out instead.</summary>
     private const float LeastCorner = 0.5f;
 
     public static void Build(Image image, Rect area, MeshBuilder mesh)

@@ -31,7 +31,6 @@ public sealed class ComplexLineRenderController : Component, ILineRenderControll
     /// <summary>Number of points between the ends.</summary>
     public int lineRenderInsideCount { get; set; } = 10;
 
-
     /// <summary>Number of end points.</summary>
     public int LineRenderCOunt { get; set; } = 2;
 

@@ -19,6 +19,8 @@ public sealed class PerformBenchSys : BaseLogicSys<PerformBenchSys>
     private void TestArray()
     {
         var actors = new object?[m_testCount];
+
+        // Measures the allocation and the bare loop.
         for (var i = 0; i < actors.Length; i++)
         {
         }

@@ -100,7 +100,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
     protected void ShowLastSeasonsBest(int season)
     {
         if (DataCenterSys.Instance.m_curPlayerData is null) return;
-        mode.GetSaveData().LastShownSeason() = season;
+        mode.GetSaveData().LastShownSeason = season;
         mode.GetSaveData().Save();
         mode.Net.LastTopThreeReq(top =>
         {

@@ -85,7 +85,7 @@ public sealed class RoyalBattleMainUI()
             Mode.Net.GetMatchListReq();
         });
         var now = TimeUtil.GetServerSeconds();
-        if (Mode.GetSaveData().LastShownSeason() < now && now < Data.NextSeasonTime) ShowLastSeasonsBest((int)Data.NextSeasonTime);
+        if (Mode.GetSaveData().LastShownSeason < now && now < Data.NextSeasonTime) ShowLastSeasonsBest((int)Data.NextSeasonTime);
     }
 
     private void OnClickRefreshBtn()

@@ -59,10 +59,10 @@ public sealed class LineupMode
     public int ChallengesOfToday => Tables[WuGuanFuncID.TodayWuGuanBattleCnt] + Tables[WuGuanFuncID.TodayCanBuyChallengeCnt] - Standing.Purchases;
 
     /// <summary>The first second in which new opponents can be requested.</summary>
-    public long NextRefreshTime => Tables[WuGuanFuncID.MatchRefreshTime] is > 0 and var wait ? GetSaveData().LastRefreshTime() + wait + 1 : 0;
+    public long NextRefreshTime => Tables[WuGuanFuncID.MatchRefreshTime] is > 0 and var wait ? GetSaveData().LastRefreshTime + wait + 1 : 0;
 
     public bool IsFirstVisitToday =>
-        TimeUtil.IsNewDay(GetSaveData().LastVisitTime(), (uint)MathF.Ceiling(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime)));
+        TimeUtil.IsNewDay(GetSaveData().LastVisitTime, (uint)MathF.Ceiling(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime)));
 
     public bool IsRed => FuncOpenMgr.Instance.CheckFuncOpen(Func) && (Roster.CheckHaveUnitCanUnLock() || IsFirstVisitToday);
 
@@ -128,7 +128,7 @@ public sealed class LineupMode
     public void MarkVisit()
     {
         if (!IsFirstVisitToday) return;
-        GetSaveData().LastVisitTime() = TimeUtil.GetServerSeconds();
+        GetSaveData().LastVisitTime = TimeUtil.GetServerSeconds();
         GetSaveData().Save();
         GameEvent.Get<ILineupLogic>().OnRedPointChange();
     }
@@ -142,7 +142,7 @@ public sealed class LineupMode
             return false;
         }
 
-        GetSaveData().LastRefreshTime() = TimeUtil.GetServerSeconds();
+        GetSaveData().LastRefreshTime = TimeUtil.GetServerSeconds();
         GetSaveData().Save();
         return true;
     }

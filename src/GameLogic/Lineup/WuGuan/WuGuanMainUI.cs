@@ -48,6 +48,6 @@ public sealed class WuGuanMainUI() : LineupMainUI(WuGuanDataMgr.Mode, TopDisplay
         time.CountTo(TimeUtil.GetServerSeconds() + left, static seconds => G.R(TextDefine.ID_LABEL_WUGUAN_SEASON_ENDS_IN, FormatTimeLeft(seconds)), RefreshUI);
         var first = TimeUtil.GetSvrDateTime(true).AddSeconds(left).AddDays(-7);
         var season = (first.Year * 10000) + (first.Month * 100) + first.Day;
-        if (Mode.GetSaveData().LastShownSeason() < season) ShowLastSeasonsBest(season);
+        if (Mode.GetSaveData().LastShownSeason < season) ShowLastSeasonsBest(season);
     }
 }

@@ -7,9 +7,9 @@ public sealed class WuGuanSaveData : LineupSaveData
     [SaveKey("WuGuan_LastWuGuanRefreshMatchBtnTime")] public int LastWuGuanRefreshMatchBtnTime;
     [SaveKey("WuGuan_LastWuGuanLastTopThreeData")] public int LastWuGuanLastTopThreeData;
 
-    public override ref int LastVisitTime() => ref LastClickTime;
+    public override ref int LastVisitTime => ref LastClickTime;
 
-    public override ref int LastRefreshTime() => ref LastWuGuanRefreshMatchBtnTime;
+    public override ref int LastRefreshTime => ref LastWuGuanRefreshMatchBtnTime;
 
-    public override ref int LastShownSeason() => ref LastWuGuanLastTopThreeData;
+    public override ref int LastShownSeason => ref LastWuGuanLastTopThreeData;
 }

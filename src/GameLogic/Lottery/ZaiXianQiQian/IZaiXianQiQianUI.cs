@@ -7,5 +7,6 @@ public interface IZaiXianQiQianUI
 
     void UpdateZaiXianQiFuPlayerData();
 
+    /// <summary>Shows or hides the middle of the window, which the drawn stick covers.</summary>
     void IsShowZaiXianQiQianUIMiddleNode(bool isShown);
 }

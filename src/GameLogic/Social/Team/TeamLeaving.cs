@@ -61,7 +61,7 @@ public static class TeamLeaving
     /// <summary>Withdraws the player's call for teammates, because its level is no longer the chosen one.</summary>
     public static void WithdrawTeamCard(bool wasInTeam)
     {
-        // A former captain can only withdraw a call that the client knows of.
+        // While he still is the captain, the request is sent even if the client knows of no call.
         if (DataCenterSys.Instance.m_curPlayerData is { } player) TeamCardNetMgr.Instance.RecycleTeamCardReq(player.roleid, wasInTeam && Team.m_isSelfCaptain);
     }
 

@@ -134,6 +134,7 @@ public sealed class GreatAdventurePage : GrowthPage
         m_goEmblem.SetActive(true);
     }
 
+    /// <summary>Turns the figure to the left or right, as its field says.</summary>
     private void SetPlayerTurn() => m_tfPiece.LocalScale = new(Data.Board?.ChessboardData[m_currGridID].TurnTo == 1 ? 1 : -1, 1, 1);
 
     private void ShowAllGrid(bool isFresh)

@@ -50,6 +50,7 @@ public sealed class GreatAdventureShopPage : GrowthPage
         card.SetMarks(left == 0, isOpen ? "" : G.R(TextDefine.ID_ADVENTURE_LOCKED));
     }
 
+    /// <summary>Selects a tier and shows its goods.</summary>
     private void RecefTier(int tier)
     {
         m_selectedTier = tier;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Sells steps, which chains cost.</summary>
+/// <summary>Sells steps. Each chain of fruits costs one.</summary>
 public sealed class FruitsFeastBuyTiLiUI : UIWindow
 {
     [Child] private RewardItemEx m_itemReward;
