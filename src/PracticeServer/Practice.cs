@@ -10,11 +10,12 @@ public sealed class Practice : IDisposable
     /// <param name="save">The save file, which is closed with the server.</param>
     /// <param name="webPort">0 for a free port. The same holds for gamePort.</param>
     /// <param name="isApart">Whether clients run in processes of their own, and fetch the configuration over the web.</param>
-    public Practice(SaveFile save, int webPort = 0, int gamePort = 0, bool isApart = false)
+    /// <param name="clock">The source of the server's time; null for the machine's clock.</param>
+    public Practice(SaveFile save, int webPort = 0, int gamePort = 0, bool isApart = false, TimeProvider? clock = null)
     {
         try
         {
-            Game = new GameServer(save, gamePort);
+            Game = new GameServer(save, gamePort, clock);
             m_web = new WebServer(Game, webPort, isApart);
             Game.WebAddress = m_web.Address;
         }

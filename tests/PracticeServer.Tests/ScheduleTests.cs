@@ -13,7 +13,7 @@ public class ScheduleTests
         {
             for (uint season = 0; season < Calendar.Turns; season++)
             {
-                var role = new Role { Base = { CreateTime = ServerClock.Now - (season * Season.Days * ServerClock.DaySeconds) } };
+                var role = new Role { Base = { CreateTime = GameServer.Now - (season * Season.Days * ServerClock.DaySeconds) } };
                 var player = new Player(null!, null!) { Edition = edition };
                 player.Enter(role);
                 var activities = RequestDispatcher.ShownTo(player)

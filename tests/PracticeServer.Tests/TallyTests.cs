@@ -22,7 +22,7 @@ public class TallyTests
     [Fact]
     public void What_an_older_save_has_counted_stays_taken()
     {
-        var role = new Role { Base = { CreateTime = ServerClock.Now } };
+        var role = new Role { Base = { CreateTime = GameServer.Now } };
         role.Features = JsonSerializer.Deserialize<Dictionary<string, object>>("""
             {
                 "FestivalTallies season": {"Number": 1, "Record": {"Counts": {"moon pass 0": 7, "moon pass levels 0": 2, "carnival task 12": 1}}},

@@ -109,10 +109,10 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
             case "give": Serve(player => player.Give(PrizeOf(words))); break;
             case "spend": Spend(Enum.Parse<CurrencyType>("CURRENCY_" + rest)); break;
             case "season": Pass(season => season.SecondsUntil(Enum.Parse<ActivityType>("ACTIVITY_TYPE_" + rest))); GoHome(); break;
-            case "days": Pass(_ => (long)Season.StartOf(Season.Today.AddDays(int.Parse(rest))) - ServerClock.Now); break;
+            case "days": Pass(_ => (long)Season.StartOf(Season.Today.AddDays(int.Parse(rest))) - GameServer.Now); break;
             case "weekday": Pass(_ => SecondsUntil(Enum.Parse<DayOfWeek>(rest))); break;
             case "hours": Pass(_ => 3600 * long.Parse(rest)); break;
-            case "evening": Pass(static season => season.End - c_lastHour - ServerClock.Now); break;
+            case "evening": Pass(static season => season.End - c_lastHour - GameServer.Now); break;
             case "did": Serve(player => player.CountDeed(Enum.Parse<Deed>(words[0]), int.Parse(words[1]))); break;
             case "hold": me.Hold(Enum.Parse<Key>(words[0]), double.Parse(words[1])); break;
             case "press": me.Press(words[0], double.Parse(words[1])); Settle(); break;
@@ -263,7 +263,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     private void Spend(CurrencyType currency) => Serve(player => player.Pay(currency, player.Role.Money(currency)));
 
     private static long SecondsUntil(DayOfWeek day) =>
-        (long)Season.StartOf(Enumerable.Range(1, 7).Select(Season.Today.AddDays).First(next => next.DayOfWeek == day)) - ServerClock.Now;
+        (long)Season.StartOf(Enumerable.Range(1, 7).Select(Season.Today.AddDays).First(next => next.DayOfWeek == day)) - GameServer.Now;
 
     private void Pass(Func<Season, long> seconds)
     {

@@ -19,15 +19,24 @@ public sealed class GameServer : IDisposable
     private volatile bool m_isOver;
 
     /// <param name="port">0 for a free port.</param>
-    public GameServer(SaveFile save, int port)
+    /// <param name="clock">The source of the server's time; null for the machine's clock.</param>
+    public GameServer(SaveFile save, int port, TimeProvider? clock = null)
     {
         Save = save;
+        Clock = new(clock ?? TimeProvider.System);
         m_listener = new TcpListener(IPAddress.Loopback, port);
         m_listener.Start();
         Watch(Accept());
     }
 
-    public static uint Now => ServerClock.Now;
+    /// <summary>The server that runs on this thread; null outside of <see cref="RunLocked"/>.</summary>
+    [field: ThreadStatic]
+    public static GameServer? Current { get; private set; }
+
+    /// <summary>The current server's time in UTC seconds.</summary>
+    public static uint Now => ServerClock.Current.Now;
+
+    public ServerClock Clock { get; }
 
     /// <summary>Raised when a handler or a connection throws an unexpected exception. The server goes on.</summary>
     public event Action<Exception> Failed = static fault => Console.Error.WriteLine(fault);
@@ -75,11 +84,17 @@ public sealed class GameServer : IDisposable
     {
         lock (m_players)
         {
-            FeatureGuard.RunFor(this, () =>
+            var outer = Current;
+            Current = this;
+            try
             {
                 action();
                 m_players.ForEach(static player => player.SendPushes());
-            });
+            }
+            finally
+            {
+                Current = outer;
+            }
         }
     }
 
@@ -110,10 +125,17 @@ public sealed class GameServer : IDisposable
 
         async Task Wait()
         {
-            await ServerClock.Delay(delay);
+            await Task.Delay(delay, Clock);
             RunLocked(action);
         }
     }
+
+    /// <summary>Moves the clock forward at once. Each client is sent the new time, and a new day with its next request.</summary>
+    public void Advance(long seconds) => RunLocked(() =>
+    {
+        Clock.Ahead += seconds;
+        m_players.ForEach(static player => player.PushTime());
+    });
 
     public void Dispose()
     {

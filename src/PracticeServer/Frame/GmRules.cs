@@ -35,7 +35,7 @@ public sealed class GmRules : Feature
         }
 
         var words = req.input.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        res.msg = Turn(player, words) ? $"server time: {Wall(ServerClock.Now).ToString(c_timeFormat, CultureInfo.InvariantCulture)}"
+        res.msg = Turn(player, words) ? $"server time: {player.Server.Clock.GetLocalNow().ToString(c_timeFormat, CultureInfo.InvariantCulture)}"
             : $"{req.input}: {(RunCommand(player, words) ? "done" : "can't be done")}";
     });
 
@@ -46,7 +46,7 @@ public sealed class GmRules : Feature
         {
             ["seetime"] => 0,
             ["nexthour"] => c_hourSeconds,
-            ["settime"] => ServerClock.Source() - ServerClock.Now,
+            ["settime"] => -player.Server.Clock.Ahead,
             ["settime", var day, var time] => SecondsUntil($"{day} {time}"),
             _ => null,
         };
@@ -69,12 +69,10 @@ public sealed class GmRules : Feature
     /// <returns>The number in the text; 0 when it isn't one.</returns>
     private static uint Number(string word) => uint.TryParse(word, out var number) ? number : 0;
 
-    private static DateTime Wall(uint time) => TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), ServerClock.Zone).DateTime;
-
     /// <returns>Seconds until the given time; null when the clocks can't represent it.</returns>
     private static long? SecondsUntil(string text) =>
         DateTime.TryParseExact(text, c_timeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) && time.Year is > 2000 and < 2038
-            ? new DateTimeOffset(time, ServerClock.Zone.GetUtcOffset(time)).ToUnixTimeSeconds() - ServerClock.Now
+            ? new DateTimeOffset(time, ServerClock.Current.LocalTimeZone.GetUtcOffset(time)).ToUnixTimeSeconds() - GameServer.Now
             : null;
 
     private static bool AddItem(Player player, uint item, uint count)

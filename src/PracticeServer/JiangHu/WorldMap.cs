@@ -101,7 +101,7 @@ public sealed class WorldMap(GameServer server)
         Visitors.AddRange(strollers);
         for (var goesOn = true; goesOn;)
         {
-            await ServerClock.Delay(s_updateInterval);
+            await Task.Delay(s_updateInterval, server.Clock);
             server.RunLocked(() => FeatureGuard.Run(() => goesOn = Update(strollers)));
         }
     }

@@ -71,7 +71,7 @@ public sealed class BountyRules : BattleMode
     public static void MustBePosted(Player player, uint levelId)
     {
         player.MustHaveOpened(FuncType.FUNC_TYPE_JIANGHU_REWARD);
-        Refusal.Unless(ServerClock.Now < Closing(player.Role), RefusalReason.EventOver);
+        Refusal.Unless(GameServer.Now < Closing(player.Role), RefusalReason.EventOver);
         Refusal.Unless(Posted(player.Role).LevelID == levelId, RefusalReason.LevelClosed);
     }
 

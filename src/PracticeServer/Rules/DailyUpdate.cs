@@ -25,6 +25,13 @@ public static class DailyUpdate
         player.Server.Save.Save();
     }
 
+    public static void PushTime(this Player player) => player.Push<CSNotifySvrTime>(push =>
+    {
+        var now = player.Server.Clock.GetLocalNow();
+        push.SvrTime = (uint)now.ToUnixTimeSeconds();
+        push.tz_minuteswest = (int)now.Offset.TotalSeconds;
+    });
+
     private static void BeginDay(this Player player, Action<Feature, Player> tell)
     {
         player.ToldDay = Season.Of(player.Role);

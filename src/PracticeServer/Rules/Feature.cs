@@ -55,7 +55,7 @@ public abstract class Feature
     public bool IsInSeason(Role role) => Festivals is not [var festival, ..] || Season.Of(role).SeasonsUntil(festival) == 0;
 
     /// <summary>Whether its festivals have ended while the season is still running.</summary>
-    public bool IsInResultTime(Role role) => ServerClock.Now > SeasonOf(role).End - ResultTime;
+    public bool IsInResultTime(Role role) => GameServer.Now > SeasonOf(role).End - ResultTime;
 
     /// <summary>Sends the feature's data after a login.</summary>
     public virtual void OnRoleLogin(Player player)

@@ -3,24 +3,6 @@ namespace PracticeServer;
 /// <summary>Isolates features from each other: the exception of one is reported, and the others go on.</summary>
 public static class FeatureGuard
 {
-    /// <summary>The server that runs on this thread, to which exceptions are reported.</summary>
-    [ThreadStatic] private static GameServer? s_server;
-
-    /// <summary>Runs the action; exceptions of features in it are reported to this server.</summary>
-    public static void RunFor(GameServer server, Action action)
-    {
-        var outer = s_server;
-        s_server = server;
-        try
-        {
-            action();
-        }
-        finally
-        {
-            s_server = outer;
-        }
-    }
-
     /// <summary>Runs the action and reports its exception. A refusal isn't reported: saves of later versions hold ids that this one doesn't know.</summary>
     public static void Run(Action action)
     {
@@ -77,7 +59,7 @@ public static class FeatureGuard
 
     private static void Report(Exception fault)
     {
-        if (s_server is { } server) server.Report(fault);
+        if (GameServer.Current is { } server) server.Report(fault);
         else Console.Error.WriteLine(fault);
     }
 }

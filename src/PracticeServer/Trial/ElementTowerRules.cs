@@ -175,7 +175,7 @@ public sealed class ElementTowerRules : BattleMode
     private static void CheckOpen(Player player, ElementTowerLevelConfig floor)
     {
         var (open, end) = TimeOf(player.Role, floor.ElementType);
-        Refusal.Unless(open <= ServerClock.Now && ServerClock.Now < end, RefusalReason.EventOver);
+        Refusal.Unless(open <= GameServer.Now && GameServer.Now < end, RefusalReason.EventOver);
     }
 
     private static uint LevelOf(ElementTowerLevelConfig floor) => (uint)Param(ElementTowerFuncID.DragonLevelID + floor.ElementType - 1);

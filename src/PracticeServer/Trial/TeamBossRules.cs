@@ -58,7 +58,7 @@ public sealed class TeamBossRules : BattleMode
         if (req.IsWin == 0) return static _ => { };
         var (prizes, isFirst) = (LevelRules.Reward(player, level), FirstWinners(player.Server, level).Count == 0);
         var last = player.Server.Arena.SubmittedBattles.GetValueOrDefault(player.RoleId);
-        var time = (int)(last?.Request == req ? last.Time : ServerClock.Now);
+        var time = (int)(last?.Request == req ? last.Time : GameServer.Now);
         if (player.Role.Of<TeamBossRecords>().FirstWon.TryAdd(level.LevelID, time)) PushVictory(player, level, isFirst);
 
         return res => res.BootyList.AddPrizes(prizes);

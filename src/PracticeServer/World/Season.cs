@@ -31,13 +31,13 @@ public readonly record struct Season(int Number, int Day, uint Begin, uint End)
 
     public static DateOnly DayOf(uint time)
     {
-        var local = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), ServerClock.Zone);
+        var local = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), ServerClock.Current.LocalTimeZone);
         return DateOnly.FromDateTime(local.DateTime);
     }
 
     public static uint StartOf(DateOnly day)
     {
         var midnight = day.ToDateTime(TimeOnly.MinValue);
-        return (uint)new DateTimeOffset(midnight, ServerClock.Zone.GetUtcOffset(midnight)).ToUnixTimeSeconds();
+        return (uint)new DateTimeOffset(midnight, ServerClock.Current.LocalTimeZone.GetUtcOffset(midnight)).ToUnixTimeSeconds();
     }
 }

@@ -1,38 +1,25 @@
-using net;
-
 namespace PracticeServer;
 
-/// <summary>The server's time and time zone: those of the machine, unless a test changes them. Its day begins at midnight.</summary>
-public static class ServerClock
+/// <summary>A game server's clock: the time of its source, usually the machine, plus what testers have added. Its day begins at midnight.</summary>
+public sealed class ServerClock(TimeProvider source) : TimeProvider
 {
     public const uint DaySeconds = 86400;
 
-    private static long s_ahead;
+    private static readonly ServerClock s_machine = new(System);
 
-    public static TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Local;
+    /// <summary>The clock of the server that runs on this thread; the machine's where none does.</summary>
+    public static ServerClock Current => GameServer.Current?.Clock ?? s_machine;
 
-    /// <summary>The machine's clock in UTC seconds.</summary>
-    public static readonly Func<long> Machine = static () => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+    /// <summary>Seconds by which this clock is ahead of its source.</summary>
+    public long Ahead { get; set; }
 
-    /// <summary>The clock in use, in UTC seconds. Setting it resets what <see cref="Advance"/> has added.</summary>
-    public static Func<long> Source
-    {
-        get;
-        set => (field, s_ahead) = (value, 0);
-    } = Machine;
+    /// <summary>The time in UTC seconds.</summary>
+    public uint Now => (uint)GetUtcNow().ToUnixTimeSeconds();
 
-    /// <summary>Delays the server's own timed actions. Tests replace it with a simulated clock.</summary>
-    public static Func<TimeSpan, Task> Delay { get; set; } = Task.Delay;
+    public override TimeZoneInfo LocalTimeZone => source.LocalTimeZone;
 
-    public static uint Now => (uint)(Source() + s_ahead);
+    public override DateTimeOffset GetUtcNow() => source.GetUtcNow().AddSeconds(Ahead);
 
-    public static void PushTime(this Player player) => player.Push<CSNotifySvrTime>(static push =>
-        (push.SvrTime, push.tz_minuteswest) = (Now, (int)Zone.GetUtcOffset(DateTimeOffset.FromUnixTimeSeconds(Now)).TotalSeconds));
-
-    /// <summary>Moves the clock forward at once. Each client is sent the new time, and a new day with its next request.</summary>
-    public static void Advance(this GameServer server, long seconds) => server.RunLocked(() =>
-    {
-        s_ahead += seconds;
-        foreach (var player in server.Players) player.PushTime();
-    });
+    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) =>
+        source.CreateTimer(callback, state, dueTime, period);
 }

@@ -16,7 +16,7 @@ public static class WrongClock
     /// <summary>Sets all of the hero's times that lie in the future to now. Called before each of his requests.</summary>
     public static void RepairTimes(this Role role)
     {
-        var now = ServerClock.Now;
+        var now = GameServer.Now;
         if (now < Worlds.OpenTime)
         {
             // The clock was reset to before the server opened. Keep the hero's times, but let his stamina recover by this clock.

@@ -184,7 +184,7 @@ public class DrawTests : SessionTest
         var (treasury, net) = (XianJunBaoKuDataMgr.Instance, XianJunBaoKuNetMgr.Instance);
         OnServer(static player => player.Give(CurrencyType.CURRENCY_DIAMOND, 2000));
         Do(() => net.ReqXianJunActTurn(10));
-        Pass((long)treasury.State.NextWeekTime - ServerClock.Now - 3600);
+        Pass((long)treasury.State.NextWeekTime - Server.Clock.Now - 3600);
         Do(() => net.ReqXianJunActTurn(10));
         Do(() => net.ReqGetXianJunActBoxAward(10));
         Assert.Equal((10u, true), (treasury.State.TotalTurnCnt, treasury.CheckCumuAwardIsTake(10)));

@@ -18,12 +18,10 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     private const double c_patience = 60, c_longestFrame = 0.3;
     private const float c_whileAnswerIsDue = 0.1f, c_outrunning = 100;
 
-    private static readonly long s_morning = new DateTimeOffset(2026, 6, 1, 9, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
-
     private readonly Stopwatch m_watch = Stopwatch.StartNew();
 
-    /// <summary>The server's clock: always the same Monday, which goes on only when it is told to.</summary>
-    public static Func<long> Morning { get; } = static () => s_morning;
+    /// <summary>When servers of tests start: always on the same Monday.</summary>
+    public static DateTimeOffset Morning { get; } = new(2026, 6, 1, 9, 0, 0, TimeSpan.Zero);
 
     private static DataCenterSys Center => DataCenterSys.Instance;
 

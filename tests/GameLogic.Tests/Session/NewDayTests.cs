@@ -29,7 +29,7 @@ public sealed class NewDayTests : SessionTest
         "WelfareDataMgr.NewTargetGifts",
     ];
 
-    public NewDayTests() => ServerClock.Zone = TimeZoneInfo.CreateCustomTimeZone("Far west", new(-9, -15, 0), null, null);
+    public NewDayTests() => MachineClock.Zone = TimeZoneInfo.CreateCustomTimeZone("Far west", new(-9, -15, 0), null, null);
 
     /// <summary>Each turn of the festivals, over a midnight and into their next season.</summary>
     public static TheoryData<int, int> Stays
@@ -51,7 +51,7 @@ public sealed class NewDayTests : SessionTest
 
     public override void Dispose()
     {
-        ServerClock.Zone = TimeZoneInfo.Local;
+        MachineClock.Zone = TimeZoneInfo.Local;
         base.Dispose();
     }
 
@@ -60,7 +60,7 @@ public sealed class NewDayTests : SessionTest
     public void Who_stays_in_the_game_knows_what_a_login_would_tell_him(int turn, int days)
     {
         // Far from a midnight, and so that no stamina or free draw comes back just then.
-        Server.Advance((long)Season.StartOf(Season.Today.AddDays(1)) + c_afterNoon - ServerClock.Now);
+        Server.Advance(SecondsUntilDay(1) + c_afterNoon);
         Enter();
         OnServer(player =>
         {
@@ -71,7 +71,7 @@ public sealed class NewDayTests : SessionTest
         DataCenterSys.Instance.OnDestroy();
 
         using var stayer = new Visit(Account);
-        Pass((long)Season.StartOf(Season.Today.AddDays(days)) - ServerClock.Now);
+        Pass(SecondsUntilDay(days));
         Assert.Equal(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime), TimeUtil.GetServerTodaySeconds(false), (float)c_moment);
         MailDataMgr.Instance.GetMailList(); // drops what is over
         AssertKnowsWhatALoginTells();
@@ -82,7 +82,7 @@ public sealed class NewDayTests : SessionTest
     [MemberData(nameof(Turns))]
     public void Who_comes_back_on_a_new_line_knows_what_a_login_would_tell_him(int turn)
     {
-        Server.Advance((long)Season.StartOf(Season.Today.AddDays(1)) + c_afterNoon - ServerClock.Now);
+        Server.Advance(SecondsUntilDay(1) + c_afterNoon);
         Enter();
         OnServer(player =>
         {
@@ -152,7 +152,7 @@ public sealed class NewDayTests : SessionTest
     public void The_month_cards_reward_is_due_from_four_in_the_afternoon_by_utc()
     {
         const int afternoon = 16 * 3600;
-        Server.Advance(ServerClock.DaySeconds + afternoon + 3600 - (ServerClock.Now % ServerClock.DaySeconds));
+        Server.Advance(ServerClock.DaySeconds + afternoon + 3600 - (Server.Clock.Now % ServerClock.DaySeconds));
         Enter();
         OnServer(DoEverything);
         var cards = SuperMonthCardDataMgr.Instance;
@@ -246,6 +246,14 @@ public sealed class NewDayTests : SessionTest
         "MenPaiNpcID" => Tables<MenPaiNpcConfig>.Rows[0].NpcID,
         _ => field.EndsWith("RoleID", StringComparison.Ordinal) ? player.Server.Townsfolk[^1].Base.RoleID : null,
     };
+
+    /// <summary>Seconds until the server's day begins that is so many days away.</summary>
+    private static long SecondsUntilDay(int days)
+    {
+        var seconds = 0L;
+        Server.RunLocked(() => seconds = (long)Season.StartOf(Season.Today.AddDays(days)) - GameServer.Now);
+        return seconds;
+    }
 
     /// <summary>A game that has just been started, with a hero who is there already.</summary>
     private sealed class Visit : SessionTest

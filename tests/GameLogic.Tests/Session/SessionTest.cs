@@ -9,7 +9,9 @@ namespace GameLogic.Tests.Session;
 /// <summary>Plays against the practice server, over real sockets.</summary>
 public abstract class SessionTest : WindowTest
 {
-    private static readonly Practice s_practice = new(Path.Combine(Path.GetTempPath(), $"practice {Guid.NewGuid()}", "save.json"));
+    private static readonly Practice s_practice =
+        new(new SaveFile(Path.Combine(Path.GetTempPath(), $"practice {Guid.NewGuid()}", "save.json")), clock: MachineClock);
+
     private static int s_lastAccount;
     private readonly GameSession m_session;
 
@@ -22,13 +24,16 @@ public abstract class SessionTest : WindowTest
     /// <param name="onPrepared">Comes before the game listens to the server.</param>
     protected SessionTest(bool isLater = false, Action? onPrepared = null)
     {
-        if (!isLater) ServerClock.Source = GameSession.Morning;
+        if (!isLater) Server.Clock.Ahead = 0;
         m_session = new(Server, Step, Errors);
         GameSession.Prepare();
         onPrepared?.Invoke();
         Assert.True(BattleCoreSys.Instance.OnInit());
         Assert.True(DataCenterSys.Instance.OnInit());
     }
+
+    /// <summary>The source of the server's time.</summary>
+    internal static ManualClock MachineClock => field ??= new(GameSession.Morning);
 
     protected static GameServer Server => s_practice.Game;
 

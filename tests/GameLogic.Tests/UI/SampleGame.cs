@@ -15,14 +15,14 @@ public sealed class SampleGame : IDisposable
     private const string c_account = "sample";
 
     private readonly string m_language;
-    private readonly Practice m_server = new(new SaveFile(Path.Combine(Path.GetTempPath(), $"sample {Guid.NewGuid()}", "save.json")) { IsTemporary = true });
+    private readonly Practice m_server = new(
+        new SaveFile(Path.Combine(Path.GetTempPath(), $"sample {Guid.NewGuid()}", "save.json")) { IsTemporary = true },
+        clock: new ManualClock(GameSession.Morning) { Zone = TimeZoneInfo.Utc });
 
     /// <param name="language">"en" or another; empty is Chinese.</param>
     public SampleGame(string language, Action<float> step, IEnumerable<string> errors)
     {
         m_language = language;
-        ServerClock.Source = GameSession.Morning;
-        ServerClock.Zone = TimeZoneInfo.Utc;
         ServerRandom.Instance = new(1);
         GameRandom.Instance = new(1);
         SampleHero.Make(m_server.Game, c_account);
@@ -82,8 +82,6 @@ public sealed class SampleGame : IDisposable
         Hush(false);
         GameApp.Instance.Destroy();
         PlatformConfigMgr.LocalServerConfig = null;
-        ServerClock.Source = ServerClock.Machine;
-        ServerClock.Zone = TimeZoneInfo.Local;
         ServerRandom.Instance = Random.Shared;
         GameRandom.Instance = Random.Shared;
         Speak("");

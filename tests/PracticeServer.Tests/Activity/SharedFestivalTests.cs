@@ -8,9 +8,7 @@ public sealed class SharedFestivalTests : ServerTest
 {
     private const int c_townsfolksPacks = 12;
 
-    private long m_now = new DateTimeOffset(2026, 3, 2, 8, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
-
-    public SharedFestivalTests() => ServerClock.Source = () => m_now;
+    public SharedFestivalTests() => MachineClock.Seconds = new DateTimeOffset(2026, 3, 2, 8, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
 
     [Fact]
     public void Heroes_see_each_others_weekend_packs_and_one_of_them_wins()
@@ -33,7 +31,7 @@ public sealed class SharedFestivalTests : ServerTest
         Beat(first);
         Assert.Equal(c_townsfolksPacks + (2 * packs), seen);
 
-        m_now += Season.Days * ServerClock.DaySeconds;
+        MachineClock.Seconds += Season.Days * ServerClock.DaySeconds;
         var prizes = 0;
         foreach (var line in new[] { first, second })
         {
@@ -50,7 +48,7 @@ public sealed class SharedFestivalTests : ServerTest
         const int given = 40;
         var total = 0;
         using var early = Enter("early");
-        m_now += 2 * ServerClock.DaySeconds;
+        MachineClock.Seconds += 2 * ServerClock.DaySeconds;
         using var late = Enter("late");
         late.Heard = message => total = (message as CSSendGlobalDrawOfHeroesPrg)?.CurProgress ?? total;
         Await(late, ActivityType.ACTIVITY_TYPE_GATHERING_OF_HEROES);
@@ -63,12 +61,12 @@ public sealed class SharedFestivalTests : ServerTest
         {
             Beat(late);
             Assert.Equal(day == 0 ? before : before + given, total);
-            m_now += ServerClock.DaySeconds;
+            MachineClock.Seconds += ServerClock.DaySeconds;
         }
     }
 
     private void Await(TestConnection line, ActivityType festival) =>
-        OnServer(line, player => m_now += Season.Of(player.Role).SecondsUntil(festival));
+        OnServer(line, player => MachineClock.Seconds += Season.Of(player.Role).SecondsUntil(festival));
 
     private static void Beat(TestConnection line) => Assert.True(line.Ask(line.Make(Command<CSHeatBeatReq>.Id)));
 }

@@ -124,11 +124,9 @@ public sealed class AimedRequestTests : ServerTest
     [Fact]
     public void Stamina_comes_back_while_he_plays()
     {
-        var now = ServerClock.Machine();
-        ServerClock.Source = () => now;
         using var line = Enter("hero");
         OnServer(line, static player => player.Role.Base.Stma = 0);
-        now += 2 * Params.Of(FuncIdDef.StmaRecoveryInterval);
+        MachineClock.Seconds += 2 * Params.Of(FuncIdDef.StmaRecoveryInterval);
         line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
         OnServer(line, static player => Assert.Equal(2u, player.Role.Base.Stma));
     }
@@ -148,8 +146,7 @@ public sealed class AimedRequestTests : ServerTest
     public void A_clock_that_was_wrong_for_a_while_costs_nothing()
     {
         const long year = 365 * ServerClock.DaySeconds;
-        var now = ServerClock.Machine();
-        ServerClock.Source = () => now + year;
+        MachineClock.Seconds += year;
         using (var line = Enter("hero"))
         {
             line.Ask<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>();
@@ -157,13 +154,23 @@ public sealed class AimedRequestTests : ServerTest
             OnServer(line, static player => player.Role.Base.Stma = 0);
         }
 
-        ServerClock.Source = () => now;
+        MachineClock.Seconds -= year;
         using var again = Enter("hero");
         OnServer(again, static player => Assert.Equal(0u, player.Role.Base.Stma));
-        now += 2 * ServerClock.DaySeconds;
+        MachineClock.Seconds += 2 * ServerClock.DaySeconds;
         Assert.Equal(0, again.Ask<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>().Result.Ret);
         OnServer(again, static player => player.Role.Money(CurrencyType.CURRENCY_DIAMOND) = 0);
         Assert.Equal(0, again.Ask<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = 33001).Result.Ret);
+    }
+
+    [Fact]
+    public void A_second_server_keeps_its_own_time()
+    {
+        using var other = new Practice(new SaveFile(Path.Combine(Folder, "other", "save.json")) { IsTemporary = true }, clock: MachineClock);
+        Server.Advance(ServerClock.DaySeconds);
+        var days = new List<int>();
+        foreach (var server in new[] { Server, other.Game }) server.RunLocked(() => days.Add(Season.Today.DayNumber));
+        Assert.Equal(days[1] + 1, days[0]);
     }
 
     /// <summary>Clock changes: some hours, into another season, and to before the server's first day.</summary>
@@ -174,17 +181,15 @@ public sealed class AimedRequestTests : ServerTest
     public void A_clock_that_jumps_while_he_plays_takes_nothing(long jump)
     {
         const int chest = 33001;
-        var now = ServerClock.Machine();
-        ServerClock.Source = () => now;
         using var line = Enter("hero");
         var born = 0u;
         OnServer(line, player => (player.Role.OfSeason<Deeds>().Counts[Deed.Recharge], born) = (5, player.Role.Base.CreateTime));
-        now += jump;
+        MachineClock.Seconds += jump;
         line.Ask<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = chest);
-        now -= jump;
+        MachineClock.Seconds -= jump;
         line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
         OnServer(line, player => Assert.Equal((5, born), (player.Role.OfSeason<Deeds>()[Deed.Recharge], player.Role.Base.CreateTime)));
-        now += Tables<BuyBoxConfig>.Get(static box => box.BoxID == chest).FreeRefreshInterval;
+        MachineClock.Seconds += Tables<BuyBoxConfig>.Get(static box => box.BoxID == chest).FreeRefreshInterval;
         OnServer(line, static player => player.Role.Money(CurrencyType.CURRENCY_DIAMOND) = 0);
         Assert.Equal(0, line.Ask<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = chest).Result.Ret);
     }
@@ -192,14 +197,12 @@ public sealed class AimedRequestTests : ServerTest
     [Fact]
     public void A_clock_that_steps_back_over_midnight_gives_no_tries_again()
     {
-        var now = ServerClock.Machine();
-        ServerClock.Source = () => now;
         var videos = new DailyCounts { [1] = 3 };
         using var line = Enter("hero");
         OnServer(line, static player => (player.Role.Of<MartialHallRecord>().UsedToday, player.Role.Of<EndlessRecords>().Tries) = (5, 2));
         foreach (var (days, used) in ((int, (int, int, int))[])[(1, (0, 0, 0)), (-1, (5, 2, 3))])
         {
-            now += days * ServerClock.DaySeconds;
+            MachineClock.Seconds += days * ServerClock.DaySeconds;
             line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
             OnServer(line, player => Assert.Equal(used, (player.Role.Of<MartialHallRecord>().UsedToday, player.Role.Of<EndlessRecords>().Tries, videos[1])));
         }

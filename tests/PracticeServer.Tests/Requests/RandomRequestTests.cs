@@ -62,7 +62,7 @@ public sealed partial class RandomRequestTests : ServerTest
     {
         var path = Path.Combine(Directory.CreateDirectory(Path.Combine(Folder, "again")).FullName, "save.json");
         Server.RunLocked(() => File.WriteAllBytes(path, JsonSerializer.SerializeToUtf8Bytes(Server.Save.Accounts, SaveFile.Options)));
-        using var again = new Practice(path);
+        using var again = new Practice(new SaveFile(path), clock: Server.Clock);
         Assert.Equal(SaveDamage.None, again.Game.Save.Damage);
         Watch(again.Game);
         foreach (var account in accounts) new TestConnection(again.Game).Enter(account).Dispose();

@@ -13,7 +13,7 @@ public abstract class ServerTest : IDisposable
 
     protected ServerTest()
     {
-        m_practice = new(new SaveFile(Path.Combine(Folder, "save.json")) { IsTemporary = true });
+        m_practice = new(new SaveFile(Path.Combine(Folder, "save.json")) { IsTemporary = true }, clock: MachineClock);
         Watch(Server);
     }
 
@@ -21,6 +21,9 @@ public abstract class ServerTest : IDisposable
     protected static int[] Commands { get; } = [.. RequestDispatcher.Features.SelectMany(static feature => feature.Commands).Order()];
 
     protected string Folder { get; } = Directory.CreateTempSubdirectory().FullName;
+
+    /// <summary>The source of the server's time. It begins with the real one.</summary>
+    internal ManualClock MachineClock { get; } = new(DateTimeOffset.UtcNow);
 
     protected Practice Practice => m_practice;
 
@@ -35,7 +38,6 @@ public abstract class ServerTest : IDisposable
     public virtual void Dispose()
     {
         m_practice.Dispose();
-        ServerClock.Source = ServerClock.Machine;
         ServerRandom.Instance = Random.Shared;
         Directory.Delete(Folder, recursive: true);
     }

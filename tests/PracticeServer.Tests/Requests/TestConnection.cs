@@ -59,7 +59,7 @@ internal sealed class TestConnection : IDisposable
 
     public void LogIn(string account, int world = 1)
     {
-        var (uin, time, key) = (0u, (int)GameServer.Now, "");
+        var (uin, time, key) = (0u, (int)m_server.Clock.Now, "");
         m_server.RunLocked(() => key = m_server.Save.Accounts.MakeLoginKey(uin = m_server.Save.Accounts.LogInOrRegister(account, "")!.Uin, time));
         var login = Ask<CSActLoginReq, CSActLoginRes>(req =>
         {

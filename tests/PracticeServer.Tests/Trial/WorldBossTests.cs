@@ -10,7 +10,7 @@ public sealed class WorldBossTests : ServerTest
 
     private static readonly LevelBaseConfig s_level = Tables<LevelBaseConfig>.Get(static level => level.LevelID == c_boss);
 
-    public WorldBossTests() => ServerClock.Source = static () => new DateTimeOffset(2026, 6, 1, 12, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+    public WorldBossTests() => MachineClock.Seconds = new DateTimeOffset(2026, 6, 1, 12, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
 
     [Fact]
     public void Who_has_struck_the_boss_of_all_earns_his_share_when_another_fells_him()
@@ -47,14 +47,12 @@ public sealed class WorldBossTests : ServerTest
     [Fact]
     public void A_clock_that_steps_back_pays_nothing_again()
     {
-        var now = ServerClock.Source();
-        ServerClock.Source = () => now;
         using var line = Enter("hero");
         Fight(line, c_blow, isWin: false);
         OnServer(line, static player => player.Role.Of<WorldBossHunt>().Damage = int.MaxValue);
         foreach (var days in (int[])[4, -4, 4, 7, -7, 7])
         {
-            now += days * ServerClock.DaySeconds;
+            MachineClock.Seconds += days * ServerClock.DaySeconds;
             line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
         }
 
@@ -90,10 +88,9 @@ public sealed class WorldBossTests : ServerTest
     private static WorldBossRules Rules => RequestDispatcher.Features.OfType<WorldBossRules>().Single();
 
     /// <summary>Moves the clock forward by a week.</summary>
-    private static void Wait(TestConnection line)
+    private void Wait(TestConnection line)
     {
-        var then = ServerClock.Now + (Season.Days * ServerClock.DaySeconds);
-        ServerClock.Source = () => then;
+        MachineClock.Seconds += Season.Days * ServerClock.DaySeconds;
         line.Ask<CSQueryWorldBossRandSkillReq, CSQueryWorldBossRandSkillRes>();
     }
 

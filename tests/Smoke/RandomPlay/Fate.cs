@@ -30,7 +30,18 @@ internal static class Fate
 
     public static void Calm() => Server.SimulatedFaults.Clear();
 
-    public static void NearMidnight() => Server.Advance((long)Season.StartOf(Season.Today.AddDays(1)) - 2 - ServerClock.Now);
+    /// <summary>Moves the server's clock to the last seconds of its day.</summary>
+    /// <returns>The day that ends.</returns>
+    public static DateOnly PassToMidnight()
+    {
+        DateOnly today = default;
+        Server.RunLocked(() =>
+        {
+            today = Season.Today;
+            Server.Advance((long)Season.StartOf(today.AddDays(1)) - 2 - GameServer.Now);
+        });
+        return today;
+    }
 
     /// <summary>One row only stands for an empty place.</summary>
     private static bool IsForBags(GoodsConfig row) => row.ItemID != 100;

@@ -30,6 +30,7 @@ internal sealed partial class Monkey
         m_log = log;
         m_dice = new(plan.Seed);
         m_controls = new(m_dice);
+        LocalPracticeServer.Clock = m_pace;
         (ServerRandom.Instance, GameRandom.Instance) = (new(plan.Seed), new(plan.Seed));
         App.Launch = static _ => { };
     }
@@ -88,8 +89,7 @@ internal sealed partial class Monkey
     {
         if (m_plan.Mood.HasFlag(Mood.Trouble) && m_actions % c_spell == 0) Did(Fate.Disturb(m_dice));
         if (!m_plan.Mood.HasFlag(Mood.Days) || m_actions % c_day != c_day / 2) return;
-        Did($"{Season.Today} ends");
-        Fate.NearMidnight();
+        Did($"{Fate.PassToMidnight()} ends");
     }
 
     /// <summary>Battles, and what lies far out on the map, are seldom found by chance.</summary>

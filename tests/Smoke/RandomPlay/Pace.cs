@@ -9,7 +9,7 @@ namespace Smoke;
 /// Runs the game and the server's clock in equal frames, as fast as the machine can. Time stands while the server or a battle's worker
 /// is busy, and while anything is under way between them, so a slow machine plays the same game as a fast one.
 /// </summary>
-internal sealed class Pace
+internal sealed class Pace : TimeProvider
 {
     /// <summary>A little longer than a battle's frame, so that each runs one of those whatever is rounded.</summary>
     private const float c_frame = 0.034f;
@@ -26,18 +26,11 @@ internal sealed class Pace
     /// <summary>Seconds of the machine after which an answer counts as lost on a bad line.</summary>
     private const double c_longestAnswer = 0.2;
 
-    private static readonly long s_morning = new DateTimeOffset(new DateTime(2030, 1, 7, 9, 0, 0, DateTimeKind.Local)).ToUnixTimeSeconds();
+    private static readonly DateTimeOffset s_morning = new DateTimeOffset(new DateTime(2030, 1, 7, 9, 0, 0, DateTimeKind.Local)).ToUniversalTime();
 
-    private readonly PriorityQueue<TaskCompletionSource, float> m_alarms = new();
+    private readonly PriorityQueue<Action, float> m_alarms = new();
     private int m_frames;
     private bool m_hasGivenUp;
-
-    /// <summary>Every run begins on the same morning.</summary>
-    public Pace()
-    {
-        ServerClock.Source = () => s_morning + (long)Seconds;
-        ServerClock.Delay = SetAlarm;
-    }
 
     public float Seconds => m_frames * c_frame;
 
@@ -53,6 +46,16 @@ internal sealed class Pace
         EngineLoop.Step(c_start - Clock.Time);
         Clock.RealTimeSource = () => c_start + Seconds;
         LocalPracticeServer.Running!.Game.Advance(0);
+    }
+
+    /// <summary>Every run begins on the same morning.</summary>
+    public override DateTimeOffset GetUtcNow() => s_morning.AddSeconds(Seconds);
+
+    /// <summary>Calls back once, between two frames. The timer can't be changed.</summary>
+    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
+    {
+        lock (m_alarms) m_alarms.Enqueue(() => callback(state), Seconds + (float)dueTime.TotalSeconds);
+        return base.CreateTimer(callback, state, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
     }
 
     public void Pass(float seconds)
@@ -120,19 +123,12 @@ internal sealed class Pace
         return isEmpty;
     }
 
-    private Task SetAlarm(TimeSpan delay)
-    {
-        TaskCompletionSource alarm = new();
-        lock (m_alarms) m_alarms.Enqueue(alarm, Seconds + (float)delay.TotalSeconds);
-        return alarm.Task;
-    }
-
     private void RingAlarms()
     {
-        while (NextAlarm() is { } alarm) alarm.SetResult();
+        while (NextAlarm() is { } alarm) alarm();
     }
 
-    private TaskCompletionSource? NextAlarm()
+    private Action? NextAlarm()
     {
         lock (m_alarms) return m_alarms.TryPeek(out _, out var due) && due <= Seconds ? m_alarms.Dequeue() : null;
     }
