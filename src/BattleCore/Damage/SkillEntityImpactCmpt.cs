@@ -14,7 +14,7 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
     private FP m_minImpactDurTime;
     private FP m_lastImpactTime;
 
-    /// <summary>The deadly hit, once there was one. An actor in its appear state can't die yet, so the credit is given after it.</summary>
+    /// <summary>The deadly hit; null before there is one. An actor in its appear state can't die yet, so the kill is credited after it.</summary>
     private (ActorEntity? Caster, uint SkillId, int ShootId)? m_kill;
 
     public override void Awake()

@@ -30,8 +30,8 @@ internal sealed class SafeAxis(TSRandom random)
     }
 
     /// <summary>
-    /// Allows the positions outside the view. If the other axis is open, this one isn't restricted to them, because the other one
-    /// avoids the view.
+    /// Accepts the positions on both sides of the view. If the other axis is open, it keeps the spawn out of the view alone, and this one accepts all
+    /// positions.
     /// </summary>
     public void AllowOutside(FP viewMin, FP viewMax, bool isOtherOpen)
     {

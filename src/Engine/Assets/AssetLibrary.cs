@@ -13,7 +13,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
 
     public IEnumerable<string> Files => m_sources.SelectMany(s => s.Files).Distinct();
 
-    /// <param name="isFirst">Its files hide those of the same path in all sources that are there.</param>
+    /// <param name="isFirst">Whether its files override those with the same path in the other sources.</param>
     public void AddSource(IAssetSource source, bool isFirst = false)
     {
         m_sources = isFirst ? [source, .. m_sources] : [.. m_sources, source];

@@ -5,10 +5,12 @@ public static class BackgroundWork
 {
     private static int s_count;
 
-    /// <summary>Whether any is unfinished. Automated runs wait for it between frames, so that they go the same way on slow and fast machines.</summary>
+    /// <summary>
+    /// Whether any background work is unfinished. Automated runs wait for it between frames, so that they go the same way on slow and fast machines.
+    /// </summary>
     public static bool IsRunning => Volatile.Read(ref s_count) > 0;
 
-    /// <param name="then">Runs after it on any thread, and counts as a part of it.</param>
+    /// <param name="then">Runs after the work, on any thread, and counts as a part of it.</param>
     public static Task<T> TrackAsBackgroundWork<T>(this Task<T> work, Action? then = null)
     {
         Interlocked.Increment(ref s_count);

@@ -101,7 +101,10 @@ public abstract class Component : EngineObject
     {
     }
 
-    /// <summary>For the engine's own bookkeeping, so that no component's callback can forget to call its base.</summary>
+    /// <summary>
+    /// Called when the component is switched on or off. The engine's components use it instead of OnEnable and OnDisable, which a derived class could
+    /// override without calling the base.
+    /// </summary>
     private protected virtual void OnLiveChanged()
     {
     }

@@ -13,7 +13,7 @@ public static class Log
     /// <summary>Called from any thread, with a finished line.</summary>
     public static event Action<LogLevel, string>? Written;
 
-    /// <summary>An exception was caught, with what it belongs to. Called from any thread, before its line is written.</summary>
+    /// <summary>Raised when a caught exception is logged, with the object that it belongs to. Called from any thread, before the line is written.</summary>
     public static event Action<Exception, object?>? Thrown;
 
     public static void Info(string line) => Write(LogLevel.Info, line);

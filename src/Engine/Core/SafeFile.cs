@@ -39,7 +39,9 @@ public static class SafeFile
         }
     }
 
-    /// <summary>Deletes the temporary files of interrupted writes, for all paths that begin so. Nobody may be writing them.</summary>
+    /// <summary>
+    /// Deletes the temporary files of interrupted writes for all files whose path begins with this one. None of them may be written at the moment.
+    /// </summary>
     public static void DeleteLeftovers(string path)
     {
         foreach (var file in Directory.GetFiles(FolderOf(path), $"{Path.GetFileName(path)}.*{c_unfinished}")) File.Delete(file);

@@ -31,7 +31,7 @@ public sealed class SceneObject : EngineObject
         }
     }
 
-    /// <summary>An object that doesn't wake until <see cref="SetActive"/>: for makers that set it up first.</summary>
+    /// <summary>Creates an inactive object, so that it can be set up before its components wake with SetActive.</summary>
     public static SceneObject CreateInactive(string name, Transform? parent, bool isRect) => new(name, parent, isRect, false);
 
     public Transform Transform { get; }

@@ -49,7 +49,7 @@ public static class Gui
         (size.FlexibleWidth, size.FlexibleHeight) = IsInRow(node) ? (1, 0) : (0, 1);
     });
 
-    /// <summary>Controls that are added until it is disposed stand one below the other.</summary>
+    /// <summary>Opens a column: controls stand one below the other until it is disposed.</summary>
     public static Group Column() => Open(GetControl("Column", AddGroup<ColumnLayout>));
 
     /// <summary>A panel that can be dragged.</summary>
@@ -131,7 +131,8 @@ public static class Gui
     }
 
     /// <summary>
-    /// Returns the next control of the open group: that of the last frame when it was of this kind, else a new one that replaces all that follow.
+    /// Returns the next control of the open group. Reuses that of the last frame if it is of this kind; otherwise removes it with all that follow,
+    /// and creates a new one.
     /// </summary>
     private static SceneObject GetControl(string kind, Action<SceneObject> fill)
     {

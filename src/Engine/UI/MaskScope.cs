@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What an object inherits from those above it: opacity, clipping rectangles and masks.</summary>
+/// <summary>What an object inherits from its parents: opacity, clipping rectangles and masks.</summary>
 internal sealed class MaskScope
 {
     private readonly MaskScope? m_above;

@@ -23,7 +23,9 @@ public static class Elements
 
     public static Type? Find(string name) => s_types.GetValueOrDefault(name);
 
-    /// <summary>The components that are added together with this one, each as the type that is registered under its name now.</summary>
+    /// <summary>
+    /// The components that are added together with this one. If another type has been registered under a component's name, that type is used.
+    /// </summary>
     internal static Type[] GetRequired(Type type)
     {
         for (var at = type; at is not null; at = at.BaseType)

@@ -45,7 +45,7 @@ public sealed class SpriteRenderer : Renderer, ITinted
 
     protected internal override Rect? Bounds => m_area;
 
-    /// <summary>Most that a battle shows are plain sprites, so they skip what only others need.</summary>
+    /// <summary>Has a shorter path for plain sprites, which are most of what a battle shows.</summary>
     internal override void DrawTo(Batches target)
     {
         if (m_plainTexture is null || !IsPlain)

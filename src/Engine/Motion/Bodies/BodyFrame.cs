@@ -21,7 +21,7 @@ public sealed class BodyFrame : Component
     /// <summary>Smallest horizontal distance between two touching bodies, so that none balances on another.</summary>
     private const float MinOffset = 2;
 
-    /// <summary>Bodies that stay within so many units for so many steps lie still.</summary>
+    /// <summary>The bodies come to rest when none has moved farther than this in <see cref="StillSteps"/> steps.</summary>
     private const float StillReach = 1;
     private const int StillSteps = 30;
 

@@ -71,7 +71,7 @@ internal sealed class ParticleSwarm(ParticleSystem system)
         return system.IsLocal ? (system.Transform.LocalToWorld(center), reach * ScaleOf(system.Transform.ToWorld)) : (center, reach);
     }
 
-    /// <summary>Writes them in world space, so that they can face the camera.</summary>
+    /// <summary>Writes the particles' mesh in world space, so that they can face the camera.</summary>
     public void Build(MeshBuilder mesh)
     {
         var facing = system.IsFlat ? system.Transform.Rotation : mesh.CameraRotation;

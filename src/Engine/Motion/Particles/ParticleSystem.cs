@@ -190,7 +190,7 @@ public sealed class ParticleSystem : Renderer, ITinted
 
     protected internal override void BuildMesh(MeshBuilder mesh) => m_swarm.Build(mesh);
 
-    /// <summary>Particles fly in space, so what they fill is turned to the camera.</summary>
+    /// <summary>Tests a square that faces the camera, because the particles move in all three dimensions.</summary>
     private protected override bool MayBeSeen(Batches target, in Matrix4x4 place)
     {
         var (center, reach) = m_swarm.Measure();

@@ -30,7 +30,7 @@ internal sealed class Bone
     public int Order { get; set; }
 }
 
-/// <summary>The sprites and colours of one character, for bones that others share.</summary>
+/// <summary>The sprites and colours of one character. Several characters can share the same bones.</summary>
 internal sealed class Skin
 {
     public Dictionary<string, Color> Colors { get; } = [];

@@ -41,7 +41,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         }
     }
 
-    /// <summary>The clip that plays from the start, and now. Setting the one that plays changes nothing.</summary>
+    /// <summary>The clip that is playing. Setting it plays another one; setting the current one doesn't restart it.</summary>
     public string Clip
     {
         get => m_clip;

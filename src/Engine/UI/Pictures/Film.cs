@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A silent video. Its file is the word FILM and then the encoded images, each after its length.</summary>
+/// <summary>A silent video. Its file begins with the word FILM; then follow the encoded images, each after its length.</summary>
 public static class Film
 {
     public const int PicturesASecond = 20;

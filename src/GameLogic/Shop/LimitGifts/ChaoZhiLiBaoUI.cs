@@ -22,7 +22,7 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
         RefreshUI();
     }
 
-    /// <summary>A pack that isn't in the catalogue is sold for its price in currency, if it has one.</summary>
+    /// <summary>Whether the pack is sold for real money. One that isn't in the shop's catalogue is sold for its price in currency, if it has one.</summary>
     private static bool IsForMoney(CSSuperLimitGiftCfgEntry gift) =>
         gift.GoodsID != 0 && (gift.CurrencyCnt == 0 || ShopDataMgr.Instance.GetGoodInfo(gift.GoodsID) is not null);
 

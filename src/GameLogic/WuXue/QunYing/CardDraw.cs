@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A draw of one or several cards with its price: a single free one, or tokens, and money for those that are missing.</summary>
+/// <summary>A draw of one or several cards. A single one may be free; otherwise it costs tokens, and money for those that the player lacks.</summary>
 /// <param name="State">The server's data; null until it has been sent.</param>
 public sealed record CardDraw(TakeCardConfig Config, CSTakeCardBaseData? State, uint Count)
 {
