@@ -18,6 +18,6 @@ public struct ActorEntitySideFilter(ActorEntitySide side, bool filterEnemy)
         return side != ActorEntitySide.SideNone && (side == m_side) != m_filterEnemy;
     }
 
-    /// <summary>Collision tag that a query with this filter ignores: that of its own side's shields.</summary>
+    /// <summary>Collision tag to ignore, so that an attack passes through the shields of its own side; 0 for none.</summary>
     public readonly int GetExceptTag() => m_filterEnemy ? ActorEntityLayer.PvpTag(m_side) : 0;
 }

@@ -73,7 +73,10 @@ public sealed class SkillImpactAudioData : DDataPropertyBase
 
 public enum SkillImpactType
 {
+    /// <summary>Damages, without recoil.</summary>
     NORMAL_HIT,
+
+    /// <summary>Damages, and the model recoils.</summary>
     HIT_RECOVERY,
 
     /// <summary>Damages and knocks back.</summary>
@@ -83,6 +86,8 @@ public enum SkillImpactType
     IMPACT_NONE,
     ADD_HP,
     ADD_MP,
+
+    /// <summary>Damages; the model neither flashes nor recoils.</summary>
     HIT_NO_IMPACT,
 
     /// <summary>Damages and moves the actor.</summary>
@@ -110,6 +115,8 @@ public enum HitBackDir
 public enum SkillImpactMoveType
 {
     MOVE_TO_CENTER,
+
+    /// <summary>Pushes away from the centre.</summary>
     MOVE_BACK_TO_CENTER,
 }
 

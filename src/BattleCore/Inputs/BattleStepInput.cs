@@ -15,7 +15,7 @@ public sealed class BattleStepInput : BattleInput
         m_inputValid = false;
         if (readBuff == null)
             return true;
-        m_inputValid = !FProtoUtil.Check(m_inputData.unpack(readBuff, 0, m_stack));
+        m_inputValid = m_inputData.unpack(readBuff, 0, m_stack) == PbError.ErrorType.PB_NO_ERROR;
         return m_inputValid;
     }
 

@@ -18,6 +18,7 @@ public static class FProtoUtil
     }
 
     /// <summary>Whether a codec operation has failed.</summary>
+    /// <returns>True for an error.</returns>
     public static bool Check(PbError.ErrorType errorType) => errorType != PbError.ErrorType.PB_NO_ERROR;
 
     public static BattleFrameCmd BuildFrameCmdData(FrameCmdType cmdType)

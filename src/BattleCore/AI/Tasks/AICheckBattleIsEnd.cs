@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Runs as long as the battle is over, so that a sequence doesn't continue then.</summary>
+/// <summary>Stops a sequence of tasks once the battle is over: this task then never ends. Until then it ends at once.</summary>
 public sealed class AICheckBattleIsEnd : AIBaseTask
 {
     protected override void OnEnter()

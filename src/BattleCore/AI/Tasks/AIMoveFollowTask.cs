@@ -7,7 +7,7 @@ public sealed class AIMoveFollowTask : AITimedFollowTask
     {
         if (!ActorEntityHelper.IsAlive(m_owner.Target))
             return false;
-        MoveTo(m_owner.Target.Position, Param(0));
+        MoveTo(m_owner.Target.Position, stopDistance: Param(0));
         return true;
     }
 }

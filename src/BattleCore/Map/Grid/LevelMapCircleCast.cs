@@ -86,11 +86,13 @@ internal sealed class LevelMapCircleCast(LevelMapGrid2dData data)
         }
     }
 
-    /// <summary>Returns the contact on the side that the circle reaches first, otherwise at the nearest corner.</summary>
+    /// <summary>Returns the contact with the side that the circle reaches first; with the nearest corner if the circle moves away from the box.</summary>
     private static GridHitInfo GetContact(in TSVector2 pos, FP radius, in TSVector2 dir, LevelMapGrid2dObj box)
     {
         TSVector2 low = box.Center - box.HalfSize;
         TSVector2 high = box.Center + box.HalfSize;
+
+        // A contact outside the box's range means that the circle moves away from that side.
         GridHitInfo? contact = null;
         if (GetContactX(pos, radius, dir, box.Center, box.HalfSize) is { } onX && low.x <= onX.point.x && onX.point.x <= high.x)
             contact = onX;

@@ -40,7 +40,7 @@ public record struct TextStyle()
     /// <summary>Whether the tags for colour, size, bold and italics are applied.</summary>
     public bool Markup { get; set; } = true;
 
-    /// <summary>Whether the largest size between the two is used that fits the rectangle.</summary>
+    /// <summary>Whether to use the largest size that fits the rectangle, from <see cref="MinSize"/> to <see cref="MaxSize"/>.</summary>
     public bool BestFit { get; set; }
 
     public int MinSize { get; set; } = 10;

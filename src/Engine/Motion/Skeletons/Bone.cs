@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A bone from the file, and its sprite. Lengths are pixels of the sprites.</summary>
+/// <summary>A bone of a skeleton, and its sprite. Lengths are in pixels of the sprites.</summary>
 internal sealed class Bone
 {
     /// <summary>Empty for the root.</summary>
@@ -10,7 +10,7 @@ internal sealed class Bone
 
     public int Parent { get; set; } = -1;
 
-    /// <summary>From the parent's joint to this one.</summary>
+    /// <summary>Offset from the parent's joint.</summary>
     public Vector2 Pos { get; set; }
 
     /// <summary>Degrees, counter-clockwise.</summary>
@@ -26,7 +26,7 @@ internal sealed class Bone
     /// <summary>A colour, or the name of a colour that skins define.</summary>
     public string Color { get; set; } = "";
 
-    /// <summary>Draw order; bones of equal order are drawn as they are written.</summary>
+    /// <summary>Draw order. Bones with the same order are drawn in the order of the skeleton's file.</summary>
     public int Order { get; set; }
 }
 

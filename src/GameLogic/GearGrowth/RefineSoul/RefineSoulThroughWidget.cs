@@ -18,7 +18,9 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
     private UIEffectGo? m_outcome;
     private GameTimer? m_timer;
 
-    /// <summary>Config of the break-through that was shown last. The player's realm has already changed when its result arrives.</summary>
+    /// <summary>
+    /// Config of the break-through that the player attempts. Kept for the window with the result, since the player's data are by then those of the next realm.
+    /// </summary>
     public DuJieConfig? CurrentTribulation { get; private set; }
 
     private float Percent => MathF.Round(((CurrentTribulation?.TupoRate ?? 0) + m_aids.Sum(static aid => aid.UseNum * aid.CfgEntry.AddRate)) * c_certain, 2);

@@ -65,7 +65,7 @@ public sealed class StarMapEmbedUI : UIWindow
         ApplyFilters();
     }
 
-    /// <summary>Replaces the selected beads by those that pass both filters; none if a filter isn't set.</summary>
+    /// <summary>Selects all beads up to the chosen quality and level. Until the player has chosen both, none is selected.</summary>
     private void ApplyFilters()
     {
         m_consumed.Clear();

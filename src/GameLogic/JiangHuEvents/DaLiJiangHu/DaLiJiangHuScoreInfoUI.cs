@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>Lists the scores of all strikes since the login, the newest first.</summary>
+/// <summary>Window for the scores of all strikes since the login. <see cref="DaLiJiangHuUI"/> writes the text.</summary>
 public sealed class DaLiJiangHuScoreInfoUI : RuleUI;

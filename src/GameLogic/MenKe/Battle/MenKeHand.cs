@@ -39,7 +39,8 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     {
         if (m_isDealing) WaitEnd = isPickedUp && m_hasDealt ? now + restTime : now;
         (m_isDealing, m_hasDealt) = (false, true);
-        if (DrawRandomCard() is not (not 0 and var id)) return;
+        var id = DrawRandomCard();
+        if (id == 0) return;
         m_cards.Add(id);
         if (m_cards.Count > Math.Max(1, size)) m_cards.RemoveAt(0);
         Dealt?.Invoke(id);
@@ -53,6 +54,7 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
         m_cards.RemoveAt(m_cards.Count - 1);
     }
 
+    /// <returns>0 if the player has no retainers.</returns>
     private int DrawRandomCard()
     {
         var left = m_drawsLeft.Where(static pair => pair.Value > 0).Select(static pair => pair.Key).ToList();

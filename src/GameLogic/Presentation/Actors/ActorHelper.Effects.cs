@@ -16,8 +16,8 @@ public static partial class ActorHelper
         return CreateEffect(goFaBao, config.Path, config.Scale, config.Dummy, layer, c_faBaoSortLayer);
     }
 
-    /// <summary>Creates all effects of a kind, as they look in battles or in windows.</summary>
-    /// <returns>Null when there is no such kind.</returns>
+    /// <summary>Creates all effects that a fashion has under an id. Battles and windows have different ones.</summary>
+    /// <returns>Null if the table doesn't have the id.</returns>
     public static List<UIEffectGo>? CreateFashionKindEffectByEffID(SceneObject goParent, uint effectID, int layer) =>
         ModelConfigMgr.Instance.GetFashionKindEffectCfg(effectID, BattleSys.Instance.IsInBattle())?
             .FindAll(static config => config.Path.Length > 0)

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Sorts an object of a battle's scene among the actors by its depth.</summary>
 public sealed class SortByDepth : Component
 {
-    /// <summary>Number of orders by which the object is drawn earlier, as an actor updates his own order only after he has moved that far.</summary>
+    /// <summary>Subtracted from the object's order. An actor's own order can be outdated by as much, since it isn't updated for small moves.</summary>
     private const int c_lag = (int)(ActorSortingHelper.DefaultIntervalZ * ActorSortingHelper.DefaultInterval);
 
     protected override void OnEnable()

@@ -33,10 +33,13 @@ public sealed class SVIPDataMgr : BaseLogicSys<SVIPDataMgr>
     public bool CheckSVIPRedPoint() => m_isOpen && ActivityDataMgr.Instance.IsActivtyOpen(Activity) && !ActivitySeen.WasViewedToday(Activity);
 }
 
-/// <summary>Whether the player wants the service's button at home.</summary>
+/// <summary>Whether the player has hidden the service's button on the main screen.</summary>
 public sealed class SVIPSaveData : BaseClientData
 {
+    /// <summary>1 once the record has been saved.</summary>
     [SaveKey("SVIPSaveData_ISSet")] public int m_isSet = 1;
+
+    /// <summary>1 if the button is hidden.</summary>
     [SaveKey("SVIPSaveData_ISBlock")] public int m_isBlock;
     [SaveKey("SVIPSaveData_LastClickTime")] public int m_lastClickTime;
 }

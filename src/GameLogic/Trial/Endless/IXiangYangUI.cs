@@ -3,7 +3,7 @@ namespace Q9Game;
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IXiangYangUI
 {
-    /// <summary>The tries, the best waves or the sweep's dot have changed.</summary>
+    /// <summary>Updates the number of tries, the best waves and the red dot of the sweep.</summary>
     void OnNotifyWuJingData();
 
     void OnNotifyEndlessReRandomSkillSuccess();

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Configuration of the adventure, as the server pushed it. A further push adds entries, or replaces those with the same id.</summary>
 public sealed class GreatAdventureConfigMgr : Singleton<GreatAdventureConfigMgr>
 {
-    private const int c_diceItem = 1, c_stepSeconds = 4;
+    private const int c_diceItemParam = 1, c_stepSecondsParam = 4;
 
     /// <summary>Goods by tier and id, since two tiers may sell the same.</summary>
     private readonly OrderedDictionary<(int Tier, int Id), CSJHExchangeShopCommodityCfg> m_commodities = [];
@@ -21,9 +21,9 @@ public sealed class GreatAdventureConfigMgr : Singleton<GreatAdventureConfigMgr>
 
     public IEnumerable<CSJHActivityTaskEntry> Tasks => m_tasks.Values;
 
-    public uint DiceItemId => (uint)m_params.GetValueOrDefault(c_diceItem);
+    public uint DiceItemId => (uint)m_params.GetValueOrDefault(c_diceItemParam);
 
-    public float StepSeconds => m_params.GetValueOrDefault(c_stepSeconds);
+    public float StepSeconds => m_params.GetValueOrDefault(c_stepSecondsParam);
 
     public void UpdateSendJHExchangeShopCfg(CSSendJHExchangeShopCfg push) =>
         StoreEntries(m_commodities, push.CommodityData[..push.CommodityCnt], static cfg => ((int)cfg.floos, (int)cfg.ExchangeID));

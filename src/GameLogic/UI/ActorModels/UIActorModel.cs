@@ -19,7 +19,7 @@ public sealed class UIActorModel : UIModelActor
     private readonly List<UIEffectGo?> m_sceneEffect = [];
     private bool m_showSceneEffect;
 
-    /// <summary>The part whose background effects are shown. Only one part's are at a time.</summary>
+    /// <summary>The part whose background effects are shown; the effects of other parts wait until it changes.</summary>
     private ModelType curSceenEffectType = ModelType.MaxModelType;
 
     public UIActorModel(Transform parent)

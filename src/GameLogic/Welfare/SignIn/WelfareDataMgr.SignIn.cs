@@ -19,7 +19,8 @@ public sealed partial class WelfareDataMgr
         Event.SignInSucc();
     }
 
-    /// <param name="isDaily">True ignores the rewards for the number of sign-ins.</param>
+    /// <summary>Whether a reward can be claimed.</summary>
+    /// <param name="isDaily">True to check only the rewards of single days, without those for a total number of sign-ins.</param>
     public bool IsCanSignIn(bool isDaily)
     {
         if (IsSignInEnd()) return false;

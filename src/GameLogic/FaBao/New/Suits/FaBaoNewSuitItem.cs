@@ -6,7 +6,10 @@ namespace Q9Game;
 /// <summary>A suit of treasures, with its attributes at each star level.</summary>
 public sealed class FaBaoNewSuitItem : UILoopItemWidget
 {
-    private const int c_attrsInLine = 3, c_stars = 3;
+    private const int c_attrsInLine = 3;
+
+    /// <summary>Lines after these are never shown as active.</summary>
+    private const int c_linesWithActiveState = 3;
 
     private static readonly TextDefine[] s_lines =
         [
@@ -26,7 +29,7 @@ public sealed class FaBaoNewSuitItem : UILoopItemWidget
         var members = configs.GetShownMembers(suit).ConvertAll(static cfg => cfg.FaBaoID);
         m_textSuitName.Text = suit.SuitName;
         var star = data.GetCurFaBaoSuitStar(suitId);
-        var lines = configs.GetFaBaoSuitConfigs(suitId).Select((cfg, index) => FormatLine(cfg, index, index < c_stars && star > index));
+        var lines = configs.GetFaBaoSuitConfigs(suitId).Select((cfg, index) => FormatLine(cfg, index, index < c_linesWithActiveState && star > index));
         m_textAttrs.Text = string.Join('\n', lines);
         AdjustIconNum(m_itemList, members.Count, m_tfItemList);
         foreach (var (item, id) in m_itemList.Zip(members)) item.Init(id, isOpenClick ? OpenTreasure : null, isOpenClick, inSuit: true);

@@ -69,8 +69,10 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
         MarkModelChanged();
     }
 
+    /// <summary>Like <see cref="OnVisibleChg"/>, for one model.</summary>
     public void OnVisibleChgToModel(ModelType modelType, bool visible) => GetModel(modelType)?.OnVisibleChg(visible);
 
+    /// <summary>Shows or hides the treasures of a type.</summary>
     public void SetModelVisibleByType(bool visible, ModelType modelType)
     {
         foreach (var model in m_allModel) model.SetModelVisibleByType(visible, modelType);

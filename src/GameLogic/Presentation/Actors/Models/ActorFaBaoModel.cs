@@ -12,7 +12,7 @@ public sealed class ActorFaBaoModel : ActorModelInterface
     private const int c_minQuality = 6;
 
     /// <summary>Id of FABAONEW_FUNC_FAO_BAO_SHOW_TIME, the seconds for which each treasure is shown.</summary>
-    private const int c_showTime = 13;
+    private const int c_showTimeParam = 13;
 
     private readonly List<FaBaoNewBaseConfig> m_faBaoBaseCfgList = [];
     private GameTimer? m_timer;
@@ -56,7 +56,7 @@ public sealed class ActorFaBaoModel : ActorModelInterface
         trans.LocalScale = Vector3.One;
         trans.LocalPosition = new(BattleSys.Instance.IsInBattle() ? -0.3f : 0, 0, 0);
         ChangeFaBaoModel();
-        var interval = FaBaoNewConfigMgr.Instance.GetFaBaoFuncParam(c_showTime);
+        var interval = FaBaoNewConfigMgr.Instance.GetFaBaoFuncParam(c_showTimeParam);
         if (m_faBaoBaseCfgList.Count > 1 && interval > 0)
             GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, "DoShowActorFaBaoModel", interval, ChangeFaBaoModel);
     }

@@ -38,9 +38,11 @@ public sealed class LoginNotifyUI : UIWindow
     {
         for (var i = 0; i < m_tabItems.Count; i++) m_tabItems[i].SelectTab(i == index);
         var notice = m_dJsonData?.GetJsonDataByIndex(index);
-        var isReviewed = MiniGameLib.IsMiniGame() && DataCenterSys.Instance.DirMgr.worldList.Exists(static world => world.IsWebGLPingShen);
+
+        // Reviewers of an app store see a fixed text.
+        var isStoreReview = MiniGameLib.IsMiniGame() && DataCenterSys.Instance.DirMgr.worldList.Exists(static world => world.IsWebGLPingShen);
         PageText.Show(
-            m_textDesc, isReviewed ? G.R(TextDefine.ID_LABEL_LOGIN_NOTIFY) : notice?.GetStringDataByKey("descTxt"), notice?.GetStringDataByKey("url"));
+            m_textDesc, isStoreReview ? G.R(TextDefine.ID_LABEL_LOGIN_NOTIFY) : notice?.GetStringDataByKey("descTxt"), notice?.GetStringDataByKey("url"));
         m_tfContentScrollView.VerticalPosition = 1;
     }
 }
