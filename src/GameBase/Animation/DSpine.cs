@@ -49,7 +49,10 @@ public static class DSpine
     /// <summary>Sets whether an attached object follows its bone, or the bone follows the object.</summary>
     public static void ResetSkeletonUtilityBoneFollow(SceneObject? go, bool isFollow)
     {
-        if (go.OrNull()?.Get<BoneFollower>() is { } follower) (follower.Leads, follower.SharesRotation, follower.SharesScale) = (!isFollow, isFollow, isFollow);
+        if (go.OrNull()?.Get<BoneFollower>() is not { } follower) return;
+        follower.Leads = !isFollow;
+        follower.SharesRotation = isFollow;
+        follower.SharesScale = isFollow;
     }
 
     /// <summary>Sets the position of an attached object's bone, relative to the bone's parent.</summary>

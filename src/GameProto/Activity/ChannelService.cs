@@ -30,7 +30,7 @@ public partial class CSChannelServiceCfgEntry { public uint ID; [Text(256)] publ
 [Record]
 public partial class CSChannelServiceBootyCfgEntry
 {
-    public uint ID; // channel
+    public uint ID; // id of the channel
     public uint ServiceNO;
     public uint FunctionType; // ChannelFunctionType
     public byte IsDailyReset;

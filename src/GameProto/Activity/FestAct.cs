@@ -26,7 +26,7 @@ public partial class CSFestLevelLimitGiftCfgEntry
     public uint DangWei; // tier
     public uint BuyType; // 1 for currency, 2 for money, 0 free
     public uint CurrencyType, CurrencyCnt;
-    public uint GoodsID; // charge goods
+    public uint GoodsID; // id of the product that is sold for money
     public CSBootyAwardList BootyAwardList;
     public uint MaxBuyCnt;
     [Text(256)] public string Title;

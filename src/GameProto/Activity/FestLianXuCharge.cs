@@ -10,7 +10,7 @@ public partial class CSNotifyFestLianXuChargeCfg
 [Record]
 public partial class CSFestLianXuChargeCfgEntry
 {
-    public int Diamond; // tier: what must be charged on a day
+    public int Diamond; // tier: amount to recharge on a day
     public int DayIdx; // day of a daily reward, or number of days of the other kind
     [Text(256)] public string DangweiDesc;
     public CSBootyAwardList BootyAwardList;

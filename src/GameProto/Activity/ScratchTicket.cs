@@ -13,7 +13,7 @@ public partial class CSScratchCardCfgEntry
     public int CardID;
     public int CardType; // number of equal cells: 1: three, 2: two, 3: none
     public int Weight, MinCnt, MaxCnt, BaoDiCnt;
-    [Text(256)] public string BootyRate; // chance
+    [Text(256)] public string BootyRate; // displayed probability
     public CSBootyAwardList BootyList;
 }
 

@@ -3,7 +3,7 @@ namespace net;
 [Message(10850)]
 public partial class CSWeekendGiftCfgNotify
 {
-    public int GoodsID; // charge goods
+    public int GoodsID; // id of the product that is sold for money
     public CSBootyAwardList PrizeList; // the big prize
     public int MaxBuyCnt;
     public int GiftContentCnt;

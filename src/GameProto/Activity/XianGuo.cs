@@ -34,7 +34,7 @@ public partial class CSNotifyXianGuoPlayerData
 {
     public uint ActOpenTime;
     public int CurSteps; // remaining steps
-    public int HistorySteps; // played in the whole event
+    public int HistorySteps; // steps played in the whole event
     public int MaxSteps; // limit up to which steps recover by themselves
     public uint NextRecoveryTime; // server seconds, 0: none recovers
     public int TodayBuyStepsCount, TodayMaxBuyStepsCount, HistoryScore, TodayScore;
@@ -97,7 +97,7 @@ public partial class CSXianGuoGiftBuyEntry { public int GiftID, BuyCnt; }
 public partial class CSXianGuoFinStepReq
 {
     public byte FinStepType; // FinStepType
-    public CSXianGuoFruitSceneData FruitData; // what the step removed
+    public CSXianGuoFruitSceneData FruitData; // fruits removed by the step
 }
 
 [Message(12903)]

@@ -85,7 +85,7 @@ public partial class CSNotifyXianJieActGiftCfg
 [Record]
 public partial class CSXianJieActGiftCfgEntry
 {
-    public uint GiftID; // charge goods
+    public uint GiftID; // id of the product that is sold for money
     [Text(1024)] public string GiftName;
     public CSBootyAwardList BootyAwardList;
     public uint SalePrice; // 0: free

@@ -3,7 +3,7 @@ namespace net;
 [Message(10257)]
 public partial class CSNotifyXianJieActArcheryCfg
 {
-    public uint ArcheryType; // the arrow: a currency type or an item id
+    public uint ArcheryType; // arrow for a shot: currency type or item id
     public uint ArcheryCount;
     public uint CfgCnt;
     [Count(nameof(CfgCnt), 20)] public CSXianJieActArcheryCfgEntry[] CfgList; // rings, from the lowest score
@@ -15,7 +15,7 @@ public partial class CSNotifyXianJieActArcheryCfg
 public partial class CSXianJieActArcheryCfgEntry
 {
     public uint Score;
-    [Text(1024)] public string GaiLv; // chance
+    [Text(1024)] public string GaiLv; // displayed probability
 }
 
 [Record]

@@ -13,7 +13,7 @@ public partial class CSNotifyXinChunLimitGiftCfg
 [Record]
 public partial class CSXinChunLimitGiftCfgEntry
 {
-    public uint BagID; // charge goods
+    public uint BagID; // id of the product that is sold for money
     public uint MaxBuyCnt;
 }
 

@@ -6,7 +6,7 @@ public partial class CSXinChunWeekCardCfgReq { public byte Reserve; }
 [Message(10228)]
 public partial class CSNotifyXinChunWeekCardCfg
 {
-    public uint BagID; // charge goods
+    public uint BagID; // id of the product that is sold for money
     public int ConfigCnt;
     [Count(nameof(ConfigCnt), 10)] public CSXinChunWeekCardCfgEntry[] ConfigList;
     public uint XinChunActParamCfgCnt;

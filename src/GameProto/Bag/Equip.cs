@@ -136,7 +136,7 @@ public partial class CSDealXilianResultRes { public ProtoResult Result; public u
 public partial class CSEquipUpStarLvReq
 {
     public uint ItemGID;
-    public uint UseItemID; // the material chosen
+    public uint UseItemID; // selected material
     public byte IsAuto;
 }
 

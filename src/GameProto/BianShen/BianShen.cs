@@ -79,7 +79,7 @@ public partial class CSBianShenSkillUpLvRes { public ProtoResult Result; }
 public partial class CSBianShenUpStarLvReq
 {
     public int BianShenType;
-    public uint UseItemID; // the material chosen
+    public uint UseItemID; // selected material
 }
 
 [Message(7314)]
@@ -97,7 +97,7 @@ public partial class CSBianShenSmeltReq
 {
     public int BianShenType;
     public byte IsFive; // 1: five at once
-    public uint ItemID; // the material chosen
+    public uint ItemID; // selected material
 }
 
 [Message(7317)]

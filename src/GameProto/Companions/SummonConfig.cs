@@ -69,7 +69,7 @@ public partial class SummonStoveConfig
 public partial class StoveCollectConfig
 {
     public uint MinFightVal; // minimum fight value
-    public uint MaxFightVal; // exclusive
+    public uint MaxFightVal; // maximum (exclusive)
     public uint CollectMoneyType, CollectMoneyCnt;
 }
 

@@ -34,5 +34,5 @@ public partial class LadderPriceConfig
 {
     public int PriceID; // id used in other tables
     public int Num; // number of the purchase with this price, from 1
-    public int CurrencyType, CurrencyNum; // the price
+    public int CurrencyType, CurrencyNum; // price
 }

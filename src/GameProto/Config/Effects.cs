@@ -7,7 +7,7 @@ public partial class CommonEffectConfig
     [Text(1024)] public string EffectDes; // for developers; nothing reads it
     [Text(256)] public string EffectPath; // template in content/Effect
     public float DurTime; // duration in seconds
-    public float Scale; // its size
+    public float Scale; // scale
     public float DelayDestroyTime; // seconds until it is removed after its end
     public byte SortlayerType; // SkillEffectSortlayer
 }

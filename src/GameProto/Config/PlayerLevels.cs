@@ -9,7 +9,7 @@ public partial class PlayerExpConfig
     public uint ExtraStmaLimit;
     public int TalentPoint;
     public uint BootyAward; // reward for reaching the level
-    public uint SelfXiuLianAddXiuWei, TeachXiuLianAddXiuWei; // cultivation from training alone, and with a master
+    public uint SelfXiuLianAddXiuWei, TeachXiuLianAddXiuWei; // cultivation gained by training alone, and with a master
     public uint ShuangXiuXiuWei, ShuangXiuNpcMaxCnt;
     public float WorldBossHpRatio, WorldBossAtkWeakenRatio;
     public uint DailyMaxHunQi; // daily limit of soul essence from decomposing

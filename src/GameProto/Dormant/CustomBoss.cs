@@ -4,7 +4,7 @@ namespace net;
 [Message(8800)]
 public partial class CSNotifyCustomBossData
 {
-    public byte IsTotal; // whether the list is the whole set
+    public byte IsTotal; // 1: the list is the whole state
     public uint BossCnt;
     [Count(nameof(BossCnt), 20)] public CSCustomBossEntry[] BossList;
 }

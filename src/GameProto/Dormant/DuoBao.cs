@@ -15,8 +15,8 @@ public partial class CSDuoBaoActCfgEntry
     public uint CellID;
     public CSBootyAwardList BootyList;
     public uint Round;
-    public uint TotalTicketNum; // tickets a round takes
-    public uint MinTicketNum; // of one input
+    public uint TotalTicketNum; // number of tickets in a round
+    public uint MinTicketNum; // minimum number of tickets for an input
     public uint MaxTicketNum;
 }
 
@@ -53,8 +53,8 @@ public partial class CsDuoBaoPlayerRecordEntry
     public uint CellID, Round;
     public uint RandNumCnt;
     [Count(nameof(RandNumCnt), 1024)] public int[] RandNumList; // the player's numbers
-    public byte IsAward; // the round is awarded
-    public byte IsPlayerAward; // the player won it
+    public byte IsAward; // 1: the prize was drawn
+    public byte IsPlayerAward; // 1: the player has won it
     public uint TotalTicketNum, AwardNum;
 }
 

@@ -45,7 +45,7 @@ public partial class CSGuardBlitzParamEntry { public uint FuncID, FuncValue; }
 public partial class CSNotifyGuardBlitzData
 {
     public uint MaxScore, DailyMaxScore;
-    public byte IsSeniorTreasury; // the senior tier is open
+    public byte IsSeniorTreasury; // 1: the senior tier is open
     public uint NextWeekTime;
     public int Difficult;
     public byte IsClick;

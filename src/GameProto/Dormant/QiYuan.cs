@@ -3,8 +3,8 @@ namespace net;
 [Message(6600)]
 public partial class CSQiYuanCollectReq
 {
-    public byte IsBindDiamond; // pays with bound diamonds
-    public byte AutoTiLian; // refines at once what has AutoTiLianQuality
+    public byte IsBindDiamond; // 1: pays with bound diamonds
+    public byte AutoTiLian; // 1: automatically refines items of AutoTiLianQuality
     public uint AutoTiLianQuality;
 }
 

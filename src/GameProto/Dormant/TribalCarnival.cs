@@ -3,7 +3,7 @@ namespace net;
 [Message(10398)]
 public partial class CSNotifyTribalCarnivalData
 {
-    public byte bIsAll; // whether the push is complete
+    public byte bIsAll; // 1: the whole state, 0: only what changed
     public byte bGfitRed;
     public CSTCLoginData LoginData;
     public CSTCGiftData GiftData;

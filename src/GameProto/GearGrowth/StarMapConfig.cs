@@ -43,7 +43,7 @@ public partial class StarMapInlayConfig
 public partial class StarMapBeadConfig
 {
     public int BeadID;
-    public int StarMapID; // the only map that takes the bead
+    public int StarMapID; // the only star map where the bead can be used
     [Text(128)] public string Icon;
     public byte Quality;
     [Text(256)] public string QualityName;

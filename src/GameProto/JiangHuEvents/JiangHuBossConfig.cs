@@ -51,7 +51,7 @@ public partial class JiangHuBossPhaseConfig
     public uint Phase; // number of the phase, from 1
     public uint MonsterAI; // AI in the phase: row of `AITaskConfig`
     public ulong BossDamageMin;
-    public ulong BossDamageMax; // exclusive
+    public ulong BossDamageMax; // maximum (exclusive)
     public uint BootyID;
     [Fixed(5)] public uint[] Skill; // skills in the phase
 }

@@ -15,7 +15,7 @@ public partial class CSJiangHuRewardBiaoActData
     public uint ActOpenTime; // server seconds; 0: not set
     public uint ActEndTime; // server seconds; 0: not set
     public uint SkillStoreID; // JiangHuRewardStoreSkillConfig
-    public int CanDrawPassLevelBootyCnt; // left today
+    public int CanDrawPassLevelBootyCnt; // remaining today
     public CSBootyAwardList BootyAwardList;
     public int HistoryDuration; // the player's best time in seconds; 0: none
     public int TodayDuration; // today's best time in seconds; 0: none
@@ -36,7 +36,7 @@ public partial class CSJiangHuRewardZhenYaoActData
     public uint ActOpenTime; // server seconds; 0: not set
     public uint ActEndTime; // server seconds; 0: not set
     public uint SkillStoreID; // JiangHuRewardStoreSkillConfig
-    public int CanDrawPassLevelBootyCnt; // left today
+    public int CanDrawPassLevelBootyCnt; // remaining today
     public CSBootyAwardList BootyAwardList;
     public int HistoryDuration; // the player's best time in seconds; 0: none
     public int TodayDuration; // today's best time in seconds; 0: none

@@ -4,7 +4,7 @@ namespace net;
 public partial class CSNotifyJiangHuTaskData
 {
     public int TaskCnt;
-    [Fixed(10)] public CSJHTaskEntry[] TaskList; // all ten on the wire, the first TaskCnt in use
+    [Fixed(10)] public CSJHTaskEntry[] TaskList; // all ten are sent; the first TaskCnt are used
 }
 
 [Record]

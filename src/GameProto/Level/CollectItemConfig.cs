@@ -6,7 +6,7 @@ public partial class CollectItemConfig
     public uint ItemID; // id used in other tables
     [Text(256)] public string ResPath; // template of the item on the ground
     [Text(256)] public string Icon;
-    public int BornEffectID, BornTopEffectID; // rows of CommonEffectConfig for its appearance, below and above it
+    public int BornEffectID, BornTopEffectID; // effects of its appearance, below and above it: rows of CommonEffectConfig
     public int CollectEffectID; // effect when it is picked up: row of CommonEffectConfig
     public int PickUpMethod;
     public int DropLevelLimit; // minimum player level

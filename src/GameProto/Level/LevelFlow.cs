@@ -12,7 +12,7 @@ public partial class CSNotifyEnterLevel
 {
     public ProtoResult Result;
     public int LevelID, LevelDiffcult;
-    public ulong BattleGID; // goes back with the finished level
+    public ulong BattleGID; // returned with the result of the level
     public byte SkipFrameMode;
     public int RandSeed, PlayerCnt;
     [Count(nameof(PlayerCnt), 6)] public CSActorBattleData[] PlayerData;

@@ -28,7 +28,7 @@ public partial class CSBattleLevelWuGuanData
     public ulong RivalRoleID;
     public int BattleCnt;
     [Count(nameof(BattleCnt), 6)] public CSWuGuanBattleUnitEntry[] BattleList;
-    public float AtkAddRatio, HPAddRatio, ReduceDamageRatio; // of the monsters
+    public float AtkAddRatio, HPAddRatio, ReduceDamageRatio; // ratios for the monsters
 }
 
 [Record]
@@ -48,7 +48,7 @@ public partial class CSBattleLevelMysticalGrottoData
 [Record]
 public partial class CSBattleGodTreeData
 {
-    public float AtkRatio, HPRatio, ReduceDamageRatio; // of the monsters
+    public float AtkRatio, HPRatio, ReduceDamageRatio; // ratios for the monsters
     public uint ShenJiLibraryID, PlanID;
 }
 

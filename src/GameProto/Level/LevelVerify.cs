@@ -65,7 +65,7 @@ public partial class CSBattleGodTreePlayerRunData { public int BuildingTaCnt, Ne
 public partial class CSLevelVerifyBattleReq
 {
     public int Uin;
-    public ulong RoleID; // the first player's
+    public ulong RoleID; // id of the first player
     public uint BattleGID;
     public int LevelID;
     public CSBattleLevelStartParam StartParam;

@@ -24,7 +24,7 @@ public partial class WuGuanUnitConfig
     public uint WaveID; // wave pool that the unit brings into battle
     public int Param1; // chapter, number of battles or currency type
     public int Param2; // currency amount
-    public int AtkLevel, HpLevel; // stars
+    public int AtkLevel, HpLevel; // star levels
     [Text(1024)] public string UnitDesc;
     public uint RoyalWaveID;
 }

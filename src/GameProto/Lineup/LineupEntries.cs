@@ -30,9 +30,9 @@ public partial class CSBattleDefenseEntry { public int SlotID, SlotType, ID; }
 [Record]
 public partial class CSBattleRecordEntry
 {
-    public CSRoleBaseShowData RoleBaseData; // the other side
+    public CSRoleBaseShowData RoleBaseData; // the opponent
     public uint RecordTime; // server seconds
     public int LastRank, Rank; // before and after
     public byte IsVictory;
-    public byte IsActiveBattle; // the player attacked
+    public byte IsActiveBattle; // 1: the player was the attacker
 }

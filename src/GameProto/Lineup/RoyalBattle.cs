@@ -12,7 +12,7 @@ public partial class CSNotifyRoyalBattleData
     public uint LastFinLevelTime;
     public int HangCurrencyType, HangCurrencyCnt, TodayRefreshMatchCnt;
     public int LastDrawHangBootyTime; // server seconds
-    public int RoyalBattleCnt; // of all time
+    public int RoyalBattleCnt; // total number of battles
     public int TodayCanBuyChallengeCnt;
     public uint RoyalScore;
     public uint ActOpenTime, ActEndTime; // server seconds
@@ -144,6 +144,6 @@ public partial class CSRoyalQuickBattleRes { public ProtoResult Result; public C
 public partial class CSRoyalBattleResultData
 {
     public int Rank, RivalRank; // before the battle
-    public byte IsContinueChatelainLevel; // the city lord's next battle follows
+    public byte IsContinueChatelainLevel; // 1: the city lord's next battle follows
     public byte IsTimeout;
 }

@@ -12,7 +12,7 @@ public partial class CSNotifyWuGuanData
     public uint LastFinLevelTime;
     public int HangCurrencyType, HangCurrencyCnt, TodayRefreshMatchCnt;
     public int LastDrawHangBootyTime; // server seconds
-    public int WuGuanBattleCnt; // of all time
+    public int WuGuanBattleCnt; // total number of battles
     public int TodayCanBuyChallengeCnt;
     public uint WuGuanScore;
 }

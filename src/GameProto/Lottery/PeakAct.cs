@@ -18,8 +18,8 @@ public partial class CSPeakRewardCfgEntry
     public uint DangWei; // layer, 1 at the bottom
     public uint AwardNO; // unique over all layers
     public uint IsEnterNext; // leads to the next layer
-    [Text(256)] public string ShowRate; // chance
-    public byte IsOptional; // the player chooses the prize
+    [Text(256)] public string ShowRate; // displayed probability
+    public byte IsOptional; // 1: the player chooses the prize
     public int OptionalBootyCfgCnt;
     [Count(nameof(OptionalBootyCfgCnt), 5)] public CSPeakActOptionalBootyCfgEntry[] OptionalBootyCfgList;
 }
@@ -55,7 +55,7 @@ public partial class CSNotifyPeakActRoundsCfg
 public partial class CSPeakSuperAwardCfgEntry
 {
     public uint ActivitySubID;
-    public int Rounds; // that open the box
+    public int Rounds; // number of rounds that opens the box
     [Text(128)] public string ICON; // sprite
     public uint AwardID;
     public CSBootyAwardList BootyAwardList;

@@ -63,8 +63,8 @@ public partial class CSPrayEntry
 public partial class CSPrayTimesEntry
 {
     public uint Times;
-    public byte IsGet; // claimed
-    public byte IsCan; // reached
+    public byte IsGet; // 1: claimed
+    public byte IsCan; // 1: reached
 }
 
 [Message(10906)]

@@ -20,7 +20,7 @@ public partial class CSQuSHuiBigCellCfg
     public CSBootyAwardList BootyAwardList;
     public int ShowType; // QuShuiLiuShangShowType
     public int ModelParam; // model or fashion
-    public float ScaleRatio; // of the model
+    public float ScaleRatio; // scale of the model
 }
 
 [Message(5711)]
@@ -38,7 +38,7 @@ public partial class CSQuSHuiSmallCellCfg
     public CSBootyAwardList BootyAwardList;
     public int ShowType; // QuShuiLiuShangShowType
     public int ModelParam; // model or fashion
-    public float ScaleRatio; // of the model
+    public float ScaleRatio; // scale of the model
 }
 
 [Message(5712)]

@@ -23,7 +23,7 @@ public partial class CSTimeLuckActBaseCfgEntry
     public uint GridID;
     public uint AwardType; // AwardPoolType
     public uint AwardPoolID;
-    [Text(256)] public string ShowRate; // chance
+    [Text(256)] public string ShowRate; // displayed probability
 }
 
 [Record]
@@ -45,7 +45,7 @@ public partial class CSTimeLuckProgressCfgEntry { public uint LotteryCnt; public
 [Record]
 public partial class CSTimeLuckLotteryTypeCfgEntry
 {
-    public uint LotteryCnt; // draws at once
+    public uint LotteryCnt; // number of draws of the multiple draw
     public int MoneyType, MoneyCnt, ItemID, ItemCnt;
 }
 
@@ -59,7 +59,7 @@ public partial class CSNotifyTimeLuckActData
     public uint ProgressAwardDataCnt;
     [Count(nameof(ProgressAwardDataCnt), 10)] public CSTimeLuckProgressEntry[] ProgressAwardDataList;
     public uint LastFreeTime; // server seconds
-    public byte IsClick; // the start page was passed
+    public byte IsClick; // 1: the start page was confirmed
 }
 
 /// <summary>The prize chosen for a cell.</summary>

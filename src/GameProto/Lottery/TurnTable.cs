@@ -13,7 +13,7 @@ public partial class CSNotifyTurnTableParamCfg
 public partial class CSTurnTableParamCfgEntry
 {
     public uint TurnTableType;
-    public uint MultyTurnCnt; // turns of the multi-turn
+    public uint MultyTurnCnt; // number of turns of the multiple turn
     public uint CostMoneyType; // currency
     public uint CostMoneyCntOnce, CostMoneyCntMulty;
     public int FreeInterval; // seconds between free turns
@@ -47,10 +47,10 @@ public partial class CSTurnTableCellEntry
 {
     public uint TurnTableType, CellID;
     public CSBootyAwardList BootyList;
-    [Text(256)] public string ShowRate; // chance
+    [Text(256)] public string ShowRate; // displayed probability
     public byte IsFinalReward;
     public int MinimumCntMin;
-    public int MinimumCntMax; // turns that make sure of the grand prize
+    public int MinimumCntMax; // number of turns that guarantees the grand prize
     public int CellType;
 }
 
@@ -84,7 +84,7 @@ public partial class CSTurnTableEntry
 {
     public uint TurnTableType, TotalTurnCnt;
     public uint LastFreeTime; // server seconds
-    public byte IsHitFinalReward; // the grand prize was won
+    public byte IsHitFinalReward; // 1: the grand prize was won
 }
 
 [Message(10019)]
@@ -92,7 +92,7 @@ public partial class CSGetNotifyChargeTurnTableCfg
 {
     public uint CfgCnt;
     [Count(nameof(CfgCnt), 32)] public CSChargeTurnTableCfgEntry[] ChargeTurnTableCfgList;
-    public uint CircleUnit; // diamonds a turn beyond the tiers
+    public uint CircleUnit; // diamonds for each turn beyond the tiers
     public uint StartCircleBuyDiamondVal; // diamonds from which CircleUnit counts, 0: never
 }
 

@@ -17,7 +17,7 @@ public partial class CSXianJunActCfgEntry
 {
     public uint CellID, CellType;
     public CSBootyAwardList BootyList;
-    [Text(256)] public string ShowRate; // chance
+    [Text(256)] public string ShowRate; // displayed probability
 }
 
 [Record]
@@ -38,7 +38,7 @@ public partial class CSXianJunActParamCfgEntry
 [Message(10212)]
 public partial class CSNotifyXianJunActData
 {
-    public uint TotalTurnCnt; // this week
+    public uint TotalTurnCnt; // total of this week
     public uint XianYunValue; // luck, up to the guarantee
     public uint AwardCumuBootyCnt;
     [Count(nameof(AwardCumuBootyCnt), 10)] public uint[] AwardCumuBootyList; // CumuCnt of the claimed boxes

@@ -20,7 +20,7 @@ public partial class CSYanHuaActParamCfg
 {
     public uint YanHuaItemID; // item that a draw takes
     public uint LeftItemChangeMoneyType, LeftItemChangeMoneyCnt;
-    public uint ChouJiangMulCnt; // draws at once
+    public uint ChouJiangMulCnt; // number of draws of the multiple draw
 }
 
 [Record]
@@ -36,10 +36,10 @@ public partial class CSYanHuaActStageBootyCfgEntry
 public partial class CSYanHuaActCellEntry
 {
     public uint CellID;
-    public byte IsOptional; // the player chooses the prize
+    public byte IsOptional; // 1: the player chooses the prize
     public int OptionalBootyCnt;
     [Count(nameof(OptionalBootyCnt), 5)] public CSOptionalBootyEntry[] OptionalBootyList;
-    [Text(256)] public string ShowRate; // chance
+    [Text(256)] public string ShowRate; // displayed probability
 }
 
 [Record]
@@ -110,7 +110,7 @@ public partial class CSYanHuaActBuyItemRes { public ProtoResult Result; public C
 [Message(10101)]
 public partial class CSYanHuaActGetItemReq
 {
-    public byte Total; // of every way, then GetType is 0
+    public byte Total; // 1: claims the items of all ways; GetType is then 0
     public new uint GetType;
 }
 

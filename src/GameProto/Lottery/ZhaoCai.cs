@@ -21,7 +21,7 @@ public partial class CSZhaoCaiActDangWeiCfg
 public partial class CSZhaoCaiActRatioCfgEntry
 {
     public float ReturnMultiple;
-    [Text(1024)] public string ShowRate; // chance
+    [Text(1024)] public string ShowRate; // displayed probability
 }
 
 [Message(10121)]
@@ -30,11 +30,11 @@ public partial class CSNotifyZhaoCaiActData
     public uint EndTime; // server seconds
     public short DangWeiFinished; // tiers played
     public byte IsAllDangWeiFinished;
-    public uint MoneyType; // of the current tier
+    public uint MoneyType; // currency of the current tier
     public uint MoneyCnt;
     public float MinReturnMultiple, MaxReturnMultiple;
     public uint CumuMoneyNum; // charged so far
-    public uint RequiredChargeMoney; // what the current tier requires
+    public uint RequiredChargeMoney; // amount that the current tier requires
 }
 
 [Message(10122)]

@@ -65,7 +65,7 @@ public partial class CSAdVideoWatchAwardCfgEntry
 {
     public int AdType;
     public byte AdSubType;
-    public int WatchCD; // seconds between two
+    public int WatchCD; // cooldown in seconds
     public int DailyWatchNum;
     public CSBootyAwardList BootyAwardList;
 }

@@ -27,8 +27,8 @@ public partial class CSBrannCfgEntry
 {
     [Text(256)] public string EntranceName;
     [Text(128)] public string EntranceIcon;
-    [Text(512)] public string BrannUrl; // shown inside the game when the app isn't installed
-    [Text(512)] public string OldSDKBrannUrl; // where it can't be told whether it is
-    [Text(512)] public string PullBrannUrl; // opens the app
+    [Text(512)] public string BrannUrl; // URL that is shown in the game when the app isn't installed
+    [Text(512)] public string OldSDKBrannUrl; // for old SDKs, which can't check whether the app is installed
+    [Text(512)] public string PullBrannUrl; // URL that opens the app
     [Text(256)] public string BrannPkgName;
 }

@@ -32,7 +32,7 @@ public partial class CSExchangeShopAllItemData
 public partial class CSExchangeShopItemData
 {
     public uint ExchangeShopItemNO, ItemID;
-    public uint ItemCnt; // items an exchange
+    public uint ItemCnt; // number of items per exchange
     public byte CurrencyType;
     public uint CurrencyCount, BuyCnt, BuyLimitCnt;
     public byte BuyLimitType;

@@ -143,7 +143,7 @@ public partial class ExchangeGoodsConfig
     public uint ItemNO; // id of the goods
     public byte ShopType; // ExchangeShopType
     public uint ItemID, ItemCnt; // goods and amount
-    public byte CurrencyType; // the price
-    public uint CurrencyCount; // the price
+    public byte CurrencyType; // price
+    public uint CurrencyCount; // price
     public uint DailyLimit; // maximum number per day
 }

@@ -13,7 +13,7 @@ public partial class CSSuperLimitGiftCfgEntry
     public uint DangWei; // tier
     public uint BuyType; // format of Discount: 1: currency discount, 2: percentage
     public uint CurrencyType, CurrencyCnt;
-    public uint GoodsID; // charge goods, 0: paid with the currency
+    public uint GoodsID; // id of the product that is sold for money; 0: paid with the currency
     public CSBootyAwardList BootyAwardList;
     public uint MaxBuyCnt;
     [Text(256)] public string Title;

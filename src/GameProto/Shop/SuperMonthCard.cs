@@ -13,7 +13,7 @@ public partial class CSNotifySuperMonthCardCfg
 public partial class CSNotifySuperMonthCardEntry
 {
     public int CardType;
-    public int GoodsID; // charge goods
+    public int GoodsID; // id of the product that is sold for money
     public int ContinueDays;
     public uint PrivilegeType, PrivilegeParam;
 }
@@ -25,7 +25,7 @@ public partial class CSSuperMonthCardBootyCfg
     public uint CardType;
     public uint BootyType; // 1 on purchase, 2 daily
     public uint Field; // slot
-    public byte IsOptional; // the player chooses one
+    public byte IsOptional; // 1: the player chooses one
     public uint BootyIDCnt;
     [Count(nameof(BootyIDCnt), 8)] public CSChooseBootyEntry[] BootyIDList;
 }
@@ -45,7 +45,7 @@ public partial class CSSuperMonthCardDataEntry
     public uint MonthCardType;
     public uint BuyMonthCardTime; // server seconds, 0: not bought
     public uint RecvDailyAwardTimestamp; // server seconds
-    public int LastDays; // left
+    public int LastDays; // remaining days
     public uint BuyBootyFieldCnt;
     [Count(nameof(BuyBootyFieldCnt), 4)] public CSSuperMonthCardBootyEntry[] BuyBootyFieldList;
     public uint DailyBootyFieldCnt;

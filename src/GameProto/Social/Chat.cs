@@ -38,7 +38,7 @@ public partial class CSChatItemData
     [Text(500)] public string VoiceUrl;
     public int VoiceTime;
     public byte TextType, IsRead, IsTeamCard;
-    public CSChatTeamCardData TeamCardData; // on the wire whatever IsTeamCard says
+    public CSChatTeamCardData TeamCardData; // sent even if IsTeamCard is 0
 }
 
 [Message(18010)]

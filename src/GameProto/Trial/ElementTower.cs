@@ -79,8 +79,8 @@ public partial class CSElementTowerBaseCfgEntry
     [Text(256)] public string ZhanLingName;
     [Text(1024)] public string ZhanLingDesc;
     public int Rebate;
-    public uint GoodID; // charge goods
-    public int SortID; // the next pass has the next number
+    public uint GoodID; // id of the product that is sold for money
+    public int SortID; // order of the passes
 }
 
 [Message(5639)]

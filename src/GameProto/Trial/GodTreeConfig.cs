@@ -14,7 +14,7 @@ public partial class GodTreeMapBaseConfig
     public uint FightingNum; // recommended fight value shown to players
     public uint NeedFightVal; // required fight value
     public uint ShowBootyID;
-    [Text(256)] public string LevelNameInside; // in the battle's own windows
+    [Text(256)] public string LevelNameInside; // name shown in the battle
     public float FenceHpRatio;
 }
 

@@ -118,15 +118,15 @@ public partial class CSNotifyChannelMiniGameCfg
 [Record]
 public partial class CSChannelMiniGameCfgEntry
 {
-    public uint ID; // channel
+    public uint ID; // id of the channel
     [Text(32)] public string ChannelName;
     public byte MiniGameType;
-    public byte IsMiniGameGuideOn; // new roles start with the mini-game
+    public byte IsMiniGameGuideOn; // 1: new roles start with the mini-game
     public byte IsAdPlayerOpenMiniGame;
     public uint UnlockMiniStage; // stages of chapter 1 that end the guide
     [Text(1024)] public string EntranceName;
     [Text(128)] public string EntranceIcon;
-    public byte IsOpenGameSet; // the entry opens the list GameSetType
+    public byte IsOpenGameSet; // 1: the button opens the list of mini-games in GameSetType
     public uint GameSetType;
 }
 

@@ -3,7 +3,7 @@ namespace ResDef;
 [Record]
 public partial class DisplayMiniGameConfig
 {
-    public uint ID; // channel
+    public uint ID; // id of the channel
     [Text(32)] public string ChannelName;
     public byte MiniGameType; // kind of the mini-game
     public byte IsMiniGameGuideOn, IsAdPlayerOpenMiniGame;
@@ -17,7 +17,7 @@ public partial class DisplayMiniGameConfig
 [Record]
 public partial class ChannelMiniGameLevelConfig
 {
-    public uint ID; // channel
+    public uint ID; // id of the channel
     [Text(128)] public string bkg; // background sprite of the chapter
     [Fixed(5)] public ChannelMiniGameLevelCfgData[] levelData;
 }

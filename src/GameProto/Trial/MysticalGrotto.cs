@@ -29,11 +29,11 @@ public enum MysticalGrottoGridState
 [Message(9130)]
 public partial class CSNotifyMysticalGrottoData
 {
-    public byte DirtyBit; // lists that are meant: 1 skills, 2 cells, 4 gifts; 255 everything
+    public byte DirtyBit; // flags of the sent lists: 1: skills, 2: cells, 4: gifts; 255: everything
     public byte IsStart;
     public uint Tier, GridID;
     public int LevelID; // level of the tier's boss
-    public byte IsSucc; // the tier's boss is beaten
+    public byte IsSucc; // 1: the tier's boss is defeated
     public uint WeaponLevel, Stma, BuyStmaCnt, RandomSkillCnt, ResetCnt, Crystal;
     public uint SkillCnt;
     [Count(nameof(SkillCnt), 10)] public uint[] SkillList; // ids of the random-skill library

@@ -17,7 +17,7 @@ public partial class MysticalGrottoBaseConfig
 public partial class MysticalGrottoGridWeightConfig
 {
     public uint GridID;
-    public uint GridNumX, GridNumY; // cells
+    public uint GridNumX, GridNumY; // size of the board in cells
     public uint Weight;
     public uint GridGroupID; // id used in `MysticalGrottoBaseConfig`
 }

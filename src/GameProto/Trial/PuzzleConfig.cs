@@ -9,8 +9,8 @@ public partial class JieMiConfig
     public int Col; // tiles from left to right
     public int Size; // side of a tile, in UI units
     public int StartIndex, EndIndex; // row * Col + column
-    [Text(64)] public string DataString; // tile types, a digit a tile
-    [Text(64)] public string RotateDataString; // quarter turns, a digit a tile
+    [Text(64)] public string DataString; // tile types, one digit for each tile
+    [Text(64)] public string RotateDataString; // quarter turns, one digit for each tile
     public int Time; // seconds; below 1 it is 60
 }
 

@@ -34,7 +34,7 @@ public partial class CSGlobalTeamBossLevelEntry
 {
     public int LevelID;
     public byte IsHadPlayerPass;
-    public byte IsFirstPassPlayer; // this player was among the first
+    public byte IsFirstPassPlayer; // 1: the player was among the first
 }
 
 [Message(9305)]

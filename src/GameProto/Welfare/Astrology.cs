@@ -5,7 +5,7 @@ public partial class CSNotifyAstrologyActCfg
 {
     public uint ZeroTime;
     public int MoneyType; // currency of a draw
-    public uint MultyDrawCnt; // draws at once
+    public uint MultyDrawCnt; // number of draws of the multiple draw
     public uint CellCfgCnt;
     [Count(nameof(CellCfgCnt), 10)] public CSAstrologyCellCfgEntry[] CellCfgList;
     public uint ChargeCfgCnt;

@@ -11,7 +11,7 @@ public partial class CSNotifyCustomBagConfig
 [Record]
 public partial class CSCustomBagDataEntry
 {
-    public uint BagID; // also the charge goods
+    public uint BagID; // also the id of the product that is sold for money
     [Text(1024)] public string GoodName;
     public uint Price; // 0: free
     public int LimitBuyCnt;
@@ -50,7 +50,7 @@ public partial class CSBuyDataEntry
     [Count(nameof(OptBoxCnt), 3)] public CSCustomBagBootyEntry[] OptBoxData; // the player's picks
     public int FixBoxCnt;
     [Count(nameof(FixBoxCnt), 3)] public CSCustomBagBootyEntry[] FixBoxData;
-    public int BuyCnt; // so far
+    public int BuyCnt; // number of purchases so far
 }
 
 [Record]

@@ -3,7 +3,7 @@ namespace net;
 [Message(10301)]
 public partial class CSNotifyDailySuperValueGiftCfg
 {
-    public uint GoodID; // charge goods
+    public uint GoodID; // id of the product that is sold for money
     public int DailyLimitBuyCnt;
     public CSBootyAwardList FreeBootyAwardList;
     public CSBootyAwardList ChargeBootyAwardList;
@@ -33,5 +33,5 @@ public partial class CSDailySuperValueGiftBuySuccRes
 public partial class CSNotifyChaoZhiLiBaoActCfg
 {
     public uint GoodCnt;
-    [Count(nameof(GoodCnt), 32)] public uint[] GoodIDList; // charge goods
+    [Count(nameof(GoodCnt), 32)] public uint[] GoodIDList; // id of the product that is sold for money
 }

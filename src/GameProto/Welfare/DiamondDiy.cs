@@ -52,7 +52,7 @@ public partial class CSBuyDiamondDiyDataEntry
     [Count(nameof(OptBoxCnt), 3)] public CSDiamondDiyBootyEntry[] OptBoxData; // the player's picks
     public int FixBoxCnt;
     [Count(nameof(FixBoxCnt), 3)] public CSDiamondDiyBootyEntry[] FixBoxData;
-    public int BuyCnt; // so far
+    public int BuyCnt; // number of purchases so far
 }
 
 [Record]

@@ -5,7 +5,7 @@ public partial class CSFundParamConfig
 {
     public float ReturnRatio; // percent
     public int AllDiamonCnt, ReceiveDiamonCnt;
-    public int GoodsID; // charge goods
+    public int GoodsID; // id of the product that is sold for money
 }
 
 [Message(10310)]
@@ -19,7 +19,7 @@ public partial class CSNotifyGrowFundCfg
 [Record]
 public partial class CSGrowFundAwardCfgEntry
 {
-    public int RoleLevel; // that unlocks the reward
+    public int RoleLevel; // required player level
     public CSBootyAwardList BootyAwardList;
 }
 
@@ -57,7 +57,7 @@ public partial class CSNotifySuperValueFundCfg
 [Record]
 public partial class CSSuperFundAwardCfgEntry
 {
-    public int LoginDay; // that unlocks the reward
+    public int LoginDay; // required number of login days
     public CSBootyAwardList BootyAwardList;
 }
 

@@ -13,7 +13,7 @@ public partial class CSNotifyLianXuChargeActCfg
 [Record]
 public partial class CSLianXuChargeActCfgEntry
 {
-    public int Diamond; // tier: what must be charged on a day
+    public int Diamond; // tier: amount to recharge on a day
     public int DayIdx; // day of a daily reward, or number of days of the other kind
     [Text(256)] public string DangweiDesc;
     public CSBootyAwardList BootyAwardList;
@@ -23,7 +23,7 @@ public partial class CSLianXuChargeActCfgEntry
 [Message(10045)]
 public partial class CSNotifyLianXuChargeActData
 {
-    public byte IsOpenNextCharge; // the day after the recorded ones counts already
+    public byte IsOpenNextCharge; // 1: recharges already count for the next day
     public int DailyChargeRecordCnt;
     [Count(nameof(DailyChargeRecordCnt), 16)] public CSDailyChargeRecordEntry[] DailyChargeRecordList;
 }
@@ -80,7 +80,7 @@ public partial class CSNewLianXuChargeActParamEntry
 [Message(10280)]
 public partial class CSNotifyNewLianXuChargeActData
 {
-    public byte IsCharge; // today's target is reached
+    public byte IsCharge; // 1: today's target is reached
     public int ChargeRMB, ChargeDays;
     public uint NextRoundTime; // server seconds
     public int AwardCnt;

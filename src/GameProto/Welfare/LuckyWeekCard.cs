@@ -3,7 +3,7 @@ namespace net;
 [Message(10389)]
 public partial class CSNotifyLuckyWeekCardCfg
 {
-    public uint GoodID; // charge goods
+    public uint GoodID; // id of the product that is sold for money
     public uint RebateValue, RemainDay;
     public int CardCnt;
     [Count(nameof(CardCnt), 10)] public CSLuckyWeekCardCfgEntry[] CardList;
@@ -31,7 +31,7 @@ public partial class CSNotifyLuckyWeekCardData
     [Count(nameof(AwardCnt), 10)] public int[] AwardList; // days already claimed
     public int OptBoxCnt;
     [Count(nameof(OptBoxCnt), 10)] public CSLuckyWeekCardOptBoxEntry[] OptBoxData;
-    public byte IsClick; // opened today
+    public byte IsClick; // 1: already opened today
 }
 
 [Record]

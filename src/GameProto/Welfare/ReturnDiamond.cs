@@ -5,15 +5,15 @@ public partial class CSNotifyReturnDiamondActConfig
 {
     public uint RatioCfgCnt;
     [Count(nameof(RatioCfgCnt), 50)] public CSReturnDiamondActRatioConfig[] RatioCfgList;
-    public uint AwardFeedbackTicketNeedDiamond; // diamonds charged a ticket
-    public CSBootyAwardList FeedbackBootyAwardList; // what a ticket gives
+    public uint AwardFeedbackTicketNeedDiamond; // recharged diamonds for each ticket
+    public CSBootyAwardList FeedbackBootyAwardList; // reward for each ticket
     public uint MaxReturnDiamond;
 }
 
 [Record]
 public partial class CSReturnDiamondActRatioConfig
 {
-    public uint ChargeMoney; // from which the ratio applies
+    public uint ChargeMoney; // minimum recharge for the ratio
     public float ReturnRatio;
 }
 

@@ -28,7 +28,7 @@ public partial class CSNotifySingleChargeData
 public partial class CSSingleAwardEntry
 {
     public uint GoodID;
-    public int Times; // claimed
+    public int Times; // number of claimed rewards
 }
 
 [Record]

@@ -12,7 +12,7 @@ public partial class CSNotifyResSpecialSaleData
     public float ModelPositionY, ModelPositionX;
     public int ModelShowType;
     public CSBootyAwardList BootyAwardList;
-    public uint GoodID; // charge goods, 0: paid with the currency
+    public uint GoodID; // id of the product that is sold for money; 0: paid with the currency
     public uint CurrencyID, CurrencyNum;
     public float Discount;
     public byte IsBuy;

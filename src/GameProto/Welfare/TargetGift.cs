@@ -14,7 +14,7 @@ public enum TargetGiftType
 [Message(4327)]
 public partial class CSNotifyTargetGiftData
 {
-    public byte IsLogIn; // pushed on entering the game
+    public byte IsLogIn; // 1: sent when the player enters the game
     public uint TypeCnt;
     [Count(nameof(TypeCnt), 50)] public CSTargetGiftEntry[] TargetGiftList;
     public byte IsTodayFirst;
@@ -25,7 +25,7 @@ public partial class CSTargetGiftEntry
 {
     public uint Type; // TargetGiftType
     public uint TargetParam; // role level or chapter
-    public uint GoodID; // charge goods, 0: paid with the currency
+    public uint GoodID; // id of the product that is sold for money; 0: paid with the currency
     public uint ReachTime; // server seconds, 0: not reached
     public uint BuyTime; // 0: not bought
     public int DelayTime; // seconds after ReachTime during which it is offered
