@@ -48,13 +48,13 @@ public static partial class BattleHelper
         var (frames, recorded) = (battle.BattleStep!.CurrFrameId, inputDataSet.TotalRunFrameCount);
         if (Math.Abs((long)frames - recorded) > c_frameTolerance)
         {
-            return Report(
+            return LogDifference(
                 CS_BATTLE_CHECK_FRAMECOUNT_ERR, "check simulate framecount failed:{0},{1}, playerCount:{2} playerHP:{3},{4}",
                 frames, recorded, replay.PlayerCount, replay.PlayerRunData[0].HP, checkData.PlayerRunData[0].HP);
         }
 
         if (replay.PlayerCount != checkData.PlayerCount)
-            return Report(CS_BATTLE_CHECK_PLAYER_COUNT, "check player countfailed:{0},{1}", replay.PlayerCount, checkData.PlayerCount);
+            return LogDifference(CS_BATTLE_CHECK_PLAYER_COUNT, "check player countfailed:{0},{1}", replay.PlayerCount, checkData.PlayerCount);
         for (var i = 0; i < replay.PlayerCount; i++)
         {
             var result = ComparePlayer(replay.PlayerRunData[i], checkData.PlayerRunData[i], snap.m_playerData[i].HaveWuJinLevelData);
@@ -63,14 +63,14 @@ public static partial class BattleHelper
 
         if (replay.MonsterCount != checkData.MonsterCount)
         {
-            return Report(
+            return LogDifference(
                 CS_BATTLE_CHECK_PLAYER_MONSTERCNT_ERR, "check simulate monster count failed:{0},{1} ", replay.MonsterCount, checkData.MonsterCount);
         }
 
         if (replay.IsWin != checkData.IsWin)
-            return Report(CS_BATTLE_CHECK_LEVEL_RESULT_ERROR, "check level result failed ,Win is :{0},{1} ", replay.IsWin, checkData.IsWin);
+            return LogDifference(CS_BATTLE_CHECK_LEVEL_RESULT_ERROR, "check level result failed ,Win is :{0},{1} ", replay.IsWin, checkData.IsWin);
         if (battle.IsBattleWin == isBattleResult) return CS_BATTLE_CHECK_OK;
-        return Report(
+        return LogDifference(
             CS_BATTLE_CHECK_CLIENT_PUSH_LEVEL_RESULT_ERROR, "check battle level result failed ,check battle result is :{0},server push client result is{1} ",
             battle.IsBattleWin, isBattleResult);
     }
@@ -93,7 +93,7 @@ public static partial class BattleHelper
     {
         foreach (var (message, get, code) in checks)
         {
-            if (get(replay) != get(record)) return Report(code, message, get(replay), get(record), replay.RoleID);
+            if (get(replay) != get(record)) return LogDifference(code, message, get(replay), get(record), replay.RoleID);
         }
 
         return CS_BATTLE_CHECK_OK;
@@ -104,20 +104,20 @@ public static partial class BattleHelper
         var id = replay.AwardItemID;
         if (id != record.AwardItemID)
         {
-            return Report(
+            return LogDifference(
                 CS_BATTLE_CHECK_PLAYER_AWARD_ID, "check award item failed, index: {0}, ItemID:{1},{2} role:{3}", index, id, record.AwardItemID, roleId);
         }
 
         if (replay.AwardItemCnt != record.AwardItemCnt)
         {
-            return Report(
+            return LogDifference(
                 CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_COUNT, "check award item count failed, Index:{0} ItemID:{1}, ItemCount: {2},{3} role:{4}",
                 index, id, replay.AwardItemCnt, record.AwardItemCnt, roleId);
         }
 
         if (replay.AwardItemType != record.AwardItemType)
         {
-            return Report(
+            return LogDifference(
                 CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_TYPE, "check award item type failed, Index:{0} ItemID:{1}, ItemType: {2},{3} role:{4}",
                 index, id, replay.AwardItemType, record.AwardItemType, roleId);
         }
@@ -125,7 +125,7 @@ public static partial class BattleHelper
         for (var i = 0; i < replay.AwardItemParam.Length; i++)
         {
             if (replay.AwardItemParam[i] == record.AwardItemParam[i]) continue;
-            return Report(
+            return LogDifference(
                 CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_PARAM, "check award item param failed, Index:{0} ItemID:{1}, paramIdx:{2}, val:{3},{4} role:{5}",
                 index, id, i, replay.AwardItemParam[i], record.AwardItemParam[i], roleId);
         }
@@ -133,7 +133,7 @@ public static partial class BattleHelper
         for (var i = 0; i < replay.AwardItemRunParam.Length; i++)
         {
             if (replay.AwardItemRunParam[i] == record.AwardItemRunParam[i]) continue;
-            return Report(
+            return LogDifference(
                 CS_BATTLE_CHECK_PLAYER_AWARD_ITEM_RUN_PARAM, "check award item runParam failed, Index:{0} ItemID:{1}, runParamIdx:{2}, val:{3},{4} role:{5}",
                 index, id, i, replay.AwardItemRunParam[i], record.AwardItemRunParam[i], roleId);
         }
@@ -141,7 +141,7 @@ public static partial class BattleHelper
         return CS_BATTLE_CHECK_OK;
     }
 
-    private static CSBattleCheckResult Report(CSBattleCheckResult code, string message, params object?[] args)
+    private static CSBattleCheckResult LogDifference(CSBattleCheckResult code, string message, params object?[] args)
     {
         BLogger.Info(message, args);
         return code;

@@ -10,9 +10,9 @@ public static partial class BattleHelper
     public static PlayerCreateParam GetPlayerCreateParamFromCSPlayerData(CSBattleLevelPlayData csPlayData)
     {
         var param = new PlayerCreateParam();
-        ReadBase(param, csPlayData.BaseData);
+        ReadBaseData(param, csPlayData.BaseData);
         ReadCompanions(param, csPlayData.BaseData);
-        ReadRun(param, csPlayData.ActorRunData);
+        ReadRunData(param, csPlayData.ActorRunData);
         Read(csPlayData.SkillList, csPlayData.SkillCount, param.SelectSkillList, static id => id);
         BattleAttrUtil.CSAttrToBattleAttr(csPlayData.AttrData, param.m_baseAttrData);
         var boss = csPlayData.WorldBossSkillData;
@@ -24,9 +24,9 @@ public static partial class BattleHelper
     /// <param name="csPlayData">A new record.</param>
     public static void PlayerCreateParamToCs(PlayerCreateParam param, CSBattleLevelPlayData csPlayData)
     {
-        WriteBase(param, csPlayData.BaseData);
+        WriteBaseData(param, csPlayData.BaseData);
         WriteCompanions(param, csPlayData.BaseData);
-        WriteRun(param, csPlayData.ActorRunData);
+        WriteRunData(param, csPlayData.ActorRunData);
         csPlayData.SkillCount = Write(param.SelectSkillList, csPlayData.SkillList);
         BattleAttrUtil.BattleAttrToCSAttr(param.m_baseAttrData, csPlayData.AttrData);
         WorldBossSkillsToCs(param.WorldBossSelectSkillList, csPlayData.WorldBossSkillData);
@@ -51,7 +51,7 @@ public static partial class BattleHelper
         record.WorldBossSkillCnt = Write(skills, record.WorldBossSkillList, static (skill, to) =>
             (to.SkillID, to.SkillLevel) = ((uint)skill.SkillID, skill.SkillLv));
 
-    private static void ReadBase(PlayerCreateParam param, CSLevelActorBaseData data)
+    private static void ReadBaseData(PlayerCreateParam param, CSLevelActorBaseData data)
     {
         param.roleId = data.RoleID;
         param.roleName = data.RoleName ?? "";
@@ -81,7 +81,7 @@ public static partial class BattleHelper
         }
     }
 
-    private static void WriteBase(PlayerCreateParam param, CSLevelActorBaseData data)
+    private static void WriteBaseData(PlayerCreateParam param, CSLevelActorBaseData data)
     {
         data.RoleID = param.roleId;
         data.RoleName = param.roleName;
@@ -122,7 +122,7 @@ public static partial class BattleHelper
         data.SkillID = (int)zhaoShi.m_skillID;
     }
 
-    private static void ReadRun(PlayerCreateParam param, CSLevelActorRunData run)
+    private static void ReadRunData(PlayerCreateParam param, CSLevelActorRunData run)
     {
         param.HP = run.Hp;
         param.MP = new FP(run.Mp);
@@ -132,8 +132,8 @@ public static partial class BattleHelper
         param.InvincibleDeathNum = run.InvincibleDeathNum;
         param.TotalInvincibleDeathNum = run.TotalInvincibleDeathNum;
         param.TotalUseZhaoShiNum = run.ZhaoShiTotalUseCount;
-        param.m_learnBianShenSkillIdList.AddRange(SkillIds(run.BianShenSkillList, run.BianShenSkillCount));
-        param.m_activeFiveElemSkillIdList.AddRange(SkillIds(run.FiveElemActiveSkillList, run.FiveElemActiveSkillCount));
+        param.m_learnBianShenSkillIdList.AddRange(GetDistinctIds(run.BianShenSkillList, run.BianShenSkillCount));
+        param.m_activeFiveElemSkillIdList.AddRange(GetDistinctIds(run.FiveElemActiveSkillList, run.FiveElemActiveSkillCount));
         foreach (var data in run.BianShenList.AsSpan(0, run.BianShenCount))
         {
             if (param.GetBianShenEntry((uint)data.BianShenType) is not { } bianShen) continue;
@@ -144,9 +144,9 @@ public static partial class BattleHelper
     }
 
     /// <summary>Returns each skill once, because the hero learns every entry.</summary>
-    private static IEnumerable<uint> SkillIds(uint[] ids, int count) => ids.Take(count).Where(static id => id != 0).Distinct();
+    private static IEnumerable<uint> GetDistinctIds(uint[] ids, int count) => ids.Take(count).Where(static id => id != 0).Distinct();
 
-    private static void WriteRun(PlayerCreateParam param, CSLevelActorRunData run)
+    private static void WriteRunData(PlayerCreateParam param, CSLevelActorRunData run)
     {
         run.Hp = param.HP;
         run.Mp = param.MP.RawValue;

@@ -16,19 +16,19 @@ public static partial class BattleHelper
     /// <returns>The number of entries written. Those that don't fit are left out, because the record couldn't be sent otherwise.</returns>
     private static int Write<TFrom, TTo>(IReadOnlyList<TFrom> from, TTo[] to, Action<TFrom, TTo> write)
     {
-        var count = CountOf(from, to);
+        var count = GetWritableCount(from, to);
         for (var i = 0; i < count; i++) write(from[i], to[i]);
         return count;
     }
 
     private static int Write<T>(IReadOnlyList<T> from, T[] to)
     {
-        var count = CountOf(from, to);
+        var count = GetWritableCount(from, to);
         for (var i = 0; i < count; i++) to[i] = from[i];
         return count;
     }
 
-    private static int CountOf<TFrom, TTo>(IReadOnlyList<TFrom> from, TTo[] to)
+    private static int GetWritableCount<TFrom, TTo>(IReadOnlyList<TFrom> from, TTo[] to)
     {
         if (from.Count > to.Length) BLogger.EditorFatal("{0} list is too larger: {1}", typeof(TFrom).Name, from.Count);
         return Math.Min(from.Count, to.Length);

@@ -63,7 +63,7 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
 
     private IEnumerator PrepareAll(StartupUI process)
     {
-        InstallJournal.End();
+        InstallJournal.EndInstall();
         ReleaseUtil.DeleteFolder(destAbDir);
         process.SetProgress(0, 1);
         process.ShowProgressBar(true);

@@ -13,7 +13,7 @@ public sealed partial class AssetVersionMgr
     public float m_slowestSpeed { get; private set; } = float.MaxValue;
 
     /// <summary>Whether another process is installing an update, or an installation was interrupted.</summary>
-    public static bool IsInstalling => InstallJournal.Read().Count > 0;
+    public static bool IsInstalling => InstallJournal.ReadPendingFiles().Count > 0;
 
     /// <summary>Folder for the downloaded archive that is being extracted.</summary>
     public static string GetDownloadCompressDir() => ReleaseUtil.GetDataDir() + "/cdowndir/";
@@ -53,7 +53,7 @@ public sealed partial class AssetVersionMgr
         }
 
         ui.ShowDownInfo(0, 0, false, 0);
-        if (InstallJournal.Begin([.. m_downAssetMd5Dict.Keys, .. m_downIndexList, c_rootFile])) yield return InstallDownloaded(ui);
+        if (InstallJournal.BeginInstall([.. m_downAssetMd5Dict.Keys, .. m_downIndexList, c_rootFile])) yield return InstallDownloaded(ui);
         else Fail(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_WRITE_FAILED, ReleaseUtil.GetDataDir()));
     }
 
@@ -61,13 +61,13 @@ public sealed partial class AssetVersionMgr
     public IEnumerator InstallDownloaded(StartupUI ui)
     {
         m_error = "";
-        var files = InstallJournal.Read();
+        var files = InstallJournal.ReadPendingFiles();
         for (var i = 0; i < files.Count; i++)
         {
             var bytes = AssetBundleUtil.ReadFile(downTempDir + files[i]);
 
             // If a file is missing, the installation can't be completed. The next version check downloads it again.
-            if (bytes is null) InstallJournal.End();
+            if (bytes is null) InstallJournal.EndInstall();
             if (bytes is null || !AssetBundleUtil.WriteToFile(InstallDir, files[i], bytes))
             {
                 m_error = $"copy file failed: {InstallDir}{files[i]}";
@@ -80,7 +80,7 @@ public sealed partial class AssetVersionMgr
         }
 
         if (files.Count == 0) yield break;
-        InstallJournal.End();
+        InstallJournal.EndInstall();
         ReleaseUtil.DeleteFolder(downTempDir);
         ui.ShowProgressBar(false);
         ui.ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_UPDATE_ASSET_SUCCESS));

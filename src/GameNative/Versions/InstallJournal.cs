@@ -13,11 +13,11 @@ internal static class InstallJournal
 
     private static string FilePath => $"{ReleaseUtil.GetDataDir()}/{c_fileName}";
 
-    public static bool Begin(IEnumerable<string> files) =>
+    public static bool BeginInstall(IEnumerable<string> files) =>
         AssetBundleUtil.WriteToFile(ReleaseUtil.GetDataDir(), c_fileName, Encoding.UTF8.GetBytes(string.Join('\n', files)));
 
     /// <summary>Returns the files; empty if no installation is unfinished.</summary>
-    public static List<string> Read() => AssetBundleUtil.ReadTextFile(FilePath) is { } text ? AssetBundleUtil.ReadTextStringList(text) : [];
+    public static List<string> ReadPendingFiles() => AssetBundleUtil.ReadTextFile(FilePath) is { } text ? AssetBundleUtil.ReadTextStringList(text) : [];
 
-    public static void End() => AssetBundleUtil.DeleteFile(FilePath);
+    public static void EndInstall() => AssetBundleUtil.DeleteFile(FilePath);
 }

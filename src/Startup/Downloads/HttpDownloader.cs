@@ -26,7 +26,7 @@ public sealed class HttpDownloader : IDownloadUnit
         var cancel = m_cancel.Token;
         Task.Run(async () =>
         {
-            var status = await Run(info, cancel);
+            var status = await DownloadAndCheck(info, cancel);
 
             // Another unit may retry the same file and change its record while this one is still asked for the result.
             m_info = info.CopyWithStatus(status);
@@ -37,11 +37,11 @@ public sealed class HttpDownloader : IDownloadUnit
 
     public void StopDownload() => m_cancel.Cancel();
 
-    private static async Task<DownloadStatus> Run(DownloadInfo info, CancellationToken cancel)
+    private static async Task<DownloadStatus> DownloadAndCheck(DownloadInfo info, CancellationToken cancel)
     {
         try
         {
-            await Fetch(info, cancel);
+            await DownloadFile(info, cancel);
             if (info.checker is null || info.checker(info.localFilePath + c_partEnding))
             {
                 File.Move(info.localFilePath + c_partEnding, info.localFilePath, overwrite: true);
@@ -63,7 +63,7 @@ public sealed class HttpDownloader : IDownloadUnit
         }
     }
 
-    private static async Task Fetch(DownloadInfo info, CancellationToken cancel)
+    private static async Task DownloadFile(DownloadInfo info, CancellationToken cancel)
     {
         var part = new FileInfo(info.localFilePath + c_partEnding);
         using var silence = CancellationTokenSource.CreateLinkedTokenSource(cancel);

@@ -12,7 +12,7 @@ public sealed class HostScreen : Component
     private Action<bool>? m_onAnswer, m_onAdvert;
 
     /// <summary>Edges of the menu button in the template, in pixels.</summary>
-    public static (int Left, int Top, int Right, int Bottom) MenuEdges => (Pixels(682), Pixels(10), Pixels(734), Pixels(62));
+    public static (int Left, int Top, int Right, int Bottom) MenuButtonEdges => (ToPixels(682), ToPixels(10), ToPixels(734), ToPixels(62));
 
     public static HostScreen Make(Action onTouch)
     {
@@ -22,7 +22,7 @@ public sealed class HostScreen : Component
         return screen;
     }
 
-    public void Ask(HostText question, Action<bool> onAnswer)
+    public void AskPlayer(HostText question, Action<bool> onAnswer)
     {
         m_onAnswer = onAnswer;
         this.Part<Label>("question/sheet/text").Text = TarvTextConfigMgr.Instance.GetText((int)question)!;
@@ -33,7 +33,7 @@ public sealed class HostScreen : Component
     public void ShowGameClubButton(Vector2 place, Action onTap)
     {
         m_onGameClub = onTap;
-        Anchor("circle", place, place);
+        SetAnchors("circle", place, place);
         Show("circle", true);
     }
 
@@ -43,7 +43,7 @@ public sealed class HostScreen : Component
     public void PlaceUserButton(Vector2 pixel, Vector2 size, Action onTap)
     {
         m_onUser = onTap;
-        Anchor("user", pixel / Screen.Size, (pixel + size) / Screen.Size);
+        SetAnchors("user", pixel / Screen.Size, (pixel + size) / Screen.Size);
         ShowUserButton(true);
     }
 
@@ -52,7 +52,7 @@ public sealed class HostScreen : Component
     public void ShowFilm(byte[] film, Vector2 from, Vector2 to, bool loops)
     {
         var player = this.Part<VideoPlayer>("film");
-        Anchor("film", from, to);
+        SetAnchors("film", from, to);
         player.Loops = loops;
         Show("film", player.Play(film));
     }
@@ -83,7 +83,7 @@ public sealed class HostScreen : Component
         if (m_onAnswer is null && Input.Touches.Any(static touch => touch.Phase == TouchPhase.Ended)) m_onTouch?.Invoke();
     }
 
-    private static int Pixels(float designed) => (int)(designed * Screen.Width / c_designWidth);
+    private static int ToPixels(float designed) => (int)(designed * Screen.Width / c_designWidth);
 
     private void TapUser()
     {
@@ -105,7 +105,7 @@ public sealed class HostScreen : Component
         m_onAdvert?.Invoke(isWatched);
     }
 
-    private void Anchor(string name, Vector2 from, Vector2 to)
+    private void SetAnchors(string name, Vector2 from, Vector2 to)
     {
         var rect = this.Part<RectTransform>(name);
         (rect.AnchorMin, rect.AnchorMax) = (new(from.X, 1 - to.Y), new(to.X, 1 - from.Y));

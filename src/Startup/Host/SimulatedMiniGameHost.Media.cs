@@ -83,7 +83,7 @@ public sealed partial class SimulatedMiniGameHost : IZorAdLib
     });
 
     public void CreateUserInfoButton(Action<bool> onTapCallBack, int left, int top, int width, int height, string lang, bool withCredentials) =>
-        Screen.PlaceUserButton(new(left, top), new(width, height), () => Screen.Ask(HostText.AskForPicture, onTapCallBack));
+        Screen.PlaceUserButton(new(left, top), new(width, height), () => Screen.AskPlayer(HostText.AskForPicture, onTapCallBack));
 
     public void ShowUserInfoButton() => Screen.ShowUserButton(true);
 

@@ -78,7 +78,7 @@ public sealed partial class SimulatedMiniGameHost : IMiniGameLib, IPlatform
 
     public void GetWXMenuButtonBoundingClientRect(out int width, out int height, out int left, out int right, out int top, out int bottom)
     {
-        (left, top, right, bottom) = HostScreen.MenuEdges;
+        (left, top, right, bottom) = HostScreen.MenuButtonEdges;
         (width, height) = (right - left, bottom - top);
     }
 
@@ -112,7 +112,7 @@ public sealed partial class SimulatedMiniGameHost : IMiniGameLib, IPlatform
     public void GetAuthorizeSetting(string scope, Action<int> cb) => cb(int.TryParse(GetStorageSync(scope), out var state) ? state : 0);
 
     /// <summary>Asks the player for a permission. Only consent is stored, as there are no settings to undo a refusal.</summary>
-    public void Authorize(string scope, Action<int> cb) => Screen.Ask(HostText.AskForGameClub, isAllowed =>
+    public void Authorize(string scope, Action<int> cb) => Screen.AskPlayer(HostText.AskForGameClub, isAllowed =>
     {
         if (isAllowed) SetStorageSync(scope, $"{c_granted}");
         cb(isAllowed ? c_granted : c_refused);
@@ -145,7 +145,7 @@ public sealed partial class SimulatedMiniGameHost : IMiniGameLib, IPlatform
     public void OffTouchSubscribe(Action<long> cb) => m_touched -= cb;
 
     public void RequestSubscribeMessage(string[] tmplIds, Action<string, IReadOnlyDictionary<string, string>> cb) =>
-        Screen.Ask(HostText.AskForReminders, isAllowed => cb("", tmplIds.ToDictionary(static id => id, _ => isAllowed ? "accept" : "reject")));
+        Screen.AskPlayer(HostText.AskForReminders, isAllowed => cb("", tmplIds.ToDictionary(static id => id, _ => isAllowed ? "accept" : "reject")));
 
     public void DYStartRecord(Action<int, string, string> cb) => m_recordStart = m_recordEnd = GameTime.unscaledTime;
 

@@ -72,7 +72,7 @@ public sealed partial class XGameStartup
     private void StartCheckVersion()
     {
         if (BaseConfigInfo.VerCheckUrl.Length == 0 && LocalPracticeServer.Address is { } address) BaseConfigInfo.VerCheckUrl = address + "/version";
-        StartRoutine(GameCoreConfig.RunWebGLMode ? FetchFileList() : CheckVersion());
+        StartRoutine(GameCoreConfig.RunWebGLMode ? DownloadFileList() : CheckVersion());
     }
 
     private IEnumerator CheckVersion()

@@ -26,7 +26,7 @@ public sealed partial class XGameStartup
         yield return AwaitSave();
     }
 
-    private IEnumerator FetchFileList()
+    private IEnumerator DownloadFileList()
     {
         using var list = WebRequest.Get($"{WebAddress}/{c_fileList}");
         yield return list;

@@ -9,7 +9,7 @@ public static class GiftWrap
         if (vertices.Count <= 3)
             return vertices;
 
-        var first = Rightmost(vertices);
+        var first = FindRightmostVertex(vertices);
         var hull = new Vertices(vertices.Count);
         var current = first;
         do
@@ -17,13 +17,13 @@ public static class GiftWrap
             if (hull.Count == vertices.Count)
                 throw new ArgumentException("the outline doesn't close", nameof(vertices));
             hull.Add(vertices[current]);
-            current = Next(vertices, current);
+            current = FindNextVertex(vertices, current);
         }
         while (current != first);
         return hull;
     }
 
-    private static int Rightmost(Vertices vertices)
+    private static int FindRightmostVertex(Vertices vertices)
     {
         var best = 0;
         for (var i = 1; i < vertices.Count; i++)
@@ -35,7 +35,7 @@ public static class GiftWrap
         return best;
     }
 
-    private static int Next(Vertices vertices, int current)
+    private static int FindNextVertex(Vertices vertices, int current)
     {
         var next = 0;
         for (var i = 1; i < vertices.Count; i++)

@@ -18,7 +18,7 @@ public sealed class AssetBundle
 
     /// <summary>Opens a file, or a zip entry with an address like "jar:file://archive!/entry". Can be called on any thread.</summary>
     /// <returns>Null if the file is missing or isn't a bundle; the error is logged.</returns>
-    public static BundleFile? OpenFile(string address, bool isEnciphered = false) => Open(address, a =>
+    public static BundleFile? OpenFile(string address, bool isEnciphered = false) => TryOpen(address, a =>
     {
         var isEntry = a.StartsWith(ArchiveScheme, StringComparison.Ordinal);
         if (!isEntry && !isEnciphered) return BundleFile.Open(a);
@@ -27,7 +27,7 @@ public sealed class AssetBundle
     });
 
     /// <inheritdoc cref="OpenFile"/>
-    public static BundleFile? OpenBytes(string name, byte[] bytes) => Open(name, _ => BundleFile.Open(bytes));
+    public static BundleFile? OpenBytes(string name, byte[] bytes) => TryOpen(name, _ => BundleFile.Open(bytes));
 
     /// <summary>Loads an asset by name. Sprites are also searched for in atlases.</summary>
     /// <param name="name">Without folders and extension.</param>
@@ -50,11 +50,11 @@ public sealed class AssetBundle
         }
 
         var atlas = type == typeof(Sprite) ? m_file.Files.FirstOrDefault(static f => f.EndsWith(".atlas", StringComparison.Ordinal)) : null;
-        return atlas is null ? load : Assets.Library.LoadAsync(BundleFile.StemOf(atlas), typeof(Atlas));
+        return atlas is null ? load : Assets.Library.LoadAsync(BundleFile.RemoveExtension(atlas), typeof(Atlas));
     }
 
     public IEnumerable<EngineObject> LoadAllAssets(Type type) =>
-        m_file.Files.Select(BundleFile.StemOf).Distinct().Select(path => Assets.Library.Load(path, type)).OfType<EngineObject>();
+        m_file.Files.Select(BundleFile.RemoveExtension).Distinct().Select(path => Assets.Library.Load(path, type)).OfType<EngineObject>();
 
     public void Unload()
     {
@@ -62,7 +62,7 @@ public sealed class AssetBundle
         m_file.Dispose();
     }
 
-    private static BundleFile? Open(string address, Func<string, BundleFile> open)
+    private static BundleFile? TryOpen(string address, Func<string, BundleFile> open)
     {
         try
         {
@@ -85,5 +85,5 @@ public sealed class AssetBundle
     }
 
     private IEnumerable<string> PathsOf(string name) =>
-        m_file.Files.Where(file => Path.GetFileNameWithoutExtension(file.AsSpan()).SequenceEqual(name)).Select(BundleFile.StemOf).Distinct();
+        m_file.Files.Where(file => Path.GetFileNameWithoutExtension(file.AsSpan()).SequenceEqual(name)).Select(BundleFile.RemoveExtension).Distinct();
 }

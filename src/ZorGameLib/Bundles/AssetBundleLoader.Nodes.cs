@@ -63,7 +63,7 @@ public sealed partial class AssetBundleLoader
         {
             case AsyncLoadNodeState.StateInit:
                 node.m_startTime = Clock.RealTime;
-                return Open(node) ? c_running : c_failed;
+                return OpenBundleFile(node) ? c_running : c_failed;
             case AsyncLoadNodeState.StateAsyncLoad when node.CreateRequest!.isDone:
                 return AddLoadedBundle(stackItem, node) ? c_done : Retry(node, onFailOper, onLoadFailed);
             case AsyncLoadNodeState.StateConfirmRetry:
@@ -77,7 +77,7 @@ public sealed partial class AssetBundleLoader
         }
     }
 
-    private bool Open(AsyncLoadNode node)
+    private bool OpenBundleFile(AsyncLoadNode node)
     {
         var request = m_wwwLoader.StartAsyncLoad(node.m_abPath, out node.m_wwwUrl);
         if (request is null) BLogger.EditorFatal("m_wwwLoader.StartAsyncLoad failed: {0}, from:{1}, url: {2}", Describe(node));
@@ -107,7 +107,7 @@ public sealed partial class AssetBundleLoader
         if (node.m_retryCount < GameCoreConfig.WebGLAssetBundleRetryCount)
         {
             node.m_retryCount++;
-            if (!Open(node)) return c_failed;
+            if (!OpenBundleFile(node)) return c_failed;
             BLogger.EditorFatal("retry load assetbundle: {0}, from:{1}, url: {2}, retry count:{3}, last error:{4}", Describe(node, node.m_retryCount, why));
             return c_running;
         }

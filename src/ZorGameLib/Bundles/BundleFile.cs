@@ -90,7 +90,7 @@ public sealed class BundleFile : IDisposable
     }
 
     /// <summary>Returns the path without extension, as used for loading.</summary>
-    public static string StemOf(string path) => path[..^Path.GetExtension(path).Length];
+    public static string RemoveExtension(string path) => path[..^Path.GetExtension(path).Length];
 
     /// <returns>Null if the file is missing or damaged; damage is logged.</returns>
     public byte[]? Read(string path)

@@ -31,7 +31,7 @@ internal sealed class OpenBundles : IAssetSource
         foreach (var path in bundle.Files)
         {
             change(m_owners, path, bundle);
-            Assets.Library.Release(BundleFile.StemOf(path));
+            Assets.Library.Release(BundleFile.RemoveExtension(path));
             hasAtlas |= path.EndsWith(".atlas", StringComparison.Ordinal);
         }
 

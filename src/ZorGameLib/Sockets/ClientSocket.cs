@@ -68,7 +68,7 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
 
     /// <summary>Opens the connection. Runs on another thread.</summary>
     /// <param name="attempt">1 for the first.</param>
-    protected abstract Task<Stream> Open(string server, int port, int attempt, CancellationToken cancel);
+    protected abstract Task<Stream> OpenConnection(string server, int port, int attempt, CancellationToken cancel);
 
     private void UpdateConnection(bool isLate)
     {
@@ -115,7 +115,7 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
         ResetTo(SocketState.StateConnecting);
         m_lastConnectTime = Clock.RealTime;
         var (server, port, attempt) = (m_connServer, m_connServerPort, ++m_currConnectNum);
-        m_link = new SocketLink(cancel => Open(server, port, attempt, cancel), m_appSendBuff.GetCapacity());
+        m_link = new SocketLink(cancel => OpenConnection(server, port, attempt, cancel), m_appSendBuff.GetCapacity());
     }
 
     private void ResetTo(SocketState next)

@@ -7,7 +7,7 @@ namespace ZorGame;
 public sealed class ClientTcpSocket() : ClientSocket(512000)
 {
     /// <summary>Tries all addresses of the server: IPv6 first on the first attempt, IPv4 first on later ones.</summary>
-    protected override async Task<Stream> Open(string server, int port, int attempt, CancellationToken cancel)
+    protected override async Task<Stream> OpenConnection(string server, int port, int attempt, CancellationToken cancel)
     {
         var addresses = await Dns.GetHostAddressesAsync(server, cancel);
         var first = attempt == 1 ? AddressFamily.InterNetworkV6 : AddressFamily.InterNetwork;

@@ -9,7 +9,7 @@ public sealed class ClientWebSocket() : ClientSocket(2097152)
 
     protected override bool KeepsMessages => true;
 
-    protected override async Task<Stream> Open(string server, int port, int attempt, CancellationToken cancel)
+    protected override async Task<Stream> OpenConnection(string server, int port, int attempt, CancellationToken cancel)
     {
         var isWhole = server.StartsWith("wss:", StringComparison.Ordinal) && port == c_securePort;
         var socket = new System.Net.WebSockets.ClientWebSocket();

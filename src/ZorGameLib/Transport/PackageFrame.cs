@@ -81,20 +81,20 @@ public sealed class PackageFrame
         m_readBuf.setUsedSize(start);
         m_part.Head.unpack(m_readBuf, 0, m_stack);
         var (magic, length) = (m_part.Head.Magic, m_part.Head.PkgLen);
-        if (magic is not (c_complex or c_simple)) return Refuse($"invalid pkg magic: {magic}, recv tail: {held}, last Cmd: {m_lastCmdId}");
-        if (length < c_smallest || length >= buff.Length) return Refuse($"invalid pkg buff len: {length}");
+        if (magic is not (c_complex or c_simple)) return SetFault($"invalid pkg magic: {magic}, recv tail: {held}, last Cmd: {m_lastCmdId}");
+        if (length < c_smallest || length >= buff.Length) return SetFault($"invalid pkg buff len: {length}");
         if (length > held) return 0;
 
         var body = buff.AsSpan(start + c_headSize, (int)length - c_headSize);
         if (magic == c_complex) FastXXTEA.DexxV2(buff, start + c_headSize, body.Length, m_encKey);
         else if (body.Length % c_simpleBlock == 0) XorWithKey(body);
-        else return Refuse($"invalid pkg enc body len: {body.Length}");
+        else return SetFault($"invalid pkg enc body len: {body.Length}");
 
         m_readBuf.readUInt16(out var command, start + c_commandAt);
-        if (!IsWhole(buff, start, length))
+        if (!IsIntact(buff, start, length))
         {
             var kind = magic == c_complex ? "Complex" : "Simple";
-            return Refuse($"{kind} Pkg Crc not match: bodyLen[{body.Length}] Cmd[{command}] LastCmd[{m_lastCmdId}]");
+            return SetFault($"{kind} Pkg Crc not match: bodyLen[{body.Length}] Cmd[{command}] LastCmd[{m_lastCmdId}]");
         }
 
         m_lastCmdId = command;
@@ -102,7 +102,7 @@ public sealed class PackageFrame
     }
 
     /// <summary>Whether the package is within its frame and its checksum is correct.</summary>
-    private bool IsWhole(byte[] buff, int start, uint length)
+    private bool IsIntact(byte[] buff, int start, uint length)
     {
         if (length < c_lengthAt + sizeof(uint)) return false;
         m_readBuf.readUInt32(out var size, start + c_lengthAt);
@@ -111,7 +111,7 @@ public sealed class PackageFrame
         return m_crc32.ComputeChecksum(buff, start + PackageAt, (int)size) == crc;
     }
 
-    private int Refuse(string fault)
+    private int SetFault(string fault)
     {
         Fault = fault;
         return -1;

@@ -109,7 +109,7 @@ public sealed class ClientTcpSocketTests : IDisposable
     {
         public ConcurrentBag<int> Attempts { get; } = [];
 
-        protected override Task<Stream> Open(string server, int port, int attempt, CancellationToken cancel)
+        protected override Task<Stream> OpenConnection(string server, int port, int attempt, CancellationToken cancel)
         {
             Attempts.Add(attempt);
             return new TaskCompletionSource<Stream>().Task;

@@ -10,11 +10,11 @@ internal static class BuiltInFiles
     public static void Copy(Package package)
     {
         var wanted = Package.ReadLines("BuiltIn");
-        var waiting = new Queue<string>(package.Files.Where(f => wanted.Contains(BundleFile.StemOf(f))));
+        var waiting = new Queue<string>(package.Files.Where(f => wanted.Contains(BundleFile.RemoveExtension(f))));
         var taken = new HashSet<string>();
         while (waiting.TryDequeue(out var file))
         {
-            foreach (var beside in package.Files.Where(f => BundleFile.StemOf(f) == BundleFile.StemOf(file) && taken.Add(f)))
+            foreach (var beside in package.Files.Where(f => BundleFile.RemoveExtension(f) == BundleFile.RemoveExtension(file) && taken.Add(f)))
             {
                 package.Build.Write("content/" + beside, package.Read(beside));
                 foreach (var needed in package.References.FindIn(beside))

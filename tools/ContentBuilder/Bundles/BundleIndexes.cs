@@ -15,7 +15,7 @@ internal static class BundleIndexes
         WriteMap(package, "deps.bytes", package.Bundles.ToDictionary(b => b.Name, NeedsOf));
         WriteMap(package, "resources_dir.bytes", package.Bundles.Where(b => b.Folder is not null).ToDictionary(b => b.Name, NamesIn));
         package.WriteIndex("shader_path_info.bytes", JsonSerializer.Serialize(package.Files.Where(AssetBundleUtil.IsShaderFile)
-            .ToDictionary(f => Path.GetFileNameWithoutExtension(f), f => BundleFile.StemOf(f).Replace(Shaders, ""))));
+            .ToDictionary(f => Path.GetFileNameWithoutExtension(f), f => BundleFile.RemoveExtension(f).Replace(Shaders, ""))));
         var lasting = package.Bundles.Where(b => b.Files.Any(f => package.Rules.m_listDirNeverExpire.Exists(f.StartsWith))).Select(b => b.Name).ToArray();
         if (lasting.Length > 0)
         {
@@ -30,7 +30,7 @@ internal static class BundleIndexes
 
     /// <summary>Hashes of all paths that load something from the bundle: its files, the names of its sprites, and its folder.</summary>
     private static IEnumerable<string> ResourcesIn(Package package, PlannedBundle bundle) =>
-        bundle.Files.Select(f => BundleFile.StemOf(f))
+        bundle.Files.Select(f => BundleFile.RemoveExtension(f))
             .Concat(bundle.Files.Where(f => Path.GetExtension(f) == ".atlas").SelectMany(package.References.GetSpriteNames))
             .Concat(bundle.Folder is null ? [] : [bundle.Folder])
             .Select(AssetBundleUtil.GetPathHash).Distinct();

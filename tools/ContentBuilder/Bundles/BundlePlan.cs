@@ -21,7 +21,7 @@ internal static class BundlePlan
         return
         [
             new PlannedBundle(AssetBundleUtil.GetShaderBundlePath(), [.. files[true]], null),
-            .. files[false].GroupBy(f => FolderOf(package, f) ?? BundleFile.StemOf(f)).Select(g =>
+            .. files[false].GroupBy(f => FolderOf(package, f) ?? BundleFile.RemoveExtension(f)).Select(g =>
             {
                 var folder = FolderOf(package, g.First());
                 return new PlannedBundle(AssetBundleUtil.GetPathHash(SourceOf(folder ?? g.First())), [.. g], folder);

@@ -51,7 +51,7 @@ internal sealed class References
     private IEnumerable<string> GetNames(string file)
     {
         string[] alone = file.StartsWith(Fonts, StringComparison.Ordinal) ? [Path.GetFileNameWithoutExtension(file).Replace("-Bold", "")] : [];
-        return (Path.GetExtension(file) == ".atlas" ? GetSpriteNames(file) : alone).Append(BundleFile.StemOf(file));
+        return (Path.GetExtension(file) == ".atlas" ? GetSpriteNames(file) : alone).Append(BundleFile.RemoveExtension(file));
     }
 
     public IEnumerable<string> GetSpriteNames(string atlas) =>

@@ -36,7 +36,7 @@ public static class Distance
 
         simplex.GetWitnessPoints(out var pointA, out var pointB);
         var output = new DistanceOutput(TSVector2.Distance(pointA, pointB), pointA, pointB, iterations);
-        return input.UseRadii ? TakeOffRadii(output, input.ProxyA.Radius, input.ProxyB.Radius) : output;
+        return input.UseRadii ? SubtractRadii(output, input.ProxyA.Radius, input.ProxyB.Radius) : output;
     }
 
     private static SimplexVertex CreateVertex(in DistanceInput input, int indexA, int indexB) => new(
@@ -46,7 +46,7 @@ public static class Distance
         MathUtils.Mul(input.TransformB, input.ProxyB.Vertices[indexB]));
 
     /// <summary>Subtracts the radii of both shapes. Overlapping shapes get distance 0 and one common point.</summary>
-    private static DistanceOutput TakeOffRadii(in DistanceOutput output, FP radiusA, FP radiusB)
+    private static DistanceOutput SubtractRadii(in DistanceOutput output, FP radiusA, FP radiusB)
     {
         var radii = radiusA + radiusB;
         if (output.Distance <= radii || output.Distance <= Settings.Epsilon)

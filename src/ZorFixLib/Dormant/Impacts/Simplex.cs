@@ -40,7 +40,7 @@ internal sealed class Simplex
 
     private void Solve2()
     {
-        var (d1, d2) = EdgeParts(0, 1);
+        var (d1, d2) = GetEdgeWeights(0, 1);
         if (d2 <= FP.Zero)
             ReduceTo(0);
         else if (d1 <= FP.Zero)
@@ -52,9 +52,9 @@ internal sealed class Simplex
     /// <summary>Checks the regions of the vertices before those of the edges; the first that contains the origin counts.</summary>
     private void Solve3()
     {
-        var (d12_1, d12_2) = EdgeParts(0, 1);
-        var (d13_1, d13_2) = EdgeParts(0, 2);
-        var (d23_1, d23_2) = EdgeParts(1, 2);
+        var (d12_1, d12_2) = GetEdgeWeights(0, 1);
+        var (d13_1, d13_2) = GetEdgeWeights(0, 2);
+        var (d23_1, d23_2) = GetEdgeWeights(1, 2);
         var area = MathUtils.Cross(V[1].W - V[0].W, V[2].W - V[0].W);
         var d123_1 = area * MathUtils.Cross(V[1].W, V[2].W);
         var d123_2 = area * MathUtils.Cross(V[2].W, V[0].W);
@@ -77,7 +77,7 @@ internal sealed class Simplex
     }
 
     /// <summary>Barycentric weights, not normalized, of the origin's projection onto an edge.</summary>
-    private (FP First, FP Second) EdgeParts(int first, int second)
+    private (FP First, FP Second) GetEdgeWeights(int first, int second)
     {
         var edge = V[second].W - V[first].W;
         return (TSVector2.Dot(V[second].W, edge), -TSVector2.Dot(V[first].W, edge));

@@ -146,7 +146,7 @@ internal sealed class DynamicTree<T>
         _nodes[sibling].ParentOrNext = parent;
         _nodes[leaf].ParentOrNext = parent;
         ReplaceChild(oldParent, sibling, parent);
-        Refresh(parent);
+        UpdateNode(parent);
         FixUpwards(parent);
     }
 
@@ -159,8 +159,8 @@ internal sealed class DynamicTree<T>
             var combined = AABB.Combine(node.AABB, leafBox).Perimeter;
             var cost = 2 * combined;
             var inheritance = 2 * (combined - node.AABB.Perimeter);
-            var cost1 = DescendCost(node.Child1, leafBox) + inheritance;
-            var cost2 = DescendCost(node.Child2, leafBox) + inheritance;
+            var cost1 = GetDescendCost(node.Child1, leafBox) + inheritance;
+            var cost2 = GetDescendCost(node.Child2, leafBox) + inheritance;
 
             // Comparing cost1 with cost2 instead of cost is intended: recorded battles depend on trees that were built this way.
             if (cost < cost1 && cost1 < cost2)
@@ -171,7 +171,7 @@ internal sealed class DynamicTree<T>
         return index;
     }
 
-    private FP DescendCost(int child, in AABB leafBox)
+    private FP GetDescendCost(int child, in AABB leafBox)
     {
         ref readonly var node = ref _nodes[child];
         var combined = AABB.Combine(leafBox, node.AABB).Perimeter;
@@ -211,12 +211,12 @@ internal sealed class DynamicTree<T>
         while (index != NullNode)
         {
             index = Balance(index);
-            Refresh(index);
+            UpdateNode(index);
             index = _nodes[index].ParentOrNext;
         }
     }
 
-    private void Refresh(int index)
+    private void UpdateNode(int index)
     {
         ref var node = ref _nodes[index];
         node.Height = 1 + Math.Max(_nodes[node.Child1].Height, _nodes[node.Child2].Height);
@@ -253,8 +253,8 @@ internal sealed class DynamicTree<T>
         else
             node.Child2 = give;
         _nodes[give].ParentOrNext = index;
-        Refresh(index);
-        Refresh(child);
+        UpdateNode(index);
+        UpdateNode(child);
         return child;
     }
 }
