@@ -18,6 +18,8 @@ public sealed class StoneCompoundResultUI : UIWindow
 
     public static void Open(uint before, uint after) => UISys.Mgr.ShowWindowAsync<StoneCompoundResultUI>(window => window.Init(before, after));
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public void Init(uint oldItemId, uint newItemId)
     {
         var (old, made) = (ItemTips.MakeInfo(oldItemId, 0), ItemTips.MakeInfo(newItemId, 0));

@@ -12,6 +12,8 @@ public sealed class EquipDecomposeTipUI : UIWindow
     private DecomposeYield? m_yield;
     private int m_bagIndex;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     /// <param name="bagIndex">Index of the piece in the bag's list; below 0 if it wasn't selected there.</param>
     public void Init(GoodsInfo info, int bagIndex = -1)
     {

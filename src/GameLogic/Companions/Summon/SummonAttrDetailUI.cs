@@ -8,6 +8,8 @@ public sealed class SummonAttrDetailUI : UIWindow
     private ZorText m_textTitle;
     [Child] private AttrChangeList m_level, m_forms, m_stove, m_total;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public void RefreshCurSummonInfo(uint summonId)
     {
         if (SummonDataMgr.Instance.GetSummon(summonId) is not { } summon) return;

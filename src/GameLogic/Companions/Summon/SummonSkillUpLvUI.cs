@@ -5,6 +5,8 @@ public sealed class SummonSkillUpLvUI : SkillUpDialog
 {
     private uint m_summonID, m_skillType;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public void Init(uint summonID, uint skillType)
     {
         (m_summonID, m_skillType) = (summonID, skillType);

@@ -14,6 +14,8 @@ public abstract class GMItemUI : UIWindow
     [Child("m_goScrollRect")] private UILoopListViewWidget<GMItemUIItem> m_loopListViewWidget;
     private List<GMItem> m_dataCache = [];
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     /// <param name="key">The first digits of the id, or a part of the name.</param>
     public void Search(string key)
     {

@@ -14,6 +14,8 @@ public sealed class PlayerChooseLocalPhotoUI : UIWindow
     private Button m_btnCancel, m_btnConfirm;
     private ZorText m_textFolder;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     protected override void BindMemberProperty()
     {
         m_btnCancel.Clicked.Add(Close);

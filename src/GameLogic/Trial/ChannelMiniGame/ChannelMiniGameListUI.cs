@@ -11,6 +11,8 @@ public sealed class ChannelMiniGameListUI : UIWindow
     private SceneObject m_itemMiniGame;
     private uint m_setType;
 
+    public override ModalType GetModalType() => ModalType.NormalType;
+
     public void InitUI(uint type)
     {
         var games = ChannelMiniGameEntryDataMgr.Instance.GetMiniGameSetCfgLst(m_setType = type);
