@@ -45,7 +45,7 @@ public sealed class ZorSdkListener : Component
 
     protected override void Awake() => SceneObject.Keep();
 
-    /// <returns>Null when the text isn't a table that holds the key.</returns>
+    /// <returns>Null if the text isn't a JSON object with the key.</returns>
     private static bool? ReadFlag(string msg, string key) =>
         DJson.Deserialize(msg) is { IsTableType: true } json && json.ContainsKey(key) ? json.GetInt64DataByKey(key) == 1 : null;
 }

@@ -6,7 +6,7 @@ public static class AssetBundlePoolConfig
     public static float AutoCheckFreeAssetBundleInterval = 0.5f;
     public static float AutoFreeAssetBundleExpireTime = 20;
 
-    /// <summary>Bundles unloaded per check, minus one.</summary>
+    /// <summary>Maximum number of bundles unloaded per check, minus one.</summary>
     public static int AutoFreeMaxFreeAssetOnce = 4;
 
     /// <summary>Time limit per check, in real time.</summary>
