@@ -7,7 +7,7 @@ public static class AIHelper
 {
     private const int MaxAttempts = 4;
 
-    /// <summary>Redraws that cost no attempt are limited, because an actor may be walled in.</summary>
+    /// <summary>Maximum number of redraws that don't count as an attempt, so that the search ends for an actor between walls.</summary>
     private const int MaxRedraws = 32;
 
     /// <summary>Chooses a random direction without a wall within the distance.</summary>

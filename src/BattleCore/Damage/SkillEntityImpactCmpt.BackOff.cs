@@ -5,8 +5,10 @@ public sealed partial class SkillEntityImpactCmpt
 {
     private bool m_enableBackoff = true;
 
-    /// <summary>Seconds that must pass after the last knock-back before the next one, and when the last one began.</summary>
+    /// <summary>Minimum seconds from the start of the last knock-back to the next one.</summary>
     private FP m_backOffInternalTime;
+
+    /// <summary>Battle time at which the last knock-back began.</summary>
     private FP m_backOffStartTime;
 
     /// <summary>When the actor was last pushed or pulled, for whatever reason.</summary>

@@ -27,7 +27,7 @@ public abstract class MapLevelLogic : BattleLevelLogic
     /// <summary>Battle time at which the players lose by time.</summary>
     protected virtual FP BattleEndTime => m_battleEndTime;
 
-    /// <summary>The same without the extra time of the mode.</summary>
+    /// <summary><see cref="BattleEndTime"/> without the extra time of the mode.</summary>
     protected FP m_battleEndTime { get; private set; }
 
     protected FP LeftTime => BattleEndTime - Context.time;

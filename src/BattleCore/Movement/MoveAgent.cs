@@ -9,7 +9,7 @@ public sealed partial class MoveAgent
     /// <summary>Squared distance at which a target is reached.</summary>
     private static readonly FP s_minMoveDistSqr = FP.EN2;
 
-    /// <summary>Seconds after which a walk to a target is given up when a wall blocks it. Whoever follows somebody has set out anew by then.</summary>
+    /// <summary>Seconds after which a walk that a wall blocks is given up. Longer than the interval at which followers update their target.</summary>
     private static readonly FP s_blockedTimeout = 2;
 
     private readonly ActorEntity m_ownActor;

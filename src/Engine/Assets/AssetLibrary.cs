@@ -168,7 +168,7 @@ public sealed class AssetLibrary(params IAssetSource[] sources)
         return () => asset;
     });
 
-    /// <summary>A method of its own, so that no hidden local of the caller keeps an asset alive.</summary>
+    /// <summary>Returns the cached assets as weak references. Isn't inlined, because a hidden local of the caller could keep an asset alive.</summary>
     [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
     private List<((AssetFormat, string) Key, WeakReference<EngineObject> Asset)> WeakCopy() =>
         [.. m_loaded.Select(l => (l.Key, new WeakReference<EngineObject>(l.Value)))];

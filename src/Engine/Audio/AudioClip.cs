@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A sound or a piece of music. It stays compressed in memory and is decoded while it plays.</summary>
 public sealed class AudioClip : EngineObject
 {
-    /// <summary>Samples a second. What claims to have more is damaged, and would keep the mixer busy.</summary>
+    /// <summary>Maximum number of samples per second. A file with more is damaged, and would overload the mixer.</summary>
     private const int MaxRate = 192_000;
 
     private readonly Func<SampleStream> m_open;

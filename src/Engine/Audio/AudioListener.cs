@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>While no live listener is in the scene, all sounds play on silently.</summary>
+/// <summary>Makes the scene audible. While there is no live listener, all sounds go on at volume 0.</summary>
 public sealed class AudioListener : Component
 {
     private static volatile int s_live;

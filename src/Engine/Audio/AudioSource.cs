@@ -7,14 +7,14 @@ public sealed class AudioSource : Component
     private float m_volume = 1;
     private bool m_isMuted, m_loops;
 
-    /// <summary>What the next <see cref="Play"/> plays.</summary>
+    /// <summary>The clip that <see cref="Play"/> starts. Setting it doesn't affect the playing one.</summary>
     public AudioClip? Clip { get; set; }
 
-    /// <summary>The group that it plays in from the next <see cref="Play"/> on.</summary>
+    /// <summary>The mixer group. A change applies from the next <see cref="Play"/> on.</summary>
     [field: Transient]
     public AudioGroup? Output { get; set; }
 
-    /// <summary>1 is as it was recorded; more is louder, and never distorts.</summary>
+    /// <summary>Factor on the recorded volume; above 1 it is louder. The limiter prevents distortion.</summary>
     public float Volume
     {
         get => m_volume;

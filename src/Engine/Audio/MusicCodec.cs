@@ -25,7 +25,7 @@ public static class MusicCodec
     /// </summary>
     private const float LeadSeconds = 0.1f;
 
-    /// <summary>The managed codec gives the same result on every machine.</summary>
+    /// <summary>Selects the managed codec, whose result is the same on every machine.</summary>
     static MusicCodec() => OpusCodecFactory.AttemptToUseNativeLibrary = false;
 
     /// <param name="samples">Left and right in turn.</param>
@@ -85,8 +85,11 @@ internal sealed class OpusStream : SampleStream
     private readonly ReadOnlyMemory<byte> m_packets;
     private readonly float[] m_block = new float[MusicCodec.PacketSamples * MusicCodec.Channels];
 
-    /// <summary>Both count the samples of both channels.</summary>
-    private readonly int m_count, m_skipped;
+    /// <summary>Number of samples to play, of both channels together.</summary>
+    private readonly int m_count;
+
+    /// <summary>Number of samples to skip at the beginning, of both channels together.</summary>
+    private readonly int m_skipped;
     private int m_at, m_left, m_blockStart, m_blockEnd;
 
     public OpusStream(byte[] file)

@@ -11,8 +11,10 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output)
     private SampleStream? m_stream;
     private int m_count, m_next;
 
-    /// <summary>Resampling: the two source samples to interpolate between, and the position between them. From 1 on the next sample is read.</summary>
+    /// <summary>The two source samples between which the output is interpolated.</summary>
     private Vector2 m_from, m_to;
+
+    /// <summary>Position between these samples, from 0 to 1. At 1 or more the next sample is read.</summary>
     private double m_position = 2;
     private float m_lastVolume = -1;
 

@@ -70,7 +70,7 @@ public static class Angles
             : Quaternion.Normalize(new Quaternion(Vector3.Cross(from, to) / lengths, 1 + cos));
     }
 
-    /// <summary>Rounding must not turn 0 into 359.9999.</summary>
+    /// <summary>Wraps an angle to [0, 360). One that is below 360 only by a rounding error becomes 0.</summary>
     private static float Near(float degrees)
     {
         var wrapped = Wrap(degrees);

@@ -83,7 +83,7 @@ internal static class Behaviours
         return kind;
     }
 
-    /// <summary>A method of its own, because the lambda would cost an allocation at every look-up.</summary>
+    /// <summary>Finds out which callbacks a class overrides. A separate method, because its lambda would make each call of the look-up allocate.</summary>
     private static Kind MakeKind(Type type) => new(
         type.GetCustomAttribute<RunOrderAttribute>()?.Order ?? 0, [.. s_lists.Select(l => Overrides(type, l.Callback))]);
 

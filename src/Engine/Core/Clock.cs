@@ -54,7 +54,7 @@ public static class Clock
 
     internal static void EndFixedStep() => s_inFixedStep = false;
 
-    /// <summary>Forgets the steps a long frame would still owe, so that it doesn't cause the next long frame.</summary>
+    /// <summary>Skips the fixed steps that are overdue after a long frame, because they would make the next frame long, too.</summary>
     internal static void DropFixedDebt() => s_fixedTime = Math.Max(s_fixedTime, s_time - FixedStep);
 
     internal static void Reset()

@@ -39,7 +39,7 @@ public static class EngineLoop
     /// <summary>Frames a second that the window aims at; 0 leaves it to the display.</summary>
     public static int TargetFrameRate { get; set; } = 60;
 
-    /// <summary>Counts the calls of <see cref="Reset"/>, to tell what was made before the last one from what was made since.</summary>
+    /// <summary>Incremented by <see cref="Reset"/>, so that objects from before the reset can be recognized.</summary>
     public static int RunNumber { get; private set; }
 
     /// <summary>Runs <paramref name="system"/> in every frame's phase, after the behaviours' own callbacks; a lower order runs earlier.</summary>

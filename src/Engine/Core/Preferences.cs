@@ -33,15 +33,15 @@ public static class Preferences
         return text;
     }
 
-    /// <summary>Keeps the text; it is on disk when the call returns.</summary>
-    /// <returns>False when it couldn't be written, and only lasts as long as the program.</returns>
+    /// <summary>Saves a text to disk before the call returns.</summary>
+    /// <returns>False if it couldn't be written. The text is then lost when the program ends.</returns>
     public static bool Set(string key, string text)
     {
         s_texts[key] = text;
         return Guard.Run((File: FileOf(key), Text: text), static p => SafeFile.Write(p.File, Encoding.UTF8.GetBytes(p.Text)));
     }
 
-    /// <summary>Whatever their keys are; the last written comes first.</summary>
+    /// <summary>Reads all saved texts, the one written last first.</summary>
     public static IEnumerable<string> All() =>
         Directory.Exists(s_folder) ? Directory.GetFiles(s_folder, "*.txt").OrderByDescending(File.GetLastWriteTimeUtc).Select(Read) : [];
 
@@ -58,7 +58,7 @@ public static class Preferences
         }
     }
 
-    /// <summary>Keys may hold anything, file names may not.</summary>
+    /// <summary>Returns the file of a key. Its name is a hash, because keys may contain any characters.</summary>
     private static string FileOf(string key) =>
         Path.Combine(s_folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(key)).AsSpan(0, 16)) + ".txt");
 }

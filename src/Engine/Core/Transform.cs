@@ -38,7 +38,7 @@ public class Transform : Component
     [field: Transient]
     internal int ParentsVersion { get; private set; }
 
-    /// <summary>How often any object got another parent.</summary>
+    /// <summary>Number of times that any object has got another parent.</summary>
     internal static int ParentChanges { get; private set; }
 
     /// <summary>The layer of the scene object, kept where drawing looks at it.</summary>

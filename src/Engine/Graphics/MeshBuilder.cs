@@ -184,7 +184,7 @@ public sealed class MeshBuilder
         return ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(m_vertices), first);
     }
 
-    /// <summary>Writes a vertex in three pieces: quads are most of what is drawn, and their writing most of what drawing costs.</summary>
+    /// <summary>Writes a vertex with three copies instead of one per field, because this takes most of the time of drawing.</summary>
     /// <param name="uvs">The first two texture coordinates.</param>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static void Set(ref Vertex vertex, Vector4 position, Color32 color, Vector4 uvs)

@@ -34,7 +34,7 @@ public static class HitTest
         return null;
     }
 
-    /// <summary>Later siblings are drawn over earlier ones, children over their parents.</summary>
+    /// <summary>Searches an object and everything below it, the topmost first: children before their parent, and later siblings before earlier ones.</summary>
     private static SceneObject? Search(Transform at, Canvas canvas, in PixelRay ray)
     {
         var target = at.SceneObject;

@@ -47,8 +47,8 @@ public static class Physics
     }
 
     /// <summary>
-    /// Colliders are convex, so each lies behind the plane through its nearest point. The ball moves forward to that plane, again and again, until it
-    /// touches the collider.
+    /// Casts a ball against one collider. As that is convex, it lies behind the plane through its nearest point: the ball moves to that plane, again and
+    /// again, until it touches the collider.
     /// </summary>
     private static CastHit? CastAgainst(Collider collider, Vector3 origin, float radius, Vector3 direction, float distance)
     {

@@ -18,7 +18,7 @@ public sealed class CanvasGroup : CanvasScope, ITinted
         }
     }
 
-    /// <summary>A group has an opacity and no colour.</summary>
+    /// <summary>Only alpha has an effect: a group has an opacity, but no colour.</summary>
     Color ITinted.Color
     {
         get => Color.White with { A = m_alpha };

@@ -20,9 +20,10 @@ public sealed class PointerEvent
     /// <summary>2 for the second click of a double click.</summary>
     public int ClickCount { get; internal set; }
 
-    /// <summary>The camera of the canvas under the pointer, and the one where it was pressed.</summary>
+    /// <summary>The camera of the canvas under the pointer.</summary>
     public Camera? Camera { get; internal set; }
 
+    /// <summary>The camera of the canvas where the pointer was pressed.</summary>
     public Camera? PressCamera { get; internal set; }
 
     public bool IsDragging { get; internal set; }

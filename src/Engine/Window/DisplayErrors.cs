@@ -23,7 +23,7 @@ internal static unsafe class DisplayErrors
         return 0;
     }
 
-    /// <summary>Laid out as the library has it.</summary>
+    /// <summary>The error record of X11, with its memory layout.</summary>
     [StructLayout(LayoutKind.Sequential)]
     private readonly struct ErrorEvent
     {

@@ -12,7 +12,7 @@ public sealed unsafe class GameWindow : IDisposable
     private const int DefaultWidth = 540;
     private const int DefaultHeight = 960;
 
-    /// <summary>In the code, because the game's translated texts aren't loaded yet.</summary>
+    /// <summary>Error message without OpenGL, in both languages. It isn't in the text tables, because these aren't loaded yet.</summary>
     private const string
         NoPicture = "The game needs OpenGL 3.3. Install the newest driver of your graphics card.\nRemote desktops and virtual machines often lack it.",
         NoPictureInChinese = "游戏需要 OpenGL 3.3。请安装显卡的最新驱动程序。\n远程桌面和虚拟机往往不支持。";

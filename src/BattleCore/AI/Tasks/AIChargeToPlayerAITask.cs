@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Runs past the target, along the line from where the monster's wave came.</summary>
+/// <summary>Runs past the target, in the direction from the centre of the wave's spawn area to the target.</summary>
 public sealed class AIChargeToPlayerAITask : AIBaseTask
 {
     private const int ChargeDistance = 100;

@@ -118,7 +118,7 @@ internal sealed class LevelMapCircleCast(LevelMapGrid2dData data)
         return new GridHitInfo(point, dir.x > FP.Zero ? TSVector2.left : TSVector2.right, gap * gap + side * side);
     }
 
-    /// <summary>The same for a box's upper or lower side.</summary>
+    /// <summary>Like <see cref="GetContactX"/>, for a box's upper or lower side.</summary>
     private static GridHitInfo? GetContactY(in TSVector2 pos, FP radius, in TSVector2 dir, in TSVector2 center, in TSVector2 half)
     {
         if (dir.y == FP.Zero)

@@ -130,7 +130,7 @@ internal sealed class Batches
         }
     }
 
-    /// <summary>A method of its own, so that its caller stays short enough for the compiler to inline.</summary>
+    /// <summary>Begins a new batch. Isn't inlined, so that its caller is short enough to be.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private void BeginOther(Material material, Texture texture) => Begin(new Batch { Material = material, Texture = texture });
 

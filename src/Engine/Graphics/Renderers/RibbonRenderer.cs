@@ -80,7 +80,7 @@ public abstract class RibbonRenderer : Renderer
         return side.LengthSquared() < 1e-12f ? Vector3.Zero : Vector3.Normalize(side);
     }
 
-    /// <summary>Between two stretches the band keeps its width when the corner reaches out a little.</summary>
+    /// <summary>Returns the sideways direction at a corner. It is longer than 1, so that the band keeps its width there.</summary>
     private static Vector3 Corner(Vector3 arriving, Vector3 leaving)
     {
         var middle = arriving + leaving;

@@ -31,7 +31,8 @@ public record struct TextLine(int FirstChar, int FirstGlyph, float Top, float He
 public sealed class TextLayout
 {
     /// <summary>Below this size bold Chinese text uses the thickened regular font, because the brush strokes of the bold font blur.</summary>
-    private const int MinBrushSize = 25, FirstChineseCodepoint = 0x2E80;
+    private const int MinBrushSize = 25;
+    private const int FirstChineseCodepoint = 0x2E80;
 
     /// <summary>Largest glyph size that is rasterised, in pixels; larger text scales that bitmap up.</summary>
     private const int MaxRasterSize = 512;

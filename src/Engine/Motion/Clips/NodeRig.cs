@@ -105,7 +105,7 @@ internal sealed class NodeRig : Rig
         private float m_own = value.Get();
         private float m_written = value.Get();
 
-        /// <summary>The clips' number that shows now.</summary>
+        /// <summary>The value from the clips that was applied last.</summary>
         public float Shown { get; set; }
 
         public void Show(float number)

@@ -7,10 +7,13 @@ internal struct Particle
     public Vector3 Position, Velocity;
     public float Age, Life, Width;
 
-    /// <summary>Degrees, and degrees a second.</summary>
-    public float Angle, Spin;
+    /// <summary>Rotation in degrees.</summary>
+    public float Angle;
+
+    /// <summary>Degrees per second.</summary>
+    public float Spin;
     public Vector4 Color;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>Elapsed part of the particle's life, from 0 to 1.</summary>
     public readonly float Part => Age / Life;
 }

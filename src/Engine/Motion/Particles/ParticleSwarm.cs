@@ -147,7 +147,7 @@ internal readonly struct TileFrames
         Aspect = sprite is { Size: { X: > 0 } size } ? size.Y / size.X * m_columns / rows : 1;
     }
 
-    /// <summary>The height of a frame to its width.</summary>
+    /// <summary>Height of a frame divided by its width.</summary>
     public float Aspect { get; }
 
     /// <param name="part">Of all frames, from 0 to 1.</param>

@@ -11,7 +11,7 @@ public sealed class ParticleSystem : Renderer, ITinted
 {
     private const float LongestStep = 0.1f;
 
-    /// <summary>A particle is due at this sum, not at 1, because of rounding.</summary>
+    /// <summary>Sum of the emission rate at which the next particle is due. Slightly below 1, because of rounding errors.</summary>
     private const float DueSum = 0.9999f;
 
     /// <summary>Seconds that one call simulates at most.</summary>
@@ -96,13 +96,16 @@ public sealed class ParticleSystem : Renderer, ITinted
     /// <summary>Downwards, in units a second for every second.</summary>
     public float Gravity { get; set; }
 
-    /// <summary>These run from 0 to 1 over a particle's life, and multiply what it started with.</summary>
+    /// <summary>Factor on the initial size over a particle's life, which is 0 at its start and 1 at its end.</summary>
     public Curve? SizeOverLife { get; set; }
 
+    /// <summary>Factor on the initial speed over a particle's life.</summary>
     public Curve? SpeedOverLife { get; set; }
 
+    /// <summary>Factor on the initial spin over a particle's life.</summary>
     public Curve? SpinOverLife { get; set; }
 
+    /// <summary>Colour that the initial one is multiplied by over a particle's life.</summary>
     public ColorCurve? ColorOverLife { get; set; }
 
     /// <summary>Rotates the pictures to the direction of their flight; drawn, they point to the right.</summary>

@@ -20,22 +20,22 @@ public sealed class SpringBone : Component
     /// <summary>The first of the chain; null is this object.</summary>
     public Transform? Root { get; set; }
 
-    /// <summary>The part of the speed that is lost in a step. These five run from 0 to 1 and are multiplied by their curves.</summary>
+    /// <summary>Fraction of the speed that is lost in a step.</summary>
     public float Damping { get; set; } = 0.1f;
 
-    /// <summary>How strongly it returns to its shape.</summary>
+    /// <summary>How strongly the chain returns to its shape, from 0 to 1.</summary>
     public float Elasticity { get; set; } = 0.1f;
 
-    /// <summary>How much of its shape it always keeps.</summary>
+    /// <summary>How much of its shape the chain always keeps, from 0 to 1.</summary>
     public float Stiffness { get; set; } = 0.1f;
 
     /// <summary>Share of the figure's movement that the chain follows at once.</summary>
     public float Inert { get; set; }
 
-    /// <summary>In units, for colliders.</summary>
+    /// <summary>Distance that the chain keeps from colliders, in units.</summary>
     public float Radius { get; set; }
 
-    /// <summary>These run from 0 at the root to 1 at the end of the chain.</summary>
+    /// <summary>Factor on <see cref="Damping"/> along the chain, from 0 at its root to 1 at its end. The other curves work in the same way.</summary>
     public Curve? DampingCurve { get; set; }
 
     public Curve? ElasticityCurve { get; set; }
@@ -54,7 +54,7 @@ public sealed class SpringBone : Component
 
     public List<SpringCollider> Colliders { get; set; } = [];
 
-    /// <summary>These don't swing, nor does anything below them.</summary>
+    /// <summary>Objects that don't swing, with everything below them.</summary>
     public List<Transform> Exclusions { get; set; } = [];
 
     /// <summary>Restores the authored pose.</summary>
@@ -204,7 +204,7 @@ public sealed class SpringBone : Component
 
         public Vector3 Last { get; set; }
 
-        /// <summary>Where it would be if nothing swung.</summary>
+        /// <summary>The position without any swinging.</summary>
         public Vector3 Target { get; set; }
 
         public float Damping { get; set; }
@@ -239,7 +239,7 @@ public sealed class SpringBone : Component
             Place = length > 0 ? Parent.Place + (way * (RestWay.Length() / length)) : Parent.Place + RestWay;
         }
 
-        /// <summary>Turns the parent towards this, or moves this where the parent has other children too.</summary>
+        /// <summary>Applies the position: rotates the parent towards this object, or moves the object itself if the parent has further children.</summary>
         public void Show()
         {
             if (Parent is null)

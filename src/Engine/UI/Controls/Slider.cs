@@ -21,7 +21,7 @@ public sealed class Slider : Track
         set => SetEnds(m_min, value);
     }
 
-    /// <summary>Kept between the ends; what is no number is refused.</summary>
+    /// <summary>The current value. The setter clamps it to the ends, and ignores NaN.</summary>
     public float Value
     {
         get => m_value;

@@ -15,6 +15,6 @@ public readonly record struct LayoutSize(float Min, float Preferred, float Flexi
 /// <summary>A component that knows how large it wants to be: texts, images, layout groups.</summary>
 public interface ILayoutSize
 {
-    /// <param name="axis">0 for the width, 1 for the height. Widths are settled before heights are asked for.</param>
+    /// <param name="axis">0 for the width, 1 for the height. All widths are set before the first height is requested.</param>
     LayoutSize GetSize(int axis);
 }

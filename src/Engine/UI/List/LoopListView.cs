@@ -265,7 +265,7 @@ public sealed class LoopListView : Component
         }
     }
 
-    /// <summary>Without any row left, guesses from the scroll position which entry to show.</summary>
+    /// <summary>Adds a row when there is none. Its entry is estimated from the scroll position.</summary>
     private void AddFirstRow(float from)
     {
         if (m_count == 0)

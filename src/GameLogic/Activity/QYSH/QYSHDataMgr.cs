@@ -10,7 +10,7 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
     public const CSRankIDCommonList Board = CSRankIDCommonList.RANKID_PLAYER_DRAW_FRAGMENT_CNT;
 
     /// <summary>Indexes in <see cref="Params"/>.</summary>
-    private const int c_tenCondition = 0, c_fragment = 4;
+    private const int c_tenConditionIndex = 0, c_fragmentIndex = 4;
 
     private readonly Dictionary<int, int> m_actGiftData = [];
 
@@ -43,10 +43,10 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
 
     public CSGatheringOfHeroesSignEntry[]? Signed { get; set; }
 
-    public uint FragmentId => (uint)(Params.ElementAtOrDefault(c_fragment)?.FuncVal ?? 0);
+    public uint FragmentId => (uint)(Params.ElementAtOrDefault(c_fragmentIndex)?.FuncVal ?? 0);
 
     /// <summary>Number of fragments that the player must have given before he can give ten at once.</summary>
-    public float? TenCommitCondition => Params.ElementAtOrDefault(c_tenCondition)?.FuncVal;
+    public float? TenCommitCondition => Params.ElementAtOrDefault(c_tenConditionIndex)?.FuncVal;
 
     public bool IsQYSHOpen()
     {

@@ -10,8 +10,11 @@ public sealed class EquipDecomposeUI : FullScreenUI
     private const int c_equipTab = 1, c_otherTab = 2, c_maxPieces = 64, c_allTiers = 21, c_bestQuality = 6, c_levelsOfTier = 10;
     private const uint c_emberEffect = 33, c_coalEffect = 35, c_blazeEffect = 19036;
 
-    /// <summary>Seconds that the effects wait and fly: first from each item to the gathering point, then from there to the furnace.</summary>
-    private const float c_emberRest = 0.25f, c_emberFlight = 0.5f, c_coalRest = 0.5f, c_coalFlight = 0.4f;
+    /// <summary>Delay and duration in seconds of the effects that fly from the items to the gathering point.</summary>
+    private const float c_emberDelay = 0.25f, c_emberFlightTime = 0.5f;
+
+    /// <summary>Delay and duration in seconds of the effect that then flies from there to the furnace.</summary>
+    private const float c_coalDelay = 0.5f, c_coalFlightTime = 0.4f;
 
     private readonly List<GoodsInfo> m_listSelectEquipData = [];
     [Child] private WorkshopTabs m_tfSelectTab;
@@ -157,13 +160,14 @@ public sealed class EquipDecomposeUI : FullScreenUI
         var shownCells = m_scrollEquip.GetItemList().Where(static row => row.gameObject.ActiveInHierarchy).SelectMany(static row => row.Cells);
         foreach (var cell in shownCells.Where(cell => cell.IsSelected || (m_selectedGoods is not null && cell.Icon.m_curInfo == m_selectedGoods)))
         {
-            PlayFlyingEffect(c_emberEffect, cell.transform.LocalToWorld(new Vector3(cell.transform.Rect.Center, 0)), m_tfEffectFly, c_emberRest, c_emberFlight);
+            var middle = cell.transform.LocalToWorld(new Vector3(cell.transform.Rect.Center, 0));
+            PlayFlyingEffect(c_emberEffect, middle, m_tfEffectFly, c_emberDelay, c_emberFlightTime);
             cell.Show(false);
         }
 
-        const float gathered = c_emberRest + c_emberFlight;
-        this.InvokeAfter(gathered, () => PlayFlyingEffect(c_coalEffect, m_tfEffectFly.Transform.Position, m_tfEffectLuDi, c_coalRest, c_coalFlight));
-        this.InvokeAfter(gathered + c_coalRest + c_coalFlight, () =>
+        const float gathered = c_emberDelay + c_emberFlightTime;
+        this.InvokeAfter(gathered, () => PlayFlyingEffect(c_coalEffect, m_tfEffectFly.Transform.Position, m_tfEffectLuDi, c_coalDelay, c_coalFlightTime));
+        this.InvokeAfter(gathered + c_coalDelay + c_coalFlightTime, () =>
         {
             this.PlayOnce(c_blazeEffect, m_tfEffectLuDi);
             (m_playEffect, m_selectedGoods) = (false, null);

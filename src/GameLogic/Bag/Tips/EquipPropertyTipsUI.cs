@@ -5,11 +5,17 @@ namespace Q9Game;
 /// <summary>Tips with an item's details, and optionally a second item beside it to compare.</summary>
 public sealed class EquipPropertyTipsUI : UIWindow
 {
-    /// <summary>Default height of the tips, and the margin below them.</summary>
-    private const float c_centerY = -400, c_bottomMargin = 140;
+    /// <summary>Default vertical position of the tips.</summary>
+    private const float c_centerY = -400;
 
-    /// <summary>Width of a single item's tips, and of each if there are two.</summary>
-    private const float c_width = 480, c_halfWidth = 366;
+    /// <summary>Minimum distance between the tips and the bottom of the screen.</summary>
+    private const float c_bottomMargin = 140;
+
+    /// <summary>Width of the tips of a single item.</summary>
+    private const float c_width = 480;
+
+    /// <summary>Width of each item's tips while two are compared.</summary>
+    private const float c_halfWidth = 366;
 
     private Button m_btnClose;
     private SceneObject m_itemProperty;

@@ -46,9 +46,11 @@ public static class BattleCoreUtil
         return true;
     }
 
+    /// <summary>Returns the side to which an actor with this rotation about the y axis looks.</summary>
     /// <returns>4 for an angle beyond 180 degrees, else 2.</returns>
     public static int CheckOrientationR_L(float y) => y is > 180 and <= 360 ? 4 : 2;
 
+    /// <summary>Returns the horizontal scale of a figure with this rotation: figures are mirrored instead of rotated.</summary>
     /// <returns>1 for a rotation beyond 180 degrees, else -1.</returns>
     public static int GetOrientation(Quaternion rotation) => CheckOrientationR_L(Engine.Angles.ToEuler(rotation).Y) == 4 ? 1 : -1;
 

@@ -10,14 +10,26 @@ public sealed class BattleResultUI : UIWindow
 {
     private const string c_won = "zd_board_jiesuan_tittle_gxtg", c_lost = "zd_board_jiesuan_tittle_tzjs";
 
-    /// <summary>Seconds of real time until the rewards and the buttons appear and the music goes on.</summary>
-    private const float c_rewardTime = 0.8f, c_closeTime = 2, c_musicTime = 3;
+    /// <summary>Seconds of real time until the rewards appear.</summary>
+    private const float c_rewardDelay = 0.8f;
 
-    /// <summary>Scale from which the title shrinks, as if stamped onto the paper, and the seconds that it takes.</summary>
-    private const float c_sealScale = 2, c_sealTime = 0.35f;
+    /// <summary>Seconds of real time until the buttons appear.</summary>
+    private const float c_buttonDelay = 2;
 
-    /// <summary>Number of rewards in a row, and the padding that lowers a single row.</summary>
-    private const int c_fullRow = 5, c_lowPadding = 60;
+    /// <summary>Seconds of real time until the music continues.</summary>
+    private const float c_musicDelay = 3;
+
+    /// <summary>Scale from which the title shrinks, as if stamped onto the paper.</summary>
+    private const float c_sealScale = 2;
+
+    /// <summary>Duration of this animation in seconds.</summary>
+    private const float c_sealTime = 0.35f;
+
+    /// <summary>Number of rewards in a row.</summary>
+    private const int c_rowLength = 5;
+
+    /// <summary>Padding above the rewards if there is only one row.</summary>
+    private const int c_singleRowPadding = 60;
 
     private const uint c_sealEffect = 62, c_killsEffect = 63, c_lostEffect = 64;
     private static readonly uint[] s_winEffects = [60, 61];
@@ -60,7 +72,7 @@ public sealed class BattleResultUI : UIWindow
     {
         var timers = GameTimerMgr.Instance;
         timers.DestroyTimer(ref m_closeTimer);
-        m_closeTimer = timers.CreateUnscaleOnceTimer("BattleResultUICloseBtn", c_closeTime, () => ShowButtons(true));
+        m_closeTimer = timers.CreateUnscaleOnceTimer("BattleResultUICloseBtn", c_buttonDelay, () => ShowButtons(true));
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
         if (resData.PlayerStatDataList.Take(resData.PlayerCount).FirstOrDefault(static data => ActorHelper.IsSelfRoleId(data.RoleID)) is not { } own) return;
         ShowOutcome(resData.IsWin == 1);
@@ -72,7 +84,7 @@ public sealed class BattleResultUI : UIWindow
         m_exp.ShowGain(player, resData.BootyList);
         ShowRewards(resData.BootyList);
         m_kills.Init(resData);
-        m_bgmTimer = timers.CreateUnscaleOnceTimer("BgmTimer", c_musicTime, ResumeMusic);
+        m_bgmTimer = timers.CreateUnscaleOnceTimer("BgmTimer", c_musicDelay, ResumeMusic);
     }
 
     protected override void BindMemberProperty()
@@ -172,7 +184,7 @@ public sealed class BattleResultUI : UIWindow
         var shown = BootyHelper.GetBootyBaseShowDataList(rewards, true);
         m_goRewardGround.SetActive(shown.Count > 0);
         m_goNoRewards.SetActive(shown.Count == 0);
-        var top = shown.Count <= c_fullRow && !Battle.IsMulti() ? c_lowPadding : 0;
+        var top = shown.Count <= c_rowLength && !Battle.IsMulti() ? c_singleRowPadding : 0;
         if (m_rectItemRoot.SceneObject.Get<GridLayout>() is { } grid) grid.Padding = grid.Padding with { Top = top };
         AdjustIconNum(m_rewardItemList, shown.Count, m_rectItemRoot, m_itemReward);
         for (var i = 0; i < shown.Count; i++)
@@ -185,7 +197,7 @@ public sealed class BattleResultUI : UIWindow
 
         m_rectItemRoot.SceneObject.SetActive(false);
         m_rewardTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(
-            "BattleResultTongGuanReward", c_rewardTime, () => m_rectItemRoot.SceneObject.SetActive(true));
+            "BattleResultTongGuanReward", c_rewardDelay, () => m_rectItemRoot.SceneObject.SetActive(true));
     }
 
     private void ResumeMusic()

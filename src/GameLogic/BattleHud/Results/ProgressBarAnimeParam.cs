@@ -13,8 +13,11 @@ public sealed class ProgressBarAnimeParam
     /// <summary>Width of the full bar.</summary>
     public float MaxWidth;
 
-    /// <summary>Start and end, as shares of a full bar.</summary>
-    public float BeginValue, TargetValue;
+    /// <summary>Initial value, as a fraction of a full bar.</summary>
+    public float BeginValue;
+
+    /// <summary>Final value, as a fraction of a full bar.</summary>
+    public float TargetValue;
 
     /// <summary>Number of times that the bar fills up on the way; negative when it empties.</summary>
     public int Count;
@@ -25,8 +28,11 @@ public sealed class ProgressBarAnimeParam
     /// <summary>Keeps running while the game is paused.</summary>
     public bool isUnscale;
 
-    /// <summary>Called with the animation's id: at the end, and whenever the bar restarts.</summary>
-    public Action<uint>? CB, CBWhenNext;
+    /// <summary>Called with the animation's id at its end.</summary>
+    public Action<uint>? CB;
+
+    /// <summary>Called with the animation's id whenever the bar restarts.</summary>
+    public Action<uint>? CBWhenNext;
 
     public void AddData(ProgressBarAnimeData data)
     {

@@ -11,11 +11,14 @@ public sealed class BattleLearnSkillCtrl
     private readonly Queue<LevelEventParam> m_waitingLvSkillParam = new();
     private readonly Queue<LevelBoxEventParam> m_waitingBoxSkillParam = new();
 
-    /// <summary>Answers by the id of the offer: chosen skills, requests for other skills, and opened boxes.</summary>
+    /// <summary>The chosen skill of each answered offer, by the offer's id.</summary>
     private readonly Dictionary<uint, int> m_lvSkillCmdCaches = [];
 
-    /// <inheritdoc cref="m_lvSkillCmdCaches"/>
-    private readonly HashSet<uint> m_reLvSkillCmdCaches = [], m_boxSkillCmdCaches = [];
+    /// <summary>Ids of the offers that the player has exchanged for other skills.</summary>
+    private readonly HashSet<uint> m_reLvSkillCmdCaches = [];
+
+    /// <summary>Ids of the boxes whose skills the player has accepted.</summary>
+    private readonly HashSet<uint> m_boxSkillCmdCaches = [];
 
     private LevelEventParam? m_curLvSkillParam;
     private uint m_curBoxSkillGid;

@@ -119,7 +119,7 @@ public static class BattleUIHelper
     /// <summary>The level that the skill would have after being learned once more.</summary>
     private static int GetNextLevel(ulong roleId, int skill) => Math.Max(0, Battle.LogicVisual.GetPlayerSkillLevel(roleId, (uint)skill)) + 1;
 
-    /// <summary>Wrapping around skips the first slot, so that three skills never lie side by side.</summary>
+    /// <summary>Returns a slot some steps further round the ring. Past the last slot it skips the first, so that three skills never lie side by side.</summary>
     private static int GetNextSlot(int index, int step, int count)
     {
         index += step;

@@ -8,8 +8,11 @@ public sealed partial class GMPanel
     private const int c_daySeconds = 86400;
     private const int c_moveType = 2, c_horseType = 98;
 
-    /// <summary>Values of <see cref="FashionConfig"/>: ShowType of hidden mounts, and ActiveType of those unlocked by an item.</summary>
-    private const int c_hidden = 1, c_byItem = 2;
+    /// <summary><see cref="FashionConfig.ShowType"/> of hidden mounts.</summary>
+    private const int c_hidden = 1;
+
+    /// <summary><see cref="FashionConfig.ActiveType"/> of mounts that an item unlocks.</summary>
+    private const int c_byItem = 2;
 
     private static readonly string[] s_money =
     [

@@ -10,8 +10,11 @@ namespace Q9Game;
 /// </summary>
 public abstract class JiangHuUIFigure : UIWindowWidget
 {
-    /// <summary>Map units for each unit of a model, and seconds in which a name fades.</summary>
-    private const float c_scale = 100, c_fadeTime = 0.2f;
+    /// <summary>Map units for each unit of a model.</summary>
+    private const float c_scale = 100;
+
+    /// <summary>Duration in seconds in which a name fades in or out.</summary>
+    private const float c_fadeTime = 0.2f;
 
     /// <summary>Half the width and height of a face with its hair.</summary>
     protected static readonly Vector2 s_face = new(30, 30);

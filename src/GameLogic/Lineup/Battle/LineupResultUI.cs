@@ -7,8 +7,14 @@ namespace Q9Game;
 /// <summary>Result of a challenge: rank, kills and rewards. Closing it in any way leaves the battle.</summary>
 public abstract class LineupResultUI(LineupMode mode) : UIWindow
 {
-    /// <summary>Seconds of real time until the rewards appear, the music returns, and the lord's level starts.</summary>
-    private const float c_rewardTime = 0.8f, c_musicTime = 3, c_lordTime = 0.5f;
+    /// <summary>Seconds of real time until the rewards appear.</summary>
+    private const float c_rewardDelay = 0.8f;
+
+    /// <summary>Seconds of real time until the music continues.</summary>
+    private const float c_musicDelay = 3;
+
+    /// <summary>Seconds of real time until the lord's level starts.</summary>
+    private const float c_lordDelay = 0.5f;
 
     private readonly List<GameTimer> m_timers = [];
     [Child] private RewardRow m_rewards;
@@ -31,7 +37,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
         if (mode.IsRoyal && royal.IsContinueChatelainLevel == 1)
         {
             m_goLayout.SetActive(false);
-            RunAfter(c_lordTime, ContinueChatelainLevel);
+            RunAfter(c_lordDelay, ContinueChatelainLevel);
             return;
         }
 
@@ -45,8 +51,8 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
         var rewards = ProtoUtil.Copy(res.BootyList).AwardsOfBattle();
         m_goRewards.SetActive(rewards.Length > 0);
         m_goNoRewards.SetActive(rewards.Length == 0);
-        RunAfter(c_rewardTime, () => m_rewards.ShowAwards(rewards));
-        RunAfter(c_musicTime, static () => AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, true));
+        RunAfter(c_rewardDelay, () => m_rewards.ShowAwards(rewards));
+        RunAfter(c_musicDelay, static () => AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, true));
     }
 
     protected override void BindMemberProperty()

@@ -7,8 +7,11 @@ namespace Q9Game;
 /// <summary>A tab of the play hub: a landscape with its modes.</summary>
 public sealed class MainPlayTablePage : ChildPageBase
 {
-    /// <summary>Offsets of modes without a position in the table. They are placed left and right in turns.</summary>
-    private const float c_side = 180, c_step = 172;
+    /// <summary>Horizontal offset of modes without a position in the table. They are placed left and right in turns.</summary>
+    private const float c_offsetX = 180;
+
+    /// <summary>Vertical distance between these modes.</summary>
+    private const float c_stepY = 172;
 
     private const float c_tipRise = 60;
 
@@ -36,7 +39,7 @@ public sealed class MainPlayTablePage : ChildPageBase
         for (var i = 0; i < modes.Count; i++)
         {
             var (item, place) = (m_activityPageItems[i], new Vector2(modes[i].posx, modes[i].posy));
-            var byTurns = new Vector2(i % 2 == 0 ? -c_side : c_side, (((modes.Count - 1) / 2f) - i) * c_step);
+            var byTurns = new Vector2(i % 2 == 0 ? -c_offsetX : c_offsetX, (((modes.Count - 1) / 2f) - i) * c_stepY);
             item.transform.AnchoredPosition = place != Vector2.Zero ? place : byTurns;
             item.ShowRewards = ShowAwardTip;
             item.Init(modes[i]);

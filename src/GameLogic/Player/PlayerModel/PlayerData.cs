@@ -36,8 +36,11 @@ public sealed partial class PlayerData
     /// <inheritdoc cref="CreateTime"/>
     public uint LastAddStmaTime;
 
-    /// <summary>Number of times today.</summary>
-    public int DailyBuyStmaCount, DailyRoleRenameCount;
+    /// <summary>Number of times that the player has bought stamina today.</summary>
+    public int DailyBuyStmaCount;
+
+    /// <summary>Number of times that the player has renamed his hero today.</summary>
+    public int DailyRoleRenameCount;
 
     public int FreeRenameTimes;
 

@@ -11,8 +11,11 @@ public sealed class CollectItemBootysVisuall : CollectItemVisuall
 {
     private const float c_iconScale = 0.3f;
 
-    /// <summary>Size of the plate behind the name, in units of the label, which are a fifth of the scene's. The margin is for both sides together.</summary>
-    private const float c_plateMargin = 1.5f, c_plateHeight = 1.3f;
+    /// <summary>Added to the name's width for the plate behind it. In units of the label, which are a fifth of the scene's.</summary>
+    private const float c_plateMargin = 1.5f;
+
+    /// <summary>Height of this plate, in the same units.</summary>
+    private const float c_plateHeight = 1.3f;
 
     public CollectItemBootysVisuall(CollectItemEntity entity, CollectItemConfig cfg)
         : base(entity, cfg)

@@ -11,8 +11,8 @@ public sealed class DamageTips : IMemPoolObject
 {
     private const string c_template = "Model/DamageTip/DamageTip";
 
-    /// <summary>Seconds of game time.</summary>
-    private const float c_lifeTime = 0.7f, c_burstTime = 0.2f, c_shrinkFrom = 0.45f;
+    /// <summary>Phases of the animation, in seconds of game time since its start.</summary>
+    private const float c_burstEnd = 0.2f, c_shrinkStart = 0.45f, c_end = 0.7f;
     private const float c_burstScale = 1.5f, c_lastScale = 0.3f, c_driftSpeed = 6;
 
     private SceneObject? m_go;
@@ -51,14 +51,14 @@ public sealed class DamageTips : IMemPoolObject
     public bool Update()
     {
         var age = GameTime.time - m_startTime;
-        if (age > c_lifeTime) return false;
+        if (age > c_end) return false;
         if (m_go.OrNull()?.Transform is not { } trans) return true;
         trans.LocalPosition = Vector3.Lerp(trans.LocalPosition, m_moveTo, Math.Clamp(GameTime.deltaTime * c_driftSpeed * m_extraSpeedScale, 0, 1));
-        if (age < c_burstTime)
+        if (age < c_burstEnd)
         {
             trans.LocalScale = new Vector3(m_extraFontScale * c_burstScale);
         }
-        else if (age > c_shrinkFrom)
+        else if (age > c_shrinkStart)
         {
             var last = new Vector3(m_extraFontScale * c_lastScale);
             trans.LocalScale = Vector3.Lerp(trans.LocalScale, last, Math.Clamp(GameTime.deltaTime, 0, 1));

@@ -23,8 +23,11 @@ public sealed partial class EffectObject : IMemPoolObject
     /// <summary>Destruction was requested, and its delay is running.</summary>
     private bool m_delayDestroy;
 
-    /// <summary>Whether the position that the effect follows exists, and whether its delay before showing has passed.</summary>
-    private bool m_effectActive, m_visible;
+    /// <summary>Whether the position that the effect follows exists.</summary>
+    private bool m_effectActive;
+
+    /// <summary>Whether the delay before the effect is shown has passed.</summary>
+    private bool m_visible;
     private bool m_isTransparent;
 
     /// <summary>Parent of the loaded effect, at the effect's position.</summary>

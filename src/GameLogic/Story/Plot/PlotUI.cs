@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Intro of a new role: a few animated pictures, then his first battle.</summary>
 public sealed class PlotUI : UIWindow
 {
-    /// <summary>Seconds before the first picture, between two, and after the last.</summary>
+    /// <summary>Pauses in seconds: before the first picture, between two pictures, and after the last.</summary>
     private const float c_startWait = 0.1f, c_nextWait = 0.2f, c_endWait = 0.3f;
 
     /// <summary>Seconds for which the last picture waits for the battle.</summary>

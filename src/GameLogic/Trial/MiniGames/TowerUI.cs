@@ -10,8 +10,14 @@ public sealed class TowerUI : MiniGameWindow
     private const int c_floorsShown = 6;
     private const float c_lunge = 70, c_lungeTime = 0.3f;
 
-    /// <summary>Seconds from the hero's arrival until a hit counts, until the result of a defeat, and until that of a victory or the next level.</summary>
-    private const float c_blowTime = 0.65f, c_fallTime = 1.05f, c_winTime = 2;
+    /// <summary>Seconds from the hero's arrival until his hit takes effect.</summary>
+    private const float c_hitDelay = 0.65f;
+
+    /// <summary>Seconds from the hero's arrival until the result of a defeat is shown.</summary>
+    private const float c_defeatDelay = 1.05f;
+
+    /// <summary>Seconds from the hero's arrival until the next level or the result of a victory is shown.</summary>
+    private const float c_victoryDelay = 2;
 
     private readonly List<TowerLayerItem> m_towerMy = [], m_towerMonster = [];
     [Child("m_itemPlayerActor/m_goFigure")] private UIActorWidget m_hero;
@@ -97,15 +103,15 @@ public sealed class TowerUI : MiniGameWindow
         if (floor.HasMonster)
         {
             Tweens.MoveAnchored(m_itemPlayerActor, m_itemPlayerActor.AnchoredPosition + new Vector2(c_lunge, 0), c_lungeTime).PingPong(1);
-            yield return Wait.Seconds(c_blowTime);
+            yield return Wait.Seconds(c_hitDelay);
         }
 
-        var passed = floor.HasMonster ? c_blowTime : 0;
+        var passed = floor.HasMonster ? c_hitDelay : 0;
         game.ResolveFloor();
         RefreshLayerShow(game);
         m_tfHit.SceneObject.SetActive(false);
         m_tfHit.SceneObject.SetActive(!game.IsLost);
-        if (game.IsLost || game.IsWon) yield return Wait.Seconds((game.IsWon ? c_winTime : c_fallTime) - passed);
+        if (game.IsLost || game.IsWon) yield return Wait.Seconds((game.IsWon ? c_victoryDelay : c_defeatDelay) - passed);
         m_isBusy = false;
         if (game.IsWon && game.Level.NextLevelID != 0) InitLevel(game.Level.NextLevelID);
         else if (game.IsLost || game.IsWon) ShowResult(game.IsWon);

@@ -14,8 +14,14 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 {
     private const uint c_bomb = 1, c_crumbleEffect = 125, c_blastEffect = 127, c_lairEffect = 135, c_revealEffect = 136;
 
-    /// <summary>Seconds: a step of an animation, the boss's light, and the delay and flight of a find.</summary>
-    private const float c_step = 1, c_lairTime = 3, c_rest = 0.5f, c_flight = 1;
+    /// <summary>Seconds between two steps of an animation.</summary>
+    private const float c_stepTime = 1;
+
+    /// <summary>Duration of the boss's light in seconds.</summary>
+    private const float c_bossLightTime = 3;
+
+    /// <summary>Delay and duration in seconds of a find's flight to its button.</summary>
+    private const float c_flightDelay = 0.5f, c_flightTime = 1;
 
     /// <summary>How much a find grows on its flight.</summary>
     private const float c_swell = 0.3f;
@@ -79,7 +85,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
         m_imgFlying.Sprite = m_imgIcon.Sprite;
         m_imgFlying.SceneObject.SetActive(true);
         ShowContent();
-        Tweens.MoveWorld(m_imgFlying.Transform, m_board.GetFlightTarget(Type).Position, c_flight).After(c_rest).Eased(Ease.InOutQuad)
+        Tweens.MoveWorld(m_imgFlying.Transform, m_board.GetFlightTarget(Type).Position, c_flightTime).After(c_flightDelay).Eased(Ease.InOutQuad)
             .OnStep(part => m_imgFlying.Transform.LocalScale = new(1 + (2 * c_swell * Math.Min(part, 1 - part))))
             .Then(() => m_imgFlying.SceneObject.SetActive(false));
     }
@@ -175,21 +181,21 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
     {
         PlayEffect((uint)bomb.SpecialItemEff1, m_tfEffRoot);
         PlayEffect((uint)bomb.SpecialItemEff3, m_tfEffRoot);
-        yield return Wait.Seconds(c_step);
+        yield return Wait.Seconds(c_stepTime);
         ClearEffects();
         PlayEffect((uint)bomb.SpecialItemEff4, m_tfEffRoot);
         Server.MysticalGrottoUseItemReq(m_x, m_y);
-        yield return Wait.Seconds(c_step);
+        yield return Wait.Seconds(c_stepTime);
         EndAnimation();
     }
 
     private IEnumerator RevealBoss()
     {
         PlayEffect(c_revealEffect, m_tfEffRoot);
-        yield return Wait.Seconds(c_step);
+        yield return Wait.Seconds(c_stepTime);
         PlayEffect(c_lairEffect, m_tfEffBottomRoot);
         ShowContent();
-        yield return Wait.Seconds(c_lairTime);
+        yield return Wait.Seconds(c_bossLightTime);
         EndAnimation();
     }
 

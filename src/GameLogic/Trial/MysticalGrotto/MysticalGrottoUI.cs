@@ -8,11 +8,17 @@ namespace Q9Game;
 /// <summary>Main screen of the grotto: the board of the current tier with its boss, and the buttons for the grotto's other windows.</summary>
 public sealed class MysticalGrottoUI : FullScreenUI
 {
-    /// <summary>Seconds between two checks whether all animations on the board are over, and the time that a stone takes to crumble.</summary>
-    private const float c_effectPause = 0.1f, c_crumbleTime = 0.6f;
+    /// <summary>Seconds between two checks whether all animations on the board are over.</summary>
+    private const float c_checkInterval = 0.1f;
 
-    /// <summary>Level type with bosses from the sects, and the NPC whose silhouette stands for one that isn't found yet.</summary>
-    private const uint c_sectBosses = 2, c_unknownNpc = 1051;
+    /// <summary>Seconds that a stone takes to crumble.</summary>
+    private const float c_crumbleTime = 0.6f;
+
+    /// <summary>Level type with bosses from the sects.</summary>
+    private const uint c_sectBosses = 2;
+
+    /// <summary>Id of the NPC whose silhouette stands for a boss that isn't found yet.</summary>
+    private const uint c_unknownNpc = 1051;
 
     private readonly List<GrottoGridItem> m_grottoGridItems = [];
     [Child] private TimeLeftLabel m_time;
@@ -140,7 +146,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
     private IEnumerator CheckGridEffState()
     {
         yield return Wait.Seconds(c_crumbleTime);
-        while (m_grottoGridItems.Exists(static cell => cell.IsShowingEff)) yield return Wait.Seconds(c_effectPause);
+        while (m_grottoGridItems.Exists(static cell => cell.IsShowingEff)) yield return Wait.Seconds(c_checkInterval);
         ShowGet();
     }
 

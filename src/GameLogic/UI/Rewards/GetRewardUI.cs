@@ -15,8 +15,11 @@ public class GetRewardUI : UIWindow
     private const int c_oneRow = 5;
     private const float c_rowHeight = 160;
 
-    /// <summary>Delay before the first reward, and between two, in unscaled seconds.</summary>
-    private const float c_firstPause = 0.2f, c_pause = 0.1f;
+    /// <summary>Seconds of real time until the first reward appears.</summary>
+    private const float c_firstDelay = 0.2f;
+
+    /// <summary>Seconds of real time between two rewards.</summary>
+    private const float c_interval = 0.1f;
 
     private readonly List<RewardItemEquip> m_rewardItem = [];
     private SceneObject m_itemReward, m_goCost, m_goTapOn;
@@ -124,13 +127,13 @@ public class GetRewardUI : UIWindow
         m_scrollRect.Vertical = scrolls;
         m_scrollRect.Rect.Height = scrolls ? 2 * c_rowHeight : c_rowHeight;
         foreach (var item in items) item.Show(false);
-        yield return Wait.RealSeconds(c_firstPause);
+        yield return Wait.RealSeconds(c_firstDelay);
         for (var i = 0; i < entries.Length; i++)
         {
             items[i].Show(true);
             show(items[i], entries[i]);
-            yield return Wait.RealSeconds(c_pause);
-            if (scrolls) Tweens.Value(m_scrollRect, m_scrollRect.VerticalPosition, 0, c_pause, value => m_scrollRect.VerticalPosition = value);
+            yield return Wait.RealSeconds(c_interval);
+            if (scrolls) Tweens.Value(m_scrollRect, m_scrollRect.VerticalPosition, 0, c_interval, value => m_scrollRect.VerticalPosition = value);
         }
     }
 

@@ -8,8 +8,11 @@ public sealed class TipUI : NoticeUI
 {
     private const float c_maxWidth = 440;
 
-    /// <summary>Shortest time for a message, and the pause between two, in seconds.</summary>
-    private const float c_showTime = 1, c_coolTime = 0.2f;
+    /// <summary>Minimum seconds for which a message is shown.</summary>
+    private const float c_minShowTime = 1;
+
+    /// <summary>Seconds between two messages.</summary>
+    private const float c_coolTime = 0.2f;
 
     /// <summary>Seconds until the player notices a message. The time for reading it is added.</summary>
     private const float c_findTime = 1;
@@ -17,8 +20,11 @@ public sealed class TipUI : NoticeUI
     /// <summary>Letters that a player reads in a second. A Chinese character counts as two.</summary>
     private const float c_lettersRead = 18;
 
-    /// <summary>Longer Chinese messages get a line break after this many characters; others wrap at blanks.</summary>
-    private const int c_maxLength = 21, c_breakAt = 15;
+    /// <summary>Number of characters up to which a Chinese message stays on one line.</summary>
+    private const int c_maxLength = 21;
+
+    /// <summary>Number of characters after which a longer Chinese message gets a line break. Other languages wrap at blanks.</summary>
+    private const int c_breakAt = 15;
 
     private readonly List<string> m_waitTip = [];
     [Child("BgImg")] private RectTransform m_plate;
@@ -74,7 +80,7 @@ public sealed class TipUI : NoticeUI
         var tip = m_waitTip[0];
         m_waitTip.RemoveAt(0);
         ShowText(tip.Length > c_maxLength && !char.IsAscii(tip[c_breakAt]) ? tip.Insert(c_breakAt, "\n") : tip);
-        m_showTime = MathF.Max(c_showTime, c_findTime + (tip.Sum(static c => char.IsAscii(c) ? 1 : 2) / c_lettersRead));
+        m_showTime = MathF.Max(c_minShowTime, c_findTime + (tip.Sum(static c => char.IsAscii(c) ? 1 : 2) / c_lettersRead));
         SetStatus(TipUIStatus.Show);
         FindPlace();
     }

@@ -12,11 +12,17 @@ public sealed class BattleTurnTableUI : PausingUI
 {
     private const int c_slots = 16, c_three = 3, c_five = 5, c_threeInterval = 5;
 
-    /// <summary>Laps of the trail, and of the three lights.</summary>
-    private const int c_laps = 5, c_threeLaps = 4;
+    /// <summary>Number of laps of the trail of lights.</summary>
+    private const int c_trailLaps = 5;
 
-    /// <summary>Slots where the sweep for five skills begins, and where its two ends meet.</summary>
-    private const int c_sweepStart = 10, c_sweepEnd = 2;
+    /// <summary>Number of laps of the three separate lights.</summary>
+    private const int c_threeLightsLaps = 4;
+
+    /// <summary>Slot where the lights begin to spread both ways, for five skills.</summary>
+    private const int c_sweepStart = 10;
+
+    /// <summary>Slot where these lights meet.</summary>
+    private const int c_sweepEnd = 2;
 
     /// <summary>In seconds of real time.</summary>
     private const float c_trailTick = 0.03f, c_trailMove = 0.01f, c_threeTick = 0.05f, c_sweepTick = 0.1f, c_showTime = 2, c_shortShowTime = 1;
@@ -127,7 +133,7 @@ public sealed class BattleTurnTableUI : PausingUI
         var next = m_turnTableItemsList[m_starIndex].transform.Parent!.LocalPosition;
         Tweens.MoveLocal(trail[0], next with { Z = 0 }, c_trailMove).Unscaled();
         if (++m_starIndex == c_slots) (m_starIndex, m_recordTurnTimes) = (0, m_recordTurnTimes + 1);
-        if (m_recordTurnTimes < c_laps || m_starIndex != m_targetIndex) return;
+        if (m_recordTurnTimes < c_trailLaps || m_starIndex != m_targetIndex) return;
         StopTimers();
         if (m_canLearnNum > 1 && pieces != c_five) StartTurnTableAnim3();
         else ShowWon(c_showTime);
@@ -142,7 +148,7 @@ public sealed class BattleTurnTableUI : PausingUI
         {
             Audio.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleZhuanPanSzg);
             for (var i = 0; i < c_slots; i++) m_turnTableItemsList[i].ShowOnSelect(Wrap(i - step) is 0 or c_threeInterval or 2 * c_threeInterval);
-            if (++step <= c_threeLaps * c_slots) return;
+            if (++step <= c_threeLightsLaps * c_slots) return;
             StopTimers();
             if (m_canLearnNum <= c_three) ShowWon(c_shortShowTime);
             else StartTurnTableAnim5();

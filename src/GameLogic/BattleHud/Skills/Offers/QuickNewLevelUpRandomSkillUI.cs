@@ -5,11 +5,14 @@ namespace Q9Game;
 /// <summary>Skill choice for teams, whose battle goes on meanwhile. Its cards lie low and move up while the hero walks behind them.</summary>
 public sealed class QuickNewLevelUpRandomSkillUI : SkillOfferUI<QuickNewLvUpSkillItem>
 {
-    /// <summary>
-    /// The cards move up when the hero is below the first height, and back when he is above the second; both are shares of the screen. The third is the
-    /// distance, as a share of the cards' height.
-    /// </summary>
-    private const float c_low = 0.37f, c_high = 0.5f, c_rise = 0.45f;
+    /// <summary>The cards move up when the hero is lower than this fraction of the screen's height.</summary>
+    private const float c_raiseBelow = 0.37f;
+
+    /// <summary>The cards move back down when the hero is higher than this fraction of the screen's height.</summary>
+    private const float c_lowerAbove = 0.5f;
+
+    /// <summary>Distance that the cards move, as a fraction of their height.</summary>
+    private const float c_raiseDistance = 0.45f;
 
     private const float c_riseTime = 0.2f;
 
@@ -28,9 +31,9 @@ public sealed class QuickNewLevelUpRandomSkillUI : SkillOfferUI<QuickNewLvUpSkil
         base.OnUpdate();
         if (Battle.GetMainPlayerEntity() is not { } hero) return;
         var height = ScreenEdge.GetViewportPos(BattleCoreUtil.TsToVec(hero.Position)).Y;
-        var isRaised = height < (m_isRaised ? c_high : c_low);
+        var isRaised = height < (m_isRaised ? c_lowerAbove : c_raiseBelow);
         if (isRaised == m_isRaised) return;
         m_isRaised = isRaised;
-        Tweens.MoveAnchored(m_tfOffer, new(0, isRaised ? c_rise * m_tfOffer.Height : 0), c_riseTime).Unscaled();
+        Tweens.MoveAnchored(m_tfOffer, new(0, isRaised ? c_raiseDistance * m_tfOffer.Height : 0), c_riseTime).Unscaled();
     }
 }
