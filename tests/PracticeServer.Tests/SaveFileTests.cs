@@ -17,7 +17,7 @@ public sealed class SaveFileTests : IDisposable
         {
             var account = save.Accounts.LogInOrRegister("me", "secret")!;
             account.Roles.Add(1, new() { Base = { RoleName = "少侠", Gold = uint.MaxValue } });
-            account.Roles[1].Of<Sample>().Count = 3;
+            account.Roles[1].Get<Sample>().Count = 3;
             key = save.Accounts.MakeLoginKey(account.Uin, now);
             save.Save();
             Assert.Throws<SaveInUseException>(() => new SaveFile(Save));
@@ -31,7 +31,7 @@ public sealed class SaveFileTests : IDisposable
         var longAgo = now - AccountBook.KeyLife - 1;
         Assert.Null(again.Accounts.Find(known.Uin, longAgo, again.Accounts.MakeLoginKey(known.Uin, longAgo)));
         var role = known.Roles[1];
-        Assert.Equal(("少侠", uint.MaxValue, 3), (role.Base.RoleName, role.Base.Gold, role.Of<Sample>().Count));
+        Assert.Equal(("少侠", uint.MaxValue, 3), (role.Base.RoleName, role.Base.Gold, role.Get<Sample>().Count));
         Assert.DoesNotContain("secret", File.ReadAllText(Save));
         Assert.Empty(Directory.GetFiles(m_folder, "*.new"));
         if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Save));
@@ -58,7 +58,7 @@ public sealed class SaveFileTests : IDisposable
         {
             using var save = new SaveFile(Save);
             var role = save.Accounts.LogInOrRegister("me", "")!.Roles[1];
-            Assert.Equal((damage, "Hero", gold, room), (save.Damage, role.Base.RoleName, role.Base.Gold, (int)role.Of<Bag>().BoughtRoom));
+            Assert.Equal((damage, "Hero", gold, room), (save.Damage, role.Base.RoleName, role.Base.Gold, (int)role.Get<Bag>().BoughtRoom));
             Assert.Equal(text, File.ReadAllText(Assert.Single(Directory.GetFiles(m_folder, "*.damaged"))));
         }
     }
@@ -88,7 +88,7 @@ public sealed class SaveFileTests : IDisposable
             using var save = new SaveFile(Save);
             var roles = save.Accounts.LogInOrRegister("me", "")!.Roles;
             Assert.Equal((SaveDamage.None, 2, 2), (save.Damage, roles.Count, roles.Values.DistinctBy(static role => role.Base.RoleID).Count()));
-            Assert.All(roles, static role => Assert.Equal((8, 80u), (role.Value.Of<Bag>().BoughtRoom, role.Value.Base.Gold)));
+            Assert.All(roles, static role => Assert.Equal((8, 80u), (role.Value.Get<Bag>().BoughtRoom, role.Value.Base.Gold)));
         }
     }
 
@@ -99,7 +99,7 @@ public sealed class SaveFileTests : IDisposable
         using (var save = new SaveFile(Save))
         {
             var role = save.Accounts.LogInOrRegister("me", "")!.Roles[1];
-            (role.Of<Sample>().Share, role.Base.Gold) = (float.NaN, 90);
+            (role.Get<Sample>().Share, role.Base.Gold) = (float.NaN, 90);
             Assert.True(save.Save());
         }
 
@@ -115,17 +115,17 @@ public sealed class SaveFileTests : IDisposable
         File.WriteAllText(Save, File.ReadAllText(Save).Replace("\"Features\":{", "\"Features\":{\"Deeds\":{\"Counts\":{\"Visit\":5,\"Fly\":2}},"));
         File.Delete(Save + ".spare");
         using var save = new SaveFile(Save);
-        Assert.Equal((SaveDamage.Trimmed, 5), (save.Damage, save.Accounts.LogInOrRegister("me", "")!.Roles[1].Of<Deeds>()[Deed.Visit]));
+        Assert.Equal((SaveDamage.Trimmed, 5), (save.Damage, save.Accounts.LogInOrRegister("me", "")!.Roles[1].Get<Deeds>()[Deed.Visit]));
     }
 
     private void Play()
     {
         using var save = new SaveFile(Save);
         var role = save.Accounts.LogInOrRegister("me", "")!.Roles[1] = new() { Base = { RoleID = 1, RoleName = "Hero", Gold = 70 } };
-        role.OfToday<Deeds>();
-        role.Of<Bag>().BoughtRoom = 7;
+        role.GetToday<Deeds>();
+        role.Get<Bag>().BoughtRoom = 7;
         save.Save();
-        (role.Base.Gold, role.Of<Bag>().BoughtRoom) = (80, 8);
+        (role.Base.Gold, role.Get<Bag>().BoughtRoom) = (80, 8);
         save.Save();
     }
 

@@ -73,12 +73,13 @@ internal static partial class Phrasebook
     /// <summary>The practice server writes its texts as "中文|English", and the program holds all that are written in it.</summary>
     private static IEnumerable<(string Own, string English)> ServerWords()
     {
-        using var program = new PEReader(File.OpenRead(typeof(Wording).Assembly.Location));
+        using var program = new PEReader(File.OpenRead(typeof(BilingualText).Assembly.Location));
         var words = program.GetMetadataReader();
         for (var at = words.GetNextHandle(default(UserStringHandle)); !at.IsNil; at = words.GetNextHandle(at))
         {
             var text = words.GetUserString(at);
-            if (Wording.Select(text, isChinese: true) is { Length: > 1 } own && own != text) yield return (own, Wording.Select(text, isChinese: false));
+            if (BilingualText.Select(text, isChinese: true) is { Length: > 1 } own && own != text)
+                yield return (own, BilingualText.Select(text, isChinese: false));
         }
     }
 

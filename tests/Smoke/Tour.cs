@@ -135,7 +135,7 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     /// <summary>The story up to this level.</summary>
     public static void Win(Player player, uint last)
     {
-        var progress = player.Role.Of<Progress>();
+        var progress = player.Role.Get<Progress>();
         var mode = BattleMode.Of(Tables<LevelBaseConfig>.Get(level => level.LevelID == last));
         var levels = mode is null ? Progress.Story : Tables<LevelBaseConfig>.Rows.FindAll(level => BattleMode.Of(level) == mode);
         foreach (var level in levels.Take(levels.FindIndex(level => level.LevelID == last) + 1)) progress.Won.TryAdd(level.LevelID, 1);

@@ -86,7 +86,7 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
     protected void CheckOpen(Player player) => Refusal.Unless(IsOpen(player.Role), RefusalReason.NotYet);
 
     /// <summary>Number of days on which the hero has logged in since the activity was unlocked.</summary>
-    protected int DaysSeen(Role role) => role.Of<WelfareVisits>().Days.GetValueOrDefault(Page.Name);
+    protected int DaysSeen(Role role) => role.Get<WelfareVisits>().Days.GetValueOrDefault(Page.Name);
 
     private TallyPage Page => new(SavedAs);
 
@@ -94,7 +94,7 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
     {
         var role = player.Role;
         if (!IsOpen(role)) return;
-        if (role.OfToday<WelfareVisits>().Days.TryAdd(Page.Name, 1)) role.Of<WelfareVisits>().Days[Page.Name] = DaysSeen(role) + 1;
+        if (role.GetToday<WelfareVisits>().Days.TryAdd(Page.Name, 1)) role.Get<WelfareVisits>().Days[Page.Name] = DaysSeen(role) + 1;
         PushConfig(player);
         PushProgress(player);
     }

@@ -8,7 +8,7 @@ public sealed record FestivalTask(Goal Goal, int Need, params Prize[] Prizes)
     /// <summary>The currency to spend, for tasks about spending.</summary>
     public CurrencyType Currency => Goal == Goal.SpendGold ? CurrencyType.CURRENCY_GOLD : CurrencyType.CURRENCY_DIAMOND;
 
-    public string Text(Player player) => player.Words(Goal switch
+    public string Text(Player player) => player.Localize(Goal switch
     {
         Goal.ReachLevel => $"达到{Need}级|Reach level {Need}",
         Goal.Visit => $"登录{Need}天|Days to log in: {Need}",
@@ -22,7 +22,7 @@ public sealed record FestivalTask(Goal Goal, int Need, params Prize[] Prizes)
         _ => throw new InvalidOperationException($"No festival has words for {Goal}."),
     });
 
-    public int Progress(Player player) => player.Role.GetProgress(Goal, 0, player.Role.OfSeason<Deeds>());
+    public int Progress(Player player) => player.Role.GetProgress(Goal, 0, player.Role.GetThisSeason<Deeds>());
 
     public bool IsDone(Player player) => Progress(player) >= Need;
 

@@ -49,7 +49,8 @@ public sealed partial class FruitsFeastRules
         (0, 0, 3, ["一整篮！|The whole basket!"]),
     ];
 
-    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_XIANGUO_SCORE_RANK, static role => role.OfSeason<Feast>().Score, 9000);
+    private static readonly Board s_board = Board.Of(
+        CSRankIDCommonList.RANKID_PLAYER_XIANGUO_SCORE_RANK, static role => role.GetThisSeason<Feast>().Score, 9000);
 
     private static readonly SeasonPlaces s_places = new(s_board, "仙果盛宴|Fruit feast",
     [
@@ -98,8 +99,8 @@ public sealed partial class FruitsFeastRules
             row.FuncType = id;
             row.FuncParam = fruits;
             row.Icon = $"xgsy_item_{id}";
-            row.Name = player.Words(name);
-            row.Desc = player.Words(desc);
+            row.Name = player.Localize(name);
+            row.Desc = player.Localize(desc);
             row.BuyCurrencyType = (byte)c_currency;
             row.BuyCurrencyNumber = c_itemPrice;
             row.DailyMaxBuyCount = c_dailyItems;
@@ -112,7 +113,7 @@ public sealed partial class FruitsFeastRules
             row.TriggerParam = steps;
             row.ShowType = type;
             row.Scale = 1;
-            (row.ShowContent1, row.ShowContent2) = (player.Words(lines[0]), lines.Length > 1 ? player.Words(lines[1]) : "");
+            (row.ShowContent1, row.ShowContent2) = (player.Localize(lines[0]), lines.Length > 1 ? player.Localize(lines[1]) : "");
         }
     }
 
@@ -129,7 +130,7 @@ public sealed partial class FruitsFeastRules
         {
             var row = push.XianGuoAchieveConfigData.Data[push.XianGuoAchieveConfigData.Count++];
             row.AchieveID = id;
-            row.Desc = player.Words(feat.Desc);
+            row.Desc = player.Localize(feat.Desc);
             row.MaxProgress = (uint)feat.Goal;
             row.BootyList.AddPrizes(feat.Prize);
         }

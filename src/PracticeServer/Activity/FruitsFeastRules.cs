@@ -21,13 +21,14 @@ public sealed partial class FruitsFeastRules : Festival
         });
         Play<CSXianGuoItemBuyReq, CSXianGuoItemBuyRes>(static (player, feast, req, _) =>
         {
-            Refusal.Unless(player.Role.OfToday<FeastDay>().Items[ItemIndex(req.ItemID)]++ < c_dailyItems, RefusalReason.TooMany);
+            Refusal.Unless(player.Role.GetToday<FeastDay>().Items[ItemIndex(req.ItemID)]++ < c_dailyItems, RefusalReason.TooMany);
             player.Pay(c_currency, c_itemPrice);
             feast.Items[ItemIndex(req.ItemID)]++;
         });
         Play<CSXianGuoBuyStepsReq, CSXianGuoBuyStepsRes>(static (player, feast, req, _) =>
         {
-            Refusal.Unless(req.Count is > 0 and <= c_dailySteps && (player.Role.OfToday<FeastDay>().Steps += req.Count) <= c_dailySteps, RefusalReason.TooMany);
+            var isWithinLimit = req.Count is > 0 and <= c_dailySteps && (player.Role.GetToday<FeastDay>().Steps += req.Count) <= c_dailySteps;
+            Refusal.Unless(isWithinLimit, RefusalReason.TooMany);
             player.Pay(c_currency, (uint)(req.Count * c_stepPrice));
             feast.Steps += req.Count;
         });
@@ -61,7 +62,7 @@ public sealed partial class FruitsFeastRules : Festival
     [
         new(c_ware, ChargeGoods.FeastPack, "仙果礼包|Feast pack", 6)
         {
-            Check = static player => Refusal.Unless(player.Role.OfSeason<WaresBought>()[c_ware] < c_giftLimit, RefusalReason.TooMany),
+            Check = static player => Refusal.Unless(player.Role.GetThisSeason<WaresBought>()[c_ware] < c_giftLimit, RefusalReason.TooMany),
             Paid = player =>
             {
                 foreach (var prize in s_gifts[1]) player.Give(prize);
@@ -84,7 +85,7 @@ public sealed partial class FruitsFeastRules : Festival
 
     public override void OnHeartbeat(Player player)
     {
-        if (player.Role.OfSeason<Feast>().Steps != FeastOf(player).Steps) PushProgress(player);
+        if (player.Role.GetThisSeason<Feast>().Steps != FeastOf(player).Steps) PushProgress(player);
     }
 
     public override bool TryGive(Player player, Prize prize)
@@ -100,7 +101,7 @@ public sealed partial class FruitsFeastRules : Festival
     /// <summary>The hero's data, with the steps that have regenerated since the last call.</summary>
     private static Feast FeastOf(Player player)
     {
-        var feast = player.Role.OfSeason<Feast>();
+        var feast = player.Role.GetThisSeason<Feast>();
         for (; feast.Steps < c_maxSteps && feast.NextStep <= GameServer.Now; feast.NextStep += c_stepSeconds) feast.Steps++;
         if (feast.Steps >= c_maxSteps) feast.NextStep = GameServer.Now + c_stepSeconds;
         return feast;
@@ -128,7 +129,7 @@ public sealed partial class FruitsFeastRules : Festival
     /// <param name="isWhole">Whether to include the items and the board. After a step they are left out, because the client knows them.</param>
     private static void Push(Player player, bool isWhole)
     {
-        var (feast, today) = (FeastOf(player), player.Role.OfToday<FeastDay>());
+        var (feast, today) = (FeastOf(player), player.Role.GetToday<FeastDay>());
         player.Push<CSNotifyXianGuoPlayerData>(push =>
         {
             push.ActOpenTime = Season.Of(player.Role).Begin;
@@ -147,7 +148,7 @@ public sealed partial class FruitsFeastRules : Festival
             foreach (var (gid, kind, x, y) in feast.Board)
                 scene.FruitData[scene.FruitCount++] = new() { FruitGID = gid, FruitID = kind, PosX = x, PosY = y };
             foreach (var (steps, time) in feast.Boxes) push.StepAwardData.Data[push.StepAwardData.Count++] = new() { Steps = steps, Time = time };
-            int[] bought = [feast.Gifts, player.Role.OfSeason<WaresBought>()[c_ware]];
+            int[] bought = [feast.Gifts, player.Role.GetThisSeason<WaresBought>()[c_ware]];
             foreach (var (id, count) in bought.Index()) push.GiftBuyData.Data[push.GiftBuyData.Count++] = new() { GiftID = id, BuyCnt = count };
         });
         player.Push<CSNotifyXianGuoAchieveData>(push =>

@@ -43,7 +43,7 @@ public sealed class HolidayRules : Festival
             foreach (var (need, prizes) in s_topUps)
             {
                 var entry = res.FestCumuChargeActEntries[res.EntryNum++];
-                (entry.CumuMoneyNum, entry.ShowText) = (need, player.Words($"累计充值{need}玉叶子|Top up {need} Jade"));
+                (entry.CumuMoneyNum, entry.ShowText) = (need, player.Localize($"累计充值{need}玉叶子|Top up {need} Jade"));
                 entry.BootyAwardList.AddPrizes(prizes);
             }
         });
@@ -75,7 +75,7 @@ public sealed class HolidayRules : Festival
     /// <summary>Converts the tokens that are left after the festival into gold.</summary>
     public override void MailRanks(Player player)
     {
-        var left = s_tokens.Select(token => (Token: token, Count: player.Role.Of<Bag>().Stacks.Find(stack => stack.ItemId == token)?.Count ?? 0))
+        var left = s_tokens.Select(token => (Token: token, Count: player.Role.Get<Bag>().Stacks.Find(stack => stack.ItemId == token)?.Count ?? 0))
             .Where(static held => held.Count > 0).ToList();
         if (IsInSeason(player.Role) || left.Count == 0) return;
         foreach (var (token, count) in left) player.Pay(token, count);
@@ -87,7 +87,7 @@ public sealed class HolidayRules : Festival
     {
         player.Push<CSNotifyFestActCfg>(push =>
         {
-            push.EntranceName = player.Words("中秋佳节|Moon Feast");
+            push.EntranceName = player.Localize("中秋佳节|Moon Feast");
             push.EntranceIcon = "fest_moon";
             push.Banner = "fest_banner_moon";
             push.BottomFrame = "fest_moon";
@@ -113,7 +113,7 @@ public sealed class HolidayRules : Festival
             {
                 var entry = push.GiftDataList[push.GiftCnt++];
                 entry.DangWei = (uint)id;
-                entry.Title = player.Words(pack.Name);
+                entry.Title = player.Localize(pack.Name);
                 entry.GoodsID = pack.WareId;
                 entry.MaxBuyCnt = pack.Limit;
                 (entry.BuyType, entry.Discount) = pack.WareId == 0 ? (c_forDiamonds, c_tenthsToPay) : (c_forMoney, c_worth);

@@ -113,7 +113,7 @@ public sealed class ImmortalCelebrationRules : Festival
                 var entry = push.CfgList[push.CfgCnt++];
                 entry.GiftRank = (uint)id;
                 entry.GiftID = pack.WareId;
-                entry.GiftName = player.Words(pack.Name);
+                entry.GiftName = player.Localize(pack.Name);
                 entry.SalePrice = pack.Price;
                 entry.LimitCnt = pack.Limit;
                 entry.PaymentMethod = pack.WareId == 0 ? c_forDiamonds : c_forMoney;

@@ -24,14 +24,14 @@ public sealed class QYSHGiftRules : Festival
         OnRequest<CSGatheringOfHeroesBuyGiftReq, CSGatheringOfHeroesBuyGiftRes>(static (player, req, res) =>
         {
             var gift = s_gifts.ElementAtOrDefault(req.GiftID);
-            Refusal.Unless(gift.Limit > 0 && player.Role.OfSeason<GatheringGifts>().Bought[req.GiftID]++ < gift.Limit, RefusalReason.TooMany);
+            Refusal.Unless(gift.Limit > 0 && player.Role.GetThisSeason<GatheringGifts>().Bought[req.GiftID]++ < gift.Limit, RefusalReason.TooMany);
             player.Pay(CurrencyType.CURRENCY_DIAMOND, gift.Diamonds);
             player.Reward(res.BootyList, gift.Prizes);
         });
         OnRequest<CSGatheringOfHeroesSignReq, CSGatheringOfHeroesSignRes>(static (player, req, res) =>
         {
             Refusal.Unless(req.Day >= 1 && req.Day <= Season.Of(player.Role).Day, RefusalReason.NotYet);
-            Refusal.Unless(player.Role.OfSeason<GatheringGifts>().Signed.Add(req.Day), RefusalReason.DoneAlready);
+            Refusal.Unless(player.Role.GetThisSeason<GatheringGifts>().Signed.Add(req.Day), RefusalReason.DoneAlready);
             player.Reward(res.BootyList, s_daily);
         });
     }
@@ -76,7 +76,7 @@ public sealed class QYSHGiftRules : Festival
 
     protected override void PushProgress(Player player)
     {
-        var gifts = player.Role.OfSeason<GatheringGifts>();
+        var gifts = player.Role.GetThisSeason<GatheringGifts>();
         player.Push<CSSendGatheringOfHeroesGiftData>(push =>
         {
             foreach (var (id, count) in gifts.Bought.Index()) push.GiftData[push.GiftCnt++] = new() { GiftID = id, BuyCnt = count };

@@ -3,12 +3,13 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Gathering of heroes (Activity/QYSH). Its pictures, which heroes and townsfolk mend together.</summary>
+/// <summary>Gathering of heroes (Activity/QYSH). Its pictures, which heroes and bots mend together.</summary>
 public sealed class QYSHRules : Festival
 {
     public const uint Fragment = 37002, Ticket = 37003;
 
-    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_DRAW_FRAGMENT_CNT, static role => role.OfSeason<Mending>().Given, 15);
+    private static readonly Board s_board = Board.Of(
+        CSRankIDCommonList.RANKID_PLAYER_DRAW_FRAGMENT_CNT, static role => role.GetThisSeason<Mending>().Given, 15);
 
     /// <summary>The stages of the shared goal. The bots give 100; a hero needs about a season for the rest.</summary>
     private static readonly (int Need, string Title, Prize[] Prizes)[] s_stages =
@@ -26,17 +27,17 @@ public sealed class QYSHRules : Festival
         OnRequest<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>(static (player, req, _) =>
         {
             player.Pay(Fragment, req.DrawFragmentCnt);
-            player.Role.OfSeason<Mending>().Given += (int)req.DrawFragmentCnt;
+            player.Role.GetThisSeason<Mending>().Given += (int)req.DrawFragmentCnt;
         });
         OnRequest<CSGetSelfDrawFragmentAwardReq, CSGetSelfDrawFragmentAwardRes>(static (player, req, res) =>
         {
-            var (mending, tier) = (player.Role.OfSeason<Mending>(), s_ownTiers.ElementAtOrDefault(req.Stage - 1));
+            var (mending, tier) = (player.Role.GetThisSeason<Mending>(), s_ownTiers.ElementAtOrDefault(req.Stage - 1));
             Claim(player, mending.Given >= tier.Need, mending.OwnTaken.Add(req.Stage), res.BootyList, tier.Prizes);
         });
         OnRequest<CSGetGlobalDrawFragmentAwardReq, CSGetGlobalDrawFragmentAwardRes>(static (player, req, res) =>
         {
             var stage = s_stages.ElementAtOrDefault(req.Stage - 1);
-            Claim(player, Total(player) >= stage.Need, player.Role.OfSeason<Mending>().StagesTaken.Add(req.Stage), res.BootyList, stage.Prizes);
+            Claim(player, Total(player) >= stage.Need, player.Role.GetThisSeason<Mending>().StagesTaken.Add(req.Stage), res.BootyList, stage.Prizes);
         });
     }
 
@@ -61,7 +62,7 @@ public sealed class QYSHRules : Festival
             {
                 var row = push.RepairStageCfgData[push.RepairStageCfgCnt++];
                 (row.RepairStage, row.DrawFragment) = (push.RepairStageCfgCnt, need);
-                (row.Title, row.Icon) = (player.Words(title), $"qysh_picture_{push.RepairStageCfgCnt}");
+                (row.Title, row.Icon) = (player.Localize(title), $"qysh_picture_{push.RepairStageCfgCnt}");
                 row.BootyList.AddPrizes(prizes);
             }
         });
@@ -79,7 +80,7 @@ public sealed class QYSHRules : Festival
     /// <summary>What others gave leaves the sum with their season. In this hero's own a picture never falls apart again.</summary>
     private static int Total(Player player)
     {
-        var mending = player.Role.OfSeason<Mending>();
+        var mending = player.Role.GetThisSeason<Mending>();
         return mending.MostOfAll = Math.Max(mending.MostOfAll, s_board.Ranking(player.Server).Sum(static entry => entry.Values[0]));
     }
 
@@ -92,7 +93,7 @@ public sealed class QYSHRules : Festival
 
     protected override void PushProgress(Player player)
     {
-        var mending = player.Role.OfSeason<Mending>();
+        var mending = player.Role.GetThisSeason<Mending>();
         player.Push<CSSendGlobalDrawOfHeroesPrg>(push => push.CurProgress = Total(player));
         player.Push<CSSendDrawOfHeroesData>(push =>
         {

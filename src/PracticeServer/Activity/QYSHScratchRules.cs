@@ -32,7 +32,7 @@ public sealed class QYSHScratchRules : Festival
         {
             Refusal.Unless(req.UseCnt <= res.CardList.Length, RefusalReason.TooMany);
             player.Pay(QYSHRules.Ticket, req.UseCnt);
-            player.Role.OfSeason<Scratched>().Count += req.UseCnt;
+            player.Role.GetThisSeason<Scratched>().Count += req.UseCnt;
             while (res.CardCnt < req.UseCnt)
             {
                 var (card, lot) = (res.CardList[res.CardCnt++], ServerRandom.Instance.Next(100));
@@ -41,9 +41,9 @@ public sealed class QYSHScratchRules : Festival
             }
         });
         OnRequest<CSScratchTicketChargeAwardReq, CSScratchTicketChargeAwardRes>(static (player, req, res) =>
-            Claim(player, s_topUps, (int)req.TotalChargeMoney, ToppedUp(player), player.Role.OfToday<TicketsTaken>().TopUps, res.BootyList));
+            Claim(player, s_topUps, (int)req.TotalChargeMoney, ToppedUp(player), player.Role.GetToday<TicketsTaken>().TopUps, res.BootyList));
         OnRequest<CSScratchCardCntAwardReq, CSScratchCardCntAwardRes>(static (player, req, res) =>
-            Claim(player, s_boxes, (int)req.Cnt, player.Role.OfSeason<Scratched>().Count, player.Role.OfSeason<Scratched>().Boxes, res.BootyList));
+            Claim(player, s_boxes, (int)req.Cnt, player.Role.GetThisSeason<Scratched>().Count, player.Role.GetThisSeason<Scratched>().Boxes, res.BootyList));
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_GATHERING_OF_HEROES];
@@ -83,7 +83,7 @@ public sealed class QYSHScratchRules : Festival
         });
     }
 
-    private static uint ToppedUp(Player player) => (uint)player.Role.OfToday<Deeds>()[Deed.Recharge];
+    private static uint ToppedUp(Player player) => (uint)player.Role.GetToday<Deeds>()[Deed.Recharge];
 
     private static void Claim(Player player, Dictionary<int, Prize> tiers, int need, uint have, HashSet<int> taken, CSBootyAwardList shown)
     {
@@ -94,13 +94,13 @@ public sealed class QYSHScratchRules : Festival
 
     protected override void PushProgress(Player player) => player.Push<CSSendScratchTicketData>(push =>
     {
-        var scratched = player.Role.OfSeason<Scratched>();
+        var scratched = player.Role.GetThisSeason<Scratched>();
         push.UsedScratchCardCnt = scratched.Count;
         push.TotalChargeMoney = ToppedUp(player);
         push.CurDay = Season.Of(player.Role).Day;
 
         // The client keeps flags that a push doesn't mention, so all are sent, also the unset ones.
-        var taken = player.Role.OfToday<TicketsTaken>().TopUps;
+        var taken = player.Role.GetToday<TicketsTaken>().TopUps;
         foreach (var money in s_topUps.Keys)
             push.ChargeAwardData[push.ChargeAwardCnt++] = new() { ChargeMoney = (uint)money, IsGetAward = Flag(taken.Contains(money)) };
         foreach (var count in s_boxes.Keys) push.UseAwardData[push.UseAwardCnt++] = new() { Cnt = count, IsGetAward = Flag(scratched.Boxes.Contains(count)) };

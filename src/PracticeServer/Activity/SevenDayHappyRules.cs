@@ -68,7 +68,7 @@ public sealed class SevenDayHappyRules : Festival
         player.Push<CSNotifyCarnivalTaskCfg>(push =>
         {
             foreach (var (day, (kind, title)) in Enumerable.Range(1, Season.Days).SelectMany(static _ => Numbered(s_kinds), static (day, kind) => (day, kind)))
-                push.CfgList[push.CfgCnt++] = new() { TaskID = (int)TaskId(day, kind), TaskTitle = player.Words(title), Days = day };
+                push.CfgList[push.CfgCnt++] = new() { TaskID = (int)TaskId(day, kind), TaskTitle = player.Localize(title), Days = day };
         });
         player.Push<CSNotifyCarnivalSubTaskCfg>(push => FillSubTasks(player, push));
         player.Push<CSNotifyCarnivalTaskCntAwardCfg>(static push =>
@@ -131,7 +131,7 @@ public sealed class SevenDayHappyRules : Festival
             entry.TaskID = TaskId(gift.Day, c_gifts);
             entry.TaskSubID = (uint)id;
             entry.GiftID = (uint)id;
-            entry.TaskDesc = player.Words(gift.Name);
+            entry.TaskDesc = player.Localize(gift.Name);
             entry.OriPrice = gift.FormerPrice;
             entry.SalePrice = gift.Price;
             entry.LimitCnt = gift.Limit;

@@ -96,9 +96,9 @@ public sealed class SpringWishRules : Festival
 
     private static int DayOf(Player player) => Season.Of(player.Role).Day;
 
-    private static int Visits(Player player) => player.Role.OfSeason<Deeds>()[Deed.Visit];
+    private static int Visits(Player player) => player.Role.GetThisSeason<Deeds>()[Deed.Visit];
 
-    private static bool HasToppedUp(Player player) => player.Role.OfToday<Deeds>()[Deed.Recharge] > 0;
+    private static bool HasToppedUp(Player player) => player.Role.GetToday<Deeds>()[Deed.Recharge] > 0;
 
     /// <returns>The day whose wish can be collected; 0 for none.</returns>
     private static int ReadyDay(Player player) =>

@@ -7,14 +7,14 @@ public sealed record TallyPage(string Name)
     /// <summary>The player's counters of this season.</summary>
     public Tally Of(Player player) => ThisSeason(player.Role);
 
-    public Tally Ever(Role role) => role.Of<WelfareBook>().Page(Name);
+    public Tally Ever(Role role) => role.Get<WelfareBook>().Page(Name);
 
-    public Tally Today(Role role) => role.OfToday<WelfareBook>().Page(Name);
+    public Tally Today(Role role) => role.GetToday<WelfareBook>().Page(Name);
 
     public Tally ThisSeason(Role role)
     {
-        var book = role.OfSeason<WelfareBook>();
-        role.OfSeason<FestivalTallies>().MoveTo(book);
+        var book = role.GetThisSeason<WelfareBook>();
+        role.GetThisSeason<FestivalTallies>().MoveTo(book);
         return book.Page(Name);
     }
 

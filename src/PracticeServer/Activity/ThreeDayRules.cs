@@ -106,7 +106,7 @@ public sealed class ThreeDayRules : Festival
 
     protected override void PushConfig(Player player) => player.Push<CSNotifyThreeDayActConfig>(push =>
     {
-        push.ResourceCfg = new() { EntranceName = player.Words("河灯会|Lanterns"), EntranceIcon = "fest_lantern", BottomFrame = "fest_river" };
+        push.ResourceCfg = new() { EntranceName = player.Localize("河灯会|Lanterns"), EntranceIcon = "fest_lantern", BottomFrame = "fest_river" };
         FillBoard(push);
         FillTasks(player, push);
         FillTopUps(push);
@@ -194,7 +194,7 @@ public sealed class ThreeDayRules : Festival
     private static void FillTasks(Player player, CSNotifyThreeDayActConfig push)
     {
         foreach (var (kind, name) in Numbered(s_kinds))
-            push.TaskTypeCfgList[push.TaskTypeCfgCnt++] = new() { TaskType = kind, TaskTabName = player.Words(name) };
+            push.TaskTypeCfgList[push.TaskTypeCfgCnt++] = new() { TaskType = kind, TaskTabName = player.Localize(name) };
         foreach (var (id, (kind, task)) in Numbered(s_tasks))
         {
             var entry = push.TaskCfgList[push.TaskCfgCnt++];

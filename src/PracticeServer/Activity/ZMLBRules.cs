@@ -29,7 +29,7 @@ public sealed class ZMLBRules : Festival
             foreach (var choice in req.GiftContentList.Take(req.GiftContentCnt))
             {
                 Refusal.Unless((uint)choice.BootyID < s_contents.ElementAtOrDefault(choice.GiftID - 1)?.Length, RefusalReason.NoSuchThing);
-                player.Role.OfSeason<Weekend>().Choices[choice.GiftID] = choice.BootyID;
+                player.Role.GetThisSeason<Weekend>().Choices[choice.GiftID] = choice.BootyID;
             }
         });
         OnQuery<CSWeekendGiftBuyInfoListReq, CSWeekendGiftBuyInfoListRes>((player, req, res) =>
@@ -40,16 +40,16 @@ public sealed class ZMLBRules : Festival
         });
         OnRequest<CSWeekendGiftGetPrizeReq, CSWeekendGiftGetPrizeRes>((player, _, res) =>
         {
-            var weekend = player.Role.OfSeason<Weekend>();
+            var weekend = player.Role.GetThisSeason<Weekend>();
             Refusal.Unless(Winner(player) == player.Role, RefusalReason.NotYet);
             Refusal.Unless(weekend.PrizeTime == 0, RefusalReason.DoneAlready);
-            (weekend.PrizeTime, player.Role.Of<PrizeDue>().Season) = (GameServer.Now, 0);
+            (weekend.PrizeTime, player.Role.Get<PrizeDue>().Season) = (GameServer.Now, 0);
             player.Reward(res.BootyAwardList, s_bigPrize);
         });
         OnRequest<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>(static (player, _, res) =>
         {
             var day = Season.Of(player.Role).Day;
-            Refusal.Unless(day <= s_free.Length && player.Role.OfSeason<Weekend>().FreeTaken.TryAdd(day, GameServer.Now), RefusalReason.DoneAlready);
+            Refusal.Unless(day <= s_free.Length && player.Role.GetThisSeason<Weekend>().FreeTaken.TryAdd(day, GameServer.Now), RefusalReason.DoneAlready);
             player.Reward(res.BootyAwardList, s_free[day - 1]);
         });
     }
@@ -61,12 +61,12 @@ public sealed class ZMLBRules : Festival
     public override uint ResultTime => ServerClock.DaySeconds;
 
     public override IEnumerable<Ware> Wares(Role role) =>
-        [new(c_ware, ChargeGoods.WeekendPack, "周末礼包|Weekend pack", 6) { Check = CheckSale, Paid = Deliver }];
+        [new(c_ware, ChargeGoods.WeekendPack, "周末礼包|Weekend pack", 6) { Check = CheckSale, Paid = DeliverPack }];
 
     /// <summary>Mails the grand prize to the winner if he didn't log in on the last day.</summary>
     public override void MailRanks(Player player)
     {
-        var due = player.Role.Of<PrizeDue>();
+        var due = player.Role.Get<PrizeDue>();
         if (due.Season == 0 || due.Season == Season.Of(player.Role).Number) return;
         due.Season = 0;
         player.Mail(
@@ -107,22 +107,23 @@ public sealed class ZMLBRules : Festival
     }
 
     /// <summary>The heroes whose event runs on the same days as the player's. They share its buyers and its draw.</summary>
-    private IEnumerable<Role> Sharers(Player player) => player.Server.Everybody()
-        .Where(role => !role.IsTownsfolk() && Season.Of(role).Begin == Season.Of(player.Role).Begin && IsInSeason(role));
+    private IEnumerable<Role> GetParticipants(Player player) => player.Server.Everybody()
+        .Where(role => !role.IsBot() && Season.Of(role).Begin == Season.Of(player.Role).Begin && IsInSeason(role));
 
     private List<(Role Hero, uint Time)> Purchases(Player player) =>
     [
-        .. player.Server.Townsfolk.Take(c_rivals).Select((rival, i) => (rival, Season.Of(player.Role).Begin - (uint)(c_rivalsPause * (c_rivals - i)))),
-        .. Sharers(player).SelectMany(static hero => hero.OfSeason<Weekend>().Bought, static (hero, time) => (hero, time)).OrderBy(static lot => lot.time),
+        .. player.Server.Bots.Take(c_rivals).Select((rival, i) => (rival, Season.Of(player.Role).Begin - (uint)(c_rivalsPause * (c_rivals - i)))),
+        .. GetParticipants(player).SelectMany(static hero => hero.GetThisSeason<Weekend>().Bought, static (hero, time) => (hero, time))
+            .OrderBy(static lot => lot.time),
     ];
 
     /// <summary>
     /// The hero who has won the draw; null until the result time. Each purchase is a ticket. The season's start seeds the draw, so the winner stays
     /// the same.
     /// </summary>
-    private Role? Winner(Player player) => IsInResultTime(player.Role) ? Drawn(player) : null;
+    private Role? Winner(Player player) => IsInResultTime(player.Role) ? DrawWinner(player) : null;
 
-    private Role Drawn(Player player)
+    private Role DrawWinner(Player player)
     {
         var lots = Purchases(player);
         return lots[new Random((int)Season.Of(player.Role).Begin).Next(lots.Count)].Hero;
@@ -130,26 +131,26 @@ public sealed class ZMLBRules : Festival
 
     private void CheckSale(Player player)
     {
-        var weekend = player.Role.OfSeason<Weekend>();
+        var weekend = player.Role.GetThisSeason<Weekend>();
         Refusal.Unless(!IsInResultTime(player.Role) && weekend.Bought.Count < c_limit, RefusalReason.TooMany);
         Refusal.Unless(weekend.Choices.Count == s_contents.Length, RefusalReason.NotYet);
     }
 
-    private void Deliver(Player player)
+    private void DeliverPack(Player player)
     {
-        var weekend = player.Role.OfSeason<Weekend>();
+        var weekend = player.Role.GetThisSeason<Weekend>();
         Prize[] prizes = [.. weekend.Choices.Select(static choice => s_contents[choice.Key - 1][choice.Value])];
         weekend.Bought.Add(GameServer.Now);
-        var winner = Drawn(player);
-        foreach (var hero in Sharers(player)) hero.Of<PrizeDue>().Season = hero == winner ? Season.Of(hero).Number : 0;
+        var winner = DrawWinner(player);
+        foreach (var hero in GetParticipants(player)) hero.Get<PrizeDue>().Season = hero == winner ? Season.Of(hero).Number : 0;
         foreach (var prize in prizes) player.Give(prize);
         player.Push<CSWeekendGiftBuyGiftNotify>(push => push.BootyAwardList.AddPrizes(prizes));
-        foreach (var anybody in player.Server.Playing.Where(other => Sharers(player).Contains(other.Role))) PushProgress(anybody);
+        foreach (var anybody in player.Server.Playing.Where(other => GetParticipants(player).Contains(other.Role))) PushProgress(anybody);
     }
 
     protected override void PushProgress(Player player)
     {
-        var weekend = player.Role.OfSeason<Weekend>();
+        var weekend = player.Role.GetThisSeason<Weekend>();
         player.Push<CSWeekendGiftBuyTotalNum>(push => push.TotalBuyNum = Purchases(player).Count);
         player.Push<CSWeekendGiftWinnerDataNotify>(push =>
         {

@@ -45,7 +45,7 @@ public sealed class Bag
 }
 
 /// <summary>Adds items to a hero's bag and removes them. A request that he can't pay for is refused.</summary>
-public static class Belongings
+public static class BagItems
 {
     public static void Give(this Player player, uint itemId, uint count)
     {
@@ -62,11 +62,11 @@ public static class Belongings
         player.Push(stack);
     }
 
-    public static bool Has(this Role role, uint itemId, uint count) => role.Of<Bag>().Stacks.Exists(stack => stack.ItemId == itemId && stack.Count >= count);
+    public static bool Has(this Role role, uint itemId, uint count) => role.Get<Bag>().Stacks.Exists(stack => stack.ItemId == itemId && stack.Count >= count);
 
     public static void RemovePiece(this Player player, Piece piece)
     {
-        player.Role.Of<Bag>().Pieces.Remove(piece);
+        player.Role.Get<Bag>().Pieces.Remove(piece);
         player.Push(piece, 0);
     }
 
@@ -76,7 +76,7 @@ public static class Belongings
         foreach (var prize in prizes)
         {
             if (RequestDispatcher.Features.Any(feature => FeatureGuard.Try(() => feature.TryGive(player, prize)))) continue;
-            if (player.Role.Of<Bag>().HasRoomFor(prize)) player.AddToHero(prize);
+            if (player.Role.Get<Bag>().HasRoomFor(prize)) player.AddToHero(prize);
             else player.Mail("背包已满|Your bag is full", "腾出地方后，再来取走这件东西。|Make some room, and then take this out.", prize);
         }
     }
@@ -85,9 +85,9 @@ public static class Belongings
     {
         if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_EXP) player.AddExperience(prize.Count);
         else if (prize.Currency is { } currency) player.Give(currency, prize.Count);
-        else if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP) player.Push(player.Role.Of<Bag>().Add(prize.FixedPiece));
+        else if (prize.Type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP) player.Push(player.Role.Get<Bag>().Add(prize.FixedPiece));
         else if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_EQUIP) player.Give(prize.Item, prize.Count);
-        else for (var i = 0; i < prize.Count; i++) player.Push(player.Role.Of<Bag>().Add(prize.Item, Math.Max(prize.Quality, (int)ColorQuality.COLOR_BAI)));
+        else for (var i = 0; i < prize.Count; i++) player.Push(player.Role.Get<Bag>().Add(prize.Item, Math.Max(prize.Quality, (int)ColorQuality.COLOR_BAI)));
     }
 
     public static Piece Add(this Bag bag, uint itemId, int quality)
@@ -134,11 +134,11 @@ public static class Belongings
     });
 
     public static Bag.Stack StackOf(this Player player, uint gid) =>
-        player.Role.Of<Bag>().Stacks.Find(stack => stack.Gid == gid) ?? throw new Refusal(RefusalReason.NotOwned);
+        player.Role.Get<Bag>().Stacks.Find(stack => stack.Gid == gid) ?? throw new Refusal(RefusalReason.NotOwned);
 
     public static Bag.Stack GetOrAddStack(this Player player, uint itemId)
     {
-        var bag = player.Role.Of<Bag>();
+        var bag = player.Role.Get<Bag>();
         var stack = bag.Stacks.Find(other => other.ItemId == itemId);
         if (stack is null) bag.Stacks.Add(stack = new() { Gid = ++bag.LastGid, ItemId = itemId });
         return stack;

@@ -42,7 +42,7 @@ public sealed class DecomposeRules : Feature
 
     private static void Decompose(Player player, IEnumerable<uint> gids)
     {
-        var (bag, today) = (player.Role.Of<Bag>(), player.Role.OfToday<Salvaged>());
+        var (bag, today) = (player.Role.Get<Bag>(), player.Role.GetToday<Salvaged>());
         var (gold, qiHun, refund, count) = (0, 0, 0, 0);
         foreach (var gid in gids)
         {

@@ -13,7 +13,7 @@ public sealed class EquipRules : Feature
             var piece = Find(player, req.ItemGID, isWorn: false);
             if (player.Role.Base.Level < piece.Config().WearMinLv) throw new Refusal(RefusalReason.NotEnough);
             var old = player.Role.Wears((EquipPosDefine)piece.Config().Type);
-            player.Role.Of<Bag>().Places.Remove(piece.Config().Type, out var emptied);
+            player.Role.Get<Bag>().Places.Remove(piece.Config().Type, out var emptied);
             if ((old ?? emptied) is { } grown && TakeOver(player, piece, grown)) res.StoneRmvToBag = 1;
             player.ToggleWorn(old is null ? [piece] : [piece, old]);
             res.ItemGID = piece.Gid;
@@ -22,8 +22,8 @@ public sealed class EquipRules : Feature
         {
             var piece = Find(player, req.ItemGID, isWorn: true);
             if (piece.Config().Type == (int)EquipPosDefine.EquipWeapon) throw new Refusal(RefusalReason.NotOwned);
-            Refusal.Unless(player.Role.Of<Bag>().HasRoomFor(Prize.OfItem(piece.ItemId)), RefusalReason.BagFull);
-            player.Role.Of<Bag>().Places[piece.Config().Type] = piece.DetachSlotGrowth();
+            Refusal.Unless(player.Role.Get<Bag>().HasRoomFor(Prize.OfItem(piece.ItemId)), RefusalReason.BagFull);
+            player.Role.Get<Bag>().Places[piece.Config().Type] = piece.DetachSlotGrowth();
             player.ToggleWorn(piece);
             res.ItemGID = piece.Gid;
         });
@@ -32,12 +32,12 @@ public sealed class EquipRules : Feature
         On<CSEquipItemReadReq, CSEquipItemReadRes>(static (player, req, _) => player.ChangePiece((uint)req.ItemGID, static piece => piece.IsNew = false));
         On<CSEquipItemAllReadReq, CSEquipItemAllReadRes>(static (player, _, _) =>
         {
-            var unread = player.Role.Of<Bag>().Pieces.Where(static piece => piece is { IsNew: true, IsWorn: false });
+            var unread = player.Role.Get<Bag>().Pieces.Where(static piece => piece is { IsNew: true, IsWorn: false });
             foreach (var piece in unread) player.ChangePiece(piece.Gid, static piece => piece.IsNew = false);
         });
         On<CSBuyBagSizeReq, CSBuyBagSizeRes>(static (player, _, _) =>
         {
-            var bag = player.Role.Of<Bag>();
+            var bag = player.Role.Get<Bag>();
             if (bag.Size >= Bag.MostRoom) throw new Refusal(RefusalReason.TooMany);
             player.Pay(FuncIdDef.BuyBagSizePriceID, bag.BoughtRoom + 1);
             bag.BoughtRoom++;
@@ -50,10 +50,10 @@ public sealed class EquipRules : Feature
     public override void OnRoleLogin(Player player) => PushSize(player);
 
     private static void PushSize(Player player) =>
-        player.Push<CSNotifyBagSizeData>(push => (push.Size, push.BuyCnt) = (player.Role.Of<Bag>().Size, player.Role.Of<Bag>().BoughtRoom));
+        player.Push<CSNotifyBagSizeData>(push => (push.Size, push.BuyCnt) = (player.Role.Get<Bag>().Size, player.Role.Get<Bag>().BoughtRoom));
 
     private static Piece Find(Player player, uint gid, bool isWorn) =>
-        player.Role.Of<Bag>().Pieces.Find(piece => piece.Gid == gid && piece.IsWorn == isWorn) ?? throw new Refusal(RefusalReason.NotOwned);
+        player.Role.Get<Bag>().Pieces.Find(piece => piece.Gid == gid && piece.IsWorn == isWorn) ?? throw new Refusal(RefusalReason.NotOwned);
 
     /// <summary>
     /// Moves the better level and stars, and all stones, from the slot's old piece to the new one. Stones that don't fit go into the bag.

@@ -6,7 +6,7 @@ namespace PracticeServer;
 /// <summary>The equipment that a hero wears, and the bonuses that it gives.</summary>
 public static class Equipment
 {
-    public static IEnumerable<Piece> Worn(this Role role) => role.Of<Bag>().Pieces.Where(static piece => piece.IsWorn && piece.IsKnown());
+    public static IEnumerable<Piece> Worn(this Role role) => role.Get<Bag>().Pieces.Where(static piece => piece.IsWorn && piece.IsKnown());
 
     /// <summary>Whether this version has the item. Saves of later versions may hold others; those are kept and ignored.</summary>
     public static bool IsKnown(this Piece piece) => Tables<EquipConfig>.Rows.Exists(row => row.ItemID == piece.ItemId);
@@ -16,7 +16,7 @@ public static class Equipment
     public static Piece? Wears(this Role role, EquipPosDefine position) => role.Worn().FirstOrDefault(piece => piece.Config().Type == (int)position);
 
     /// <summary>Whether a piece in the hero's bag would be better than the one he wears, with the slot's level, stars and stones.</summary>
-    public static bool HasBetterPiece(this Role role) => role.Of<Bag>().Pieces.Exists(piece =>
+    public static bool HasBetterPiece(this Role role) => role.Get<Bag>().Pieces.Exists(piece =>
         !piece.IsWorn && piece.IsKnown() && piece.Config().WearMinLv <= role.Base.Level
         && (role.Wears((EquipPosDefine)piece.Config().Type) is not { } worn
             || Strength.FightValue(piece.InPlaceOf(worn).Attributes()) > Strength.FightValue(worn.Attributes())));
@@ -35,7 +35,7 @@ public static class Equipment
     {
         data.IsOpen = 1;
         data.FightVal = Strength.FightValue(role.WornAttributes());
-        data.DailyQiHunNum = role.OfToday<Salvaged>().QiHun;
+        data.DailyQiHunNum = role.GetToday<Salvaged>().QiHun;
         foreach (var piece in role.Worn()) piece.FillItemData(data.EquipList[data.EquipCnt++], 1);
     }
 
@@ -93,7 +93,7 @@ public static class Equipment
     /// <summary>Changes a piece, worn or not, and sends it.</summary>
     public static void ChangePiece(this Player player, uint gid, Action<Piece> change)
     {
-        var piece = player.Role.Of<Bag>().Pieces.Find(piece => piece.Gid == gid) ?? throw new Refusal(RefusalReason.NotOwned);
+        var piece = player.Role.Get<Bag>().Pieces.Find(piece => piece.Gid == gid) ?? throw new Refusal(RefusalReason.NotOwned);
         change(piece);
         player.PushesFirst = true;
         if (piece.IsWorn) player.ToggleWorn();

@@ -91,7 +91,7 @@ public static class Prizes
     /// <summary>Gives prizes and adds them to the reply's reward list. Refuses the request when the bag is full.</summary>
     public static void Reward(this Player player, CSBootyAwardList list, params Prize[] prizes)
     {
-        Refusal.Unless(player.Role.Of<Bag>().HasRoomFor(prizes), RefusalReason.BagFull);
+        Refusal.Unless(player.Role.Get<Bag>().HasRoomFor(prizes), RefusalReason.BagFull);
         player.Give(prizes);
         list.AddPrizes(prizes);
     }

@@ -23,7 +23,7 @@ public static class Currencies
             case CurrencyType.CURRENCY_FREERELIVE: return ref role.Base.FreeRelive;
             case CurrencyType.CURRENCY_XIANJUN_BAOJIN: return ref role.Base.XianJunBaoJing;
             case CurrencyType.CURRENCY_ARCHERY_POINT: return ref role.Base.ArcheryPoint;
-            default: return ref CollectionsMarshal.GetValueRefOrAddDefault(role.Of<Purse>().Amounts, currency, out _);
+            default: return ref CollectionsMarshal.GetValueRefOrAddDefault(role.Get<Purse>().Amounts, currency, out _);
         }
     }
 
@@ -59,7 +59,7 @@ public static class Currencies
 
     private static void Push(this Player player, CurrencyType currency)
     {
-        if (!player.Role.Of<Purse>().Amounts.ContainsKey(currency)) player.PushBase();
+        if (!player.Role.Get<Purse>().Amounts.ContainsKey(currency)) player.PushBase();
         RequestDispatcher.Features.TryForEach(feature => feature.OnCurrencyChanged(player, currency));
     }
 }

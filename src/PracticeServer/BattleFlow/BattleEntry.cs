@@ -38,18 +38,18 @@ public static class BattleEntry
     }
 
     /// <summary>The hero's current battle. Refuses the request when there is none.</summary>
-    public static OpenBattle OpenBattle(this Player player) => player.Role.Of<Progress>().Battle ?? throw new Refusal(RefusalReason.BattleOver);
+    public static OpenBattle OpenBattle(this Player player) => player.Role.Get<Progress>().Battle ?? throw new Refusal(RefusalReason.BattleOver);
 
     public static void GiveUpBattle(this Player player)
     {
-        var progress = player.Role.Of<Progress>();
+        var progress = player.Role.Get<Progress>();
         if (progress.Battle is { } battle) player.Server.Arena.Leave(battle, player.RoleId, runsAway: true);
         progress.Battle = null;
     }
 
     /// <summary>Whether he asks for the battle that he has paid for and is in, because the answer was lost or late.</summary>
     private static bool IsRepeatedRequest(this Player player, LevelBaseConfig level, Role[] mates) =>
-        player.Role.Of<Progress>().Battle is { Record: [] } battle && battle.Level == level.LevelID
+        player.Role.Get<Progress>().Battle is { Record: [] } battle && battle.Level == level.LevelID
         && battle.Mates.ToHashSet().SetEquals(mates.Select(static mate => mate.Base.RoleID))
         && BattleMode.Of(level)?.HasChosenNewOpponent(player) != true;
 
@@ -57,7 +57,7 @@ public static class BattleEntry
     {
         var (battle, arena) = (player.OpenBattle(), player.Server.Arena);
         if (arena.PartyOf(battle) is { } party) arena.Relay.Readmit(party.RoomId, player.RoleId);
-        else if (battle.Mates.Length > 0) Open(player, battle.Config, [.. battle.Mates.Where(Townsfolk.IsTownsfolk).Select(player.Server.GetRole)], []);
+        else if (battle.Mates.Length > 0) Open(player, battle.Config, [.. battle.Mates.Where(Bots.IsBot).Select(player.Server.GetRole)], []);
     }
 
     private static void PushEntry(this Player player)
@@ -70,12 +70,12 @@ public static class BattleEntry
     {
         player.RecoverStamina();
         if (BattleMode.Of(level) is { } mode) mode.Admit(player, level);
-        else if (player.Role.Of<Progress>().IsOpen(level)) player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi);
+        else if (player.Role.Get<Progress>().IsOpen(level)) player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi);
         else throw new Refusal(RefusalReason.LevelClosed);
     }
 
     /// <summary>Whether a team can take this player along: he is in no battle, or has disconnected from a team battle, which he then gives up.</summary>
-    private static bool CanBeTakenAlong(this Player guest) => guest.Role.Of<Progress>().Battle is not { } battle
+    private static bool CanBeTakenAlong(this Player guest) => guest.Role.Get<Progress>().Battle is not { } battle
         || (battle is { Record: [], Mates: not [] }
             && (guest.Server.Arena.PartyOf(battle) is not { } party || !guest.Server.Arena.Relay.IsResponding(party.RoomId, guest.RoleId)));
 
@@ -105,7 +105,7 @@ public static class BattleEntry
         {
             player.GiveUpBattle();
             if (party is not null) (entry.IsHaveRelayRoomInfo, entry.RelayRoomInfo) = (1, party.SeatOf(player.RoleId));
-            player.Role.Of<Progress>().Battle = new()
+            player.Role.Get<Progress>().Battle = new()
             {
                 Gid = entry.BattleGID,
                 Level = level.LevelID,
@@ -114,7 +114,7 @@ public static class BattleEntry
             };
         }
 
-        foreach (var townsman in heroes.Where(Townsfolk.IsTownsfolk)) captain.Server.Watch(BattleBot.Join(townsman, captain.OpenBattle(), party!));
+        foreach (var bot in heroes.Where(Bots.IsBot)) captain.Server.Watch(BattleBot.Join(bot, captain.OpenBattle(), party!));
     }
 
     private static CSNotifyEnterLevel Describe(Player captain, LevelBaseConfig level, Role[] mates)

@@ -17,7 +17,7 @@ public sealed class EmojiRules : Feature
         {
             Refusal.Unless(Has(player.Role, Find(req.GifID)), RefusalReason.NotOwned);
             var mates = player.OpenBattle().Mates;
-            foreach (var sender in mates.Where(Townsfolk.IsTownsfolk).Prepend(player.RoleId))
+            foreach (var sender in mates.Where(Bots.IsBot).Prepend(player.RoleId))
             {
                 foreach (var id in mates.Append(player.RoleId))
                     player.Server.FindPlayer(id)?.Push<CSLevelNotifyGif>(push => (push.GifID, push.RoleID) = (req.GifID, sender));
@@ -30,7 +30,7 @@ public sealed class EmojiRules : Feature
             var (what, amount) = (emoji.ActiveParam.ArrParam[0], (uint)emoji.ActiveParam.ArrParam[1]);
             if (emoji.ActiveType == c_forMoney) player.Pay((CurrencyType)what, amount);
             else player.Pay((uint)what, amount);
-            player.Role.Of<Emojis>().Bought[emoji.GifID] = GameServer.Now;
+            player.Role.Get<Emojis>().Bought[emoji.GifID] = GameServer.Now;
             Push(player);
         });
     }
@@ -39,11 +39,11 @@ public sealed class EmojiRules : Feature
 
     private static MultiplayerExpressionConfig Find(long id) => Tables<MultiplayerExpressionConfig>.Get(row => row.GifID == id);
 
-    public static bool Has(Role role, MultiplayerExpressionConfig emoji) => emoji.ActiveType == c_free || role.Of<Emojis>().Bought.ContainsKey(emoji.GifID);
+    public static bool Has(Role role, MultiplayerExpressionConfig emoji) => emoji.ActiveType == c_free || role.Get<Emojis>().Bought.ContainsKey(emoji.GifID);
 
     private static void Push(Player player) => player.Push<CSNotifyGifData>(push =>
     {
-        foreach (var (id, time) in player.Role.Of<Emojis>().Bought) push.GifList[push.GifCnt++] = new() { GifID = (uint)id, IsActive = 1, ActiveTime = time };
+        foreach (var (id, time) in player.Role.Get<Emojis>().Bought) push.GifList[push.GifCnt++] = new() { GifID = (uint)id, IsActive = 1, ActiveTime = time };
     });
 
     private sealed class Emojis

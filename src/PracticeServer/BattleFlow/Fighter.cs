@@ -21,7 +21,7 @@ public static class Fighter
         data.TitleID = hero.TitleID;
         (data.WeaponID, data.ClothID) = role.Outfit();
         data.EquipSuitStarLv = role.SuitStars();
-        var progress = role.Of<Progress>();
+        var progress = role.Get<Progress>();
         (data.ScreenData.Width, data.ScreenData.Height) = (progress.ScreenWidth, progress.ScreenHeight);
         Fill(fighter.PlayerData.AttrData, role);
         fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP;

@@ -48,7 +48,7 @@ public static class Growth
     public static void PushProgress(this Player player) => player.Push<CSNotifyRoleDataDirty>(push =>
     {
         (push.RoleData.HaveLevelData, push.RoleData.LevelData.LeadStudentBootyCount) = (1, MentorBonus.AwardsToday(player.Role));
-        player.Role.Of<Progress>().FillLevelData(push.RoleData.LevelData);
+        player.Role.Get<Progress>().FillLevelData(push.RoleData.LevelData);
     });
 
     /// <summary>Adds the stamina that has regenerated since the last call.</summary>

@@ -15,7 +15,7 @@ public sealed class LevelRules : Feature
         {
             var (small, large) = (Math.Min(req.Width, req.Height), Math.Max(req.Width, req.Height));
             Refusal.Unless(small > 0 && large <= c_largestScreen && large / small < c_longestScreen, RefusalReason.NoSuchThing);
-            (player.Role.Of<Progress>().ScreenWidth, player.Role.Of<Progress>().ScreenHeight) = (req.Width, req.Height);
+            (player.Role.Get<Progress>().ScreenWidth, player.Role.Get<Progress>().ScreenHeight) = (req.Width, req.Height);
         });
         On<CSStartLevelReq, CSStartLevelRes>(Start);
         On<CSContinueLevelReq, CSNotifyEnterLevel>(static (player, _, push) => player.ResumeBattle(push));
@@ -23,7 +23,7 @@ public sealed class LevelRules : Feature
         On<CSQueryUnFinishLevelData>(static (player, _) => OfferToResume(player));
         On<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(static (player, req, res) =>
         {
-            if (player.Role.Of<Progress>().Battle?.Level == (res.LevelID = req.LevelID)) player.GiveUpBattle();
+            if (player.Role.Get<Progress>().Battle?.Level == (res.LevelID = req.LevelID)) player.GiveUpBattle();
         });
         On<CSLevelReliveReq, CSLevelReliveRes>(static (player, _, _) => Relive(player));
 
@@ -39,12 +39,12 @@ public sealed class LevelRules : Feature
     public override void OnRoleLogin(Player player)
     {
         player.RecoverStamina();
-        var (progress, arena) = (player.Role.Of<Progress>(), player.Server.Arena);
+        var (progress, arena) = (player.Role.Get<Progress>(), player.Server.Arena);
 
         // A battle that was saved by an older version may not be playable any more.
         if (progress.Battle is { Entry: [] } or { Config: null }) progress.Battle = null;
         ResultRules.SettleAfterReconnect(player);
-        if (player.Role.Of<Progress>().Battle is not { Record: [] } battle) return;
+        if (player.Role.Get<Progress>().Battle is not { Record: [] } battle) return;
         if (arena.PartyOf(battle) is { } party)
         {
             // Only the connection to this server was lost. The one to the relay still works, so the battle goes on.
@@ -61,7 +61,7 @@ public sealed class LevelRules : Feature
     /// </summary>
     private static void OfferToResume(Player player)
     {
-        if (player.Role.Of<Progress>().Battle is not { Record: [] } battle) return;
+        if (player.Role.Get<Progress>().Battle is not { Record: [] } battle) return;
         battle.IsOffered = true;
         player.Push<CSNotifyUnFinishLevelData>(push => (push.LevelID, push.IsMultilPlayerLevel) = ((int)battle.Level, 1));
     }
@@ -110,10 +110,10 @@ public sealed class LevelRules : Feature
     /// <summary>Gives the experience and the items of a won level.</summary>
     public static Prize[] Reward(Player player, LevelBaseConfig level)
     {
-        var (progress, exp) = (player.Role.Of<Progress>(), (uint)level.AddExp);
+        var (progress, exp) = (player.Role.Get<Progress>(), (uint)level.AddExp);
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
         var prizes = Prize.Booty((uint)level.BaseBooty);
-        if (!player.Role.Of<Bag>().IsFull) prizes = [.. prizes, Prize.RandomEquipment()];
+        if (!player.Role.Get<Bag>().IsFull) prizes = [.. prizes, Prize.RandomEquipment()];
         player.Give(prizes);
         player.CountDeed(Deed.WinLevel);
 

@@ -8,7 +8,7 @@ public sealed class MentorBonus : Feature
 {
     public static Prize[] Reward(Player player, OpenBattle battle)
     {
-        var today = player.Role.OfToday<LeadingDay>();
+        var today = player.Role.GetToday<LeadingDay>();
         var margin = 1 + Tables<FuncParamConfig>.Get(static row => row.FuncID == (int)FuncIdDef.LeadStudentFightValDiff).FuncVal;
         var hasLed = battle.Mates.Any(id => player.Server.FindRole(id)?.Base.FightVal * margin <= player.Role.Base.FightVal);
         if (!hasLed || today.Awards >= Params.Of(FuncIdDef.LeadStudentDailyMaxCount)) return [];
@@ -19,7 +19,7 @@ public sealed class MentorBonus : Feature
         return [prize];
     }
 
-    public static int AwardsToday(Role role) => role.OfToday<LeadingDay>().Awards;
+    public static int AwardsToday(Role role) => role.GetToday<LeadingDay>().Awards;
 
     public override void FillRoleData(Role role, CSRoleData data) => data.LevelData.LeadStudentBootyCount = AwardsToday(role);
 

@@ -8,7 +8,7 @@ public sealed class MysteriousLadyRules : Feature
 {
     public MysteriousLadyRules() => On<CSBossBuyItemReq, CSBossBuyItemRes>(static (player, req, res) =>
     {
-        Refusal.Unless(player.Role.Of<Progress>().Battle is not null, RefusalReason.BattleOver);
+        Refusal.Unless(player.Role.Get<Progress>().Battle is not null, RefusalReason.BattleOver);
         var wares = Tables<MysteriousLadyBossConfig>.Get(row => row.LadyBossEventID == req.BossEventID).AttrItemData;
         var ware = wares.Where(static ware => ware.GoodID != 0).ElementAtOrDefault(req.BuyIdx);
         Refusal.Unless(ware is not null, RefusalReason.NoSuchThing);

@@ -19,7 +19,7 @@ public sealed class ResultRules : Feature
     public static void SettleAfterReconnect(Player player)
     {
         var handIns = player.Server.Arena.SubmittedBattles;
-        if (player.Role.Of<Progress>().Battle is { Record: not [] and var record } battle && !handIns.ContainsKey(player.RoleId))
+        if (player.Role.Get<Progress>().Battle is { Record: not [] and var record } battle && !handIns.ContainsKey(player.RoleId))
         {
             // Cleared first: if the record can't be read, the battle counts as not submitted.
             battle.Record = [];
@@ -68,7 +68,7 @@ public sealed class ResultRules : Feature
 
     private static Action<CSFinLevelRes> FinishBattle(Player player, SubmittedBattle handIn)
     {
-        var progress = player.Role.Of<Progress>();
+        var progress = player.Role.Get<Progress>();
         if (progress.Battle?.Gid == handIn.Battle.Gid) progress.Battle = null;
         if (handIn.Check.Result is not CSBattleCheckResult.CS_BATTLE_CHECK_OK and var code) return Refuse(player, handIn, code);
 

@@ -30,7 +30,7 @@ public sealed class Arena(GameServer server) : IDisposable
             RelaySvrPort = Relay.Port,
         });
         var roomId = seats[heroes[0]].RoomID;
-        var persons = Array.FindAll(heroes, static id => !Townsfolk.IsTownsfolk(id));
+        var persons = Array.FindAll(heroes, static id => !Bots.IsBot(id));
         Rollback.Add(() => Close(gid));
         return m_parties[gid] = new(seats, persons, persons is [var only] ? only : 0, offer => Relay.PauseForOffer(roomId, offer));
     }

@@ -44,7 +44,7 @@ public sealed class BotActions(PlayerEntity self, BattleRuntimeInput input)
         var places = Enumerable.Range(1, int.MaxValue).Select(tree.GetMapItemBedEntity).TakeWhile(static place => place is not null).ToList();
         var built = places.Count(place => place!.GodTreeShenJiData?.FatherActorId == self.ActorID);
         var empty = places.Where(place => !place!.HaveChild && place.CheckCanOperate(self)).ToList();
-        var players = self.Context.actorMgr.GetPlayerEntityList().Where(static other => !Townsfolk.IsTownsfolk(((PlayerEntity)other).m_roleId));
+        var players = self.Context.actorMgr.GetPlayerEntityList().Where(static other => !Bots.IsBot(((PlayerEntity)other).m_roleId));
         var free = NearestTo(self, empty.Except(players.Select(player => NearestTo(player, empty))));
         var offers = GodTreeConfigMgr.Instance.GetShenJiLibraryCfg(tree.m_startParam.m_godTreeParam?.ShenJiLibraryID ?? 0) ?? [];
         if (free is null || built >= c_machines || offers.Count == 0) return false;

@@ -29,7 +29,7 @@ public sealed class BotMovement(PlayerEntity self)
 
     private Vector2 FindWay(BattleContext context, Vector2 place)
     {
-        var players = context.actorMgr.GetPlayerEntityList().OfType<PlayerEntity>().Where(static player => !Townsfolk.IsTownsfolk(player.m_roleId));
+        var players = context.actorMgr.GetPlayerEntityList().OfType<PlayerEntity>().Where(static player => !Bots.IsBot(player.m_roleId));
         var (sin, cos) = MathF.SinCos((context.time.AsFloat() * c_pace) + (self.ActorID * MathF.PI));
         var way = (Nearest(players, place) ?? place) + (new Vector2(cos, sin) * c_circle) - place;
         var foe = Nearest(context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef), place);

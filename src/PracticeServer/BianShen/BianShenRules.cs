@@ -14,7 +14,7 @@ public sealed class BianShenRules : Feature
         On<CSActivateBianShenReq, CSActivateBianShenRes>(static (player, req, _) => Activate(player, (uint)req.BianShenType));
         On<CSWearBianShenReq, CSWearBianShenRes>(static (player, req, _) => ChangeForm(player, req.BianShenType, form => Deploy(player, form, req.iIdx)));
         On<CSUnWearBianShenReq, CSUnWearBianShenRes>(static (player, req, _) =>
-            ChangeForm(player, req.BianShenType, form => player.Role.Of<FormBook>().Deployed.Remove(form.Type)));
+            ChangeForm(player, req.BianShenType, form => player.Role.Get<FormBook>().Deployed.Remove(form.Type)));
         On<CSBianShenUpLvReq, CSBianShenUpLvRes>(static (player, req, _) => ChangeForm(player, req.BianShenType, form => RaiseLevel(player, form)));
         On<CSBianShenUpStarLvReq, CSBianShenUpStarLvRes>(static (player, req, _) =>
             ChangeForm(player, req.BianShenType, form => RaiseStar(player, form, req.UseItemID)));
@@ -34,14 +34,14 @@ public sealed class BianShenRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp) OpeningGift.GiveOnce(player, FuncType.FUNC_TYPE_BIANSHEN, c_gift, ref player.Role.Of<FormBook>().HasGift);
+        if (deed == Deed.LevelUp) OpeningGift.GiveOnce(player, FuncType.FUNC_TYPE_BIANSHEN, c_gift, ref player.Role.Get<FormBook>().HasGift);
     }
 
-    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<FormBook>().Forms.SelectMany(static form => form.Attributes());
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<FormBook>().Forms.SelectMany(static form => form.Attributes());
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
-        var (book, data, run) = (role.Of<FormBook>(), fighter.PlayerData.BaseData, fighter.PlayerData.ActorRunData);
+        var (book, data, run) = (role.Get<FormBook>(), fighter.PlayerData.BaseData, fighter.PlayerData.ActorRunData);
 
         // The battle uses the deployed forms in the order of this list.
         foreach (var form in book.Forms.OrderBy(form => book.Deployed.IndexOf(form.Type)))
@@ -57,7 +57,7 @@ public sealed class BianShenRules : Feature
 
     private static void Activate(Player player, uint type)
     {
-        var (forms, row) = (player.Role.Of<FormBook>().Forms, Tables<BianShenBaseConfig>.Get(row => row.BianShenType == type));
+        var (forms, row) = (player.Role.Get<FormBook>().Forms, Tables<BianShenBaseConfig>.Get(row => row.BianShenType == type));
         Refusal.Unless(!forms.Exists(form => form.Type == type), RefusalReason.DoneAlready);
         player.Pay(row.ActivateItemID, row.ActivateItemCnt);
         forms.Add(new() { Type = type });
@@ -67,7 +67,7 @@ public sealed class BianShenRules : Feature
 
     private static void ChangeForm(Player player, int type, Action<OwnedForm> change)
     {
-        change(player.Role.Of<FormBook>().Forms.Find(form => form.Type == type) ?? throw new Refusal(RefusalReason.NotOwned));
+        change(player.Role.Get<FormBook>().Forms.Find(form => form.Type == type) ?? throw new Refusal(RefusalReason.NotOwned));
         PushForms(player);
         player.PushStrength();
     }
@@ -75,7 +75,7 @@ public sealed class BianShenRules : Feature
     private static void Deploy(Player player, OwnedForm form, uint slot)
     {
         Refusal.Unless(player.Role.Base.Level >= Tables<BianShenFightConfig>.Get(row => row.Index == slot + 1).PlayerLevel, RefusalReason.NotYet);
-        var deployed = player.Role.Of<FormBook>().Deployed;
+        var deployed = player.Role.Get<FormBook>().Deployed;
         var old = deployed.IndexOf(form.Type);
         if (slot >= deployed.Count)
         {
@@ -101,7 +101,7 @@ public sealed class BianShenRules : Feature
     {
         var row = form.StarRow();
         Refusal.Unless(form.Level >= row.MinBianShenLv, RefusalReason.NotYet);
-        Refusal.Unless(player.Role.Of<FormBook>().StarsOf(row.UpStarLvCollectType) >= row.UpStarLvMinStarNum, RefusalReason.NotYet);
+        Refusal.Unless(player.Role.Get<FormBook>().StarsOf(row.UpStarLvCollectType) >= row.UpStarLvMinStarNum, RefusalReason.NotYet);
         var cost = Array.Find(row.UpStarCostList, cost => itemId != 0 && cost.ItemID == itemId) ?? throw new Refusal(RefusalReason.NoSuchThing);
         form.Star = form.StarRow(ahead: 1).StarLv;
         player.Pay(cost.ItemID, cost.ItemCnt);
@@ -145,7 +145,7 @@ public sealed class BianShenRules : Feature
 
     private static void Claim(Player player, CSBianShenCollectAwardReq req, CSBianShenCollectAwardRes res)
     {
-        var book = player.Role.Of<FormBook>();
+        var book = player.Role.Get<FormBook>();
         var step = Tables<BianShenCollectConfig>.Get(row => row.CollectType == req.CollectType && row.SortID == req.SortID);
         Refusal.Unless(book.StarsOf(step.CollectType) >= step.NeedStarNum, RefusalReason.NotYet);
         Refusal.Unless(!book.Claimed.Contains((step.CollectType, step.SortID)), RefusalReason.DoneAlready);
@@ -156,7 +156,7 @@ public sealed class BianShenRules : Feature
 
     private static void PushForms(Player player)
     {
-        var book = player.Role.Of<FormBook>();
+        var book = player.Role.Get<FormBook>();
         player.Push<CSNotifyBianShenData>(push =>
         {
             push.IsTotal = 1;
@@ -179,7 +179,7 @@ public sealed class BianShenRules : Feature
 
     private static void PushClaimed(Player player) => player.Push<CSNotifyBianShenCollectData>(push =>
     {
-        foreach (var (collection, step) in player.Role.Of<FormBook>().Claimed)
+        foreach (var (collection, step) in player.Role.Get<FormBook>().Claimed)
             push.CollectAwardList[push.CollectAwardCnt++] = new() { CollectType = collection, SortID = step };
     });
 }

@@ -16,7 +16,7 @@ public sealed class ChongWuRules : Feature
         On<CSPetActiveReq, CSPetActiveRes>(static (player, req, _) =>
         {
             var config = Base(req.PetID);
-            Refusal.Unless(!player.Role.Of<Kennel>().Pets.ContainsKey(req.PetID), RefusalReason.DoneAlready);
+            Refusal.Unless(!player.Role.Get<Kennel>().Pets.ContainsKey(req.PetID), RefusalReason.DoneAlready);
             player.Pay(config.ActiveDebrisID, config.ActiveDebrisCnt);
             Tame(player, config);
         });
@@ -59,17 +59,17 @@ public sealed class ChongWuRules : Feature
     /// <summary>The leaderboard of the latest pet that each hero has caught, with its number. Bots are listed, too.</summary>
     public override IEnumerable<Board> Boards =>
     [
-        new(CSRankIDCommonList.RANKID_PLAYER_BUY_PET_DATA, static role => role.IsTownsfolk() && Tables<GoodsConfig>.Rows.FindAll(IsPet) is var pets
+        new(CSRankIDCommonList.RANKID_PLAYER_BUY_PET_DATA, static role => role.IsBot() && Tables<GoodsConfig>.Rows.FindAll(IsPet) is var pets
             ? role.Base.RoleID % 5 == 0 ? [(int)pets[(int)(role.Base.RoleID / 5 % (ulong)pets.Count)].ItemID, 1] : []
-            : role.Of<Kennel>().LastCatch),
+            : role.Get<Kennel>().LastCatch),
     ];
 
     /// <summary>Gives a bot a pet.</summary>
-    public static void Adopt(Role townsman, int kind)
+    public static void Adopt(Role bot, int kind)
     {
         var pet = Tables<PetBaseConfig>.Rows[kind % Tables<PetBaseConfig>.Rows.Count];
-        townsman.Of<Kennel>().Pets[pet.PetID] = new() { Id = pet.PetID, Quality = pet.InitActiveQualityLevel };
-        townsman.Of<Kennel>().Slots[0] = pet.PetID;
+        bot.Get<Kennel>().Pets[pet.PetID] = new() { Id = pet.PetID, Quality = pet.InitActiveQualityLevel };
+        bot.Get<Kennel>().Slots[0] = pet.PetID;
     }
 
     /// <returns>The model of the pet that an item gives; 0 for other items.</returns>
@@ -78,7 +78,7 @@ public sealed class ChongWuRules : Feature
 
     public static void FillPetData(Role role, CSNotifyPetData data)
     {
-        var kennel = role.Of<Kennel>();
+        var kennel = role.Get<Kennel>();
         data.IsAll = 1;
         kennel.Slots.CopyTo(data.BattleList, 0);
         foreach (var pet in kennel.Pets.Values)
@@ -100,18 +100,18 @@ public sealed class ChongWuRules : Feature
 
     public override void OnRoleLogin(Player player) => player.Push<CSNotifyPetData>(push => FillPetData(player.Role, push));
 
-    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Kennel>().Pets.Values.SelectMany(RoleAttributes);
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<Kennel>().Pets.Values.SelectMany(RoleAttributes);
 
     /// <summary>Adds a pet. One that the hero already has is converted into fragments.</summary>
     public override bool TryGive(Player player, Prize prize)
     {
         if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_GOODS) return false;
         if (Tables<GoodsConfig>.Rows.Find(row => row.ItemID == prize.Item && IsPet(row))?.Func is not { } func) return false;
-        player.Role.Of<Kennel>().LastCatch = [(int)prize.Item, (int)prize.Count];
+        player.Role.Get<Kennel>().LastCatch = [(int)prize.Item, (int)prize.Count];
         var config = Base((uint)func.ArrFuncParam[0]);
         for (var i = 0; i < prize.Count; i++)
         {
-            if (player.Role.Of<Kennel>().Pets.ContainsKey(config.PetID)) player.Give(config.ActiveDebrisID, config.ActiveDebrisCnt);
+            if (player.Role.Get<Kennel>().Pets.ContainsKey(config.PetID)) player.Give(config.ActiveDebrisID, config.ActiveDebrisCnt);
             else Tame(player, config);
         }
 
@@ -124,13 +124,13 @@ public sealed class ChongWuRules : Feature
         if ((BuyBoxType)box.BoxType is not (BuyBoxType.BOX_TYPE_PET or BuyBoxType.BOX_TYPE_PET_TEN)) return null;
         player.MustHaveOpened(FuncType.FUNC_TYPE_PET);
         var prizes = BoxRules.FromPool(box);
-        if (player.Role.Of<Kennel>().Pets.Count == 0) prizes[0] = Prize.Booty((uint)box.BootyID)[0];
+        if (player.Role.Get<Kennel>().Pets.Count == 0) prizes[0] = Prize.Booty((uint)box.BootyID)[0];
         return prizes;
     }
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
-        var (kennel, data, own) = (role.Of<Kennel>(), fighter.PlayerData.BaseData, fighter.PlayerData.AttrData);
+        var (kennel, data, own) = (role.Get<Kennel>(), fighter.PlayerData.BaseData, fighter.PlayerData.AttrData);
         foreach (var pet in kennel.Slots.Where(static id => id != 0).Select(id => kennel.Pets[id]))
         {
             var (entry, level, quality) = (data.PetData[data.PetCnt++], LevelOf(pet), QualityOf(pet));
@@ -163,13 +163,13 @@ public sealed class ChongWuRules : Feature
 
     private static void Tame(Player player, PetBaseConfig config)
     {
-        player.Role.Of<Kennel>().Pets[config.PetID] = new() { Id = config.PetID, Quality = config.InitActiveQualityLevel };
+        player.Role.Get<Kennel>().Pets[config.PetID] = new() { Id = config.PetID, Quality = config.InitActiveQualityLevel };
         ChangePet(player, config.PetID, static _ => { });
     }
 
     private static void ChangePet(Player player, uint petId, Action<TamedPet> change)
     {
-        change(player.Role.Of<Kennel>().Pets.GetValueOrDefault(petId) ?? throw new Refusal(RefusalReason.NotOwned));
+        change(player.Role.Get<Kennel>().Pets.GetValueOrDefault(petId) ?? throw new Refusal(RefusalReason.NotOwned));
         player.PushStrength();
         player.Push<CSNotifyPetData>(push => FillPetData(player.Role, push));
     }
@@ -190,7 +190,7 @@ public sealed class ChongWuRules : Feature
     /// <summary>Puts a pet into a slot. If it was in the other one, the two pets are swapped.</summary>
     private static void Deploy(Player player, CSPetBattleReq req, CSPetBattleRes res)
     {
-        var kennel = player.Role.Of<Kennel>();
+        var kennel = player.Role.Get<Kennel>();
         Refusal.Unless(req.Slot < kennel.Slots.Length && (req.PetID == 0 || kennel.Pets.ContainsKey(req.PetID)), RefusalReason.NotOwned);
         player.MustHaveOpened(req.Slot == 0 ? FuncType.FUNC_TYPE_PET_FIRST_POS : FuncType.FUNC_TYPE_PET_SECOND_POS);
         if (req.PetID != 0 && kennel.Slots[1 - req.Slot] == req.PetID) kennel.Slots[1 - req.Slot] = kennel.Slots[req.Slot];

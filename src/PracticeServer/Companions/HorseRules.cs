@@ -58,14 +58,14 @@ public sealed class HorseRules : Feature, ISoulOwner
 
     public ResSoulType SoulType => ResSoulType.SOUL_RES_HORSE;
 
-    public static bool IsRiding(Role role) => role.Of<Steed>().IsRidden;
+    public static bool IsRiding(Role role) => role.Get<Steed>().IsRidden;
 
-    public static void Mount(Role townsman) => townsman.Of<Steed>().IsRidden = true;
+    public static void Mount(Role bot) => bot.Get<Steed>().IsRidden = true;
 
-    public (uint Level, uint AwakeLimit) SoulLimits(Role role) => (role.Of<Steed>().Level, AwakeOf(role.Of<Steed>().Awake).AwakeUseLimitNum);
+    public (uint Level, uint AwakeLimit) SoulLimits(Role role) => (role.Get<Steed>().Level, AwakeOf(role.Get<Steed>().Awake).AwakeUseLimitNum);
 
     public IEnumerable<ResAttrImpactData> LevelAttributes(Role role) =>
-        [.. LevelOf(role.Of<Steed>().Level).AttrList, .. StageOf(role.Of<Steed>().Stage).AttrList];
+        [.. LevelOf(role.Get<Steed>().Level).AttrList, .. StageOf(role.Get<Steed>().Stage).AttrList];
 
     public void OnSoulsUpgraded(Player player) => ChangeHorse(player, FuncType.FUNC_TYPE_HORSE, static _ => { });
 
@@ -76,12 +76,12 @@ public sealed class HorseRules : Feature, ISoulOwner
         if (type == FashionType.HorseFashionType) Push(player);
     }
 
-    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => AttributesOf(role.Of<Steed>());
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => AttributesOf(role.Get<Steed>());
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
         if (!IsRiding(role)) return;
-        var (stage, hero) = (StageOf(role.Of<Steed>().Stage), fighter.PlayerData);
+        var (stage, hero) = (StageOf(role.Get<Steed>().Stage), fighter.PlayerData);
         var look = role.WornFashion(FashionType.HorseFashionType);
         var speed = Tables<FashionUpQualityConfig>.Rows.Find(row => row.FashionID == look?.Id && row.FashionStar == look.Stars)?.AddSpeed ?? 0;
         (hero.BaseData.Horse.HorseID, hero.BaseData.Horse.FashionStar) = (LookOf(role), look?.Stars ?? 0);
@@ -92,7 +92,7 @@ public sealed class HorseRules : Feature, ISoulOwner
     public static uint LookOf(Role role)
     {
         if (!IsRiding(role)) return 0;
-        return (uint?)role.WornFashion(FashionType.HorseFashionType)?.Id ?? StageOf(role.Of<Steed>().Stage).HorseFashionID;
+        return (uint?)role.WornFashion(FashionType.HorseFashionType)?.Id ?? StageOf(role.Get<Steed>().Stage).HorseFashionID;
     }
 
     private static HorseLevelConfig LevelOf(uint level) => Tables<HorseLevelConfig>.Get(row => row.Level == level);
@@ -114,7 +114,7 @@ public sealed class HorseRules : Feature, ISoulOwner
 
     private static int Power(Role role) => (int)Strength.FightValue(
     [
-        .. AttributesOf(role.Of<Steed>()),
+        .. AttributesOf(role.Get<Steed>()),
         .. SoulRules.AttributesOf(role, ResSoulType.SOUL_RES_HORSE),
         .. FashionRules.AttributesOf(role, FashionType.HorseFashionType),
     ]);
@@ -122,7 +122,7 @@ public sealed class HorseRules : Feature, ISoulOwner
     private static void ChangeHorse(Player player, FuncType func, Action<Steed> change)
     {
         player.MustHaveOpened(func);
-        change(player.Role.Of<Steed>());
+        change(player.Role.Get<Steed>());
         player.PushStrength();
         Push(player);
     }
@@ -139,7 +139,7 @@ public sealed class HorseRules : Feature, ISoulOwner
 
     private static void Compose(Player player, CSHorseSkillComposeReq req, CSHorseSkillComposeRes res)
     {
-        var books = req.ItemList.Take(req.ItemNum).Select(gid => player.Role.Of<Bag>().Stacks.Find(stack => stack.Gid == gid)?.ItemId)
+        var books = req.ItemList.Take(req.ItemNum).Select(gid => player.Role.Get<Bag>().Stacks.Find(stack => stack.Gid == gid)?.ItemId)
             .Select(static item => Tables<HorseSkillComposeItemConfig>.Get(row => row.ItemID == item)).ToList();
         var rule = Tables<HorseSkillComposeConfig>.Get(row => row.NeedSkillNum == books.Count && books.TrueForAll(book => book.GroupID == row.GroupID));
         books.ForEach(book => player.Pay(book.ItemID, 1));
@@ -151,7 +151,7 @@ public sealed class HorseRules : Feature, ISoulOwner
 
     private static void Push(Player player)
     {
-        var horse = player.Role.Of<Steed>();
+        var horse = player.Role.Get<Steed>();
         player.Push<CSNotifyHorseData>(push =>
         {
             push.Stage = horse.Stage;

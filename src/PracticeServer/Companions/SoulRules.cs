@@ -47,7 +47,7 @@ public sealed class SoulRules : Feature
         var owner = RequestDispatcher.Features.OfType<ISoulOwner>().FirstOrDefault(owner => owner.SoulType == type);
         ResAttrImpactData[] own = [.. owner?.LevelAttributes(role) ?? []];
         return Tables<SoulBaseConfig>.Rows.Where(row => row.SoulType == (byte)type)
-            .SelectMany(soul => soul.SoulAttrList.Times(role.Of<FedSouls>().Counts.GetValueOrDefault(soul.SoulID)))
+            .SelectMany(soul => soul.SoulAttrList.Times(role.Get<FedSouls>().Counts.GetValueOrDefault(soul.SoulID)))
             .Select(attr => ResolvePercentage(own, attr));
     }
 
@@ -73,12 +73,12 @@ public sealed class SoulRules : Feature
     {
         var (level, awakeLimit) = Owner(soul.SoulType).SoulLimits(role);
         var limit = Tables<SoulItemCntConfig>.Rows.Find(row => row.SoulID == soul.SoulID && row.LevelMin <= level && level <= row.LevelMax)?.ItemLimitCnt ?? 0;
-        return (soul.IsAwakeSoul > 0 ? (long)awakeLimit : limit) - role.Of<FedSouls>().Counts.GetValueOrDefault(soul.SoulID);
+        return (soul.IsAwakeSoul > 0 ? (long)awakeLimit : limit) - role.Get<FedSouls>().Counts.GetValueOrDefault(soul.SoulID);
     }
 
     private static void Feed(Player player, int type, List<(SoulBaseConfig, int)> meals)
     {
-        var counts = player.Role.Of<FedSouls>().Counts;
+        var counts = player.Role.Get<FedSouls>().Counts;
         foreach (var (soul, count) in meals)
         {
             player.Pay((uint)soul.ItemID, (uint)count);
@@ -92,7 +92,7 @@ public sealed class SoulRules : Feature
     private static void Push(Player player) => player.Push<CSNotifySoulData>(push =>
     {
         push.IsTotal = 1;
-        foreach (var (id, count) in player.Role.Of<FedSouls>().Counts)
+        foreach (var (id, count) in player.Role.Get<FedSouls>().Counts)
         {
             var entry = push.SoulList[push.SoulCnt++];
             (entry.SoulID, entry.SoulType) = (id, Tables<SoulBaseConfig>.Get(row => row.SoulID == id).SoulType);

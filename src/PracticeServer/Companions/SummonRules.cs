@@ -14,7 +14,7 @@ public sealed class SummonRules : Feature
         {
             player.MustHaveOpened(FuncType.FUNC_TYPE_SUMMON);
             var config = Tables<SummonBaseConfig>.Get(row => row.SummonID == req.SummonID);
-            Refusal.Unless(player.Role.Of<Shrine>().Beasts.TryAdd(config.SummonID, new() { Id = config.SummonID }), RefusalReason.DoneAlready);
+            Refusal.Unless(player.Role.Get<Shrine>().Beasts.TryAdd(config.SummonID, new() { Id = config.SummonID }), RefusalReason.DoneAlready);
             ChangeSummon(player, req.SummonID, _ => player.Pay(config.ActivateItemID, config.ActivateItemCnt));
         });
         On<CSSummonUpLvReq, CSSummonUpLvRes>(static (player, req, _) => ChangeSummon(player, req.SummonID, beast =>
@@ -52,7 +52,7 @@ public sealed class SummonRules : Feature
         On<CSUnWearSummonReq, CSUnWearSummonRes>(static (player, req, _) => Recall(player, req.SummonID));
         On<CSSummonStoveUpLvReq, CSSummonStoveUpLvRes>(static (player, _, _) =>
         {
-            var shrine = player.Role.Of<Shrine>();
+            var shrine = player.Role.Get<Shrine>();
             var price = StoveOf(shrine.Stove).NeedMoneyCnt;
             Refusal.Unless(shrine.Fire >= price, RefusalReason.NotEnough);
             var next = Tables<SummonStoveConfig>.GetNext(row => row.StoveLv == shrine.Stove + 1);
@@ -61,7 +61,7 @@ public sealed class SummonRules : Feature
         });
     }
 
-    public override IEnumerable<Board> Boards => [Board.Of(CSRankIDCommonList.RANKID_PLAYER_SUMMON, static role => Power(role.Of<Shrine>()), 9000)];
+    public override IEnumerable<Board> Boards => [Board.Of(CSRankIDCommonList.RANKID_PLAYER_SUMMON, static role => Power(role.Get<Shrine>()), 9000)];
 
     public override void OnRoleLogin(Player player)
     {
@@ -72,14 +72,14 @@ public sealed class SummonRules : Feature
     /// <summary>The furnace burns for who has called a beast.</summary>
     public override IEnumerable<ResAttrImpactData> Attributes(Role role)
     {
-        var shrine = role.Of<Shrine>();
+        var shrine = role.Get<Shrine>();
         return shrine.Beasts.Count == 0 ? [] : shrine.Beasts.Values.SelectMany(RoleAttributes).Concat(StoveOf(shrine.Stove).StoveAttrList);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
         if (deed != Deed.WinLevel) return;
-        var shrine = player.Role.Of<Shrine>();
+        var shrine = player.Role.Get<Shrine>();
         var power = Power(shrine);
         if (Tables<StoveCollectConfig>.Rows.Find(row => row.MinFightVal <= power && power < row.MaxFightVal) is not { } tier) return;
         shrine.Fire += tier.CollectMoneyCnt * (uint)amount;
@@ -88,7 +88,7 @@ public sealed class SummonRules : Feature
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
-        var (shrine, hero) = (role.Of<Shrine>(), fighter.PlayerData);
+        var (shrine, hero) = (role.Get<Shrine>(), fighter.PlayerData);
         foreach (var beast in shrine.Slots.Where(static id => id != 0).Select(id => shrine.Beasts[id]))
         {
             foreach (var skill in beast.Skills.Keys) hero.SkillList[hero.SkillCount++] = SkillOf(beast, skill).SummonSkillID;
@@ -123,7 +123,7 @@ public sealed class SummonRules : Feature
     ]);
 
     private static CalledBeast Find(Player player, int id) =>
-        player.Role.Of<Shrine>().Beasts.GetValueOrDefault((uint)id) ?? throw new Refusal(RefusalReason.NotOwned);
+        player.Role.Get<Shrine>().Beasts.GetValueOrDefault((uint)id) ?? throw new Refusal(RefusalReason.NotOwned);
 
     private static void ChangeSummon(Player player, int id, Action<CalledBeast> change)
     {
@@ -138,7 +138,7 @@ public sealed class SummonRules : Feature
     /// <summary>Removes a summon from its slot, if it is in one.</summary>
     private static Shrine Recall(Player player, int id)
     {
-        var shrine = player.Role.Of<Shrine>();
+        var shrine = player.Role.Get<Shrine>();
         shrine.Slots.AsSpan().Replace(Find(player, id).Id, 0u);
         PushSlots(player);
         return shrine;
@@ -146,12 +146,12 @@ public sealed class SummonRules : Feature
 
     private static void PushSlots(Player player) => player.Push<CSNotifySummonFightData>(push =>
     {
-        foreach (var id in player.Role.Of<Shrine>().Slots) push.FightList[push.FightCnt++] = id;
+        foreach (var id in player.Role.Get<Shrine>().Slots) push.FightList[push.FightCnt++] = id;
     });
 
     private static void Push(Player player)
     {
-        var shrine = player.Role.Of<Shrine>();
+        var shrine = player.Role.Get<Shrine>();
         player.Push<CSNotifySummonStoveData>(push => (push.Level, push.LingHuo) = (shrine.Stove, shrine.Fire));
         player.Push<CSNotifySummonData>(push =>
         {

@@ -46,7 +46,7 @@ public sealed class GameServer : IDisposable
     public SaveFile Save { get; }
 
     /// <summary>The bots that stand in for other players, weakest first.</summary>
-    public Role[] Townsfolk => field ??= PracticeServer.Townsfolk.Make();
+    public Role[] Bots => field ??= PracticeServer.Bots.Make();
 
     public Town Town
     {

@@ -8,12 +8,12 @@ public sealed class FaBaoHuntRules : Feature
 {
     private const int c_pityLimit = 10, c_mostFinds = 30;
 
-    public override void OnRoleLogin(Player player) => Push(player, player.Role.Of<TreasureChest>().Finds, isAll: true);
+    public override void OnRoleLogin(Player player) => Push(player, player.Role.Get<TreasureChest>().Finds, isAll: true);
 
     public override Prize[]? Draw(Player player, BuyBoxConfig box)
     {
         if ((BuyBoxType)box.BoxType is not (BuyBoxType.BOX_TYPE_FABAONEW or BuyBoxType.BOX_TYPE_FABAONEW_TEN)) return null;
-        var chest = player.Role.Of<TreasureChest>();
+        var chest = player.Role.Get<TreasureChest>();
         var prizes = BoxRules.FromPool(box).Select(prize => ApplyPity(chest, prize)).ToArray();
         var finds = prizes.Where(IsWhole).Select(prize => new CSFaBaoNewRecordEntry
         {
@@ -40,7 +40,7 @@ public sealed class FaBaoHuntRules : Feature
 
     private static void Push(Player player, List<CSFaBaoNewRecordEntry> finds, bool isAll)
     {
-        player.Push<CSNotifyFaBaoNewEnsureCnt>(push => push.PurpleEnsureCnt = (ushort)(c_pityLimit - player.Role.Of<TreasureChest>().DryHunts));
+        player.Push<CSNotifyFaBaoNewEnsureCnt>(push => push.PurpleEnsureCnt = (ushort)(c_pityLimit - player.Role.Get<TreasureChest>().DryHunts));
         player.Push<CSNotifyFaBaoNewRecord>(push =>
         {
             (push.IsAll, push.RecordCnt) = (Convert.ToByte(isAll), (uint)finds.Count);

@@ -47,14 +47,14 @@ public sealed class FaBaoRules : Feature
         player.Push<CSNotifyFaBaoNewData>(push =>
         {
             push.IsAll = 1;
-            player.Role.Of<TreasureChest>().FillTreasures(push);
+            player.Role.Get<TreasureChest>().FillTreasures(push);
         });
         OnDeed(player, Deed.LevelUp, 0);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp) OpeningGift.GiveOnce(player, FuncType.FUNC_TYPE_FABAONEW, c_gift, ref player.Role.Of<TreasureChest>().HasGift);
+        if (deed == Deed.LevelUp) OpeningGift.GiveOnce(player, FuncType.FUNC_TYPE_FABAONEW, c_gift, ref player.Role.Get<TreasureChest>().HasGift);
     }
 
     /// <summary>Adds a treasure. One that the hero already has is converted into fragments.</summary>
@@ -74,14 +74,14 @@ public sealed class FaBaoRules : Feature
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role)
     {
-        var chest = role.Of<TreasureChest>();
+        var chest = role.Get<TreasureChest>();
         return [.. chest.Treasures.SelectMany(AttributesOf), .. chest.SuitRows().SelectMany(static row => row.ImpactData)];
     }
 
     /// <summary>Adds the treasures' skills. A resonance is skipped when its effect is already in the battle.</summary>
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
-        var (chest, data) = (role.Of<TreasureChest>(), fighter.PlayerData.BaseData);
+        var (chest, data) = (role.Get<TreasureChest>(), fighter.PlayerData.BaseData);
         var effects = chest.Slots.Values.ToHashSet();
         foreach (var treasure in chest.Slots.Values.Select(chest.Entry))
         {
@@ -100,7 +100,7 @@ public sealed class FaBaoRules : Feature
 
     private static void ChangeTreasures(Player player, Action<TreasureChest> change)
     {
-        var chest = player.Role.Of<TreasureChest>();
+        var chest = player.Role.Get<TreasureChest>();
         change(chest);
         player.Push<CSNotifyFaBaoNewData>(chest.FillTreasures);
         player.PushStrength();

@@ -35,12 +35,12 @@ public sealed class GmRules : Feature
         }
 
         var words = req.input.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        res.msg = Turn(player, words) ? $"server time: {player.Server.Clock.GetLocalNow().ToString(c_timeFormat, CultureInfo.InvariantCulture)}"
+        res.msg = TryChangeClock(player, words) ? $"server time: {player.Server.Clock.GetLocalNow().ToString(c_timeFormat, CultureInfo.InvariantCulture)}"
             : $"{req.input}: {(RunCommand(player, words) ? "done" : "can't be done")}";
     });
 
     /// <returns>Whether the command was one that changes the clock.</returns>
-    private static bool Turn(Player player, string[] words)
+    private static bool TryChangeClock(Player player, string[] words)
     {
         long? seconds = words switch
         {
@@ -77,7 +77,7 @@ public sealed class GmRules : Feature
 
     private static bool AddItem(Player player, uint item, uint count)
     {
-        var (prize, bag) = (Prize.OfItem(item, count), player.Role.Of<Bag>());
+        var (prize, bag) = (Prize.OfItem(item, count), player.Role.Get<Bag>());
         var fits = prize.Type == BootyItemType.BOOTY_ITEM_TYPE_EQUIP
             ? count <= bag.Size - bag.Pieces.Count - bag.Stacks.Count(static stack => stack.Count > 0)
             : Tables<GoodsConfig>.Rows.Exists(row => row.ItemID == item);
@@ -99,7 +99,7 @@ public sealed class GmRules : Feature
 
     private static bool Teach(Player player, uint art)
     {
-        if (!Tables<WuXueBaseConfig>.Rows.Exists(row => row.WuXueID == art) || player.Role.Of<MartialArts>().Levels.ContainsKey(art)) return false;
+        if (!Tables<WuXueBaseConfig>.Rows.Exists(row => row.WuXueID == art) || player.Role.Get<MartialArts>().Levels.ContainsKey(art)) return false;
         ArtRules.Teach(player, art);
         return true;
     }
@@ -107,7 +107,7 @@ public sealed class GmRules : Feature
     /// <summary>Empties the bag. Worn equipment is kept.</summary>
     private static bool ClearBag(Player player)
     {
-        var bag = player.Role.Of<Bag>();
+        var bag = player.Role.Get<Bag>();
         foreach (var stack in bag.Stacks.FindAll(static stack => stack.Count > 0)) player.Pay(stack.ItemId, stack.Count);
         foreach (var piece in bag.Pieces.Where(static piece => !piece.IsWorn)) player.Push(piece, 0);
         bag.Pieces.RemoveAll(static piece => !piece.IsWorn);
@@ -116,7 +116,7 @@ public sealed class GmRules : Feature
 
     private static bool WinStory(Player player)
     {
-        foreach (var level in Progress.Story) player.Role.Of<Progress>().Won.TryAdd(level.LevelID, 1);
+        foreach (var level in Progress.Story) player.Role.Get<Progress>().Won.TryAdd(level.LevelID, 1);
         player.PushProgress();
         return true;
     }

@@ -31,7 +31,7 @@ public sealed class FashionRules : Feature
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role)
     {
-        var levels = role.Of<Wardrobe>().Bonds;
+        var levels = role.Get<Wardrobe>().Bonds;
         var bonds = Tables<FashionYuanfenConfig>.Rows.FindAll(row => levels.GetValueOrDefault(row.YuanfenID) == row.YuanfenLevel);
         var forHero = bonds.Where(static bond => bond.ImpactType == c_forHero).SelectMany(static bond => bond.ImpactData);
         return role.OwnedFashions().SelectMany(look => Attributes(look, bonds)).Concat(forHero);
@@ -106,7 +106,7 @@ public sealed class FashionRules : Feature
     /// <summary>Pays with items or equipment. Of equipment the worst pieces are taken first.</summary>
     private static void PayWithThings(Player player, int id, int count)
     {
-        var usable = player.Role.Of<Bag>().Pieces.Where(piece => piece is { IsWorn: false, IsLocked: false } && piece.Config().FashionID == id);
+        var usable = player.Role.Get<Bag>().Pieces.Where(piece => piece is { IsWorn: false, IsLocked: false } && piece.Config().FashionID == id);
         Piece[] pieces = [.. usable.OrderBy(static piece => piece.Quality).Take(count)];
         if (pieces.Length < count) player.Pay((uint)id, (uint)count);
         else foreach (var piece in pieces) player.RemovePiece(piece);
@@ -125,7 +125,7 @@ public sealed class FashionRules : Feature
 
     private static void RaiseBond(Player player, uint id)
     {
-        var levels = player.Role.Of<Wardrobe>().Bonds;
+        var levels = player.Role.Get<Wardrobe>().Bonds;
         var next = Tables<FashionYuanfenConfig>.Get(row => row.YuanfenID == id && row.YuanfenLevel == levels.GetValueOrDefault(id) + 1);
         var isReady = next.UpNeedDemand.All(demand =>
             demand.FashionID == 0 || player.Role.OwnedFashion(demand.FashionID)?.Stars >= demand.FashionLevel);
@@ -137,6 +137,6 @@ public sealed class FashionRules : Feature
 
     private static void PushBonds(Player player) => player.Push<CSFashionYuanfenData>(push =>
     {
-        foreach (var (id, level) in player.Role.Of<Wardrobe>().Bonds) push.YuanfenList[push.YuanfenCount++] = new() { YuanfenID = (int)id, Level = level };
+        foreach (var (id, level) in player.Role.Get<Wardrobe>().Bonds) push.YuanfenList[push.YuanfenCount++] = new() { YuanfenID = (int)id, Level = level };
     });
 }

@@ -16,7 +16,7 @@ public sealed class RefineSoulRules : Feature
     {
         On<CSJingJiePracticeReq, CSJingJiePracticeRes>((player, req, _) =>
         {
-            var soul = player.Role.Of<RefinedSoul>();
+            var soul = player.Role.Get<RefinedSoul>();
             Refusal.Unless(soul.CanPractice(), RefusalReason.NotYet);
             var cost = 0u;
             for (var i = 0; i < req.Num && soul.CanPractice() && (i == 0 || cost + soul.Row().UpCost <= player.Role.Money(c_points)); i++)
@@ -30,7 +30,7 @@ public sealed class RefineSoulRules : Feature
         });
         On<CSJingJiePojingReq, CSJingJiePojingRes>((player, req, res) =>
         {
-            var soul = player.Role.Of<RefinedSoul>();
+            var soul = player.Role.Get<RefinedSoul>();
             Refusal.Unless(soul.IsDue(), RefusalReason.NotYet);
             var trial = Tables<DuJieConfig>.Get(row => row.JingJieID == soul.Row().JingJieID);
             var odds = trial.TupoRate;
@@ -59,14 +59,14 @@ public sealed class RefineSoulRules : Feature
         });
     }
 
-    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<RefinedSoul>().Row().Attr;
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<RefinedSoul>().Row().Attr;
 
     public override IEnumerable<Board> Boards =>
-        [Board.Of(CSRankIDCommonList.RANKID_PLAYER_JINGJIE, static role => (int)role.Of<RefinedSoul>().Level, Tables<JingJieExpConfig>.Rows.Count / 2)];
+        [Board.Of(CSRankIDCommonList.RANKID_PLAYER_JINGJIE, static role => (int)role.Get<RefinedSoul>().Level, Tables<JingJieExpConfig>.Rows.Count / 2)];
 
     public override void OnRoleLogin(Player player) => player.Push<CSJingJieDataNotify>(push =>
     {
-        var soul = player.Role.Of<RefinedSoul>();
+        var soul = player.Role.Get<RefinedSoul>();
         push.XiuWei = player.Role.Money(c_points);
         push.Exp = soul.Exp;
         push.State = soul.State;

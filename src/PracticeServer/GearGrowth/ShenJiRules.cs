@@ -41,7 +41,7 @@ public sealed class ShenJiRules : Feature
         {
             var row = StarRow(req.RefitID, shop.Refits.GetValueOrDefault(req.RefitID));
             Refusal.Unless(StarRow(req.RefitID, ++shop.Refits[req.RefitID]) != row, RefusalReason.TooMany);
-            var owned = player.Role.Of<Bag>().Stacks.Where(stack => stack.ItemId == row.CostItemID[0]).Sum(static stack => stack.Count);
+            var owned = player.Role.Get<Bag>().Stacks.Where(stack => stack.ItemId == row.CostItemID[0]).Sum(static stack => stack.Count);
             var way = owned >= row.CostItemCnt[0] ? 0 : 1;
             player.PayStep(row.CostItemID[way], row.CostItemCnt[way]);
         }));
@@ -54,14 +54,14 @@ public sealed class ShenJiRules : Feature
 
     public static void FillShowData(Role role, CSShenJiShowData shown)
     {
-        foreach (var id in role.Of<MachineShop>().Refits.Keys) shown.ShenJiRefitList[shown.ShenJiRefitCount++].RefitID = id;
+        foreach (var id in role.Get<MachineShop>().Refits.Keys) shown.ShenJiRefitList[shown.ShenJiRefitCount++].RefitID = id;
     }
 
-    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<MachineShop>().Attributes();
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<MachineShop>().Attributes();
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
-        var (shop, data) = (role.Of<MachineShop>(), fighter.PlayerData.BaseData.ShenJiData);
+        var (shop, data) = (role.Get<MachineShop>(), fighter.PlayerData.BaseData.ShenJiData);
         foreach (var machine in shop.Machines)
         {
             data.ShenJiList[data.ShenJiCnt++] = new()
@@ -88,7 +88,7 @@ public sealed class ShenJiRules : Feature
 
     private static bool Unlock(Role role)
     {
-        var machines = role.Of<MachineShop>().Machines;
+        var machines = role.Get<MachineShop>().Machines;
         var due = Tables<ShenJiBaseConfig>.Rows.FindAll(row =>
             row.UnLockLv <= role.Base.Level && !machines.Exists(machine => machine.ShenJiID == row.ShenJiID));
         machines.AddRange(due.Select(static row => new CsShenJiEntry { ShenJiID = row.ShenJiID, Level = 1, StarLevel = 1 }));
@@ -109,14 +109,14 @@ public sealed class ShenJiRules : Feature
     private static void ChangeMachines(Player player, Action<MachineShop> change)
     {
         player.MustHaveOpened(FuncType.FUNC_TYPE_SHEN_JI);
-        change(player.Role.Of<MachineShop>());
+        change(player.Role.Get<MachineShop>());
         player.PushStrength();
         Push(player);
     }
 
     private static void Push(Player player) => player.Push<CSNotifyShenJiData>(push =>
     {
-        var shop = player.Role.Of<MachineShop>();
+        var shop = player.Role.Get<MachineShop>();
         push.FightVal = Strength.FightValue(shop.Attributes());
         foreach (var machine in shop.Machines)
         {

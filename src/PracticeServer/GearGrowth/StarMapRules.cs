@@ -51,14 +51,14 @@ public sealed class StarMapRules : Feature
         }));
     }
 
-    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Sky>().Levels.Keys.SelectMany(role.Of<Sky>().Attributes);
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<Sky>().Levels.Keys.SelectMany(role.Get<Sky>().Attributes);
 
     public override void OnRoleLogin(Player player) => Push(player);
 
     public override bool TryGive(Player player, Prize prize)
     {
         if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_ADD_STAR_MAP_BEAD) return false;
-        var sky = player.Role.Of<Sky>();
+        var sky = player.Role.Get<Sky>();
         Refusal.Unless(sky.Beads.Count + prize.Count <= c_mostBeads, RefusalReason.TooMany);
         for (var i = 0; i < prize.Count; i++) sky.Beads.Add(new() { Gid = ++sky.LastGid, Kind = (int)prize.Item, Extras = StarBead.Draw(1) });
         Push(player);
@@ -68,14 +68,14 @@ public sealed class StarMapRules : Feature
     private static void ChangeStarMap(Player player, Action<Sky> change)
     {
         player.MustHaveOpened(FuncType.FUNC_TYPE_STAR_MAP);
-        change(player.Role.Of<Sky>());
+        change(player.Role.Get<Sky>());
         player.PushStrength();
         Push(player);
     }
 
     private static void Push(Player player) => player.Push<CSNotifyPlayerStarMapData>(push =>
     {
-        var sky = player.Role.Of<Sky>();
+        var sky = player.Role.Get<Sky>();
         foreach (var (id, level) in sky.Levels)
         {
             var power = Strength.FightValue(sky.Attributes(id));

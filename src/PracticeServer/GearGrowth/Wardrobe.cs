@@ -23,7 +23,7 @@ public static class Fashions
     public static FashionConfig Config(this Wardrobe.Look look) => Tables<FashionConfig>.Get(row => row.FashionID == look.Id);
 
     public static IEnumerable<Wardrobe.Look> OwnedFashions(this Role role) =>
-        role.Of<Wardrobe>().Looks.Where(static look => look.EndTime == 0 || look.EndTime > GameServer.Now);
+        role.Get<Wardrobe>().Looks.Where(static look => look.EndTime == 0 || look.EndTime > GameServer.Now);
 
     public static Wardrobe.Look? OwnedFashion(this Role role, long id) => role.OwnedFashions().FirstOrDefault(look => look.Id == id);
 
@@ -42,7 +42,7 @@ public static class Fashions
     /// <summary>Gives a fashion free of charge. One that the hero already has is kept, and its duration starts again.</summary>
     public static void GiveFashion(this Player player, uint id)
     {
-        var looks = player.Role.Of<Wardrobe>().Looks;
+        var looks = player.Role.Get<Wardrobe>().Looks;
         var look = looks.Find(other => other.Id == id);
         if (look is null) looks.Add(look = new() { Id = id });
         if (look.Config().Duration is > 0 and var seconds) look.EndTime = GameServer.Now + seconds;

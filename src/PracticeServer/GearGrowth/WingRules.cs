@@ -38,17 +38,17 @@ public sealed class WingRules : Feature, ISoulOwner
 
     /// <summary>Id of the wings' appearance; 0 while the hero wears none.</summary>
     public static uint LookOf(Role role) =>
-        role.Of<Wings>() is { IsWorn: true } wings ? role.WornFashion(FashionType.WingFashionType)?.Id ?? wings.StageRow().WingFashionID : 0;
+        role.Get<Wings>() is { IsWorn: true } wings ? role.WornFashion(FashionType.WingFashionType)?.Id ?? wings.StageRow().WingFashionID : 0;
 
-    public static void PutOn(Role townsman) => townsman.Of<Wings>().IsWorn = true;
+    public static void PutOn(Role bot) => bot.Get<Wings>().IsWorn = true;
 
-    public (uint Level, uint AwakeLimit) SoulLimits(Role role) => (role.Of<Wings>().Level, role.Of<Wings>().AwakeRow().AwakeUseLimitNum);
+    public (uint Level, uint AwakeLimit) SoulLimits(Role role) => (role.Get<Wings>().Level, role.Get<Wings>().AwakeRow().AwakeUseLimitNum);
 
-    public IEnumerable<ResAttrImpactData> LevelAttributes(Role role) => [.. role.Of<Wings>().LevelRow().AttrList, .. role.Of<Wings>().StageRow().AttrList];
+    public IEnumerable<ResAttrImpactData> LevelAttributes(Role role) => [.. role.Get<Wings>().LevelRow().AttrList, .. role.Get<Wings>().StageRow().AttrList];
 
     public void OnSoulsUpgraded(Player player) => ChangeWings(player, FuncType.FUNC_TYPE_WING_SOUL, static _ => { });
 
-    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Wings>().Attributes();
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<Wings>().Attributes();
 
     public override void FillBattleData(Role role, CSActorBattleData fighter) => fighter.PlayerData.BaseData.WingData.WingID = LookOf(role);
 
@@ -62,14 +62,14 @@ public sealed class WingRules : Feature, ISoulOwner
     private static void ChangeWings(Player player, FuncType func, Action<Wings> change)
     {
         player.MustHaveOpened(func);
-        change(player.Role.Of<Wings>());
+        change(player.Role.Get<Wings>());
         player.PushStrength();
         Push(player);
     }
 
     private static void Push(Player player)
     {
-        var wings = player.Role.Of<Wings>();
+        var wings = player.Role.Get<Wings>();
         var power = Strength.FightValue(
         [
             .. wings.Attributes(),

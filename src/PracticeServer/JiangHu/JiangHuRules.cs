@@ -13,35 +13,35 @@ public sealed class JiangHuRules : Feature
         On<CSEnterJiangHuMapReq, CSEnterJiangHuMapRes>(Enter);
         On<CSMapSceneLoadedReq, CSMapSceneLoadedRes>(static (player, req, res) =>
         {
-            var (street, visitor) = (player.Server.WorldMap, Visiting(player));
+            var (street, visitor) = (player.Server.WorldMap, GetVisitor(player));
 
             // The client shows only the first entries, so connected players and friends come first.
             var others = street.Visitors.Where(other => other.IsSeen && other != visitor).OrderBy(IsExtra).ToList();
-            street.Introduce(visitor);
+            street.ShowToOthers(visitor);
             player.Push<CSMapNotifyActorEnterView>(push => others.ForEach(other => other.FillActorData(push.ActorData[push.ActorCount++])));
             PushForms(player);
             res.MapGID = req.MapGID;
 
-            bool IsExtra(Visitor other) => other.Player is null && !player.Role.Of<Circle>().Friends.Contains(other.Hero.Base.RoleID);
+            bool IsExtra(Visitor other) => other.Player is null && !player.Role.Get<Circle>().Friends.Contains(other.Hero.Base.RoleID);
         });
         On<CSQuitJiangHuMapReq, CSQuitJiangHuMapRes>(static (player, _, _) =>
         {
-            if (player.Server.WorldMap.Of(player) is { } visitor) player.Server.WorldMap.Dismiss(visitor);
+            if (player.Server.WorldMap.FindVisitor(player) is { } visitor) player.Server.WorldMap.RemoveVisitor(visitor);
         });
         On<CSMapActorMoveReq>(static (player, req) =>
         {
             if (req.MoveData is not { MoveType: 1, MoveParam.PathParam: { PathWayPtNum: > 0 } path }) return;
-            player.Server.WorldMap.Walk(Visiting(player), Visitor.FromWire(path.PathWayPt[0]));
+            player.Server.WorldMap.Walk(GetVisitor(player), Visitor.FromWire(path.PathWayPt[0]));
         });
         On<CSSetIsShowHorseInMapReq, CSSetIsShowHorseInMapRes>(static (player, req, _) =>
         {
-            var habits = player.Role.Of<StreetHabits>();
+            var habits = player.Role.Get<StreetHabits>();
             (habits.ShowsHorse, habits.ShowsPet) = (req.IsShowHorse, req.IsShowPet);
-            player.Server.WorldMap.ShowAnew(player);
+            player.Server.WorldMap.UpdateAppearance(player);
         });
         On<CSMapSendGifReq, CSMapSendGifRes>(static (player, req, _) =>
         {
-            var (gid, emote) = (Visiting(player).Gid, Tables<MultiplayerExpressionConfig>.Get(row => row.GifID == req.GifID && row.CanUseInJiangHu != 0));
+            var (gid, emote) = (GetVisitor(player).Gid, Tables<MultiplayerExpressionConfig>.Get(row => row.GifID == req.GifID && row.CanUseInJiangHu != 0));
             if (!EmojiRules.Has(player.Role, emote))
             {
                 Refusal.Unless(emote.ActiveType == c_takesItem, RefusalReason.NotOwned);
@@ -55,13 +55,13 @@ public sealed class JiangHuRules : Feature
             OtherPlayerRules.FillPublicData(player.Server.GetRole(req.RoleID), res.RoleData));
     }
 
-    public override void OnFashion(Player player, FashionType type) => player.Server.WorldMap.ShowAnew(player);
+    public override void OnFashion(Player player, FashionType type) => player.Server.WorldMap.UpdateAppearance(player);
 
-    private static uint FormLasts => WorldMap.Param(JiangHuFuncID.BIANSHENTIME);
+    private static uint FormDuration => WorldMap.Param(JiangHuFuncID.BIANSHENTIME);
 
-    private static uint FormRests => FormLasts + WorldMap.Param(JiangHuFuncID.BIANSHENCDTIME);
+    private static uint FormCooldown => FormDuration + WorldMap.Param(JiangHuFuncID.BIANSHENCDTIME);
 
-    private static Visitor Visiting(Player player) => player.Server.WorldMap.Of(player) ?? throw new Refusal(RefusalReason.NotYet);
+    private static Visitor GetVisitor(Player player) => player.Server.WorldMap.FindVisitor(player) ?? throw new Refusal(RefusalReason.NotYet);
 
     private static void Enter(Player player, CSEnterJiangHuMapReq req, CSEnterJiangHuMapRes res)
     {
@@ -73,33 +73,33 @@ public sealed class JiangHuRules : Feature
             return;
         }
 
-        var (visitor, last) = (street.Admit(player), player.Role.Of<StreetHabits>().FormsTaken.OrderBy(static taken => taken.Value).LastOrDefault());
-        if (last.Value + FormLasts > GameServer.Now) (visitor.Form, visitor.FormEnd) = ((byte)last.Key, last.Value + FormLasts);
+        var (visitor, last) = (street.AddPlayer(player), player.Role.Get<StreetHabits>().FormsTaken.OrderBy(static taken => taken.Value).LastOrDefault());
+        if (last.Value + FormDuration > GameServer.Now) (visitor.Form, visitor.FormEnd) = ((byte)last.Key, last.Value + FormDuration);
         visitor.FillActorData(res.ActorData);
     }
 
     private static void TakeForm(Player player, uint type)
     {
-        var (visitor, taken) = (Visiting(player), player.Role.Of<StreetHabits>().FormsTaken);
-        Refusal.Unless(player.Role.Of<FormBook>().Forms.Exists(form => form.Type == type), RefusalReason.NotOwned);
-        Refusal.Unless(taken.GetValueOrDefault(type) + FormRests <= GameServer.Now, RefusalReason.NotYet);
+        var (visitor, taken) = (GetVisitor(player), player.Role.Get<StreetHabits>().FormsTaken);
+        Refusal.Unless(player.Role.Get<FormBook>().Forms.Exists(form => form.Type == type), RefusalReason.NotOwned);
+        Refusal.Unless(taken.GetValueOrDefault(type) + FormCooldown <= GameServer.Now, RefusalReason.NotYet);
 
         // The current form ends now, and its cooldown begins.
-        if (visitor.Form != 0) taken[visitor.Form] = GameServer.Now - FormLasts;
+        if (visitor.Form != 0) taken[visitor.Form] = GameServer.Now - FormDuration;
         taken[type] = GameServer.Now;
-        player.Server.WorldMap.ChangeForm(visitor, (byte)type, GameServer.Now + FormLasts);
+        player.Server.WorldMap.ChangeForm(visitor, (byte)type, GameServer.Now + FormDuration);
         PushForms(player);
     }
 
     private static void PushForms(Player player) => player.Push<CSNotifyMapBianShenData>(push =>
     {
-        foreach (var (type, time) in player.Role.Of<StreetHabits>().FormsTaken)
+        foreach (var (type, time) in player.Role.Get<StreetHabits>().FormsTaken)
         {
             push.JiangHuBianShenList[push.JiangHuBianShenCnt++] = new()
             {
                 BianShenType = type,
-                BianShenEndTime = time + FormLasts,
-                CdEndTime = time + FormRests,
+                BianShenEndTime = time + FormDuration,
+                CdEndTime = time + FormCooldown,
             };
         }
     });

@@ -24,7 +24,7 @@ public sealed class WorldMap(GameServer server)
 
     public static uint Param(JiangHuFuncID id) => (uint)Tables<JiangHuParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
 
-    public Visitor? Of(Player player) => Visitors.Find(visitor => visitor.Player == player);
+    public Visitor? FindVisitor(Player player) => Visitors.Find(visitor => visitor.Player == player);
 
     /// <summary>Sends a message to all players who have the map open.</summary>
     public void Push<T>(Action<T> fill, Visitor? except = null) where T : ProtoBaseMessage
@@ -33,9 +33,9 @@ public sealed class WorldMap(GameServer server)
     }
 
     /// <summary>Adds the player to the map, at the place where he last left it. The others see him once his client has loaded the map.</summary>
-    public Visitor Admit(Player player)
+    public Visitor AddPlayer(Player player)
     {
-        foreach (var earlier in Visitors.FindAll(visitor => visitor.Hero == player.Role)) Dismiss(earlier);
+        foreach (var earlier in Visitors.FindAll(visitor => visitor.Hero == player.Role)) RemoveVisitor(earlier);
         if (!m_isAlive) server.Watch(RunBots());
         var visitor = new Visitor(++m_lastGid, player.Role, player) { Place = m_leftAt.GetValueOrDefault(player.RoleId, new(Map.PosX, Map.PosY)) };
         Visitors.Add(visitor);
@@ -43,21 +43,21 @@ public sealed class WorldMap(GameServer server)
     }
 
     /// <summary>Sends the player again to everybody on the map, after his appearance, name or title has changed.</summary>
-    public void ShowAnew(Player player)
+    public void UpdateAppearance(Player player)
     {
-        if (Of(player) is not { IsSeen: true } visitor) return;
+        if (FindVisitor(player) is not { IsSeen: true } visitor) return;
         player.Push<CSMapNotifyPlayerActorData>(push => visitor.FillActorData(push.ActorData));
         PushLeave(visitor);
-        Introduce(visitor);
+        ShowToOthers(visitor);
     }
 
-    public void Introduce(Visitor visitor)
+    public void ShowToOthers(Visitor visitor)
     {
         visitor.IsSeen = true;
         Push<CSMapNotifyActorEnterViewMini>(push => visitor.FillActorData(push.ActorData[push.ActorCount++]), visitor);
     }
 
-    public void Dismiss(Visitor visitor)
+    public void RemoveVisitor(Visitor visitor)
     {
         Visitors.Remove(visitor);
         m_leftAt[visitor.Hero.Base.RoleID] = visitor.Place;
@@ -96,7 +96,7 @@ public sealed class WorldMap(GameServer server)
     private async Task RunBots()
     {
         m_isAlive = true;
-        var heroes = server.Townsfolk.Skip(4).Take(c_botCount);
+        var heroes = server.Bots.Skip(4).Take(c_botCount);
         Visitor[] strollers = [.. heroes.Select((hero, i) => new Visitor(++m_lastGid, hero, null) { Place = Near(HomeOf(i)), IsSeen = true })];
         Visitors.AddRange(strollers);
         for (var goesOn = true; goesOn;)
@@ -109,7 +109,7 @@ public sealed class WorldMap(GameServer server)
     /// <returns>Whether to go on; false when the last player has left.</returns>
     private bool Update(Visitor[] strollers)
     {
-        foreach (var gone in Visitors.FindAll(static visitor => visitor.Player is { } player && player.RoleId != visitor.Hero.Base.RoleID)) Dismiss(gone);
+        foreach (var gone in Visitors.FindAll(static visitor => visitor.Player is { } player && player.RoleId != visitor.Hero.Base.RoleID)) RemoveVisitor(gone);
         foreach (var tired in Visitors.FindAll(static visitor => visitor.Form != 0 && visitor.FormEnd <= GameServer.Now)) ChangeForm(tired, 0, 0);
         foreach (var (index, stroller) in strollers.Index().Where(static _ => ServerRandom.Instance.NextSingle() < c_walkChance))
             Walk(stroller, Near(HomeOf(index)));

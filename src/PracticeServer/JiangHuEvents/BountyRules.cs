@@ -10,7 +10,7 @@ namespace PracticeServer;
 public sealed class BountyRules : BattleMode
 {
     private const CurrencyType c_score = CurrencyType.CURRENCY_JIANGHU_SCORE;
-    private const int c_slowestTownsman = 102;
+    private const int c_slowestBotSeconds = 102;
 
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, FastestToday) { IsAscending = true };
 
@@ -18,18 +18,18 @@ public sealed class BountyRules : BattleMode
 
     private static int[] FastestToday(Role role)
     {
-        var times = role.OfToday<BountyTimes>().Best.Values;
-        var time = role.IsTownsfolk() ? c_slowestTownsman - role.Base.Level : times.DefaultIfEmpty().Min();
+        var times = role.GetToday<BountyTimes>().Best.Values;
+        var time = role.IsBot() ? c_slowestBotSeconds - role.Base.Level : times.DefaultIfEmpty().Min();
         return time > 0 ? [1, time] : [0];
     }
 
-    private static uint Closing(Role role) => Season.Of(role).End - LastEvening;
+    private static uint GetClosingTime(Role role) => Season.Of(role).End - LastEvening;
 
     private static List<JiangHuRewardBaseConfig> Tasks => Tables<JiangHuRewardBaseConfig>.Rows;
 
     public override bool HasLevel(LevelBaseConfig level) => Tasks.Exists(task => task.LevelID == level.LevelID);
 
-    public override void Admit(Player player, LevelBaseConfig level) => MustBePosted(player, level.LevelID);
+    public override void Admit(Player player, LevelBaseConfig level) => CheckPosted(player, level.LevelID);
 
     public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
@@ -46,9 +46,9 @@ public sealed class BountyRules : BattleMode
         if (req.IsWin == 0) return static _ => { };
         var prizes = RewardsLeft(player.Role) > 0 ? Prize.Booty((uint)level.BaseBooty) : [];
         foreach (var prize in prizes) player.Give(prize);
-        player.Role.Of<BountyTimes>().AddVictory(level.LevelID, (int)req.ClientData.LastTime);
-        player.Role.OfToday<BountyTimes>().AddVictory(level.LevelID, (int)req.ClientData.LastTime);
-        var (due, place) = (player.Role.Of<BountyPrizeDue>(), s_board.PlaceOf(player));
+        player.Role.Get<BountyTimes>().AddVictory(level.LevelID, (int)req.ClientData.LastTime);
+        player.Role.GetToday<BountyTimes>().AddVictory(level.LevelID, (int)req.ClientData.LastTime);
+        var (due, place) = (player.Role.Get<BountyPrizeDue>(), s_board.PlaceOf(player));
         (due.Day, due.Place) = (Season.Today, place);
         due.Booty = Tables<JiangHuRewardRankBootyConfig>.Rows.Find(row => row.MinRank <= place && place <= row.MaxRank)?.BootyID ?? 0;
         Push(player);
@@ -64,29 +64,29 @@ public sealed class BountyRules : BattleMode
 
     public static int Param(JiangHuRewardFuncID id) => (int)Tables<JiangHuRewardParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
 
-    private static JiangHuRewardBaseConfig Posted(Role role) => Tasks[Math.Max(0, role.Of<BountyTimes>().Wins) % Tasks.Count];
+    private static JiangHuRewardBaseConfig GetPostedTask(Role role) => Tasks[Math.Max(0, role.Get<BountyTimes>().Wins) % Tasks.Count];
 
-    private static int RewardsLeft(Role role) => Math.Max(0, Param(JiangHuRewardFuncID.EVERYDAYBOOTYCNT) - role.OfToday<BountyTimes>().Wins);
+    private static int RewardsLeft(Role role) => Math.Max(0, Param(JiangHuRewardFuncID.EVERYDAYBOOTYCNT) - role.GetToday<BountyTimes>().Wins);
 
-    public static void MustBePosted(Player player, uint levelId)
+    public static void CheckPosted(Player player, uint levelId)
     {
         player.MustHaveOpened(FuncType.FUNC_TYPE_JIANGHU_REWARD);
-        Refusal.Unless(GameServer.Now < Closing(player.Role), RefusalReason.EventOver);
-        Refusal.Unless(Posted(player.Role).LevelID == levelId, RefusalReason.LevelClosed);
+        Refusal.Unless(GameServer.Now < GetClosingTime(player.Role), RefusalReason.EventOver);
+        Refusal.Unless(GetPostedTask(player.Role).LevelID == levelId, RefusalReason.LevelClosed);
     }
 
     public override void MailRanks(Player player)
     {
-        if (player.Role.Of<BountyPrizeDue>() is not { Booty: not 0 } due || due.Day == Season.Today) return;
+        if (player.Role.Get<BountyPrizeDue>() is not { Booty: not 0 } due || due.Day == Season.Today) return;
         player.MailPlace("悬赏排名奖励|Bounty ranking", due.Place, Prize.Booty(due.Booty));
         due.Booty = 0;
     }
 
     private static void Push(Player player)
     {
-        var (role, task) = (player.Role, Posted(player.Role));
-        var (id, end, isEscort) = (task.LevelID, Closing(role), task.RewardType == (byte)JiangHuRewardType.JIANGHU_REWARD_BIAO);
-        var (best, bestToday) = (role.Of<BountyTimes>().Best.GetValueOrDefault(id), role.OfToday<BountyTimes>().Best.GetValueOrDefault(id));
+        var (role, task) = (player.Role, GetPostedTask(player.Role));
+        var (id, end, isEscort) = (task.LevelID, GetClosingTime(role), task.RewardType == (byte)JiangHuRewardType.JIANGHU_REWARD_BIAO);
+        var (best, bestToday) = (role.Get<BountyTimes>().Best.GetValueOrDefault(id), role.GetToday<BountyTimes>().Best.GetValueOrDefault(id));
         var rewards = RewardsLeft(role);
         var prizes = Prize.Booty((uint)Tables<LevelBaseConfig>.Get(level => level.LevelID == id).BaseBooty);
         player.Push<CSNotifyJiangHuRewardActData>(push =>

@@ -26,7 +26,7 @@ public sealed class BountyTeam(uint level)
 }
 
 /// <summary>
-/// Team for a bounty (JiangHuEvents/Bounty). Brings those together who take a bounty at about the same time. Townsfolk of their strength take the seats
+/// Team for a bounty (JiangHuEvents/Bounty). Brings those together who take a bounty at about the same time. Bots of their strength take the seats
 /// that stay free.
 /// </summary>
 public sealed class BountyTeamRules : Feature
@@ -43,7 +43,7 @@ public sealed class BountyTeamRules : Feature
     private static void Wait(Player player, uint level)
     {
         var (server, teams) = (player.Server, player.Server.Town.BountyTeams);
-        BountyRules.MustBePosted(player, level);
+        BountyRules.CheckPosted(player, level);
         Withdraw(server, player.RoleId);
         if (teams.Find(team => team.Level == level && team.Confirmed is null) is not { } team)
         {
@@ -70,7 +70,7 @@ public sealed class BountyTeamRules : Feature
     /// <summary>Whether the player is in another battle. He is then told that he stays there.</summary>
     private static bool IsFighting(Player player)
     {
-        if (player.Role.Of<Progress>().Battle is not { IsOffered: false }) return false;
+        if (player.Role.Get<Progress>().Battle is not { IsOffered: false }) return false;
         player.Push<CSNotifyCreateRoomFailed>(static _ => { });
         return true;
     }
@@ -83,7 +83,7 @@ public sealed class BountyTeamRules : Feature
         team.Confirmed.Add(player.RoleId);
         if (!team.Players.TrueForAll(id => team.Confirmed.Contains(id) && server.FindPlayer(id) is not null)) return;
 
-        var helpers = server.Townsfolk.OrderBy(hero => Math.Abs(hero.Base.Level - player.Role.Base.Level));
+        var helpers = server.Bots.OrderBy(hero => Math.Abs(hero.Base.Level - player.Role.Base.Level));
         player.StartBattle(level, [.. team.Players.Where(id => id != player.RoleId).Select(server.GetRole).Concat(helpers).Take(Seats - 1)]);
         server.Town.BountyTeams.Remove(team);
     }

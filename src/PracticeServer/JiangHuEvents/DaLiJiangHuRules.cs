@@ -19,7 +19,7 @@ public sealed class DaLiJiangHuRules : Feature
         On<CSPowerJiangHuFistReq, CSPowerJiangHuFistRes>(static (player, _, res) =>
         {
             player.MustHaveOpened(FuncType.FUNC_TYPE_POWER_JIANGHU);
-            var strikes = player.Role.OfSeason<DummyStrikes>();
+            var strikes = player.Role.GetThisSeason<DummyStrikes>();
             Refusal.Unless(strikes.Score < s_tiers[^1], RefusalReason.DoneAlready);
             res.Type = ServerRandom.Instance.GetItems(s_kinds, 1)[0];
             strikes.Score += res.AddScore = s_scores[res.Type];
@@ -29,7 +29,7 @@ public sealed class DaLiJiangHuRules : Feature
         });
         On<CSPowerJiangHuAwardReq, CSPowerJiangHuAwardRes>(static (player, req, res) =>
         {
-            var strikes = player.Role.OfSeason<DummyStrikes>();
+            var strikes = player.Role.GetThisSeason<DummyStrikes>();
             Refusal.Unless(req.DangWei < s_tiers.Length && strikes.Score >= s_tiers[req.DangWei], RefusalReason.NotYet);
             Refusal.Unless(strikes.Claimed.Add(req.DangWei), RefusalReason.DoneAlready);
             player.Reward(res.BootyList, Prize.Booty(c_firstBooty + req.DangWei));
@@ -68,7 +68,7 @@ public sealed class DaLiJiangHuRules : Feature
 
     private static void Push(Player player) => player.Push<CSNotifyPowerJiangHuData>(push =>
     {
-        var strikes = player.Role.OfSeason<DummyStrikes>();
+        var strikes = player.Role.GetThisSeason<DummyStrikes>();
         (push.PowerCoin, push.Score) = (player.Role.Money(c_coin), strikes.Score);
         foreach (var tier in strikes.Claimed) push.AwardList[push.AwardCnt++] = tier;
     });

@@ -9,7 +9,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class JiangHuBossRules : BattleMode
 {
-    private const int c_bestTownsman = 240000, c_hour = 3600;
+    private const int c_bestBotDamage = 240000, c_hour = 3600;
 
     /// <summary>The item that allows one more fight against the boss today, and the number of extra fights against his followers.</summary>
     private const int c_warrant = 28012, c_followersOfWarrant = 3;
@@ -17,7 +17,7 @@ public sealed class JiangHuBossRules : BattleMode
     private static readonly (uint Id, int Level)[] s_skills = [(11, 2), (12, 2), (13, 2), (21, 2), (25, 2)];
 
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, static role =>
-        Split(role.IsTownsfolk() ? c_bestTownsman * role.Base.Level / 60 : role.Of<MapBossBest>().Damage) is var (count, rest) ? [(int)count, (int)rest] : []);
+        Split(role.IsBot() ? c_bestBotDamage * role.Base.Level / 60 : role.Get<MapBossBest>().Damage) is var (count, rest) ? [(int)count, (int)rest] : []);
 
     public JiangHuBossRules() => On<CSQueryJiangHuBossRandSkillReq, CSQueryJiangHuBossRandSkillRes>(static (_, _, res) =>
         res.SkillData.SkillCount = FillSkills(res.SkillData.SkillList));
@@ -107,7 +107,7 @@ public sealed class JiangHuBossRules : BattleMode
 
     private static int Param(JiangHuBossParamID id) => (int)Tables<JiangHuBossParamConfig>.Get(row => row.ID == (uint)id).Param;
 
-    private static MapBossDay Today(Role role) => role.OfToday<MapBossDay>();
+    private static MapBossDay Today(Role role) => role.GetToday<MapBossDay>();
 
     private static (uint Count, uint Left) Split(long damage) => ((uint)(damage / DamageUnit), (uint)(damage % DamageUnit));
 
@@ -131,7 +131,7 @@ public sealed class JiangHuBossRules : BattleMode
 
     private static Action<CSFinLevelRes> FinishBoss(Player player, CSBattlePlayerRunData run)
     {
-        var (today, best, dealt) = (Today(player.Role), player.Role.Of<MapBossBest>(), Math.Max(0, (run.MaxDamageCount * DamageUnit) + run.Damage));
+        var (today, best, dealt) = (Today(player.Role), player.Role.Get<MapBossBest>(), Math.Max(0, (run.MaxDamageCount * DamageUnit) + run.Damage));
         var (phase, earlier, split) = (PhaseOf(dealt), Split(today.Damage), Split(dealt));
         var prizes = dealt == 0 ? [] : Prize.Booty(phase.BootyID);
         (today.Damage, best.Damage) = (Math.Max(today.Damage, dealt), Math.Max(best.Damage, dealt));
@@ -153,7 +153,7 @@ public sealed class JiangHuBossRules : BattleMode
 
     public override void MailRanks(Player player)
     {
-        var (best, season) = (player.Role.Of<MapBossBest>(), Season.Of(player.Role).Number);
+        var (best, season) = (player.Role.Get<MapBossBest>(), Season.Of(player.Role).Number);
         if (best.Season == season) return;
         var bands = Tables<JiangHuBossRankConfig>.Rows.Select(static row => ((int)row.RankingMin, (int)row.RankingMax, row.BootyID));
         s_board.MailPrize(player, "封魔榜奖励|The demon's ranking", bands);

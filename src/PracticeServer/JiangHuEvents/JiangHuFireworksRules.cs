@@ -13,8 +13,8 @@ public sealed class JiangHuFireworksRules : Feature
     {
         On<CSFireFireworksReq, CSFireFireworksRes>(static (player, req, _) =>
         {
-            var (kind, store) = (Tables<FireworksConfig>.Get(row => row.FireworksID == req.FireworksID), player.Role.Of<RocketStore>());
-            var visitor = player.Server.WorldMap.Of(player) ?? throw new Refusal(RefusalReason.NotYet);
+            var (kind, store) = (Tables<FireworksConfig>.Get(row => row.FireworksID == req.FireworksID), player.Role.Get<RocketStore>());
+            var visitor = player.Server.WorldMap.FindVisitor(player) ?? throw new Refusal(RefusalReason.NotYet);
             Refusal.Unless(store.Ready.GetValueOrDefault(kind.FireworksID) <= GameServer.Now, RefusalReason.NotYet);
             player.PayStep((uint)kind.ItemID, (uint)kind.ItemNum);
             store.Ready[kind.FireworksID] = (int)GameServer.Now + kind.FireCD;
@@ -30,13 +30,13 @@ public sealed class JiangHuFireworksRules : Feature
         On<CSFireworksBoxTenUpgradeReq, CSFireworksBoxTenUpgradeRes>(static (player, _, res) => Feed(player, c_manySteps, res.BootyAwardList));
     }
 
-    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<RocketStore>().Row().Attr;
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<RocketStore>().Row().Attr;
 
     public override void OnRoleLogin(Player player) => Push(player);
 
     private static void Feed(Player player, int steps, CSBootyAwardList rewards)
     {
-        var store = player.Role.Of<RocketStore>();
+        var store = player.Role.Get<RocketStore>();
         Refusal.Unless(store.Row().CurrencyNum > 0, RefusalReason.DoneAlready);
         Refusal.Unless(player.Role.Base.Level >= store.Row().NeedRoleLevel, RefusalReason.NotYet);
         while (steps-- > 0 && store.Row() is { CurrencyNum: > 0 } row)
@@ -54,7 +54,7 @@ public sealed class JiangHuFireworksRules : Feature
 
     private static void Push(Player player) => player.Push<CSNotifyFireworksData>(push =>
     {
-        var store = player.Role.Of<RocketStore>();
+        var store = player.Role.Get<RocketStore>();
         push.FireworksBoxLevel = store.Level;
         push.FireworksBoxProgress = store.Exp;
         push.FightValue = (int)Strength.FightValue(store.Row().Attr);

@@ -15,21 +15,21 @@ public sealed class JiangHuTaskRules : BattleMode
     {
         On<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(static (player, req, res) =>
         {
-            var task = Open(player, res.TaskID = req.TaskID);
+            var task = GetOpenTask(player, res.TaskID = req.TaskID);
             Refusal.Unless(task.TaskType is c_talk or c_handIn, RefusalReason.NotYet);
             if (task.TaskType == c_handIn) player.Pay((uint)task.TaskEvent.Param[0], (uint)task.TaskEvent.Param[1]);
-            Complete(player);
+            CompleteTask(player);
         });
         On<CSQuickCompleteJiangHuTaskReq, CSQuickCompleteJiangHuTaskRes>(static (player, req, res) =>
         {
-            var task = Open(player, res.TaskID = req.TaskID);
+            var task = GetOpenTask(player, res.TaskID = req.TaskID);
             Refusal.Unless(task.QuickCurrencyType != 0, RefusalReason.NoSuchThing);
             player.Pay((CurrencyType)task.QuickCurrencyType, (uint)task.QuickCurrencyCnt);
-            Complete(player);
+            CompleteTask(player);
         });
         On<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(static (player, req, res) =>
         {
-            var (task, today) = (Current(player.Role), Today(player.Role));
+            var (task, today) = (GetCurrentTask(player.Role), Today(player.Role));
             Refusal.Unless(task?.TaskID == req.TaskID && IsDone(player.Role), RefusalReason.NotYet);
             today.Drawn.Add(GameServer.Now);
             (today.IsComplete, res.TaskID) = (false, req.TaskID);
@@ -46,13 +46,13 @@ public sealed class JiangHuTaskRules : BattleMode
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (Current(player.Role)?.TaskEvent.ID is > 0 and var goal && ((Goal)goal).IsAdvancedBy(deed)) Push(player);
+        if (GetCurrentTask(player.Role)?.TaskEvent.ID is > 0 and var goal && ((Goal)goal).IsAdvancedBy(deed)) Push(player);
     }
 
     public override void Admit(Player player, LevelBaseConfig level)
     {
         Refusal.Unless(IsFor(player.Role, level), RefusalReason.LevelClosed);
-        Open(player, Current(player.Role)!.TaskID);
+        GetOpenTask(player, GetCurrentTask(player.Role)!.TaskID);
     }
 
     public override void FillEntry(Player player, CSNotifyEnterLevel push)
@@ -65,28 +65,30 @@ public sealed class JiangHuTaskRules : BattleMode
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
-        if (req.IsWin != 0 && IsFor(player.Role, level)) Complete(player);
+        if (req.IsWin != 0 && IsFor(player.Role, level)) CompleteTask(player);
         return static _ => { };
     }
 
-    private static MapErrands Today(Role role) => role.OfToday<MapErrands>();
+    private static MapErrands Today(Role role) => role.GetToday<MapErrands>();
 
-    private static JiangHuTaskConfig? Current(Role role) => Tasks.ElementAtOrDefault(Today(role).Drawn.Count);
+    private static JiangHuTaskConfig? GetCurrentTask(Role role) => Tasks.ElementAtOrDefault(Today(role).Drawn.Count);
 
-    private static bool IsFor(Role role, LevelBaseConfig level) => Current(role) is { NavType: c_toLevel } task && task.NavParamList[0] == level.LevelID;
+    private static bool IsFor(Role role, LevelBaseConfig level) => GetCurrentTask(role) is { NavType: c_toLevel } task && task.NavParamList[0] == level.LevelID;
 
     /// <summary>Whether the task's goal is reached. What the hero did earlier today counts, too.</summary>
     private static bool IsDone(Role role) =>
-        Today(role).IsComplete || (Current(role)?.TaskEvent is { ID: > 0 } goal && role.GetProgress((Goal)goal.ID, 0, role.OfToday<Deeds>()) >= goal.Param[0]);
+        Today(role).IsComplete
+        || (GetCurrentTask(role)?.TaskEvent is { ID: > 0 } goal && role.GetProgress((Goal)goal.ID, 0, role.GetToday<Deeds>()) >= goal.Param[0]);
 
-    private static JiangHuTaskConfig Open(Player player, uint taskId)
+    private static JiangHuTaskConfig GetOpenTask(Player player, uint taskId)
     {
-        Refusal.Unless(FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_JIANGHU_TASK) && Current(player.Role)?.TaskID == taskId, RefusalReason.NotYet);
+        player.MustHaveOpened(FuncType.FUNC_TYPE_JIANGHU_TASK);
+        Refusal.Unless(GetCurrentTask(player.Role)?.TaskID == taskId, RefusalReason.NotYet);
         Refusal.Unless(!IsDone(player.Role), RefusalReason.DoneAlready);
-        return Current(player.Role)!;
+        return GetCurrentTask(player.Role)!;
     }
 
-    private static void Complete(Player player)
+    private static void CompleteTask(Player player)
     {
         Today(player.Role).IsComplete = true;
         Push(player);

@@ -17,7 +17,7 @@ public sealed class MysticalTreasureRules : Feature
     public MysticalTreasureRules() => On<CSJiangHuActFindReq, CSJiangHuActFindRes>(static (player, _, res) =>
     {
         player.MustHaveOpened(FuncType.FUNC_TYPE_JIANGHU_ACT);
-        var found = player.Role.OfSeason<TreasuresFound>().Cells;
+        var found = player.Role.GetThisSeason<TreasuresFound>().Cells;
         var lots = Weights.Index().Where(cell => !found.Contains(cell.Index)).SelectMany(static cell => Enumerable.Repeat(cell.Index, cell.Item)).ToArray();
         Refusal.Unless(lots.Length > 0, RefusalReason.DoneAlready);
         var price = Price((uint)found.Count + 1);
@@ -68,7 +68,7 @@ public sealed class MysticalTreasureRules : Feature
     private static void Push(Player player) => player.Push<CSNotifyJiangHuActData>(push =>
     {
         (push.TreasureScore, push.TreasureCompass) = (player.Role.Money(c_score), c_compass);
-        foreach (var cell in player.Role.OfSeason<TreasuresFound>().Cells) push.BootyList[push.PurchasedCnt++] = new() { CellID = (uint)cell + 1 };
+        foreach (var cell in player.Role.GetThisSeason<TreasuresFound>().Cells) push.BootyList[push.PurchasedCnt++] = new() { CellID = (uint)cell + 1 };
     });
 
     private sealed class TreasuresFound

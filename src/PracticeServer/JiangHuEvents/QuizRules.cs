@@ -20,20 +20,20 @@ public sealed class QuizRules : Feature
     /// <summary>Accepted difference between the clocks of client and server, in seconds.</summary>
     private const uint c_clockError = 5;
 
-    private const int c_bestTownsman = 45;
+    private const int c_bestBotScore = 45;
 
     /// <summary>Title id of the winner; those of the second and third follow.</summary>
     private const uint c_firstTitle = 5051;
     private const int c_titles = 3;
 
     private static readonly Board s_board = Board.Of(
-        CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ, static role => (int)role.Of<QuizRound>().Score, c_bestTownsman);
+        CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ, static role => (int)role.Get<QuizRound>().Score, c_bestBotScore);
 
     public QuizRules()
     {
         On<CSJiangHuQuizAnswerReq, CSJiangHuQuizAnswerRes>(static (player, req, res) =>
         {
-            var quiz = player.Role.Of<QuizRound>();
+            var quiz = player.Role.Get<QuizRound>();
             Refusal.Unless(quiz.Latest != req.QuestionID, RefusalReason.DoneAlready);
             Refusal.Unless(IsAsked(quiz, quiz.Questions.IndexOf(req.QuestionID)), RefusalReason.NotYet);
             var question = Tables<JiangHuQuizQuestionConfig>.Get(row => row.QuestionLibID == quiz.Topic && row.QuestionID == req.QuestionID);
@@ -49,7 +49,7 @@ public sealed class QuizRules : Feature
         On<CSGetActivityNextOpenTimeReq, CSGetActivityNextOpenTimeRes>(static (player, req, res) =>
         {
             res.ActivityType = req.ActivityType;
-            if (req.ActivityType == (int)ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ) res.OpenTime = player.Role.Of<QuizRound>().OpenTime + c_period;
+            if (req.ActivityType == (int)ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ) res.OpenTime = player.Role.Get<QuizRound>().OpenTime + c_period;
         });
     }
 
@@ -59,15 +59,15 @@ public sealed class QuizRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        Honour(player);
-        if (!BeginIfDue(player.Role)) RestartUnansweredQuestion(player.Role.Of<QuizRound>());
+        GiveTitles(player);
+        if (!BeginIfDue(player.Role)) RestartUnansweredQuestion(player.Role.Get<QuizRound>());
         Push(player);
     }
 
     public override void OnHeartbeat(Player player)
     {
-        Honour(player);
-        if (BeginIfDue(player.Role) || RestartUnansweredQuestion(player.Role.Of<QuizRound>())) Push(player);
+        GiveTitles(player);
+        if (BeginIfDue(player.Role) || RestartUnansweredQuestion(player.Role.Get<QuizRound>())) Push(player);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
@@ -82,9 +82,9 @@ public sealed class QuizRules : Feature
         + (question * Param(JiangHuQuizParam.JIANGHU_QUIZ_PARAM_QUESTION_TIME_LIMIT));
 
     /// <summary>Gives the titles to the first three when all questions have been asked.</summary>
-    private static void Honour(Player player)
+    private static void GiveTitles(Player player)
     {
-        var quiz = player.Role.Of<QuizRound>();
+        var quiz = player.Role.Get<QuizRound>();
         if (quiz.Score == 0 || quiz.IsHonoured || GameServer.Now < quiz.OpenTime + TimeBefore(quiz.Questions.Count)) return;
         quiz.IsHonoured = true;
         if (s_board.PlaceOf(player) is >= 1 and <= c_titles and var place) TitleRules.GiveTitle(player, c_firstTitle + (uint)place - 1);
@@ -92,7 +92,7 @@ public sealed class QuizRules : Feature
 
     private static bool BeginIfDue(Role role)
     {
-        var quiz = role.Of<QuizRound>();
+        var quiz = role.Get<QuizRound>();
         if (GameServer.Now < quiz.OpenTime + c_period) return false;
         if (role.Base.Level < Tables<FuncOpenConfig>.Get(static row => row.FuncID == (uint)FuncType.FUNC_TYPE_JIANGHU_QUIZ).OpenLevel) return false;
         var topics = Tables<JiangHuQuizQuestionLibConfig>.Rows;
@@ -124,7 +124,7 @@ public sealed class QuizRules : Feature
 
     private static void Push(Player player)
     {
-        var quiz = player.Role.Of<QuizRound>();
+        var quiz = player.Role.Get<QuizRound>();
         player.Push<CSNotifyJiangHuQuizQuestionData>(push =>
         {
             push.OpenTime = quiz.OpenTime;
@@ -137,7 +137,7 @@ public sealed class QuizRules : Feature
 
     private static void PushProgress(Player player) => player.Push<CSNotifyJiangHuQuizData>(push =>
     {
-        var quiz = player.Role.Of<QuizRound>();
+        var quiz = player.Role.Get<QuizRound>();
         push.Score = quiz.Score;
         push.CorrectCnt = quiz.Right;
         push.LatestQuestionID = quiz.Latest;

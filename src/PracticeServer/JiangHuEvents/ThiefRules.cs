@@ -11,7 +11,7 @@ public sealed class ThiefRules : Feature
         On<CSJiangHuThiefStopThiefReq, CSJiangHuThiefStopThiefRes>(Catch);
         On<CSJiangHuThiefAwardReq, CSJiangHuThiefAwardRes>(static (player, req, res) =>
         {
-            var cells = player.Role.Of<ThiefPrison>().Cells;
+            var cells = player.Role.Get<ThiefPrison>().Cells;
             var prisoner = cells.Find(cell => cell.PrisonID == req.PrisonID) ?? throw new Refusal(RefusalReason.NoSuchThing);
             Refusal.Unless(GameServer.Now >= prisoner.StartTime + Kind(prisoner.ThiefID).IdleTime, RefusalReason.NotYet);
             cells.Remove(prisoner);
@@ -33,12 +33,12 @@ public sealed class ThiefRules : Feature
     {
         var kinds = Tables<JiangHuThiefBaseConfig>.Rows;
         var spots = Spots.Take(Param(JiangHuThiefParam.JIANGHU_THIEF_PARAM_MAX_THIEF_NUM)).Index();
-        return role.OfToday<ThievesAbout>().BySpot ??= spots.ToDictionary(static spot => spot.Item, spot => kinds[spot.Index % kinds.Count].ThiefID);
+        return role.GetToday<ThievesAbout>().BySpot ??= spots.ToDictionary(static spot => spot.Item, spot => kinds[spot.Index % kinds.Count].ThiefID);
     }
 
     private static void Catch(Player player, CSJiangHuThiefStopThiefReq req, CSJiangHuThiefStopThiefRes res)
     {
-        var (about, prison) = (ThievesOf(player.Role), player.Role.Of<ThiefPrison>());
+        var (about, prison) = (ThievesOf(player.Role), player.Role.Get<ThiefPrison>());
         Refusal.Unless(FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_JIANGHU_THIEF), RefusalReason.NotYet);
         Refusal.Unless(prison.Cells.Count < Param(JiangHuThiefParam.JIANGHU_THIEF_PARAM_PRISON_NUM), RefusalReason.TooMany);
         var hideout = Spots.Except(about.Keys).Shuffled().FirstOrDefault(req.PosID);
@@ -51,7 +51,7 @@ public sealed class ThiefRules : Feature
 
     private static void Push(Player player)
     {
-        var (about, cells) = (ThievesOf(player.Role), player.Role.Of<ThiefPrison>().Cells);
+        var (about, cells) = (ThievesOf(player.Role), player.Role.Get<ThiefPrison>().Cells);
         player.Push<CSNotifyJiangHuThiefData>(push =>
         {
             foreach (var (spot, thief) in about) push.ThiefList[push.ThiefCnt++] = new() { PosID = spot, ThiefID = thief };

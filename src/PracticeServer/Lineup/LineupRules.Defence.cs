@@ -17,9 +17,9 @@ public abstract partial class LineupRules
     /// <summary>The units that defend a hero, or the robot. Bots have one slot for each twelve levels.</summary>
     protected CSBattleDefenseEntry[] DefenceOf(Role? hero)
     {
-        var (isTownsman, saved) = (hero?.IsTownsfolk() == true, hero is null ? [] : RecordOf(hero).Defence);
-        var slots = saved.Count > 0 ? Slots : Slots.Take(Slots.Count(static slot => slot.IsDefault) + (isTownsman ? hero!.Base.Level / 12 : 0));
-        var free = isTownsman ? [.. Units.OrderBy(unit => (unit.UnitID + hero!.Base.RoleID) % (ulong)Units.Count)] : Units.FindAll(IsDefault);
+        var (isBot, saved) = (hero?.IsBot() == true, hero is null ? [] : RecordOf(hero).Defence);
+        var slots = saved.Count > 0 ? Slots : Slots.Take(Slots.Count(static slot => slot.IsDefault) + (isBot ? hero!.Base.Level / 12 : 0));
+        var free = isBot ? [.. Units.OrderBy(unit => (unit.UnitID + hero!.Base.RoleID) % (ulong)Units.Count)] : Units.FindAll(IsDefault);
         var entries = slots.Select(slot => new CSBattleDefenseEntry { SlotID = (int)slot.Id, SlotType = slot.Type, ID = (int)UnitOf(slot) });
         return [.. entries.Where(static entry => entry.ID != 0)];
 
@@ -99,15 +99,15 @@ public abstract partial class LineupRules
 
     /// <summary>The mode's unlocked units. Those unlocked in the royal battle can be used in the martial hall, too.</summary>
     private HashSet<uint> RecruitsOf(Role role, WuGuanUnitConfig unit) =>
-        (unit.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE ? role.Of<RoyalBattleRecord>() : RecordOf(role)).Units;
+        (unit.UnlockType == (int)WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE ? role.Get<RoyalBattleRecord>() : RecordOf(role)).Units;
 
     private Slot SlotOf(uint id) => Slots.FirstOrDefault(slot => slot.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
     private bool IsMet(Role role, int unlockType, int param) => (WuGuanUnlockType)unlockType switch
     {
-        WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER => Progress.Story.Exists(level => level.ChapterID == param && role.Of<Progress>().IsOpen(level)),
+        WuGuanUnlockType.WUGUAN_UNLOCK_CAHPTER => Progress.Story.Exists(level => level.ChapterID == param && role.Get<Progress>().IsOpen(level)),
         WuGuanUnlockType.WUGUAN_UNLOCK_BATTLE => RecordOf(role).Battles >= param,
-        WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE => role.Of<RoyalBattleRecord>().Battles >= param,
+        WuGuanUnlockType.WUGUAN_UNLOCK_ROYAL_BATTLE => role.Get<RoyalBattleRecord>().Battles >= param,
         _ => false,
     };
 

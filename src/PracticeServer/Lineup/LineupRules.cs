@@ -76,7 +76,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <summary>Attack and health bonus of a rival's units: attack grows with his HP, health with his damage, compared with the weakest bot.</summary>
     protected static (float Attack, float Health) UnitBonuses(Player player, Role? rival)
     {
-        var (own, least) = (AttributesOf(rival ?? player.Server.Townsfolk[0]), AttributesOf(player.Server.Townsfolk[0]));
+        var (own, least) = (AttributesOf(rival ?? player.Server.Bots[0]), AttributesOf(player.Server.Bots[0]));
         return (Math.Max(0, ((float)own.MaxHP / least.MaxHP) - 1), Math.Max(0, ((float)own.Damage / least.Damage) - 1));
     }
 
@@ -90,7 +90,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <summary>The best of last week: the bots, and the heroes at their final ranks.</summary>
     protected IEnumerable<Contender> LastWeeksBest(Player player)
     {
-        List<Role> ladder = [.. Enumerable.Reverse(player.Server.Townsfolk)];
+        List<Role> ladder = [.. Enumerable.Reverse(player.Server.Bots)];
         var heroes = player.Server.Everybody().Where(hero => LastRankOf(hero) > 0).OrderBy(LastRankOf);
         foreach (var hero in heroes) ladder.Insert(Math.Min(LastRankOf(hero) - 1, ladder.Count), hero);
         return ladder.Take(3).Select(static (hero, index) => new Contender(hero, index + 1));
@@ -150,7 +150,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         player.Give(prizes);
         record.Battles++;
         AddFight(record, new(rivalId, GameServer.Now, before, RankOf(player), isWon, IsAttack: true));
-        if (rival.Hero is { } defender && !defender.IsTownsfolk()) NoteDefence(player.Server, player.Role, defender, rival.Rank, !isWon);
+        if (rival.Hero is { } defender && !defender.IsBot()) NoteDefence(player.Server, player.Role, defender, rival.Rank, !isWon);
         player.CountDeed(Deed.FightPlayer);
         if (isWon) player.CountDeed(Deed.BeatPlayer);
         Push(player);
@@ -213,7 +213,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         var (hero, rank) = (player.Role, RankOf(player));
         if (rank == 0) return;
         var below = Ladder.Ranking(player.Server).Skip(rank).Select(static entry => entry.Hero);
-        if (below.FirstOrDefault(static other => other.IsTownsfolk()) is not { } attacker) return;
+        if (below.FirstOrDefault(static other => other.IsBot()) is not { } attacker) return;
         var isHeld = Might(hero) >= Might(attacker);
         if (!isHeld) RecordOf(hero).Standing = SortKeyOf(attacker) + 1;
         NoteDefence(player.Server, attacker, hero, rank, isHeld);
@@ -227,7 +227,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     private int RankOf(GameServer server, Role role) => Ladder.Ranking(server).FindIndex(entry => entry.Hero == role) + 1;
 
     /// <summary>The hero's sort key on the ladder, smaller is higher, 0 is unranked. A bot's comes from its id, because ids rise with strength.</summary>
-    private long SortKeyOf(Role role) => role.IsTownsfolk() ? (1000 - (long)(role.Base.RoleID - Townsfolk.FirstId)) * c_gap
+    private long SortKeyOf(Role role) => role.IsBot() ? (1000 - (long)(role.Base.RoleID - Bots.FirstId)) * c_gap
         : RecordOf(role) is var record && record.Week >= ThisWeek ? record.Standing : 0;
 
     private List<Contender> Contenders(Player player)

@@ -82,7 +82,7 @@ public sealed class RoyalBattleRules : LineupRules
 
     public override void OnHeartbeat(Player player)
     {
-        if (player.Role.Of<RoyalBattleRecord>().ToldSeason != SeasonTime.Open) Push(player);
+        if (player.Role.Get<RoyalBattleRecord>().ToldSeason != SeasonTime.Open) Push(player);
     }
 
     public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.RoyalBattleLevelType;
@@ -130,7 +130,7 @@ public sealed class RoyalBattleRules : LineupRules
         };
     }
 
-    protected override LadderRecord RecordOf(Role role) => role.Of<RoyalBattleRecord>();
+    protected override LadderRecord RecordOf(Role role) => role.Get<RoyalBattleRecord>();
 
     protected override bool IsDefault(WuGuanUnitConfig unit) => unit.RoyalIsBattle == 1;
 
@@ -158,7 +158,7 @@ public sealed class RoyalBattleRules : LineupRules
         push.TodayModifyBattleListCnt = ChangesLeft(record);
         (push.RoyalBattleCnt, push.LastDrawHangBootyTime) = (record.Battles, (int)record.LastDraw);
         (push.ActOpenTime, push.ActEndTime) = SeasonTime;
-        (player.Role.Of<RoyalBattleRecord>().ToldSeason, push.StarMapBuffID) = (push.ActOpenTime, Blessing.StarID);
+        (player.Role.Get<RoyalBattleRecord>().ToldSeason, push.StarMapBuffID) = (push.ActOpenTime, Blessing.StarID);
         (push.MinServerID, push.MaxServerID) = (Worlds.All.Min(static world => world.Id), Worlds.All.Max(static world => world.Id));
     });
 

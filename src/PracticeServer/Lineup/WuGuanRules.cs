@@ -66,7 +66,7 @@ public sealed class WuGuanRules : LineupRules
         };
     }
 
-    protected override LadderRecord RecordOf(Role role) => role.Of<MartialHallRecord>();
+    protected override LadderRecord RecordOf(Role role) => role.Get<MartialHallRecord>();
 
     protected override bool IsDefault(WuGuanUnitConfig unit) => unit.IsBattle == 1;
 

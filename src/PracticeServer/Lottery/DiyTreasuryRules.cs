@@ -70,7 +70,7 @@ public sealed class DiyTreasuryRules : Feature
                 var cell = res.HitGridData.HitGridList[res.HitGridData.HitGridCnt++] = tally.DrawFrom(s_odds, c_fullLuck);
                 var prize = PrizeOf(tally.Wishes[cell - 1]);
                 player.Reward(res.BootyAwardList, prize);
-                if (KindOf(cell) != (uint)AwardPoolType.Base) player.Role.Of<WishBoardWins>().Add(prize);
+                if (KindOf(cell) != (uint)AwardPoolType.Base) player.Role.Get<WishBoardWins>().Add(prize);
             }
 
             PushState(player);
@@ -114,7 +114,7 @@ public sealed class DiyTreasuryRules : Feature
         PushState(player);
     }
 
-    private static WishBoardTally TallyOf(Player player) => player.Role.OfSeason<WishBoardTally>();
+    private static WishBoardTally TallyOf(Player player) => player.Role.GetThisSeason<WishBoardTally>();
 
     private static uint KindOf(uint cell) => (uint)(cell switch { 1 => AwardPoolType.Treasure, <= 5 => AwardPoolType.HighClass, _ => AwardPoolType.Base });
 

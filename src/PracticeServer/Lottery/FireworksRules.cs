@@ -94,7 +94,7 @@ public sealed class FireworksRules : Feature
 
             foreach (var id in s_pool.Ids) FillCell(id, push.YanHuaActCellList[push.CellCnt++]);
             foreach (var (deed, need, rockets, words) in s_ways)
-                push.GetItemCfgList[push.GetItemTypeCnt++] = new() { GetType = (uint)deed, Param = need, ItemCnt = rockets, Desc = player.Words(words) };
+                push.GetItemCfgList[push.GetItemTypeCnt++] = new() { GetType = (uint)deed, Param = need, ItemCnt = rockets, Desc = player.Localize(words) };
             foreach (var (rockets, price) in s_bargains)
                 push.BuyItemCfgList[push.BuyItemCfgCnt++] = new() { BuyCnt = rockets, MoneyType = (uint)Tariff.Currency, MoneyCnt = price };
         });
@@ -106,12 +106,13 @@ public sealed class FireworksRules : Feature
         if (s_ways.Any(way => way.Deed == deed)) PushProgress(player);
     }
 
-    private static EggFestivalTally TallyOf(Player player) => player.Role.OfSeason<EggFestivalTally>();
+    private static EggFestivalTally TallyOf(Player player) => player.Role.GetThisSeason<EggFestivalTally>();
 
     private static uint GatheredByAll(Player player) =>
-        ((uint)Season.Of(player.Role).Day * c_othersEachDay) + (uint)player.Server.Everybody().Sum(static hero => hero.OfSeason<EggFestivalTally>().Gathered);
+        ((uint)Season.Of(player.Role).Day * c_othersEachDay)
+        + (uint)player.Server.Everybody().Sum(static hero => hero.GetThisSeason<EggFestivalTally>().Gathered);
 
-    private static uint Progress(Player player, Deed deed) => (uint)player.Role.OfSeason<Deeds>()[deed] - TallyOf(player).Redeemed.GetValueOrDefault(deed);
+    private static uint Progress(Player player, Deed deed) => (uint)player.Role.GetThisSeason<Deeds>()[deed] - TallyOf(player).Redeemed.GetValueOrDefault(deed);
 
     private static void FillCell(uint id, CSYanHuaActCellEntry cell)
     {

@@ -27,7 +27,7 @@ public sealed class LuckWheelRules : Feature
         On<CSTurntableTurnReq, CSTurntableTurnRes>(Turn);
         On<CSGetTurnTableBoxAwardReq, CSGetTurnTableBoxAwardRes>(static (player, req, res) =>
         {
-            var tally = player.Role.OfSeason<WheelTally>();
+            var tally = player.Role.GetThisSeason<WheelTally>();
             s_boxes.Open(player, tally, req.TurnTableType == KindOf(player.Role) ? tally.Draws : 0, req.NeedTurnCnt, res.BootyAwardList);
             (res.TurnTableType, res.NeedTurnCnt) = (req.TurnTableType, req.NeedTurnCnt);
             PushState(player);
@@ -89,7 +89,7 @@ public sealed class LuckWheelRules : Feature
 
     private static void Turn(Player player, CSTurntableTurnReq req, CSTurntableTurnRes res)
     {
-        var (tally, paid) = (player.Role.OfSeason<WheelTally>(), (uint)player.Role.ToppedUp());
+        var (tally, paid) = (player.Role.GetThisSeason<WheelTally>(), (uint)player.Role.ToppedUp());
         Refusal.Unless((res.TurnTableType = req.TurnTableType) == KindOf(player.Role) && req.TurnCnt is 1 or Tariff.Many, RefusalReason.NoSuchThing);
         if (req.TurnTableType != (uint)TurnTableType.TURN_TABLE_TYPE_CHARGE) s_tariff.Charge(player, tally, req.TurnCnt);
         else Refusal.Unless(paid >= c_firstTurn && (tally.Draws += req.TurnCnt) <= 1 + ((paid - c_firstTurn) / c_furtherTurn), RefusalReason.NotEnough);
@@ -105,7 +105,7 @@ public sealed class LuckWheelRules : Feature
 
     private static void PushState(Player player)
     {
-        var (tally, kind, paid) = (player.Role.OfSeason<WheelTally>(), KindOf(player.Role), (uint)player.Role.ToppedUp());
+        var (tally, kind, paid) = (player.Role.GetThisSeason<WheelTally>(), KindOf(player.Role), (uint)player.Role.ToppedUp());
         player.Push<CSNotifyTurnTableTurnData>(push =>
         {
             push.Total = 1;

@@ -20,7 +20,7 @@ public sealed class QuShuiLiuShangRules : Feature
 
     public QuShuiLiuShangRules() => On<CSQuShuiDrawPrizeReq, CSQuShuiDrawPrizeRes>(static (player, _, res) =>
     {
-        var feast = player.Role.OfSeason<RiverFeast>();
+        var feast = player.Role.GetThisSeason<RiverFeast>();
         var bigLeft = s_pool.Ids.Where(id => IsBig(id) && !feast.Drawn.Contains(id)).ToList();
         Refusal.Unless(bigLeft.Count > 0, RefusalReason.DoneAlready);
         feast.Spent += feast.Drawn.Count + 1;
@@ -80,11 +80,11 @@ public sealed class QuShuiLiuShangRules : Feature
 
     private static bool IsBig(uint id) => id % c_bigEvery == 1;
 
-    private static int Cups(Role role) => c_welcomeCups + (role.ToppedUp() / c_paidForCup) - role.OfSeason<RiverFeast>().Spent;
+    private static int Cups(Role role) => c_welcomeCups + (role.ToppedUp() / c_paidForCup) - role.GetThisSeason<RiverFeast>().Spent;
 
     private static void PushState(Player player)
     {
-        var (cups, drawn) = (Cups(player.Role), player.Role.OfSeason<RiverFeast>().Drawn);
+        var (cups, drawn) = (Cups(player.Role), player.Role.GetThisSeason<RiverFeast>().Drawn);
         player.Push<CSNotifyQuShuiActData>(push =>
         {
             push.ActItemCnt = cups;

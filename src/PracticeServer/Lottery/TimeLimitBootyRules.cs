@@ -16,9 +16,9 @@ public sealed class TimeLimitBootyRules : Feature
         if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_FABAONEW)) return;
         player.Push<CSNotifyTimelimitBootyCfg>(push =>
         {
-            push.ActivityNameUp = player.Words("限时珍藏|This week only");
-            push.ActivityNameDown = player.Words("法宝现世|Treasures have been sighted");
-            push.ActivityDesc = player.Words(
+            push.ActivityNameUp = player.Localize("限时珍藏|This week only");
+            push.ActivityNameDown = player.Localize("法宝现世|Treasures have been sighted");
+            push.ActivityDesc = player.Localize(
                 "山中夜夜放光，传说有法宝出世。快去寻宝吧！"
                 + "|The hills glow at night, and people speak of a gourd and a mirror. Join the hunt!");
             push.JumpID = c_treasureHunt;

@@ -11,7 +11,7 @@ public abstract class Wins
 
     /// <summary>The wins of all heroes, latest last.</summary>
     public static IEnumerable<(string Name, Win Win)> OfAll<T>(GameServer server, int most) where T : Wins, new() => server.Everybody()
-        .SelectMany(static hero => hero.Of<T>().Latest.Select(win => (hero.Base.RoleName, Win: win)))
+        .SelectMany(static hero => hero.Get<T>().Latest.Select(win => (hero.Base.RoleName, Win: win)))
         .OrderBy(static entry => entry.Win.Time)
         .TakeLast(most);
 

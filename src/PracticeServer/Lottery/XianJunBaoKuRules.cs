@@ -27,14 +27,14 @@ public sealed class XianJunBaoKuRules : Feature
     {
         On<CSXianJunActTurnReq, CSXianJunActTurnRes>((player, req, res) =>
         {
-            var tally = player.Role.OfSeason<TreasuryTally>();
+            var tally = player.Role.GetThisSeason<TreasuryTally>();
             CheckRunning(player);
             s_tariff.Charge(player, tally, req.TurnCnt);
             for (var i = 0; i < req.TurnCnt; i++)
             {
                 var id = res.HitCellList.HitCellID[res.HitCellList.HitCellCnt++] = tally.DrawFrom(s_pool, c_fullLuck);
                 player.Reward(res.BootyAwardList, s_pool[id]);
-                player.Role.Of<TreasuryWins>().Add(s_pool[id]);
+                player.Role.Get<TreasuryWins>().Add(s_pool[id]);
             }
 
             player.Give(CurrencyType.CURRENCY_XIANJUN_BAOJIN, req.TurnCnt);
@@ -42,7 +42,7 @@ public sealed class XianJunBaoKuRules : Feature
         });
         On<CSGetXianJunActBoxAwardReq, CSGetXianJunActBoxAwardRes>(static (player, req, res) =>
         {
-            var tally = player.Role.OfSeason<TreasuryTally>();
+            var tally = player.Role.GetThisSeason<TreasuryTally>();
             s_boxes.Open(player, tally, tally.Draws, res.CumuCnt = req.CumuCnt, res.BootyAwardList);
             PushState(player);
         });
@@ -82,7 +82,7 @@ public sealed class XianJunBaoKuRules : Feature
 
     private static void PushState(Player player)
     {
-        var (tally, end) = (player.Role.OfSeason<TreasuryTally>(), Season.Of(player.Role).End);
+        var (tally, end) = (player.Role.GetThisSeason<TreasuryTally>(), Season.Of(player.Role).End);
         player.Push<CSNotifyXianJunActData>(push =>
         {
             (push.TotalTurnCnt, push.XianYunValue) = (tally.Draws, tally.Luck);

@@ -36,7 +36,7 @@ public sealed class YongPanRules : Feature
     {
         On<CSPeakActDrawReq, CSPeakActDrawRes>((player, req, res) =>
         {
-            var tally = player.Role.OfSeason<PrizeTowerTally>();
+            var tally = player.Role.GetThisSeason<PrizeTowerTally>();
             CheckRunning(player);
             s_tariff.Charge(player, tally, req.DrawCnt);
             var start = tally.Floor;
@@ -54,14 +54,14 @@ public sealed class YongPanRules : Feature
         });
         On<CSPeakActRoundsReq, CSPeakActRoundsRes>(static (player, req, res) =>
         {
-            var tally = player.Role.OfSeason<PrizeTowerTally>();
+            var tally = player.Role.GetThisSeason<PrizeTowerTally>();
             s_boxes.Open(player, tally, tally.Climbs, (uint)req.Rounds, res.BootyAwardList);
             PushState(player);
         });
         On<CSPeakActSetOptionalBootyReq, CSPeakActSetOptionalBootyRes>(static (player, req, _) =>
         {
             Refusal.Unless(req.AwardNO == s_topSlot && req.BootyID >= 1 && req.BootyID <= s_grand.Length, RefusalReason.NoSuchThing);
-            player.Role.OfSeason<PrizeTowerTally>().Chosen = req.BootyID;
+            player.Role.GetThisSeason<PrizeTowerTally>().Chosen = req.BootyID;
             PushState(player);
         });
     }
@@ -113,7 +113,7 @@ public sealed class YongPanRules : Feature
 
     private static void PushState(Player player)
     {
-        var tally = player.Role.OfSeason<PrizeTowerTally>();
+        var tally = player.Role.GetThisSeason<PrizeTowerTally>();
         player.Push<CSNotifyPeakActData>(push =>
         {
             push.FreeResetTime = (uint)Math.Max(0, (long)tally.LastFree + Tariff.FreeInterval - GameServer.Now);
@@ -126,7 +126,7 @@ public sealed class YongPanRules : Feature
         });
     }
 
-    private static int[] HighestSlot(Role role) => [role.OfSeason<PrizeTowerTally>().Climbs > 0 ? (int)s_topSlot : 0];
+    private static int[] HighestSlot(Role role) => [role.GetThisSeason<PrizeTowerTally>().Climbs > 0 ? (int)s_topSlot : 0];
 
     private sealed class PrizeTowerTally : DrawTally
     {

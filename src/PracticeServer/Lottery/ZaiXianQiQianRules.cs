@@ -58,7 +58,7 @@ public sealed class ZaiXianQiQianRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        player.Role.OfToday<FortuneSticks>().LastSeen = GameServer.Now;
+        player.Role.GetToday<FortuneSticks>().LastSeen = GameServer.Now;
         player.Push<CSNotifyPrayConfig>(static push =>
         {
             var (levels, gears) = (push.PrayLevelConfig, push.PrayTimesConfig);
@@ -80,7 +80,7 @@ public sealed class ZaiXianQiQianRules : Feature
     /// <summary>The player's data of today, with the online time counted up to now.</summary>
     private static FortuneSticks Today(Player player)
     {
-        var today = player.Role.OfToday<FortuneSticks>();
+        var today = player.Role.GetToday<FortuneSticks>();
         if (today.LastSeen != 0 && GameServer.Now > today.LastSeen) today.Seconds += GameServer.Now - today.LastSeen;
         today.LastSeen = GameServer.Now;
         return today;

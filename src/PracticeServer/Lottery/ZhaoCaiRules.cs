@@ -14,7 +14,7 @@ public sealed class ZhaoCaiRules : Feature
 
     public ZhaoCaiRules() => On<CSZhaoCaiActInputReq, CSZhaoCaiActInputRes>(static (player, _, res) =>
     {
-        var tally = player.Role.OfSeason<MoneyTreeTally>();
+        var tally = player.Role.GetThisSeason<MoneyTreeTally>();
         Refusal.Unless(tally.Draws < s_tiers.Length, RefusalReason.DoneAlready);
         var (stake, toppedUp) = s_tiers[tally.Draws++];
         Refusal.Unless(player.Role.ToppedUp() >= toppedUp, RefusalReason.NotYet);
@@ -22,7 +22,7 @@ public sealed class ZhaoCaiRules : Feature
         res.ReturnMultiple = s_multiples[s_odds.Draw() - 1];
         (res.MoneyType, res.MoneyCnt) = ((uint)Tariff.Currency, (uint)MathF.Round(stake * res.ReturnMultiple));
         player.Give(Tariff.Currency, res.MoneyCnt);
-        player.Role.Of<MoneyTreeWins>().Add(Prize.Diamond(res.MoneyCnt), stake);
+        player.Role.Get<MoneyTreeWins>().Add(Prize.Diamond(res.MoneyCnt), stake);
         PushState(player);
     });
 
@@ -52,7 +52,7 @@ public sealed class ZhaoCaiRules : Feature
 
     private static void PushState(Player player)
     {
-        var (played, paid, end) = (player.Role.OfSeason<MoneyTreeTally>().Draws, (uint)player.Role.ToppedUp(), Season.Of(player.Role).End);
+        var (played, paid, end) = (player.Role.GetThisSeason<MoneyTreeTally>().Draws, (uint)player.Role.ToppedUp(), Season.Of(player.Role).End);
         player.Push<CSNotifyZhaoCaiActData>(push =>
         {
             (push.MoneyCnt, push.RequiredChargeMoney) = s_tiers[Math.Min(played, s_tiers.Length - 1)];

@@ -30,14 +30,14 @@ public sealed class AchieveRules : Feature
 
     private static bool IsDue(Role role, AchieveBaseConfig row)
     {
-        var own = role.Of<Achievements>();
+        var own = role.Get<Achievements>();
         return own.Best.GetValueOrDefault(row.ID) >= row.MaxProgress && !own.Drawn.Contains(row.ID);
     }
 
     /// <returns>The achievements with new progress, which is saved. Progress never decreases.</returns>
     private static List<AchieveBaseConfig> UpdateProgress(Role role) => All.FindAll(row =>
     {
-        var (best, reached) = (role.Of<Achievements>().Best, (int)Math.Min(role.GetProgress(row.Behavior), row.MaxProgress));
+        var (best, reached) = (role.Get<Achievements>().Best, (int)Math.Min(role.GetProgress(row.Behavior), row.MaxProgress));
         if (reached <= best.GetValueOrDefault(row.ID)) return false;
         best[row.ID] = reached;
         return true;
@@ -46,7 +46,7 @@ public sealed class AchieveRules : Feature
     private static void Pay(Player player, CSBootyAwardList list, List<AchieveBaseConfig> rows)
     {
         Refusal.Unless(rows.Count > 0 && rows.TrueForAll(row => IsDue(player.Role, row)), RefusalReason.NotYet);
-        player.Role.Of<Achievements>().Drawn.UnionWith(rows.Select(static row => row.ID));
+        player.Role.Get<Achievements>().Drawn.UnionWith(rows.Select(static row => row.ID));
         var prizes = rows.SelectMany(static row => Prize.Booty(row.BootyID)).GroupBy(static prize => prize with { Count = 0 });
         player.Reward(list, [.. prizes.Select(static same => same.Key with { Count = (uint)same.Sum(static prize => prize.Count) })]);
         Push(player, rows);
@@ -54,7 +54,7 @@ public sealed class AchieveRules : Feature
 
     private static void Push(Player player, List<AchieveBaseConfig> rows, bool isFull = false) => player.Push<CSAchieveNotifyRes>(push =>
     {
-        var own = player.Role.Of<Achievements>();
+        var own = player.Role.Get<Achievements>();
         push.FullList = (byte)(isFull ? 1 : 0);
         foreach (var row in rows)
         {

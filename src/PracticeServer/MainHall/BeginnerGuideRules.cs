@@ -18,12 +18,12 @@ public sealed class BeginnerGuideRules : Feature
         });
         On<CSClickNewGuideTaskReq, CSClickNewGuideTaskRes>(static (player, _, _) =>
         {
-            player.Role.OfToday<GuideTaskSeen>().IsSeen = true;
+            player.Role.GetToday<GuideTaskSeen>().IsSeen = true;
             Push(player);
         });
         On<CSRecvNewGuideTaskAwardReq, CSRecvNewGuideTaskAwardRes>(static (player, req, res) =>
         {
-            var own = player.Role.Of<GuideTasks>();
+            var own = player.Role.Get<GuideTasks>();
             Refusal.Unless(req.TaskID == own.Done + 1 && own.Done < GuideSteps.All.Count, RefusalReason.DoneAlready);
             Refusal.Unless(own.Progress >= GuideSteps.All[own.Done].Count, RefusalReason.NotYet);
             own.Progress = 0;
@@ -56,7 +56,7 @@ public sealed class BeginnerGuideRules : Feature
 
     public override void OnStrength(Player player)
     {
-        var (own, role) = (player.Role.Of<GuideTasks>(), player.Role);
+        var (own, role) = (player.Role.Get<GuideTasks>(), player.Role);
         var isHelped = own.Help != 0 && (role.StrengthBesidesLevel() > own.LostWith || !DefeatHelp.Helps(role, own.Help));
         if (isHelped) own.Help = 0;
         if (UpdateProgress(role) || isHelped) Push(player);
@@ -64,7 +64,7 @@ public sealed class BeginnerGuideRules : Feature
 
     private static void OfferHelp(Player player)
     {
-        var own = player.Role.Of<GuideTasks>();
+        var own = player.Role.Get<GuideTasks>();
         (own.Help, own.LostWith) = (DefeatHelp.Choose(player.Role), player.Role.StrengthBesidesLevel());
 
         // The client discards all tasks after the last one.
@@ -81,7 +81,7 @@ public sealed class BeginnerGuideRules : Feature
             entry.SortNo = push.TaskDataCnt;
             entry.ProgressMax = step.Count;
             entry.TaskJump = step.Way;
-            (entry.TaskName, entry.TaskDesc) = (player.Words(step.Name), player.Words(step.Desc));
+            (entry.TaskName, entry.TaskDesc) = (player.Localize(step.Name), player.Localize(step.Desc));
             entry.BootyAwardList.AddPrizes(step.Prizes);
         }
     });
@@ -89,7 +89,7 @@ public sealed class BeginnerGuideRules : Feature
     /// <returns>Whether the progress has increased.</returns>
     private static bool UpdateProgress(Role role)
     {
-        var own = role.Of<GuideTasks>();
+        var own = role.Get<GuideTasks>();
         if (GuideSteps.All.ElementAtOrDefault(own.Done) is not { } step) return false;
         var before = own.Progress;
         own.Progress = Math.Min(Math.Max(before, step.Reached(role)), step.Count);
@@ -98,12 +98,12 @@ public sealed class BeginnerGuideRules : Feature
 
     private static void Push(Player player)
     {
-        var own = player.Role.Of<GuideTasks>();
+        var own = player.Role.Get<GuideTasks>();
         UpdateProgress(player.Role);
         var isDone = own.Done < GuideSteps.All.Count && own.Progress >= GuideSteps.All[own.Done].Count;
         player.Push<CSNotifyNewGuidTaskData>(push =>
         {
-            push.IsClick = (byte)(player.Role.OfToday<GuideTaskSeen>().IsSeen ? 1 : 0);
+            push.IsClick = (byte)(player.Role.GetToday<GuideTaskSeen>().IsSeen ? 1 : 0);
             if (isDone) push.CompleteTime = GameServer.Now;
             if (own.Help != 0 && !isDone) push.TaskID = GuideSteps.All.Count + own.Help;
             else if (own.Done < GuideSteps.All.Count) (push.TaskID, push.CurProgress) = (own.Done + 1, own.Progress);

@@ -40,7 +40,7 @@ public sealed class FuncOpenRules : Feature
     /// <summary>Sends the schedule again when a festival has ended, because the client doesn't watch the end times itself.</summary>
     public override void OnHeartbeat(Player player)
     {
-        var told = player.Role.OfSeason<EndedFestivals>();
+        var told = player.Role.GetThisSeason<EndedFestivals>();
         var ended = RequestDispatcher.InSeason(player.Role).Count(feature => feature.Festivals.Length > 0 && feature.IsInResultTime(player.Role));
         if (told.Count == ended) return;
         told.Count = ended;

@@ -16,7 +16,7 @@ public sealed class TourRules : Feature
     {
         On<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>(static (player, _, res) =>
         {
-            var (tour, prizes) = (player.Role.Of<IdleTour>(), Gathered(player.Role));
+            var (tour, prizes) = (player.Role.Get<IdleTour>(), Gathered(player.Role));
             Refusal.Unless(prizes.Length > 0, RefusalReason.NotYet);
 
             // The time in the unfinished stage is kept.
@@ -27,7 +27,7 @@ public sealed class TourRules : Feature
         });
         On<CSDrawQuickTourBootyReq, CSDrawQuickTourBootyRes>(static (player, _, res) =>
         {
-            var level = Progress.Story.Last(level => level.QuickTourTiLi > 0 && player.Role.Of<Progress>().IsOpen(level));
+            var level = Progress.Story.Last(level => level.QuickTourTiLi > 0 && player.Role.Get<Progress>().IsOpen(level));
             player.RecoverStamina();
             player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.QuickTourTiLi);
             var lesson = new Prize(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, (uint)level.AddExp / c_lessThanFight);
@@ -44,7 +44,7 @@ public sealed class TourRules : Feature
 
     public override void OnHeartbeat(Player player)
     {
-        if (Stages(player.Role) != player.Role.Of<IdleTour>().ToldStages) Push(player);
+        if (Stages(player.Role) != player.Role.Get<IdleTour>().ToldStages) Push(player);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
@@ -52,7 +52,7 @@ public sealed class TourRules : Feature
         if (deed == Deed.LevelUp) Push(player);
     }
 
-    private static uint Seconds(Role role) => (uint)Math.Clamp((long)GameServer.Now - role.Of<IdleTour>().Start, 0, Params.Of(FuncIdDef.GuaJiMaxTime));
+    private static uint Seconds(Role role) => (uint)Math.Clamp((long)GameServer.Now - role.Get<IdleTour>().Start, 0, Params.Of(FuncIdDef.GuaJiMaxTime));
 
     private static uint Stages(Role role) => Seconds(role) / StageTime;
 
@@ -65,7 +65,7 @@ public sealed class TourRules : Feature
 
     private static void Push(Player player)
     {
-        var tour = player.Role.Of<IdleTour>();
+        var tour = player.Role.Get<IdleTour>();
         tour.ToldStages = Stages(player.Role);
         player.Push<CSNotifyTourData>(push =>
         {

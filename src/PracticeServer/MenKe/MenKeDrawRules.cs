@@ -10,14 +10,14 @@ public sealed class MenKeDrawRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        PushRareDraws(player, true, [.. TownFinds(player.Server).Concat(player.Role.Of<RetainerFinds>().Finds).TakeLast(c_mostFinds)]);
+        PushRareDraws(player, true, [.. TownFinds(player.Server).Concat(player.Role.Get<RetainerFinds>().Finds).TakeLast(c_mostFinds)]);
         PushDrawsUntilRare(player);
     }
 
     public override Prize[]? Draw(Player player, BuyBoxConfig box)
     {
         if ((BuyBoxType)box.BoxType is not (BuyBoxType.BOX_TYPE_MENKE or BuyBoxType.BOX_TYPE_MENKE_TEN)) return null;
-        var (record, cards) = (player.Role.Of<RetainerFinds>(), BoxRules.FromPool(box));
+        var (record, cards) = (player.Role.Get<RetainerFinds>(), BoxRules.FromPool(box));
         var finds = new List<CSMenKeDrawRecordEntry>();
         for (var i = 0; i < cards.Length; i++)
         {
@@ -41,14 +41,14 @@ public sealed class MenKeDrawRules : Feature
     });
 
     private static void PushDrawsUntilRare(Player player) =>
-        player.Push<CSNotifyMenKeDrawEnsureCnt>(push => push.PurpleEnsureCnt = c_certainAfter - player.Role.Of<RetainerFinds>().PlainDraws);
+        player.Push<CSNotifyMenKeDrawEnsureCnt>(push => push.PurpleEnsureCnt = c_certainAfter - player.Role.Get<RetainerFinds>().PlainDraws);
 
     /// <summary>Rare draws of the bots, from before the hero was created.</summary>
     private static IEnumerable<CSMenKeDrawRecordEntry> TownFinds(GameServer server)
     {
         var pool = Tables<BuyBoxConfig>.Get(static box => box.BoxType == (int)BuyBoxType.BOX_TYPE_MENKE).BootyID;
         var cards = Tables<BootyConfig>.Rows.Where(row => row.BootyID == pool).Select(static row => (uint)row.ItemID).Where(IsRare);
-        return server.Townsfolk.Skip(c_firstFinder).Zip(cards, static (finder, card) => new CSMenKeDrawRecordEntry
+        return server.Bots.Skip(c_firstFinder).Zip(cards, static (finder, card) => new CSMenKeDrawRecordEntry
         {
             RoleName = finder.Base.RoleName,
             ItemID = card,

@@ -39,11 +39,11 @@ public sealed class MenKeRules : Feature
             RaiseAll(player, StepsOfGear(Find(retinue.Held(), req.StationID))));
     }
 
-    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Retinue>().Attributes();
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<Retinue>().Attributes();
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
-        var (retinue, data) = (role.Of<Retinue>(), fighter.PlayerData.BaseData.BattleMenKeData);
+        var (retinue, data) = (role.Get<Retinue>(), fighter.PlayerData.BaseData.BattleMenKeData);
         data.QualitySuitLevel = retinue.QualitySuit();
         foreach (var station in retinue.Held())
         {
@@ -60,7 +60,7 @@ public sealed class MenKeRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        var retinue = player.Role.Of<Retinue>();
+        var retinue = player.Role.Get<Retinue>();
         player.Push<CSNotifyMenKeData>(push =>
         {
             push.IsAll = 1;
@@ -116,7 +116,7 @@ public sealed class MenKeRules : Feature
     private void Change<TReq, TRes>(Action<Player, Retinue, TReq> change) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
         On<TReq, TRes>((player, req, _) =>
         {
-            change(player, player.Role.Of<Retinue>(), req);
+            change(player, player.Role.Get<Retinue>(), req);
             OnRoleLogin(player);
             player.PushStrength();
         });

@@ -11,7 +11,7 @@ public sealed class XiaKeRoadRules : Feature
 
     public XiaKeRoadRules() => On<CSSetXiaKeStateReq, CSSetXiaKeStateRes>((player, req, _) =>
     {
-        player.Role.Of<HeroRoad>().IsHero = req.IsXiaKe != 0;
+        player.Role.Get<HeroRoad>().IsHero = req.IsXiaKe != 0;
         OnCurrencyChanged(player, c_value);
     });
 
@@ -34,7 +34,7 @@ public sealed class XiaKeRoadRules : Feature
     public override void OnDeed(Player player, Deed deed, int amount)
     {
         if (deed != Deed.WinLevel) return;
-        var (road, today, won) = (player.Role.Of<HeroRoad>(), player.Role.OfToday<HeroValueEarned>().ByLevel, player.Role.Of<Progress>().Won);
+        var (road, today, won) = (player.Role.Get<HeroRoad>(), player.Role.GetToday<HeroValueEarned>().ByLevel, player.Role.Get<Progress>().Won);
         foreach (var level in Levels.Where(level => won.GetValueOrDefault(level) > road.WinsSeen.GetValueOrDefault(level)))
         {
             road.WinsSeen[level] = won[level];
@@ -50,8 +50,8 @@ public sealed class XiaKeRoadRules : Feature
         if (currency != c_value) return;
         player.Push<CSNotifyXiaKeRoadData>(push =>
         {
-            var today = player.Role.OfToday<HeroValueEarned>().ByLevel;
-            push.IsXiaKe = (byte)(player.Role.Of<HeroRoad>().IsHero ? 1 : 0);
+            var today = player.Role.GetToday<HeroValueEarned>().ByLevel;
+            push.IsXiaKe = (byte)(player.Role.Get<HeroRoad>().IsHero ? 1 : 0);
             (push.XiaKeValue, push.DailyXiaKeValue) = (player.Role.Money(c_value), (uint)today.Values.Sum());
             foreach (var (level, value) in today) push.XiaKeValueList[push.XiaKeValueCnt++] = new() { LevelID = level, XiaKeValue = (uint)value };
         });

@@ -13,7 +13,7 @@ public sealed class XiaKeXingRules : Feature
 
     public XiaKeXingRules() => On<CSXiaKeXingAwardReq, CSXiaKeXingAwardRes>(static (player, req, res) =>
     {
-        var pass = player.Role.OfSeason<HeroPass>();
+        var pass = player.Role.GetThisSeason<HeroPass>();
         var due = pass.Due().Where(booty => req.GetAllAward == 1 || booty == s_booties.ElementAtOrDefault(req.AwardType) + req.XiaKeLevel).ToList();
         Refusal.Unless(due.Count > 0, RefusalReason.NotYet);
         pass.Taken.AddRange(due);
@@ -22,16 +22,16 @@ public sealed class XiaKeXingRules : Feature
     });
 
     /// <summary>1 if the hero has bought this season's token.</summary>
-    public static byte HasToken(Role role) => (byte)(role.OfSeason<HeroPass>().HasToken ? 1 : 0);
+    public static byte HasToken(Role role) => (byte)(role.GetThisSeason<HeroPass>().HasToken ? 1 : 0);
 
     public override IEnumerable<Ware> Wares(Role role) =>
     [
         new(c_token, ChargeGoods.HeroPass, "侠客令|Hero token", 30)
         {
-            Check = static player => Refusal.Unless(!player.Role.OfSeason<HeroPass>().HasToken, RefusalReason.DoneAlready),
+            Check = static player => Refusal.Unless(!player.Role.GetThisSeason<HeroPass>().HasToken, RefusalReason.DoneAlready),
             Paid = static player =>
             {
-                player.Role.OfSeason<HeroPass>().HasToken = true;
+                player.Role.GetThisSeason<HeroPass>().HasToken = true;
                 PrivilegeRules.Push(player);
                 Push(player);
             },
@@ -39,7 +39,7 @@ public sealed class XiaKeXingRules : Feature
     ];
 
     public override IEnumerable<(PrivilegeType Type, float Value)> Privileges(Role role) =>
-        role.OfSeason<HeroPass>().HasToken ? Tables<XiaKeXingPrivilegeConfig>.Rows.Select(static row => ((PrivilegeType)row.Type, row.Param)) : [];
+        role.GetThisSeason<HeroPass>().HasToken ? Tables<XiaKeXingPrivilegeConfig>.Rows.Select(static row => ((PrivilegeType)row.Type, row.Param)) : [];
 
     public override void OnRoleLogin(Player player)
     {
@@ -59,13 +59,13 @@ public sealed class XiaKeXingRules : Feature
     public override void OnDeed(Player player, Deed deed, int amount)
     {
         if (deed != Deed.SpendStamina) return;
-        player.Role.OfSeason<HeroPass>().Stamina += (uint)amount;
+        player.Role.GetThisSeason<HeroPass>().Stamina += (uint)amount;
         Push(player);
     }
 
     private static void Push(Player player) => player.Push<CSNotifyXiaKeXingData>(push =>
     {
-        var (pass, season) = (player.Role.OfSeason<HeroPass>(), Season.Of(player.Role));
+        var (pass, season) = (player.Role.GetThisSeason<HeroPass>(), Season.Of(player.Role));
         push.IsSysOpen = 1;
         push.CurrRound = (uint)season.Number;
         push.CurrRoundEndTime = season.End;

@@ -12,7 +12,7 @@ public sealed class ZhenFaRules : Feature
     {
         On<CSZhenFaActivateReq, CSZhenFaActivateRes>(static (player, req, _) =>
         {
-            var (row, active) = (Tables<ZhenFaBaseConfig>.Get(row => row.ZhenFaID == req.ZhanFaID && row.IsHide != 1), player.Role.Of<Formations>().Active);
+            var (row, active) = (Tables<ZhenFaBaseConfig>.Get(row => row.ZhenFaID == req.ZhanFaID && row.IsHide != 1), player.Role.Get<Formations>().Active);
             Refusal.Unless(active.TrueForAll(other => other.Id != row.ZhenFaID), RefusalReason.DoneAlready);
             var isDue = player.Role.Base.Level >= row.NeedLevel && active.Find(other => other.Id == row.PreID)?.Stage().StarLevel >= row.PreStarLevel;
             Refusal.Unless(row.PreID == 0 || isDue, RefusalReason.NotYet);
@@ -25,7 +25,7 @@ public sealed class ZhenFaRules : Feature
         {
             foreach (var slot in formation.EmptySlots())
             {
-                if (player.Role.Of<Formations>().Volumes.GetValueOrDefault(formation.Stage().Slot[slot]) == 0) Compose(player, formation.Stage().Slot[slot]);
+                if (player.Role.Get<Formations>().Volumes.GetValueOrDefault(formation.Stage().Slot[slot]) == 0) Compose(player, formation.Stage().Slot[slot]);
                 Inlay(player, formation, slot);
             }
         }));
@@ -55,11 +55,12 @@ public sealed class ZhenFaRules : Feature
         });
     }
 
-    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Of<Formations>().Active.SelectMany(static formation => formation.Attributes());
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) =>
+        role.Get<Formations>().Active.SelectMany(static formation => formation.Attributes());
 
     public override void OnRoleLogin(Player player)
     {
-        Push(player, player.Role.Of<Formations>().Active, isAll: 1);
+        Push(player, player.Role.Get<Formations>().Active, isAll: 1);
         PushVolumes(player);
         OnCurrencyChanged(player, c_chips);
     }
@@ -81,7 +82,7 @@ public sealed class ZhenFaRules : Feature
 
     private static void ChangeFormation(Player player, uint id, Action<Formation> change)
     {
-        var formation = player.Role.Of<Formations>().Active.Find(formation => formation.Id == id) ?? throw new Refusal(RefusalReason.NotOwned);
+        var formation = player.Role.Get<Formations>().Active.Find(formation => formation.Id == id) ?? throw new Refusal(RefusalReason.NotOwned);
         change(formation);
         Push(player, [formation], isAll: 0);
         player.PushStrength();
@@ -102,14 +103,14 @@ public sealed class ZhenFaRules : Feature
 
     private static void Count(Player player, uint volumeId, int change)
     {
-        var volumes = player.Role.Of<Formations>().Volumes;
+        var volumes = player.Role.Get<Formations>().Volumes;
         Refusal.Unless((volumes[volumeId] = volumes.GetValueOrDefault(volumeId) + change) >= 0, RefusalReason.NotEnough);
         PushVolumes(player);
     }
 
     private static void PushVolumes(Player player) => player.Push<CSNotifyVolumeData>(push =>
     {
-        foreach (var (id, count) in player.Role.Of<Formations>().Volumes.Where(static held => held.Value > 0))
+        foreach (var (id, count) in player.Role.Get<Formations>().Volumes.Where(static held => held.Value > 0))
             push.VolumeList[push.VolumeCnt++] = new() { VolumeID = id, VolumeNum = (uint)count };
     });
 

@@ -21,7 +21,7 @@ public sealed class Membership
 
     public static MenPaiOfficeConfig OfficeOf(Role role)
     {
-        var own = role.Of<Membership>();
+        var own = role.Get<Membership>();
         return Tables<MenPaiOfficeConfig>.Rows.Find(row => row.MenPaiID == own.Sect && row.OfficeLevel == own.Offices[own.Sect])
             ?? throw new Refusal(RefusalReason.NotYet);
     }

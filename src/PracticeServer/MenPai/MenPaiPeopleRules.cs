@@ -25,7 +25,7 @@ public sealed class MenPaiPeopleRules : Feature
     {
         On<CSMenPaiNpcTalkReq, CSMenPaiNpcTalkRes>(static (player, req, res) =>
         {
-            var talked = player.Role.OfToday<SectDay>().TalkedTo;
+            var talked = player.Role.GetToday<SectDay>().TalkedTo;
 
             // The client doesn't save whom the hero has talked to. A second talk is allowed, but gives nothing.
             if (talked.Count >= Tables<MenPaiParamConfig>.Rows[0].DailyTalkCnt || !talked.Add(req.MenPaiNpcID)) return;
@@ -33,8 +33,8 @@ public sealed class MenPaiPeopleRules : Feature
         });
         On<CSMenPaiNpcQingAnReq, CSMenPaiNpcQingAnRes>(static (player, req, res) =>
         {
-            Refusal.Unless(!player.Role.OfToday<SectDay>().HasGreeted, RefusalReason.DoneAlready);
-            player.Role.OfToday<SectDay>().HasGreeted = true;
+            Refusal.Unless(!player.Role.GetToday<SectDay>().HasGreeted, RefusalReason.DoneAlready);
+            player.Role.GetToday<SectDay>().HasGreeted = true;
             Talk(player, req.MenPaiNpcID, MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_QINGAN, res.BootyList);
         });
         On<CSMenPaiSendNpcGiftReq, CSMenPaiSendNpcGiftRes>(GiveGift);
@@ -56,7 +56,7 @@ public sealed class MenPaiPeopleRules : Feature
             var option = encounter.Options[req.OptionID - 1];
             if (option.NeedItemCnt > 0) player.Pay(option.NeedItemID, option.NeedItemCnt);
             if (option.NeedMoneyCnt > 0) player.Pay((CurrencyType)option.NeedMoneyType, option.NeedMoneyCnt);
-            player.Role.OfToday<SectDay>().Encounters.Add(req.QiYuID);
+            player.Role.GetToday<SectDay>().Encounters.Add(req.QiYuID);
             player.Reward(res.BootyList, Prize.Booty(option.BootyID));
             AddAffinity(player, encounter.NpcID, option.HaoGanDu);
             PushEncounters(player);
@@ -90,14 +90,14 @@ public sealed class MenPaiPeopleRules : Feature
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => Reached(role).SelectMany(static row => row.Attr);
 
     private static IEnumerable<MenPaiNpcHaoGanConfig> Reached(Role role) =>
-        Tables<MenPaiNpcHaoGanConfig>.Rows.Where(row => role.Of<SectFriends>().Met.GetValueOrDefault(row.NpcID)?.Level >= row.HaoGanDuLv);
+        Tables<MenPaiNpcHaoGanConfig>.Rows.Where(row => role.Get<SectFriends>().Met.GetValueOrDefault(row.NpcID)?.Level >= row.HaoGanDuLv);
 
     private static MenPaiNpcConfig Npc(uint id) => Tables<MenPaiNpcConfig>.Get(row => row.NpcID == id);
 
     private static IEnumerable<MenPaiQiYuConfig> Encounters(Role role) => Tables<MenPaiQiYuConfig>.Rows
         .Where(_ => FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_MEN_PAI_QI_YU))
-        .Where(row => Npc(row.NpcID).MenPaiID == role.Of<Membership>().Sect)
-        .Where(row => !role.OfToday<SectDay>().Encounters.Contains(row.QiYuID));
+        .Where(row => Npc(row.NpcID).MenPaiID == role.Get<Membership>().Sect)
+        .Where(row => !role.GetToday<SectDay>().Encounters.Contains(row.QiYuID));
 
     private static void Talk(Player player, uint npcId, MenPaiNpcFuncType func, CSBootyAwardList rewards)
     {
@@ -109,7 +109,7 @@ public sealed class MenPaiPeopleRules : Feature
     private static void GiveGift(Player player, CSMenPaiSendNpcGiftReq req, CSMenPaiSendNpcGiftRes res)
     {
         var gift = Tables<MenPaiNpcGiftConfig>.Get(row => row.ItemID == req.ItemID);
-        var (given, limit) = (player.Role.OfToday<SectDay>().Gifts, Npc(req.MenPaiNpcID).DailySendGiftCnt);
+        var (given, limit) = (player.Role.GetToday<SectDay>().Gifts, Npc(req.MenPaiNpcID).DailySendGiftCnt);
         player.Pay(gift.ItemID, req.SendGiftCnt);
         var toHim = given[req.MenPaiNpcID] = given.GetValueOrDefault(req.MenPaiNpcID) + req.SendGiftCnt;
         Refusal.Unless(req.SendGiftCnt > 0 && (limit == 0 || toHim <= limit), RefusalReason.TooMany);
@@ -123,7 +123,7 @@ public sealed class MenPaiPeopleRules : Feature
     {
         var (step, chapter) = (RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_MEN_PAI_NPC), MenPaiRules.Chapter(player.Role));
         var sect = Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == Npc(npcId).MenPaiID);
-        Refusal.Unless(step > 0 && player.Role.Of<SectFriends>().Met.TryAdd(npcId, new()), RefusalReason.NotYet);
+        Refusal.Unless(step > 0 && player.Role.Get<SectFriends>().Met.TryAdd(npcId, new()), RefusalReason.NotYet);
         var steps = chapter == 1 ? 1 : Math.Max(1, sect.UnlockChapter + 2 - chapter);
         player.Pay((CurrencyType)Params.Of(FuncIdDef.MenPaiNpcAcquaintanceMoneyType), (uint)step * (uint)steps);
         AddAffinity(player, npcId, Params.Of(FuncIdDef.MenPaiNpcAcquaintanceHaoGD));
@@ -134,8 +134,8 @@ public sealed class MenPaiPeopleRules : Feature
     /// </summary>
     private static SectFriends.Friendship AddAffinity(Player player, uint npcId, uint affinity)
     {
-        var met = player.Role.Of<SectFriends>().Met;
-        Refusal.Unless(met.ContainsKey(npcId) || player.Role.Of<Membership>().Offices.ContainsKey(Npc(npcId).MenPaiID), RefusalReason.NotYet);
+        var met = player.Role.Get<SectFriends>().Met;
+        Refusal.Unless(met.ContainsKey(npcId) || player.Role.Get<Membership>().Offices.ContainsKey(Npc(npcId).MenPaiID), RefusalReason.NotYet);
         met.TryAdd(npcId, new());
         var friend = met[npcId];
         for (friend.Affinity += affinity; Need() is > 0 and var need && friend.Affinity >= need; friend.Level++) friend.Affinity -= need;
@@ -148,7 +148,7 @@ public sealed class MenPaiPeopleRules : Feature
 
     private static void Reward(Player player, CSBootyAwardList rewards, Func<MenPaiNpcHaoGanConfig, bool> isMeant)
     {
-        var friends = player.Role.Of<SectFriends>().Met;
+        var friends = player.Role.Get<SectFriends>().Met;
         var due = Reached(player.Role)
             .Where(row => isMeant(row) && row.HaoGanBootyID != 0 && friends[row.NpcID].Rewarded.Add(row.HaoGanDuLv))
             .ToList();
@@ -159,12 +159,12 @@ public sealed class MenPaiPeopleRules : Feature
 
     private static void Push(Player player) => player.Push<CSNotifyMenPaiData>(push =>
     {
-        var (npcs, day) = (push.MenPaiNpcData, player.Role.OfToday<SectDay>());
+        var (npcs, day) = (push.MenPaiNpcData, player.Role.GetToday<SectDay>());
         push.HaveNpcData = 1;
         npcs.IsTotal = 1;
         npcs.TodayTalkCnt = (uint)day.TalkedTo.Count;
         npcs.TodayQingAnCnt = day.HasGreeted ? 1u : 0;
-        foreach (var (id, friend) in player.Role.Of<SectFriends>().Met)
+        foreach (var (id, friend) in player.Role.Get<SectFriends>().Met)
         {
             var entry = npcs.MenPaiNpcList[npcs.MenPaiNpcCnt++];
             entry.MenPaiNpcID = id;

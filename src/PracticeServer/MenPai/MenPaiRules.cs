@@ -27,12 +27,12 @@ public sealed class MenPaiRules : Feature
             Refusal.Unless(req.DesOfficeLv == held.OfficeLevel + 1, RefusalReason.NoSuchThing);
             var next = Tables<MenPaiOfficeConfig>.Get(row => row.MenPaiID == held.MenPaiID && row.OfficeLevel == req.DesOfficeLv);
             player.Pay(c_merit, held.NeedGongXian);
-            player.Role.Of<Membership>().Offices[held.MenPaiID] = next.OfficeLevel;
+            player.Role.Get<Membership>().Offices[held.MenPaiID] = next.OfficeLevel;
         });
         Change<CSMenPaiGetOfficeAwardReq, CSMenPaiGetOfficeAwardRes>(static (player, _, res) =>
         {
-            Refusal.Unless(!player.Role.OfToday<SectDay>().IsPaid, RefusalReason.DoneAlready);
-            player.Role.OfToday<SectDay>().IsPaid = true;
+            Refusal.Unless(!player.Role.GetToday<SectDay>().IsPaid, RefusalReason.DoneAlready);
+            player.Role.GetToday<SectDay>().IsPaid = true;
             player.Reward(res.BootyList, Prize.Booty(Membership.OfficeOf(player.Role).DailyFengLuBootyID));
         });
         Change<CSMenPaiStartXiuLianReq, CSMenPaiStartXiuLianRes>(static (player, req, _) => StartTraining(player, req.XiuLianType));
@@ -41,11 +41,11 @@ public sealed class MenPaiRules : Feature
         {
             var office = Membership.OfficeOf(player.Role);
             var task = Tables<MenPaiTaskConfig>.Get(row => row.TaskID == req.TaskID && row.MenPaiID == office.MenPaiID && row.MinOffice <= office.OfficeLevel);
-            player.Role.Of<Membership>().Task = new() { TaskID = task.TaskID, StartTaskTime = GameServer.Now };
+            player.Role.Get<Membership>().Task = new() { TaskID = task.TaskID, StartTaskTime = GameServer.Now };
         });
         Change<CSMenPaiFinishTaskReq, CSMenPaiFinishTaskRes>(static (player, req, res) =>
         {
-            var (own, task) = (player.Role.Of<Membership>(), Tables<MenPaiTaskConfig>.Get(row => row.TaskID == req.TaskID));
+            var (own, task) = (player.Role.Get<Membership>(), Tables<MenPaiTaskConfig>.Get(row => row.TaskID == req.TaskID));
             Refusal.Unless(IsDone(own, task), RefusalReason.NotYet);
             own.Task = new();
             player.Reward(res.BootyList, RewardOf(player.Role, task));
@@ -53,7 +53,7 @@ public sealed class MenPaiRules : Feature
     }
 
     /// <summary>The last story chapter that the hero has unlocked.</summary>
-    public static int Chapter(Role role) => Progress.Story.Where(role.Of<Progress>().IsOpen).Select(static level => level.ChapterID)
+    public static int Chapter(Role role) => Progress.Story.Where(role.Get<Progress>().IsOpen).Select(static level => level.ChapterID)
         .Where(static id => Tables<ChapterConfig>.Rows.Exists(row => row.ChapterID == id && row.Difficult == (int)LevelDifficultType.DifficultNormal)).Max();
 
     public override void OnRoleLogin(Player player)
@@ -69,7 +69,7 @@ public sealed class MenPaiRules : Feature
 
     public static void Push(Player player) => player.Push<CSNotifyMenPaiData>(push =>
     {
-        var (own, day) = (player.Role.Of<Membership>(), player.Role.OfToday<SectDay>());
+        var (own, day) = (player.Role.Get<Membership>(), player.Role.GetToday<SectDay>());
         push.HaveBaseData = 1;
         push.HaveDonateData = 1;
         push.HaveXiuLianData = 1;
@@ -93,7 +93,7 @@ public sealed class MenPaiRules : Feature
 
     private static void Join(Player player, uint id)
     {
-        var (own, sect) = (player.Role.Of<Membership>(), Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == id && row.IsLocked != 1));
+        var (own, sect) = (player.Role.Get<Membership>(), Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == id && row.IsLocked != 1));
         Refusal.Unless(own.Sect == 0 && sect.UnlockChapter < Chapter(player.Role), RefusalReason.NotYet);
         own.Join(id);
         MenPaiPeopleRules.PushEncounters(player);
@@ -101,7 +101,7 @@ public sealed class MenPaiRules : Feature
 
     private static void Leave(Player player)
     {
-        var own = player.Role.Of<Membership>();
+        var own = player.Role.Get<Membership>();
         var price = Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == own.Sect).NeedGongXian;
         player.Pay(c_merit, (uint)(price * Math.Max(0, 1 - RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_LEAVE_MENPAI))));
         var errand = Tables<MenPaiTaskConfig>.Rows.Find(task => IsDone(own, task));
@@ -122,9 +122,9 @@ public sealed class MenPaiRules : Feature
 
     private static void Donate(Player player, MenPaiDonateConfig kind)
     {
-        var given = player.Role.OfToday<SectDay>().Donations;
+        var given = player.Role.GetToday<SectDay>().Donations;
         given[kind.DonateType] = given.GetValueOrDefault(kind.DonateType) + 1;
-        Refusal.Unless(player.Role.Of<Membership>().Sect != 0, RefusalReason.NotYet);
+        Refusal.Unless(player.Role.Get<Membership>().Sect != 0, RefusalReason.NotYet);
         var limit = kind.DailyDonateTimes + RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_MENPAI_DONATE);
         Refusal.Unless(kind.DailyDonateTimes == 0 || given[kind.DonateType] <= limit, RefusalReason.TooMany);
         player.Pay((CurrencyType)kind.MoneyType, kind.MoneyCnt);
@@ -133,8 +133,8 @@ public sealed class MenPaiRules : Feature
 
     private static void StartTraining(Player player, byte kind)
     {
-        var (own, office) = (player.Role.Of<Membership>(), Membership.OfficeOf(player.Role));
-        Refusal.Unless(own.Training.StartXiuLianTime == 0 && player.Role.OfToday<SectDay>().Trainings++ < office.DailyXiuLianCnt, RefusalReason.TooMany);
+        var (own, office) = (player.Role.Get<Membership>(), Membership.OfficeOf(player.Role));
+        Refusal.Unless(own.Training.StartXiuLianTime == 0 && player.Role.GetToday<SectDay>().Trainings++ < office.DailyXiuLianCnt, RefusalReason.TooMany);
         if (kind == c_taught) player.Pay((CurrencyType)office.TeachXiuLianMoneyType, office.TeachXiuLianMoneyCnt);
         else player.Pay((CurrencyType)office.SelfXiuLianMoneyType, office.SelfXiuLianMoneyCnt);
         own.Training = new() { StartXiuLianTime = GameServer.Now, XiuLianType = kind, StartXiuLianRoleLv = player.Role.Base.Level };
@@ -142,7 +142,7 @@ public sealed class MenPaiRules : Feature
 
     private static void FinishTraining(Player player, CSBootyAwardList rewards)
     {
-        var own = player.Role.Of<Membership>();
+        var own = player.Role.Get<Membership>();
         var (start, duration) = (own.Training.StartXiuLianTime, Tables<MenPaiParamConfig>.Rows[0].XiuLianTime);
         Refusal.Unless(start != 0 && start + duration <= GameServer.Now, RefusalReason.NotYet);
         var level = Tables<PlayerExpConfig>.Get(row => row.Level == own.Training.StartXiuLianRoleLv);

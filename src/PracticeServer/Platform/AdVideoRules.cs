@@ -138,7 +138,7 @@ public sealed class AdVideoRules : Feature
     private static void RewardVideo(Player player, CSWatchAdRewardReq req, CSWatchAdRewardRes res)
     {
         res.AdType = req.AdType;
-        var kept = player.Role.Of<Watched>();
+        var kept = player.Role.Get<Watched>();
         Refusal.Unless(s_videos.ContainsKey((AdType)req.AdType), RefusalReason.TooMany);
         var video = OfferOf(player, (AdType)req.AdType);
         Refusal.Unless(kept.Videos[req.AdType] < video.Daily, RefusalReason.TooMany);
@@ -171,7 +171,7 @@ public sealed class AdVideoRules : Feature
 
     private static void OpenBox(Player player, CSAdVideoProgressAwardReq req, CSAdVideoProgressAwardRes res)
     {
-        var kept = player.Role.Of<Watched>();
+        var kept = player.Role.Get<Watched>();
         var box = Array.Find(s_boxes, box => box.Progress == req.Progress);
         if (box.Prizes is null || kept.Progress[0] < box.Progress) throw new Refusal(RefusalReason.NotEnough);
         if (kept.Progress[(int)box.Progress] != 0) throw new Refusal(RefusalReason.TooMany);
@@ -182,7 +182,7 @@ public sealed class AdVideoRules : Feature
 
     private static void PushState(Player player)
     {
-        var kept = player.Role.Of<Watched>();
+        var kept = player.Role.Get<Watched>();
         player.Push<CSNotifyAdData>(push =>
         {
             foreach (var type in s_videos.Keys)

@@ -13,7 +13,7 @@ public sealed class BrannRules : Feature
     public override void OnRoleLogin(Player player) => player.Push<CSNotifyBrannCfg>(push =>
     {
         var (entry, page) = (push.CfgList[push.CfgCnt++], player.Server.WebAddress + "/friends");
-        (entry.EntranceName, entry.EntranceIcon) = (player.Words("江湖志|News"), "icon_scroll");
+        (entry.EntranceName, entry.EntranceIcon) = (player.Localize("江湖志|News"), "icon_scroll");
         entry.BrannUrl = page;
         entry.OldSDKBrannUrl = page;
         entry.PullBrannUrl = page;

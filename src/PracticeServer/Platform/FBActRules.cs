@@ -19,12 +19,12 @@ public sealed class FBActRules : Feature
     {
         On<CSFbActOpReq, CSFbActOpRes>(static (player, req, _) =>
         {
-            player.Role.Of<Done>().Times[(int)req.TaskType]++;
+            player.Role.Get<Done>().Times[(int)req.TaskType]++;
             PushState(player);
         });
         On<CSFbActGetAwardReq, CSFbActGetAwardRes>(static (player, req, res) =>
         {
-            var (done, task) = (player.Role.Of<Done>(), Array.Find(s_tasks, task => task.Type == req.TaskID));
+            var (done, task) = (player.Role.Get<Done>(), Array.Find(s_tasks, task => task.Type == req.TaskID));
             if (task.Prizes is null || done.Times[(int)task.Type] < task.Times) throw new Refusal(RefusalReason.NotEnough);
             if (done.Claimed[(int)task.Type]++ > 0) throw new Refusal(RefusalReason.TooMany);
             player.Reward(res.Booty, task.Prizes);
@@ -48,7 +48,7 @@ public sealed class FBActRules : Feature
                 entry.SortID = task.Type;
                 entry.TaskType = task.Type;
                 entry.TaskMaxCnt = task.Times;
-                (entry.TaskDesc, entry.JmupUrl) = (player.Words(task.Text), player.Server.WebAddress + "/friends");
+                (entry.TaskDesc, entry.JmupUrl) = (player.Localize(task.Text), player.Server.WebAddress + "/friends");
                 entry.TaskBooty.AddPrizes(task.Prizes);
             }
         });
@@ -57,7 +57,7 @@ public sealed class FBActRules : Feature
 
     private static void PushState(Player player)
     {
-        var done = player.Role.Of<Done>();
+        var done = player.Role.Get<Done>();
         player.Push<CSFbActData>(push =>
         {
             push.IsOpen = 1;

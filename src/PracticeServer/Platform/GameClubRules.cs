@@ -14,7 +14,7 @@ public sealed class GameClubRules : Feature
 
     public GameClubRules() => On<CSRecvWXGameCircleTaskAwardReq, CSRecvWXGameCircleTaskAwardRes>(static (player, req, res) =>
     {
-        var (kept, task) = (player.Role.Of<CircleVisits>(), Array.Find(s_tasks, task => task.Id == req.TaskID));
+        var (kept, task) = (player.Role.Get<CircleVisits>(), Array.Find(s_tasks, task => task.Id == req.TaskID));
         Refusal.Unless(task.Id != 0 && kept.Count >= task.Visits, RefusalReason.NotYet);
         Refusal.Unless(!kept.Claimed.Contains(task.Id), RefusalReason.DoneAlready);
         kept.Claimed.Add(task.Id);
@@ -28,7 +28,7 @@ public sealed class GameClubRules : Feature
     {
         try
         {
-            var kept = player.Role.Of<CircleVisits>();
+            var kept = player.Role.Get<CircleVisits>();
             kept.Count = Math.Max(kept.Count, JsonSerializer.Deserialize<Dictionary<int, uint>>(told)?.GetValueOrDefault(c_visit) ?? 0);
             PushState(player);
             return true;
@@ -55,7 +55,7 @@ public sealed class GameClubRules : Feature
                 entry.TaskType = c_visit;
                 entry.JumpID = c_visit;
                 entry.Progress = task.Visits;
-                (entry.TaskDesc, entry.IsLife) = (player.Words("逛逛游戏圈|Visit the circle"), task.GoesWhenClaimed ? 1u : 0);
+                (entry.TaskDesc, entry.IsLife) = (player.Localize("逛逛游戏圈|Visit the circle"), task.GoesWhenClaimed ? 1u : 0);
                 entry.BootyAwardList.AddPrizes(task.Prize);
             }
         });
@@ -64,7 +64,7 @@ public sealed class GameClubRules : Feature
 
     private static void PushState(Player player) => player.Push<CSNotifyWXGameCircleData>(push =>
     {
-        var kept = player.Role.Of<CircleVisits>();
+        var kept = player.Role.Get<CircleVisits>();
         foreach (var task in s_tasks)
         {
             var isClaimed = Convert.ToByte(kept.Claimed.Contains(task.Id));

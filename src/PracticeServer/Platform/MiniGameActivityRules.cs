@@ -50,8 +50,8 @@ public sealed class MiniGameActivityRules : Festival
             entry.ServiceNO = service.Number;
             entry.FunctionType = (uint)service.Type;
             entry.IsDailyReset = 1;
-            entry.MainTitle = entry.TitleName = player.Words(service.Title);
-            (entry.TitleDesc, entry.IconDesc) = (player.Words(service.Text), player.Words(service.Button));
+            entry.MainTitle = entry.TitleName = player.Localize(service.Title);
+            (entry.TitleDesc, entry.IconDesc) = (player.Localize(service.Text), player.Localize(service.Button));
             entry.BootyAwardList.AddPrizes(s_gift);
         }
     });
@@ -69,7 +69,7 @@ public sealed class MiniGameActivityRules : Festival
     private static Service[] ServicesOf(Player player) => player.Edition.IsHosted ? s_services : s_services[..1];
 
     private bool IsDone(Player player, Service service) => !player.Edition.IsHosted || (service.Type == CHANNELFUNCTION_TYPE_GROUPPROFILE
-        ? player.Role.OfToday<Deeds>()[Deed.SeeGuild] > 0
+        ? player.Role.GetToday<Deeds>()[Deed.SeeGuild] > 0
         : Today(player.Role).Has(c_done + service.Number));
 
     private sealed record Service(uint Number, ChannelFunctionType Type, string Title, string Text, string Button);

@@ -13,12 +13,12 @@ public sealed class MobileBindRules : Feature
     {
         On<CSMobileBindClickReq, CSMobileBindClickRes>(static (player, _, _) =>
         {
-            player.Role.Of<Phone>().IsSeen = true;
+            player.Role.Get<Phone>().IsSeen = true;
             PushState(player);
         });
         On<CSMobileBindAwardReq, CSMobileBindAwardRes>(static (player, _, res) =>
         {
-            var phone = player.Role.Of<Phone>();
+            var phone = player.Role.Get<Phone>();
             if (phone.BindTime == 0) throw new Refusal(RefusalReason.NotEnough);
             if (phone.IsClaimed) throw new Refusal(RefusalReason.TooMany);
             phone.IsClaimed = true;
@@ -35,7 +35,7 @@ public sealed class MobileBindRules : Feature
     /// <returns>False when the player is offline or the key is wrong.</returns>
     public static bool Bind(GameServer server, ulong roleId, string key)
     {
-        if (server.FindPlayer(roleId) is not { } player || player.Role.Of<Phone>() is not { Key.Length: > 0 } phone || phone.Key != key) return false;
+        if (server.FindPlayer(roleId) is not { } player || player.Role.Get<Phone>() is not { Key.Length: > 0 } phone || phone.Key != key) return false;
         phone.BindTime = GameServer.Now;
         PushState(player);
         return true;
@@ -44,12 +44,12 @@ public sealed class MobileBindRules : Feature
     public override void OnRoleLogin(Player player)
     {
         const int keySize = 16;
-        var phone = player.Role.Of<Phone>();
+        var phone = player.Role.Get<Phone>();
         phone.Key = RandomNumberGenerator.GetHexString(keySize);
         player.Push<CSMobileBindCfg>(push =>
         {
             push.Url = $"{player.Server.WebAddress}/phone/{phone.Key}";
-            push.Desc = player.Words(
+            push.Desc = player.Localize(
                 "绑定手机，账号更安全，还能领取谢礼。号码不会离开这台电脑。"
                 + "|A phone keeps your account safe, and earns you a gift. The number doesn't leave this machine.");
             push.Award.AddPrizes(s_prizes);
@@ -62,7 +62,7 @@ public sealed class MobileBindRules : Feature
 
     private static void PushState(Player player)
     {
-        var phone = player.Role.Of<Phone>();
+        var phone = player.Role.Get<Phone>();
         player.Push<CSMobileBindData>(push =>
         {
             push.BindTime = phone.BindTime;

@@ -10,7 +10,7 @@ public sealed class ShareRules : Feature
 
     public ShareRules() => On<CSShareAwardReq, CSShareAwardRes>(static (player, req, res) =>
     {
-        var kept = player.Role.Of<Shares>();
+        var kept = player.Role.Get<Shares>();
         var tier = Array.Find(s_tiers, tier => kept.Times < tier.Times);
         if (tier.Times == 0) throw new Refusal(RefusalReason.TooMany);
         kept.Times++;
@@ -45,7 +45,7 @@ public sealed class ShareRules : Feature
     }
 
     private static void PushState(Player player) =>
-        player.Push<CSSharedData>(push => (push.ActivityID, push.SharedTimes) = (c_activity, player.Role.Of<Shares>().Times));
+        player.Push<CSSharedData>(push => (push.ActivityID, push.SharedTimes) = (c_activity, player.Role.Get<Shares>().Times));
 
     private sealed class Shares
     {

@@ -16,15 +16,15 @@ public sealed class StoreCommentRules : Feature
     {
         On<CSStoreCommentGuideCommentedReq, CSStoreCommentGuideCommentedRes>(static (player, _, _) =>
         {
-            player.Role.Of<CSStoreCommentGuideDataNotify>().IsCommented = 1;
+            player.Role.Get<CSStoreCommentGuideDataNotify>().IsCommented = 1;
             PushState(player);
         });
         On<CSStoreCommentGuideGetAwardReq, CSStoreCommentGuideGetAwardRes>(static (player, _, res) =>
         {
-            var review = player.Role.Of<CSStoreCommentGuideDataNotify>();
+            var review = player.Role.Get<CSStoreCommentGuideDataNotify>();
             if (review.IsCommented == 0) throw new Refusal(RefusalReason.NotEnough);
             if (review.IsGetAward != 0) throw new Refusal(RefusalReason.TooMany);
-            (review.IsGetAward, player.Role.Of<Thanks>().Time) = (1, GameServer.Now);
+            (review.IsGetAward, player.Role.Get<Thanks>().Time) = (1, GameServer.Now);
             player.Reward(res.BootyAwardList, s_thanks);
             PushState(player);
         });
@@ -38,7 +38,7 @@ public sealed class StoreCommentRules : Feature
     {
         player.Push<CSStoreCommentGuideConfigNotify>(push =>
         {
-            push.IOSTextDesc = push.AndroidRewardTextDesc = player.Words(c_text);
+            push.IOSTextDesc = push.AndroidRewardTextDesc = player.Localize(c_text);
             push.AndroidDisplay = 1;
             push.BootyAwardList.AddPrizes(s_thanks);
         });
@@ -57,13 +57,13 @@ public sealed class StoreCommentRules : Feature
 
     private static void PushState(Player player)
     {
-        var review = player.Role.Of<CSStoreCommentGuideDataNotify>();
+        var review = player.Role.Get<CSStoreCommentGuideDataNotify>();
         player.Push<CSStoreCommentGuideDataNotify>(push =>
         {
             push.IsOpen = (byte)(player.Role.Base.Level >= c_openLevel ? 1 : 0);
             (push.IsCommented, push.IsGetAward) = (review.IsCommented, review.IsGetAward);
         });
-        player.Push<CSNotifyPingLunActData>(push => push.AwardTime = (int)player.Role.Of<Thanks>().Time);
+        player.Push<CSNotifyPingLunActData>(push => push.AwardTime = (int)player.Role.Get<Thanks>().Time);
     }
 
     private sealed class Thanks

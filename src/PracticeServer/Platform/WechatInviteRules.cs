@@ -18,23 +18,23 @@ public sealed class WechatInviteRules : Feature
     {
         On<CSWechatInviteShareSuccReq, CSWechatInviteShareSuccRes>(static (player, _, _) =>
         {
-            player.Role.OfToday<SharesToday>().Count++;
+            player.Role.GetToday<SharesToday>().Count++;
             PushState(player);
         });
         On<CSWechatInviteTaskRewardReq, CSWechatInviteTaskRewardRes>(static (player, req, res) =>
         {
-            var today = player.Role.OfToday<SharesToday>();
+            var today = player.Role.GetToday<SharesToday>();
             Thank(player, today.Thanked, req.ShareCount, req.ShareCount == 1 && today.Count > 0, res.BootyAwardList, s_forShare);
         });
         On<CSWechatInviteInviteRewardReq, CSWechatInviteInviteRewardRes>(static (player, req, res) =>
         {
-            var invited = player.Role.Of<Invited>();
+            var invited = player.Role.Get<Invited>();
             Thank(player, invited.Thanked, req.InviteCount, req.InviteCount > 0 && req.InviteCount <= invited.Heroes.Count, res.BootyAwardList, s_forFriend);
         });
         On<CSWechatInviteChapterRewardReq, CSWechatInviteChapterRewardRes>(static (player, req, res) =>
         {
             var isReached = req.ReachNum == 1 && FriendsOf(player).Any(friend => ChapterOf(friend) >= req.ChapterID);
-            Thank(player, player.Role.Of<Invited>().Chapters, req.ChapterID, req.ChapterID > 0 && isReached, res.BootyAwardList, s_forChapter);
+            Thank(player, player.Role.Get<Invited>().Chapters, req.ChapterID, req.ChapterID > 0 && isReached, res.BootyAwardList, s_forChapter);
         });
         On<CSGroupBuyingGetDataReq>(static (player, _) => PushGroup(player));
     }
@@ -49,7 +49,7 @@ public sealed class WechatInviteRules : Feature
             var share = push.ShowCfgList[push.ShowCfgCnt++];
             share.ID = 1;
             share.Type = c_gameShare;
-            share.Desc = player.Words("来江湖找我！|Meet me in the JiangHu!");
+            share.Desc = player.Localize("来江湖找我！|Meet me in the JiangHu!");
         });
         if (player.Role.LastLogout == 0) ThankInviter(player);
         PushState(player);
@@ -60,7 +60,7 @@ public sealed class WechatInviteRules : Feature
             var share = push.ShowCfgList[push.ShowCfgCnt++];
             share.ID = 1;
             share.Type = c_groupShare;
-            share.Desc = player.Words("三人同行，一起买！|Three buy cheaper than one!");
+            share.Desc = player.Localize("三人同行，一起买！|Three buy cheaper than one!");
         });
         PushGroup(player);
     }
@@ -70,10 +70,10 @@ public sealed class WechatInviteRules : Feature
     {
         if (player.Server.FindRole(player.Edition.Inviter) is not { } inviter || player.Account.Roles.ContainsValue(inviter)) return;
         if (InviterOf(player) is not null) return;
-        inviter.Of<Invited>().Heroes.Add(player.RoleId);
+        inviter.Get<Invited>().Heroes.Add(player.RoleId);
         if (player.Server.FindPlayer(player.Edition.Inviter) is { } present) PushState(present);
         if (!player.Edition.IsInChatHost) return;
-        var isFull = inviter.Of<Invited>().Heroes.Count >= c_groupSize;
+        var isFull = inviter.Get<Invited>().Heroes.Count >= c_groupSize;
         player.Push<CSGroupBuyingJoinGroupRes>(push => push.Result.Ret = isFull ? (int)RefusalReason.TeamFull : 0);
     }
 
@@ -86,19 +86,19 @@ public sealed class WechatInviteRules : Feature
         PushState(player);
     }
 
-    private static Role? InviterOf(Player player) => player.Server.Everybody().FirstOrDefault(hero => hero.Of<Invited>().Heroes.Contains(player.RoleId));
+    private static Role? InviterOf(Player player) => player.Server.Everybody().FirstOrDefault(hero => hero.Get<Invited>().Heroes.Contains(player.RoleId));
 
-    private static IEnumerable<Role> FriendsOf(Player player) => player.Role.Of<Invited>().Heroes.Select(player.Server.FindRole).OfType<Role>();
+    private static IEnumerable<Role> FriendsOf(Player player) => player.Role.Get<Invited>().Heroes.Select(player.Server.FindRole).OfType<Role>();
 
     private static int ChapterOf(Role hero)
     {
-        var won = hero.Of<Progress>().Won;
+        var won = hero.Get<Progress>().Won;
         return Progress.Story.FindLast(level => won.ContainsKey(level.LevelID))?.ChapterID ?? 0;
     }
 
     private static void PushState(Player player) => player.Push<CSNotifyWechatInviteData>(push =>
     {
-        var (today, invited) = (player.Role.OfToday<SharesToday>(), player.Role.Of<Invited>());
+        var (today, invited) = (player.Role.GetToday<SharesToday>(), player.Role.Get<Invited>());
         (push.IsAll, push.TodayShareCount) = (1, today.Count);
         foreach (var friend in FriendsOf(player).Take(push.InvitePlayerList.Length))
             push.InvitePlayerList[push.InvitePlayerCount++].MaxChapter = ChapterOf(friend);
@@ -112,7 +112,7 @@ public sealed class WechatInviteRules : Feature
     private static void PushGroup(Player player) => player.Push<CSNotifyGroupBuyingData>(push =>
     {
         var captain = InviterOf(player) ?? player.Role;
-        var mates = captain.Of<Invited>().Heroes.Select(player.Server.FindRole).OfType<Role>().Prepend(captain).Take(c_groupSize).ToArray();
+        var mates = captain.Get<Invited>().Heroes.Select(player.Server.FindRole).OfType<Role>().Prepend(captain).Take(c_groupSize).ToArray();
         push.HavePlayerData = 1;
         if (mates.Length == 1) return;
         (push.CaptainRoleID, push.IsFull) = (captain.Base.RoleID, Convert.ToByte(mates.Length == c_groupSize));

@@ -16,7 +16,7 @@ public sealed class HeadRules : Feature
         On<CSGetHeadInfoReq, CSGetHeadInfoRes>((player, _, res) =>
         {
             // Photos are reviewed as soon as the player opens the list again.
-            var looks = player.Role.Of<Looks>();
+            var looks = player.Role.Get<Looks>();
             foreach (var photo in looks.Photos.Where(static photo => photo is { IsVerified: false, IsRefused: false }))
                 photo.IsRefused = !(photo.IsVerified = Photos.IsFit(player.Server.Save, photo.Url));
             looks.FillHeadInfo(res, player.Role.Base);
@@ -43,7 +43,7 @@ public sealed class HeadRules : Feature
         });
         On<CSUploadPhotoReq, CSUploadPhotoRes>((player, req, _) =>
         {
-            var looks = player.Role.Of<Looks>();
+            var looks = player.Role.Get<Looks>();
             if (looks.Photos.Count == c_mostPhotos) throw new Refusal(RefusalReason.TooMany);
             looks.Photos.Add(new() { Gid = ++looks.LastPhoto, Url = req.URL });
 
@@ -53,7 +53,7 @@ public sealed class HeadRules : Feature
         });
         On<CSDeletePhotoReq, CSDeletePhotoRes>((player, req, _) =>
         {
-            var looks = player.Role.Of<Looks>();
+            var looks = player.Role.Get<Looks>();
             looks.Photos.RemoveAll(photo => photo.Gid == req.GID);
             if (looks.WornPhoto == req.GID) WearDefaultHead(player);
             PushLooks(player);
@@ -63,14 +63,14 @@ public sealed class HeadRules : Feature
     /// <summary>Puts on the default portrait of the hero's body type.</summary>
     public static void WearDefaultHead(Player player)
     {
-        player.Role.Of<Looks>().WornPhoto = 0;
+        player.Role.Get<Looks>().WornPhoto = 0;
         player.Role.Base.Head = NewHero.Head;
         player.Role.Base.HeadSex = (byte)player.Role.Base.BodyType;
         player.Role.Base.HeadURL = "";
         player.PushBase();
     }
 
-    public static void PushLooks(Player player) => player.Push<CSGetHeadInfoRes>(info => player.Role.Of<Looks>().FillHeadInfo(info, player.Role.Base));
+    public static void PushLooks(Player player) => player.Push<CSGetHeadInfoRes>(info => player.Role.Get<Looks>().FillHeadInfo(info, player.Role.Base));
 
     /// <summary>The attribute bonuses of the portraits and frames that the hero wears.</summary>
     public override IEnumerable<ResAttrImpactData> Attributes(Role role)
@@ -82,17 +82,17 @@ public sealed class HeadRules : Feature
 
     public override void OnHeartbeat(Player player)
     {
-        if (!player.Role.Of<Looks>().Expire(player.Role.Base)) return;
+        if (!player.Role.Get<Looks>().Expire(player.Role.Base)) return;
         player.PushStrength();
         PushLooks(player);
         TitleRules.Push(player);
-        player.Server.WorldMap.ShowAnew(player);
+        player.Server.WorldMap.UpdateAppearance(player);
     }
 
     public override void OnRoleLogin(Player player)
     {
         OnHeartbeat(player);
-        var looks = player.Role.Of<Looks>();
+        var looks = player.Role.Get<Looks>();
         foreach (var cfg in Tables<HeadConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given))
             looks.Heads.TryAdd(Looks.HeadKey((uint)cfg.HeadID, cfg.Sex), GameServer.Now);
         foreach (var cfg in Tables<HeadFrameConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given))
@@ -104,7 +104,7 @@ public sealed class HeadRules : Feature
 
     private static void WearHead(Player player, CSSetHeadReq req, CSSetHeadRes res)
     {
-        var looks = player.Role.Of<Looks>();
+        var looks = player.Role.Get<Looks>();
         if (req.GID == 0)
         {
             var key = Looks.HeadKey(req.HeadID, req.Sex);
@@ -127,14 +127,14 @@ public sealed class HeadRules : Feature
         photo.IsVerified = true;
         player.Role.Base.Head = 0;
         player.Role.Base.HeadURL = photo.Url;
-        player.Role.Of<Looks>().WornPhoto = photo.Gid;
+        player.Role.Get<Looks>().WornPhoto = photo.Gid;
         player.PushBase();
         PushLooks(player);
     }
 
     private static void Wear(Player player, Func<Looks, Dictionary<ulong, uint>> things, ulong key, Action<CSRoleBaseData> wear)
     {
-        if (!things(player.Role.Of<Looks>()).ContainsKey(key)) throw new Refusal(RefusalReason.NotOwned);
+        if (!things(player.Role.Get<Looks>()).ContainsKey(key)) throw new Refusal(RefusalReason.NotOwned);
         wear(player.Role.Base);
         player.PushStrength();
         PushLooks(player);
@@ -142,7 +142,7 @@ public sealed class HeadRules : Feature
 
     private static void Unlock(Player player, Func<Looks, Dictionary<ulong, uint>> things, ulong key, byte? activeType, int[]? condition)
     {
-        var owned = things(player.Role.Of<Looks>());
+        var owned = things(player.Role.Get<Looks>());
         if (owned.ContainsKey(key) || condition is null) throw new Refusal(RefusalReason.NotOwned);
         if (activeType == c_bought) player.Pay((CurrencyType)condition[0], (uint)condition[1]);
         else if (activeType == c_byItem) player.Pay((uint)condition[0], (uint)condition[1]);

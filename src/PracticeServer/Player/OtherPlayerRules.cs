@@ -14,17 +14,17 @@ public sealed class OtherPlayerRules : Feature
         data.BaseData.IsBuyXaiKeLing = XiaKeXingRules.HasToken(role);
         role.FillAttributes(data.AttrData);
         role.FillEquipData(data.EquipData);
-        role.Of<TreasureChest>().FillShowData(data.FaBaoData);
-        role.Of<FormBook>().FillShowData(data.BianShenData);
+        role.Get<TreasureChest>().FillShowData(data.FaBaoData);
+        role.Get<FormBook>().FillShowData(data.BianShenData);
         ShenJiRules.FillShowData(role, data.ShenJiData);
         ChongWuRules.FillPetData(role, data.PetData);
         data.WingData.WingID = WingRules.LookOf(role);
         data.HorseData.IsRiding = (byte)(HorseRules.IsRiding(role) ? 1 : 0);
-        role.Of<Progress>().FillLevelData(data.LevelData);
+        role.Get<Progress>().FillLevelData(data.LevelData);
         role.FillFashionData(data.FashionData);
         data.PvpData.DivisionID = PvpRules.DivisionOf(role);
-        role.Of<Membership>().FillSectData(data.MenPaieData);
-        role.Of<MartialArts>().FillArts(data.WuXueData);
+        role.Get<Membership>().FillSectData(data.MenPaieData);
+        role.Get<MartialArts>().FillArts(data.WuXueData);
     }
 
     private static void FillBaseData(CSRoleBaseData role, CSRoleBaseData shown)

@@ -13,14 +13,14 @@ public sealed class ProfileRules : Feature
     {
         On<CSRoleRenameReq, CSRoleRenameRes>(static (player, req, _) =>
         {
-            var (role, today) = (player.Role.Base, player.Role.OfToday<NewNames>());
+            var (role, today) = (player.Role.Base, player.Role.GetToday<NewNames>());
             RoleRules.CheckName(player, req.RoleName);
             Refusal.Unless(today.Count < Params.Of(FuncIdDef.RenameCardDailyUseNum), RefusalReason.TooMany);
             if (role.FreeRenameTimes > 0) role.FreeRenameTimes--;
             else player.Pay(Params.Of(FuncIdDef.RenameCardItemID), 1);
             (role.RoleName, role.DailyRoleRenameCount) = (req.RoleName, ++today.Count);
             player.PushBase();
-            player.Server.WorldMap.ShowAnew(player);
+            player.Server.WorldMap.UpdateAppearance(player);
         });
         On<CSRoleModifyBodyTypeReq, CSRoleModifyBodyTypeRes>(static (player, req, _) =>
         {
@@ -35,7 +35,7 @@ public sealed class ProfileRules : Feature
             if (role.Head == 0 || role.HeadSex == 0) player.PushBase();
             else HeadRules.WearDefaultHead(player);
             HeadRules.PushLooks(player);
-            player.Server.WorldMap.ShowAnew(player);
+            player.Server.WorldMap.UpdateAppearance(player);
         });
         On<CSSetPersonalSignReq, CSSetPersonalSignRes>(static (player, req, _) =>
         {
@@ -50,7 +50,7 @@ public sealed class ProfileRules : Feature
         });
         On<CSClearRedNodeReq, CSClearRedNodeRes>(static (player, req, _) =>
         {
-            if (Enum.IsDefined((RedNodeType)req.RedNodeType)) player.Role.Of<Profile>().SeenNodes.Add(req.RedNodeType);
+            if (Enum.IsDefined((RedNodeType)req.RedNodeType)) player.Role.Get<Profile>().SeenNodes.Add(req.RedNodeType);
         });
     }
 
@@ -58,12 +58,12 @@ public sealed class ProfileRules : Feature
     public override void OnRoleLogin(Player player)
     {
         const int freeRename = (int)RedNodeType.RedNodeTypeClickFreeRename;
-        if (player.Role.LastLogout == 0 || player.Role.Base.FreeRenameTimes == 0 || player.Role.Of<Profile>().SeenNodes.Contains(freeRename)) return;
+        if (player.Role.LastLogout == 0 || player.Role.Base.FreeRenameTimes == 0 || player.Role.Get<Profile>().SeenNodes.Contains(freeRename)) return;
         player.Push<CSNotifyRedNodeData>(static push => push.RedNodeList[push.RedNodeCount++].RedNodeType = freeRename);
     }
 
     /// <summary>Fills in how often the hero was renamed today.</summary>
-    public override void FillRoleData(Role role, CSRoleData data) => data.BaseData.DailyRoleRenameCount = role.OfToday<NewNames>().Count;
+    public override void FillRoleData(Role role, CSRoleData data) => data.BaseData.DailyRoleRenameCount = role.GetToday<NewNames>().Count;
 
     private sealed class NewNames
     {

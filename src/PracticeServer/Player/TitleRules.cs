@@ -13,7 +13,7 @@ public sealed class TitleRules : Feature
     {
         On<CSTitleUnlockReq, CSTitleUnlockRes>((player, req, _) =>
         {
-            var titles = player.Role.Of<Looks>().Titles;
+            var titles = player.Role.Get<Looks>().Titles;
             var cfg = Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == req.TitleID && cfg.ActiveType <= c_byItem);
             if (cfg is null || titles.ContainsKey(cfg.TitleID)) throw new Refusal(RefusalReason.NotOwned);
             if (cfg.ActiveType == c_byItem) player.Pay(cfg.ActiveParam[0], cfg.ActiveParam[1]);
@@ -22,7 +22,7 @@ public sealed class TitleRules : Feature
         });
         On<CSTitleWearReq, CSTitleWearRes>((player, req, res) =>
         {
-            Refusal.Unless(player.Role.Of<Looks>().Titles.ContainsKey(req.TitleID), RefusalReason.NotOwned);
+            Refusal.Unless(player.Role.Get<Looks>().Titles.ContainsKey(req.TitleID), RefusalReason.NotOwned);
             Wear(player, res.WearTitleID = req.TitleID);
         });
         On<CSTitleUnwearReq, CSTitleUnwearRes>(static (player, _, _) => Wear(player, 0));
@@ -36,7 +36,7 @@ public sealed class TitleRules : Feature
     /// <summary>Gives a title that can't be unlocked with an item.</summary>
     public static void GiveTitle(Player player, uint titleId)
     {
-        if (player.Role.Of<Looks>().Titles.TryAdd(titleId, GameServer.Now)) Push(player);
+        if (player.Role.Get<Looks>().Titles.TryAdd(titleId, GameServer.Now)) Push(player);
     }
 
     private static void Wear(Player player, uint titleId)
@@ -44,12 +44,12 @@ public sealed class TitleRules : Feature
         player.Role.Base.TitleID = titleId;
         player.PushStrength();
         Push(player);
-        player.Server.WorldMap.ShowAnew(player);
+        player.Server.WorldMap.UpdateAppearance(player);
     }
 
     public static void Push(Player player) => player.Push<CSTitleDataNotify>(push =>
     {
-        var titles = player.Role.Of<Looks>().Titles;
+        var titles = player.Role.Get<Looks>().Titles;
         (push.IsAll, push.WearTitleID) = (1, player.Role.Base.TitleID);
         foreach (var cfg in Tables<TitleConfig>.Rows)
         {

@@ -16,8 +16,8 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
     public bool IsOfTeams { get; init; }
 
     /// <summary>Creates a board on which bots get a share of the best value, by their level, because they don't play.</summary>
-    public static Board Of(CSRankIDCommonList id, Func<Role, int> value, int bestTownsman) =>
-        new(id, role => [role.IsTownsfolk() ? (int)(bestTownsman * Math.Min(1, role.Base.Level / 60.0)) : value(role)]);
+    public static Board Of(CSRankIDCommonList id, Func<Role, int> value, int bestBotValue) =>
+        new(id, role => [role.IsBot() ? (int)(bestBotValue * Math.Min(1, role.Base.Level / 60.0)) : value(role)]);
 
     /// <summary>The ranked heroes with their values, best first.</summary>
     public List<(Role Hero, int[] Values)> Ranking(GameServer server)

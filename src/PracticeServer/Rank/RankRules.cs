@@ -56,9 +56,9 @@ public sealed class RankRules : Feature
         var levels = Tables<LevelBaseConfig>.Rows
             .Where(level => chapters.Exists(chapter => chapter.ChapterID == level.ChapterID))
             .OrderBy(static level => level.LevelID);
-        var won = role.IsTownsfolk()
+        var won = role.IsBot()
             ? levels.Take((int)role.Base.Level / (3 * (int)difficulty))
-            : levels.Where(level => role.Of<Progress>().Won.ContainsKey(level.LevelID));
+            : levels.Where(level => role.Get<Progress>().Won.ContainsKey(level.LevelID));
         return (int)(won.LastOrDefault()?.LevelID ?? 0);
     }
 
@@ -75,7 +75,7 @@ public sealed class RankRules : Feature
     private static void FillEntry(Player player, int id, (Role Hero, int[] Values) ranked, CSPlayerRankData entry)
     {
         ranked.Hero.FillProfile(entry.BaseData);
-        var likes = player.Server.Everybody().Sum(fan => fan.Of<RankLikes>().ByHero.GetValueOrDefault(ranked.Hero.Base.RoleID));
+        var likes = player.Server.Everybody().Sum(fan => fan.Get<RankLikes>().ByHero.GetValueOrDefault(ranked.Hero.Base.RoleID));
         int[] values = s_liked.Contains((CSRankIDCommonList)id) ? [ranked.Values[0], likes, .. ranked.Values[1..]] : ranked.Values;
         foreach (var value in values) entry.SpecParam[entry.SpecParamCnt++] = value;
     }
@@ -102,7 +102,7 @@ public sealed class RankRules : Feature
     {
         var isOnPodium = Rank(player, req.RankTypeID, new()).Take(3).Any(entry => entry.Hero.Base.RoleID == req.LikeRoleID);
         Refusal.Unless(isOnPodium && s_liked.Contains((CSRankIDCommonList)req.RankTypeID), RefusalReason.NoSuchRole);
-        var (today, ever) = (player.Role.OfToday<RankLikes>().ByBoard, player.Role.Of<RankLikes>().ByHero);
+        var (today, ever) = (player.Role.GetToday<RankLikes>().ByBoard, player.Role.Get<RankLikes>().ByHero);
         today[req.RankTypeID] = today.GetValueOrDefault(req.RankTypeID) + 1;
         Refusal.Unless(today[req.RankTypeID] <= Params.Of(FuncIdDef.CrossSvrRankTodayLikeCnt), RefusalReason.TooMany);
         ever[req.LikeRoleID] = ever.GetValueOrDefault(req.LikeRoleID) + 1;
@@ -113,7 +113,7 @@ public sealed class RankRules : Feature
 
     private static void PushLikes(Player player) => player.Push<CSNotifyCrossSvrRankData>(push =>
     {
-        var today = player.Role.OfToday<RankLikes>().ByBoard;
+        var today = player.Role.GetToday<RankLikes>().ByBoard;
         foreach (var id in s_liked)
             push.CrossSvrRankLikeList[push.CrossSvrRankLikeCnt++] = new() { RankID = (int)id, TodayLikeCnt = today.GetValueOrDefault((int)id) };
     });

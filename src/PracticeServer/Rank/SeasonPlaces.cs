@@ -8,12 +8,12 @@ public sealed record SeasonPlaces(Board Board, string Title, (int First, int Las
     /// <summary>Records the player's rank. To be called when his value has changed.</summary>
     public void RecordPlace(Player player)
     {
-        if (PlaceOf(player) is { } held) player.Role.Of<HeldPlaces>().ByBoard[Board.Id] = held;
+        if (PlaceOf(player) is { } held) player.Role.Get<HeldPlaces>().ByBoard[Board.Id] = held;
     }
 
     public void PayLastSeason(Player player)
     {
-        var places = player.Role.Of<HeldPlaces>().ByBoard;
+        var places = player.Role.Get<HeldPlaces>().ByBoard;
         if (!places.TryGetValue(Board.Id, out var held) || held.Season == Season.Of(player.Role).Number) return;
         places.Remove(Board.Id);
         if (Tiers.ElementAtOrDefault(held.Tier).Prizes is { } prizes) player.MailPlace(Title, held.Place, prizes);

@@ -10,7 +10,9 @@ namespace PracticeServer;
 public sealed class SpendingRankRules : Feature
 {
     private static readonly Board s_board = Board.Of(
-        CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT, static role => role.OfSeason<Deeds>()[Deed.SpendDiamond] - role.OfSeason<SpentTooLate>().Jade, 2400);
+        CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT,
+        static role => role.GetThisSeason<Deeds>()[Deed.SpendDiamond] - role.GetThisSeason<SpentTooLate>().Jade,
+        2400);
 
     private static readonly SeasonPlaces s_places = new(s_board, "消费排行奖励|Big spenders",
     [
@@ -46,7 +48,7 @@ public sealed class SpendingRankRules : Feature
     public override void OnDeed(Player player, Deed deed, int amount)
     {
         if (deed != Deed.SpendDiamond) return;
-        if (IsInResultTime(player.Role)) player.Role.OfSeason<SpentTooLate>().Jade += amount;
+        if (IsInResultTime(player.Role)) player.Role.GetThisSeason<SpentTooLate>().Jade += amount;
         else s_places.RecordPlace(player);
     }
 

@@ -37,6 +37,6 @@ public static class DailyUpdate
         player.ToldDay = Season.Of(player.Role);
         RequestDispatcher.Features.TryForEach(player, static (feature, player) => feature.MailRanks(player));
         RequestDispatcher.ShownTo(player).TryForEach(player, tell);
-        if (player.Role.OfToday<Deeds>()[Deed.Visit] == 0) player.CountDeed(Deed.Visit);
+        if (player.Role.GetToday<Deeds>()[Deed.Visit] == 0) player.CountDeed(Deed.Visit);
     }
 }

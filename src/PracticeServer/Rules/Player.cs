@@ -41,7 +41,7 @@ public sealed class Player(Connection connection, GameServer server)
     public int Language { get; set; }
 
     /// <summary>Selects the player's language from a text that is written as "中文|English".</summary>
-    public string Words(string both) => Wording.Select(both, isChinese: Language == 0);
+    public string Localize(string both) => BilingualText.Select(both, isChinese: Language == 0);
 
     /// <summary>Sets the account. The hero of an earlier login is logged out.</summary>
     public void LogIn(Account account, int serverId)

@@ -12,7 +12,7 @@ public static class NewHero
     public static Role Make(ulong id, int serverId, CSRoleCreateReq wish, uint now)
     {
         var role = MakeBare(id, serverId, wish, now);
-        Pack(role.Of<Bag>());
+        Pack(role.Get<Bag>());
         return role;
     }
 

@@ -21,9 +21,9 @@ public static class Regions
         recommend_region = 1,
         region_list = new[]
         {
-            new { RegionID = 1, Name = request.Words("中原|Central Plain"), State = "open", DirPath = "" },
-            new { RegionID = West, Name = request.Words("西域|Far West"), State = "open", DirPath = $"{address}/directory/{West}" },
-            new { RegionID = 3, Name = request.Words("南海|South Sea"), State = "close", DirPath = "" },
+            new { RegionID = 1, Name = request.Localize("中原|Central Plain"), State = "open", DirPath = "" },
+            new { RegionID = West, Name = request.Localize("西域|Far West"), State = "open", DirPath = $"{address}/directory/{West}" },
+            new { RegionID = 3, Name = request.Localize("南海|South Sea"), State = "close", DirPath = "" },
         },
     };
 }

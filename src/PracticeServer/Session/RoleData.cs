@@ -9,13 +9,13 @@ public static class RoleData
     {
         (data.HaveBaseData, data.BaseData) = (1, role.Base);
         (data.HaveBagData, data.BagData.IsAll) = (1, 1);
-        role.Of<Bag>().FillBagData(data.BagData);
+        role.Get<Bag>().FillBagData(data.BagData);
         data.HaveEquipData = 1;
         data.HaveLevelData = 1;
         data.HaveAttrData = 1;
         data.HaveKvAttrData = 1;
         role.FillEquipData(data.EquipData);
-        role.Of<Progress>().FillLevelData(data.LevelData);
+        role.Get<Progress>().FillLevelData(data.LevelData);
         role.FillAttributes(data.AttrData);
         role.FillAttributes(data.KvAttrData);
         RequestDispatcher.Features.TryForEach(feature => feature.FillRoleData(role, data));

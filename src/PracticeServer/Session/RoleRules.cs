@@ -44,7 +44,7 @@ public sealed class RoleRules : Feature
         if (!IsBody(role.Base.BodyType)) role.Base.BodyType = (int)RoleBodyType.ROLE_BODY_MALE;
         player.Enter(role);
         player.Language = req.Lang;
-        Townsfolk.SetLanguage(player);
+        Bots.SetLanguage(player);
         res.UinInfo.Uin = player.Account.Uin;
         res.UinInfo.RoleID = req.RoleID;
         res.LastLogoutTime = role.LastLogout;

@@ -54,7 +54,7 @@ public sealed class BlackMarketRules : Feature
 
     private static BlackMarketStall StallOf(Role role)
     {
-        var stall = role.OfToday<BlackMarketStall>();
+        var stall = role.GetToday<BlackMarketStall>();
         if (stall.Goods.Count == 0) stall.Goods = [.. Rows.Where(static row => row.CurrencyNum == 0).Take(1).Select(Lay), .. Bargains(role)];
         return stall;
     }

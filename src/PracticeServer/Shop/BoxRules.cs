@@ -24,7 +24,7 @@ public sealed class BoxRules : Feature
 
     public override void OnHeartbeat(Player player)
     {
-        var opened = player.Role.Of<BoxesOpened>();
+        var opened = player.Role.Get<BoxesOpened>();
         if (Tables<BuyBoxConfig>.Rows.Exists(box => opened.Awaited.Contains(box.BoxType) && IsFree(opened, box))) Push(player);
     }
 
@@ -47,7 +47,7 @@ public sealed class BoxRules : Feature
     /// <param name="claimedRun">Number of consecutive paid draws, as the client reports it. The server's own count is the limit.</param>
     private static void Pay(Player player, BuyBoxConfig box, int claimedRun)
     {
-        var opened = player.Role.Of<BoxesOpened>();
+        var opened = player.Role.Get<BoxesOpened>();
         var run = Math.Clamp(claimedRun, 0, opened.PaidRuns.GetValueOrDefault(box.BoxType));
         opened.PaidRuns.Remove(box.BoxType);
         if (IsFree(opened, box))
@@ -74,7 +74,7 @@ public sealed class BoxRules : Feature
 
     private static void FillBoxes(Role role, CSRoleData data)
     {
-        var opened = role.Of<BoxesOpened>();
+        var opened = role.Get<BoxesOpened>();
         (data.HaveBuyBoxData, opened.Awaited) = (1, []);
         foreach (var box in Tables<BuyBoxConfig>.Rows.DistinctBy(static row => row.BoxType))
         {

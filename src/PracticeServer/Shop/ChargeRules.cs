@@ -13,7 +13,7 @@ public sealed class ChargeRules : Feature
     {
         On<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>(static (player, _, res) => List(player, res));
         On<CSChargeCheckReq, CSChargeCheckRes>(static (player, req, res) =>
-            res.GoodId = player.Role.Of<Orders>().Allowed = Allow(player, req.GoodId).Id);
+            res.GoodId = player.Role.Get<Orders>().Allowed = Allow(player, req.GoodId).Id);
         On<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static (player, req, res) =>
         {
             var (ware, coupon) = (Allow(player, req.GoodsID), Params.Of(FuncIdDef.CouponItemID));
@@ -39,7 +39,7 @@ public sealed class ChargeRules : Feature
     /// <returns>The order's id; null when it was refused.</returns>
     public static string? Order(GameServer server, uint uin, ulong roleId, uint wareId)
     {
-        if (server.Playing.FirstOrDefault(player => player.RoleId == roleId && player.Account.Uin == uin)?.Role.Of<Orders>() is not { } orders) return null;
+        if (server.Playing.FirstOrDefault(player => player.RoleId == roleId && player.Account.Uin == uin)?.Role.Get<Orders>() is not { } orders) return null;
         if (wareId == 0 || orders.Allowed != wareId) return null;
         var id = Guid.NewGuid().ToString("N");
         (orders.Open[id], orders.Allowed) = (wareId, 0);
@@ -49,11 +49,11 @@ public sealed class ChargeRules : Feature
     /// <returns>False for an order that is unknown, paid already, paid too little, or no longer allowed.</returns>
     public static bool CompleteOrder(GameServer server, string orderId, float amount)
     {
-        if (server.Playing.FirstOrDefault(player => player.Role.Of<Orders>().Open.ContainsKey(orderId)) is not { } player) return false;
+        if (server.Playing.FirstOrDefault(player => player.Role.Get<Orders>().Open.ContainsKey(orderId)) is not { } player) return false;
         var answer = new CSNotifyChargeSucc();
         var isDelivered = RequestDispatcher.RunOrRollBack(player, answer, () =>
         {
-            player.Role.Of<Orders>().Open.Remove(orderId, out var wareId);
+            player.Role.Get<Orders>().Open.Remove(orderId, out var wareId);
             var ware = Allow(player, wareId);
             Refusal.Unless(amount >= ware.Price, RefusalReason.NotEnough);
             Deliver(player, ware, orderId);
@@ -70,7 +70,7 @@ public sealed class ChargeRules : Feature
         var role = player.Role;
         var ware = AllWares(role).FirstOrDefault(ware => ware.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
         Refusal.Unless(ware.Limit == 0 || BoughtOf(role, ware.IsSeasonal)[id] < ware.Limit, RefusalReason.TooMany);
-        Refusal.Unless(ware.DailyLimit == 0 || role.OfToday<WaresBought>()[id] < ware.DailyLimit, RefusalReason.NoMoreToday);
+        Refusal.Unless(ware.DailyLimit == 0 || role.GetToday<WaresBought>()[id] < ware.DailyLimit, RefusalReason.NoMoreToday);
         ware.Check?.Invoke(player);
         return ware;
     }
@@ -79,10 +79,10 @@ public sealed class ChargeRules : Feature
     private static void Deliver(Player player, Ware ware, string orderId)
     {
         var role = player.Role;
-        WaresBought[] counts = [role.Of<WaresBought>(), role.OfToday<WaresBought>(), role.OfSeason<WaresBought>()];
+        WaresBought[] counts = [role.Get<WaresBought>(), role.GetToday<WaresBought>(), role.GetThisSeason<WaresBought>()];
         foreach (var bought in counts) bought.Counts[ware.Id] = bought[ware.Id] + 1;
-        if (role.Of<WaresBought>().Counts.Values.Sum() == 2) player.Push<CSNotifyCreateRoleBuyCnt>(static _ => { });
-        role.Of<Orders>().Last[ware.Id] = new() { GoodID = (int)ware.Id, GoodType = ware.Type, LastBuyTime = (int)GameServer.Now };
+        if (role.Get<WaresBought>().Counts.Values.Sum() == 2) player.Push<CSNotifyCreateRoleBuyCnt>(static _ => { });
+        role.Get<Orders>().Last[ware.Id] = new() { GoodID = (int)ware.Id, GoodType = ware.Type, LastBuyTime = (int)GameServer.Now };
         role.Base.TotalRmb += (uint)ware.Price;
         foreach (var quota in s_quotas.Where(quota => role.Base.TotalRmb >= quota && role.Base.TotalRmb - ware.Price < quota))
             player.Push<CSNotifyChargeQuota>(push => push.ChargeQuota = quota);
@@ -94,7 +94,7 @@ public sealed class ChargeRules : Feature
             push.OrderID = orderId;
             push.Money = ware.Price;
             push.IsCoupon = (byte)(orderId.Length == 0 ? 1 : 0);
-            (push.GoodName, push.CurrencyType) = (player.Words(ware.Name), "CNY");
+            (push.GoodName, push.CurrencyType) = (player.Localize(ware.Name), "CNY");
         });
         PushRecords(player);
         ware.Paid?.Invoke(player);
@@ -112,15 +112,15 @@ public sealed class ChargeRules : Feature
             entry.GoodType = ware.Type;
             entry.Price = ware.Price;
             entry.Coupon = ware.Price;
-            entry.Name = player.Words(ware.Name);
-            entry.Desc = player.Words(ware.Desc);
+            entry.Name = player.Localize(ware.Name);
+            entry.Desc = player.Localize(ware.Desc);
             entry.Icon = ware.Icon;
             entry.DiscountRate = ware.Worth;
             (entry.DailyLimitNum, entry.HisLimitNum) = (ware.DailyLimit, ware.Limit);
             entry.ShowPrice1 = entry.ShowPrice2 = $"¥{ware.Price}";
             entry.BootyList.AddPrizes(ware.Prizes);
             ware.Describe?.Invoke(entry);
-            entry.FirstTimeDesc = player.Words(entry.FirstTimeDesc ?? "");
+            entry.FirstTimeDesc = player.Localize(entry.FirstTimeDesc ?? "");
         }
     }
 
@@ -130,18 +130,18 @@ public sealed class ChargeRules : Feature
         var role = player.Role;
         uint[] seasonal = [.. AllWares(role).Where(static ware => ware.IsSeasonal).Select(static ware => ware.Id)];
         push.Rmb = (int)role.Base.TotalRmb;
-        foreach (var (id, last) in role.Of<Orders>().Last)
+        foreach (var (id, last) in role.Get<Orders>().Last)
         {
             var entry = push.ChargeData[push.DataNum++];
             entry.GoodID = last.GoodID;
             entry.GoodType = last.GoodType;
             entry.LastBuyTime = last.LastBuyTime;
             entry.BuyNum = BoughtOf(role, seasonal.Contains(id))[id];
-            entry.TodayBuyNum = seasonal.Contains(id) ? entry.BuyNum : role.OfToday<WaresBought>()[id];
+            entry.TodayBuyNum = seasonal.Contains(id) ? entry.BuyNum : role.GetToday<WaresBought>()[id];
         }
     });
 
-    private static WaresBought BoughtOf(Role role, bool isSeasonal) => isSeasonal ? role.OfSeason<WaresBought>() : role.Of<WaresBought>();
+    private static WaresBought BoughtOf(Role role, bool isSeasonal) => isSeasonal ? role.GetThisSeason<WaresBought>() : role.Get<WaresBought>();
 
     private sealed class Orders
     {

@@ -33,7 +33,7 @@ public sealed class ExchangeShopRules : Feature
 
     private static Stock StockOf(Role role, byte type)
     {
-        var shops = role.OfToday<ExchangeStocks>().Shops;
+        var shops = role.GetToday<ExchangeStocks>().Shops;
         return shops.GetValueOrDefault(type) ?? (shops[type] = new());
     }
 

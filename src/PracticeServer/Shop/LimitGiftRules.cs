@@ -44,7 +44,7 @@ public sealed class LimitGiftRules : Feature
                 var entry = push.GiftDataList[push.GiftCnt++];
                 entry.DangWei = pack.Tier;
                 entry.GoodsID = pack.WareId;
-                entry.Title = player.Words(pack.Name);
+                entry.Title = player.Localize(pack.Name);
                 (entry.MaxBuyCnt, entry.Discount) = (pack.Limit, pack.Badge);
                 entry.BuyType = pack.WareId == 0 ? c_discount : c_percent;
                 if (pack.WareId == 0) (entry.CurrencyType, entry.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, pack.Price);
@@ -54,13 +54,13 @@ public sealed class LimitGiftRules : Feature
         PushCounts(player);
     }
 
-    private static uint Bought(Player player, Pack pack) => player.Role.OfSeason<LimitGiftsBought>().Counts.GetValueOrDefault(pack.Tier);
+    private static uint Bought(Player player, Pack pack) => player.Role.GetThisSeason<LimitGiftsBought>().Counts.GetValueOrDefault(pack.Tier);
 
     private static void CheckStock(Player player, Pack pack) => Refusal.Unless(Bought(player, pack) < pack.Limit, RefusalReason.TooMany);
 
     private static void Count(Player player, Pack pack)
     {
-        player.Role.OfSeason<LimitGiftsBought>().Counts[pack.Tier] = Bought(player, pack) + 1;
+        player.Role.GetThisSeason<LimitGiftsBought>().Counts[pack.Tier] = Bought(player, pack) + 1;
         PushCounts(player);
     }
 

@@ -9,7 +9,7 @@ public sealed class QuickBuyRules : Feature
     public QuickBuyRules() => On<CSQuickBuyReq, CSQuickBuyRes>(static (player, req, res) =>
     {
         var offer = Offers.FirstOrDefault(row => row.ItemID == req.ItemID) ?? throw new Refusal(RefusalReason.NoSuchThing);
-        var counts = player.Role.OfToday<MarketBought>().Counts;
+        var counts = player.Role.GetToday<MarketBought>().Counts;
         var total = (long)counts.GetValueOrDefault(req.ItemID) + req.Cnt;
         Refusal.Unless(req.Cnt > 0 && total <= (offer.limitCnt == 0 ? int.MaxValue : offer.limitCnt), RefusalReason.TooMany);
         counts[req.ItemID] = (uint)total;
@@ -42,7 +42,7 @@ public sealed class QuickBuyRules : Feature
 
     private static void PushBought(Player player) => player.Push<CSQuickBuyData>(push =>
     {
-        foreach (var (item, count) in player.Role.OfToday<MarketBought>().Counts) push.BuyedItemList[push.Num++] = new() { ItemID = item, BuyedCnt = count };
+        foreach (var (item, count) in player.Role.GetToday<MarketBought>().Counts) push.BuyedItemList[push.Num++] = new() { ItemID = item, BuyedCnt = count };
     });
 
     private sealed class MarketBought

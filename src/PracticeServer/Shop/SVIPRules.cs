@@ -14,15 +14,15 @@ public sealed class SVIPRules : Feature
     {
         player.Push<CSSpuerVIPConfigNotify>(push =>
         {
-            push.ServiceTitleIntroduction = player.Words("专属管家，听候差遣|A steward of your own");
-            push.ServiceIntroduction = player.Words(
+            push.ServiceTitleIntroduction = player.Localize("专属管家，听候差遣|A steward of your own");
+            push.ServiceIntroduction = player.Localize(
                 "感谢少侠厚爱。管家云游在外，留下名帖一张。"
                 + "|Thank you for your patronage. Your steward is on the road and has left his calling card.");
-            push.ContactDescription = player.Words("联系地址|Where to find him");
-            push.ContactInformation = player.Words("江湖驿站三号房|Post house, room three");
+            push.ContactDescription = player.Localize("联系地址|Where to find him");
+            push.ContactInformation = player.Localize("江湖驿站三号房|Post house, room three");
             push.ServiceHeadResource = Pictures.Address(player, Pictures.Steward);
             push.QRCodeResource = Pictures.Address(player, Pictures.Seal);
-            push.FollowDescription = player.Words("认准这方印|Know him by this seal");
+            push.FollowDescription = player.Localize("认准这方印|Know him by this seal");
         });
         PushState(player);
     }
@@ -33,5 +33,5 @@ public sealed class SVIPRules : Feature
     }
 
     private static void PushState(Player player) =>
-        player.Push<CSSpuerVIPDataNotify>(push => push.IsOpen = (byte)(player.Role.Of<Deeds>()[Deed.Recharge] >= c_leastPaid ? 1 : 0));
+        player.Push<CSSpuerVIPDataNotify>(push => push.IsOpen = (byte)(player.Role.Get<Deeds>()[Deed.Recharge] >= c_leastPaid ? 1 : 0));
 }

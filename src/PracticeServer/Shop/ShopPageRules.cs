@@ -51,7 +51,7 @@ public sealed class ShopPageRules : Feature
         });
         On<CSBuyStmaReq, CSBuyStmaRes>(static (player, _, _) =>
         {
-            var bought = player.Role.OfToday<Deeds>()[Deed.BuyStamina];
+            var bought = player.Role.GetToday<Deeds>()[Deed.BuyStamina];
             Refusal.Unless(bought < Params.Of(FuncIdDef.DailyBuyStmaMaxCount), RefusalReason.NoMoreToday);
             player.Pay(FuncIdDef.BuyStmaPrice, player.Role.Base.DailyBuyStmaCount = bought + 1);
             player.Give(CurrencyType.CURRENCY_STMA, Params.Of(FuncIdDef.BuyStmaNum));
@@ -59,13 +59,13 @@ public sealed class ShopPageRules : Feature
         });
     }
 
-    public override void FillRoleData(Role role, CSRoleData data) => role.Base.DailyBuyStmaCount = role.OfToday<Deeds>()[Deed.BuyStamina];
+    public override void FillRoleData(Role role, CSRoleData data) => role.Base.DailyBuyStmaCount = role.GetToday<Deeds>()[Deed.BuyStamina];
 
     public override IEnumerable<Ware> Wares(Role role) => s_diamonds.Select((offer, index) =>
     {
         var (id, amount) = (c_firstDiamonds + (uint)index, offer.Price * c_diamondsForOne);
-        var name = role.OfToday<WaresBought>()[id] == 0 ? offer.Name : "明日再来|Back tomorrow";
-        return new Ware(id, ChargeGoods.Diamonds, name, offer.Price, Prize.Diamond((uint)(role.Of<WaresBought>()[id] == 0 ? 2 * amount : amount)))
+        var name = role.GetToday<WaresBought>()[id] == 0 ? offer.Name : "明日再来|Back tomorrow";
+        return new Ware(id, ChargeGoods.Diamonds, name, offer.Price, Prize.Diamond((uint)(role.Get<WaresBought>()[id] == 0 ? 2 * amount : amount)))
         {
             DailyLimit = 1,
             Icon = $"shop_jade_{index + 1}",

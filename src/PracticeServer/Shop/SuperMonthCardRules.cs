@@ -34,18 +34,18 @@ public sealed class SuperMonthCardRules : Feature
 
     public SuperMonthCardRules()
     {
-        On<CSSuperMonthCardClickReq, CSSuperMonthCardClickRes>(static (player, _, _) => player.Role.Of<MonthCards>().IsSeen = true);
+        On<CSSuperMonthCardClickReq, CSSuperMonthCardClickRes>(static (player, _, _) => player.Role.Get<MonthCards>().IsSeen = true);
         On<CSSuperMonthCardChooseBootyReq, CSSuperMonthCardChooseBootyRes>(static (player, req, _) =>
         {
             var slot = Array.Find(s_slots, slot => (slot.Card, slot.When, slot.Field) == (req.MonthCardType, req.BootyType, req.Field));
             Refusal.Unless(slot is not null && req.BootyID >= 1 && req.BootyID <= slot.Prizes.Length, RefusalReason.NoSuchThing);
             Refusal.Unless(DaysLeft(player.Role, slot.Card) == 0, RefusalReason.DoneAlready);
-            player.Role.Of<MonthCards>().Choices[slot.Key] = req.BootyID;
+            player.Role.Get<MonthCards>().Choices[slot.Key] = req.BootyID;
             PushData(player);
         });
         On<CSRecvSuperMonthCardAwardReq, CSRecvSuperMonthCardAwardRes>(static (player, req, res) =>
         {
-            var (card, claimed) = ((uint)req.MonthCardType, player.Role.Of<MonthCards>().Claimed);
+            var (card, claimed) = ((uint)req.MonthCardType, player.Role.Get<MonthCards>().Claimed);
             Refusal.Unless(DaysLeft(player.Role, card) > 0, RefusalReason.NotOwned);
             Refusal.Unless(DayOf(claimed.GetValueOrDefault(card)) != DayOf(GameServer.Now), RefusalReason.DoneAlready);
             claimed[card] = GameServer.Now;
@@ -67,7 +67,7 @@ public sealed class SuperMonthCardRules : Feature
         },
         Paid = player =>
         {
-            player.Role.Of<MonthCards>().Bought[card.Type] = GameServer.Now;
+            player.Role.Get<MonthCards>().Bought[card.Type] = GameServer.Now;
             PushData(player);
             PrivilegeRules.Push(player);
         },
@@ -95,7 +95,7 @@ public sealed class SuperMonthCardRules : Feature
 
     public override void OnHeartbeat(Player player)
     {
-        if (player.Role.Of<MonthCards>().ToldDay == DayOf(GameServer.Now)) return;
+        if (player.Role.Get<MonthCards>().ToldDay == DayOf(GameServer.Now)) return;
         PushData(player);
         PrivilegeRules.Push(player);
     }
@@ -112,12 +112,12 @@ public sealed class SuperMonthCardRules : Feature
 
     private static int DaysLeft(Role role, uint card)
     {
-        var end = DayOf(role.Of<MonthCards>().Bought.GetValueOrDefault(card)) + c_days;
+        var end = DayOf(role.Get<MonthCards>().Bought.GetValueOrDefault(card)) + c_days;
         return (int)Math.Max(0, end - DayOf(GameServer.Now));
     }
 
     /// <summary>Number of the chosen prize; 0 for none.</summary>
-    private static uint ChoiceOf(Role role, Slot slot) => slot.Prizes.Length == 1 ? 1 : role.Of<MonthCards>().Choices.GetValueOrDefault(slot.Key);
+    private static uint ChoiceOf(Role role, Slot slot) => slot.Prizes.Length == 1 ? 1 : role.Get<MonthCards>().Choices.GetValueOrDefault(slot.Key);
 
     private static IEnumerable<Slot> Chosen(Role role, uint card, uint when) =>
         s_slots.Where(slot => slot.Card == card && slot.When == when && ChoiceOf(role, slot) != 0);
@@ -133,7 +133,7 @@ public sealed class SuperMonthCardRules : Feature
 
     private static void FillCards(Role role, CSNotifySuperMonthCardData push)
     {
-        var kept = role.Of<MonthCards>();
+        var kept = role.Get<MonthCards>();
         kept.ToldDay = DayOf(GameServer.Now);
         (push.IsClick, push.ActEndTime) = ((byte)(kept.IsSeen ? 1 : 0), kept.Bought.Values.DefaultIfEmpty().Max() + (c_days * ServerClock.DaySeconds));
         foreach (var type in s_cards.Select(static card => card.Type))

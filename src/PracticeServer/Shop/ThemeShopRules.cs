@@ -18,7 +18,7 @@ public sealed class ThemeShopRules : Feature
     public ThemeShopRules() => On<CSThemeExchangeReq, CSThemeExchangeRes>(static (player, req, res) =>
     {
         Refusal.Unless(req.ExchangeID >= 1 && req.ExchangeID <= s_goods.Length && req.ExchangeCount > 0, RefusalReason.NoSuchThing);
-        var (fair, goods, count) = (player.Role.OfSeason<ThemeFair>(), s_goods[req.ExchangeID - 1], (uint)req.ExchangeCount);
+        var (fair, goods, count) = (player.Role.GetThisSeason<ThemeFair>(), s_goods[req.ExchangeID - 1], (uint)req.ExchangeCount);
         Refusal.Unless((fair.Exchanged[req.ExchangeID] = fair.Exchanged.GetValueOrDefault(req.ExchangeID) + count) <= goods.Limit, RefusalReason.TooMany);
         Refusal.Unless(fair.Score >= goods.Price * count, RefusalReason.NotEnough);
         fair.Score -= goods.Price * count;
@@ -52,13 +52,13 @@ public sealed class ThemeShopRules : Feature
     public override void OnDeed(Player player, Deed deed, int amount)
     {
         if (deed != Deed.Recharge) return;
-        player.Role.OfSeason<ThemeFair>().Score += (uint)amount * c_pointsForOne;
+        player.Role.GetThisSeason<ThemeFair>().Score += (uint)amount * c_pointsForOne;
         PushData(player);
     }
 
     private static void PushData(Player player) => player.Push<CSThemeExchangeMallData>(push =>
     {
-        var fair = player.Role.OfSeason<ThemeFair>();
+        var fair = player.Role.GetThisSeason<ThemeFair>();
         push.Score = fair.Score;
         for (var id = 1u; id <= s_goods.Length; id++)
             push.ExchangeList[push.ExchangeCnt++] = new() { GoodsID = id, Count = fair.Exchanged.GetValueOrDefault(id) };

@@ -5,7 +5,7 @@ using static net.CS_CHAT_TYPE;
 namespace PracticeServer;
 
 /// <summary>
-/// Chat (Social/Chat). Lets heroes talk, in public and to each other, and look at the equipment that they show. Townsfolk have had their say, and answer
+/// Chat (Social/Chat). Lets heroes talk, in public and to each other, and look at the equipment that they show. Bots have had their say, and answer
 /// a whisper.
 /// </summary>
 public sealed class ChatRules : Feature
@@ -55,11 +55,11 @@ public sealed class ChatRules : Feature
     public ChatRules()
     {
         On<CSChatSpeakReq, CSChatSpeakRes>(static (player, req, _) => Speak(player, req));
-        On<CSChatIsRead>(static (player, req) => player.Role.Of<Whispers>().Read(req.RoleID));
-        On<CSChatDelReq, CSChatDelRes>(static (player, req, _) => player.Role.Of<Whispers>().Forget(req.RoleID));
+        On<CSChatIsRead>(static (player, req) => player.Role.Get<Whispers>().Read(req.RoleID));
+        On<CSChatDelReq, CSChatDelRes>(static (player, req, _) => player.Role.Get<Whispers>().Forget(req.RoleID));
         On<CSItemDetailReq, CSItemDetailRes>(static (player, req, res) =>
         {
-            var piece = player.Server.GetRole(req.RoleID).Of<Bag>().Pieces.Find(piece => piece.Gid == req.ItemGID);
+            var piece = player.Server.GetRole(req.RoleID).Get<Bag>().Pieces.Find(piece => piece.Gid == req.ItemGID);
             (piece ?? throw new Refusal(RefusalReason.NoSuchThing)).FillItemData(res.ItemDetail, 1);
         });
     }
@@ -69,13 +69,13 @@ public sealed class ChatRules : Feature
         var (server, said) = (player.Server, player.Server.Town.Speeches);
         if (said.Count == 0) Gossip(server);
         server.RestorePublicMessages(player.Role);
-        foreach (var speech in said.Concat(player.Role.Of<Whispers>().Lines)) player.PushMessage(speech);
+        foreach (var speech in said.Concat(player.Role.Get<Whispers>().Lines)) player.PushMessage(speech);
         player.Push<CSNotifyGlobalChatCfg>(static push => (push.FreeGlobalChatCnt, push.GlobalChatCostItemID) = (c_freeShouts, (int)Horn));
         PushShouts(player);
         player.Push<CSConmunityConfigData>(push => push.ConmunityConfigList[push.CfgCount++] = new()
         {
             ID = 1,
-            Name = player.Words("江湖茶馆|The tea house"),
+            Name = player.Localize("江湖茶馆|The tea house"),
             LogoIcon = "icon_tea",
             URL = server.WebAddress + "/friends",
             Visible = 1,
@@ -85,11 +85,11 @@ public sealed class ChatRules : Feature
     /// <summary>Deletes the swindler's messages for all who have received them.</summary>
     public override void OnHeartbeat(Player player)
     {
-        var (server, swindler) = (player.Server, player.Server.Townsfolk[Swindler].Base.RoleID);
+        var (server, swindler) = (player.Server, player.Server.Bots[Swindler].Base.RoleID);
         if (server.Town.Speeches.RemoveAll(speech => speech.From == swindler && GameServer.Now > speech.Time + c_swindleTime) == 0) return;
         foreach (var listener in server.Playing)
         {
-            listener.Role.Of<Whispers>().Forget(swindler);
+            listener.Role.Get<Whispers>().Forget(swindler);
             listener.Push<CSNotifyDelChatData>(push => push.RoleID = swindler);
         }
     }
@@ -98,10 +98,10 @@ public sealed class ChatRules : Feature
 
     private static void Gossip(GameServer server)
     {
-        var (town, caller) = (server.Town, server.Townsfolk[4].Base.RoleID);
+        var (town, caller) = (server.Town, server.Bots[4].Base.RoleID);
         town.Cards[++town.LastId] = new(caller, 0, (int)Progress.FirstElite.LevelID, 1);
         town.Speeches.Add(new(CS_CHAT_GLOBAL, caller, 0, "", GameServer.Now - 1) { Card = town.LastId });
-        town.Speeches.AddRange(s_gossip.Select(line => new Speech(line.Channel, server.Townsfolk[line.Speaker].Base.RoleID, 0, line.Text, GameServer.Now)));
+        town.Speeches.AddRange(s_gossip.Select(line => new Speech(line.Channel, server.Bots[line.Speaker].Base.RoleID, 0, line.Text, GameServer.Now)));
     }
 
     private static void Speak(Player player, CSChatSpeakReq req)
@@ -120,14 +120,14 @@ public sealed class ChatRules : Feature
             VoiceTime = Math.Clamp(req.VoiceTime, 0, c_longestVoice),
         });
         player.CountDeed(Deed.Chat);
-        if (partner?.IsTownsfolk() != true) return;
+        if (partner?.IsBot() != true) return;
         player.Server.SendMessage(new(channel, to, player.RoleId, Answer(player, to, req.Text), GameServer.Now));
     }
 
-    private static string Answer(Player player, ulong townsman, string words)
+    private static string Answer(Player player, ulong bot, string words)
     {
         var hint = Array.Find(s_hints, hint => hint.About.Any(Names));
-        var answered = player.Role.Of<Whispers>().Lines.Count(line => line.From == townsman);
+        var answered = player.Role.Get<Whispers>().Lines.Count(line => line.From == bot);
         return hint.Text ?? s_answers[answered % s_answers.Length];
 
         // Match whole words only: "competent" contains "pet". Chinese has no spaces between words.
@@ -138,13 +138,13 @@ public sealed class ChatRules : Feature
 
     private static void PayShout(Player player)
     {
-        var shouts = player.Role.OfToday<Shouts>();
+        var shouts = player.Role.GetToday<Shouts>();
         if (shouts.Free < c_freeShouts) shouts.Free++;
         else player.Pay(Horn, 1);
         PushShouts(player);
     }
 
-    private static void PushShouts(Player player) => player.Push<CSNotifyGlobalChatData>(push => push.TotalFreeChatCnt = player.Role.OfToday<Shouts>().Free);
+    private static void PushShouts(Player player) => player.Push<CSNotifyGlobalChatData>(push => push.TotalFreeChatCnt = player.Role.GetToday<Shouts>().Free);
 
     private sealed class Shouts
     {

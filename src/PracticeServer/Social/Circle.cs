@@ -11,7 +11,7 @@ public sealed class Circle
     /// <summary>Received stamina gifts that haven't been collected, by sender.</summary>
     public Dictionary<ulong, int> Gifts = [];
 
-    /// <summary>Whether the first friend requests from townsfolk were created.</summary>
+    /// <summary>Whether the first friend requests from bots were created.</summary>
     public bool IsKnown;
 
     public int Suggestions;
@@ -25,11 +25,11 @@ public sealed class FriendGifts
 }
 
 /// <summary>Fills and sends the lists of friends, applicants, blocked players and stamina gifts.</summary>
-public static class Circles
+public static class FriendLists
 {
     public static FriendConfig Limits => Tables<FriendConfig>.Rows[0];
 
-    public static bool HasBlocked(this Role role, ulong other) => role.Of<Circle>().Blocked.Contains(other);
+    public static bool HasBlocked(this Role role, ulong other) => role.Get<Circle>().Blocked.Contains(other);
 
     /// <returns>Number of filled entries.</returns>
     public static int List(this Player player, CSOneFriendData[] entries, IEnumerable<Role> roles)
@@ -38,8 +38,8 @@ public static class Circles
         foreach (var (entry, role) in entries.Zip(roles))
         {
             role.FillProfile(entry.RoleBaseData);
-            (entry.IsOnline, entry.IsBattle) = (Flag(player.Server.IsOnline(role)), Flag(role.Of<Progress>().Battle is not null));
-            entry.SendCnt = (ushort)player.Role.OfToday<FriendGifts>().Sent.GetValueOrDefault(role.Base.RoleID);
+            (entry.IsOnline, entry.IsBattle) = (Flag(player.Server.IsOnline(role)), Flag(role.Get<Progress>().Battle is not null));
+            entry.SendCnt = (ushort)player.Role.GetToday<FriendGifts>().Sent.GetValueOrDefault(role.Base.RoleID);
             count++;
         }
 
@@ -50,22 +50,22 @@ public static class Circles
 
     public static void FillFriends(this Player player, CSFriendDataRes res)
     {
-        var today = player.Role.OfToday<FriendGifts>();
+        var today = player.Role.GetToday<FriendGifts>();
         res.IsAll = 1;
         res.SendTotalCnt = (ushort)today.Sent.Values.Sum();
         res.GetTiLiVal = (ushort)today.Taken;
-        res.FriendCnt = (ushort)player.List(res.FriendData, player.Heroes(player.Role.Of<Circle>().Friends));
+        res.FriendCnt = (ushort)player.List(res.FriendData, player.Heroes(player.Role.Get<Circle>().Friends));
     }
 
     public static void FillApplicants(this Player player, CSFriendApplyListRes res) =>
-        (res.IsAll, res.ApplyCnt) = (1, (byte)player.List(res.ApplyList, player.Heroes(player.Role.Of<Circle>().Applicants)));
+        (res.IsAll, res.ApplyCnt) = (1, (byte)player.List(res.ApplyList, player.Heroes(player.Role.Get<Circle>().Applicants)));
 
     public static void FillBlocked(this Player player, CSQueryBlackListDataRes res) =>
-        res.BlackListCnt = (uint)player.List(res.BlackList, player.Heroes(player.Role.Of<Circle>().Blocked));
+        res.BlackListCnt = (uint)player.List(res.BlackList, player.Heroes(player.Role.Get<Circle>().Blocked));
 
     public static void FillGifts(this Player player, CSFriendTiLiListRes res)
     {
-        var gifts = player.Role.Of<Circle>().Gifts;
+        var gifts = player.Role.Get<Circle>().Gifts;
         res.IsAll = 1;
         foreach (var (entry, giver) in res.FriendList.Zip(player.Heroes(gifts.Keys)))
         {

@@ -12,12 +12,12 @@ public sealed class DailyNews : Feature
 
     public override void OnNewDay(Player player)
     {
-        var townsfolk = player.Server.Townsfolk;
+        var bots = player.Server.Bots;
         player.Push<CSBroadcastNotifyRes>(push =>
         {
-            (push.Type, push.Msg) = (c_money, player.Words("昨夜{0}在赌坊赢了{1}金币！|{0} won {1} Gold at dice last night!"));
+            (push.Type, push.Msg) = (c_money, player.Localize("昨夜{0}在赌坊赢了{1}金币！|{0} won {1} Gold at dice last night!"));
             push.FormatMsg.ParamCnt = 2;
-            push.FormatMsg.Params[0] = townsfolk[ServerRandom.Instance.Next(townsfolk.Length)].Base.RoleName;
+            push.FormatMsg.Params[0] = bots[ServerRandom.Instance.Next(bots.Length)].Base.RoleName;
             push.FormatMsg.Params[1] = $"{ServerRandom.Instance.Next(c_leastWon, c_mostWon)}";
         });
     }

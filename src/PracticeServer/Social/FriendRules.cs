@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Friends (Social/Friends). Makes and ends friendships, and carries gifts of stamina. Townsfolk say yes to everybody, and return each gift.</summary>
+/// <summary>Friends (Social/Friends). Makes and ends friendships, and carries gifts of stamina. Bots say yes to everybody, and return each gift.</summary>
 public sealed class FriendRules : Feature
 {
     public FriendRules()
@@ -23,15 +23,15 @@ public sealed class FriendRules : Feature
         On<CSAddBlackListReq, CSAddBlackListRes>(static (player, req, _) => Block(player, player.Server.GetRole(req.RoleID)));
         On<CSDelBlackListReq, CSDelBlackListRes>(static (player, req, _) =>
         {
-            player.Role.Of<Circle>().Blocked.Remove(req.RoleID);
+            player.Role.Get<Circle>().Blocked.Remove(req.RoleID);
             player.Push<CSQueryBlackListDataRes>(player.FillBlocked);
         });
     }
 
     public override void OnRoleLogin(Player player)
     {
-        var circle = player.Role.Of<Circle>();
-        if (!circle.IsKnown) circle.Applicants.AddRange(player.Server.Townsfolk.Take(2).Select(static role => role.Base.RoleID));
+        var circle = player.Role.Get<Circle>();
+        if (!circle.IsKnown) circle.Applicants.AddRange(player.Server.Bots.Take(2).Select(static role => role.Base.RoleID));
         circle.IsKnown = true;
     }
 
@@ -40,26 +40,26 @@ public sealed class FriendRules : Feature
     /// <summary>Suggests random heroes of a similar level who aren't friends yet.</summary>
     private static void Recommend(Player player, CSFriendRecommendReq req, CSFriendRecommendRes res)
     {
-        var circle = player.Role.Of<Circle>();
+        var circle = player.Role.Get<Circle>();
         var pages = player.Server.Everybody().Where(role => role != player.Role && !circle.Friends.Concat(circle.Blocked).Contains(role.Base.RoleID))
-            .OrderBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level)).Chunk(Circles.Limits.RecommendPlayerCnt).ToArray();
+            .OrderBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level)).Chunk(FriendLists.Limits.RecommendPlayerCnt).ToArray();
         if (pages.Length > 0) res.PlayerCnt = (byte)player.List(res.RecommendFriendList, pages[circle.Suggestions++ % pages.Length]);
     }
 
     private static void Apply(Player player, Role other)
     {
-        var (own, theirs) = (player.Role.Of<Circle>(), other.Of<Circle>());
+        var (own, theirs) = (player.Role.Get<Circle>(), other.Get<Circle>());
         Refusal.Unless(other != player.Role && !own.Friends.Contains(other.Base.RoleID), RefusalReason.FriendsAlready);
         Refusal.Unless(!other.HasBlocked(player.RoleId) && !player.Role.HasBlocked(other.Base.RoleID), RefusalReason.Blocked);
         Refusal.Unless(HasRoom(player.Role) && HasRoom(other), RefusalReason.TooMany);
-        if (other.IsTownsfolk() || own.Applicants.Contains(other.Base.RoleID)) Befriend(player, other);
+        if (other.IsBot() || own.Applicants.Contains(other.Base.RoleID)) Befriend(player, other);
         else if (!theirs.Applicants.Contains(player.RoleId)) theirs.Applicants.Add(player.RoleId);
         player.Server.PushCircle(other);
     }
 
     private static void Answer(Player player, CSFriendApplyProcReq req, CSFriendApplyProcRes res)
     {
-        var (kind, applicants) = ((ApplyProcEnum)req.Proc, player.Role.Of<Circle>().Applicants);
+        var (kind, applicants) = ((ApplyProcEnum)req.Proc, player.Role.Get<Circle>().Applicants);
         var meant = player.Heroes(applicants).Where(role => kind <= ApplyProcEnum.APPLY_PROC_ALLPASS || role.Base.RoleID == req.RoleID).ToList();
         var isRefused = kind is ApplyProcEnum.APPLY_PROC_ALLREFUSE or ApplyProcEnum.APPLY_PROC_REFUSE;
         if (isRefused) applicants.RemoveAll(id => meant.Exists(role => role.Base.RoleID == id));
@@ -70,23 +70,23 @@ public sealed class FriendRules : Feature
         player.Server.PushCircle(player.Role);
     }
 
-    /// <summary>Accepts the friend requests. The first townsman among them also invites the player to a battle team.</summary>
+    /// <summary>Accepts the friend requests. The first bot among them also invites the player to a battle team.</summary>
     private static void Welcome(Player player, List<Role> applicants)
     {
         Refusal.Unless(applicants.Count == 0 || (HasRoom(player.Role) && applicants.Exists(HasRoom)), RefusalReason.TooMany);
         foreach (var role in applicants.Where(role => HasRoom(player.Role) && HasRoom(role))) Befriend(player, role);
-        if (applicants.Find(People.IsTownsfolk) is { } host && FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_LV_ELITE))
+        if (applicants.Find(RoleLookup.IsBot) is { } host && FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_LV_ELITE))
             player.Server.Invite(new(host.Base.RoleID, player.RoleId, (int)Progress.FirstElite.LevelID, 1));
     }
 
-    private static bool HasRoom(Role role) => role.Of<Circle>().Friends.Count < Circles.Limits.FriendCntLimit;
+    private static bool HasRoom(Role role) => role.Get<Circle>().Friends.Count < FriendLists.Limits.FriendCntLimit;
 
     private static void Befriend(Player player, Role other)
     {
-        foreach (var (role, friend) in new[] { (player.Role, other), (other, player.Role) }.Where(static pair => !pair.Item1.IsTownsfolk()))
+        foreach (var (role, friend) in new[] { (player.Role, other), (other, player.Role) }.Where(static pair => !pair.Item1.IsBot()))
         {
-            role.Of<Circle>().Applicants.Remove(friend.Base.RoleID);
-            role.Of<Circle>().Friends.Add(friend.Base.RoleID);
+            role.Get<Circle>().Applicants.Remove(friend.Base.RoleID);
+            role.Get<Circle>().Friends.Add(friend.Base.RoleID);
             player.Server.PushCircle(role);
         }
 
@@ -96,19 +96,19 @@ public sealed class FriendRules : Feature
     private static void Part(Player player, Role other)
     {
         var id = player.RoleId;
-        player.Role.Of<Circle>().Friends.Remove(other.Base.RoleID);
-        if (!other.Of<Circle>().Friends.Remove(id)) return;
+        player.Role.Get<Circle>().Friends.Remove(other.Base.RoleID);
+        if (!other.Get<Circle>().Friends.Remove(id)) return;
         player.Server.FindPlayer(other.Base.RoleID)?.Push<CSFriendDelRes>(push => (push.IsPassive, push.DelFriendID) = (1, id));
     }
 
     private static void Block(Player player, Role other)
     {
-        var (circle, id) = (player.Role.Of<Circle>(), other.Base.RoleID);
+        var (circle, id) = (player.Role.Get<Circle>(), other.Base.RoleID);
         Refusal.Unless(other != player.Role && !circle.Blocked.Contains(id), RefusalReason.DoneAlready);
-        Refusal.Unless(circle.Blocked.Count < Circles.Limits.BlackCntLimit, RefusalReason.TooMany);
+        Refusal.Unless(circle.Blocked.Count < FriendLists.Limits.BlackCntLimit, RefusalReason.TooMany);
         Part(player, other);
         circle.Applicants.Remove(id);
-        other.Of<Circle>().Applicants.Remove(player.RoleId);
+        other.Get<Circle>().Applicants.Remove(player.RoleId);
         circle.Blocked.Add(id);
         player.Push<CSQueryBlackListDataRes>(player.FillBlocked);
         player.Server.PushCircle(player.Role);
@@ -117,15 +117,15 @@ public sealed class FriendRules : Feature
 
     private static void SendStamina(Player player, CSFriendSendTiLiReq req)
     {
-        var sent = player.Role.OfToday<FriendGifts>().Sent;
-        var meant = player.Role.Of<Circle>().Friends.Where(id => req.IsOneClick == 1 || id == req.RoleID);
-        var ids = meant.Where(id => sent.GetValueOrDefault(id) < Circles.Limits.SendOnePlayerTiLiLimit);
-        var friends = player.Heroes(ids).Take((int)Circles.Limits.DailyTiLiCntLimit - sent.Values.Sum()).ToList();
+        var sent = player.Role.GetToday<FriendGifts>().Sent;
+        var meant = player.Role.Get<Circle>().Friends.Where(id => req.IsOneClick == 1 || id == req.RoleID);
+        var ids = meant.Where(id => sent.GetValueOrDefault(id) < FriendLists.Limits.SendOnePlayerTiLiLimit);
+        var friends = player.Heroes(ids).Take((int)FriendLists.Limits.DailyTiLiCntLimit - sent.Values.Sum()).ToList();
         Refusal.Unless(friends.Count > 0, RefusalReason.TooMany);
         foreach (var friend in friends)
         {
             var id = friend.Base.RoleID;
-            var (gifts, giver) = friend.IsTownsfolk() ? (player.Role.Of<Circle>().Gifts, id) : (friend.Of<Circle>().Gifts, player.RoleId);
+            var (gifts, giver) = friend.IsBot() ? (player.Role.Get<Circle>().Gifts, id) : (friend.Get<Circle>().Gifts, player.RoleId);
             (sent[id], gifts[giver]) = (sent.GetValueOrDefault(id) + 1, gifts.GetValueOrDefault(giver) + 1);
             player.Server.PushCircle(friend);
         }
@@ -137,18 +137,18 @@ public sealed class FriendRules : Feature
     /// <summary>Collects stamina gifts up to the daily limit. The rest can be collected on another day.</summary>
     private static void CollectStamina(Player player, CSFriendGetTiLiReq req, CSFriendGetTiLiRes res)
     {
-        var (gifts, today) = (player.Role.Of<Circle>().Gifts, player.Role.OfToday<FriendGifts>());
+        var (gifts, today) = (player.Role.Get<Circle>().Gifts, player.Role.GetToday<FriendGifts>());
         var before = today.Taken;
         foreach (var giver in gifts.Keys.Where(id => req.IsOneClick == 1 || id == req.RoleID).ToList())
         {
-            var count = Math.Min(gifts[giver], (int)Circles.Limits.DailyTiLiMaxCnt - today.Taken);
+            var count = Math.Min(gifts[giver], (int)FriendLists.Limits.DailyTiLiMaxCnt - today.Taken);
             today.Taken += count;
             if ((gifts[giver] -= count) == 0) gifts.Remove(giver);
         }
 
         Refusal.Unless(today.Taken > before, RefusalReason.TooMany);
         res.GetedRoleID = req.RoleID;
-        player.Give(CurrencyType.CURRENCY_STMA, (uint)(today.Taken - before) * Circles.Limits.SendTiLiVal);
+        player.Give(CurrencyType.CURRENCY_STMA, (uint)(today.Taken - before) * FriendLists.Limits.SendTiLiVal);
         player.Server.PushCircle(player.Role);
     }
 }

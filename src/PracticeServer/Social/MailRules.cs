@@ -17,7 +17,7 @@ public sealed class MailRules : Feature
             foreach (var id in req.AllMailID.Take(req.MailCount))
             {
                 var entry = res.MailGetAllAttach[res.MailCount++];
-                var letter = player.Role.Of<Mailbox>().Letters.Find(letter => letter.Id == id && !letter.IsFetched);
+                var letter = player.Role.Get<Mailbox>().Letters.Find(letter => letter.Id == id && !letter.IsFetched);
                 if (letter is null) entry.Result.Ret = (int)RefusalReason.DoneAlready;
                 else if (!HasRoom(player, letter)) entry.Result.Ret = (int)RefusalReason.BagFull;
                 else Fetch(player, id, entry.MailData);
@@ -27,7 +27,7 @@ public sealed class MailRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        var box = player.Role.Of<Mailbox>();
+        var box = player.Role.Get<Mailbox>();
         box.Letters.RemoveAll(static letter => letter.ExpireTime != 0 && letter.ExpireTime <= GameServer.Now);
         if (box.LastId > 0)
         {
@@ -54,14 +54,14 @@ public sealed class MailRules : Feature
     /// </summary>
     private static void List(Player player, CSMailQueryListReq req, CSMailQueryListRes res)
     {
-        var letters = player.Role.Of<Mailbox>().Letters.Where(letter => letter.SendTime >= req.LatestTime)
+        var letters = player.Role.Get<Mailbox>().Letters.Where(letter => letter.SendTime >= req.LatestTime)
             .OrderByDescending(static letter => (letter.Enclosures.Count > 0 && !letter.IsFetched, letter.Id));
         foreach (var letter in letters.Take(res.MailListData.Length))
         {
             var entry = res.MailListData[res.MailCount++];
             entry.MailID = letter.Id;
-            entry.SenderName = player.Words(c_sender);
-            entry.Title = player.Words(letter.Title);
+            entry.SenderName = player.Localize(c_sender);
+            entry.Title = player.Localize(letter.Title);
             entry.SendTime = letter.SendTime;
             entry.ExpireTime = letter.ExpireTime;
             entry.ReadTime = letter.ReadTime;
@@ -70,9 +70,9 @@ public sealed class MailRules : Feature
     }
 
     private static Mailbox.Letter Find(Player player, ulong id) =>
-        player.Role.Of<Mailbox>().Letters.Find(letter => letter.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
+        player.Role.Get<Mailbox>().Letters.Find(letter => letter.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
-    private static bool HasRoom(Player player, Mailbox.Letter letter) => player.Role.Of<Bag>().HasRoomFor(letter.Prizes());
+    private static bool HasRoom(Player player, Mailbox.Letter letter) => player.Role.Get<Bag>().HasRoomFor(letter.Prizes());
 
     private static void Fetch(Player player, ulong id, CSMailData shown)
     {
@@ -80,7 +80,7 @@ public sealed class MailRules : Feature
         Refusal.Unless(!letter.IsFetched, RefusalReason.DoneAlready);
         Refusal.Unless(HasRoom(player, letter), RefusalReason.BagFull);
         letter.IsFetched = true;
-        if (letter.ExpireTime == 0) letter.ExpireTime = GameServer.Now + Post.KeptSeconds;
+        if (letter.ExpireTime == 0) letter.ExpireTime = GameServer.Now + MailDelivery.KeptSeconds;
         foreach (var prize in letter.Prizes()) player.Give(prize);
         Read(player, letter, shown);
     }
@@ -88,8 +88,8 @@ public sealed class MailRules : Feature
     private static void Read(Player player, Mailbox.Letter letter, CSMailData shown)
     {
         if (letter.ReadTime == 0) letter.ReadTime = GameServer.Now;
-        (shown.MailID, shown.SenderName) = (letter.Id, player.Words(c_sender));
-        (shown.Title, shown.Content) = (player.Words(letter.Title), player.Words(letter.Text));
+        (shown.MailID, shown.SenderName) = (letter.Id, player.Localize(c_sender));
+        (shown.Title, shown.Content) = (player.Localize(letter.Title), player.Localize(letter.Text));
         shown.SendTime = letter.SendTime;
         shown.ExpireTime = letter.ExpireTime;
         shown.ReadTime = letter.ReadTime;

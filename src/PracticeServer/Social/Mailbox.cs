@@ -22,14 +22,14 @@ public sealed class Mailbox
     public sealed record Enclosure(ResDef.BootyItemType Type, uint Item, uint Count, int Quality);
 }
 
-public static class Post
+public static class MailDelivery
 {
     public const uint KeptSeconds = 30 * 24 * 3600;
 
-    /// <summary>Sends a mail. Title and text can hold both languages, see <see cref="Player.Words"/>. Mails with items don't expire.</summary>
+    /// <summary>Sends a mail. Title and text can hold both languages, see <see cref="Player.Localize"/>. Mails with items don't expire.</summary>
     public static void Mail(this Player player, string title, string text, params Prize[] prizes)
     {
-        var box = player.Role.Of<Mailbox>();
+        var box = player.Role.Get<Mailbox>();
         box.Letters.Add(new()
         {
             Id = ++box.LastId,

@@ -3,11 +3,11 @@ using net;
 namespace PracticeServer;
 
 /// <summary>
-/// Red packets (Social/RedBag). Each hero has a red packet of each kind a season, and more for what he pays. Townsfolk send one a day, and draw from all.
+/// Red packets (Social/RedBag). Each hero has a red packet of each kind a season, and more for what he pays. Bots send one a day, and draw from all.
 /// </summary>
 public sealed class RedBagRules : Feature
 {
-    private const int c_paidForOne = 60, c_diamondsForOne = c_paidForOne * DeedCounter.DiamondsPerMoney, c_townsfolkDraws = 3;
+    private const int c_paidForOne = 60, c_diamondsForOne = c_paidForOne * DeedCounter.DiamondsPerMoney, c_botDraws = 3;
     private const uint c_tea = 25001, c_wine = 25002;
 
     private static readonly RedPacket.Kind[] s_kinds =
@@ -41,27 +41,27 @@ public sealed class RedBagRules : Feature
     {
         var (server, season) = (player.Server, Season.Of(player.Role));
         server.Town.Packets.RemoveAll(static packet => packet.IsForgotten);
-        if (!player.Role.OfToday<TownPacket>().IsDrawn && !server.Town.Packets.Exists(IsFromTownsman)) SendPacket(server, s_kinds[1], server.Townsfolk[^1]);
+        if (!player.Role.GetToday<TownPacket>().IsDrawn && !server.Town.Packets.Exists(IsFromBot)) SendPacket(server, s_kinds[1], server.Bots[^1]);
         PushKinds(player);
         player.Push<CSNotifyActivityRedBagCfg>(push =>
             push.CfgList[push.CfgCnt++] = new() { RedBagID = s_kinds[0].Id, ActID = (uint)season.Number, CumuDiamond = c_diamondsForOne });
         PushEarned(player);
         PushOwn(player);
 
-        bool IsFromTownsman(RedPacket packet) => Townsfolk.IsTownsfolk(packet.Sender) && packet.IsOpenFor(player.RoleId);
+        bool IsFromBot(RedPacket packet) => Bots.IsBot(packet.Sender) && packet.IsOpenFor(player.RoleId);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
         if (deed != Deed.Recharge) return;
-        player.Role.OfSeason<OwnPackets>().Paid += amount;
+        player.Role.GetThisSeason<OwnPackets>().Paid += amount;
         PushEarned(player);
         PushOwn(player);
     }
 
     private static int Left(Role role, RedPacket.Kind kind)
     {
-        var own = role.OfSeason<OwnPackets>();
+        var own = role.GetThisSeason<OwnPackets>();
         return 1 + (kind == s_kinds[0] ? own.Paid / c_paidForOne : 0) - own.Sent.GetValueOrDefault(kind.Id);
     }
 
@@ -72,7 +72,7 @@ public sealed class RedBagRules : Feature
     {
         var packet = new RedPacket((uint)++server.Town.LastId, kind, sender.Base.RoleID);
         server.Town.Packets.Add(packet);
-        foreach (var player in server.Playing.Where(_ => !sender.IsTownsfolk()))
+        foreach (var player in server.Playing.Where(_ => !sender.IsBot()))
         {
             player.Push<CSNotifySendRedBagData>(push =>
             {
@@ -83,7 +83,7 @@ public sealed class RedBagRules : Feature
             });
         }
 
-        foreach (var role in server.Townsfolk.Skip(2).Take(c_townsfolkDraws + (sender.IsTownsfolk() ? 1 : 0))) DrawShare(server, packet, role);
+        foreach (var role in server.Bots.Skip(2).Take(c_botDraws + (sender.IsBot() ? 1 : 0))) DrawShare(server, packet, role);
         return packet;
     }
 
@@ -101,7 +101,7 @@ public sealed class RedBagRules : Feature
 
     private static void SendOwnPacket(Player player, CSSendRedBagReq req, CSSendRedBagRes res)
     {
-        var (kind, sent) = (Array.Find(s_kinds, kind => kind.Id == req.RedBagID), player.Role.OfSeason<OwnPackets>().Sent);
+        var (kind, sent) = (Array.Find(s_kinds, kind => kind.Id == req.RedBagID), player.Role.GetThisSeason<OwnPackets>().Sent);
         Refusal.Unless(kind is not null && Left(player.Role, kind) > 0, RefusalReason.NotEnough);
         sent[kind.Id] = sent.GetValueOrDefault(kind.Id) + 1;
         SendPacket(player.Server, kind, player.Role).FillEntry(player.Server, res.RedBagData);
@@ -114,14 +114,14 @@ public sealed class RedBagRules : Feature
         if (packet.IsOpenFor(player.RoleId))
         {
             // The packet is shared by all players, so a drawn share can't be returned. Check everything before.
-            Refusal.Unless(player.Role.Of<Bag>().HasRoomFor(packet.NextShare), RefusalReason.BagFull);
+            Refusal.Unless(player.Role.Get<Bag>().HasRoomFor(packet.NextShare), RefusalReason.BagFull);
             player.Reward(res.BootyList, DrawShare(player.Server, packet, player.Role));
         }
 
-        if (Townsfolk.IsTownsfolk(packet.Sender) && res.BootyList.AwardItemCnt > 0) player.Role.OfToday<TownPacket>().IsDrawn = true;
+        if (Bots.IsBot(packet.Sender) && res.BootyList.AwardItemCnt > 0) player.Role.GetToday<TownPacket>().IsDrawn = true;
 
         // Bots leave a share for the sender, and take the last one after him.
-        var late = player.Server.Townsfolk[0];
+        var late = player.Server.Bots[0];
         if (packet.Sender == player.RoleId && packet.IsOpenFor(late.Base.RoleID)) DrawShare(player.Server, packet, late);
         packet.FillEntry(player.Server, res.RedBagData);
     }
@@ -135,7 +135,7 @@ public sealed class RedBagRules : Feature
                 RedBagID = kind.Id,
                 RedBagItemID = (uint)kind.Id,
                 Icon = "",
-                RedBagBenediction = player.Words(kind.Blessing),
+                RedBagBenediction = player.Localize(kind.Blessing),
             };
         });
         player.Push<CSNotifyRedBagContentCfg>(static push =>
@@ -151,7 +151,7 @@ public sealed class RedBagRules : Feature
 
     private static void PushEarned(Player player) => player.Push<CSNotifyActivityRedBagData>(push =>
     {
-        var (season, earned) = (Season.Of(player.Role), player.Role.OfSeason<OwnPackets>().Paid / c_paidForOne);
+        var (season, earned) = (Season.Of(player.Role), player.Role.GetThisSeason<OwnPackets>().Paid / c_paidForOne);
         push.ActivityID = (uint)season.Number;
         push.StartTime = season.Begin;
         push.CumuMoneyNum = earned * c_diamondsForOne;

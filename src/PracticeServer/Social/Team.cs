@@ -66,11 +66,11 @@ public static class Teams
     public static void Invite(this GameServer server, Invitation invitation)
     {
         var guest = server.GetRole(invitation.To);
-        if (guest.IsTownsfolk())
+        if (guest.IsBot())
         {
             if (server.HasRoom(invitation)) server.Join(invitation, invitation.To);
         }
-        else if (server.FindPlayer(invitation.To) is { } player && !guest.Of<TeamWishes>().RefusesAll && !guest.HasBlocked(invitation.From))
+        else if (server.FindPlayer(invitation.To) is { } player && !guest.Get<TeamWishes>().RefusesAll && !guest.HasBlocked(invitation.From))
         {
             server.Town.Invitations.RemoveAll(old => (old.From, old.To) == (invitation.From, invitation.To));
             server.Town.Invitations.Add(invitation);
@@ -96,9 +96,9 @@ public static class Teams
     public static void Join(this GameServer server, Invitation invitation, ulong guest)
     {
         if (server.HostedBy(invitation.From)?.Members.Contains(guest) == true) return;
-        if (!Townsfolk.IsTownsfolk(guest)) server.Leave(guest);
+        if (!Bots.IsBot(guest)) server.Leave(guest);
         if (server.HostedBy(invitation.From) is not { } team) server.Town.Teams.Add(team = new() { Members = { invitation.From } });
-        team.Members.Insert(Townsfolk.IsTownsfolk(invitation.From) ? 0 : team.Members.Count, guest);
+        team.Members.Insert(Bots.IsBot(invitation.From) ? 0 : team.Members.Count, guest);
         (team.Level, team.Difficulty) = (invitation.Level, invitation.Difficulty);
         server.PushRoster(team);
     }
@@ -140,5 +140,5 @@ public static class Teams
         GodTreeRules.FillSeat(hero, seat);
     }
 
-    private static Team? HostedBy(this GameServer server, ulong roleId) => Townsfolk.IsTownsfolk(roleId) ? null : server.TeamOf(roleId);
+    private static Team? HostedBy(this GameServer server, ulong roleId) => Bots.IsBot(roleId) ? null : server.TeamOf(roleId);
 }

@@ -9,7 +9,7 @@ public sealed class TeamRules : Feature
     public TeamRules()
     {
         On<CSFriendInviteDataReq, CSFriendInviteDataRes>(static (player, _, res) =>
-            res.InviteCnt = (ushort)player.List(res.InviteData, player.Heroes(player.Role.Of<Circle>().Friends)));
+            res.InviteCnt = (ushort)player.List(res.InviteData, player.Heroes(player.Role.Get<Circle>().Friends)));
         On<CSRefreshOnlineListReq, CSRefreshOnlineListRes>(static (player, _, res) =>
         {
             var others = player.Server.Everybody().Where(role => role != player.Role && player.Server.IsOnline(role));
@@ -17,7 +17,7 @@ public sealed class TeamRules : Feature
             res.PlayerCnt = (byte)player.List(res.OnlineList, nearest);
         });
         On<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(static (player, req, res) =>
-            (player.Role.Of<TeamWishes>().RefusesAll, res.IsNotAccept) = (req.IsSetAccept == 0, (byte)(req.IsSetAccept == 0 ? 1 : 0)));
+            (player.Role.Get<TeamWishes>().RefusesAll, res.IsNotAccept) = (req.IsSetAccept == 0, (byte)(req.IsSetAccept == 0 ? 1 : 0)));
         On<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(static (player, req, _) => Invite(player, req));
         On<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(static (player, req, _) => Accept(player, TakeInvitation(player, req.RoleID)));
         On<CSRefuseInviteBattleReq>(static (player, req) =>
@@ -46,7 +46,7 @@ public sealed class TeamRules : Feature
     {
         player.Server.Leave(player.RoleId);
         player.Push<CSNotifyTeamPlayerData>(static _ => { });
-        if (player.Role.Of<TeamWishes>().RefusesAll) player.Push<CSSetNotAcceptInviteRes>(static push => push.IsNotAccept = 1);
+        if (player.Role.Get<TeamWishes>().RefusesAll) player.Push<CSSetNotAcceptInviteRes>(static push => push.IsNotAccept = 1);
     }
 
     /// <summary>Overridden to do nothing: teams stay together at midnight.</summary>

@@ -90,7 +90,7 @@ public sealed class ChannelMiniGameRules : BattleMode
             {
                 var entry = push.CfgList[push.CfgCnt++];
                 (entry.GameSetType, entry.MiniGameType) = (c_set, (byte)type);
-                (entry.GameName, entry.Background) = (player.Words(name), $"mg_card_{(int)type}");
+                (entry.GameName, entry.Background) = (player.Localize(name), $"mg_card_{(int)type}");
             }
         });
         player.Push<CSNotifyMiniGameCfg>(push =>
@@ -120,7 +120,7 @@ public sealed class ChannelMiniGameRules : BattleMode
 
     private static MiniGameRecords.Game RecordOf(Player player, uint type, uint chapter)
     {
-        var (row, games) = (RowOf(type, chapter).ID, player.Role.Of<MiniGameRecords>().Games);
+        var (row, games) = (RowOf(type, chapter).ID, player.Role.Get<MiniGameRecords>().Games);
         return games.GetValueOrDefault(row) ?? (games[row] = new());
     }
 
@@ -134,7 +134,7 @@ public sealed class ChannelMiniGameRules : BattleMode
         {
             MiniGameType = type,
             ChapterID = chapter,
-            GameName = player.Words(s_names[(ChannelMiniGameType)type]),
+            GameName = player.Localize(s_names[(ChannelMiniGameType)type]),
             ChapterBackground = row.bkg,
             MaxStageCnt = (uint)stages.Length,
         };
@@ -156,7 +156,7 @@ public sealed class ChannelMiniGameRules : BattleMode
     {
         foreach (var row in Tables<ChannelMiniGameLevelConfig>.Rows)
         {
-            if (!player.Role.Of<MiniGameRecords>().Games.TryGetValue(row.ID, out var game)) continue;
+            if (!player.Role.Get<MiniGameRecords>().Games.TryGetValue(row.ID, out var game)) continue;
             var data = push.ChapterList[push.ChapterCnt++] = new() { GameType = TypeOf(row), ChapterID = ChapterOf(row) };
             for (var stage = 1u; stage <= game.Passed; stage++) data.PassStageList[data.PassStageCnt++] = stage;
             foreach (var claimed in game.Claimed) data.ProgressAwardList[data.ProgressAwardCnt++] = claimed;

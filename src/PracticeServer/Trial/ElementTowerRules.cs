@@ -33,7 +33,7 @@ public sealed class ElementTowerRules : BattleMode
         On<CSElementTowerDrawBootyReq, CSElementTowerDrawBootyRes>(Claim);
         On<CSBuyElementTowerBootyCntReq, CSBuyElementTowerBootyCntRes>(static (player, req, _) =>
         {
-            var today = player.Role.OfToday<TowerDay>();
+            var today = player.Role.GetToday<TowerDay>();
             Refusal.Unless(req.BuyCnt > 0 && req.BuyCnt <= Param(ElementTowerFuncID.BuyFreeBootyCnt) - today.Bought, RefusalReason.TooMany);
             player.Pay((CurrencyType)Param(ElementTowerFuncID.BuyCurrencyType), (uint)(req.BuyCnt * Param(ElementTowerFuncID.BuyCurrencyCnt)));
             today.Bought += req.BuyCnt;
@@ -73,24 +73,24 @@ public sealed class ElementTowerRules : BattleMode
                 entry.GoodID = pass.Key;
                 entry.SortID = index + 1;
                 entry.Rebate = 800;
-                entry.ZhanLingName = player.Words(NameOf(index));
-                entry.ZhanLingDesc = player.Words("四塔层数合计，层层有赏。|The floors of all four towers count together.");
+                entry.ZhanLingName = player.Localize(NameOf(index));
+                entry.ZhanLingDesc = player.Localize("四塔层数合计，层层有赏。|The floors of all four towers count together.");
             }
         });
     }
 
     public override void Admit(Player player, LevelBaseConfig level)
     {
-        var floor = Floor(player.Role.Of<TowerRecords>().ChosenFloor);
+        var floor = Floor(player.Role.Get<TowerRecords>().ChosenFloor);
         CheckOpen(player, floor);
         Refusal.Unless(level.LevelID == LevelOf(floor) && floor.ID == Passed(player.Role, floor.ElementType) + 1, RefusalReason.LevelClosed);
-        var climbed = player.Role.OfToday<TowerDay>().Climbed.GetValueOrDefault(floor.ElementType);
+        var climbed = player.Role.GetToday<TowerDay>().Climbed.GetValueOrDefault(floor.ElementType);
         Refusal.Unless(climbed < Param(ElementTowerFuncID.MaxUpFloors), RefusalReason.TooMany);
     }
 
     public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
-        var (records, data) = (player.Role.Of<TowerRecords>(), push.ElementTowerData);
+        var (records, data) = (player.Role.Get<TowerRecords>(), push.ElementTowerData);
         push.HasElementTowerData = 1;
         data.LevelID = (uint)push.LevelID;
         data.FloorID = records.ChosenFloor;
@@ -103,7 +103,7 @@ public sealed class ElementTowerRules : BattleMode
         // Meanwhile he may have chosen the next floor, or completed this one.
         var floor = Floor(req.ClientData.StartParam.ElementTowerData.FloorID);
         if (req.IsWin == 0 || floor.ID <= Passed(player.Role, floor.ElementType)) return static _ => { };
-        var (records, climbed) = (player.Role.Of<TowerRecords>(), player.Role.OfToday<TowerDay>().Climbed);
+        var (records, climbed) = (player.Role.Get<TowerRecords>(), player.Role.GetToday<TowerDay>().Climbed);
         (records.Floors[floor.ElementType], climbed[floor.ElementType]) = (floor.ID, climbed.GetValueOrDefault(floor.ElementType) + 1);
         var prizes = DrawsLeft(player.Role) > 0 ? Draw(player, floor) : [];
         Push(player);
@@ -119,16 +119,16 @@ public sealed class ElementTowerRules : BattleMode
         Refusal.Unless(isAllowed, RefusalReason.TooMany);
 
         // A running battle is given up, because its floor can't be changed.
-        player.Role.Of<Progress>().Battle = null;
+        player.Role.Get<Progress>().Battle = null;
         res.LevelID = LevelOf(Floor(req.FloorID));
         res.FloorID = req.FloorID;
-        var records = player.Role.Of<TowerRecords>();
+        var records = player.Role.Get<TowerRecords>();
         (records.ChosenFloor, records.ChosenSkills) = (req.FloorID, skills.ConvertAll(static skill => skill.SkillID));
     }
 
     private static void Claim(Player player, CSElementTowerDrawBootyReq req, CSElementTowerDrawBootyRes res)
     {
-        var records = player.Role.Of<TowerRecords>();
+        var records = player.Role.Get<TowerRecords>();
         List<Prize> prizes = [];
         foreach (var row in Tables<ElementTowerZLBootyConfig>.Rows.Where(row => row.ZhanLingID == req.ZhanLingID && row.Floors <= records.Floors.Values.Sum()))
         {
@@ -150,7 +150,7 @@ public sealed class ElementTowerRules : BattleMode
 
     private static Prize[] Draw(Player player, ElementTowerLevelConfig floor)
     {
-        player.Role.OfToday<TowerDay>().Drawn++;
+        player.Role.GetToday<TowerDay>().Drawn++;
         var prizes = Prize.Booty(floor.PassLevelBootyID);
         player.Give(prizes);
         return prizes;
@@ -158,11 +158,11 @@ public sealed class ElementTowerRules : BattleMode
 
     private static string NameOf(int pass) => $"登塔令·{pass + 1}|Climber's pass {pass + 1}";
 
-    private static bool HasPass(Role role, uint pass) => role.Of<WaresBought>()[pass] > 0;
+    private static bool HasPass(Role role, uint pass) => role.Get<WaresBought>()[pass] > 0;
 
-    private static int Passed(Role role, int tower) => role.Of<TowerRecords>().Floors.GetValueOrDefault(tower);
+    private static int Passed(Role role, int tower) => role.Get<TowerRecords>().Floors.GetValueOrDefault(tower);
 
-    private static int DrawsLeft(Role role) => Param(ElementTowerFuncID.FreeBootyCnt) + role.OfToday<TowerDay>().Bought - role.OfToday<TowerDay>().Drawn;
+    private static int DrawsLeft(Role role) => Param(ElementTowerFuncID.FreeBootyCnt) + role.GetToday<TowerDay>().Bought - role.GetToday<TowerDay>().Drawn;
 
     /// <summary>Opening times of a tower. Each is closed for one day of the season: the first on the second day, and so on.</summary>
     private static (uint Open, uint End) TimeOf(Role role, int tower)
@@ -188,7 +188,7 @@ public sealed class ElementTowerRules : BattleMode
 
     private static void Push(Player player) => player.Push<CSNotifyElementTowerActData>(push =>
     {
-        var (role, records, today) = (player.Role, player.Role.Of<TowerRecords>(), player.Role.OfToday<TowerDay>());
+        var (role, records, today) = (player.Role, player.Role.Get<TowerRecords>(), player.Role.GetToday<TowerDay>());
         (push.TodayCanDrawBootyCnt, push.TodayBuyBootyCnt) = (DrawsLeft(role), today.Bought);
         for (var tower = 1; tower <= c_towers; tower++)
         {

@@ -21,7 +21,7 @@ public sealed class EndlessRecords
 public sealed class EndlessRules : BattleMode
 {
     private const int c_triesParam = 1, c_priceParam = 2, c_wavesParam = 6, c_sweepParam = 7, c_byPower = 2;
-    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_WUJING, static role => role.Of<EndlessRecords>().DailyBest, 24);
+    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_WUJING, static role => role.Get<EndlessRecords>().DailyBest, 24);
 
     public EndlessRules()
     {
@@ -129,7 +129,7 @@ public sealed class EndlessRules : BattleMode
     /// <summary>Returns the hero's records. The first call of a day mails the reward for yesterday's rank and resets the daily counters.</summary>
     private static EndlessRecords RefreshRecords(Player player)
     {
-        var records = player.Role.Of<EndlessRecords>();
+        var records = player.Role.Get<EndlessRecords>();
         if (records.Day == Season.Today) return records;
         var bands = Tables<TongRenRankBootyConfig>.Rows.Select(static row => (row.RankDown, row.RankUp, row.BootyID));
         s_board.MailPrize(player, "铜人阵|Bronze men", bands);

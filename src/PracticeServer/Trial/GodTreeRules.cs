@@ -25,7 +25,8 @@ public sealed class GodTreeRules : BattleMode
 {
     private const uint c_map = 1, c_library = 1, c_plan = 1, c_meritOfFeat = 20, c_meritOfDifficulty = 5;
 
-    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_GODTREE_ACHI_VAL, static role => (int)role.Of<GodTreeWatch>().Merit, 400);
+    private static readonly Board s_board = Board.Of(
+        CSRankIDCommonList.RANKID_PLAYER_GODTREE_ACHI_VAL, static role => (int)role.Get<GodTreeWatch>().Merit, 400);
 
     public GodTreeRules()
     {
@@ -33,7 +34,7 @@ public sealed class GodTreeRules : BattleMode
             Refusal.Unless((Watch(player).Tickets = req.UseTicketCnt) <= Held(player), RefusalReason.NotEnough));
         On<CSGodTreeBuyAwardTicketReq, CSGodTreeBuyAwardTicketRes>(static (player, _, _) =>
         {
-            Sell(player, ++player.Role.OfToday<GodTreeDay>().Tickets, GodTreeFuncID.BUYTODAYREWARDVOUCHERCNT, GodTreeFuncID.AWARDTICKETPRICEID);
+            Sell(player, ++player.Role.GetToday<GodTreeDay>().Tickets, GodTreeFuncID.BUYTODAYREWARDVOUCHERCNT, GodTreeFuncID.AWARDTICKETPRICEID);
             player.Give(Ticket, 1);
             Push(player);
         });
@@ -43,7 +44,7 @@ public sealed class GodTreeRules : BattleMode
 
             // Choosing the current skill again is free.
             if (skill != SkillOf(player.Role))
-                Sell(player, ++player.Role.OfToday<GodTreeDay>().Skills, GodTreeFuncID.DAILYSELECTSKILLCNT, GodTreeFuncID.SELECTSKILLPRICEID);
+                Sell(player, ++player.Role.GetToday<GodTreeDay>().Skills, GodTreeFuncID.DAILYSELECTSKILLCNT, GodTreeFuncID.SELECTSKILLPRICEID);
             Watch(player).Skill = skill;
             PushChoice(player);
         });
@@ -156,22 +157,22 @@ public sealed class GodTreeRules : BattleMode
         return res => res.BootyList.AddPrizes(prizes);
     }
 
-    private static GodTreeWatch Watch(Player player) => player.Role.Of<GodTreeWatch>();
+    private static GodTreeWatch Watch(Player player) => player.Role.Get<GodTreeWatch>();
 
     private static uint Param(GodTreeFuncID id) => (uint)Tables<GodTreeParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
 
     private static GodTreeMapBaseConfig Map(uint level) => Tables<GodTreeMapBaseConfig>.Get(row => row.LevelID == level);
 
     private static uint Held(Player player) =>
-        (uint)player.Role.Of<Bag>().Stacks.Where(static stack => stack.ItemId == Ticket).Sum(static stack => stack.Count);
+        (uint)player.Role.Get<Bag>().Stacks.Where(static stack => stack.ItemId == Ticket).Sum(static stack => stack.Count);
 
     private static IEnumerable<uint> Machines(Role role) =>
         Tables<ShenJiBaseConfig>.Rows.Where(row => row.UnLockLv <= role.Base.Level).Select(static row => row.ShenJiID);
 
     /// <summary>The machine that the hero takes along: the chosen one, else his first.</summary>
-    private static IEnumerable<uint> MachineOf(Role role) => Machines(role).OrderBy(id => id != role.Of<GodTreeWatch>().Machine).Take(1);
+    private static IEnumerable<uint> MachineOf(Role role) => Machines(role).OrderBy(id => id != role.Get<GodTreeWatch>().Machine).Take(1);
 
-    private static uint SkillOf(Role role) => role.Of<GodTreeWatch>().Skill is not 0 and var skill ? skill : (uint)Tables<GodTreeSkillConfig>.Rows[0].SkillID;
+    private static uint SkillOf(Role role) => role.Get<GodTreeWatch>().Skill is not 0 and var skill ? skill : (uint)Tables<GodTreeSkillConfig>.Rows[0].SkillID;
 
     private static int Progress(GodTreeWatch watch, GodTreeAchieveConfig feat) => feat.Behavior.Type switch
     {
@@ -191,7 +192,7 @@ public sealed class GodTreeRules : BattleMode
     private static void GiveDailyTickets(Player player)
     {
         if (player.Role.Base.Level < Tables<FuncOpenConfig>.Get(static row => row.FuncID == (uint)FuncType.FUNC_TYPE_GODTREE).OpenLevel) return;
-        var day = player.Role.OfToday<GodTreeDay>();
+        var day = player.Role.GetToday<GodTreeDay>();
         if (!day.HasTickets) player.Give(Ticket, Param(GodTreeFuncID.TODAYREWARDVOUCHERCNT));
         day.HasTickets = true;
         Push(player);
@@ -206,7 +207,7 @@ public sealed class GodTreeRules : BattleMode
 
     private static void Push(Player player)
     {
-        var (watch, day) = (Watch(player), player.Role.OfToday<GodTreeDay>());
+        var (watch, day) = (Watch(player), player.Role.GetToday<GodTreeDay>());
         player.Push<CSGodTreeData>(push => (push.SelectSkillCnt, push.BuyAwardTicketCnt) = (day.Skills, day.Tickets));
         player.Push<CSGodTreeBattleSkillData>(push => (push.SkillCnt, push.SkillData[0].SkillID) = (1, SkillOf(player.Role)));
         player.Push<CSGodTreeBattleShenJiData>(push =>

@@ -139,7 +139,7 @@ public sealed class GreatAdventureRules : Feature
     }
 
     private static DiceBoardWalk Walk(Player player, bool isToday = false) =>
-        isToday ? player.Role.OfToday<DiceBoardWalk>() : player.Role.OfSeason<DiceBoardWalk>();
+        isToday ? player.Role.GetToday<DiceBoardWalk>() : player.Role.GetThisSeason<DiceBoardWalk>();
 
     private static int Count(Dictionary<int, int> counts, int id, int more = 1) => counts[id] = counts.GetValueOrDefault(id) + more;
 
@@ -174,7 +174,7 @@ public sealed class GreatAdventureRules : Feature
     private static int Progress(Player player, int id)
     {
         var task = s_tasks[id - 1];
-        return (task.IsDaily ? player.Role.OfToday<Deeds>() : player.Role.OfSeason<Deeds>())[task.Deed];
+        return (task.IsDaily ? player.Role.GetToday<Deeds>() : player.Role.GetThisSeason<Deeds>())[task.Deed];
     }
 
     private static CSBootyAwardList Shown(params Prize[] prizes)
@@ -241,7 +241,7 @@ public sealed class GreatAdventureRules : Feature
                 entry.TaskType = (byte)(task.IsDaily ? 1 : 2);
                 entry.TaskSubType = (int)task.Deed;
                 entry.MaxProgress = task.Need;
-                entry.Desc = player.Words(task.Words);
+                entry.Desc = player.Localize(task.Words);
                 entry.JumpWin = task.Jump;
                 entry.BootyList = Shown(Dice(task.Dice));
             }

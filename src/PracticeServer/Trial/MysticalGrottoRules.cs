@@ -34,7 +34,7 @@ public sealed class MysticalGrottoRules : BattleMode
 {
     private const CurrencyType c_stamina = CurrencyType.CURRENCY_MYSTICAL_GROTTO_STMA;
     private const int c_bomb = 1, c_skills = 1, c_cells = 2, c_gifts = 4, c_everything = 255, c_mostSkills = 4, c_mostBuffs = 10;
-    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO, static role => (int)role.Of<GrottoRun>().Deepest, 9);
+    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO, static role => (int)role.Get<GrottoRun>().Deepest, 9);
 
     public MysticalGrottoRules()
     {
@@ -54,7 +54,7 @@ public sealed class MysticalGrottoRules : BattleMode
         });
         OnGrottoRequest<CSMysticalGrottoResetReq, CSMysticalGrottoResetRes>(static (player, run, _, _) =>
         {
-            Refusal.Unless(player.Role.OfToday<GrottoDay>().Resets++ < Param(MYSTICAL_GROTTO_PARAM_DAY_GET_RESET_NUM), RefusalReason.TooMany);
+            Refusal.Unless(player.Role.GetToday<GrottoDay>().Resets++ < Param(MYSTICAL_GROTTO_PARAM_DAY_GET_RESET_NUM), RefusalReason.TooMany);
             Descend(run, 1);
         });
         OnGrottoRequest<CSMysticalGrottoRandomSkillReq, CSMysticalGrottoRandomSkillRes>(static (player, run, _, _) =>
@@ -65,7 +65,7 @@ public sealed class MysticalGrottoRules : BattleMode
         });
         OnGrottoRequest<CSMysticalGrottoBuyStmaReq, CSMysticalGrottoBuyStmaRes>(static (player, _, _, _) =>
         {
-            var today = player.Role.OfToday<GrottoDay>();
+            var today = player.Role.GetToday<GrottoDay>();
             Refusal.Unless(today.Bought < Param(MYSTICAL_GROTTO_PARAM_DAY_BUY_STMA_NUM), RefusalReason.TooMany);
             PayStep(player, MYSTICAL_GROTTO_PARAM_BUY_STMA_PRICEID, (int)++today.Bought);
             player.Role.Money(c_stamina) += Param(MYSTICAL_GROTTO_PARAM_BUY_STMA);
@@ -73,7 +73,7 @@ public sealed class MysticalGrottoRules : BattleMode
         OnGrottoRequest<CSMysticalGrottoBuyFreeGiftReq, CSMysticalGrottoBuyFreeGiftRes>(static (player, _, req, res) =>
         {
             var gift = Tables<MysticalGrottoGiftConfig>.Get(row => row.GoodID == req.GoodID && row.Price == 0);
-            var taken = player.Role.OfToday<GrottoDay>().FreeGifts;
+            var taken = player.Role.GetToday<GrottoDay>().FreeGifts;
             taken[req.GoodID] = taken.GetValueOrDefault(req.GoodID) + 1;
             Refusal.Unless(taken[req.GoodID] <= gift.LimitCnt, RefusalReason.DoneAlready);
             player.Reward(res.BootyAwardList, Prize.Booty(gift.BootyID));
@@ -149,7 +149,7 @@ public sealed class MysticalGrottoRules : BattleMode
         On<TReq, TRes>((player, req, res) =>
         {
             CheckRunning(player);
-            var (run, skills) = (RunOf(player), player.Role.Of<GrottoRun>().Learned);
+            var (run, skills) = (RunOf(player), player.Role.Get<GrottoRun>().Learned);
             Refusal.Unless(!needsRun || run.Tier > 0, RefusalReason.NotYet);
             rule(player, run, req, res);
             Push(player, run.Learned == skills ? c_cells | c_gifts : c_cells | c_gifts | c_skills);
@@ -159,7 +159,7 @@ public sealed class MysticalGrottoRules : BattleMode
     {
         Refusal.Unless(run.Tier == 0, RefusalReason.DoneAlready);
         player.Role.Money(c_stamina) += Param(MYSTICAL_GROTTO_PARAM_INIT_STMA);
-        player.Role.OfToday<GrottoDay>().HasStamina = true;
+        player.Role.GetToday<GrottoDay>().HasStamina = true;
         Descend(run, 1);
     }
 
@@ -227,7 +227,7 @@ public sealed class MysticalGrottoRules : BattleMode
     /// <summary>Returns the hero's run. In a new season it first mails last season's rank reward; on a new day it adds stamina.</summary>
     private static GrottoRun RunOf(Player player)
     {
-        var (run, season, today) = (player.Role.Of<GrottoRun>(), Season.Of(player.Role).Number, player.Role.OfToday<GrottoDay>());
+        var (run, season, today) = (player.Role.Get<GrottoRun>(), Season.Of(player.Role).Number, player.Role.GetToday<GrottoDay>());
         if (run.Season != season)
         {
             var bands = Tables<MysticalGrottoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
@@ -262,7 +262,7 @@ public sealed class MysticalGrottoRules : BattleMode
     /// <param name="changed">Flags of the lists that have changed. All lists are sent.</param>
     private static void Push(Player player, int changed)
     {
-        var (run, role, today) = (RunOf(player), player.Role, player.Role.OfToday<GrottoDay>());
+        var (run, role, today) = (RunOf(player), player.Role, player.Role.GetToday<GrottoDay>());
         player.Push<CSNotifyMysticalGrottoData>(push =>
         {
             push.DirtyBit = (byte)changed;
@@ -284,7 +284,7 @@ public sealed class MysticalGrottoRules : BattleMode
                 push.GridList[push.GridCnt++] = new() { PosX = cell.X, PosY = cell.Y, ID = cell.Id, Type = cell.Content().Type, State = (int)cell.State };
             foreach (var id in Tables<MysticalGrottoGiftConfig>.Rows.Select(static gift => (uint)gift.GoodID))
             {
-                var bought = today.FreeGifts.GetValueOrDefault(id) + role.OfToday<WaresBought>()[id];
+                var bought = today.FreeGifts.GetValueOrDefault(id) + role.GetToday<WaresBought>()[id];
                 push.GiftList[push.GiftCnt++] = new() { GoodsID = id, BuyCnt = (uint)bought };
             }
         });

@@ -21,10 +21,10 @@ public sealed class TeamBossRules : BattleMode
     public TeamBossRules() => On<CSTeamBossPassLevelAwardReq, CSTeamBossPassLevelAwardRes>((player, req, res) =>
     {
         var awards = Tables<TeamBossAwardConfig>.Get(row => row.LevelID == req.LevelID);
-        var (records, isFirst) = (player.Role.Of<TeamBossRecords>(), req.AwardType == c_firstPass);
+        var (records, isFirst) = (player.Role.Get<TeamBossRecords>(), req.AwardType == c_firstPass);
         var (level, taken) = (Levels.Find(level => level.LevelID == req.LevelID)!, isFirst ? records.FirstTaken : records.OwnTaken);
         var winners = FirstWinners(player.Server, level);
-        Refusal.Unless(IsOpen(player.Role.Of<Progress>(), level) && (isFirst ? winners.Contains(player.Role) : winners.Count > 0), RefusalReason.NotYet);
+        Refusal.Unless(IsOpen(player.Role.Get<Progress>(), level) && (isFirst ? winners.Contains(player.Role) : winners.Count > 0), RefusalReason.NotYet);
         Refusal.Unless(!taken.Contains(level.LevelID), RefusalReason.DoneAlready);
         taken.Add(level.LevelID);
         player.Reward(res.BootyList, Prize.Booty((uint)(isFirst ? awards.FirstPassAward : awards.NormalAward)));
@@ -49,7 +49,7 @@ public sealed class TeamBossRules : BattleMode
 
     public override void Admit(Player player, LevelBaseConfig level)
     {
-        Refusal.Unless(IsOpen(player.Role.Of<Progress>(), level), RefusalReason.LevelClosed);
+        Refusal.Unless(IsOpen(player.Role.Get<Progress>(), level), RefusalReason.LevelClosed);
         player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi);
     }
 
@@ -59,7 +59,7 @@ public sealed class TeamBossRules : BattleMode
         var (prizes, isFirst) = (LevelRules.Reward(player, level), FirstWinners(player.Server, level).Count == 0);
         var last = player.Server.Arena.SubmittedBattles.GetValueOrDefault(player.RoleId);
         var time = (int)(last?.Request == req ? last.Time : GameServer.Now);
-        if (player.Role.Of<TeamBossRecords>().FirstWon.TryAdd(level.LevelID, time)) PushVictory(player, level, isFirst);
+        if (player.Role.Get<TeamBossRecords>().FirstWon.TryAdd(level.LevelID, time)) PushVictory(player, level, isFirst);
 
         return res => res.BootyList.AddPrizes(prizes);
     }
@@ -73,7 +73,7 @@ public sealed class TeamBossRules : BattleMode
                 other.Push<CSNotifyTeamBossLevelFirstPass>(push => push.LevelID = (int)level.LevelID);
         }
 
-        player.Push<CSNotifyTeamBossData>(push => push.LevelList[push.LevelCnt++] = StateOf(player.Role.Of<TeamBossRecords>(), level.LevelID));
+        player.Push<CSNotifyTeamBossData>(push => push.LevelList[push.LevelCnt++] = StateOf(player.Role.Get<TeamBossRecords>(), level.LevelID));
     }
 
     private static CSTeamBossLevelEntry StateOf(TeamBossRecords records, uint id) =>
@@ -89,7 +89,7 @@ public sealed class TeamBossRules : BattleMode
     /// <summary>When the hero first won the level. The strongest bots have won all of them.</summary>
     private static int FirstWon(Role role, LevelBaseConfig level)
     {
-        if (!role.IsTownsfolk()) return role.Of<TeamBossRecords>().FirstWon.GetValueOrDefault(level.LevelID);
+        if (!role.IsBot()) return role.Get<TeamBossRecords>().FirstWon.GetValueOrDefault(level.LevelID);
         return level == Levels[^1] && role.Base.Level >= c_masterLevel ? c_mastersWon : 0;
     }
 
@@ -101,7 +101,7 @@ public sealed class TeamBossRules : BattleMode
 
     private static void Push(Player player)
     {
-        var records = player.Role.Of<TeamBossRecords>();
+        var records = player.Role.Get<TeamBossRecords>();
         player.Push<CSNotifyTeamBossData>(push =>
         {
             push.IsAll = 1;

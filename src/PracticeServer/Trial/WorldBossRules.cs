@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// World boss (Trial/WorldBoss, BattleHud/Boss). A chain of bosses whom all heroes fight together, anew each week. The townsfolk wound them, too: alone
+/// World boss (Trial/WorldBoss, BattleHud/Boss). A chain of bosses whom all heroes fight together, anew each week. The bots wound them, too: alone
 /// they fell all but the last. His health is the same for everybody; his blows suit whoever comes.
 /// </summary>
 public sealed class WorldBossRules : BattleMode
@@ -13,7 +13,7 @@ public sealed class WorldBossRules : BattleMode
     private const uint c_felledNews = 20390010;
 
     /// <summary>Share of the bosses' total health that the bots take in a week.</summary>
-    private const double c_townsfolk = 0.9;
+    private const double c_botDamageShare = 0.9;
 
     /// <summary>Damage of the bots beside a hero with each heartbeat, and the number of such hits a day.</summary>
     private const int c_blow = 600, c_blowsADay = 100;
@@ -31,7 +31,7 @@ public sealed class WorldBossRules : BattleMode
     {
         On<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>((player, _, _) =>
         {
-            var tries = player.Role.OfToday<WorldBossTries>();
+            var tries = player.Role.GetToday<WorldBossTries>();
             CheckTime(player);
             Refusal.Unless(tries.Bought < Params.Of(FuncIdDef.WorldBossBuyBattleCountMaxNum), RefusalReason.TooMany);
             player.Pay(FuncIdDef.WorldBossBuyBattleNumPriceID, ++tries.Bought);
@@ -85,9 +85,9 @@ public sealed class WorldBossRules : BattleMode
     /// <summary>Lets the bots hit the boss of a hero who is fighting, and sends him every damage. Others are sent the state when an HP bar is gone.</summary>
     public override void OnHeartbeat(Player player)
     {
-        var (hunt, (felled, wounds)) = (player.Role.Of<WorldBossHunt>(), Progress(player.Server, Season.OfAll.Number));
+        var (hunt, (felled, wounds)) = (player.Role.Get<WorldBossHunt>(), Progress(player.Server, Season.OfAll.Number));
         var fought = FoughtBy(player.Role);
-        if (fought == felled && LifeOf(felled) - wounds > c_blow && player.Role.OfToday<WorldBossTries>().Blows++ < c_blowsADay) hunt.Wounds += c_blow;
+        if (fought == felled && LifeOf(felled) - wounds > c_blow && player.Role.GetToday<WorldBossTries>().Blows++ < c_blowsADay) hunt.Wounds += c_blow;
         if (fought >= 0 || hunt.Told != (felled, Health(felled, felled, wounds).Bars)) PushState(player);
     }
 
@@ -97,7 +97,7 @@ public sealed class WorldBossRules : BattleMode
         Refusal.Unless(Chain.ElementAtOrDefault(stage)?.LevelID == level.LevelID, RefusalReason.LevelClosed);
         CheckTime(player);
         Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.TooMany);
-        player.Role.OfToday<WorldBossTries>().Used++;
+        player.Role.GetToday<WorldBossTries>().Used++;
         PushOwn(player);
     }
 
@@ -105,7 +105,7 @@ public sealed class WorldBossRules : BattleMode
     {
         var (data, stage, (felled, wounds)) = (push.WorldBossData, StageOf((uint)push.LevelID), Progress(player.Server, Season.OfAll.Number));
         var boss = Monster(stage);
-        (push.HasWorldBoss, player.Role.Of<WorldBossHunt>().FightSeason) = (1, Season.OfAll.Number);
+        (push.HasWorldBoss, player.Role.Get<WorldBossHunt>().FightSeason) = (1, Season.OfAll.Number);
         (data.HpMaxRecordCnt, data.HP) = Health(stage, felled, wounds);
         (data.MaxHpMaxRecordCnt, data.MaxHP) = (boss.HpCount, boss.Hp);
         data.Damage = (int)(boss.Atk * MathF.Pow(Math.Max(1, player.Role.Base.FightVal / c_commonPower), c_blowsGrowth));
@@ -115,7 +115,7 @@ public sealed class WorldBossRules : BattleMode
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
-        var (hunt, run) = (player.Role.Of<WorldBossHunt>(), req.ClientData.PlayerRunCheckData.PlayerRunData[0]);
+        var (hunt, run) = (player.Role.Get<WorldBossHunt>(), req.ClientData.PlayerRunCheckData.PlayerRunData[0]);
         var (stage, (felled, wounds)) = (StageOf(level.LevelID), Progress(player.Server, hunt.Season));
 
         var (life, before) = (LifeOf(stage), hunt.Damage);
@@ -149,7 +149,7 @@ public sealed class WorldBossRules : BattleMode
 
     public override void MailRanks(Player player)
     {
-        var (hunt, season) = (player.Role.Of<WorldBossHunt>(), Season.OfAll.Number);
+        var (hunt, season) = (player.Role.Get<WorldBossHunt>(), Season.OfAll.Number);
         if (hunt.Season == season) return;
         var bands = Tables<WorldBossRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, (uint)row.BootyID));
         if (!hunt.IsRanked) BoardOf(hunt.Season).MailPrize(player, "世界首领|World boss", bands);
@@ -159,8 +159,8 @@ public sealed class WorldBossRules : BattleMode
 
     private static Board BoardOf(int season) => new(CSRankIDCommonList.RANKID_WORLD_BOSS, role =>
     {
-        var isTownsman = role.IsTownsfolk();
-        var (pieces, rest) = Split(isTownsman ? (int)(TownsfolkIn(season) * role.Base.Level / Townsfolk.Levels) : role.Of<WorldBossHunt>().In(season).Damage);
+        var isBot = role.IsBot();
+        var (pieces, rest) = Split(isBot ? (int)(GetBotDamage(season) * role.Base.Level / Bots.Levels) : role.Get<WorldBossHunt>().In(season).Damage);
         return [pieces, rest];
     });
 
@@ -168,17 +168,17 @@ public sealed class WorldBossRules : BattleMode
     private static (int Felled, int Wounds) Progress(GameServer server, int season)
     {
         var heroes = server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values);
-        var (felled, wounds) = (0, TownsfolkIn(season) + heroes.Sum(role => (long)role.Of<WorldBossHunt>().In(season).Wounds));
+        var (felled, wounds) = (0, GetBotDamage(season) + heroes.Sum(role => (long)role.Get<WorldBossHunt>().In(season).Wounds));
         for (; felled < Chain.Count && wounds >= LifeOf(felled); felled++) wounds -= LifeOf(felled);
         return (felled, (int)wounds);
     }
 
     /// <summary>Total damage of the bots up to now.</summary>
-    private static long TownsfolkIn(int season)
+    private static long GetBotDamage(int season)
     {
         var week = Season.OfAll;
         var part = season == week.Number ? Math.Min(1, (GameServer.Now - week.Begin) / (double)(week.End - LastEvening - week.Begin)) : 1;
-        return (long)(part * c_townsfolk * Enumerable.Range(0, Chain.Count).Sum(static stage => (long)LifeOf(stage)));
+        return (long)(part * c_botDamageShare * Enumerable.Range(0, Chain.Count).Sum(static stage => (long)LifeOf(stage)));
     }
 
     private static void Announce(Player player, Role winner, int stage) => player.Push<CSBroadcastNotifyRes>(push =>
@@ -192,7 +192,7 @@ public sealed class WorldBossRules : BattleMode
     /// <summary>The rewards for bosses that were defeated since the last call. Everybody who has taken part gets them.</summary>
     private static Prize[] TakeShares(Player player, int season)
     {
-        var (week, felled) = (player.Role.Of<WorldBossHunt>().In(season), Progress(player.Server, season).Felled);
+        var (week, felled) = (player.Role.Get<WorldBossHunt>().In(season), Progress(player.Server, season).Felled);
         if (week.Damage == 0) return [];
         var due = Tables<WorldBossStageBootyConfig>.Rows.FindAll(row => row.Stage > week.Felled && row.Stage <= felled);
         week.Felled = Math.Max(week.Felled, felled);
@@ -214,9 +214,9 @@ public sealed class WorldBossRules : BattleMode
     private static int StageOf(uint level) => Chain.FindIndex(boss => boss.LevelID == level);
 
     /// <returns>Index of the boss that the hero is fighting; -1 for none.</returns>
-    private static int FoughtBy(Role role) => role.Of<Progress>().Battle is { Record: [] } battle ? StageOf(battle.Level) : -1;
+    private static int FoughtBy(Role role) => role.Get<Progress>().Battle is { Record: [] } battle ? StageOf(battle.Level) : -1;
 
-    private static int SecondsAt(Player player, uint level) => player.Role.Of<WorldBossHunt>().Seconds.GetValueOrDefault(level);
+    private static int SecondsAt(Player player, uint level) => player.Role.Get<WorldBossHunt>().Seconds.GetValueOrDefault(level);
 
     /// <summary>Remaining HP of a boss.</summary>
     private static (int Bars, int Hp) Health(int stage, int felled, int wounds)
@@ -232,16 +232,16 @@ public sealed class WorldBossRules : BattleMode
         return s_skills.Length;
     }
 
-    private static int Videos(Role role) => role.OfToday<Deeds>()[Deed.WatchBossVideo];
+    private static int Videos(Role role) => role.GetToday<Deeds>()[Deed.WatchBossVideo];
 
     private static int TriesLeft(Role role) =>
-        (int)Params.Of(FuncIdDef.WorldBossDailyBattleNum) + role.OfToday<WorldBossTries>().Bought + Videos(role) - role.OfToday<WorldBossTries>().Used;
+        (int)Params.Of(FuncIdDef.WorldBossDailyBattleNum) + role.GetToday<WorldBossTries>().Bought + Videos(role) - role.GetToday<WorldBossTries>().Used;
 
     private static void PushState(Player player)
     {
         MailShares(player, Season.OfAll.Number);
         var (felled, wounds) = Progress(player.Server, Season.OfAll.Number);
-        player.Role.Of<WorldBossHunt>().Told = (felled, Health(felled, felled, wounds).Bars);
+        player.Role.Get<WorldBossHunt>().Told = (felled, Health(felled, felled, wounds).Bars);
         if (FoughtBy(player.Role) is >= 0 and var fought) player.OpenBattle().HearOfBoss(Health(fought, felled, wounds));
         player.Push<CSNotifyWorldBossData>(push =>
         {
@@ -259,8 +259,8 @@ public sealed class WorldBossRules : BattleMode
 
     private static void PushOwn(Player player) => player.Push<CSNotifyPlayerWorldBossData>(push =>
     {
-        var tries = player.Role.OfToday<WorldBossTries>();
-        (push.MaxDamageCount, push.TotalDamage) = Split(player.Role.Of<WorldBossHunt>().Damage);
+        var tries = player.Role.GetToday<WorldBossTries>();
+        (push.MaxDamageCount, push.TotalDamage) = Split(player.Role.Get<WorldBossHunt>().Damage);
         push.BuyBattleNum = tries.Bought;
         push.BattleCount = tries.Used;
         push.WatchAdNum = Videos(player.Role);

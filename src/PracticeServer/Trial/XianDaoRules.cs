@@ -25,7 +25,7 @@ public sealed class XianDaoRules : BattleMode
 
     public XianDaoRules() => On<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>((player, req, res) =>
     {
-        var tries = player.Role.OfToday<ImmortalPathTries>();
+        var tries = player.Role.GetToday<ImmortalPathTries>();
         CheckRunning(player);
         Refusal.Unless(req.BuyCnt > 0 && req.BuyCnt <= Param(XianDaoFuncID.TodayCanBuyBattleCnt) - tries.Bought, RefusalReason.TooMany);
         player.Pay((CurrencyType)Param(XianDaoFuncID.BuyXianDaoCurrencyType), (uint)(req.BuyCnt * Param(XianDaoFuncID.BuyXianDaoCurrencyCnt)));
@@ -49,11 +49,11 @@ public sealed class XianDaoRules : BattleMode
     public override void Admit(Player player, LevelBaseConfig level)
     {
         CheckRunning(player);
-        var won = player.Role.Of<Progress>().Won;
+        var won = player.Role.Get<Progress>().Won;
         var isNext = Tables<LevelBaseConfig>.Rows.TrueForAll(other => !HasLevel(other) || other.Sort >= level.Sort || won.ContainsKey(other.LevelID));
         Refusal.Unless(isNext, RefusalReason.LevelClosed);
         Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.TooMany);
-        player.Role.OfToday<ImmortalPathTries>().Used++;
+        player.Role.GetToday<ImmortalPathTries>().Used++;
         Push(player);
     }
 
@@ -62,7 +62,7 @@ public sealed class XianDaoRules : BattleMode
         var stages = (int)Tables<LevelWaveConfig>.Rows.Where(wave => wave.LevelID == level.LevelID).Max(static wave => wave.StageID);
         var reached = req.IsWin != 0 ? stages : Math.Clamp(req.ClientData.PlayerRunCheckData.PlayerRunData[0].XianDaoData.StageID, 1, stages);
         var passed = req.IsWin != 0 ? stages : reached - 1;
-        var records = player.Role.Of<ImmortalPathRecords>().Stages;
+        var records = player.Role.Get<ImmortalPathRecords>().Stages;
         records[level.LevelID] = Math.Max(passed, records.GetValueOrDefault(level.LevelID));
         var shares = Prize.Booty((uint)level.BaseBooty).Select(prize => prize with { Count = (uint)(prize.Count * passed / stages) });
         Prize[] prizes = [.. shares.Where(static prize => prize.Count > 0)];
@@ -79,7 +79,7 @@ public sealed class XianDaoRules : BattleMode
     /// <summary>Marks the level as won, because the client unlocks the next path by that.</summary>
     private static void MarkWon(Player player, LevelBaseConfig level)
     {
-        var progress = player.Role.Of<Progress>();
+        var progress = player.Role.Get<Progress>();
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
         player.PushProgress();
     }
@@ -87,15 +87,15 @@ public sealed class XianDaoRules : BattleMode
     /// <summary>The furthest path and stage. Those of bots depend on their level.</summary>
     private static int[] Furthest(Role role)
     {
-        if (role.IsTownsfolk()) return [(int)XianDaoLevelType.XIANDAO_TYPE_NORMAL, Math.Clamp(role.Base.Level / 20, 1, 3)];
-        var records = role.Of<ImmortalPathRecords>().Stages.Where(static record => record.Value > 0);
+        if (role.IsBot()) return [(int)XianDaoLevelType.XIANDAO_TYPE_NORMAL, Math.Clamp(role.Base.Level / 20, 1, 3)];
+        var records = role.Get<ImmortalPathRecords>().Stages.Where(static record => record.Value > 0);
         var (level, stage) = records.OrderBy(static record => record.Key).LastOrDefault();
         return [(int)(Tables<LevelBaseConfig>.Rows.Find(row => row.LevelID == level)?.Sort ?? 0), stage];
     }
 
     public override void MailRanks(Player player)
     {
-        var (records, season) = (player.Role.Of<ImmortalPathRecords>(), Season.Of(player.Role).Number);
+        var (records, season) = (player.Role.Get<ImmortalPathRecords>(), Season.Of(player.Role).Number);
         if (records.Season == season) return;
         var bands = Tables<XianDaoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, row.BootyID));
         s_board.MailPrize(player, "仙道寻丹|Immortal path", bands);
@@ -108,7 +108,7 @@ public sealed class XianDaoRules : BattleMode
 
     private static int TriesLeft(Role role)
     {
-        var today = role.OfToday<ImmortalPathTries>();
+        var today = role.GetToday<ImmortalPathTries>();
         return Param(XianDaoFuncID.TodayXianDaoBattleCnt) + today.Bought - today.Used;
     }
 
@@ -119,8 +119,8 @@ public sealed class XianDaoRules : BattleMode
         push.EndTime = season.End - LastEvening;
         push.ActOpenTime = (int)season.End + 1;
         push.RotateID = (int)rotations[(season.Number - 1) % rotations.Count].RotateID;
-        (push.TodayCanChallengeCnt, push.TodayPurchasedCnt) = (TriesLeft(role), role.OfToday<ImmortalPathTries>().Bought);
-        foreach (var (level, stage) in role.Of<ImmortalPathRecords>().Stages)
+        (push.TodayCanChallengeCnt, push.TodayPurchasedCnt) = (TriesLeft(role), role.GetToday<ImmortalPathTries>().Bought);
+        foreach (var (level, stage) in role.Get<ImmortalPathRecords>().Stages)
             push.RecordData[push.RecordCount++] = new() { LevelID = (int)level, StageID = stage };
     });
 }

@@ -32,7 +32,7 @@ public static class Notices
         return new { list = new[] { Notice("练习场|Practice", "", c_practice), Notice("帮助|Help", "", c_help), Notice("礼包|Gifts", "", c_gifts) } };
 
         object Notice(string title, string status, string text) =>
-            new { title = request.Words(title), status, url = "", descTxt = request.Words(text) };
+            new { title = request.Localize(title), status, url = "", descTxt = request.Localize(text) };
     }
 
     public static object Terms(HttpRequest request) => Text(request, "用户协议|Terms", c_terms);
@@ -53,14 +53,14 @@ public static class Notices
     public static IResult Thanks(HttpRequest request) => Page(request, "多谢！|Thank you!", "游戏里有一封信等着你。|A letter waits for you in the game.");
 
     private static object Text(HttpRequest request, string title, string text) =>
-        new { title = request.Words(title), content = request.Words(text), content_url = "" };
+        new { title = request.Localize(title), content = request.Localize(text), content_url = "" };
 
     private static IResult Page(HttpRequest request, string title, string text) => Results.Text(
         $"""
-        <!doctype html><title>{request.Words("剑客|Wandering Swordsmen")}</title>
+        <!doctype html><title>{request.Localize("剑客|Wandering Swordsmen")}</title>
         <body style="font: 1.3em serif; max-width: 32em; margin: 4em auto; color: #2b2622; background: #f4ecd8">
-        <h1>{request.Words(title)}</h1>
-        <p>{request.Words(text)}</p>
+        <h1>{request.Localize(title)}</h1>
+        <p>{request.Localize(text)}</p>
         """,
         "text/html; charset=utf-8");
 }

@@ -61,7 +61,7 @@ public sealed class WebServer : IDisposable
         m_app.MapGet(WebBuild.Page + "/{name}", WebBuild.Serve);
         m_app.MapGet("/notices", Notices.News);
         m_app.MapGet("/privacy", (HttpRequest request, string? openType) => openType == "yinsi" ? Notices.Privacy(request) : Notices.Terms(request));
-        m_app.MapGet("/stopreason", (HttpRequest request) => new { stop_reason = request.Words(Notices.Maintenance) });
+        m_app.MapGet("/stopreason", (HttpRequest request) => new { stop_reason = request.Localize(Notices.Maintenance) });
         m_app.MapPost("/upload", Upload);
         m_app.MapGet("/image/{first}/{second}/{name}", m_photos.Serve);
         m_app.MapGet("/upload{language}/LocalizationSpriteCfg.bytes", TranslatedPictures.List);
@@ -181,7 +181,7 @@ public sealed class WebServer : IDisposable
         {
             isPlayed = m_game.Playing.Any();
             var heroes = m_game.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values);
-            owned = [.. heroes.SelectMany(static hero => hero.Of<Looks>().Photos).Select(static photo => Path.GetFileName(photo.Url))];
+            owned = [.. heroes.SelectMany(static hero => hero.Get<Looks>().Photos).Select(static photo => Path.GetFileName(photo.Url))];
         });
         return isPlayed ? await m_photos.Upload(request, owned) : Results.StatusCode(StatusCodes.Status403Forbidden);
     }
@@ -228,13 +228,13 @@ public sealed class WebServer : IDisposable
                 world_list = (region == Regions.West ? Regions.WestWorlds : Worlds.All).Select(world => new
                 {
                     world_id = world.Id,
-                    world_name = request.Words(world.Name),
+                    world_name = request.Localize(world.Name),
                     conn_ip = "127.0.0.1",
                     conn_port = m_game.Port,
                     state = world.State,
                     uin_open_time = world.Id == Regions.ClosedWorld ? Worlds.OpenTime : 0,
                     ispingshen = world.Id == Regions.ReviewWorld ? 1 : 0,
-                    enter_svr_notice = request.Words(Notices.Full),
+                    enter_svr_notice = request.Localize(Notices.Full),
                 }),
                 gray_world = hasTrial ? new[] { Regions.TrialWorld } : [],
                 gray_update = TrialVersion.Offer(Address, ver),

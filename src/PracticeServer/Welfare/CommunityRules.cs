@@ -18,7 +18,7 @@ public sealed class CommunityRules : Festival
 
     public override bool IsFor(Player player) => player.Edition.HasChannel;
 
-    protected override void PushConfig(Player player) => player.Push<CSNotifyJoinGroupActCfg>(push => push.QQ = player.Words("江湖茶馆|The tea house"));
+    protected override void PushConfig(Player player) => player.Push<CSNotifyJoinGroupActCfg>(push => push.QQ = player.Localize("江湖茶馆|The tea house"));
 
     protected override void PushProgress(Player player) => player.Push<CSNotifyJoinGroupActData>(push => push.IsClick = Flag(Ever(player.Role).Has(0)));
 }

@@ -29,5 +29,5 @@ public sealed class DailyGiftPackRules : Festival
     });
 
     protected override void PushProgress(Player player) => player.Push<CSNotifyDailySuperValueGiftData>(push =>
-        (push.TodayBuyNum, push.IsAwardFreeBooty) = (player.Role.OfToday<WaresBought>()[c_ware], Flag(Today(player.Role).Has(0))));
+        (push.TodayBuyNum, push.IsAwardFreeBooty) = (player.Role.GetToday<WaresBought>()[c_ware], Flag(Today(player.Role).Has(0))));
 }

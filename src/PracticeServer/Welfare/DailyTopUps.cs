@@ -4,7 +4,7 @@ namespace PracticeServer;
 public sealed class DailyTopUps : Feature
 {
     /// <summary>Amounts in real money by day, from the season's first.</summary>
-    public static int[] Of(Role role) => role.OfSeason<TopUpDays>().Amounts;
+    public static int[] Of(Role role) => role.GetThisSeason<TopUpDays>().Amounts;
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {

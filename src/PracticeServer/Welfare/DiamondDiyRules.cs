@@ -52,7 +52,7 @@ public sealed class DiamondDiyRules : DiyRules
         {
             var bag = cfg.BagData[cfg.BagCnt++];
             bag.BagID = hamper.Id;
-            bag.GoodName = player.Words(hamper.Name);
+            bag.GoodName = player.Localize(hamper.Name);
             bag.LimitBuyCnt = hamper.Limit;
             (bag.CurrencyType, bag.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, hamper.Price);
             foreach (var offers in hamper.Boxes) FillBox(bag.ItemBoxList[bag.ItemBoxCnt++], bag.ItemBoxCnt, offers);

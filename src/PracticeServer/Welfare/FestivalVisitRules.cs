@@ -28,7 +28,7 @@ public sealed class FestivalVisitRules : Festival
         foreach (var prizes in s_days)
         {
             var entry = push.ConfigList[push.ConfigCnt++];
-            (entry.Days, entry.Title) = ((uint)push.ConfigCnt, player.Words($"第{push.ConfigCnt}天|Day {push.ConfigCnt}"));
+            (entry.Days, entry.Title) = ((uint)push.ConfigCnt, player.Localize($"第{push.ConfigCnt}天|Day {push.ConfigCnt}"));
             entry.BootyAwardList.AddPrizes(prizes);
         }
     });
@@ -41,5 +41,5 @@ public sealed class FestivalVisitRules : Festival
         }
     });
 
-    private static int Visits(Role role) => role.OfSeason<Deeds>()[Deed.Visit];
+    private static int Visits(Role role) => role.GetThisSeason<Deeds>()[Deed.Visit];
 }

@@ -32,19 +32,19 @@ public sealed class FirstChargeRules : Festival
     {
         player.Push<CSNotifyFirstChargeActCfg>(push =>
         {
-            push.Title = player.Words("初入江湖|Dress like a hero");
-            push.MinTitle = player.Words("丹枫袍与一份厚礼，正等着主人|The maple robe and more are waiting for you.");
-            push.ShowText = player.Words("充值任意金额即可领取|Top up any amount to claim it all.");
+            push.Title = player.Localize("初入江湖|Dress like a hero");
+            push.MinTitle = player.Localize("丹枫袍与一份厚礼，正等着主人|The maple robe and more are waiting for you.");
+            push.ShowText = player.Localize("充值任意金额即可领取|Top up any amount to claim it all.");
             push.BootyList.AddPrizes(s_first);
         });
         player.Push<CSNotifySecondChargeActCfg>(push =>
         {
-            push.Title = player.Words("累计充值|Top up");
+            push.Title = player.Localize("累计充值|Top up");
             push.TitleNum = $"¥{c_secondPrice}";
             push.RequiredRmb = c_secondPrice;
             push.TitleEffectID = c_titleSparks;
-            push.MinTitle = player.Words("好事成双|Good things come in pairs:");
-            push.ShowText = player.Words("小虎随你闯江湖|a tiger cub will follow you.");
+            push.MinTitle = player.Localize("好事成双|Good things come in pairs:");
+            push.ShowText = player.Localize("小虎随你闯江湖|a tiger cub will follow you.");
             push.BootyList.AddPrizes(s_second);
         });
     }
@@ -56,5 +56,5 @@ public sealed class FirstChargeRules : Festival
         player.Push<CSNotifyFirstChargeActData>(push => (push.AwardTime, push.LastChargeTime) = (Flag(Ever(player.Role).Has(c_first)), Flag(Paid(player) > 0)));
     }
 
-    private static int Paid(Player player) => player.Role.Of<Deeds>()[Deed.Recharge];
+    private static int Paid(Player player) => player.Role.Get<Deeds>()[Deed.Recharge];
 }

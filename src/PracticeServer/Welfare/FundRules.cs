@@ -16,7 +16,7 @@ public abstract class FundRules(FuncType gate, uint wareId, string name, int pri
 
     protected abstract int Reached(Role role);
 
-    protected bool IsBought(Role role) => role.Of<WaresBought>()[wareId] > 0;
+    protected bool IsBought(Role role) => role.Get<WaresBought>()[wareId] > 0;
 
     protected byte StateOf(Role role, int step) => Ever(role).StateOf(step, IsBought(role) && Reached(role) >= step);
 

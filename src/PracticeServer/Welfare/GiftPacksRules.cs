@@ -46,7 +46,7 @@ public sealed class GiftPacksRules : Festival
             {
                 var entry = push.GiftDataList[push.GiftCnt++];
                 entry.DangWei = (uint)push.GiftCnt;
-                entry.Title = player.Words(pack.Name);
+                entry.Title = player.Localize(pack.Name);
                 entry.MaxBuyCnt = (uint)pack.Limit;
                 entry.Discount = pack.Tenths;
                 (entry.CurrencyType, entry.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, pack.Price);

@@ -66,7 +66,7 @@ public sealed class GoodSignRules : Festival
         }
     });
 
-    private static bool IsBought(Role role) => role.OfSeason<WaresBought>()[c_ware] > 0;
+    private static bool IsBought(Role role) => role.GetThisSeason<WaresBought>()[c_ware] > 0;
 
     private static bool IsDue(Role role, long day) => IsBought(role) && Season.Of(role).Day >= day;
 

@@ -45,7 +45,7 @@ public sealed class IslandGiftRules : Festival
             var cell = push.CellCfgList[push.CellCnt++];
             cell.CellID = push.CellCnt;
             cell.DangWei = rank;
-            cell.Title = player.Words(Numbered(s_ranks, rank));
+            cell.Title = player.Localize(Numbered(s_ranks, rank));
             cell.BootyList.AddPrizes(prize);
         }
     });

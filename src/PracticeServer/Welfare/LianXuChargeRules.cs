@@ -34,7 +34,7 @@ public sealed class LianXuChargeRules : Festival
             var row = push.LianXuChargeActCfgList[push.CfgCnt++];
             row.Diamond = tier;
             row.DayIdx = day;
-            row.DangweiDesc = player.Words($"第{day}天|Day {day}");
+            row.DangweiDesc = player.Localize($"第{day}天|Day {day}");
             row.BootyAwardList.AddPrizes(PrizesOf(true, day, s_tiers[tier]));
             row.DaysBootyAwardList.AddPrizes(PrizesOf(false, day, s_tiers[tier]));
         }

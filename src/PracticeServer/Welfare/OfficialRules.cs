@@ -23,9 +23,9 @@ public sealed class OfficialRules() : Festival(FuncType.FUNC_TYPE_GONGZHONGHAO)
             player.Mail(c_name, "感谢订阅，薄礼奉上。|A small gift for our newest reader.", Ever(player.Role).Take(0, s_gift));
         player.Push<CSNotifyGongZhongHaoCfg>(push =>
         {
-            push.TitleDesc = player.Words(c_name);
-            push.EquityDesc = player.Words("江湖新鲜事，飞鸽先送到|News of the road, by pigeon post");
-            push.AttentionDesc = player.Words(
+            push.TitleDesc = player.Localize(c_name);
+            push.EquityDesc = player.Localize("江湖新鲜事，飞鸽先送到|News of the road, by pigeon post");
+            push.AttentionDesc = player.Localize(
                 "江湖中人都已是读者。\n见面礼已随书信送达："
                 + "|Every hero on the road is a reader already.\nThis gift was sent to your mailbox:");
             push.QRcodeSrc = Pictures.Address(player, Pictures.Seal);

@@ -41,7 +41,7 @@ public sealed class PersonalDiyRules : DiyRules
         {
             var bag = push.BagData[push.BagCnt++];
             bag.BagID = hamper.Id;
-            bag.GoodName = player.Words(hamper.Name);
+            bag.GoodName = player.Localize(hamper.Name);
             bag.Price = hamper.Price;
             bag.LimitBuyCnt = hamper.Limit;
             foreach (var offers in hamper.Boxes) FillBox(bag.ItemBoxList[bag.ItemBoxCnt++], bag.ItemBoxCnt, offers);

@@ -48,5 +48,5 @@ public sealed class SingleChargeRules : Festival
         }
     });
 
-    private static int Times(Role role, int ware) => role.OfSeason<WaresBought>()[(uint)ware];
+    private static int Times(Role role, int ware) => role.GetThisSeason<WaresBought>()[(uint)ware];
 }

@@ -45,5 +45,5 @@ public sealed class SpendingTotalRules : Festival
         }
     });
 
-    private static int Spent(Role role) => role.OfSeason<Deeds>()[Deed.SpendDiamond];
+    private static int Spent(Role role) => role.GetThisSeason<Deeds>()[Deed.SpendDiamond];
 }

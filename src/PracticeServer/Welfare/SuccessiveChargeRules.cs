@@ -33,7 +33,7 @@ public sealed class SuccessiveChargeRules : Festival
 
     protected override void PushProgress(Player player) => player.Push<CSNotifyNewLianXuChargeActData>(push =>
     {
-        var today = player.Role.OfToday<Deeds>()[Deed.Recharge];
+        var today = player.Role.GetToday<Deeds>()[Deed.Recharge];
         push.IsCharge = Flag(today >= c_target);
         push.ChargeRMB = today;
         push.ChargeDays = Days(player.Role);

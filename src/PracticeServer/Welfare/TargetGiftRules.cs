@@ -24,7 +24,7 @@ public sealed class TargetGiftRules : Festival
         new(FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER, 0, HasLost, 80, 300, Iron(50), Pills(2), Gold(20000)),
         new(FuncType.FUNC_TYPE_TARGETGIFT_FASHION, 0, static _ => true, 200, 250, Prize.Goods(20603, 10), Brocade(20)),
         new(FuncType.FUNC_TYPE_TARGETGIFT_GROWTH, 0, static _ => true, 60, 100, Sand(15), Treats(10), MovePages(3)),
-        new(FuncType.FUNC_TYPE_TARGETGIFT_RANK, 0, static role => role.Of<Deeds>()[Deed.BeatPlayer] > 0, 300, 200, GoldenKeys(4), Tokens(4), Caskets(2)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_RANK, 0, static role => role.Get<Deeds>()[Deed.BeatPlayer] > 0, 300, 200, GoldenKeys(4), Tokens(4), Caskets(2)),
     ];
 
     public TargetGiftRules() : base(FuncType.FUNC_TYPE_TARGETGIFT_LEVEL, Deed.LevelUp, Deed.WinLevel, Deed.LoseLevel, Deed.BeatPlayer) =>
@@ -49,7 +49,7 @@ public sealed class TargetGiftRules : Festival
 
     public override void OnRoleLogin(Player player)
     {
-        var isFirstToday = player.Role.OfToday<Deeds>()[Deed.Visit] == 0;
+        var isFirstToday = player.Role.GetToday<Deeds>()[Deed.Visit] == 0;
         Offer(player.Role);
         player.Push<CSNotifyTargetGiftData>(push =>
         {
@@ -71,7 +71,7 @@ public sealed class TargetGiftRules : Festival
         PushProgress(player);
     }
 
-    private static bool HasLost(Role role) => role.Of<Deeds>()[Deed.LoseLevel] > 0;
+    private static bool HasLost(Role role) => role.Get<Deeds>()[Deed.LoseLevel] > 0;
 
     /// <returns>The last chapter in which the hero has won every level; 0 for none.</returns>
     private static int ChapterWon(Role role)
@@ -82,7 +82,7 @@ public sealed class TargetGiftRules : Festival
 
     /// <summary>The chapter of the first level that the hero hasn't won.</summary>
     private static int ChapterAhead(Role role) =>
-        (Progress.Story.Find(level => !role.Of<Progress>().Won.ContainsKey(level.LevelID)) ?? Progress.Story[^1]).ChapterID;
+        (Progress.Story.Find(level => !role.Get<Progress>().Won.ContainsKey(level.LevelID)) ?? Progress.Story[^1]).ChapterID;
 
     private void Offer(Role role)
     {
@@ -120,7 +120,7 @@ public sealed class TargetGiftRules : Festival
                 _ => gift.Target,
             };
             (entry.ReachTime, entry.DelayTime) = ((uint)TallyOf(role, kind)[kind], c_seconds);
-            entry.BuyTime = Flag(isForMoney ? role.Of<WaresBought>()[c_ware] > 0 : TallyOf(role, kind).Has(-kind));
+            entry.BuyTime = Flag(isForMoney ? role.Get<WaresBought>()[c_ware] > 0 : TallyOf(role, kind).Has(-kind));
             if (isForMoney) entry.GoodID = c_ware;
             else (entry.CurrencyType, entry.CurrencyCount) = ((uint)CurrencyType.CURRENCY_DIAMOND, gift.Price);
             entry.BootyList.AddPrizes(gift.Prizes);

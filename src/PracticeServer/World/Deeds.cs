@@ -14,12 +14,12 @@ public static class DeedCounter
     public const int DiamondsPerMoney = 10;
 
     /// <summary>What the hero has topped up this season, in diamonds.</summary>
-    public static int ToppedUp(this Role role) => role.OfSeason<Deeds>()[Deed.Recharge] * DiamondsPerMoney;
+    public static int ToppedUp(this Role role) => role.GetThisSeason<Deeds>()[Deed.Recharge] * DiamondsPerMoney;
 
     public static void CountDeed(this Player player, Deed deed, int amount = 1)
     {
         var role = player.Role;
-        foreach (var deeds in (Deeds[])[role.Of<Deeds>(), role.OfToday<Deeds>(), role.OfSeason<Deeds>()])
+        foreach (var deeds in (Deeds[])[role.Get<Deeds>(), role.GetToday<Deeds>(), role.GetThisSeason<Deeds>()])
         {
             deeds.Counts[deed] = (int)Math.Min(int.MaxValue, (long)deeds[deed] + amount);
         }

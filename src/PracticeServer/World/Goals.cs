@@ -38,15 +38,15 @@ public enum Goal
 
 public static class Goals
 {
-    /// <param name="deeds">The counts to look at: <c>role.OfToday&lt;Deeds&gt;()</c>, those of the season, or null for all time.</param>
+    /// <param name="deeds">The counts to look at: <c>role.GetToday&lt;Deeds&gt;()</c>, those of the season, or null for all time.</param>
     public static int GetProgress(this Role role, Goal goal, int parameter = 0, Deeds? deeds = null) => goal switch
     {
         Goal.ReachLevel => role.Base.Level,
-        Goal.WinChapter => Progress.Story.Count(level => level.ChapterID == parameter && role.Of<Progress>().Won.ContainsKey(level.LevelID)),
-        Goal.WinThisLevel => role.Of<Progress>().Won.GetValueOrDefault((uint)parameter),
+        Goal.WinChapter => Progress.Story.Count(level => level.ChapterID == parameter && role.Get<Progress>().Won.ContainsKey(level.LevelID)),
+        Goal.WinThisLevel => role.Get<Progress>().Won.GetValueOrDefault((uint)parameter),
         Goal.ReachFightValue => (int)Math.Min(int.MaxValue, role.Base.FightVal),
-        Goal.WearPieces => role.Of<Bag>().Pieces.Count(static piece => piece.IsWorn),
-        _ => goal.GetCountedDeed() is { } deed ? (deeds ?? role.Of<Deeds>())[deed] : 0,
+        Goal.WearPieces => role.Get<Bag>().Pieces.Count(static piece => piece.IsWorn),
+        _ => goal.GetCountedDeed() is { } deed ? (deeds ?? role.Get<Deeds>())[deed] : 0,
     };
 
     public static int GetProgress(this Role role, ResBehaviorRule rule, Deeds? deeds = null) => role.GetProgress((Goal)rule.Type, rule.Param[0], deeds);

@@ -20,13 +20,13 @@ public sealed class Role
     /// Returns the hero's saved record of this class, or creates it. The class name is the key in the save file: a renamed class keeps the old one with
     /// <see cref="SavedAsAttribute"/>.
     /// </summary>
-    public T Of<T>() where T : class, new() => Of<T>(RecordName<T>.Value);
+    public T Get<T>() where T : class, new() => Get<T>(RecordName<T>.Value);
 
-    /// <summary>Like <see cref="Of{T}()"/>, but the record starts empty every day.</summary>
-    public T OfToday<T>() where T : class, new() => Of<T>("today", Season.Today.DayNumber);
+    /// <summary>Like <see cref="Get{T}()"/>, but the record starts empty every day.</summary>
+    public T GetToday<T>() where T : class, new() => Get<T>("today", Season.Today.DayNumber);
 
-    /// <summary>Like <see cref="Of{T}()"/>, but the record starts empty in every <see cref="Season"/>.</summary>
-    public T OfSeason<T>() where T : class, new() => Of<T>("season", Season.Of(this).Number);
+    /// <summary>Like <see cref="Get{T}()"/>, but the record starts empty in every <see cref="Season"/>.</summary>
+    public T GetThisSeason<T>() where T : class, new() => Get<T>("season", Season.Of(this).Number);
 
     /// <summary>Must be called before a handler changes <see cref="Base"/>, so that it can be rolled back.</summary>
     internal void CopyBase() => Rollback.Copy(this, nameof(Base), static (role, _) =>
@@ -43,14 +43,14 @@ public sealed class Role
         Features = other.Features;
     }
 
-    private T Of<T>(string period, int number) where T : class, new()
+    private T Get<T>(string period, int number) where T : class, new()
     {
-        var dated = Of<Dated<T>>($"{RecordName<T>.Value} {period}");
+        var dated = Get<Dated<T>>($"{RecordName<T>.Value} {period}");
         if (dated.Number != number) dated.StartPeriod(number);
         return dated.Record;
     }
 
-    private T Of<T>(string name) where T : class, new()
+    private T Get<T>(string name) where T : class, new()
     {
         Rollback.Copy(this, name, static (role, name) => role.Copy(name));
         if (Features.GetValueOrDefault(name) is T known) return known;

@@ -30,7 +30,7 @@ public sealed class ArtRules : Feature
         On<CSUpWuXueLvReq, CSUpWuXueLvRes>(static (player, req, _) => Raise(player, req.WuXueID));
         On<CSInstallWuXueReq, CSInstallWuXueRes>(static (player, req, _) =>
         {
-            var arts = player.Role.Of<MartialArts>();
+            var arts = player.Role.Get<MartialArts>();
             Refusal.Unless(req.Pos is 1 or 2 && arts.Levels.ContainsKey(req.WuXueID), RefusalReason.NotOwned);
             Refusal.Unless(Step(req.WuXueID, arts.Levels[req.WuXueID]).SkillID != 0, RefusalReason.NotOwned);
             arts.Slots = arts.Slots.Where(slot => slot.Value != req.WuXueID).ToDictionary();
@@ -39,7 +39,7 @@ public sealed class ArtRules : Feature
         });
         On<CSUninstallWuXueReq, CSUninstallWuXueRes>(static (player, req, _) =>
         {
-            player.Role.Of<MartialArts>().Slots.Remove(req.Pos);
+            player.Role.Get<MartialArts>().Slots.Remove(req.Pos);
             Push(player);
         });
     }
@@ -47,7 +47,7 @@ public sealed class ArtRules : Feature
     /// <summary>Whether the hero can afford to upgrade an art, or to learn one from its pages.</summary>
     public static bool CanTrain(Role role)
     {
-        var known = role.Of<MartialArts>().Levels;
+        var known = role.Get<MartialArts>().Levels;
         return known.Any(art => CanRaise(role, art.Key, art.Value)) || Tables<WuXueBaseConfig>.Rows.Exists(art =>
             art.ActiveType == (byte)WuXueActiveType.SuiPianActive && !known.ContainsKey((uint)art.WuXueID)
             && role.Has((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum));
@@ -62,7 +62,7 @@ public sealed class ArtRules : Feature
     }
 
     /// <summary>Learns an art at level 1 and equips it.</summary>
-    public static void LearnAndEquip(Role role, uint artId) => (role.Of<MartialArts>().Levels[artId], role.Of<MartialArts>().Slots[1]) = (1, artId);
+    public static void LearnAndEquip(Role role, uint artId) => (role.Get<MartialArts>().Levels[artId], role.Get<MartialArts>().Slots[1]) = (1, artId);
 
     public override void OnRoleLogin(Player player)
     {
@@ -76,11 +76,11 @@ public sealed class ArtRules : Feature
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) =>
-        role.Of<MartialArts>().Levels.SelectMany(static art => Step(art.Key, art.Value).ImpactData).Where(static impact => impact.DataType != 0);
+        role.Get<MartialArts>().Levels.SelectMany(static art => Step(art.Key, art.Value).ImpactData).Where(static impact => impact.DataType != 0);
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
-        var (arts, data) = (role.Of<MartialArts>(), fighter.PlayerData.BaseData);
+        var (arts, data) = (role.Get<MartialArts>(), fighter.PlayerData.BaseData);
         foreach (var (index, (pos, id)) in arts.Slots.Index())
         {
             var last = Tables<WuXueLevelUpConfig>.Rows.Where(row => row.ID == id).Max(static row => row.Level);
@@ -106,7 +106,7 @@ public sealed class ArtRules : Feature
     /// <summary>Learns an art. The first one is equipped automatically, because a new player doesn't know yet that he can choose.</summary>
     private static bool Learn(Role role, uint artId)
     {
-        var arts = role.Of<MartialArts>();
+        var arts = role.Get<MartialArts>();
         if (!arts.Levels.TryAdd(artId, 1)) return false;
         if (arts.Slots.Count == 0 && Step(artId, 1).SkillID != 0) arts.Slots[1] = artId;
         return true;
@@ -127,7 +127,7 @@ public sealed class ArtRules : Feature
     private static void Study(Player player, uint id)
     {
         var art = Tables<WuXueBaseConfig>.Get(row => row.WuXueID == id);
-        var known = player.Role.Of<MartialArts>().Levels;
+        var known = player.Role.Get<MartialArts>().Levels;
         var book = Tables<GoodsConfig>.Rows.Find(goods => IsBook(goods) && goods.Func.ArrFuncParam[0] == id && player.GetOrAddStack(goods.ItemID).Count > 0);
         if (book is not null) player.Pay(book.ItemID, 1);
         else if (art.ActiveType == (byte)WuXueActiveType.SuiPianActive) player.Pay((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum);
@@ -140,7 +140,7 @@ public sealed class ArtRules : Feature
 
     private static void Raise(Player player, uint id)
     {
-        var known = player.Role.Of<MartialArts>().Levels;
+        var known = player.Role.Get<MartialArts>().Levels;
         Refusal.Unless(known.TryGetValue(id, out var level), RefusalReason.NotOwned);
         Refusal.Unless(player.Role.Base.Level >= Step(id, level + 1).NeedRoleLevel, RefusalReason.NotYet);
         var step = Step(id, level);
@@ -151,5 +151,5 @@ public sealed class ArtRules : Feature
         player.PushStrength();
     }
 
-    private static void Push(Player player) => player.Push<CSNotifyWuXueData>(player.Role.Of<MartialArts>().FillArts);
+    private static void Push(Player player) => player.Push<CSNotifyWuXueData>(player.Role.Get<MartialArts>().FillArts);
 }

@@ -23,14 +23,14 @@ public sealed class DanYaoRules : Feature
             foreach (var part in parts) player.Pay(part.ItemID, part.ItemCnt * req.ItemCnt);
 
             // Medicine that is ready but wasn't collected is added to the new batch.
-            var cooking = player.Role.Of<Pills>().Cooking;
+            var cooking = player.Role.Get<Pills>().Cooking;
             var count = req.ItemCnt + (cooking.GetValueOrDefault(req.DanYaoItemID)?.ItemCnt ?? 0);
             cooking[req.DanYaoItemID] = new() { DanYaoItemID = req.DanYaoItemID, ItemCnt = count, StartComposeTime = GameServer.Now };
             PushCooking(player);
         });
         On<CSDanYaoFinishComposeReq, CSDanYaoFinishComposeRes>(static (player, req, res) =>
         {
-            Refusal.Unless(player.Role.Of<Pills>().Cooking.Remove(req.DanYaoItemID, out var batch), RefusalReason.NotOwned);
+            Refusal.Unless(player.Role.Get<Pills>().Cooking.Remove(req.DanYaoItemID, out var batch), RefusalReason.NotOwned);
             Refusal.Unless(GameServer.Now >= batch.StartComposeTime + (Pill(batch.DanYaoItemID).ComposeTime * batch.ItemCnt), RefusalReason.NotYet);
             player.Reward(res.BootyList, Prize.Goods(batch.DanYaoItemID, batch.ItemCnt));
             PushCooking(player);
@@ -46,7 +46,7 @@ public sealed class DanYaoRules : Feature
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) =>
-        from taken in role.Of<Pills>().Taken
+        from taken in role.Get<Pills>().Taken
         let bonus = Tables<SameDanYaoAttrAddConfig>.Rows.FindLast(row => row.DanYaoItemID == taken.Key && row.UseCnt <= taken.Value)
         from slot in Pill(taken.Key).AttrList.Index()
         where slot.Item.DataType != 0
@@ -57,7 +57,7 @@ public sealed class DanYaoRules : Feature
 
     private static void Collect(Player player, List<DanYaoConfig> pills, uint most)
     {
-        var (taken, level, tookAny) = (player.Role.Of<Pills>().Taken, player.Role.Base.Level, false);
+        var (taken, level, tookAny) = (player.Role.Get<Pills>().Taken, player.Role.Base.Level, false);
         foreach (var id in pills.Select(static pill => pill.DanYaoItemID))
         {
             var limit = Tables<DanYaoMaxUseCntConfig>.Rows.Find(row => row.DanYaoItemID == id && row.MinLv <= level && level <= row.MaxLv)?.MaxUseCnt ?? 0;
@@ -75,12 +75,12 @@ public sealed class DanYaoRules : Feature
     private static void PushCooking(Player player) => player.Push<CSNotifyDanYaoComposeData>(push =>
     {
         push.Total = 1;
-        foreach (var batch in player.Role.Of<Pills>().Cooking.Values) push.DanYaoComposeList[push.DanYaoComposeCnt++] = batch;
+        foreach (var batch in player.Role.Get<Pills>().Cooking.Values) push.DanYaoComposeList[push.DanYaoComposeCnt++] = batch;
     });
 
     private static void PushTaken(Player player) => player.Push<CSNotifyDanYaoUseData>(push =>
     {
         push.Total = 1;
-        foreach (var (id, count) in player.Role.Of<Pills>().Taken) push.DanYaoUseList[push.DanYaoUseCnt++] = new() { DanYaoItemID = id, UseCnt = count };
+        foreach (var (id, count) in player.Role.Get<Pills>().Taken) push.DanYaoUseList[push.DanYaoUseCnt++] = new() { DanYaoItemID = id, UseCnt = count };
     });
 }

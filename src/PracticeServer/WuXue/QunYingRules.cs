@@ -25,7 +25,7 @@ public sealed class QunYingRules : Feature
         On<CSTakeCardTakeReq, CSTakeCardTakeRes>(Draw);
         On<CSCardActivateReq, CSCardActivateRes>(static (player, req, res) =>
         {
-            var (bond, cards) = (Tables<CardYuanfenConfig>.Get(row => row.YuanfenID == req.YuanfenId), player.Role.Of<HeroCards>());
+            var (bond, cards) = (Tables<CardYuanfenConfig>.Get(row => row.YuanfenID == req.YuanfenId), player.Role.Get<HeroCards>());
             Refusal.Unless(IsOpen(player.Role, Tables<CardCombineConfig>.Get(row => row.CombineID == bond.CombineID)), RefusalReason.NotYet);
             Refusal.Unless(bond.YuanFenNeedCardList.All(need => cards.Counts.GetValueOrDefault(need.CardID) >= need.NeedCnt), RefusalReason.NotEnough);
             Refusal.Unless(cards.Bonds.Add(res.YuanfenId = bond.YuanfenID), RefusalReason.DoneAlready);
@@ -34,7 +34,7 @@ public sealed class QunYingRules : Feature
         });
         On<CSCardResolveReq, CSCardResolveRes>(static (player, req, res) =>
         {
-            var counts = player.Role.Of<HeroCards>().Counts;
+            var counts = player.Role.Get<HeroCards>().Counts;
             foreach (var card in req.ResolveCardData.CardData.Take(req.ResolveCardData.CardNum))
             {
                 Refusal.Unless(card.CardNum > 0 && counts.GetValueOrDefault(card.CardId) >= card.CardNum, RefusalReason.NotEnough);
@@ -48,7 +48,7 @@ public sealed class QunYingRules : Feature
 
     public override IEnumerable<Board> Boards => [Board.Of(CSRankIDCommonList.RANKID_CARD_SCORE, Score, 600)];
 
-    private static int Score(Role role) => role.Of<HeroCards>().Bonds.Sum(static id => (int)Tables<CardYuanfenConfig>.Get(row => row.YuanfenID == id).Score);
+    private static int Score(Role role) => role.Get<HeroCards>().Bonds.Sum(static id => (int)Tables<CardYuanfenConfig>.Get(row => row.YuanfenID == id).Score);
 
     public override void OnRoleLogin(Player player)
     {
@@ -66,7 +66,7 @@ public sealed class QunYingRules : Feature
     public override bool TryGive(Player player, Prize prize)
     {
         if (!Tables<CardConfig>.Rows.Exists(row => row.CardId == prize.Item)) return false;
-        var counts = player.Role.Of<HeroCards>().Counts;
+        var counts = player.Role.Get<HeroCards>().Counts;
         counts[prize.Item] = (int)Math.Min(short.MaxValue, counts.GetValueOrDefault(prize.Item) + prize.Count);
         PushCards(player);
         return true;
@@ -74,7 +74,7 @@ public sealed class QunYingRules : Feature
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role)
     {
-        var (made, bonds) = (role.Of<HeroCards>().Bonds, Tables<CardYuanfenConfig>.Rows);
+        var (made, bonds) = (role.Get<HeroCards>().Bonds, Tables<CardYuanfenConfig>.Rows);
         var complete = Tables<CardCombineConfig>.Rows.Where(chapter =>
             bonds.TrueForAll(bond => bond.CombineID != chapter.CombineID || made.Contains(bond.YuanfenID)));
         return bonds.Where(bond => made.Contains(bond.YuanfenID)).SelectMany(static bond => bond.YuanfenAttrList)
@@ -89,7 +89,7 @@ public sealed class QunYingRules : Feature
 
     private static void Draw(Player player, CSTakeCardTakeReq req, CSTakeCardTakeRes res)
     {
-        var (kind, today) = (Tables<TakeCardConfig>.Get(row => row.TakeCardType == req.TakeCardType), player.Role.OfToday<TavernRounds>());
+        var (kind, today) = (Tables<TakeCardConfig>.Get(row => row.TakeCardType == req.TakeCardType), player.Role.GetToday<TavernRounds>());
         Refusal.Unless(req.TakeCnt == 1 || req.TakeCnt == kind.MultyTakeCnt, RefusalReason.TooMany);
         if (req.TakeCnt > 1 || !today.Free.Add(kind.TakeCardType))
         {
@@ -119,8 +119,8 @@ public sealed class QunYingRules : Feature
     {
         TakeCardType = kind,
         RemainFreeCount = 1,
-        GetTime = Season.StartOf(Season.Today.AddDays(role.OfToday<TavernRounds>().Free.Contains(kind) ? 1 : 0)),
-        TodayTakeCardCnt = role.OfToday<TavernRounds>().Paid.GetValueOrDefault(kind),
+        GetTime = Season.StartOf(Season.Today.AddDays(role.GetToday<TavernRounds>().Free.Contains(kind) ? 1 : 0)),
+        TodayTakeCardCnt = role.GetToday<TavernRounds>().Paid.GetValueOrDefault(kind),
     };
 
     private static void FillCardData(Role role, CSTakeCardDataRes res)
@@ -131,12 +131,12 @@ public sealed class QunYingRules : Feature
     private static void PushCards(Player player) => player.Push<CSNotifyCardBagCardData>(push =>
     {
         push.SendTotal = 1;
-        foreach (var (id, count) in player.Role.Of<HeroCards>().Counts) push.CardData[push.CardNum++] = new() { CardId = id, CardNum = (short)count };
+        foreach (var (id, count) in player.Role.Get<HeroCards>().Counts) push.CardData[push.CardNum++] = new() { CardId = id, CardNum = (short)count };
     });
 
     private static void PushBonds(Player player) => player.Push<CSNotifyCardActivatedData>(push =>
     {
         push.SendTotal = 1;
-        foreach (var id in player.Role.Of<HeroCards>().Bonds) push.YuanfenList[push.ActivateNum++] = id;
+        foreach (var id in player.Role.Get<HeroCards>().Bonds) push.YuanfenList[push.ActivateNum++] = id;
     });
 }

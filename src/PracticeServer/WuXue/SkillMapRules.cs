@@ -19,7 +19,7 @@ public sealed class SkillMapRules : Feature
         On<CSSkillGroupActiveReq, CSSkillGroupActiveRes>(static (player, req, _) =>
         {
             var group = Find(player.Role, req.GroupID);
-            Refusal.Unless(!Has(player.Role, group) && player.Role.Of<SkillGroups>().Bought.Add(group.GroupID), RefusalReason.DoneAlready);
+            Refusal.Unless(!Has(player.Role, group) && player.Role.Get<SkillGroups>().Bought.Add(group.GroupID), RefusalReason.DoneAlready);
             player.Pay(group.ActiveParam[0], group.ActiveParam[1]);
             Push(player, false);
         });
@@ -27,7 +27,7 @@ public sealed class SkillMapRules : Feature
         {
             var group = Find(player.Role, req.GroupID);
             Refusal.Unless(Has(player.Role, group), RefusalReason.NotOwned);
-            player.Role.Of<SkillGroups>().Chosen[group.GroupSetID] = group.GroupID;
+            player.Role.Get<SkillGroups>().Chosen[group.GroupSetID] = group.GroupID;
             Push(player, false);
         });
     }
@@ -47,15 +47,15 @@ public sealed class SkillMapRules : Feature
     }
 
     private static IEnumerable<uint> OpenSets(Role role) => Tables<GroupUnlockConfig>.Rows
-        .Where(set => set.UnlockPassLevelID == 0 || role.Of<Progress>().Won.ContainsKey(set.UnlockPassLevelID)).Select(static set => set.GroupSetID);
+        .Where(set => set.UnlockPassLevelID == 0 || role.Get<Progress>().Won.ContainsKey(set.UnlockPassLevelID)).Select(static set => set.GroupSetID);
 
     private static GroupSkillBankConfig Find(Role role, uint id) =>
         Tables<GroupSkillBankConfig>.Get(row => row.GroupID == id && OpenSets(role).Contains(row.GroupSetID));
 
-    private static bool Has(Role role, GroupSkillBankConfig group) => group.ActiveParam[0] == 0 || role.Of<SkillGroups>().Bought.Contains(group.GroupID);
+    private static bool Has(Role role, GroupSkillBankConfig group) => group.ActiveParam[0] == 0 || role.Get<SkillGroups>().Bought.Contains(group.GroupID);
 
     private static uint Current(Role role, uint set) =>
-        role.Of<SkillGroups>().Chosen.GetValueOrDefault(set, Tables<GroupSkillBankConfig>.Get(row => row.GroupSetID == set).GroupID);
+        role.Get<SkillGroups>().Chosen.GetValueOrDefault(set, Tables<GroupSkillBankConfig>.Get(row => row.GroupSetID == set).GroupID);
 
     private static void Push(Player player, bool isAll) => player.Push<CSSkillHandbookData>(push =>
     {

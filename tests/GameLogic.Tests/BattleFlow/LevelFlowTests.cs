@@ -117,7 +117,7 @@ public sealed class LevelFlowTests : SessionTest
         {
             Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, Task.FromResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK), 0);
             new LevelRules().OnRoleLogin(player);
-            Assert.Equal((1, null), (player.Role.Of<Progress>().Won.Count, player.Role.Of<Progress>().Battle));
+            Assert.Equal((1, null), (player.Role.Get<Progress>().Won.Count, player.Role.Get<Progress>().Battle));
         });
     }
 
@@ -167,7 +167,7 @@ public sealed class LevelFlowTests : SessionTest
         });
         check.SetResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK);
         var role = Server.FindPlayer(Center.m_curPlayerData!.roleid)!.Role;
-        Until(() => role.Of<Progress>().Battle is null, "the end of the check");
+        Until(() => role.Get<Progress>().Battle is null, "the end of the check");
         Assert.False(isOffered);
         OnServer(static player => Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Server.Arena.SubmittedBattles[player.RoleId].Check.Result));
     }
@@ -220,7 +220,7 @@ public sealed class LevelFlowTests : SessionTest
         Battle.m_levelMgr.SetWaitFinLevelReq(pkg);
         Until(() => !Battle.IsInBattle(), "the refusal");
         Assert.Contains($"{(int)code}", told);
-        OnServer(static player => Assert.Empty(player.Role.Of<Progress>().Won));
+        OnServer(static player => Assert.Empty(player.Role.Get<Progress>().Won));
     }
 
     [Fact]
@@ -258,7 +258,7 @@ public sealed class LevelFlowTests : SessionTest
         OnServer(player => Assert.Equal(stamina, player.Role.Base.Stma));
         Fight();
         Until(IsOver, "the result");
-        OnServer(static player => Assert.Single(player.Role.Of<Progress>().Won));
+        OnServer(static player => Assert.Single(player.Role.Get<Progress>().Won));
     }
 
     [Fact]
@@ -323,7 +323,7 @@ public sealed class LevelFlowTests : SessionTest
         Assert.Equal(LevelStatus.StatusLoaded, Battle.m_levelMgr.Status);
         OnServer(static player =>
         {
-            player.Role.Of<WorldBossHunt>().Wounds += 500_000;
+            player.Role.Get<WorldBossHunt>().Wounds += 500_000;
             RequestDispatcher.Features.OfType<WorldBossRules>().Single().OnHeartbeat(player);
         });
         Fight();
@@ -332,7 +332,7 @@ public sealed class LevelFlowTests : SessionTest
         {
             var handIn = Server.Arena.SubmittedBattles[player.RoleId];
             Assert.Equal((CSBattleCheckResult.CS_BATTLE_CHECK_OK, 1), (handIn.Check.Result, handIn.Request.IsWin));
-            Assert.InRange(player.Role.Of<WorldBossHunt>().Damage, 1, 100_000);
+            Assert.InRange(player.Role.Get<WorldBossHunt>().Damage, 1, 100_000);
         });
     }
 

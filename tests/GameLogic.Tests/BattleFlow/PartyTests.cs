@@ -29,7 +29,7 @@ public sealed class PartyTests : SessionTest
         Server.RunLocked(() => m_mate.Role.Base.Stma = 0);
         LevelNetMsgMgr.Instance.StartLevelReq((int)FirstLevel, 1);
         OnServer(static _ => { });
-        OnServer(captain => Assert.Equal((stamina, null), (captain.Role.Base.Stma, captain.Role.Of<Progress>().Battle)));
+        OnServer(captain => Assert.Equal((stamina, null), (captain.Role.Base.Stma, captain.Role.Get<Progress>().Battle)));
 
         Server.RunLocked(() => m_mate.Role.Base.Stma = stamina);
         LevelNetMsgMgr.Instance.StartLevelReq((int)FirstLevel, 1);
@@ -106,7 +106,7 @@ public sealed class PartyTests : SessionTest
         OnServer(static player =>
         {
             player.GrowTo(20);
-            OpenBattle weak = new() { Mates = [Server.Townsfolk[0].Base.RoleID] }, strong = new() { Mates = [Server.Townsfolk[^1].Base.RoleID] };
+            OpenBattle weak = new() { Mates = [Server.Bots[0].Base.RoleID] }, strong = new() { Mates = [Server.Bots[^1].Base.RoleID] };
             Assert.Empty(MentorBonus.Reward(player, strong));
             var awards = Enumerable.Range(0, 20).Sum(_ => MentorBonus.Reward(player, weak).Length);
             Assert.Equal(Params.Of(ResDef.FuncIdDef.LeadStudentDailyMaxCount), (uint)awards);

@@ -69,7 +69,7 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
 
     /// <summary>Longer than a silent line is taken for a living one.</summary>
     [Fact]
-    public void A_battle_among_townsfolk_waits_until_the_player_has_chosen()
+    public void A_battle_among_bots_waits_until_the_player_has_chosen()
     {
         const uint offer = 9;
         BattleClient? own = null;

@@ -36,15 +36,15 @@ public class WorldMapTests : SessionTest
         Walk();
         Settle();
         Assert.Equal(1, arrivals);
-        OnServer(static player => Assert.Equal(Hero.GetActorPos(), player.Server.WorldMap.Of(player)!.Place));
+        OnServer(static player => Assert.Equal(Hero.GetActorPos(), player.Server.WorldMap.FindVisitor(player)!.Place));
     }
 
     [Fact]
     public void Another_player_is_seen_to_come_walk_and_go()
     {
         EnterMap();
-        var other = new PracticeServer.Visitor(9999, Server.Townsfolk[0], null) { Place = new(100, 100) };
-        OnServer(player => player.Server.WorldMap.Introduce(other));
+        var other = new PracticeServer.Visitor(9999, Server.Bots[0], null) { Place = new(100, 100) };
+        OnServer(player => player.Server.WorldMap.ShowToOthers(other));
         Until(() => Map.JiangHuActorMgr.GetAroundActor(other.Gid) is not null, "him to come");
         var seen = Map.JiangHuActorMgr.GetAroundActor(other.Gid)!;
         OnServer(player => player.Server.WorldMap.Walk(other, new(200, -50)));
@@ -53,7 +53,7 @@ public class WorldMapTests : SessionTest
         Assert.Equal(new(200, 0), seen.GetActorPos());
         Assert.Equal([Hero], Map.JiangHuActorMgr.GetShownActors(0, false));
 
-        OnServer(player => player.Server.WorldMap.Dismiss(other));
+        OnServer(player => player.Server.WorldMap.RemoveVisitor(other));
         Until(() => Map.JiangHuActorMgr.GetAroundActor(other.Gid) is null, "him to go");
     }
 
@@ -76,7 +76,7 @@ public class WorldMapTests : SessionTest
     {
         const uint title = 2;
         EnterMap();
-        OnServer(static player => player.Role.Of<PracticeServer.Looks>().Titles[title] = 1);
+        OnServer(static player => player.Role.Get<PracticeServer.Looks>().Titles[title] = 1);
         Client.SendRequest<CSTitleWearReq, CSTitleWearRes>(static req => req.TitleID = title);
         Settle();
         Assert.Equal(title, Hero.GetActorData().Record.RoleData.TitleID);

@@ -8,7 +8,7 @@ namespace GameLogic.Tests.Lineup;
 
 public class LineupTests : SessionTest
 {
-    private const ulong c_weakest = Townsfolk.FirstId;
+    private const ulong c_weakest = Bots.FirstId;
     private const uint c_middling = 1500;
 
     private static LineupMode Hall => WuGuanDataMgr.Mode;
@@ -32,8 +32,8 @@ public class LineupTests : SessionTest
         Pass(Season.Days * ServerClock.DaySeconds);
         OnServer(player =>
         {
-            Assert.Equal(1, player.Role.Of<Deeds>()[Deed.BeatPlayer]);
-            letters = player.Role.Of<PracticeServer.Mailbox>().Letters.Count(static letter => letter.Text.Contains("19"));
+            Assert.Equal(1, player.Role.Get<Deeds>()[Deed.BeatPlayer]);
+            letters = player.Role.Get<PracticeServer.Mailbox>().Letters.Count(static letter => letter.Text.Contains("19"));
         });
         Until(() => Hall.Standing.Rank == 0, "the new week");
         Assert.Equal(1, letters);
@@ -77,7 +77,7 @@ public class LineupTests : SessionTest
     {
         Enter();
         Assert.Equal([31001, 31002, 31007], LineupRoster.GetUnitIds(Hall.Roster.Current));
-        OnServer(static player => player.Role.Of<MartialHallRecord>().Slots.UnionWith([4, 5, 6]));
+        OnServer(static player => player.Role.Get<MartialHallRecord>().Slots.UnionWith([4, 5, 6]));
         var isSaved = false;
         Hall.Roster.Save(Hall.Roster.Current, () => isSaved = true);
         Until(() => isSaved && Hall.Roster.Saved[3].IsUnLock, "the lineup with more slots");
@@ -99,7 +99,7 @@ public class LineupTests : SessionTest
         Until(() => Hall.Battle.Rival is not null, "the rival");
         Settle();
         PvpSys.Instance.OnRoleLogout();
-        OnServer(static player => Assert.Null(player.Role.Of<PracticeServer.Progress>().Battle));
+        OnServer(static player => Assert.Null(player.Role.Get<PracticeServer.Progress>().Battle));
     }
 
     [Fact]
@@ -108,7 +108,7 @@ public class LineupTests : SessionTest
         Enter();
         OnServer(static player =>
         {
-            player.Role.Of<RoyalBattleRecord>().Battles = 3;
+            player.Role.Get<RoyalBattleRecord>().Battles = 3;
             foreach (var mode in RequestDispatcher.Features.OfType<LineupRules>()) mode.OnRoleLogin(player);
         });
         var guards = WuGuanCfgMgr.Instance.GetWuGuanUnitCfg(31006)!;

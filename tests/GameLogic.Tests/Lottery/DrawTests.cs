@@ -142,7 +142,7 @@ public class DrawTests : SessionTest
     {
         Enter();
         var (shrine, net) = (ZaiXianQiQianDataMgr.Instance, ZaiXianQiQianNetMgr.Instance);
-        OnServer(static player => player.Role.OfToday<FortuneSticks>().Seconds = 400);
+        OnServer(static player => player.Role.GetToday<FortuneSticks>().Seconds = 400);
         foreach (var gear in new[] { 0, 0, 1 }) Do(() => net.PrayDrawTimesReq(shrine.OnlineRewards[gear].Times));
         Assert.Equal((2, true, false), (shrine.PrayPlayerData!.PrayTimes, shrine.IsTaken(shrine.OnlineRewards[0]), shrine.IsReached(shrine.OnlineRewards[1])));
         for (var i = 0; i < 3; i++) Do(net.PrayReq);

@@ -40,7 +40,7 @@ public sealed class GuideTaskTests : SessionTest
         OnServer(static player =>
         {
             player.GrowTo(3);
-            player.Role.Of<Progress>().Won[Progress.Story[0].LevelID] = 1;
+            player.Role.Get<Progress>().Won[Progress.Story[0].LevelID] = 1;
         });
         WearAll();
         var before = Center.m_curPlayerData!.Diamond;

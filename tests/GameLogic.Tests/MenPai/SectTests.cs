@@ -27,7 +27,7 @@ public class SectTests : SessionTest
         var (told, seen) = (new net.CSPublicRoleData(), new OtherPlayerData());
         OnServer(player =>
         {
-            player.Role.Of<PracticeServer.MartialArts>().Levels[art] = 3;
+            player.Role.Get<PracticeServer.MartialArts>().Levels[art] = 3;
             PracticeServer.OtherPlayerRules.FillPublicData(player.Role, told);
         });
         seen.ProcessRoleData(told);
@@ -53,7 +53,7 @@ public class SectTests : SessionTest
 
         OnServer(static player =>
         {
-            player.Role.Of<Membership>().Task.StartTaskTime -= 4000;
+            player.Role.Get<Membership>().Task.StartTaskTime -= 4000;
             MenPaiRules.Push(player);
         });
         Assert.True(MenPaiSys.Instance.CheckTaskRedPoint());
@@ -95,7 +95,7 @@ public class SectTests : SessionTest
         OnServer(static player =>
         {
             player.Give(c_tea, 1);
-            player.Role.Of<SectFriends>().Met[c_master] = new() { Level = 2, Affinity = 140 };
+            player.Role.Get<SectFriends>().Met[c_master] = new() { Level = 2, Affinity = 140 };
         });
         Net.MenPaiSendNpcGiftReq(c_tea, c_master, 1);
         Settle();

@@ -23,7 +23,7 @@ public class GmTests : SessionTest
     private long CountGoods()
     {
         long count = 0;
-        OnServer(player => count = player.Role.Of<PracticeServer.Bag>().Stacks.Sum(static stack => stack.Count));
+        OnServer(player => count = player.Role.Get<PracticeServer.Bag>().Stacks.Sum(static stack => stack.Count));
         return count;
     }
 }

@@ -78,7 +78,7 @@ public class LostConnectionTests : SessionTest
         Server.RunLocked(() =>
         {
             // A request that was refused meanwhile has given him new records.
-            var letters = hero.Of<Mailbox>();
+            var letters = hero.Get<Mailbox>();
             letters.Letters.Add(new() { Id = ++letters.LastId, Title = "Missed", SendTime = GameServer.Now });
         });
         Until(static () => MailDataMgr.Instance.GetMailList().Exists(static mail => mail.Title == "Missed"), "the letter");
@@ -88,7 +88,7 @@ public class LostConnectionTests : SessionTest
     public void Letters_that_a_window_wants_while_the_line_is_down_come_with_the_next()
     {
         Enter();
-        OnServer(static player => player.Role.Of<Mailbox>().Letters.ForEach(static letter => letter.ReadTime = GameServer.Now));
+        OnServer(static player => player.Role.Get<Mailbox>().Letters.ForEach(static letter => letter.ReadTime = GameServer.Now));
         MailDataMgr.Instance.OnRoleLogout();
         Server.SimulatedFaults.Drop = 1;
         Client.SendRequest<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>();
@@ -211,7 +211,7 @@ public class LostConnectionTests : SessionTest
             var room = 0;
             Center.ExpandBagReq();
             Until(() => !Client.IsAwaitingReply, "the answer");
-            Server.RunLocked(() => room = (int)Server.FindPlayer(Center.m_curPlayerData!.roleid)!.Role.Of<PracticeServer.Bag>().BoughtRoom);
+            Server.RunLocked(() => room = (int)Server.FindPlayer(Center.m_curPlayerData!.roleid)!.Role.Get<PracticeServer.Bag>().BoughtRoom);
             return room;
         }
     }

@@ -200,7 +200,7 @@ public sealed class NewDayTests : SessionTest
     private static void DoEverything(Hero player)
     {
         player.GrowTo(c_level);
-        foreach (var level in Progress.Story) player.Role.Of<Progress>().Won[level.LevelID] = 1;
+        foreach (var level in Progress.Story) player.Role.Get<Progress>().Won[level.LevelID] = 1;
         foreach (var currency in Tables<CurrencyTypeConfig>.Rows) player.Role.Money((CurrencyType)currency.CurrencyType) = 500_000;
         player.Give(Params.Of(FuncIdDef.CouponItemID), 9000);
         foreach (var deed in Enum.GetValues<Deed>().Except([Deed.Visit, Deed.LevelUp])) player.CountDeed(deed, 30);
@@ -244,7 +244,7 @@ public sealed class NewDayTests : SessionTest
         "RankTypeID" => (ulong)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_FIGHT,
         "ItemID" when message is CSQuickBuyReq => (ulong)Tables<ShopConfig>.Get(static row => row.ShopType == (int)ShopTypeEnum.SHOP_TYPE_HOT).ItemID,
         "MenPaiNpcID" => Tables<MenPaiNpcConfig>.Rows[0].NpcID,
-        _ => field.EndsWith("RoleID", StringComparison.Ordinal) ? player.Server.Townsfolk[^1].Base.RoleID : null,
+        _ => field.EndsWith("RoleID", StringComparison.Ordinal) ? player.Server.Bots[^1].Base.RoleID : null,
     };
 
     /// <summary>Seconds until the server's day begins that is so many days away.</summary>

@@ -52,7 +52,7 @@ public class SocialTests : SessionTest
     public void Who_cannot_be_accepted_yet_still_waits_for_an_answer()
     {
         Other<CSFriendApplyReq>(req => req.ApplyRoleID = Own.roleid);
-        OnServer(static player => player.Role.Of<Circle>().Friends.AddRange(new ulong[Circles.Limits.FriendCntLimit]));
+        OnServer(static player => player.Role.Get<Circle>().Friends.AddRange(new ulong[FriendLists.Limits.FriendCntLimit]));
         FriendNetMsgMgr.Instance.HandleFriendAddReq(m_other.RoleId, ApplyProcEnum.APPLY_PROC_PASS, 0);
         Settle();
         Assert.Contains(Friends.GetFriendData(FriendUITabType.ApplyList), applicant => applicant.roleId == m_other.RoleId);
@@ -142,14 +142,14 @@ public class SocialTests : SessionTest
     [InlineData("Where do THIEVES hide?", "Tap him!")]
     [InlineData("I am competent", "Well met!")]
     [InlineData("灵宠在哪里？", "Take a basket")]
-    public void Townsfolk_know_what_a_question_is_about(string question, string answer)
+    public void Bots_know_what_a_question_is_about(string question, string answer)
     {
-        var townsman = 0ul;
-        OnServer(player => townsman = player.Server.Townsfolk[1].Base.RoleID);
+        var bot = 0ul;
+        OnServer(player => bot = player.Server.Bots[1].Base.RoleID);
         GameClient.Instance.SendRequest<CSChatSpeakReq, CSChatSpeakRes>(req =>
-            (req.ChatType, req.ToRoleID, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_PRIATE, townsman, question));
+            (req.ChatType, req.ToRoleID, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_PRIATE, bot, question));
         Settle();
-        Assert.Contains(answer, Chat.GetPrivateChatData(townsman)[^1].chatText);
+        Assert.Contains(answer, Chat.GetPrivateChatData(bot)[^1].chatText);
     }
 
     [Fact]
@@ -170,7 +170,7 @@ public class SocialTests : SessionTest
     [Fact]
     public void What_a_swindler_has_said_is_taken_back_after_a_while()
     {
-        var swindler = Server.Townsfolk[ChatRules.Swindler].Base.RoleID;
+        var swindler = Server.Bots[ChatRules.Swindler].Base.RoleID;
         OnServer(player => player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_WORLD, swindler, 0, "a bargain", GameServer.Now)));
         Assert.Contains(Chat.GetHomePageChatData(), message => message.roleID == swindler);
         Pass(3600);

@@ -26,7 +26,7 @@ public class ChapterTests : SessionTest
             Calls.Clear();
             OnServer(player =>
             {
-                player.Role.Of<Progress>().Won[level] = 1;
+                player.Role.Get<Progress>().Won[level] = 1;
                 player.PushProgress();
             });
             return Calls.Exists(call => call.Contains(told));

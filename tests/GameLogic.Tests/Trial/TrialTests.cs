@@ -53,7 +53,7 @@ public class TrialTests : SessionTest
     {
         Enter();
         var towers = ElementTowerDataMgr.Instance;
-        OnServer(player => player.Role.Of<PracticeServer.TowerRecords>().Floors = new() { [1] = 2, [3] = 2 });
+        OnServer(player => player.Role.Get<PracticeServer.TowerRecords>().Floors = new() { [1] = 2, [3] = 2 });
         var pass = towers.GetShowList().Single().ZhanLingID;
         Do(() => ElementTowerNetMgr.Instance.ReqZlGetAllAward(pass));
         var (levels, gold) = (ElementTowerConfigMgr.Instance.GetElementTowerZlBootyConfigs(pass), Center.m_curPlayerData!.GetMoney(CurrencyType.CURRENCY_GOLD));
@@ -93,7 +93,7 @@ public class TrialTests : SessionTest
         Do(MysticalGrottoNetMgr.Instance.MysticalGrottoStartReq);
         OnServer(static player =>
         {
-            var run = player.Role.Of<GrottoRun>();
+            var run = player.Role.Get<GrottoRun>();
             (run.Weapon, run.Skills) = (3, new() { [11] = 4, [12] = 3, [13] = 4, [24001] = 4 });
             RequestDispatcher.Features.OfType<MysticalGrottoRules>().Single().OnRoleLogin(player);
         });
@@ -126,7 +126,7 @@ public class TrialTests : SessionTest
         Enter();
         OnServer(static player =>
         {
-            var records = player.Role.Of<EndlessRecords>();
+            var records = player.Role.Get<EndlessRecords>();
             player.Role.Base.Level = 20;
             records.Best = 30;
             records.Tries = 2;

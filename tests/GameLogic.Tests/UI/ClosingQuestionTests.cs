@@ -74,7 +74,7 @@ public sealed class ClosingQuestionTests : SessionTest
         switch (loss)
         {
             case "lineup":
-                OnServer(static player => player.Role.Of<MartialHallRecord>().Slots.UnionWith([4, 5, 6]));
+                OnServer(static player => player.Role.Get<MartialHallRecord>().Slots.UnionWith([4, 5, 6]));
                 WuGuanDataMgr.Mode.Roster.Save(WuGuanDataMgr.Mode.Roster.Current, static () => { });
                 Until(static () => WuGuanDataMgr.Mode.Roster.Saved[3].IsUnLock, "the lineup with more slots");
                 var lineup = Mgr.ShowWindow<WuGuanBattleUnitUI>()!;
@@ -88,7 +88,7 @@ public sealed class ClosingQuestionTests : SessionTest
                 var window = Mgr.ShowWindow<ExperienceHellUI>()!;
                 var chapter = LevelCfgMgr.Instance.GetChaptersByType((int)ChapterType.CHAPTER_TYPE_TEAM_BOSS)[0];
                 var level = LevelCfgMgr.Instance.GetLevelBaseCfgByChapterID(chapter.ChapterID)!.LevelID;
-                TeamNetMsgMgr.Instance.OneInviteAllFriendBattleReq([(Townsfolk.FirstId + 19, (uint)Center.DirMgr.LoginWorldId)], level, 1);
+                TeamNetMsgMgr.Instance.OneInviteAllFriendBattleReq([(Bots.FirstId + 19, (uint)Center.DirMgr.LoginWorldId)], level, 1);
                 Until(TeamSys.Instance.IsInTeam, "a mate");
                 return window;
         }

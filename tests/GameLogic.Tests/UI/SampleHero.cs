@@ -43,11 +43,11 @@ public static class SampleHero
     {
         var hero = player.Role;
         player.GrowTo(20);
-        foreach (var level in Progress.Story) hero.Of<Progress>().Won.TryAdd(level.LevelID, 1);
+        foreach (var level in Progress.Story) hero.Get<Progress>().Won.TryAdd(level.LevelID, 1);
         FillBag(player);
         foreach (var look in Tables<FashionConfig>.Rows) player.GiveFashion(look.FashionID);
-        hero.Of<Membership>().Join(1);
-        Recruit(hero.Of<Retinue>());
+        hero.Get<Membership>().Join(1);
+        Recruit(hero.Get<Retinue>());
         Meet(player);
         Cultivate(player);
     }
@@ -55,8 +55,8 @@ public static class SampleHero
     /// <summary>He has begun with all that can grow.</summary>
     private static void Cultivate(ServerPlayer player)
     {
-        foreach (var piece in player.Role.Of<ServerBag>().Pieces.DistinctBy(static piece => piece.Config().Type)) piece.IsWorn = true;
-        var arts = player.Role.Of<MartialArts>().Levels;
+        foreach (var piece in player.Role.Get<ServerBag>().Pieces.DistinctBy(static piece => piece.Config().Type)) piece.IsWorn = true;
+        var arts = player.Role.Get<MartialArts>().Levels;
         foreach (var art in Tables<WuXueBaseConfig>.Rows.Where(static art => art.WuXueID != LastArt)) arts.TryAdd((uint)art.WuXueID, 1);
         foreach (var bead in Tables<StarMapBeadConfig>.Rows) player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_ADD_STAR_MAP_BEAD, (uint)bead.BeadID, 1));
         Ask<CSActivateSummonReq>(player, static req => req.SummonID = 22501);
@@ -77,7 +77,7 @@ public static class SampleHero
 
     private static void FillBag(ServerPlayer player)
     {
-        player.Role.Of<ServerBag>().BoughtRoom = ServerBag.MostRoom;
+        player.Role.Get<ServerBag>().BoughtRoom = ServerBag.MostRoom;
         foreach (var type in Tables<CurrencyTypeConfig>.Rows.Select(static row => (CurrencyType)row.CurrencyType))
             if (type != CurrencyType.CURRENCY_EXP) player.Give(type, type == CurrencyType.CURRENCY_STMA ? c_stamina : c_money);
         foreach (var goods in Tables<GoodsConfig>.Rows.Where(static row => row.ItemID != c_noGoods).Select(static row => Prize.OfItem(row.ItemID)))
@@ -98,7 +98,7 @@ public static class SampleHero
 
     private static void Meet(ServerPlayer player)
     {
-        var (circle, town) = (player.Role.Of<Circle>(), player.Server.Townsfolk.Select(static role => role.Base.RoleID).ToArray());
+        var (circle, town) = (player.Role.Get<Circle>(), player.Server.Bots.Select(static role => role.Base.RoleID).ToArray());
         circle.Friends = [.. town[..12]];
         circle.Applicants = [.. town[12..16]];
         circle.Blocked = [.. town[16..]];

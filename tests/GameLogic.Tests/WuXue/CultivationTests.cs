@@ -58,7 +58,7 @@ public class CultivationTests : SessionTest
         EnterWith(Prize.Goods(24005, 2));
         OnServer(static player =>
         {
-            for (var i = 0; i < PracticeServer.Bag.MostRoom; i++) player.Role.Of<PracticeServer.Bag>().Add(10012, 1);
+            for (var i = 0; i < PracticeServer.Bag.MostRoom; i++) player.Role.Get<PracticeServer.Bag>().Add(10012, 1);
         });
         var pill = DanYaoConfigMgr.Instance.GetDanYaoCfg(RootPill)!;
         try
@@ -71,7 +71,7 @@ public class CultivationTests : SessionTest
             Assert.Equal(0u, ActorHelper.GetItemNum(RootPill));
             OnServer(static player =>
             {
-                player.Role.Of<PracticeServer.Bag>().Pieces.Clear();
+                player.Role.Get<PracticeServer.Bag>().Pieces.Clear();
                 player.Give(24005, 1);
             });
             Until(static () => ActorHelper.GetItemNum(RootPill) == 1, "the pill to be fetched");

@@ -6,7 +6,7 @@ namespace PracticeServer.Tests.Activity;
 
 public sealed class SharedFestivalTests : ServerTest
 {
-    private const int c_townsfolksPacks = 12;
+    private const int c_botPacks = 12;
 
     public SharedFestivalTests() => MachineClock.Seconds = new DateTimeOffset(2026, 3, 2, 8, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
 
@@ -29,14 +29,15 @@ public sealed class SharedFestivalTests : ServerTest
         }
 
         Beat(first);
-        Assert.Equal(c_townsfolksPacks + (2 * packs), seen);
+        Assert.Equal(c_botPacks + (2 * packs), seen);
 
         MachineClock.Seconds += Season.Days * ServerClock.DaySeconds;
         var prizes = 0;
         foreach (var line in new[] { first, second })
         {
             Beat(line);
-            OnServer(line, player => prizes += player.Role.Of<Mailbox>().Letters.Count(static letter => letter.Title.Contains("锦鲤", StringComparison.Ordinal)));
+            OnServer(line, player => prizes +=
+                player.Role.Get<Mailbox>().Letters.Count(static letter => letter.Title.Contains("锦鲤", StringComparison.Ordinal)));
         }
 
         Assert.Equal(1, prizes);

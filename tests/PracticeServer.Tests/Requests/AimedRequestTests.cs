@@ -10,7 +10,7 @@ public sealed class AimedRequestTests : ServerTest
     public void Nobody_is_shown_without_a_login()
     {
         using var line = new TestConnection(Server);
-        var reply = line.Ask<CSRoleDetailReq, CSRoleDetailRes>(static req => req.RoleID = Townsfolk.FirstId);
+        var reply = line.Ask<CSRoleDetailReq, CSRoleDetailRes>(static req => req.RoleID = Bots.FirstId);
         Assert.Equal(((int)RefusalReason.NotLoggedIn, 0ul), (reply.Result.Ret, reply.RoleData.BaseData.RoleID));
     }
 
@@ -70,7 +70,7 @@ public sealed class AimedRequestTests : ServerTest
         {
             OnServer(line, static player =>
             {
-                for (var i = 0; i < Bag.MostRoom + 10; i++) player.Role.Of<Bag>().Add(10012, 1);
+                for (var i = 0; i < Bag.MostRoom + 10; i++) player.Role.Get<Bag>().Add(10012, 1);
                 player.Give(CurrencyType.CURRENCY_DIAMOND, 100_000);
             });
         }
@@ -80,7 +80,7 @@ public sealed class AimedRequestTests : ServerTest
         OnServer(again, static player =>
         {
             player.Give(Prize.RandomEquipment());
-            Assert.Single(player.Role.Of<Mailbox>().Letters[^1].Enclosures);
+            Assert.Single(player.Role.Get<Mailbox>().Letters[^1].Enclosures);
             var gold = player.Role.Money(CurrencyType.CURRENCY_GOLD);
             player.Give(Prize.Gold(5));
             Assert.Equal(gold + 5, player.Role.Money(CurrencyType.CURRENCY_GOLD));
@@ -91,14 +91,14 @@ public sealed class AimedRequestTests : ServerTest
     public void A_full_bag_leaves_a_red_packets_share_to_be_drawn_later()
     {
         using var line = Enter("hero");
-        var packet = new RedPacket(7, new(26004, "", Prize.Goods(25002), Prize.Goods(25001)), Townsfolk.FirstId);
+        var packet = new RedPacket(7, new(26004, "", Prize.Goods(25002), Prize.Goods(25001)), Bots.FirstId);
         OnServer(line, player =>
         {
             player.Server.Town.Packets.Add(packet);
-            for (var i = 0; i < Bag.MostRoom; i++) player.Role.Of<Bag>().Add(10012, 1);
+            for (var i = 0; i < Bag.MostRoom; i++) player.Role.Get<Bag>().Add(10012, 1);
         });
         Assert.Equal((int)RefusalReason.BagFull, Draw());
-        OnServer(line, static player => player.Role.Of<Bag>().Pieces.Clear());
+        OnServer(line, static player => player.Role.Get<Bag>().Pieces.Clear());
         Assert.Equal((0, 1), (Draw(), packet.Draws.Count));
 
         int Draw() => line.Ask<CSDrawRedBagReq, CSDrawRedBagRes>(static req => req.RedBagGID = 7).Result.Ret;
@@ -111,7 +111,7 @@ public sealed class AimedRequestTests : ServerTest
         using TestConnection hero = Enter("hero"), friend = Enter("friend"), other = Enter("other");
         Whisper(friend);
         for (var i = 0; i < many; i++) Whisper(other);
-        OnServer(hero, player => Assert.Single(player.Role.Of<Whispers>().Lines, line => line.From == friend.RoleId));
+        OnServer(hero, player => Assert.Single(player.Role.Get<Whispers>().Lines, line => line.From == friend.RoleId));
 
         void Whisper(TestConnection line) => line.Ask<CSChatSpeakReq, CSChatSpeakRes>(req =>
         {
@@ -183,12 +183,12 @@ public sealed class AimedRequestTests : ServerTest
         const int chest = 33001;
         using var line = Enter("hero");
         var born = 0u;
-        OnServer(line, player => (player.Role.OfSeason<Deeds>().Counts[Deed.Recharge], born) = (5, player.Role.Base.CreateTime));
+        OnServer(line, player => (player.Role.GetThisSeason<Deeds>().Counts[Deed.Recharge], born) = (5, player.Role.Base.CreateTime));
         MachineClock.Seconds += jump;
         line.Ask<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = chest);
         MachineClock.Seconds -= jump;
         line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
-        OnServer(line, player => Assert.Equal((5, born), (player.Role.OfSeason<Deeds>()[Deed.Recharge], player.Role.Base.CreateTime)));
+        OnServer(line, player => Assert.Equal((5, born), (player.Role.GetThisSeason<Deeds>()[Deed.Recharge], player.Role.Base.CreateTime)));
         MachineClock.Seconds += Tables<BuyBoxConfig>.Get(static box => box.BoxID == chest).FreeRefreshInterval;
         OnServer(line, static player => player.Role.Money(CurrencyType.CURRENCY_DIAMOND) = 0);
         Assert.Equal(0, line.Ask<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = chest).Result.Ret);
@@ -199,12 +199,12 @@ public sealed class AimedRequestTests : ServerTest
     {
         var videos = new DailyCounts { [1] = 3 };
         using var line = Enter("hero");
-        OnServer(line, static player => (player.Role.Of<MartialHallRecord>().UsedToday, player.Role.Of<EndlessRecords>().Tries) = (5, 2));
+        OnServer(line, static player => (player.Role.Get<MartialHallRecord>().UsedToday, player.Role.Get<EndlessRecords>().Tries) = (5, 2));
         foreach (var (days, used) in ((int, (int, int, int))[])[(1, (0, 0, 0)), (-1, (5, 2, 3))])
         {
             MachineClock.Seconds += days * ServerClock.DaySeconds;
             line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
-            OnServer(line, player => Assert.Equal(used, (player.Role.Of<MartialHallRecord>().UsedToday, player.Role.Of<EndlessRecords>().Tries, videos[1])));
+            OnServer(line, player => Assert.Equal(used, (player.Role.Get<MartialHallRecord>().UsedToday, player.Role.Get<EndlessRecords>().Tries, videos[1])));
         }
     }
 
@@ -227,7 +227,7 @@ public sealed class AimedRequestTests : ServerTest
         using var line = Enter("hero");
         OnServer(line, static player =>
         {
-            var bag = player.Role.Of<Bag>();
+            var bag = player.Role.Get<Bag>();
             bag.Pieces.Clear();
             foreach (var i in (int[])[1, 2]) bag.Add(10012, i);
             bag.Pieces[0].IsWorn = true;
@@ -235,11 +235,11 @@ public sealed class AimedRequestTests : ServerTest
             bag.Pieces[0].Stars = 3;
         });
         uint[] gids = [];
-        OnServer(line, player => gids = [.. player.Role.Of<Bag>().Pieces.Select(static piece => piece.Gid)]);
+        OnServer(line, player => gids = [.. player.Role.Get<Bag>().Pieces.Select(static piece => piece.Gid)]);
         line.Ask<CSUnWearEquipReq, CSUnWearEquipRes>(req => req.ItemGID = gids[0]);
         line.Ask<CSWearEquipReq, CSWearEquipRes>(req => req.ItemGID = gids[1]);
         OnServer(line, static player =>
-            Assert.Equal([(1u, 0u), (7u, 3u)], player.Role.Of<Bag>().Pieces.Select(static piece => (piece.Level, piece.Stars))));
+            Assert.Equal([(1u, 0u), (7u, 3u)], player.Role.Get<Bag>().Pieces.Select(static piece => (piece.Level, piece.Stars))));
     }
 
     [Fact]

@@ -51,9 +51,9 @@ public sealed class FaultTests : ServerTest
             var friend = Server.FindPlayer(other.RoleId)!;
             player.Give(CurrencyType.CURRENCY_GOLD, 5);
             friend.Give(CurrencyType.CURRENCY_GOLD, 5);
-            friend.Role.Of<Circle>().Friends.Add(player.RoleId);
+            friend.Role.Get<Circle>().Friends.Add(player.RoleId);
             Server.Join(new(player.RoleId, other.RoleId, (int)Progress.Story[0].LevelID, 1), other.RoleId);
-            RequestDispatcher.RunOrRollBack(player, (IReply?)null, () => player.Role.Of<Circle>().Friends.Add(other.RoleId));
+            RequestDispatcher.RunOrRollBack(player, (IReply?)null, () => player.Role.Get<Circle>().Friends.Add(other.RoleId));
             throw new InvalidOperationException("a fault");
         })));
         other.Ask<CSHeatBeatReq, CSHeatBeatRes>();
@@ -62,7 +62,7 @@ public sealed class FaultTests : ServerTest
         foreach (var one in (TestConnection[])[line, other])
         {
             OnServer(one, static player => Assert.Equal((10000u, 0, null),
-                (player.Role.Base.Gold, player.Role.Of<Circle>().Friends.Count, player.Server.TeamOf(player.RoleId))));
+                (player.Role.Base.Gold, player.Role.Get<Circle>().Friends.Count, player.Server.TeamOf(player.RoleId))));
         }
     }
 

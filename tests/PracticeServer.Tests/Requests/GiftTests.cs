@@ -84,13 +84,13 @@ public sealed class GiftTests : ServerTest
     /// <summary>Everything that the hero owns: currencies, items, stamina, mails with items, and his upgrades.</summary>
     private static Dictionary<string, long> Belongings(Player player)
     {
-        var (all, role, bag) = (new Dictionary<string, long>(), player.Role, player.Role.Of<Bag>());
+        var (all, role, bag) = (new Dictionary<string, long>(), player.Role, player.Role.Get<Bag>());
         foreach (var currency in Enum.GetValues<CurrencyType>()) all[$"{currency}"] = role.Money(currency);
         foreach (var stack in bag.Stacks) all[$"goods {stack.ItemId}"] = stack.Count;
         all["gear"] = bag.Pieces.Count;
         all["level"] = role.Base.Level;
         all["power"] = role.Base.FightVal;
-        all["letters"] = role.Of<Mailbox>().Letters.Count(static letter => letter is { Enclosures.Count: > 0, IsFetched: false });
+        all["letters"] = role.Get<Mailbox>().Letters.Count(static letter => letter is { Enclosures.Count: > 0, IsFetched: false });
         all["experience"] = role.Base.Exp + Tables<PlayerExpConfig>.Rows.Where(row => row.Level < role.Base.Level).Sum(static row => (long)row.Exp);
         return all;
     }

@@ -139,7 +139,7 @@ public sealed class ArtTests
     private static int FirstBlow(Dictionary<uint, uint> gemsInArmour)
     {
         var role = StoryHero.Before(c_archers, c_sword);
-        role.Of<Bag>().Pieces.First(static piece => piece.ItemId != c_sword).Stones = gemsInArmour;
+        role.Get<Bag>().Pieces.First(static piece => piece.ItemId != c_sword).Stones = gemsInArmour;
         var battle = new StoryBattle(c_archers, role, seed: 5, moves: false, chooses: false);
         var blow = 0;
         battle.Hero.Event.AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(

@@ -25,10 +25,10 @@ internal static class StoryHero
         var stage = Elites.GetValueOrDefault(levelId, levelId);
         var won = Levels.TakeWhile(level => level.LevelID != stage).ToList();
         var role = new Role { Base = { RoleID = 1, Level = LevelFor(won.Sum(static level => level.AddExp)) } };
-        foreach (var level in won) role.Of<Progress>().Won[level.LevelID] = 1;
+        foreach (var level in won) role.Get<Progress>().Won[level.LevelID] = 1;
 
         var armour = Tables<EquipConfig>.Rows.Where(static row => row.PinJie == 1 && row.WeaponType == 0).DistinctBy(static row => row.Type);
-        var pieces = role.Of<Bag>().Pieces;
+        var pieces = role.Get<Bag>().Pieces;
         var worn = armour.Take(won.Count).Select(static row => row.ItemID).Prepend(weaponId);
         var quality = (int)(hasGifts ? ColorQuality.COLOR_LV : ColorQuality.COLOR_BAI);
         pieces.AddRange(worn.Select(id => new Piece { ItemId = id, IsWorn = true, Quality = quality }));
@@ -41,7 +41,7 @@ internal static class StoryHero
 
     private static void AddRetainer(Role role)
     {
-        var retinue = role.Of<Retinue>();
+        var retinue = role.Get<Retinue>();
         retinue.Stars[c_retainer] = 1;
         retinue.Stations[0].Holder = c_retainer;
     }

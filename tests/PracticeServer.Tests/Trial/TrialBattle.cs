@@ -40,7 +40,7 @@ internal sealed class TrialBattle : IEntityVisual
         foreach (var role in heroes)
         {
             var entity = Battle.Context.actorMgr.FindPlayerEntityByRoleId(role.Base.RoleID)!;
-            m_fighters.Add(new(entity, role.IsTownsfolk() ? null : new(entity), new(entity), new(entity, m_input)));
+            m_fighters.Add(new(entity, role.IsBot() ? null : new(entity), new(entity), new(entity, m_input)));
         }
     }
 
@@ -112,10 +112,10 @@ internal sealed class TrialBattle : IEntityVisual
 
     private void Steer(Fighter fighter, int index)
     {
-        var (hero, feet, townsman, orders) = fighter;
+        var (hero, feet, bot, orders) = fighter;
         if (hero.IsDied) return;
         var frame = m_step.CurrFrameId + (uint)(index * 7);
-        if (feet is null) fighter.Way = townsman.FindWay();
+        if (feet is null) fighter.Way = bot.FindWay();
         else if (m_play.HasFlag(PlayerActions.Walks) && frame % c_reaction == 0) fighter.Way = feet.ChooseWay();
         if (fighter.Way is { } way) Walk(hero, way);
 
@@ -157,7 +157,7 @@ internal sealed class TrialBattle : IEntityVisual
         return (isAttack ? 10 : 0) + LevelOf(hero, skill);
     }
 
-    private sealed record Fighter(PlayerEntity Hero, TrialSteering? Feet, BotMovement Townsman, BotActions Orders)
+    private sealed record Fighter(PlayerEntity Hero, TrialSteering? Feet, BotMovement Bot, BotActions Orders)
     {
         public ushort? Way { get; set; }
     }

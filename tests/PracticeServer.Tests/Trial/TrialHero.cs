@@ -37,7 +37,7 @@ internal sealed class TrialHero
     {
         var hero = Newcomer(server, c_grown, weapon, id);
         var (player, role) = (hero.Player, hero.Player.Role);
-        foreach (var piece in role.Of<Bag>().Pieces) (piece.Quality, piece.Level) = ((int)ColorQuality.COLOR_LAN, c_grown);
+        foreach (var piece in role.Get<Bag>().Pieces) (piece.Quality, piece.Level) = ((int)ColorQuality.COLOR_LAN, c_grown);
         foreach (var feature in RequestDispatcher.Features) feature.OnDeed(player, Deed.LevelUp, 1);
         foreach (var item in Tables<GoodsConfig>.Rows) player.Give(item.ItemID, c_plenty);
         (role.Base.Gold, role.Base.Diamond) = (c_rich, c_rich);

@@ -97,16 +97,16 @@ public sealed class TrialTests : IDisposable
             return (seed, hero);
         }).ToArray();
         return await Task.WhenAll(heroes.Select(entry => BattleHost.Run(() =>
-            new TrialBattle(id, entry.seed, play, entry.hero, Array.ConvertAll(friends, friend => m_server.Townsfolk[friend])).Finish())));
+            new TrialBattle(id, entry.seed, play, entry.hero, Array.ConvertAll(friends, friend => m_server.Bots[friend])).Finish())));
     }
 
     /// <summary>Sets what the hero has reached and chosen before the battle.</summary>
     private static void Prepare(Role role, int step)
     {
-        role.Of<EndlessRecords>().BeginWave = step;
-        var tower = role.Of<TowerRecords>();
+        role.Get<EndlessRecords>().BeginWave = step;
+        var tower = role.Get<TowerRecords>();
         (tower.ChosenFloor, tower.ChosenSkills) = ((uint)step, [11, 12, 13, 21, 23]);
-        var grotto = role.Of<GrottoRun>();
+        var grotto = role.Get<GrottoRun>();
         (grotto.Season, grotto.Tier) = (Season.Of(role).Number, (uint)step);
         grotto.Weapon = step > 1 ? 3 : 1;
         grotto.Skills = step > 1 ? new() { [11] = 3, [12] = 2, [13] = 2, [24001] = 3 } : new() { [11] = 1, [24001] = 1 };

@@ -20,8 +20,8 @@ public sealed class WorldBossTests : ServerTest
         Fight(second, c_blow, isWin: true);
         Fight(first, c_blow, isWin: true);
         Assert.Equal([1, 0, 0], Ask(static player => Letters(player)));
-        Assert.Equal([2 * c_blow, c_blow, 0], Ask(static player => player.Role.Of<WorldBossHunt>().Damage));
-        Assert.Equal([1, 1, 1], Ask(static player => player.Role.Of<WorldBossHunt>().Told.Felled));
+        Assert.Equal([2 * c_blow, c_blow, 0], Ask(static player => player.Role.Get<WorldBossHunt>().Damage));
+        Assert.Equal([1, 1, 1], Ask(static player => player.Role.Get<WorldBossHunt>().Told.Felled));
 
         int[] Ask(Func<Player, int> question)
         {
@@ -49,7 +49,7 @@ public sealed class WorldBossTests : ServerTest
     {
         using var line = Enter("hero");
         Fight(line, c_blow, isWin: false);
-        OnServer(line, static player => player.Role.Of<WorldBossHunt>().Damage = int.MaxValue);
+        OnServer(line, static player => player.Role.Get<WorldBossHunt>().Damage = int.MaxValue);
         foreach (var days in (int[])[4, -4, 4, 7, -7, 7])
         {
             MachineClock.Seconds += days * ServerClock.DaySeconds;
@@ -64,10 +64,10 @@ public sealed class WorldBossTests : ServerTest
     {
         using (var away = Enter("away")) Fight(away, c_blow, isWin: false);
         using var busy = Enter("busy");
-        OnServer(busy, static player => player.Role.Of<WorldBossHunt>().Wounds = int.MaxValue / 2);
+        OnServer(busy, static player => player.Role.Get<WorldBossHunt>().Wounds = int.MaxValue / 2);
         for (var week = 0; week < 2; week++) Wait(busy);
         using var back = Enter("away");
-        OnServer(back, static player => Assert.Equal(Tables<WorldBossStageBootyConfig>.Rows.Count, player.Role.Of<WorldBossHunt>().Past[0].Felled));
+        OnServer(back, static player => Assert.Equal(Tables<WorldBossStageBootyConfig>.Rows.Count, player.Role.Get<WorldBossHunt>().Past[0].Felled));
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class WorldBossTests : ServerTest
             var gold = player.Role.Money(CurrencyType.CURRENCY_GOLD);
             Finish(player, c_blow, isWin: true);
             Assert.True(player.Role.Money(CurrencyType.CURRENCY_GOLD) > gold);
-            Assert.Equal((0, 0), (player.Role.Of<WorldBossHunt>().Wounds, player.Role.Of<WorldBossHunt>().Damage));
+            Assert.Equal((0, 0), (player.Role.Get<WorldBossHunt>().Wounds, player.Role.Get<WorldBossHunt>().Damage));
         });
     }
 
@@ -94,7 +94,7 @@ public sealed class WorldBossTests : ServerTest
         line.Ask<CSQueryWorldBossRandSkillReq, CSQueryWorldBossRandSkillRes>();
     }
 
-    private static int Letters(Player player, string title = "fallen") => player.Role.Of<Mailbox>().Letters.Count(letter => letter.Title.Contains(title));
+    private static int Letters(Player player, string title = "fallen") => player.Role.Get<Mailbox>().Letters.Count(letter => letter.Title.Contains(title));
 
     private void Fight(TestConnection line, int damage, bool isWin, int seconds = 1) => OnServer(line, player =>
     {

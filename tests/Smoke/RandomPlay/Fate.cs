@@ -50,7 +50,7 @@ internal static class Fate
     {
         player.GrowTo(20);
         Tour.Win(player, Progress.Story[^1].LevelID);
-        player.Role.Of<Bag>().BoughtRoom = Bag.MostRoom;
+        player.Role.Get<Bag>().BoughtRoom = Bag.MostRoom;
         player.Push<CSNotifyBagSizeData>(static push => push.Size = Bag.MostRoom);
         foreach (var money in Tables<CurrencyTypeConfig>.Rows) player.Give((CurrencyType)money.CurrencyType, 1_000_000);
         foreach (var goods in Tables<GoodsConfig>.Rows.Where(IsForBags).Select(static row => Prize.OfItem(row.ItemID, 500)))

@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>The bots that stand in for other players. They are the same at every start, and are not saved.</summary>
-public static class Townsfolk
+public static class Bots
 {
     /// <summary>First role id of the bots. Those of players' heroes are higher.</summary>
     public const ulong FirstId = 9001;
@@ -27,24 +27,24 @@ public static class Townsfolk
     /// <summary>Sum of the bots' levels.</summary>
     public static int Levels => s_people.Sum(static person => person.Level);
 
-    public static bool IsTownsfolk(ulong roleId) => roleId >= FirstId && roleId < FirstId + (ulong)s_people.Length;
+    public static bool IsBot(ulong roleId) => roleId >= FirstId && roleId < FirstId + (ulong)s_people.Length;
 
     /// <returns>The bots, weakest first.</returns>
     public static Role[] Make() => [.. Enumerable.Range(0, s_people.Length).Select(Make)];
 
     /// <summary>
-    /// Translates the names of the townsfolk into this player's language. The server has one set of names, so the latest login or change of language
+    /// Translates the names of the bots into this player's language. The server has one set of names, so the latest login or change of language
     /// decides.
     /// </summary>
     public static void SetLanguage(Player visitor)
     {
-        foreach (var (townsman, person) in visitor.Server.Townsfolk.Zip(s_people)) townsman.Base.RoleName = visitor.Words(person.Name);
+        foreach (var (bot, person) in visitor.Server.Bots.Zip(s_people)) bot.Base.RoleName = visitor.Localize(person.Name);
     }
 
     private static Role Make(int index)
     {
         var (name, body, head, level) = s_people[index];
-        var birth = new CSRoleCreateReq { RoleName = Wording.Select(name, isChinese: false), BodyType = (byte)body };
+        var birth = new CSRoleCreateReq { RoleName = BilingualText.Select(name, isChinese: false), BodyType = (byte)body };
         var role = NewHero.MakeBare(FirstId + (ulong)index, Worlds.All[0].Id, birth, Worlds.OpenTime);
         role.Base.Level = level;
         role.Base.Head = head;
@@ -52,18 +52,18 @@ public static class Townsfolk
         role.Base.HeadFrame = NewHero.HeadFrame + (level < 14 ? 0 : index % 3);
         foreach (var item in s_gear.Take(1 + (index / 2)).Prepend(s_weapons[index % s_weapons.Length]))
         {
-            var piece = role.Of<Bag>().Add(item, (int)ColorQuality.COLOR_BAI + (index / 4));
+            var piece = role.Get<Bag>().Add(item, (int)ColorQuality.COLOR_BAI + (index / 4));
             (piece.IsWorn, piece.IsNew) = (true, false);
         }
 
-        foreach (var won in Progress.Story.Take(level / 2)) role.Of<Progress>().Won[won.LevelID] = 1;
-        if (index % (s_robes.Length + 1) is > 0 and var robe) role.Of<Wardrobe>().Looks.Add(new() { Id = s_robes[robe - 1], IsWorn = true });
-        if (level >= c_sectLevel) role.Of<Membership>().Join(s_sects[index % s_sects.Length]);
+        foreach (var won in Progress.Story.Take(level / 2)) role.Get<Progress>().Won[won.LevelID] = 1;
+        if (index % (s_robes.Length + 1) is > 0 and var robe) role.Get<Wardrobe>().Looks.Add(new() { Id = s_robes[robe - 1], IsWorn = true });
+        if (level >= c_sectLevel) role.Get<Membership>().Join(s_sects[index % s_sects.Length]);
         if (level >= c_moveLevel) ArtRules.LearnAndEquip(role, s_moves[index % s_moves.Length]);
         if (level >= c_petLevel && index % 4 == 0) ChongWuRules.Adopt(role, index / 4);
         if (level >= c_mountLevel && index % 2 == 1) HorseRules.Mount(role);
         if (level >= c_wingLevel && index % 3 != 1) WingRules.PutOn(role);
-        (role.Of<Progress>().ScreenWidth, role.Of<Progress>().ScreenHeight) = (750, 1334);
+        (role.Get<Progress>().ScreenWidth, role.Get<Progress>().ScreenHeight) = (750, 1334);
         role.UpdateFightValue();
         return role;
     }

@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Http;
 namespace PracticeServer;
 
 /// <summary>Selects one language of a text that is written as "中文|English".</summary>
-public static class Wording
+public static class BilingualText
 {
     public static string Select(string both, bool isChinese)
     {
@@ -12,6 +12,6 @@ public static class Wording
     }
 
     /// <summary>The text in the language that the request's headers ask for.</summary>
-    public static string Words(this HttpRequest request, string both) =>
+    public static string Localize(this HttpRequest request, string both) =>
         Select(both, request.Headers.AcceptLanguage.ToString().StartsWith("zh", StringComparison.OrdinalIgnoreCase));
 }

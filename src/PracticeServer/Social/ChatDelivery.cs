@@ -16,7 +16,7 @@ public sealed class Whispers
 }
 
 /// <summary>Delivers chat messages to the players who may read them.</summary>
-public static class Speaking
+public static class ChatDelivery
 {
     private const int c_maxKept = 60;
 
@@ -26,14 +26,14 @@ public static class Speaking
         if (speech.To == 0)
         {
             AddMessage(server.Town.Speeches, speech);
-            if (speech.Card == 0 && server.FindRole(speech.From) is { } speaker && !speaker.IsTownsfolk()) AddMessage(speaker.Of<Whispers>().Said, speech);
+            if (speech.Card == 0 && server.FindRole(speech.From) is { } speaker && !speaker.IsBot()) AddMessage(speaker.Get<Whispers>().Said, speech);
             foreach (var player in server.Playing) player.PushMessage(speech);
             return;
         }
 
-        foreach (var role in new[] { speech.From, speech.To }.Select(server.GetRole).Where(static role => !role.IsTownsfolk()))
+        foreach (var role in new[] { speech.From, speech.To }.Select(server.GetRole).Where(static role => !role.IsBot()))
         {
-            AddMessage(role.Of<Whispers>().Lines, speech);
+            AddMessage(role.Get<Whispers>().Lines, speech);
             server.FindPlayer(role.Base.RoleID)?.PushMessage(speech);
         }
     }
@@ -42,7 +42,7 @@ public static class Speaking
     public static void RestorePublicMessages(this GameServer server, Role role)
     {
         var speeches = server.Town.Speeches;
-        var all = role.Of<Whispers>().Said.Except(speeches).Concat(speeches).OrderBy(static speech => speech.Time).TakeLast(c_maxKept).ToList();
+        var all = role.Get<Whispers>().Said.Except(speeches).Concat(speeches).OrderBy(static speech => speech.Time).TakeLast(c_maxKept).ToList();
         speeches.Clear();
         speeches.AddRange(all);
     }
@@ -51,7 +51,7 @@ public static class Speaking
     {
         var isOwn = speech.From == player.RoleId;
         if (player.Server.FindRole(isOwn && speech.To != 0 ? speech.To : speech.From) is not { } shown || player.Role.HasBlocked(speech.From)) return;
-        if (speech.Channel == CS_CHAT_TYPE.CS_CHAT_WORLD && !shown.IsTownsfolk() && shown.Base.WorldID != player.Role.Base.WorldID) return;
+        if (speech.Channel == CS_CHAT_TYPE.CS_CHAT_WORLD && !shown.IsBot() && shown.Base.WorldID != player.Role.Base.WorldID) return;
         var card = player.Server.Town.Cards.GetValueOrDefault(speech.Card);
         if (speech.Card != 0 && card is null) return;
         player.Push<CSChatNotifySpeak>(push =>
@@ -62,7 +62,7 @@ public static class Speaking
             item.Time = speech.Time;
             item.IsSender = (byte)(isOwn ? 1 : 0);
             item.IsRead = (byte)(isOwn || !speech.IsUnread ? 1 : 0);
-            item.Text = Townsfolk.IsTownsfolk(speech.From) ? player.Words(speech.Text) : speech.Text;
+            item.Text = Bots.IsBot(speech.From) ? player.Localize(speech.Text) : speech.Text;
             item.VoiceID = speech.VoiceId;
             item.VoiceUrl = speech.VoiceUrl;
             item.VoiceTime = speech.VoiceTime;

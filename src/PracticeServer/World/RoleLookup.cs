@@ -2,21 +2,21 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Finds heroes by id, both players' and townsfolk, and fills the short profiles that other players see.</summary>
-public static class People
+/// <summary>Finds heroes by id, both players' and bots, and fills the short profiles that other players see.</summary>
+public static class RoleLookup
 {
     public static IEnumerable<Role> Everybody(this GameServer server) =>
-        server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values).Concat(server.Townsfolk);
+        server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values).Concat(server.Bots);
 
     public static Role? FindRole(this GameServer server, ulong roleId) => server.Everybody().FirstOrDefault(role => role.Base.RoleID == roleId);
 
     /// <summary>Finds a hero; refuses the request when there is none.</summary>
     public static Role GetRole(this GameServer server, ulong roleId) => server.FindRole(roleId) ?? throw new Refusal(RefusalReason.NoSuchRole);
 
-    public static bool IsTownsfolk(this Role role) => Townsfolk.IsTownsfolk(role.Base.RoleID);
+    public static bool IsBot(this Role role) => Bots.IsBot(role.Base.RoleID);
 
     /// <summary>Whether the hero is online. Bots always are.</summary>
-    public static bool IsOnline(this GameServer server, Role role) => role.IsTownsfolk() || server.FindPlayer(role.Base.RoleID) is not null;
+    public static bool IsOnline(this GameServer server, Role role) => role.IsBot() || server.FindPlayer(role.Base.RoleID) is not null;
 
     public static void FillProfile(this Role role, CSRoleBaseShowData shown)
     {
@@ -39,9 +39,9 @@ public static class People
         shown.EquipSuitStarLv = role.SuitStars();
         shown.WingID = WingRules.LookOf(role);
         shown.HorseID = HorseRules.LookOf(role);
-        shown.MenPaiID = role.Of<Membership>().Sect;
+        shown.MenPaiID = role.Get<Membership>().Sect;
         shown.WearFaBaoCount = 0;
-        foreach (var treasure in role.Of<TreasureChest>().HoveringTreasures().Take(shown.WearFaBaoList.Length))
+        foreach (var treasure in role.Get<TreasureChest>().HoveringTreasures().Take(shown.WearFaBaoList.Length))
             shown.WearFaBaoList[shown.WearFaBaoCount++] = treasure;
     }
 
