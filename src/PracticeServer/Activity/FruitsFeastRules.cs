@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Fruit feast (Activity/FruitsFeast). The game plays the board; this counts its steps and points, and keeps it.</summary>
+/// <summary>Fruit feast (Activity/FruitsFeast). Saves the board, which the client plays, and counts steps and points.</summary>
 public sealed partial class FruitsFeastRules : Festival
 {
     public FruitsFeastRules()

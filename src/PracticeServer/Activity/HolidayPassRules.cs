@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Holiday pass (Activity/Holiday). It rises with the stamina that the hero spends, or for diamonds.</summary>
+/// <summary>Holiday pass (Activity/Holiday). A season pass whose level rises with spent stamina, or is bought with diamonds.</summary>
 public sealed class HolidayPassRules : Festival
 {
     private const uint c_wareId = 36002;

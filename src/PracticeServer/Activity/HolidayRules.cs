@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Moon Feast (Activity/Holiday). Packs and tiers for paying and spending bring tokens, and sets of tokens are exchanged.</summary>
+/// <summary>Moon Feast (Activity/Holiday). Rewards top-ups and spending, and sells packs. Sets of the festival's tokens are exchanged for prizes.</summary>
 public sealed class HolidayRules : Festival
 {
     public const uint Osmanthus = 36011, Cake = 36012, Hare = 36013, Moon = 36014;

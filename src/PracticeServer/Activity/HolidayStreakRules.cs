@@ -3,7 +3,9 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Moon Feast (Activity/Holiday). Rewards for topping up on the days of the holiday. The game has no page to claim them, so they are mailed.</summary>
+/// <summary>
+/// Moon Feast (Activity/Holiday). Rewards top-ups on the days of the festival. The client has no page to claim these rewards, so they are mailed.
+/// </summary>
 public sealed class HolidayStreakRules() : Festival(FuncType.FUNC_TYPE_HOLIDAY_ACT, Deed.Recharge)
 {
     private const int c_dailyJade = 60, c_days = 3;

@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Peach Feast (Activity/ImmortalCelebration). Visits, tasks and packs bring arrows, and the rings that they hit add up towards chests.</summary>
+/// <summary>Peach Feast (Activity/ImmortalCelebration). Gives arrows for logins, tasks and packs. The rings that they hit add up towards chests.</summary>
 public sealed class ImmortalCelebrationRules : Festival
 {
     private const uint c_latePrice = 20, c_forMoney = 1, c_forDiamonds = 2;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Gathering of heroes (Activity/QYSH). Its packs, and its reward for each day.</summary>
+/// <summary>Gathering of heroes (Activity/QYSH). Sells the event's packs, and gives a reward for each day.</summary>
 public sealed class QYSHGiftRules : Festival
 {
     private const int c_moneyGift = 10;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Gathering of heroes (Activity/QYSH). Its pictures, which heroes and bots mend together.</summary>
+/// <summary>Gathering of heroes (Activity/QYSH). Counts the fragments with which players and bots complete its pictures together.</summary>
 public sealed class QYSHRules : Festival
 {
     public const uint Fragment = 37002, Ticket = 37003;

@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Carnival (Activity/SevenDayHappy). Each day of a season opens more tasks and gifts. Every task that is done counts for the chests.</summary>
+/// <summary>Carnival (Activity/SevenDayHappy). Unlocks more tasks and gifts on each day of a season. Completed tasks count towards chests.</summary>
 public sealed class SevenDayHappyRules : Festival
 {
     private const int c_growth = 1, c_deeds = 2, c_gifts = 3;

@@ -4,7 +4,10 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>New Year (Activity/Spring). Its card, its packs and its sets of tokens. A card that is bought late pays the days before, too.</summary>
+/// <summary>
+/// New Year (Activity/Spring). Sells a card with daily rewards and packs, and exchanges sets of tokens. A card that is bought late also gives the
+/// rewards of the days before.
+/// </summary>
 public sealed class SpringRules : Festival
 {
     public const uint Dumpling = 36021, Tangerine = 36022, Crackers = 36023, Knot = 36024;

@@ -5,8 +5,8 @@ using static PracticeServer.Gifts;
 namespace PracticeServer;
 
 /// <summary>
-/// Wish of the New Year (Activity/Spring). A wish can be changed all day, and comes true on any later one; twice over if the hero has topped up on that
-/// day.
+/// Wish of the New Year (Activity/Spring). Lets a hero choose wishes until midnight, and grants them on any later day; twice if he has topped up on
+/// that day.
 /// </summary>
 public sealed class SpringWishRules : Festival
 {

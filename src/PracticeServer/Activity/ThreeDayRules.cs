@@ -5,8 +5,8 @@ using static PracticeServer.Gifts;
 namespace PracticeServer;
 
 /// <summary>
-/// Lanterns (Activity/ThreeDay). Tasks earn lanterns, lanterns light the board, and its lines earn riddles for the stall. A cleared board gives way to
-/// the next.
+/// Lanterns (Activity/ThreeDay). Gives lanterns for tasks. Lanterns light the cells of a board, and its lines give riddles to spend at the stall. A
+/// completed board is replaced by the next.
 /// </summary>
 public sealed class ThreeDayRules : Festival
 {

@@ -3,7 +3,10 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Weekend gifts (Activity/ZMLB). Free gifts on a season's first three days, and a pack whose buyers share a draw on its last.</summary>
+/// <summary>
+/// Weekend gifts (Activity/ZMLB). Gives free gifts on a season's first three days, and sells a pack. On the last day one of its buyers wins the grand
+/// prize.
+/// </summary>
 public sealed class ZMLBRules : Festival
 {
     private const uint c_ware = 37002;

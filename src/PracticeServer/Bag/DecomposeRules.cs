@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Salvage, combine (Bag/Decompose, Bag/Compound). Takes equipment and goods apart for money, and makes better goods of several.</summary>
+/// <summary>Salvage, combine (Bag/Decompose, Bag/Compound). Dismantles equipment and goods for money, and combines goods into better ones.</summary>
 public sealed class DecomposeRules : Feature
 {
     private const CurrencyType c_qiHun = CurrencyType.CURRENCY_EQUIP_CURRENCY, c_silver = CurrencyType.CURRENCY_SUIJIAOYIN;

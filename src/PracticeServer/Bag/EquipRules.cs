@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Gear (Bag/Equip, Bag/Page). Lets heroes dress, look after their equipment and buy room in the bag.</summary>
+/// <summary>Gear (Bag/Equip, Bag/Page). Puts equipment on and off, locks it, and sells slots of the bag.</summary>
 public sealed class EquipRules : Feature
 {
     public EquipRules()

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Forge (Bag/Forge). Raises the level, quality and stars of equipment, draws its extra attributes anew and sets its stones.</summary>
+/// <summary>Forge (Bag/Forge). Upgrades the level, quality and stars of equipment, rerolls its extra attributes and inlays stones.</summary>
 public sealed class ForgeRules : Feature
 {
     private const int c_lastPrefix = 4, c_manyLevels = 10, c_sure = 10000;

@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Battle check (BattleFlow/Core). For developers who want their battle checked as far as it has come. Nothing is paid.</summary>
+/// <summary>Battle check (BattleFlow/Core). Verifies a developer's running battle on request, without a reward.</summary>
 public sealed class BattleTestRules : Feature
 {
     public BattleTestRules() => On<CSGmTestBattleReq, CSGmTestBattleRes>(static (player, req, res) =>

@@ -4,8 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Emotes (BattleFlow/LevelEmjio, BattleHud/Emojis). Players of one battle send them to each other. Some must be bought first. Bots answer with the
-/// same one.
+/// Emotes (BattleFlow/LevelEmjio, BattleHud/Emojis). Sends emotes to the other players of a battle, and sells some of them. Bots answer with the same
+/// one.
 /// </summary>
 public sealed class EmojiRules : Feature
 {

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Battle results (BattleHud/Results). Has every battle that is handed in checked, and pays for it once.</summary>
+/// <summary>Battle results (BattleHud/Results). Has each submitted battle verified, and gives its rewards once.</summary>
 public sealed class ResultRules : Feature
 {
     private const int c_largestRecord = 307_200;

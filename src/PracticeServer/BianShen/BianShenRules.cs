@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Forms (BianShen). Each one that is deployed can be taken once a battle.</summary>
+/// <summary>Forms (BianShen). Unlocks, upgrades and deploys a hero's transformations. Each deployed one can be used once in a battle.</summary>
 public sealed class BianShenRules : Feature
 {
     private const uint c_gift = 23003;

@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Pets (Companions/ChongWu). They are caught or tamed, grow, dress, and fight at the hero's side. Their share of his attack adds up from their level
+/// Pets (Companions/ChongWu). Gives, upgrades, dresses and deploys pets. Their share of the hero's attack is the sum of the ratios of their level
 /// (PetUpgradeConfig) and quality (PetUpQualityConfig).
 /// </summary>
 public sealed class ChongWuRules : Feature

@@ -4,8 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Mount (Companions/Horse). Every hero has one. It rises in levels and stages, awakens, wears bells, and carries him into battle. How much faster
-/// he is on it adds up from its stage (HorseStageConfig) and its look (FashionUpQualityConfig).
+/// Mount (Companions/Horse). Upgrades the mount that every hero has: its level, stage, awakening and skills. The speed that it adds is the sum of the
+/// bonuses of its stage (HorseStageConfig) and its look (FashionUpQualityConfig).
 /// </summary>
 public sealed class HorseRules : Feature, ISoulOwner
 {

@@ -4,7 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Beasts (Companions/Summon). They are called and raised; those that are deployed lend the hero their skills, and all gather fire for the furnace.
+/// Beasts (Companions/Summon). Unlocks, upgrades and deploys summons, which lend the hero their skills. Won levels give the fire that upgrades their
+/// furnace.
 /// </summary>
 public sealed class SummonRules : Feature
 {

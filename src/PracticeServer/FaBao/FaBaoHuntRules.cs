@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Treasure hunt (FaBao/New). At least every tenth draw gives a whole treasure.</summary>
+/// <summary>Treasure hunt (FaBao/New). Draws treasures and fragments. At least every tenth draw gives a whole treasure.</summary>
 public sealed class FaBaoHuntRules : Feature
 {
     private const int c_pityLimit = 10, c_mostFinds = 30;

@@ -5,7 +5,7 @@ using static ResDef.FABAONEW_FUNC_VAL_DEF;
 
 namespace PracticeServer;
 
-/// <summary>Treasures (FaBao/New). They and their fragments are kept with them and not in the bag.</summary>
+/// <summary>Treasures (FaBao/New). Treasures and their fragments are stored in a record of their own, not in the bag.</summary>
 public sealed class FaBaoRules : Feature
 {
     private const uint c_gift = 23004;

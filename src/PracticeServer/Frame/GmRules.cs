@@ -5,7 +5,9 @@ using static ResDef.CurrencyType;
 
 namespace PracticeServer;
 
-/// <summary>Testers' commands (Frame/Gm). What testers write in the game's panel. Only a server that was started for a developer obeys.</summary>
+/// <summary>
+/// Testers' commands (Frame/Gm). Runs the commands that testers enter in the client's panel. Only on a server that was started for a developer.
+/// </summary>
 public sealed class GmRules : Feature
 {
     private const string c_timeFormat = "yyyy-MM-dd HH:mm:ss";

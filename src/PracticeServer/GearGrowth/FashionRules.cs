@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Wardrobe (GearGrowth/Fashion). Lets heroes own and wear fashions of every kind, and raise their stars and bonds.</summary>
+/// <summary>Wardrobe (GearGrowth/Fashion). Unlocks and puts on fashions of every kind, and upgrades their stars and bonds.</summary>
 public sealed class FashionRules : Feature
 {
     private const byte c_forHero = 1, c_forAll = 3;

@@ -3,7 +3,9 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Star map (GearGrowth/StarMap). Heroes light star maps and set beads into them. Beads devour each other, and draw other attributes.</summary>
+/// <summary>
+/// Star map (GearGrowth/StarMap). Lights star maps and inlays beads. Beads are upgraded by consuming others, and their attributes can be rerolled.
+/// </summary>
 public sealed class StarMapRules : Feature
 {
     private const int c_mostBeads = 256;

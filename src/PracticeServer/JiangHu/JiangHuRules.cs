@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>World (JiangHu). Lets heroes onto the world map, and tells the others there what they do.</summary>
+/// <summary>World (JiangHu). Adds players to the world map, and sends their moves, emotes and transformations to the others there.</summary>
 public sealed class JiangHuRules : Feature
 {
     private const byte c_takesItem = 2;

@@ -4,8 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Bounties (JiangHuEvents/Bounty). Posts an escort and a hunt for demons in turn: the other once a hero has done one. On a season's last evening the
-/// office is closed.
+/// Bounties (JiangHuEvents/Bounty). Offers an escort and a demon hunt in turn; a victory brings the other. Closed on a season's last evening.
 /// </summary>
 public sealed class BountyRules : BattleMode
 {

@@ -26,8 +26,7 @@ public sealed class BountyTeam(uint level)
 }
 
 /// <summary>
-/// Team for a bounty (JiangHuEvents/Bounty). Brings those together who take a bounty at about the same time. Bots of their strength take the seats
-/// that stay free.
+/// Team for a bounty (JiangHuEvents/Bounty). Matches players who start a bounty at about the same time. Bots of their strength fill the free places.
 /// </summary>
 public sealed class BountyTeamRules : Feature
 {

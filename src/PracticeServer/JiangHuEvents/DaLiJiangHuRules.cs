@@ -4,7 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Iron fist (JiangHuEvents/DaLiJiangHu). Stamina and top-ups bring coins, for which heroes strike a dummy. Its score earns rewards in each season.
+/// Iron fist (JiangHuEvents/DaLiJiangHu). Gives coins for spent stamina and top-ups, with which heroes strike a dummy. The season's score earns
+/// rewards.
 /// </summary>
 public sealed class DaLiJiangHuRules : Feature
 {

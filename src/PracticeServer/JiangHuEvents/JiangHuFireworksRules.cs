@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Fireworks (JiangHuEvents/Fireworks). Heroes fire them over the world map, and feed the treasury that makes them.</summary>
+/// <summary>Fireworks (JiangHuEvents/Fireworks). Sets off fireworks on the world map, and upgrades the hero's fireworks box, which adds attributes.</summary>
 public sealed class JiangHuFireworksRules : Feature
 {
     private const int c_manySteps = 10;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Errands of the world map (JiangHuEvents/Tasks). The same every day, one after the other.</summary>
+/// <summary>Errands of the world map (JiangHuEvents/Tasks). Runs the daily tasks, which are the same every day and are done one after the other.</summary>
 public sealed class JiangHuTaskRules : BattleMode
 {
     private const int c_talk = 1, c_handIn = 2, c_toLevel = 4;

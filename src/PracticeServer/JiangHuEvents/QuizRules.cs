@@ -4,8 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Quiz (JiangHuEvents/Quiz). It begins for a hero when he comes into the game, at most once in half an hour. A question
-/// lasts as long as JiangHuQuizParamConfig says, and waits a while until he has answered it.
+/// Quiz (JiangHuEvents/Quiz). Starts a quiz every half hour for each hero who is online. A question that he hasn't answered is asked again for up to
+/// ten minutes.
 /// </summary>
 public sealed class QuizRules : Feature
 {

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Thieves (JiangHuEvents/Thief). A few come to the world map every day. One who gets away hides elsewhere.</summary>
+/// <summary>Thieves (JiangHuEvents/Thief). Places a few thieves on the world map every day. One who escapes moves to another spot.</summary>
 public sealed class ThiefRules : Feature
 {
     public ThiefRules()

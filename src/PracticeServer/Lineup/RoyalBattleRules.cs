@@ -4,7 +4,10 @@ using FP = BattleCore.FP;
 
 namespace PracticeServer;
 
-/// <summary>Royal battle (Lineup/RoyalBattle). Its messages and tables. Behind his units a hero must be beaten in person.</summary>
+/// <summary>
+/// Royal battle (Lineup/RoyalBattle). The messages and tables of this lineup mode. Once a rival's units are beaten, the hero must fight the rival
+/// himself.
+/// </summary>
 public sealed class RoyalBattleRules : LineupRules
 {
     public RoyalBattleRules()

@@ -4,7 +4,7 @@ using static PracticeServer.DrawGoods;
 
 namespace PracticeServer;
 
-/// <summary>Fireworks night (Lottery/Fireworks). Rockets are earned or bought, and each opens an egg; what all have gathered opens the stages.</summary>
+/// <summary>Fireworks night (Lottery/Fireworks). Opens an egg for each rocket, which is earned or bought. The total of all heroes unlocks stages.</summary>
 public sealed class FireworksRules : Feature
 {
     /// <summary>What the bots add to the shared total each day.</summary>

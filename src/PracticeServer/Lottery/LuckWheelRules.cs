@@ -4,7 +4,9 @@ using static PracticeServer.DrawGoods;
 
 namespace PracticeServer;
 
-/// <summary>Wheel of luck (Lottery/LuckWheel). The three kinds take turns from season to season; the patron's is turned for topping up.</summary>
+/// <summary>
+/// Wheel of luck (Lottery/LuckWheel). Runs one of three kinds of wheel, in turn from season to season. The patron's is turned for topping up.
+/// </summary>
 public sealed class LuckWheelRules : Feature
 {
     private const uint c_sureBy = 60, c_firstTurn = 60, c_furtherTurn = 100, c_rarePercent = 3;

@@ -4,7 +4,7 @@ using static PracticeServer.DrawGoods;
 
 namespace PracticeServer;
 
-/// <summary>This week only (Lottery/TimeLimitBooty). Tells whoever can go on the treasure hunt about it.</summary>
+/// <summary>This week only (Lottery/TimeLimitBooty). Announces the treasure hunt to heroes who have unlocked it.</summary>
 public sealed class TimeLimitBootyRules : Feature
 {
     private const uint c_treasureHunt = 23002;

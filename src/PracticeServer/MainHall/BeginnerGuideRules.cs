@@ -4,8 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// First tasks (MainHall/BeginnerGuide). Leads a beginner from one task to the next, through all that opens to him. Whoever has lost a battle is first
-/// led to what would make him stronger.
+/// First tasks (MainHall/BeginnerGuide). Guides a new player from task to task through everything that he unlocks. After a lost battle it first shows
+/// him what would make him stronger.
 /// </summary>
 public sealed class BeginnerGuideRules : Feature
 {

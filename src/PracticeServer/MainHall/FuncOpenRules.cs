@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>What opens (MainHall/FuncOpen, Activity/Schedule). Opens functions to heroes who have come far enough, and tells which activities are on.</summary>
+/// <summary>What opens (MainHall/FuncOpen, Activity/Schedule). Unlocks functions as the hero progresses, and sends the schedule of activities.</summary>
 public sealed class FuncOpenRules : Feature
 {
     public override ActivityType[] Activities =>

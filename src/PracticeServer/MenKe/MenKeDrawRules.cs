@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Search for retainers (MenKe/Draw). Draws name cards: a rare one at least every tenth time. Rare finds are written down.</summary>
+/// <summary>Search for retainers (MenKe/Draw). Draws name cards, of which at least every tenth is rare. Rare ones are listed.</summary>
 public sealed class MenKeDrawRules : Feature
 {
     private const int c_certainAfter = 10, c_mostFinds = 30, c_firstFinder = 3;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Retainers (MenKe/Roster, MenKe/Stations, MenKe/Album). Recruits them, places them and raises them, their stations and the stations' gear.</summary>
+/// <summary>Retainers (MenKe/Roster, MenKe/Stations, MenKe/Album). Recruits, places and upgrades retainers, their stations and the stations' gear.</summary>
 public sealed class MenKeRules : Feature
 {
     public MenKeRules()

@@ -3,7 +3,9 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Hero's road (MenKe/XiaKeRoad). Pays hero value to who wins the last level of a chapter as a hero.</summary>
+/// <summary>
+/// Hero's road (MenKe/XiaKeRoad). Gives hero value for victories in the last level of each chapter, while the player has chosen to be a hero.
+/// </summary>
 public sealed class XiaKeRoadRules : Feature
 {
     private const int c_aWin = 20, c_mostALevel = 100, c_mostADay = 160, c_leastPower = 200, c_mostLevels = 50;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Hero pass (MenKe/XiaKeXing). It rises with the stamina spent in a season. Its token opens a second row of awards.</summary>
+/// <summary>Hero pass (MenKe/XiaKeXing). A season pass whose level rises with spent stamina. Its token unlocks a second row of rewards.</summary>
 public sealed class XiaKeXingRules : Feature
 {
     private const uint c_levels = 10, c_staminaALevel = 20, c_token = 21001;

@@ -16,8 +16,7 @@ public sealed class SectFriends
 }
 
 /// <summary>
-/// Sect friends (MenPai/People, MenPai/Album). The people of the sects grow fond of who talks to them and brings gifts. Each day one of them has
-/// something to ask.
+/// Sect friends (MenPai/People, MenPai/Album). Raises the affection of sect members with talks and gifts. Each day one of them offers an encounter.
 /// </summary>
 public sealed class MenPaiPeopleRules : Feature
 {

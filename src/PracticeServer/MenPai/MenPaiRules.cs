@@ -4,7 +4,10 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Sect (MenPai/Hall, MenPai/Duties, MenPai/Training, MenPai/Join). Takes heroes into sects, where they donate, rise, run errands and train.</summary>
+/// <summary>
+/// Sect (MenPai/Hall, MenPai/Duties, MenPai/Training, MenPai/Join). Handles a hero's membership in a sect: joining, donations, offices, tasks and
+/// training.
+/// </summary>
 public sealed class MenPaiRules : Feature
 {
     private const CurrencyType c_merit = CurrencyType.CURRENCY_MENPAI_GONGXIAN;

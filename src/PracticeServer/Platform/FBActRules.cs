@@ -4,7 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Spread the word (Platform/FBAct). Tasks around the game's pages elsewhere. To set out for one counts: nobody can see what the player does there.
+/// Spread the word (Platform/FBAct). Rewards visits to the game's pages elsewhere. Setting out for one counts, because nobody can see what the player
+/// does there.
 /// </summary>
 public sealed class FBActRules : Feature
 {

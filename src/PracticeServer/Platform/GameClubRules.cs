@@ -4,7 +4,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Circle (Platform/GameClub). Pays for visits to the game's circle, which its host counts.</summary>
+/// <summary>Circle (Platform/GameClub). Rewards visits to the game's circle, which its host counts.</summary>
 public sealed class GameClubRules : Feature
 {
     private const int c_visit = 1;

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Phone (Platform/MobileBind). Rewards accounts with a phone. The channel, which sends the code, tells the server that one was bound.</summary>
+/// <summary>Phone (Platform/MobileBind). Rewards players who bind a phone. The channel sends the code, and reports the binding to the server.</summary>
 public sealed class MobileBindRules : Feature
 {
     private static readonly Prize[] s_prizes = [Prize.Diamond(100), Prize.Gold(10000)];

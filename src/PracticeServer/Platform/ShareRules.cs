@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Sharing (Platform/Share). Pays for the first shares of the game.</summary>
+/// <summary>Sharing (Platform/Share). Rewards the first shares of the game.</summary>
 public sealed class ShareRules : Feature
 {
     private const int c_activity = 1;

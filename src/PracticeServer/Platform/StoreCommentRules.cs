@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Review (Platform/StoreComment, Platform/PingLun). Asks who has played for a while to review the game, and thanks for it.</summary>
+/// <summary>Review (Platform/StoreComment, Platform/PingLun). Asks players who have played for a while for a review, and rewards it.</summary>
 public sealed class StoreCommentRules : Feature
 {
     private const int c_openLevel = 5;

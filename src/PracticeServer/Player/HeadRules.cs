@@ -3,7 +3,10 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Portraits, photos, frames (Player/Head, Player/HeadSetting). Unlocks portraits, photos and frames of heads and chats, and wears them.</summary>
+/// <summary>
+/// Portraits, photos, frames (Player/Head, Player/HeadSetting). Unlocks portraits, photos, and frames for heads and chat messages, and sets those in
+/// use.
+/// </summary>
 public sealed class HeadRules : Feature
 {
     private const int c_mostPhotos = 5;

@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Other heroes (Player/OtherPlayer, Player/Detail). Tells a player about another hero: what anybody may know, and nothing of his purse.</summary>
+/// <summary>Other heroes (Player/OtherPlayer, Player/Detail). Sends a hero's public data to other players. His currencies aren't part of it.</summary>
 public sealed class OtherPlayerRules : Feature
 {
     public OtherPlayerRules() => On<CSRoleDetailReq, CSRoleDetailRes>(static (player, req, res) =>

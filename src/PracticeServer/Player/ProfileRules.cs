@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Profile, name, body (Player/Profile, Player/RoleName). Lets heroes change their names, bodies and signs.</summary>
+/// <summary>Profile, name, body (Player/Profile, Player/RoleName). Changes a hero's name, body type and signature.</summary>
 public sealed class ProfileRules : Feature
 {
     /// <summary>Parts of web addresses, which a player's signature must not contain.</summary>

@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Gift codes (Player/Settings). Gives for the codes that the notices tell, once to each hero.</summary>
+/// <summary>Gift codes (Player/Settings). Redeems the codes that the notices publish, once for each hero.</summary>
 public sealed class SettingsRules : Feature
 {
     private static readonly Dictionary<string, Prize[]> s_codes = new(StringComparer.OrdinalIgnoreCase)

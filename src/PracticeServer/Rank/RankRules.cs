@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Rankings (Rank/Boards, Rank/CrossServer, Rank/Prizes). Tells the leaderboards of all features, and counts the likes for the best of all servers.
+/// Rankings (Rank/Boards, Rank/CrossServer, Rank/Prizes). Sends the leaderboards of all features, and counts the likes for the best of all servers.
 /// </summary>
 public sealed class RankRules : Feature
 {

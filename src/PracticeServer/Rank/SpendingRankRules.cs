@@ -4,8 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Big spenders (Rank/Spending). Ranks by the diamonds spent in a season but for its last day. The place that a hero held when he last spent is paid by
-/// mail in the next.
+/// Big spenders (Rank/Spending). Ranks heroes by the diamonds spent in a season, without its last day. The rank that a hero had when he last spent is
+/// rewarded by mail in the next season.
 /// </summary>
 public sealed class SpendingRankRules : Feature
 {

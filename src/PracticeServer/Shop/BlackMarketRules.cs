@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Black market (Shop/Page). A free gift and a few bargains, others every day or for a price.</summary>
+/// <summary>Black market (Shop/Page). Offers a free gift and a few bargains. They change every day, or for a price.</summary>
 public sealed class BlackMarketRules : Feature
 {
     private const byte c_type = (byte)ShopTypeEnum.SHOP_TYPE_MYSTICAL;

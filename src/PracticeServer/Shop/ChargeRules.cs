@@ -3,7 +3,9 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Payment (Shop/Recharge). Sells the features' wares. No money moves: an order is paid when the game says so.</summary>
+/// <summary>
+/// Payment (Shop/Recharge). Sells the features' wares for real money, of which none is moved: an order counts as paid when the client says so.
+/// </summary>
 public sealed class ChargeRules : Feature
 {
     /// <summary>Total payments at which the client reports to the channel.</summary>

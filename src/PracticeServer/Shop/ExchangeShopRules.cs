@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Exchange (Shop/Exchange). The exchange shops of all features. Their stock is new every day, or for a price.</summary>
+/// <summary>Exchange (Shop/Exchange). Runs the exchange shops of all features. Their stock is renewed every day, or for a price.</summary>
 public sealed class ExchangeShopRules : Feature
 {
     public ExchangeShopRules()

@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Privileges (Shop/Data). Tells the game what all features together entitle the hero to.</summary>
+/// <summary>Privileges (Shop/Data). Sends the sum of the privileges that all features give the hero.</summary>
 public sealed class PrivilegeRules : Feature
 {
     private const int c_one = 10000;

@@ -5,8 +5,8 @@ using static net.CS_CHAT_TYPE;
 namespace PracticeServer;
 
 /// <summary>
-/// Chat (Social/Chat). Lets heroes talk, in public and to each other, and look at the equipment that they show. Bots have had their say, and answer
-/// a whisper.
+/// Chat (Social/Chat). Delivers public and private messages, and shows the equipment that is linked in them. Bots have messages in the history, and
+/// answer private ones.
 /// </summary>
 public sealed class ChatRules : Feature
 {

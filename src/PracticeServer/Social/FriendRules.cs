@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Friends (Social/Friends). Makes and ends friendships, and carries gifts of stamina. Bots say yes to everybody, and return each gift.</summary>
+/// <summary>Friends (Social/Friends). Handles friend requests, blocked players and stamina gifts. Bots accept every request, and return each gift.</summary>
 public sealed class FriendRules : Feature
 {
     public FriendRules()

@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>Mail (Social/Mail). Shows a hero his letters, and hands out what is in them.</summary>
+/// <summary>Mail (Social/Mail). Lists a hero's letters, and gives what is attached to them.</summary>
 public sealed class MailRules : Feature
 {
     private const string c_sender = "驿站|Post station";

@@ -3,7 +3,9 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Team (Social/Team). Invitations, calls for teammates, and what captains and members may do. It ends when its captain leaves.</summary>
+/// <summary>
+/// Team (Social/Team). Handles invitations, public calls for teammates, and what captains and members may do. A team ends when its captain leaves.
+/// </summary>
 public sealed class TeamRules : Feature
 {
     public TeamRules()

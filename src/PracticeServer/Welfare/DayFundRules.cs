@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Daily fund (Welfare/Funds). The fund that pays for each of seven days on which the hero comes.</summary>
+/// <summary>Daily fund (Welfare/Funds). The fund that pays for each of seven days on which the hero logs in.</summary>
 public sealed class DayFundRules : FundRules
 {
     private static readonly Dictionary<int, uint> s_days = new() { [1] = 100, [2] = 100, [3] = 150, [4] = 150, [5] = 200, [6] = 200, [7] = 300 };

@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Jade boxes (Welfare/Diy). The packs to put together that are free or cost jade.</summary>
+/// <summary>Jade boxes (Welfare/Diy). The packs with chosen contents that are free or cost diamonds.</summary>
 public sealed class DiamondDiyRules : DiyRules
 {
     public DiamondDiyRules() : base(

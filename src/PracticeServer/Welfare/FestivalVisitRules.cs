@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Reward for each day (Welfare/Festival). A reward for each day of a season on which the hero comes.</summary>
+/// <summary>Reward for each day (Welfare/Festival). Gives a reward for each day of a season on which the hero logs in.</summary>
 public sealed class FestivalVisitRules : Festival
 {
     private static readonly Prize[][] s_days =

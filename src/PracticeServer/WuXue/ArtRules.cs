@@ -18,7 +18,7 @@ public sealed class MartialArts
     }
 }
 
-/// <summary>Martial arts (WuXue/Arts). Teaches martial arts, raises them, and sends two moves into battle.</summary>
+/// <summary>Martial arts (WuXue/Arts). Teaches and upgrades martial arts, and equips two moves for battle.</summary>
 public sealed class ArtRules : Feature
 {
     /// <summary>The skill that every hero learns at this level.</summary>

@@ -9,7 +9,7 @@ public sealed class Pills
     public Dictionary<uint, CSDanYaoComposeEntry> Cooking = [];
 }
 
-/// <summary>Pills (WuXue/DanYao). Cooks pills, and strengthens who takes them.</summary>
+/// <summary>Pills (WuXue/DanYao). Produces pills, which add attributes to heroes who take them.</summary>
 public sealed class DanYaoRules : Feature
 {
     private const uint LargestBatch = 999;
