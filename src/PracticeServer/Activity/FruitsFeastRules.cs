@@ -13,38 +13,38 @@ public sealed partial class FruitsFeastRules : Festival
             var fruits = req.FruitSceneData.FruitData.Take(req.FruitSceneData.FruitCount);
             FeastOf(player).Board = [.. fruits.Select(static fruit => new Fruit(fruit.FruitGID, fruit.FruitID, fruit.PosX, fruit.PosY))];
         });
-        On<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(Step);
-        Play<CSXianGuoItemUseReq, CSXianGuoItemUseRes>(static (_, feast, req, res) =>
+        On<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(FinishStep);
+        OnFeastRequest<CSXianGuoItemUseReq, CSXianGuoItemUseRes>(static (_, feast, req, res) =>
         {
             Refusal.Unless(feast.Items[ItemIndex(res.ItemID = req.ItemID)]-- > 0, RefusalReason.NotEnough);
             if (req.ItemID == (uint)XianGuoItemFuncType.ITEM_FUNC_TYPE_CHOP) feast.FreeSteps++;
         });
-        Play<CSXianGuoItemBuyReq, CSXianGuoItemBuyRes>(static (player, feast, req, _) =>
+        OnFeastRequest<CSXianGuoItemBuyReq, CSXianGuoItemBuyRes>(static (player, feast, req, _) =>
         {
             Refusal.Unless(player.Role.GetToday<FeastDay>().Items[ItemIndex(req.ItemID)]++ < c_dailyItems, RefusalReason.TooMany);
             player.Pay(c_currency, c_itemPrice);
             feast.Items[ItemIndex(req.ItemID)]++;
         });
-        Play<CSXianGuoBuyStepsReq, CSXianGuoBuyStepsRes>(static (player, feast, req, _) =>
+        OnFeastRequest<CSXianGuoBuyStepsReq, CSXianGuoBuyStepsRes>(static (player, feast, req, _) =>
         {
             var isWithinLimit = req.Count is > 0 and <= c_dailySteps && (player.Role.GetToday<FeastDay>().Steps += req.Count) <= c_dailySteps;
             Refusal.Unless(isWithinLimit, RefusalReason.TooMany);
             player.Pay(c_currency, (uint)(req.Count * c_stepPrice));
             feast.Steps += req.Count;
         });
-        Play<CSXianGuoStepsAwardReq, CSXianGuoStepsAwardRes>(static (player, feast, req, res) =>
+        OnFeastRequest<CSXianGuoStepsAwardReq, CSXianGuoStepsAwardRes>(static (player, feast, req, res) =>
         {
             var prizes = Array.Find(s_boxes, box => box.Steps == req.Steps && box.Steps <= feast.Played).Prizes ?? throw new Refusal(RefusalReason.NotYet);
             Refusal.Unless(feast.Boxes.TryAdd(res.Steps = req.Steps, GameServer.Now), RefusalReason.DoneAlready);
             player.Reward(res.BootyList, prizes);
         });
-        Play<CSGetXianGuoAcheveAwardReq, CSGetXianGuoAcheveAwardRes>(static (player, feast, req, res) =>
+        OnFeastRequest<CSGetXianGuoAcheveAwardReq, CSGetXianGuoAcheveAwardRes>(static (player, feast, req, res) =>
         {
             Refusal.Unless(req.AchieveID < s_feats.Length && s_feats[req.AchieveID].Reached(feast) >= s_feats[req.AchieveID].Goal, RefusalReason.NotYet);
             Refusal.Unless(feast.Feats.Add((int)req.AchieveID), RefusalReason.DoneAlready);
             player.Reward(res.BootyList, s_feats[req.AchieveID].Prize);
         });
-        Play<CSXianGuoBuyGiftReq, CSXianGuoBuyGiftRes>(static (player, feast, req, res) =>
+        OnFeastRequest<CSXianGuoBuyGiftReq, CSXianGuoBuyGiftRes>(static (player, feast, req, res) =>
         {
             Refusal.Unless(req.GiftID == 0 && feast.Gifts++ < c_giftLimit, RefusalReason.TooMany);
             player.Pay(c_currency, c_giftPrice);
@@ -107,7 +107,7 @@ public sealed partial class FruitsFeastRules : Festival
         return feast;
     }
 
-    private static void Step(Player player, CSXianGuoFinStepReq req, CSXianGuoFinStepRes res)
+    private static void FinishStep(Player player, CSXianGuoFinStepReq req, CSXianGuoFinStepRes res)
     {
         var feast = FeastOf(player);
         var (count, isChain) = (req.FruitData.FruitCount, req.FinStepType != (byte)FinStepType.FST_ITEM);
@@ -162,7 +162,8 @@ public sealed partial class FruitsFeastRules : Festival
         });
     }
 
-    private void Play<TReq, TRes>(Action<Player, Feast, TReq, TRes> rule) where TReq : ProtoBase.ProtoBaseMessage where TRes : ProtoBase.ProtoBaseMessage =>
+    private void OnFeastRequest<TReq, TRes>(Action<Player, Feast, TReq, TRes> rule)
+        where TReq : ProtoBase.ProtoBaseMessage where TRes : ProtoBase.ProtoBaseMessage =>
         OnRequest<TReq, TRes>((player, req, res) => rule(player, FeastOf(player), req, res));
 
     private sealed record Fruit(int Gid, int Kind, float X, float Y);

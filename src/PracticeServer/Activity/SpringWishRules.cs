@@ -56,12 +56,12 @@ public sealed class SpringWishRules : Festival
         {
             var day = ReadyDay(player);
             s_received.Of(player).Increase(day, day != 0);
-            return [.. Wished(player, day).Select(option => option.Entry.Times(HasToppedUp(player) ? 2 : 1))];
+            return [.. GetWishes(player, day).Select(option => option.Entry.Times(HasToppedUp(player) ? 2 : 1))];
         });
         OnClaim<CSBuyXinChunWishCumuGiftReq, CSBuyXinChunWishCumuGiftRes>(static (player, req) =>
         {
             var (day, price, prizes) = Numbered(s_gifts, ++s_giftsBought.Of(player)[0]);
-            Refusal.Unless(day == req.Day && day <= Visits(player), RefusalReason.NotYet);
+            Refusal.Unless(day == req.Day && day <= CountVisits(player), RefusalReason.NotYet);
             player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)price);
             return prizes;
         });
@@ -84,19 +84,19 @@ public sealed class SpringWishRules : Festival
         var (today, ready) = (DayOf(player), ReadyDay(player));
         push.EndTime = (int)Season.Of(player.Role).End;
         push.WishDay = today;
-        push.LoginDay = Visits(player);
+        push.LoginDay = CountVisits(player);
         push.IsCharge = Flag(ready != 0 && HasToppedUp(player));
         if (ready != 0) (push.LastWishDay, push.IsReveive) = (ready, c_ready);
         else (push.LastWishDay, push.IsReveive) = (today, !s_wishes.Of(player).Has(today) && s_received.Of(player).Has(today - 1) ? c_received : 0);
         var wish = push.AwardDataList[push.AwardDataCnt++];
         wish.Day = (uint)push.LastWishDay;
-        foreach (var option in Wished(player, push.LastWishDay)) FillOption(option, wish.OptData[wish.OptCnt++]);
+        foreach (var option in GetWishes(player, push.LastWishDay)) FillOption(option, wish.OptData[wish.OptCnt++]);
         foreach (var gift in s_gifts.Take(s_giftsBought.Of(player)[0])) push.LastBuyCumuDay = push.CumuBootyData[push.CumuCnt++].Day = gift.Day;
     });
 
     private static int DayOf(Player player) => Season.Of(player.Role).Day;
 
-    private static int Visits(Player player) => player.Role.GetThisSeason<Deeds>()[Deed.Visit];
+    private static int CountVisits(Player player) => player.Role.GetThisSeason<Deeds>()[Deed.Visit];
 
     private static bool HasToppedUp(Player player) => player.Role.GetToday<Deeds>()[Deed.Recharge] > 0;
 
@@ -104,7 +104,7 @@ public sealed class SpringWishRules : Festival
     private static int ReadyDay(Player player) =>
         Enumerable.Range(1, DayOf(player) - 1).FirstOrDefault(day => s_wishes.Of(player).Has(day) && !s_received.Of(player).Has(day));
 
-    private static IEnumerable<(int Number, Prize Entry)> Wished(Player player, int day) =>
+    private static IEnumerable<(int Number, Prize Entry)> GetWishes(Player player, int day) =>
         Numbered(s_options).Where(option => (s_wishes.Of(player)[day] & (1 << option.Number)) != 0);
 
     private static void FillOption((int Number, Prize Prize) option, CSXinChunWishAwardEntry entry)

@@ -52,7 +52,7 @@ public sealed class ThreeDayRules : Festival
     {
         OnClaim<CSThreeDayActLightGridReq, CSThreeDayActLightGridRes>(static (player, req) =>
         {
-            s_lit.Of(player).Increase(OnBoard(player, req.GridID), req.GridID is >= 1 and <= c_grids);
+            s_lit.Of(player).Increase(GetBoardKey(player, req.GridID), req.GridID is >= 1 and <= c_grids);
             player.Pay(Lantern, 1);
             return [s_gridPrize];
         });
@@ -124,7 +124,7 @@ public sealed class ThreeDayRules : Festival
     protected override void PushProgress(Player player) => player.Push<CSNotifyThreeDayActData>(push =>
     {
         (push.Tier, push.ChargeDiamond) = (s_cleared.Of(player)[0] + 1, player.Role.ToppedUp());
-        foreach (var grid in Enumerable.Range(1, c_grids).Where(grid => s_lit.Of(player).Has(OnBoard(player, grid)))) push.GridList[push.GridCnt++] = grid;
+        foreach (var grid in Enumerable.Range(1, c_grids).Where(grid => s_lit.Of(player).Has(GetBoardKey(player, grid)))) push.GridList[push.GridCnt++] = grid;
         foreach (var line in LinesTaken(player)) push.ConnectList[push.ConnectCnt++] = line;
         foreach (var (id, (_, task)) in Numbered(s_tasks))
         {
@@ -157,15 +157,15 @@ public sealed class ThreeDayRules : Festival
     private static int BoxId(int tier, int box) => (tier * c_boxesOfTier) + box;
 
     /// <summary>Id of a cell or line on the hero's current board.</summary>
-    private static int OnBoard(Player player, int place) => (s_cleared.Of(player)[0] * (c_grids + 1)) + place;
+    private static int GetBoardKey(Player player, int place) => (s_cleared.Of(player)[0] * (c_grids + 1)) + place;
 
     private static IEnumerable<int> LinesTaken(Player player) =>
-        Enumerable.Range(1, s_lines.Length).Where(line => s_linesTaken.Of(player).Has(OnBoard(player, line)));
+        Enumerable.Range(1, s_lines.Length).Where(line => s_linesTaken.Of(player).Has(GetBoardKey(player, line)));
 
     private static Prize[] ClaimLine(Player player, CSThreeDayActConnectAwardReq req)
     {
         var (grids, prize) = Numbered(s_lines, req.DisplayID);
-        s_linesTaken.Of(player).Increase(OnBoard(player, req.DisplayID), grids.All(grid => s_lit.Of(player).Has(OnBoard(player, grid))));
+        s_linesTaken.Of(player).Increase(GetBoardKey(player, req.DisplayID), grids.All(grid => s_lit.Of(player).Has(GetBoardKey(player, grid))));
         if (LinesTaken(player).Count() == s_lines.Length && s_cleared.Of(player)[0] + 1 < c_layers) s_cleared.Of(player)[0]++;
         return [prize];
     }

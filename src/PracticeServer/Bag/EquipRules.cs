@@ -14,7 +14,7 @@ public sealed class EquipRules : Feature
             if (player.Role.Base.Level < piece.Config().WearMinLv) throw new Refusal(RefusalReason.NotEnough);
             var old = player.Role.Wears((EquipPosDefine)piece.Config().Type);
             player.Role.Get<Bag>().Places.Remove(piece.Config().Type, out var emptied);
-            if ((old ?? emptied) is { } grown && TakeOver(player, piece, grown)) res.StoneRmvToBag = 1;
+            if ((old ?? emptied) is { } grown && TransferGrowth(player, piece, grown)) res.StoneRmvToBag = 1;
             player.ToggleWorn(old is null ? [piece] : [piece, old]);
             res.ItemGID = piece.Gid;
         });
@@ -59,7 +59,7 @@ public sealed class EquipRules : Feature
     /// Moves the better level and stars, and all stones, from the slot's old piece to the new one. Stones that don't fit go into the bag.
     /// </summary>
     /// <returns>Whether stones were put into the bag.</returns>
-    private static bool TakeOver(Player player, Piece piece, Piece old)
+    private static bool TransferGrowth(Player player, Piece piece, Piece old)
     {
         if (old.Level > piece.Level) (piece.Level, old.Level) = (old.Level, piece.Level);
         if ((old.Stars, old.Wish).CompareTo((piece.Stars, piece.Wish)) > 0)

@@ -19,7 +19,7 @@ public static class Equipment
     public static bool HasBetterPiece(this Role role) => role.Get<Bag>().Pieces.Exists(piece =>
         !piece.IsWorn && piece.IsKnown() && piece.Config().WearMinLv <= role.Base.Level
         && (role.Wears((EquipPosDefine)piece.Config().Type) is not { } worn
-            || Strength.FightValue(piece.InPlaceOf(worn).Attributes()) > Strength.FightValue(worn.Attributes())));
+            || Strength.FightValue(piece.WithGrowthOf(worn).Attributes()) > Strength.FightValue(worn.Attributes())));
 
     /// <summary>Stars of the set bonus that all six pieces have reached; 0 for none.</summary>
     public static uint SuitStars(this Role role) => role.Worn().Count() < (int)EquipPosDefine.EquipShoe ? 0

@@ -17,7 +17,7 @@ public sealed class Piece
     public List<int> Extras = [], Offered = [];
 
     /// <returns>A copy with the level, stars and stones of the other piece where those are better.</returns>
-    public Piece InPlaceOf(Piece worn) => new()
+    public Piece WithGrowthOf(Piece worn) => new()
     {
         ItemId = ItemId,
         Quality = Quality,

@@ -50,15 +50,15 @@ public sealed class UseRules : Feature
         var choice = req.Param.Take((int)req.ParamCnt).ToArray();
         return (GoodsFuncType)goods.Func.FuncValue switch
         {
-            GoodsFuncType.GOODS_FUNCTYPE_BOOTY => Draw(bootyId, req.ItemNum),
-            GoodsFuncType.GOODS_FUNCTYPE_ITEM_PACKAGE => Chosen(bootyId, [choice.FirstOrDefault(), (int)req.ItemNum], req.ItemNum),
-            GoodsFuncType.GOODS_FUNCTYPE_MULTI_CHOOSE => Chosen(bootyId, choice, req.ItemNum),
+            GoodsFuncType.GOODS_FUNCTYPE_BOOTY => OpenRandomBoxes(bootyId, req.ItemNum),
+            GoodsFuncType.GOODS_FUNCTYPE_ITEM_PACKAGE => OpenChoiceBoxes(bootyId, [choice.FirstOrDefault(), (int)req.ItemNum], req.ItemNum),
+            GoodsFuncType.GOODS_FUNCTYPE_MULTI_CHOOSE => OpenChoiceBoxes(bootyId, choice, req.ItemNum),
             _ => null,
         };
     }
 
     /// <summary>Opens boxes: each gives all rewards without a weight, and one of the weighted ones.</summary>
-    private static Prize[] Draw(uint bootyId, uint boxes)
+    private static Prize[] OpenRandomBoxes(uint bootyId, uint boxes)
     {
         var rows = Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId);
         var contents = Prize.Booty(bootyId).Zip(rows, static (prize, row) => (Prize: prize, Weight: row.RandParam)).ToArray();
@@ -72,7 +72,7 @@ public sealed class UseRules : Feature
     }
 
     /// <param name="choice">Pairs of an item id and the number of boxes that give it.</param>
-    private static Prize[] Chosen(uint bootyId, int[] choice, uint boxes)
+    private static Prize[] OpenChoiceBoxes(uint bootyId, int[] choice, uint boxes)
     {
         var (contents, pairs) = (Prize.Booty(bootyId), choice.Chunk(2).ToArray());
         Refusal.Unless(pairs.All(static pair => pair is [_, > 0]) && pairs.Sum(static pair => (long)pair[1]) == boxes, RefusalReason.NotEnough);

@@ -15,7 +15,7 @@ public static class BattleEntry
         if (captain.IsRepeatedRequest(level, mates))
         {
             // The player declined to resume and starts the level again: the battle is set up with his current attributes.
-            if (captain.OpenBattle() is { IsOffered: true, Mates: [] }) Open(captain, level, [], []);
+            if (captain.OpenBattle() is { IsOffered: true, Mates: [] }) SetUpBattle(captain, level, [], []);
             else captain.Rejoin();
             captain.PushEntry();
             return;
@@ -24,7 +24,7 @@ public static class BattleEntry
         Player[] guests = [.. mates.Select(mate => captain.Server.FindPlayer(mate.Base.RoleID)).OfType<Player>()];
         Admit(captain, level);
         AdmitAll(guests, level);
-        Open(captain, level, mates, guests);
+        SetUpBattle(captain, level, mates, guests);
         foreach (var player in guests.Prepend(captain)) player.PushEntry();
     }
 
@@ -43,7 +43,7 @@ public static class BattleEntry
     public static void GiveUpBattle(this Player player)
     {
         var progress = player.Role.Get<Progress>();
-        if (progress.Battle is { } battle) player.Server.Arena.Leave(battle, player.RoleId, runsAway: true);
+        if (progress.Battle is { } battle) player.Server.Arena.LeaveParty(battle, player.RoleId, runsAway: true);
         progress.Battle = null;
     }
 
@@ -57,7 +57,7 @@ public static class BattleEntry
     {
         var (battle, arena) = (player.OpenBattle(), player.Server.Arena);
         if (arena.PartyOf(battle) is { } party) arena.Relay.Readmit(party.RoomId, player.RoleId);
-        else if (battle.Mates.Length > 0) Open(player, battle.Config, [.. battle.Mates.Where(Bots.IsBot).Select(player.Server.GetRole)], []);
+        else if (battle.Mates.Length > 0) SetUpBattle(player, battle.Config, [.. battle.Mates.Where(Bots.IsBot).Select(player.Server.GetRole)], []);
     }
 
     private static void PushEntry(this Player player)
@@ -96,11 +96,11 @@ public static class BattleEntry
         }
     }
 
-    private static void Open(Player captain, LevelBaseConfig level, Role[] mates, Player[] guests)
+    private static void SetUpBattle(Player captain, LevelBaseConfig level, Role[] mates, Player[] guests)
     {
         ulong[] heroes = [captain.RoleId, .. mates.Select(static mate => mate.Base.RoleID)];
-        var entry = Describe(captain, level, mates);
-        var party = mates.Length > 0 ? captain.Server.Arena.Open(entry.BattleGID, heroes) : null;
+        var entry = BuildEntry(captain, level, mates);
+        var party = mates.Length > 0 ? captain.Server.Arena.OpenParty(entry.BattleGID, heroes) : null;
         foreach (var player in guests.Prepend(captain))
         {
             player.GiveUpBattle();
@@ -117,7 +117,7 @@ public static class BattleEntry
         foreach (var bot in heroes.Where(Bots.IsBot)) captain.Server.Watch(BattleBot.Join(bot, captain.OpenBattle(), party!));
     }
 
-    private static CSNotifyEnterLevel Describe(Player captain, LevelBaseConfig level, Role[] mates)
+    private static CSNotifyEnterLevel BuildEntry(Player captain, LevelBaseConfig level, Role[] mates)
     {
         var entry = new CSNotifyEnterLevel
         {

@@ -25,7 +25,7 @@ public sealed class LevelRules : Feature
         {
             if (player.Role.Get<Progress>().Battle?.Level == (res.LevelID = req.LevelID)) player.GiveUpBattle();
         });
-        On<CSLevelReliveReq, CSLevelReliveRes>(static (player, _, _) => Relive(player));
+        On<CSLevelReliveReq, CSLevelReliveRes>(static (player, _, _) => Revive(player));
 
         // Only for statistics: the record of the battle holds all of it.
         On<CSReportLevelRunDataReq>(static (_, _) => { });
@@ -72,7 +72,7 @@ public sealed class LevelRules : Feature
         res.LevelID = req.LevelID;
     }
 
-    private static void Relive(Player player)
+    private static void Revive(Player player)
     {
         var risings = CountRevive(player);
         if (player.Role.Base.FreeRelive > 0)

@@ -10,43 +10,43 @@ public sealed class ResultRules : Feature
 
     public ResultRules() => On<CSFinLevelReq, CSFinLevelRes>(static (player, req, res) =>
     {
-        var handIns = player.Server.Arena.SubmittedBattles;
-        if (!handIns.TryGetValue(player.RoleId, out var handIn) || handIn.Battle.Gid != req.BattleGID) handIns[player.RoleId] = handIn = Submit(player, req);
-        player.ReplyAfter(handIn.Check, () => Pay(player, handIn)(res));
+        var known = player.Server.Arena.SubmittedBattles.GetValueOrDefault(player.RoleId);
+        var submitted = known?.Battle.Gid == req.BattleGID ? known : player.Server.Arena.SubmittedBattles[player.RoleId] = SubmitBattle(player, req);
+        player.ReplyAfter(submitted.Check, () => GiveRewards(player, submitted)(res));
     });
 
     /// <summary>Gives the result of a battle that was still being checked when the player disconnected or the server stopped.</summary>
     public static void SettleAfterReconnect(Player player)
     {
-        var handIns = player.Server.Arena.SubmittedBattles;
-        if (player.Role.Get<Progress>().Battle is { Record: not [] and var record } battle && !handIns.ContainsKey(player.RoleId))
+        var battles = player.Server.Arena.SubmittedBattles;
+        if (player.Role.Get<Progress>().Battle is { Record: not [] and var record } battle && !battles.ContainsKey(player.RoleId))
         {
             // Cleared first: if the record can't be read, the battle counts as not submitted.
             battle.Record = [];
             RequestDispatcher.RunOrRollBack(player, (IReply?)null, () =>
-                handIns[player.RoleId] = Submit(player, RecordSerializer.Deserialize(new CSFinLevelReq(), record)));
+                battles[player.RoleId] = SubmitBattle(player, RecordSerializer.Deserialize(new CSFinLevelReq(), record)));
         }
 
-        if (handIns.GetValueOrDefault(player.RoleId) is not { Answer: null } handIn) return;
+        if (battles.GetValueOrDefault(player.RoleId) is not { Answer: null } submitted) return;
         var visit = player.SessionNumber;
-        if (handIn.Check.IsCompleted) Finish();
+        if (submitted.Check.IsCompleted) Finish();
         else player.Server.Watch(FinishLater());
 
         async Task FinishLater()
         {
-            await handIn.Check;
+            await submitted.Check;
             player.Server.RunLockedAndSave(Finish);
         }
 
         void Finish()
         {
             // Another hero may be on the connection now. This one gets his reward at his next login.
-            if (player.SessionNumber == visit) RequestDispatcher.RunOrRollBack(player, (IReply?)null, () => Pay(player, handIn));
+            if (player.SessionNumber == visit) RequestDispatcher.RunOrRollBack(player, (IReply?)null, () => GiveRewards(player, submitted));
         }
     }
 
     /// <summary>Stores the submitted record, takes the hero out of the battle and starts the check.</summary>
-    private static SubmittedBattle Submit(Player player, CSFinLevelReq req)
+    private static SubmittedBattle SubmitBattle(Player player, CSFinLevelReq req)
     {
         var (battle, arena) = (player.OpenBattle(), player.Server.Arena);
         Refusal.Unless(battle.Gid == req.BattleGID, RefusalReason.BattleOver);
@@ -54,30 +54,30 @@ public sealed class ResultRules : Feature
         var party = arena.PartyOf(battle);
         var time = party is not null && req.IsFin != 0 ? party.EndTime ??= GameServer.Now : GameServer.Now;
         var isAlive = req.ClientData.PlayerRunCheckData.PlayerRunData.Any(run => run.RoleID == player.RoleId && run.HP > 0);
-        arena.Leave(battle, player.RoleId, runsAway: req.IsFin == 0 && isAlive);
+        arena.LeaveParty(battle, player.RoleId, runsAway: req.IsFin == 0 && isAlive);
         return new(battle, party, req, BattleVerifier.Check(battle, player.RoleId, req, player.Server.AllowsGmCommands), time);
     }
 
     /// <summary>Gives the rewards of a checked battle, once. After a failure they can be claimed again.</summary>
-    private static Action<CSFinLevelRes> Pay(Player player, SubmittedBattle handIn)
+    private static Action<CSFinLevelRes> GiveRewards(Player player, SubmittedBattle submitted)
     {
-        if (handIn.Answer is { } known) return known;
-        Rollback.Add(() => handIn.Answer = null);
-        return handIn.Answer = FinishBattle(player, handIn);
+        if (submitted.Answer is { } known) return known;
+        Rollback.Add(() => submitted.Answer = null);
+        return submitted.Answer = FinishBattle(player, submitted);
     }
 
-    private static Action<CSFinLevelRes> FinishBattle(Player player, SubmittedBattle handIn)
+    private static Action<CSFinLevelRes> FinishBattle(Player player, SubmittedBattle submitted)
     {
         var progress = player.Role.Get<Progress>();
-        if (progress.Battle?.Gid == handIn.Battle.Gid) progress.Battle = null;
-        if (handIn.Check.Result is not CSBattleCheckResult.CS_BATTLE_CHECK_OK and var code) return Refuse(player, handIn, code);
+        if (progress.Battle?.Gid == submitted.Battle.Gid) progress.Battle = null;
+        if (submitted.Check.Result is not CSBattleCheckResult.CS_BATTLE_CHECK_OK and var code) return RejectBattle(player, submitted, code);
 
-        var (req, level) = (handIn.Request, handIn.Battle.Config);
-        var kills = ListKills(player, handIn);
+        var (req, level) = (submitted.Request, submitted.Battle.Config);
+        var kills = ListKills(player, submitted);
         var own = PutOwnRunFirst(req.ClientData.PlayerRunCheckData, player.RoleId);
-        var forLeading = req.IsWin != 0 ? MentorBonus.Reward(player, handIn.Battle) : [];
+        var forLeading = req.IsWin != 0 ? MentorBonus.Reward(player, submitted.Battle) : [];
         var ofMode = BattleMode.Of(level) is { } mode ? mode.Finish(player, level, req) : FinishStory(player, level, req.IsWin != 0);
-        var found = TakeFinds(player, own);
+        var found = GivePickups(player, own);
         player.CountDeed(Deed.KillMonster, (int)own.KillMonsterNum);
         return res =>
         {
@@ -87,12 +87,12 @@ public sealed class ResultRules : Feature
             foreach (var entry in kills) res.PlayerStatDataList[res.PlayerCount++] = entry;
             ofMode(res);
             res.BootyList.AddPrizes(forLeading);
-            foreach (var prize in found) AddTo(res.BootyList, prize);
+            foreach (var prize in found) AddPrize(res.BootyList, prize);
         };
     }
 
     /// <summary>Gives the items that the hero picked up during the battle, even if he lost.</summary>
-    private static Prize[] TakeFinds(Player player, CSBattlePlayerRunData own)
+    private static Prize[] GivePickups(Player player, CSBattlePlayerRunData own)
     {
         Prize[] finds =
         [
@@ -104,17 +104,17 @@ public sealed class ResultRules : Feature
     }
 
     /// <summary>Adds a prize to the list. Amounts of the same currency are added up.</summary>
-    private static void AddTo(CSBootyAwardList list, Prize prize)
+    private static void AddPrize(CSBootyAwardList list, Prize prize)
     {
         var sum = prize.Currency is null ? null : list.AwardItem.Take(list.AwardItemCnt).FirstOrDefault(item => item.AwardItemType == (int)prize.Type);
         if (sum is null) list.AddPrizes(prize);
         else sum.AwardItemCnt += (int)prize.Count;
     }
 
-    private static Action<CSFinLevelRes> Refuse(Player player, SubmittedBattle handIn, CSBattleCheckResult code)
+    private static Action<CSFinLevelRes> RejectBattle(Player player, SubmittedBattle submitted, CSBattleCheckResult code)
     {
         player.Server.Arena.RefusedCount++;
-        Console.Error.WriteLine($"a battle of level {handIn.Battle.Level} is refused: {code}");
+        Console.Error.WriteLine($"a battle of level {submitted.Battle.Level} is refused: {code}");
         return res =>
         {
             res.Result.Ret = (int)RefusalReason.BattleUnsound;
@@ -135,16 +135,16 @@ public sealed class ResultRules : Feature
         (result.PlayerRunData = [.. result.PlayerRunData.OrderBy(run => run.RoleID != roleId)])[0];
 
     /// <summary>Lists the kills of each hero in the battle. The client knows a teammate who ran away by role id 0.</summary>
-    private static CSFinLevelStatDataEntry[] ListKills(Player player, SubmittedBattle handIn)
+    private static CSFinLevelStatDataEntry[] ListKills(Player player, SubmittedBattle submitted)
     {
-        var (start, result) = (handIn.Request.ClientData.StartParam, handIn.Request.ClientData.PlayerRunCheckData);
+        var (start, result) = (submitted.Request.ClientData.StartParam, submitted.Request.ClientData.PlayerRunCheckData);
         return
         [
             .. from fighter in start.PlayerData.Take(start.PlayerCount)
                let hero = fighter.BaseData
                select new CSFinLevelStatDataEntry
                {
-                   RoleID = hero.RoleID != player.RoleId && handIn.Party?.RanAway.Contains(hero.RoleID) == true ? 0 : hero.RoleID,
+                   RoleID = hero.RoleID != player.RoleId && submitted.Party?.RanAway.Contains(hero.RoleID) == true ? 0 : hero.RoleID,
                    RoleName = hero.RoleName,
                    BodyType = hero.BodyType,
                    WorldID = hero.WorldID,

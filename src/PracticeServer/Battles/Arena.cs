@@ -20,7 +20,7 @@ public sealed class Arena(GameServer server) : IDisposable
     /// <summary>The party of a team battle; null for a solo battle, and once its relay room is closed.</summary>
     public Party? PartyOf(OpenBattle battle) => m_parties.GetValueOrDefault(battle.Gid) is { } party && Relay.IsOpen(party.RoomId) ? party : null;
 
-    public Party Open(ulong gid, ulong[] heroes)
+    public Party OpenParty(ulong gid, ulong[] heroes)
     {
         var seats = Relay.OpenRoom(heroes, allowGm: server.AllowsGmCommands).ToDictionary(static seat => seat.Key, seat => new CSRoomInfo
         {
@@ -31,21 +31,21 @@ public sealed class Arena(GameServer server) : IDisposable
         });
         var roomId = seats[heroes[0]].RoomID;
         var persons = Array.FindAll(heroes, static id => !Bots.IsBot(id));
-        Rollback.Add(() => Close(gid));
+        Rollback.Add(() => CloseParty(gid));
         return m_parties[gid] = new(seats, persons, persons is [var only] ? only : 0, offer => Relay.PauseForOffer(roomId, offer));
     }
 
     /// <summary>Takes a player out of a team battle and tells the others. With the last player the relay room closes.</summary>
-    public void Leave(OpenBattle battle, ulong roleId, bool runsAway)
+    public void LeaveParty(OpenBattle battle, ulong roleId, bool runsAway)
     {
         if (m_parties.GetValueOrDefault(battle.Gid) is not { } party || !party.Fighting.Remove(roleId)) return;
         if (runsAway) party.RanAway.Add(roleId);
         Relay.ReportGone(party.RoomId, roleId);
         foreach (var id in party.Fighting) server.FindPlayer(id)?.Push<CSNotifyTeammateFinLevel>(push => push.QuitRoleID = roleId);
-        if (party.Fighting.Count == 0) Close(battle.Gid);
+        if (party.Fighting.Count == 0) CloseParty(battle.Gid);
     }
 
-    private void Close(ulong gid)
+    private void CloseParty(ulong gid)
     {
         if (!m_parties.Remove(gid, out var party)) return;
         party.IsOver = true;

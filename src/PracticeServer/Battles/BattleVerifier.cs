@@ -15,7 +15,7 @@ public static class BattleVerifier
     /// <summary>Checks that a submitted battle is the one that was started, and that a replay gives the stated result.</summary>
     /// <param name="obeysGm">Whether test (GM) commands are allowed in the record.</param>
     /// <param name="req">On success it gets the replay's figures, because the check doesn't compare all that rewards depend on.</param>
-    public static Task<CSBattleCheckResult> Check(OpenBattle open, ulong roleId, CSFinLevelReq req, bool obeysGm) => Judge(() =>
+    public static Task<CSBattleCheckResult> Check(OpenBattle open, ulong roleId, CSFinLevelReq req, bool obeysGm) => RunCheck(() =>
     {
         var data = req.ClientData;
         if (!RecordSerializer.Serialize(data.StartParam).SequenceEqual(RecordSerializer.Serialize(open.BuildStartParam())))
@@ -33,10 +33,10 @@ public static class BattleVerifier
     });
 
     /// <summary>Checks only that a replay gives the result stated in the record, not which battle it was.</summary>
-    public static Task<CSBattleCheckResult> Test(CSLevelFinStageClientData data) => Judge(() =>
+    public static Task<CSBattleCheckResult> Test(CSLevelFinStageClientData data) => RunCheck(() =>
         Replay(data, (battle, commands) => BattleHelper.CheckResult(battle, commands, data.PlayerRunCheckData, data.PlayerRunCheckData.IsWin != 0)));
 
-    private static Task<CSBattleCheckResult> Judge(Func<CSBattleCheckResult> check) => BattleHost.Run(() =>
+    private static Task<CSBattleCheckResult> RunCheck(Func<CSBattleCheckResult> check) => BattleHost.Run(() =>
     {
         try
         {

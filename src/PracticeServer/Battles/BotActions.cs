@@ -20,10 +20,10 @@ public sealed class BotActions(PlayerEntity self, BattleRuntimeInput input)
     {
         if (frame < m_next || self.IsDied) return;
         m_next = frame + c_pause;
-        if (self.Context.logic is not BattleGodTreeLevelLogic tree || !Build(tree)) Strike();
+        if (self.Context.logic is not BattleGodTreeLevelLogic tree || !BuildMachine(tree)) UseSkill();
     }
 
-    private void Strike()
+    private void UseSkill()
     {
         var foes = self.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef);
         if (!foes.Exists(foe => ActorEntityHelper.IsLivingNear(foe, self.transform.position2d, s_reach))) return;
@@ -39,7 +39,7 @@ public sealed class BotActions(PlayerEntity self, BattleRuntimeInput input)
     /// Builds a machine of another kind each time, once there is enough ore, on the nearest free place. The place nearest to each player is left to
     /// him.
     /// </summary>
-    private bool Build(BattleGodTreeLevelLogic tree)
+    private bool BuildMachine(BattleGodTreeLevelLogic tree)
     {
         var places = Enumerable.Range(1, int.MaxValue).Select(tree.GetMapItemBedEntity).TakeWhile(static place => place is not null).ToList();
         var built = places.Count(place => place!.GodTreeShenJiData?.FatherActorId == self.ActorID);

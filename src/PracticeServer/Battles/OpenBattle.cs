@@ -40,7 +40,7 @@ public sealed class OpenBattle
     [JsonIgnore]
     public LevelBaseConfig Config => Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == Level)!;
 
-    public void HearOfBoss((int Bars, int Hp) health) =>
+    public void RecordBossHealth((int Bars, int Hp) health) =>
         BossHealth = BossHealth is { } told && told.CompareTo(health) < 0 ? told : health;
 
     /// <summary>Builds the start parameters that a client derives from <see cref="Entry"/>.</summary>

@@ -8,7 +8,7 @@ public sealed class ThiefRules : Feature
 {
     public ThiefRules()
     {
-        On<CSJiangHuThiefStopThiefReq, CSJiangHuThiefStopThiefRes>(Catch);
+        On<CSJiangHuThiefStopThiefReq, CSJiangHuThiefStopThiefRes>(CatchThief);
         On<CSJiangHuThiefAwardReq, CSJiangHuThiefAwardRes>(static (player, req, res) =>
         {
             var cells = player.Role.Get<ThiefPrison>().Cells;
@@ -36,7 +36,7 @@ public sealed class ThiefRules : Feature
         return role.GetToday<ThievesAbout>().BySpot ??= spots.ToDictionary(static spot => spot.Item, spot => kinds[spot.Index % kinds.Count].ThiefID);
     }
 
-    private static void Catch(Player player, CSJiangHuThiefStopThiefReq req, CSJiangHuThiefStopThiefRes res)
+    private static void CatchThief(Player player, CSJiangHuThiefStopThiefReq req, CSJiangHuThiefStopThiefRes res)
     {
         var (about, prison) = (ThievesOf(player.Role), player.Role.Get<ThiefPrison>());
         Refusal.Unless(FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_JIANGHU_THIEF), RefusalReason.NotYet);

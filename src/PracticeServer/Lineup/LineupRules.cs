@@ -114,7 +114,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     protected byte MaySweep(Player player, Contender other) => (byte)(RankOf(player) is > 0 and var rank && rank < other.Rank ? 1 : 0);
 
-    protected void Choose(Player player, ulong roleId, CSRoleBaseShowData shown)
+    protected void ChooseRival(Player player, ulong roleId, CSRoleBaseShowData shown)
     {
         var rival = Find(player, roleId);
         CheckChallenge(player, rival);
@@ -127,19 +127,19 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         var rival = Find(player, roleId);
         Refusal.Unless(player.Role.Base.FightVal >= (long)rival.FightVal * Param(WuGuanFuncID.SkipBattleFightPercent) / 100, RefusalReason.NotYet);
         UseChallenge(player, rival);
-        rewards.AddPrizes(Settle(player, roleId, isWon: true).Prizes);
+        rewards.AddPrizes(FinishFight(player, roleId, isWon: true).Prizes);
     }
 
     protected void Sweep(Player player, ulong roleId, CSBootyAwardList rewards)
     {
         Refusal.Unless(MaySweep(player, Find(player, roleId)) == 1, RefusalReason.NotYet);
         UseChallenge(player, Find(player, roleId));
-        rewards.AddPrizes(Settle(player, roleId, isWon: true).Prizes);
+        rewards.AddPrizes(FinishFight(player, roleId, isWon: true).Prizes);
     }
 
     /// <param name="rivalId">The defeated or victorious opponent. One whom a new week has taken off the ladder counts as its last.</param>
     /// <returns>The ranks before the fight, and the rewards.</returns>
-    protected (int Rank, int RivalRank, Prize[] Prizes) Settle(Player player, ulong rivalId, bool isWon)
+    protected (int Rank, int RivalRank, Prize[] Prizes) FinishFight(Player player, ulong rivalId, bool isWon)
     {
         var (record, all, before) = (RecordOf(player.Role), Contenders(player), RankOf(player));
         var rival = all.Find(other => other.Id == rivalId) ?? all[^1];
@@ -150,7 +150,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         player.Give(prizes);
         record.Battles++;
         AddFight(record, new(rivalId, GameServer.Now, before, RankOf(player), isWon, IsAttack: true));
-        if (rival.Hero is { } defender && !defender.IsBot()) NoteDefence(player.Server, player.Role, defender, rival.Rank, !isWon);
+        if (rival.Hero is { } defender && !defender.IsBot()) RecordDefence(player.Server, player.Role, defender, rival.Rank, !isWon);
         player.CountDeed(Deed.FightPlayer);
         if (isWon) player.CountDeed(Deed.BeatPlayer);
         Push(player);
@@ -158,7 +158,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     }
 
     /// <returns>Number of challenges that are left now.</returns>
-    protected int Buy(Player player, int count)
+    protected int BuyChallenges(Player player, int count)
     {
         var record = RecordOf(player.Role);
         Refusal.Unless(IsRunning, RefusalReason.EventOver);
@@ -199,7 +199,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     private static void AddFight(LadderRecord record, LadderRecord.Fight fight) => record.Fights = [.. record.Fights.Append(fight).TakeLast(c_mostFights)];
 
-    private void NoteDefence(GameServer server, Role attacker, Role defender, int rankBefore, bool isHeld)
+    private void RecordDefence(GameServer server, Role attacker, Role defender, int rankBefore, bool isHeld)
     {
         var record = RecordOf(defender);
         if (record.Week >= ThisWeek) record.Rank = RankOf(server, defender);
@@ -216,7 +216,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         if (below.FirstOrDefault(static other => other.IsBot()) is not { } attacker) return;
         var isHeld = Might(hero) >= Might(attacker);
         if (!isHeld) RecordOf(hero).Standing = SortKeyOf(attacker) + 1;
-        NoteDefence(player.Server, attacker, hero, rank, isHeld);
+        RecordDefence(player.Server, attacker, hero, rank, isHeld);
 
         long Might(Role role) => role.Base.FightVal * DefenceOf(role).Length;
     }
@@ -276,7 +276,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         if (record.LastDraw == 0) record.LastDraw = GameServer.Now - c_firstIncome;
         if (record.Day != Season.Today)
         {
-            var counts = record.DayBefore.Turn(record.Day, [record.UsedToday, record.BoughtToday, record.ChangesToday], Season.Today);
+            var counts = record.DayBefore.SwitchDay(record.Day, [record.UsedToday, record.BoughtToday, record.ChangesToday], Season.Today);
             record.Day = Season.Today;
             record.UsedToday = counts[0];
             record.BoughtToday = counts[1];

@@ -21,7 +21,7 @@ public sealed class RoyalBattleRules : LineupRules
         On<CSRoyalQuickBattleReq, CSRoyalQuickBattleRes>((player, req, res) => WinQuickly(player, req.ullRoleID, res.BootyList));
         On<CSRoyalSaoDangReq, CSRoyalSaoDangRes>((player, req, res) => Sweep(player, req.ullRoleID, res.BootyList));
         On<CSRoyalDrawHangBootyReq, CSRoyalDrawHangBootyRes>((player, _, res) => DrawIncome(player, res.BootyList));
-        On<CSRoyalBuyChallengeCntReq, CSRoyalBuyChallengeCntRes>((player, req, res) => res.TodayCanChallengeCnt = Buy(player, req.BuyCnt));
+        On<CSRoyalBuyChallengeCntReq, CSRoyalBuyChallengeCntRes>((player, req, res) => res.TodayCanChallengeCnt = BuyChallenges(player, req.BuyCnt));
         On<CSRoyalBattleRecordReq, CSRoyalBattleRecordRes>((player, _, res) => res.BattleRecordCnt = FillFights(player, res.BattleRecordList));
         On<CSRoyalQueryDefenseListReq, CSRoyalQueryDefenseListRes>((player, req, res) => res.BattleCnt = FillDefence(player, req.ullRoleID, res.BattleList));
         On<CSRoyalUnlockUnitReq, CSRoyalUnlockUnitRes>((player, req, res) => UnlockUnit(player, res.UnitID = req.UnitID));
@@ -29,7 +29,7 @@ public sealed class RoyalBattleRules : LineupRules
         On<CSRoyalSetBattleRivalReq, CSRoyalSetBattleRivalRes>((player, req, res) =>
         {
             res.LevelID = (uint)Param(RoyalBattleFuncID.RoyalLevelID);
-            Choose(player, req.ullRoleID, res.ShowData);
+            ChooseRival(player, req.ullRoleID, res.ShowData);
         });
         On<CSRoyalGetMatchListReq, CSRoyalGetMatchListRes>((player, _, res) =>
         {
@@ -125,7 +125,7 @@ public sealed class RoyalBattleRules : LineupRules
             return static res => res.RoyalBattleResultData.IsContinueChatelainLevel = 1;
         }
 
-        var ((rank, rivalRank, prizes), isTimeout) = (Settle(player, rival, req.IsWin != 0), IsTimeout(level, req));
+        var ((rank, rivalRank, prizes), isTimeout) = (FinishFight(player, rival, req.IsWin != 0), IsTimeout(level, req));
         return res =>
         {
             res.RoyalBattleResultData = new() { Rank = rank, RivalRank = rivalRank, IsTimeout = (byte)(isTimeout ? 1 : 0) };

@@ -10,11 +10,11 @@ public sealed class WuGuanRules : LineupRules
         : base(FuncType.FUNC_TYPE_WUGUAN, CSRankIDCommonList.RANKID_PLAYER_WUGUAN, CurrencyType.CURRENCY_WUGUAN_SCORE, "武馆争霸|Martial hall")
     {
         On<CSWuGuanSetBattleSlotReq, CSWuGuanSetBattleSlotRes>((player, req, _) => SetDefence(player, req.BattleList));
-        On<CSWuGuanSetBattleRivalReq, CSWuGuanSetBattleRivalRes>((player, req, res) => Choose(player, res.ullRoleID = req.ullRoleID, res.ShowData));
+        On<CSWuGuanSetBattleRivalReq, CSWuGuanSetBattleRivalRes>((player, req, res) => ChooseRival(player, res.ullRoleID = req.ullRoleID, res.ShowData));
         On<CSWuGuanQuickBattleReq, CSWuGuanQuickBattleRes>((player, req, res) => WinQuickly(player, req.ullRoleID, res.BootyList));
         On<CSWuGuanSaoDangReq, CSWuGuanSaoDangRes>((player, req, res) => Sweep(player, req.ullRoleID, res.BootyList));
         On<CSWuGuanDrawHangBootyReq, CSWuGuanDrawHangBootyRes>((player, _, res) => DrawIncome(player, res.BootyList));
-        On<CSWuGuanBuyChallengeCntReq, CSWuGuanBuyChallengeCntRes>((player, req, res) => res.TodayCanChallengeCnt = Buy(player, req.BuyCnt));
+        On<CSWuGuanBuyChallengeCntReq, CSWuGuanBuyChallengeCntRes>((player, req, res) => res.TodayCanChallengeCnt = BuyChallenges(player, req.BuyCnt));
         On<CSWuGuanBattleRecordReq, CSWuGuanBattleRecordRes>((player, _, res) => res.BattleRecordCnt = FillFights(player, res.BattleRecordList));
         On<CSWuGuanQueryDefenseListReq, CSWuGuanQueryDefenseListRes>((player, req, res) => res.BattleCnt = FillDefence(player, req.ullRoleID, res.BattleList));
         On<CSWuGuanUnlockUnitReq, CSWuGuanUnlockUnitRes>((player, req, res) => UnlockUnit(player, res.UnitID = req.UnitID));
@@ -58,7 +58,7 @@ public sealed class WuGuanRules : LineupRules
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
         var rival = req.ClientData.StartParam.WuGuanData.RivalRoleID;
-        var ((rank, rivalRank, prizes), isTimeout) = (Settle(player, rival, req.IsWin != 0), IsTimeout(level, req));
+        var ((rank, rivalRank, prizes), isTimeout) = (FinishFight(player, rival, req.IsWin != 0), IsTimeout(level, req));
         return res =>
         {
             res.WuGuanResult = new() { Rank = rank, RivalRank = rivalRank, IsTimeout = (byte)(isTimeout ? 1 : 0) };

@@ -9,19 +9,19 @@ public sealed class MenKeRules : Feature
 {
     public MenKeRules()
     {
-        Change<CSMenKeActivateReq, CSMenKeActivateRes>(static (player, retinue, req) =>
+        OnRetinueRequest<CSMenKeActivateReq, CSMenKeActivateRes>(static (player, retinue, req) =>
         {
             var row = Tables<MenKeBaseConfig>.Get(row => row.MenKeID == req.MenKeID);
             Refusal.Unless(retinue.Stars.TryAdd(row.MenKeID, 1), RefusalReason.DoneAlready);
             player.Pay(row.ActivateItemID, (uint)row.ActivateItemNum);
         });
-        Change<CSMenKeSetStationReq, CSMenKeSetStationRes>(static (_, retinue, req) =>
+        OnRetinueRequest<CSMenKeSetStationReq, CSMenKeSetStationRes>(static (_, retinue, req) =>
         {
             Refusal.Unless(retinue.Stars.ContainsKey(req.MenKeID), RefusalReason.NotOwned);
             Refusal.Unless(retinue.Stations.TrueForAll(station => station.Holder != req.MenKeID), RefusalReason.DoneAlready);
             Find(retinue.Stations, req.TargetStationID).Holder = req.MenKeID;
         });
-        Change<CSMenKeUpgradeReq, CSMenKeUpgradeRes>(static (player, retinue, req) =>
+        OnRetinueRequest<CSMenKeUpgradeReq, CSMenKeUpgradeRes>(static (player, retinue, req) =>
         {
             Refusal.Unless(retinue.Stars.TryGetValue(req.MenKeID, out var stars), RefusalReason.NotOwned);
             var rows = Tables<MenKeUpgradeConfig>.Rows.FindAll(row => row.MenKeID == req.MenKeID && row.Level >= stars);
@@ -29,14 +29,14 @@ public sealed class MenKeRules : Feature
             foreach (var item in rows[0].ConsumeItemList) new Price(item.ItemID, item.ItemNum).Charge(player);
             retinue.Stars[req.MenKeID]++;
         });
-        Change<CSMenKeStationUpgradeReq, CSMenKeStationUpgradeRes>(static (player, retinue, req) =>
-            Raise(player, StepOf(player, Find(retinue.Held(), req.StationID))));
-        Change<CSMenKeStationAutoUpgradeReq, CSMenKeStationAutoUpgradeRes>(static (player, retinue, _) =>
-            RaiseAll(player, retinue.Held().Select(station => StepOf(player, station))));
-        Change<CSMenKeEquipUpgradeReq, CSMenKeEquipUpgradeRes>(static (player, retinue, req) =>
-            Raise(player, StepsOfGear(Find(retinue.Held(), req.StationID)).ElementAtOrDefault(req.Slot)));
-        Change<CSMenKeEquipAutoUpgradeReq, CSMenKeEquipAutoUpgradeRes>(static (player, retinue, req) =>
-            RaiseAll(player, StepsOfGear(Find(retinue.Held(), req.StationID))));
+        OnRetinueRequest<CSMenKeStationUpgradeReq, CSMenKeStationUpgradeRes>(static (player, retinue, req) =>
+            BuyUpgrade(player, StepOf(player, Find(retinue.Held(), req.StationID))));
+        OnRetinueRequest<CSMenKeStationAutoUpgradeReq, CSMenKeStationAutoUpgradeRes>(static (player, retinue, _) =>
+            BuyUpgrades(player, retinue.Held().Select(station => StepOf(player, station))));
+        OnRetinueRequest<CSMenKeEquipUpgradeReq, CSMenKeEquipUpgradeRes>(static (player, retinue, req) =>
+            BuyUpgrade(player, StepsOfGear(Find(retinue.Held(), req.StationID)).ElementAtOrDefault(req.Slot)));
+        OnRetinueRequest<CSMenKeEquipAutoUpgradeReq, CSMenKeEquipAutoUpgradeRes>(static (player, retinue, req) =>
+            BuyUpgrades(player, StepsOfGear(Find(retinue.Held(), req.StationID))));
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<Retinue>().Attributes();
@@ -97,7 +97,7 @@ public sealed class MenKeRules : Feature
             : new Step(level, row.IsTuPo == 1, new(row.ItemID, row.ItemNum, row.CurrencyType, row.CurrencyNum), () => station.Pieces[slot]++);
     });
 
-    private static void Raise(Player player, Step? step)
+    private static void BuyUpgrade(Player player, Step? step)
     {
         Refusal.Unless(step is not null, RefusalReason.NotYet);
         step.Price.Charge(player);
@@ -105,15 +105,15 @@ public sealed class MenKeRules : Feature
     }
 
     /// <summary>Buys upgrades, lowest first, while the hero can pay. Break-throughs must be bought one by one.</summary>
-    private static void RaiseAll(Player player, IEnumerable<Step?> steps)
+    private static void BuyUpgrades(Player player, IEnumerable<Step?> steps)
     {
         Refusal.Unless(Next() is not null, steps.Any(static step => step is { IsTuPo: false }) ? RefusalReason.NotEnough : RefusalReason.NotYet);
-        while (Next() is { } step) Raise(player, step);
+        while (Next() is { } step) BuyUpgrade(player, step);
 
         Step? Next() => steps.Where(step => step is { IsTuPo: false } && step.Price.IsMet(player)).MinBy(static step => step!.Level);
     }
 
-    private void Change<TReq, TRes>(Action<Player, Retinue, TReq> change) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
+    private void OnRetinueRequest<TReq, TRes>(Action<Player, Retinue, TReq> change) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
         On<TReq, TRes>((player, req, _) =>
         {
             change(player, player.Role.Get<Retinue>(), req);

@@ -15,16 +15,16 @@ public sealed class MenPaiRules : Feature
 
     public MenPaiRules()
     {
-        Change<CSJoinMenPaiReq, CSJoinMenPaiRes>(static (player, req, _) => Join(player, req.MenPaiID));
-        Change<CSLeaveMenPaiReq, CSLeaveMenPaiRes>(static (player, _, _) => Leave(player));
-        Change<CSLeaveAndJoinMenPaiReq, CSLeaveAndJoinMenPaiRes>(static (player, req, _) =>
+        OnSectRequest<CSJoinMenPaiReq, CSJoinMenPaiRes>(static (player, req, _) => Join(player, req.MenPaiID));
+        OnSectRequest<CSLeaveMenPaiReq, CSLeaveMenPaiRes>(static (player, _, _) => Leave(player));
+        OnSectRequest<CSLeaveAndJoinMenPaiReq, CSLeaveAndJoinMenPaiRes>(static (player, req, _) =>
         {
             Leave(player);
             Join(player, req.MenPaiID);
         });
-        Change<CSMenPaiDonateReq, CSMenPaiDonateRes>(static (player, req, _) =>
+        OnSectRequest<CSMenPaiDonateReq, CSMenPaiDonateRes>(static (player, req, _) =>
             Donate(player, Tables<MenPaiDonateConfig>.Get(row => row.DonateType == req.DonateType)));
-        Change<CSMenPaiUpOfficeReq, CSMenPaiUpOfficeRes>(static (player, req, _) =>
+        OnSectRequest<CSMenPaiUpOfficeReq, CSMenPaiUpOfficeRes>(static (player, req, _) =>
         {
             var held = Membership.OfficeOf(player.Role);
             Refusal.Unless(req.DesOfficeLv == held.OfficeLevel + 1, RefusalReason.NoSuchThing);
@@ -32,21 +32,21 @@ public sealed class MenPaiRules : Feature
             player.Pay(c_merit, held.NeedGongXian);
             player.Role.Get<Membership>().Offices[held.MenPaiID] = next.OfficeLevel;
         });
-        Change<CSMenPaiGetOfficeAwardReq, CSMenPaiGetOfficeAwardRes>(static (player, _, res) =>
+        OnSectRequest<CSMenPaiGetOfficeAwardReq, CSMenPaiGetOfficeAwardRes>(static (player, _, res) =>
         {
             Refusal.Unless(!player.Role.GetToday<SectDay>().IsPaid, RefusalReason.DoneAlready);
             player.Role.GetToday<SectDay>().IsPaid = true;
             player.Reward(res.BootyList, Prize.Booty(Membership.OfficeOf(player.Role).DailyFengLuBootyID));
         });
-        Change<CSMenPaiStartXiuLianReq, CSMenPaiStartXiuLianRes>(static (player, req, _) => StartTraining(player, req.XiuLianType));
-        Change<CSMenPaiFinishXiuLianReq, CSMenPaiFinishXiuLianRes>(static (player, _, res) => FinishTraining(player, res.BootyList));
-        Change<CSMenPaiStartTaskReq, CSMenPaiStartTaskRes>(static (player, req, _) =>
+        OnSectRequest<CSMenPaiStartXiuLianReq, CSMenPaiStartXiuLianRes>(static (player, req, _) => StartTraining(player, req.XiuLianType));
+        OnSectRequest<CSMenPaiFinishXiuLianReq, CSMenPaiFinishXiuLianRes>(static (player, _, res) => FinishTraining(player, res.BootyList));
+        OnSectRequest<CSMenPaiStartTaskReq, CSMenPaiStartTaskRes>(static (player, req, _) =>
         {
             var office = Membership.OfficeOf(player.Role);
             var task = Tables<MenPaiTaskConfig>.Get(row => row.TaskID == req.TaskID && row.MenPaiID == office.MenPaiID && row.MinOffice <= office.OfficeLevel);
             player.Role.Get<Membership>().Task = new() { TaskID = task.TaskID, StartTaskTime = GameServer.Now };
         });
-        Change<CSMenPaiFinishTaskReq, CSMenPaiFinishTaskRes>(static (player, req, res) =>
+        OnSectRequest<CSMenPaiFinishTaskReq, CSMenPaiFinishTaskRes>(static (player, req, res) =>
         {
             var (own, task) = (player.Role.Get<Membership>(), Tables<MenPaiTaskConfig>.Get(row => row.TaskID == req.TaskID));
             Refusal.Unless(IsDone(own, task), RefusalReason.NotYet);
@@ -156,7 +156,7 @@ public sealed class MenPaiRules : Feature
         own.Training = new();
     }
 
-    private void Change<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
+    private void OnSectRequest<TReq, TRes>(Action<Player, TReq, TRes> rule) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
         On<TReq, TRes>((player, req, res) =>
         {
             rule(player, req, res);

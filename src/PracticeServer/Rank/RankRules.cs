@@ -22,7 +22,7 @@ public sealed class RankRules : Feature
     {
         On<CSGetPlayerRankReq, CSGetPlayerRankRes>(static (player, req, res) =>
         {
-            var ranking = Rank(player, res.RankTypeID = req.RankTypeID, res.SelfData);
+            var ranking = GetRanking(player, res.RankTypeID = req.RankTypeID, res.SelfData);
             var places = req.TopCnt is > 0 and < c_maxPlaces ? req.TopCnt : c_maxPlaces;
             foreach (var entry in ranking.Take(places)) FillEntry(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
             if (BoardOf(req.RankTypeID) is { IsOfTeams: true }) FillTeammates(res.RankList[..res.RankCnt]);
@@ -30,10 +30,10 @@ public sealed class RankRules : Feature
         On<CSGetPlayerSelfTopRankReq, CSGetPlayerSelfTopRankRes>(static (player, req, res) =>
         {
             (res.RankTypeID, res.TopCnt) = (req.RankTypeID, req.TopCnt);
-            var above = Rank(player, req.RankTypeID, res.SelfData).TakeWhile(entry => entry.Hero != player.Role);
+            var above = GetRanking(player, req.RankTypeID, res.SelfData).TakeWhile(entry => entry.Hero != player.Role);
             foreach (var entry in above.TakeLast(Math.Min(req.TopCnt, c_maxPlaces))) FillEntry(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
         });
-        On<CSCrossSvrRankLikeReq, CSCrossSvrRankLikeRes>(Like);
+        On<CSCrossSvrRankLikeReq, CSCrossSvrRankLikeRes>(LikeHero);
     }
 
     public override IEnumerable<Board> Boards =>
@@ -63,7 +63,7 @@ public sealed class RankRules : Feature
     }
 
     /// <summary>The board's ranking; empty for a board that no feature has.</summary>
-    private static List<(Role Hero, int[] Values)> Rank(Player player, int id, CSSelfInfo own)
+    private static List<(Role Hero, int[] Values)> GetRanking(Player player, int id, CSSelfInfo own)
     {
         if (BoardOf(id) is not { } board) return [];
         var ranking = board.Ranking(player.Server);
@@ -98,9 +98,9 @@ public sealed class RankRules : Feature
         }
     }
 
-    private static void Like(Player player, CSCrossSvrRankLikeReq req, CSCrossSvrRankLikeRes res)
+    private static void LikeHero(Player player, CSCrossSvrRankLikeReq req, CSCrossSvrRankLikeRes res)
     {
-        var isOnPodium = Rank(player, req.RankTypeID, new()).Take(3).Any(entry => entry.Hero.Base.RoleID == req.LikeRoleID);
+        var isOnPodium = GetRanking(player, req.RankTypeID, new()).Take(3).Any(entry => entry.Hero.Base.RoleID == req.LikeRoleID);
         Refusal.Unless(isOnPodium && s_liked.Contains((CSRankIDCommonList)req.RankTypeID), RefusalReason.NoSuchRole);
         var (today, ever) = (player.Role.GetToday<RankLikes>().ByBoard, player.Role.Get<RankLikes>().ByHero);
         today[req.RankTypeID] = today.GetValueOrDefault(req.RankTypeID) + 1;

@@ -24,9 +24,9 @@ public sealed class SaveReader
     public static (AccountBook Accounts, SaveDamage Damage) Read(byte[]? last, byte[]? spare)
     {
         var reader = new SaveReader(spare);
-        if (reader.Mend(last) is { } accounts) return (accounts, reader.m_damage);
+        if (reader.Repair(last) is { } accounts) return (accounts, reader.m_damage);
         reader = new(null) { m_damage = SaveDamage.Restored };
-        return reader.Mend(spare) is { } earlier ? (earlier, reader.m_damage) : (new(), SaveDamage.Lost);
+        return reader.Repair(spare) is { } earlier ? (earlier, reader.m_damage) : (new(), SaveDamage.Lost);
     }
 
     private static void RefuseNull(JsonTypeInfo type)
@@ -65,17 +65,17 @@ public sealed class SaveReader
         select ($"{account[nameof(Account.Uin)]} {role.Key}", Need(role.Value).AsObject());
 
     /// <returns>The repaired accounts; null when the damage is outside of the heroes' records.</returns>
-    private AccountBook? Mend(byte[]? file) => Try(() =>
+    private AccountBook? Repair(byte[]? file) => Try(() =>
     {
         var book = Parse(file);
         foreach (var (place, role) in RolesOf(book))
         {
-            MendRecord(role, nameof(Role.Base), typeof(CSRoleBaseData), () => SpareOf(place));
+            RepairRecord(role, nameof(Role.Base), typeof(CSRoleBaseData), () => SpareOf(place));
             Need(role[nameof(Role.Base)]![nameof(CSRoleBaseData.RoleID)]);
             var features = Need(role[nameof(Role.Features)]).AsObject();
             foreach (var (name, record) in features.ToArray())
             {
-                if (RecordTypes.Find(name, record) is { } type) MendRecord(features, name, type, () => SpareOf(place)?[nameof(Role.Features)]);
+                if (RecordTypes.Find(name, record) is { } type) RepairRecord(features, name, type, () => SpareOf(place)?[nameof(Role.Features)]);
             }
         }
 
@@ -85,7 +85,7 @@ public sealed class SaveReader
     private JsonObject? SpareOf(string place) => RolesOf(m_spare.Value).FirstOrDefault(role => role.Place == place).Role;
 
     /// <summary>Replaces a damaged record with the spare's. Without one, removes the fields that can't be read.</summary>
-    private void MendRecord(JsonObject owner, string name, Type type, Func<JsonNode?> spareOwner)
+    private void RepairRecord(JsonObject owner, string name, Type type, Func<JsonNode?> spareOwner)
     {
         if (Fits(owner[name], type)) return;
         var spare = Try(() => spareOwner()?[name]);

@@ -13,15 +13,15 @@ public sealed class ChargeRules : Feature
 
     public ChargeRules()
     {
-        On<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>(static (player, _, res) => List(player, res));
+        On<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>(static (player, _, res) => FillWares(player, res));
         On<CSChargeCheckReq, CSChargeCheckRes>(static (player, req, res) =>
-            res.GoodId = player.Role.Get<Orders>().Allowed = Allow(player, req.GoodId).Id);
+            res.GoodId = player.Role.Get<Orders>().Allowed = GetAllowedWare(player, req.GoodId).Id);
         On<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static (player, req, res) =>
         {
-            var (ware, coupon) = (Allow(player, req.GoodsID), Params.Of(FuncIdDef.CouponItemID));
+            var (ware, coupon) = (GetAllowedWare(player, req.GoodsID), Params.Of(FuncIdDef.CouponItemID));
             player.Pay(coupon, (uint)ware.Price);
             (res.CostCoupon, res.LeftCoupon) = (ware.Price, (int)player.GetOrAddStack(coupon).Count);
-            Deliver(player, ware, "");
+            DeliverWare(player, ware, "");
         });
     }
 
@@ -35,11 +35,11 @@ public sealed class ChargeRules : Feature
         PushWares(player);
     }
 
-    public static void PushWares(Player player) => player.Push<CSQueryGoodsInfoRes>(push => List(player, push));
+    public static void PushWares(Player player) => player.Push<CSQueryGoodsInfoRes>(push => FillWares(player, push));
 
     /// <summary>Creates an order, only for a purchase that was allowed on the hero's own connection: anybody can send this request.</summary>
     /// <returns>The order's id; null when it was refused.</returns>
-    public static string? Order(GameServer server, uint uin, ulong roleId, uint wareId)
+    public static string? CreateOrder(GameServer server, uint uin, ulong roleId, uint wareId)
     {
         if (server.Playing.FirstOrDefault(player => player.RoleId == roleId && player.Account.Uin == uin)?.Role.Get<Orders>() is not { } orders) return null;
         if (wareId == 0 || orders.Allowed != wareId) return null;
@@ -56,9 +56,9 @@ public sealed class ChargeRules : Feature
         var isDelivered = RequestDispatcher.RunOrRollBack(player, answer, () =>
         {
             player.Role.Get<Orders>().Open.Remove(orderId, out var wareId);
-            var ware = Allow(player, wareId);
+            var ware = GetAllowedWare(player, wareId);
             Refusal.Unless(amount >= ware.Price, RefusalReason.NotEnough);
-            Deliver(player, ware, orderId);
+            DeliverWare(player, ware, orderId);
             server.Save.SaveOrRefuse();
         });
         if (!isDelivered) player.Push<CSNotifyChargeSucc>(push => push.Result.Ret = answer.Result.Ret);
@@ -67,7 +67,7 @@ public sealed class ChargeRules : Feature
 
     private static List<Ware> AllWares(Role role) => RequestDispatcher.InSeason(role).Gather(feature => feature.Wares(role));
 
-    private static Ware Allow(Player player, uint id)
+    private static Ware GetAllowedWare(Player player, uint id)
     {
         var role = player.Role;
         var ware = AllWares(role).FirstOrDefault(ware => ware.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
@@ -78,7 +78,7 @@ public sealed class ChargeRules : Feature
     }
 
     /// <param name="orderId">Id of the order; empty for coupons.</param>
-    private static void Deliver(Player player, Ware ware, string orderId)
+    private static void DeliverWare(Player player, Ware ware, string orderId)
     {
         var role = player.Role;
         WaresBought[] counts = [role.Get<WaresBought>(), role.GetToday<WaresBought>(), role.GetThisSeason<WaresBought>()];
@@ -104,7 +104,7 @@ public sealed class ChargeRules : Feature
         PushWares(player);
     }
 
-    private static void List(Player player, CSQueryGoodsInfoRes res)
+    private static void FillWares(Player player, CSQueryGoodsInfoRes res)
     {
         foreach (var ware in AllWares(player.Role))
         {

@@ -23,7 +23,7 @@ public sealed class LimitGiftRules : Feature
         CheckStock(player, pack);
         player.Pay(CurrencyType.CURRENCY_DIAMOND, pack.Price);
         player.Reward(res.BootyAwardList, pack.Prizes);
-        Count(player, pack);
+        CountPurchase(player, pack);
     });
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_SUPER_LIMIT_GIFT];
@@ -32,7 +32,7 @@ public sealed class LimitGiftRules : Feature
         new Ware(pack.WareId, ChargeGoods.LimitGift, pack.Name, (int)pack.Price, pack.Prizes)
         {
             Check = player => CheckStock(player, pack),
-            Paid = player => Count(player, pack),
+            Paid = player => CountPurchase(player, pack),
         });
 
     public override void OnRoleLogin(Player player)
@@ -58,7 +58,7 @@ public sealed class LimitGiftRules : Feature
 
     private static void CheckStock(Player player, Pack pack) => Refusal.Unless(Bought(player, pack) < pack.Limit, RefusalReason.TooMany);
 
-    private static void Count(Player player, Pack pack)
+    private static void CountPurchase(Player player, Pack pack)
     {
         player.Role.GetThisSeason<LimitGiftsBought>().Counts[pack.Tier] = Bought(player, pack) + 1;
         PushCounts(player);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Market (Shop/Goods, Shop/QuickBuy). Its offers are the same every day, and can be bought wherever they are lacking.</summary>
+/// <summary>Market (Shop/Goods, Shop/QuickBuy). Sells the same goods every day, also in other windows where the hero lacks them.</summary>
 public sealed class QuickBuyRules : Feature
 {
     public QuickBuyRules() => On<CSQuickBuyReq, CSQuickBuyRes>(static (player, req, res) =>

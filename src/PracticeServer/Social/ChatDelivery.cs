@@ -10,9 +10,9 @@ public sealed class Whispers
     /// <summary>The hero's public messages.</summary>
     public List<Speech> Said = [];
 
-    public void Read(ulong partner) => Lines.FindAll(line => line.From == partner).ForEach(static line => line.IsUnread = false);
+    public void MarkAsRead(ulong partner) => Lines.FindAll(line => line.From == partner).ForEach(static line => line.IsUnread = false);
 
-    public void Forget(ulong roleId) => Lines.RemoveAll(line => line.From == roleId || line.To == roleId);
+    public void RemoveMessages(ulong roleId) => Lines.RemoveAll(line => line.From == roleId || line.To == roleId);
 }
 
 /// <summary>Delivers chat messages to the players who may read them.</summary>

@@ -55,8 +55,8 @@ public sealed class ChatRules : Feature
     public ChatRules()
     {
         On<CSChatSpeakReq, CSChatSpeakRes>(static (player, req, _) => Speak(player, req));
-        On<CSChatIsRead>(static (player, req) => player.Role.Get<Whispers>().Read(req.RoleID));
-        On<CSChatDelReq, CSChatDelRes>(static (player, req, _) => player.Role.Get<Whispers>().Forget(req.RoleID));
+        On<CSChatIsRead>(static (player, req) => player.Role.Get<Whispers>().MarkAsRead(req.RoleID));
+        On<CSChatDelReq, CSChatDelRes>(static (player, req, _) => player.Role.Get<Whispers>().RemoveMessages(req.RoleID));
         On<CSItemDetailReq, CSItemDetailRes>(static (player, req, res) =>
         {
             var piece = player.Server.GetRole(req.RoleID).Get<Bag>().Pieces.Find(piece => piece.Gid == req.ItemGID);
@@ -67,7 +67,7 @@ public sealed class ChatRules : Feature
     public override void OnRoleLogin(Player player)
     {
         var (server, said) = (player.Server, player.Server.Town.Speeches);
-        if (said.Count == 0) Gossip(server);
+        if (said.Count == 0) AddBotMessages(server);
         server.RestorePublicMessages(player.Role);
         foreach (var speech in said.Concat(player.Role.Get<Whispers>().Lines)) player.PushMessage(speech);
         player.Push<CSNotifyGlobalChatCfg>(static push => (push.FreeGlobalChatCnt, push.GlobalChatCostItemID) = (c_freeShouts, (int)Horn));
@@ -89,14 +89,14 @@ public sealed class ChatRules : Feature
         if (server.Town.Speeches.RemoveAll(speech => speech.From == swindler && GameServer.Now > speech.Time + c_swindleTime) == 0) return;
         foreach (var listener in server.Playing)
         {
-            listener.Role.Get<Whispers>().Forget(swindler);
+            listener.Role.Get<Whispers>().RemoveMessages(swindler);
             listener.Push<CSNotifyDelChatData>(push => push.RoleID = swindler);
         }
     }
 
     public override void OnNewDay(Player player) => PushShouts(player);
 
-    private static void Gossip(GameServer server)
+    private static void AddBotMessages(GameServer server)
     {
         var (town, caller) = (server.Town, server.Bots[4].Base.RoleID);
         town.Cards[++town.LastId] = new(caller, 0, (int)Progress.FirstElite.LevelID, 1);
@@ -121,10 +121,10 @@ public sealed class ChatRules : Feature
         });
         player.CountDeed(Deed.Chat);
         if (partner?.IsBot() != true) return;
-        player.Server.SendMessage(new(channel, to, player.RoleId, Answer(player, to, req.Text), GameServer.Now));
+        player.Server.SendMessage(new(channel, to, player.RoleId, GetBotAnswer(player, to, req.Text), GameServer.Now));
     }
 
-    private static string Answer(Player player, ulong bot, string words)
+    private static string GetBotAnswer(Player player, ulong bot, string words)
     {
         var hint = Array.Find(s_hints, hint => hint.About.Any(Names));
         var answered = player.Role.Get<Whispers>().Lines.Count(line => line.From == bot);

@@ -32,7 +32,7 @@ public static class FriendLists
     public static bool HasBlocked(this Role role, ulong other) => role.Get<Circle>().Blocked.Contains(other);
 
     /// <returns>Number of filled entries.</returns>
-    public static int List(this Player player, CSOneFriendData[] entries, IEnumerable<Role> roles)
+    public static int FillFriendEntries(this Player player, CSOneFriendData[] entries, IEnumerable<Role> roles)
     {
         var count = 0;
         foreach (var (entry, role) in entries.Zip(roles))
@@ -46,7 +46,7 @@ public static class FriendLists
         return count;
     }
 
-    public static IEnumerable<Role> Heroes(this Player player, IEnumerable<ulong> ids) => ids.Select(player.Server.FindRole).OfType<Role>();
+    public static IEnumerable<Role> FindRoles(this Player player, IEnumerable<ulong> ids) => ids.Select(player.Server.FindRole).OfType<Role>();
 
     public static void FillFriends(this Player player, CSFriendDataRes res)
     {
@@ -54,20 +54,20 @@ public static class FriendLists
         res.IsAll = 1;
         res.SendTotalCnt = (ushort)today.Sent.Values.Sum();
         res.GetTiLiVal = (ushort)today.Taken;
-        res.FriendCnt = (ushort)player.List(res.FriendData, player.Heroes(player.Role.Get<Circle>().Friends));
+        res.FriendCnt = (ushort)player.FillFriendEntries(res.FriendData, player.FindRoles(player.Role.Get<Circle>().Friends));
     }
 
     public static void FillApplicants(this Player player, CSFriendApplyListRes res) =>
-        (res.IsAll, res.ApplyCnt) = (1, (byte)player.List(res.ApplyList, player.Heroes(player.Role.Get<Circle>().Applicants)));
+        (res.IsAll, res.ApplyCnt) = (1, (byte)player.FillFriendEntries(res.ApplyList, player.FindRoles(player.Role.Get<Circle>().Applicants)));
 
     public static void FillBlocked(this Player player, CSQueryBlackListDataRes res) =>
-        res.BlackListCnt = (uint)player.List(res.BlackList, player.Heroes(player.Role.Get<Circle>().Blocked));
+        res.BlackListCnt = (uint)player.FillFriendEntries(res.BlackList, player.FindRoles(player.Role.Get<Circle>().Blocked));
 
     public static void FillGifts(this Player player, CSFriendTiLiListRes res)
     {
         var gifts = player.Role.Get<Circle>().Gifts;
         res.IsAll = 1;
-        foreach (var (entry, giver) in res.FriendList.Zip(player.Heroes(gifts.Keys)))
+        foreach (var (entry, giver) in res.FriendList.Zip(player.FindRoles(gifts.Keys)))
         {
             giver.FillProfile(entry.RoleBaseData);
             (entry.IsOnline, entry.RecvCnt) = (Flag(player.Server.IsOnline(giver)), (ushort)gifts[giver.Base.RoleID]);
@@ -76,7 +76,7 @@ public static class FriendLists
     }
 
     /// <summary>Sends the friend lists to the hero's client after a change, if he is online.</summary>
-    public static void PushCircle(this GameServer server, Role role)
+    public static void PushFriendLists(this GameServer server, Role role)
     {
         if (server.FindPlayer(role.Base.RoleID) is not { } player) return;
         player.Push<CSFriendDataRes>(player.FillFriends);

@@ -13,14 +13,14 @@ public sealed class FriendRules : Feature
         On<CSFriendApplyListReq, CSFriendApplyListRes>(static (player, _, res) => player.FillApplicants(res));
         On<CSQueryBlackListDataReq, CSQueryBlackListDataRes>(static (player, _, res) => player.FillBlocked(res));
         On<CSFriendRecommendReq, CSFriendRecommendRes>(Recommend);
-        On<CSFriendSearchReq, CSFriendSearchRes>(static (player, req, res) => res.SearchCnt = (byte)player.List(res.SearchList,
+        On<CSFriendSearchReq, CSFriendSearchRes>(static (player, req, res) => res.SearchCnt = (byte)player.FillFriendEntries(res.SearchList,
             player.Server.Everybody().Where(role => role != player.Role && role.Base.RoleName.Contains(req.Name, StringComparison.OrdinalIgnoreCase))));
-        On<CSFriendApplyReq, CSFriendApplyRes>(static (player, req, _) => Apply(player, player.Server.GetRole(req.ApplyRoleID)));
-        On<CSFriendApplyProcReq, CSFriendApplyProcRes>(Answer);
-        On<CSFriendDelReq, CSFriendDelRes>(static (player, req, res) => Part(player, player.Server.GetRole(res.DelFriendID = req.DelRoleID)));
+        On<CSFriendApplyReq, CSFriendApplyRes>(static (player, req, _) => SendRequest(player, player.Server.GetRole(req.ApplyRoleID)));
+        On<CSFriendApplyProcReq, CSFriendApplyProcRes>(AnswerRequests);
+        On<CSFriendDelReq, CSFriendDelRes>(static (player, req, res) => EndFriendship(player, player.Server.GetRole(res.DelFriendID = req.DelRoleID)));
         On<CSFriendSendTiLiReq, CSFriendSendTiLiRes>(static (player, req, _) => SendStamina(player, req));
         On<CSFriendGetTiLiReq, CSFriendGetTiLiRes>(CollectStamina);
-        On<CSAddBlackListReq, CSAddBlackListRes>(static (player, req, _) => Block(player, player.Server.GetRole(req.RoleID)));
+        On<CSAddBlackListReq, CSAddBlackListRes>(static (player, req, _) => BlockPlayer(player, player.Server.GetRole(req.RoleID)));
         On<CSDelBlackListReq, CSDelBlackListRes>(static (player, req, _) =>
         {
             player.Role.Get<Circle>().Blocked.Remove(req.RoleID);
@@ -35,7 +35,7 @@ public sealed class FriendRules : Feature
         circle.IsKnown = true;
     }
 
-    public override void OnNewDay(Player player) => player.Server.PushCircle(player.Role);
+    public override void OnNewDay(Player player) => player.Server.PushFriendLists(player.Role);
 
     /// <summary>Suggests random heroes of a similar level who aren't friends yet.</summary>
     private static void Recommend(Player player, CSFriendRecommendReq req, CSFriendRecommendRes res)
@@ -43,57 +43,57 @@ public sealed class FriendRules : Feature
         var circle = player.Role.Get<Circle>();
         var pages = player.Server.Everybody().Where(role => role != player.Role && !circle.Friends.Concat(circle.Blocked).Contains(role.Base.RoleID))
             .OrderBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level)).Chunk(FriendLists.Limits.RecommendPlayerCnt).ToArray();
-        if (pages.Length > 0) res.PlayerCnt = (byte)player.List(res.RecommendFriendList, pages[circle.Suggestions++ % pages.Length]);
+        if (pages.Length > 0) res.PlayerCnt = (byte)player.FillFriendEntries(res.RecommendFriendList, pages[circle.Suggestions++ % pages.Length]);
     }
 
-    private static void Apply(Player player, Role other)
+    private static void SendRequest(Player player, Role other)
     {
         var (own, theirs) = (player.Role.Get<Circle>(), other.Get<Circle>());
         Refusal.Unless(other != player.Role && !own.Friends.Contains(other.Base.RoleID), RefusalReason.FriendsAlready);
         Refusal.Unless(!other.HasBlocked(player.RoleId) && !player.Role.HasBlocked(other.Base.RoleID), RefusalReason.Blocked);
         Refusal.Unless(HasRoom(player.Role) && HasRoom(other), RefusalReason.TooMany);
-        if (other.IsBot() || own.Applicants.Contains(other.Base.RoleID)) Befriend(player, other);
+        if (other.IsBot() || own.Applicants.Contains(other.Base.RoleID)) AddFriend(player, other);
         else if (!theirs.Applicants.Contains(player.RoleId)) theirs.Applicants.Add(player.RoleId);
-        player.Server.PushCircle(other);
+        player.Server.PushFriendLists(other);
     }
 
-    private static void Answer(Player player, CSFriendApplyProcReq req, CSFriendApplyProcRes res)
+    private static void AnswerRequests(Player player, CSFriendApplyProcReq req, CSFriendApplyProcRes res)
     {
         var (kind, applicants) = ((ApplyProcEnum)req.Proc, player.Role.Get<Circle>().Applicants);
-        var meant = player.Heroes(applicants).Where(role => kind <= ApplyProcEnum.APPLY_PROC_ALLPASS || role.Base.RoleID == req.RoleID).ToList();
+        var meant = player.FindRoles(applicants).Where(role => kind <= ApplyProcEnum.APPLY_PROC_ALLPASS || role.Base.RoleID == req.RoleID).ToList();
         var isRefused = kind is ApplyProcEnum.APPLY_PROC_ALLREFUSE or ApplyProcEnum.APPLY_PROC_REFUSE;
         if (isRefused) applicants.RemoveAll(id => meant.Exists(role => role.Base.RoleID == id));
-        else Welcome(player, meant);
+        else AcceptRequests(player, meant);
 
         // Only now, because the client removes this applicant even if the answer is refused.
         (res.Proc, res.RoleID) = (req.Proc, req.RoleID);
-        player.Server.PushCircle(player.Role);
+        player.Server.PushFriendLists(player.Role);
     }
 
     /// <summary>Accepts the friend requests. The first bot among them also invites the player to a battle team.</summary>
-    private static void Welcome(Player player, List<Role> applicants)
+    private static void AcceptRequests(Player player, List<Role> applicants)
     {
         Refusal.Unless(applicants.Count == 0 || (HasRoom(player.Role) && applicants.Exists(HasRoom)), RefusalReason.TooMany);
-        foreach (var role in applicants.Where(role => HasRoom(player.Role) && HasRoom(role))) Befriend(player, role);
+        foreach (var role in applicants.Where(role => HasRoom(player.Role) && HasRoom(role))) AddFriend(player, role);
         if (applicants.Find(RoleLookup.IsBot) is { } host && FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_LV_ELITE))
             player.Server.Invite(new(host.Base.RoleID, player.RoleId, (int)Progress.FirstElite.LevelID, 1));
     }
 
     private static bool HasRoom(Role role) => role.Get<Circle>().Friends.Count < FriendLists.Limits.FriendCntLimit;
 
-    private static void Befriend(Player player, Role other)
+    private static void AddFriend(Player player, Role other)
     {
         foreach (var (role, friend) in new[] { (player.Role, other), (other, player.Role) }.Where(static pair => !pair.Item1.IsBot()))
         {
             role.Get<Circle>().Applicants.Remove(friend.Base.RoleID);
             role.Get<Circle>().Friends.Add(friend.Base.RoleID);
-            player.Server.PushCircle(role);
+            player.Server.PushFriendLists(role);
         }
 
         player.CountDeed(Deed.MakeFriend);
     }
 
-    private static void Part(Player player, Role other)
+    private static void EndFriendship(Player player, Role other)
     {
         var id = player.RoleId;
         player.Role.Get<Circle>().Friends.Remove(other.Base.RoleID);
@@ -101,18 +101,18 @@ public sealed class FriendRules : Feature
         player.Server.FindPlayer(other.Base.RoleID)?.Push<CSFriendDelRes>(push => (push.IsPassive, push.DelFriendID) = (1, id));
     }
 
-    private static void Block(Player player, Role other)
+    private static void BlockPlayer(Player player, Role other)
     {
         var (circle, id) = (player.Role.Get<Circle>(), other.Base.RoleID);
         Refusal.Unless(other != player.Role && !circle.Blocked.Contains(id), RefusalReason.DoneAlready);
         Refusal.Unless(circle.Blocked.Count < FriendLists.Limits.BlackCntLimit, RefusalReason.TooMany);
-        Part(player, other);
+        EndFriendship(player, other);
         circle.Applicants.Remove(id);
         other.Get<Circle>().Applicants.Remove(player.RoleId);
         circle.Blocked.Add(id);
         player.Push<CSQueryBlackListDataRes>(player.FillBlocked);
-        player.Server.PushCircle(player.Role);
-        player.Server.PushCircle(other);
+        player.Server.PushFriendLists(player.Role);
+        player.Server.PushFriendLists(other);
     }
 
     private static void SendStamina(Player player, CSFriendSendTiLiReq req)
@@ -120,17 +120,17 @@ public sealed class FriendRules : Feature
         var sent = player.Role.GetToday<FriendGifts>().Sent;
         var meant = player.Role.Get<Circle>().Friends.Where(id => req.IsOneClick == 1 || id == req.RoleID);
         var ids = meant.Where(id => sent.GetValueOrDefault(id) < FriendLists.Limits.SendOnePlayerTiLiLimit);
-        var friends = player.Heroes(ids).Take((int)FriendLists.Limits.DailyTiLiCntLimit - sent.Values.Sum()).ToList();
+        var friends = player.FindRoles(ids).Take((int)FriendLists.Limits.DailyTiLiCntLimit - sent.Values.Sum()).ToList();
         Refusal.Unless(friends.Count > 0, RefusalReason.TooMany);
         foreach (var friend in friends)
         {
             var id = friend.Base.RoleID;
             var (gifts, giver) = friend.IsBot() ? (player.Role.Get<Circle>().Gifts, id) : (friend.Get<Circle>().Gifts, player.RoleId);
             (sent[id], gifts[giver]) = (sent.GetValueOrDefault(id) + 1, gifts.GetValueOrDefault(giver) + 1);
-            player.Server.PushCircle(friend);
+            player.Server.PushFriendLists(friend);
         }
 
-        player.Server.PushCircle(player.Role);
+        player.Server.PushFriendLists(player.Role);
         player.CountDeed(Deed.SendStamina, friends.Count);
     }
 
@@ -149,6 +149,6 @@ public sealed class FriendRules : Feature
         Refusal.Unless(today.Taken > before, RefusalReason.TooMany);
         res.GetedRoleID = req.RoleID;
         player.Give(CurrencyType.CURRENCY_STMA, (uint)(today.Taken - before) * FriendLists.Limits.SendTiLiVal);
-        player.Server.PushCircle(player.Role);
+        player.Server.PushFriendLists(player.Role);
     }
 }

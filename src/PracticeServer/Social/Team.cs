@@ -51,15 +51,15 @@ public static class Teams
     public static Team? TeamOf(this GameServer server, ulong roleId) => server.Town.Teams.Find(team => team.Members.Contains(roleId));
 
     /// <summary>The other members of the player's team.</summary>
-    public static IEnumerable<Role> Teammates(this Player player) =>
-        player.Heroes(player.Server.TeamOf(player.RoleId)?.Members.Where(id => id != player.RoleId) ?? []);
+    public static IEnumerable<Role> GetTeammates(this Player player) =>
+        player.FindRoles(player.Server.TeamOf(player.RoleId)?.Members.Where(id => id != player.RoleId) ?? []);
 
     /// <summary>The team members who enter a level with him: none unless he is the captain, and only those who are online.</summary>
     public static Role[] MatesFor(this Player player, LevelBaseConfig level)
     {
         if (player.Server.TeamOf(player.RoleId) is not { } team || !team.IsFor((int)level.LevelID)) return [];
         Refusal.Unless(team.Members[0] == player.RoleId, RefusalReason.NotCaptain);
-        return [.. player.Teammates().Where(player.Server.IsOnline)];
+        return [.. player.GetTeammates().Where(player.Server.IsOnline)];
     }
 
     /// <summary>Invites a hero. Bots join at once if there is room; players are asked, unless they refuse invitations.</summary>
@@ -68,7 +68,7 @@ public static class Teams
         var guest = server.GetRole(invitation.To);
         if (guest.IsBot())
         {
-            if (server.HasRoom(invitation)) server.Join(invitation, invitation.To);
+            if (server.HasRoom(invitation)) server.JoinTeam(invitation, invitation.To);
         }
         else if (server.FindPlayer(invitation.To) is { } player && !guest.Get<TeamWishes>().RefusesAll && !guest.HasBlocked(invitation.From))
         {
@@ -93,10 +93,10 @@ public static class Teams
         (server.HostedBy(invitation.From)?.Members.Count ?? 1) < Team.Seats(invitation.Level);
 
     /// <summary>Adds a guest to the host's team. Bots can be in many teams, and leave the captain's place to the player.</summary>
-    public static void Join(this GameServer server, Invitation invitation, ulong guest)
+    public static void JoinTeam(this GameServer server, Invitation invitation, ulong guest)
     {
         if (server.HostedBy(invitation.From)?.Members.Contains(guest) == true) return;
-        if (!Bots.IsBot(guest)) server.Leave(guest);
+        if (!Bots.IsBot(guest)) server.LeaveTeam(guest);
         if (server.HostedBy(invitation.From) is not { } team) server.Town.Teams.Add(team = new() { Members = { invitation.From } });
         team.Members.Insert(Bots.IsBot(invitation.From) ? 0 : team.Members.Count, guest);
         (team.Level, team.Difficulty) = (invitation.Level, invitation.Difficulty);
@@ -104,7 +104,7 @@ public static class Teams
     }
 
     /// <summary>Removes a hero from his team. The team is dissolved when the captain leaves, or when only one is left.</summary>
-    public static void Leave(this GameServer server, ulong roleId, Team? of = null)
+    public static void LeaveTeam(this GameServer server, ulong roleId, Team? of = null)
     {
         if ((of ?? server.TeamOf(roleId)) is not { } team) return;
         ulong[] leaving = team.Members[0] == roleId || team.Members.Count == 2 ? [.. team.Members] : [roleId];

@@ -11,42 +11,43 @@ public sealed class TeamRules : Feature
     public TeamRules()
     {
         On<CSFriendInviteDataReq, CSFriendInviteDataRes>(static (player, _, res) =>
-            res.InviteCnt = (ushort)player.List(res.InviteData, player.Heroes(player.Role.Get<Circle>().Friends)));
+            res.InviteCnt = (ushort)player.FillFriendEntries(res.InviteData, player.FindRoles(player.Role.Get<Circle>().Friends)));
         On<CSRefreshOnlineListReq, CSRefreshOnlineListRes>(static (player, _, res) =>
         {
             var others = player.Server.Everybody().Where(role => role != player.Role && player.Server.IsOnline(role));
             var nearest = others.OrderBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level)).Take(10);
-            res.PlayerCnt = (byte)player.List(res.OnlineList, nearest);
+            res.PlayerCnt = (byte)player.FillFriendEntries(res.OnlineList, nearest);
         });
         On<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(static (player, req, res) =>
             (player.Role.Get<TeamWishes>().RefusesAll, res.IsNotAccept) = (req.IsSetAccept == 0, (byte)(req.IsSetAccept == 0 ? 1 : 0)));
         On<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(static (player, req, _) => Invite(player, req));
-        On<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(static (player, req, _) => Accept(player, TakeInvitation(player, req.RoleID)));
+        On<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(static (player, req, _) => AcceptInvitation(player, TakeInvitation(player, req.RoleID)));
         On<CSRefuseInviteBattleReq>(static (player, req) =>
         {
             if (TakeInvitation(player, req.InviteRoleID) is not null) player.Server.PushRefusal(req.InviteRoleID, player.Role);
         });
-        On<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>(static (player, _, _) => player.Server.Leave(player.RoleId));
+        On<CSLeaveBattleTeamReq, CSLeaveBattleTeamRes>(static (player, _, _) => player.Server.LeaveTeam(player.RoleId));
         On<CSKickBattleTeamPlayerReq, CSKickBattleTeamPlayerRes>(static (player, req, _) =>
         {
             var team = LedBy(player);
             Refusal.Unless(team?.Members.Contains(req.RoleID) == true, RefusalReason.NotCaptain);
-            player.Server.Leave(req.RoleID, team);
+            player.Server.LeaveTeam(req.RoleID, team);
         });
         On<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>(static (player, req, _) => ChooseLevel(player, req));
         On<CSUrgeBattleStartReq>(static (player, _) =>
         {
             if (player.Server.TeamOf(player.RoleId) is { } team) player.Server.FindPlayer(team.Members[0])?.Push<CSNotifyUrgeBattleStart>(static _ => { });
         });
-        On<CSSendTeamCardReq, CSSendTeamCardRes>(PostCard);
-        On<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(static (player, req, _) => Accept(player, player.Server.Town.Cards.GetValueOrDefault(req.TeamCardID)));
-        On<CSRecycleTeamCardReq, CSRecycleTeamCardRes>(static (player, _, _) => TakeCardsBack(player));
+        On<CSSendTeamCardReq, CSSendTeamCardRes>(SendCard);
+        On<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(static (player, req, _) =>
+            AcceptInvitation(player, player.Server.Town.Cards.GetValueOrDefault(req.TeamCardID)));
+        On<CSRecycleTeamCardReq, CSRecycleTeamCardRes>(static (player, _, _) => RemoveCards(player));
     }
 
     /// <summary>Sends an empty team after a login, because the client may still show one that has ended while it was disconnected.</summary>
     public override void OnRoleLogin(Player player)
     {
-        player.Server.Leave(player.RoleId);
+        player.Server.LeaveTeam(player.RoleId);
         player.Push<CSNotifyTeamPlayerData>(static _ => { });
         if (player.Role.Get<TeamWishes>().RefusesAll) player.Push<CSSetNotAcceptInviteRes>(static push => push.IsNotAccept = 1);
     }
@@ -59,7 +60,7 @@ public sealed class TeamRules : Feature
     private static Team? LedBy(Player player) => player.Server.TeamOf(player.RoleId) is { } team && team.Members[0] == player.RoleId ? team : null;
 
     /// <summary>Creates a public invitation, if the hero may invite others and has a free place.</summary>
-    private static Invitation Offer(Player player, int level, int difficulty)
+    private static Invitation CreateInvitation(Player player, int level, int difficulty)
     {
         var invitation = new Invitation(player.Role.Base.RoleID, 0, level, difficulty);
         Refusal.Unless(player.Server.TeamOf(player.RoleId) == LedBy(player), RefusalReason.NotCaptain);
@@ -69,8 +70,8 @@ public sealed class TeamRules : Feature
 
     private static void Invite(Player player, CSInviteFriendBattleReq req)
     {
-        var offer = Offer(player, req.LevelID, req.LevelDiffcult);
-        foreach (var guest in player.Heroes(req.RoleList.Take(req.RoleCnt).Select(static entry => entry.RoleID)).Where(role => role != player.Role))
+        var offer = CreateInvitation(player, req.LevelID, req.LevelDiffcult);
+        foreach (var guest in player.FindRoles(req.RoleList.Take(req.RoleCnt).Select(static entry => entry.RoleID)).Where(role => role != player.Role))
             player.Server.Invite(offer with { To = guest.Base.RoleID });
     }
 
@@ -81,12 +82,12 @@ public sealed class TeamRules : Feature
         return invitation is not null && invitations.Remove(invitation) ? invitation : null;
     }
 
-    private static void Accept(Player player, Invitation? invitation)
+    private static void AcceptInvitation(Player player, Invitation? invitation)
     {
         Refusal.Unless(invitation is not null && player.Server.IsOnline(player.Server.GetRole(invitation.From)), RefusalReason.InvitationOver);
         Refusal.Unless(invitation.From != player.RoleId, RefusalReason.DoneAlready);
         Refusal.Unless(player.Server.HasRoom(invitation), RefusalReason.TeamFull);
-        player.Server.Join(invitation, player.Role.Base.RoleID);
+        player.Server.JoinTeam(invitation, player.Role.Base.RoleID);
     }
 
     private static void ChooseLevel(Player player, CSTeamChangeSelectLevelReq req)
@@ -98,17 +99,17 @@ public sealed class TeamRules : Feature
         player.Server.PushRoster(team);
     }
 
-    private static void PostCard(Player player, CSSendTeamCardReq req, CSSendTeamCardRes res)
+    private static void SendCard(Player player, CSSendTeamCardReq req, CSSendTeamCardRes res)
     {
-        var (town, offer) = (player.Server.Town, Offer(player, req.LevelID, req.LevelDiffcult));
+        var (town, offer) = (player.Server.Town, CreateInvitation(player, req.LevelID, req.LevelDiffcult));
         var pause = Tables<TeamCardParamConfig>.Get(static row => row.FuncID == (uint)TeamCardFuncID.SendTeamCardDuration).FuncParam;
         Refusal.Unless(!town.Speeches.Exists(said => said.Card != 0 && said.From == player.RoleId && said.Time + pause > GameServer.Now), RefusalReason.NotYet);
-        TakeCardsBack(player);
+        RemoveCards(player);
         town.Cards[res.TeamCardID = ++town.LastId] = offer;
         player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL, player.RoleId, 0, "", GameServer.Now) { Card = res.TeamCardID });
     }
 
-    private static void TakeCardsBack(Player player)
+    private static void RemoveCards(Player player)
     {
         var cards = player.Server.Town.Cards;
         foreach (var (id, _) in cards.Where(card => card.Value.From == player.RoleId).ToList()) cards.Remove(id);

@@ -49,7 +49,7 @@ public static class DeletedRoles
 {
     public static void RemoveRole(this GameServer server, ulong roleId)
     {
-        server.Leave(roleId);
+        server.LeaveTeam(roleId);
         server.Town.Packets.RemoveAll(packet => packet.Sender == roleId);
         server.Town.Packets.ForEach(packet => packet.Forget(roleId));
     }

@@ -133,7 +133,7 @@ public sealed class EndlessRules : BattleMode
         if (records.Day == Season.Today) return records;
         var bands = Tables<TongRenRankBootyConfig>.Rows.Select(static row => (row.RankDown, row.RankUp, row.BootyID));
         s_board.MailPrize(player, "铜人阵|Bronze men", bands);
-        var counts = records.DayBefore.Turn(records.Day, [records.Tries, records.Bought], Season.Today);
+        var counts = records.DayBefore.SwitchDay(records.Day, [records.Tries, records.Bought], Season.Today);
         records.Day = Season.Today;
         records.DailyBest = 0;
         records.Tries = counts[0];

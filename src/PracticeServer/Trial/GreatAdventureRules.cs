@@ -45,23 +45,23 @@ public sealed class GreatAdventureRules : Feature
         On<CSDiceRollReq, CSDiceRollRes>(Roll);
         On<CSGetRoundAwardReq, CSGetRoundAwardRes>(static (player, req, res) =>
         {
-            var walk = Walk(player);
+            var walk = GetWalk(player);
             var isEarned = s_milestones.Contains(req.Round) && walk.Steps >= req.Round * c_fields;
-            Grant(player, isEarned, walk.Laps.Add(req.Round), res.BootyList, LapPrizes(req.Round));
+            GiveReward(player, isEarned, walk.Laps.Add(req.Round), res.BootyList, LapPrizes(req.Round));
         });
         On<CSGetJHShopExtraAwardReq, CSGetJHShopExtraAwardRes>(static (player, req, res) =>
-            Grant(player, Bought(player, req.Floos) >= c_toExtra, Walk(player).Extras.Add(req.Floos), res.BootyList, Extra(req.Floos)));
+            GiveReward(player, Bought(player, req.Floos) >= c_toExtra, GetWalk(player).Extras.Add(req.Floos), res.BootyList, Extra(req.Floos)));
         On<CSGetJHTaskAwardReq, CSGetJHTaskAwardRes>(static (player, req, res) =>
         {
             Refusal.Unless(req.TaskID >= 1 && req.TaskID <= s_tasks.Length, RefusalReason.NoSuchThing);
             var (id, task) = ((int)req.TaskID, s_tasks[req.TaskID - 1]);
-            Grant(player, Progress(player, id) >= task.Need, Walk(player, task.IsDaily).Tasks.Add(id), res.BootyList, Dice(task.Dice));
+            GiveReward(player, Progress(player, id) >= task.Need, GetWalk(player, task.IsDaily).Tasks.Add(id), res.BootyList, Dice(task.Dice));
         });
         On<CSJHExchangeCommodityReq, CSJHExchangeCommodityRes>(static (player, req, res) =>
         {
             Refusal.Unless(GoodsIds.Contains(req.ExchangeID) && req.ExchangeCnt is > 0 and <= c_stock, RefusalReason.NoSuchThing);
-            Refusal.Unless(Count(Walk(player).Goods, req.ExchangeID, req.ExchangeCnt) <= c_stock, RefusalReason.TooMany);
-            Grant(player, IsOpen(player, req.ExchangeID / 10), true, res.BootyList, [.. Enumerable.Repeat(GoodsOf(req.ExchangeID), req.ExchangeCnt)]);
+            Refusal.Unless(Increase(GetWalk(player).Goods, req.ExchangeID, req.ExchangeCnt) <= c_stock, RefusalReason.TooMany);
+            GiveReward(player, IsOpen(player, req.ExchangeID / 10), true, res.BootyList, [.. Enumerable.Repeat(GoodsOf(req.ExchangeID), req.ExchangeCnt)]);
             player.Pay(c_scrolls, (uint)(PriceOf(req.ExchangeID) * req.ExchangeCnt));
         });
         On<CSUseCurrencyBuyGiftReq, CSUseCurrencyBuyGiftRes>(static (player, req, res) =>
@@ -69,7 +69,7 @@ public sealed class GreatAdventureRules : Feature
             Refusal.Unless(req.GiftID >= 1 && req.GiftID < s_packs.Length, RefusalReason.NoSuchThing);
             var pack = s_packs[req.GiftID - 1];
             if (pack.Jade > 0) player.Pay(CurrencyType.CURRENCY_DIAMOND, pack.Jade);
-            Grant(player, true, Count(Walk(player, isToday: true).Packs, req.GiftID) <= pack.Limit, res.BootyList, pack.Prizes);
+            GiveReward(player, true, Increase(GetWalk(player, isToday: true).Packs, req.GiftID) <= pack.Limit, res.BootyList, pack.Prizes);
         });
     }
 
@@ -85,7 +85,7 @@ public sealed class GreatAdventureRules : Feature
             DailyLimit = c_wareLimit,
             Paid = static player =>
             {
-                Count(Walk(player, isToday: true).Packs, s_packs.Length);
+                Increase(GetWalk(player, isToday: true).Packs, s_packs.Length);
                 PushState(player);
             },
         },
@@ -114,7 +114,7 @@ public sealed class GreatAdventureRules : Feature
         player.MustHaveOpened(FuncType.FUNC_TYPE_JIANG_HU_ADVENTURE);
         Refusal.Unless(req.Cnt is > 0 and <= c_maxDice, RefusalReason.TooMany);
         player.Pay(c_die, (uint)req.Cnt);
-        var walk = Walk(player);
+        var walk = GetWalk(player);
         while (res.RollCnt < req.Cnt)
         {
             var value = res.DiceValList[res.RollCnt++].RollVal = ServerRandom.Instance.Next(1, 7);
@@ -129,7 +129,7 @@ public sealed class GreatAdventureRules : Feature
         player.PushesFirst = true;
     }
 
-    private static void Grant(Player player, bool isEarned, bool isLeft, CSBootyAwardList shown, params Prize[] prizes)
+    private static void GiveReward(Player player, bool isEarned, bool isLeft, CSBootyAwardList shown, params Prize[] prizes)
     {
         player.MustHaveOpened(FuncType.FUNC_TYPE_JIANG_HU_ADVENTURE);
         Refusal.Unless(isEarned, RefusalReason.NotYet);
@@ -138,10 +138,10 @@ public sealed class GreatAdventureRules : Feature
         PushState(player);
     }
 
-    private static DiceBoardWalk Walk(Player player, bool isToday = false) =>
+    private static DiceBoardWalk GetWalk(Player player, bool isToday = false) =>
         isToday ? player.Role.GetToday<DiceBoardWalk>() : player.Role.GetThisSeason<DiceBoardWalk>();
 
-    private static int Count(Dictionary<int, int> counts, int id, int more = 1) => counts[id] = counts.GetValueOrDefault(id) + more;
+    private static int Increase(Dictionary<int, int> counts, int id, int more = 1) => counts[id] = counts.GetValueOrDefault(id) + more;
 
     private static Prize Dice(uint count) => Prize.Goods(c_die, count);
 
@@ -167,7 +167,7 @@ public sealed class GreatAdventureRules : Feature
 
     private static int PriceOf(int id) => (10 + (5 * (id % 10))) * (id / 10);
 
-    private static int Bought(Player player, int tier) => Walk(player).Goods.Where(goods => goods.Key / 10 == tier).Sum(static goods => goods.Value);
+    private static int Bought(Player player, int tier) => GetWalk(player).Goods.Where(goods => goods.Key / 10 == tier).Sum(static goods => goods.Value);
 
     private static bool IsOpen(Player player, int tier) => tier == 1 || Bought(player, tier - 1) >= c_toUnlock;
 
@@ -177,7 +177,7 @@ public sealed class GreatAdventureRules : Feature
         return (task.IsDaily ? player.Role.GetToday<Deeds>() : player.Role.GetThisSeason<Deeds>())[task.Deed];
     }
 
-    private static CSBootyAwardList Shown(params Prize[] prizes)
+    private static CSBootyAwardList ToAwardList(params Prize[] prizes)
     {
         var list = new CSBootyAwardList();
         list.AddPrizes(prizes);
@@ -194,7 +194,7 @@ public sealed class GreatAdventureRules : Feature
         });
         player.Push<CSSendJHEachBootyCfg>(static push =>
         {
-            foreach (var laps in s_milestones) push.EachBootyData[push.EachBootyCnt++] = new() { CompleteCnt = laps, BootyList = Shown(LapPrizes(laps)) };
+            foreach (var laps in s_milestones) push.EachBootyData[push.EachBootyCnt++] = new() { CompleteCnt = laps, BootyList = ToAwardList(LapPrizes(laps)) };
         });
         player.Push<CSSendJHExchangeShopCfg>(static push =>
         {
@@ -206,7 +206,7 @@ public sealed class GreatAdventureRules : Feature
                 entry.LimitBuyCnt = c_stock;
                 entry.CurrencyType = (int)c_scrolls;
                 entry.CurrencyCnt = PriceOf(id);
-                entry.BootyList = Shown(GoodsOf(id));
+                entry.BootyList = ToAwardList(GoodsOf(id));
             }
         });
         player.Push<CSSendJHExchangeShopUnlockCfg>(static push =>
@@ -214,7 +214,7 @@ public sealed class GreatAdventureRules : Feature
             for (var tier = 1; tier <= c_tiers; tier++)
             {
                 var entry = push.FoolsUnlockData[push.FoolsCnt++];
-                (entry.floos, entry.BootyList) = (tier, Shown(Extra(tier)));
+                (entry.floos, entry.BootyList) = (tier, ToAwardList(Extra(tier)));
                 (entry.UnlockCurFoolsBuyCnt, entry.ExtraBootyNeedBuyCnt) = (c_toUnlock, c_toExtra);
             }
         });
@@ -227,7 +227,7 @@ public sealed class GreatAdventureRules : Feature
                 entry.GiftType = 1;
                 entry.Discount = tenths;
                 entry.LimitBuyCnt = limit;
-                entry.BootyList = Shown(prizes);
+                entry.BootyList = ToAwardList(prizes);
                 (entry.CurrencyType, entry.CurrencyCnt) = (jade > 0 ? (int)CurrencyType.CURRENCY_DIAMOND : 0, (int)jade);
                 entry.CommodityID = push.GiftCnt == s_packs.Length ? (int)c_ware : 0;
             }
@@ -243,28 +243,28 @@ public sealed class GreatAdventureRules : Feature
                 entry.MaxProgress = task.Need;
                 entry.Desc = player.Localize(task.Words);
                 entry.JumpWin = task.Jump;
-                entry.BootyList = Shown(Dice(task.Dice));
+                entry.BootyList = ToAwardList(Dice(task.Dice));
             }
         });
     }
 
     private static void PushBoard(Player player) => player.Push<CSJiangHuChessboardData>(push =>
     {
-        var walk = Walk(player);
+        var walk = GetWalk(player);
         push.TotalStep = (uint)walk.Steps;
         push.TotalRound = (uint)(walk.Steps / c_fields);
         push.CurStep = (uint)(walk.Steps % c_fields);
         for (var field = 0; field < c_fields; field++)
         {
             var entry = push.ChessboardData[push.ChessboardGridCnt++];
-            (entry.BootyList, entry.IsGet) = (Shown(FieldPrize(field)), Convert.ToByte(walk.Fields.Contains(field)));
+            (entry.BootyList, entry.IsGet) = (ToAwardList(FieldPrize(field)), Convert.ToByte(walk.Fields.Contains(field)));
             entry.TurnTo = field > c_fields / 2 ? 1 : 0;
         }
     });
 
     private static void PushState(Player player, bool isAll = false)
     {
-        var walk = Walk(player);
+        var walk = GetWalk(player);
         player.Push<CSNotifyEachAwardData>(push =>
         {
             foreach (var laps in s_milestones)
@@ -279,7 +279,7 @@ public sealed class GreatAdventureRules : Feature
         });
         player.Push<CSJiangHuActivityGiftData>(push =>
         {
-            var packs = Walk(player, isToday: true).Packs;
+            var packs = GetWalk(player, isToday: true).Packs;
             for (var id = 1; id <= s_packs.Length; id++) push.GiftData[push.GiftCnt++] = new() { GiftID = id, BuyCnt = packs.GetValueOrDefault(id) };
         });
         PushTasks(player);
@@ -299,7 +299,7 @@ public sealed class GreatAdventureRules : Feature
                         TaskID = (uint)id,
                         Progress = Progress(player, id),
                         MaxProgress = s_tasks[id - 1].Need,
-                        IsGetAward = Convert.ToByte(Walk(player, kind.Key).Tasks.Contains(id)),
+                        IsGetAward = Convert.ToByte(GetWalk(player, kind.Key).Tasks.Contains(id)),
                     };
                 }
             });

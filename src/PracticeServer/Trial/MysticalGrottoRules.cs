@@ -41,21 +41,21 @@ public sealed class MysticalGrottoRules : BattleMode
         OnGrottoRequest<CSMysticalGrottoStartReq, CSMysticalGrottoStartRes>(Start, needsRun: false);
         OnGrottoRequest<CSMysticalGrottoSmashGridReq, CSMysticalGrottoSmashGridRes>(static (player, run, req, res) =>
         {
-            var cell = Reached(run, req.PosX, req.PosY, MYSTICAL_GROTTO_GRID_STATE_CLOSE);
+            var cell = FindReachableCell(run, req.PosX, req.PosY, MYSTICAL_GROTTO_GRID_STATE_CLOSE);
             player.Pay(c_stamina, 1);
-            Open(player, run, cell, res.BootyAwardList);
+            OpenCell(player, run, cell, res.BootyAwardList);
         });
         OnGrottoRequest<CSMysticalGrottoUseItemReq, CSMysticalGrottoUseItemRes>(UseItem);
         OnGrottoRequest<CSMysticalGrottoNextTierReq, CSMysticalGrottoNextTierRes>(static (_, run, _, _) =>
         {
             Refusal.Unless(run.IsBossBeaten, RefusalReason.NotYet);
             Refusal.Unless(run.Tier < Tables<MysticalGrottoBaseConfig>.Rows.Count, RefusalReason.GrottoBottom);
-            Descend(run, run.Tier + 1);
+            EnterTier(run, run.Tier + 1);
         });
         OnGrottoRequest<CSMysticalGrottoResetReq, CSMysticalGrottoResetRes>(static (player, run, _, _) =>
         {
             Refusal.Unless(player.Role.GetToday<GrottoDay>().Resets++ < Param(MYSTICAL_GROTTO_PARAM_DAY_GET_RESET_NUM), RefusalReason.TooMany);
-            Descend(run, 1);
+            EnterTier(run, 1);
         });
         OnGrottoRequest<CSMysticalGrottoRandomSkillReq, CSMysticalGrottoRandomSkillRes>(static (player, run, _, _) =>
         {
@@ -160,10 +160,10 @@ public sealed class MysticalGrottoRules : BattleMode
         Refusal.Unless(run.Tier == 0, RefusalReason.DoneAlready);
         player.Role.Money(c_stamina) += Param(MYSTICAL_GROTTO_PARAM_INIT_STMA);
         player.Role.GetToday<GrottoDay>().HasStamina = true;
-        Descend(run, 1);
+        EnterTier(run, 1);
     }
 
-    private static void Descend(GrottoRun run, uint tier)
+    private static void EnterTier(GrottoRun run, uint tier)
     {
         (run.Tier, run.IsBossBeaten) = (tier, false);
         run.Board = GrottoBoard.Make(TierOf(run));
@@ -179,7 +179,7 @@ public sealed class MysticalGrottoRules : BattleMode
     }
 
     /// <summary>Gives a new or upgraded skill; when there is none, a better weapon.</summary>
-    private static void Learn(GrottoRun run)
+    private static void LearnSkill(GrottoRun run)
     {
         run.Learned++;
         var id = Pool(run).Shuffled().FirstOrDefault(id =>
@@ -190,13 +190,13 @@ public sealed class MysticalGrottoRules : BattleMode
 
     private static void UseItem(Player player, GrottoRun run, CSMysticalGrottoUseItemReq req, CSMysticalGrottoUseItemRes res)
     {
-        var cell = Reached(run, req.PosX, req.PosY, MYSTICAL_GROTTO_GRID_STATE_ITEM_NOT_USE);
+        var cell = FindReachableCell(run, req.PosX, req.PosY, MYSTICAL_GROTTO_GRID_STATE_ITEM_NOT_USE);
         var item = Tables<MysticalGrottoSpecialItemConfig>.Get(row => row.SpecialItemID == cell.Content().ConcreteID);
         cell.State = MYSTICAL_GROTTO_GRID_STATE_ITEM_ALREADY_USE;
         if (item.SpecialItemType == c_bomb)
         {
             var hits = run.Board.Around(cell, (int)item.Param1, (int)item.Param2).FindAll(static hit => hit.State == 0);
-            hits.ForEach(hit => Blast(player, run, hit, res.BootyAwardList));
+            hits.ForEach(hit => BlastCell(player, run, hit, res.BootyAwardList));
         }
         else if (run.Board.Boss() is { State: 0 } boss)
         {
@@ -204,24 +204,24 @@ public sealed class MysticalGrottoRules : BattleMode
         }
     }
 
-    private static void Open(Player player, GrottoRun run, GrottoBoard.Cell cell, CSBootyAwardList found)
+    private static void OpenCell(Player player, GrottoRun run, GrottoBoard.Cell cell, CSBootyAwardList found)
     {
         cell.State = cell.Is(MYSTICAL_GROTTO_GRID_TYPE_SPECIAL_ITEM) ? MYSTICAL_GROTTO_GRID_STATE_ITEM_NOT_USE : MYSTICAL_GROTTO_GRID_STATE_COMMON_OPEN;
         if (cell.Is(MYSTICAL_GROTTO_GRID_TYPE_BOOTY)) player.Reward(found, Prize.Booty(cell.Content().ConcreteID));
-        if (cell.Is(MYSTICAL_GROTTO_GRID_TYPE_SKILL)) Learn(run);
+        if (cell.Is(MYSTICAL_GROTTO_GRID_TYPE_SKILL)) LearnSkill(run);
     }
 
     /// <summary>Destroys the cells around a bomb. A destroyed rock still doesn't open a path.</summary>
-    private static void Blast(Player player, GrottoRun run, GrottoBoard.Cell cell, CSBootyAwardList found)
+    private static void BlastCell(Player player, GrottoRun run, GrottoBoard.Cell cell, CSBootyAwardList found)
     {
-        Open(player, run, cell, found);
+        OpenCell(player, run, cell, found);
         if (cell.Is(MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE))
             cell.State = MYSTICAL_GROTTO_GRID_STATE_OBSTACLE_OPEN;
         else if (cell.State == MYSTICAL_GROTTO_GRID_STATE_COMMON_OPEN && !cell.Is(MYSTICAL_GROTTO_GRID_TYPE_LEVEL))
             cell.State = MYSTICAL_GROTTO_GRID_STATE_USE_BOMB_OPEN;
     }
 
-    private static GrottoBoard.Cell Reached(GrottoRun run, int x, int y, MysticalGrottoGridState state) =>
+    private static GrottoBoard.Cell FindReachableCell(GrottoRun run, int x, int y, MysticalGrottoGridState state) =>
         run.Board.Cells.Find(cell => (cell.X, cell.Y, cell.State) == (x, y, state) && run.Board.Reaches(cell)) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
     /// <summary>Returns the hero's run. In a new season it first mails last season's rank reward; on a new day it adds stamina.</summary>

@@ -242,7 +242,7 @@ public sealed class WorldBossRules : BattleMode
         MailShares(player, Season.OfAll.Number);
         var (felled, wounds) = Progress(player.Server, Season.OfAll.Number);
         player.Role.Get<WorldBossHunt>().Told = (felled, Health(felled, felled, wounds).Bars);
-        if (FoughtBy(player.Role) is >= 0 and var fought) player.OpenBattle().HearOfBoss(Health(fought, felled, wounds));
+        if (FoughtBy(player.Role) is >= 0 and var fought) player.OpenBattle().RecordBossHealth(Health(fought, felled, wounds));
         player.Push<CSNotifyWorldBossData>(push =>
         {
             push.Status = (int)(felled < Chain.Count ? WorldBossStatus.WORLD_BOSS_STATUS_START : WorldBossStatus.WORLD_BOSS_STATUS_END);

@@ -20,7 +20,7 @@ public sealed class ChannelPages(GameServer game)
         MapSigned(app, "circle", static (player, told) => GameClubRules.Count(player, told) ? Results.Ok() : Results.BadRequest());
         MapSigned(app, "video", static (player, told) => AdVideoRules.Reward(player, told) ? Results.Ok() : Results.BadRequest());
         MapSigned(app, "guild", static (player, _) => SeeGuild(player));
-        MapSigned(app, "delete", static (player, word) => word.AsSpan().SequenceEqual("delete"u8) ? Delete(player) : Results.BadRequest());
+        MapSigned(app, "delete", static (player, word) => word.AsSpan().SequenceEqual("delete"u8) ? DeleteAccount(player) : Results.BadRequest());
         app.MapGet(Path + "/service", Notices.Service);
         app.MapGet(Path + "/friends", Notices.Friends);
         app.MapGet(Path + "/subscribeMessage/subscribeMessage.php", static () => new { ret = 0 }); // It has no messages to send.
@@ -33,7 +33,7 @@ public sealed class ChannelPages(GameServer game)
     }
 
     /// <summary>Deletes an account. Its number is kept, without a login, so that no later account gets it.</summary>
-    private static IResult Delete(Player player)
+    private static IResult DeleteAccount(Player player)
     {
         var account = player.Account;
         player.LogOut();

@@ -204,7 +204,7 @@ public sealed class WebServer : IDisposable
     private object CreateOrder(uint uin, ulong roleid, uint goodid)
     {
         string? order = null;
-        m_game.RunLocked(() => order = ChargeRules.Order(m_game, uin, roleid, goodid));
+        m_game.RunLocked(() => order = ChargeRules.CreateOrder(m_game, uin, roleid, goodid));
         return new { ret = order is null ? 1 : 0, OrderID = order ?? "", goodid };
     }
 

@@ -8,7 +8,7 @@ public sealed class DayBefore
 
     /// <param name="from">The day that ends, for which the counts are kept.</param>
     /// <returns>The counts of the new day.</returns>
-    public int[] Turn(DateOnly from, int[] counts, DateOnly to)
+    public int[] SwitchDay(DateOnly from, int[] counts, DateOnly to)
     {
         var known = to == Day && Counts.Length == counts.Length ? Counts : new int[counts.Length];
         (Day, Counts) = (from, counts);

@@ -70,7 +70,7 @@ public sealed class SaveFile : IDisposable
         }
         catch (Exception e)
         {
-            if (!Unwritable.Mend(Accounts, m_saved.WrittenSpan)) throw;
+            if (!UnwritableRecords.Restore(Accounts, m_saved.WrittenSpan)) throw;
             Console.Error.WriteLine(e);
             WriteTo(m_next);
         }

@@ -134,7 +134,7 @@ public sealed class PartyTests : SessionTest
             var role = book.LogInOrRegister($"mate of {Account}", "")!.Roles[captain.ServerId] =
                 NewHero.Make(++book.LastRoleId, captain.ServerId, wish, GameServer.Now);
             (m_mate = Server.Players[^1]).Enter(role);
-            Server.Join(new(captain.RoleId, m_mate.RoleId, (int)FirstLevel, 1), m_mate.RoleId);
+            Server.JoinTeam(new(captain.RoleId, m_mate.RoleId, (int)FirstLevel, 1), m_mate.RoleId);
         });
     }
 }

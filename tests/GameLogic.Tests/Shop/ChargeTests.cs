@@ -29,7 +29,7 @@ public class ChargeTests : SessionTest
         string? Order()
         {
             string? id = null;
-            Server.RunLocked(() => id = ChargeRules.Order(Server, uin, player.roleid, c_sixYuan));
+            Server.RunLocked(() => id = ChargeRules.CreateOrder(Server, uin, player.roleid, c_sixYuan));
             return id;
         }
 

@@ -221,7 +221,7 @@ public class SocialTests : SessionTest
         GameEvent.Get<ICommUI>().ShowGameMainUI(null);
         Settle();
         Mgr.ShowWindow<CommonRuleUI>();
-        Server.RunLocked(() => Server.Join(new(Own.roleid, m_other.RoleId, (int)Progress.Story[0].LevelID, 1), m_other.RoleId));
+        Server.RunLocked(() => Server.JoinTeam(new(Own.roleid, m_other.RoleId, (int)Progress.Story[0].LevelID, 1), m_other.RoleId));
         Settle();
         Assert.Equal((true, null), (TeamSys.Instance.IsInTeam(), Mgr.GetWindow<CommonRuleUI>()));
 
@@ -240,7 +240,7 @@ public class SocialTests : SessionTest
         Settle();
         var trial = LevelCfgMgr.Instance.GetChaptersByType((int)ChapterType.CHAPTER_TYPE_TEAM_BOSS)[0];
         var level = LevelCfgMgr.Instance.GetLevelCfgs(trial.ChapterID)![0].LevelID;
-        Server.RunLocked(() => Server.Join(new(Own.roleid, m_other.RoleId, (int)level, 1), m_other.RoleId));
+        Server.RunLocked(() => Server.JoinTeam(new(Own.roleid, m_other.RoleId, (int)level, 1), m_other.RoleId));
         Settle();
         Assert.NotNull(Mgr.GetWindow<ExperienceHellUI>());
     }

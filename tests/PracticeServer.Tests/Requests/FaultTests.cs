@@ -52,7 +52,7 @@ public sealed class FaultTests : ServerTest
             player.Give(CurrencyType.CURRENCY_GOLD, 5);
             friend.Give(CurrencyType.CURRENCY_GOLD, 5);
             friend.Role.Get<Circle>().Friends.Add(player.RoleId);
-            Server.Join(new(player.RoleId, other.RoleId, (int)Progress.Story[0].LevelID, 1), other.RoleId);
+            Server.JoinTeam(new(player.RoleId, other.RoleId, (int)Progress.Story[0].LevelID, 1), other.RoleId);
             RequestDispatcher.RunOrRollBack(player, (IReply?)null, () => player.Role.Get<Circle>().Friends.Add(other.RoleId));
             throw new InvalidOperationException("a fault");
         })));
@@ -76,7 +76,7 @@ public sealed class FaultTests : ServerTest
             line.Ask<CSChargeCheckReq, CSChargeCheckRes>(static req => req.GoodId = FailingShop.Ware);
             OnServer(line, player =>
             {
-                var order = ChargeRules.Order(Server, player.Account.Uin, player.RoleId, FailingShop.Ware)!;
+                var order = ChargeRules.CreateOrder(Server, player.Account.Uin, player.RoleId, FailingShop.Ware)!;
                 Assert.False(ChargeRules.CompleteOrder(Server, order, 1));
                 Assert.Equal(10000u, player.Role.Base.Gold);
                 shop.IsSound = true;

@@ -3,12 +3,12 @@ using System.Text.Json;
 namespace PracticeServer;
 
 /// <summary>Replaces records that can't be serialized with their last saved state, so that the rest can be saved.</summary>
-internal static class Unwritable
+internal static class UnwritableRecords
 {
     /// <summary>Replaces records that can't be serialized with their last saved state.</summary>
     /// <param name="saved">Content of the last saved file.</param>
     /// <returns>Whether there was such a record.</returns>
-    public static bool Mend(AccountBook accounts, ReadOnlySpan<byte> saved)
+    public static bool Restore(AccountBook accounts, ReadOnlySpan<byte> saved)
     {
         var known = RolesOf(JsonSerializer.Deserialize<AccountBook>(saved, SaveFile.Options)!).ToDictionary(static role => role.Base.RoleID);
         var isMended = false;

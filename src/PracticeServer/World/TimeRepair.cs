@@ -6,12 +6,12 @@ namespace PracticeServer;
 /// <summary>
 /// Repairs times that lie in the future because the machine's clock was ahead for a while. Otherwise the hero's cooldowns would last until then.
 /// </summary>
-public static class WrongClock
+public static class TimeRepair
 {
     private const uint c_longestWait = ServerClock.DaySeconds, c_minute = 60;
 
-    /// <summary>When the hero was last seen for certain.</summary>
-    private static uint Latest(Role role) => Math.Max(role.Base.LastAddStmaTime, role.LastSeen);
+    /// <summary>The latest time at which the hero was online for certain.</summary>
+    private static uint GetLastSeen(Role role) => Math.Max(role.Base.LastAddStmaTime, role.LastSeen);
 
     /// <summary>Sets all of the hero's times that lie in the future to now. Called before each of his requests.</summary>
     public static void RepairTimes(this Role role)
@@ -24,10 +24,10 @@ public static class WrongClock
             return;
         }
 
-        if (Latest(role) > now)
+        if (GetLastSeen(role) > now)
         {
             var record = JsonSerializer.SerializeToNode(role, SaveFile.Options)!;
-            RepairTimes(record, now, Latest(role) + c_longestWait);
+            RepairTimes(record, now, GetLastSeen(role) + c_longestWait);
             role.CopyFrom(record.Deserialize<Role>(SaveFile.Options)!);
             role.LastSeen = now;
         }
