@@ -77,7 +77,9 @@ public sealed class QYSHRules : Festival
         });
     }
 
-    /// <summary>What others gave leaves the sum with their season. In this hero's own a picture never falls apart again.</summary>
+    /// <summary>
+    /// The highest sum of all heroes' fragments in this season. What others gave is lost when their season ends, but a completed picture must stay.
+    /// </summary>
     private static int Total(Player player)
     {
         var mending = player.Role.GetThisSeason<Mending>();

@@ -70,7 +70,7 @@ public sealed class SummonRules : Feature
         PushSlots(player);
     }
 
-    /// <summary>The furnace burns for who has called a beast.</summary>
+    /// <summary>The bonuses of the summons, and those of the furnace once the hero has a summon.</summary>
     public override IEnumerable<ResAttrImpactData> Attributes(Role role)
     {
         var shrine = role.Get<Shrine>();

@@ -5,7 +5,8 @@ using static PracticeServer.DrawGoods;
 namespace PracticeServer;
 
 /// <summary>
-/// River feast (Lottery/QuShuiLiuShang). Topping up earns cups; each draw costs more of them, and the last ones are sure to be the big prizes.
+/// River feast (Lottery/QuShuiLiuShang). Draws prizes for cups, which top-ups give. Each draw costs one more than the last, and the final ones are
+/// sure to give the big prizes.
 /// </summary>
 public sealed class QuShuiLiuShangRules : Feature
 {

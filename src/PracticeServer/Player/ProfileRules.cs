@@ -54,7 +54,7 @@ public sealed class ProfileRules : Feature
         });
     }
 
-    /// <summary>Who has only just chosen his name needs no other.</summary>
+    /// <summary>Shows the red dot for the free renaming, except at the first login, when the hero has just chosen his name.</summary>
     public override void OnRoleLogin(Player player)
     {
         const int freeRename = (int)RedNodeType.RedNodeTypeClickFreeRename;

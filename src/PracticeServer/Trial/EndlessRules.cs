@@ -17,7 +17,7 @@ public sealed class EndlessRecords
     public bool Jumps;
 }
 
-/// <summary>Bronze men (Trial/Endless). The endless challenge has a few runs a day, each from the last wave at which progress was kept.</summary>
+/// <summary>Bronze men (Trial/Endless). The endless challenge: a few runs a day, each from the last wave at which progress was saved.</summary>
 public sealed class EndlessRules : BattleMode
 {
     private const int c_triesParam = 1, c_priceParam = 2, c_wavesParam = 6, c_sweepParam = 7, c_byPower = 2;

@@ -11,7 +11,10 @@ public sealed class DiceBoardWalk
     public Dictionary<int, int> Goods = [], Packs = [];
 }
 
-/// <summary>Adventure (Trial/GreatAdventure). A way over a dice board. A field pays once in a lap; its scrolls buy from a shop of five tiers.</summary>
+/// <summary>
+/// Adventure (Trial/GreatAdventure). A round course that heroes walk by throwing dice. Each field gives its prize once a lap; scrolls are spent in a
+/// shop of five tiers.
+/// </summary>
 public sealed class GreatAdventureRules : Feature
 {
     private const uint c_die = 30101, c_ware = 30101;

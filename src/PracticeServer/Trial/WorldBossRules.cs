@@ -4,8 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// World boss (Trial/WorldBoss, BattleHud/Boss). A chain of bosses whom all heroes fight together, anew each week. The bots wound them, too: alone
-/// they fell all but the last. His health is the same for everybody; his blows suit whoever comes.
+/// World boss (Trial/WorldBoss, BattleHud/Boss). Runs a weekly chain of bosses that all heroes fight together. Bots damage them, too, and alone would
+/// defeat all but the last. A boss's health is shared, but his attack fits the hero who fights him.
 /// </summary>
 public sealed class WorldBossRules : BattleMode
 {

@@ -4,8 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Players' group (Welfare/Community). Tells the number of the players' group, with a dot until the hero has looked at it. No function stands for
-/// it, so it opens with the official welfare.
+/// Players' group (Welfare/Community). Sends the number of the players' group, with a red dot until the hero has looked at it. There is no function
+/// for it, so it unlocks with the official welfare.
 /// </summary>
 public sealed class CommunityRules : Festival
 {

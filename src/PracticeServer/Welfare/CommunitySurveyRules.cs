@@ -5,7 +5,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Survey (Welfare/Community). A questionnaire on the server's own web page. Who has come to its end gets a letter with a reward, once.</summary>
+/// <summary>Survey (Welfare/Community). A questionnaire on the server's own web page. The reward for answering it is mailed, once.</summary>
 public sealed class CommunitySurveyRules() : Festival(FuncType.FUNC_TYPE_QUESTIONNAIRE)
 {
     private const int c_keySize = 16;

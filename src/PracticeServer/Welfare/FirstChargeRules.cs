@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>First gift, second gift (Welfare/FirstCharge). A gift for any top-up, and a second when they add up to more.</summary>
+/// <summary>First gift, second gift (Welfare/FirstCharge). Gives a reward for any top-up, and a second one when they add up to more.</summary>
 public sealed class FirstChargeRules : Festival
 {
     private const int c_first = 1, c_second = 2, c_secondPrice = 30;

@@ -5,8 +5,8 @@ using static PracticeServer.Gifts;
 namespace PracticeServer;
 
 /// <summary>
-/// Lucky bags (Welfare/MergeServer). A reward for each day of a season that has begun, and a lucky bag beside each for who pays once. No function
-/// stands for them, so they open with the lucky week.
+/// Lucky bags (Welfare/MergeServer). Gives a reward for each day of a season that has begun, and with a single payment a lucky bag for each of them.
+/// There is no function for it, so it unlocks with the lucky week.
 /// </summary>
 public sealed class MergeServerRules : Festival
 {
