@@ -19,7 +19,7 @@ public static class Notices
     private const string c_help = "账号：任取一名即可，第一次登录时自动创建。|Account: any name will do. It is made when you first log in with it.";
 
     private const string c_gifts = "在设置里的“礼包码”中输入 JIANGHU 或 YUNSHAN，每个角色各领一次。"
-        + "|Enter JIANGHU or YUNSHAN as a gift code in the settings. Each hero can take either once.";
+        + "|Enter JIANGHU or YUNSHAN as a gift code in the settings. Each hero can use both, each once.";
 
     private const string c_terms = "本程序按原样提供，供你在本机上游玩。请尊重他人，适度游戏。"
         + "|The game comes as it is, for you to play on this machine. Be kind to others, and rest in between.";
