@@ -4,18 +4,18 @@ using System.Runtime.CompilerServices;
 // The scene, the clocks and the game's services are one per process, so tests of one project run one after another.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
-/// <summary>For what runs beside a test.</summary>
-internal static class Patience
+/// <summary>Timeouts for waiting on other threads and processes.</summary>
+internal static class Timeouts
 {
-    /// <summary>Nothing more is hoped for then, on a busy machine either.</summary>
-    public static readonly TimeSpan Limit = TimeSpan.FromMinutes(1);
+    /// <summary>Long enough for a busy machine.</summary>
+    public static readonly TimeSpan Default = TimeSpan.FromMinutes(1);
 }
 
-/// <summary>All temporary files of a test run lie in one folder, which goes with it.</summary>
+/// <summary>Puts all temporary files of a test run into one folder, which is deleted at its end.</summary>
 internal static class TemporaryFolder
 {
     [ModuleInitializer]
-    internal static void Make()
+    internal static void Create()
     {
         var folder = Directory.CreateTempSubdirectory("tests").FullName;
         foreach (var name in new[] { "TMPDIR", "TMP", "TEMP" }) Environment.SetEnvironmentVariable(name, folder);
@@ -27,23 +27,23 @@ internal static class TemporaryFolder
             }
             catch (IOException)
             {
-                // Somebody still writes.
+                // Another process is still writing.
             }
         };
     }
 }
 
-/// <summary>Web servers on this machine.</summary>
+/// <summary>Starts local web servers for tests.</summary>
 internal static class LocalWeb
 {
     private const int c_mostTries = 100;
 
-    /// <summary>A port that is free now can be another program's in the next moment, so each is tried.</summary>
+    /// <summary>Tries ports until one works, since a free port can be taken by another program at any time.</summary>
     public static HttpListener Listen(out int port)
     {
         for (var tries = 1;; tries++)
         {
-            // Below those that systems give to connections.
+            // Below the range that systems use for outgoing connections.
             port = Random.Shared.Next(20_000, 32_000);
             var listener = new HttpListener { Prefixes = { $"http://127.0.0.1:{port}/" } };
             try

@@ -3,8 +3,8 @@ using BattleCore.Tests;
 using BenchmarkDotNet.Attributes;
 
 /// <summary>
-/// A frame in which 200 wolves think, run after a walking player and push each other. It may take a tenth of a frame's 33 ms,
-/// and allocates nothing.
+/// Runs a battle frame in which 200 wolves chase a walking player and push each other. It may take a tenth of a frame's 33 ms, and allocates
+/// nothing.
 /// </summary>
 [MemoryDiagnoser]
 public class BattleFrame
@@ -33,7 +33,7 @@ public class BattleFrame
     [Benchmark]
     public void Step()
     {
-        // Round in a circle, a degree a frame.
+        // Walks in a circle, turning by a degree each frame.
         m_battle.Input.SetInputMoveCmd(m_player, true, (ushort)(++m_frame % 360 * 100));
         TestDriver.Instance.Time += TestBattle.FrameTime;
         m_battle.Step.UpdateStep();

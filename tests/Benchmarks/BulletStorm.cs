@@ -3,8 +3,8 @@ using BattleCore.Tests;
 using BenchmarkDotNet.Attributes;
 
 /// <summary>
-/// A frame in which 300 darts fly, hit some of 100 monsters that never fall, end and begin anew. It may take a tenth of a
-/// frame's 33 ms, and allocates nothing.
+/// Runs a battle frame with 300 darts and 100 immortal monsters. Darts that end are fired again. It may take a tenth of a frame's 33 ms, and
+/// allocates nothing.
 /// </summary>
 [MemoryDiagnoser]
 public class BulletStorm
@@ -30,7 +30,7 @@ public class BulletStorm
         data.m_shootFlyTime = 1;
         m_base = m_battle.Context.bulletMgr.CreateBaseParam(player, TestTables.Strike, [new SkillAttrDamageData { AttrType = 1, Param1 = 1 }]);
 
-        // Ten a frame, so that every frame has as many hits.
+        // Fires ten darts each frame, so that hits are spread evenly.
         for (int i = 0; i < 300; i++)
             Step();
     }

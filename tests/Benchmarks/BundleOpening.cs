@@ -4,7 +4,7 @@ using ZorGame;
 
 namespace Benchmarks;
 
-/// <summary>Opening 500 bundles and loading an asset from each may take twice the time of reading the same bytes as plain files.</summary>
+/// <summary>Opens 500 bundles and loads an asset from each. It may take twice the time of reading the same bytes from plain files.</summary>
 public class BundleOpening
 {
     private const int Count = 500;

@@ -2,8 +2,8 @@ using BattleCore;
 using BenchmarkDotNet.Attributes;
 
 /// <summary>
-/// Fixed-point arithmetic against the machine's own. A product should cost at most three of a long's, a quotient at most three
-/// of an Int128's.
+/// Compares fixed-point arithmetic with the machine's own. A product may take three times as long as one of longs, a quotient three times as
+/// long as one of Int128.
 /// </summary>
 public class FixedPoint
 {
@@ -19,7 +19,7 @@ public class FixedPoint
         var random = new Random(1);
         for (int i = 0; i < Count; i++)
         {
-            // As battles use them: from a thousandth to some thousands.
+            // Values as in battles: from a thousandth to some thousands.
             m_longs[i] = random.NextInt64(1 << 22, 1L << 44);
             m_numbers[i] = new FP(m_longs[i]);
             m_wides[i] = m_longs[i];

@@ -7,7 +7,7 @@ using ProtoBase;
 
 namespace Benchmarks;
 
-/// <summary>A full friend list to bytes and back, against a general serializer with the same fields.</summary>
+/// <summary>Packs and unpacks a full friend list, compared with a general serializer.</summary>
 [GroupBenchmarksBy(BenchmarkLogicalGroupRule.ByCategory), CategoriesColumn, MemoryDiagnoser]
 public class FriendListCodec
 {

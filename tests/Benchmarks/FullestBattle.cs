@@ -4,8 +4,8 @@ using PracticeServer;
 using PracticeServer.Tests.Story;
 
 /// <summary>
-/// A frame of the story's battle with the most on the field, in its fullest second, with the steering of its hero. It may take a
-/// tenth of a frame's 33 ms.
+/// Runs a frame of the story battle with the most objects, at the time when it has most, including the steering of its hero. It may take a tenth of a
+/// frame's 33 ms.
 /// </summary>
 [MemoryDiagnoser]
 public class FullestBattle
@@ -45,5 +45,5 @@ public class FullestBattle
         for (var i = 0; i < StoryBattle.Fps; i++) m_battle.Step();
     }
 
-    private static StoryBattle Start(uint level) => new(level, StoryHero.Before(level, c_sword), 7, moves: true, chooses: true);
+    private static StoryBattle Start(uint level) => new(level, StoryHero.CreateForLevel(level, c_sword), 7, moves: true, chooses: true);
 }

@@ -1,7 +1,7 @@
 using BenchmarkDotNet.Configs;
 using BenchmarkDotNet.Running;
 
-// "--job dry" runs each once, only to see that it still does.
+// "--job dry" runs each benchmark once, to check that it works.
 string[] job = args.Contains("--job") ? [] : ["--job", "short"];
 var config = ManualConfig.Create(DefaultConfig.Instance).WithBuildTimeout(TimeSpan.FromMinutes(10));
 var summaries = BenchmarkSwitcher.FromAssembly(typeof(FullestBattle).Assembly).Run([.. args, .. job], config).ToArray();

@@ -6,7 +6,7 @@ using ZorGame;
 
 namespace Benchmarks;
 
-/// <summary>The way of a request to the socket and of its reply to who asked, against packing and unpacking the two alone.</summary>
+/// <summary>Sends a request and receives its reply through the client's network layer, compared with only packing and unpacking both.</summary>
 [MemoryDiagnoser]
 public class RequestAndReply
 {
@@ -69,7 +69,7 @@ public class RequestAndReply
 
     private void Count(CSMsgResult result, CSPkg? msg) => m_answers++;
 
-    /// <summary>Has the reply as soon as a request is sent.</summary>
+    /// <summary>Receives the reply as soon as a request is sent.</summary>
     private sealed class AnsweringSocket : IClientSocket
     {
         private bool m_hasReply;

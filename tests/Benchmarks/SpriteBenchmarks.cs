@@ -5,8 +5,8 @@ using Engine;
 namespace Benchmarks;
 
 /// <summary>
-/// 5,000 moving, tinted sprites of 20 textures: what the engine does in a frame until the device gets its triangles,
-/// against a bare loop over an array that writes the same vertices. The engine may take 3 times as long.
+/// Creates the vertices of 5,000 moving, tinted sprites with 20 textures as the engine does in a frame, compared with a plain loop over an
+/// array. The engine may take three times as long.
 /// </summary>
 [MemoryDiagnoser]
 public class SpriteBenchmarks

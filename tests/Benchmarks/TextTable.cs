@@ -3,7 +3,7 @@ using BenchmarkDotNet.Attributes;
 using ProtoBase;
 using ResDef;
 
-/// <summary>Reading the game's texts takes at most four times as long as decoding the same strings and nothing else.</summary>
+/// <summary>Reads the game's text table. It may take four times as long as only decoding its strings.</summary>
 [MemoryDiagnoser]
 public class TextTable
 {

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Benchmarks;
 
-/// <summary>A window with 300 controls has to open within one frame of 22 ms, from its text to its first layout.</summary>
+/// <summary>Opens a window with 300 controls, from its text to its first layout. It may take one frame of 22 ms.</summary>
 public class WindowOpening
 {
     private readonly string m_text = MakeWindow(60);

@@ -10,7 +10,7 @@ namespace ContentBuilder.Tests;
 public sealed class BuiltContentTests
 {
     [Fact]
-    public void A_table_feeds_client_and_battle_and_speaks_each_language()
+    public void A_table_is_built_for_client_battle_and_each_language()
     {
         using var repository = new Repository();
         repository.Write("content/tables/GoodsConfig.csv", "ItemID,Name,UseLevel,Quality,Func,GetWayList\n7,止血散,3,COLOR_LAN,2:10:20,5;6\n");
@@ -32,7 +32,7 @@ public sealed class BuiltContentTests
     }
 
     [Fact]
-    public void Rows_of_one_group_have_a_translation_each()
+    public void Rows_with_equal_keys_are_translated_in_order()
     {
         using var repository = new Repository();
         repository.Write("content/keys.csv", "Table,Key\nFireworksTextConfig,FireworksTextID;FireworksText\n");
@@ -44,7 +44,7 @@ public sealed class BuiltContentTests
     }
 
     [Fact]
-    public void Drawings_of_a_folder_become_sprites_that_keep_their_edges()
+    public void Drawings_of_a_folder_become_sprites_with_their_borders()
     {
         using var repository = new Repository();
         const string square = """
@@ -69,7 +69,7 @@ public sealed class BuiltContentTests
     }
 
     [Fact]
-    public void Two_shapes_of_one_extent_and_brush_are_both_painted()
+    public void Two_shapes_of_equal_size_with_one_filter_are_both_drawn()
     {
         using var repository = new Repository();
         repository.Write("content/art/Common/flag.svg", """
@@ -90,7 +90,7 @@ public sealed class BuiltContentTests
     [InlineData("torn", "translate(-30 -20)")]
     [InlineData("paper", "")]
     [InlineData("peak", "scale(.5)")]
-    public void A_brush_looks_as_the_library_paints_it(string brush, string transform)
+    public void Our_filters_render_like_the_library(string brush, string transform)
     {
         using var repository = new Repository();
         var brushes = XDocument.Load(Path.Combine(AppContext.BaseDirectory, "brushes.svg")).Root!.Elements();
@@ -109,7 +109,7 @@ public sealed class BuiltContentTests
     }
 
     [Fact]
-    public void Only_what_changed_is_made_anew_and_what_is_gone_is_removed()
+    public void Only_changed_sources_are_rebuilt_and_outdated_files_removed()
     {
         using var repository = new Repository();
         repository.Write("content/sounds/a.sound", "wood A4");
@@ -132,7 +132,7 @@ public sealed class BuiltContentTests
     }
 
     [Fact]
-    public void A_phrase_of_several_lines_is_repeated_as_a_whole()
+    public void A_repetition_can_span_several_lines()
     {
         using var repository = new Repository();
         repository.Write("content/sounds/a.sound", "wood\n  [ A4\n  [ B4 ]*2 ]*2 C5");

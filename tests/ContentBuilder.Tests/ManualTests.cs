@@ -2,7 +2,7 @@ using Engine;
 
 namespace ContentBuilder.Tests;
 
-/// <summary>What the manuals show can be copied as it stands.</summary>
+/// <summary>Checks that the examples in the manuals are valid, so that they can be copied.</summary>
 public sealed class ManualTests : IDisposable
 {
     private readonly FolderSource m_content = new(Path.Combine(NamesInCodeTests.Root, "tools/ContentBuilder/bin/content"));
@@ -29,7 +29,7 @@ public sealed class ManualTests : IDisposable
     [Theory]
     [InlineData("templates")]
     [InlineData("motion")]
-    public void Every_example_is_right(string manual)
+    public void Every_example_in_the_manuals_is_valid(string manual)
     {
         var page = File.ReadAllText(Path.Combine(NamesInCodeTests.Root, $"docs/{manual}.md"));
         var examples = page.Split("```xml").Skip(1).Select(static e => e[..e.IndexOf("```", StringComparison.Ordinal)].Trim());

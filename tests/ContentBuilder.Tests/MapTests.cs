@@ -2,20 +2,20 @@ namespace ContentBuilder.Tests;
 
 public sealed class MapTests
 {
-    /// <summary>Folders of the columns behind the feature's name; the last three are only found by their likeness.</summary>
+    /// <summary>Folders of the columns after the feature's name. The last three columns are only found by similarity.</summary>
     private static readonly string[] s_below = ["src/GameLogic", "src/PracticeServer", "src/GameProto"];
 
     private static readonly string s_page = File.ReadAllText(Path.Combine(NamesInCodeTests.Root, Pages.Map)).ReplaceLineEndings("\n");
 
     [Fact]
-    public void The_map_has_every_feature()
+    public void The_map_lists_every_feature()
     {
         var missing = Rows(FeatureMap.Write(NamesInCodeTests.Root)).Select(static row => row[2]).Except(Rows(s_page).Select(static row => row[2]));
         Assert.True(!missing.Any(), $"{string.Join(", ", missing)}: dotnet run --project tools/ContentBuilder -- pages .");
     }
 
     [Fact]
-    public void The_map_names_only_what_is_there()
+    public void The_map_lists_only_existing_files()
     {
         var paths = Rows(s_page).SelectMany(static row => s_below.SelectMany((folder, i) => row[i + 1].Split(", ").Select(name => $"{folder}/{name}")));
         var lost = paths.Where(static path => !path.EndsWith('/') && !Exists(Path.Combine(NamesInCodeTests.Root, path)));
@@ -24,7 +24,7 @@ public sealed class MapTests
 
     private static bool Exists(string path) => Directory.Exists(path) || File.Exists(path + ".cs");
 
-    /// <summary>The cells of the table of features.</summary>
+    /// <summary>Returns the cells of the table of features.</summary>
     private static IEnumerable<string[]> Rows(string page) =>
         page.Split('\n').Where(static line => line.StartsWith("| ", StringComparison.Ordinal))
             .Select(static line => line.Trim('|').Split('|', StringSplitOptions.TrimEntries))

@@ -8,8 +8,8 @@ using Q9Game;
 namespace ContentBuilder.Tests;
 
 /// <summary>
-/// The content has all that the code names. Players would see "id:20010001" or "{0}", or miss a sound or an effect. What the code
-/// works out as it runs is warned of then, which fails a tour.
+/// Checks that all texts, sounds, effects and tables that the code names exist in the content. Names that are computed at run time are logged
+/// there if they are missing, which fails a tour.
 /// </summary>
 public sealed class NamesInCodeTests
 {
@@ -20,7 +20,7 @@ public sealed class NamesInCodeTests
     private static readonly SyntaxNode[] s_client = Parse("src/GameLogic");
 
     [Fact]
-    public void Every_text_is_written_and_takes_the_values_it_gets()
+    public void Every_text_exists_and_takes_the_arguments_it_gets()
     {
         var texts = Rows<ResDef.TextConfig>().ToDictionary(static text => (TextDefine)text.ID);
         AssertNone(Members<TextDefine>().Where(static use => use.Value != TextDefine.ID_LABEL_NONE).Select(use =>
@@ -29,7 +29,7 @@ public sealed class NamesInCodeTests
     }
 
     [Fact]
-    public void Every_sound_has_its_row()
+    public void Every_sound_has_a_table_row()
     {
         var sounds = Rows<ResDef.SoundBaseConfig>().Select(static sound => (long)sound.SoundID).ToHashSet();
         var named = Members<SysEffectSoundID>().Select(static use => (use.Node, Id: (long)use.Value)).Concat(NumbersPassedAs("soundResId"));
@@ -37,7 +37,7 @@ public sealed class NamesInCodeTests
     }
 
     [Fact]
-    public void Every_effect_has_its_row_or_its_template()
+    public void Every_effect_has_a_table_row_or_a_template()
     {
         var effects = Rows<ResDef.CommonEffectConfig>().Select(static effect => (long)effect.ID).ToHashSet();
         var unknown = NumbersPassedAs("effectId").Where(use => use.Id != 0 && !effects.Contains(use.Id));
@@ -47,11 +47,11 @@ public sealed class NamesInCodeTests
         AssertNone(paths.Where(path => assets.Load(path.Token.ValueText, typeof(Engine.Template)) is null).Select(static path => $"{Place(path)} isn't there"));
     }
 
-    /// <summary>One that is meant to be empty has a file with only its head line.</summary>
+    /// <summary>An intentionally empty table has a file with only its header.</summary>
     [Theory]
     [InlineData("src/GameLogic", "ResBin")]
     [InlineData("src/BattleCore", "ResBin_fp")]
-    public void Every_table_is_there(string code, string folder)
+    public void Every_table_exists(string code, string folder)
     {
         var readers = All<GenericNameSyntax>(Parse(code)).Where(static name => s_tableReaders.Contains(name.Identifier.Text));
         var tables = readers.Select(static reader => reader.TypeArgumentList.Arguments[^1]).Where(static type => type.ToString() != "T");
@@ -59,7 +59,7 @@ public sealed class NamesInCodeTests
         AssertNone(missing.Select(static type => $"{Place(type)} has no table"));
     }
 
-    /// <summary>Also where the file takes the enum's names with <c>using static</c>.</summary>
+    /// <summary>Finds all uses of the enum's members, including those with <c>using static</c>.</summary>
     private static IEnumerable<(ExpressionSyntax Node, T Value)> Members<T>() where T : struct, Enum
     {
         var (type, values) = (typeof(T).Name, Enum.GetNames<T>().ToDictionary(static name => name, Enum.Parse<T>));
@@ -69,7 +69,7 @@ public sealed class NamesInCodeTests
         return uses.Where(use => values.ContainsKey(LastName(use))).Select(use => (use, values[LastName(use)]));
     }
 
-    /// <returns>Null when the text isn't read here, or is filled in later.</returns>
+    /// <returns>The number of arguments, or null when the text isn't read here or is formatted later.</returns>
     private static int? ValuesFor(ExpressionSyntax text)
     {
         if (CallWithFirst(text) is not { } call || !s_textReaders.Contains(LastName(call.Expression))) return null;
@@ -81,7 +81,7 @@ public sealed class NamesInCodeTests
         value.FirstAncestorOrSelf<ArgumentSyntax>() is { Parent: ArgumentListSyntax { Parent: InvocationExpressionSyntax call } list }
         && Outcomes(list.Arguments[0].Expression).Contains(value) ? call : null;
 
-    /// <summary>Numbers and constants that are handed to any method's parameter of this name.</summary>
+    /// <summary>Finds numbers and constants that are passed to a parameter of this name.</summary>
     private static IEnumerable<(ExpressionSyntax Node, long Id)> NumbersPassedAs(string parameter)
     {
         var takers = All<ParameterSyntax>(s_client).Where(taker => taker.Identifier.Text == parameter && taker.Parent?.Parent is MethodDeclarationSyntax)
@@ -102,7 +102,7 @@ public sealed class NamesInCodeTests
         static string? ClassOf(SyntaxNode node) => node.FirstAncestorOrSelf<TypeDeclarationSyntax>()?.Identifier.Text;
     }
 
-    /// <summary>What a choice can come to.</summary>
+    /// <summary>Returns the possible results of a conditional expression.</summary>
     private static IEnumerable<ExpressionSyntax> Outcomes(ExpressionSyntax value) => value switch
     {
         ConditionalExpressionSyntax choice => Outcomes(choice.WhenTrue).Concat(Outcomes(choice.WhenFalse)),

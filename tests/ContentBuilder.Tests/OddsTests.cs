@@ -6,11 +6,11 @@ namespace ContentBuilder.Tests;
 
 public sealed partial class OddsTests
 {
-    /// <summary>The odds stand in the chest's table, and once more in the words that players read.</summary>
+    /// <summary>The odds are in the chest's table and, once more, in a text for players.</summary>
     [Theory]
     [InlineData(33001, TextDefine.ID_LABEL_SHOP_CHANCE_CONTENT1)]
     [InlineData(33002, TextDefine.ID_LABEL_SHOP_CHANCE_CONTENT2)]
-    public void Players_are_told_a_chests_true_odds(uint chest, TextDefine words)
+    public void The_odds_shown_to_players_match_the_chests_table(uint chest, TextDefine words)
     {
         var odds = NamesInCodeTests.Rows<BootyConfig>().Where(row => row.BootyID == chest).Select(static row => row.RandParam).ToArray();
         Assert.Equal(100, odds.Sum());

@@ -45,7 +45,7 @@ public sealed class RefusedContentTests
     [InlineData("content/Figures/x.animator", "<Animator>\n  <State name=\"a\" then=\"b\"/>\n</Animator>", "(2): error CONTENT: there is no state b")]
     [InlineData("content/UI/X.xml", "<Node>\n  <Buton/>\n</Node>", "(2): error CONTENT: ")]
     [InlineData("content/Figures/x.skeleton", "<Skeleton>\n  <Bone name=\"a\" pos=\"x\"/>\n</Skeleton>", "(2): error CONTENT: there is no Vector2 \"x\"")]
-    public void What_would_hurt_at_run_time_is_refused_with_file_and_line(string path, string text, string problem)
+    public void Invalid_content_is_reported_with_file_and_line(string path, string text, string problem)
     {
         using var repository = new Repository();
         repository.Write("content/links.csv", "From,To\nGoodsConfig.GetWayList,GetGoodsWayConfig.WayId\nAITaskConfig.SubAIList,AITaskConfig.ID\n");
@@ -59,7 +59,7 @@ public sealed class RefusedContentTests
     }
 
     [Fact]
-    public void A_broken_file_that_was_deleted_is_forgotten_and_missed_where_it_is_named()
+    public void After_deleting_a_broken_file_only_references_to_it_are_reported()
     {
         using var repository = new Repository();
         repository.Write("content/Curves/x.curve", "none");

@@ -1,6 +1,6 @@
 namespace ContentBuilder.Tests;
 
-/// <summary>A repository with only the content of one test.</summary>
+/// <summary>A temporary repository with the content of one test.</summary>
 internal sealed class Repository : IDisposable
 {
     private readonly string m_folder = Directory.CreateTempSubdirectory("content").FullName;
@@ -16,7 +16,7 @@ internal sealed class Repository : IDisposable
 
     public void Delete(string path) => File.Delete(Path.Combine(m_folder, path));
 
-    /// <returns>The problems, with paths from the repository on.</returns>
+    /// <returns>The problems, with paths relative to the repository.</returns>
     public string[] Build()
     {
         var build = new Build(m_folder, Output);

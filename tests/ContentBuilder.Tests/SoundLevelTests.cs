@@ -4,7 +4,7 @@ using Q9Game;
 
 namespace ContentBuilder.Tests;
 
-/// <summary>What a player would hear as a fault, and what can be measured: thumps, ticks, seams, holes, and sounds that drown or startle.</summary>
+/// <summary>Measures audible faults of the built sounds: thumps, clicks, gaps, and sounds that are too quiet or too loud.</summary>
 public sealed class SoundLevelTests
 {
     private const int c_fileHead = 44, c_rate = 32000;
@@ -16,12 +16,12 @@ public sealed class SoundLevelTests
     private static readonly List<ResDef.SoundBaseConfig> s_rows = NamesInCodeTests.Rows<ResDef.SoundBaseConfig>();
 
     [Fact]
-    public void Nothing_is_too_loud_for_its_file_or_pushes_the_speaker_out() =>
+    public void No_sound_is_clipped_or_has_a_constant_offset() =>
         NamesInCodeTests.AssertNone(s_files.Select(static file => file.Value.Max(Math.Abs) is < 0.4f or > 0.98f ? $"{file.Key} has a wrong peak"
             : SlowPart(file.Value).Max(Math.Abs) > 0.12f ? $"{file.Key} thumps" : null));
 
     [Fact]
-    public void What_ends_has_faded_and_what_goes_on_has_no_seam_and_no_hole()
+    public void Sounds_fade_out_and_loops_have_no_click_or_gap()
     {
         NamesInCodeTests.AssertNone(s_rows.Select(static row =>
         {
@@ -36,14 +36,14 @@ public sealed class SoundLevelTests
         }));
     }
 
-    /// <summary>Decibels of music as a whole and of the loudest moment of all else, as the player hears them with the sliders in their middle.</summary>
+    /// <summary>Limits in decibels at the default volume, for the average of music and the loudest moment of other sounds.</summary>
     [Theory]
     [InlineData("music", -30, -26)]
     [InlineData("touch", -27, -21)]
     [InlineData("blow", -24, -20)]
     [InlineData("foot", -40, -27)]
     [InlineData("event", -27, -16)]
-    public void Each_kind_of_sound_is_as_loud_as_its_like(string kind, float least, float most) =>
+    public void Sounds_of_one_kind_are_equally_loud(string kind, float least, float most) =>
         NamesInCodeTests.AssertNone(s_rows.Where(row => KindOf(row) == kind).Select(row =>
         {
             var sound = s_files[row.SoundName];
@@ -62,7 +62,7 @@ public sealed class SoundLevelTests
         _ => "event",
     };
 
-    /// <returns>Both ears as one.</returns>
+    /// <returns>The average of both channels.</returns>
     private static float[] Read(string file)
     {
         var bytes = File.ReadAllBytes(file);
@@ -73,14 +73,14 @@ public sealed class SoundLevelTests
         return [.. Enumerable.Range(0, (int)((long)music.Length * c_rate / MusicCodec.Rate)).Select(i => music[(int)((long)i * MusicCodec.Rate / c_rate)])];
     }
 
-    /// <summary>Decibels of what small speakers can play.</summary>
+    /// <summary>Returns the level in decibels, without frequencies too low for small speakers.</summary>
     private static float Loudness(float[] sound)
     {
         var power = sound.Zip(Smooth(sound, 150), static (all, low) => (all - low) * (all - low)).Average();
         return 10 * MathF.Log10(power + 1e-9f);
     }
 
-    /// <summary>Nobody hears it.</summary>
+    /// <summary>Returns the inaudible low frequencies.</summary>
     private static float[] SlowPart(float[] sound) => Smooth(Smooth(sound, 15), 15);
 
     private static float[] Smooth(float[] sound, float hertz)

@@ -2,20 +2,20 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuilder.Tests;
 
-/// <summary>The page that leads from a question to its file is written by hand, and files, columns and members are renamed.</summary>
+/// <summary>Checks that files, columns and members named in docs/where.md still exist.</summary>
 public sealed partial class WhereTests
 {
     private readonly List<string> m_lost = [];
 
     [Fact]
-    public void Each_answer_is_where_the_page_says()
+    public void Every_file_and_name_on_the_page_exists()
     {
         var rows = File.ReadLines(Path.Combine(NamesInCodeTests.Root, "docs/where.md")).Where(static line => line.StartsWith('|'));
         foreach (var row in rows) Follow(row);
         Assert.Empty(m_lost);
     }
 
-    /// <summary>A name stands in the file that is named before it.</summary>
+    /// <summary>Checks the names of a row. A member must be in the file named before it.</summary>
     private void Follow(string row)
     {
         string[] texts = [];
@@ -33,7 +33,7 @@ public sealed partial class WhereTests
         }
     }
 
-    /// <returns>The texts of all files that are meant. A folder counts as an empty one.</returns>
+    /// <returns>The texts of all files with this name. A folder counts as an empty text.</returns>
     private static IEnumerable<string> Find(string name)
     {
         var (folder, file) = (Path.GetDirectoryName(name)!, Path.GetFileName(name));

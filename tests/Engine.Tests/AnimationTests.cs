@@ -53,7 +53,7 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
-    public void A_figure_plays_clips_mixes_them_mirrors_and_tells_their_end()
+    public void A_skeleton_plays_and_blends_clips_mirrors_and_raises_their_end()
     {
         var ended = new List<string>();
         m_figure.ClipEnded += ended.Add;
@@ -72,7 +72,7 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
-    public void Skins_dye_and_change_pictures_and_the_order_says_what_is_before()
+    public void Skins_change_colours_and_sprites_and_the_draw_order_applies()
     {
         m_files["art.atlas"] = "coat\t0\t0\t100\t50\t0.5\t0.5\t0\t0\t0\t0\t1\nhat\t0\t50\t100\t50\t0\t0\t0\t0\t0\t0\t1\n"u8.ToArray();
         m_files["art.png"] = PictureCodec.EncodePng(100, 100, new Color32[10000]);
@@ -94,7 +94,7 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
-    public void Objects_follow_bones_or_lead_them()
+    public void Objects_can_follow_or_drive_bones()
     {
         m_figure.Transform.Position = new Vector3(10, 0, 0);
         var weapon = new SceneObject("weapon", m_figure.Transform).Add<BoneFollower>();
@@ -118,13 +118,13 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
-    public void States_follow_the_parameters()
+    public void Animator_states_follow_their_parameters()
     {
         var animator = AddAnimator();
         Assert.Equal("idle", animator.StateOf());
         animator.SetBool(Animator.Hash("Death"), true);
         Step(0.1f);
-        Assert.Equal("idle", animator.StateOf()); // the figure can't die
+        Assert.Equal("idle", animator.StateOf()); // The model has no such clip.
         animator.SetBool("Greet", true);
         Step(0.1f);
         Assert.Equal("wave", animator.StateOf());
@@ -136,13 +136,13 @@ public sealed class AnimationTests : IDisposable
         Step(0.5f);
         Assert.Equal("bow", animator.StateOf());
         Step(0.5f);
-        Assert.Equal("idle", animator.StateOf()); // has ended, though Count still asks for it
+        Assert.Equal("idle", animator.StateOf()); // The state has ended, though Count still selects it.
         animator.Rebind();
         Assert.Equal(0, animator.GetInteger(Animator.Hash("Count")));
     }
 
     [Fact]
-    public void A_trigger_lasts_until_its_state_has_ended()
+    public void A_trigger_state_plays_to_its_end()
     {
         var animator = AddAnimator();
         animator.SetTrigger("Greet");
@@ -154,7 +154,7 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
-    public void Layers_lie_over_each_other_by_their_weight()
+    public void Animator_layers_are_blended_by_weight()
     {
         var animator = AddAnimator();
         animator.SetLayerWeight(1, 0.5f);
@@ -165,7 +165,7 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
-    public void Code_may_play_a_state_and_move_the_time_by_hand_while_the_game_stands_still()
+    public void Animators_can_be_played_and_updated_manually_while_paused()
     {
         var animator = AddAnimator();
         var heard = m_figure.SceneObject.Add<Listener>().Heard;
@@ -181,7 +181,7 @@ public sealed class AnimationTests : IDisposable
         animator.Advance(999);
         Step(0.5f);
         AssertNear(new Vector2(0.5f, 2), m_figure.FindBone("hand"));
-        Assert.Equal([1, 2], heard); // a jump to the end is silent
+        Assert.Equal([1, 2], heard); // A jump to the end raises no events.
 
         m_figure.SceneObject.SetActive(false);
         m_figure.SceneObject.SetActive(true);
@@ -189,7 +189,7 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
-    public void Clips_move_the_nodes_of_a_window_from_where_they_stand()
+    public void Clips_animate_window_nodes_relative_to_their_position()
     {
         m_files["open.animator"] = """
             <Animator>
@@ -217,7 +217,7 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
-    public void Mistakes_in_files_are_told_with_their_line_and_the_rest_counts()
+    public void Errors_in_animation_files_are_logged_with_their_line_and_the_rest_loads()
     {
         m_files["wrong.skeleton"] = """
             <Skeleton from="figure">
@@ -246,7 +246,7 @@ public sealed class AnimationTests : IDisposable
     [InlineData("0:3= 1:10", 0.99f, 3)]
     [InlineData("0:0:10 1:0:0", 0.5f, 1.25f)]
     [InlineData("7", 100, 7)]
-    public void Curves_run_smoothly_through_their_keys(string text, float time, float value) =>
+    public void Curves_are_smooth_through_their_keys(string text, float time, float value) =>
         Assert.Equal(value, Curve.Parse(text)!.At(time), 0.0001f);
 
     private static Vector2 Turned(float degrees) => new(MathF.Cos(Angles.ToRadians(degrees)), MathF.Sin(Angles.ToRadians(degrees)));
@@ -256,7 +256,7 @@ public sealed class AnimationTests : IDisposable
 
     private static void Step(float seconds) => EngineLoop.Step(seconds);
 
-    /// <summary>Each part's lower left corner, colour and place in the picture file.</summary>
+    /// <summary>Returns each part's lower left corner, colour and texture coordinate.</summary>
     private (Vector3 Corner, Color32 Color, float V)[] Draw()
     {
         var mesh = new MeshBuilder();

@@ -9,7 +9,7 @@ public class CanvasTests : UiTest
     [InlineData(1500, 2668, 0, 750, 1334)]
     [InlineData(750, 1600, 0, 750, 1600)]
     [InlineData(1334, 1334, 1, 1334, 1334)]
-    public void The_canvas_keeps_the_designs_width_or_height_and_its_unit_is_one_of_the_world(int pixelsX, int pixelsY, float match, float width, float height)
+    public void The_canvas_keeps_the_designs_width_or_height(int pixelsX, int pixelsY, float match, float width, float height)
     {
         Screen.Resize(pixelsX, pixelsY);
         Canvas.Get<CanvasScaler>()!.Match = match;
@@ -21,7 +21,7 @@ public class CanvasTests : UiTest
     }
 
     [Fact]
-    public void The_root_of_the_interface_can_be_a_template()
+    public void A_template_can_be_the_root_canvas()
     {
         var root = Template.Parse("UI/UIRoot", """
             <Object>

@@ -8,7 +8,7 @@ public class ControlTests : UiTest
     private readonly List<string> m_calls = [];
 
     [Fact]
-    public void In_a_group_the_old_toggle_hears_off_before_the_new_one_hears_on()
+    public void In_a_toggle_group_the_old_toggle_turns_off_first()
     {
         var group = Make<ToggleGroup>(Root, "tabs", new Rect(0, 0, 300, 100));
         var (a, b) = (MakeToggle(group, "a", 0), MakeToggle(group, "b", 100));
@@ -23,7 +23,7 @@ public class ControlTests : UiTest
     }
 
     [Fact]
-    public void A_slider_tells_each_real_change_and_keeps_its_ends()
+    public void A_slider_raises_an_event_only_for_real_changes_within_its_range()
     {
         var slider = Make<Slider>(Root, "slider", new Rect(0, 0, 200, 20));
         slider.Fill = Make<Image>(slider.Transform, "Fill", new Rect(0, 0, 0, 20)).Rect;
@@ -38,7 +38,7 @@ public class ControlTests : UiTest
     }
 
     [Fact]
-    public void A_handle_moves_with_the_pointer_and_without_one_a_slider_only_shows()
+    public void A_slider_can_be_dragged_only_with_a_handle()
     {
         var bar = Make<Image>(Root, "slider", new Rect(0, 0, 200, 20));
         var slider = bar.SceneObject.Add<Slider>();
@@ -53,7 +53,7 @@ public class ControlTests : UiTest
     }
 
     [Fact]
-    public void A_field_takes_what_its_kind_allows_and_its_handler_may_rewrite_it()
+    public void An_input_field_filters_characters_and_its_handler_can_change_the_text()
     {
         var field = MakeField();
         field.CharacterLimit = 8;
@@ -77,7 +77,7 @@ public class ControlTests : UiTest
     }
 
     [Fact]
-    public void A_selection_is_copied_and_replaced_and_composed_text_shows_before_it_counts()
+    public void Selections_can_be_copied_and_replaced_and_composed_text_is_shown()
     {
         var field = MakeField();
         field.Text = "sword and zither";
@@ -105,11 +105,11 @@ public class ControlTests : UiTest
     }
 
     [Fact]
-    public void The_caret_passes_a_picture_that_the_game_draws_as_one_letter()
+    public void The_caret_treats_an_emoticon_as_one_character()
     {
         var field = MakeField();
 
-        // Each letter is 10 wide, and ":)" together 30.
+        // Each letter is 10 wide, and the emoticon ":)" 30.
         field.GetCaretPositions = static text =>
         {
             var (places, x) = (new float[text.Length + 1], 0f);
@@ -136,7 +136,7 @@ public class ControlTests : UiTest
     }
 
     [Fact]
-    public void A_drop_down_opens_over_everything_and_closes_with_a_choice_or_a_press_beside_it()
+    public void A_drop_down_opens_on_top_and_closes_by_a_choice_or_a_click_outside()
     {
         var down = Make<Image>(Root, "down", new Rect(0, 500, 200, 40)).SceneObject;
         Make<Label>(down.Transform, "Label", new Rect(0, 0, 200, 40));
@@ -160,7 +160,7 @@ public class ControlTests : UiTest
     }
 
     [Fact]
-    public void Copied_controls_have_a_life_of_their_own()
+    public void Copied_controls_are_independent()
     {
         var group = Make<ToggleGroup>(Root, "tabs", new Rect(0, 0, 300, 100));
         var first = MakeToggle(group, "a", 0);
@@ -180,7 +180,7 @@ public class ControlTests : UiTest
     }
 
     [Fact]
-    public void Tab_goes_round_the_fields_of_a_window()
+    public void Tab_cycles_through_the_input_fields_of_a_window()
     {
         var name = MakeField();
         MakeField().IsReadOnly = true;
@@ -195,7 +195,7 @@ public class ControlTests : UiTest
     }
 
     [Fact]
-    public void Escape_ends_the_writing_before_it_does_anything_else()
+    public void Escape_ends_text_input_first()
     {
         var field = MakeField();
         field.Activate();

@@ -16,7 +16,7 @@ public sealed class FallingBodyTests : UiTest
     }
 
     [Fact]
-    public void A_hundred_bodies_fall_into_the_frame_without_overlapping_and_rest()
+    public void A_hundred_falling_bodies_come_to_rest_without_overlapping()
     {
         var bodies = Enumerable.Range(0, 100).Select(i => Add((i % 4 * 150) + 100, 950 + (i / 4 * 10))).ToArray();
         for (var i = 0; i < 300 && !m_frame.IsResting; i++)
@@ -32,7 +32,7 @@ public sealed class FallingBodyTests : UiTest
     }
 
     [Fact]
-    public void Giving_a_resting_body_another_root_leaves_it_alone_and_taking_one_away_lets_the_others_fall()
+    public void Reparenting_keeps_bodies_at_rest_and_removing_one_lets_others_fall()
     {
         ((RectTransform)m_frame.Transform).Width = 150;
         Add(40, 50);
@@ -57,7 +57,7 @@ public sealed class FallingBodyTests : UiTest
     }
 
     [Fact]
-    public void A_picture_lies_on_the_floor_wherever_its_pivot_is()
+    public void A_body_rests_on_the_floor_regardless_of_its_pivot()
     {
         var picture = Make<Image>(m_frame.Transform, "picture", new Rect(100, 300, 2 * Radius, 2 * Radius));
         ((RectTransform)picture.Transform).Pivot = new Vector2(0.5f, 1);
@@ -74,7 +74,7 @@ public sealed class FallingBodyTests : UiTest
         return body;
     }
 
-    /// <summary>From the frame's lower left corner.</summary>
+    /// <summary>Returns the position relative to the frame's lower left corner.</summary>
     private Vector2 PlaceOf(FallingBody body) =>
         m_frame.Transform.WorldToLocal(body.Transform.Position).AsVector2() - ((RectTransform)m_frame.Transform).Rect.Min;
 }

@@ -4,14 +4,14 @@ namespace EngineTests;
 
 public class FilmTests : UiTest
 {
-    /// <summary>Three pictures, each as red as its number.</summary>
+    /// <summary>A film of three frames, whose red value is their number.</summary>
     private static readonly byte[] s_film = Film.Write(Enumerable.Range(1, 3).Select(static red => PictureCodec.EncodePng(1, 1, [new((byte)red, 0, 0, 255)])));
 
     [Theory]
     [InlineData(true, 0, "1231231")]
     [InlineData(false, 0, "123.3333")]
     [InlineData(false, 1, "12.22222")]
-    public void A_film_loops_or_ends_once_and_one_that_is_cut_short_plays_as_far_as_it_goes(bool loops, int cut, string expected)
+    public void Films_loop_or_end_and_truncated_ones_play_their_complete_frames(bool loops, int cut, string expected)
     {
         var (player, seen) = (new SceneObject("film").Add<VideoPlayer>(), "");
         player.Loops = loops;

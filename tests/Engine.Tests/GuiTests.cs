@@ -5,7 +5,7 @@ namespace EngineTests;
 public sealed class GuiTests : UiTest
 {
     [Fact]
-    public void A_panel_shows_what_is_called_for_and_tells_clicks_once()
+    public void A_debug_panel_draws_its_calls_and_reports_each_click_once()
     {
         var panel = new SceneObject("Panel").Add<Panel>();
         Step(2);
@@ -27,7 +27,7 @@ public sealed class GuiTests : UiTest
 
     private static string[] Texts() => [.. Scene.Find("Gui")!.GetAllInChildren<Label>().Select(l => l.Text)];
 
-    /// <summary>Large buttons in the lower right corner, 50 units from the right and 100 from below.</summary>
+    /// <summary>Draws large buttons 50 units from the right and 100 from the bottom.</summary>
     private sealed class Panel : Component
     {
         public int[] Buttons { get; set; } = [7, 8];

@@ -6,7 +6,7 @@ namespace EngineTests;
 public class LayoutTests : UiTest
 {
     [Fact]
-    public void A_column_follows_its_children_and_its_frame_follows_the_column()
+    public void A_column_is_resized_with_its_children_and_so_is_its_parent()
     {
         var panel = Make<ColumnLayout>(Root, "panel", new Rect(0, 0, 300, 0));
         panel.Padding = new Sides(10, 20, 30, 40);
@@ -17,7 +17,7 @@ public class LayoutTests : UiTest
         Assert.Equal(20 + 40 + 50 + 30 + 20 - 10, panel.Rect.Height);
         Assert.Equal([(10, -40), (10, -85), (10, -110)], new[] { a, b, c }.Select(TopLeft));
 
-        // Hidden children take no room, at once when asked for.
+        // Hidden children take no space, even before the next frame when the layout is requested.
         b.SceneObject.SetActive(false);
         panel.Align = TextAlign.UpperRight;
         Layout.RebuildNow(panel.Rect);
@@ -26,7 +26,7 @@ public class LayoutTests : UiTest
     }
 
     [Fact]
-    public void Names_side_by_side_have_one_size()
+    public void Labels_side_by_side_share_one_font_size()
     {
         var row = Make<EvenText>(Root, "row", new Rect(0, 0, 400, 100));
         var names = new[] { "Pill", "Page of an inner art" }.Select((text, i) =>
@@ -43,7 +43,7 @@ public class LayoutTests : UiTest
     }
 
     [Fact]
-    public void Sizes_come_from_the_inside_and_the_room_left_over_is_shared()
+    public void Preferred_sizes_come_from_the_content_and_free_space_is_shared()
     {
         var row = Make<RowLayout>(Root, "row", new Rect(0, 0, 400, 100));
         row.SetWidth = row.SetHeight = true;
@@ -68,7 +68,7 @@ public class LayoutTests : UiTest
     [InlineData(3, 0, 320, 210, 110, -110)]
     [InlineData(0, 0, 210, 320, 0, -220)]
     [InlineData(0, 1, 540, 100, 440, 0)]
-    public void A_grid_breaks_its_rows(int columns, int rows, float width, float height, float lastX, float lastY)
+    public void A_grid_wraps_its_rows(int columns, int rows, float width, float height, float lastX, float lastY)
     {
         var grid = Make<GridLayout>(Root, "grid", new Rect(0, 0, 215, 0));
         grid.Columns = columns;
@@ -84,7 +84,7 @@ public class LayoutTests : UiTest
     }
 
     [Fact]
-    public void A_text_is_as_high_as_its_lines_at_the_width_it_got()
+    public void A_texts_height_follows_from_its_wrapped_lines()
     {
         var column = Make<ColumnLayout>(Root, "column", new Rect(0, 0, 200, 0));
         column.SetWidth = column.SetHeight = true;
@@ -101,7 +101,7 @@ public class LayoutTests : UiTest
     }
 
     [Fact]
-    public void A_sheet_is_as_high_as_its_list_between_its_least_and_its_first_height()
+    public void A_sheets_height_follows_its_list_within_limits()
     {
         var sheet = Make<EmptyGraphic>(Root, "sheet", new Rect(0, 0, 300, 600)).Rect;
         var view = Make<ScrollView>(sheet, "view", new Rect(0, 0, 300, 600));

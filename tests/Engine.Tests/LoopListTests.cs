@@ -25,7 +25,7 @@ public class LoopListTests : UiTest
     private int[] InView => [.. m_list.Shown.Where(i => TopOf(i) > 0.01f && TopOf(i) - i.Rect.Height < 599.99f).Select(i => i.Index)];
 
     [Fact]
-    public void A_list_needs_no_node_for_its_rows()
+    public void A_list_works_without_a_content_node()
     {
         var bare = Make<ScrollView>(Root, "bare", new Rect(0, 0, 300, 600)).SceneObject.Add<LoopListView>();
         bare.Init(100, Provide);
@@ -34,7 +34,7 @@ public class LoopListTests : UiTest
     }
 
     [Fact]
-    public void Ten_thousand_rows_cost_what_is_in_view()
+    public void A_list_of_ten_thousand_rows_creates_only_visible_ones()
     {
         m_height = i => 40 + (i % 7 * 10);
         m_list.Init(10_000, Provide);
@@ -43,7 +43,7 @@ public class LoopListTests : UiTest
         var rows = m_list.ScrollView.Content!.ChildCount;
         Assert.InRange(rows, 10, 30);
 
-        // A busy machine may still be compiling what runs here, which costs a few bytes once.
+        // The runtime may still compile this code, which allocates a few bytes once.
         Assert.Equal(0, Enumerable.Range(0, 3).Min(_ => Scroll(100)));
         Assert.Equal(rows, m_list.ScrollView.Content!.ChildCount);
         Assert.All(InView.Zip(InView.Skip(1)), pair => Assert.Equal(pair.First + 1, pair.Second));
@@ -69,7 +69,7 @@ public class LoopListTests : UiTest
     }
 
     [Fact]
-    public void It_is_filled_before_it_is_first_seen()
+    public void A_list_is_filled_before_its_first_frame()
     {
         var hidden = Make<EmptyGraphic>(Root, "hidden", new Rect(0, 0, 300, 600));
         hidden.SceneObject.SetActive(false);
@@ -85,7 +85,7 @@ public class LoopListTests : UiTest
     }
 
     [Fact]
-    public void Missing_rows_take_no_room_and_too_many_end_the_list()
+    public void Missing_rows_take_no_space_and_many_in_a_row_end_the_list()
     {
         m_height = i => i is > 2 and < 400 || i > 405 ? 0 : 50;
         m_list.Init(int.MaxValue, Provide);
@@ -107,7 +107,7 @@ public class LoopListTests : UiTest
     }
 
     [Fact]
-    public void The_view_goes_where_it_is_told_and_keeps_its_place()
+    public void A_list_scrolls_to_a_row_and_keeps_its_position()
     {
         m_list.Padding = 10;
         m_list.Init(100, Provide);
@@ -138,7 +138,7 @@ public class LoopListTests : UiTest
     }
 
     [Fact]
-    public void A_snapping_list_rests_at_a_row_and_new_first_rows_are_seen_at_once()
+    public void A_snapping_list_stops_at_a_row_and_shows_new_first_rows_at_once()
     {
         m_height = i => i < 3 ? 0 : 50;
         m_list.Init(100, Provide);
@@ -168,7 +168,7 @@ public class LoopListTests : UiTest
         return item;
     }
 
-    /// <summary>From the bottom of the view.</summary>
+    /// <summary>Returns the item's upper edge relative to the bottom of the view.</summary>
     private float TopOf(LoopListItem item)
     {
         var corners = new Vector3[4];

@@ -10,7 +10,7 @@ public sealed class ParticleTests : IDisposable
     public void Dispose() => EngineLoop.Reset();
 
     [Fact]
-    public void Particles_come_by_rate_and_in_bursts_and_live_their_time()
+    public void Particles_are_emitted_by_rate_and_bursts_and_have_a_lifetime()
     {
         var once = Make("""rate="10" life="0.55" bursts="0:5; 0.5:2..2" """);
         Step(0.25f);
@@ -26,7 +26,7 @@ public sealed class ParticleTests : IDisposable
     }
 
     [Fact]
-    public void A_system_starts_stops_and_clears_with_its_children_and_anew_when_switched_on()
+    public void A_particle_system_starts_stops_and_clears_with_its_children()
     {
         var effect = Template.Parse("effect", """
             <Object>
@@ -52,7 +52,7 @@ public sealed class ParticleTests : IDisposable
     }
 
     [Fact]
-    public void Time_is_moved_by_hand_while_the_game_stands_still_and_not_twice_while_it_runs()
+    public void Particle_time_can_be_set_manually_without_being_counted_twice()
     {
         var byHand = Make("""loop="true" rate="10" life="10" """);
         var unscaled = Make("""loop="true" rate="10" life="10" isUnscaled="true" """);
@@ -68,7 +68,7 @@ public sealed class ParticleTests : IDisposable
     }
 
     [Fact]
-    public void Particles_stay_behind_unless_they_are_local()
+    public void Only_local_particles_move_with_their_object()
     {
         var local = Make("""bursts="0:1" life="10" speed="0" width="1" """);
         var free = Make("""bursts="0:1" life="10" speed="1" spread="0" direction="0" gravity="1" width="1" isLocal="false" """);

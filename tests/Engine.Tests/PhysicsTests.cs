@@ -10,7 +10,7 @@ public sealed class PhysicsTests : IDisposable
     [Theory]
     [InlineData(0, 7)]
     [InlineData(1, 6)]
-    public void A_cast_meets_the_nearest_solid_of_its_layers(float radius, float distance)
+    public void A_cast_hits_the_nearest_collider_of_its_layers(float radius, float distance)
     {
         Make<BoxCollider>(new Vector3(20, 0, 0));
         var near = Make<BoxCollider>(new Vector3(10, 0, 0));
@@ -28,7 +28,7 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
-    public void Turned_and_round_solids_are_hit_where_they_are()
+    public void Rotated_and_round_colliders_are_hit_at_their_surface()
     {
         Make<BoxCollider>(new Vector3(10, 0, 0)).Transform.LocalEuler = new Vector3(0, 45, 0);
         Make<CapsuleCollider>(new Vector3(0, 0, 10));
@@ -43,7 +43,7 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
-    public void A_trigger_tells_who_enters_stays_and_leaves()
+    public void A_trigger_reports_entering_staying_and_leaving()
     {
         var heard = new List<string>();
         var zone = Make<BoxCollider>(Vector3.Zero);
@@ -70,7 +70,7 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
-    public void One_walks_over_joined_ground_as_far_as_its_edge()
+    public void Connected_ground_is_walkable_up_to_its_edge()
     {
         Assert.False(WalkArea.Ray(Vector3.Zero, new Vector3(50, 0, 0), out _));
 

@@ -8,7 +8,7 @@ public class PointerTests : UiTest
     private readonly List<string> m_calls = [];
 
     [Fact]
-    public void The_topmost_graphic_takes_the_press_in_the_order_of_drawing()
+    public void A_press_goes_to_the_topmost_graphic()
     {
         var low = MakeButton(Root, "low", new Rect(0, 0, 200, 200));
         var high = MakeButton(Root, "high", new Rect(100, 0, 200, 200));
@@ -16,7 +16,7 @@ public class PointerTests : UiTest
         high.SceneObject.SetActive(false);
         Tap(150, 50);
 
-        // A nested canvas that sorts for itself comes before everything of a lower order, wherever it stands in the tree.
+        // A nested canvas with its own order is above everything with a lower one, regardless of the hierarchy.
         high.SceneObject.SetActive(true);
         var window = low.SceneObject.Add<Canvas>();
         window.OverrideSorting = true;
@@ -32,7 +32,7 @@ public class PointerTests : UiTest
     }
 
     [Fact]
-    public void Masks_and_polygons_let_the_pointer_through_outside_of_them()
+    public void Masks_and_polygons_dont_catch_the_pointer_outside_their_shape()
     {
         MakeButton(Root, "behind", new Rect(0, 0, 400, 400));
         var mask = Make<RectMask>(Root, "mask", new Rect(0, 0, 100, 100));
@@ -47,7 +47,7 @@ public class PointerTests : UiTest
     }
 
     [Fact]
-    public void A_press_that_leaves_its_button_is_no_click_and_release_goes_to_where_it_began()
+    public void A_press_that_leaves_its_button_is_no_click()
     {
         var button = MakeButton(Root, "button", new Rect(0, 0, 100, 100));
         var trigger = button.SceneObject.Add<EventTrigger>();
@@ -64,7 +64,7 @@ public class PointerTests : UiTest
     }
 
     [Fact]
-    public void A_button_that_closes_its_window_still_sounds()
+    public void A_button_that_closes_its_window_still_plays_its_sound()
     {
         var button = MakeButton(Root, "button", new Rect(0, 0, 100, 100));
         button.Clicked.Add(() => Root.SceneObject.SetActive(false));
@@ -75,7 +75,7 @@ public class PointerTests : UiTest
     }
 
     [Fact]
-    public void A_sound_doesnt_wait_for_what_the_button_does()
+    public void A_buttons_sound_starts_before_its_action()
     {
         var button = MakeButton(Root, "button", new Rect(0, 0, 100, 100));
         button.SceneObject.Add<Sound>().Clicked += () => m_calls.Add("sound");
@@ -84,7 +84,7 @@ public class PointerTests : UiTest
     }
 
     [Fact]
-    public void A_double_click_that_closes_a_window_spares_what_lay_below()
+    public void A_double_click_that_closes_a_window_doesnt_click_the_one_below()
     {
         MakeButton(Root, "below", new Rect(0, 0, 100, 100));
         var close = MakeButton(Root, "close", new Rect(0, 0, 100, 100));
@@ -106,7 +106,7 @@ public class PointerTests : UiTest
     }
 
     [Fact]
-    public void A_drag_on_a_row_scrolls_the_list_and_one_across_goes_to_the_pages_behind()
+    public void Drags_go_to_the_scroll_view_of_their_direction()
     {
         var pages = MakeScroll(Root, new Rect(0, 0, 300, 300), new Vector2(900, 300));
         pages.Vertical = false;
@@ -126,7 +126,7 @@ public class PointerTests : UiTest
     }
 
     [Fact]
-    public void A_text_in_a_row_takes_the_drag_only_while_some_of_it_is_out_of_view()
+    public void A_nested_scroll_view_takes_the_drag_only_if_it_can_scroll()
     {
         var list = MakeScroll(Root, new Rect(0, 0, 300, 300), new Vector2(300, 1000));
         var text = MakeScroll(list.Content!, new Rect(0, 700, 300, 300), new Vector2(300, 200));
@@ -142,7 +142,7 @@ public class PointerTests : UiTest
     }
 
     [Fact]
-    public void A_list_pulled_over_its_end_resists_and_swings_back()
+    public void A_list_pulled_beyond_its_end_springs_back()
     {
         var list = MakeScroll(Root, new Rect(0, 0, 300, 300), new Vector2(300, 1000));
         list.Inertia = false;
@@ -163,7 +163,7 @@ public class PointerTests : UiTest
     }
 
     [Fact]
-    public void Touches_keys_and_axes_can_be_asked_for()
+    public void Touches_keys_and_axes_can_be_queried()
     {
         InputSimulator.Press(new Vector2(5, 6));
         InputSimulator.Release(new Vector2(5, 6));

@@ -11,7 +11,7 @@ public class PreferencesTests : IDisposable
     public void Dispose() => Directory.Delete(m_folder, true);
 
     [Fact]
-    public void A_text_outlasts_the_program_and_one_that_is_lost_costs_only_itself()
+    public void Preferences_are_saved_and_a_damaged_one_loses_only_itself()
     {
         Preferences.Set("a/b:c", "first");
         var lost = Assert.Single(Directory.GetFiles(m_folder));

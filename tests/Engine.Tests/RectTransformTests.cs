@@ -15,7 +15,7 @@ public class RectTransformTests
     }
 
     [Fact]
-    public void Offsets_and_size_are_views_of_one_state()
+    public void Offsets_and_size_are_consistent()
     {
         m_child.AnchorMin = new Vector2(0.5f, 0);
         m_child.AnchorMax = new Vector2(0.5f, 1);
@@ -31,7 +31,7 @@ public class RectTransformTests
     }
 
     [Fact]
-    public void The_rectangle_follows_its_parent()
+    public void A_rectangle_follows_its_parent()
     {
         m_child.Stretch(10, 20, 30, 40);
         m_parent.Size = new Vector2(1000, 500);
@@ -43,7 +43,7 @@ public class RectTransformTests
     }
 
     [Fact]
-    public void Setting_the_local_place_moves_the_anchored_one()
+    public void Setting_the_local_position_changes_the_anchored_one()
     {
         m_child.AnchorMin = m_child.AnchorMax = Vector2.Zero;
         m_child.LocalPosition = new Vector3(0, 0, 5);

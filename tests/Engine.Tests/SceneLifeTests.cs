@@ -17,7 +17,7 @@ public class SceneLifeTests : IDisposable
     public void Dispose() => EngineLoop.Reset();
 
     [Fact]
-    public void Callbacks_come_in_order_and_a_late_comer_starts_before_its_first_update()
+    public void Component_callbacks_run_in_order_and_Start_always_precedes_Update()
     {
         var first = new SceneObject("a").Add<Recorder>();
         first.OnStart = () => new SceneObject("b").Add<Recorder>();
@@ -32,7 +32,7 @@ public class SceneLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_failing_callback_costs_only_itself()
+    public void A_failing_callback_doesnt_stop_the_others()
     {
         var failing = new SceneObject("a").Add<Recorder>();
         failing.OnUpdate = () => throw new InvalidOperationException("broken");
@@ -44,7 +44,7 @@ public class SceneLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_routine_runs_at_once_waits_and_ends_with_its_host()
+    public void A_coroutine_starts_at_once_waits_and_ends_with_its_host()
     {
         var host = new SceneObject("a").Add<Recorder>();
         var steps = 0;
@@ -81,7 +81,7 @@ public class SceneLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_copy_points_into_itself_and_wakes_once_it_is_whole()
+    public void A_copys_references_point_into_the_copy_when_it_awakes()
     {
         var source = new SceneObject("source");
         source.SetActive(false);
@@ -98,7 +98,7 @@ public class SceneLifeTests : IDisposable
     }
 
     [Fact]
-    public void Time_scale_stops_game_time_only_and_fixed_steps_keep_pace()
+    public void The_time_scale_affects_game_time_and_fixed_steps_only()
     {
         Clock.FixedStep = 0.05f;
         var fixedSteps = 0;
@@ -114,7 +114,7 @@ public class SceneLifeTests : IDisposable
     }
 
     [Fact]
-    public void Reparenting_keeps_the_world_or_the_local_place()
+    public void Reparenting_keeps_the_world_or_the_local_position()
     {
         var parent = new SceneObject("p").Transform;
         parent.Position = new Vector3(10, 0, 0);
@@ -133,7 +133,7 @@ public class SceneLifeTests : IDisposable
     [InlineData(0, 270, 0)]
     [InlineData(30, 200, 45)]
     [InlineData(0, 0, 359)]
-    public void Euler_angles_come_back_as_they_were_set(float x, float y, float z)
+    public void Euler_angles_are_returned_as_they_were_set(float x, float y, float z)
     {
         var back = Angles.ToEuler(Angles.FromEuler(new Vector3(x, y, z)));
         Assert.True(Vector3.Distance(new Vector3(x, y, z), back) < 0.05f, back.ToString());

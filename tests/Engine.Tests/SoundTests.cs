@@ -19,7 +19,7 @@ public sealed class SoundTests : IDisposable
     public void Dispose() => EngineLoop.Reset();
 
     [Fact]
-    public void Loud_sounds_together_stay_whole_and_keep_their_proportion()
+    public void Loud_sounds_are_mixed_without_clipping_and_keep_their_proportions()
     {
         var loud = Play(Tone(0.5f), 2);
         var soft = Play(Tone(0.5f), 0.5f);
@@ -35,7 +35,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void A_sound_ends_pauses_loops_and_falls_silent_with_its_object()
+    public void A_sound_can_end_pause_and_loop_and_stops_with_its_object()
     {
         var once = Play(Tone(0.5f, seconds: 0.1f), 1);
         Listen(5);
@@ -60,7 +60,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void Groups_are_found_by_path_and_rule_what_plays_below_them()
+    public void Audio_groups_are_found_by_path_and_affect_their_children()
     {
         m_files["Mix.mixer"] = Encoding.UTF8.GetBytes("Scene/Skill\nUI/Effect 0.5\nScene/Effect");
         var mixer = Assert.IsType<AudioMixer>(m_assets.Load("Mix", typeof(AudioMixer)));
@@ -77,7 +77,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_device_sounds_last_as_long_as_with_one()
+    public void Sounds_last_equally_long_without_a_device()
     {
         var source = Play(Tone(0.5f, seconds: 0.5f), 1);
         for (var i = 0; i < 14; i++)
@@ -101,7 +101,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void Packed_music_begins_anew_without_a_seam()
+    public void Compressed_music_loops_without_a_gap()
     {
         const int rate = 32000, waves = 440;
         float[] loop = [.. Enumerable.Range(0, rate * 2).Select(static i => 0.5f * MathF.Sin(i / 2 * waves * MathF.Tau / rate))];
@@ -118,7 +118,7 @@ public sealed class SoundTests : IDisposable
 
     private static float Peak(IEnumerable<Vector2> heard) => heard.Max(static m => Math.Abs(m.X));
 
-    /// <summary>A low tone of one channel, whose rate isn't the device's.</summary>
+    /// <summary>Creates a low mono tone whose sample rate differs from the device's.</summary>
     private AudioClip Tone(float height, float seconds = 3)
     {
         const int rate = 22050;

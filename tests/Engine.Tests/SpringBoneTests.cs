@@ -8,7 +8,7 @@ public sealed class SpringBoneTests : IDisposable
     private readonly Transform m_head, m_hair, m_tip;
     private readonly SpringBone m_spring;
 
-    /// <summary>A head with two strands below each other, one unit each.</summary>
+    /// <summary>Creates a head with a chain of two bones, one unit each.</summary>
     public SpringBoneTests()
     {
         EngineLoop.Reset();
@@ -23,13 +23,13 @@ public sealed class SpringBoneTests : IDisposable
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
-    public void A_chain_stays_behind_swings_and_comes_to_rest(float mirrored)
+    public void A_bone_chain_lags_behind_swings_and_comes_to_rest(float mirrored)
     {
         m_head.LocalScale = new Vector3(mirrored, 1, 1);
         Frame(1);
         m_head.Position = new Vector3(0.5f, 0, 0);
         Frame(0);
-        AssertNear(new Vector3(0.5f, -2, 0), m_tip.Position); // no step yet: it only came along
+        AssertNear(new Vector3(0.5f, -2, 0), m_tip.Position); // There was no step yet, so it has only moved with its parent.
         m_head.Position = new Vector3(1, 0, 0);
         Frame(1);
         Assert.InRange(m_tip.Position.X, 0.5f, 0.95f);
@@ -45,7 +45,7 @@ public sealed class SpringBoneTests : IDisposable
     }
 
     [Fact]
-    public void A_chain_keeps_out_of_colliders()
+    public void A_bone_chain_is_kept_out_of_colliders()
     {
         var ball = new SceneObject("ball").Add<SpringCollider>();
         ball.Transform.Position = new Vector3(0.2f, -2, 0);
@@ -58,7 +58,7 @@ public sealed class SpringBoneTests : IDisposable
     [InlineData(0, 1)]
     [InlineData(130, 1)]
     [InlineData(130, -1)]
-    public void A_tassel_hangs_down_from_a_turned_hand(float turned, float mirrored)
+    public void A_bone_chain_hangs_down_from_a_rotated_parent(float turned, float mirrored)
     {
         m_head.SceneObject.Add<SkeletonRenderer>();
         m_head.LocalScale = new Vector3(mirrored, 1, 1);
@@ -69,7 +69,7 @@ public sealed class SpringBoneTests : IDisposable
     }
 
     [Fact]
-    public void Who_steps_the_chains_hears_of_them()
+    public void Bone_chains_raise_an_event_when_enabled_or_disabled()
     {
         var heard = new List<bool>();
         void Hear(SpringBone bone, bool isLive) => heard.Add(isLive);

@@ -25,7 +25,7 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
-    public void Styles_controls_paths_and_parts_make_one_tree()
+    public void Styles_controls_paths_and_nested_templates_form_one_tree()
     {
         AddAtlas("Atlas/common", "btn_red", "bar");
         Add("UI/Styles", """
@@ -83,7 +83,7 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
-    public void Every_mistake_is_told_with_its_line_and_the_rest_still_works()
+    public void Template_errors_are_reported_with_their_line_and_the_rest_works()
     {
         Add("UI/BadUI", """
             <Node>
@@ -112,7 +112,7 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
-    public void Assets_load_once_come_late_and_survive_broken_files()
+    public void Assets_load_once_and_asynchronously_and_broken_files_are_skipped()
     {
         m_files["a.png"] = "no picture"u8.ToArray();
         m_files["b.bytes"] = [1, 2];
@@ -131,7 +131,7 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
-    public void Only_what_somebody_holds_stays_loaded()
+    public void Only_referenced_assets_stay_loaded()
     {
         m_files["held.txt"] = [1];
         m_files["left.txt"] = [1];

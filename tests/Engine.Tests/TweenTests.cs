@@ -16,7 +16,7 @@ public sealed class TweenTests : IDisposable
     public void Dispose() => EngineLoop.Reset();
 
     [Fact]
-    public void A_tween_waits_starts_where_its_target_stands_then_and_tells_its_way()
+    public void A_delayed_tween_starts_from_the_targets_current_value()
     {
         var calls = new List<string>();
         Tweens.MoveLocal(m_object.Transform, new Vector3(10, 0, 0), 1).After(0.5f).Eased(Ease.InQuad)
@@ -32,7 +32,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void Rounds_repeat_or_turn_back()
+    public void Tween_loops_restart_or_reverse()
     {
         float there = 0, again = 0;
         var ended = 0;
@@ -46,7 +46,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_cancelled_or_orphaned_tween_never_completes()
+    public void A_cancelled_tween_or_one_without_its_target_never_completes()
     {
         var ended = new List<string>();
         var other = new SceneObject("other").Add<SpriteRenderer>();
@@ -65,7 +65,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void Callbacks_may_start_and_cancel_tweens_and_fail()
+    public void Tween_callbacks_can_start_and_cancel_tweens_and_throw()
     {
         var ended = new List<string>();
         Tween victim = default;
@@ -83,7 +83,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void The_time_scale_counts_unless_told_otherwise()
+    public void Tweens_follow_the_time_scale_unless_set_otherwise()
     {
         float scaled = 0, unscaled = 0;
         Tweens.Value(null, 0, 1, 1, v => scaled = v);
@@ -120,7 +120,7 @@ public sealed class TweenTests : IDisposable
     [InlineData(Ease.OutQuint, 0.7627f)]
     [InlineData(Ease.InExpo, 0.0055f)]
     [InlineData(Ease.OutBack, 0.8174f)]
-    public void Easings_bend_the_way(Ease ease, float atQuarter) => Assert.Equal(atQuarter, ease.At(0.25f), 0.0005f);
+    public void Easings_have_their_values(Ease ease, float atQuarter) => Assert.Equal(atQuarter, ease.At(0.25f), 0.0005f);
 
     private static void Step(float seconds, int frames)
     {

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EngineTests;
 
-/// <summary>A canvas of the design's size before a camera, where a unit is a pixel.</summary>
+/// <summary>Base class of tests with a canvas of the design's size, in which a unit is a pixel.</summary>
 public abstract class UiTest : IDisposable
 {
     protected UiTest()
@@ -26,7 +26,7 @@ public abstract class UiTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <param name="area">From the lower left corner of the parent.</param>
+    /// <param name="area">Relative to the parent's lower left corner.</param>
     protected static T Make<T>(Transform parent, string name, Rect area) where T : Component
     {
         var made = new SceneObject(name, parent, true);

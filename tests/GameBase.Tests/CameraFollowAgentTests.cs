@@ -27,7 +27,7 @@ public sealed class CameraFollowAgentTests : IDisposable
     public void Dispose() => EngineLoop.Reset();
 
     [Fact]
-    public void It_looks_at_whom_it_follows_and_never_too_steeply()
+    public void The_camera_looks_at_its_target_within_a_maximum_angle()
     {
         m_agent.HandleInput(90, -80, 0, false);
         m_agent.LateUpdate();
@@ -36,7 +36,7 @@ public sealed class CameraFollowAgentTests : IDisposable
     }
 
     [Fact]
-    public void A_wall_brings_it_closer_at_once()
+    public void A_wall_moves_the_camera_closer_at_once()
     {
         var free = m_agent.LateUpdate();
         var wall = new SceneObject("wall").Add<BoxCollider>();

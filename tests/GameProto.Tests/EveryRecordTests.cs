@@ -6,7 +6,7 @@ using static ProtoBase.PbError;
 
 namespace GameProto.Tests;
 
-/// <summary>Takes every declared record of the game by itself.</summary>
+/// <summary>Tests every declared record of the game.</summary>
 public class EveryRecordTests
 {
     private static readonly Type[] s_records = [.. new[] { typeof(PbError), typeof(CSPkg), typeof(BattleFrameCmd) }
@@ -14,7 +14,7 @@ public class EveryRecordTests
         .Where(type => type.IsDefined(typeof(RecordAttribute)) || type.IsDefined(typeof(MessageAttribute)))];
 
     [Fact]
-    public void Good_and_bad_bytes_are_read_by_the_declaration()
+    public void Records_are_read_as_declared_from_valid_and_damaged_bytes()
     {
         ForEveryRecord((record, random) =>
         {
@@ -35,12 +35,12 @@ public class EveryRecordTests
     }
 
     [Fact]
-    public void Every_count_and_text_goes_up_to_its_limit_and_no_further()
+    public void Counts_and_texts_are_refused_beyond_their_limits()
     {
         ForEveryRecord((record, _) =>
         {
             record.GetType().GetMethod("create")?.Invoke(record, null);
-            foreach (var rule in FieldRule.Of(record.GetType()))
+            foreach (var rule in FieldRule.GetRules(record.GetType()))
             {
                 if (rule.Limit > 0 && rule.Count == null) TryText(record, rule);
                 if (rule.Count != null) TryControl(record, rule, rule.Slots);
@@ -50,7 +50,7 @@ public class EveryRecordTests
     }
 
     [Fact]
-    public void Every_command_has_its_member()
+    public void Every_command_has_a_member_in_the_package_body()
     {
         var body = new CSPkgBody();
         var messages = s_records.Where(record => record.IsDefined(typeof(MessageAttribute))).ToArray();

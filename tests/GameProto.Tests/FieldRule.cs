@@ -3,7 +3,7 @@ using ProtoBase;
 
 namespace GameProto.Tests;
 
-/// <summary>What a record's declaration says about one of its fields.</summary>
+/// <summary>The declaration of a record's field, read from its attributes.</summary>
 internal sealed record FieldRule(FieldInfo Field)
 {
     private static readonly Dictionary<Type, FieldRule[]> s_rules = [];
@@ -20,12 +20,12 @@ internal sealed record FieldRule(FieldInfo Field)
 
     public bool IsUnion => Field.IsDefined(typeof(SelectAttribute));
 
-    /// <summary>The field that counts, shows or selects this one.</summary>
+    /// <summary>The field with this one's count, presence flag or selector.</summary>
     public FieldInfo? Control { get; } = Field.DeclaringType!.GetField(
         Field.GetCustomAttribute<CountAttribute>()?.Count ?? Field.GetCustomAttribute<PresentAttribute>()?.Present
         ?? Field.GetCustomAttribute<SelectAttribute>()?.Selector ?? "");
 
-    public static FieldRule[] Of(Type record)
+    public static FieldRule[] GetRules(Type record)
     {
         lock (s_rules)
         {
@@ -39,14 +39,14 @@ internal sealed record FieldRule(FieldInfo Field)
         }
     }
 
-    /// <summary>The field behind a property, "&lt;Name&gt;k__BackingField", is filled by asking the property.</summary>
-    public object? ValueOf(object record) =>
+    /// <summary>Returns the field's value. Backing fields are read by their property, which creates the value.</summary>
+    public object? GetValue(object record) =>
         Field.IsPublic ? Field.GetValue(record) : Field.DeclaringType!.GetProperty(Field.Name.Split('<', '>')[1])!.GetValue(record);
 
-    public long ControlOf(object record) => Convert.ToInt64(Control!.GetValue(record));
+    public long GetControl(object record) => Convert.ToInt64(Control!.GetValue(record));
 
     public void SetControl(object record, long value) => Control!.SetValue(record, Convert.ChangeType(value, Control.FieldType));
 
-    /// <summary>The alternative that the selector chooses from a union, if any.</summary>
-    public FieldRule? Chosen(object record) => Of(Field.FieldType).FirstOrDefault(member => member.Case == ControlOf(record));
+    /// <summary>Returns the union's member that the selector chooses, if any.</summary>
+    public FieldRule? GetSelectedMember(object record) => GetRules(Field.FieldType).FirstOrDefault(member => member.Case == GetControl(record));
 }

@@ -8,7 +8,7 @@ public class MapMoveTests
     private const string Start = "0000000A FFFFFFFE 00000000 00000001";
 
     [Fact]
-    public void A_walk_carries_its_way_points()
+    public void A_walking_message_contains_its_way_points()
     {
         var move = Move(type: 1);
         var path = new CSMapMovePathParam { PathWayPtNum = 2 };
@@ -27,7 +27,7 @@ public class MapMoveTests
     }
 
     [Fact]
-    public void Standing_carries_a_reserved_byte_and_an_unknown_move_nothing()
+    public void A_standing_message_has_a_reserved_byte_and_an_unknown_type_nothing()
     {
         var standing = Move(type: 0);
         Assert.Equal(ErrorType.PB_ERR_ARG_IS_NULL, Wire.Pack(standing).Code);

@@ -9,7 +9,7 @@ public class PackageTests
     private const ushort c_setLang = 2052, c_setLangRes = 2053, c_unknown = 2011;
 
     [Fact]
-    public void A_package_carries_its_real_length_and_version()
+    public void A_package_contains_its_length_and_version()
     {
         var request = Request(c_setLang);
         request.Body.SetLangReq.Lang = 2;
@@ -29,7 +29,7 @@ public class PackageTests
     [InlineData(7, ErrorType.PB_ERR_NET_CUTVER_INVALID)]
     [InlineData(9, ErrorType.PB_NO_ERROR)]
     [InlineData(21, ErrorType.PB_NO_ERROR)]
-    public void Of_a_package_that_is_cut_off_nothing_is_read(int length, ErrorType expected)
+    public void Truncated_packages_are_refused(int length, ErrorType expected)
     {
         var bytes = Wire.Pack(Request(c_setLang)).Bytes;
         var buffer = new PbReadBuf(bytes, length);
@@ -40,7 +40,7 @@ public class PackageTests
     }
 
     [Fact]
-    public void A_body_that_is_too_short_does_not_take_the_next_package()
+    public void A_body_shorter_than_declared_doesnt_read_into_the_next_package()
     {
         var whole = Wire.Pack(Request(c_setLang)).Bytes;
         var headOnly = whole[..18];
@@ -54,7 +54,7 @@ public class PackageTests
     }
 
     [Fact]
-    public void A_body_makes_the_records_it_meets_and_keeps_them()
+    public void A_package_body_creates_its_records_once_and_reuses_them()
     {
         var body = new CSPkgBody();
         Assert.Null(body.SetLangReq);

@@ -6,8 +6,8 @@ using static ProtoBase.PbError;
 namespace GameProto.Tests;
 
 /// <summary>
-/// Reads bytes by a record's declaration alone, slowly and plainly, and holds what it reads against the record's fields:
-/// what the generated code must agree with, on good bytes and on bad ones.
+/// Reference implementation of the reader. Reads bytes by a record's declaration and compares the values with the record's fields, which the
+/// generated code has read from the same bytes.
 /// </summary>
 internal sealed class PlainReader(byte[] bytes, int length)
 {
@@ -15,7 +15,7 @@ internal sealed class PlainReader(byte[] bytes, int length)
 
     public ErrorType Compare(object record)
     {
-        foreach (var rule in FieldRule.Of(record.GetType()))
+        foreach (var rule in FieldRule.GetRules(record.GetType()))
         {
             var code = Compare(record, rule);
             if (code != 0) return code;
@@ -26,12 +26,12 @@ internal sealed class PlainReader(byte[] bytes, int length)
 
     private ErrorType Compare(object record, FieldRule rule)
     {
-        var value = rule.ValueOf(record);
-        if (rule.IsUnion) return rule.Chosen(record) is { } member ? Compare(member.Field.GetValue(value)!) : 0;
-        if (rule.IsOptional) return rule.ControlOf(record) switch { 0 => 0, 1 => Compare(value!), _ => ErrorType.PB_ERR_REF_LEN_TOO_BIG };
+        var value = rule.GetValue(record);
+        if (rule.IsUnion) return rule.GetSelectedMember(record) is { } member ? Compare(member.Field.GetValue(value)!) : 0;
+        if (rule.IsOptional) return rule.GetControl(record) switch { 0 => 0, 1 => Compare(value!), _ => ErrorType.PB_ERR_REF_LEN_TOO_BIG };
         if (rule.Slots == 0) return CompareItem(rule, value, rule.Field.FieldType);
 
-        var count = rule.Count == null ? rule.Slots : rule.ControlOf(record);
+        var count = rule.Count == null ? rule.Slots : rule.GetControl(record);
         if (count < 0) return ErrorType.PB_ERR_REF_LEN_TOO_SMALL;
         if (count > rule.Slots) return ErrorType.PB_ERR_REF_LEN_TOO_BIG;
         for (var i = 0; i < count; i++)

@@ -16,7 +16,7 @@ public class RecordBytesTests
     };
 
     [Theory, MemberData(nameof(Records))]
-    public void Records_have_their_bytes(BProtoBaseStruct record, string hex, ErrorType expected)
+    public void Records_are_packed_to_the_expected_bytes(BProtoBaseStruct record, string hex, ErrorType expected)
     {
         var (code, bytes) = Wire.Pack(record);
 
@@ -33,7 +33,7 @@ public class RecordBytesTests
     }
 
     [Fact]
-    public void A_kept_record_keeps_what_a_shorter_list_does_not_reach()
+    public void A_reused_record_keeps_entries_beyond_a_shorter_list()
     {
         var received = new ProtoResult();
         received.Params[1] = "older";

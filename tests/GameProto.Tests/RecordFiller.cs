@@ -3,14 +3,14 @@ using BattleCore;
 
 namespace GameProto.Tests;
 
-/// <summary>Fills records with random content that keeps their rules.</summary>
+/// <summary>Fills records with random valid values.</summary>
 internal sealed class RecordFiller(Random random, int mostEntries = 2)
 {
     private static readonly string[] s_letters = ["a", "é", "剑", "🗡"];
 
     public void Fill(object record)
     {
-        foreach (var rule in FieldRule.Of(record.GetType()))
+        foreach (var rule in FieldRule.GetRules(record.GetType()))
         {
             if (rule.IsUnion) FillUnion(record, rule);
             else if (rule.Slots > 0) FillArray(record, rule);
@@ -38,13 +38,13 @@ internal sealed class RecordFiller(Random random, int mostEntries = 2)
         var count = rule.Count == null ? rule.Slots : random.Next(Math.Min(rule.Slots, mostEntries) + 1);
         if (rule.Count != null) rule.SetControl(record, count);
 
-        var array = (Array)rule.ValueOf(record)!;
+        var array = (Array)rule.GetValue(record)!;
         for (var i = 0; i < count; i++) array.SetValue(Next(rule, array.GetType().GetElementType()!, array.GetValue(i)), i);
     }
 
     private void FillUnion(object record, FieldRule rule)
     {
-        var members = FieldRule.Of(rule.Field.FieldType);
+        var members = FieldRule.GetRules(rule.Field.FieldType);
         var member = members[random.Next(members.Length)];
         rule.SetControl(record, member.Case);
 

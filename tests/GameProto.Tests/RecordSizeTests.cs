@@ -4,7 +4,7 @@ using static ProtoBase.PbError;
 
 namespace GameProto.Tests;
 
-/// <summary>What records weigh on the wire: a field too many, too few or of the wrong width shows here.</summary>
+/// <summary>Compares the packed sizes of records, which change with missing, additional or wrongly typed fields.</summary>
 public class RecordSizeTests
 {
     private static readonly (BProtoBaseStruct Record, int Bytes)[] Sizes =
@@ -140,7 +140,7 @@ public class RecordSizeTests
     ];
 
     [Fact]
-    public void Records_have_their_sizes()
+    public void Records_have_the_expected_sizes()
     {
         var wrong = from size in Sizes
                     let packed = Wire.Pack(size.Record)

@@ -3,7 +3,7 @@ using static ProtoBase.PbError;
 
 namespace GameProto.Tests;
 
-/// <summary>Packs and unpacks records the way that the connection does.</summary>
+/// <summary>Packs and unpacks records as the connection does.</summary>
 internal static class Wire
 {
     [ThreadStatic] private static PbWriteBuf? t_buffer;

@@ -19,7 +19,7 @@ internal static class Compiler
 
     public static SyntaxTree Parse(string text, int file = 0) => CSharpSyntaxTree.ParseText(text, path: $"{file}.cs");
 
-    /// <summary>Every error and warning of the declarations and of the code generated for them, as "line: message".</summary>
+    /// <summary>Returns all errors and warnings of the declarations and of the generated code, as "line: message".</summary>
     public static string[] Errors(IIncrementalGenerator generator, params string[] files)
     {
         CSharpGeneratorDriver.Create(generator).RunGeneratorsAndUpdateCompilation(Compile(files), out var all, out var own);

@@ -18,7 +18,7 @@ public class EventGeneratorTests
     [InlineData("int Count();", "void method")]
     [InlineData("void Opened(); void Opened(int id);", "there twice")]
     [InlineData("void Moved(int a, int b, int c, int d, int e);", "at most 4")]
-    public void Only_what_can_be_an_event_compiles(string events, string? message)
+    public void Only_valid_event_interfaces_compile(string events, string? message)
     {
         var errors = Compiler.Errors(
             new EventGenerator(), c_frame, $"namespace Q9Game;\n[DEventInterface(DEventGroup.GroupUI)] public interface IUI {{ {events} }}");

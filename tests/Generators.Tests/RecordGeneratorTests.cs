@@ -29,7 +29,7 @@ public class RecordGeneratorTests
     [InlineData("public int Has; [Present(\"Has\")] public Point At;", "Has is a int")]
     [InlineData("[Fixed(2)] public Wrong[] Again;", "holds itself")]
     [InlineData("public Missing It;", "'Missing' could not be found")]
-    public void A_wrong_field_is_one_error_at_its_line(string fields, string message)
+    public void An_invalid_field_gives_one_error_at_its_line(string fields, string message)
     {
         var errors = Compiler.Errors(new RecordGenerator(), $"{c_head}[Record] public partial class Wrong {{ {fields} }}");
 
@@ -41,7 +41,7 @@ public class RecordGeneratorTests
     [Theory]
     [InlineData("[Message(7)] public partial class CSA {{ }}", "[Message(7)] public partial class CSB {{ }}")]
     [InlineData("[Message(7)] public partial class CSA {{ }}", "[Message(8, Member = \"A\")] public partial class CSB {{ }}")]
-    public void Two_records_of_one_message_are_an_error_at_both(string first, string second)
+    public void Two_records_with_one_message_id_give_an_error_at_both(string first, string second)
     {
         var errors = Compiler.Errors(new RecordGenerator(), $"using ProtoBase;\n{first}\n{second}".Replace("{{", "{").Replace("}}", "}"));
 
@@ -49,7 +49,7 @@ public class RecordGeneratorTests
     }
 
     [Fact]
-    public void A_record_declared_in_two_files_is_named_with_the_other_file()
+    public void A_record_declared_twice_is_reported_with_the_other_file()
     {
         const string record = "[ProtoBase.Record] public partial class Twice { public int A; }";
 
@@ -57,7 +57,7 @@ public class RecordGeneratorTests
     }
 
     [Fact]
-    public void An_edit_writes_only_its_own_record_again()
+    public void An_edit_regenerates_only_its_own_record()
     {
         var compilation = Compiler.Compile(c_head, "[ProtoBase.Message(7)] public partial class CSA { public int Old; }");
         GeneratorDriver driver = CSharpGeneratorDriver.Create(

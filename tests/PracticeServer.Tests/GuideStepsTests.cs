@@ -2,9 +2,9 @@ namespace PracticeServer.Tests;
 
 public class GuideStepsTests
 {
-    /// <summary>A new hero of this level who has done nothing else.</summary>
+    /// <summary>Follows the steps with a hero who only gains levels.</summary>
     [Fact]
-    public void Nobody_is_sent_where_he_may_not_go_yet()
+    public void No_guide_step_needs_a_feature_that_is_still_locked()
     {
         var level = 1;
         foreach (var step in GuideSteps.All)

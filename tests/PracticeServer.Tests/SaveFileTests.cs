@@ -9,7 +9,7 @@ public sealed class SaveFileTests : IDisposable
     public void Dispose() => Directory.Delete(m_folder, recursive: true);
 
     [Fact]
-    public void Keeps_accounts_heroes_and_what_features_know_of_them()
+    public void Accounts_heroes_and_feature_records_are_saved()
     {
         var now = (int)GameServer.Now;
         string key;
@@ -47,9 +47,9 @@ public sealed class SaveFileTests : IDisposable
     [InlineData("\"Gold\":80", "\"Gold\"80", true, SaveDamage.Restored, 70, 7)]
     [InlineData("\"Roles\"", "\"Rules\"", true, SaveDamage.Restored, 70, 7)]
     [InlineData("\"Accounts\":", "\"Accounts\":null,\"Rest\":", true, SaveDamage.Restored, 70, 7)]
-    public void Damage_costs_as_little_as_can_be(string sound, string damaged, bool hasSpare, SaveDamage told, uint gold, int room)
+    public void A_damaged_save_loses_only_the_damaged_values(string sound, string damaged, bool hasSpare, SaveDamage told, uint gold, int room)
     {
-        Play();
+        CreateSaveWithSpare();
         var text = File.ReadAllText(Save).Replace(sound, damaged);
         File.WriteAllText(Save, text);
         if (!hasSpare) File.Delete(Save + ".spare");
@@ -64,7 +64,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void What_is_beyond_repair_is_told_at_every_start()
+    public void An_unreadable_save_is_reported_at_every_start()
     {
         Directory.CreateDirectory(m_folder);
         File.WriteAllText(Save, "{ half");
@@ -78,9 +78,9 @@ public sealed class SaveFileTests : IDisposable
 
     /// <summary>Both files have a hero with the same server, name and id.</summary>
     [Fact]
-    public void Heroes_of_a_second_save_join_the_first()
+    public void Heroes_of_a_second_save_file_are_merged_into_the_first()
     {
-        Play();
+        CreateSaveWithSpare();
         File.Copy(Save, Path.Combine(m_folder, "save 2.json"));
 
         for (var start = 0; start < 2; start++)
@@ -93,9 +93,9 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void A_record_that_cannot_be_written_stops_no_other()
+    public void A_record_that_cannot_be_serialized_doesnt_prevent_saving_the_others()
     {
-        Play();
+        CreateSaveWithSpare();
         using (var save = new SaveFile(Save))
         {
             var role = save.Accounts.LogInOrRegister("me", "")!.Roles[1];
@@ -109,16 +109,16 @@ public sealed class SaveFileTests : IDisposable
 
     /// <summary>The saved counts contain a deed that this version doesn't know.</summary>
     [Fact]
-    public void A_later_versions_save_keeps_all_that_is_known()
+    public void Unknown_values_from_a_later_version_are_dropped_and_all_others_kept()
     {
-        Play();
+        CreateSaveWithSpare();
         File.WriteAllText(Save, File.ReadAllText(Save).Replace("\"Features\":{", "\"Features\":{\"Deeds\":{\"Counts\":{\"Visit\":5,\"Fly\":2}},"));
         File.Delete(Save + ".spare");
         using var save = new SaveFile(Save);
         Assert.Equal((SaveDamage.Trimmed, 5), (save.Damage, save.Accounts.LogInOrRegister("me", "")!.Roles[1].Get<Deeds>()[Deed.Visit]));
     }
 
-    private void Play()
+    private void CreateSaveWithSpare()
     {
         using var save = new SaveFile(Save);
         var role = save.Accounts.LogInOrRegister("me", "")!.Roles[1] = new() { Base = { RoleID = 1, RoleName = "Hero", Gold = 70 } };

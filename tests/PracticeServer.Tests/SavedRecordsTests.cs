@@ -11,7 +11,7 @@ namespace PracticeServer.Tests;
 public sealed class SavedRecordsTests
 {
     [Fact]
-    public void Every_name_that_saves_have_is_known()
+    public void Saved_names_still_exist_in_the_code()
     {
         var known = Records().ToLookup(SavedAsAttribute.NameOf, static type => string.Join(' ', NamesIn(type, "").Order(StringComparer.Ordinal)));
         Assert.Empty(known.Where(static record => record.Count() > 1).Select(static record => $"two records are saved as {record.Key}"));

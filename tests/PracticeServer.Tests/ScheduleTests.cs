@@ -6,7 +6,7 @@ public class ScheduleTests
 {
     /// <summary>The schedule has a maximum number of entries. One more would break the login of every hero who has unlocked them all.</summary>
     [Fact]
-    public void Every_season_has_room_for_its_activities()
+    public void No_season_exceeds_the_maximum_number_of_activities()
     {
         var room = new CSNotifyActivityOpenConfig().ActivityList.Length;
         foreach (var edition in (Edition[])[new("desktop", 1, 0, 0), new(Regions.Channel, 1, 0, 0), new("desktop", 1, 1, 0), new("desktop", 1, 2, 0)])

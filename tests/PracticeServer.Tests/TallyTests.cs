@@ -16,11 +16,11 @@ public class TallyTests
     ];
 
     [Fact]
-    public void Every_festival_counts_on_where_older_saves_have_counted() =>
+    public void The_saved_names_of_all_festivals_still_exist() =>
         Assert.Empty(s_saved.Except(RequestDispatcher.Features.OfType<Festival>().Select(static festival => festival.SavedAs)));
 
     [Fact]
-    public void What_an_older_save_has_counted_stays_taken()
+    public void Counts_of_older_saves_are_taken_over()
     {
         var role = new Role { Base = { CreateTime = GameServer.Now } };
         role.Features = JsonSerializer.Deserialize<Dictionary<string, object>>("""

@@ -32,7 +32,7 @@ public sealed class WebServerTests : IDisposable
     [InlineData("Origin", "null", false)]
     [InlineData("Sec-Fetch-Site", "cross-site", false)]
     [InlineData("Sec-Fetch-Site", "none", true)]
-    public async Task Pages_of_other_sites_are_kept_out(string header, string value, bool isServed)
+    public async Task Requests_from_other_sites_are_refused(string header, string value, bool isServed)
     {
         m_web.DefaultRequestHeaders.Add(header, value);
         using var answer = await m_web.GetAsync("/account?uuid=me&passwd=");
@@ -40,14 +40,14 @@ public sealed class WebServerTests : IDisposable
     }
 
     [Fact]
-    public async Task No_account_is_made_with_a_name_that_fills_the_save()
+    public async Task Account_names_have_a_maximum_length()
     {
         Assert.DoesNotContain("loginkey", await m_web.GetStringAsync($"/account?uuid={new string('x', 5000)}&passwd="));
         Assert.Empty(m_practice.Game.Save.Accounts.Accounts);
     }
 
     [Fact]
-    public async Task An_update_is_offered_to_who_lacks_it_and_nothing_beside_it_is_served()
+    public async Task Only_outdated_clients_are_offered_an_update_and_only_its_files_are_served()
     {
         Directory.CreateDirectory(Path.Combine(m_folder, "update"));
         File.WriteAllText(Path.Combine(m_folder, "update", "root.bytes"), """{"ver":"abc"}""");
@@ -63,7 +63,7 @@ public sealed class WebServerTests : IDisposable
     [InlineData("0.1.abc", "abct", "abc")]
     [InlineData("0.1.abct", "abct", "abc")]
     [InlineData("0.1.012", null, null)]
-    public async Task A_trial_is_offered_to_who_has_its_files(string version, string? trial, string? release)
+    public async Task The_trial_version_is_offered_only_to_clients_that_have_its_files(string version, string? trial, string? release)
     {
         Directory.CreateDirectory(Path.Combine(m_folder, "update"));
         File.WriteAllText(Path.Combine(m_folder, "update", "root.bytes"), """{"ver":"abc"}""");
@@ -78,7 +78,7 @@ public sealed class WebServerTests : IDisposable
     }
 
     [Fact]
-    public async Task Translated_pictures_are_served_as_they_are_listed()
+    public async Task Translated_pictures_match_their_listed_checksums()
     {
         Assert.Equal("[]", await m_web.GetStringAsync("/uploadth/LocalizationSpriteCfg.bytes"));
         var pictures = JsonNode.Parse(await m_web.GetStringAsync("/uploaden/LocalizationSpriteCfg.bytes"))!.AsArray();
@@ -91,7 +91,7 @@ public sealed class WebServerTests : IDisposable
     }
 
     [Fact]
-    public async Task All_photos_together_take_only_so_much_room()
+    public async Task Photos_have_a_total_size_limit()
     {
         const int room = 128 << 20;
         var photos = new Photos(m_folder);
@@ -105,11 +105,11 @@ public sealed class WebServerTests : IDisposable
     [Theory]
     [InlineData(PictureCodec.LargestSide, true)]
     [InlineData(PictureCodec.LargestSide + 1, false)]
-    public async Task A_photo_that_no_game_can_show_is_refused(int width, bool isKept) =>
+    public async Task Photos_that_are_too_large_to_decode_are_refused(int width, bool isKept) =>
         Assert.Equal(isKept, await IsKept(new Photos(m_folder), PictureCodec.EncodePng(width, 16, new Color32[width * 16])));
 
     [Fact]
-    public void A_server_that_finds_its_port_taken_leaves_the_save_to_the_next_try()
+    public void A_server_whose_port_is_taken_releases_the_save_file()
     {
         var save = Path.Combine(m_folder, "other", "save.json");
         Assert.ThrowsAny<Exception>(() => new Practice(save, gamePort: m_practice.Game.Port));
@@ -118,7 +118,7 @@ public sealed class WebServerTests : IDisposable
     }
 
     [Fact]
-    public async Task Before_a_login_it_names_no_hero_and_no_key_and_takes_no_upload()
+    public async Task Without_a_login_the_web_server_reveals_nothing_and_takes_no_upload()
     {
         var account = m_practice.Game.Save.Accounts.LogInOrRegister("me", "secret")!;
         account.Roles[1] = new() { Base = { RoleName = "Linghu" } };

@@ -23,7 +23,7 @@ public sealed class DownloadMgrTests : IDisposable
     }
 
     [Fact]
-    public void Fetches_the_urgent_first_and_gives_up_on_what_never_comes()
+    public void Urgent_files_are_downloaded_first_and_missing_ones_given_up()
     {
         var now = 0.0;
         Clock.RealTimeSource = () => now += 0.1;
@@ -37,7 +37,7 @@ public sealed class DownloadMgrTests : IDisposable
         {
             downloads.Update();
             return m_told.Count == 4;
-        }, Patience.Limit));
+        }, Timeouts.Default));
 
         Assert.Equal(["lost failed", "b", "c failed", "a"], m_told);
         Assert.Equal(["lost", "lost", "lost", "b", "c", "c", "c", "a"], m_server.Asked);

@@ -3,19 +3,19 @@ using Q9Game;
 
 namespace Startup.Tests;
 
-/// <summary>An installed game that is started again and again, without a window.</summary>
+/// <summary>Base class of tests that start an installed game several times, without a window.</summary>
 public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
 {
-    private readonly string m_program = Directory.CreateTempSubdirectory().FullName;
+    private readonly string m_folder = Directory.CreateTempSubdirectory().FullName;
     private FolderSource? m_files;
 
     protected LauncherTest(TestContent content)
     {
-        App.SaveFolder = Path.Combine(m_program, "player");
+        App.SaveFolder = Path.Combine(m_folder, "player");
         Content = content;
         Server = new UpdateServer(content.Server);
-        Log.Written += Take;
-        TestContent.Copy(content.Old, m_program);
+        Log.Written += OnLogWritten;
+        TestContent.Copy(content.Old, m_folder);
     }
 
     protected TestContent Content { get; }
@@ -24,7 +24,7 @@ public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
 
     protected List<string> Lines { get; } = [];
 
-    /// <summary>All words that the status line has shown since the start.</summary>
+    /// <summary>All texts that the status line has shown since the start.</summary>
     protected List<string> Shown { get; } = [];
 
     protected static bool IsInGame => BuiltInLogicApp.HasInstance;
@@ -33,26 +33,26 @@ public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
 
     private static SceneObject? Launcher => Scene.Find("SceneRelease");
 
-    /// <returns>Null while it is closed.</returns>
+    /// <returns>The dialog, or null while it is closed.</returns>
     protected static SceneObject? Dialog(string name) => Launcher?.Transform.Find(name)?.SceneObject is { ActiveSelf: true } dialog ? dialog : null;
 
     public void Dispose()
     {
-        Kill();
-        Log.Written -= Take;
+        StopGame();
+        Log.Written -= OnLogWritten;
         Server.Dispose();
-        Directory.Delete(m_program, true);
+        Directory.Delete(m_folder, true);
     }
 
-    /// <summary>Takes away what the game has written.</summary>
-    protected void Uninstall() => Directory.Delete(Path.Combine(m_program, "data"), true);
+    /// <summary>Deletes all files that the game has written.</summary>
+    protected void Uninstall() => Directory.Delete(Path.Combine(m_folder, "data"), true);
 
-    /// <param name="update">What the update service answers; null: the practice server is asked.</param>
-    protected void Start(string? update = null)
+    /// <param name="update">Reply of the update service, or null to use the practice server.</param>
+    protected void StartGame(string? update = null)
     {
-        Kill();
+        StopGame();
         Shown.Clear();
-        App.DataPath = Path.Combine(m_program, "content");
+        App.DataPath = Path.Combine(m_folder, "content");
         Server.Answer = update ?? "";
         var config = Path.Combine(App.StreamingPath, "Config.bytes");
         File.WriteAllText(config, File.ReadAllText(Path.Combine(Content.Old, "content/StreamingAssets/Config.bytes"))
@@ -63,8 +63,8 @@ public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
         Assert.True(Scene.Load("SceneRelease"));
     }
 
-    /// <summary>Ends the game as if the machine had stopped.</summary>
-    protected void Kill()
+    /// <summary>Ends the game without any cleanup, as a power failure does.</summary>
+    protected void StopGame()
     {
         Game.Close();
         if (m_files is not null) Assets.Library.RemoveSource(m_files);
@@ -78,14 +78,14 @@ public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
             EngineLoop.Step(0.001f);
             if (Launcher?.Transform.Find("Title")?.Get<Label>() is { Text: var text } && text != Shown.LastOrDefault()) Shown.Add(text);
             return condition();
-        }, Patience.Limit);
+        }, Timeouts.Default);
         Assert.True(isMet, string.Join('\n', Shown.Concat(Lines)));
     }
 
-    /// <summary>What the game would read.</summary>
-    protected static string? Note(string name) => DResources.LoadTextResource("Notes/" + name);
+    /// <summary>Reads a text file of the content as the game does.</summary>
+    protected static string? ReadNote(string name) => DResources.LoadTextResource("Notes/" + name);
 
-    private void Take(LogLevel level, string line)
+    private void OnLogWritten(LogLevel level, string line)
     {
         lock (Lines) Lines.Add(line);
     }

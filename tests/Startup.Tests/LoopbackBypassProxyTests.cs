@@ -11,7 +11,7 @@ public sealed class LoopbackBypassProxyTests
     [InlineData("http://[::1]/", null)]
     [InlineData("http://intranet.test/", null)]
     [InlineData("https://games.test/version", "http://proxy.test:3128/")]
-    public void Only_what_lies_beyond_this_machine_is_asked_through_the_proxy(string address, string? proxy)
+    public void Local_addresses_bypass_the_proxy(string address, string? proxy)
     {
         var bypass = new LoopbackBypassProxy(new WebProxy("http://proxy.test:3128", false, ["intranet"]));
         Assert.Equal(proxy, bypass.GetProxy(new(address))?.AbsoluteUri);

@@ -11,12 +11,12 @@ public class StartTests(TestContent content) : LauncherTest(content)
     private const string c_update = "\"update\":1";
 
     [Fact]
-    public void A_cold_start_installs_what_came_with_the_program_and_runs_the_game()
+    public void The_first_start_installs_the_packaged_files_and_runs_the_game()
     {
-        Start();
+        StartGame();
         RunUntil(() => IsInGame);
 
-        Assert.Equal(("old", "old", "same"), (Note("Note"), Note("Changed"), Note("Same")));
+        Assert.Equal(("old", "old", "same"), (ReadNote("Note"), ReadNote("Changed"), ReadNote("Same")));
         Assert.Contains(Lines, l => l.Contains($"version check:{LocalPracticeServer.Address}/version?"));
         var frames = GameTime.frameCount;
         RunUntil(() => GameTime.frameCount > frames + 2);
@@ -25,11 +25,11 @@ public class StartTests(TestContent content) : LauncherTest(content)
     [Theory]
     [InlineData("\"update\":2,\"err\":\"Get the new one\",\"prog_url\":\"https://new.example/\"", "ConfirmUI", "ButtonConfirm", "https://new.example/")]
     [InlineData("\"update\":2,\"err\":\"Get the new one\",\"prog_help\":\"https://help.example/\"", "ConfirmUIIos", "ButtonHelp", "https://help.example/")]
-    public void Who_needs_a_new_program_is_sent_to_where_it_is(string answer, string dialog, string button, string page)
+    public void An_outdated_program_opens_the_download_page(string answer, string dialog, string button, string page)
     {
         var (launch, opened) = (App.Launch, "");
         App.Launch = program => opened = program.FileName;
-        Start(answer);
+        StartGame(answer);
         RunUntil(() => Dialog(dialog) is not null);
         Assert.Equal("Get the new one", Dialog(dialog)!.Transform.Find("ContentText")!.Get<Label>()!.Text);
         Dialog(dialog)!.Transform.Find("GoButton/" + button)!.Get<Button>()!.Clicked.Raise();
@@ -40,18 +40,18 @@ public class StartTests(TestContent content) : LauncherTest(content)
     [Theory]
     [InlineData("\"update\":3,\"err\":\"We are closed\"", "We are closed")]
     [InlineData("\"update\":9", "something unknown: 9")]
-    public void A_refusal_stays_on_the_screen(string answer, string told)
+    public void A_refused_start_keeps_its_message(string answer, string told)
     {
-        Start(answer);
+        StartGame(answer);
         RunUntil(() => Shown.LastOrDefault()?.Contains(told) == true);
         Assert.False(IsInGame);
     }
 
     [Fact]
-    public void What_is_told_after_a_failed_download_is_not_covered_by_its_figures()
+    public void A_message_after_a_failed_download_isnt_replaced_by_progress()
     {
         Server.Change = static (path, bytes) => path.Contains("changed") ? null : bytes;
-        Start(c_update);
+        StartGame(c_update);
         RunUntil(() => Question is not null);
         Server.Answer = "\"update\":3,\"err\":\"We are closed\"";
         Question!.ConfirmOnClick();
@@ -62,28 +62,28 @@ public class StartTests(TestContent content) : LauncherTest(content)
     }
 
     [Fact]
-    public void Who_pays_for_every_byte_is_asked_before_a_download()
+    public void On_a_metered_connection_a_download_needs_confirmation()
     {
         var network = App.NetworkSource;
         App.NetworkSource = static () => NetworkKind.Carrier;
-        Start(c_update);
+        StartGame(c_update);
         RunUntil(() => Question is not null);
         App.NetworkSource = network;
         Assert.Matches(@"^\d+ files are new, 0\.\d{3}M together", Question!.Transform.Find("ContentText")!.Get<Label>()!.Text);
         Question!.ConfirmOnClick();
         RunUntil(() => IsInGame);
-        Assert.Equal("new", Note("Note"));
+        Assert.Equal("new", ReadNote("Note"));
     }
 
-    /// <summary>The login screen sends the player back to the launcher, which asks him to start the game again.</summary>
+    /// <summary>The login screen returns to the launcher, which asks the player to restart the game.</summary>
     [Fact]
-    public void A_player_takes_the_trial_version_and_leaves_it_again()
+    public void The_trial_version_can_be_joined_and_left()
     {
         var oldVersion = File.ReadAllBytes(Path.Combine(TestContent.BundlesOf(Content.Old), "root.bytes"));
         SafeFile.Write(Path.Combine(LocalPracticeServer.Folder, "update", "root.bytes"), oldVersion);
         foreach (var (page, isTrial) in new[] { (TrialVersion.Page, true), (TrialVersion.Back, false) })
         {
-            Start();
+            StartGame();
             RunUntil(() => IsInGame);
             var address = $"{LocalPracticeServer.Address}{page}/{TrialVersion.ResourceVersionOf(BaseConfigInfo.Version)}";
             (XGameStartParamData.fromGrayUpdate, XGameStartParamData.grayVerInfo) =
@@ -92,9 +92,9 @@ public class StartTests(TestContent content) : LauncherTest(content)
             RunUntil(() => Question is not null);
             Assert.Contains("start", Question!.Transform.Find("ContentText")!.Get<Label>()!.Text);
 
-            // The program starts anew.
+            // Restarts the program.
             (XGameStartParamData.fromGrayUpdate, XGameStartParamData.grayVerInfo) = (false, null);
-            Start();
+            StartGame();
             RunUntil(() => IsInGame);
             Assert.Equal(isTrial, BaseConfigInfo.Version.EndsWith('t'));
         }
@@ -104,24 +104,24 @@ public class StartTests(TestContent content) : LauncherTest(content)
     [InlineData("running already")]
     [InlineData("no good copy")]
     [InlineData("isn't allowed to write")]
-    public void What_is_wrong_with_the_save_is_told_before_the_game_begins(string told)
+    public void A_damaged_save_is_reported_before_the_game_starts(string told)
     {
         var save = Path.Combine(LocalPracticeServer.Folder, "save.json");
         using var other = told == "running already" ? new PracticeServer.SaveFile(save) : null;
         if (told == "no good copy") SafeFile.Write(save, "{ half"u8);
         if (told == "isn't allowed to write") Directory.CreateDirectory(save + ".lock");
-        Start();
+        StartGame();
         RunUntil(() => Question is not null || IsInGame);
 
         Assert.Contains(told, Question!.Transform.Find("ContentText")!.Get<Label>()!.Text);
     }
 
     [Fact]
-    public void Who_begins_anew_after_a_lost_save_is_asked_only_once()
+    public void Starting_over_after_a_lost_save_is_confirmed_only_once()
     {
         SafeFile.Write(Path.Combine(LocalPracticeServer.Folder, "save.json"), "{ half"u8);
         Server.Change = static (path, bytes) => path.Contains("changed") ? null : bytes;
-        Start(c_update);
+        StartGame(c_update);
         foreach (var told in new[] { "no good copy", "update" })
         {
             RunUntil(() => Question?.Transform.Find("ContentText")!.Get<Label>()!.Text.Contains(told) == true);
@@ -133,9 +133,9 @@ public class StartTests(TestContent content) : LauncherTest(content)
     }
 
     [Fact]
-    public void A_template_comes_with_the_pictures_controls_and_styles_it_names()
+    public void A_template_is_loaded_with_its_sprites_controls_and_styles()
     {
-        Start();
+        StartGame();
         RunUntil(() => IsInGame);
 
         var card = DResources.AllocGameObject("UI/Card")!;
@@ -150,49 +150,49 @@ public class StartTests(TestContent content) : LauncherTest(content)
     }
 
     [Fact]
-    public void An_update_fetches_only_what_changed_and_lasts()
+    public void An_update_downloads_only_changed_files_and_persists()
     {
-        Start(c_update);
+        StartGame(c_update);
         RunUntil(() => IsInGame);
-        Assert.Equal(("new", "new", "same", "new"), (Note("Note"), Note("Changed"), Note("Same"), Note("Added")));
+        Assert.Equal(("new", "new", "same", "new"), (ReadNote("Note"), ReadNote("Changed"), ReadNote("Same"), ReadNote("Added")));
         Assert.DoesNotContain(Server.Asked, a => a.Contains("same"));
 
-        Start("\"update\":0");
+        StartGame("\"update\":0");
         RunUntil(() => IsInGame);
-        Assert.Equal("new", Note("Note"));
+        Assert.Equal("new", ReadNote("Note"));
 
         Server.Asked.Clear();
-        Start(c_update);
+        StartGame(c_update);
         RunUntil(() => IsInGame);
         Assert.Equal(["version", "root.bytes"], Server.Asked);
     }
 
-    /// <summary>An installed file hides the one that came with the program, and no update would bring it again.</summary>
+    /// <summary>An installed file replaces the packaged one, and no update would download it again.</summary>
     [Fact]
-    public void After_a_damaged_file_has_kept_the_game_from_starting_the_next_start_mends_it()
+    public void A_damaged_installed_file_is_repaired_at_the_next_start()
     {
-        Start(c_update);
+        StartGame(c_update);
         RunUntil(() => IsInGame);
         var list = Path.GetFileName(Assert.Single(Directory.GetFiles(TestContent.BundlesOf(Content.Old), "*need_persist*")));
         File.WriteAllText(AssetBundleUtil.m_externAssetBundleDir + list, "damaged");
-        Start(c_update);
+        StartGame(c_update);
         RunUntil(() => Shown.LastOrDefault()?.Contains("start the game again") == true);
 
-        Start(c_update);
+        StartGame(c_update);
         RunUntil(() => IsInGame);
-        Assert.Equal("new", Note("Note"));
+        Assert.Equal("new", ReadNote("Note"));
     }
 
     [Fact]
-    public void While_another_game_of_the_program_updates_this_one_waits_and_takes_what_is_new()
+    public void A_second_instance_waits_for_the_update_and_uses_it()
     {
-        Start("\"update\":0");
+        StartGame("\"update\":0");
         RunUntil(() => IsInGame);
         var turn = Path.TrimEndingDirectorySeparator(AssetBundleUtil.m_externAssetBundleDir) + ".lock";
         using (new FileStream(turn, FileMode.Open, FileAccess.Read, FileShare.None))
         {
             SafeFile.Write(AssetVersionMgr.downTempDir + "half", "of the other's"u8);
-            Start(c_update);
+            StartGame(c_update);
             RunUntil(() => Shown.Exists(static text => text.StartsWith("Comparing files")));
             for (var i = 0; i < 100; i++) EngineLoop.Step(0.001f);
             Assert.Equal((false, true), (IsInGame, File.Exists(AssetVersionMgr.downTempDir + "half")));
@@ -200,28 +200,28 @@ public class StartTests(TestContent content) : LauncherTest(content)
         }
 
         RunUntil(() => IsInGame);
-        Assert.Equal("new", Note("Note"));
+        Assert.Equal("new", ReadNote("Note"));
     }
 
-    /// <summary>Each word on the status line is a moment at which the power may fail.</summary>
+    /// <summary>Interrupts the update after each text on the status line.</summary>
     [Fact]
-    public void An_update_that_is_cut_off_leaves_the_old_version_or_the_new_one()
+    public void An_interrupted_update_leaves_a_complete_old_or_new_version()
     {
         var seen = new HashSet<string?>();
         for (var moment = 1; ; moment++)
         {
-            Start(c_update);
+            StartGame(c_update);
             RunUntil(() => IsInGame || Shown.Count > moment);
             var isDone = IsInGame;
 
-            Start("\"update\":0");
+            StartGame("\"update\":0");
             RunUntil(() => IsInGame);
-            Assert.Single(new[] { Note("Note"), Note("Changed"), Note("Added") ?? "old" }.Distinct());
-            seen.Add(Note("Note"));
+            Assert.Single(new[] { ReadNote("Note"), ReadNote("Changed"), ReadNote("Added") ?? "old" }.Distinct());
+            seen.Add(ReadNote("Note"));
 
-            Start(c_update);
+            StartGame(c_update);
             RunUntil(() => IsInGame);
-            Assert.Equal("new", Note("Changed"));
+            Assert.Equal("new", ReadNote("Changed"));
             if (isDone) break;
             Uninstall();
         }
@@ -240,7 +240,7 @@ public class StartTests(TestContent content) : LauncherTest(content)
 
     [Theory]
     [MemberData(nameof(Damages))]
-    public void A_damaged_update_changes_nothing_and_can_be_tried_again(string damage, string file)
+    public void A_damaged_update_is_discarded_and_can_be_retried(string damage, string file)
     {
         Server.Change = (path, bytes) => !path.Contains(file) ? bytes : damage switch
         {
@@ -249,17 +249,17 @@ public class StartTests(TestContent content) : LauncherTest(content)
             "an archive that is cut short" => bytes[..(bytes.Length / 2)],
             _ => null,
         };
-        Start(c_update);
+        StartGame(c_update);
         RunUntil(() => Question is not null);
-        Start("\"update\":0");
+        StartGame("\"update\":0");
         RunUntil(() => IsInGame);
-        Assert.Equal(("old", "old", null), (Note("Note"), Note("Changed"), Note("Added")));
+        Assert.Equal(("old", "old", null), (ReadNote("Note"), ReadNote("Changed"), ReadNote("Added")));
 
-        Start(c_update);
+        StartGame(c_update);
         RunUntil(() => Question is not null);
         Server.Change = static (_, bytes) => bytes;
         Question!.ConfirmOnClick();
         RunUntil(() => IsInGame);
-        Assert.Equal(("new", "new", "new"), (Note("Note"), Note("Changed"), Note("Added")));
+        Assert.Equal(("new", "new", "new"), (ReadNote("Note"), ReadNote("Changed"), ReadNote("Added")));
     }
 }

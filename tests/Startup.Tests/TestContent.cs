@@ -4,7 +4,7 @@ using Engine;
 
 namespace Startup.Tests;
 
-/// <summary>Two versions of a small game: the launcher's real files and a few texts, of which some change.</summary>
+/// <summary>Builds two versions of a small game: the launcher's real files, and a few texts that partly differ.</summary>
 public sealed class TestContent : IDisposable
 {
     private readonly string m_folder = Directory.CreateTempSubdirectory().FullName;
@@ -21,7 +21,7 @@ public sealed class TestContent : IDisposable
 
     public string New => Path.Combine(m_folder, "new");
 
-    /// <summary>What a server offers to players who have the old version.</summary>
+    /// <summary>Folder with the update from the old version to the new one.</summary>
     public string Server => Path.Combine(m_folder, "server");
 
     public static string BundlesOf(string program) => Path.Combine(program, "ab_enc/ab");

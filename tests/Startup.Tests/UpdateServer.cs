@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Startup.Tests;
 
-/// <summary>A web server on this machine that answers the version check and offers a folder of files.</summary>
+/// <summary>A local web server that answers version checks and serves a folder of files.</summary>
 public sealed class UpdateServer : IDisposable
 {
     private readonly HttpListener m_listener;
@@ -19,10 +19,10 @@ public sealed class UpdateServer : IDisposable
 
     public string Address { get; }
 
-    /// <summary>JSON that is added to the answer of the version check: what the player is to do.</summary>
+    /// <summary>JSON fields for the reply to the version check, which tell the client what to do.</summary>
     public string Answer { get; set; } = "\"update\":0";
 
-    /// <summary>Changes files on their way; null: there is no such file.</summary>
+    /// <summary>Modifies files before they are sent. Null means that the file doesn't exist.</summary>
     public Func<string, byte[], byte[]?> Change { get; set; } = static (_, bytes) => bytes;
 
     public List<string> Asked { get; } = [];

@@ -41,7 +41,7 @@ public sealed class WebBuildTests : IClassFixture<TestContent>, IDisposable
     }
 
     [Fact]
-    public void What_is_preloaded_can_be_used_on_the_spot_and_the_player_decides_about_failures()
+    public void Preloaded_assets_load_synchronously_and_failures_ask_the_player()
     {
         AssetBundleLoader.Instance.StartRoutine(AssetBundleLoader.Instance.Init(false));
         RunUntil(() => AssetBundleLoader.Instance.m_bInited);
@@ -68,7 +68,7 @@ public sealed class WebBuildTests : IClassFixture<TestContent>, IDisposable
     }
 
     [Fact]
-    public void The_start_fetches_configuration_and_texts_and_knows_which_files_must_stay()
+    public void The_web_start_loads_configuration_texts_and_the_persistent_file_list()
     {
         File.WriteAllText(Path.Combine(m_folder, "preload_webgl_7.bytes"), """{"list":[{"asset":"Notes/Same","use_count":-1}]}""");
         Directory.CreateDirectory(Path.Combine(m_folder, "StreamingAssets"));
@@ -106,5 +106,5 @@ public sealed class WebBuildTests : IClassFixture<TestContent>, IDisposable
     {
         EngineLoop.Step(0.001f);
         return condition();
-    }, Patience.Limit));
+    }, Timeouts.Default));
 }

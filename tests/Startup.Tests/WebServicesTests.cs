@@ -29,7 +29,7 @@ public sealed class WebServicesTests : IDisposable
     }
 
     [Fact]
-    public void Tools_without_a_game_read_plain_files()
+    public void Tools_outside_the_game_read_plain_files()
     {
         var files = new FolderSource(Path.Combine(AppContext.BaseDirectory, "content"));
         Assets.Library.AddSource(files);
@@ -44,7 +44,7 @@ public sealed class WebServicesTests : IDisposable
     [InlineData(true, """{"list":[{"asset":"UI/A"},{"asset":""}]}""", 0)]
     [InlineData(true, """{"list":7}""", 0)]
     [InlineData(false, """{"list":[{"asset":"UI/A"}]}""", 0)]
-    public void A_developers_simulation_begins_with_the_whole_start_list_or_none(bool developer, string list, int count)
+    public void A_simulated_web_build_starts_with_the_complete_preload_list_or_none(bool developer, string list, int count)
     {
         Write(list);
         GameCoreConfig.DeveloperTools = developer;
@@ -53,7 +53,7 @@ public sealed class WebServicesTests : IDisposable
     }
 
     [Fact]
-    public void An_editor_that_plays_a_web_build_has_only_what_is_preloaded()
+    public void A_web_build_in_the_editor_has_only_preloaded_assets()
     {
         GameCoreConfig.DeveloperTools = true;
         Simulate();
@@ -68,7 +68,7 @@ public sealed class WebServicesTests : IDisposable
     }
 
     [Fact]
-    public void A_simulated_preload_takes_time_and_lasts_until_its_last_group_is_cleared()
+    public void A_simulated_preload_takes_time_and_lasts_until_its_groups_are_cleared()
     {
         GameCoreConfig.DeveloperTools = true;
         Simulate();
@@ -104,7 +104,7 @@ public sealed class WebServicesTests : IDisposable
     }
 
     [Fact]
-    public void Configured_pictures_are_downloaded_and_an_image_shows_the_one_it_asked_for_last()
+    public void Configured_pictures_are_downloaded_and_the_last_request_wins()
     {
         using var server = new UpdateServer(m_folder);
         File.WriteAllBytes(Path.Combine(m_folder, "logo.png"), PictureCodec.EncodePng(2, 2, new Color32[4]));
@@ -150,7 +150,7 @@ public sealed class WebServicesTests : IDisposable
     {
         EngineLoop.Step(0.01f);
         return condition();
-    }, Patience.Limit));
+    }, Timeouts.Default));
 
     private sealed class Host : IMiniGameLib
     {

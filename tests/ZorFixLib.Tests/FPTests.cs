@@ -80,10 +80,10 @@ public class FPTests
         Assert.True(expected == actual, $"{name}: {actual.RawValue}, not {expected.RawValue}");
 
     [Fact]
-    public void A_root_of_a_negative_number_is_an_error() =>
+    public void The_root_of_a_negative_number_throws() =>
         Assert.Throws<ArgumentOutOfRangeException>(() => FP.Sqrt(-FP.Precision));
 
-    /// <summary>Against numbers of any length, over all magnitudes.</summary>
+    /// <summary>Compares the results with exact integer arithmetic, over all magnitudes.</summary>
     [Fact]
     public void Products_quotients_and_roots_round_exactly()
     {

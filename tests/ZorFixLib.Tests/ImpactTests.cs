@@ -12,7 +12,7 @@ public class ImpactTests
     private static Sweep Way(int from, int to) => new() { C0 = new TSVector2(from, 0), C = new TSVector2(to, 0) };
 
     [Fact]
-    public void Distances_end_at_the_skins()
+    public void Distances_are_measured_between_the_shapes_surfaces()
     {
         DistanceOutput apart = Distance.ComputeDistance(new DistanceInput(s_circle, At(0), s_circle, At(3), true));
         Assert.Equal("1 (1.0, 0.0) (2.0, 0.0)", $"{apart.Distance} {apart.PointA} {apart.PointB}");
@@ -26,7 +26,7 @@ public class ImpactTests
     [InlineData(1, 5, TOIOutputState.Overlapped, 0)]
     [InlineData(12, 2, TOIOutputState.Touching, 1)]
     [InlineData(12, -8, TOIOutputState.Touching, 0.5)]
-    public void The_first_touch_of_a_moving_square(int from, int to, TOIOutputState state, float time)
+    public void The_time_of_impact_of_a_moving_square(int from, int to, TOIOutputState state, float time)
     {
         TOIOutput output = TimeOfImpact.CalculateTimeOfImpact(new TOIInput(s_square, Way(0, 0), s_square, Way(from, to), 1));
         Assert.Equal(state, output.State);

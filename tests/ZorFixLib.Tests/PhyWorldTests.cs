@@ -15,7 +15,7 @@ public class PhyWorldTests
         m_world.Raycast(from, 0, dir, dist, mask, out hit, exceptTag) ? hit.go!.name : null;
 
     [Fact]
-    public void Rays_hit_the_near_face_and_mind_layers_and_tags()
+    public void Rays_hit_the_nearest_face_and_respect_layers_and_tags()
     {
         Box("near", 5, 0, layer: 33, tag: 4);
         Box("far", 9, 0, layer: 2);
@@ -30,7 +30,7 @@ public class PhyWorldTests
     }
 
     [Fact]
-    public void Circles_are_met_on_their_rim_and_also_by_a_ray_without_length()
+    public void Rays_hit_circles_on_their_edge_even_with_zero_length()
     {
         m_world.AddCircleCollider("circle", new TSVector2(5, 0), TSVector2.right, 1, 1, BodyType.Dynamic, 0);
         Box("box", 5, 5);
@@ -41,7 +41,7 @@ public class PhyWorldTests
     }
 
     [Fact]
-    public void A_ray_that_points_down_hits_the_ground_unless_something_is_nearer()
+    public void A_downward_ray_hits_the_ground_or_a_nearer_collider()
     {
         var down = new TSVector(0, -1, 0);
         Assert.True(m_world.Raycast(new TSVector(1, 3, 1), down, 5, 0, out var hit));
@@ -57,7 +57,7 @@ public class PhyWorldTests
     }
 
     [Fact]
-    public void Moved_and_removed_colliders_are_found_where_they_are()
+    public void Queries_follow_moved_and_removed_colliders()
     {
         PhyGameObject box = Box("box", 5, 0);
         box.Position = new TSVector2(0, 5);
@@ -68,9 +68,9 @@ public class PhyWorldTests
         Assert.Null(Cast(TSVector2.zero, TSVector2.up, 10, out _));
     }
 
-    /// <summary>The tree's shape decides between equally near colliders, so a fixed script must always give the same answers.</summary>
+    /// <summary>The tree's structure decides between equally near colliders, so a fixed sequence must always give the same results.</summary>
     [Fact]
-    public void A_hundred_colliders_that_come_and_go_answer_as_they_always_did()
+    public void Ray_casts_among_changing_colliders_give_unchanged_results()
     {
         var random = new TSRandom(11);
         var boxes = new List<PhyGameObject>();
@@ -84,7 +84,7 @@ public class PhyWorldTests
             else
                 RemoveAt(random.Next(0, 100));
 
-            // From seam to seam, so that many rays meet two boxes at once.
+            // Boxes touch each other, so that many rays hit two at once.
             var from = new TSVector2(random.Next(-20, 20) * 2 + 1, -50);
             var hit = Cast(from, TSVector2.up, 100, out _);
             answers = unchecked(answers * 31 + (hit == null ? -1 : int.Parse(hit)));

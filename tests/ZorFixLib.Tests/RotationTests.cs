@@ -14,13 +14,13 @@ public class RotationTests
     [InlineData(1, 0)]
     [InlineData(-3, 4)]
     [InlineData(5, -2)]
-    public void Looking_somewhere_turns_forward_there(int x, int z)
+    public void A_look_rotation_points_forward_in_its_direction(int x, int z)
     {
         var length = MathF.Sqrt(x * x + z * z);
         AssertNear(x / length, z / length, TSQuaternion.LookRotation(new TSVector(x, 0, z)) * TSVector.forward);
     }
 
-    /// <summary>A positive angle leads from +z to +x; the angle of a direction is measured the other way, from +x to +z.</summary>
+    /// <summary>A positive rotation goes from +z to +x. The angle of a direction is measured from +x to +z.</summary>
     [Fact]
     public void The_two_ways_of_measuring_angles()
     {
@@ -32,7 +32,7 @@ public class RotationTests
     }
 
     [Fact]
-    public void Turning_towards_goes_the_short_way_and_stops_there()
+    public void Rotating_towards_a_direction_takes_the_short_way_and_stops_there()
     {
         AssertNear(0.5f, 0.866f, TSVector.RotateTowards(TSVector.forward, TSVector.right, 30));
         AssertNear(1, 0, TSVector.RotateTowards(TSVector.forward, TSVector.right, 100));

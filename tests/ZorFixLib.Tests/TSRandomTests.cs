@@ -3,7 +3,7 @@ namespace BattleCore.Tests;
 public class TSRandomTests
 {
     [Fact]
-    public void Draws_the_published_sequence()
+    public void The_generator_gives_the_published_sequence()
     {
         var random = new TSRandom(5489);
         Assert.Equal((int)(3499211612 >> 1), random.Next());
@@ -14,7 +14,7 @@ public class TSRandomTests
     }
 
     [Fact]
-    public void Ranges_take_their_bounds_in_any_order()
+    public void Random_ranges_accept_their_bounds_in_any_order()
     {
         int[] draws = [.. Enumerable.Repeat(new TSRandom(7), 200).Select(r => r.Next(5, 2))];
         Assert.Equal([2, 3, 4], draws.Distinct().Order());
@@ -22,7 +22,7 @@ public class TSRandomTests
     }
 
     [Fact]
-    public void Equal_bounds_cost_a_draw_for_whole_numbers_only()
+    public void Equal_bounds_use_up_a_random_number_only_for_integers()
     {
         var random = new TSRandom(7);
         var same = new TSRandom(7);

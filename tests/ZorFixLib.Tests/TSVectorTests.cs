@@ -15,7 +15,7 @@ public class TSVectorTests
     }
 
     [Fact]
-    public void Reflecting_and_going_past_the_end()
+    public void Reflection_and_extrapolation()
     {
         Assert.Equal(new(1, 1, 0), TSVector.Reflect(new(1, -1, 0), TSVector.up));
         Assert.Equal(new(3, 0, 0), TSVector.Lerp(TSVector.right, new(2, 0, 0), 2));

@@ -12,7 +12,7 @@ public class ScriptCallProfilerTests : IScriptProfileNativeCallBack
     public ScriptCallProfilerTests() => m_profiler.SetProfileCallBack(this);
 
     [Fact]
-    public void A_function_that_ended_by_a_call_goes_with_the_one_it_called()
+    public void A_function_ending_in_a_tail_call_returns_with_the_called_one()
     {
         m_profiler.Report(Call, "outer", 0);
         m_profiler.Report(Call, "first", 0);
@@ -26,7 +26,7 @@ public class ScriptCallProfilerTests : IScriptProfileNativeCallBack
     [Theory]
     [InlineData(100, 100 << 10)]
     [InlineData(12000, 10 << 20)]
-    public void What_a_function_adds_is_allocated_once_more_up_to_a_limit(int kilobytes, int bytes)
+    public void The_profiler_allocates_as_much_as_a_script_function_up_to_a_limit(int kilobytes, int bytes)
     {
         m_profiler.Report(Call, "f", 0);
         m_memory = kilobytes;

@@ -13,7 +13,7 @@ public sealed class BLoggerTests : BIDLogHandler, IDisposable
     void BIDLogHandler.Log(BLogEvent dLogEvent) => m_events.Add(dLogEvent);
 
     [Fact]
-    public void The_level_decides_what_is_heard_and_what_throws()
+    public void The_log_level_selects_what_is_logged_and_thrown()
     {
         BLogger.SetLevel(0);
         BLogger.Assert(false);

@@ -20,7 +20,7 @@ public class BufferTests
     };
 
     [Theory, MemberData(nameof(Values))]
-    public void Values_have_their_bytes(string hex, Func<PbWriteBuf, ErrorType> write, Func<PbReadBuf, object> read, object value)
+    public void Values_are_written_and_read_as_the_expected_bytes(string hex, Func<PbWriteBuf, ErrorType> write, Func<PbReadBuf, object> read, object value)
     {
         foreach (var mode in new[] { ProtoUnsafeBitMode.UnSafeModeAlign, ProtoUnsafeBitMode.UnsafeModeNoAlign })
         {
@@ -33,7 +33,7 @@ public class BufferTests
     }
 
     [Fact]
-    public void What_does_not_fit_is_refused()
+    public void Values_that_dont_fit_are_refused()
     {
         Assert.Equal((ErrorType.PB_ERR_WRITE_BUFF_INSUFFIX, 0), Try(3, b => b.writeInt32(1)));
         Assert.Equal((ErrorType.PB_ERR_STR_LEN_TOO_BIG, 0), Try(99, b => b.writeString(new('a', 64), 64)));
@@ -59,7 +59,7 @@ public class BufferTests
     [InlineData("00000000", 8, ErrorType.PB_ERR_STR_LEN_TOO_SMALL)]
     [InlineData("FFFFFFFF", 8, ErrorType.PB_ERR_STR_LEN_TOO_SMALL)]
     [InlineData("0000", 8, ErrorType.PB_ERR_STR_LEN_TOO_SMALL)]
-    public void A_bad_text_ends_with_its_code(string hex, int limit, ErrorType expected)
+    public void Invalid_texts_return_their_error_code(string hex, int limit, ErrorType expected)
     {
         var bytes = Convert.FromHexString(hex);
 
@@ -68,7 +68,7 @@ public class BufferTests
     }
 
     [Fact]
-    public void A_number_behind_the_end_reads_as_0_and_leaves_the_rest()
+    public void A_number_read_beyond_the_end_is_0()
     {
         var buffer = new PbReadBuf([7, 8, 9], 3);
 
@@ -79,7 +79,7 @@ public class BufferTests
     }
 
     [Fact]
-    public void A_patch_leaves_the_position()
+    public void Patching_a_value_keeps_the_write_position()
     {
         var buffer = new PbWriteBuf(16);
         buffer.reserve(10);
@@ -91,7 +91,7 @@ public class BufferTests
     }
 
     [Fact]
-    public void Codes_have_names()
+    public void Error_codes_have_names()
     {
         Assert.Equal("PB_ERR_REF_LEN_TOO_BIG", getErrorString((ErrorType)(-7)));
         Assert.Equal("-2", getErrorString((ErrorType)(-2)));

@@ -5,7 +5,7 @@ namespace ZorProtoBase.Tests;
 public class KeyedTableTests
 {
     [Fact]
-    public async Task Whoever_comes_first_reads_the_table_and_all_others_wait_for_the_whole_of_it()
+    public async Task The_first_thread_loads_the_table_and_the_others_wait_for_it()
     {
         var reads = 0;
         using var begun = new ManualResetEventSlim();

@@ -7,7 +7,7 @@ public class RingBufferTests
     private readonly byte[] m_taken = new byte[100];
 
     [Fact]
-    public void Bytes_come_out_in_order_across_the_end()
+    public void Bytes_keep_their_order_when_the_buffer_wraps()
     {
         var ring = new RingBuffer(10, autoIncrease: false);
         Assert.True(ring.PushData(new byte[7], 0, 7));
@@ -21,7 +21,7 @@ public class RingBufferTests
     }
 
     [Fact]
-    public void A_full_ring_refuses_all_of_a_push()
+    public void A_full_buffer_refuses_a_push_completely()
     {
         var ring = new RingBuffer(10, autoIncrease: false);
 
@@ -35,7 +35,7 @@ public class RingBufferTests
     [InlineData(39, 99)]
     [InlineData(40, 199)]
     [InlineData(140, 299)]
-    public void A_growing_ring_keeps_its_bytes(int more, int capacity)
+    public void A_growing_buffer_keeps_its_bytes(int more, int capacity)
     {
         var ring = new RingBuffer(100, autoIncrease: true);
         ring.PushData(new byte[90], 0, 90);

@@ -42,7 +42,7 @@ internal static class Program
 
     private static Outcome Fight(uint level, int seed, string way)
     {
-        var role = StoryHero.Before(level, c_sword + ((uint)seed % c_weapons), way.Contains("gifts"));
+        var role = StoryHero.CreateForLevel(level, c_sword + ((uint)seed % c_weapons), way.Contains("gifts"));
         var battle = new StoryBattle(level, role, seed, way.Contains("walks"), way.Contains("cards"));
         var (hero, health) = (battle.Hero, battle.Hero.ActorData.HP);
         Dictionary<string, double> blows = [];
@@ -53,7 +53,7 @@ internal static class Program
                 var from = $"{(caster is MonsterEntity ? caster.ActorCfgID : 0)}/{source?.m_skillId}";
                 blows[from] = blows.GetValueOrDefault(from) + (damage.damage * 100.0 / health);
             });
-        battle.Finish();
+        battle.RunToEnd();
         return new(battle.IsWon ? hero.ActorData.HpPercent.AsFloat() * 100 : 0, hero.Context.time.AsFloat(), blows);
     }
 

@@ -106,7 +106,7 @@ internal sealed class Showcase
             return true;
         }
 
-        SampleGame.Clear();
+        SampleGame.CloseAllWindows();
         if ((Assets.Load<Template>(name) ?? Assets.Load<Template>("UI/" + name)) is { } page)
         {
             AddToScreen(Assets.Load<Template>(Background)!);

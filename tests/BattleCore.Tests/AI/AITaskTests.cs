@@ -7,7 +7,7 @@ public sealed class AITaskTests : IDisposable
     public void Dispose() => m_battle.Dispose();
 
     [Fact]
-    public void A_wolf_finds_its_prey_and_bites()
+    public void A_wolf_approaches_and_attacks_the_player()
     {
         PlayerEntity player = m_battle.AddPlayer();
         MonsterEntity wolf = m_battle.AddMonster(TestTables.Wolf, new TSVector(0, 0, 4));
@@ -25,7 +25,7 @@ public sealed class AITaskTests : IDisposable
     }
 
     [Fact]
-    public void Who_stands_on_his_target_still_looks_somewhere()
+    public void An_actor_at_its_targets_position_keeps_a_valid_direction()
     {
         PlayerEntity player = m_battle.AddPlayer();
         MonsterEntity wolf = m_battle.AddMonster(TestTables.Wolf, new TSVector(0, 0, 1));
@@ -37,9 +37,9 @@ public sealed class AITaskTests : IDisposable
         }
     }
 
-    /// <summary>The number of draws is part of the simulation, so an actor that is walled in must stop drawing.</summary>
+    /// <summary>An enclosed actor must stop searching. The number of random draws is part of the simulation.</summary>
     [Fact]
-    public void A_place_is_searched_for_only_so_often()
+    public void Searching_a_free_position_has_a_limited_number_of_tries()
     {
         BattleContext context = m_battle.Context;
         Assert.True(AIHelper.GetRandomValidPos(context, 5, 5, TSVector.zero, out TSVector pos, 2, true, 9, false));
@@ -60,7 +60,7 @@ public sealed class AITaskTests : IDisposable
     }
 
     [Fact]
-    public void A_walk_ends_before_the_wall_and_bounces_off_it()
+    public void A_movement_target_is_placed_before_a_wall_and_reflected()
     {
         m_battle.Context.world.AddBoxCollider(
             "wall", new TSVector2(11, 0), TSVector2.right, new TSVector2(2, 99), BattleLayer.BounderLayer, Physics2D.BodyType.Static, 0);
@@ -70,7 +70,7 @@ public sealed class AITaskTests : IDisposable
     }
 
     [Fact]
-    public void A_monster_turns_against_the_player_whose_pets_hurt_it_most()
+    public void Monsters_target_the_player_whose_pets_did_most_damage()
     {
         static void AddPet(PlayerCreateParam param) => param.m_petList.Add(new PetCreateParam { m_petID = 7 });
         PlayerEntity near = m_battle.AddPlayer(1, new TSVector(1, 0, 0), AddPet);

@@ -3,7 +3,7 @@ namespace BattleCore.Tests.Actors;
 public class ActorEntityMgrTests
 {
     [Fact]
-    public void Players_are_stepped_every_frame_and_others_take_turns()
+    public void Players_update_every_frame_and_monsters_in_turns()
     {
         using var battle = new TestBattle();
         ActorEntityMgr mgr = battle.Context.actorMgr;
@@ -26,7 +26,7 @@ public class ActorEntityMgrTests
     }
 
     [Fact]
-    public void The_dead_leave_after_their_time_and_equal_nothing()
+    public void Dead_actors_are_removed_after_their_time_and_compare_equal_to_null()
     {
         using var battle = new TestBattle();
         ActorEntity monster = battle.AddMonster(TestTables.Wolf);
@@ -46,7 +46,7 @@ public class ActorEntityMgrTests
     }
 
     [Fact]
-    public void Searches_take_the_nearest_first_and_the_smaller_id_among_equals()
+    public void Searches_return_the_nearest_actors_first_then_the_lower_id()
     {
         using var battle = new TestBattle();
         ActorEntityMgr mgr = battle.Context.actorMgr;

@@ -2,9 +2,9 @@ namespace BattleCore.Tests.Actors;
 
 public class CrowdTests
 {
-    /// <summary>A collection would stop the game for a moment.</summary>
+    /// <summary>Garbage collections would make the game stutter.</summary>
     [Fact]
-    public void A_battle_of_200_allocates_nothing_once_it_runs()
+    public void A_running_battle_of_200_actors_allocates_nothing()
     {
         using var battle = new TestBattle(record: false);
         battle.Context.IsSupportJob = false;
@@ -13,7 +13,7 @@ public class CrowdTests
             battle.AddMonster(TestTables.Wolf, new TSVector(i % 20 - 10, 0, i / 20 + 3));
         Run(600);
 
-        // Lists still grow now and then, but two seconds without any allocation must come soon.
+        // Lists may still grow, but two seconds without any allocation must follow soon.
         Assert.Contains(Enumerable.Range(0, 20), _ => Allocated(60) == 0);
         Assert.Contains(battle.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef), wolf => wolf.CurrState == ActorStateID.Move);
 

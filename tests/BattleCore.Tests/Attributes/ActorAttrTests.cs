@@ -3,7 +3,7 @@ namespace BattleCore.Tests.Attributes;
 public class ActorAttrTests
 {
     [Fact]
-    public void Modifiers_of_one_cause_add_up_and_those_of_two_multiply()
+    public void Percentages_within_one_refresh_add_up_and_those_of_two_multiply()
     {
         var attr = new ActorAttrData { MaxHP = 1000, Damage = 100 };
         var impact = new ActorAttrImpactMgr("one");
@@ -30,7 +30,7 @@ public class ActorAttrTests
         Assert.DoesNotContain((FP)7, attr.Values.ToArray());
     }
 
-    /// <summary>HP follows the maximum: up with it, down only when it must.</summary>
+    /// <summary>A higher maximum raises HP by the same amount. A lower one only caps it.</summary>
     [Theory]
     [InlineData(150, 180, 230)]
     [InlineData(150, -100, 100)]

@@ -20,7 +20,7 @@ public sealed class BuffTests : IDisposable
     public void Dispose() => m_battle.Dispose();
 
     [Fact]
-    public void Stacks_change_attributes_and_their_end_takes_all_back_to_the_last_bit()
+    public void Buff_stacks_change_attributes_and_their_end_restores_them_exactly()
     {
         FP[] before = Data.AttrData.Values.ToArray();
         var seen = new List<(int, FP, FP)>();
@@ -30,12 +30,12 @@ public sealed class BuffTests : IDisposable
             seen.Add((Buffs.GetBuffStackNum(TestBuffs.Strength), FP.Round(Data.AttrData.Damage), Data.AttrData.MoveSpeed));
         }
 
-        // A fourth stack has no level of its own, and the fifth's can't be reached over the gap.
+        // There is no row for the fourth stack, so the fifth can't be reached.
         Assert.Equal([(1, 110, 8), (2, 120, 10), (3, 130, 12), (4, 130, 12)], seen);
         Buffs.LoseBuff(TestBuffs.Strength, 3, false);
         Assert.Equal(110, FP.Round(Data.AttrData.Damage));
 
-        // The time runs from the first stack on.
+        // The duration counts from the first stack.
         m_battle.RunTo(2 * Second + 2);
         Assert.Null(Buffs.GetBuffItem(TestBuffs.Strength));
         Assert.Equal(before, Data.AttrData.Values.ToArray());
@@ -45,7 +45,7 @@ public sealed class BuffTests : IDisposable
     [InlineData(TestBuffs.Restarts, true, 3)]
     [InlineData(TestBuffs.Refuses, false, 2)]
     [InlineData(TestBuffs.Extends, true, 4)]
-    public void Added_again_after_a_second_a_buff_of_two_lasts(int buffId, bool added, int seconds)
+    public void Adding_a_buff_again_restarts_refuses_or_extends_it(int buffId, bool added, int seconds)
     {
         Buffs.AddBuff(buffId, null);
         m_battle.RunTo(1 + Second);
@@ -57,7 +57,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void A_stun_holds_until_the_last_buff_that_stuns_has_gone()
+    public void A_stun_lasts_until_the_last_stunning_buff_has_ended()
     {
         var changes = new List<bool>();
         m_player.Event.AddEventListener<BuffStateID, bool>(ActorEntityEventType.ActorBuffStateChange, (_, set) => changes.Add(set));
@@ -72,7 +72,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void Resistance_shortens_a_stun_but_nothing_else()
+    public void Status_resistance_affects_only_control_buffs()
     {
         Data.m_baseData.StatusResistance = FP.One + FP.Half;
         Data.MarkBaseImpactDirty();
@@ -83,7 +83,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void A_hit_wakes_a_sleeper_and_the_view_hears_it()
+    public void A_hit_ends_sleep_and_notifies_the_view()
     {
         var removed = new List<int>();
         Buffs.VisualInter.OnBuffRmv = removed.Add;
@@ -95,7 +95,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void The_view_hears_which_stack_a_buff_that_looks_different_has_reached()
+    public void The_view_is_notified_of_stacks_with_their_own_effect()
     {
         var reached = new List<int>();
         Buffs.VisualInter.OnBuffTriggerStackEffect = buff => reached.Add(buff.BuffStackNum);
@@ -107,7 +107,7 @@ public sealed class BuffTests : IDisposable
     [Theory]
     [InlineData(true, 0)]
     [InlineData(false, 1)]
-    public void Death_takes_some_buffs_in_fights_among_players(bool isPvp, int left)
+    public void Some_buffs_end_at_death_only_in_PvP(bool isPvp, int left)
     {
         m_battle.Context.IsPvpBattle = isPvp;
         Buffs.AddBuff(TestBuffs.Restarts, null);
@@ -117,7 +117,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void Poison_kills_for_the_one_who_gave_it()
+    public void A_kill_by_poison_counts_for_its_caster()
     {
         MonsterEntity monster = m_battle.AddMonster(TestTables.Fence);
         monster.BuffMgr!.AddBuff(TestBuffs.Poison, m_player);
@@ -129,7 +129,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void A_shot_that_misses_is_answered_though_it_does_no_damage()
+    public void A_missed_shot_also_triggers_the_counterattack()
     {
         MonsterEntity monster = m_battle.AddMonster(TestTables.Fence);
         Buffs.AddBuff(TestBuffs.Riposte, null);
@@ -139,7 +139,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void A_stronger_stack_of_venom_bites_harder_from_its_next_beat()
+    public void A_new_stack_increases_damage_over_time_from_the_next_tick()
     {
         Buffs.AddBuff(TestBuffs.Venom, null);
         m_battle.RunTo(5 + Second);
@@ -150,7 +150,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_beats_who_is_undying_and_no_collider_finds_him()
+    public void An_immortal_actor_takes_no_damage_and_has_no_collider()
     {
         Buffs.AddBuff(TestBuffs.Poison, null);
         Buffs.AddBuff(TestBuffs.Immortal, null);
@@ -162,7 +162,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void A_shield_takes_damage_until_it_breaks_and_its_buff_with_it()
+    public void A_shield_absorbs_damage_until_it_breaks_and_its_buff_ends()
     {
         Buffs.AddBuff(TestBuffs.ShieldValue, null);
         Buffs.AddBuff(TestBuffs.Shield, null);
@@ -176,7 +176,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void A_no_death_count_leaves_one_HP_once()
+    public void A_no_death_effect_leaves_one_HP_once()
     {
         Buffs.AddBuff(TestBuffs.NoDeathCount, null);
         Buffs.AddBuff(TestBuffs.NoDeath, null);
@@ -189,7 +189,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void Kills_rest_and_hits_bring_strength()
+    public void Buffs_are_triggered_by_kills_hits_and_standing_still()
     {
         MonsterEntity[] monsters = [.. Enumerable.Range(0, 4).Select(_ => m_battle.AddMonster(TestTables.Fence))];
         m_battle.RunTo(8);
@@ -213,7 +213,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void A_skill_that_stands_for_another_has_its_changes_and_gives_its_place_back()
+    public void A_replacing_skill_inherits_modifiers_and_is_replaced_back_at_the_end()
     {
         SkillCaster skills = m_player.SkillCaster!;
         bool[] Running() => [skills.CheckAttachSkillExist(TestBuffs.SwordSkill), skills.CheckAttachSkillExist(TestBuffs.RingSkill)];
@@ -231,7 +231,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void A_skill_that_moves_refine_counts_for_what_was_learned_and_starts_plain_in_a_new_life()
+    public void A_refined_skills_damage_counts_for_the_learned_one_and_refinement_ends_at_death()
     {
         SkillCaster skills = m_player.SkillCaster!;
         RandomSkillCmpt learned = m_player.RandomSkillCmpt!;
@@ -255,7 +255,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void Strength_against_the_weak_costs_a_draw_only_against_them()
+    public void A_bonus_against_weak_enemies_draws_a_random_number_only_for_them()
     {
         MonsterEntity monster = m_battle.AddMonster(TestTables.Fence);
         Buffs.AddBuff(TestBuffs.Finisher, null);
@@ -269,7 +269,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void Wind_moves_who_stands_still_and_growth_takes_its_time()
+    public void Wind_moves_standing_actors_and_growth_is_gradual()
     {
         Buffs.AddBuff(TestBuffs.Wind, null);
         Buffs.AddBuff(TestBuffs.Growth, null);

@@ -3,7 +3,7 @@ namespace BattleCore.Tests.Cache;
 public sealed class BattleCacheHelperTests
 {
     [Fact]
-    public void What_a_monster_needs_is_found_once_though_its_skill_calls_its_like()
+    public void Recursive_summons_list_a_monsters_assets_only_once()
     {
         var meta = new BattleCacheMetaData();
         BattleCacheHelper.CollectMonster(meta, TestTables.PackLeader);

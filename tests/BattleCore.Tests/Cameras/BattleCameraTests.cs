@@ -1,6 +1,6 @@
 namespace BattleCore.Tests.Cameras;
 
-/// <summary>The level's border is 20 wide and 40 high; the camera sees 7.5 times 13.34 of it.</summary>
+/// <summary>The level is 20 wide and 40 high, and the camera shows 7.5 by 13.34 of it.</summary>
 public class BattleCameraTests
 {
     [Fact]
@@ -21,7 +21,7 @@ public class BattleCameraTests
     }
 
     [Fact]
-    public void A_wider_view_grows_stays_and_goes_back()
+    public void A_wider_camera_view_is_interpolated_in_and_out()
     {
         using var run = new LevelRun(LevelRun.Param());
         run.RunTo(0.1f);

@@ -9,7 +9,7 @@ public sealed class BattleNativeStepDebuggerTests : IStepDebugHost
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_shadow_battle_follows_until_the_real_one_is_tampered_with(bool supportJob)
+    public void The_parallel_simulation_matches_until_the_battle_is_manipulated(bool supportJob)
     {
         var input = new BattleRuntimeInput();
         var step = new BattleStep();
@@ -35,7 +35,7 @@ public sealed class BattleNativeStepDebuggerTests : IStepDebugHost
                     input.SendSkillCmd(hero, TestTables.Strike);
                 TestDriver.Instance.Time += TestBattle.FrameTime;
                 step.UpdateStep();
-                Assert.True(SpinWait.SpinUntil(() => !step.IsNeedWaitPrevFrameJob(), Patience.Limit));
+                Assert.True(SpinWait.SpinUntil(() => !step.IsNeedWaitPrevFrameJob(), Timeouts.Default));
             }
         }
     }

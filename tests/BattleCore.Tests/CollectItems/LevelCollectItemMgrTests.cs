@@ -21,9 +21,9 @@ public class LevelCollectItemMgrTests
         Assert.Equal((0, 5), (ground.m_totalEntityCount, run.Player.ActorData.Exp));
     }
 
-    /// <summary>At most four things in the level and two in a cell: then the old ones and the new one become one.</summary>
+    /// <summary>The limits are four collectibles in the level and two in a cell. One more is merged with those of its cell.</summary>
     [Fact]
-    public void Where_too_much_lies_it_becomes_one()
+    public void Too_many_collectibles_are_merged_into_one()
     {
         using var run = new LevelRun(LevelRun.Param(level: TestMaps.Plain));
         LevelMapCollectEntityIndexer ground = run.Battle.Context.levelMapGrid2dMgr.CollectDataIndexer;

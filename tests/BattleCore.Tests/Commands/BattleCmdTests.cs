@@ -2,14 +2,14 @@ namespace BattleCore.Tests;
 
 public sealed class BattleCmdTests : IDisposable
 {
-    private readonly TestBattle m_battle = new(level: context => new Listener(context));
+    private readonly TestBattle m_battle = new(level: context => new RecordingLevel(context));
 
-    private Listener Level => (Listener)m_battle.Context.logic!;
+    private RecordingLevel Level => (RecordingLevel)m_battle.Context.logic!;
 
     public void Dispose() => m_battle.Dispose();
 
     [Fact]
-    public void The_last_move_of_a_frame_counts_and_a_frame_without_one_stands_still()
+    public void Only_the_last_move_command_of_a_frame_counts()
     {
         PlayerEntity hero = m_battle.AddPlayer();
         m_battle.Input.SetInputMoveCmd(hero, true, 18000);
@@ -63,7 +63,7 @@ public sealed class BattleCmdTests : IDisposable
     }
 
     [Fact]
-    public void A_command_given_while_a_frame_runs_waits_for_the_next()
+    public void A_command_sent_during_a_frame_runs_in_the_next()
     {
         PlayerEntity hero = m_battle.AddPlayer();
         m_battle.Context.timerMgr.CreateOnceFrameTimer("test", () => m_battle.Input.SendSkillCmd(hero, 9));
@@ -79,7 +79,7 @@ public sealed class BattleCmdTests : IDisposable
     }
 
     [Fact]
-    public void A_teammate_who_left_dies_and_only_the_dead_are_relived()
+    public void A_teammate_who_leaves_dies_and_only_dead_players_are_revived()
     {
         PlayerEntity hero = m_battle.AddPlayer(1);
         PlayerEntity mate = m_battle.AddPlayer(2);
@@ -96,7 +96,7 @@ public sealed class BattleCmdTests : IDisposable
     }
 
     [Fact]
-    public void A_developers_text_is_a_word_and_its_parameters()
+    public void A_developer_command_is_parsed_into_name_and_parameters()
     {
         var heard = new List<string>();
         PlayerEntity hero = m_battle.AddPlayer();
@@ -130,14 +130,14 @@ public sealed class BattleCmdTests : IDisposable
     }
 
     [Fact]
-    public void An_hour_on_the_run_still_fits_into_the_record()
+    public void An_hour_of_movement_fits_into_the_record()
     {
         m_battle.Input.SetInputMoveCmd(m_battle.AddPlayer(), true, 0);
         m_battle.RunTo(3600 * 30);
         Assert.True(m_battle.Battle.InputSet.ToSerilizeData(new ProtoBase.PbWriteBuf(204800), out _));
     }
 
-    private sealed class Listener(BattleContext context) : BattleLevelLogic(context)
+    private sealed class RecordingLevel(BattleContext context) : BattleLevelLogic(context)
     {
         public readonly List<string> Heard = [];
 

@@ -7,7 +7,7 @@ public sealed class LevelBootyHelperTests : IDisposable
     public void Dispose() => m_battle.Dispose();
 
     [Fact]
-    public void Weights_decide_and_what_is_drawn_for_good_comes_once()
+    public void Random_draws_follow_weights_and_repeat_only_with_replacement()
     {
         List<string> rows = ["often", "never", "seldom"];
         List<string> Draw(uint count, bool putBack) =>
@@ -20,9 +20,9 @@ public sealed class LevelBootyHelperTests : IDisposable
             Assert.Equal(["often", "seldom"], Draw(3, false).Order());
     }
 
-    /// <summary>Booty 1 has a sure row, an impossible one and one for higher levels; booty 2 a pack that holds itself.</summary>
+    /// <summary>Booty 1 has a certain row, an impossible one and one for higher levels. Booty 2 has a pack that contains itself.</summary>
     [Fact]
-    public void Booties_keep_to_chances_and_levels_and_packs_come_opened()
+    public void Booty_follows_chances_and_levels_and_packs_are_opened()
     {
         int[] Items(int level, int bootyId)
         {

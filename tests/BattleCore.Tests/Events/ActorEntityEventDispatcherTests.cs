@@ -8,8 +8,8 @@ public class ActorEntityEventDispatcherTests
     private readonly Dictionary<char, Action> m_listeners = [];
     private string m_calls = "";
 
-    /// <summary>Adds listeners that write their letter, and do more if they are told to.</summary>
-    private void Add(string letters, Action<char>? more = null)
+    /// <summary>Adds listeners that record their letter, then run the action.</summary>
+    private void AddListeners(string letters, Action<char>? more = null)
     {
         foreach (char letter in letters)
         {
@@ -31,9 +31,9 @@ public class ActorEntityEventDispatcherTests
     private void Remove(char letter) => m_dispatcher.RemoveEventListener(Event, m_listeners[letter]);
 
     [Fact]
-    public void The_last_listener_takes_the_place_of_a_removed_one()
+    public void A_removed_listener_is_replaced_by_the_last_one()
     {
-        Add("ABCD");
+        AddListeners("ABCD");
         Remove('B');
         Assert.Equal("ADC", Send());
         m_dispatcher.AddEventListener(Event, m_listeners['A']);
@@ -41,25 +41,25 @@ public class ActorEntityEventDispatcherTests
     }
 
     [Fact]
-    public void Changes_during_a_delivery_count_from_the_next_one()
+    public void Listener_changes_during_an_event_apply_from_the_next()
     {
-        Add("A", _ =>
+        AddListeners("A", _ =>
         {
             if (m_listeners.Count > 3)
                 return;
             Remove('B');
-            Add("D");
+            AddListeners("D");
         });
-        Add("BC");
+        AddListeners("BC");
         Assert.Equal("ABC", Send());
         Assert.Equal("ADC", Send());
     }
 
     [Fact]
-    public void An_event_within_itself_reaches_everybody_and_drops_nobody_twice()
+    public void A_nested_event_reaches_all_listeners_and_removes_each_once()
     {
         bool again = true;
-        Add("A", _ =>
+        AddListeners("A", _ =>
         {
             Remove('A');
             if (!again)
@@ -67,16 +67,16 @@ public class ActorEntityEventDispatcherTests
             again = false;
             m_dispatcher.SendEvent(Event);
         });
-        Add("BC");
+        AddListeners("BC");
         Assert.Equal("AABCBC", Send());
         Assert.Equal("CB", Send());
     }
 
     [Fact]
-    public void A_listener_of_another_shape_is_passed_over()
+    public void Listeners_with_other_parameters_are_skipped()
     {
         m_dispatcher.AddEventListener<int>(Event, _ => m_calls += "!");
-        Add("A");
+        AddListeners("A");
         Assert.Equal("A", Send());
     }
 }

@@ -6,12 +6,12 @@ public class DartBattleTests
 {
     private const int Wolves = 12;
 
-    /// <summary>Wolves come from all sides of a walled yard; the player throws darts until none is left.</summary>
+    /// <summary>The player throws darts at wolves from all sides in a walled yard, in two simulations at once.</summary>
     [Fact]
-    public void Darts_that_pierce_and_bounce_kill_a_pack_of_wolves_and_every_time_the_same_way()
+    public void Piercing_and_bouncing_darts_give_the_same_battle_every_time()
     {
-        using var battle = new Yard();
-        using var beside = new Yard();
+        using var battle = new WalledYard();
+        using var beside = new WalledYard();
         for (int i = 0; i < 30 && battle.WolvesLeft > 0; i++)
         {
             battle.RunSecond();
@@ -24,11 +24,11 @@ public class DartBattleTests
         Assert.Empty(TestDriver.Instance.Errors);
     }
 
-    private sealed class Yard : IDisposable
+    private sealed class WalledYard : IDisposable
     {
         private readonly TestBattle m_battle = new();
 
-        public Yard()
+        public WalledYard()
         {
             Player = m_battle.AddPlayer(more: param =>
             {

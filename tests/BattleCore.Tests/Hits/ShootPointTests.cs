@@ -2,8 +2,8 @@ namespace BattleCore.Tests;
 
 public class ShootPointTests
 {
-    /// <summary>An area around the caster that lasts two seconds.</summary>
-    private static SkillElemShootPoint Area(Action<SkillElemShootPoint>? more = null)
+    /// <summary>Creates an area around the caster that lasts two seconds.</summary>
+    private static SkillElemShootPoint CreateArea(Action<SkillElemShootPoint>? more = null)
     {
         var elem = new SkillElemShootPoint();
         elem.m_shootPointLife.m_lifeType = SkillShootPointLifeType.LifeSepearte;
@@ -50,12 +50,12 @@ public class ShootPointTests
 
     [Theory]
     [MemberData(nameof(Areas))]
-    public void An_area_strikes(string what, Action<SkillElemShootPoint> setUp, int[] damages)
+    public void Each_kind_of_area_damages_the_expected_targets(string what, Action<SkillElemShootPoint> setUp, int[] damages)
     {
-        using var shots = new Shots();
+        using var shots = new BulletBattle();
         MonsterEntity[] targets = [shots.AddTarget(0, 2), shots.AddTarget(0, -2), shots.AddTarget(0, 5)];
-        shots.Bullets.CreateShootPointBullet(shots.Base, Area(setUp), null, null, FP.One / 4, 1);
-        shots.RunOut();
+        shots.Bullets.CreateShootPointBullet(shots.Base, CreateArea(setUp), null, null, FP.One / 4, 1);
+        shots.RunUntilBulletsEnd();
         int[] found = [.. targets.Select(target => 100 - target.ActorData.HP)];
         Assert.True(damages.SequenceEqual(found), $"{what}: {string.Join(' ', found)}");
     }
@@ -64,38 +64,38 @@ public class ShootPointTests
     [InlineData(SkillDispTargetType.SkillTargetSelf, true, false)]
     [InlineData(SkillDispTargetType.SkillTargetMate, false, true)]
     [InlineData(SkillDispTargetType.SkillTargetPetOwner, true, true)]
-    public void An_area_may_mean_its_casters_own_side(SkillDispTargetType type, bool meansHimself, bool meansHisMate)
+    public void Areas_can_target_the_casters_own_side(SkillDispTargetType type, bool meansHimself, bool meansHisMate)
     {
-        using var shots = new Shots();
+        using var shots = new BulletBattle();
         PlayerEntity mate = shots.Battle.AddPlayer(2, more: static param => param.m_petList.Add(new() { m_petID = 7 }));
-        shots.Run(0.1f);
+        shots.RunFor(0.1f);
         ActorEntity[] near = [shots.Player, mate, shots.AddTarget(0, 2)];
         int[] before = [.. near.Select(actor => actor.ActorData.HP)];
-        shots.Bullets.CreateShootPointBullet(shots.Base, Area(elem => elem.m_targetType = type), null, null, 1, 1);
-        shots.RunOut();
+        shots.Bullets.CreateShootPointBullet(shots.Base, CreateArea(elem => elem.m_targetType = type), null, null, 1, 1);
+        shots.RunUntilBulletsEnd();
         Assert.Equal([meansHimself, meansHisMate, false], near.Zip(before, (actor, health) => actor.ActorData.HP < health));
     }
 
     [Theory]
-    [InlineData(SkillImpactType.HIT_MOVE_NO_IMPACT, Shots.Harmless, 0)]
+    [InlineData(SkillImpactType.HIT_MOVE_NO_IMPACT, BulletBattle.Harmless, 0)]
     [InlineData(SkillImpactType.HIT_MOVE_NO_IMPACT, 0, 2)]
     [InlineData(SkillImpactType.HIT_MOVE, 0, 2)]
-    public void A_whirl_that_doesnt_hurt_pulls_whoever_is_near_to_its_middle(SkillImpactType type, int damageIndex, int distance)
+    public void An_area_pulls_enemies_to_its_centre_unless_it_needs_damage(SkillImpactType type, int damageIndex, int distance)
     {
-        using var shots = new Shots();
+        using var shots = new BulletBattle();
         MonsterEntity target = shots.AddTarget(2, 0);
-        shots.Run(1);
-        SkillElemShootPoint whirl = Area(elem => (elem.m_impactData.m_ImpactType, elem.m_impactData.m_damageIndex) = (type, damageIndex));
+        shots.RunFor(1);
+        SkillElemShootPoint whirl = CreateArea(elem => (elem.m_impactData.m_ImpactType, elem.m_impactData.m_damageIndex) = (type, damageIndex));
         shots.Bullets.CreateShootPointBullet(shots.Base, whirl, new TSVector(0, 0, 0), TSVector.forward, null);
-        shots.Run(1);
+        shots.RunFor(1);
         Assert.Equal(distance, target.Position.x.AsFloat(), 0.4f);
     }
 
     [Fact]
-    public void An_area_circles_its_caster_swings_out_twice_and_stays()
+    public void An_orbiting_area_follows_its_distance_settings()
     {
-        using var shots = new Shots();
-        ShootPointBullet area = shots.Bullets.CreateShootPointBullet(shots.Base, Area(elem =>
+        using var shots = new BulletBattle();
+        ShootPointBullet area = shots.Bullets.CreateShootPointBullet(shots.Base, CreateArea(elem =>
         {
             elem.m_shootPointLife.m_lifeTime = 9;
             elem.m_shootFireCount.m_fireCount = 0;
@@ -110,7 +110,7 @@ public class ShootPointTests
 
         float[] distances = [.. Enumerable.Range(0, 6).Select(_ =>
         {
-            shots.Run(1);
+            shots.RunFor(1);
             return MathF.Round((area.transform.position - shots.Player.Position).magnitude.AsFloat(), 1);
         })];
         Assert.Equal([3f, 3f, 1f, 3f, 3f, 3f], distances);
@@ -119,9 +119,9 @@ public class ShootPointTests
     [Fact]
     public void A_shield_stops_the_other_sides_bullets()
     {
-        using var shots = new Shots();
+        using var shots = new BulletBattle();
         MonsterEntity archer = shots.AddTarget(0, 9);
-        shots.Bullets.CreateShootPointBullet(shots.Base, Area(elem => elem.m_disableImpact = true), null, null, 1, 1);
+        shots.Bullets.CreateShootPointBullet(shots.Base, CreateArea(elem => elem.m_disableImpact = true), null, null, 1, 1);
         CreateBulletBaseParam enemy = shots.Bullets.CreateBaseParam(archer, TestTables.Bite, shots.Base.attrData);
         var elem = new SkillElemBullet();
         for (int i = 0; i < 2; i++)
@@ -129,15 +129,15 @@ public class ShootPointTests
             var fly = CreatFlyBulletParam.CreateParam(elem, null);
             (fly.initPos, fly.initForward) = (archer.Position, TSVector.back);
             shots.Bullets.CreateFlyBullet(enemy, fly);
-            shots.RunOut();
+            shots.RunUntilBulletsEnd();
             Assert.Equal(i * 10, 200 - shots.Player.ActorData.HP);
         }
     }
 
     [Fact]
-    public void A_beam_grows_to_the_first_wall_and_strikes_along_its_way()
+    public void A_beam_extends_to_the_first_wall_and_hits_along_its_length()
     {
-        using var shots = new Shots();
+        using var shots = new BulletBattle();
         MonsterEntity[] targets = [shots.AddTarget(0, 2), shots.AddTarget(0, 6), shots.AddTarget(0, 9), shots.AddTarget(2, 4)];
         shots.AddWall(8);
         var elem = new SkillElemBullet();
@@ -149,12 +149,12 @@ public class ShootPointTests
         (fly.initPos, fly.initForward) = (shots.Player.Position, TSVector.forward);
         RayBullet ray = shots.Bullets.CreateRayBullet(shots.Base, fly)!;
         var bound = new BoundRay(ray);
-        shots.Run(2);
+        shots.RunFor(2);
         Assert.Equal(7.94f, ray.transform.position.z.AsFloat(), 0.01f);
         Assert.Equal([40, 40, 0, 0], targets.Select(target => 100 - target.ActorData.HP));
 
         bound.End();
-        shots.Run(0.1f);
+        shots.RunFor(0.1f);
         Assert.Empty(shots.Bullets.m_listBullet);
     }
 }

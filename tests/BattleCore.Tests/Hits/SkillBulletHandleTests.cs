@@ -2,16 +2,16 @@ namespace BattleCore.Tests;
 
 public class SkillBulletHandleTests
 {
-    /// <summary>Each bullet as its direction in degrees and where it starts. A single one starts where the row before it ended.</summary>
+    /// <summary>Bullets are written as direction in degrees and start position. A single bullet starts where the previous row ended.</summary>
     [Theory]
     [InlineData(SkillBulletFireGroupType.DirAuto, 0, "-15@0,0 0@0,0 15@0,0")]
     [InlineData(SkillBulletFireGroupType.DirAuto, 90, "75@0,0 90@0,0 105@0,0")]
     [InlineData(SkillBulletFireGroupType.DirFixed, 90, "0@-0.2,0 0@0,0 0@0.2,0 180@0.2,0 180@0,0 180@-0.2,0 90@-0.2,0")]
     [InlineData(SkillBulletFireGroupType.DirNone, 0, "0@-0.5,1 0@0.5,1")]
     [InlineData(SkillBulletFireGroupType.DirNone, 90, "90@1,0.5 90@1,-0.5")]
-    public void A_volley_spreads_as_its_group_says(SkillBulletFireGroupType type, int facing, string expected)
+    public void Volleys_spread_by_their_group_settings(SkillBulletFireGroupType type, int facing, string expected)
     {
-        using var shots = new Shots();
+        using var shots = new BulletBattle();
         shots.Player.Forward = TSQuaternionUtil.RotateYAxis(TSVector.forward, facing);
         var elem = new SkillElemBullet();
         SkillBulletGroup group = elem.m_bulletData.m_fireGroup;
@@ -29,12 +29,13 @@ public class SkillBulletHandleTests
     }
 
     [Fact]
-    public void A_sub_skill_widens_the_volley_and_lets_bullets_jump_on_from_whoever_was_hit()
+    public void Sub_skills_add_bullet_directions_counts_and_reflections()
     {
         var dest = new SkillDispData { m_allElemBullet = [new() { m_isMasterElement = true }], m_allElemEffect = [new() { m_isMasterElement = true }] };
         dest.m_allElemBullet[0].m_impactData.m_shootId = 7;
-        (dest.m_allElemEffect[0].m_triggerType, dest.m_allElemEffect[0].m_triggleRepeat.m_eventType, dest.m_allElemEffect[0].m_triggleRepeat.m_shootId)
-            = (SkillElemTriggerType.TriggerTypeRepeat, SkillRepeatTriggleEvent.ShootEvent, 7);
+        dest.m_allElemEffect[0].m_triggerType = SkillElemTriggerType.TriggerTypeRepeat;
+        dest.m_allElemEffect[0].m_triggleRepeat.m_eventType = SkillRepeatTriggleEvent.ShootEvent;
+        dest.m_allElemEffect[0].m_triggleRepeat.m_shootId = 7;
         var subSkill = new SubSkillAttrConfig { AddCount = 2, DamageRatio = FP.Half, FiveEleDamageRatio = 1 };
         SkillSubElemBullet[] changes =
         [
@@ -58,6 +59,6 @@ public class SkillBulletHandleTests
         return $"{Round(degree, 0)}@{Round(transform.position.x.AsFloat(), 1)},{Round(transform.position.z.AsFloat(), 1)}";
     }
 
-    /// <summary>Without a negative zero.</summary>
+    /// <summary>Rounds the value and turns -0 into 0.</summary>
     private static float Round(float value, int digits) => MathF.Round(value, digits) + 0f;
 }

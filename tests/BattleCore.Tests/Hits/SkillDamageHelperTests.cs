@@ -4,16 +4,33 @@ public class SkillDamageHelperTests
 {
     private static readonly FP s_half = FP.Half;
 
-    /// <summary>An attack of 40 by a skill of factor 2 and addition 1 on a monster with 100 HP.</summary>
-    public static TheoryData<string, int, Action<ActorAttrData>, Action<ActorAttrData>, int, int> Forms => new()
+    /// <summary>Hits with an attack of 40, by a skill with factor 2 and addend 1, on a monster with 100 HP.</summary>
+    public static TheoryData<string, int, Action<ActorAttrData>, Action<ActorAttrData>, int, int> Hits => new()
     {
         { "plain, without the factor", 2, _ => { }, target => target.DamageReduce = 30, 41, 0 },
-        { "a critical hit and a fan", 1, source => (source.CritAtkRatio, source.CritAtkMulti, source.ShanDamage) = (1, s_half, 5), _ => { }, 126, 0 },
+        {
+            "a critical hit and a fan",
+            1,
+            source =>
+            {
+                source.CritAtkRatio = 1;
+                source.CritAtkMulti = s_half;
+                source.ShanDamage = 5;
+            },
+            _ => { },
+            126,
+            0
+        },
         {
             "defence, pierced in part",
             1,
             source => (source.HurtThroughRatio, source.HurtThrough) = (FP.One / 4, 1),
-            target => (target.DamageReduceRatio, target.BulletDamageReduceRatio, target.DamageReduce) = (s_half, FP.One / 4, 6),
+            target =>
+            {
+                target.DamageReduceRatio = s_half;
+                target.BulletDamageReduceRatio = FP.One / 4;
+                target.DamageReduce = 6;
+            },
             35,
             0
         },
@@ -21,14 +38,25 @@ public class SkillDamageHelperTests
             "blocked and hurt more",
             11,
             _ => { },
-            target => (target.BlockDamageRatio, target.BlockReduceRatio, target.HurtAddRatio) = (1, s_half, s_half),
+            target =>
+            {
+                target.BlockDamageRatio = 1;
+                target.BlockReduceRatio = s_half;
+                target.HurtAddRatio = s_half;
+            },
             60,
             0
         },
         {
             "two elements, one of them resisted",
             1,
-            source => (source.MetalAtk, source.MetalAtkTriggerRate, source.FireAtk, source.FireAtkTriggerRate) = (10, 1, 10, 1),
+            source =>
+            {
+                source.MetalAtk = 10;
+                source.MetalAtkTriggerRate = 1;
+                source.FireAtk = 10;
+                source.FireAtkTriggerRate = 1;
+            },
             target => target.FireDef = 20,
             101,
             101
@@ -39,10 +67,10 @@ public class SkillDamageHelperTests
     };
 
     [Theory]
-    [MemberData(nameof(Forms))]
-    public void A_hit_is(string what, int form, Action<ActorAttrData> source, Action<ActorAttrData> target, int damage, int toughness)
+    [MemberData(nameof(Hits))]
+    public void Each_hit_has_the_expected_damage(string what, int form, Action<ActorAttrData> source, Action<ActorAttrData> target, int damage, int toughness)
     {
-        using var shots = new Shots();
+        using var shots = new BulletBattle();
         MonsterEntity monster = shots.AddTarget(0, 5);
         source(shots.Player.ActorData.AttrData);
         target(monster.ActorData.AttrData);
@@ -56,11 +84,11 @@ public class SkillDamageHelperTests
 
     [Theory]
     [InlineData(SkillImpactType.ADD_HP, 10, -37)] // 10 + 11 + 16
-    [InlineData(SkillImpactType.ADD_HP, 50, -60)] // no more than is missing
+    [InlineData(SkillImpactType.ADD_HP, 50, -60)] // No more than the missing HP.
     [InlineData(SkillImpactType.NORMAL_HIT, 10, 3)]
-    public void A_buff_hurts_and_heals_by_its_owners_attributes(SkillImpactType type, int amount, int damage)
+    public void Buff_damage_and_healing_depend_on_the_owners_attributes(SkillImpactType type, int amount, int damage)
     {
-        using var shots = new Shots();
+        using var shots = new BulletBattle();
         MonsterEntity monster = shots.AddTarget(0, 5);
         ActorAttrData attr = monster.ActorData.AttrData;
         attr.RecoveryHpPercent = FP.EN1 + FP.EN3;

@@ -2,19 +2,28 @@ namespace BattleCore.Tests;
 
 public class SkillRuleEventHandleTests
 {
-    /// <summary>The seconds after the start at which the caster's triggered elements hear of something.</summary>
+    /// <summary>Rules with the seconds after the start at which they raise events.</summary>
     public static TheoryData<string, Action<SkillElemRuleEvent>, double[]> Rules => new()
     {
         {
             "three times, the first at once",
-            elem => (elem.m_eventType, elem.m_selfTriggerEvent.m_loopType, elem.m_selfTriggerEvent.m_tickCount, elem.m_selfTriggerEvent.m_runWhenTrigger)
-                = (SkillRuleEventType.RuleSelfTrigger, SkillSelfTriggerLoopType.Loop, 3, true),
+            elem =>
+            {
+                elem.m_eventType = SkillRuleEventType.RuleSelfTrigger;
+                elem.m_selfTriggerEvent.m_loopType = SkillSelfTriggerLoopType.Loop;
+                elem.m_selfTriggerEvent.m_tickCount = 3;
+                elem.m_selfTriggerEvent.m_runWhenTrigger = true;
+            },
             [0, 1, 2]
         },
         {
-            "hardly ever, for its own rest",
-            elem => (elem.m_eventType, elem.m_selfTriggerEvent.m_loopType, elem.m_selfTriggerEvent.m_coolTime)
-                = (SkillRuleEventType.RuleSelfTrigger, SkillSelfTriggerLoopType.Loop, 3),
+            "rarely, because of its cooldown",
+            elem =>
+            {
+                elem.m_eventType = SkillRuleEventType.RuleSelfTrigger;
+                elem.m_selfTriggerEvent.m_loopType = SkillSelfTriggerLoopType.Loop;
+                elem.m_selfTriggerEvent.m_coolTime = 3;
+            },
             [2, 5]
         },
         {
@@ -34,21 +43,21 @@ public class SkillRuleEventHandleTests
 
     [Theory]
     [MemberData(nameof(Rules))]
-    public void A_rule_raises_events(string what, Action<SkillElemRuleEvent> setUp, double[] expected)
+    public void Rule_events_are_raised_at_the_expected_times(string what, Action<SkillElemRuleEvent> setUp, double[] expected)
     {
-        using var shots = new Shots();
+        using var shots = new BulletBattle();
         shots.AddTarget(0, 5);
-        shots.Player.ActorData.AttrData.SelectTargetRangeIncrease = FP.Half; // a search without a limit stays one
-        shots.Run(1);
+        shots.Player.ActorData.AttrData.SelectTargetRangeIncrease = FP.Half; // Must not turn an unlimited search into a limited one.
+        shots.RunFor(1);
 
         FP start = shots.Battle.Context.time;
         var times = new List<double>();
-        void Hear() => times.Add(Math.Round((shots.Battle.Context.time - start).AsFloat(), 1));
+        void OnHit() => times.Add(Math.Round((shots.Battle.Context.time - start).AsFloat(), 1));
         SkillRepeatMgr triggered = shots.Player.SkillCaster!.RepeatTriggerMgr;
-        triggered.VisualInter.OnShootTarget = (_, _, _) => Hear();
-        triggered.VisualInter.OnSelfTrigger = (_, _) => Hear();
+        triggered.VisualInter.OnShootTarget = (_, _, _) => OnHit();
+        triggered.VisualInter.OnSelfTrigger = (_, _) => OnHit();
         SkillBaseConfg config = SkillConfigMgr.Instance.GetSkillBaseConfig(TestTables.Strike)!;
-        SkillElemEffect[] listeners = [Listener(SkillRepeatTriggleEvent.ShootEvent), Listener(SkillRepeatTriggleEvent.TriggerSelf)];
+        SkillElemEffect[] listeners = [CreateListener(SkillRepeatTriggleEvent.ShootEvent), CreateListener(SkillRepeatTriggleEvent.TriggerSelf)];
         triggered.CreateRepeatSkill(config.SkillID, 0, new SkillDispData { m_allElemEffect = listeners }, config);
 
         var elem = new SkillElemRuleEvent();
@@ -57,12 +66,12 @@ public class SkillRuleEventHandleTests
         var play = new SkillPlayData { CasterActor = shots.Player, m_skillId = config.SkillID };
         handle.Init(play, config.AttrDamageData);
         handle.Start(play, SkillTriggleEvent.TimeEvent);
-        shots.Run(7);
+        shots.RunFor(7);
         handle.Destroy();
-        shots.Run(2);
+        shots.RunFor(2);
         Assert.Equal((what, string.Join(' ', expected)), (what, string.Join(' ', times)));
     }
 
-    private static SkillElemEffect Listener(SkillRepeatTriggleEvent eventType) =>
+    private static SkillElemEffect CreateListener(SkillRepeatTriggleEvent eventType) =>
         new() { m_triggerType = SkillElemTriggerType.TriggerTypeRepeat, m_triggleRepeat = { m_eventType = eventType } };
 }

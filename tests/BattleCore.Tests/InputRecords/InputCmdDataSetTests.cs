@@ -7,7 +7,7 @@ public class InputCmdDataSetTests
     private const int BufferSize = 204800;
 
     [Fact]
-    public void Runs_of_moves_break_where_a_frame_has_none()
+    public void Consecutive_moves_are_stored_as_runs()
     {
         var set = new InputCmdDataSet();
         Record(set, 2, 10, Move(9000));
@@ -26,7 +26,7 @@ public class InputCmdDataSetTests
     }
 
     [Fact]
-    public void What_is_written_reads_back_equal_also_over_the_longest_run()
+    public void A_record_is_equal_after_writing_and_reading()
     {
         var set = new InputCmdDataSet();
         for (uint frame = 1; frame <= 65536; frame++)
@@ -43,7 +43,7 @@ public class InputCmdDataSetTests
     }
 
     [Fact]
-    public void Damaged_records_are_refused_or_read_but_never_throw()
+    public void Damaged_records_never_throw()
     {
         var set = new InputCmdDataSet();
         for (uint frame = 1; frame < 40; frame++)
@@ -61,11 +61,11 @@ public class InputCmdDataSetTests
     }
 
     [Theory]
-    [InlineData(3, 2)] // another version
-    [InlineData(21, 14)] // an unknown command
-    [InlineData(33, 200)] // more bytes of runs than there are
-    [InlineData(39, 60)] // a run that doesn't fit into them
-    public void Records_that_would_be_misread_are_refused(int at, byte value)
+    [InlineData(3, 2)] // Another version.
+    [InlineData(21, 14)] // An unknown command.
+    [InlineData(33, 200)] // More bytes of runs than the record has.
+    [InlineData(39, 60)] // A run longer than its bytes.
+    public void Records_with_inconsistent_data_are_refused(int at, byte value)
     {
         var set = new InputCmdDataSet();
         Record(set, 2, 10, Skill(1), Move(1));

@@ -7,17 +7,17 @@ public class ReplayTests
     private const uint LastFrame = 2000;
 
     /// <summary>
-    /// All states in one number, in every build and on every processor, and the BattleVersion that has these rules. Only new rules of the battle may
-    /// change the number. They need a new version in content/tables/Common/FuncParamConfig.csv, too: a record of the old ones is refused then,
-    /// instead of ending in another way.
+    /// The BattleVersion, and a hash over all frames of a battle, which is the same in every build and on every processor. It changes only with the
+    /// battle's rules. Then the version in content/tables/Common/FuncParamConfig.csv must change, too, so that older records are refused instead of
+    /// replayed with another result.
     /// </summary>
     private static readonly (string BattleVersion, ulong AllStates) s_rules = ("28", 323671632489000632);
 
     [Fact]
-    public void A_battle_replays_frame_for_frame_with_and_without_a_worker()
+    public void A_battle_replays_identically_with_and_without_a_worker_thread()
     {
         var played = new List<ulong>();
-        Battle battle = Play(true, played);
+        Battle battle = PlayRandomly(true, played);
         var level = (ArenaLevel)battle.Context.logic!;
         Assert.Equal(s_rules, (BattleVersion(), played.Aggregate((all, frame) => (all ^ frame) * 1099511628211)));
         Assert.True(level.Deaths > 20 && level.Relives > 2, $"{level.Deaths} deaths, {level.Relives} relives");
@@ -27,7 +27,7 @@ public class ReplayTests
         Assert.True(moves > LastFrame / 2);
 
         var inline = new List<ulong>();
-        BattleCoreMgr.DestroyBattle(Play(false, inline));
+        BattleCoreMgr.DestroyBattle(PlayRandomly(false, inline));
         Assert.Equal(played, inline);
 
         foreach (bool supportJob in new[] { true, false })
@@ -47,7 +47,7 @@ public class ReplayTests
     private static string BattleVersion() => File.ReadLines(Path.Combine(AppContext.BaseDirectory, "FuncParamConfig.csv"))
         .Select(static row => row.Split(',')).Single(static row => row[0] == nameof(FuncIdDef.BattleVersion))[1];
 
-    private static Battle Play(bool supportJob, List<ulong> hashes)
+    private static Battle PlayRandomly(bool supportJob, List<ulong> hashes)
     {
         var input = new BattleRuntimeInput();
         var step = new BattleStep();
@@ -63,7 +63,7 @@ public class ReplayTests
             if (hero.IsDied && player.Next(30) == 0)
                 input.SendReliveCmd(hero, 0);
             TestDriver.Instance.Time += TestBattle.FrameTime;
-            Run(battle, hashes);
+            RunFrame(battle, hashes);
         }
 
         return battle;
@@ -77,18 +77,18 @@ public class ReplayTests
         step.BindSource(record);
         Battle battle = ArenaLevel.Start(input, step, 1, supportJob);
         for (int i = 0; i < LastFrame + 10; i++)
-            Run(battle, hashes);
+            RunFrame(battle, hashes);
         Assert.Equal(LastFrame, step.CurrFrameId);
         return battle;
     }
 
-    /// <summary>One host frame; takes the state if a frame of the battle has run.</summary>
-    private static void Run(Battle battle, List<ulong> hashes)
+    /// <summary>Runs a frame of the host, and adds a hash of the state if a frame of the battle has run.</summary>
+    private static void RunFrame(Battle battle, List<ulong> hashes)
     {
         BattleStep step = battle.BattleStep!;
         uint before = step.CurrFrameId;
         step.UpdateStep();
-        Assert.True(SpinWait.SpinUntil(() => !step.IsNeedWaitPrevFrameJob(), Patience.Limit));
+        Assert.True(SpinWait.SpinUntil(() => !step.IsNeedWaitPrevFrameJob(), Timeouts.Default));
         if (step.CurrFrameId != before)
             hashes.Add(ArenaLevel.Hash(battle));
     }

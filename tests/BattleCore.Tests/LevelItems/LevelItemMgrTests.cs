@@ -3,7 +3,7 @@ namespace BattleCore.Tests.LevelItems;
 public class LevelItemMgrTests
 {
     [Fact]
-    public void Traps_act_on_those_who_stand_on_them()
+    public void Traps_affect_actors_standing_on_them()
     {
         using var run = new LevelRun(LevelRun.Param(level: TestMaps.Plain));
         run.RunTo(0.2f);
@@ -13,9 +13,9 @@ public class LevelItemMgrTests
         Assert.Equal(TestBuffs.Strength, Assert.Single(run.Player.BuffMgr.Buffs).BuffID);
     }
 
-    /// <summary>And doesn't take him back before he has stepped off.</summary>
+    /// <summary>He isn't moved back before he has left the other end.</summary>
     [Fact]
-    public void A_teleporter_takes_who_waits_on_it()
+    public void A_teleporter_moves_actors_after_a_delay_and_not_back_at_once()
     {
         using var run = new LevelRun(LevelRun.Param(level: TestMaps.Field));
         run.Logic.m_monsterMgr!.DestroyAll();
@@ -26,7 +26,7 @@ public class LevelItemMgrTests
         run.RunTo(1.2f);
         Assert.Equal(-1 * gate, run.Player.Position);
 
-        // Whoever hits there finds him, and a shuffle of his feet isn't a step off.
+        // Searches find him at the new position, and a tiny movement doesn't count as leaving.
         var found = new List<ActorEntity>();
         run.Battle.Context.actorMgr.FindNearActor(-1 * gate, new ActorEntitySideFilter(ActorEntitySide.SideAtk, false), 1, 1, null, false, found);
         Assert.Equal([run.Player], found);
@@ -41,12 +41,12 @@ public class LevelItemMgrTests
         Assert.Equal(gate, run.Player.Position);
     }
 
-    /// <summary>It grows back out of sight, in two seconds.</summary>
+    /// <summary>A broken object respawns after two seconds out of view.</summary>
     [Theory]
     [InlineData(false, 1f, true)]
     [InlineData(true, 1f, false)]
     [InlineData(true, 3f, true)]
-    public void Broken_things_are_there_again_when_their_tile_comes_back(bool isBroken, float away, bool isThere)
+    public void Broken_objects_respawn_with_their_map_tile_after_a_time(bool isBroken, float away, bool isThere)
     {
         using var run = new LevelRun(LevelRun.Param(level: TestMaps.Plain));
         run.RunTo(0.5f);

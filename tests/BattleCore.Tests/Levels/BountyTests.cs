@@ -3,9 +3,9 @@ namespace BattleCore.Tests.Levels;
 public class BountyTests
 {
     [Fact]
-    public void The_escorted_car_drives_while_a_player_is_near_and_stops_at_every_point()
+    public void The_escorted_cart_moves_only_near_a_player_and_stops_at_each_point()
     {
-        using var run = new LevelRun(Bounty(LevelLogicType.JianghuEscortLevelType));
+        using var run = new LevelRun(CreateParam(LevelLogicType.JianghuEscortLevelType));
         run.RunTo(0.5f);
         EscortCarEntity car = ((BattleEscortLevelLogic)run.Logic).GetEscortCarEntity()!;
         Assert.Equal(300, car.ActorData.AttrData.MaxHP);
@@ -24,7 +24,7 @@ public class BountyTests
         Assert.Equal((EscortPointState.OCCUPY_RUNNING, 1u), Target());
         Assert.DoesNotContain(run.Events, e => e.Id == EntityVisualEvent.LEVEL_SHOW_MONSTER_WAVE);
         run.RunTo(6);
-        Assert.Equal(1u, run.Last<LevelMonsterWaveParam>(EntityVisualEvent.LEVEL_SHOW_MONSTER_WAVE).waveID);
+        Assert.Equal(1u, run.GetLastEvent<LevelMonsterWaveParam>(EntityVisualEvent.LEVEL_SHOW_MONSTER_WAVE).waveID);
         Assert.Equal((EscortPointState.OCCUPY_SUCCESS, 2u), Target());
 
         ActorEntityEventHelper.SendStateEvent(car, ActorStateEvent.Actor_Die);
@@ -39,9 +39,9 @@ public class BountyTests
     }
 
     [Fact]
-    public void A_point_that_players_hold_keeps_what_they_have_got_when_they_leave()
+    public void A_partly_captured_point_keeps_its_progress()
     {
-        using var run = new LevelRun(Bounty(LevelLogicType.JiangHuDemonType));
+        using var run = new LevelRun(CreateParam(LevelLogicType.JiangHuDemonType));
         run.RunTo(0.2f);
         var point = (DemonPointEntity)run.Logic.GetItemEntityByCfgId(TestMaps.Stronghold)!;
         Stand(0, -6, 0.8f);
@@ -51,9 +51,9 @@ public class BountyTests
         Assert.Equal((OccupyState.OCCUPYSTOP, held), (point.GetOccupyRuntimeInfo().m_state, point.GetOccupyRuntimeInfo().m_occupyTime));
         Stand(0, -6, 2.4f);
         Assert.Equal(OccupyState.OCCUPYSUCCESS, point.GetOccupyRuntimeInfo().m_state);
-        Assert.Equal(1u, run.Last<LevelMonsterWaveParam>(EntityVisualEvent.LEVEL_SHOW_MONSTER_WAVE).waveID);
+        Assert.Equal(1u, run.GetLastEvent<LevelMonsterWaveParam>(EntityVisualEvent.LEVEL_SHOW_MONSTER_WAVE).waveID);
         Stand(0, 6, 3.3f);
-        Assert.Equal(2u, run.Last<LevelMonsterWaveParam>(EntityVisualEvent.LEVEL_SHOW_MONSTER_WAVE).waveID);
+        Assert.Equal(2u, run.GetLastEvent<LevelMonsterWaveParam>(EntityVisualEvent.LEVEL_SHOW_MONSTER_WAVE).waveID);
 
         void Stand(int x, int y, float until)
         {
@@ -62,7 +62,7 @@ public class BountyTests
         }
     }
 
-    private static StartLevelParam Bounty(LevelLogicType type)
+    private static StartLevelParam CreateParam(LevelLogicType type)
     {
         StartLevelParam param = LevelRun.Param(type, player => player.playerFightValue = 1000, TestMaps.Ways);
         param.m_ecortBattleParam = new EscortBattleParam { HPAddRatio = FP.Half };

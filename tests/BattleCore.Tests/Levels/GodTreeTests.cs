@@ -7,9 +7,9 @@ public class GodTreeTests
     private const int OfTheSecond = 2;
 
     [Fact]
-    public void Players_build_strengthen_and_clear_machines_for_ore()
+    public void Machines_can_be_built_upgraded_and_removed_for_ore()
     {
-        StartLevelParam param = LevelRun.Param(LevelLogicType.GodTreeLevelType, BringMachine, TestMaps.Ways);
+        StartLevelParam param = LevelRun.Param(LevelLogicType.GodTreeLevelType, AddMachine, TestMaps.Ways);
         param.m_godTreeParam = new GodTreeParam { ShenJiLibraryID = 1, PlanID = 1 };
         param.AddPlayerCreateParam(LevelRun.Param(more: player => (player.roleId, player.GodTreeData.TeamIndex) = (2, 1)).GetPlayerParam(0));
         using var run = new LevelRun(param);
@@ -22,7 +22,7 @@ public class GodTreeTests
         Order(first, ActorOperateType.CreateShenJiFromSys, Machine, Public);
         Assert.False(bed.HaveChild);
 
-        // Each rest ends once, whoever asks for it again.
+        // A break between waves ends once, even if it is requested twice.
         level.StartPlaySpecialLevel(false);
         level.StartPlaySpecialLevel(false);
         Assert.Equal((7, 7), (Ore(first), Ore(second)));
@@ -35,7 +35,7 @@ public class GodTreeTests
         Order(first, ActorOperateType.UpgradeActor, Public);
         Assert.Equal((40, 20), (Ore(first), Damage()));
 
-        // It can't get any stronger, and nothing is paid for trying.
+        // At the highest level an upgrade costs nothing.
         Order(first, ActorOperateType.UpgradeActor, Public);
         Order(second, ActorOperateType.DestroyActor, Public);
         Assert.Equal((40, true), (Ore(first), bed.HaveChild));
@@ -56,7 +56,7 @@ public class GodTreeTests
         int Damage() => bed.GodTreeShenJiData!.Entity.ActorData.AttrData.Damage.AsInt();
     }
 
-    private static void BringMachine(PlayerCreateParam player)
+    private static void AddMachine(PlayerCreateParam player)
     {
         player.m_allShenJiList.Add(new ShenJiEntry { ShenJiID = Machine, StageLv = 1 });
         player.GodTreeData.ShenJiList.Add(new ShenJiEntry { ShenJiID = Machine });

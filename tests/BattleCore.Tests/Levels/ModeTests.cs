@@ -2,9 +2,9 @@ namespace BattleCore.Tests.Levels;
 
 public class ModeTests
 {
-    /// <summary>Slots weigh only at their own place; the boss's weighs nowhere and comes last, behind a barrier.</summary>
+    /// <summary>Units have a weight only in their own slot. The boss has none and comes last, after a barrier (0).</summary>
     [Fact]
-    public void A_rivals_units_come_in_the_order_of_their_slots()
+    public void Opponent_units_appear_in_the_order_of_their_slots()
     {
         StartLevelParam param = LevelRun.Param(LevelLogicType.WuGuanZhengBaLevelType);
         param.m_wuGuanZhengBaParam = new WuGuanZhengBaParam();
@@ -12,7 +12,7 @@ public class ModeTests
             param.m_wuGuanZhengBaParam.BattleUnitList.Add(new BattleUnitEntry { ID = id, SlotID = id, SlotType = id });
         using var run = new LevelRun(param);
         run.RunTo(0.1f);
-        Assert.Equal([1, 2, 0, 3], run.Last<List<int>>(EntityVisualEvent.LEVEL_WUGUANZHENGBA_SET_RANDOM_WAVE));
+        Assert.Equal([1, 2, 0, 3], run.GetLastEvent<List<int>>(EntityVisualEvent.LEVEL_WUGUANZHENGBA_SET_RANDOM_WAVE));
         Assert.Equal((false, true), (run.Logic.IsMaxPlayWave(3), run.Logic.IsMaxPlayWave(4)));
 
         int[] offered = Offered();
@@ -22,7 +22,7 @@ public class ModeTests
         run.RunTo(0.2f);
         Assert.Equal([offered[0], 10 - offered.Sum(), offered[2]], Offered());
 
-        // The second for the choice comes on top of the level's five. The order to begin is late, and changes nothing.
+        // The second for the choice is added to the level's five. The start command is late and has no effect.
         run.RunTo(2);
         run.Logic.StartPlaySpecialLevel(false);
         run.RunTo(5.9f);
@@ -30,29 +30,29 @@ public class ModeTests
         run.RunTo(6.2f);
         Assert.Equal(BattleEndReason.Reason_TimeOver, run.Battle.Battle.BattleEndReason);
 
-        int[] Offered() => [.. run.Last<BattleRollSkillEventParam>(EntityVisualEvent.LEVEL_START_ROLL_SKILL).SkillList.Select(skill => skill.SkillID)];
+        int[] Offered() => [.. run.GetLastEvent<BattleRollSkillEventParam>(EntityVisualEvent.LEVEL_START_ROLL_SKILL).SkillList.Select(skill => skill.SkillID)];
     }
 
-    /// <summary>A touch in the last moment of the count-down comes late: the hero fights with what he saw before.</summary>
+    /// <summary>A redraw in the last moment of the countdown arrives too late and is ignored.</summary>
     [Fact]
-    public void An_offered_skill_stays_once_the_fight_has_begun()
+    public void Skills_cannot_be_redrawn_after_the_fight_has_started()
     {
         StartLevelParam param = LevelRun.Param(LevelLogicType.WuGuanZhengBaLevelType);
         param.m_wuGuanZhengBaParam = new WuGuanZhengBaParam();
         using var run = new LevelRun(param);
         run.RunTo(0.1f);
-        BattleRollSkillEventParam offer = run.Last<BattleRollSkillEventParam>(EntityVisualEvent.LEVEL_START_ROLL_SKILL);
+        BattleRollSkillEventParam offer = run.GetLastEvent<BattleRollSkillEventParam>(EntityVisualEvent.LEVEL_START_ROLL_SKILL);
         run.Logic.StartPlaySpecialLevel(false);
         run.Logic.ClientReRandomSkill(run.Player, 0);
         run.RunTo(0.2f);
-        Assert.Same(offer, run.Last<BattleRollSkillEventParam>(EntityVisualEvent.LEVEL_START_ROLL_SKILL));
+        Assert.Same(offer, run.GetLastEvent<BattleRollSkillEventParam>(EntityVisualEvent.LEVEL_START_ROLL_SKILL));
     }
 
     [Theory]
     [InlineData(0, 0, 0, 5)]
     [InlineData(12, 1, 10, 4)]
     [InlineData(20, 1, 10, 1)]
-    public void An_endless_run_ends_after_so_many_waves(int beginWave, byte jump, int recordWave, int lastWave)
+    public void An_endless_run_has_a_last_wave(int beginWave, byte jump, int recordWave, int lastWave)
     {
         StartLevelParam param = LevelRun.Param(LevelLogicType.WuJinLevelType);
         param.m_WuJingParam = new WuJingParam { BeginWave = beginWave, IsJumpWave = jump, RecordWave = recordWave };
@@ -61,7 +61,7 @@ public class ModeTests
     }
 
     [Fact]
-    public void An_endless_run_counts_no_wave_twice_however_often_it_is_begun()
+    public void Repeated_start_commands_dont_skip_waves_of_an_endless_run()
     {
         Assert.Equal(CountWaves(1), CountWaves(4));
 
@@ -82,7 +82,7 @@ public class ModeTests
     }
 
     [Fact]
-    public void A_later_start_of_the_endless_run_brings_its_level_when_the_choice_is_over()
+    public void Starting_an_endless_run_at_a_later_wave_adds_its_levels_after_the_choice()
     {
         StartLevelParam param = LevelRun.Param(LevelLogicType.WuJinLevelType);
         param.m_WuJingParam = new WuJingParam { BeginWave = 3 };
@@ -94,7 +94,7 @@ public class ModeTests
     }
 
     [Fact]
-    public void What_was_dug_up_in_the_grotto_comes_with_the_player()
+    public void Skills_and_buffs_found_in_the_grotto_apply_in_battle()
     {
         StartLevelParam param = LevelRun.Param(LevelLogicType.MysticalGrottoLevelType);
         param.m_mysticalGrottoCsParam = new MysticalGrottoCsParam { WeaponLevel = 1 };
@@ -107,21 +107,21 @@ public class ModeTests
     }
 
     [Fact]
-    public void A_floor_of_the_tower_plays_its_own_waves_and_ends_with_the_player()
+    public void A_tower_floor_has_its_own_waves_and_ends_with_the_players_death()
     {
         StartLevelParam param = LevelRun.Param(LevelLogicType.ElementTowerLevelType);
         param.m_elementTowerParam = new ElementTowerParam { FloorID = 1 };
         using var run = new LevelRun(param);
         run.RunTo(2);
-        Assert.Equal([TestTables.BossPool, 201u], run.Last<List<uint>>(EntityVisualEvent.LEVEL_ELEMENTTOWER_WAVE));
+        Assert.Equal([TestTables.BossPool, 201u], run.GetLastEvent<List<uint>>(EntityVisualEvent.LEVEL_ELEMENTTOWER_WAVE));
         TestBattle.Hit(run.Player, 500);
         run.RunTo(2.2f);
         Assert.Equal(BattleEndReason.Reason_Player_Dead, run.Battle.Battle.BattleEndReason);
     }
 
-    /// <summary>Most of the limit went into earlier attempts.</summary>
+    /// <summary>Earlier attempts have used most of the limit.</summary>
     [Fact]
-    public void Attempts_at_the_world_boss_share_their_time()
+    public void Attempts_at_the_world_boss_share_one_time_limit()
     {
         StartLevelParam param = LevelRun.Param(LevelLogicType.WorldBossLevelType);
         param.m_worldBossParam = new WorldBossParam { BattleTime = 4, WorldBossStartSkillCnt = 1 };
@@ -130,34 +130,34 @@ public class ModeTests
         run.RunTo(0.9f);
         Assert.Equal(
             [new SkillData(TestTables.Sword, 2), new SkillData(run.Player.WeaponSkillId, 1)],
-            run.Last<LearnSkillsParam>(EntityVisualEvent.LEVEL_PLAYER_LEARN_SKILLS).SkillList);
+            run.GetLastEvent<LearnSkillsParam>(EntityVisualEvent.LEVEL_PLAYER_LEARN_SKILLS).SkillList);
         Assert.False(run.Battle.Context.IsBattleFinish);
         run.RunTo(1.2f);
         Assert.Equal(BattleEndReason.Reason_TimeOver, run.Battle.Battle.BattleEndReason);
     }
 
     [Fact]
-    public void The_lord_of_the_town_lets_everybody_wait_for_the_one_skill()
+    public void The_final_royal_battle_grants_the_chosen_skill_after_a_delay()
     {
         StartLevelParam param = LevelRun.Param(LevelLogicType.RoyalBattleLevelType, player => player.SelectSkillList.Add(TestTables.Ring));
         param.m_royalBattleParam = new RoyalBattleParam { RivalMaxHP = 100 };
         using var run = new LevelRun(param);
         run.RunTo(0.9f);
-        Assert.Equal([1], run.Last<List<int>>(EntityVisualEvent.LEVEL_ROYAL_BATTLE_SET_RANDOM_WAVE));
+        Assert.Equal([1], run.GetLastEvent<List<int>>(EntityVisualEvent.LEVEL_ROYAL_BATTLE_SET_RANDOM_WAVE));
         Assert.NotEmpty(run.Logic.m_monsterMgr!.GetMonsterList());
         Assert.Equal(0, run.Logic.GetPlayerSkillLevel(1, TestTables.Sword));
         run.RunTo(1.1f);
         Assert.Equal(1, run.Logic.GetPlayerSkillLevel(1, TestTables.Sword));
     }
 
-    /// <summary>Ten ore, a quarter dearer here, rounded up.</summary>
+    /// <summary>The price is ten ore plus a quarter, rounded up.</summary>
     [Fact]
-    public void A_shop_sells_skills_to_who_can_pay()
+    public void The_skill_shop_sells_only_affordable_skills()
     {
         using var run = new LevelRun(LevelRun.Param(LevelLogicType.XianDaoXunDanLevelType));
         run.Logic.OnDoTimeOverEvent();
         run.RunTo(0.1f);
-        var offer = run.Last<LevelSkillShopEventParam>(EntityVisualEvent.LEVEL_XIANDAOXUNDAN_BUY_SKILL_SHOP);
+        var offer = run.GetLastEvent<LevelSkillShopEventParam>(EntityVisualEvent.LEVEL_XIANDAOXUNDAN_BUY_SKILL_SHOP);
         int skill = offer.SkillList[0].SkillId;
         ActorBootyCmpt purse = run.Player.GetBootyMgr()!;
 
@@ -174,7 +174,7 @@ public class ModeTests
     }
 
     [Fact]
-    public void On_the_immortal_path_pets_come_with_a_revival()
+    public void On_the_immortal_path_pets_appear_after_a_revival()
     {
         using var run = new LevelRun(LevelRun.Param(LevelLogicType.XianDaoXunDanLevelType, static player => player.m_petList.Add(new() { m_petID = 7 })));
         run.RunTo(2);
@@ -201,7 +201,7 @@ public class ModeTests
     }
 
     [Fact]
-    public void The_workshop_shows_one_skill_after_the_other()
+    public void The_skill_editor_plays_queued_skills_in_order()
     {
         StartLevelParam param = LevelRun.Param(LevelLogicType.SkillEditorType);
         param.SkillEditorParam = new SkillEditorRunParam();

@@ -12,21 +12,21 @@ public class NormalLevelLogicTests
         Assert.Equal((BattleEndReason.Reason_TimeOver, false), (run.Battle.Battle.BattleEndReason, run.Battle.Battle.IsBattleWin));
         Assert.DoesNotContain(run.Events, e => e.Id == EntityVisualEvent.LEVEL_END);
         run.RunTo(6.3f);
-        Assert.Equal(BattleEndReason.Reason_TimeOver, run.Last<BattleEndReasonParam>(EntityVisualEvent.LEVEL_END).m_endReason);
+        Assert.Equal(BattleEndReason.Reason_TimeOver, run.GetLastEvent<BattleEndReasonParam>(EntityVisualEvent.LEVEL_END).m_endReason);
     }
 
     [Theory]
     [InlineData(true, BattleEndReason.Reason_KillAllMonster)]
     [InlineData(false, BattleEndReason.Reason_TimeOver)]
-    public void A_whole_level_is_won_by_who_can_fight_the_same_every_time(bool armed, BattleEndReason end)
+    public void A_complete_level_ends_the_same_way_every_time(bool armed, BattleEndReason end)
     {
-        (BattleEndReason Reason, uint Frame, ulong Hash) first = Play(armed, true);
+        (BattleEndReason Reason, uint Frame, ulong Hash) first = PlayLevel(armed, true);
         Assert.Equal(end, first.Reason);
-        Assert.Equal(first, Play(armed, false));
+        Assert.Equal(first, PlayLevel(armed, false));
     }
 
     [Fact]
-    public void The_dead_return_by_themselves_while_they_have_revivals()
+    public void Dead_players_are_revived_automatically_while_they_have_revivals()
     {
         using var run = new LevelRun(LevelRun.Param(more: player => player.AutoReliveNum = 1));
         run.RunTo(2);
@@ -39,11 +39,11 @@ public class NormalLevelLogicTests
 
         TestBattle.Hit(run.Player, 500);
         run.RunTo(4.4f);
-        Assert.Same(run.Player, run.Last<ActorEntity>(EntityVisualEvent.LEVEL_SHOW_RELIVE));
+        Assert.Same(run.Player, run.GetLastEvent<ActorEntity>(EntityVisualEvent.LEVEL_SHOW_RELIVE));
     }
 
     [Fact]
-    public void Who_dies_soon_after_another_doesnt_keep_him_dead()
+    public void A_second_death_doesnt_delay_the_first_players_revival()
     {
         StartLevelParam param = LevelRun.Param(more: player => player.AutoReliveNum = 1);
         param.AddPlayerCreateParam(LevelRun.Param(more: player => (player.roleId, player.AutoReliveNum) = (2, 1)).GetPlayerParam(0));
@@ -58,7 +58,7 @@ public class NormalLevelLogicTests
     }
 
     [Fact]
-    public void Without_a_row_or_a_player_nothing_starts()
+    public void A_level_without_a_table_row_or_players_doesnt_start()
     {
         StartLevelParam unknown = LevelRun.Param();
         unknown.m_levelID = 9999;
@@ -72,7 +72,7 @@ public class NormalLevelLogicTests
     }
 
     [Fact]
-    public void Players_call_machines_and_retainers()
+    public void Players_can_summon_machines_and_retainers()
     {
         using var run = new LevelRun(LevelRun.Param(more: player =>
         {
@@ -91,7 +91,7 @@ public class NormalLevelLogicTests
         void Call(ActorOperateType type, uint id) => run.Logic.HandelActorOperateOrder(run.Player, id, (uint)type, 0);
     }
 
-    private static (BattleEndReason Reason, uint Frame, ulong Hash) Play(bool armed, bool supportJob)
+    private static (BattleEndReason Reason, uint Frame, ulong Hash) PlayLevel(bool armed, bool supportJob)
     {
         StartLevelParam param = LevelRun.Param(more: player =>
         {

@@ -10,16 +10,16 @@ public class ViewBorderTests
     [InlineData(0, 0, 4, 0, -1, 0)]
     [InlineData(0, 0, 0, -5, 0, 1)]
     [InlineData(0, 0, 1, 1, 0, 0)]
-    [InlineData(-1, 3, 1, 3, 0, 0)] // along the border
-    [InlineData(0, 0, 4, 6, 0, -1)] // through a corner: the first border counts
-    public void Bullets_turn_back_at_the_border_that_they_cross(int fromX, int fromY, int toX, int toY, int normalX, int normalZ)
+    [InlineData(-1, 3, 1, 3, 0, 0)] // Along the border.
+    [InlineData(0, 0, 4, 6, 0, -1)] // Through a corner: the first border counts.
+    public void Bullets_are_reflected_at_the_border_they_cross(int fromX, int fromY, int toX, int toY, int normalX, int normalZ)
     {
         bool turns = s_border.Reflect(new TSVector2(fromX, fromY), new TSVector2(toX, toY), out TSVector normal);
         Assert.Equal((normalX != 0 || normalZ != 0, new TSVector(normalX, 0, normalZ)), (turns, normal));
     }
 
     [Fact]
-    public void The_border_itself_is_seen()
+    public void The_border_belongs_to_the_visible_area()
     {
         Assert.True(s_border.Contains(new TSVector2(2, -3)));
         Assert.False(s_border.Contains(new TSVector2(2 + FP.EN2, -3)));

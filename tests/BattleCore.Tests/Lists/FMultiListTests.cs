@@ -3,7 +3,7 @@ namespace BattleCore.Tests;
 public class FMultiListTests
 {
     [Fact]
-    public void Several_lists_are_walked_as_one()
+    public void Several_lists_are_enumerated_as_one()
     {
         var all = new FMultiList<string>();
         Assert.True(all.IsEmpty);

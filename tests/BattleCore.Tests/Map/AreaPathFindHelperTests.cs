@@ -3,12 +3,12 @@ namespace BattleCore.Tests.Map;
 public class AreaPathFindHelperTests
 {
     [Theory]
-    [InlineData(0, 0, 2, 5, 2, 5)] // in the same area
-    [InlineData(2, 1, 20, 0, 10, 1)] // straight onto the bridge
-    [InlineData(2, 9, 20, 0, 10, 0)] // beside it: to its middle
-    [InlineData(9, 0, 20, 3, 20, 3)] // from the bridge on
-    [InlineData(-9, 3, 20, 0, 0, 3)] // from outside: back in
-    public void The_way_leads_over_what_connects_the_areas(int x, int z, int targetX, int targetZ, int nextX, int nextZ)
+    [InlineData(0, 0, 2, 5, 2, 5)] // In the same area.
+    [InlineData(2, 1, 20, 0, 10, 1)] // Straight onto the bridge.
+    [InlineData(2, 9, 20, 0, 10, 0)] // Beside the bridge: to its middle.
+    [InlineData(9, 0, 20, 3, 20, 3)] // From the bridge.
+    [InlineData(-9, 3, 20, 0, 0, 3)] // From outside the map: back in.
+    public void Paths_between_areas_lead_over_the_connecting_area(int x, int z, int targetX, int targetZ, int nextX, int nextZ)
     {
         var path = new AreaPathFindHelper();
         path.Init(TestMaps.Field);

@@ -3,7 +3,7 @@ namespace BattleCore.Tests.Map;
 public class LevelMapCtrlTests
 {
     [Fact]
-    public void Tiles_follow_the_player_and_stay_what_they_were()
+    public void Map_tiles_follow_the_player_and_are_the_same_when_he_returns()
     {
         using var battle = new TestBattle();
         var map = new LevelMapCtrl(battle.Context);
@@ -28,10 +28,10 @@ public class LevelMapCtrlTests
     }
 
     [Theory]
-    [InlineData(1, 0, 1, 0, 2.5f)] // a stone
-    [InlineData(8, 5, 1, 0, 9.5f)] // the borders' walls stand half a unit behind them
+    [InlineData(1, 0, 1, 0, 2.5f)] // A stone.
+    [InlineData(8, 5, 1, 0, 9.5f)] // The walls are half a unit behind the border.
     [InlineData(5, -13, 0, -1, 14.5f)]
-    public void Nobody_walks_through_stones_or_off_the_map(int x, int z, int dirX, int dirZ, float wall)
+    public void Stones_and_map_borders_block_movement(int x, int z, int dirX, int dirZ, float wall)
     {
         using var run = new LevelRun(LevelRun.Param(level: TestMaps.Field));
         run.RunTo(0.1f);

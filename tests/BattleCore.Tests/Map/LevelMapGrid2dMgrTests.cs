@@ -22,7 +22,7 @@ public sealed class LevelMapGrid2dMgrTests : IDisposable
     }
 
     [Fact]
-    public void Neighbours_know_each_other_until_one_moves_away()
+    public void Actors_are_neighbours_until_one_moves_away()
     {
         MonsterEntity a = m_battle.AddMonster(TestTables.Fence);
         MonsterEntity b = m_battle.AddMonster(TestTables.Fence, new TSVector(FP.Half, 0, 0));
@@ -40,7 +40,7 @@ public sealed class LevelMapGrid2dMgrTests : IDisposable
     }
 
     [Fact]
-    public void A_moved_circle_meets_the_nearest_face()
+    public void A_circle_cast_hits_the_nearest_face()
     {
         Grid.AddBoxCollider(new TSVector2(5, 0), new TSVector2(2, 2), 3, 0, null);
         Grid.AddBoxCollider(new TSVector2(6, 0), new TSVector2(2, 2), 3, 0, null);
@@ -49,7 +49,7 @@ public sealed class LevelMapGrid2dMgrTests : IDisposable
         Assert.Equal("(4.0, 0.0) (-1.0, 0.0) 12.25", $"{hit.point} {hit.normal} {hit.distanceSqr}");
         Assert.False(Grid.CircleCast(TSVector2.zero, FP.Half, TSVector2.right, 3, 1 << 3, out _));
 
-        // By cells: the first that the box touches is the fourth, from 3.15 on.
+        // The simple cast tests cells. The first one that the box touches begins at 3.15.
         Assert.True(Grid.CircleCast(TSVector2.zero, FP.Half, TSVector2.right, 5, 1 << 3, out hit, simple: true));
         Assert.Equal("(3.2, 0.0) (-1.0, 0.0)", $"{hit.point} {hit.normal}");
     }

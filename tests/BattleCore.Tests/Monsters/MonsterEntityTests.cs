@@ -17,7 +17,7 @@ public class MonsterEntityTests
             return true;
         }    }
 
-    /// <summary>A wolf has 100 HP and does 10 damage; level 2 gives half as much HP more, doubles damage and takes 5 off hits.</summary>
+    /// <summary>A wolf has 100 HP and 10 damage. In level 2 it has half as much HP more, double damage, and takes 5 damage less.</summary>
     [Theory]
     [InlineData(LevelLogicType.NormalLevelType, 150, 20, 5)]
     [InlineData(LevelLogicType.WuGuanZhengBaLevelType, 225, 30, 7.5)]
@@ -27,7 +27,7 @@ public class MonsterEntityTests
     [InlineData(LevelLogicType.JiangHuDemonType, 450, 30, 7.5)]
     [InlineData(LevelLogicType.ElementTowerLevelType, 300, 40, 10)]
     [InlineData(LevelLogicType.JiangHuTask, 225, 30, 7.5)]
-    public void Every_mode_makes_its_monsters_stronger(LevelLogicType type, int maxHp, int damage, float reduce)
+    public void Monsters_are_scaled_by_each_modes_parameters(LevelLogicType type, int maxHp, int damage, float reduce)
     {
         using var battle = new TestBattle(level: context => new Level(context, type), start: false);
         StartLevelParam param = TestBattle.Param();
@@ -55,7 +55,7 @@ public class MonsterEntityTests
     }
 
     [Fact]
-    public void A_boss_goes_through_its_bars_and_phases()
+    public void A_boss_changes_phase_with_each_health_bar()
     {
         using var battle = new TestBattle();
         MonsterEntity boss = battle.AddMonster(TestTables.Boss);

@@ -6,7 +6,7 @@ public sealed class MoveAgentTests : IDisposable
 
     public void Dispose() => m_battle.Dispose();
 
-    /// <summary>Walks in a direction of hundredths of a degree, from +x towards +z.</summary>
+    /// <summary>Moves the actor for some frames. The direction is in hundredths of a degree, from +x towards +z.</summary>
     private void Walk(ActorEntity actor, ushort degree100, uint frames)
     {
         m_battle.Input.SetInputMoveCmd(actor, true, degree100);
@@ -25,7 +25,7 @@ public sealed class MoveAgentTests : IDisposable
     }
 
     [Fact]
-    public void A_player_walks_while_it_is_told_to()
+    public void A_player_walks_while_there_is_input()
     {
         PlayerEntity player = m_battle.AddPlayer();
         Walk(player, 0, 30);
@@ -37,21 +37,21 @@ public sealed class MoveAgentTests : IDisposable
     }
 
     [Fact]
-    public void Walls_stop_what_comes_straight_and_let_slide_what_comes_at_a_slant()
+    public void Walls_stop_actors_head_on_and_let_them_slide_at_an_angle()
     {
         AddWall(2, 0, 1, 20);
         PlayerEntity player = m_battle.AddPlayer();
         Walk(player, 0, 30);
         AssertAt(1.1f, 0, player);
 
-        // The wall bears a third more than the part of the way that goes along it: 3 * sin 30 * 1.3.
+        // Sliding is a third faster than the component along the wall: 3 * sin 30 * 1.3.
         Walk(player, 3000, 30);
         AssertAt(1.18f, 1.95f, player);
     }
 
-    /// <summary>Along the walls of a field, and whatever the way to them.</summary>
+    /// <summary>Walks into the walls of a closed field from all directions.</summary>
     [Fact]
-    public void Whoever_walks_into_a_wall_can_walk_away_again()
+    public void Nobody_gets_stuck_at_a_wall()
     {
         foreach (int side in new[] { -1, 1 })
         {
@@ -93,7 +93,7 @@ public sealed class MoveAgentTests : IDisposable
     }
 
     [Fact]
-    public void Translations_go_the_whole_way_or_none_and_can_bounce()
+    public void Translations_cover_the_whole_distance_or_none_and_can_be_reflected()
     {
         AddWall(3, 0, 1, 20);
         PlayerEntity player = m_battle.AddPlayer();
@@ -126,9 +126,9 @@ public sealed class MoveAgentTests : IDisposable
         Assert.Equal(ActorStateID.Idle, monster.CurrState);
     }
 
-    /// <summary>Nobody walks on the spot for good.</summary>
+    /// <summary>A blocked actor must not keep walking on the spot.</summary>
     [Fact]
-    public void A_wall_ends_a_way_that_was_disturbed()
+    public void A_movement_blocked_by_a_wall_ends_after_a_while()
     {
         AddWall(2, 0, 1, 20);
         MonsterEntity monster = m_battle.AddMonster(TestTables.Charger);
@@ -142,9 +142,9 @@ public sealed class MoveAgentTests : IDisposable
         Assert.InRange(monster.Position.x.AsFloat(), 0.9f, 1.2f);
     }
 
-    /// <summary>Roundings and orders in one number: battles that were recorded must replay.</summary>
+    /// <summary>Compares a hash of all positions, because recorded battles must replay exactly.</summary>
     [Fact]
-    public void A_crowd_moves_as_it_always_did()
+    public void The_movement_of_a_crowd_is_unchanged()
     {
         PlayerEntity player = m_battle.AddPlayer();
         AddWall(4, 3, 2, 2);

@@ -12,7 +12,7 @@ public sealed class ActorPhysicsTests : IDisposable
     public void Dispose() => m_battle.Dispose();
 
     [Fact]
-    public void Shapes_find_the_actors_that_they_touch()
+    public void Physics_queries_find_the_actors_that_they_touch()
     {
         MonsterEntity near = m_battle.AddMonster(TestTables.Fence, new TSVector(2, 0, 0));
         MonsterEntity side = m_battle.AddMonster(TestTables.Fence, new TSVector(2, 0, 2));
@@ -39,7 +39,7 @@ public sealed class ActorPhysicsTests : IDisposable
     }
 
     [Fact]
-    public void Boxes_that_only_cross_count_as_apart()
+    public void Boxes_that_cross_without_containing_a_corner_dont_overlap()
     {
         var lying = new AABBBoxVer(TSVector2.zero, new TSVector2(4, 1));
         Assert.False(ActorPhysics.CheckBoxOverlapAABBBox(lying, TSVector2.zero, new TSVector2(1, 4)));

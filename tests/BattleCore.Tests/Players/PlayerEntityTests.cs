@@ -9,7 +9,7 @@ public sealed class PlayerEntityTests : IDisposable
     private static void AddPets(PlayerCreateParam param) =>
         param.m_petList.AddRange([new() { m_petID = 7 }, new() { m_petID = 99 }, new() { m_petID = 7 }]);
 
-    private ActorEntity[] Pets() => [.. m_battle.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideAtk).Where(a => a is PetEntity { IsDied: false })];
+    private ActorEntity[] GetPets() => [.. m_battle.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideAtk).Where(a => a is PetEntity { IsDied: false })];
 
     [Fact]
     public void A_player_needs_a_known_weapon()
@@ -20,20 +20,20 @@ public sealed class PlayerEntityTests : IDisposable
     }
 
     [Fact]
-    public void Pets_come_go_and_return_with_their_player()
+    public void Pets_appear_die_and_revive_with_their_player()
     {
         PlayerEntity player = m_battle.AddPlayer(more: AddPets);
         m_battle.RunTo(1);
-        Assert.Equal([TSVector.left, TSVector.right], Pets().Select(pet => pet.Position));
+        Assert.Equal([TSVector.left, TSVector.right], GetPets().Select(pet => pet.Position));
 
         TestBattle.Hit(player, 500);
-        Assert.Empty(Pets());
+        Assert.Empty(GetPets());
         m_battle.Context.logic!.RelivePlayer(player, FP.Half, 0);
-        Assert.Equal((100, ActorStateID.Idle, 2), (player.ActorData.HP, player.CurrState, Pets().Length));
+        Assert.Equal((100, ActorStateID.Idle, 2), (player.ActorData.HP, player.CurrState, GetPets().Length));
     }
 
     [Fact]
-    public void Who_enters_dead_has_no_pets_until_it_lives()
+    public void A_player_who_starts_dead_has_no_pets_until_his_revival()
     {
         PlayerEntity player = m_battle.AddPlayer(more: param =>
         {
@@ -42,19 +42,19 @@ public sealed class PlayerEntityTests : IDisposable
         });
         m_battle.RunTo(2);
         Assert.True(player.IsDied);
-        Assert.Empty(Pets());
+        Assert.Empty(GetPets());
         m_battle.Context.logic!.RelivePlayer(player, 1, 0);
         m_battle.RunTo(4);
-        Assert.Equal(2, Pets().Length);
+        Assert.Equal(2, GetPets().Length);
     }
 
     [Fact]
-    public void A_pets_damage_counts_for_it_and_for_its_player()
+    public void A_pets_damage_also_counts_for_its_player()
     {
         PlayerEntity player = m_battle.AddPlayer(more: AddPets);
         MonsterEntity monster = m_battle.AddMonster(TestTables.Boss);
         m_battle.RunTo(10);
-        ActorEntity pet = Pets()[0];
+        ActorEntity pet = GetPets()[0];
         TestBattle.Hit(monster, 40, pet);
         Assert.Equal((40, 40, 40), (pet.RealTotalDamage, player.RealTotalDamage, player.GetPetDamages()![7].RealTotalDamage));
         player.RealTotalDamage += TestTables.RecordCap - 40;
@@ -85,7 +85,7 @@ public sealed class PlayerEntityTests : IDisposable
     }
 
     [Fact]
-    public void Gold_is_rounded_drop_by_drop_and_awarded_at_once()
+    public void Gold_is_rounded_for_each_drop()
     {
         ActorBootyCmpt booty = m_battle.AddPlayer(more: param => param.m_baseAttrData.AddGetMoneyRatio = FP.Half).GetBootyMgr()!;
         booty.OnActorDrop([new BootyConfig { ItemType = 1 }, new BootyConfig { ItemType = 2, ItemCnt = 10 }], true);
@@ -94,9 +94,9 @@ public sealed class PlayerEntityTests : IDisposable
         Assert.Equal([(1, 0), (2, 22)], booty.FinalBootyAward().Select(b => (b.ItemType, b.ItemCnt)));
     }
 
-    /// <summary>Two and a half seconds are three ticks of the clock.</summary>
+    /// <summary>The duration of 2.5 seconds is rounded up to three ticks.</summary>
     [Fact]
-    public void A_transformation_costs_one_use_however_often_it_is_asked_for()
+    public void Repeated_requests_for_a_transformation_cost_one_use()
     {
         PlayerEntity player = m_battle.AddPlayer(more: param =>
             param.m_allBianShenList.Add(new BianShenEntry { m_bianShenType = 5, m_isFighting = true, m_leftBianShenCount = 2 }));
@@ -121,7 +121,7 @@ public sealed class PlayerEntityTests : IDisposable
     [InlineData(5, "001001000")]
     [InlineData(0, "001001000")]
     [InlineData(4, "000000000")]
-    public void Special_moves_earn_new_transformations(uint kind, string expected)
+    public void Skill_uses_restore_transformations(uint kind, string expected)
     {
         PlayerEntity player = m_battle.AddPlayer(more: param =>
         {

@@ -27,7 +27,7 @@ public class FMemPoolMgrTests
     }
 
     [Fact]
-    public void A_collection_comes_back_empty()
+    public void A_pooled_collection_is_cleared()
     {
         var pool = new FMemPoolMgr().Pool<FCollectionPool<List<int>, int>>();
         List<int> list = pool.Alloc();

@@ -5,7 +5,7 @@ namespace BattleCore.Tests.Records;
 public class ResAttrImpactDataTests
 {
     [Fact]
-    public void A_fixed_point_number_travels_as_its_raw_bits()
+    public void Fixed_point_numbers_are_sent_as_raw_bits()
     {
         var bytes = new byte[11];
         var written = new ResAttrImpactData { DataType = 2, AddType = 1, Value = FP.EN1 };

@@ -3,12 +3,12 @@ using ProtoBase;
 
 namespace BattleCore.Tests;
 
-/// <summary>A client against a relay that the test plays itself, without any delay.</summary>
+/// <summary>Tests a client whose relay is simulated by the test, without any delay.</summary>
 public sealed class BattleClientTests : IDisposable
 {
     private const ulong RoleId = 77;
 
-    private readonly SimulatedLine m_line = new(1, 0, 0, 0, 0);
+    private readonly SimulatedNetwork m_network = new(1, 0, 0, 0, 0);
     private readonly RelayPkgCodec m_codec = new();
     private readonly List<CSRelayPkg> m_sent = [];
     private readonly List<(ClientSocketEventType, int)> m_events = [];
@@ -20,14 +20,14 @@ public sealed class BattleClientTests : IDisposable
     public BattleClientTests()
     {
         TestDriver.Instance.Time = 100;
-        m_line.ToRelay = (data, from) =>
+        m_network.ToRelay = (data, from) =>
         {
             m_address = from;
             var pkg = new CSRelayPkg();
             pkg.unpack(new PbReadBuf(data, data.Length), 0, new PbStack());
             m_sent.Add(pkg);
         };
-        BattleSockectFactory.SetCreateFunc(m_line.CreateSocket);
+        BattleSockectFactory.SetCreateFunc(m_network.CreateSocket);
         m_client.RegEventHandle((type, code) => m_events.Add((type, code)));
         m_client.Connect(1 / 60f, m_frames, "relay", 1, m_room.RoomID, m_room.RoomSeq, RoleId, 2);
     }
@@ -35,7 +35,7 @@ public sealed class BattleClientTests : IDisposable
     public void Dispose() => BattleSockectFactory.SetCreateFunc(null);
 
     [Fact]
-    public void A_join_without_an_answer_is_sent_four_times_and_then_given_up()
+    public void A_join_request_is_sent_four_times_before_it_times_out()
     {
         for (int i = 0; i < 90; i++)
             Step(0.1f);
@@ -48,7 +48,7 @@ public sealed class BattleClientTests : IDisposable
     [InlineData(5u, 7u, RoleId, 5)]
     [InlineData(0u, 8u, RoleId, 20040018)]
     [InlineData(0u, 7u, 78ul, 20040018)]
-    public void A_join_fails_with_a_text_when_it_is_refused_or_leads_elsewhere(uint ret, uint roomId, ulong roleId, int textId)
+    public void A_refused_or_mismatched_join_fails_with_a_message(uint ret, uint roomId, ulong roleId, int textId)
     {
         Login(ret, roomId, roleId);
         Assert.Equal([(ClientSocketEventType.EventConnectFail, textId)], m_events);
@@ -61,7 +61,7 @@ public sealed class BattleClientTests : IDisposable
     [InlineData(5, 51u, BattleClientStatus.StatusWaitTraceReady)]
     [InlineData(4, 0u, BattleClientStatus.StatusWaitBattle)]
     [InlineData(1, 0u, BattleClientStatus.StatusFinish)]
-    public void The_relays_answer_to_a_ready_decides_how_the_battle_starts(int roomStatus, uint serverFrame, BattleClientStatus expected)
+    public void The_reply_to_ready_determines_the_clients_state(int roomStatus, uint serverFrame, BattleClientStatus expected)
     {
         Login();
         Ready(roomStatus, serverFrame);
@@ -69,7 +69,7 @@ public sealed class BattleClientTests : IDisposable
     }
 
     [Fact]
-    public void An_upload_holds_the_newest_command_of_each_type()
+    public void An_upload_contains_the_latest_command_of_each_type()
     {
         Login();
         Ready(3, 0);
@@ -89,7 +89,7 @@ public sealed class BattleClientTests : IDisposable
     }
 
     [Fact]
-    public void Silence_leads_back_to_the_ready_and_then_offline_until_the_player_tries_again()
+    public void A_silent_relay_causes_one_reconnection_attempt_then_offline_state()
     {
         Login();
         Ready(3, 0);
@@ -106,7 +106,7 @@ public sealed class BattleClientTests : IDisposable
     }
 
     [Fact]
-    public void Damaged_datagrams_change_nothing_and_never_throw()
+    public void Damaged_datagrams_are_ignored()
     {
         Login();
         Ready(3, 0);
@@ -132,7 +132,7 @@ public sealed class BattleClientTests : IDisposable
             for (int n = random.Next(4); n > 0 && bad.Length > 0; n--)
                 bad[random.Next(bad.Length)] = (byte)random.Next(256);
             if (!bad.AsSpan().SequenceEqual(good))
-                m_line.SendToClient(bad, m_address);
+                m_network.SendToClient(bad, m_address);
             if (i % 100 == 0)
                 Step(0);
         }
@@ -140,7 +140,7 @@ public sealed class BattleClientTests : IDisposable
         byte[] unknownCmd = [.. good];
         unknownCmd[24] = 14;
         int before = m_frames.FrameCountInQueue;
-        m_line.SendToClient(unknownCmd, m_address);
+        m_network.SendToClient(unknownCmd, m_address);
         Step(0);
         Assert.Equal(before, m_frames.FrameCountInQueue);
     }
@@ -148,14 +148,14 @@ public sealed class BattleClientTests : IDisposable
     private void Step(float time)
     {
         TestDriver.Instance.Time += time;
-        m_line.Update();
+        m_network.Update();
         m_client.Update();
-        m_line.Update();
+        m_network.Update();
     }
 
-    private void Answer(CSRelayPkg pkg)
+    private void Reply(CSRelayPkg pkg)
     {
-        m_line.SendToClient(m_codec.Pack(pkg), m_address);
+        m_network.SendToClient(m_codec.Pack(pkg), m_address);
         Step(0);
     }
 
@@ -169,7 +169,7 @@ public sealed class BattleClientTests : IDisposable
         res.AllPlayerInfo.PlayerCount = 1;
         res.AllPlayerInfo.PlayerInfo[0].RoleID = roleId;
         res.AllPlayerInfo.PlayerInfo[0].PlayId = 2;
-        Answer(pkg);
+        Reply(pkg);
     }
 
     private void Ready(int roomStatus, uint serverFrame)
@@ -180,6 +180,6 @@ public sealed class BattleClientTests : IDisposable
         res.RoomInfo = m_room;
         res.Status = roomStatus;
         res.ServerFrameId = serverFrame;
-        Answer(pkg);
+        Reply(pkg);
     }
 }

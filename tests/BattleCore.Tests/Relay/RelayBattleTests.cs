@@ -2,42 +2,42 @@ using PracticeServer;
 
 namespace BattleCore.Tests;
 
-/// <summary>Two players and the practice relay on a line that loses every fifth datagram.</summary>
+/// <summary>Tests two players with the practice relay on a network that loses every fifth datagram.</summary>
 public sealed class RelayBattleTests : IDisposable
 {
     private const float HostFrameTime = 1 / 60f;
     private const uint LastFrame = 900;
 
-    private readonly SimulatedLine m_line = new(7);
+    private readonly SimulatedNetwork m_network = new(7);
     private readonly RelayRoom m_room;
-    private readonly Player[] m_players;
+    private readonly SimulatedPlayer[] m_players;
 
     public RelayBattleTests()
     {
         TestDriver.Instance.Time = 100;
-        m_room = new RelayRoom(7, [(1, 3), (2, 3)], m_line.SendToClient);
-        m_line.ToRelay = (data, from) => m_room.Receive(data, data.Length, from);
-        BattleSockectFactory.SetCreateFunc(m_line.CreateSocket);
-        m_players = [new Player(1), new Player(2)];
+        m_room = new RelayRoom(7, [(1, 3), (2, 3)], m_network.SendToClient);
+        m_network.ToRelay = (data, from) => m_room.Receive(data, data.Length, from);
+        BattleSockectFactory.SetCreateFunc(m_network.CreateSocket);
+        m_players = [new SimulatedPlayer(1), new SimulatedPlayer(2)];
     }
 
     public void Dispose()
     {
         BattleSockectFactory.SetCreateFunc(null);
-        foreach (Player player in m_players)
+        foreach (SimulatedPlayer player in m_players)
             player.Dispose();
     }
 
     [Fact]
-    public void Both_see_the_same_battle_also_after_a_break()
+    public void Both_players_simulate_the_same_battle_even_after_a_disconnection()
     {
         RunUntil(() => m_room.NewestFrameId > 300);
-        m_line.IsBroken = true;
+        m_network.IsDisconnected = true;
         float breakEnd = TestDriver.Instance.Time + 5;
         RunUntil(() => TestDriver.Instance.Time > breakEnd);
         Assert.All(m_players, player => Assert.True(player.Client.IsOfflined));
-        m_line.IsBroken = false;
-        foreach (Player player in m_players)
+        m_network.IsDisconnected = false;
+        foreach (SimulatedPlayer player in m_players)
             player.Client.TryReReadyFromOffline();
 
         RunUntil(() => m_players.All(player => player.Hashes.Count >= LastFrame));
@@ -53,14 +53,14 @@ public sealed class RelayBattleTests : IDisposable
             Assert.True(i < 60 * 200, "the battle doesn't get on");
             TestDriver.Instance.Time += HostFrameTime;
             TestDriver.Instance.FrameCount++;
-            m_line.Update();
+            m_network.Update();
             m_room.Update(TestDriver.Instance.Time);
-            foreach (Player player in m_players)
+            foreach (SimulatedPlayer player in m_players)
                 player.Update();
         }
     }
 
-    private sealed class Player : IDisposable
+    private sealed class SimulatedPlayer : IDisposable
     {
         public readonly BattleClient Client = new();
         public readonly BattleRelayStep Step = new();
@@ -71,7 +71,7 @@ public sealed class RelayBattleTests : IDisposable
         private readonly ulong m_roleId;
         private Battle? m_battle;
 
-        public Player(ulong roleId)
+        public SimulatedPlayer(ulong roleId)
         {
             m_roleId = roleId;
             m_hand = new Random((int)roleId);
@@ -89,9 +89,9 @@ public sealed class RelayBattleTests : IDisposable
         {
             if (m_battle != null)
             {
-                // The test's time flies; the worker's doesn't.
+                // Waits for the worker, since the test's clock runs faster than real time.
                 Step.UpdateStep();
-                Assert.True(SpinWait.SpinUntil(() => !Step.IsNeedWaitPrevFrameJob(), Patience.Limit));
+                Assert.True(SpinWait.SpinUntil(() => !Step.IsNeedWaitPrevFrameJob(), Timeouts.Default));
             }
 
             Client.LateUpdate();

@@ -8,7 +8,7 @@ public class RelayFrameDataSetTests
     [InlineData(new uint[] { 2, 3, 1 }, new uint[] { 1, 3, 3 })]
     [InlineData(new uint[] { 3, 2, 1 }, new uint[] { 1, 2, 3 })]
     [InlineData(new uint[] { 2, 2, 1, 2, 1, 3 }, new uint[] { 3, 3, 3 })]
-    public void Frames_run_in_order_whatever_the_order_they_came_in(uint[] arriving, uint[] receivedAfterEachRun)
+    public void Frames_run_in_order_regardless_of_their_arrival(uint[] arriving, uint[] receivedAfterEachRun)
     {
         foreach (uint id in arriving)
             m_frames.ProcessFrameData(new CSRelaySyncOneFrameData { FrameID = id });
@@ -28,7 +28,7 @@ public class RelayFrameDataSetTests
     [Theory]
     [InlineData(30, 9, 0.1f)]
     [InlineData(15, 4, 0.2f)]
-    public void The_window_holds_a_third_of_a_second_at_most(int fps, int maxWindow, float precise)
+    public void The_smoothing_window_has_a_maximum_of_a_third_of_a_second(int fps, int maxWindow, float precise)
     {
         RelaySmoothTimeFrame smooth = Smooth(fps, 12);
         Assert.Equal(precise, smooth.MaxTimePreciseDelta, 5);
@@ -39,7 +39,7 @@ public class RelayFrameDataSetTests
     }
 
     [Fact]
-    public void A_second_frame_at_once_needs_a_full_window_and_the_next_waits_for_its_time()
+    public void Catching_up_needs_more_frames_than_the_smoothing_window()
     {
         TestDriver.Instance.Time = 50;
         RelaySmoothTimeFrame smooth = Smooth(30, 3);

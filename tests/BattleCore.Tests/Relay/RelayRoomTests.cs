@@ -3,7 +3,7 @@ using PracticeServer;
 
 namespace BattleCore.Tests;
 
-/// <summary>What a room does with players who send what no game would.</summary>
+/// <summary>Tests a relay room with messages that no client would send.</summary>
 public sealed class RelayRoomTests
 {
     private static readonly IPEndPoint s_host = new(IPAddress.Loopback, 1), s_guest = new(IPAddress.Loopback, 2);
@@ -22,7 +22,7 @@ public sealed class RelayRoomTests
     });
 
     [Fact]
-    public void A_seat_goes_only_to_who_knows_its_number()
+    public void A_player_joins_only_with_his_own_seat_number()
     {
         Login(1, 22, s_guest);
         Assert.Empty(m_answers);
@@ -32,12 +32,14 @@ public sealed class RelayRoomTests
     }
 
     [Fact]
-    public void Of_a_flood_of_commands_only_some_frames_worth_is_kept()
+    public void The_relay_limits_the_commands_it_queues()
     {
-        BeginAlone();
+        StartWithOnePlayer();
         CSRelayPkg upload = m_sent.GetCached(RelayCmd.SyncFrameDataReq);
         CSRelaySyncFrameDataReq flood = upload.Body.RelaySyncFrameDataReq!;
-        (flood.RoomInfo, flood.RoomPlayerID, flood.FrameData.FrameCmdCount) = (Seat(11), 1, CSRelayOnePlayerFrameCmd.MaxFrameCmdCount);
+        flood.RoomInfo = CreateSeat(11);
+        flood.RoomPlayerID = 1;
+        flood.FrameData.FrameCmdCount = CSRelayOnePlayerFrameCmd.MaxFrameCmdCount;
         for (int i = 0; i < flood.FrameData.FrameCmdCount; i++)
             flood.FrameData.FrameCmdData[i] = FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_SKILL);
         for (int i = 0; i < 1000; i++)
@@ -57,16 +59,19 @@ public sealed class RelayRoomTests
     }
 
     [Fact]
-    public void A_damaged_datagram_stops_no_battle()
+    public void Damaged_datagrams_dont_stop_the_relay()
     {
         var dice = new Random(1);
-        BeginAlone();
+        StartWithOnePlayer();
         FrameCmdType[] kinds = [.. Enum.GetValues<FrameCmdType>()];
         for (int i = 0; i < 50_000; i++)
         {
             CSRelayPkg upload = m_sent.GetCached(RelayCmd.SyncFrameDataReq);
             CSRelaySyncFrameDataReq req = upload.Body.RelaySyncFrameDataReq!;
-            (req.RoomInfo, req.RoomPlayerID, req.RevClientFrameID, req.FrameData.FrameCmdCount) = (Seat(11), 1, m_room.NewestFrameId, 1);
+            req.RoomInfo = CreateSeat(11);
+            req.RoomPlayerID = 1;
+            req.RevClientFrameID = m_room.NewestFrameId;
+            req.FrameData.FrameCmdCount = 1;
             req.FrameData.FrameCmdData[0] = FProtoUtil.BuildFrameCmdData(kinds[i % kinds.Length]);
             byte[] data = m_sent.Pack(upload).ToArray();
             for (int damage = dice.Next(4); damage > 0; damage--)
@@ -82,33 +87,35 @@ public sealed class RelayRoomTests
     [InlineData(FrameCmdType.FRAME_CMD_SKILL, 1)]
     [InlineData(FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP, 0)]
     [InlineData(FrameCmdType.FRAME_CMD_GM, 0)]
-    public void What_would_spoil_the_record_of_all_goes_to_nobody(FrameCmdType type, int count)
+    public void Forbidden_commands_are_not_distributed(FrameCmdType type, int count)
     {
-        BeginAlone();
+        StartWithOnePlayer();
         CSRelayPkg upload = m_sent.GetCached(RelayCmd.SyncFrameDataReq);
         CSRelaySyncFrameDataReq req = upload.Body.RelaySyncFrameDataReq!;
-        (req.RoomInfo, req.RoomPlayerID, req.FrameData.FrameCmdCount) = (Seat(11), 1, 1);
+        req.RoomInfo = CreateSeat(11);
+        req.RoomPlayerID = 1;
+        req.FrameData.FrameCmdCount = 1;
         req.FrameData.FrameCmdData[0] = FProtoUtil.BuildFrameCmdData(type);
         Send(upload, s_host);
         m_room.Update(1);
         Assert.Equal(count, m_commandCount);
     }
 
-    private static CSRelayRoomInfo Seat(uint seq) => new() { RoomID = 7, RoomSeq = seq };
+    private static CSRelayRoomInfo CreateSeat(uint seq) => new() { RoomID = 7, RoomSeq = seq };
 
-    private void BeginAlone()
+    private void StartWithOnePlayer()
     {
         Login(1, 11, s_host);
         m_room.ReportGone(2);
         CSRelayPkg ready = m_sent.GetCached(RelayCmd.ReadyBattleReq);
-        (ready.Body.ReadyBattleReq!.RoomInfo, ready.Body.ReadyBattleReq.RoomPlayerID) = (Seat(11), 1);
+        (ready.Body.ReadyBattleReq!.RoomInfo, ready.Body.ReadyBattleReq.RoomPlayerID) = (CreateSeat(11), 1);
         Send(ready, s_host);
     }
 
     private void Login(ulong roleId, uint seq, IPEndPoint from)
     {
         CSRelayPkg login = m_sent.GetCached(RelayCmd.LoginRoomReq);
-        (login.Body.RelayLoginRoomReq!.RoomInfo, login.Body.RelayLoginRoomReq.RoleID) = (Seat(seq), roleId);
+        (login.Body.RelayLoginRoomReq!.RoomInfo, login.Body.RelayLoginRoomReq.RoleID) = (CreateSeat(seq), roleId);
         Send(login, from);
     }
 

@@ -1,11 +1,11 @@
 namespace BattleCore.Tests;
 
-/// <summary>The game's own skills, each used in a battle.</summary>
+/// <summary>Uses each of the game's own skills in a battle.</summary>
 public class GameSkillTests
 {
     /// <summary>
-    /// They call for help, only leap or give a buff, change another skill, wait for a wound or their death, look away or
-    /// need the edges of a screen.
+    /// Skills that do no damage here: they summon, leap, add a buff, change another skill, are triggered by damage or death, aim elsewhere, or
+    /// need the edges of the screen.
     /// </summary>
     private static readonly uint[] s_harmlessHere = [305, 311, 320, 322, 323, 324, 328, 331, 402, 22002, 22009, 282, 319, 231, 232];
 
@@ -13,10 +13,15 @@ public class GameSkillTests
 
     [Theory]
     [MemberData(nameof(SkillIds))]
-    public void Every_skill_hurts_whoever_is_near(uint skillId)
+    public void Every_skill_damages_a_nearby_enemy(uint skillId)
     {
         using var battle = new TestBattle();
-        PlayerEntity hero = battle.AddPlayer(more: param => (param.m_baseAttrData.MaxHP, param.HP, param.m_baseAttrData.Damage) = (1000, 1000, 30));
+        PlayerEntity hero = battle.AddPlayer(more: param =>
+        {
+            param.m_baseAttrData.MaxHP = 1000;
+            param.HP = 1000;
+            param.m_baseAttrData.Damage = 30;
+        });
         MonsterEntity monster = battle.AddMonster(TestTables.Fence, new TSVector(0, 0, FP.One + FP.Half));
         battle.RunTo(30);
         bool isMonsters = skillId is > 300 and < 1000;

@@ -22,7 +22,7 @@ public sealed class RandomSkillTests : IDisposable
         m_battle.RunTo(1);
     }
 
-    /// <summary>What the player has been shown.</summary>
+    /// <summary>Offers that were shown to the player.</summary>
     private List<object> Offers
     {
         get
@@ -37,15 +37,15 @@ public sealed class RandomSkillTests : IDisposable
     public void Dispose() => m_battle.Dispose();
 
     [Fact]
-    public void A_player_answers_one_offer_after_the_other()
+    public void Skill_offers_are_made_one_at_a_time()
     {
-        Request();
-        Request();
+        RequestOffer();
+        RequestOffer();
         LevelEventParam first = Assert.IsType<LevelEventParam>(Assert.Single(Offers));
         Assert.Equal([TestTables.Sword, TestTables.Ring], first.SkillList.Take(2).Select(id => (uint)id).Order());
         Assert.Equal((int)TestTables.Herb, first.SkillList[2]);
 
-        // Unanswered, it comes again after a second.
+        // An unanswered offer is repeated after a second.
         m_battle.RunTo(33);
         m_ctrl.OnUpdate();
         Assert.Equal([first, first], Offers);
@@ -59,7 +59,7 @@ public sealed class RandomSkillTests : IDisposable
     }
 
     [Fact]
-    public void A_box_raises_learned_skills_first_and_a_super_weapon_comes_before_everything()
+    public void Boxes_upgrade_learned_skills_first_and_super_weapons_are_offered_first()
     {
         Assert.True(Skills.ProcessLibrarySkill(TestTables.Sword, false));
         m_ctrl.RequestRandomSkill(Role, new RandomSkillParam(RandomSkillEventType.RandomSkillBox, 2));
@@ -68,17 +68,17 @@ public sealed class RandomSkillTests : IDisposable
         Assert.True(m_ctrl.CheckBoxSkillEvent(Role, box.GID, true, out List<int> granted));
         granted.ForEach(id => Skills.ProcessLibrarySkill((uint)id, false));
 
-        Request();
+        RequestOffer();
         Assert.Equal((int)TestTables.Storm, Assert.IsType<LevelEventParam>(Offers[^1]).SkillList[0]);
 
-        // The storm takes the place of the sword for good.
+        // The storm replaces the sword permanently.
         Assert.True(Skills.ProcessLibrarySkill(TestTables.Storm, false));
         Assert.Equal([(TestTables.Ring, 1), (TestTables.Storm, 1)], Skills.GetLevelCacheSkill().Select(skill => (skill.SkillID, skill.SkillLv)));
         Assert.DoesNotContain(m_ctrl.GetPlayerSkillLibraryList(Role), entry => entry.RandomSkillLibraryId == TestTables.Sword);
     }
 
     [Fact]
-    public void A_skill_plays_at_its_level_until_death_and_again_after_it()
+    public void A_learned_skill_stops_at_death_and_returns_with_the_revival()
     {
         Skills.ProcessLibrarySkill(TestTables.Sword, false);
         Skills.ProcessLibrarySkill(TestTables.Sword, false);
@@ -98,14 +98,14 @@ public sealed class RandomSkillTests : IDisposable
     }
 
     [Fact]
-    public void A_set_to_start_with_holds_what_could_have_been_learned()
+    public void A_starting_set_contains_only_learnable_skills()
     {
         List<LevelBoxSkillData> set = m_ctrl.SpecialLevelRandomSkillParam(Role, 3, entry => entry.LevelUpRandomWeight, false).SkillList;
         Assert.Equal(3, set.Skip(1).Sum(skill => skill.SkillLv));
         Assert.All(set.Skip(1), skill => Assert.InRange(skill.SkillLv, 1, skill.SkillID == TestTables.Sword ? 2 : 1));
     }
 
-    private void Request() => m_ctrl.RequestRandomSkill(Role, new RandomSkillParam(RandomSkillEventType.RandomSkillNormal));
+    private void RequestOffer() => m_ctrl.RequestRandomSkill(Role, new RandomSkillParam(RandomSkillEventType.RandomSkillNormal));
 
     private sealed class OfferView : IEntityVisual
     {

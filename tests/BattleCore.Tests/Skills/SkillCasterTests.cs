@@ -37,7 +37,7 @@ public sealed class SkillCasterTests : IDisposable
     }
 
     [Fact]
-    public void An_attached_skill_goes_on_beside_others_and_gets_stronger_when_it_is_played_again()
+    public void An_attached_skill_runs_in_parallel_and_stacks_when_played_again()
     {
         Caster.PlaySkill(TestTables.Shout);
         Caster.PlaySkill(TestTables.Shout);
@@ -58,7 +58,7 @@ public sealed class SkillCasterTests : IDisposable
     [InlineData(TestTables.AtNearest, 0)]
     [InlineData(TestTables.AtWeakest, 1)]
     [InlineData(TestTables.AtNobody, -1)]
-    public void A_skill_finds_its_target_and_the_caster_turns_to_it_first(uint skillId, int target)
+    public void The_caster_turns_to_a_skills_target_first(uint skillId, int target)
     {
         MonsterEntity[] monsters = [.. new[] { -2, -4 }.Select(z => m_battle.AddMonster(TestTables.Fence, new TSVector(0, 0, z)))];
         m_battle.RunTo(20);
@@ -70,7 +70,7 @@ public sealed class SkillCasterTests : IDisposable
     }
 
     [Fact]
-    public void An_element_may_end_every_skill_of_its_caster()
+    public void A_skill_element_can_end_all_skills_of_its_caster()
     {
         Caster.PlaySkill(TestTables.Shout);
         Caster.PlaySkill(TestTables.Strike);
@@ -85,7 +85,7 @@ public sealed class SkillCasterTests : IDisposable
     }
 
     [Fact]
-    public void A_leap_is_an_arc_that_ends_where_the_target_stood()
+    public void A_leap_follows_an_arc_to_the_targets_position()
     {
         m_battle.AddMonster(TestTables.Fence, new TSVector(0, 0, 6));
         m_battle.RunTo(20);
@@ -104,11 +104,11 @@ public sealed class SkillCasterTests : IDisposable
     [InlineData(0.25, 0.5)]
     [InlineData(0.75, 0.75)]
     [InlineData(2, 0.5)]
-    public void A_curve_runs_straight_from_key_to_key(double time, double value) =>
+    public void Animation_curves_are_linear_between_keys(double time, double value) =>
         Assert.Equal((FP)(decimal)value, new BattleAnimationCurve("0:0 0.5:1 1:0.5").Evaluate((FP)(decimal)time));
 
     [Fact]
-    public void Sub_skills_change_the_main_skill_of_their_actor_alone()
+    public void Sub_skills_modify_the_main_skill_only_for_their_actor()
     {
         const uint Sword = 101;
         SkillDispData shared = Caster.GetSkillDispData((int)Sword)!;

@@ -21,40 +21,40 @@ public sealed class SkillRepeatMgrTests : IDisposable
     public void Dispose() => m_battle.Dispose();
 
     [Fact]
-    public void Events_reach_the_elements_that_wait_for_them()
+    public void Events_reach_the_skill_elements_that_listen_to_them()
     {
-        Add(Main, "shot 1", SkillRepeatTriggleEvent.ShootEvent, param => param.m_shootId = 1);
-        Add(Main, "any kill", SkillRepeatTriggleEvent.KillTarget, param => param.m_shootId = -1);
-        Add(Main, "wall", SkillRepeatTriggleEvent.HitSceneEvent, param => param.m_maskItem = false);
-        Add(Other, "shots of the main skill", SkillRepeatTriggleEvent.ShootEvent, null, SkillElemTriggerType.TriggerGlobalRepeat);
-        Add(Other, "hit", SkillRepeatTriggleEvent.TriggerHitted, param => param.m_isMissTriggle = false, SkillElemTriggerType.TriggerGlobalRepeat);
+        AddElement(Main, "shot 1", SkillRepeatTriggleEvent.ShootEvent, param => param.m_shootId = 1);
+        AddElement(Main, "any kill", SkillRepeatTriggleEvent.KillTarget, param => param.m_shootId = -1);
+        AddElement(Main, "wall", SkillRepeatTriggleEvent.HitSceneEvent, param => param.m_maskItem = false);
+        AddElement(Other, "shots of the main skill", SkillRepeatTriggleEvent.ShootEvent, null, SkillElemTriggerType.TriggerGlobalRepeat);
+        AddElement(Other, "hit", SkillRepeatTriggleEvent.TriggerHitted, param => param.m_isMissTriggle = false, SkillElemTriggerType.TriggerGlobalRepeat);
 
-        Expect(() => m_mgr.TriggerShootEvent(Main, Shot(1)), "shot 1", "shots of the main skill");
-        Expect(() => m_mgr.TriggerShootEvent(Main, Shot(2)), "shots of the main skill");
-        Expect(() => m_mgr.TriggerShootEvent(Other, Shot(1)));
-        Expect(() => m_mgr.TriggerKillTargetEvent(Main, 7, m_hero), "any kill");
-        Expect(() => HitScene(BattleLayer.WalkerLayer), "wall");
-        Expect(() => HitScene(BattleLayer.BounderLayer), "wall");
-        Expect(() => HitScene(BattleLayer.ColliderAtkBox));
-        Expect(() => m_mgr.TriggerOnHittedEvent(new DamageInfo { damage = 1 }), "hit");
-        Expect(() => m_mgr.TriggerOnHittedEvent(new DamageInfo { damage = 1, isMiss = true }));
-        Expect(() => m_mgr.TriggerOnHittedEvent(new DamageInfo { damage = -1 }));
+        AssertHeard(() => m_mgr.TriggerShootEvent(Main, CreateShot(1)), "shot 1", "shots of the main skill");
+        AssertHeard(() => m_mgr.TriggerShootEvent(Main, CreateShot(2)), "shots of the main skill");
+        AssertHeard(() => m_mgr.TriggerShootEvent(Other, CreateShot(1)));
+        AssertHeard(() => m_mgr.TriggerKillTargetEvent(Main, 7, m_hero), "any kill");
+        AssertHeard(() => HitScene(BattleLayer.WalkerLayer), "wall");
+        AssertHeard(() => HitScene(BattleLayer.BounderLayer), "wall");
+        AssertHeard(() => HitScene(BattleLayer.ColliderAtkBox));
+        AssertHeard(() => m_mgr.TriggerOnHittedEvent(new DamageInfo { damage = 1 }), "hit");
+        AssertHeard(() => m_mgr.TriggerOnHittedEvent(new DamageInfo { damage = 1, isMiss = true }));
+        AssertHeard(() => m_mgr.TriggerOnHittedEvent(new DamageInfo { damage = -1 }));
 
         void HitScene(int layer) => m_mgr.TriggerHitSceneEvent(Main, 0, TSVector.forward, TSVector.zero, TSVector.back, layer);
     }
 
     [Fact]
-    public void An_element_may_take_others_away_while_an_event_is_delivered()
+    public void Skill_elements_can_be_removed_during_an_event()
     {
-        Add(Main, "first", SkillRepeatTriggleEvent.TriggerHitted, null, SkillElemTriggerType.TriggerGlobalRepeat, () => m_mgr.DestroyRepeatSkill(Other));
-        Add(Other, "second", SkillRepeatTriggleEvent.TriggerHitted, null, SkillElemTriggerType.TriggerGlobalRepeat);
-        Add(Third, "third", SkillRepeatTriggleEvent.TriggerHitted, null, SkillElemTriggerType.TriggerGlobalRepeat);
-        Expect(() => m_mgr.TriggerOnHittedEvent(new DamageInfo()), "first", "third");
-        Expect(() => m_mgr.TriggerOnHittedEvent(new DamageInfo()), "first", "third");
+        AddElement(Main, "first", SkillRepeatTriggleEvent.TriggerHitted, null, SkillElemTriggerType.TriggerGlobalRepeat, () => m_mgr.DestroyRepeatSkill(Other));
+        AddElement(Other, "second", SkillRepeatTriggleEvent.TriggerHitted, null, SkillElemTriggerType.TriggerGlobalRepeat);
+        AddElement(Third, "third", SkillRepeatTriggleEvent.TriggerHitted, null, SkillElemTriggerType.TriggerGlobalRepeat);
+        AssertHeard(() => m_mgr.TriggerOnHittedEvent(new DamageInfo()), "first", "third");
+        AssertHeard(() => m_mgr.TriggerOnHittedEvent(new DamageInfo()), "first", "third");
     }
 
     [Fact]
-    public void It_waits_for_the_last_bullet_of_an_actor_who_is_gone()
+    public void Triggered_skills_of_a_removed_actor_end_with_his_last_bullet()
     {
         m_battle.RunTo(1);
         m_mgr.AddBulletCnt();
@@ -67,16 +67,16 @@ public sealed class SkillRepeatMgrTests : IDisposable
         Assert.Empty(m_battle.Context.waitFreeRepeatMgrs);
     }
 
-    private SkillTriggleShootData Shot(int id) => new(m_hero, id, TSVector.forward, null);
+    private SkillTriggleShootData CreateShot(int id) => new(m_hero, id, TSVector.forward, null);
 
-    private void Expect(Action action, params string[] heard)
+    private void AssertHeard(Action action, params string[] heard)
     {
         m_heard.Clear();
         action();
         Assert.Equal(heard, m_heard);
     }
 
-    private void Add(
+    private void AddElement(
         uint skillId, string name, SkillRepeatTriggleEvent eventType, Action<SkillRepeatTriggleParam>? more = null,
         SkillElemTriggerType type = SkillElemTriggerType.TriggerTypeRepeat, Action? then = null)
     {

@@ -3,7 +3,7 @@ namespace BattleCore.Tests.SpawnPoints;
 public class LevelBronHelpTests
 {
     [Fact]
-    public void A_circle_is_laid_out_evenly_and_every_player_walks_all_of_it()
+    public void Spawn_points_on_a_circle_are_evenly_spaced()
     {
         using var run = new LevelRun(LevelRun.Param(level: TestMaps.Plain));
         var places = new LevelBronHelp(run.Logic);
@@ -11,7 +11,7 @@ public class LevelBronHelpTests
         var expected = new (float X, float Z)[] { (0, 5), (-5, 0), (0, -5), (5, 0), (0, 5) };
         foreach ((float x, float z) in expected)
         {
-            (bool found, TSVector pos) = Next(run, places);
+            (bool found, TSVector pos) = GetNextSpawnPoint(run, places);
             Assert.True(found);
             Assert.Equal((x, z), (MathF.Round(pos.x.AsFloat(), 2), MathF.Round(pos.z.AsFloat(), 2)));
         }
@@ -32,7 +32,7 @@ public class LevelBronHelpTests
         int count = 0;
         for (int i = 0; i < 200; i++)
         {
-            (bool found, TSVector pos) = Next(run, places);
+            (bool found, TSVector pos) = GetNextSpawnPoint(run, places);
             if (!found)
                 continue;
             count++;
@@ -43,7 +43,7 @@ public class LevelBronHelpTests
         Assert.InRange(count, 150, 200);
     }
 
-    private static (bool Found, TSVector Pos) Next(LevelRun run, LevelBronHelp places)
+    private static (bool Found, TSVector Pos) GetNextSpawnPoint(LevelRun run, LevelBronHelp places)
     {
         TSVector pos = TSVector.zero;
         TSVector center = TSVector.zero;

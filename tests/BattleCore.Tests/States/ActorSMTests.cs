@@ -17,7 +17,7 @@ public class ActorSMTests
     [InlineData(ActorStateID.Die, ActorStateEvent.Actor_Enter_Stun, ActorStateEvent.Actor_Die, ActorStateEvent.Actor_Finish_Stun)]
     [InlineData(ActorStateID.Idle, ActorStateEvent.Actor_Die, ActorStateEvent.Actor_Relive)]
     [InlineData(ActorStateID.Appear, ActorStateEvent.Actor_EnterAppear, ActorStateEvent.Actor_Die, ActorStateEvent.Actor_Enter_Stun)]
-    public void Only_the_events_of_its_state_change_an_actor(ActorStateID expected, params ActorStateEvent[] events)
+    public void An_actors_state_changes_only_by_valid_events(ActorStateID expected, params ActorStateEvent[] events)
     {
         using var battle = new TestBattle();
         PlayerEntity player = battle.AddPlayer();
@@ -26,7 +26,7 @@ public class ActorSMTests
     }
 
     [Fact]
-    public void An_appearing_monster_dies_of_its_hits_when_it_has_appeared_and_counts_once()
+    public void A_monster_hit_while_appearing_dies_afterwards_and_counts_once()
     {
         using var battle = new TestBattle();
         PlayerEntity player = battle.AddPlayer();
@@ -41,7 +41,7 @@ public class ActorSMTests
     }
 
     [Fact]
-    public void A_cast_that_never_ends_is_given_up_after_ten_seconds()
+    public void A_cast_that_never_ends_is_cancelled_after_ten_seconds()
     {
         using var battle = new TestBattle();
         PlayerEntity player = battle.AddPlayer();

@@ -25,7 +25,7 @@ public class AllocationTests
         }
     }
 
-    /// <summary>Two hundred wolves who push each other around a hero.</summary>
+    /// <summary>Runs a level with two hundred wolves that push each other around a hero.</summary>
     [Fact]
     public void A_frame_of_a_crowded_level_allocates_nothing()
     {

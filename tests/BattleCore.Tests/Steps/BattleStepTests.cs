@@ -5,23 +5,23 @@ public class BattleStepTests
     private const float Start = 10;
 
     [Fact]
-    public void A_late_host_catches_up_two_frames_and_drops_a_longer_backlog()
+    public void A_late_host_runs_two_frames_at_once_and_skips_a_longer_backlog()
     {
         TestDriver.Instance.Time = Start;
         using var battle = new TestBattle();
-        At(battle, Start, 1);
-        At(battle, Start + 0.03f, 1);
-        At(battle, Start + 0.08f, 2);
-        At(battle, Start + 0.08f, 3);
-        At(battle, Start + 0.08f, 3);
-        At(battle, Start + 0.5f, 4);
-        At(battle, Start + 0.52f, 4);
-        At(battle, Start + 0.54f, 5);
+        AssertFrameAt(battle, Start, 1);
+        AssertFrameAt(battle, Start + 0.03f, 1);
+        AssertFrameAt(battle, Start + 0.08f, 2);
+        AssertFrameAt(battle, Start + 0.08f, 3);
+        AssertFrameAt(battle, Start + 0.08f, 3);
+        AssertFrameAt(battle, Start + 0.5f, 4);
+        AssertFrameAt(battle, Start + 0.52f, 4);
+        AssertFrameAt(battle, Start + 0.54f, 5);
         Assert.Equal(143165577L * 5, battle.Context.time.RawValue);
     }
 
     [Fact]
-    public void No_frame_runs_while_the_job_of_the_last_one_does()
+    public void No_frame_starts_before_the_last_ones_job_has_ended()
     {
         using var held = new ManualResetEventSlim();
         using var battle = new TestBattle();
@@ -44,7 +44,7 @@ public class BattleStepTests
     }
 
     [Fact]
-    public void A_job_that_throws_is_reported_and_the_battle_goes_on()
+    public void An_exception_in_a_job_is_reported_and_the_battle_continues()
     {
         using var battle = new TestBattle();
         battle.Step.SetLateStepAction(_ => { }, () => throw new InvalidOperationException());
@@ -53,11 +53,11 @@ public class BattleStepTests
     }
 
     [Fact]
-    public void A_battle_destroyed_during_its_job_is_taken_apart_once_the_job_has_ended()
+    public void A_battle_destroyed_during_its_job_is_released_after_it()
     {
         using var held = new ManualResetEventSlim();
         var destroyed = new List<string>();
-        var battle = new TestBattle(level: context => new LastWords(context, destroyed));
+        var battle = new TestBattle(level: context => new DestroyRecorder(context, destroyed));
         battle.RunTo(1);
         battle.Step.SetLateStepAction(_ => { }, () => held.Wait());
         TestDriver.Instance.Time += 1;
@@ -73,7 +73,7 @@ public class BattleStepTests
     }
 
     [Fact]
-    public void The_first_reason_ends_the_battle_and_its_frame_is_the_last_recorded()
+    public void The_first_end_reason_counts_and_its_frame_is_the_last()
     {
         using var battle = new TestBattle();
         battle.RunTo(5);
@@ -101,7 +101,7 @@ public class BattleStepTests
         Assert.False(battle.Battle.IsStartBattle);
     }
 
-    private static void At(TestBattle battle, float time, uint expectedFrame)
+    private static void AssertFrameAt(TestBattle battle, float time, uint expectedFrame)
     {
         TestDriver.Instance.Time = time;
         battle.Step.UpdateStep();
@@ -109,7 +109,7 @@ public class BattleStepTests
         Assert.Equal(expectedFrame, battle.Step.CurrFrameId);
     }
 
-    private sealed class LastWords(BattleContext context, List<string> said) : BattleLevelLogic(context)
+    private sealed class DestroyRecorder(BattleContext context, List<string> said) : BattleLevelLogic(context)
     {
         protected override void OnDestroy() => said.Add("level");
     }

@@ -1,6 +1,6 @@
 namespace BattleCore.Tests;
 
-/// <summary>A level that never rests: monsters keep coming, and whoever uses a skill hurts whoever is near.</summary>
+/// <summary>A test level in which monsters keep spawning and each skill damages the nearest enemies.</summary>
 internal sealed class ArenaLevel(BattleContext context) : BattleLevelLogic(context)
 {
     public const int Seed = 99;
@@ -41,7 +41,7 @@ internal sealed class ArenaLevel(BattleContext context) : BattleLevelLogic(conte
         return battle;
     }
 
-    /// <summary>Every number that a later frame depends on, mixed into one.</summary>
+    /// <summary>Returns a hash of all state that later frames depend on.</summary>
     public static ulong Hash(Battle battle)
     {
         ulong hash = 14695981039346656037;

@@ -1,6 +1,6 @@
 namespace BattleCore.Tests;
 
-/// <summary>A level with its real rules, and what it told its view.</summary>
+/// <summary>Runs a level with its real rules, and records the events for its view.</summary>
 public sealed class LevelRun : IEntityVisual, IDisposable
 {
     public readonly TestBattle Battle = new(level: context => new NormalLevelLogic(context), start: false);
@@ -10,7 +10,7 @@ public sealed class LevelRun : IEntityVisual, IDisposable
     public LevelRun(StartLevelParam param, bool supportJob = true)
     {
         Battle.Context.IsSupportJob = supportJob;
-        Battle.Context.visualFactory.RegVisualFactory(EntityTypeDefine.BattleLevelLogic, (_, entity) => Watch(entity), (_, _) => { });
+        Battle.Context.visualFactory.RegVisualFactory(EntityTypeDefine.BattleLevelLogic, (_, entity) => SetLevel(entity), (_, _) => { });
         Started = Battle.Battle.StartLevel(param, Battle.Input, Battle.Step);
     }
 
@@ -36,13 +36,13 @@ public sealed class LevelRun : IEntityVisual, IDisposable
 
     public void RunTo(float seconds) => Battle.RunTo((uint)(seconds * TestBattle.Fps));
 
-    public T Last<T>(EntityVisualEvent id) => (T)Events.FindLast(e => e.Id == id).Param!;
+    public T GetLastEvent<T>(EntityVisualEvent id) => (T)Events.FindLast(e => e.Id == id).Param!;
 
     public void OnEntityEvent(EntityVisualEvent eventId) => Events.Add((eventId, m_entity.EventParam.GetCurrentParam(eventId)));
 
     public void Dispose() => Battle.Dispose();
 
-    private LevelRun Watch(Entity entity)
+    private LevelRun SetLevel(Entity entity)
     {
         m_entity = entity;
         return this;

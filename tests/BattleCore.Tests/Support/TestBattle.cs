@@ -1,6 +1,6 @@
 namespace BattleCore.Tests;
 
-/// <summary>A battle in a level without rules, stepped by the test's clock.</summary>
+/// <summary>A battle in a level without rules, with a simulated clock.</summary>
 public sealed class TestBattle : IDisposable
 {
     public const int Fps = 30;
@@ -25,7 +25,7 @@ public sealed class TestBattle : IDisposable
     public static StartLevelParam Param(bool record = true) =>
         new() { LevelType = LevelLogicType.NormalLevelType, m_levelID = 1, m_needRecordInputSet = record };
 
-    /// <summary>Steps until this frame has run and its job has ended.</summary>
+    /// <summary>Runs the battle until this frame and its job have ended.</summary>
     public void RunTo(uint frameId)
     {
         while (Step.CurrFrameId < frameId)
@@ -60,7 +60,7 @@ public sealed class TestBattle : IDisposable
         return Context.actorMgr.CreateActorEntity(data, false);
     }
 
-    /// <summary>Hits for so much damage, as a skill would.</summary>
+    /// <summary>Damages the target like a skill does.</summary>
     public static void Hit(ActorEntity target, int damage, ActorEntity? caster = null) =>
         ActorEntityEventHelper.SendSkillImpacted(target, caster, new DamageInfo { damage = damage }, new SkillImpactData(), null);
 
@@ -72,7 +72,7 @@ public sealed class TestBattle : IDisposable
 
     public void Dispose() => BattleCoreMgr.DestroyBattle(Battle);
 
-    /// <summary>The benchmarks use this class too, so it knows no test framework.</summary>
+    /// <summary>Replaces the test framework's assertions, because the benchmarks use this class, too.</summary>
     private static void Check(bool condition, string error)
     {
         if (!condition)

@@ -3,7 +3,7 @@ namespace BattleCore.Tests;
 /// <summary>The buffs of all tests.</summary>
 internal static class TestBuffs
 {
-    public const int Strength = 101; // stacks up to three levels
+    public const int Strength = 101; // Stacks up to three levels.
     public const int Restarts = 102;
     public const int Refuses = 103;
     public const int Extends = 104;
@@ -15,18 +15,18 @@ internal static class TestBuffs
     public const int ShieldValue = 110;
     public const int NoDeath = 111;
     public const int NoDeathCount = 112;
-    public const int Bloodlust = 113; // Strength for every second monster
-    public const int Calm = 114; // Strength while idle
+    public const int Bloodlust = 113; // Adds Strength for every second kill.
+    public const int Calm = 114; // Adds Strength while idle.
     public const int Wind = 115;
     public const int Growth = 116;
     public const int Immortal = 117;
-    public const int Revenge = 118; // Strength whenever hit
-    public const int Venom = 119; // stacks
+    public const int Revenge = 118; // Adds Strength with each hit taken.
+    public const int Venom = 119; // Stacks.
     public const int Finisher = 120;
-    public const int Exchange = 121; // the ring for the sword
-    public const int SwordCare = 122; // half as much damage again for the sword
-    public const int Riposte = 123; // a tenth of the attack for a shot that misses
-    public const int Refinement = 124; // the ring for the sword after two moves
+    public const int Exchange = 121; // Replaces the sword skill by the ring.
+    public const int SwordCare = 122; // Adds half as much damage to the sword skill.
+    public const int Riposte = 123; // Returns a tenth of the attack for a missed shot.
+    public const int Refinement = 124; // Replaces the sword skill by the ring after two active skills.
 
     public const uint SwordSkill = 101;
     public const uint RingSkill = 221;
@@ -107,8 +107,12 @@ internal static class TestBuffs
         SetAttr(level.AttrData[1], ActorAttrDataType.MoveSpeed, ActorAttrAddType.ABSOLUTE_VAL, speed);
     }
 
-    private static void SetAttr(ResAttrImpactData attr, ActorAttrDataType type, ActorAttrAddType addType, FP value) =>
-        (attr.DataType, attr.AddType, attr.Value) = ((short)type, (byte)addType, value);
+    private static void SetAttr(ResAttrImpactData attr, ActorAttrDataType type, ActorAttrAddType addType, FP value)
+    {
+        attr.DataType = (short)type;
+        attr.AddType = (byte)addType;
+        attr.Value = value;
+    }
 
     private static void SetDot(BuffAttrConfig level, BuffDotType type, FP share, FP flat, int interval)
     {

@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace BattleCore.Tests;
 
-/// <summary>A host whose clock the test sets.</summary>
+/// <summary>Battle driver with a simulated clock and the tests' own tables.</summary>
 public sealed class TestDriver : IBattleCoreDriver
 {
     public static readonly TestDriver Instance = new();

@@ -1,21 +1,21 @@
 namespace BattleCore.Tests;
 
-/// <summary>Levels on maps: what stands on them, who comes in waves, what they drop.</summary>
+/// <summary>Test levels with maps: their objects, waves of monsters, and drops.</summary>
 internal static class TestMaps
 {
-    /// <summary>One bordered tile with things on it. Two waves come at once, a boss when they are killed.</summary>
+    /// <summary>A single tile with borders and objects. It starts with two waves, followed by a boss.</summary>
     public const uint Field = 30;
 
-    /// <summary>Small tiles without an end.</summary>
+    /// <summary>An endless map of small tiles.</summary>
     public const uint Plain = 31;
 
-    /// <summary>The same, full of wolves.</summary>
+    /// <summary>An endless map of small tiles, with two hundred wolves.</summary>
     public const uint Crowd = 32;
 
-    /// <summary>A way of three points, two points to hold, two places to build on. Its waves wait for what happens at them.</summary>
+    /// <summary>A path of three escort points, two points to capture, and two building sites, whose events start the waves.</summary>
     public const uint Ways = 33;
 
-    /// <summary>The second wave comes when most of the first have fallen.</summary>
+    /// <summary>The second wave starts once most monsters of the first are dead.</summary>
     public const uint Chain = 34;
 
     public const uint Circle = 1;
@@ -91,7 +91,7 @@ internal static class TestMaps
         },
     ];
 
-    /// <summary>Two areas side by side, a gap of one between them, and a bridge over it.</summary>
+    /// <summary>Two areas with a gap of one unit between them, and a bridge.</summary>
     public static readonly MapPathAreaConfig[] Areas =
     [
         new() { LevelID = Field, GridID = 1, GirdWidth = 8, GirdHeight = 20, CenterX = 0, AreaGroup = [1, 0, 0, 0] },

@@ -2,22 +2,22 @@ using System.Text;
 
 namespace BattleCore.Tests;
 
-/// <summary>The display data of all tests: the game's own, and some that only tests need.</summary>
+/// <summary>Skill display data for tests: the game's own, and some for tests only.</summary>
 internal static class TestSkills
 {
-    /// <summary>Half a second of animation and nothing else.</summary>
+    /// <summary>Only an animation of half a second.</summary>
     public const uint Swing = 1;
 
     /// <summary>Two volleys of three darts, which pierce one enemy and bounce off two walls.</summary>
     public const uint ThrowDarts = 2;
 
-    /// <summary>A jump to the target that lasts from 0.2 to 0.8 seconds.</summary>
+    /// <summary>A jump to the target, from 0.2 to 0.8 seconds.</summary>
     public const uint Leap = 3;
 
-    /// <summary>What a sub-skill adds: an effect of its own, and bounces for the main skill's bullets.</summary>
+    /// <summary>A sub-skill that adds an effect, and lets the main skill's bullets bounce.</summary>
     public const uint More = 4;
 
-    /// <summary>Calls more of those who know it.</summary>
+    /// <summary>Summons monsters that have this skill, too.</summary>
     public const uint CallPack = 90;
 
     private static readonly Dictionary<string, string> s_skills = new()
@@ -62,13 +62,13 @@ internal static class TestSkills
             """,
     };
 
-    /// <summary>The ids of the game's skills; the tables of the tests have a skill of that id for each.</summary>
+    /// <summary>Ids of the game's skills. The test tables have a row for each.</summary>
     public static IEnumerable<uint> GameIds { get; } =
         [.. Directory.GetFiles(Folder, "*.json").Select(file => uint.Parse(Path.GetFileNameWithoutExtension(file))).Order()];
 
     private static string Folder => Path.Combine(AppContext.BaseDirectory, "SkillDisp");
 
-    /// <summary>Weapons, what heroes learn, and what comes with pets, forms and treasures go on for good.</summary>
+    /// <summary>Whether the skill runs permanently: those of weapons, learned ones, and those of pets, transformations and treasures.</summary>
     public static bool IsAttached(uint id) => id is <= 300 or (> 22500 and < 24000);
 
     public static SkillDispData? Load(string path)

@@ -1,12 +1,12 @@
 namespace BattleCore.Tests;
 
-/// <summary>What levels and their modes read.</summary>
+/// <summary>Tables of levels and their modes.</summary>
 internal static partial class TestTables
 {
-    /// <summary>Takes five seconds. Its waves have the pools 201 to 203, the last with a boss, and a barrier.</summary>
+    /// <summary>A level of five seconds. Its waves use the pools 201 to 203, the last with a boss, and a barrier.</summary>
     public const uint ShortLevel = 20;
 
-    /// <summary>Three wolves, and when they are dead their leader.</summary>
+    /// <summary>A level with three wolves, followed by their leader.</summary>
     public const uint WholeLevel = 21;
     public const uint BossPool = 203;
     public const uint RailPool = 204;

@@ -2,7 +2,7 @@ using ProtoBase;
 
 namespace BattleCore.Tests;
 
-/// <summary>The config tables of all tests: the battle core reads each once a process.</summary>
+/// <summary>Config tables shared by all tests, because the battle core reads each table only once per process.</summary>
 internal static partial class TestTables
 {
     public const uint Wolf = 1;
@@ -10,8 +10,8 @@ internal static partial class TestTables
     public const uint Fence = 3;
     public const uint Charger = 4;
     public const uint PackLeader = 9;
-    public const uint Harmless = 8; // runs after people
-    public const uint SharedBoss = 7; // by all players
+    public const uint Harmless = 8; // Chases players.
+    public const uint SharedBoss = 7; // A world boss.
     public const uint Strike = 10;
     public const uint Bite = 11;
     public const uint Shout = 12;
@@ -23,7 +23,7 @@ internal static partial class TestTables
     public const uint SubSkill = 17;
     public const int RecordCap = 1000;
 
-    // Library skills: the storm takes the sword's place, the herb is a supply, the eye brings buffs.
+    // Library skills: the storm replaces the sword, the herb is a supply, the eye adds buffs.
     public const uint Sword = 21;
     public const uint Ring = 22;
     public const uint Storm = 23;
@@ -173,7 +173,7 @@ internal static partial class TestTables
     private static RandomSkillConfig Offer(uint pool, uint id, uint library) =>
         new() { RandomSkiilPoolID = pool, ID = id, RandomSkillLibraryId = (int)library, LevelUpRandomWeight = 10 };
 
-    /// <summary>Monsters cast theirs, heroes have theirs on all the time.</summary>
+    /// <summary>Creates the row of a game skill: active for monsters, permanent for heroes.</summary>
     private static SkillBaseConfg GameSkill(uint id)
     {
         SkillType type = TestSkills.IsAttached(id) ? SkillType.ATTACH_SKILL : SkillType.ACTIVE_SKILL;

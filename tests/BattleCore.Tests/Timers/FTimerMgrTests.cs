@@ -10,7 +10,7 @@ public sealed class FTimerMgrTests : IDisposable
     public void Dispose() => m_battle.Dispose();
 
     [Fact]
-    public void Timers_run_by_time_and_equal_ones_newest_first()
+    public void Timers_run_in_order_of_time_and_the_newest_first_among_equals()
     {
         Once("late", 2);
         Once("early", 1);
@@ -22,7 +22,7 @@ public sealed class FTimerMgrTests : IDisposable
     }
 
     [Fact]
-    public void A_repeating_timer_is_due_again_an_interval_after_the_frame_that_ran_it()
+    public void A_loop_timers_interval_starts_with_the_frame_that_ran_it()
     {
         FTimer? timer = null;
         var frames = new List<uint>();
@@ -39,7 +39,7 @@ public sealed class FTimerMgrTests : IDisposable
     }
 
     [Fact]
-    public void Callbacks_may_end_any_timer_and_start_others()
+    public void Timer_callbacks_can_destroy_and_create_timers()
     {
         FTimer? own = null;
         Timers.CreateLoopTimer(ref own, "test", FP.EN1, () => { m_ran.Add("own"); Timers.DestroyTimer(ref own); });

@@ -13,7 +13,7 @@ public class EntityVisualEventTests
     }
 
     [Fact]
-    public void Views_hear_everything_in_order_and_never_during_the_job()
+    public void Views_get_all_events_in_order_and_never_during_a_job()
     {
         var log = new List<string>();
         using var battle = new TestBattle();
@@ -22,7 +22,7 @@ public class EntityVisualEventTests
         actor.FlushVisualEvent();
         log.Clear();
 
-        // Mergeable events keep their latest place and parameter; an error of the view is its own.
+        // Mergeable events keep their latest position and parameter. An exception in the view affects nothing else.
         actor.SendVisualEvent(EntityVisualEvent.BASE_TRANSFROM_CHANGE, "old");
         actor.SendVisualEvent(EntityVisualEvent.ACTOR_TARGET_CHANGE);
         actor.SendVisualEvent(EntityVisualEvent.ACTOR_STATE_CHANGE, "a", canMerged: false);

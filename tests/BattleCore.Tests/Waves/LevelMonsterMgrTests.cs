@@ -11,14 +11,14 @@ public class LevelMonsterMgrTests
         Assert.Equal([1, 2], Announced());
         Assert.Equal([TestTables.Wolf, TestTables.Wolf, TestTables.Wolf, TestTables.Charger], Monsters());
 
-        // The boss waits for all of them, and is announced a frame before it comes.
+        // The boss comes after all of them, and is announced one frame before.
         KillAll(TestTables.Wolf);
         run.RunTo(2);
         Assert.Equal([TestTables.Charger], Monsters());
         KillAll(TestTables.Charger);
         run.RunTo(3);
         Assert.Equal([1, 2, 3], Announced());
-        Assert.Equal(2u, run.Last<LevelShowBossPosData>(EntityVisualEvent.LEVEL_BOSS_SHOW_POS).ModelId);
+        Assert.Equal(2u, run.GetLastEvent<LevelShowBossPosData>(EntityVisualEvent.LEVEL_BOSS_SHOW_POS).ModelId);
         Assert.Equal([TestTables.Boss], Monsters());
         Assert.Equal(2, waves.GetCurLevelPlayWaveCount());
 
@@ -41,12 +41,12 @@ public class LevelMonsterMgrTests
         }
     }
 
-    /// <summary>Three wolves: two are most of them, and one blow may fell them all.</summary>
+    /// <summary>Of three wolves, two are enough. All may die at once.</summary>
     [Theory]
     [InlineData(1, false)]
     [InlineData(2, true)]
     [InlineData(3, true)]
-    public void A_wave_comes_when_most_of_the_one_before_have_fallen(int fallen, bool comes)
+    public void A_wave_starts_once_most_monsters_of_the_previous_one_are_dead(int fallen, bool comes)
     {
         using var run = new LevelRun(LevelRun.Param(level: TestMaps.Chain));
         run.RunTo(1);
@@ -57,7 +57,7 @@ public class LevelMonsterMgrTests
         Assert.Equal(comes, monsters.Exists(monster => monster.ActorCfgID == TestTables.Charger));
     }
 
-    /// <summary>Jumping plays a wave at once; clearing takes its monsters, which drop nothing.</summary>
+    /// <summary>Skipping starts a wave at once. Clearing removes its monsters without drops.</summary>
     [Fact]
     public void Waves_can_be_skipped_and_cleared()
     {
@@ -73,11 +73,11 @@ public class LevelMonsterMgrTests
         Assert.Equal(0, run.Battle.Context.levelMapGrid2dMgr.CollectDataIndexer.m_totalEntityCount);
     }
 
-    /// <summary>Three for each player who stands alone; two who stand together share theirs.</summary>
+    /// <summary>Three for each player. Two players close together share theirs.</summary>
     [Theory]
     [InlineData(0, 3)]
     [InlineData(50, 6)]
-    public void Monsters_come_for_every_player_or_pair(int apart, int wolves)
+    public void Monsters_spawn_for_each_player_or_pair_of_players(int apart, int wolves)
     {
         StartLevelParam param = LevelRun.Param(level: TestMaps.Field);
         param.AddPlayerCreateParam(LevelRun.Param(more: player => player.roleId = 2).GetPlayerParam(0));

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EngineTests;
 
-/// <summary>What a camera collects for the device; needs none.</summary>
+/// <summary>Tests the batches that a camera creates, without a graphics device.</summary>
 public sealed class DrawingTests : IDisposable
 {
     private readonly Camera m_camera;
@@ -18,7 +18,7 @@ public sealed class DrawingTests : IDisposable
     public void Dispose() => EngineLoop.Reset();
 
     [Fact]
-    public void Groups_sort_as_one_and_nest()
+    public void Sorting_groups_are_sorted_as_one_object_and_can_be_nested()
     {
         var page = new SceneObject("page").Add<SortingGroup>();
         page.SortingOrder = 5;
@@ -39,12 +39,12 @@ public sealed class DrawingTests : IDisposable
         AssertDrawn("behind before floor body head");
     }
 
-    /// <summary>Wherever two pieces of a frame touch, they show the same place of its picture.</summary>
+    /// <summary>Adjacent slices must have equal texture coordinates at their common edge.</summary>
     [Theory]
     [InlineData(200, 150)]
     [InlineData(112, 112)]
     [InlineData(68, 56)]
-    public void Frames_have_no_seams(float width, float height)
+    public void Sliced_sprites_have_no_seams(float width, float height)
     {
         var frame = new Sprite("frame", new Texture(224, 224), new Rect(0, 0, 224, 224), Vector2.Zero, new Vector4(30), density: 2);
         var mesh = new MeshBuilder();
@@ -55,7 +55,7 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void Equals_keep_their_age_and_layers_come_first()
+    public void Sorting_is_by_layer_then_order_then_creation()
     {
         SortingLayers.Define("Back", SortingLayers.Default);
         AddSprite("a", null, 1);
@@ -73,7 +73,7 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void What_is_outside_or_on_other_layers_is_left_out()
+    public void Objects_outside_the_view_or_on_other_layers_are_not_drawn()
     {
         var sprite = AddSprite("a", null, 0);
         m_camera.OrthographicSize = 5;
@@ -82,7 +82,7 @@ public sealed class DrawingTests : IDisposable
         sprite.Transform.Position = new Vector3(0, 5.6f, 0);
         AssertDrawn("");
 
-        // Looking down on a ground of x and z, from a place within it.
+        // Looking down on the x-z plane from a position in it.
         m_camera.Transform.LocalEuler = new Vector3(90, 0, 0);
         sprite.Transform.LocalEuler = new Vector3(90, 0, 0);
         sprite.Transform.Position = new Vector3(0, 0, 5.4f);
@@ -95,7 +95,7 @@ public sealed class DrawingTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void What_a_camera_draws_stands_where_its_conversions_say(bool isOrthographic)
+    public void Drawn_positions_match_the_cameras_conversions(bool isOrthographic)
     {
         m_camera.IsOrthographic = isOrthographic;
         m_camera.Transform.Position = new Vector3(1, 2, -10);
@@ -109,7 +109,7 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void A_quiet_frame_allocates_nothing()
+    public void A_frame_without_changes_allocates_nothing()
     {
         var root = new SceneObject("root", null, true).Add<Canvas>();
         root.Camera = m_camera;
@@ -136,7 +136,7 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void Materials_are_read_from_their_files()
+    public void Materials_are_loaded_from_their_files()
     {
         Assert.Equal("Orvel/UI/Image", Assets.Load<Material>("Mat/UIMat")!.Shader.Name);
         var files = new MemorySource
@@ -150,7 +150,7 @@ public sealed class DrawingTests : IDisposable
         Assert.Null(library.Load("bad", typeof(Material)));
     }
 
-    /// <summary>A square of one unit with a texture of its own, so that it makes a batch of its own.</summary>
+    /// <summary>Adds a square of one unit. It has its own texture, and so its own batch.</summary>
     private static SpriteRenderer AddSprite(string name, Transform? parent, int order)
     {
         var sprite = new SceneObject(name, parent).Add<SpriteRenderer>();

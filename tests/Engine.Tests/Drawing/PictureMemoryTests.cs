@@ -5,7 +5,7 @@ namespace EngineTests;
 public sealed class PictureMemoryTests
 {
     [Fact]
-    public void A_full_device_gives_up_the_picture_drawn_longest_ago_but_none_in_use()
+    public void A_full_device_releases_the_least_recently_drawn_texture()
     {
         var budget = new PictureBudget(pixels: 2 * 16);
         Texture[] pictures = [.. "abcd".Select(name => PictureFiles.Read($"budget/{name}", File(Color32.White))!)];
@@ -32,7 +32,7 @@ public sealed class PictureMemoryTests
     }
 
     [Fact]
-    public void A_picture_that_is_read_again_is_the_same_texture_unless_an_update_changed_it()
+    public void A_reloaded_picture_is_the_same_texture_unless_its_file_has_changed()
     {
         var first = PictureFiles.Read("again", File(Color32.White));
 
@@ -41,7 +41,7 @@ public sealed class PictureMemoryTests
     }
 
     [Fact]
-    public void A_picture_that_would_fill_the_memory_is_none()
+    public void A_picture_with_an_excessive_size_is_refused()
     {
         const int tooWide = PictureCodec.LargestSide + 1;
         var picture = PictureCodec.EncodePng(tooWide, 1, new Color32[tooWide]);

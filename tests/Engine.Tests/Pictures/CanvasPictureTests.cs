@@ -3,7 +3,7 @@ using Engine;
 
 namespace EngineTests;
 
-/// <summary>What the device does for a canvas: masks with a shape, opacity, pictures of other cameras, the blurred background.</summary>
+/// <summary>Tests how canvases are rendered: shape masks, opacity, render textures and the blurred background.</summary>
 public sealed class CanvasPictureTests : IDisposable
 {
     private static readonly Color32 s_black = new(0, 0, 0), s_red = new(255, 0, 0), s_blue = new(0, 0, 255);
@@ -20,9 +20,9 @@ public sealed class CanvasPictureTests : IDisposable
     public void Dispose() => EngineLoop.Reset();
 
     [PictureFact]
-    public void A_shape_masks_what_is_below_it_nested_canvases_and_effects_too()
+    public void A_shape_mask_clips_children_nested_canvases_and_effects()
     {
-        // Covers the left half of its 100 units.
+        // The mask covers the left half of its 100 units.
         var shape = Add<Image>("shape", m_root.Transform, 100);
         shape.Sprite = Sprites.WholeOf("half", new Texture(2, 1, [Color32.White, default]));
         shape.SceneObject.Add<ShapeMask>().ShowShape = false;
@@ -44,7 +44,7 @@ public sealed class CanvasPictureTests : IDisposable
     }
 
     [PictureFact]
-    public void A_group_fades_and_a_raw_image_shows_another_cameras_picture()
+    public void A_canvas_group_fades_and_a_raw_image_shows_a_render_texture()
     {
         var other = new SceneObject("other").Add<Camera>();
         other.Background = s_blue;
@@ -60,7 +60,7 @@ public sealed class CanvasPictureTests : IDisposable
     }
 
     [PictureFact]
-    public void The_picture_behind_a_window_is_blurred()
+    public void The_background_of_a_window_is_blurred()
     {
         var half = Add<Image>("red", m_root.Transform, 100);
         half.Rect.AnchoredPosition = new Vector2(-50, 0);
@@ -80,7 +80,7 @@ public sealed class CanvasPictureTests : IDisposable
         return rect.SceneObject.Add<T>();
     }
 
-    /// <summary>Left of the middle hundred pixels, in their left and right half, and right of them.</summary>
+    /// <summary>Compares four pixels: left of the middle hundred pixels, in their left and right half, and right of them.</summary>
     private static void AssertRow(params Color32[] expected)
     {
         var picture = Stage.Draw();

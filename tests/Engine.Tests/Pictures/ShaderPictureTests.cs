@@ -36,7 +36,7 @@ public sealed class ShaderPictureTests : IDisposable
     }
 
     [PictureFact]
-    public void A_broken_shader_gives_one_line_and_a_stand_in()
+    public void A_broken_shader_logs_one_error_and_is_replaced()
     {
         AddSprite().SharedMaterial = new Material(Shader.Add("Broken", "vec4 shade() { return nothing; }"));
         Stage.Draw();
@@ -47,7 +47,7 @@ public sealed class ShaderPictureTests : IDisposable
     }
 
     [PictureFact]
-    public void A_slanting_line_has_no_steps()
+    public void A_slanted_edge_is_antialiased()
     {
         var line = new SceneObject("line").Add<LineRenderer>();
         line.PointCount = 2;

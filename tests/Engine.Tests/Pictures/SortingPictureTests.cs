@@ -3,7 +3,7 @@ using Engine;
 
 namespace EngineTests;
 
-/// <summary>Two windows that overlap, and an effect that belongs to the lower one and reaches into both.</summary>
+/// <summary>Tests the drawing order with two overlapping windows, and an effect of the lower one that reaches over both.</summary>
 public sealed class SortingPictureTests : IDisposable
 {
     private static readonly Color32 s_background = new(0, 0, 0), s_lower = new(255, 0, 0), s_upper = new(0, 255, 0), s_effect = new(0, 0, 255);
@@ -20,7 +20,7 @@ public sealed class SortingPictureTests : IDisposable
         m_left = AddWindow("left", -50, s_lower, 1000);
         m_right = AddWindow("right", 50, s_upper, 1050);
 
-        // 160 units wide and 20 high, in the middle of the screen.
+        // The effect is 160 units wide and 20 high, in the middle of the screen.
         m_glow = new SceneObject("glow", m_left.Transform, true).Add<SpriteRenderer>();
         m_glow.Sprite = Sprites.WholeOf("white", new Texture(1, 1, [Color32.White]));
         m_glow.Transform.LocalScale = new Vector3(16000, 2000, 1);
@@ -32,12 +32,12 @@ public sealed class SortingPictureTests : IDisposable
     public void Dispose() => EngineLoop.Reset();
 
     [PictureFact]
-    public void An_effect_lies_between_its_window_and_the_next()
+    public void An_effect_is_drawn_between_its_window_and_the_next()
     {
         AssertRow(150, (30, s_effect), (70, s_effect), (90, s_upper), (175, s_upper));
         AssertRow(180, (30, s_lower), (70, s_lower), (90, s_upper));
 
-        // The lower window comes to the front with its effect.
+        // The lower window is moved to the front with its effect.
         m_left.SortingOrder = 1100;
         m_glow.SortingOrder = 1101;
         AssertRow(150, (30, s_effect), (110, s_effect), (175, s_effect));
@@ -45,7 +45,7 @@ public sealed class SortingPictureTests : IDisposable
     }
 
     [PictureFact]
-    public void An_effect_that_is_older_than_its_window_lies_on_it()
+    public void An_effect_created_before_its_window_is_drawn_above_it()
     {
         m_right.SceneObject.SetActive(false);
         var late = AddWindow("late", 50, s_upper, 1050);
@@ -56,7 +56,7 @@ public sealed class SortingPictureTests : IDisposable
     }
 
     [PictureFact]
-    public void An_effect_is_cut_at_the_mask_above_it()
+    public void An_effect_is_clipped_by_the_mask_of_its_parents()
     {
         var view = (RectTransform)new SceneObject("view", m_left.Transform, true).Transform;
         view.Size = new Vector2(40, 200);
@@ -70,7 +70,7 @@ public sealed class SortingPictureTests : IDisposable
     }
 
     [PictureFact]
-    public void An_effect_is_cut_at_the_rectangle_of_its_block()
+    public void An_effect_is_clipped_by_the_rectangle_in_its_property_block()
     {
         m_right.SceneObject.SetActive(false);
         m_glow.Material.SetKeyword(Material.ClipKeyword, true);
@@ -90,7 +90,7 @@ public sealed class SortingPictureTests : IDisposable
         }
     }
 
-    /// <summary>140 units wide and 200 high, its centre so far from the middle.</summary>
+    /// <summary>Adds a window of 140 by 200 units, whose centre is so far from the middle of the screen.</summary>
     private Canvas AddWindow(string name, float x, Color color, int order)
     {
         var rect = (RectTransform)new SceneObject(name, m_root.Transform, true).Transform;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EngineTests;
 
-/// <summary>The one hidden window of all picture tests. It lives on a thread of its own, since tests change theirs.</summary>
+/// <summary>The hidden window of all picture tests. It has its own thread, because tests run on changing ones.</summary>
 internal static class Stage
 {
     private const int Width = 200;
@@ -15,15 +15,15 @@ internal static class Stage
 
     public static bool HasDisplay => s_window.Value is not null;
 
-    /// <summary>An empty scene, and a screen of the window's size.</summary>
+    /// <summary>Clears the scene, and sets the screen to the window's size.</summary>
     public static void Clear()
     {
         EngineLoop.Reset();
         Screen.Resize(Width, Height);
     }
 
-    /// <summary>Runs a frame. Only then is there a device, so that other tests' frames draw nothing.</summary>
-    /// <returns>The screen or the given texture, rows from the top down.</returns>
+    /// <summary>Renders a frame. The device is only set during that time, so that frames of other tests render nothing.</summary>
+    /// <returns>The pixels of the screen or of the given texture, from the top row down.</returns>
     public static Color32[] Draw(RenderTexture? texture = null) => Run(() =>
     {
         Rendering.Start(s_device);
@@ -33,7 +33,7 @@ internal static class Stage
         return picture;
     });
 
-    /// <summary>The colour at a pixel, counted from the lower left corner.</summary>
+    /// <summary>Returns the colour of a pixel. Its coordinates start in the lower left corner.</summary>
     public static Color32 At(this Color32[] picture, int x, int y) => picture[((Screen.Height - 1 - y) * Screen.Width) + x];
 
     private static GameWindow? Open()

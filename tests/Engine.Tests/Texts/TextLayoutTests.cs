@@ -15,7 +15,7 @@ public class TextLayoutTests
     [InlineData("<color=#ff0000ff>a<color=#0a141e>b</color>c</color>", "abc", "r.r")]
     [InlineData("1 < 2 <unknown> </i>", "1 < 2 <unknown> ", "................")]
     [InlineData("<color=nocolour>a", "<color=nocolour>a", ".................")]
-    public void Marks_colour_what_they_enclose(string text, string shown, string colours)
+    public void Colour_tags_apply_to_the_text_they_enclose(string text, string shown, string colours)
     {
         m_layout.Set(text, new TextStyle(), new Rect(0, 0, 1000, 100), s_base);
         Assert.Equal(shown, string.Concat(m_layout.Glyphs.Select(g => (char)g.Codepoint)));
@@ -31,9 +31,9 @@ public class TextLayoutTests
     [InlineData("中文中文中文", 4, "中文中文|中文")]
     [InlineData("中文中文，中", 4, "中文中|文，中")]
     [InlineData("中文（中文）", 3, "中文|（中|文）")]
-    public void Lines_break_where_a_reader_expects_it(string text, int charactersWide, string lines)
+    public void Lines_are_wrapped_between_words_and_characters(string text, int charactersWide, string lines)
     {
-        // Counted in the text's own widest character, so that any font gives the same result.
+        // The width is measured in the text's widest character, so that the result doesn't depend on the font.
         var style = new TextStyle { Size = 100 };
         var widest = text.Max(c => Fonts.Measure("", c, 100).Advance);
         m_layout.Set(text, style, new Rect(0, 0, widest * charactersWide, 100), s_base);
@@ -41,12 +41,12 @@ public class TextLayoutTests
         Assert.Equal(lines, string.Join('|', ends.Zip(ends.Skip(1), (from, to) => text[from..to])));
     }
 
-    /// <summary>In a window of four times the canvas's size, and as no window ever asks for.</summary>
+    /// <summary>Sizes as in a window four times as large as the canvas, and an extreme one.</summary>
     [Theory]
     [InlineData(200, "W")]
     [InlineData(900, "中")]
     [InlineData(int.MaxValue, "W")]
-    public void Letters_of_any_size_are_drawn_in_theirs(int size, string letter)
+    public void Letters_of_any_size_are_rendered_at_that_size(int size, string letter)
     {
         const float scale = 4;
         m_layout.Set($"<size={size}>{letter}", new TextStyle(), new Rect(0, 0, 1000, 100), s_base);
@@ -57,7 +57,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void Text_stands_where_the_alignment_puts_it()
+    public void Text_is_placed_by_its_alignment()
     {
         var rect = new Rect(-100, -50, 200, 100);
         m_layout.Set("ab", new TextStyle { Align = TextAlign.UpperLeft }, rect, s_base);
@@ -81,7 +81,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void Lines_without_room_are_cut_but_never_the_first()
+    public void Lines_that_dont_fit_are_cut_except_the_first()
     {
         var style = new TextStyle { CutLines = true };
         var line = TextLayout.Measure("a", style).Y;

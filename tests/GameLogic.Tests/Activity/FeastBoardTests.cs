@@ -16,9 +16,9 @@ public class FeastBoardTests : SessionTest
     [InlineData(c_apple, 230, 0, true)]
     [InlineData(c_peach, 100, 90, false)]
     [InlineData(c_small, 100, 90, true)]
-    public void A_link_needs_the_same_kind_and_a_free_way(int nextKind, float x, float y, bool links)
+    public void Fruits_link_only_to_the_same_kind_with_a_clear_line(int nextKind, float x, float y, bool links)
     {
-        Lay((c_apple, 0, 0), (nextKind, 200, 0), (c_peach, x, y));
+        SetFruits((c_apple, 0, 0), (nextKind, 200, 0), (c_peach, x, y));
         Assert.Equal(links, Data.CanLink(Data.Fruits[0], Data.Fruits[1]));
     }
 
@@ -28,14 +28,14 @@ public class FeastBoardTests : SessionTest
     [InlineData(6, c_small, 6, c_great)]
     [InlineData(3, c_great, 4, c_peach)]
     [InlineData(15, c_apple, 17, c_peach)]
-    public void A_chain_takes_fruits_along_and_may_leave_an_elixir(int length, int firstKind, int removed, int newestKind)
+    public void A_chain_removes_its_fruits_and_a_long_one_leaves_an_elixir(int length, int firstKind, int removed, int newestKind)
     {
-        Lay([.. Enumerable.Range(0, length).Select(i => (i == 0 ? firstKind : c_apple, 90f * i, 0f)), (c_peach, 0, 149), (c_peach, 0, -150)]);
+        SetFruits([.. Enumerable.Range(0, length).Select(i => (i == 0 ? firstKind : c_apple, 90f * i, 0f)), (c_peach, 0, 149), (c_peach, 0, -150)]);
         Assert.Equal((removed, newestKind), (Data.CreatDanYaoData([.. Data.Fruits.Take(length)]).Count, Data.Fruits[^1].Kind));
         Assert.Distinct(Data.Fruits.Select(static fruit => fruit.Entry.FruitGID));
     }
 
-    private void Lay(params (int Kind, float X, float Y)[] fruits)
+    private void SetFruits(params (int Kind, float X, float Y)[] fruits)
     {
         Enter();
         Until(static () => Data.XianGuoPlayerData is not null, "the feast");

@@ -8,18 +8,18 @@ namespace GameLogic.Tests.Activity;
 public class FestivalTests : SessionTest
 {
     [Fact]
-    public void A_wish_comes_true_on_the_next_day_and_once()
+    public void A_wish_is_rewarded_once_on_the_next_day()
     {
         const uint day = 24 * 3600, dumpling = 36021;
         Enter();
-        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_XINCHUN_WISH);
+        AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_XINCHUN_WISH);
         OnServer(static player => player.GrowTo(20));
         SpringActivityNetMgr.Instance.SpringWishChangeReq([1, 2, 3, 4], 1);
         SpringActivityNetMgr.Instance.SpringWishRecRewardReq();
         Settle();
         Assert.Equal((4, 0u), (SpringActivityDataMgr.Instance.GetWished().Length, Cost.Item(dumpling, 0).Have));
 
-        Pass(day);
+        AdvanceTime(day);
         SpringActivityNetMgr.Instance.SpringWishRecRewardReq();
         SpringActivityNetMgr.Instance.SpringWishRecRewardReq();
         Settle();
@@ -27,7 +27,7 @@ public class FestivalTests : SessionTest
     }
 
     [Fact]
-    public void Each_New_Year_brings_its_packs_anew()
+    public void Purchase_limits_reset_with_each_New_Year_event()
     {
         const uint pack = 36005, voucher = 1003, price = 6, limit = 3, held = 100;
         Enter();
@@ -38,25 +38,25 @@ public class FestivalTests : SessionTest
         });
         for (var year = 1u; year <= 2; year++)
         {
-            AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_XINCHUN_LIMIT_GIFT);
+            AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_XINCHUN_LIMIT_GIFT);
             for (var i = 0; i <= limit; i++) ShopNetMsgMgr.Instance.ChargeCheckReq(pack);
             Settle();
             Assert.Equal((held - (year * limit * price), (int)limit), (ActorHelper.GetItemNum(voucher), ShopDataMgr.Instance.GetChargeDataEntry(pack)?.BuyNum));
-            Pass(Season.Days * ServerClock.DaySeconds);
+            AdvanceTime(Season.Days * ServerClock.DaySeconds);
         }
     }
 
     [Fact]
-    public void A_refused_pack_of_the_immortals_offers_jade()
+    public void A_pack_that_cannot_be_afforded_opens_the_currency_offer()
     {
         Enter();
-        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_XIANJIE_ACT);
+        AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_XIANJIE_ACT);
         ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationBuyGiftReq(99);
         Until(static () => UISys.Mgr.GetWindow<QuickBuyUI>() is not null, "the offer");
     }
 
     [Fact]
-    public void A_mark_of_the_scratch_cards_stays_until_a_push_names_it()
+    public void A_scratch_card_push_updates_only_the_rewards_it_contains()
     {
         var data = QYSHDataMgr.Instance;
         data.UpdateQYSHScratchTicketData(new() { UseAwardCnt = 2, UseAwardData = [new() { Cnt = 3, IsGetAward = 1 }, new() { Cnt = 10, IsGetAward = 1 }] });
@@ -65,10 +65,10 @@ public class FestivalTests : SessionTest
     }
 
     [Fact]
-    public void Scratch_cards_that_are_drawn_singly_tell_their_rewards_one_after_the_other()
+    public void Rewards_of_single_scratch_cards_are_shown_one_after_the_other()
     {
         Enter();
-        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_GATHERING_OF_HEROES);
+        AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_GATHERING_OF_HEROES);
         OnServer(static player => player.Give(QYSHRules.Ticket, 3));
         Settle();
         var window = UISys.Mgr.ShowWindow<QYSHMainUI>()!;
@@ -86,10 +86,10 @@ public class FestivalTests : SessionTest
     }
 
     [Fact]
-    public void A_day_of_topping_up_lights_the_holiday_until_it_is_rewarded_and_tokens_end_as_gold()
+    public void The_top_up_red_dot_follows_the_claim_and_leftover_tokens_are_exchanged_at_the_end()
     {
         Enter();
-        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_FEST_LIANXU_CHARGE);
+        AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_FEST_LIANXU_CHARGE);
         var data = HolidayActDataMgr.Instance;
         OnServer(static player =>
         {
@@ -102,15 +102,15 @@ public class FestivalTests : SessionTest
         data.UpdataLianXuChargeAwardData(new());
         Assert.True(data.CheckLianXuRedNode());
 
-        Pass(Season.Days * ServerClock.DaySeconds);
+        AdvanceTime(Season.Days * ServerClock.DaySeconds);
         Assert.Equal(0u, ActorHelper.GetItemNum(HolidayRules.Hare));
     }
 
     [Fact]
-    public void The_weekends_buyers_come_in_pages_and_its_pack_is_over_after_the_result()
+    public void Weekend_buyers_are_loaded_in_pages_and_the_pack_ends_with_the_result()
     {
         Enter();
-        AwaitSeasonOf(ZMLBDataMgr.Gift);
+        AdvanceToSeasonOf(ZMLBDataMgr.Gift);
         var data = ZMLBDataMgr.Instance;
         foreach (var (position, known) in new[] { (data.TotalNum, 11), (data.TotalNum - 10, data.TotalNum) })
         {

@@ -7,7 +7,7 @@ namespace GameLogic.Tests.Bag;
 public class EquipmentTests : SessionTest
 {
     [Fact]
-    public void A_new_hero_dresses_and_grows_stronger()
+    public void Equipping_a_piece_changes_attributes_and_power()
     {
         Enter();
         var player = Center.m_curPlayerData!;

@@ -16,14 +16,14 @@ public class RewardTests : PlayerTest
     [InlineData(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, c_sword, (int)ColorQuality.COLOR_ZI, "10001 icon_sword COLOR_ZI")]
     [InlineData(BootyItemType.BOOTY_ITEM_TYPE_GOODS, c_heroCard, 0, "24101 kp_hero_1 COLOR_LV")]
     [InlineData(BootyItemType.BOOTY_ITEM_TYPE_GOODS, 999999, 0, "999999  COLOR_NONE")]
-    public void Rewards_of_every_kind_are_shown(BootyItemType type, int itemId, int drawnQuality, string expected)
+    public void Each_kind_of_reward_has_its_icon_and_quality(BootyItemType type, int itemId, int drawnQuality, string expected)
     {
         var data = BootyHelper.GetBaseShowData(ItemSamples.Award(type, 5, itemId, drawnQuality));
         Assert.Equal((expected, 5), ($"{data.ItemId} {data.Icon} {data.Quality}", data.Num));
     }
 
     [Fact]
-    public void The_rarest_is_shown_first_and_what_is_asked_for_anew_takes_its_place()
+    public void The_reward_window_sorts_by_quality_and_shows_the_latest_rewards_only()
     {
         var now = 0.0;
         Clock.RealTimeSource = () => now++;
@@ -46,7 +46,7 @@ public class RewardTests : PlayerTest
     }
 
     [Fact]
-    public void A_tap_on_the_card_goes_on()
+    public void A_tap_on_the_card_closes_the_reward_window()
     {
         Mgr.ShowWindow<GetRewardUI>()!.Init([ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 7)]);
         Frame();
@@ -58,7 +58,7 @@ public class RewardTests : PlayerTest
     }
 
     [Fact]
-    public void A_slot_tells_what_a_piece_of_equipment_is_worth()
+    public void An_item_slot_shows_level_stars_and_lock_of_equipment()
     {
         var slot = Mgr.ShowWindow<LogUI>()!.CreateWidgetByType<EquipItem>(Mgr.CanvasTrans!);
         Player.EquipData.UpdateEquipData(new() { EquipCnt = 1, EquipList = [ItemSamples.Equip(1, c_sword, starLv: 3, isLocked: true)] });

@@ -28,13 +28,13 @@ public sealed class BattleGmCommandsTests : SessionTest, IPlatform
     }
 
     [Fact]
-    public void Testers_fight_a_level_by_its_number_and_watch_it_again()
+    public void Commands_start_a_level_by_id_and_replay_its_record()
     {
-        Run("level", "level 9", "mapid", "ShowBossAttr", "operatemenke 1");
+        Execute("level", "level 9", "mapid", "ShowBossAttr", "operatemenke 1");
         Assert.False(Battle.IsInBattle());
         Assert.Equal([""], Calls);
 
-        Run("level 101", "mapid", "visitbattle", "visitbattle nothing.bin");
+        Execute("level 101", "mapid", "visitbattle", "visitbattle nothing.bin");
         Assert.True(Battle.IsClientOnly);
         Assert.Equal(
             ["", $"MapID:{Battle.m_levelMgr.GetCurMapId()}", "usage:visitbattle log_file", nameof(CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID)],
@@ -44,7 +44,7 @@ public sealed class BattleGmCommandsTests : SessionTest, IPlatform
         var hero = Battle.GetMainPlayerEntity()!;
         hero.Target = hero;
         Calls.Clear();
-        Run("ShowBossAttr");
+        Execute("ShowBossAttr");
         var hp = Q9Game.AttrDataConfigMgr.Instance.GetShowAttrCfg().Find(static cfg => cfg.AttrID == (uint)BattleCore.ActorAttrDataType.MaxHp)!;
         Assert.Contains($"{hp.AttrName}     {hero.ActorData.AttrData.MaxHP}\n", Calls[0]);
 
@@ -56,7 +56,7 @@ public sealed class BattleGmCommandsTests : SessionTest, IPlatform
 
         var record = BattleCoreSys.Instance.SaveCurBattleRecord()!;
         Battle.LeaveBattle(false);
-        Run($"visitbattle {Path.GetFileName(record)}");
+        Execute($"visitbattle {Path.GetFileName(record)}");
         File.Delete(record);
         Until(IsLoaded, "the record");
         Assert.True(BattleCoreSys.Instance.IsVisitMode);
@@ -65,9 +65,9 @@ public sealed class BattleGmCommandsTests : SessionTest, IPlatform
     }
 
     [Fact]
-    public void The_movement_of_things_can_be_seen_step_by_step()
+    public void A_command_switches_between_the_modes_of_movement_interpolation()
     {
-        Run("debugE", "debugE", "debugE 7", "debugE x", "debugE 0");
+        Execute("debugE", "debugE", "debugE 7", "debugE x", "debugE 0");
         Assert.Equal(["平滑开启", "关闭", "同步开启", "关闭"], Calls.Select(static text => text.Split(": ")[1]));
     }
 
@@ -75,7 +75,7 @@ public sealed class BattleGmCommandsTests : SessionTest, IPlatform
 
     private static bool IsLoaded() => Battle.m_levelMgr.Status == Q9Game.LevelStatus.StatusLoaded;
 
-    private static void Run(params string[] lines)
+    private static void Execute(params string[] lines)
     {
         foreach (var line in lines) GmLine.Execute("$" + line);
     }

@@ -10,12 +10,12 @@ public sealed class BattleHelperTests
 {
     private int m_next;
 
-    /// <summary>Else the server would check another battle than the one that was fought.</summary>
+    /// <summary>The server checks a battle with the converted parameters.</summary>
     [Fact]
-    public void A_battles_start_survives_the_way_into_the_simulation_and_back()
+    public void Start_parameters_are_unchanged_after_conversion_to_the_simulation_and_back()
     {
         var record = (CSBattleLevelStartParam)Fill(new CSBattleLevelStartParam());
-        foreach (var player in record.PlayerData) LeaveOutWhatBattlesDontUse(player);
+        foreach (var player in record.PlayerData) ClearUnusedFields(player);
         record.RoyalBattleData.RivalShowData.TitleID = 0;
 
         var param = BattleHelper.LevelFromCs(record);
@@ -26,9 +26,9 @@ public sealed class BattleHelperTests
         Assert.Equal(Pack(record), Pack(back));
     }
 
-    /// <summary>Flags and data of the modes find each other by their names. One that doesn't would let its mode begin without them.</summary>
+    /// <summary>The data of modes is copied between the messages by field names.</summary>
     [Fact]
-    public void The_enter_level_push_calls_each_mode_as_the_battles_record_does()
+    public void Mode_flags_and_data_have_the_same_names_in_both_messages()
     {
         var fields = typeof(CSBattleLevelStartParam).GetFields();
         var flags = fields.Index().Where(static field => field.Item.Name.StartsWith("Has", StringComparison.Ordinal)).ToArray();
@@ -38,7 +38,7 @@ public sealed class BattleHelperTests
             static field => Assert.Equal(field.FieldType, typeof(CSNotifyEnterLevel).GetField(field.Name)?.FieldType));
     }
 
-    private static void LeaveOutWhatBattlesDontUse(CSBattleLevelPlayData player)
+    private static void ClearUnusedFields(CSBattleLevelPlayData player)
     {
         var (data, run) = (player.BaseData, player.ActorRunData);
         data.EquipBuffCount = 0;
@@ -60,7 +60,7 @@ public sealed class BattleHelperTests
         return buffer.getBeginPtr().AsSpan(0, buffer.getUsedSize()).ToArray();
     }
 
-    /// <summary>Gives every field a value of its own, and every list two entries.</summary>
+    /// <summary>Gives each field a different value, and each list two entries.</summary>
     private object Fill(object record)
     {
         var fields = record.GetType().GetFields();
@@ -68,18 +68,18 @@ public sealed class BattleHelperTests
         foreach (var field in fields)
         {
             if (counts.Contains(field.Name)) field.SetValue(record, Convert.ChangeType(2, field.FieldType));
-            else field.SetValue(record, Value(field.FieldType, field.GetValue(record), field.Name.StartsWith("Has") || field.Name == "IsAutoFin"));
+            else field.SetValue(record, CreateValue(field.FieldType, field.GetValue(record), field.Name.StartsWith("Has") || field.Name == "IsAutoFin"));
         }
 
         return record;
     }
 
-    private object Value(Type type, object? old, bool isFlag)
+    private object CreateValue(Type type, object? old, bool isFlag)
     {
         if (type == typeof(string)) return $"{++m_next}";
         if (type.IsPrimitive) return Convert.ChangeType(isFlag ? 1 : (++m_next % 100) + 1, type);
         if (old is not IList list) return Fill(old!);
-        for (var i = 0; i < 2 && i < list.Count; i++) list[i] = Value(type.GetElementType()!, list[i], false);
+        for (var i = 0; i < 2 && i < list.Count; i++) list[i] = CreateValue(type.GetElementType()!, list[i], false);
         return old;
     }
 }

@@ -8,7 +8,7 @@ using LevelStatus = Q9Game.LevelStatus;
 
 namespace GameLogic.Tests.BattleFlow;
 
-/// <summary>From home into a level and back, against the practice server.</summary>
+/// <summary>Starts, plays and finishes levels against the practice server.</summary>
 public sealed class LevelFlowTests : SessionTest
 {
     private static BattleSys Battle => BattleSys.Instance;
@@ -21,20 +21,21 @@ public sealed class LevelFlowTests : SessionTest
     }
 
     [Fact]
-    public void A_level_begins_with_the_hero_in_it()
+    public void A_started_level_contains_the_hero()
     {
         StartLevel();
         Assert.Equal(Center.m_curPlayerData!.roleid, ((PlayerEntity)Battle.GetMainPlayerEntity()!).m_roleId);
     }
 
     [Fact]
-    public void It_runs_twice_as_fast_where_the_player_wants_it_and_not_at_all_in_a_pause()
+    public void Battle_speed_follows_double_speed_and_pause()
     {
         StartLevel();
         List<float> speeds = [];
         foreach (var (isFast, isPause) in new[] { (true, false), (true, true), (false, false) })
         {
-            (Battle.TwiceSpeed, Battle.IsPause) = (isFast, isPause);
+            Battle.TwiceSpeed = isFast;
+            Battle.IsPause = isPause;
             speeds.Add(Engine.Clock.TimeScale);
         }
 
@@ -42,7 +43,7 @@ public sealed class LevelFlowTests : SessionTest
     }
 
     [Fact]
-    public void A_lost_connection_takes_neither_the_battle_nor_its_reward()
+    public void Battle_and_reward_survive_lost_connections()
     {
         Battle.m_isIgnoreLearnSkill = true;
         StartLevel();
@@ -58,7 +59,7 @@ public sealed class LevelFlowTests : SessionTest
 
         var gold = Center.m_curPlayerData!.Gold;
         Server.SimulatedFaults.Drop = 1;
-        Fight();
+        RunBattle();
         Until(() => !Client.IsEntered, "the loss of the result");
         Until(IsOver, "the result", faster: 5);
         Until(() => Center.m_curPlayerData.Gold > gold, "the reward");
@@ -67,7 +68,7 @@ public sealed class LevelFlowTests : SessionTest
     }
 
     [Fact]
-    public void Who_asks_for_a_level_again_since_its_beginning_is_late_gets_one_battle_for_one_price()
+    public void A_repeated_start_request_neither_restarts_the_battle_nor_costs_stamina_again()
     {
         StartLevel();
         var (gid, stamina) = (Battle.GID, Center.m_curPlayerData!.Stma);
@@ -77,12 +78,12 @@ public sealed class LevelFlowTests : SessionTest
     }
 
     [Fact]
-    public void A_level_that_takes_the_place_of_another_is_the_one_that_is_fought_however_far_that_had_loaded()
+    public void Starting_another_level_during_loading_replaces_the_first()
     {
         StartLevel();
         for (var frames = 0; frames < 16; frames++)
         {
-            var (first, second) = (NewEntry(), NewEntry());
+            var (first, second) = (CreateEntry(), CreateEntry());
             Battle.StartLevel(first);
             for (var i = 0; i < frames; i++) Frame(1 / 30f);
             Battle.StartLevel(second);
@@ -96,18 +97,18 @@ public sealed class LevelFlowTests : SessionTest
     }
 
     [Fact]
-    public void A_level_that_begins_on_the_way_home_is_loaded()
+    public void A_level_can_start_while_the_last_one_is_being_left()
     {
         StartLevel();
         Battle.LeaveBattle(false);
-        Battle.StartLevel(NewEntry());
+        Battle.StartLevel(CreateEntry());
         Frame(1 / 30f);
         GameEvent.Get<ICommUI>().OnLoadFinish();
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
     }
 
     [Fact]
-    public void A_battle_whose_line_broke_during_the_check_is_paid_at_the_next_login()
+    public void A_battle_checked_while_offline_is_rewarded_at_the_next_login()
     {
         Battle.m_isIgnoreLearnSkill = true;
         StartLevel();
@@ -122,23 +123,23 @@ public sealed class LevelFlowTests : SessionTest
     }
 
     [Fact]
-    public void A_rising_whose_price_was_taken_happens_though_the_answer_got_lost()
+    public void A_paid_revival_happens_even_if_its_reply_is_lost()
     {
-        var hero = Fall();
+        var hero = StartLevelAndDie();
         Server.SimulatedFaults.Drop = 1;
         LevelNetMsgMgr.Instance.ReliveReq(0, 0, static () => Assert.Fail("the answer is lost"), static _ => { });
         Until(() => Battle.GetReliveCnt() == 1, "the rising");
         UISys.Mgr.CloseWindow<PauseUI>();
-        Fight(frames: 5);
+        RunBattle(frames: 5);
         Assert.False(hero.IsDied);
         OnServer(static player => Assert.Equal((1, 0u), (player.OpenBattle().Relives, player.Role.Base.FreeRelive)));
     }
 
-    /// <summary>Else he would pay once more.</summary>
+    /// <summary>Otherwise the player would pay a second time.</summary>
     [Fact]
-    public void Who_waits_in_vain_for_his_rising_hears_first_whether_he_has_paid()
+    public void A_timed_out_revival_learns_first_whether_it_was_paid()
     {
-        Fall();
+        StartLevelAndDie();
         int? risings = null;
         Server.SimulatedFaults.Delay = 0.2;
         LevelNetMsgMgr.Instance.ReliveReq(0, 0, static () => Assert.Fail("the answer is late"), _ => risings = Battle.GetReliveCnt());
@@ -147,14 +148,14 @@ public sealed class LevelFlowTests : SessionTest
         Assert.Equal(1, risings);
     }
 
-    /// <summary>His line broke during the check, which still goes on; or the server has ended then, and started anew.</summary>
+    /// <summary>The connection was lost during the check. Either the check still runs, or the server was restarted meanwhile.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Nobody_is_asked_to_fight_a_battle_again_that_he_has_handed_in(bool isBeingChecked)
+    public void A_submitted_battle_is_not_offered_again_after_login(bool isBeingChecked)
     {
         StartLevel();
-        Fight(frames: 30);
+        RunBattle(frames: 30);
         var (req, check, isOffered) = (new CSFinLevelReq { BattleGID = Battle.GID }, new TaskCompletionSource<CSBattleCheckResult>(), false);
         Assert.True(BattleCoreSys.Instance.FillClientData(req.ClientData, out _, out _));
         Battle.LeaveBattle(false);
@@ -172,9 +173,9 @@ public sealed class LevelFlowTests : SessionTest
         OnServer(static player => Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Server.Arena.SubmittedBattles[player.RoleId].Check.Result));
     }
 
-    /// <summary>After a break the server may not know yet that the battle is over, if its result got lost.</summary>
+    /// <summary>After a reconnection the server may not know yet that the battle is over, because its result was lost.</summary>
     [Fact]
-    public void A_team_that_is_through_waits_for_its_result_whatever_the_server_still_believes()
+    public void A_finished_team_battle_waits_for_its_result_despite_outdated_pushes()
     {
         StartLevel();
         Battle.InitBattleBaseState(isSingle: false, isVisit: false);
@@ -197,13 +198,13 @@ public sealed class LevelFlowTests : SessionTest
     [InlineData("boss", CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID)]
     [InlineData("unpaid offer", CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID)]
     [InlineData("unpaid start", CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID)]
-    public void A_forged_record_is_refused_and_the_player_sent_home(string forged, CSBattleCheckResult code)
+    public void A_manipulated_record_is_refused_and_the_battle_left(string forged, CSBattleCheckResult code)
     {
         StartLevel();
         if (forged is "boss") BattleCoreSys.Instance.UpdateWorldBossHP(1, -1, 0);
         if (forged is "unpaid offer") BattleCoreSys.Instance.ReRandomSkill(1);
         if (forged is "unpaid start") BattleCoreSys.Instance.ReSelectRandomSkill(1);
-        if (forged is "boss" or "unpaid offer" or "unpaid start") Fight(frames: 5);
+        if (forged is "boss" or "unpaid offer" or "unpaid start") RunBattle(frames: 5);
         var pkg = ProtoUtil.BuildCSMsg(Command<CSFinLevelReq>.Id);
         var (req, data) = (pkg.Body.FinLevelReq, pkg.Body.FinLevelReq.ClientData);
         Assert.True(BattleCoreSys.Instance.FillClientData(data, out _, out _));
@@ -224,11 +225,11 @@ public sealed class LevelFlowTests : SessionTest
     }
 
     [Fact]
-    public void A_tester_hears_that_the_battle_so_far_gives_its_result()
+    public void The_test_command_verifies_the_running_battle()
     {
         Battle.m_isIgnoreLearnSkill = true;
         StartLevel();
-        Fight(frames: 300);
+        RunBattle(frames: 300);
         int? result = null;
         Client.RegCmdHandle(Command<CSGmTestBattleRes>.Id, (_, reply) => result = reply!.Body.GmTestBattleRes.CheckResult);
         Server.AllowsGmCommands = true;
@@ -239,7 +240,7 @@ public sealed class LevelFlowTests : SessionTest
     }
 
     [Fact]
-    public void A_battle_that_was_cut_off_is_offered_again_and_costs_nothing_more()
+    public void An_interrupted_battle_can_be_continued_for_free()
     {
         Battle.m_isIgnoreLearnSkill = true;
         StartLevel();
@@ -256,13 +257,13 @@ public sealed class LevelFlowTests : SessionTest
         LevelNetMsgMgr.Instance.RequestContinueLevel();
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
         OnServer(player => Assert.Equal(stamina, player.Role.Base.Stma));
-        Fight();
+        RunBattle();
         Until(IsOver, "the result");
         OnServer(static player => Assert.Single(player.Role.Get<Progress>().Won));
     }
 
     [Fact]
-    public void Who_begins_a_battle_anew_that_he_was_offered_again_comes_as_he_is_now_and_pays_nothing()
+    public void Restarting_an_interrupted_battle_is_free_and_uses_the_current_hero()
     {
         StartLevel();
         var (level, gid, stamina) = ((int)Battle.m_currLevelID, Battle.GID, 0u);
@@ -278,9 +279,9 @@ public sealed class LevelFlowTests : SessionTest
         OnServer(player => Assert.Equal((61, stamina), (player.OpenBattle().BuildStartParam().PlayerData[0].BaseData.PlayerLevel, player.Role.Base.Stma)));
     }
 
-    /// <summary>He never stands still and asks for more moves than the record has room for.</summary>
+    /// <summary>The hero moves all the time and uses more skills than fit into the record.</summary>
     [Fact]
-    public void An_hour_of_fighting_fills_its_record_and_is_paid()
+    public void An_hour_long_battle_fits_into_its_record_and_passes_the_check()
     {
         const uint endless = 29001, move = 24021;
         Battle.m_isIgnoreLearnSkill = true;
@@ -293,7 +294,7 @@ public sealed class LevelFlowTests : SessionTest
         });
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
         BattleCoreSys.Instance.ReSetWaveStartPlay(0);
-        Fight(3600 * 30, static frame =>
+        RunBattle(3600 * 30, static frame =>
         {
             BattleCoreSys.Instance.SetRuntimeInput(true, new(MathF.Cos(frame / 40f), MathF.Sin(frame / 40f)));
             if (frame % 60 == 0) BattleCoreSys.Instance.UseSkill(move);
@@ -305,9 +306,9 @@ public sealed class LevelFlowTests : SessionTest
         OnServer(static player => Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Server.Arena.SubmittedBattles[player.RoleId].Check.Result));
     }
 
-    /// <summary>What he has dealt himself is his, though he comes too late.</summary>
+    /// <summary>The player's own damage still counts for him.</summary>
     [Fact]
-    public void The_worlds_boss_falls_under_the_blows_of_others_too_and_the_record_is_believed()
+    public void A_world_boss_defeated_with_others_damage_passes_the_check()
     {
         const uint boss = 30001;
         Battle.m_isIgnoreLearnSkill = true;
@@ -319,14 +320,14 @@ public sealed class LevelFlowTests : SessionTest
             player.StartBattle(boss);
         });
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
-        Fight(frames: 200);
+        RunBattle(frames: 200);
         Assert.Equal(LevelStatus.StatusLoaded, Battle.m_levelMgr.Status);
         OnServer(static player =>
         {
             player.Role.Get<WorldBossHunt>().Wounds += 500_000;
             RequestDispatcher.Features.OfType<WorldBossRules>().Single().OnHeartbeat(player);
         });
-        Fight();
+        RunBattle();
         Until(IsOver, "the result");
         OnServer(static player =>
         {
@@ -337,7 +338,7 @@ public sealed class LevelFlowTests : SessionTest
     }
 
     [Fact]
-    public void The_sun_card_brings_one_more_choice_of_skills_than_the_level()
+    public void The_sun_card_adds_one_skill_redraw()
     {
         StartLevel();
         var offers = 0;
@@ -352,15 +353,15 @@ public sealed class LevelFlowTests : SessionTest
         Assert.Equal((Battle.GetMaxRerandSkillCount() + 1, 100), (Battle.GetUseRerandSkillCount(), offers));
     }
 
-    /// <summary>Asks for the result again until it comes.</summary>
+    /// <summary>Whether the result has arrived. Until then requests it again.</summary>
     private static bool IsOver()
     {
         Battle.OnUpdate();
         return Battle.m_levelMgr.Status == LevelStatus.StatusWaitExitHome;
     }
 
-    /// <summary>The running level once more, as another battle.</summary>
-    private static CSNotifyEnterLevel NewEntry()
+    /// <summary>Creates the message that starts the running level as a new battle.</summary>
+    private static CSNotifyEnterLevel CreateEntry()
     {
         var entry = new CSNotifyEnterLevel();
         Server.RunLocked(() => PracticeServer.RecordSerializer.Deserialize(entry, Server.FindPlayer(Center.m_curPlayerData!.roleid)!.OpenBattle().Entry));
@@ -372,24 +373,24 @@ public sealed class LevelFlowTests : SessionTest
     {
         Battle.OnInit();
         Enter();
-        OnServer(static player => player.Role.Base.Level = 60); // wins without being steered
+        OnServer(static player => player.Role.Base.Level = 60); // Wins without any input.
         var level = Center.m_curPlayerData!.LevelData.GetNextLevelCfg()!;
         LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, (int)LevelDifficultType.DifficultNormal);
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
     }
 
-    /// <summary>In a level that allows him to rise again.</summary>
-    private ActorEntity Fall()
+    /// <summary>Starts a level that allows revivals, and kills the hero.</summary>
+    private ActorEntity StartLevelAndDie()
     {
         Battle.m_isIgnoreLearnSkill = true;
         StartLevel();
         var hero = Battle.GetMainPlayerEntity()!;
-        for (; !hero.IsDied; Fight(frames: 1)) ActorEntityEventHelper.SendSkillImpacted(hero, null, new() { damage = hero.ActorData.HP }, new(), null);
+        for (; !hero.IsDied; RunBattle(frames: 1)) ActorEntityEventHelper.SendSkillImpacted(hero, null, new() { damage = hero.ActorData.HP }, new(), null);
         return hero;
     }
 
-    /// <summary>A fight that the hero can't lose, while the connection rests.</summary>
-    private static void Fight(int frames = 9000, Action<int>? steer = null)
+    /// <summary>Runs frames of the battle without updating the connection.</summary>
+    private static void RunBattle(int frames = 9000, Action<int>? steer = null)
     {
         for (var frame = 0; frame < frames && Battle.m_levelMgr.Status == LevelStatus.StatusLoaded; frame++)
         {

@@ -6,23 +6,23 @@ using Q9Game;
 
 namespace GameLogic.Tests.BattleFlow;
 
-/// <summary>What the server does for heroes of one battle. The mate is connected, but no game plays him.</summary>
+/// <summary>Tests battles of two players. The second one is only a connection without a client.</summary>
 public sealed class PartyTests : SessionTest
 {
-    private readonly TcpClient m_line = new();
+    private readonly TcpClient m_connection = new();
     private PracticeServer.Player m_mate = null!;
 
     private static uint FirstLevel => Progress.Story[0].LevelID;
 
     public override void Dispose()
     {
-        m_line.Dispose();
+        m_connection.Dispose();
         Server.RunLocked(() => Server.Save.Accounts.Accounts.RemoveAll(account => account.Name == $"mate of {Account}"));
         base.Dispose();
     }
 
     [Fact]
-    public void All_of_a_team_pay_or_none_and_the_room_closes_behind_the_last()
+    public void Either_all_team_members_pay_stamina_or_none_and_the_battle_ends_with_the_last_player()
     {
         FormTeam();
         var stamina = Center.m_curPlayerData!.Stma;
@@ -47,9 +47,9 @@ public sealed class PartyTests : SessionTest
         BattleSys.Instance.LeaveBattle(false);
     }
 
-    /// <summary>The captain's rival or floor would count for all.</summary>
+    /// <summary>Otherwise the captain's opponent or floor would count for all.</summary>
     [Fact]
-    public void Into_levels_for_one_hero_nobody_takes_his_team()
+    public void Team_members_cannot_join_levels_for_one_hero()
     {
         FormTeam();
         OnServer(static captain =>
@@ -67,9 +67,9 @@ public sealed class PartyTests : SessionTest
         });
     }
 
-    /// <summary>His game couldn't reach the relay, and he didn't want to wait.</summary>
+    /// <summary>A player can leave a battle whose relay he can't reach.</summary>
     [Fact]
-    public void Who_has_left_a_teams_battle_can_be_taken_into_the_next()
+    public void A_player_who_left_a_team_battle_can_join_the_next()
     {
         FormTeam();
         for (var i = 0; i < 2; i++)
@@ -86,7 +86,7 @@ public sealed class PartyTests : SessionTest
     }
 
     [Fact]
-    public void A_result_goes_to_its_own_hero_only()
+    public void A_battle_result_is_sent_only_to_its_own_hero()
     {
         FormTeam();
         OnServer(player =>
@@ -100,7 +100,7 @@ public sealed class PartyTests : SessionTest
     }
 
     [Fact]
-    public void Leading_a_weaker_hero_pays_a_few_times_a_day()
+    public void The_mentor_bonus_has_a_daily_limit()
     {
         Enter();
         OnServer(static player =>
@@ -115,10 +115,10 @@ public sealed class PartyTests : SessionTest
     }
 
     [Fact]
-    public void A_team_outlives_midnight()
+    public void A_team_stays_together_over_midnight()
     {
         FormTeam();
-        Pass(ServerClock.DaySeconds);
+        AdvanceTime(ServerClock.DaySeconds);
         OnServer(player => Assert.Equal([player.RoleId, m_mate.RoleId], Server.TeamOf(player.RoleId)?.Members));
     }
 
@@ -126,8 +126,8 @@ public sealed class PartyTests : SessionTest
     {
         BattleSys.Instance.OnInit();
         Enter();
-        m_line.Connect("127.0.0.1", Server.Port);
-        Until(static () => Server.Players is [.., { IsLoggedIn: false }], "the mate's line");
+        m_connection.Connect("127.0.0.1", Server.Port);
+        Until(static () => Server.Players is [.., { IsLoggedIn: false }], "the mate's connection");
         OnServer(captain =>
         {
             var (book, wish) = (Server.Save.Accounts, new CSRoleCreateReq { RoleName = "Mate", BodyType = 1 });

@@ -5,26 +5,26 @@ using Q9Game;
 
 namespace GameLogic.Tests.BattleFlow;
 
-/// <summary>A relay battle as the player sees it, on a line that the test can cut.</summary>
+/// <summary>Tests relay battles and their windows over a simulated network that can be cut.</summary>
 public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, IDisposable
 {
     private readonly RelayRoom m_room;
     private readonly RelayBattleMgr m_mgr;
-    private readonly RelayBattleUIController m_screens;
+    private readonly RelayBattleUIController m_windows;
     private readonly List<string> m_host = [];
     private ButtonTipTitleConfirmUIParam? m_question;
-    private bool m_cut;
+    private bool m_isOffline;
     private float m_time = 10;
 
     public RelayBattleMgrTests()
     {
         GameLogicMain.Init();
         BattleCoreMgr.RegDriver(this);
-        m_room = new RelayRoom(7, [(1, 3), (2, 3)], (data, to) => Wire.Deliver(this, data, to));
-        BattleSockectFactory.SetCreateFunc(() => new Wire(this));
+        m_room = new RelayRoom(7, [(1, 3), (2, 3)], (data, to) => SimulatedSocket.Deliver(this, data, to));
+        BattleSockectFactory.SetCreateFunc(() => new SimulatedSocket(this));
         m_mgr = new RelayBattleMgr(this);
-        m_screens = new RelayBattleUIController(this);
-        m_screens.RegUIMessage();
+        m_windows = new RelayBattleUIController(this);
+        m_windows.RegUIMessage();
         GameEvent.AddListener<ButtonTipTitleConfirmUIParam>(IConfirmUI_Event.ShowTipTitleConfirmUI, question => m_question = question);
     }
 
@@ -37,58 +37,58 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
     }
 
     [Fact]
-    public void The_screens_follow_the_connection()
+    public void Relay_windows_follow_the_state_of_the_connection()
     {
         BattleClient? own = null;
         Assert.True(m_mgr.StartRelayLevel(5, "relay", 1, 7, 3, 1, param => (own = param.m_client).SendReadyBattleData(0)));
-        Run(1);
-        Assert.Equal(RelayBattleUICtrlStatus.RelayWaitOtherReady, m_screens.CurrStatus);
+        RunFor(1);
+        Assert.Equal(RelayBattleUICtrlStatus.RelayWaitOtherReady, m_windows.CurrStatus);
 
         var mate = new BattleClient();
         mate.RegEventHandle((_, _) => mate.SendReadyBattleData(0));
         mate.Connect(1, new RelayFrameDataSet(), "relay", 1, 7, 3, 2, 2);
         mate.Update();
         mate.Update();
-        Run(1);
-        Assert.Equal(RelayBattleUICtrlStatus.RelayUiIdle, m_screens.CurrStatus);
+        RunFor(1);
+        Assert.Equal(RelayBattleUICtrlStatus.RelayUiIdle, m_windows.CurrStatus);
 
-        m_cut = true;
-        Run(2.5f);
-        Assert.Equal(RelayBattleUICtrlStatus.RelayOfflineAutoConnect, m_screens.CurrStatus);
-        Run(2.5f);
-        Assert.Equal(RelayBattleUICtrlStatus.RelayOffline, m_screens.CurrStatus);
+        m_isOffline = true;
+        RunFor(2.5f);
+        Assert.Equal(RelayBattleUICtrlStatus.RelayOfflineAutoConnect, m_windows.CurrStatus);
+        RunFor(2.5f);
+        Assert.Equal(RelayBattleUICtrlStatus.RelayOffline, m_windows.CurrStatus);
 
-        m_cut = false;
+        m_isOffline = false;
         m_question!.m_arrBtnAction[1]!();
-        Run(0.5f);
-        Assert.Equal(RelayBattleUICtrlStatus.RelayTraceReady, m_screens.CurrStatus);
+        RunFor(0.5f);
+        Assert.Equal(RelayBattleUICtrlStatus.RelayTraceReady, m_windows.CurrStatus);
         m_mgr.Reset();
-        Assert.Equal(RelayBattleUICtrlStatus.RelayUiIdle, m_screens.CurrStatus);
+        Assert.Equal(RelayBattleUICtrlStatus.RelayUiIdle, m_windows.CurrStatus);
         Assert.Equal(BattleClientStatus.StatusInit, own!.Status);
     }
 
-    /// <summary>Longer than a silent line is taken for a living one.</summary>
+    /// <summary>The pause lasts longer than the connection's timeout.</summary>
     [Fact]
-    public void A_battle_among_bots_waits_until_the_player_has_chosen()
+    public void A_battle_with_bots_pauses_until_the_player_has_chosen_a_skill()
     {
         const uint offer = 9;
         BattleClient? own = null;
         m_room.ReportGone(2);
         m_mgr.StartRelayLevel(5, "relay", 1, 7, 3, 1, param => (own = param.m_client).SendReadyBattleData(0));
-        Run(1);
+        RunFor(1);
         m_room.PauseForOffer(offer);
         var frame = m_room.NewestFrameId;
-        Run(5);
-        Assert.Equal((frame, RelayBattleUICtrlStatus.RelayUiIdle), (m_room.NewestFrameId, m_screens.CurrStatus));
+        RunFor(5);
+        Assert.Equal((frame, RelayBattleUICtrlStatus.RelayUiIdle), (m_room.NewestFrameId, m_windows.CurrStatus));
 
         Answer(offer);
         Assert.True(m_room.NewestFrameId > frame);
 
-        // Whose game is slow tells of an offer when it is answered already.
+        // A slow client reports an offer after it was answered.
         Answer(offer + 1);
         m_room.PauseForOffer(offer + 1);
         frame = m_room.NewestFrameId;
-        Run(1);
+        RunFor(1);
         Assert.True(m_room.NewestFrameId > frame);
 
         void Answer(uint gid)
@@ -96,18 +96,18 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
             var answer = new BattleFrameCmd { Type = (byte)FrameCmdType.FRAME_CMD_SELECT_RANDOM_SKILL };
             answer.Data.SelectRandomSkill = new() { EventGID = gid };
             own!.SendFrameCmdData(answer);
-            Run(1);
+            RunFor(1);
         }
     }
 
     [Theory]
     [InlineData("relay", true)]
     [InlineData("", false)]
-    public void A_player_who_never_gets_in_is_told_and_leaves_the_level(string server, bool starts)
+    public void A_failed_relay_connection_is_reported_and_cancels_the_level(string server, bool starts)
     {
-        m_cut = true;
+        m_isOffline = true;
         Assert.Equal(starts, m_mgr.StartRelayLevel(5, server, 1, 7, 3, 1, _ => Assert.Fail("entered")));
-        Run(9);
+        RunFor(9);
         Assert.Equal(RelayBattleStatus.StatusLoadingErr, m_mgr.Status);
         m_question!.m_arrBtnAction[0]!();
         Assert.Equal(["cancel 5"], m_host);
@@ -149,7 +149,7 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
 
     void IBattleCoreDriver.OnFatalError(string error) => m_host.Add(error);
 
-    private void Run(float seconds)
+    private void RunFor(float seconds)
     {
         for (float end = m_time + seconds; m_time < end; m_time += 0.02f)
         {
@@ -160,16 +160,16 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
     }
 
     /// <summary>A socket whose datagrams arrive with the next update.</summary>
-    private sealed class Wire(RelayBattleMgrTests test) : IBattleSocket
+    private sealed class SimulatedSocket(RelayBattleMgrTests test) : IBattleSocket
     {
-        private static readonly Dictionary<IPEndPoint, Wire> s_ends = [];
+        private static readonly Dictionary<IPEndPoint, SimulatedSocket> s_ends = [];
         private readonly IPEndPoint m_own = new(IPAddress.Loopback, s_ends.Count + 1);
         private readonly Queue<byte[]> m_arrived = new();
         private OnHandleRead? m_handleRead;
 
         public static void Deliver(RelayBattleMgrTests test, ArraySegment<byte> data, IPEndPoint to)
         {
-            if (!test.m_cut)
+            if (!test.m_isOffline)
                 s_ends[to].m_arrived.Enqueue([.. data]);
         }
 
@@ -193,7 +193,7 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
 
         public bool SendTo(byte[] data, int offset, int len)
         {
-            if (!test.m_cut)
+            if (!test.m_isOffline)
                 test.m_room.Receive(data[offset..(offset + len)], len, m_own);
             return true;
         }

@@ -8,7 +8,7 @@ using LevelStatus = Q9Game.LevelStatus;
 
 namespace GameLogic.Tests.BattleFlow;
 
-/// <summary>A level that is fought to its end, rewarded by the practice server and watched again.</summary>
+/// <summary>Plays a level to its end, claims its reward from the practice server, and replays it.</summary>
 public sealed class WonLevelTests : SessionTest
 {
     private static BattleSys Battle => BattleSys.Instance;
@@ -22,18 +22,18 @@ public sealed class WonLevelTests : SessionTest
     }
 
     [Fact]
-    public void A_won_level_is_rewarded_leads_on_and_can_be_watched_again()
+    public void A_won_level_is_rewarded_unlocks_the_next_and_can_be_replayed()
     {
         Fix64LutData.LoadLut(Assets.Load<DataAsset>("Config/FixLibData/Fix64LutData")!.Bytes);
         Battle.OnInit();
         Battle.m_isIgnoreLearnSkill = true; // The choice of skills would pause the battle.
         Enter();
-        Server.Save.Accounts.Accounts.Find(account => account.Name == Account)!.Roles.Values.First().Base.Level = 20; // wins without being steered
+        Server.Save.Accounts.Accounts.Find(account => account.Name == Account)!.Roles.Values.First().Base.Level = 20; // Wins without any input.
         var (hero, first) = (Center.m_curPlayerData!, Center.m_curPlayerData!.LevelData.GetNextLevelCfg()!.LevelID);
         var gold = hero.Gold;
         LevelNetMsgMgr.Instance.StartLevelReq((int)first, 1);
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
-        Fight(static () => Battle.m_levelMgr.Status != LevelStatus.StatusLoaded);
+        RunBattle(static () => Battle.m_levelMgr.Status != LevelStatus.StatusLoaded);
 
         var data = new CSLevelFinStageClientData();
         Assert.True(Core.FillClientData(data, out _, out var isWin));
@@ -46,12 +46,12 @@ public sealed class WonLevelTests : SessionTest
 
         Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Battle.StartVisitLevel(file));
         Until(static () => Core.IsVisitMode, "the record");
-        Fight(static () => Core.VisitResult is not null);
+        RunBattle(static () => Core.VisitResult is not null);
         Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Core.VisitResult);
     }
 
-    /// <summary>As fast as the simulation goes, which no server could follow: the connection rests.</summary>
-    private static void Fight(Func<bool> isOver)
+    /// <summary>Runs the battle at full speed, without updating the connection.</summary>
+    private static void RunBattle(Func<bool> isOver)
     {
         const float longest = 300;
         var watch = Stopwatch.StartNew();

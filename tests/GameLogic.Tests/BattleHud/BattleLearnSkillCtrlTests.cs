@@ -23,16 +23,16 @@ public sealed class BattleLearnSkillCtrlTests : FrameTest
     private static IBattleLogic Logic => GameEvent.Get<IBattleLogic>();
 
     [Fact]
-    public void One_window_opens_after_the_other_and_levels_come_before_boxes()
+    public void Skill_windows_open_one_at_a_time_and_level_ups_before_boxes()
     {
-        Offer(1);
+        OfferSkill(1);
         m_ctrl.OnLearnBoxSkillEvent(new() { GID = 2 });
-        Offer(3);
-        UI.OnLvUpRandomSkillUIClose(); // an older window; the new one hasn't opened yet
+        OfferSkill(3);
+        UI.OnLvUpRandomSkillUIClose(); // Closes an older window. The new one hasn't opened yet.
         Frame(2);
-        Answer(1);
+        ChooseSkill(1);
         Frame(2);
-        Answer(3);
+        ChooseSkill(3);
         Assert.Equal(["level 1", "level 3", "box 2"], Calls);
 
         Logic.OnSendBoxSkillCmd(2);
@@ -41,35 +41,35 @@ public sealed class BattleLearnSkillCtrlTests : FrameTest
     }
 
     [Fact]
-    public void What_has_been_answered_is_not_asked_again()
+    public void An_answered_offer_is_not_shown_again()
     {
-        Offer(1);
+        OfferSkill(1);
         Frame(2);
-        Offer(2);
+        OfferSkill(2);
         Logic.OnSendRandomSkillCmd(2, 7);
-        Answer(1);
-        Offer(1);
+        ChooseSkill(1);
+        OfferSkill(1);
         Frame(2);
         Assert.Equal(["level 1"], Calls);
         Assert.False(m_ctrl.IsShowing());
     }
 
     [Fact]
-    public void Leaving_the_level_forgets_what_waits()
+    public void Leaving_the_level_clears_waiting_offers()
     {
-        Offer(1);
-        Offer(2);
+        OfferSkill(1);
+        OfferSkill(2);
         m_ctrl.OnLeaveLevel();
         Frame(2);
-        Offer(3);
+        OfferSkill(3);
         Assert.Empty(Calls);
     }
 
-    private static void Answer(uint gid)
+    private static void ChooseSkill(uint gid)
     {
         Logic.OnSendRandomSkillCmd(gid, 7);
         UI.OnLvUpRandomSkillUIClose();
     }
 
-    private void Offer(uint gid) => m_ctrl.OnLearnRandomSkillEvent(new() { GID = gid, canLearnNum = 1 });
+    private void OfferSkill(uint gid) => m_ctrl.OnLearnRandomSkillEvent(new() { GID = gid, canLearnNum = 1 });
 }

@@ -6,18 +6,18 @@ namespace GameLogic.Tests.BattleHud;
 
 public sealed class BattleTurnTableTests : SessionTest
 {
-    private int Lit => Mgr.GetWindow<BattleTurnTableUI>()!.gameObject.GetAllInChildren<Image>()
+    private int HighlightCount => Mgr.GetWindow<BattleTurnTableUI>()!.gameObject.GetAllInChildren<Image>()
         .Count(static image => image.SceneObject is { Name: "m_imgOnSelect", ActiveInHierarchy: true });
 
     [Fact]
-    public void Three_lights_run_for_three_skills_until_they_lie_on_them()
+    public void The_skill_wheel_always_highlights_as_many_fields_as_there_are_skills()
     {
         Enter();
         Mgr.ShowWindowAsync<BattleTurnTableUI>(static window => window.Init(new() { GID = 1, WillLearnSkillList = { 11, 21, 12 } }));
-        Until(() => Lit > 0, "the lights", faster: 3);
+        Until(() => HighlightCount > 0, "the lights", faster: 3);
         for (var tick = 0; tick < 70; tick++)
         {
-            Assert.Equal(3, Lit);
+            Assert.Equal(3, HighlightCount);
             Frame(0.05f);
         }
     }

@@ -21,7 +21,7 @@ public sealed class ProgressBarAnimeTests : FrameTest
     [InlineData(0.5f, 1, 2, 100, 2)]
     [InlineData(0.2f, 0.7f, -1, 70, -1)]
     [InlineData(0.5f, 0.5f, 0, 50, 0)]
-    public void Bars_run_to_their_new_length_around_their_ends(float begin, float target, int count, float width, int turns)
+    public void A_progress_bar_wraps_around_once_for_each_level(float begin, float target, int count, float width, int turns)
     {
         var anime = new ProgressBarAnime();
         var turned = 0;
@@ -43,7 +43,7 @@ public sealed class ProgressBarAnimeTests : FrameTest
     }
 
     [Fact]
-    public void A_bar_that_is_started_anew_goes_on_from_where_it_is()
+    public void A_restarted_progress_bar_continues_from_its_current_length()
     {
         var anime = new ProgressBarAnime();
         var first = anime.StartProgressBarAnime(new() { PBarImage = m_bar, MaxWidth = c_width, TargetValue = 0.5f, Count = 2 });

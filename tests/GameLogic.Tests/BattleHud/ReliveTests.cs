@@ -13,9 +13,9 @@ public sealed class ReliveTests : SessionTest
         base.Dispose();
     }
 
-    /// <summary>A new hero has a free chance, so the server knows no battle here and refuses, which is all that counts.</summary>
+    /// <summary>The server refuses, because there is no battle. Only the countdown matters here.</summary>
     [Fact]
-    public void Nobody_is_counted_out_while_the_server_takes_the_price()
+    public void The_revival_countdown_stops_while_the_server_is_asked()
     {
         Enter();
         Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init());
@@ -32,9 +32,9 @@ public sealed class ReliveTests : SessionTest
         Assert.Null(Mgr.GetWindow<ReliveUI>());
     }
 
-    /// <summary>The second comes too soon after the first. What takes the place of videos on a desktop needs no pause.</summary>
+    /// <summary>The second video is refused, because it comes too soon after the first.</summary>
     [Fact]
-    public void Time_runs_on_when_a_video_is_refused()
+    public void The_revival_countdown_continues_after_a_refused_video()
     {
         Enter();
         AdDataMgr.Instance.GetAdConfigDataEntry(AdType.AD_TYPE_DEATH)!.WatchInterval = 10;

@@ -9,9 +9,9 @@ public class SkillOfferKeyTests : SampleTest
     [Theory]
     [InlineData(typeof(NewLevelUpRandomSkillUI))]
     [InlineData(typeof(QuickNewLevelUpRandomSkillUI))]
-    public void The_number_on_a_card_takes_it_also_while_the_battle_runs(Type offer)
+    public void A_number_key_chooses_the_skill_card_with_that_number(Type offer)
     {
-        var game = Begin();
+        var game = StartGame();
         game.Show(offer);
         var window = UISys.Mgr.GetSeenTopWindow()!;
         Assert.IsType(offer, window);

@@ -13,9 +13,9 @@ public class FormTests : SessionTest
     private static BianShenData Data => BianShenData.Current;
 
     [Fact]
-    public void Forms_go_into_battle_in_the_order_of_their_open_slots()
+    public void Transformations_are_taken_into_battle_in_the_order_of_their_slots()
     {
-        Begin();
+        EnterWithForms();
         Net.WearBianShenReq(2, 0);
         Net.WearBianShenReq(1, 1);
         Net.WearBianShenReq(3, 2);
@@ -30,9 +30,9 @@ public class FormTests : SessionTest
     }
 
     [Fact]
-    public void A_rank_takes_one_of_its_prices_opens_a_skill_and_counts_for_a_reward_that_is_paid_once()
+    public void A_transformations_rank_costs_one_material_unlocks_a_skill_and_is_rewarded_once()
     {
-        Begin();
+        EnterWithForms();
         Assert.False(Data.CheckBianShenCanBreak(Data.GetBianShenInfo(1)));
         Net.BianShenUpLvReq(1);
         OnServer(player => player.Give(23001, 1));
@@ -51,14 +51,14 @@ public class FormTests : SessionTest
     [InlineData(1, 2, 3)]
     [InlineData(0, 2, 5)]
     [InlineData(0, 0, 5)]
-    public void The_button_offers_the_first_form_with_a_use_left_or_else_the_last(int firstUses, int secondUses, int offered)
+    public void The_button_shows_the_first_transformation_with_a_use_left_or_else_the_last(int firstUses, int secondUses, int offered)
     {
         BianShenEntry first = new() { m_bianShenType = 3, m_leftBianShenCount = firstUses };
         BianShenEntry second = new() { m_bianShenType = 5, m_leftBianShenCount = secondUses };
         Assert.Equal(offered, BattleBianShenPage.ChooseEntry([first, second, new(), null])!.m_bianShenType);
     }
 
-    private void Begin()
+    private void EnterWithForms()
     {
         Enter();
         OnServer(player =>

@@ -13,72 +13,72 @@ public class CompanionTests : SessionTest
     private static ChongWuDataMgr Pets => ChongWuDataMgr.Instance;
 
     [Fact]
-    public void A_pet_costs_what_is_shown_and_never_outgrows_its_master()
+    public void A_pet_upgrade_costs_the_shown_price_and_stops_at_the_heros_level()
     {
-        Begin(2, (c_hare, 2), (c_treat, 9));
+        EnterWith(2, (c_hare, 2), (c_treat, 9));
         Assert.Equal(20u, ActorHelper.GetItemNum(c_hareShard));
         var price = Pets.GetChongWuInfo(c_hare)!.LevelPrice!.Value;
         var gold = Center.m_curPlayerData!.Gold;
 
-        Ask(() => ChongWuNetMgr.Instance.PetUpgradeReq(c_hare), 2);
+        SendAndSettle(() => ChongWuNetMgr.Instance.PetUpgradeReq(c_hare), 2);
         var hare = Pets.GetChongWuInfo(c_hare)!;
         Assert.Equal((2u, false), (hare.Level, hare.CheckCanLvUp()));
         Assert.Equal((9 - price.ItemCount, gold - price.Money), (ActorHelper.GetItemNum(c_treat), Center.m_curPlayerData.Gold));
     }
 
     [Fact]
-    public void A_pet_that_is_sent_to_the_other_slot_changes_places()
+    public void Moving_a_pet_to_an_occupied_slot_swaps_both_pets()
     {
-        Begin(12, (c_hare, 1), (c_panda, 1));
-        Ask(() => ChongWuNetMgr.Instance.PetBattleReq(c_hare, ChongWuCard.Left));
+        EnterWith(12, (c_hare, 1), (c_panda, 1));
+        SendAndSettle(() => ChongWuNetMgr.Instance.PetBattleReq(c_hare, ChongWuCard.Left));
         Assert.True(Pets.CheckShowBattleRed(ChongWuCard.Right));
-        Ask(() => ChongWuNetMgr.Instance.PetBattleReq(c_panda, ChongWuCard.Right));
-        Ask(() => ChongWuNetMgr.Instance.PetBattleReq(c_hare, ChongWuCard.Right));
+        SendAndSettle(() => ChongWuNetMgr.Instance.PetBattleReq(c_panda, ChongWuCard.Right));
+        SendAndSettle(() => ChongWuNetMgr.Instance.PetBattleReq(c_hare, ChongWuCard.Right));
         Assert.Equal((c_panda, c_hare), (Pets.GetBattlePet(ChongWuCard.Left)!.PetID, Pets.GetBattlePet(ChongWuCard.Right)!.PetID));
     }
 
     [Fact]
-    public void At_its_last_quality_a_pet_is_no_news_and_another_step_takes_nothing()
+    public void At_the_highest_quality_a_pet_has_no_red_dot_and_upgrades_cost_nothing()
     {
-        Begin(12, (c_hare, 1), (c_hareShard, 999));
+        EnterWith(12, (c_hare, 1), (c_hareShard, 999));
         OnServer(static player => player.Give(CurrencyType.CURRENCY_GOLD, 99_999));
-        Ask(() => ChongWuNetMgr.Instance.PetUpQualityReq(c_hare), 4);
+        SendAndSettle(() => ChongWuNetMgr.Instance.PetUpQualityReq(c_hare), 4);
         var hare = Pets.GetChongWuInfo(c_hare)!;
         var belongings = (ActorHelper.GetItemNum(c_hareShard), Center.m_curPlayerData!.Gold);
         Assert.Equal((5u, false), (hare.QualityLevel, hare.CheckCanLvQuality()));
-        Ask(() => ChongWuNetMgr.Instance.PetUpQualityReq(c_hare));
+        SendAndSettle(() => ChongWuNetMgr.Instance.PetUpQualityReq(c_hare));
         Assert.Equal(belongings, (ActorHelper.GetItemNum(c_hareShard), Center.m_curPlayerData.Gold));
     }
 
     [Fact]
-    public void A_mount_waits_at_the_end_of_its_stage_for_the_breakthrough()
+    public void A_mount_needs_a_breakthrough_at_the_end_of_each_stage()
     {
         HorseSys.Instance.OnInit();
         SoulSys.Instance.OnInit();
-        Begin(12, (c_hay, 99), (c_shoe, 3), (c_woodSoul, 99));
+        EnterWith(12, (c_hay, 99), (c_shoe, 3), (c_woodSoul, 99));
         var horse = HorseSys.Instance;
-        Ask(() => SoulNetMsgMgr.Instance.SoulUseAllReq((int)ResSoulType.SOUL_RES_HORSE));
+        SendAndSettle(() => SoulNetMsgMgr.Instance.SoulUseAllReq((int)ResSoulType.SOUL_RES_HORSE));
         Assert.Equal((94u, false), (ActorHelper.GetItemNum(c_woodSoul), SoulSys.Instance.CheckAnyCanUp(ResSoulType.SOUL_RES_HORSE)));
 
-        Ask(HorseNetMsgMgr.Instance.HorseLevelUpReq, 11);
+        SendAndSettle(HorseNetMsgMgr.Instance.HorseLevelUpReq, 11);
         Assert.Equal((10u, false, true), (horse.GetDataMgr().GetHorseLv(), horse.IsCanLvUp(), horse.IsCanStageUp()));
         Assert.True(SoulSys.Instance.CheckAnyCanUp(ResSoulType.SOUL_RES_HORSE));
 
         var look = horse.GetCurHorseFashionId();
-        Ask(HorseNetMsgMgr.Instance.HorseStageUpReq);
+        SendAndSettle(HorseNetMsgMgr.Instance.HorseStageUpReq);
         Assert.True(horse.IsCanLvUp() && horse.GetCurHorseFashionId() != look);
     }
 
     [Fact]
-    public void Composing_takes_three_bells_and_refuses_to_count_one_twice()
+    public void Composing_needs_three_different_bells()
     {
-        Begin(12, (c_bell, 2));
+        EnterWith(12, (c_bell, 2));
         var gid = HorseSys.GetSkillBooks().Single().ItemGID;
-        Ask(() => HorseNetMsgMgr.Instance.HorseSkillComposeReq([gid, gid, gid]));
+        SendAndSettle(() => HorseNetMsgMgr.Instance.HorseSkillComposeReq([gid, gid, gid]));
         Assert.Equal(2u, ActorHelper.GetItemNum(c_bell));
 
         OnServer(static player => player.Give(c_bell, 1));
-        Ask(() => HorseNetMsgMgr.Instance.HorseSkillComposeReq([gid, gid, gid, gid]));
+        SendAndSettle(() => HorseNetMsgMgr.Instance.HorseSkillComposeReq([gid, gid, gid, gid]));
         Assert.Equal(1u, ActorHelper.GetItemNum(HorseSys.GetSkillBooks().Single().ItemID));
     }
 
@@ -94,7 +94,7 @@ public class CompanionTests : SessionTest
         Assert.Equal(isKept, spirits.GetSpiritSkillBagEntry(7) is not null);
     }
 
-    private void Begin(ushort level, params (uint Item, uint Count)[] goods)
+    private void EnterWith(ushort level, params (uint Item, uint Count)[] goods)
     {
         Enter();
         OnServer(player =>
@@ -106,7 +106,7 @@ public class CompanionTests : SessionTest
         Settle();
     }
 
-    private void Ask(Action request, int times = 1)
+    private void SendAndSettle(Action request, int times = 1)
     {
         for (var i = 0; i < times; i++)
         {

@@ -11,7 +11,7 @@ public class ItemConfigMgrTests : TableTest
     private static ItemConfigMgr Items => ItemConfigMgr.Instance;
 
     [Fact]
-    public void Suits_come_every_four_stars()
+    public void Star_sets_are_found_by_their_number_of_stars()
     {
         Assert.Equal(int.MaxValue, Items.GetEquipStarLvSuitCfgTypeLv(0));
         Engine.EngineLoop.Reset();
@@ -23,7 +23,7 @@ public class ItemConfigMgrTests : TableTest
     }
 
     [Fact]
-    public void Goods_and_equipment_are_looked_at_in_one_way()
+    public void Items_and_equipment_share_one_description()
     {
         Store.Add(
             new GoodsConfig
@@ -51,7 +51,7 @@ public class ItemConfigMgrTests : TableTest
     }
 
     [Fact]
-    public void The_content_of_a_box_outlives_the_answer_that_told_it()
+    public void Box_contents_are_copied_from_the_reply()
     {
         GameEvent.Init();
         var answer = new CSClickBoxItemRes { ItemID = 7 };
@@ -67,7 +67,7 @@ public class ItemConfigMgrTests : TableTest
     [InlineData("has the token", true)]
     [InlineData("active", true)]
     [InlineData("worn", true)]
-    public void A_bond_shows_once_one_of_its_fashions_is_in_reach(string why, bool isListed)
+    public void A_bond_is_listed_once_one_of_its_fashions_is_available(string why, bool isListed)
     {
         var showType = (byte)(why == "always listed" ? 0 : 1);
         Store.Add(new FashionConfig { FashionID = Fashion, ShowType = showType, ActiveData = new() { ConditionParam1 = (int)Token } });

@@ -21,7 +21,7 @@ public sealed class LanguageUITests : SessionTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_language_changes_once_the_player_has_agreed_and_the_server_where_there_is_one(bool isEntered)
+    public void Changing_the_language_needs_the_players_confirmation(bool isEntered)
     {
         (LocalizationManager.Instance.ClientIsSupportMulti, LocalizationManager.Instance.CurrentLanguageType) = (true, ResLanguageType.RES_LANGUAGE_TYPE_CH);
         if (isEntered)

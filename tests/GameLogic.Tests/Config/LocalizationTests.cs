@@ -29,9 +29,9 @@ public sealed class LocalizationTests : TableTest
 
     [Theory]
     [InlineData("zh-CN", null, "cn")]
-    [InlineData("zh-Hant-TW", null, "cn")] // no traditional texts yet
+    [InlineData("zh-Hant-TW", null, "cn")] // There are no traditional texts yet.
     [InlineData("en-GB", null, "en")]
-    [InlineData("th", null, "en")] // nor Thai ones
+    [InlineData("th", null, "en")] // There are no Thai texts yet.
     [InlineData("fr", null, "en")]
     [InlineData("", null, "en")]
     [InlineData("en", """{"LanguageType":0,"LanguageSign":"cn"}""", "cn")]
@@ -41,7 +41,7 @@ public sealed class LocalizationTests : TableTest
     [InlineData("zh", """{"LanguageSign":7}""", "cn")]
     [InlineData("zh", """[]""", "cn")]
     [InlineData("zh", "{", "cn")]
-    public void The_players_choice_comes_first_then_the_devices_language_then_the_builds(string device, string? stored, string sign)
+    public void The_language_is_the_players_choice_or_that_of_the_device_or_the_builds_default(string device, string? stored, string sign)
     {
         App.Language = device;
         var choice = Path.Combine(App.SaveFolder, "LanguageSetting", "LanguageInfo.bytes");
@@ -56,7 +56,7 @@ public sealed class LocalizationTests : TableTest
     }
 
     [Fact]
-    public void A_change_of_language_holds_from_the_next_start()
+    public void A_new_language_applies_after_a_restart()
     {
         App.Language = "zh";
         LocalizationUtils.Instance.Init();

@@ -15,10 +15,10 @@ public class ResDictionaryTests : TableTest
     [InlineData(true, false, "ResBin/ItemComposeConfig.bytes Config/ResBin/ItemComposeConfig")]
     [InlineData(true, true,
         "ResBin_th/ItemComposeConfig.bytes ResBin/ItemComposeConfig.bytes Config/ResBin_th/ItemComposeConfig Config/ResBin/ItemComposeConfig")]
-    public void The_players_language_comes_before_the_first_one_and_plain_files_before_packed_ones(bool isPc, bool isTranslated, string calls)
+    public void Tables_load_from_the_players_language_first_and_from_plain_files_before_packed_ones(bool isPc, bool isTranslated, string calls)
     {
         ZorPlatform.m_isPc = isPc;
-        if (isTranslated) Speak("th");
+        if (isTranslated) SetLanguage("th");
         Store.Add(new ItemComposeConfig { SrcItemID = 1 });
 
         Assert.True(m_table.TryGetValue(1, out _));
@@ -26,7 +26,7 @@ public class ResDictionaryTests : TableTest
     }
 
     [Fact]
-    public void A_table_is_read_once_when_it_is_first_used_also_when_it_is_missing()
+    public void A_table_is_loaded_once_on_first_use_even_if_it_is_missing()
     {
         Assert.Empty(Store.Calls);
         Assert.False(m_table.TryGetValue(1, out _));
@@ -39,7 +39,7 @@ public class ResDictionaryTests : TableTest
     }
 
     [Fact]
-    public void A_repeated_key_leaves_the_rows_before_it()
+    public void A_duplicate_key_ends_the_table_before_its_row()
     {
         Store.Add(
             new ItemComposeConfig { SrcItemID = 1, DstItemID = 5 }, new ItemComposeConfig { SrcItemID = 2 },
@@ -50,8 +50,8 @@ public class ResDictionaryTests : TableTest
     }
 
     [Theory]
-    [InlineData(4, "解析资源容器失败: ItemComposeConfig")] // more rows promised than there are
-    [InlineData(1, "config: ResDef.ItemComposeConfig")] // bytes left over
+    [InlineData(4, "解析资源容器失败: ItemComposeConfig")] // More rows in the header than in the file.
+    [InlineData(1, "config: ResDef.ItemComposeConfig")] // Bytes after the last row.
     public void A_damaged_table_is_reported_where_it_is_first_used(int count, string error)
     {
         Store.Add(new ItemComposeConfig { SrcItemID = 1 }, new ItemComposeConfig { SrcItemID = 2 });
@@ -62,9 +62,9 @@ public class ResDictionaryTests : TableTest
     }
 
     [Theory]
-    [InlineData(19, 47)] // too short
-    [InlineData(32, 48)] // another kind of file
-    public void What_is_no_table_counts_as_missing(int length, byte mark)
+    [InlineData(19, 47)] // Too short.
+    [InlineData(32, 48)] // Another file type.
+    public void An_invalid_table_file_counts_as_missing(int length, byte mark)
     {
         Store.Add(new ItemComposeConfig { SrcItemID = 1 });
         Store[Table] = Store[Table][..length];
@@ -73,7 +73,7 @@ public class ResDictionaryTests : TableTest
     }
 
     [Fact]
-    public void Pairs_of_keys_and_rows_that_share_one_are_found_together()
+    public void Tables_can_be_indexed_by_two_keys_or_by_shared_keys()
     {
         Store.Add(
             new LadderPriceConfig { PriceID = 1, Num = 1 },

@@ -5,7 +5,7 @@ using ZorGame;
 
 namespace GameLogic.Tests.Config;
 
-/// <summary>The launcher's texts have rules of their own: nothing half filled in, and colours stay.</summary>
+/// <summary>Tests the launcher's texts, which are formatted by rules of their own.</summary>
 public sealed class StartupTextTests : TableTest
 {
     private readonly MemorySource m_files = new();
@@ -32,7 +32,7 @@ public sealed class StartupTextTests : TableTest
     }
 
     [Fact]
-    public void The_launcher_shows_whole_texts_or_none()
+    public void Launcher_texts_need_the_right_number_of_arguments()
     {
         var texts = StartupTextConfigMgr.Instance;
         Assert.Equal("one of\nmany", texts.GetText(1, "one"));
@@ -42,7 +42,7 @@ public sealed class StartupTextTests : TableTest
     }
 
     [Fact]
-    public void Its_interface_turns_marks_into_colours()
+    public void Colour_marks_in_launcher_texts_become_colour_tags()
     {
         Assert.Equal("<color=#FFD700>gold</color>, none, x, <cid=3>cut", TarvTextConfigMgr.Instance.GetText(3));
         Assert.Null(TarvTextConfigMgr.Instance.GetText(9));
@@ -52,7 +52,7 @@ public sealed class StartupTextTests : TableTest
     [InlineData(2, true, TextIDBinderResultType.Succ, "{plain}\ntext")]
     [InlineData(2, false, TextIDBinderResultType.Succ, @"{plain}\ntext")]
     [InlineData(9, true, TextIDBinderResultType.NoID, "")]
-    public void A_label_takes_its_text_by_number(int id, bool needNewline, TextIDBinderResultType result, string text)
+    public void A_label_gets_its_text_by_id(int id, bool needNewline, TextIDBinderResultType result, string text)
     {
         Elements.Add(typeof(StartupUITextIDBinder).Assembly);
         var newline = needNewline ? "true" : "false";

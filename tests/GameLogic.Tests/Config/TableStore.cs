@@ -4,7 +4,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.Config;
 
-/// <summary>Tables of one test, and what was done with them.</summary>
+/// <summary>Provides a test's own tables, and records all calls.</summary>
 internal sealed class TableStore : IResources
 {
     private readonly Dictionary<string, byte[]> m_files = [];

@@ -3,7 +3,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.Config;
 
-/// <summary>Runs on tables of the test's own.</summary>
+/// <summary>Base class of tests with their own tables.</summary>
 public abstract class TableTest : FrameTest
 {
     protected TableTest()
@@ -23,5 +23,9 @@ public abstract class TableTest : FrameTest
         base.Dispose();
     }
 
-    protected static void Speak(string sign) => (LocalizationManager.Instance.NeedTranslate, LocalizationManager.Instance.CurrentLanguageSign) = (true, sign);
+    protected static void SetLanguage(string sign)
+    {
+        LocalizationManager.Instance.NeedTranslate = true;
+        LocalizationManager.Instance.CurrentLanguageSign = sign;
+    }
 }

@@ -22,7 +22,7 @@ public class TextConfigMgrTests : TableTest
     private static TextConfigMgr Texts => TextConfigMgr.Instance;
 
     [Fact]
-    public void Values_are_filled_in_when_their_number_is_right()
+    public void Texts_are_formatted_only_with_the_right_number_of_arguments()
     {
         Assert.Equal("Li beats Bai", Texts.GetText(1, "Li", "Bai"));
         Assert.Equal("{0} beats {1}", Texts.GetText(1, "Li"));
@@ -35,7 +35,7 @@ public class TextConfigMgrTests : TableTest
     }
 
     [Fact]
-    public void The_servers_answer_is_explained_with_its_colours()
+    public void Result_codes_are_translated_with_their_colours()
     {
         Assert.Equal("", Texts.GetText(new ProtoResult()));
         Assert.Equal("Error msg not in textConf, id:9", Texts.GetText(new ProtoResult { Ret = 9 }));
@@ -56,7 +56,7 @@ public class TextConfigMgrTests : TableTest
     [InlineData(35, "三十五")]
     [InlineData(99, "九十九")]
     [InlineData(100, "100")]
-    public void Numbers_are_written_in_the_readers_numerals(int number, string text)
+    public void Numbers_below_100_are_written_in_Chinese_numerals(int number, string text)
     {
         Assert.Equal(text, Texts.NumberToChinese(number));
         BaseConfigInfo.LocalAreaType = LocalAreaType.TW;
@@ -69,7 +69,7 @@ public class TextConfigMgrTests : TableTest
     [InlineData(1234567, "123万", "123万")]
     public void Large_amounts_are_shortened(ulong amount, string aboveThousands, string aboveMillion)
     {
-        Speak("en");
+        SetLanguage("en");
         Assert.Equal((aboveThousands, aboveMillion), (Texts.GetThousandFormatStr(amount), Texts.GetMillionFormatStr(amount)));
     }
 
@@ -81,7 +81,8 @@ public class TextConfigMgrTests : TableTest
     [InlineData(20000, 9999, 2, "2w")]
     [InlineData(9999, 9999, 2, "9999")]
     [InlineData(123456780000, 9999, 1, "12345678w")]
-    public void Decimals_are_cut(ulong amount, ulong most, int decimals, string text) => Assert.Equal(text, Texts.GetThousandFormatStr(amount, most, decimals));
+    public void Shortened_amounts_are_truncated_not_rounded(ulong amount, ulong most, int decimals, string text) =>
+        Assert.Equal(text, Texts.GetThousandFormatStr(amount, most, decimals));
 
     [Fact]
     public void Looking_up_a_text_allocates_nothing()

@@ -12,7 +12,7 @@ public class TreasureTests : SessionTest
     private static FaBaoNewDataMgr Data => FaBaoNewDataMgr.Instance;
 
     [Fact]
-    public void Wild_shards_make_up_only_for_what_is_missing()
+    public void Wild_shards_only_replace_missing_shards()
     {
         Enter();
         Give(Prize.Goods(c_gourd), Prize.Goods(c_gourdShard, 3), Prize.Goods(c_wildShard), Prize.Gold(5000));
@@ -28,7 +28,7 @@ public class TreasureTests : SessionTest
     }
 
     [Fact]
-    public void Ten_hunts_always_find_a_whole_treasure()
+    public void Ten_draws_always_include_a_complete_treasure()
     {
         Enter();
         OnServer(player => player.GrowTo(8));
@@ -44,7 +44,7 @@ public class TreasureTests : SessionTest
     [InlineData(c_lotus, 2u, true)]
     [InlineData(c_lotus, 1u, false)]
     [InlineData(c_gourd, 2u, false)]
-    public void An_effect_is_doubled_only_by_a_treasure_that_stays_in_battle(uint chosen, uint slot, bool isDoubled)
+    public void Only_treasures_that_stay_equipped_count_as_having_the_same_effect(uint chosen, uint slot, bool isDoubled)
     {
         var push = new CSNotifyFaBaoNewData { IsAll = 1, BattleCnt = 1 };
         foreach (var (id, resonance) in new[] { (c_pagoda, c_bell), (c_lotus, c_bell), (c_bell, 0u), (c_gourd, 0u) })
@@ -55,7 +55,7 @@ public class TreasureTests : SessionTest
     }
 
     [Fact]
-    public void Spirits_of_the_older_treasures_come_and_go_with_the_servers_pushes()
+    public void Treasure_spirits_are_added_and_removed_by_pushes()
     {
         Enter();
         Tell(1, 30, [7, 8]);

@@ -9,7 +9,7 @@ public class BehaviourSingletonTests : FrameTest
     private static List<string> s_calls = [];
 
     [Fact]
-    public void A_singleton_first_used_in_the_start_of_another_starts_in_the_same_frame()
+    public void A_singleton_created_in_another_ones_Start_starts_in_the_same_frame()
     {
         s_calls = Calls;
         Assert.NotNull(First.Instance);

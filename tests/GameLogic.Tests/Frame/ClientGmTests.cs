@@ -8,7 +8,7 @@ public class ClientGmTests : FrameTest
     private readonly ClientGm m_gm = new();
 
     [Fact]
-    public void A_line_is_a_command_and_its_words()
+    public void A_command_line_is_split_into_command_and_arguments()
     {
         m_gm.RegGmCmd("say", args => Calls.AddRange(args));
         m_gm.RegGmCmd("say", _ => Calls.Add("taken already"));
@@ -19,7 +19,7 @@ public class ClientGmTests : FrameTest
     }
 
     [Fact]
-    public void The_history_goes_back_from_the_newest_line_and_begins_again()
+    public void The_command_history_goes_from_newest_to_oldest_and_wraps_around()
     {
         Assert.Equal((false, ""), Line(0));
         m_gm.AddCommend("old");
@@ -30,7 +30,7 @@ public class ClientGmTests : FrameTest
     }
 
     [Fact]
-    public void Cheats_are_there_only_for_who_makes_the_game()
+    public void Cheats_need_the_developer_tools()
     {
         var battle = BattleSys.Instance.BattleGms;
         battle.Clear();

@@ -9,7 +9,7 @@ public class DEventDispatcherTests
     private readonly List<string> m_calls = [];
 
     [Fact]
-    public void A_send_goes_to_those_who_listened_when_it_began()
+    public void Listeners_changed_during_an_event_take_effect_with_the_next_one()
     {
         void Late(uint value) => m_calls.Add("late");
         void Last(uint value) => m_calls.Add("last");
@@ -31,7 +31,7 @@ public class DEventDispatcherTests
     }
 
     [Fact]
-    public void A_failing_listener_costs_only_itself()
+    public void A_failing_listener_doesnt_stop_the_others()
     {
         m_events.AddListener(m_id, (Action)(() => throw new InvalidOperationException()));
         m_events.AddListener(m_id, () => m_calls.Add("second"));
@@ -68,7 +68,7 @@ public class DEventDispatcherTests
     }
 
     [Fact]
-    public void An_event_interface_reaches_its_listeners_once_it_is_registered()
+    public void A_registered_event_interface_calls_its_listeners()
     {
         var senders = new DEventMgr();
         senders.m_dispatcher.AddListener(ISceneLogic_Event.OnSceneLeave, (uint level, int index) => m_calls.Add($"{level} {index}"));

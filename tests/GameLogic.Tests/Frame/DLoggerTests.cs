@@ -17,7 +17,7 @@ public sealed class DLoggerTests : IDLogHandler, IDisposable
     void IDLogHandler.Log(DLogEvent dLogEvent) => m_lines.Add(dLogEvent.Message);
 
     [Fact]
-    public void Fatal_lines_throw_and_lesser_ones_do_not()
+    public void Only_fatal_messages_throw_in_editor_mode()
     {
         DLogger.SetLevel(20);
         DLogger.EditorFatal("{0} lost", "key");

@@ -8,7 +8,7 @@ public class DebugSysTests : FrameTest
     [Theory]
     [InlineData(1 / 60f, "60.0Q(", false)]
     [InlineData(1 / 16f, "16.0Q(", true)]
-    public void The_panel_tells_the_frame_rate_and_turns_red_when_it_is_low(float frame, string start, bool isRed)
+    public void The_debug_panel_shows_the_frame_rate_and_turns_red_when_it_is_low(float frame, string start, bool isRed)
     {
         DebugSys.Instance.OpenFpsPannel();
         for (var time = 0f; time < 1.2f; time += frame)

@@ -4,7 +4,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.Frame;
 
-/// <summary>Writes down every event of an interface with its arguments, such as "OnMainPlayerGoldChange 5 7".</summary>
+/// <summary>Records each event of an interface with its arguments, such as "OnMainPlayerGoldChange 5 7".</summary>
 public static class EventRecorder
 {
     public static void Record<T>(List<string> lines)

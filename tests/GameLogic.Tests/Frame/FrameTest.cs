@@ -3,7 +3,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.Frame;
 
-/// <summary>Runs the behaviour singletons with a clock of the test's own, on the game's content.</summary>
+/// <summary>Base class of tests that run frames of the behaviour singletons, with the game's content and a simulated clock.</summary>
 public abstract class FrameTest : IDisposable
 {
     protected FrameTest()

@@ -7,7 +7,7 @@ public class GameAppTests : FrameTest
     private readonly GameApp m_app = new();
 
     [Fact]
-    public void Every_phase_calls_the_systems_in_order_and_a_failing_one_costs_only_itself()
+    public void Each_phase_calls_all_systems_in_order_even_if_one_fails()
     {
         var (first, broken, last) = (new Recorder("first", Calls), new Recorder("broken", Calls) { IsBroken = true }, new Recorder("last", Calls));
         Assert.All([first, broken, last], sys => Assert.True(m_app.AddLogicSys(sys)));
@@ -22,7 +22,7 @@ public class GameAppTests : FrameTest
     }
 
     [Fact]
-    public void A_system_added_during_a_walk_is_called_from_the_next_one_on()
+    public void A_system_added_during_an_update_is_called_from_the_next_update_on()
     {
         var late = new Recorder("late", Calls);
         var first = new Recorder("first", Calls);

@@ -5,7 +5,7 @@ namespace GameLogic.Tests.Frame;
 public class GameMemPoolTests
 {
     [Fact]
-    public void The_object_given_back_last_is_made_ready_and_handed_out_first()
+    public void The_pool_reuses_the_last_freed_object_first()
     {
         var pool = new GameMemPool<Pooled>();
         var (first, second) = (pool.Alloc(), pool.Alloc());

@@ -24,7 +24,7 @@ public class GameTimerMgrTests : FrameTest
     }
 
     [Fact]
-    public void A_loop_does_not_make_up_for_missed_calls_and_stops_when_it_destroys_itself()
+    public void A_loop_timer_skips_missed_calls_and_can_destroy_itself()
     {
         m_timers.CreateLoopTimer(ref m_loop, "", 0.3f, Call("tick"));
         Frame(1);
@@ -45,7 +45,7 @@ public class GameTimerMgrTests : FrameTest
     }
 
     [Fact]
-    public void A_timer_destroyed_by_an_earlier_one_of_the_same_pass_does_not_run()
+    public void A_timer_destroyed_by_an_earlier_one_in_the_same_frame_does_not_run()
     {
         m_timers.CreateLoopTimer(ref m_loop, "", 0.1f, Call("destroyed"));
         m_timers.CreateOnceTimer("", 0.05f, () => m_timers.DestroyTimer(ref m_loop));
@@ -59,7 +59,7 @@ public class GameTimerMgrTests : FrameTest
     }
 
     [Fact]
-    public void Frame_timers_made_during_a_pass_run_in_it_and_those_for_once_in_the_next_frame()
+    public void New_frame_timers_start_in_the_same_frame_when_looped_and_in_the_next_when_run_once()
     {
         m_timers.CreateLoopFrameTimer(ref m_loop, "", () =>
         {
@@ -76,7 +76,7 @@ public class GameTimerMgrTests : FrameTest
     }
 
     [Fact]
-    public void A_failing_timer_costs_only_its_own_call()
+    public void A_failing_timer_doesnt_stop_the_others()
     {
         m_timers.CreateLoopTimer(ref m_loop, "", 0.1f, () => Fail("loop"));
         m_timers.CreateLoopFrameTimer(ref m_other, "", () => Fail("frame"));
@@ -95,7 +95,7 @@ public class GameTimerMgrTests : FrameTest
     }
 
     [Fact]
-    public void The_unscaled_clock_goes_on_while_the_game_is_paused()
+    public void Unscaled_timers_run_while_the_game_is_paused()
     {
         Clock.TimeScale = 0;
         m_timers.CreateOnceTimer("", 0.1f, Call("game"));

@@ -23,7 +23,7 @@ public class InPutSysTests : FrameTest, IUICtrlMove
     [InlineData(0, 3, 4, "(0.6, 0.8)")]
     [InlineData(90, 1, 0, "(0, -1)")]
     [InlineData(180, 0, 2, "(0, -1)")]
-    public void A_drag_on_the_screen_moves_the_hero_as_the_camera_sees_it(float yaw, float x, float y, string expected)
+    public void Movement_input_is_relative_to_the_camera(float yaw, float x, float y, string expected)
     {
         m_camera.Transform.LocalEuler = new(0, yaw, 0);
         m_drag = new(x, y);
@@ -35,7 +35,7 @@ public class InPutSysTests : FrameTest, IUICtrlMove
     }
 
     [Fact]
-    public void Without_a_drag_a_control_or_a_camera_the_hero_stands()
+    public void Without_input_joystick_or_camera_the_hero_stands()
     {
         Assert.False(IsMovingAfter(() => m_drag = null));
         Assert.True(IsMovingAfter(() => m_drag = new(1, 0)));

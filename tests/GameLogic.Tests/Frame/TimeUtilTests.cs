@@ -6,7 +6,7 @@ namespace GameLogic.Tests.Frame;
 public class TimeUtilTests : FrameTest
 {
     [Fact]
-    public void The_server_clock_goes_on_with_the_seconds_since_the_start()
+    public void Server_time_advances_with_the_clients_clock()
     {
         Clock.RealTimeSource = () => 10.9;
         TimeUtil.SetServerTime(1000, 28800);
@@ -26,17 +26,17 @@ public class TimeUtilTests : FrameTest
     [InlineData(144000, 144000, 57600, 0)]
     [InlineData(143999, 144000, 57600, 1)]
     [InlineData(144000, 230399, 57600, 0)]
-    public void A_day_begins_at_the_reset(uint time1, uint time2, uint reset, uint days) =>
+    public void Days_are_counted_from_the_reset_time(uint time1, uint time2, uint reset, uint days) =>
         Assert.Equal(days, TimeUtil.CalcDiffDay(time1, time2, reset));
 
-    /// <summary>The server's clock is eight hours ahead of UTC: its tenth day begins at 16:00 of the ninth.</summary>
+    /// <summary>The server is in UTC+8, so its tenth day begins at 16:00 UTC on the ninth.</summary>
     [Theory]
     [InlineData(7.9, 8.1, 0, false)]
     [InlineData(15.9, 16.1, 0, true)]
     [InlineData(3.9, 4.1, 12, true)]
     [InlineData(4.1, 27.9, 12, false)]
     [InlineData(4.1, 28.1, 12, true)]
-    public void Todays_deeds_are_counted_by_the_servers_own_day(double thenHour, double nowHour, uint dayStartHour, bool isNew)
+    public void A_new_day_begins_in_the_servers_time_zone(double thenHour, double nowHour, uint dayStartHour, bool isNew)
     {
         const int ninthDay = 9 * 86400;
         Clock.RealTimeSource = () => 0;
@@ -50,11 +50,11 @@ public class TimeUtilTests : FrameTest
     [InlineData(90061, FormatTimeType.DayToHourMinSecType, "25:01:01")]
     [InlineData(59.9996, FormatTimeType.MinSecType, "01:00")]
     [InlineData(1.239, FormatTimeType.SecMillType, "01:23")]
-    public void Durations_are_rounded_to_milliseconds_before_they_are_written(double time, FormatTimeType type, string text) =>
+    public void Durations_are_rounded_to_milliseconds_before_formatting(double time, FormatTimeType type, string text) =>
         Assert.Equal(text, TimeUtil.GetFormatTime(time, type, ":"));
 
     [Fact]
-    public void Parts_that_are_not_written_go_to_the_next_smaller_one()
+    public void Hidden_time_units_are_added_to_the_next_smaller_one()
     {
         var param = new DateFormatParam { mask = DateFormatParam.Minute | DateFormatParam.Second, strMin = "m", strSec = "s" };
         Assert.Equal("62m05s", TimeUtil.GetTimeLeftFormat(3725, param, "", true));
@@ -67,7 +67,7 @@ public class TimeUtilTests : FrameTest
     [Theory]
     [InlineData(1003, TextDefine.ID_LABEL_TIME_SPAN_SECOND)]
     [InlineData(900, TextDefine.ID_LABEL_TIME_SPAN_MINUTE)]
-    public void A_time_to_come_counts_as_just_now(uint time, TextDefine text)
+    public void A_time_in_the_future_counts_as_just_now(uint time, TextDefine text)
     {
         Clock.RealTimeSource = () => 0;
         TimeUtil.SetServerTime(1000, 0);

@@ -2,16 +2,16 @@ using Q9Game;
 
 namespace GameLogic.Tests.Frame;
 
-/// <summary>A class that no list holds is never called, and nothing else would tell.</summary>
+/// <summary>Checks that classes are in the list that calls them. A missing one would never run, without any error.</summary>
 public class WiringTests : FrameTest
 {
     [Fact]
-    public void Every_system_module_controller_and_pop_up_step_stands_in_its_list_once()
+    public void Every_system_module_controller_and_pop_up_step_is_registered_once()
     {
         GameEvent.Init();
         GameApp.Instance.RegistAllSystem();
 
-        // Two are for developers, who start them by hand.
+        // Two systems are for developers only and are started by hand.
         AssertHoldsAll<ILogicSys>([.. GameApp.Instance.Systems, SkillEditorCameraMgr.Instance, PerformBenchSys.Instance]);
         AssertHoldsAll(DataModules.All);
         AssertHoldsAll(DataModules.LoginModules);

@@ -5,7 +5,7 @@ namespace GameLogic.Tests.Frame;
 public class ZorDictionaryTests
 {
     [Fact]
-    public void Keys_are_walked_in_the_order_of_their_adding()
+    public void Keys_keep_the_order_in_which_they_were_added()
     {
         var map = new ZorDictionary<int, string> { [7] = "a", [3] = "b", [9] = "c" };
         map[3] = "changed";

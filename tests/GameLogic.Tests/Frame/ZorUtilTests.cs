@@ -6,7 +6,7 @@ namespace GameLogic.Tests.Frame;
 public class ZorUtilTests
 {
     [Fact]
-    public void Draws_without_putting_back_give_each_pair_equally_often()
+    public void Draws_without_replacement_give_each_pair_equally_often()
     {
         var pairs = Enumerable.Range(0, 9000)
             .Select(_ => ZorUtil.RandomItem([1, 2, 4], 2, _ => 1u, false).Sum())
@@ -19,18 +19,18 @@ public class ZorUtilTests
     [InlineData(1u, 5, false, 3)]
     [InlineData(1u, 5, true, 5)]
     [InlineData(0u, 5, true, 0)]
-    public void As_many_are_drawn_as_have_a_weight(uint weight, int wanted, bool isPutBack, int drawn) =>
+    public void Only_entries_with_a_weight_are_drawn(uint weight, int wanted, bool isPutBack, int drawn) =>
         Assert.Equal(drawn, ZorUtil.RandomItem("abc", wanted, _ => weight, isPutBack).Count);
 
     [Theory]
     [InlineData(@"Assets\Res\Resources\UI\Main.ui.bytes", "UI/Main.ui")]
     [InlineData("ui/icon.png", "ui/icon.png")]
     [InlineData(null, "")]
-    public void Resources_are_asked_for_by_their_path_below_the_root(string? path, string expected) =>
+    public void Resource_paths_are_made_relative_to_the_resource_folder(string? path, string expected) =>
         Assert.Equal(expected, CommHelper.FormatResourcePath(path));
 
     [Fact]
-    public void Only_a_vector_that_has_a_direction_is_made_one_long()
+    public void Nearly_zero_vectors_are_not_normalized()
     {
         Assert.Equal("(0.6, 0.8)", Normalized(3, 4));
         Assert.Equal("(1, 0)", Normalized(1e-4f, 0));

@@ -8,7 +8,7 @@ namespace GameLogic.Tests.GearGrowth;
 public class StarBeadTests : SessionTest
 {
     [Fact]
-    public void A_grown_bead_gives_the_experience_that_the_window_promises()
+    public void A_consumed_star_bead_gives_the_shown_experience()
     {
         const int blue = 20213;
         var (eater, food) = (new StarBead { Kind = blue, Level = 6 }, new StarBead { Kind = blue, Level = 3 });
@@ -18,7 +18,7 @@ public class StarBeadTests : SessionTest
     }
 
     [Fact]
-    public void The_beads_in_a_star_map_count_for_its_power_but_not_in_its_attributes()
+    public void Star_beads_count_for_a_star_maps_power_but_not_for_its_attribute_list()
     {
         const int map = 1;
         Enter();

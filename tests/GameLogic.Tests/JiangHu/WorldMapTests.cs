@@ -23,24 +23,24 @@ public class WorldMapTests : SessionTest
         Assert.True(JiangHuMapUtils.IsSamePlace(new(endX, endY), JiangHuMapUtils.GetCanReachPos(new(x, y), new(toX, toY), new(100, 100))));
 
     [Fact]
-    public void Steering_drops_what_the_hero_was_walking_for()
+    public void Manual_movement_cancels_the_heros_current_target()
     {
         EnterMap();
         var arrivals = 0;
         Map.HostActorStartMoveToTargetPos(new(-1000, 0), () => arrivals++);
         Map.HostActorStartMove(Vector2.UnitX);
-        Walk();
+        RunMovement();
         Assert.Equal((0, new Vector2(370, 300)), (arrivals, Hero.GetActorPos()));
 
         Map.HostActorStartMoveToTargetPos(new(-1000, 0), () => arrivals++);
-        Walk();
+        RunMovement();
         Settle();
         Assert.Equal(1, arrivals);
         OnServer(static player => Assert.Equal(Hero.GetActorPos(), player.Server.WorldMap.FindVisitor(player)!.Place));
     }
 
     [Fact]
-    public void Another_player_is_seen_to_come_walk_and_go()
+    public void Other_players_appear_walk_and_disappear()
     {
         EnterMap();
         var other = new PracticeServer.Visitor(9999, Server.Bots[0], null) { Place = new(100, 100) };
@@ -49,7 +49,7 @@ public class WorldMapTests : SessionTest
         var seen = Map.JiangHuActorMgr.GetAroundActor(other.Gid)!;
         OnServer(player => player.Server.WorldMap.Walk(other, new(200, -50)));
         Until(() => seen.IsMoving, "him to set off");
-        Walk();
+        RunMovement();
         Assert.Equal(new(200, 0), seen.GetActorPos());
         Assert.Equal([Hero], Map.JiangHuActorMgr.GetShownActors(0, false));
 
@@ -58,7 +58,7 @@ public class WorldMapTests : SessionTest
     }
 
     [Fact]
-    public void Who_finds_no_room_on_the_map_waits_for_other_settings()
+    public void The_number_of_shown_players_is_limited_by_the_settings()
     {
         const int some = 10;
         EnterMap();
@@ -72,7 +72,7 @@ public class WorldMapTests : SessionTest
     }
 
     [Fact]
-    public void A_title_shows_over_the_hero_as_soon_as_he_puts_it_on()
+    public void A_title_is_shown_over_the_hero_at_once()
     {
         const uint title = 2;
         EnterMap();
@@ -83,7 +83,7 @@ public class WorldMapTests : SessionTest
     }
 
     [Fact]
-    public void Two_thieves_can_be_caught_at_once()
+    public void Two_thieves_can_be_chased_at_the_same_time()
     {
         EnterMap();
         OnServer(static player => player.GrowTo(20));
@@ -99,7 +99,7 @@ public class WorldMapTests : SessionTest
     }
 
     [Fact]
-    public void A_task_earns_its_reward_once_and_only_in_its_turn()
+    public void Tasks_must_be_done_in_order_and_are_rewarded_once()
     {
         Enter();
         OnServer(static player => player.GrowTo(6));
@@ -125,7 +125,7 @@ public class WorldMapTests : SessionTest
         base.Dispose();
     }
 
-    private static void Walk()
+    private static void RunMovement()
     {
         for (var i = 0; i < 50; i++) Map.JiangHuActorMgr.OnUpdate(0.1f);
     }

@@ -8,7 +8,7 @@ namespace GameLogic.Tests.JiangHuEvents;
 public class BountyTests : SessionTest
 {
     [Fact]
-    public void A_bounty_takes_nobody_out_of_another_battle()
+    public void A_found_bounty_team_doesnt_interrupt_another_battle()
     {
         Enter();
         OnServer(static player => player.GrowTo(20));

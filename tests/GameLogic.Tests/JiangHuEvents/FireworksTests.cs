@@ -8,7 +8,7 @@ namespace GameLogic.Tests.JiangHuEvents;
 public class FireworksTests : SessionTest
 {
     [Fact]
-    public void The_treasury_calls_whoever_can_pay_and_tells_him_when_he_is_too_young()
+    public void An_affordable_upgrade_has_a_red_dot_and_a_too_low_level_a_message()
     {
         const uint saltpetre = 28024;
         const int young = 4;

@@ -7,7 +7,7 @@ namespace GameLogic.Tests.JiangHuEvents;
 public class QuizTitleTests : SessionTest
 {
     [Fact]
-    public void The_quiz_waits_a_while_for_the_player_and_gives_him_a_title_for_knowing_all_answers()
+    public void Five_right_answers_earn_a_title_and_an_unanswered_quiz_closes()
     {
         const uint first = 5051;
         var quiz = JiangHuAnswerDataMgr.Instance;
@@ -15,7 +15,7 @@ public class QuizTitleTests : SessionTest
         OnServer(static player => player.GrowTo(60));
         Until(() => quiz.Moment.Phase != QuizPhase.Closed, "the quiz");
         if (quiz.Moment.Phase == QuizPhase.Preview) PassMoment();
-        Pass(100);
+        AdvanceTime(100);
         for (var number = 1; number <= 5; number++)
         {
             Until(() => quiz.Moment.Number == number, $"question {number}");
@@ -26,12 +26,12 @@ public class QuizTitleTests : SessionTest
         }
 
         Until(static () => HeadDataMgr.Instance.GetTitleParamById(first) is { IsActive: true }, "the title");
-        Pass(1800);
+        AdvanceTime(1800);
         Until(() => quiz.Moment.Phase != QuizPhase.Closed, "the next quiz");
-        Pass(900);
+        AdvanceTime(900);
         Until(() => quiz.Moment.Phase == QuizPhase.Closed, "the end of its patience");
         Assert.Empty(Errors);
 
-        void PassMoment() => Pass(quiz.Moment.End - TimeUtil.GetServerSeconds() + 4);
+        void PassMoment() => AdvanceTime(quiz.Moment.End - TimeUtil.GetServerSeconds() + 4);
     }
 }

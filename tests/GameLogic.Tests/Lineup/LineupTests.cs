@@ -9,15 +9,15 @@ namespace GameLogic.Tests.Lineup;
 public class LineupTests : SessionTest
 {
     private const ulong c_weakest = Bots.FirstId;
-    private const uint c_middling = 1500;
+    private const uint c_mediumPower = 1500;
 
     private static LineupMode Hall => WuGuanDataMgr.Mode;
 
     [Fact]
-    public void A_place_is_won_within_reach_and_paid_for_when_the_week_is_over()
+    public void Only_opponents_in_reach_can_be_challenged_and_ranks_are_rewarded_weekly()
     {
         Enter();
-        OnServer(static player => (player.Role.Base.Level, player.Role.Base.FightVal) = (20, c_middling));
+        OnServer(static player => (player.Role.Base.Level, player.Role.Base.FightVal) = (20, c_mediumPower));
         Hall.Net.QuickBattleReq(c_weakest + 19);
         Hall.Net.SaoDangReq(c_weakest);
         Settle();
@@ -29,7 +29,7 @@ public class LineupTests : SessionTest
         Assert.Equal((c_weakest + 1, 20, true), (Hall.MatchList[^1].RoleId, Hall.MatchList[^1].Rank, Hall.MatchList[^1].CanSaoDang));
 
         var letters = 0;
-        Pass(Season.Days * ServerClock.DaySeconds);
+        AdvanceTime(Season.Days * ServerClock.DaySeconds);
         OnServer(player =>
         {
             Assert.Equal(1, player.Role.Get<Deeds>()[Deed.BeatPlayer]);
@@ -39,33 +39,33 @@ public class LineupTests : SessionTest
         Assert.Equal(1, letters);
     }
 
-    /// <summary>He reaches as far above his equals as anybody above his place.</summary>
+    /// <summary>Opponents have up to twice his power.</summary>
     [Fact]
-    public void Who_comes_late_and_strong_meets_his_equals_at_once()
+    public void A_strong_newcomer_gets_opponents_of_his_own_power()
     {
         Enter();
-        OnServer(static player => (player.Role.Base.Level, player.Role.Base.FightVal) = (20, c_middling));
+        OnServer(static player => (player.Role.Base.Level, player.Role.Base.FightVal) = (20, c_mediumPower));
         Hall.Net.GetMatchListReq();
         Until(() => Hall.MatchList.Count > 0, "the opponents");
-        Assert.All(Hall.MatchList.SkipLast(1), static rival => Assert.InRange(rival.FightVal, c_middling, 2 * c_middling));
+        Assert.All(Hall.MatchList.SkipLast(1), static rival => Assert.InRange(rival.FightVal, c_mediumPower, 2 * c_mediumPower));
     }
 
     [Fact]
-    public void Who_is_stronger_than_all_meets_the_first()
+    public void The_strongest_player_can_challenge_the_first_rank()
     {
-        EnterStrong();
+        EnterWithMaxPower();
         Hall.Net.GetMatchListReq();
         Until(() => Hall.MatchList.Count > 0, "the opponents");
         Assert.Equal(1, Hall.MatchList[0].Rank);
     }
 
     [Fact]
-    public void Who_ends_the_week_first_is_honoured_in_the_next()
+    public void The_next_week_shows_the_last_weeks_top_three()
     {
-        EnterStrong();
+        EnterWithMaxPower();
         foreach (var place in new ulong[] { 15, 9, 3, 1 }) Hall.Net.QuickBattleReq(c_weakest + 20 - place);
         Until(() => Hall.Standing.Rank == 1, "the first place");
-        Pass(Season.Days * ServerClock.DaySeconds);
+        AdvanceTime(Season.Days * ServerClock.DaySeconds);
         List<LineupRival> best = [];
         Hall.Net.LastTopThreeReq(top => best = [.. top]);
         Until(() => best.Count > 0, "the best");
@@ -73,7 +73,7 @@ public class LineupTests : SessionTest
     }
 
     [Fact]
-    public void Filling_a_lineup_takes_nobody_twice_and_nobody_who_is_not_won()
+    public void Filling_a_lineup_uses_each_unlocked_unit_once()
     {
         Enter();
         Assert.Equal([31001, 31002, 31007], LineupRoster.GetUnitIds(Hall.Roster.Current));
@@ -89,9 +89,9 @@ public class LineupTests : SessionTest
     }
 
     [Fact]
-    public void The_lord_is_only_met_behind_his_guard_and_nobody_fights_while_being_matched()
+    public void The_lord_needs_a_beaten_guard_and_no_battle_starts_during_matchmaking()
     {
-        EnterStrong();
+        EnterWithMaxPower();
         LevelNetMsgMgr.Instance.StartLevelReq(RoyalBattleDataMgr.Mode.Tables[RoyalBattleFuncID.ChatelainLevelID], 1);
         OnServer(static player => player.Push<CSNotifyMatchPlayerStatus>(static push => push.Status = (int)MatchPlayerStatus.MATCH_PLAYER_STATUS_MATCH));
         Until(() => PvpSys.Instance.IsMatching, "the matching");
@@ -103,7 +103,7 @@ public class LineupTests : SessionTest
     }
 
     [Fact]
-    public void Guards_who_are_recruited_in_the_palace_serve_in_the_hall_too()
+    public void Units_unlocked_in_one_mode_are_unlocked_in_both()
     {
         Enter();
         OnServer(static player =>
@@ -122,14 +122,14 @@ public class LineupTests : SessionTest
     [Theory]
     [InlineData(1_000_000, 19, true)]
     [InlineData(1, 20, false)]
-    public void Each_day_somebody_from_below_attacks_and_takes_the_place_of_the_weaker(uint power, int rank, bool isHeld)
+    public void Each_day_a_lower_ranked_bot_attacks_and_swaps_ranks_if_it_wins(uint power, int rank, bool isHeld)
     {
-        EnterStrong();
-        if (ModeTime.UntilWeeklyReset().Seconds <= ServerClock.DaySeconds) Pass(ServerClock.DaySeconds);
+        EnterWithMaxPower();
+        if (ModeTime.UntilWeeklyReset().Seconds <= ServerClock.DaySeconds) AdvanceTime(ServerClock.DaySeconds);
         Hall.Net.QuickBattleReq(c_weakest + 1);
         Until(() => Hall.Standing.Rank == 19, "a place to defend");
         OnServer(player => player.Role.Base.FightVal = power);
-        Pass(ServerClock.DaySeconds);
+        AdvanceTime(ServerClock.DaySeconds);
         CSBattleRecordEntry[] fights = [];
         Hall.Net.BattleRecordReq(told => fights = told);
         Until(() => fights.Length == 2, "the fight");
@@ -139,7 +139,7 @@ public class LineupTests : SessionTest
         Assert.Equal(rank, Hall.Standing.Rank);
     }
 
-    private void EnterStrong()
+    private void EnterWithMaxPower()
     {
         Enter();
         OnServer(static player => (player.Role.Base.Level, player.Role.Base.FightVal) = (20, 1_000_000));

@@ -8,7 +8,7 @@ public class DrawShowTests
     [InlineData(9, 5, 3, 13, 13)]
     [InlineData(8, 0, 0, 8, 9)]
     [InlineData(1, 0, 0, 1, 2)]
-    public void The_light_slows_down_for_a_lap_and_rests_on_its_target(int cells, int start, int target, int fast, int slow)
+    public void The_running_light_slows_down_and_stops_on_its_target(int cells, int start, int target, int fast, int slow)
     {
         var steps = RunningLight.Usual.PlanSteps(cells, start, target).ToList();
         Assert.Equal((start, fast + slow + 4), (steps[0].index, steps.Count));
@@ -20,7 +20,7 @@ public class DrawShowTests
     [InlineData(1, 0, 1)]
     [InlineData(2, 1, 10)]
     [InlineData(7, 2, 10)]
-    public void The_tree_never_lights_a_coin_twice_running(int coins, int target, int count)
+    public void The_money_tree_never_highlights_the_same_coin_twice_in_a_row(int coins, int target, int count)
     {
         var hops = ZhaoCaiUI.PlanHops(coins, target);
         Assert.Equal((count, target), (hops.Count, hops[^1]));

@@ -9,19 +9,19 @@ public sealed class GuideTaskTests : SessionTest
     private static BeginnerGuideDataMgr Data => BeginnerGuideDataMgr.Instance;
 
     [Fact]
-    public void Who_has_lost_is_led_to_what_makes_him_stronger_until_he_is_and_keeps_an_earned_reward()
+    public void After_a_defeat_the_guide_leads_to_upgrades_but_keeps_a_claimable_reward()
     {
         var (gearUp, toTheBag, toTheForge) = (1, GuideSteps.All.Count + 1, GuideSteps.All.Count + 2);
         Enter();
         Assert.Equal(gearUp, Data.CurTask?.TaskID);
-        Lose();
+        LoseLevel();
         Assert.Equal(toTheBag, Data.CurTask?.TaskID);
 
         WearAll();
         Assert.Equal((gearUp, true), (Data.CurTask?.TaskID, Data.CheckTaskAwardIsHave()));
 
         OnServer(static player => player.GrowTo(2));
-        Lose();
+        LoseLevel();
         Assert.Equal(gearUp, Data.CurTask?.TaskID);
         BeginnerGuideNetMgr.Instance.NewGuideTaskRewardReq(gearUp);
         Settle();
@@ -33,7 +33,7 @@ public sealed class GuideTaskTests : SessionTest
     }
 
     [Fact]
-    public void What_he_has_done_already_is_paid_with_the_task_before()
+    public void Guide_tasks_that_are_already_done_are_rewarded_with_the_one_before()
     {
         const int gearUp = 1, hitTheRoad = 4;
         Enter();
@@ -58,7 +58,7 @@ public sealed class GuideTaskTests : SessionTest
         }
     }
 
-    private void Lose()
+    private void LoseLevel()
     {
         OnServer(static player => player.CountDeed(Deed.LoseLevel));
         Settle();

@@ -20,11 +20,11 @@ public sealed class HallRulesTests : SessionTest
     [InlineData("2026-12-21 06:00", (7 * 86400) - 3600)]
     [InlineData("2026-12-20 05:00", 86400)]
     [InlineData("2026-12-26 05:00", 2 * 86400)]
-    public void The_week_begins_anew_on_Monday_at_five(string now, int seconds) =>
+    public void The_weekly_reset_is_on_Monday_at_five(string now, int seconds) =>
         Assert.Equal(seconds, ModeTime.UntilWeeklyReset(DateTime.Parse(now, System.Globalization.CultureInfo.InvariantCulture), 1, 5 * 3600).Seconds);
 
     [Fact]
-    public void A_mode_calls_once_a_login_from_the_second_of_the_day_up_to_its_limit()
+    public void A_modes_tip_shows_once_per_login_up_to_its_daily_limit()
     {
         Enter();
         var (modes, cfg) = (MainActivityDataMgr.Instance, new ChallengeActivityCfg { ChallengeID = 9999, PopUpNum = 3 });
@@ -36,11 +36,11 @@ public sealed class HallRulesTests : SessionTest
         Assert.Equal([(false, false), (true, false), (true, false), (false, false)], calls);
     }
 
-    /// <summary>A dot that he can't put out would only annoy him.</summary>
+    /// <summary>The player couldn't clear such a red dot.</summary>
     [Theory]
     [InlineData(5)]
     [InlineData(9)]
-    public void Nothing_calls_a_player_to_a_mode_that_is_still_closed_to_him(int level)
+    public void Locked_modes_have_no_red_dot(int level)
     {
         Enter();
         OnServer(player => player.GrowTo(level));
@@ -52,7 +52,7 @@ public sealed class HallRulesTests : SessionTest
     }
 
     [Fact]
-    public void A_chain_of_achievements_pays_each_once_and_stays_on_its_last()
+    public void Each_achievement_of_a_chain_is_rewarded_once()
     {
         Enter();
         var (first, poor) = (Kills.Config.ID, Gold);
@@ -71,7 +71,7 @@ public sealed class HallRulesTests : SessionTest
     }
 
     [Fact]
-    public void An_achievement_of_a_closed_chapter_cannot_be_claimed()
+    public void An_achievement_of_a_locked_chapter_cannot_be_claimed()
     {
         Enter();
         var second = Achievements.AchieveInfos(ResAchieveClassType.ACHIEVE_CLASS_LEVEL)[^1];
@@ -80,10 +80,10 @@ public sealed class HallRulesTests : SessionTest
     }
 
     [Fact]
-    public void A_tour_pays_its_time_once_and_a_quick_one_ends_the_days_dot()
+    public void Idle_rewards_are_claimed_once_and_a_quick_tour_clears_the_red_dot()
     {
         Enter();
-        Pass(3600);
+        AdvanceTime(3600);
         var tour = TourDataMgr.Instance;
         Until(() => tour.HasBooty, "what he has gathered", faster: 10);
         var expected = Gold + (uint)tour.AwardItemData!.AwardItem[0].AwardItemCnt;

@@ -5,7 +5,7 @@ namespace GameLogic.Tests.MenKe;
 public class MenKeHandTests
 {
     [Fact]
-    public void An_empty_hand_waits_for_its_card_and_a_played_one_makes_the_next_wait()
+    public void Retainer_cards_are_dealt_after_a_time_and_have_a_cooldown()
     {
         var hand = new MenKeHand([7], drawsEach: 1, size: 2, dealTime: 10, restTime: 3);
         hand.Update(0);
@@ -20,7 +20,7 @@ public class MenKeHandTests
     }
 
     [Fact]
-    public void Each_retainer_comes_his_number_of_times_and_then_the_last_keeps_coming()
+    public void Each_retainer_is_dealt_a_fixed_number_of_times_then_the_last_one_repeats()
     {
         var (hand, dealt) = (new MenKeHand([1, 2], drawsEach: 2, size: 3, dealTime: 10, restTime: 3), new List<int>());
         hand.Dealt += dealt.Add;

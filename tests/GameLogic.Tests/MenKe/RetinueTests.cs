@@ -8,7 +8,7 @@ namespace GameLogic.Tests.MenKe;
 public class RetinueTests : SessionTest
 {
     [Fact]
-    public void A_retainer_who_is_replaced_leaves_his_station_and_one_item_for_his_star_is_news()
+    public void A_replaced_retainer_leaves_battle_and_shows_when_he_can_be_upgraded()
     {
         Enter();
         var (data, net) = (MenKeDataMgr.Instance, MenKeNetMgr.Instance);
@@ -34,7 +34,7 @@ public class RetinueTests : SessionTest
     }
 
     [Fact]
-    public void Gear_is_news_only_at_a_station_that_somebody_holds()
+    public void Retainer_equipment_has_a_red_dot_only_at_an_occupied_station()
     {
         Enter();
         OnServer(static player =>
@@ -51,7 +51,7 @@ public class RetinueTests : SessionTest
     }
 
     [Fact]
-    public void Inlaying_all_needs_chips_for_all_that_is_missing_and_game_and_server_agree_on_what_it_gives()
+    public void Filling_a_formation_needs_chips_for_all_missing_volumes()
     {
         Enter();
         var net = ZhenFaNetMgr.Instance;
@@ -81,7 +81,7 @@ public class RetinueTests : SessionTest
     }
 
     [Fact]
-    public void The_pass_pays_each_level_once_and_the_token_row_only_with_the_token()
+    public void Pass_levels_are_rewarded_once_and_the_second_row_needs_the_token()
     {
         Enter();
         var pass = XiaKeXingDataMgr.Instance;

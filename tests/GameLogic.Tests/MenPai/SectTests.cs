@@ -21,7 +21,7 @@ public class SectTests : SessionTest
     private static MenPaiNetMsgMgr Net => MenPaiNetMsgMgr.Instance;
 
     [Fact]
-    public void Those_who_look_at_a_hero_learn_his_sect_and_his_arts()
+    public void Public_hero_data_includes_sect_and_arts()
     {
         const uint art = 24021;
         var (told, seen) = (new net.CSPublicRoleData(), new OtherPlayerData());
@@ -35,7 +35,7 @@ public class SectTests : SessionTest
     }
 
     [Fact]
-    public void Encounters_call_only_for_who_can_have_them()
+    public void Encounters_have_a_red_dot_only_once_unlocked()
     {
         Assert.False(Data.CheckMenPaiEncouterEntrence());
         OnServer(static player => player.GrowTo(9));
@@ -44,7 +44,7 @@ public class SectTests : SessionTest
     }
 
     [Fact]
-    public void An_errand_is_paid_when_its_time_is_up_and_begins_again()
+    public void A_sect_task_is_rewarded_after_its_time_and_restarts()
     {
         Net.MenPaiStartTaskReq(c_errand);
         Net.MenPaiFinishTaskReq(c_errand);
@@ -64,7 +64,7 @@ public class SectTests : SessionTest
     }
 
     [Fact]
-    public void A_closed_sect_is_offered_to_nobody_and_takes_nobody_in()
+    public void A_closed_sect_is_not_listed_and_cannot_be_joined()
     {
         const uint closed = 3;
         OnServer(static player => player.Give(CurrencyType.CURRENCY_MENPAI_GONGXIAN, 1000));
@@ -75,7 +75,7 @@ public class SectTests : SessionTest
     }
 
     [Fact]
-    public void Each_day_people_have_time_for_the_player_again()
+    public void Conversations_with_sect_members_reset_daily()
     {
         for (var i = 0; i < MenPaiCfgMgr.Instance.MenPaiParamCfg.DailyNpcTalkCnt; i++)
         {
@@ -85,12 +85,12 @@ public class SectTests : SessionTest
 
         Settle();
         Assert.Equal((false, false), (Data.IsCanTalk(c_master), Data.CheckTalkRedPoint(c_master)));
-        Pass(ServerClock.DaySeconds);
+        AdvanceTime(ServerClock.DaySeconds);
         Assert.Equal((true, true), (Data.IsCanTalk(c_master), Data.CheckTalkRedPoint(c_master)));
     }
 
     [Fact]
-    public void The_gift_that_fills_somebodys_affinity_says_so()
+    public void A_gift_that_reaches_the_maximum_affinity_shows_a_message()
     {
         OnServer(static player =>
         {
@@ -103,7 +103,7 @@ public class SectTests : SessionTest
     }
 
     [Fact]
-    public void Gifts_share_one_limit_and_a_refused_one_stays_in_the_bag()
+    public void Gifts_have_a_common_daily_limit_and_refused_ones_cost_nothing()
     {
         OnServer(static player => player.Give(c_tea, 20));
         var damage = Center.m_curPlayerData!.AttrData.Damage;

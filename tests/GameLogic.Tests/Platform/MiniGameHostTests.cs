@@ -8,7 +8,7 @@ using ResDef;
 
 namespace GameLogic.Tests.Platform;
 
-/// <summary>What the game does inside an app that hosts it as a mini-game.</summary>
+/// <summary>Tests the game as a mini-game inside a host app.</summary>
 public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
 {
     private readonly Dictionary<uint, (string Source, float Volume, Action Ended)> m_audios = [];
@@ -28,7 +28,7 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
     }
 
     [Fact]
-    public void The_host_plays_the_sounds()
+    public void Sounds_are_played_by_the_mini_game_host()
     {
         var settings = ClientSaveData.Instance.GetSaveData<SystemSaveData>();
         settings.settingParams = [1, 1, 1, 50, 50, 1, 0, 1, 1, 0];
@@ -55,9 +55,9 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
         Assert.Equal((AudioPlayStatus.Finish, 0), (playing.Status, m_audios.Count));
     }
 
-    /// <summary>Whatever window that is: the player would be taken there at every round of the windows that open by themselves.</summary>
+    /// <summary>Otherwise the window would open again with every round of pop-ups.</summary>
     [Fact]
-    public void A_push_card_leads_to_its_place_once()
+    public void A_push_card_opens_its_window_once()
     {
         const uint wayWithoutFunction = 1;
         var cards = DouYinDataMgr.Instance;
@@ -68,7 +68,7 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
     }
 
     [Fact]
-    public void The_picture_of_the_player_there_becomes_his_photo_here()
+    public void The_hosts_avatar_becomes_the_players_photo()
     {
         Enter();
         var png = PictureCodec.EncodePng(2, 2, [new(1, 2, 3, 255), new(4, 5, 6, 255), default, default]);
@@ -82,7 +82,7 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
     }
 
     [Fact]
-    public void Services_of_the_host_are_offered_until_they_are_rewarded()
+    public void Host_services_are_listed_until_they_are_rewarded()
     {
         Enter();
         var data = MiniGameActivityDataMgr.Instance;
@@ -108,7 +108,7 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
     }
 
     [Fact]
-    public void The_host_tells_of_the_games_circle_only_when_the_player_allows_it()
+    public void Game_club_data_needs_the_players_permission()
     {
         GameEvent.AddListener<bool>(IGameClubUI_Event.UpdateGameClubAuthorizeStaus, isGranted => Calls.Add($"granted {isGranted}"));
         GameClubDataMgr.Instance.DownloadWXGameClubData(doAuthorize: false);
@@ -119,7 +119,7 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
     }
 
     [Fact]
-    public void A_new_hero_who_comes_by_a_shared_link_counts_for_who_shared_it()
+    public void A_new_hero_invited_by_a_link_counts_for_the_inviter()
     {
         Enter();
         WXShareMgr.Instance.ShareByType(WXShellType.TYPE_ACTIVITYSHELL);
@@ -131,7 +131,8 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
         WechatInviteNetMgr.Instance.InviteRewardReq(1);
         Until(static () => WechatInviteDataMgr.Instance.m_inviteRewardRecordList is [1], "the thanks");
         Assert.Empty(Errors);
-        (MiniGameShareInfo.m_inviter_svrid, MiniGameShareInfo.m_inviter_roleid) = ("", "");
+        MiniGameShareInfo.m_inviter_svrid = "";
+        MiniGameShareInfo.m_inviter_roleid = "";
 
         void SwitchTo(string account)
         {
@@ -153,7 +154,7 @@ public sealed class MiniGameHostTests : SessionTest, IMiniGameLib, IPlatform
     [InlineData("voice", "noise", false, "403")]
     [InlineData("delete", "delete", false, "403")]
     [InlineData("hear", "../save.json", true, "404")]
-    public void The_pages_behind_the_stand_ins_take_only_what_the_login_has_signed(string page, string data, bool isSigned, string status)
+    public void Channel_pages_accept_only_requests_signed_with_the_login_key(string page, string data, bool isSigned, string status)
     {
         Enter();
         var account = Center.AuthMgr.CurrAuthAccount!;

@@ -6,7 +6,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.Platform;
 
-/// <summary>What players earn around the game, from the offer to the reward, against the practice server.</summary>
+/// <summary>Tests rewards for videos, shares, reviews and other platform features, against the practice server.</summary>
 public sealed class PlatformRewardTests : SessionTest
 {
     public PlatformRewardTests()
@@ -28,7 +28,7 @@ public sealed class PlatformRewardTests : SessionTest
     }
 
     [Fact]
-    public void A_video_pays_and_the_next_one_waits()
+    public void A_video_is_rewarded_and_the_next_has_a_cooldown()
     {
         EventRecorder.Record<IADLogic>(Calls);
         Until(static () => Ads.GetADRemainCnt(AdType.AD_TYPE_GOLD) == 5, "the videos");
@@ -48,7 +48,7 @@ public sealed class PlatformRewardTests : SessionTest
     }
 
     [Fact]
-    public void The_stage_of_videos_opens_its_boxes()
+    public void Watching_videos_unlocks_progress_boxes()
     {
         var welfare = WelfareDataMgr.Instance;
         Until(() => welfare.GetAdVideoPgAwardCfgList().Count > 0, "the boxes");
@@ -67,7 +67,7 @@ public sealed class PlatformRewardTests : SessionTest
     }
 
     [Fact]
-    public void Tasks_reviews_and_phones_pay_once()
+    public void Social_tasks_reviews_phone_binding_and_shares_are_rewarded_once()
     {
         var tasks = FBActDataMgr.Instance;
         Until(() => tasks.FbCfgEntryList.Count == 3 && tasks.CheckFBActRedPoint(), "the tasks");
@@ -109,7 +109,7 @@ public sealed class PlatformRewardTests : SessionTest
     }
 
     [Fact]
-    public void Who_examines_the_game_for_a_store_is_shown_no_tabs()
+    public void Store_reviewers_see_no_home_tabs()
     {
         Assert.DoesNotContain(HomeTab.All, static tab => tab.IsHidden);
         OnServer(static player =>
@@ -117,7 +117,7 @@ public sealed class PlatformRewardTests : SessionTest
             player.Role.Base.WorldID = Regions.ReviewWorld;
             player.CountDeed(Deed.LevelUp);
         });
-        Until(static () => HomeTab.All.All(static tab => tab.IsHidden), "the server's word");
+        Until(static () => HomeTab.All.All(static tab => tab.IsHidden), "the server's push");
     }
 
     private sealed class Desktop : IPlatform

@@ -10,7 +10,7 @@ public class ActorAttrImpactMgrTests : PlayerTest
     private readonly ActorAttrImpactMgr m_impacts = new("");
 
     [Fact]
-    public void Equal_kinds_add_up_and_shares_go_into_their_amounts()
+    public void Bonuses_of_one_kind_add_up_and_percentages_apply_to_fixed_amounts()
     {
         m_impacts.AddAttrImpact(MaxHp, ABSOLUTE_VAL, 60);
         m_impacts.AddAttrImpact(MaxHp, ABSOLUTE_VAL, 40);

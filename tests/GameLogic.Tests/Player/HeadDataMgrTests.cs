@@ -6,8 +6,8 @@ using ResDef;
 namespace GameLogic.Tests.Player;
 
 /// <summary>
-/// On the game's own tables: heads 1001 to 1007, frames 2001 to 2004, titles 1 to 4; the last frame and title are listed
-/// only with their items.
+/// Uses the game's own tables: heads 1001 to 1007, frames 2001 to 2004, titles 1 to 4. The last frame and title are listed only when the
+/// player has their items.
 /// </summary>
 public class HeadDataMgrTests : PlayerTest
 {
@@ -23,12 +23,12 @@ public class HeadDataMgrTests : PlayerTest
     }
 
     [Fact]
-    public void What_the_server_tells_is_worn_and_owned_before_and_after_the_login_data()
+    public void Head_data_applies_before_and_after_the_login_data()
     {
-        m_heads.UpdataPlayerHeadInfo(Info());
+        m_heads.UpdataPlayerHeadInfo(CreateHeadInfo());
         Check();
         m_heads.OnLoginData();
-        m_heads.UpdataPlayerHeadInfo(Info());
+        m_heads.UpdataPlayerHeadInfo(CreateHeadInfo());
         Check();
         Assert.Equal(["UpdateHeadInfo", "UpdateHeadInfo"], Calls);
 
@@ -43,16 +43,16 @@ public class HeadDataMgrTests : PlayerTest
     }
 
     [Fact]
-    public void Another_body_has_other_heads()
+    public void The_listed_heads_depend_on_the_body_type()
     {
         m_heads.OnLoginData();
         Player.UpdateRoleBaseData(new() { BodyType = (int)RoleBodyType.ROLE_BODY_FEMALE }, isDirty: true);
-        m_heads.UpdataPlayerHeadInfo(Info());
+        m_heads.UpdataPlayerHeadInfo(CreateHeadInfo());
         Assert.Equal("head_02", m_heads.GetPlayerIconList()[0].m_headConfig!.Icon);
     }
 
     [Fact]
-    public void A_title_is_the_players_until_a_whole_list_lacks_it()
+    public void A_title_stays_owned_until_a_complete_list_lacks_it()
     {
         m_heads.OnLoginData();
         var push = new CSTitleDataNotify { WearTitleID = 2, TitleListLen = 1 };
@@ -70,12 +70,12 @@ public class HeadDataMgrTests : PlayerTest
     public void An_item_in_the_bag_lights_the_red_dot_of_what_it_unlocks()
     {
         m_heads.OnLoginData();
-        m_heads.UpdataPlayerHeadInfo(Info());
+        m_heads.UpdataPlayerHeadInfo(CreateHeadInfo());
         Assert.False(m_heads.HaveCanActiveIcon());
         Give(1103);
         Assert.True(m_heads.HaveCanActiveIcon());
 
-        // Its function is closed.
+        // The function of frames is still locked.
         Give(1101);
         Assert.True(m_heads.GetHeadFrameParamById(2003)!.IsCanActive);
         Assert.False(m_heads.HaveCanActiveFrame());
@@ -85,7 +85,7 @@ public class HeadDataMgrTests : PlayerTest
     [InlineData(0, 0, false)]
     [InlineData(100, 899, false)]
     [InlineData(100, 900, true)]
-    public void What_lasts_for_a_time_runs_out(int validTime, int secondsAgo, bool isOut)
+    public void Limited_heads_expire(int validTime, int secondsAgo, bool isOut)
     {
         TimeUtil.SetServerTime(1000, 0);
         var head = new PlayerHeadItemParam(HeadUIType.Head_IconPage, 1)
@@ -102,7 +102,7 @@ public class HeadDataMgrTests : PlayerTest
         base.Dispose();
     }
 
-    private static CSGetHeadInfoRes Info()
+    private static CSGetHeadInfoRes CreateHeadInfo()
     {
         var info = new CSGetHeadInfoRes { PhotoCnt = 1, CurrPhotoGID = 5, HeadFrameCnt = 1, HeadFrameID = c_paidFrame };
         (info.PhotoList[0].GID, info.PhotoList[0].URL) = (5, "/a.png");

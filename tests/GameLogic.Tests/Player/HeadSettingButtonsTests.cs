@@ -21,31 +21,31 @@ public class HeadSettingButtonsTests : PlayerTest
     [InlineData(HeadUIType.head_BorderPage, 2003, "m_btnDelete")]
     [InlineData(HeadUIType.Chat_IconPage, 3001, "")]
     [InlineData(HeadUIType.Title_IconPage, 2, "m_btnUnlockTitle m_btnUnlockItem")]
-    public void Each_thing_offers_what_can_be_done_with_it(HeadUIType page, ulong id, string expected)
+    public void Each_head_frame_and_title_shows_only_its_possible_actions(HeadUIType page, ulong id, string expected)
     {
         Open(FuncType.FUNC_TYPE_HEAD_CHAT_BOX, FuncType.FUNC_TYPE_TITLE);
-        Turn(page);
+        OpenTab(page);
         GameEvent.Get<IHeadSettingUI>().SelectHeadItem(Heads.GetList(page).Find(thing => thing.m_id == id)!);
-        Assert.Equal(expected, Offered());
+        Assert.Equal(expected, GetShownButtons());
     }
 
     [Fact]
-    public void A_closed_tab_turns_back()
+    public void A_locked_tab_returns_to_the_first_one()
     {
         Open();
-        Turn(HeadUIType.Title_IconPage);
-        Assert.Equal("m_btnUpload", Offered());
+        OpenTab(HeadUIType.Title_IconPage);
+        Assert.Equal("m_btnUpload", GetShownButtons());
         Assert.NotNull(InputSimulator.Find("HeadSettingPage"));
         Assert.Null(InputSimulator.Find("TitleSettingPage"));
     }
 
-    private static void Turn(HeadUIType page)
+    private static void OpenTab(HeadUIType page)
     {
         InputSimulator.Tap(InputSimulator.Find("m_tfTabNode")!.Transform.Children[(int)page].SceneObject);
         Frame();
     }
 
-    private static string Offered() => string.Join(' ', Mgr.GetWindow<HeadSettingUI>()!.gameObject.GetAllInChildren<Button>()
+    private static string GetShownButtons() => string.Join(' ', Mgr.GetWindow<HeadSettingUI>()!.gameObject.GetAllInChildren<Button>()
         .Where(static button => button.SceneObject.ActiveInHierarchy && button.SceneObject.Name.StartsWith("m_btn", StringComparison.Ordinal))
         .Select(static button => button.SceneObject.Name).Except(["m_btnClose", "m_btnClickHead", "m_btnClickIcon"]));
 

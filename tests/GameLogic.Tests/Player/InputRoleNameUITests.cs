@@ -12,7 +12,7 @@ public class InputRoleNameUITests : WindowTest
     [InlineData("令狐冲独孤求败", 14, true)]
     [InlineData("令狐冲独孤求败a", 15, false)]
     [InlineData("😀", 2, true)]
-    public void Names_are_measured_by_how_wide_they_are(string name, int length, bool isFit)
+    public void Name_lengths_count_Chinese_characters_twice(string name, int length, bool isFit)
     {
         Assert.Equal(length, InputRoleNameUI.GetStringLength(name));
         Assert.Equal(isFit, InputRoleNameUI.CheckRoleName(name, showTips: false));

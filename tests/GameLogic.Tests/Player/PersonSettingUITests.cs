@@ -12,7 +12,7 @@ public class PersonSettingUITests : PlayerTest
     private static int[] Settings => ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams;
 
     [Fact]
-    public void Opening_changes_nothing_and_every_switch_is_kept_at_once()
+    public void Opening_the_settings_saves_nothing_and_each_change_is_saved_at_once()
     {
         int[] before = [1, 0, 1, 29, 99, 0, 1, 1, 1, 1];
         before.CopyTo(Settings, 0);
@@ -25,13 +25,13 @@ public class PersonSettingUITests : PlayerTest
         var window = Open();
         var toggles = window.gameObject.GetAllInChildren<Toggle>().Where(static t => t.SceneObject.Name != "m_toggleTeamInvite");
         foreach (var toggle in toggles) toggle.IsOn = !toggle.IsOn;
-        // Nothing buzzes on a desk, so that switch isn't offered.
-        Assert.Equal([1, 1, 0, 29, 99, 1, 1, 1, 1, 0], Restarted());
+        // There is no vibration on a desktop, so its switch isn't shown.
+        Assert.Equal([1, 1, 0, 29, 99, 1, 1, 1, 1, 0], ReadSavedSettings());
 
         window.gameObject.GetAllInChildren<Slider>()[1].Value = 0.999f;
         window.Close();
         Frame();
-        Assert.Equal([29, 99], Restarted()[3..5]);
+        Assert.Equal([29, 99], ReadSavedSettings()[3..5]);
     }
 
     public override void Dispose()
@@ -46,8 +46,8 @@ public class PersonSettingUITests : PlayerTest
         return Mgr.GetWindow<PersonSettingUI>()!;
     }
 
-    /// <summary>What the next start of the game reads.</summary>
-    private static int[] Restarted()
+    /// <summary>Reads the settings as after a restart of the game.</summary>
+    private static int[] ReadSavedSettings()
     {
         var read = new SystemSaveData();
         read.Init(ClientSaveData.Instance.GetDataKey<SystemSaveData>());

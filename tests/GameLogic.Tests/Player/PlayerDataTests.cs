@@ -21,7 +21,7 @@ public class PlayerDataTests : PlayerTest
     }
 
     [Fact]
-    public void The_first_record_tells_of_everything_and_the_same_again_of_nothing()
+    public void The_first_hero_data_raises_all_events_and_unchanged_data_none()
     {
         Player.UpdateRoleBaseData(m_role, isDirty: false);
         Assert.Equal(
@@ -44,7 +44,7 @@ public class PlayerDataTests : PlayerTest
     }
 
     [Fact]
-    public void Growing_is_celebrated_and_counts_up_from_before()
+    public void Level_and_power_gains_raise_milestones_and_animate_from_the_old_value()
     {
         BaseConfigInfo.LocalAreaType = LocalAreaType.KR;
         Player.UpdateRoleBaseData(m_role, isDirty: false);
@@ -70,7 +70,7 @@ public class PlayerDataTests : PlayerTest
     }
 
     [Fact]
-    public void A_listener_of_an_early_value_sees_the_later_ones_as_they_were()
+    public void Change_events_are_raised_before_later_values_are_set()
     {
         var seen = -1L;
         GameEvent.AddListener(IActorLogicEvent_Event.OnMainPlayerNameChange, () => seen = Player.Level);
@@ -79,7 +79,7 @@ public class PlayerDataTests : PlayerTest
     }
 
     [Fact]
-    public void A_photo_is_worn_in_place_of_a_head()
+    public void A_photo_replaces_the_head_icon()
     {
         (m_role.Head, m_role.HeadURL) = (0, "/a.png");
         Player.UpdateRoleBaseData(m_role, isDirty: false);
@@ -87,7 +87,7 @@ public class PlayerDataTests : PlayerTest
     }
 
     [Fact]
-    public void Attributes_are_kept_exactly_and_shown_once_each()
+    public void Attributes_keep_their_exact_values_and_repeated_pushes_dont_add_up()
     {
         var push = new CSActorAttrKvData { AttrItemNum = 2, AttrFloatItemNum = 1 };
         (push.AttrItem[0].AttrID, push.AttrItem[0].Value) = (1, 16777217);
@@ -99,7 +99,7 @@ public class PlayerDataTests : PlayerTest
     }
 
     [Fact]
-    public void Battles_begin_with_the_players_attributes()
+    public void The_players_attributes_are_converted_for_battles()
     {
         Player.SetAttrData(new() { MaxHP = 900, Damage = 0.5f, SelectTargetRangeIncrease = 2, XiuLianXiuWeiRatio = 3 });
         var battle = new BattleCore.ActorAttrData();

@@ -18,7 +18,7 @@ public class PlayerHeadItemTests : PlayerTest
         DFileUtil.RegistImp(new FileUtilImp());
         PlatformConfigMgr.LocalServerConfig = static _ => """{"Platform":[{"Name":"","UploadImageUrlPath":"http://localhost:1/upload"}]}""";
 
-        // The photo is here already.
+        // The photo is in the local cache.
         var picture = PictureCodec.EncodePng(2, 2, new Color32[4]);
         var name = ImageLoaderMgr.GetStableHash(PlatformConfigMgr.Instance.ConvertImagePath(c_photo[1..]));
         SafeFile.Write(Path.Combine(ImageLoaderMgr.LocalImagePath, $"{name}"), picture);
@@ -28,17 +28,17 @@ public class PlayerHeadItemTests : PlayerTest
     private string? Shown => m_item.FindChildComponent<Image>("IconMask/m_imgIcon") is { Enabled: true } icon ? icon.Sprite?.Name : null;
 
     [Fact]
-    public void Used_again_it_shows_only_who_it_is_for()
+    public void A_reused_head_icon_never_shows_the_previous_player()
     {
         m_item.SetValue(PlayerHeadInfo.Of(1003, 0, 0, ""));
         Until(() => Shown is not null);
         Assert.Equal("head_05", Shown);
 
-        // A photo that can't be had: the head of the body stands in for it.
+        // A photo that can't be loaded is replaced by the head icon of the body type.
         m_item.SetValue(PlayerHeadInfo.Of(0, 0, 0, "/fedcba01.png"), RoleBodyType.ROLE_BODY_MALE);
         Assert.Equal("head_01", Shown);
 
-        // One that comes when somebody else is shown.
+        // A photo that arrives when another player is shown.
         m_item.SetValue(PlayerHeadInfo.Of(0, 0, 0, c_photo), RoleBodyType.ROLE_BODY_MALE);
         m_item.SetValue(PlayerHeadInfo.Of(1001, 2, 0, ""));
         var isServed = false;
@@ -69,5 +69,5 @@ public class PlayerHeadItemTests : PlayerTest
     {
         Frame(0);
         return condition();
-    }, Patience.Limit));
+    }, Timeouts.Default));
 }

@@ -3,7 +3,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.Player;
 
-/// <summary>A player who is logged in, and what his channel's SDK is told.</summary>
+/// <summary>Base class of tests with a logged-in player. Records the messages to the channel's SDK.</summary>
 public abstract class PlayerTest : WindowTest
 {
     protected PlayerTest()

@@ -13,7 +13,7 @@ public sealed class ActorCmptTests : FrameTest
     public ActorCmptTests() => s_calls.Clear();
 
     [Fact]
-    public void A_component_starts_a_frame_later_and_is_called_only_while_it_asks_for_it()
+    public void A_component_starts_one_frame_later_and_updates_only_on_request()
     {
         var cmpt = m_actor.AddCmpt<Counting>()!;
         Assert.Same(cmpt, m_actor.AddCmpt<Counting>());
@@ -28,7 +28,7 @@ public sealed class ActorCmptTests : FrameTest
     }
 
     [Fact]
-    public void One_that_goes_with_its_actor_before_its_first_frame_never_starts()
+    public void A_component_destroyed_before_its_first_frame_never_starts()
     {
         m_actor.AddCmpt<Counting>();
         m_actor.Destroy();

@@ -8,7 +8,7 @@ public sealed class ActorEventDispatcherTests
     private readonly List<string> m_calls = [];
 
     [Fact]
-    public void Who_leaves_while_an_event_is_told_hears_no_more_of_it_and_who_comes_hears_the_next()
+    public void Listeners_removed_during_an_event_are_skipped_and_added_ones_wait_for_the_next()
     {
         m_events.AddEventListener(
             1,
@@ -31,7 +31,7 @@ public sealed class ActorEventDispatcherTests
     }
 
     [Fact]
-    public void An_event_may_be_told_again_by_one_of_its_listeners()
+    public void A_listener_can_send_the_same_event_again()
     {
         var depth = 0;
         m_events.AddEventListener<int>(

@@ -4,7 +4,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.Presentation;
 
-/// <summary>Plays the game's own sounds on a machine without any sound device.</summary>
+/// <summary>Plays the game's own sounds without a sound device.</summary>
 public class AudioMgrTests : WindowTest
 {
     private const int c_loginMusic = 1, c_hallMusic = 2;
@@ -18,7 +18,7 @@ public class AudioMgrTests : WindowTest
     private static AudioMgr Sounds => AudioSys.GameMgr;
 
     [Fact]
-    public void A_sound_is_heard_only_so_many_times_at_once()
+    public void Each_sound_has_a_maximum_number_of_simultaneous_playbacks()
     {
         var limit = Sounds.GetSoundConfig((int)SysEffectSoundID.SysSoundBtnClick)!.MaxPlayNumOnce;
         var started = Enumerable.Range(0, limit + 1).Select(_ => Sounds.PlayUISoundEffect(SysEffectSoundID.SysSoundBtnClick)).ToArray();
@@ -32,7 +32,7 @@ public class AudioMgrTests : WindowTest
     }
 
     [Fact]
-    public void What_was_paused_goes_on_and_what_began_meanwhile_ends()
+    public void Paused_sounds_continue_and_sounds_started_during_a_pause_still_end()
     {
         Sounds.PlayUISoundEffect(SysEffectSoundID.SysSoundGetRewardUI);
         WaitForSources(1);
@@ -46,29 +46,29 @@ public class AudioMgrTests : WindowTest
     }
 
     [Fact]
-    public void What_still_loads_when_a_pause_begins_waits_for_its_end()
+    public void A_sound_loaded_during_a_pause_starts_after_it()
     {
         Sounds.PlayUISoundEffect(SysEffectSoundID.SysSoundGetRewardUI);
         Sounds.SetAllEffectPause(true);
         WaitForSources(1);
-        Assert.False(Source().IsPlaying);
+        Assert.False(GetSingleSource().IsPlaying);
         Sounds.SetAllEffectPause(false);
-        Assert.True(Source().IsPlaying);
+        Assert.True(GetSingleSource().IsPlaying);
     }
 
     [Fact]
-    public void Music_plays_on_when_it_is_asked_for_again_and_at_the_players_volume()
+    public void Requesting_the_same_music_again_doesnt_restart_it()
     {
         ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams = [1, 1, 0, 50, 25, 1, 0, 1, 1, 0];
         Sounds.InitVolume();
         Sounds.PlayUiBgm(c_loginMusic);
         WaitForSources(1);
-        var login = Source();
+        var login = GetSingleSource();
         Assert.True(login.IsPlaying);
         Assert.Equal(Sounds.GetSoundConfig(c_loginMusic)!.m_listList[0].Volume, login.Volume);
 
         Sounds.PlayUiBgm(c_loginMusic);
-        Assert.Same(login, Source());
+        Assert.Same(login, GetSingleSource());
         Sounds.SetBgmPlay(AudioBgType.AudioBgUI, false);
         Assert.False(login.IsPlaying);
         Sounds.SetBgmPlay(AudioBgType.AudioBgUI, true);
@@ -82,17 +82,17 @@ public class AudioMgrTests : WindowTest
     [Theory]
     [InlineData(3, SysEffectSoundID.SysSoundBackBtn)]
     [InlineData(5, (SysEffectSoundID)0)]
-    public void Each_kind_of_button_has_its_sound(int type, SysEffectSoundID sound)
+    public void Buttons_play_the_sound_of_their_type(int type, SysEffectSoundID sound)
     {
         AudioSys.Instance.OnClickButtonSound(type);
         Assert.Equal(sound > 0, Sounds.GetAudioGIDByConfig((int)SysEffectSoundID.SysSoundBackBtn, AudioEffectGroupType.UIEffect) > 0);
     }
 
-    /// <summary>What the server grants is told later than in the click itself.</summary>
+    /// <summary>Tips about success are shown later, after the server's reply.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_line_that_answers_a_click_at_once_sounds_like_a_refusal(bool isAtOnce)
+    public void A_tip_shown_directly_by_a_click_plays_the_refusal_sound(bool isAtOnce)
     {
         var touched = new SceneObject("touched");
         touched.Add<EventTrigger>().Add(PointerKind.Click, _ => Answer(isAtOnce));
@@ -106,13 +106,13 @@ public class AudioMgrTests : WindowTest
         }
     }
 
-    private static AudioSource Source() => Assert.Single(AudioSys.Instance.GetAudioSourceRoot()!.SceneObject.GetAllInChildren<AudioSource>());
+    private static AudioSource GetSingleSource() => Assert.Single(AudioSys.Instance.GetAudioSourceRoot()!.SceneObject.GetAllInChildren<AudioSource>());
 
-    /// <summary>Clips are read beside the game, and one that another test began may come too.</summary>
-    private static void WaitForSources(int count) => Assert.True(SpinWait.SpinUntil(() => Run(0) >= count, Patience.Limit));
+    /// <summary>Clips are loaded asynchronously, and one that another test has requested may arrive, too.</summary>
+    private static void WaitForSources(int count) => Assert.True(SpinWait.SpinUntil(() => Run(0) >= count, Timeouts.Default));
 
     private static void AssertEnds(SysEffectSoundID sound) =>
-        Assert.True(SpinWait.SpinUntil(() => Run(0.2f) >= 0 && Sounds.GetAudioGIDByConfig((int)sound, AudioEffectGroupType.UIEffect) == 0, Patience.Limit));
+        Assert.True(SpinWait.SpinUntil(() => Run(0.2f) >= 0 && Sounds.GetAudioGIDByConfig((int)sound, AudioEffectGroupType.UIEffect) == 0, Timeouts.Default));
 
     private static int Run(float seconds)
     {

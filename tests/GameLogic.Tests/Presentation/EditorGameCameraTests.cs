@@ -9,7 +9,7 @@ namespace GameLogic.Tests.Presentation;
 public class EditorGameCameraTests : FrameTest
 {
     [Fact]
-    public void The_camera_looks_down_on_the_actor_and_turns_and_moves_with_the_pointer()
+    public void The_editors_camera_follows_the_actor_and_can_be_rotated_and_zoomed()
     {
         var files = new MemorySource { ["Camera/Test.xml"] = Encoding.UTF8.GetBytes("""<Camera/>""") };
         DResources.RegistImp(new ResourcesImp());

@@ -6,11 +6,11 @@ using Q9Game;
 
 namespace GameLogic.Tests.Presentation;
 
-/// <summary>Parts that effects and scenes are put together from.</summary>
+/// <summary>Tests components of effects and scenes.</summary>
 public sealed class EffectPartsTests : FrameTest
 {
     [Fact]
-    public void An_arc_leads_from_one_point_to_the_other()
+    public void An_arc_connects_its_two_points()
     {
         var arc = new SceneObject("arc").Add<ComplexLineRenderController>();
         arc.BeginSetPoint();
@@ -25,7 +25,7 @@ public sealed class EffectPartsTests : FrameTest
     }
 
     [Fact]
-    public void A_trail_follows_and_wears_off()
+    public void A_trail_follows_its_object_and_fades()
     {
         var blade = new SceneObject("blade").Transform;
         var trail = new SceneObject("trail").Add<LocalTrailRender>();
@@ -44,11 +44,12 @@ public sealed class EffectPartsTests : FrameTest
     }
 
     [Fact]
-    public void Each_machine_sees_the_parts_that_are_meant_for_it()
+    public void Scene_parts_are_shown_by_level_of_detail()
     {
         var (plain, rich) = (new SceneObject("plain"), new SceneObject("rich"));
         var parts = new SceneObject("land").Add<LodBehaviourEx>();
-        (parts.m_lowGameObjects, parts.m_highObjects) = ([plain.Transform], [rich.Transform]);
+        parts.m_lowGameObjects = [plain.Transform];
+        parts.m_highObjects = [rich.Transform];
         foreach (var level in new[] { LodLevel.LowLevel, LodLevel.HighLevel })
         {
             LodMgr.Instance.LodLevel = level;
@@ -57,7 +58,7 @@ public sealed class EffectPartsTests : FrameTest
     }
 
     [Fact]
-    public void Ink_on_the_ground_stays_behind_the_actors_when_its_effect_goes_before_them()
+    public void Ground_parts_of_an_effect_stay_behind_the_actors()
     {
         var effect = new SceneObject("effect");
         var (pool, drops) = (new SceneObject("pool", effect.Transform).Add<ParticleSystem>(), new SceneObject("drops", effect.Transform).Add<ParticleSystem>());
@@ -67,9 +68,9 @@ public sealed class EffectPartsTests : FrameTest
         Assert.Equal((SceneLayers.BehindActors, SceneLayers.BeforeActors), (pool.SortingLayer, drops.SortingLayer));
     }
 
-    /// <summary>It is whole again when it is used again.</summary>
+    /// <summary>All parts are back when the effect is reused.</summary>
     [Fact]
-    public void An_effect_that_goes_gently_hides_some_parts_and_lets_others_run_out()
+    public void A_delayed_end_hides_some_parts_at_once_and_lets_particles_fade()
     {
         var effect = new SceneObject("effect");
         var (light, sparks) = (new SceneObject("light", effect.Transform), new SceneObject("sparks", effect.Transform).Add<ParticleSystem>());

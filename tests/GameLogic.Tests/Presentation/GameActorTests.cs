@@ -7,7 +7,7 @@ using RoleBodyType = ResDef.RoleBodyType;
 
 namespace GameLogic.Tests.Presentation;
 
-/// <summary>Actors of a real battle and their views, without a window.</summary>
+/// <summary>Tests the views of a simulated battle's actors, without a window.</summary>
 public sealed class GameActorTests : FrameTest
 {
     private const uint c_suitEffect = 1, c_form = 23001, c_mount = 22301;
@@ -38,12 +38,12 @@ public sealed class GameActorTests : FrameTest
     }
 
     [Fact]
-    public void A_hero_shows_what_he_wears_once_all_of_it_has_come()
+    public void A_hero_appears_once_all_parts_of_his_model_are_loaded()
     {
         var hero = AddHero(7);
         var view = ActorManager.Instance.GetActorByRoleID(7)!;
         Assert.Same(view, ActorManager.Instance.GetActorByEntity(hero));
-        WaitForFigure(view);
+        WaitForModel(view);
 
         var body = view.Display.GetModelGo(ModelType.MainModelType)!;
         var weapon = view.Display.GetModelGo(ModelType.WeaponModelType)!;
@@ -53,28 +53,28 @@ public sealed class GameActorTests : FrameTest
     }
 
     [Fact]
-    public void A_view_glides_after_its_actor_and_looks_where_he_looks()
+    public void A_view_interpolates_its_actors_position_and_mirrors_by_his_direction()
     {
         var hero = AddHero(7);
         var view = ActorManager.Instance.GetActorByEntity(hero)!;
-        WaitForFigure(view);
+        WaitForModel(view);
         hero.Position = new TSVector(1, 0, 0);
         hero.Forward = TSVector.right;
         hero.FlushVisualEvent();
-        Frames(1, 0.02f);
+        RunFrames(1, 0.02f);
         Assert.InRange(view.Position.X, 0.1f, 0.9f);
-        Frames(5);
+        RunFrames(5);
         Assert.Equal(new Vector3(1, 0, 0), view.Position);
         Assert.Equal(-1, view.Display.GetModelGo(ModelType.MainModelType)!.Get<SkeletonRenderer>()!.Scale.X);
     }
 
-    /// <summary>All shapes share an animator, which lets only those run who don't ride.</summary>
+    /// <summary>All models share an animator, whose run state is only for actors without a mount.</summary>
     [Fact]
-    public void A_rider_who_transforms_runs_and_then_sits_and_shines_as_before()
+    public void A_transformation_hides_mount_and_set_effect_until_it_ends()
     {
         AddHero(7);
         var view = ActorManager.Instance.GetActorByRoleID(7)!;
-        WaitForFigure(view);
+        WaitForModel(view);
         var look = view.Display.DisplayInfo;
         look.EffectID = c_suitEffect;
         Assert.Equal((true, true), Turn(WearOwn));
@@ -86,26 +86,26 @@ public sealed class GameActorTests : FrameTest
         (bool Rides, bool Shines) Turn(Action change)
         {
             change();
-            Frames(2);
-            WaitForFigure(view);
+            RunFrames(2);
+            WaitForModel(view);
             return (view.Animator!.MainAnimator!.GetBool(AnimatorParamDefine.Mount), view.Display.GetModelGo(ModelType.EffectModelType) is not null);
         }
     }
 
     [Fact]
-    public void Nothing_remains_of_an_actor_that_is_gone()
+    public void A_destroyed_actors_view_is_removed()
     {
         var hero = AddHero(7);
         var view = ActorManager.Instance.GetActorByEntity(hero)!;
-        Frames(2);
+        RunFrames(2);
         m_battle.Context.actorMgr.DestroyActor(hero);
         Assert.True(view == null!);
         Assert.Null(ActorManager.Instance.GetActorByRoleID(7));
-        Frames(2);
+        RunFrames(2);
         Assert.Equal(0, BattleSys.Instance.TransActorRoot.ChildCount);
     }
 
-    private static void Frames(int count, float seconds = 0.1f)
+    private static void RunFrames(int count, float seconds = 0.1f)
     {
         for (var i = 0; i < count; i++)
         {
@@ -114,16 +114,16 @@ public sealed class GameActorTests : FrameTest
         }
     }
 
-    /// <summary>Files come when they come.</summary>
-    private static void WaitForFigure(GameActor view)
+    /// <summary>The model's files are loaded asynchronously.</summary>
+    private static void WaitForModel(GameActor view)
     {
         Assert.True(SpinWait.SpinUntil(
             () =>
             {
-                Frames(1, 0.01f);
+                RunFrames(1, 0.01f);
                 return view.Display.GetModelGo(ModelType.ActorShadowModelType) is { ActiveInHierarchy: true };
             },
-            Patience.Limit));
+            Timeouts.Default));
     }
 
     private ActorEntity AddHero(ulong roleId)

@@ -8,7 +8,7 @@ namespace GameLogic.Tests.Presentation;
 public sealed class LevelEscortPointShowVisualTests : FrameTest
 {
     [Fact]
-    public void A_stop_on_the_way_shows_its_number_and_how_much_of_it_is_over()
+    public void An_escort_point_shows_its_number_and_progress()
     {
         BattleCoreMgr.RegDriver(new BattleCoreDriver());
         var context = BattleCoreMgr.CreateContext(30, 1, 0);
@@ -24,7 +24,7 @@ public sealed class LevelEscortPointShowVisualTests : FrameTest
         Frame();
         Assert.Equal(("2", "58%"), (name.Text, progress.Text));
 
-        // The last look before the end came too early for the whole.
+        // The last update before the end hasn't reached 100 %.
         context.time = 8;
         point.OnSetEscortPointRunTimeInfo(EscortPointState.OCCUPY_SUCCESS, 0, 7);
         Frame();

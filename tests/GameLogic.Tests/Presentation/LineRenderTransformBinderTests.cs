@@ -20,27 +20,27 @@ public sealed class LineRenderTransformBinderTests : FrameTest
     }
 
     [Fact]
-    public void The_end_of_a_line_glides_to_its_target_within_its_time()
+    public void A_lines_end_is_interpolated_to_its_target()
     {
         m_binder.SetTargetDestPos(new(5, 0, 0));
-        Glide();
+        RunFrame();
         Assert.Equal(3, m_line[1].X, 0.001f);
-        Glide();
-        Glide();
+        RunFrame();
+        RunFrame();
         Assert.Equal(new Vector3(5, 0, 0), m_line[1]);
         Assert.Equal(Vector3.UnitX, m_line[0]);
     }
 
     [Fact]
-    public void A_line_that_is_over_moves_no_more()
+    public void A_destroyed_line_binder_stops_moving_its_line()
     {
         m_binder.SetTargetDestPos(new(5, 0, 0));
         m_binder.Destroy();
-        Glide();
+        RunFrame();
         Assert.Equal(Vector3.UnitX, m_line[1]);
     }
 
-    private static void Glide()
+    private static void RunFrame()
     {
         Frame(0.1f);
         EntityTransformBinderPool.Update();

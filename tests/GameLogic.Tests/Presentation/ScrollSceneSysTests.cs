@@ -22,15 +22,15 @@ public sealed class ScrollSceneSysTests : FrameTest
         DResources.PreloadResourceAsset(Drift);
         Frame(0.1f);
         _scene.Create(new MapConfig { MapLoopScenePath = [Drift], MapLoopBaseProp = 3, MapLoopLayerAddVal = 1.5f });
-        for (var i = 0; i < 20; i++) Frame(0.1f); // the drawings come one after the other
+        for (var i = 0; i < 20; i++) Frame(0.1f); // The pictures are loaded one after the other.
     }
 
     [Theory]
     [InlineData(0.3f, 400)]
     [InlineData(-0.3f, 400)]
-    [InlineData(70, 1)] // a jump
+    [InlineData(70, 1)] // A jump.
     [InlineData(-70, 1)]
-    public void Every_layer_goes_on_without_end(float step, int steps)
+    public void Every_scrolling_layer_always_covers_the_screen(float step, int steps)
     {
         var copies = Enumerable.Range(0, 3).Select(i => BattleSys.Instance.TransBattleRoot.Find("ScrollSceneRoot")!.Children[i]).ToArray();
         var width = copies[2].Position.X - copies[1].Position.X;

@@ -26,7 +26,7 @@ public class PvpTests : SessionTest
     [InlineData(0, "", 0u)]
     [InlineData(2, "", 0u)]
     [InlineData(2, "127.0.0.1", 1u)]
-    public void A_duel_starts_once_or_leaves_the_player_at_home(int players, string relay, uint starts)
+    public void A_duel_starts_only_with_valid_players_and_relay(int players, string relay, uint starts)
     {
         Enter();
         var battle = BattleSys.Instance;
@@ -37,12 +37,12 @@ public class PvpTests : SessionTest
 
         if (starts > 0) CheckHud();
 
-        // Nobody answers there.
+        // There is no relay at this address.
         if (starts > 0) battle.RelayMgr.CancelRelayBattle();
         Assert.False(battle.IsInBattle());
     }
 
-    /// <summary>Duels have levels of their own.</summary>
+    /// <summary>Duels have their own experience table.</summary>
     private static void CheckHud()
     {
         var bar = Mgr.ShowWindow<BattleMainUI>()!.transform.FindActive("m_goHeroLvNode")!.Transform.FindDeep("m_sliderSli")!.Get<Slider>()!;
@@ -51,7 +51,7 @@ public class PvpTests : SessionTest
     }
 
     [Fact]
-    public void The_end_of_a_duel_shows_its_places_and_leads_home()
+    public void The_result_of_a_duel_is_shown_and_closing_it_leaves_the_battle()
     {
         Enter();
         OnServer(static player => player.Push<CSPvpNotifyEnterBattle>(static push =>
@@ -65,7 +65,7 @@ public class PvpTests : SessionTest
     }
 
     [Fact]
-    public void A_matched_team_is_followed_and_the_seconds_are_counted_until_the_matching_ends()
+    public void Matchmaking_shows_team_status_and_elapsed_time()
     {
         Enter();
         var pvp = PvpSys.Instance;

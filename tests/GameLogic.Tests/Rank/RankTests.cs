@@ -9,7 +9,7 @@ public class RankTests : SessionTest
     private const CSRankIDCommonList c_allServers = CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_FIGHT;
 
     [Fact]
-    public void A_place_stays_vacant_until_somebody_has_spent_enough()
+    public void A_rank_stays_vacant_until_a_player_has_spent_its_minimum()
     {
         var players = new[] { 1200, 800, 700, 300 }.Select(static spent => new CSPlayerRankData { SpecParam = [spent] });
         var places = CostRankData.AssignRanks([new(1, 3, 1000, new()), new(4, 6, 500, new())], players);
@@ -17,7 +17,7 @@ public class RankTests : SessionTest
     }
 
     [Fact]
-    public void A_window_shows_no_board_that_a_mode_has_fetched_in_part()
+    public void A_partly_loaded_ranking_is_loaded_completely_for_its_window()
     {
         Enter();
         var (data, board) = (PlayerRankDataMgr.Instance, CSRankIDCommonList.RANKID_PLAYER_LEVEL);
@@ -32,7 +32,7 @@ public class RankTests : SessionTest
     [InlineData(29, 1000)]
     [InlineData(59, 500)]
     [InlineData(200, null)]
-    public void Of_all_servers_a_place_below_the_listed_ones_has_its_price(int place, int? least)
+    public void Unlisted_ranks_have_the_minimum_of_their_tier(int place, int? least)
     {
         const CSRankIDCommonList board = CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_CONSUME_ACT;
         Enter();
@@ -43,7 +43,7 @@ public class RankTests : SessionTest
     }
 
     [Fact]
-    public void Requests_that_wait_reach_their_own_callers()
+    public void Queued_ranking_requests_call_their_own_callbacks()
     {
         Enter();
         List<(int, int)> replies = [];
@@ -58,7 +58,7 @@ public class RankTests : SessionTest
     }
 
     [Fact]
-    public void Likes_are_counted_and_end_for_the_day()
+    public void Likes_are_counted_and_have_a_daily_limit()
     {
         Enter();
         var (data, gold) = (PlayerRankDataMgr.Instance, Center.m_curPlayerData!.Gold);

@@ -12,7 +12,7 @@ public class AuthAccountObjectTests
     [InlineData("""{"ret":0,"info":"","uin":1,"authtime":1,"loginkey":"k"}""", -4)]
     [InlineData("""{"ret":0,"info":"","uin":1,"authtime":1,"loginkey":"k","channelname":"c"}""", -5)]
     [InlineData("""{"ret":0,"info":"","uin":4294967295,"authtime":1,"loginkey":"k","channelname":"c","channeltype":2}""", 0)]
-    public void Tells_what_an_answer_lacks(string text, int? expected)
+    public void Login_replies_with_missing_fields_have_their_error_code(string text, int? expected)
     {
         DJson.RegistImp(new JsonImp());
         var account = AuthAccountObject.Parse(text);

@@ -7,28 +7,28 @@ using Q9Game;
 
 namespace GameLogic.Tests.Session;
 
-/// <summary>Plays against the practice server, over real sockets.</summary>
-/// <param name="step">Runs the game for so many seconds.</param>
-/// <param name="errors">Are told when something never comes.</param>
+/// <summary>Runs the client against a practice server, over real sockets.</summary>
+/// <param name="step">Runs a frame of so many seconds.</param>
+/// <param name="errors">Added to the message of a timeout.</param>
 public sealed class GameSession(GameServer server, Action<float> step, IEnumerable<string> errors)
 {
-    /// <summary>Of all accounts.</summary>
+    /// <summary>Password of all accounts.</summary>
     public const string Password = "secret";
 
-    private const double c_patience = 60, c_longestFrame = 0.3;
-    private const float c_whileAnswerIsDue = 0.1f, c_outrunning = 100;
+    private const double c_timeout = 60, c_longestFrame = 0.3;
+    private const float c_speedWhileReplyIsDue = 0.1f, c_speedForTimeouts = 100;
 
     private readonly Stopwatch m_watch = Stopwatch.StartNew();
 
-    /// <summary>When servers of tests start: always on the same Monday.</summary>
+    /// <summary>Start time of test servers: always the same Monday morning.</summary>
     public static DateTimeOffset Morning { get; } = new(2026, 6, 1, 9, 0, 0, TimeSpan.Zero);
 
     private static DataCenterSys Center => DataCenterSys.Instance;
 
     private PracticeServer.Player Hero => server.FindPlayer(Center.m_curPlayerData!.roleid)!;
 
-    /// <summary>Makes ready what the game needs to log in. Its clock goes by its frames, so that no answer of a busy machine comes too late.</summary>
-    public static void Prepare()
+    /// <summary>Registers what the client needs for a login. Its clock counts simulated frames, so that a busy machine causes no timeouts.</summary>
+    public static void RegisterServices()
     {
         Clock.RealTimeSource = static () => Clock.UnscaledTime;
         DJson.RegistImp(new JsonImp());
@@ -40,55 +40,55 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     }
 
     /// <summary>
-    /// Runs the game until then, at the pace of the clock; slower while an answer is due, so that a busy machine isn't taken
-    /// for a dead line.
+    /// Runs the game in real time until the condition holds. While a reply is due it runs slower, so that a busy machine causes no
+    /// timeouts.
     /// </summary>
-    /// <param name="faster">How much its time outruns the real one while nothing is due.</param>
+    /// <param name="faster">Factor on the game's speed while no reply is due.</param>
     public void Until(Func<bool> condition, string what, float faster = 1) =>
-        Until(condition, what, () => GameClient.Instance.IsAwaitingReply || HttpConnection.Instance.OpenCount > 0 ? c_whileAnswerIsDue : faster);
+        Until(condition, what, () => GameClient.Instance.IsAwaitingReply || HttpConnection.Instance.OpenCount > 0 ? c_speedWhileReplyIsDue : faster);
 
-    /// <summary>Runs the game until then so fast that answers come too late.</summary>
-    public void Outrun(Func<bool> condition, string what) => Until(condition, what, static () => c_outrunning);
+    /// <summary>Like Until, but at 100 times the real speed, so that requests time out before the server answers.</summary>
+    public void UntilWithTimeouts(Func<bool> condition, string what) => Until(condition, what, static () => c_speedForTimeouts);
 
-    /// <summary>Runs the game until all that it has asked so far is answered, and so is all that it asks when it hears that.</summary>
+    /// <summary>Runs the game until no request, reply or push is on its way.</summary>
     public void Settle()
     {
         var isAnswered = false;
         GameClient.Instance.SendRequest<CSGuideFuncOpenedReq, CSGuideFuncOpenedRes>(null, _ => isAnswered = true, needShowWaitUI: false);
-        Until(() => isAnswered && IsLineEmpty(), "the server");
+        Until(() => isAnswered && IsConnectionIdle(), "the server");
     }
 
-    /// <summary>Changes the hero on the server, and runs the game until it has heard of it.</summary>
+    /// <summary>Changes the hero on the server, and runs the game until it has received all pushes.</summary>
     public void OnServer(Action<PracticeServer.Player> change)
     {
         server.RunLocked(() => change(Hero));
         Settle();
     }
 
-    /// <summary>What the server knows of the hero. The game stands meanwhile.</summary>
-    public T Ask<T>(Func<PracticeServer.Player, T> question)
+    /// <summary>Reads a value of the hero on the server, without running the game.</summary>
+    public T ReadFromServer<T>(Func<PracticeServer.Player, T> question)
     {
         T answer = default!;
         server.RunLocked(() => answer = question(Hero));
         return answer;
     }
 
-    /// <summary>Lets time pass on the server, and runs the game until it has heard what that brings.</summary>
-    public void Pass(long seconds)
+    /// <summary>Advances the server's clock, and runs the game until it has received all pushes.</summary>
+    public void AdvanceTime(long seconds)
     {
         server.Advance(seconds);
         Settle();
     }
 
-    public void AwaitSeasonOf(ResDef.ActivityType festival)
+    public void AdvanceToSeasonOf(ResDef.ActivityType festival)
     {
         var seconds = 0L;
         OnServer(player => seconds = Season.Of(player.Role).SecondsUntil(festival));
-        if (seconds > 0) Pass(seconds);
+        if (seconds > 0) AdvanceTime(seconds);
     }
 
-    /// <summary>Logs an account in.</summary>
-    /// <param name="newHero">His name, where the account has none.</param>
+    /// <summary>Logs in and enters the game.</summary>
+    /// <param name="newHero">Name of the hero to create if the account has none.</param>
     public void Enter(string account, string? newHero = null)
     {
         Center.AuthMgr.RequestAuth(account, Password);
@@ -106,14 +106,14 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
         for (var last = start; !condition(); Thread.Yield())
         {
             var now = m_watch.Elapsed;
-            if ((now - start).TotalSeconds > c_patience) throw new TimeoutException($"waited for {what}; errors: {string.Join('\n', errors)}");
+            if ((now - start).TotalSeconds > c_timeout) throw new TimeoutException($"waited for {what}; errors: {string.Join('\n', errors)}");
             step((float)Math.Min((now - last).TotalSeconds, c_longestFrame) * pace());
             last = now;
         }
     }
 
-    /// <summary>A push comes after the reply to the request that caused it, maybe frames later, and can make the game ask for more.</summary>
-    private bool IsLineEmpty()
+    /// <summary>Whether client and server have processed all messages. Pushes can follow a reply frames later, and can cause new requests.</summary>
+    private bool IsConnectionIdle()
     {
         if (GameClientFactoryImp.Instance.Clients is not [{ ClientState: GameClientConnState.StatusConnected } line]) return true;
         var isEmpty = false;

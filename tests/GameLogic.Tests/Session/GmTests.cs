@@ -9,7 +9,7 @@ public class GmTests : SessionTest
     [InlineData(true, "additem 1006 -5", 0)]
     [InlineData(true, "additem 424242 5", 0)]
     [InlineData(false, "additem 1006 5", 0)]
-    public void Only_a_developers_server_gives_and_only_what_there_is(bool obeys, string line, int given)
+    public void Item_commands_need_a_developer_server_and_a_valid_item(bool obeys, string line, int given)
     {
         Enter();
         Server.AllowsGmCommands = obeys;

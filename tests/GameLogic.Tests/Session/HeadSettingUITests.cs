@@ -14,22 +14,22 @@ public class HeadSettingUITests : SessionTest
     private PlayerData Player => Center.m_curPlayerData!;
 
     [Fact]
-    public void Frames_are_bought_worn_and_taken_off()
+    public void Head_frames_can_be_bought_worn_and_taken_off()
     {
-        Open(HeadUIType.head_BorderPage);
-        Choose(HeadUIType.head_BorderPage, 2002);
+        OpenTab(HeadUIType.head_BorderPage);
+        SelectItem(HeadUIType.head_BorderPage, 2002);
         Tap($"{c_bonuses}/m_btnUnlock");
 
-        // The player agrees after something else has been chosen for him.
-        Choose(HeadUIType.head_BorderPage, 2003);
+        // Another frame is selected before the player confirms.
+        SelectItem(HeadUIType.head_BorderPage, 2003);
         Tap("btn2");
         Until(static () => Heads.GetHeadFrameParamById(2002)!.IsActive, "the frame that was bought");
         Assert.False(Heads.GetHeadFrameParamById(2003)!.IsActive);
 
-        Choose(HeadUIType.head_BorderPage, 2003);
+        SelectItem(HeadUIType.head_BorderPage, 2003);
         Tap($"{c_bonuses}/m_btnUnlock");
         Until(static () => Heads.GetHeadFrameParamById(2003)!.IsActive, "the frame that was paid with an item");
-        Choose(HeadUIType.head_BorderPage, 2003);
+        SelectItem(HeadUIType.head_BorderPage, 2003);
         Tap($"{c_bonuses}/m_btnUse");
         Until(() => Player.HeadInfo.HeadFrameiD == 2003, "the frame on the head");
         Tap($"{c_bonuses}/m_btnDelete");
@@ -38,25 +38,25 @@ public class HeadSettingUITests : SessionTest
     }
 
     [Fact]
-    public void Titles_are_unlocked_worn_and_taken_off()
+    public void Titles_can_be_unlocked_worn_and_taken_off()
     {
-        Open(HeadUIType.Title_IconPage);
-        Choose(HeadUIType.Title_IconPage, 1);
+        OpenTab(HeadUIType.Title_IconPage);
+        SelectItem(HeadUIType.Title_IconPage, 1);
         Tap("m_btnUnlockTitle");
         Until(static () => Heads.GetList(HeadUIType.Title_IconPage).Find(static title => title.m_id == 1)!.IsActive, "the title");
-        Choose(HeadUIType.Title_IconPage, 1);
+        SelectItem(HeadUIType.Title_IconPage, 1);
         Tap("m_btnWearTitle");
         Until(() => Player.TitleID == 1, "the worn title");
-        Choose(HeadUIType.Title_IconPage, 1);
+        SelectItem(HeadUIType.Title_IconPage, 1);
         Tap("m_btnUnWearTitle");
         Until(() => Player.TitleID == 0, "no title");
         Assert.Empty(Errors);
     }
 
     [Fact]
-    public void A_photo_is_sent_worn_and_deleted()
+    public void A_photo_can_be_uploaded_worn_and_deleted()
     {
-        Open(HeadUIType.Head_IconPage);
+        OpenTab(HeadUIType.Head_IconPage);
         Tap($"{c_buttons}/m_btnUpload");
         Until(static () => Mgr.GetWindow<PlayerChooseLocalPhotoUI>() is not null, "the photos");
         Tap("PlayerChooseLocalPhotoUI/m_btnSelect");
@@ -75,9 +75,9 @@ public class HeadSettingUITests : SessionTest
     }
 
     [Fact]
-    public void A_photo_on_which_nobody_can_be_seen_is_refused()
+    public void A_photo_that_is_too_small_is_refused()
     {
-        Open(HeadUIType.Head_IconPage);
+        OpenTab(HeadUIType.Head_IconPage);
         var dot = Path.GetTempFileName();
         File.WriteAllBytes(dot, PictureCodec.EncodePng(2, 2, new Color32[4]));
         PhotoUpload.Upload(dot);
@@ -90,14 +90,14 @@ public class HeadSettingUITests : SessionTest
 
     private static PlayerHeadItemParam? Photo => Heads.GetList(HeadUIType.Head_IconPage).Find(static head => head.m_isCustom);
 
-    private static void Choose(HeadUIType page, ulong id) =>
+    private static void SelectItem(HeadUIType page, ulong id) =>
         GameEvent.Get<IHeadSettingUI>().SelectHeadItem(Heads.GetList(page).Find(thing => thing.m_id == id)!);
 
-    /// <summary>That tab of the window, for somebody who has what things cost.</summary>
-    private void Open(HeadUIType tab)
+    /// <summary>Opens the tab for a player who can pay for its items.</summary>
+    private void OpenTab(HeadUIType tab)
     {
         Enter();
-        OnServer(static player => player.GrowTo(5)); // Titles open then.
+        OnServer(static player => player.GrowTo(5)); // Titles are unlocked at this level.
         SettingNetMgr.Instance.ExchangeGiftReq("JIANGHU");
         SettingNetMgr.Instance.ExchangeGiftReq("YUNSHAN");
         Until(() => Player.GetItemNum(1101) == 1 && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_TITLE), "the gifts");

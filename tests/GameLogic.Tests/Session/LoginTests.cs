@@ -6,7 +6,7 @@ namespace GameLogic.Tests.Session;
 public class LoginTests : SessionTest
 {
     [Fact]
-    public void A_new_account_makes_a_hero_and_enters()
+    public void A_new_account_creates_a_hero_and_enters_the_game()
     {
         Enter();
         Assert.Equal((Account, true), (Account, Client.IsEntered));
@@ -15,7 +15,7 @@ public class LoginTests : SessionTest
     }
 
     [Fact]
-    public void Who_was_refused_can_try_again()
+    public void After_a_refused_login_the_player_can_try_again()
     {
         const ulong nobody = 1;
         Center.AuthMgr.RequestAuth(Account, GameSession.Password);
@@ -28,7 +28,7 @@ public class LoginTests : SessionTest
     }
 
     [Fact]
-    public void The_cursor_stands_where_the_player_writes_next()
+    public void A_window_with_a_text_field_focuses_it()
     {
         Mgr.ShowWindow<MainLoginUI>()!.ShowAuthUI();
         Assert.Equal("m_inputUser", Focus.Current?.SceneObject.Name);

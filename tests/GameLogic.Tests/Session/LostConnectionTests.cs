@@ -7,7 +7,7 @@ namespace GameLogic.Tests.Session;
 
 public class LostConnectionTests : SessionTest
 {
-    /// <summary>Seconds; a tip stays longer.</summary>
+    /// <summary>Seconds. Shorter than a tip is shown.</summary>
     private const float c_step = 0.25f;
 
     public override void Dispose()
@@ -17,7 +17,7 @@ public class LostConnectionTests : SessionTest
     }
 
     [Fact]
-    public void The_session_comes_back_by_itself()
+    public void A_lost_connection_is_restored_automatically()
     {
         Enter();
         var player = Center.m_curPlayerData;
@@ -32,7 +32,7 @@ public class LostConnectionTests : SessionTest
     }
 
     [Fact]
-    public void Nobody_hears_late_of_what_was_lost_with_the_line()
+    public void Requests_lost_with_the_connection_show_no_late_error()
     {
         Enter();
         Server.SimulatedFaults.Drop = 1;
@@ -41,7 +41,7 @@ public class LostConnectionTests : SessionTest
         Until(() => Client.IsEntered, "the return");
         Settle();
 
-        // What the game asks meanwhile is answered before time goes on, so only the lost request can be given up.
+        // Other requests are answered between the steps, so only the lost one can time out.
         var told = new HashSet<string>();
         for (var wait = 0f; wait < 3 * Client.MsgTimeout; wait += c_step)
         {
@@ -55,7 +55,7 @@ public class LostConnectionTests : SessionTest
     }
 
     [Fact]
-    public void Nobody_waits_for_a_team_that_may_have_gone_meanwhile()
+    public void A_lost_connection_ends_the_search_for_a_team()
     {
         Enter();
         OnServer(static player => player.GrowTo(20));
@@ -68,7 +68,7 @@ public class LostConnectionTests : SessionTest
     }
 
     [Fact]
-    public void A_letter_that_came_while_the_line_was_down_is_listed()
+    public void Mail_received_while_offline_is_listed_after_reconnecting()
     {
         Enter();
         var hero = Server.FindPlayer(Center.m_curPlayerData!.roleid)!.Role;
@@ -77,7 +77,7 @@ public class LostConnectionTests : SessionTest
         Until(() => !Client.IsEntered, "the loss");
         Server.RunLocked(() =>
         {
-            // A request that was refused meanwhile has given him new records.
+            // A request that was rolled back meanwhile may have replaced his records.
             var letters = hero.Get<Mailbox>();
             letters.Letters.Add(new() { Id = ++letters.LastId, Title = "Missed", SendTime = GameServer.Now });
         });
@@ -85,7 +85,7 @@ public class LostConnectionTests : SessionTest
     }
 
     [Fact]
-    public void Letters_that_a_window_wants_while_the_line_is_down_come_with_the_next()
+    public void Mail_requested_while_offline_is_loaded_after_reconnecting()
     {
         Enter();
         OnServer(static player => player.Role.Get<Mailbox>().Letters.ForEach(static letter => letter.ReadTime = GameServer.Now));
@@ -104,7 +104,7 @@ public class LostConnectionTests : SessionTest
     [InlineData("repeat")]
     [InlineData("delay")]
     [InlineData("drop")]
-    public void Every_request_has_one_outcome(string trouble)
+    public void Every_request_ends_once_despite_network_faults(string trouble)
     {
         const int requests = 20;
         Enter();
@@ -124,9 +124,9 @@ public class LostConnectionTests : SessionTest
             Client.SendCSMsg(pkg, Command<CSQueryRandNameRes>.Id, (result, _) => mine.Add(result), false);
         }
 
-        // Those that get none give up after five seconds, which needn't be waited for.
+        // Requests without a reply time out after five seconds, which are skipped here.
         if (trouble == "delay") Until(() => outcomes[0].Count > 0, "the first reply");
-        Action<Func<bool>, string> wait = trouble is "delay" or "drop" ? Outrun : (isSo, what) => Until(isSo, what);
+        Action<Func<bool>, string> wait = trouble is "delay" or "drop" ? UntilWithTimeouts : (isSo, what) => Until(isSo, what);
         wait(() => outcomes.All(static mine => mine.Count > 0), "all outcomes");
         Server.SimulatedFaults.Clear();
         Until(() => Client.IsEntered, "the session");
@@ -134,16 +134,16 @@ public class LostConnectionTests : SessionTest
 
         Assert.All(outcomes, static mine => Assert.Single(mine));
 
-        // Whether a late reply still comes in time depends on the machine.
+        // Whether a delayed reply arrives in time depends on the machine.
         if (trouble != "delay") Assert.Equal(trouble != "drop", outcomes.All(static mine => mine[0] == CSMsgResult.NoError));
     }
 
     [Fact]
-    public void A_server_that_stays_silent_leaves_the_choice_to_the_player()
+    public void An_unresponsive_server_opens_the_reconnect_window()
     {
         Enter();
         Server.SimulatedFaults.Silence = true;
-        Outrun(() => Mgr.GetWindow<Tip_NetDisconn>() is not null, "the question");
+        UntilWithTimeouts(() => Mgr.GetWindow<Tip_NetDisconn>() is not null, "the question");
         GameEvent.Get<ICommUI>().CloseLoadingUI();
         Frame();
         Server.SimulatedFaults.Clear();
@@ -154,10 +154,10 @@ public class LostConnectionTests : SessionTest
     }
 
     [Fact]
-    public void Another_login_puts_the_player_out()
+    public void A_login_elsewhere_logs_the_player_out()
     {
         Enter();
-        using var other = new OtherGame(Server, Center.AuthMgr.CurrAuthAccount!);
+        using var other = new SecondClient(Server, Center.AuthMgr.CurrAuthAccount!);
         Until(
             () =>
             {
@@ -171,13 +171,13 @@ public class LostConnectionTests : SessionTest
     }
 
     [Fact]
-    public void A_game_that_was_put_out_can_do_nothing()
+    public void Requests_of_a_replaced_login_are_ignored()
     {
         Center.AuthMgr.RequestAuth(Account, "secret");
         Until(() => Center.AuthMgr.IsAuthSuccess, "the account");
-        using var first = new OtherGame(Server, Center.AuthMgr.CurrAuthAccount!);
+        using var first = new SecondClient(Server, Center.AuthMgr.CurrAuthAccount!);
         Until(() => first.Update().Replies == 1, "the first login");
-        using var second = new OtherGame(Server, Center.AuthMgr.CurrAuthAccount!);
+        using var second = new SecondClient(Server, Center.AuthMgr.CurrAuthAccount!);
         Until(() => second.Update().Replies == 1, "the second login");
 
         first.Send<net.CSRoleCreateReq>(static req => (req.RoleName, req.BodyType) = ("First", 1));
@@ -187,7 +187,7 @@ public class LostConnectionTests : SessionTest
     }
 
     [Fact]
-    public void While_nothing_can_be_saved_nothing_is_bought_and_then_play_goes_on()
+    public void Purchases_are_refused_while_the_server_cannot_save()
     {
         Enter();
         OnServer(static player => player.Give(ResDef.CurrencyType.CURRENCY_DIAMOND, 10000));

@@ -8,21 +8,21 @@ using Hero = PracticeServer.Player;
 
 namespace GameLogic.Tests.Session;
 
-/// <summary>The server stands in a zone that is neither UTC nor the game's.</summary>
+/// <summary>Tests changes of the day. The server's time zone differs from UTC and from the client's.</summary>
 public sealed class NewDayTests : SessionTest
 {
     private const int c_level = 60, c_afterNoon = (12 * 3600) + 60;
 
-    /// <summary>Two times that lie closer were taken at the same moment.</summary>
-    private const int c_moment = 120;
+    /// <summary>Times that differ by fewer seconds count as equal.</summary>
+    private const int c_maxTimeDifference = 120;
 
-    private static readonly string[] s_spared = ["LoginRules", "RoleRules", "LevelRules", "LanguageRules"];
+    private static readonly string[] s_excludedRules = ["LoginRules", "RoleRules", "LevelRules", "LanguageRules"];
 
     /// <summary>
-    /// What belongs to one visit, not to the hero: places drawn by lot, an address that works once, a countdown, calls that were counted, and
-    /// what was said, sent and offered while he was there.
+    /// Fields that differ with each login, so they aren't compared: random positions, a one-time address, a countdown, counted tips, chat,
+    /// red packets and offers.
     /// </summary>
-    private static readonly string[] s_ofTheVisit =
+    private static readonly string[] s_sessionFields =
     [
         "JiangHuBossDataMgr.m_nowAllShowMonsterData", "MobileBindCfg.Url", "MysticalGrottoDataMgr.BoardNumber", "YongPanData.FreeResetTime",
         "MainActivityDataMgr.m_counted", "MainActivityDataMgr.m_owedTips", "ChatSys.", "RedBagDataMgr.m_allGlobalRedBagData", "RedBagDataMgr.m_activityData",
@@ -31,8 +31,8 @@ public sealed class NewDayTests : SessionTest
 
     public NewDayTests() => MachineClock.Zone = TimeZoneInfo.CreateCustomTimeZone("Far west", new(-9, -15, 0), null, null);
 
-    /// <summary>Each turn of the festivals, over a midnight and into their next season.</summary>
-    public static TheoryData<int, int> Stays
+    /// <summary>Each season of festivals, with the days to pass: one, or until the season comes again.</summary>
+    public static TheoryData<int, int> SeasonsAndDays
     {
         get
         {
@@ -47,7 +47,7 @@ public sealed class NewDayTests : SessionTest
         }
     }
 
-    public static TheoryData<int> Turns => [.. Enumerable.Range(0, Calendar.Turns)];
+    public static TheoryData<int> Seasons => [.. Enumerable.Range(0, Calendar.Turns)];
 
     public override void Dispose()
     {
@@ -56,10 +56,10 @@ public sealed class NewDayTests : SessionTest
     }
 
     [Theory]
-    [MemberData(nameof(Stays))]
-    public void Who_stays_in_the_game_knows_what_a_login_would_tell_him(int turn, int days)
+    [MemberData(nameof(SeasonsAndDays))]
+    public void Data_after_midnight_equals_that_of_a_new_login(int turn, int days)
     {
-        // Far from a midnight, and so that no stamina or free draw comes back just then.
+        // Far from midnight, and at a time when no stamina or free draw is restored.
         Server.Advance(SecondsUntilDay(1) + c_afterNoon);
         Enter();
         OnServer(player =>
@@ -70,17 +70,17 @@ public sealed class NewDayTests : SessionTest
         });
         DataCenterSys.Instance.OnDestroy();
 
-        using var stayer = new Visit(Account);
-        Pass(SecondsUntilDay(days));
-        Assert.Equal(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime), TimeUtil.GetServerTodaySeconds(false), (float)c_moment);
-        MailDataMgr.Instance.GetMailList(); // drops what is over
-        AssertKnowsWhatALoginTells();
+        using var stayer = new FreshClient(Account);
+        AdvanceTime(SecondsUntilDay(days));
+        Assert.Equal(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.DayResetTime), TimeUtil.GetServerTodaySeconds(false), (float)c_maxTimeDifference);
+        MailDataMgr.Instance.GetMailList(); // Removes expired mails.
+        AssertDataEqualsNewLogin();
     }
 
-    /// <summary>He has bought, drawn, claimed and done everything, and the line broke before he heard of any of it.</summary>
+    /// <summary>The connection is lost before the client receives any of the changes.</summary>
     [Theory]
-    [MemberData(nameof(Turns))]
-    public void Who_comes_back_on_a_new_line_knows_what_a_login_would_tell_him(int turn)
+    [MemberData(nameof(Seasons))]
+    public void Data_after_a_reconnection_equals_that_of_a_new_login(int turn)
     {
         Server.Advance(SecondsUntilDay(1) + c_afterNoon);
         Enter();
@@ -91,7 +91,7 @@ public sealed class NewDayTests : SessionTest
         });
         DataCenterSys.Instance.OnDestroy();
 
-        using var visitor = new Visit(Account);
+        using var visitor = new FreshClient(Account);
         Server.RunLocked(static () =>
         {
             var hero = Server.FindPlayer(Center.m_curPlayerData!.roleid)!;
@@ -103,11 +103,11 @@ public sealed class NewDayTests : SessionTest
         Until(static () => Client.IsEntered, "the return");
         Settle();
         Settle();
-        AssertKnowsWhatALoginTells();
+        AssertDataEqualsNewLogin();
     }
 
     [Fact]
-    public void Each_season_brings_its_own_festivals_and_those_of_the_last_take_nothing()
+    public void Festivals_change_with_the_season_and_ended_ones_cost_nothing()
     {
         Enter();
         HashSet<ActivityType> festivals = [];
@@ -117,16 +117,16 @@ public sealed class NewDayTests : SessionTest
             festivals.UnionWith(RequestDispatcher.Features.Where(feature => feature.IsFor(player)).SelectMany(static feature => feature.Festivals));
         });
 
-        // What all heroes share rests on a Sunday evening.
-        Pass(3600);
+        // Events that all heroes share pause on Sunday evenings.
+        AdvanceTime(3600);
         for (var turn = 0; turn < Calendar.Turns; turn++)
         {
             festivals.RemoveWhere(ActivityDataMgr.Instance.IsActivtyOpen);
-            Pass(Season.Days * ServerClock.DaySeconds);
+            AdvanceTime(Season.Days * ServerClock.DaySeconds);
         }
 
         Assert.Empty(festivals);
-        Pass(Season.Days * ServerClock.DaySeconds);
+        AdvanceTime(Season.Days * ServerClock.DaySeconds);
         var jade = Center.m_curPlayerData!.Diamond;
         Client.SendRequest<CSZhaoCaiActInputReq, CSZhaoCaiActInputRes>();
         Settle();
@@ -134,31 +134,31 @@ public sealed class NewDayTests : SessionTest
     }
 
     [Fact]
-    public void The_weekends_free_gifts_go_by_the_servers_days()
+    public void Weekend_gifts_follow_the_servers_days()
     {
         Enter();
-        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_WEEKEND_FREE_GIFT);
-        Pass(ServerClock.DaySeconds - 3600);
+        AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_WEEKEND_FREE_GIFT);
+        AdvanceTime(ServerClock.DaySeconds - 3600);
         Assert.Equal((GiftState.CanGet, GiftState.Tomorrow), (StateOf(0), StateOf(1)));
         Client.SendRequest<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>();
         Settle();
-        Pass(2 * 3600);
+        AdvanceTime(2 * 3600);
         Assert.Equal((GiftState.IsGet, GiftState.CanGet), (StateOf(0), StateOf(1)));
 
         static GiftState StateOf(int day) => ZMLBDataMgr.Instance.CheckDayFreeGiftState(day);
     }
 
     [Fact]
-    public void The_month_cards_reward_is_due_from_four_in_the_afternoon_by_utc()
+    public void The_month_cards_daily_reward_resets_at_16_UTC()
     {
         const int afternoon = 16 * 3600;
         Server.Advance(ServerClock.DaySeconds + afternoon + 3600 - (Server.Clock.Now % ServerClock.DaySeconds));
         Enter();
         OnServer(DoEverything);
         var cards = SuperMonthCardDataMgr.Instance;
-        Pass(22 * 3600);
+        AdvanceTime(22 * 3600);
         Assert.True(cards.CheckIsDailyCardGet(1));
-        Pass(2 * 3600);
+        AdvanceTime(2 * 3600);
         Assert.False(cards.CheckIsDailyCardGet(1));
         SuperMonthCardNetMgr.Instance.RequestAwardSuperMonthCard(1);
         Settle();
@@ -166,7 +166,7 @@ public sealed class NewDayTests : SessionTest
     }
 
     [Fact]
-    public void Who_leaves_as_the_day_turns_is_not_told_of_it()
+    public void Logging_out_at_midnight_sends_no_push()
     {
         Enter();
         Server.Advance(ServerClock.DaySeconds);
@@ -178,25 +178,25 @@ public sealed class NewDayTests : SessionTest
         });
     }
 
-    private void AssertKnowsWhatALoginTells()
+    private void AssertDataEqualsNewLogin()
     {
-        var kept = new Knowledge().Values;
+        var kept = new ClientSnapshot().Values;
         DataCenterSys.Instance.OnDestroy();
 
-        using var newcomer = new Visit(Account);
-        var told = new Knowledge().Values;
-        var paths = kept.Keys.Union(told.Keys).Where(static path => !s_ofTheVisit.Any(path.Contains));
-        var differences = paths.Where(path => !IsSame(kept.GetValueOrDefault(path), told.GetValueOrDefault(path)))
+        using var newcomer = new FreshClient(Account);
+        var told = new ClientSnapshot().Values;
+        var paths = kept.Keys.Union(told.Keys).Where(static path => !s_sessionFields.Any(path.Contains));
+        var differences = paths.Where(path => !IsEqual(kept.GetValueOrDefault(path), told.GetValueOrDefault(path)))
             .Select(path => $"{path}: {kept.GetValueOrDefault(path)}, afresh {told.GetValueOrDefault(path)}").ToArray();
         Assert.True(differences.Length == 0, string.Join('\n', differences));
     }
 
-    private static bool IsSame(object? kept, object? told) => Equals(kept, told) || (kept is not (null or string) && IsSameMoment(kept, told));
+    private static bool IsEqual(object? kept, object? told) => Equals(kept, told) || (kept is not (null or string) && IsSameTime(kept, told));
 
-    private static bool IsSameMoment(object kept, object? told) =>
-        Convert.ToDouble(kept) > ServerClock.DaySeconds * 365.0 && Math.Abs(Convert.ToDouble(kept) - Convert.ToDouble(told)) < c_moment;
+    private static bool IsSameTime(object kept, object? told) =>
+        Convert.ToDouble(kept) > ServerClock.DaySeconds * 365.0 && Math.Abs(Convert.ToDouble(kept) - Convert.ToDouble(told)) < c_maxTimeDifference;
 
-    /// <summary>A rich hero does every deed, buys every ware, and tries every request with small numbers.</summary>
+    /// <summary>Makes the hero rich, counts every deed, buys all goods, and sends every request with small numbers.</summary>
     private static void DoEverything(Hero player)
     {
         player.GrowTo(c_level);
@@ -206,17 +206,17 @@ public sealed class NewDayTests : SessionTest
         foreach (var deed in Enum.GetValues<Deed>().Except([Deed.Visit, Deed.LevelUp])) player.CountDeed(deed, 30);
         ChooseMonthCardsPrize(player);
         foreach (var ware in RequestDispatcher.InSeason(player.Role).SelectMany(feature => feature.Wares(player.Role)).ToList())
-            Try(player, Command<CSUseCouponBuyGoodsReq>.Id, ware.Id);
+            SendRequest(player, Command<CSUseCouponBuyGoodsReq>.Id, ware.Id);
 
-        var features = RequestDispatcher.InSeason(player.Role).Where(static feature => !s_spared.Contains(feature.GetType().Name));
+        var features = RequestDispatcher.InSeason(player.Role).Where(static feature => !s_excludedRules.Contains(feature.GetType().Name));
         var commands = features.SelectMany(static feature => feature.Commands).ToList();
         foreach (var number in (uint[])[1, 0])
         {
-            foreach (var command in commands) Try(player, command, number);
+            foreach (var command in commands) SendRequest(player, command, number);
         }
     }
 
-    /// <summary>The card isn't sold before that.</summary>
+    /// <summary>The month card can only be bought after that.</summary>
     private static void ChooseMonthCardsPrize(Hero player)
     {
         var request = ProtoUtil.BuildCSMsg(Command<CSSuperMonthCardChooseBootyReq>.Id);
@@ -228,18 +228,18 @@ public sealed class NewDayTests : SessionTest
         RequestDispatcher.Answer(player, request);
     }
 
-    private static void Try(Hero player, int command, uint number)
+    private static void SendRequest(Hero player, int command, uint number)
     {
         var request = ProtoUtil.BuildCSMsg(command);
         var message = request.Body.Find(command)!;
         if (message is CSLeaveMenPaiReq or CSLeaveAndJoinMenPaiReq or CSFriendDelReq or CSAddBlackListReq) return;
         foreach (var field in message.GetType().GetFields().Where(static field => field.FieldType.IsPrimitive && !field.IsStatic))
-            field.SetValue(message, Convert.ChangeType(Fitting(player, message, field.Name) ?? number, field.FieldType));
+            field.SetValue(message, Convert.ChangeType(FindValidValue(player, message, field.Name) ?? number, field.FieldType));
         RequestDispatcher.Answer(player, request);
     }
 
-    /// <summary>Where no small number names anything.</summary>
-    private static ulong? Fitting(Hero player, ProtoBaseMessage message, string field) => field switch
+    /// <summary>Returns a valid value for fields in which small numbers are never valid.</summary>
+    private static ulong? FindValidValue(Hero player, ProtoBaseMessage message, string field) => field switch
     {
         "RankTypeID" => (ulong)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_FIGHT,
         "ItemID" when message is CSQuickBuyReq => (ulong)Tables<ShopConfig>.Get(static row => row.ShopType == (int)ShopTypeEnum.SHOP_TYPE_HOT).ItemID,
@@ -247,7 +247,7 @@ public sealed class NewDayTests : SessionTest
         _ => field.EndsWith("RoleID", StringComparison.Ordinal) ? player.Server.Bots[^1].Base.RoleID : null,
     };
 
-    /// <summary>Seconds until the server's day begins that is so many days away.</summary>
+    /// <summary>Seconds until the start of a later day of the server.</summary>
     private static long SecondsUntilDay(int days)
     {
         var seconds = 0L;
@@ -255,10 +255,10 @@ public sealed class NewDayTests : SessionTest
         return seconds;
     }
 
-    /// <summary>A game that has just been started, with a hero who is there already.</summary>
-    private sealed class Visit : SessionTest
+    /// <summary>A newly started client that logs in to an existing hero.</summary>
+    private sealed class FreshClient : SessionTest
     {
-        public Visit(string account) : base(isLater: true)
+        public FreshClient(string account) : base(isLater: true)
         {
             Account = account;
             Center.AuthMgr.RequestAuth(Account, "secret");
@@ -267,12 +267,12 @@ public sealed class NewDayTests : SessionTest
             Until(() => Center.m_curPlayerData is not null, "the role");
             Settle();
 
-            // The home screen asks for these when it comes.
+            // The home screen requests these when it opens.
             HolidayActNetMgr.Instance.RequestChargeTiers();
             MailDataMgr.Instance.QueryMailList();
             Settle();
 
-            // Some look at the clock once a second.
+            // Some managers update once a second.
             var (clock, second) = (Clock.RealTimeSource, 1);
             Clock.RealTimeSource = () => clock() + second;
             Step(0);

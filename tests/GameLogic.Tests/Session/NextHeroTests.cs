@@ -9,8 +9,8 @@ public sealed class NextHeroTests : SampleTest
 {
     private const string c_next = "next";
 
-    /// <summary>What belongs to one visit or to the machine, not to the hero.</summary>
-    private static readonly string[] s_ofTheVisit =
+    /// <summary>Fields that belong to the login or the machine, not to the hero, so they aren't compared.</summary>
+    private static readonly string[] s_sessionFields =
     [
         "DiamondGifts.m_isSeen", "PersonalGifts.m_isSeen", "JiangHuBossDataMgr.m_nowAllShowMonsterData", "FriendMgr.m_recommendFriendList",
         "MysticalGrottoDataMgr.BoardNumber", "FruitsFeastDataMgr.m_nowMaxGid",
@@ -18,9 +18,9 @@ public sealed class NextHeroTests : SampleTest
     ];
 
     [Fact]
-    public void Who_logs_in_after_another_knows_what_a_game_just_started_would_tell_him()
+    public void After_a_logout_no_data_of_the_previous_hero_remains()
     {
-        var game = Begin();
+        var game = StartGame();
         game.Server.RunLocked(() =>
         {
             var (book, world, wish) = (game.Server.Save.Accounts, Worlds.All[0].Id, new CSRoleCreateReq { RoleName = "Next", BodyType = 1 });
@@ -30,12 +30,12 @@ public sealed class NextHeroTests : SampleTest
         DataCenterSys.Instance.AuthMgr.OnLogoutSuccess(changeAccount: true);
         game.Session.Enter(c_next);
         game.Settle();
-        var kept = new Knowledge().Values;
+        var kept = new ClientSnapshot().Values;
         game.Restart(c_next);
         game.Settle();
-        var told = new Knowledge().Values;
+        var told = new ClientSnapshot().Values;
 
-        var paths = kept.Keys.Union(told.Keys).Where(static path => !s_ofTheVisit.Any(path.Contains));
+        var paths = kept.Keys.Union(told.Keys).Where(static path => !s_sessionFields.Any(path.Contains));
         var differences = paths.Where(path => !Equals(kept.GetValueOrDefault(path), told.GetValueOrDefault(path)))
             .Select(path => $"{path}: {kept.GetValueOrDefault(path)}, afresh {told.GetValueOrDefault(path)}").ToArray();
         Assert.True(differences.Length == 0, string.Join('\n', differences));

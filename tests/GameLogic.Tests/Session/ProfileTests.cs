@@ -12,7 +12,7 @@ public class ProfileTests : SessionTest
     private PlayerData Player => Center.m_curPlayerData!;
 
     [Fact]
-    public void A_hero_buys_wears_and_changes_what_others_see_of_him()
+    public void A_heros_frame_title_and_body_type_can_be_changed()
     {
         Enter();
         Until(static () => Heads.GetCurUseHeadParamByType(HeadUIType.Head_IconPage) is not null, "the heads");
@@ -37,7 +37,7 @@ public class ProfileTests : SessionTest
     }
 
     [Fact]
-    public void A_head_for_every_body_stays_on_another_body()
+    public void A_neutral_head_icon_stays_when_the_body_type_changes()
     {
         const uint head = 1002;
         Enter();
@@ -52,7 +52,7 @@ public class ProfileTests : SessionTest
     }
 
     [Fact]
-    public void A_day_later_a_title_is_over_and_can_be_had_again_and_names_change_anew()
+    public void Limited_titles_and_the_rename_count_end_after_a_day()
     {
         const uint forADay = 3;
         Enter();
@@ -61,7 +61,7 @@ public class ProfileTests : SessionTest
         HeadNetMgr.Instance.TitleWearReq(forADay);
         Until(() => Player.TitleID == forADay && Player.DailyRoleRenameCount == 1, "the title and the name");
 
-        Pass(ServerClock.DaySeconds);
+        AdvanceTime(ServerClock.DaySeconds);
         Until(() => Player.TitleID == 0 && Player.DailyRoleRenameCount == 0, "the end of the day");
         Until(static () => Heads.GetTitleParamById(forADay) is { IsActive: false, IsCanActive: true }, "the title on offer");
         Assert.Empty(Errors);

@@ -10,7 +10,7 @@ namespace GameLogic.Tests.Session;
 
 public sealed class RequestRulesTests
 {
-    /// <summary>Nothing leads a player to these: duels, and two windows that only the gallery opens. The last is only written into files.</summary>
+    /// <summary>Requests that players can't cause: those of duels and of two unused windows, and one that is only written to files.</summary>
     private static readonly Type[] s_unreachable =
     [
         typeof(CSPvpConfirmMatchReq), typeof(CSContinuePvpBattleReq), typeof(CSPvpBattleLeaveReq), typeof(CSPvpReliveReq),
@@ -18,9 +18,9 @@ public sealed class RequestRulesTests
         typeof(CSLevelVerifyBattleReq),
     ];
 
-    /// <summary>The server refuses a request without a rule.</summary>
+    /// <summary>The server refuses requests without a handler.</summary>
     [Fact]
-    public void The_server_has_a_rule_for_all_that_the_game_asks()
+    public void The_server_handles_every_request_that_the_client_sends()
     {
         using var file = new PEReader(File.OpenRead(typeof(GameClient).Assembly.Location));
         var code = file.GetMetadataReader();

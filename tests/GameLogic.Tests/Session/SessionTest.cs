@@ -6,7 +6,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.Session;
 
-/// <summary>Plays against the practice server, over real sockets.</summary>
+/// <summary>Base class of tests that run the client against a practice server, over real sockets.</summary>
 public abstract class SessionTest : WindowTest
 {
     private static readonly Practice s_practice =
@@ -21,12 +21,12 @@ public abstract class SessionTest : WindowTest
     });
 
     /// <param name="isLater">Leaves the server's clock where the client before this one has moved it.</param>
-    /// <param name="onPrepared">Comes before the game listens to the server.</param>
+    /// <param name="onPrepared">Runs before the client registers its own message handlers.</param>
     protected SessionTest(bool isLater = false, Action? onPrepared = null)
     {
         if (!isLater) Server.Clock.Ahead = 0;
         m_session = new(Server, Step, Errors);
-        GameSession.Prepare();
+        GameSession.RegisterServices();
         onPrepared?.Invoke();
         Assert.True(BattleCoreSys.Instance.OnInit());
         Assert.True(DataCenterSys.Instance.OnInit());
@@ -48,7 +48,7 @@ public abstract class SessionTest : WindowTest
         BattleCoreSys.Instance.OnDestroy();
         DataCenterSys.Instance.OnDestroy();
 
-        // All heroes are saved with every request.
+        // Keeps the save small, because each request writes all heroes.
         Server.RunLocked(() => Server.Save.Accounts.Accounts.RemoveAll(account => account.Name == Account));
         base.Dispose();
     }
@@ -56,8 +56,8 @@ public abstract class SessionTest : WindowTest
     /// <inheritdoc cref="GameSession.Until"/>
     protected void Until(Func<bool> condition, string what, float faster = 1) => m_session.Until(condition, what, faster);
 
-    /// <inheritdoc cref="GameSession.Outrun"/>
-    protected void Outrun(Func<bool> condition, string what) => m_session.Outrun(condition, what);
+    /// <inheritdoc cref="GameSession.UntilWithTimeouts"/>
+    protected void UntilWithTimeouts(Func<bool> condition, string what) => m_session.UntilWithTimeouts(condition, what);
 
     protected static void Step(float seconds)
     {
@@ -68,14 +68,14 @@ public abstract class SessionTest : WindowTest
     /// <inheritdoc cref="GameSession.OnServer"/>
     protected void OnServer(Action<PracticeServer.Player> change) => m_session.OnServer(change);
 
-    /// <inheritdoc cref="GameSession.Pass"/>
-    protected void Pass(long seconds) => m_session.Pass(seconds);
+    /// <inheritdoc cref="GameSession.AdvanceTime"/>
+    protected void AdvanceTime(long seconds) => m_session.AdvanceTime(seconds);
 
-    protected void AwaitSeasonOf(ResDef.ActivityType festival) => m_session.AwaitSeasonOf(festival);
+    protected void AdvanceToSeasonOf(ResDef.ActivityType festival) => m_session.AdvanceToSeasonOf(festival);
 
     /// <inheritdoc cref="GameSession.Settle"/>
     protected void Settle() => m_session.Settle();
 
-    /// <summary>Logs a new account in and makes its hero.</summary>
+    /// <summary>Logs in with a new account, creates its hero, and enters the game.</summary>
     protected void Enter() => m_session.Enter(Account, $"Hero{s_lastAccount}");
 }

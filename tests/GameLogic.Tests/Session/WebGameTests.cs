@@ -3,7 +3,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.Session;
 
-/// <summary>Some channels let new players play on a web page first. The practice server has none, so the page is put into its answer.</summary>
+/// <summary>Tests the web game that some channels show to new players. Its address is added to the practice server's login reply.</summary>
 public sealed class WebGameTests() : SessionTest(onPrepared: AddPage)
 {
     private const string c_page = "https://example.com/game";
@@ -15,7 +15,7 @@ public sealed class WebGameTests() : SessionTest(onPrepared: AddPage)
     }
 
     [Fact]
-    public void The_story_begins_when_the_web_game_is_over()
+    public void The_story_starts_after_the_web_game()
     {
         var view = new WebView();
         DWebView.RegistImp(view);
@@ -42,7 +42,11 @@ public sealed class WebGameTests() : SessionTest(onPrepared: AddPage)
 
         public Action<string>? End { get; private set; }
 
-        public void OpenH5GameWebView(string url, Action<string> callback) => (Page, End) = (url, callback);
+        public void OpenH5GameWebView(string url, Action<string> callback)
+        {
+            Page = url;
+            End = callback;
+        }
 
         public void CloseWebView() => Page = null;
 

@@ -3,7 +3,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.Session;
 
-/// <summary>The list of servers as its service sends it, and what the player gets to see of it.</summary>
+/// <summary>Tests loading the server list and choosing a server from it.</summary>
 public class WorldDirMgrTests : SessionTest, IHttpRequest
 {
     private const string c_worlds = """
@@ -32,7 +32,7 @@ public class WorldDirMgrTests : SessionTest, IHttpRequest
         """{"world_id":"7","level":"30","role_name":"a"},{"world_id":"7","level":"20","role_name":"b"},{"world_id":"5","level":"1","role_name":""}""",
         7, false)]
     [InlineData(5, "\"5\"", """{"world_id":"5","level":"3","role_name":"a"}""", 5, true)]
-    public void The_player_finds_the_server_that_suits_him(int last, string visited, string roles, int expected, bool entersByItself)
+    public void The_preselected_server_is_the_last_or_a_recommended_one(int last, string visited, string roles, int expected, bool entersByItself)
     {
         ClientSaveData.Instance.GetSaveData<LoginSaveData>().m_lastLoginSvrId = last;
         Load($$"""{{{c_worlds}},"last_vist_worlds":[{{visited}}],"role_world_ids":[{{roles}}]}""");
@@ -48,7 +48,7 @@ public class WorldDirMgrTests : SessionTest, IHttpRequest
     [InlineData(0, "<html>")]
     [InlineData(0, """{"world_list":[{"world_id":"many"}]}""")]
     [InlineData(0, """{"world_list":5}""")]
-    public void A_list_that_cannot_be_had_is_asked_for_again(int result, string text)
+    public void A_failed_server_list_can_be_loaded_again(int result, string text)
     {
         Load(text, result);
         Frame();

@@ -11,7 +11,7 @@ public class ChargeTests : SessionTest
     private static ShopDataMgr Data => ShopDataMgr.Instance;
 
     [Fact]
-    public void An_order_needs_the_heros_consent_and_its_full_price_and_is_delivered_once()
+    public void An_order_must_be_requested_and_fully_paid_and_is_delivered_once()
     {
         Enter();
         var (player, uin) = (Center.m_curPlayerData!, Center.CurrAccount.m_uin);
@@ -49,7 +49,7 @@ public class ChargeTests : SessionTest
     }
 
     [Fact]
-    public void Vouchers_pay_first_and_only_for_what_is_in_stock()
+    public void Vouchers_pay_for_goods_until_their_limit_is_reached()
     {
         Enter();
         OnServer(player => player.Give(c_voucher, 12));
@@ -66,7 +66,7 @@ public class ChargeTests : SessionTest
     [InlineData("""{"ret":5}""", TextDefine.ID_CHARGE_CREATE_ORDER_RET_ERROR, 5)]
     [InlineData("""{"ret":0,"OrderID":""}""", TextDefine.ID_CHARGE_CREATE_ORDER_EMPTY, 0)]
     [InlineData("""{"ret":0,"OrderID":"a"}""", TextDefine.ID_CHARGE_GET_GOODS_INFO_FAILED, 0)]
-    public void A_faulty_order_is_not_paid(string reply, TextDefine told, int number)
+    public void Each_invalid_order_has_its_error_message(string reply, TextDefine told, int number)
     {
         Enter();
         Assert.Equal(G.R(told, number), ChargeMgr.GetOrderError(0, DJson.Deserialize(reply)));

@@ -11,14 +11,14 @@ public class PriceTests : SessionTest
 {
     private const uint c_tenOnSale = 24003, c_notOnSale = 33002;
 
-    /// <param name="offered">Where the count of the offer starts; 0 for no offer.</param>
+    /// <param name="offered">Preselected count in the purchase window; 0 when it doesn't open.</param>
     [Theory]
     [InlineData(nameof(Cost.Check), c_tenOnSale, 4, 4)]
     [InlineData(nameof(Cost.Check), c_notOnSale, 4, 0)]
     [InlineData(nameof(Cost.CheckOrOfferMissing), c_tenOnSale, 10, 10)]
     [InlineData(nameof(Cost.CheckOrOfferMissing), c_tenOnSale, 11, 0)]
     [InlineData(nameof(Cost.CheckOrOfferPurchase), c_tenOnSale, 4, 1)]
-    public void What_is_missing_is_offered(string check, uint itemId, int missing, int offered)
+    public void Missing_items_are_offered_for_purchase(string check, uint itemId, int missing, int offered)
     {
         Enter();
         var cost = Cost.Item(itemId, ActorHelper.GetItemNum(itemId) + missing);
@@ -35,7 +35,7 @@ public class PriceTests : SessionTest
     }
 
     [Fact]
-    public void A_button_is_grey_until_its_price_can_be_paid_and_tells_what_is_missing()
+    public void A_buy_button_is_grey_until_the_price_is_affordable()
     {
         Enter();
         var jade = Cost.Money(CurrencyType.CURRENCY_DIAMOND, 0);
@@ -52,7 +52,7 @@ public class PriceTests : SessionTest
     }
 
     [Fact]
-    public void Goods_of_the_market_are_sold_out_when_their_limit_is_bought()
+    public void Shop_items_are_sold_out_once_their_limit_is_bought()
     {
         Enter();
         OnServer(static player => player.Give(CurrencyType.CURRENCY_DIAMOND, 9999));
@@ -64,7 +64,7 @@ public class PriceTests : SessionTest
     }
 
     [Fact]
-    public void An_exchange_shop_that_stays_open_has_the_new_days_goods()
+    public void An_open_exchange_shop_updates_at_midnight()
     {
         Enter();
         OnServer(static player => player.Give(CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE, 9999));
@@ -76,7 +76,7 @@ public class PriceTests : SessionTest
         Settle();
         Assert.NotEqual(fresh, Stock());
 
-        Pass(ServerClock.DaySeconds);
+        AdvanceTime(ServerClock.DaySeconds);
         Until(() => Stock().SequenceEqual(fresh), "the new stock");
 
         string[] Stock()
@@ -87,7 +87,7 @@ public class PriceTests : SessionTest
     }
 
     [Fact]
-    public void A_box_is_free_from_its_time_on_though_the_server_has_yet_to_say_so()
+    public void A_box_becomes_free_at_its_time_without_a_push()
     {
         Enter();
         var known = new CSBuyBoxData { BuyBoxDataCount = 1 };
@@ -97,7 +97,7 @@ public class PriceTests : SessionTest
     }
 
     [Fact]
-    public void A_fallen_hero_is_offered_jade_over_the_question_whether_to_rise()
+    public void The_currency_offer_opens_above_the_revival_window()
     {
         Enter();
         Mgr.ShowWindowAsync<ReliveUI>();
@@ -107,7 +107,7 @@ public class PriceTests : SessionTest
     }
 
     [Fact]
-    public void A_shelf_leaves_out_what_costs_another_currency()
+    public void An_exchange_shop_lists_only_offers_in_its_currency()
     {
         CSExchangeShopItemData[] offers =
             [Offer(3, CurrencyType.CURRENCY_SUIJIAOYIN), Offer(2, CurrencyType.CURRENCY_GOLD), Offer(1, CurrencyType.CURRENCY_SUIJIAOYIN)];
@@ -119,7 +119,7 @@ public class PriceTests : SessionTest
     [Theory]
     [InlineData(false, "8.5")]
     [InlineData(true, "15")]
-    public void A_discount_keeps_its_fraction_and_goes_by_the_language_of_the_texts(bool isTranslated, string number)
+    public void Discounts_are_written_in_the_style_of_the_texts_language(bool isTranslated, string number)
     {
         var languages = LocalizationManager.Instance;
         (languages.NeedTranslate, languages.CurrentLanguageSign) = (isTranslated, isTranslated ? "en" : "");
@@ -128,16 +128,16 @@ public class PriceTests : SessionTest
     }
 
     [Fact]
-    public void A_bargain_saves_what_its_badge_says()
+    public void Discounted_offers_cost_no_more_than_their_badge_says()
     {
         Enter();
         OnServer(static player => player.GrowTo(20));
-        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_RES_SPECIAL_SALE);
+        AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_RES_SPECIAL_SALE);
         var (data, sale) = (WelfareDataMgr.Instance, WelfareDataMgr.Instance.SpecialSale!);
         List<CSTargetGiftEntry> onTarget = [];
         foreach (var deed in (Deed[])[Deed.LoseLevel, Deed.BeatPlayer, Deed.BeatPlayer])
         {
-            Pass(7200);
+            AdvanceTime(7200);
             OnServer(player => player.CountDeed(deed));
             Settle();
             onTarget.AddRange(Enum.GetValues<TargetGiftType>().Select(data.GetTargetGiftEntry).OfType<CSTargetGiftEntry>()
@@ -151,26 +151,27 @@ public class PriceTests : SessionTest
             .. onTarget.Select(static gift => (gift.CurrencyCount, 100d / (100 + gift.DiscountRate), gift.BootyList)),
         ];
         Assert.Equal(4, offers.Length);
-        Assert.All(offers, static offer => Assert.InRange(offer.Price, 1, offer.Share * InJade(offer.Goods)));
+        Assert.All(offers, static offer => Assert.InRange(offer.Price, 1, offer.Share * GetJadeValue(offer.Goods)));
 
-        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_LEVEL_LIMIT_GIFT);
+        AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_LEVEL_LIMIT_GIFT);
         Assert.NotEmpty(data.LevelLimitGiftCfgs);
-        Assert.All(data.LevelLimitGiftCfgs, static pack => Assert.InRange(pack.CurrencyCnt, 0, pack.Discount / 10 * InJade(pack.BootyAwardList)));
+        Assert.All(data.LevelLimitGiftCfgs, static pack => Assert.InRange(pack.CurrencyCnt, 0, pack.Discount / 10 * GetJadeValue(pack.BootyAwardList)));
     }
 
     [Fact]
-    public void Who_gives_more_tokens_gets_more_for_them()
+    public void Trades_for_more_tokens_have_more_valuable_rewards()
     {
         Enter();
         OnServer(static player => player.GrowTo(20));
-        AwaitSeasonOf(ActivityType.ACTIVITY_TYPE_FESTIVAL_JIZI);
-        var worths = HolidayActDataMgr.Instance.Trades.All.OrderBy(static trade => trade.Needs.Length).Select(static trade => InJade(trade.Rewards)).ToArray();
+        AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_FESTIVAL_JIZI);
+        var worths = HolidayActDataMgr.Instance.Trades.All.OrderBy(static trade => trade.Needs.Length)
+            .Select(static trade => GetJadeValue(trade.Rewards)).ToArray();
         Assert.Equal(4, worths.Distinct().Count());
         Assert.Equal(worths.Order(), worths);
     }
 
-    /// <summary>What the market asks for it.</summary>
-    private static double InJade(CSBootyAwardList goods)
+    /// <summary>Value in jade at the shop's prices.</summary>
+    private static double GetJadeValue(CSBootyAwardList goods)
     {
         var goldForJade = Tables<ShopGoldConfig>.Rows.Max(static row => (double)row.ItemCount / row.CurrencyNum);
         return goods.AwardItem.Take(goods.AwardItemCnt).Sum(item => item.AwardItemCnt * (BootyItemType)item.AwardItemType switch

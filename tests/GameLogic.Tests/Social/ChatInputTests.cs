@@ -5,7 +5,7 @@ namespace GameLogic.Tests.Social;
 public class ChatInputTests
 {
     [Fact]
-    public void Names_become_links_once_and_lose_them_when_deleted()
+    public void Item_names_in_chat_input_are_encoded_as_links_once()
     {
         var input = new ChatInputMgr();
         var text = input.AddInput(input.AddInput("", "<long>", "Iron sword"), "<short>", "sword");
@@ -20,7 +20,7 @@ public class ChatInputTests
     [InlineData("[1|Fan|99999999999999999999999|1|0|1]", "")]
     [InlineData("[300|Fan|7|1|0|1]", "")]
     [InlineData("[1|a|b|7|1|0|1]", "")]
-    public void Only_sound_links_show(string mark, string shown)
+    public void Only_valid_chat_links_are_shown(string mark, string shown)
     {
         var link = new ChatLinkParam();
         link.InitParam(mark, null);

@@ -33,25 +33,25 @@ public class SocialTests : SessionTest
     private static PlayerData Own => Center.m_curPlayerData!;
 
     [Fact]
-    public void Two_players_become_friends_and_a_gift_counts_once()
+    public void Two_players_become_friends_and_a_stamina_gift_counts_once()
     {
-        Other<CSFriendApplyReq>(req => req.ApplyRoleID = Own.roleid);
+        SendAsOther<CSFriendApplyReq>(req => req.ApplyRoleID = Own.roleid);
         FriendNetMsgMgr.Instance.HandleFriendAddReq(m_other.RoleId, ApplyProcEnum.APPLY_PROC_PASS, 0);
-        Other<CSFriendDataReq>(_ => { });
-        for (var i = 0; i < 2; i++) Other<CSFriendSendTiLiReq>(req => req.IsOneClick = 1);
+        SendAsOther<CSFriendDataReq>(_ => { });
+        for (var i = 0; i < 2; i++) SendAsOther<CSFriendSendTiLiReq>(req => req.IsOneClick = 1);
         var before = Own.Stma;
         for (var i = 0; i < 2; i++) FriendNetMsgMgr.Instance.FriendGetTiliReq(0, 1, 0);
         Settle();
         Assert.Equal((true, before + 2, 0), (Friends.IsFriend(m_other.RoleId), Own.Stma, Friends.GetFriendData(FriendUITabType.GetTili).Count));
 
-        Other<CSFriendDelReq>(req => req.DelRoleID = Own.roleid);
+        SendAsOther<CSFriendDelReq>(req => req.DelRoleID = Own.roleid);
         Assert.False(Friends.IsFriend(m_other.RoleId));
     }
 
     [Fact]
-    public void Who_cannot_be_accepted_yet_still_waits_for_an_answer()
+    public void An_applicant_over_the_friend_limit_stays_in_the_list()
     {
-        Other<CSFriendApplyReq>(req => req.ApplyRoleID = Own.roleid);
+        SendAsOther<CSFriendApplyReq>(req => req.ApplyRoleID = Own.roleid);
         OnServer(static player => player.Role.Get<Circle>().Friends.AddRange(new ulong[FriendLists.Limits.FriendCntLimit]));
         FriendNetMsgMgr.Instance.HandleFriendAddReq(m_other.RoleId, ApplyProcEnum.APPLY_PROC_PASS, 0);
         Settle();
@@ -59,7 +59,7 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
-    public void Blocking_somebody_takes_his_words_away_and_keeps_new_ones_out()
+    public void Blocking_a_player_hides_his_old_and_new_messages()
     {
         Say(CS_CHAT_TYPE.CS_CHAT_PRIATE);
         Say(CS_CHAT_TYPE.CS_CHAT_WORLD);
@@ -76,11 +76,11 @@ public class SocialTests : SessionTest
         Assert.Equal((true, 0), (UISys.Mgr.GetWindow<ChatUI>() is not null, Chat.GetPrivateChannalListData().Count));
 
         int His() => Chat.GetHomePageChatData().Count(message => message.roleID == m_other.RoleId);
-        void Say(CS_CHAT_TYPE channel) => Other<CSChatSpeakReq>(req => (req.ChatType, req.ToRoleID, req.Text) = ((byte)channel, Own.roleid, "a|b"));
+        void Say(CS_CHAT_TYPE channel) => SpeakAsOther(channel, "a|b");
     }
 
     [Fact]
-    public void What_others_say_to_all_waits_below_and_a_whisper_is_shown_at_once()
+    public void Channel_messages_wait_below_the_view_and_private_ones_are_shown_at_once()
     {
         ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_WORLD));
         for (var i = 0; i < 12; i++) Say(CS_CHAT_TYPE.CS_CHAT_WORLD);
@@ -88,7 +88,7 @@ public class SocialTests : SessionTest
         Say(CS_CHAT_TYPE.CS_CHAT_PRIATE);
         Assert.InRange(Chat.UnReadCount(ChatSys.WorldKey), 0, waiting - 1);
 
-        void Say(CS_CHAT_TYPE channel) => Other<CSChatSpeakReq>(req => (req.ChatType, req.ToRoleID, req.Text) = ((byte)channel, Own.roleid, "news"));
+        void Say(CS_CHAT_TYPE channel) => SpeakAsOther(channel, "news");
     }
 
     [Fact]
@@ -100,9 +100,9 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
-    public void What_the_server_tells_again_after_a_lost_connection_stands_once()
+    public void Chat_messages_resent_after_a_reconnection_are_not_duplicated()
     {
-        // Who says the same twice in a second is heard twice.
+        // Two equal messages within a second are both shown.
         OnServer(player =>
         {
             player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_PRIATE, m_other.RoleId, player.RoleId, "again", player.Role.Base.CreateTime));
@@ -124,7 +124,7 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
-    public void What_is_still_on_its_way_is_said_once_and_a_town_started_anew_remembers_it()
+    public void A_repeated_message_is_sent_once_and_survives_a_server_restart()
     {
         for (var i = 0; i < 2; i++) Chat.SendChatMsgReq(new(new(CS_CHAT_TYPE.CS_CHAT_WORLD), "mine"));
         Settle();
@@ -142,18 +142,22 @@ public class SocialTests : SessionTest
     [InlineData("Where do THIEVES hide?", "Tap him!")]
     [InlineData("I am competent", "Well met!")]
     [InlineData("灵宠在哪里？", "Take a basket")]
-    public void Bots_know_what_a_question_is_about(string question, string answer)
+    public void Bots_answer_questions_by_their_keywords(string question, string answer)
     {
         var bot = 0ul;
         OnServer(player => bot = player.Server.Bots[1].Base.RoleID);
         GameClient.Instance.SendRequest<CSChatSpeakReq, CSChatSpeakRes>(req =>
-            (req.ChatType, req.ToRoleID, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_PRIATE, bot, question));
+        {
+            req.ChatType = (byte)CS_CHAT_TYPE.CS_CHAT_PRIATE;
+            req.ToRoleID = bot;
+            req.Text = question;
+        });
         Settle();
         Assert.Contains(answer, Chat.GetPrivateChatData(bot)[^1].chatText);
     }
 
     [Fact]
-    public void Of_a_conversation_only_the_lines_since_the_last_look_are_unread_after_a_login()
+    public void After_a_login_only_private_messages_since_the_last_view_are_unread()
     {
         Whisper("first");
         Chat.RequestSetReadChat(m_other.RoleId);
@@ -163,35 +167,34 @@ public class SocialTests : SessionTest
         Settle();
         Assert.Equal([true, false], Chat.GetPrivateChatData(m_other.RoleId).Select(static line => line.isPrivateRead));
 
-        void Whisper(string text) => Other<CSChatSpeakReq>(req =>
-            (req.ChatType, req.ToRoleID, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_PRIATE, Own.roleid, text));
+        void Whisper(string text) => SpeakAsOther(CS_CHAT_TYPE.CS_CHAT_PRIATE, text);
     }
 
     [Fact]
-    public void What_a_swindler_has_said_is_taken_back_after_a_while()
+    public void Messages_of_the_fraudulent_bot_are_removed_after_a_while()
     {
         var swindler = Server.Bots[ChatRules.Swindler].Base.RoleID;
         OnServer(player => player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_WORLD, swindler, 0, "a bargain", GameServer.Now)));
         Assert.Contains(Chat.GetHomePageChatData(), message => message.roleID == swindler);
-        Pass(3600);
+        AdvanceTime(3600);
         Until(() => !Chat.GetHomePageChatData().Exists(message => message.roleID == swindler), "somebody to notice", faster: 50);
         Assert.NotEmpty(Chat.GetHomePageChatData());
     }
 
     [Fact]
-    public void A_message_of_the_system_can_be_read_and_is_no_whisper()
+    public void A_system_message_is_readable_and_not_a_private_one()
     {
         OnServer(player => player.PushMessage(new(CS_CHAT_TYPE.CS_CHAT_SYSTEM, m_other.RoleId, 0, "maintenance", (uint)TimeUtil.GetServerSeconds() + 1)));
         Settle();
 
         var message = Chat.GetHomePageChatData().Single(static line => line.chatText == "maintenance");
         message.isPrivateRead = false;
-        Assert.Contains(message, Chat.GetChatData(message.Channel)); // The town may have a notice of its own at that moment.
+        Assert.Contains(message, Chat.GetChatData(message.Channel)); // There may be another notice at that moment.
         Assert.False(message.IsUnreadWhisper);
     }
 
     [Fact]
-    public void Of_a_packet_of_items_the_luckiest_drew_most_of_the_best_one_first()
+    public void The_luckiest_draw_of_a_red_packet_has_most_of_the_best_item_and_is_the_earliest()
     {
         const int best = 7;
         RedBagDataMgr.Instance.ContentConfigs = [new() { RedBagID = 1, RedBagBootyType = 2, BestLuck = best }];
@@ -206,9 +209,14 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
-    public void An_invitation_that_is_not_answered_turns_itself_down()
+    public void An_unanswered_invitation_is_declined_after_its_time()
     {
-        Other<CSInviteFriendBattleReq>(req => (req.RoleCnt, req.RoleList[0].RoleID, req.LevelID) = (1, Own.roleid, (int)Progress.Story[0].LevelID));
+        SendAsOther<CSInviteFriendBattleReq>(req =>
+        {
+            req.RoleCnt = 1;
+            req.RoleList[0].RoleID = Own.roleid;
+            req.LevelID = (int)Progress.Story[0].LevelID;
+        });
         Assert.Single(TeamSys.Instance.GetAllInviteList());
         Until(() => TeamSys.Instance.GetAllInviteList().Count == 0, "its time to be over", faster: 50);
         Settle();
@@ -216,7 +224,7 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
-    public void What_a_mate_picks_takes_nobody_away_from_what_he_does()
+    public void A_teammates_choice_closes_no_window_of_the_player()
     {
         GameEvent.Get<ICommUI>().ShowGameMainUI(null);
         Settle();
@@ -231,9 +239,9 @@ public class SocialTests : SessionTest
         Assert.NotNull(Mgr.GetWindow<CommonRuleUI>());
     }
 
-    /// <summary>An invitation may lead a beginner where he couldn't go alone.</summary>
+    /// <summary>The mode is still locked for the player alone.</summary>
     [Fact]
-    public void Whoever_joins_a_team_sees_what_it_gathers_for()
+    public void Joining_a_team_opens_the_window_of_its_mode()
     {
         Assert.False(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_HELL));
         GameEvent.Get<ICommUI>().ShowGameMainUI(null);
@@ -246,7 +254,7 @@ public class SocialTests : SessionTest
     }
 
     [Fact]
-    public void Taking_all_reaches_letters_beyond_the_first_fifty()
+    public void Claiming_all_mails_includes_those_beyond_the_first_fifty()
     {
         for (var batch = 0; batch < 2; batch++)
         {
@@ -267,8 +275,15 @@ public class SocialTests : SessionTest
         Assert.Equal(before + 60 + welcome, Own.Gold);
     }
 
-    /// <summary>Lets the other player ask for something, and waits until this one has heard what follows.</summary>
-    private void Other<T>(Action<T> fill) where T : ProtoBaseMessage
+    private void SpeakAsOther(CS_CHAT_TYPE channel, string text) => SendAsOther<CSChatSpeakReq>(req =>
+    {
+        req.ChatType = (byte)channel;
+        req.ToRoleID = Own.roleid;
+        req.Text = text;
+    });
+
+    /// <summary>Handles a request of the other player, and waits until this one has received all pushes.</summary>
+    private void SendAsOther<T>(Action<T> fill) where T : ProtoBaseMessage
     {
         Settle();
         var request = ProtoUtil.BuildCSMsg(Command<T>.Id);

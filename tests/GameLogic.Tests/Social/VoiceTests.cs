@@ -15,7 +15,7 @@ public class VoiceTests
     }
 
     [Fact]
-    public void Playing_waits_for_the_login_and_only_the_last_message_plays()
+    public void Voice_playback_waits_for_the_login_and_only_the_last_message_plays()
     {
         m_voice.StartPlayAudio("1", "https://voice/a");
         Assert.Empty(m_sdk.Calls);
@@ -27,7 +27,7 @@ public class VoiceTests
     }
 
     [Fact]
-    public void A_message_that_was_stopped_on_its_way_stays_silent()
+    public void A_voice_message_stopped_during_its_download_is_not_played()
     {
         m_voice.StartPlayAudio("1", "https://voice/a");
         m_voice.StopPlayAudio();
@@ -41,7 +41,7 @@ public class VoiceTests
     [Theory]
     [InlineData("../../save", "https://voice/a")]
     [InlineData("1", "file:///etc/passwd")]
-    public void A_message_that_leads_elsewhere_is_not_fetched(string id, string url)
+    public void Voice_messages_with_unsafe_ids_or_addresses_are_not_downloaded(string id, string url)
     {
         m_voice.OnLogin(0);
         m_voice.StartPlayAudio(id, url);

@@ -7,7 +7,7 @@ namespace GameLogic.Tests.Trial;
 public class ChannelMiniGameTests : SessionTest
 {
     [Fact]
-    public void Only_a_stage_that_was_begun_and_won_opens_the_next_and_pays_once_in_its_own_game()
+    public void Only_a_started_and_won_stage_unlocks_the_next_and_is_rewarded_once()
     {
         Enter();
         var (data, net) = (ChannelMiniGameEntryDataMgr.Instance, ChannelMiniGameNetMgr.Instance);
@@ -30,7 +30,7 @@ public class ChannelMiniGameTests : SessionTest
         {
             net.StartMiniGameStageReq(stage, static () => { });
             Settle();
-            Pass(2);
+            AdvanceTime(2);
             net.FinMiniGameStageReq(stage, isWon);
             Settle();
         }

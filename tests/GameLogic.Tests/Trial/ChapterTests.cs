@@ -16,7 +16,7 @@ public class ChapterTests : SessionTest
     [Theory]
     [InlineData(LocalAreaType.KR, "Q9KRPreReg", 101)]
     [InlineData(LocalAreaType.VN, "Day1_Pass1_2", 103)]
-    public void Channels_hear_once_who_gets_past_the_first_levels(LocalAreaType region, string told, int after)
+    public void First_level_milestones_are_reported_once_to_the_channel(LocalAreaType region, string told, int after)
     {
         Enter();
         DZorLib.RegistImp(new Sdk(Calls));

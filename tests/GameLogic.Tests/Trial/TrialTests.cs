@@ -10,38 +10,38 @@ namespace GameLogic.Tests.Trial;
 public class TrialTests : SessionTest
 {
     [Fact]
-    public void The_grotto_is_dug_only_from_open_ground_and_tells_each_gain_once()
+    public void The_grotto_can_be_dug_only_beside_open_cells_and_shows_each_gain_once()
     {
         Enter();
         var (grotto, server) = (MysticalGrottoDataMgr.Instance, MysticalGrottoNetMgr.Instance);
         server.MysticalGrottoStartReq();
         Until(() => grotto.Cells.Length == 1, "the entrance");
         var stamina = grotto.Data.Stma;
-        Do(() => server.MysticalGrottoSmashGridReq(2, 4));
+        SendAndSettle(() => server.MysticalGrottoSmashGridReq(2, 4));
         Assert.Equal((stamina, 1, false), (grotto.Data.Stma, grotto.Cells.Length, grotto.CheckGridCanClick(2, 4)));
 
-        Do(() => server.MysticalGrottoSmashGridReq(3, 4));
-        Do(() => server.MysticalGrottoSmashGridReq(2, 4));
-        Do(() => server.MysticalGrottoUseItemReq(2, 4));
+        SendAndSettle(() => server.MysticalGrottoSmashGridReq(3, 4));
+        SendAndSettle(() => server.MysticalGrottoSmashGridReq(2, 4));
+        SendAndSettle(() => server.MysticalGrottoUseItemReq(2, 4));
         Assert.Equal((stamina - 2, true, false), (grotto.Data.Stma, grotto.GetGridData(3, 1) is not null, grotto.CheckGridCanClick(3, 1)));
 
-        Do(() => server.MysticalGrottoSmashGridReq(2, 3));
-        Do(() => server.MysticalGrottoSmashGridReq(1, 3));
+        SendAndSettle(() => server.MysticalGrottoSmashGridReq(2, 3));
+        SendAndSettle(() => server.MysticalGrottoSmashGridReq(1, 3));
         Assert.Equal((1, 0, 1, false), (grotto.TempShowBuff.Count, grotto.TempShowSkill.Count, grotto.Finds.Count, grotto.CheckGridCanClick(1, 2)));
-        Do(() => server.MysticalGrottoSmashGridReq(3, 3));
-        Do(() => server.MysticalGrottoSmashGridReq(3, 2));
+        SendAndSettle(() => server.MysticalGrottoSmashGridReq(3, 3));
+        SendAndSettle(() => server.MysticalGrottoSmashGridReq(3, 2));
         Assert.Equal((1, 1), (grotto.TempShowBuff.Count, grotto.TempShowSkill.Count));
-        Do(server.MysticalGrottoNextTierReq);
+        SendAndSettle(server.MysticalGrottoNextTierReq);
         Assert.Equal(1u, grotto.Data.Tier);
 
         var skills = grotto.Skills.Count;
-        Do(server.MysticalGrottoResetReq);
+        SendAndSettle(server.MysticalGrottoResetReq);
         Assert.Equal((1, 0, 0), (grotto.Cells.Length, grotto.TempShowBuff.Count, grotto.TempShowSkill.Count));
         Assert.InRange(grotto.Skills.Count, 2, skills);
     }
 
     [Fact]
-    public void A_lesson_raises_the_skill_that_the_hero_has()
+    public void Every_skill_is_found_by_its_id_in_battle()
     {
         var library = Tables<RandomSkillLibraryConfig>.Rows.FindAll(static row => row.SkillID > 0);
         Assert.NotEmpty(library);
@@ -49,18 +49,18 @@ public class TrialTests : SessionTest
     }
 
     [Fact]
-    public void A_pass_pays_each_reached_level_once_and_only_its_free_track()
+    public void A_tower_pass_rewards_each_reached_level_once_and_only_on_the_free_track()
     {
         Enter();
         var towers = ElementTowerDataMgr.Instance;
         OnServer(player => player.Role.Get<PracticeServer.TowerRecords>().Floors = new() { [1] = 2, [3] = 2 });
         var pass = towers.GetShowList().Single().ZhanLingID;
-        Do(() => ElementTowerNetMgr.Instance.ReqZlGetAllAward(pass));
+        SendAndSettle(() => ElementTowerNetMgr.Instance.ReqZlGetAllAward(pass));
         var (levels, gold) = (ElementTowerConfigMgr.Instance.GetElementTowerZlBootyConfigs(pass), Center.m_curPlayerData!.GetMoney(CurrencyType.CURRENCY_GOLD));
         var claimed = levels.Where(level => towers.CheckHadGetAward(level, ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY));
         Assert.Equal([1, 3], claimed.Select(level => level.Floors));
         Assert.DoesNotContain(levels, level => towers.CheckHadGetAward(level, ElementTowerAwardType.ELEMENT_TOWER_EXTRA_BOOTY));
-        Do(() => ElementTowerNetMgr.Instance.ReqZlGetAllAward(pass));
+        SendAndSettle(() => ElementTowerNetMgr.Instance.ReqZlGetAllAward(pass));
         Assert.Equal((gold, false), (Center.m_curPlayerData.GetMoney(CurrencyType.CURRENCY_GOLD), towers.IsShowZhanLingRed()));
         Assert.Equal(
             [ElementTowerFloorState.Pass, ElementTowerFloorState.CanSaoDang, ElementTowerFloorState.Fighting, ElementTowerFloorState.Lock],
@@ -71,7 +71,7 @@ public class TrialTests : SessionTest
     [InlineData(typeof(GodTreeMainUI), ActivityType.ACTIVITY_TYPE_GOD_TREE, "m_textFight", TextDefine.ID_LABEL_MODE_NOT_OPEN)]
     [InlineData(typeof(MysticalGrottoUI), ActivityType.ACTIVITY_TYPE_MYSTICAL_GROTTO, "m_textFight", TextDefine.ID_TIPS_GROTTO_NOT_OPEN)]
     [InlineData(typeof(XDXDMainUI), ActivityType.ACTIVITY_TYPE_XIANDAO, "m_textChallenge", TextDefine.ID_LABEL_MODE_NOT_OPEN)]
-    public void A_mode_closes_under_the_player_once_its_last_second_is_over(Type window, ActivityType mode, string label, TextDefine closed)
+    public void An_open_mode_window_closes_its_mode_after_the_last_second(Type window, ActivityType mode, string label, TextDefine closed)
     {
         Enter();
         OnServer(static player => player.GrowTo(20));
@@ -87,10 +87,10 @@ public class TrialTests : SessionTest
     }
 
     [Fact]
-    public void A_scroll_that_teaches_nothing_new_is_told_of_and_flies_off_the_board()
+    public void A_skill_scroll_without_a_new_skill_shows_a_message_and_disappears()
     {
         Enter();
-        Do(MysticalGrottoNetMgr.Instance.MysticalGrottoStartReq);
+        SendAndSettle(MysticalGrottoNetMgr.Instance.MysticalGrottoStartReq);
         OnServer(static player =>
         {
             var run = player.Role.Get<GrottoRun>();
@@ -98,10 +98,10 @@ public class TrialTests : SessionTest
             RequestDispatcher.Features.OfType<MysticalGrottoRules>().Single().OnRoleLogin(player);
         });
         WindowSamples.Open(typeof(MysticalGrottoUI));
-        Do(static () => MysticalGrottoNetMgr.Instance.MysticalGrottoSmashGridReq(3, 4));
+        SendAndSettle(static () => MysticalGrottoNetMgr.Instance.MysticalGrottoSmashGridReq(3, 4));
         Until(static () => Mgr.GetWindow<GetRewardUI>() is not null, "the find on the way", faster: 5);
         Mgr.GetWindow<GetRewardUI>()!.Close();
-        foreach (var y in new[] { 3, 2 }) Do(() => MysticalGrottoNetMgr.Instance.MysticalGrottoSmashGridReq(3, y));
+        foreach (var y in new[] { 3, 2 }) SendAndSettle(() => MysticalGrottoNetMgr.Instance.MysticalGrottoSmashGridReq(3, y));
         Assert.Equal(G.R(TextDefine.ID_TIPS_GROTTO_NO_NEW_SKILL), Mgr.GetWindow<TipUI>()?.FindChildComponent<ZorText>("BgImg/Text")!.Text);
         var scroll = Scene.Find("m_tfGridNode")!.Transform.Children[7].Find("find/m_imgIcon")!.SceneObject;
         Assert.True(scroll.ActiveSelf);
@@ -109,19 +109,19 @@ public class TrialTests : SessionTest
     }
 
     [Fact]
-    public void The_draw_of_skills_closes_with_the_run_that_it_is_for()
+    public void The_skill_draw_closes_when_its_run_ends()
     {
         Enter();
-        Do(MysticalGrottoNetMgr.Instance.MysticalGrottoStartReq);
+        SendAndSettle(MysticalGrottoNetMgr.Instance.MysticalGrottoStartReq);
         WindowSamples.Open(typeof(MysticalGrottoGetSkillUI));
-        Do(MysticalGrottoNetMgr.Instance.MysticalGrottoRandomSkillReq);
+        SendAndSettle(MysticalGrottoNetMgr.Instance.MysticalGrottoRandomSkillReq);
         Assert.NotNull(Mgr.GetWindow<MysticalGrottoGetSkillUI>());
-        Pass(8 * ServerClock.DaySeconds);
+        AdvanceTime(8 * ServerClock.DaySeconds);
         Assert.Null(Mgr.GetWindow<MysticalGrottoGetSkillUI>());
     }
 
     [Fact]
-    public void A_try_that_is_bought_for_the_sweep_leaves_no_dot_behind()
+    public void Buying_an_attempt_for_the_sweep_leaves_no_red_dot()
     {
         Enter();
         OnServer(static player =>
@@ -134,11 +134,11 @@ public class TrialTests : SessionTest
             RequestDispatcher.Features.OfType<EndlessRules>().Single().OnRoleLogin(player);
         });
         WindowSamples.Open(typeof(EndlessSweepHintUI));
-        Do(LevelNetMsgMgr.Instance.BuyChallengeWJNumReq);
+        SendAndSettle(LevelNetMsgMgr.Instance.BuyChallengeWJNumReq);
         Assert.Equal((1, false), (EndlessDataMgr.Instance.TriesLeft, EndlessDataMgr.Instance.EndLessSweepIsRed()));
     }
 
-    private void Do(Action request)
+    private void SendAndSettle(Action request)
     {
         request();
         Settle();

@@ -29,6 +29,6 @@ internal static class BattleSkillSamples
 
     private static void Fill(SkillTipUI window) => window.Init(11);
 
-    /// <summary>The time to choose counts from there, and the window goes when it is over.</summary>
+    /// <summary>Starts the time for the choice. The windows close when it is over.</summary>
     private static void BeginLevel() => BattleSys.Instance.CurWorBossLevelTime = (uint)TimeUtil.GetServerSeconds();
 }

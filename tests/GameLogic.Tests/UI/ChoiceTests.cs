@@ -7,7 +7,7 @@ namespace GameLogic.Tests.UI;
 public class ChoiceTests : WindowTest
 {
     [Fact]
-    public void Held_down_the_number_runs_to_its_limit()
+    public void Holding_the_button_increases_the_number_up_to_its_limit()
     {
         var bought = 0u;
         CommonBuyNumUI.BindBuy(FuncType.FUNC_TYPE_XIANDAO, num => bought = num);
@@ -36,7 +36,7 @@ public class ChoiceTests : WindowTest
     }
 
     [Fact]
-    public void A_choice_is_remembered_for_its_kind_however_the_window_closes()
+    public void Filter_choices_are_saved_by_type_even_if_the_window_is_just_closed()
     {
         List<int>? chosen = null;
         var folder = Preferences.Folder;

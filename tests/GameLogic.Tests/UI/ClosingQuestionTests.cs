@@ -6,7 +6,7 @@ using ResDef;
 
 namespace GameLogic.Tests.UI;
 
-/// <summary>Windows that hold something the player would lose, in a session where he has it.</summary>
+/// <summary>Tests windows that ask before they close, because the player would lose something.</summary>
 public sealed class ClosingQuestionTests : SessionTest
 {
     private static readonly string[] s_ways = ["Escape", "ModalSprite", "m_btnClose", "m_btnCloseScreen"];
@@ -15,14 +15,14 @@ public sealed class ClosingQuestionTests : SessionTest
     [InlineData("lineup", 2)]
     [InlineData("search", 3)]
     [InlineData("team", 2)]
-    public void Each_way_out_that_the_player_chooses_asks_first(string loss, int ways)
+    public void Every_way_to_close_a_window_asks_before_something_is_lost(string loss, int ways)
     {
         GoHome();
-        var window = Open(loss);
+        var window = OpenWithLoss(loss);
         Until(() => Mgr.GetSeenTopWindow() == window, "the window");
         foreach (var way in s_ways)
         {
-            if (!Leave(window, way)) continue;
+            if (!TryClose(window, way)) continue;
             ways--;
             var question = Mgr.GetSeenTopWindow();
             Assert.True(question is ButtonTipTitleConfirmUI or LineupUnitChangeUI, $"{loss} by {way}: {question}");
@@ -35,20 +35,20 @@ public sealed class ClosingQuestionTests : SessionTest
     }
 
     [Fact]
-    public void A_lineup_waits_for_a_player_who_was_led_elsewhere()
+    public void An_unsaved_lineup_survives_a_jump_to_another_window()
     {
         GoHome();
-        Open("lineup");
+        OpenWithLoss("lineup");
         GameMainUIController.GoToPage(GameMainButton.BtnChallenge);
         Assert.Null(Mgr.GetWindow<WuGuanBattleUnitUI>());
 
         var window = Mgr.ShowWindow<WuGuanBattleUnitUI>()!;
-        Leave(window, "Escape");
+        TryClose(window, "Escape");
         var question = Assert.IsAssignableFrom<LineupUnitChangeUI>(Mgr.GetSeenTopWindow());
         question.transform.FindActive("m_btnCancel")!.Get<Button>()!.Clicked.Raise();
         Assert.True(window.IsFreed);
 
-        Leave(window = Mgr.ShowWindow<WuGuanBattleUnitUI>()!, "Escape");
+        TryClose(window = Mgr.ShowWindow<WuGuanBattleUnitUI>()!, "Escape");
         Assert.True(window.IsFreed);
     }
 
@@ -60,7 +60,7 @@ public sealed class ClosingQuestionTests : SessionTest
         OnServer(static player => player.GrowTo(20));
     }
 
-    private static bool Leave(UIWindow window, string way)
+    private static bool TryClose(UIWindow window, string way)
     {
         if (way == "Escape") LoginSys.Instance.BackBtnOnClick();
         else if (window.gameObject.GetAllInChildren<Button>().FirstOrDefault(button => button.SceneObject.Name == way) is { } button) button.Clicked.Raise();
@@ -69,7 +69,7 @@ public sealed class ClosingQuestionTests : SessionTest
         return true;
     }
 
-    private UIWindow Open(string loss)
+    private UIWindow OpenWithLoss(string loss)
     {
         switch (loss)
         {

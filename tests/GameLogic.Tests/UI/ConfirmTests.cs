@@ -9,22 +9,22 @@ public class ConfirmTests : WindowTest
     [Theory]
     [InlineData(0, "btn1", new[] { "cancel" }, true)]
     [InlineData(1, "btn2", new[] { "confirm", "confirm" }, false)]
-    public void Only_who_agrees_is_not_asked_again(int button, string node, string[] expected, bool isAskedAgain)
+    public void Only_a_confirmed_question_is_not_asked_again(int button, string node, string[] expected, bool isAskedAgain)
     {
-        Ask();
+        ShowQuestion();
         Frame();
         Assert.True(InputSimulator.Tap(node), $"button {button} can't be pressed");
         Frame();
         Assert.Null(Mgr.GetWindow<ButtonTipTitleConfirmUI>());
 
-        Ask();
+        ShowQuestion();
 
         Assert.Equal(expected, Calls);
         Assert.Equal(isAskedAgain, Mgr.GetWindow<ButtonTipTitleConfirmUI>() is not null);
     }
 
     [Fact]
-    public void A_notice_has_one_button_and_may_stay_when_it_is_pressed()
+    public void A_notice_has_one_button_and_can_stay_open_after_a_click()
     {
         var notice = ButtonTipTitleConfirmUIParam.Notice("content", Call("pressed"));
         notice.m_clickNoClose[0] = true;
@@ -44,7 +44,7 @@ public class ConfirmTests : WindowTest
     [InlineData("m_btnComfirm", "bought")]
     [InlineData("m_btnClose", "cancelled")]
     [InlineData("m_btnMask", "cancelled")]
-    public void A_purchase_is_confirmed_or_called_off(string node, string expected)
+    public void A_purchase_can_be_confirmed_or_cancelled(string node, string expected)
     {
         GameEvent.Get<IShopUI>().ShowNotEnoughConfirmUI(new() { m_confirmCallback = Call("bought"), m_cancelCallback = Call("cancelled") });
         Frame();
@@ -56,7 +56,7 @@ public class ConfirmTests : WindowTest
         Assert.Null(Mgr.GetWindow<NotEnoughConfirmUI>());
     }
 
-    private void Ask()
+    private void ShowQuestion()
     {
         var question = new ButtonTipTitleConfirmUIParam { m_content = "content", m_showOnceTag = "tag" };
         question.SetClickAction(0, Call("cancel"));

@@ -22,7 +22,7 @@ public class ControlBinderTests : WindowTest
     static ControlBinderTests() => Assets.Library.AddSource(s_templates);
 
     [Fact]
-    public void Fields_get_the_controls_of_their_names_and_what_is_missing_is_named()
+    public void Fields_are_bound_to_controls_by_name_and_missing_ones_are_reported()
     {
         var window = Mgr.ShowWindow<Bound>()!;
 

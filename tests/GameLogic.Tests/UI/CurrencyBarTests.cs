@@ -17,7 +17,7 @@ public class CurrencyBarTests : PlayerTest
     }
 
     [Fact]
-    public void A_window_chooses_what_it_shows()
+    public void A_window_chooses_the_currencies_of_its_bar()
     {
         Assert.Equal([1, 2, 3, 4], Shown());
         m_bar.SetShowType(56);
@@ -29,14 +29,14 @@ public class CurrencyBarTests : PlayerTest
     }
 
     [Fact]
-    public void A_great_gain_is_counted_when_its_coins_have_fallen()
+    public void Large_gains_are_added_after_the_coin_animation()
     {
         Assert.Equal("500", Text("m_textVal"));
-        Gain(999);
+        AddGold(999);
         Assert.Equal("1499", Text("m_textVal"));
-        Gain(1000);
+        AddGold(1000);
         Frame(1);
-        Gain(1000);
+        AddGold(1000);
         Frame(1);
         Assert.Equal("1499", Text("m_textVal"));
         Frame(1);
@@ -44,7 +44,7 @@ public class CurrencyBarTests : PlayerTest
     }
 
     [Fact]
-    public void Stamina_tells_when_it_grows_until_it_is_full()
+    public void Stamina_shows_its_next_regeneration_until_it_is_full()
     {
         Player.LastAddStmaTime = (uint)TimeUtil.GetServerSeconds() - 60;
         GameEvent.Get<IActorLogicEvent>().OnMainPlayerLastAddStmaTimeChange();
@@ -56,35 +56,35 @@ public class CurrencyBarTests : PlayerTest
     }
 
     [Fact]
-    public void Coins_fall_once_the_rewards_were_seen()
+    public void The_coin_animation_waits_for_the_reward_window_to_close()
     {
-        Reward(BootyItemType.BOOTY_ITEM_TYPE_EXP);
-        Gain(1000);
-        Assert.Equal(["eff_GoldRain 80"], Falling());
+        ShowReward(BootyItemType.BOOTY_ITEM_TYPE_EXP);
+        AddGold(1000);
+        Assert.Equal(["eff_GoldRain 80"], GetCoinEffects());
         Mgr.CloseWindow<TopEffectUI>();
 
-        Reward(BootyItemType.BOOTY_ITEM_TYPE_GOLD);
-        Gain(100000);
-        Gain(1000);
-        Assert.Empty(Falling());
+        ShowReward(BootyItemType.BOOTY_ITEM_TYPE_GOLD);
+        AddGold(100000);
+        AddGold(1000);
+        Assert.Empty(GetCoinEffects());
         Mgr.CloseWindow<GetRewardUI>();
-        Assert.Equal(["eff_GoldRain 125"], Falling());
+        Assert.Equal(["eff_GoldRain 125"], GetCoinEffects());
     }
 
-    private static void Reward(BootyItemType type)
+    private static void ShowReward(BootyItemType type)
     {
         GameEvent.Get<ICommUI>().ShowGetRewardUI(new() { AwardItemCnt = 1, AwardItem = [ItemSamples.Award(type, 1)] }, false, false, default);
         Frame();
     }
 
-    private static string[] Falling()
+    private static string[] GetCoinEffects()
     {
         Frame();
         var effects = Mgr.GetWindow<TopEffectUI>()?.transform.Find("m_rectTopAnchors")?.Children.ToArray();
         return [.. effects?.Select(static effect => $"{effect.SceneObject.Name} {effect.LocalScale.X}") ?? []];
     }
 
-    private void Gain(uint gold)
+    private void AddGold(uint gold)
     {
         Player.Gold += gold;
         GameEvent.Get<IActorLogicEvent>().OnMainPlayerGoldChange(Player.Gold - gold, Player.Gold);

@@ -18,9 +18,9 @@ public class EffectTests : WindowTest
     public EffectTests() => m_window = Mgr.ShowWindow<LogUI>()!;
 
     [Fact]
-    public void Effects_keep_their_place_over_the_window_wherever_it_lies()
+    public void Effects_keep_their_order_relative_to_the_window()
     {
-        var widget = m_window.CreateWidget<UIEffectWidget>(Node("widget", m_window.transform));
+        var widget = m_window.CreateWidget<UIEffectWidget>(CreateNode("widget", m_window.transform));
         var (first, second) = (widget.CreateUIEffectGo(widget.transform, 8, 3), widget.CreateUIEffect("Effect/Test", widget.transform));
         widget.ResetSortingLayer();
         Assert.True(first != null);
@@ -35,17 +35,17 @@ public class EffectTests : WindowTest
     }
 
     [Fact]
-    public void Effects_are_cut_where_all_masks_above_them_end()
+    public void Effects_are_clipped_to_the_intersection_of_all_masks()
     {
-        var outer = Mask("outer", m_window.transform, new(0, 0), 200);
-        var inner = Mask("inner", outer, new(100, 0), 200);
+        var outer = CreateMask("outer", m_window.transform, new(0, 0), 200);
+        var inner = CreateMask("inner", outer, new(100, 0), 200);
         var effect = m_window.CreateUIEffect("Effect/Test", inner);
         effect.CheckClipEffect();
         var renderer = effect.gameObject!.Get<Renderer>()!;
         Frame();
         AssertCut(new(0, -100, 100, 100));
 
-        // Moved out of the outer one, nothing is left of it.
+        // Outside the outer mask, nothing is visible.
         inner.AnchoredPosition = new(300, 0);
         Frame();
         Assert.Equal(Vector4.Zero, renderer.Block!.GetVector(Material.ClipRectName));
@@ -62,7 +62,7 @@ public class EffectTests : WindowTest
     }
 
     [Fact]
-    public void A_look_that_can_be_cut_keeps_its_queue()
+    public void A_material_that_becomes_maskable_keeps_its_render_queue()
     {
         var effect = m_window.CreateUIEffect("Effect/Test", m_window.transform);
         var material = effect.gameObject!.Get<Renderer>()!.Material;
@@ -73,10 +73,10 @@ public class EffectTests : WindowTest
     }
 
     [Fact]
-    public void Parts_of_an_effect_switch_in_time()
+    public void Parts_of_an_effect_are_switched_after_their_delay()
     {
-        var effect = Node("effect", m_window.transform);
-        var (part, delay) = (Node("part", effect.Transform), effect.Add<EffectTimeDelay>());
+        var effect = CreateNode("effect", m_window.transform);
+        var (part, delay) = (CreateNode("part", effect.Transform), effect.Add<EffectTimeDelay>());
         part.SetActive(false);
         effect.SetActive(false);
         delay.ModeSet = EffectTimeDelayMode.GameObjectOn;
@@ -95,11 +95,11 @@ public class EffectTests : WindowTest
         Assert.True(effect.IsDestroyed);
     }
 
-    private static SceneObject Node(string name, Transform parent) => new(name, parent, true);
+    private static SceneObject CreateNode(string name, Transform parent) => new(name, parent, true);
 
-    private static RectTransform Mask(string name, Transform parent, Vector2 position, float size)
+    private static RectTransform CreateMask(string name, Transform parent, Vector2 position, float size)
     {
-        var rect = (RectTransform)Node(name, parent).Transform;
+        var rect = (RectTransform)CreateNode(name, parent).Transform;
         (rect.AnchoredPosition, rect.SizeDelta) = (position, new(size));
         rect.SceneObject.Add<RectMask>();
         return rect;

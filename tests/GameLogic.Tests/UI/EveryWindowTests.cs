@@ -4,26 +4,25 @@ using Q9Game;
 namespace GameLogic.Tests.UI;
 
 /// <summary>
-/// Every window there is opens on its template, shows, updates, lies higher, hides and closes without an error. What one
-/// needs to be told when it opens stands in <see cref="WindowSamples"/>.
+/// Opens every window of the game with the sample data of <see cref="WindowSamples"/>, and checks its life cycle and its layout.
 /// </summary>
 public class EveryWindowTests : SampleTest
 {
-    /// <summary>Of a window that makes new ones with each turn.</summary>
-    private const int c_mostPages = 24;
+    /// <summary>Limit for windows that create new tabs with each one selected.</summary>
+    private const int c_maxTabs = 24;
 
     private readonly List<string> m_faults = [];
     private SampleGame? m_game;
 
     [Fact]
-    public void Opens_and_closes()
+    public void Every_window_opens_and_closes_without_errors()
     {
-        m_game = Begin();
+        m_game = StartGame();
         foreach (var type in Windows)
         {
-            Live(type, static () => { });
+            CheckLifeCycle(type, static () => { });
             using var loading = new SlowLoading();
-            Live(type, () =>
+            CheckLifeCycle(type, () =>
             {
                 if (!Mgr.GetUIWindowByType(type.Name)!.IsInLoading) m_faults.Add($"{type.Name} doesn't wait for what it needs");
                 Frame();
@@ -35,63 +34,63 @@ public class EveryWindowTests : SampleTest
         Assert.True(m_faults.Count == 0, string.Join('\n', m_faults));
     }
 
-    /// <summary>On each of its pages, and in windows of other shapes.</summary>
+    /// <summary>Checks each tab of each window, by language and width of the screen.</summary>
     [Theory]
     [InlineData("", 540)]
     [InlineData("en", 540)]
     [InlineData("en", 432)]
-    public void Fits_and_can_be_read_and_touched(string language, int width)
+    public void Every_window_is_readable_and_usable_in_each_language_and_shape(string language, int width)
     {
         Screen.Resize(width, 960);
-        m_game = Begin(language);
+        m_game = StartGame(language);
         var faults = new HashSet<string>();
         foreach (var page in Enum.GetValues<GameMainButton>())
         {
             GameMainUIController.GoToPage(page);
-            faults.UnionWith(FaultsOf(typeof(GameMainUI)));
+            faults.UnionWith(FindFaults(typeof(GameMainUI)));
         }
 
-        foreach (var type in Windows.OrderBy(SampleSeasons.FestivalOf)) faults.UnionWith(FaultsOf(type));
+        foreach (var type in Windows.OrderBy(SampleSeasons.FindFestival)) faults.UnionWith(FindFaults(type));
         Assert.True(faults.Count == 0, string.Join('\n', faults.Order()));
     }
 
-    private IEnumerable<string> FaultsOf(Type type)
+    private IEnumerable<string> FindFaults(Type type)
     {
         if (type != typeof(GameMainUI)) m_game!.Show(type);
-        Rest();
+        Settle();
         if (Mgr.GetUIWindowByType(type.Name) is not { IsCreated: true } window) return [];
         var (faults, turned) = (new HashSet<string>(), new HashSet<string>());
         do
         {
             while (Mgr.GetSortWindowList() is [.., var top] && top.SortingOrder > window.SortingOrder) top.Close();
-            faults.UnionWith(LastingFaultsOf(window));
+            faults.UnionWith(FindLastingFaults(window));
         }
-        while (turned.Count < c_mostPages && TurnPage(window, turned) && Mgr.GetUIWindowByType(type.Name) == window);
+        while (turned.Count < c_maxTabs && SelectNextTab(window, turned) && Mgr.GetUIWindowByType(type.Name) == window);
 
         return faults;
     }
 
-    /// <summary>What has just come, as a line in the chat, has its place only in the next frame.</summary>
-    private static IEnumerable<string> LastingFaultsOf(UIWindow window)
+    /// <summary>Returns the faults that are still there in the next frame, as new objects get their position only then.</summary>
+    private static IEnumerable<string> FindLastingFaults(UIWindow window)
     {
-        var faults = LayoutCheck.FaultsOf(window);
+        var faults = LayoutCheck.FindFaults(window);
         if (faults.Count == 0) return faults;
         Frame();
-        return faults.Intersect(LayoutCheck.FaultsOf(window));
+        return faults.Intersect(LayoutCheck.FindFaults(window));
     }
 
-    private bool TurnPage(UIWindow window, HashSet<string> turned)
+    private bool SelectNextTab(UIWindow window, HashSet<string> turned)
     {
         var tab = window.gameObject.GetAllInChildren<Selectable>().Find(control => IsTab(control) && turned.Add(NameOf(control.Transform)));
         if (tab is Toggle toggle) toggle.IsOn = true;
         else (tab as Button)?.Clicked.Raise();
         if (tab is null) return false;
-        Rest();
+        Settle();
         return true;
     }
 
-    /// <summary>Until all that comes has come, and has stopped moving.</summary>
-    private void Rest()
+    /// <summary>Runs the game until all replies have arrived and all animations have ended.</summary>
+    private void Settle()
     {
         Frame();
         m_game!.Settle();
@@ -100,7 +99,7 @@ public class EveryWindowTests : SampleTest
         Frame();
     }
 
-    private void Live(Type type, Action load)
+    private void CheckLifeCycle(Type type, Action load)
     {
         Guard.Run(type, WindowSamples.Open);
         load();

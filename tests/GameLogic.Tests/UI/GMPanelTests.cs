@@ -6,7 +6,7 @@ namespace GameLogic.Tests.UI;
 public class GMPanelTests : WindowTest
 {
     [Fact]
-    public void Written_lines_run_in_order_and_come_back_with_the_arrow()
+    public void Commands_run_in_order_and_the_arrow_key_restores_the_last_input()
     {
         ClientGm.Instance.RegGmCmd("say", args => GmCmdHandle.ShowText("said {0}", args[0]));
         GameEvent.Get<ICommUI>().ShowGmPannel();

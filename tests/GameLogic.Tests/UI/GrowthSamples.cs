@@ -4,7 +4,7 @@ using ResDef;
 
 namespace GameLogic.Tests.UI;
 
-/// <summary>What grows: pets, retainers, arts, treasures and the like. The numbers are rows of their tables.</summary>
+/// <summary>Opens the windows of pets, retainers, arts, treasures and other upgrades. The constants are ids in their tables.</summary>
 internal static class GrowthSamples
 {
     private const uint c_form = 1, c_skillSlot = 1, c_pet = 22001, c_summon = 22501, c_summonSkill = 1, c_machine = 20011;

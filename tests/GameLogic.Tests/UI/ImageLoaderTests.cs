@@ -4,7 +4,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
-/// <summary>Fetches pictures from a web server on this machine.</summary>
+/// <summary>Tests downloading pictures, with a local web server.</summary>
 public class ImageLoaderTests : WindowTest
 {
     private readonly HttpListener m_server;
@@ -32,53 +32,53 @@ public class ImageLoaderTests : WindowTest
     }
 
     [Fact]
-    public void A_picture_is_fetched_once_and_kept_over_the_next_start()
+    public void Downloaded_pictures_are_cached_across_restarts()
     {
-        Ask("a");
-        Ask("a");
-        Ask("missing");
-        Wait(2);
+        RequestPicture("a");
+        RequestPicture("a");
+        RequestPicture("missing");
+        WaitForPictures(2);
         Assert.Equal((1, "a a"), (m_served, string.Join(' ', m_shown)));
 
         ImageLoaderMgr.Instance.ClearData();
-        Ask("a");
-        Wait(3);
+        RequestPicture("a");
+        WaitForPictures(3);
         Assert.Equal(1, m_served);
 
-        // What was cut off on its way to the disk is fetched anew.
+        // A damaged cache file is downloaded again.
         ImageLoaderMgr.Instance.ClearData();
         File.WriteAllText(Assert.Single(Directory.GetFiles(ImageLoaderMgr.LocalImagePath)), "broken");
-        Ask("a");
-        Wait(4);
+        RequestPicture("a");
+        WaitForPictures(4);
         Assert.Equal(2, m_served);
     }
 
     [Fact]
-    public void Only_the_last_request_of_an_image_counts_and_files_of_the_machine_are_no_pictures()
+    public void Cancelled_requests_and_local_files_show_no_picture()
     {
-        var shell = Ask("a");
+        var shell = RequestPicture("a");
         shell.Dispose();
-        Ask("b").condition = _ => false;
+        RequestPicture("b").condition = _ => false;
         ImageLoaderMgr.Instance.AddImagePath(new Uri(Path.Combine(App.SaveFolder, "own.png")).AbsoluteUri, (_, name) => m_shown.Add(name), true);
-        Ask("c");
-        Wait(1);
+        RequestPicture("c");
+        WaitForPictures(1);
         Assert.Equal(["c"], m_shown);
     }
 
     [Theory]
     [InlineData("", 371857150)]
     [InlineData("a", 372029373)]
-    public void Files_keep_their_names_on_every_machine(string url, int hash) => Assert.Equal(hash, ImageLoaderMgr.GetStableHash(url));
+    public void Cache_file_names_are_the_same_on_every_machine(string url, int hash) => Assert.Equal(hash, ImageLoaderMgr.GetStableHash(url));
 
     [Fact]
-    public void Names_and_kinds_are_read_from_paths()
+    public void File_names_and_image_types_are_read_from_paths()
     {
         Assert.Equal(("c.PNG", ""), (ImageLoaderMgr.GetFileNameByPath(@"a/b\c.PNG"), ImageLoaderMgr.GetFileNameByPath("c.png")));
         Assert.Equal(("image/png", "image/jpg"), (ImageLoaderMgr.GetImageMineByPath("c.PNG"), ImageLoaderMgr.GetImageMineByPath("c")));
     }
 
     [Fact]
-    public void Pictures_with_writing_come_in_the_language_of_the_player()
+    public void Pictures_with_text_are_loaded_in_the_players_language()
     {
         PlatformConfigMgr.LocalServerConfig = _ => $$"""{"Platform":[{"Name":"","DownloadImageUrlPath":"{{m_address}}"}]}""";
         (LocalizationManager.Instance.ImageNeedTranslate, LocalizationManager.Instance.CurrentLanguageSign) = (true, "en");
@@ -92,16 +92,16 @@ public class ImageLoaderTests : WindowTest
         Until(() => image.Sprite?.Name == "");
         Assert.False(ServerImageConfigMgr.Instance.IsNeedUpdate("btn_gray"));
 
-        // It is too late for one that has been replaced.
+        // The sprite arrives after another one was set.
         UISpriteHelper.Instance.SetSprite(image, "btn_gray");
         UISpriteHelper.Instance.SetSprite(image, "btn_red");
-        Ask("a");
-        Wait(1);
+        RequestPicture("a");
+        WaitForPictures(1);
         Assert.Equal("btn_red", image.Sprite?.Name);
     }
 
     [Fact]
-    public void A_players_photo_is_kept_no_larger_than_it_is_shown()
+    public void Large_photos_are_scaled_down_to_their_displayed_size()
     {
         PlatformConfigMgr.LocalServerConfig = _ => $$"""{"Platform":[{"Name":"","UploadImageUrlPath":"{{m_address}}upload"}]}""";
         Sprite? photo = null;
@@ -110,15 +110,16 @@ public class ImageLoaderTests : WindowTest
         Assert.Equal((512, 256), (photo!.Texture.Width, photo.Texture.Height));
     }
 
-    private ImageLoaderCallbackShell Ask(string name) => ImageLoaderMgr.Instance.AddImagePath($"{m_address}{name}.png", (_, shown) => m_shown.Add(shown), true);
+    private ImageLoaderCallbackShell RequestPicture(string name) =>
+        ImageLoaderMgr.Instance.AddImagePath($"{m_address}{name}.png", (_, shown) => m_shown.Add(shown), true);
 
-    private void Wait(int count) => Until(() => m_shown.Count >= count);
+    private void WaitForPictures(int count) => Until(() => m_shown.Count >= count);
 
     private static void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
     {
         Frame(0);
         return condition();
-    }, Patience.Limit));
+    }, Timeouts.Default));
 
     private async Task Serve()
     {

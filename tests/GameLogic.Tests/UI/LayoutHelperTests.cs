@@ -9,7 +9,7 @@ public class LayoutHelperTests : WindowTest
     private readonly UICenterOnChild m_pages = new();
     private readonly ScrollView m_view;
 
-    /// <summary>A view of 200 by 100 over pages that are as large, one beside the other.</summary>
+    /// <summary>Creates a view of 200 by 100 with three pages of the same size side by side.</summary>
     public LayoutHelperTests()
     {
         m_view = MakeRect(Mgr.CanvasTrans!, "view", 200).SceneObject.Add<ScrollView>();
@@ -28,7 +28,7 @@ public class LayoutHelperTests : WindowTest
     [InlineData(-40, 0, 0)]
     [InlineData(-90, 2, 2)]
     [InlineData(90, 2, 1)]
-    public void A_page_is_turned_by_a_long_enough_drag(float drag, int from, int to)
+    public void A_long_enough_drag_turns_the_page(float drag, int from, int to)
     {
         m_pages.CenterOnChild(from, isImmediately: true);
         Calls.Clear();
@@ -55,7 +55,7 @@ public class LayoutHelperTests : WindowTest
     }
 
     [Fact]
-    public void Pictures_of_another_shape_are_made_to_cover_the_screen()
+    public void Backgrounds_are_scaled_to_cover_the_screen()
     {
         var small = MakeRect(Mgr.CanvasTrans!, "small", 10);
         small.SceneObject.Add<UIStretch>().m_initialSize = new(100, 100);
@@ -69,7 +69,7 @@ public class LayoutHelperTests : WindowTest
     }
 
     [Fact]
-    public void What_is_off_the_middle_is_smaller()
+    public void Items_are_scaled_down_away_from_the_middle()
     {
         var scales = new List<float>();
         var scale = new UIScrollScale();
@@ -81,7 +81,7 @@ public class LayoutHelperTests : WindowTest
     }
 
     [Fact]
-    public void Children_stand_on_a_circle()
+    public void The_circle_layout_places_children_clockwise_from_the_top()
     {
         var circle = MakeRect(Mgr.CanvasTrans!, "circle", 100);
         for (var i = 0; i < 4; i++) MakeRect(circle, "child", 10);
@@ -95,7 +95,7 @@ public class LayoutHelperTests : WindowTest
     }
 
     [Fact]
-    public void Children_stand_in_the_order_of_their_names()
+    public void The_sorting_layout_orders_children_by_name()
     {
         var row = MakeRect(Mgr.CanvasTrans!, "row", 100);
         var (b, a) = (MakeRect(row, "b", 30), MakeRect(row, "a", 20));

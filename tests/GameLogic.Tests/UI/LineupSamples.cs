@@ -2,7 +2,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
-/// <summary>The martial hall's windows, and the royal battle's of the same kind.</summary>
+/// <summary>Opens the windows of the martial hall and the royal battle.</summary>
 internal static class LineupSamples
 {
     private static LineupRival Rival => LineupRival.CreateSelf(3)!;

@@ -19,7 +19,7 @@ public class ListTests : WindowTest
     static ListTests() => Assets.Library.AddSource(s_templates);
 
     [Fact]
-    public void A_long_list_has_widgets_for_what_is_in_view()
+    public void A_long_list_creates_widgets_only_for_visible_rows()
     {
         var list = Mgr.ShowWindow<Listing>()!.m_list;
         list.SetItems(10_000, (line, index) => line.Text = $"entry {index}");
@@ -39,7 +39,7 @@ public class ListTests : WindowTest
     }
 
     [Fact]
-    public void A_row_hands_itself_over_when_it_is_touched()
+    public void Row_callbacks_get_the_touched_row()
     {
         var list = Mgr.ShowWindow<Listing>()!.m_list;
         list.SetItems(2, (line, index) =>
@@ -67,7 +67,7 @@ public class ListTests : WindowTest
     }
 
     [Fact]
-    public void A_short_list_uses_its_widgets_again()
+    public void A_short_list_reuses_its_widgets()
     {
         var window = Mgr.ShowWindow<Listing>()!;
         var tags = new ZorUIPrefabList<Tag, string>(window, window.m_few, window.m_tag);

@@ -11,16 +11,16 @@ public class MaskTests : WindowTest
 
     public MaskTests()
     {
-        m_frame = Node("frame", Mgr.CanvasTrans!, 300);
-        m_inside = Node("inside", m_frame, 100);
-        var cover = Node("cover", m_frame, 200).SceneObject;
+        m_frame = CreateNode("frame", Mgr.CanvasTrans!, 300);
+        m_inside = CreateNode("inside", m_frame, 100);
+        var cover = CreateNode("cover", m_frame, 200).SceneObject;
         cover.Add<RawImage>();
         m_mask = new(cover, m_frame, Mgr.Camera, 200, 200, new Texture(64, 64), 20, Vector2.Zero, 60, Call("over"));
         m_mask.SetCleanRect([m_inside]);
     }
 
     [Fact]
-    public void Rubbing_frees_a_disc_and_ends_when_enough_is_free()
+    public void Rubbing_erases_a_circle_and_finishes_at_the_required_share()
     {
         var middle = InputSimulator.PixelOf(m_frame)!.Value;
         m_mask.CheckPoint(middle);
@@ -52,7 +52,7 @@ public class MaskTests : WindowTest
     }
 
     [Fact]
-    public void A_sprite_of_the_map_is_told_its_place_and_that_of_its_mask()
+    public void The_map_sprites_shader_gets_the_areas_of_sprite_and_mask()
     {
         var texture = new Texture(100, 100);
         var renderer = new SceneObject("sprite").Add<SpriteRenderer>();
@@ -68,7 +68,7 @@ public class MaskTests : WindowTest
         (Vector4, Vector4) Areas() => (renderer.Material.Values.GetVector("_SpriteUVAndWH"), renderer.Material.Values.GetVector("_MaskUVAndWH"));
     }
 
-    private static RectTransform Node(string name, Transform parent, float size)
+    private static RectTransform CreateNode(string name, Transform parent, float size)
     {
         var rect = (RectTransform)new SceneObject(name, parent, true).Transform;
         rect.SizeDelta = new(size);

@@ -9,9 +9,9 @@ public class NotchTests : SampleTest
     [InlineData(typeof(HorseMainUI), "m_btnCloseScreen", 1)]
     [InlineData(typeof(LuckWheelUI), "m_btnClose", 1)]
     [InlineData(typeof(MenPaiTaskUI), "m_btnClose", 0.5f)]
-    public void The_way_out_moves_from_under_it(Type window, string button, float share)
+    public void Close_buttons_move_below_the_notch(Type window, string button, float share)
     {
-        var game = Begin();
+        var game = StartGame();
         var plain = Height();
         ClientGm.Instance.debugNotchScreen = true;
         Assert.Equal(plain - (share * UISys.NotchScreenOffset), Height(), 0.1f);

@@ -11,7 +11,7 @@ public class RewardRowTests : WindowTest
     [InlineData(4, false)]
     [InlineData(5, true)]
     [InlineData(64, true)]
-    public void The_last_of_a_tiers_rewards_can_be_seen_and_none_lies_under_its_button(int count, bool scrolls)
+    public void All_rewards_of_a_tier_can_be_scrolled_into_view(int count, bool scrolls)
     {
         var row = Mgr.ShowWindow<BoxPreviewUI>()!.CreateWidgetByType<TierRow>("m_tfBubble");
         var gold = new CSBootyAwardItem { AwardItemType = (int)BootyItemType.BOOTY_ITEM_TYPE_GOLD, AwardItemCnt = 5 };
@@ -34,6 +34,6 @@ public class RewardRowTests : WindowTest
     [InlineData(60, 20, 0.9f)]
     [InlineData(70, 20, 0.95f)]
     [InlineData(81, 20, 1)]
-    public void Each_box_has_an_equal_share_of_the_bar(uint progress, uint tail, float fill) =>
+    public void The_progress_bar_is_divided_equally_among_its_boxes(uint progress, uint tail, float fill) =>
         Assert.Equal(fill, CountBoxRow.GetFill(progress, [10, 30, 60], tail), 3);
 }

@@ -25,11 +25,11 @@ public class RichTextTests : WindowTest
     [InlineData("<color=red>1[icon_gold]2</color>", "Color:red:1 Icon:gold: Color:red:2")]
     [InlineData("a[what]b[#1]", "None::a[what]b Face:[#1]:")]
     [InlineData("[1|a sword|2|3|4|5][1|a|2]", "Link:[1|a sword|2|3|4|5]: None::[1|a|2]")]
-    public void Marks_are_told_from_words(string content, string runs) =>
+    public void Rich_text_is_split_into_texts_icons_emoticons_and_links(string content, string runs) =>
         Assert.Equal(runs, string.Join(' ', TextGrammarData.ParseText(content).Select(r => $"{r.type}:{r.formatString}:{r.text}")));
 
     [Fact]
-    public void Rows_break_at_the_width_and_stand_under_each_other()
+    public void Rich_text_is_wrapped_at_the_width()
     {
         m_text.UpdateLabel(new RTIParam("a\n\nb[icon_icon_gold]") { FontSize = 30, IconSize = 50 });
         var labels = m_text.SceneObject.GetAllInChildren<ZorText>();
@@ -57,7 +57,7 @@ public class RichTextTests : WindowTest
     }
 
     [Fact]
-    public void Faces_move_and_links_answer_in_every_row()
+    public void Emoticons_are_animated_and_links_are_clickable_in_every_row()
     {
         m_text.UpdateLabel("[#1]");
         Frame(0);
@@ -65,7 +65,7 @@ public class RichTextTests : WindowTest
         var shown = new List<string?>();
         for (var i = 0; i < 8; i++)
         {
-            SpinWait.SpinUntil(() => face.Sprite is not null || Pump(), Patience.Limit);
+            SpinWait.SpinUntil(() => face.Sprite is not null || RunFrame(), Timeouts.Default);
             shown.Add(face.Sprite?.Name);
             Frame(0.1f);
         }
@@ -86,7 +86,7 @@ public class RichTextTests : WindowTest
         Assert.Equal(Enumerable.Repeat("[1|sword|2|3|4|5] mine", links.Count), Calls);
     }
 
-    private static bool Pump()
+    private static bool RunFrame()
     {
         Frame(0);
         return false;

@@ -7,8 +7,8 @@ using ZorGame;
 namespace GameLogic.Tests.UI;
 
 /// <summary>
-/// The whole game but for its launcher, as <see cref="SampleHero"/> plays it on a server of its own. Tests and pictures show its windows.
-/// Fate is always the same.
+/// The whole game except its launcher, with <see cref="SampleHero"/> on a server of its own. Tests and the gallery show its windows.
+/// Its clock and its random numbers are fixed.
 /// </summary>
 public sealed class SampleGame : IDisposable
 {
@@ -19,13 +19,13 @@ public sealed class SampleGame : IDisposable
         new SaveFile(Path.Combine(Path.GetTempPath(), $"sample {Guid.NewGuid()}", "save.json")) { IsTemporary = true },
         clock: new ManualClock(GameSession.Morning) { Zone = TimeZoneInfo.Utc });
 
-    /// <param name="language">"en" or another; empty is Chinese.</param>
+    /// <param name="language">A language code such as "en"; empty for Chinese.</param>
     public SampleGame(string language, Action<float> step, IEnumerable<string> errors)
     {
         m_language = language;
         ServerRandom.Instance = new(1);
         GameRandom.Instance = new(1);
-        SampleHero.Make(m_server.Game, c_account);
+        SampleHero.Create(m_server.Game, c_account);
         Session = new(m_server.Game, step, errors);
         Start(c_account);
     }
@@ -34,14 +34,14 @@ public sealed class SampleGame : IDisposable
 
     public GameServer Server => m_server.Game;
 
-    /// <summary>Starts the game anew, on the same server.</summary>
+    /// <summary>Restarts the client on the same server.</summary>
     public void Restart(string account)
     {
         GameApp.Instance.Destroy();
         Start(account);
     }
 
-    /// <summary>Comes after each step of the engine.</summary>
+    /// <summary>Updates the game. Call it after each step of the engine.</summary>
     public static void Update()
     {
         GameTime.StartFrame();
@@ -49,42 +49,42 @@ public sealed class SampleGame : IDisposable
         GameApp.Instance.LateUpdate();
     }
 
-    /// <summary>Opens a window over the home screen, with all that it asks the server for.</summary>
+    /// <summary>Opens a window over the home screen, and waits for its data from the server.</summary>
     public void Show(Type window)
     {
         foreach (var open in UISys.Mgr.GetAllWindowList().Where(static open => open is not GameMainUI).ToArray()) open.Close();
-        if (SampleSeasons.FestivalOf(window) is { } festival) Session.AwaitSeasonOf(festival);
+        if (SampleSeasons.FindFestival(window) is { } festival) Session.AdvanceToSeasonOf(festival);
         UISys.Mgr.ShowWindow<GameMainUI>();
         WindowSamples.Open(window);
         Settle();
     }
 
-    public static void Clear()
+    public static void CloseAllWindows()
     {
         foreach (var window in UISys.Mgr.GetAllWindowList().ToArray()) window.Close();
     }
 
-    /// <summary>Runs until all that windows have asked is answered.</summary>
+    /// <summary>Runs the game until all requests are answered.</summary>
     public void Settle()
     {
         Session.Settle();
-        AwaitTouch();
+        WaitUntilTouchable();
     }
 
-    /// <summary>Runs until the game doesn't keep the player waiting any more.</summary>
-    public void AwaitTouch()
+    /// <summary>Runs the game until the waiting window has closed.</summary>
+    public void WaitUntilTouchable()
     {
         if (UISys.Mgr.GetWindow<WaitingUI>() is not null) Session.Until(static () => UISys.Mgr.GetWindow<WaitingUI>() is null, "an answer");
     }
 
     public void Dispose()
     {
-        Hush(false);
+        PauseMusic(false);
         GameApp.Instance.Destroy();
         PlatformConfigMgr.LocalServerConfig = null;
         ServerRandom.Instance = Random.Shared;
         GameRandom.Instance = Random.Shared;
-        Speak("");
+        SetLanguage("");
         m_server.Dispose();
     }
 
@@ -92,24 +92,25 @@ public sealed class SampleGame : IDisposable
     {
         EngineLoop.Reset();
         GameTime.StartFrame();
-        Speak(m_language);
+        SetLanguage(m_language);
         PlatformConfigMgr.LocalServerConfig = m_server.PlatformInfo;
         GameEvent.Init();
-        GameSession.Prepare();
+        GameSession.RegisterServices();
         GameApp.Instance.RegistAllSystem();
         GameApp.Instance.Start();
-        Hush(true);
+        PauseMusic(true);
         Session.Enter(account);
     }
 
-    /// <summary>Nobody listens. The game's time leaps, and playing the music of all that time would take longer than the game itself.</summary>
-    private static void Hush(bool isSo)
+    /// <summary>Pauses the music. The simulated time runs fast, and decoding its music would take longer than the game itself.</summary>
+    private static void PauseMusic(bool isPaused)
     {
         var mix = new AudioMixMgr();
-        mix.GetGroup(GameAudioMixType.UIBgm)!.IsPaused = mix.GetGroup(GameAudioMixType.LevelBgm)!.IsPaused = isSo;
+        mix.GetGroup(GameAudioMixType.UIBgm)!.IsPaused = isPaused;
+        mix.GetGroup(GameAudioMixType.LevelBgm)!.IsPaused = isPaused;
     }
 
-    private static void Speak(string language)
+    private static void SetLanguage(string language)
     {
         (LocalizationHelper.NeedTranslate, LocalizationHelper.CurrentLanguageSign) = (language.Length > 0, language);
         LocalizationHelper.ClientIsSupportMulti = language.Length > 0;

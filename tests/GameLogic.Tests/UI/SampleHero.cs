@@ -10,36 +10,36 @@ using ServerPlayer = PracticeServer.Player;
 namespace GameLogic.Tests.UI;
 
 /// <summary>
-/// Whose things windows show in tests and pictures. He has come far, owns some of everything, knows many, and his name is as
-/// long as names can be.
+/// Creates the hero that windows show in tests and in the gallery. He has finished the story, owns some of everything, has many friends,
+/// and the longest possible name.
 /// </summary>
 public static class SampleHero
 {
     public const string Name = "WhiteCloudMonk";
 
-    /// <summary>The only one that he hasn't learned.</summary>
+    /// <summary>The only art that he hasn't learned.</summary>
     public const uint LastArt = 24023;
 
     private const uint c_money = 12_345_678, c_goods = 1500, c_stamina = 250;
     private const int c_pieces = 40, c_letters = 12;
 
-    /// <summary>One row only stands for an empty place.</summary>
+    /// <summary>Row of the item table that stands for an empty slot.</summary>
     private const uint c_noGoods = 100;
 
-    /// <summary>Makes him on a server, for an account that then logs in to him.</summary>
-    public static void Make(GameServer server, string account) => server.RunLocked(() =>
+    /// <summary>Creates the hero on a server, for the account that will log in.</summary>
+    public static void Create(GameServer server, string account) => server.RunLocked(() =>
     {
         var (book, world) = (server.Save.Accounts, Worlds.All[0].Id);
         var hero = NewHero.Make(++book.LastRoleId, world, new CSRoleCreateReq { RoleName = Name, BodyType = 2 }, GameServer.Now);
         book.LogInOrRegister(account, GameSession.Password)!.Roles[world] = hero;
 
-        // Nobody is told of it yet.
+        // There is no client yet, so nothing is sent.
         var player = new ServerPlayer(null!, server);
         player.Enter(hero);
-        Enrich(player);
+        FillHero(player);
     });
 
-    private static void Enrich(ServerPlayer player)
+    private static void FillHero(ServerPlayer player)
     {
         var hero = player.Role;
         player.GrowTo(20);
@@ -47,27 +47,27 @@ public static class SampleHero
         FillBag(player);
         foreach (var look in Tables<FashionConfig>.Rows) player.GiveFashion(look.FashionID);
         hero.Get<Membership>().Join(1);
-        Recruit(hero.Get<Retinue>());
-        Meet(player);
-        Cultivate(player);
+        AddRetainers(hero.Get<Retinue>());
+        AddFriendsAndMails(player);
+        UnlockUpgrades(player);
     }
 
-    /// <summary>He has begun with all that can grow.</summary>
-    private static void Cultivate(ServerPlayer player)
+    /// <summary>Wears equipment, and unlocks arts, companions and other upgrades.</summary>
+    private static void UnlockUpgrades(ServerPlayer player)
     {
         foreach (var piece in player.Role.Get<ServerBag>().Pieces.DistinctBy(static piece => piece.Config().Type)) piece.IsWorn = true;
         var arts = player.Role.Get<MartialArts>().Levels;
         foreach (var art in Tables<WuXueBaseConfig>.Rows.Where(static art => art.WuXueID != LastArt)) arts.TryAdd((uint)art.WuXueID, 1);
         foreach (var bead in Tables<StarMapBeadConfig>.Rows) player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_ADD_STAR_MAP_BEAD, (uint)bead.BeadID, 1));
-        Ask<CSActivateSummonReq>(player, static req => req.SummonID = 22501);
-        Ask<CSHorseSkillActiveReq>(player, static req => req.SkillID = 22201);
-        Ask<CSShenJiActiveRefitReq>(player, static req => req.RefitID = 20011);
-        Ask<CSActivateBianShenReq>(player, static req => req.BianShenType = 1);
-        Ask<CSPetBattleReq>(player, static req => req.PetID = 22001);
-        Ask<CSZhenFaActivateReq>(player, static req => req.ZhanFaID = 1);
+        SendRequest<CSActivateSummonReq>(player, static req => req.SummonID = 22501);
+        SendRequest<CSHorseSkillActiveReq>(player, static req => req.SkillID = 22201);
+        SendRequest<CSShenJiActiveRefitReq>(player, static req => req.RefitID = 20011);
+        SendRequest<CSActivateBianShenReq>(player, static req => req.BianShenType = 1);
+        SendRequest<CSPetBattleReq>(player, static req => req.PetID = 22001);
+        SendRequest<CSZhenFaActivateReq>(player, static req => req.ZhanFaID = 1);
     }
 
-    private static void Ask<T>(ServerPlayer player, Action<T> fill) where T : ProtoBaseMessage
+    private static void SendRequest<T>(ServerPlayer player, Action<T> fill) where T : ProtoBaseMessage
     {
         var request = ProtoUtil.BuildCSMsg(Command<T>.Id);
         fill((T)request.Body.Find(Command<T>.Id)!);
@@ -90,13 +90,13 @@ public static class SampleHero
         for (var i = 0; i < c_pieces; i++) player.Give(Prize.RandomEquipment());
     }
 
-    private static void Recruit(Retinue retinue)
+    private static void AddRetainers(Retinue retinue)
     {
         foreach (var row in Tables<MenKeBaseConfig>.Rows) retinue.Stars.TryAdd(row.MenKeID, 1);
         foreach (var (station, holder) in retinue.Stations.Zip(retinue.Stars.Keys)) station.Holder = holder;
     }
 
-    private static void Meet(ServerPlayer player)
+    private static void AddFriendsAndMails(ServerPlayer player)
     {
         var (circle, town) = (player.Role.Get<Circle>(), player.Server.Bots.Select(static role => role.Base.RoleID).ToArray());
         circle.Friends = [.. town[..12]];

@@ -4,7 +4,7 @@ using static ResDef.ActivityType;
 
 namespace GameLogic.Tests.UI;
 
-/// <summary>The windows that have something to show only in some seasons, by a festival of theirs.</summary>
+/// <summary>Windows that have content only in some seasons, by one of their festivals.</summary>
 public static class SampleSeasons
 {
     private static readonly Dictionary<ActivityType, Type[]> s_windows = new()
@@ -32,7 +32,7 @@ public static class SampleSeasons
         ],
     };
 
-    /// <summary>Null for a window of all seasons.</summary>
-    public static ActivityType? FestivalOf(Type window) =>
+    /// <summary>Returns the festival that the window needs, or null if it works in all seasons.</summary>
+    public static ActivityType? FindFestival(Type window) =>
         s_windows.Where(season => season.Value.Contains(window)).Select(static season => (ActivityType?)season.Key).FirstOrDefault();
 }

@@ -3,16 +3,16 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
-/// <summary>Shows windows in the <see cref="SampleGame"/>.</summary>
+/// <summary>Base class of tests that show windows in a <see cref="SampleGame"/>.</summary>
 public abstract class SampleTest : UITest
 {
-    /// <summary>The game opens and closes them itself.</summary>
-    private static readonly Type[] s_own = [typeof(GameMainUI), typeof(WaitingUI)];
+    /// <summary>Windows that the game opens and closes itself.</summary>
+    private static readonly Type[] s_excluded = [typeof(GameMainUI), typeof(WaitingUI)];
 
     private SampleGame? m_game;
 
     protected static IEnumerable<Type> Windows =>
-        typeof(UIWindow).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(UIWindow)) && !type.IsAbstract && !s_own.Contains(type));
+        typeof(UIWindow).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(UIWindow)) && !type.IsAbstract && !s_excluded.Contains(type));
 
     public override void Dispose()
     {
@@ -20,8 +20,8 @@ public abstract class SampleTest : UITest
         base.Dispose();
     }
 
-    /// <param name="language">"en" or another; empty is Chinese.</param>
-    protected SampleGame Begin(string language = "") => m_game = new(language, Frame, Errors);
+    /// <param name="language">A language code such as "en"; empty for Chinese.</param>
+    protected SampleGame StartGame(string language = "") => m_game = new(language, Frame, Errors);
 
     protected static new void Frame(float seconds = 0.1f)
     {
@@ -29,7 +29,7 @@ public abstract class SampleTest : UITest
         SampleGame.Update();
     }
 
-    /// <summary>And not the chosen one.</summary>
+    /// <summary>Whether the control is a tab that isn't selected.</summary>
     protected static bool IsTab(Selectable control) =>
         control is Toggle { IsOn: false, Group: not null }
         || (control is Button && control.Transform.Find("NoSelectNode") is { SceneObject.ActiveInHierarchy: true });

@@ -4,7 +4,7 @@ using ResDef;
 
 namespace GameLogic.Tests.UI;
 
-/// <summary>Shops, gifts and festivals.</summary>
+/// <summary>Opens the windows of shops, gifts and festivals.</summary>
 internal static class ShopSamples
 {
     public static CSBootyAwardList Rewards => new()

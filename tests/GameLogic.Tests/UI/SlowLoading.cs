@@ -13,7 +13,7 @@ internal sealed class SlowLoading : IUIDepend, IWebGLHelper, IDisposable
         DWebGLHelper.RegistImp(this);
     }
 
-    public List<string> Asked { get; } = [];
+    public List<string> RequestedAssets { get; } = [];
 
     public void Dispose()
     {
@@ -32,7 +32,7 @@ internal sealed class SlowLoading : IUIDepend, IWebGLHelper, IDisposable
     public bool IsForceSyncLoad(string winName) => false;
 
     public void AddPreloadAsset(
-        string groupKey, ZorGame.AssetBundleLoadFromType sourceType, string fromSource, int useCount, bool needLoadObject) => Asked.Add(fromSource);
+        string groupKey, ZorGame.AssetBundleLoadFromType sourceType, string fromSource, int useCount, bool needLoadObject) => RequestedAssets.Add(fromSource);
 
     public WebGLHelperPreloadAsyncOper EndPreload(int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed)
     {

@@ -41,7 +41,7 @@ public class SwitchPageMgrTests : WindowTest
     }
 
     [Fact]
-    public void Pages_are_made_when_they_are_first_shown_and_may_stand_behind_several_tabs()
+    public void Pages_are_created_when_first_shown_and_can_belong_to_several_tabs()
     {
         m_mgr.CreatTabByPrefab<SwitchTabItem>(1, m_book.m_tab);
         Assert.Equal(["FirstPage from -100, shared", "CommonPage from -100, shared", "-100 to 1"], Calls);
@@ -64,7 +64,7 @@ public class SwitchPageMgrTests : WindowTest
     }
 
     [Fact]
-    public void Other_pages_can_take_the_place_of_all()
+    public void All_pages_can_be_replaced()
     {
         m_mgr.CreatTabByPrefab<SwitchTabItem>(1, m_book.m_tab);
         m_mgr.DestroyAllSwichPage();

@@ -4,7 +4,7 @@ namespace GameLogic.Tests.UI;
 
 internal static class TeamSamples
 {
-    /// <summary>To a tower, with the record and the badge of who invites.</summary>
+    /// <summary>Shows an invitation to a tower, with the inviter's record and badge.</summary>
     private static void Fill(TeamInviteInfoUI window)
     {
         TeamSys.Instance.AddInviteData(new()

@@ -12,22 +12,22 @@ public class TextControlTests : WindowTest
     [InlineData(TextAlign.UpperRight, HorizontalAlignment.RightToLeft, "90,40 90,20 70,40 70,20")]
     [InlineData(TextAlign.MiddleCenter, HorizontalAlignment.LeftToRight, "-10,10 -10,-10 10,10 10,-10")]
     [InlineData(TextAlign.LowerRight, HorizontalAlignment.LeftToRight, "70,-20 70,-40 90,-20 90,-40")]
-    public void Columns_stand_where_the_text_is_aligned(TextAlign align, HorizontalAlignment order, string places)
+    public void Vertical_text_is_placed_by_its_alignment(TextAlign align, HorizontalAlignment order, string places)
     {
-        var label = Make("田田\n田田", align);
+        var label = CreateLabel("田田\n田田", align);
         label.SceneObject.Add<VerticalText>().hAlign = order;
 
-        var middles = Quads(label).Where(q => q[0].Uv != q[2].Uv).Select(q => (q[0].Position + q[2].Position) / 2);
+        var middles = GetQuads(label).Where(q => q[0].Uv != q[2].Uv).Select(q => (q[0].Position + q[2].Position) / 2);
         Assert.Equal(places, string.Join(' ', middles.Select(m => $"{MathF.Round(m.X / 5) * 5},{MathF.Round(m.Y)}")));
     }
 
     [Fact]
-    public void An_outline_widens_each_letter_and_tells_where_it_ends_in_the_font()
+    public void An_outline_enlarges_each_letter_and_passes_its_texture_area()
     {
-        var label = Make("田", TextAlign.MiddleCenter);
-        var plain = Quads(label)[0];
+        var label = CreateLabel("田", TextAlign.MiddleCenter);
+        var plain = GetQuads(label)[0];
         label.SceneObject.Add<ZorTextOutline>().OutlineWidth = 2;
-        var wide = Quads(label)[0];
+        var wide = GetQuads(label)[0];
 
         Assert.Equal(plain[0].Position - new Vector3(2, 2, 0), wide[0].Position);
         Assert.Equal(plain[2].Position + new Vector3(2, 2, 0), wide[2].Position);
@@ -37,7 +37,7 @@ public class TextControlTests : WindowTest
     }
 
     [Fact]
-    public void A_double_click_is_told_when_its_time_is_over_and_two_slow_clicks_are_none()
+    public void A_double_click_is_raised_after_its_time_and_needs_two_quick_clicks()
     {
         var window = Mgr.ShowWindow<LogUI>()!;
         var node = new SceneObject("node", window.transform, true);
@@ -62,7 +62,7 @@ public class TextControlTests : WindowTest
     [InlineData(3u, 3, "Li Bai")]
     [InlineData(7u, 3, "7")]
     [InlineData(3u, 4, "3")]
-    public void A_name_tells_its_server_only_among_strangers(uint world, int channel, string part)
+    public void Chat_names_show_the_server_only_in_cross_server_channels(uint world, int channel, string part)
     {
         Assert.Equal("", UITextFormatHelper.SetChatPlayerNameFormat("Li Bai", world, channel));
         DataCenterSys.Instance.m_curPlayerData = new() { WorldID = 3 };
@@ -79,7 +79,7 @@ public class TextControlTests : WindowTest
         Frame(0.01f);
     }
 
-    private static ZorText Make(string text, TextAlign align)
+    private static ZorText CreateLabel(string text, TextAlign align)
     {
         var label = new SceneObject("text", Mgr.CanvasTrans, true).Add<ZorText>();
         label.Rect.Size = new(200, 100);
@@ -89,7 +89,7 @@ public class TextControlTests : WindowTest
         return label;
     }
 
-    private static Vertex[][] Quads(Label label)
+    private static Vertex[][] GetQuads(Label label)
     {
         var probe = label.SceneObject.Add<MeshProbe>();
         _ = label.Placed;
@@ -97,7 +97,7 @@ public class TextControlTests : WindowTest
         return [.. probe.Vertices.Chunk(4)];
     }
 
-    /// <summary>Looks at what the components before it have made.</summary>
+    /// <summary>Reads the mesh that the components before it have created.</summary>
     private sealed class MeshProbe : MeshEffect
     {
         public Vertex[] Vertices { get; private set; } = [];

@@ -14,11 +14,11 @@ public class TipTests : WindowTest
     }
 
     [Fact]
-    public void Tips_follow_each_other_and_one_that_waits_is_not_taken_twice()
+    public void Tips_are_queued_and_a_waiting_one_is_not_added_twice()
     {
         foreach (var tip in (string[])["a", "a", "a", "b"]) Mgr.ShowTipMsg(tip);
 
-        // A second each, and a short pause between them.
+        // Each is shown for a second, with a short pause between them.
         Assert.Equal("a a b", string.Join(' ', Shown().Where(t => t.Length > 0)));
         Assert.Null(Mgr.GetWindow<TipUI>());
 
@@ -37,7 +37,7 @@ public class TipTests : WindowTest
     [InlineData("一二三四五六七八九十一二三四五六七八九十一", false)]
     [InlineData("一二三四五六七八九十一二三四五六七八九十一二", true)]
     [InlineData("Twenty-two letters or more", false)]
-    public void A_long_line_without_words_is_broken(string tip, bool isBroken)
+    public void A_long_tip_without_spaces_is_wrapped(string tip, bool isBroken)
     {
         Mgr.ShowTipMsg(tip);
         Assert.Equal(isBroken ? tip.Insert(15, "\n") : tip, Scene.Find("BgImg")!.GetInChildren<ZorText>()!.Text);
@@ -47,7 +47,7 @@ public class TipTests : WindowTest
     [InlineData("Done", 1)]
     [InlineData("Login failed (1). Check the name and the password.", 3)]
     [InlineData("登录失败，请检查名字和密码，然后再试一次。", 3)]
-    public void A_line_stays_as_long_as_it_takes_to_read(string tip, int seconds)
+    public void Long_tips_are_shown_longer(string tip, int seconds)
     {
         Mgr.ShowTipMsg(tip);
         Frame(seconds - 0.1f);
@@ -58,7 +58,7 @@ public class TipTests : WindowTest
     }
 
     [Fact]
-    public void Tips_news_and_power_stand_apart_and_on_no_button()
+    public void Tips_broadcasts_and_power_changes_overlap_neither_each_other_nor_buttons()
     {
         Mgr.ShowWindow<EquipPropertyDetailUI>();
         GameEvent.Get<ICommUI>().ShowGameWorldTip(new() { Msg = "news", FormatMsg = new() });
@@ -78,7 +78,7 @@ public class TipTests : WindowTest
     }
 
     [Fact]
-    public void Each_broadcast_runs_through_twice_with_its_own_text()
+    public void Each_broadcast_scrolls_through_twice()
     {
         var now = 0.0;
         Clock.RealTimeSource = () => now;
@@ -104,48 +104,48 @@ public class TipTests : WindowTest
     }
 
     [Fact]
-    public void Effects_play_for_their_time_once_for_each_source()
+    public void Screen_effects_play_once_for_each_source_and_end_after_their_time()
     {
         const uint effect = 8;
         LowEffectUIMgr.PlayUIEffect(effect, "me");
         LowEffectUIMgr.PlayUIEffect(effect, "me");
-        Assert.Equal(1, Playing());
+        Assert.Equal(1, CountPlaying());
         LowEffectUIMgr.PlayUIEffect(effect, null);
         LowEffectUIMgr.PlayUIEffect(effect, null, forever: true);
-        Assert.Equal(3, Playing());
+        Assert.Equal(3, CountPlaying());
         LowEffectUIMgr.PlayUIEffect(effect, "other", isOnlyOne: true, forever: true);
-        Assert.Equal(3, Playing());
+        Assert.Equal(3, CountPlaying());
 
         Frame(0.9f);
-        Assert.Equal(3, Playing());
+        Assert.Equal(3, CountPlaying());
         Frame(0.2f);
         Frame();
-        Assert.Equal(1, Playing());
+        Assert.Equal(1, CountPlaying());
 
         LowEffectUIMgr.DestroyUIEffectBySource("other");
         Frame();
-        Assert.Equal(0, Playing());
+        Assert.Equal(0, CountPlaying());
     }
 
     [Fact]
-    public void An_effect_that_has_to_be_fetched_plays_for_its_time_too()
+    public void An_effect_loaded_later_plays_for_its_full_time()
     {
         DPlatform.RegistImp(new Web());
         for (var i = 0; i < 2; i++) LowEffectUIMgr.PlayUIEffect(8, "me");
-        Assert.Equal(0, Playing());
+        Assert.Equal(0, CountPlaying());
 
         Assert.True(SpinWait.SpinUntil(static () =>
         {
             Frame();
-            return Playing() > 0;
+            return CountPlaying() > 0;
         }, TimeSpan.FromSeconds(30)));
         Frame(0.8f);
-        Assert.Equal(1, Playing());
+        Assert.Equal(1, CountPlaying());
         for (var i = 0; i < 4; i++) Frame();
-        Assert.Equal(0, Playing());
+        Assert.Equal(0, CountPlaying());
     }
 
-    private static int Playing() => Scene.Find("m_rectLowAnchors")!.Transform.Children.ToArray().Count(c => c.SceneObject.ActiveSelf);
+    private static int CountPlaying() => Scene.Find("m_rectLowAnchors")!.Transform.Children.ToArray().Count(c => c.SceneObject.ActiveSelf);
 
     private sealed class Web : IPlatform
     {

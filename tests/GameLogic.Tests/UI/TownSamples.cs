@@ -3,7 +3,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
-/// <summary>People, sects and what happens on the world map.</summary>
+/// <summary>Opens the windows of friends, chat, sects, rankings and the world map.</summary>
 internal static class TownSamples
 {
     private const uint c_sect = 1, c_person = 102, c_errand = 27001;

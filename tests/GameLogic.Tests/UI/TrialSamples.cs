@@ -3,7 +3,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
-/// <summary>Trials, and what is chosen in them.</summary>
+/// <summary>Opens the windows of the trial modes.</summary>
 internal static class TrialSamples
 {
     private const uint c_floor = 29102;

@@ -8,7 +8,7 @@ public class UIAnimationTests : WindowTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Rows_glide_in_one_after_the_other_or_together(bool isSequence)
+    public void Rows_slide_in_one_after_the_other_or_together(bool isSequence)
     {
         var window = Mgr.ShowWindow<LogUI>()!;
         var animation = new CommonUIAnimationMgr(window, Call("over"));

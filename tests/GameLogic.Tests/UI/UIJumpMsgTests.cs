@@ -5,7 +5,7 @@ namespace GameLogic.Tests.UI;
 public class UIJumpMsgTests : WindowTest
 {
     [Fact]
-    public void A_jump_leads_there_with_what_it_was_given()
+    public void A_jump_passes_its_parameters_to_the_window()
     {
         var jumps = UIJumpMsg.Instance;
         jumps.AddJump(UiWindowIdEnum.StarMapUI, (map, tab) => Calls.Add($"star map {map}, tab {tab}"));

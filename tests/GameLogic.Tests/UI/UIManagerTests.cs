@@ -22,7 +22,7 @@ public class UIManagerTests : WindowTest
     public UIManagerTests() => Probe.Calls = Calls;
 
     [Fact]
-    public void Hooks_run_in_their_order()
+    public void Window_callbacks_run_in_order()
     {
         Mgr.ShowWindowAsync<First>(_ => Calls.Add("callback"));
         Frame();
@@ -33,7 +33,7 @@ public class UIManagerTests : WindowTest
     }
 
     [Fact]
-    public void A_widget_that_was_hidden_while_its_window_moved_hears_of_it_when_it_is_shown()
+    public void A_hidden_widget_gets_its_windows_new_order_when_shown()
     {
         var figure = Mgr.ShowWindow<First>()!.CreateWidget<Figure>("a/m_inner");
         figure.Show(false);
@@ -46,7 +46,7 @@ public class UIManagerTests : WindowTest
     }
 
     [Fact]
-    public void Windows_of_a_kind_are_numbered_from_the_lowest_up_and_the_top_one_is_known()
+    public void Windows_of_a_layer_get_ascending_orders_and_reopening_moves_to_the_top()
     {
         var (first, second, cover) = (Mgr.ShowWindow<First>()!, Mgr.ShowWindow<Second>()!, Mgr.ShowWindow<Lasting>()!);
         Assert.Equal([2000, 2050, 2100], Orders());
@@ -63,7 +63,7 @@ public class UIManagerTests : WindowTest
     }
 
     [Fact]
-    public void What_lies_under_a_window_that_fills_the_screen_is_hidden_until_that_closes()
+    public void A_full_screen_window_hides_those_below_it_until_it_closes()
     {
         var (first, tip) = (Mgr.ShowWindow<First>()!, Mgr.ShowWindow<TopMost>()!);
         var cover = Mgr.ShowWindow<Cover>()!;
@@ -76,7 +76,7 @@ public class UIManagerTests : WindowTest
     }
 
     [Fact]
-    public void A_hidden_window_hears_once_that_its_order_changed_when_it_is_shown()
+    public void A_hidden_window_gets_one_order_change_when_shown()
     {
         var first = Mgr.ShowWindow<First>()!;
         first.Show(false);
@@ -90,7 +90,7 @@ public class UIManagerTests : WindowTest
     }
 
     [Fact]
-    public void Logging_out_closes_all_windows_and_a_level_leaves_those_that_outlast_it()
+    public void Logging_out_closes_all_windows_and_starting_a_level_keeps_persistent_ones()
     {
         Mgr.ShowWindow<First>();
         var lasting = Mgr.ShowWindow<Lasting>();
@@ -102,11 +102,11 @@ public class UIManagerTests : WindowTest
         Assert.Empty(Mgr.GetAllWindowList());
     }
 
-    /// <summary>Its place in the stack, its name and its number are free again, and who waited isn't called.</summary>
+    /// <summary>Its order and its name can be used again, and its callbacks aren't called.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Nothing_is_left_of_a_window_that_cannot_open(bool isSlow)
+    public void A_window_that_fails_to_open_is_removed_completely(bool isSlow)
     {
         using var loading = isSlow ? new SlowLoading() : null;
         Mgr.ShowWindowAsync<NoCanvas>(_ => Calls.Add("opened"));
@@ -123,7 +123,7 @@ public class UIManagerTests : WindowTest
     }
 
     [Fact]
-    public void Who_asks_for_a_window_on_its_way_gets_it_when_it_stands()
+    public void All_callers_of_a_loading_window_are_called_once_it_opens()
     {
         using var loading = new SlowLoading();
         Mgr.ShowWindowAsync<First>(_ => Calls.Add("asked first"));
@@ -137,11 +137,11 @@ public class UIManagerTests : WindowTest
 
         Assert.Equal(["asked first", "asked next"], Calls.Where(c => c.StartsWith("asked", StringComparison.Ordinal)));
         Assert.False(Mgr.GetWindow<First>()!.Visible);
-        Assert.Equal(["UI/First"], loading.Asked);
+        Assert.Equal(["UI/First"], loading.RequestedAssets);
     }
 
     [Fact]
-    public void A_window_closed_on_its_way_never_comes()
+    public void A_window_closed_while_loading_never_opens()
     {
         using var loading = new SlowLoading();
         Mgr.ShowWindowAsync<First>(_ => Calls.Add("opened"));
@@ -154,7 +154,7 @@ public class UIManagerTests : WindowTest
     }
 
     [Fact]
-    public void Widgets_update_while_they_want_to_and_end_with_their_window()
+    public void Visible_widgets_update_and_are_destroyed_with_their_window()
     {
         var first = Mgr.ShowWindow<First>()!;
         var part = first.CreateWidgetByType<Part>("a", visible: false);
@@ -173,7 +173,7 @@ public class UIManagerTests : WindowTest
     }
 
     [Fact]
-    public void Windows_that_rest_cost_no_memory()
+    public void Updating_idle_windows_allocates_nothing()
     {
         var second = Mgr.ShowWindow<Second>()!;
         second.AdjustIconNum<Part>([], 20, second.transform, second.CreateWidgetByType<Part>(second.transform).gameObject);
@@ -185,7 +185,7 @@ public class UIManagerTests : WindowTest
     }
 
     [Fact]
-    public void A_list_of_widgets_grows_and_shrinks_at_its_end()
+    public void A_widget_list_adds_and_removes_widgets_at_its_end()
     {
         var first = Mgr.ShowWindow<First>()!;
         var parts = new List<Part>();

@@ -12,9 +12,9 @@ public class UIModelWidgetTests : WindowTest
     public UIModelWidgetTests() => m_window = Mgr.ShowWindow<LogUI>()!;
 
     [Fact]
-    public void The_last_figure_that_was_asked_for_stands_over_its_window()
+    public void Only_the_last_requested_model_is_shown_over_its_window()
     {
-        var widget = Create<UIActorSpineWidget>();
+        var widget = CreateWidget<UIActorSpineWidget>();
         var created = 0;
         widget.UpdateDisPlayInfoAsync(1, () => created++);
         widget.UpdateDisPlayInfoAsync(2, () => created++);
@@ -28,9 +28,9 @@ public class UIModelWidgetTests : WindowTest
     }
 
     [Fact]
-    public void A_player_stands_upright_with_his_weapon_in_his_hand()
+    public void A_players_model_holds_his_weapon()
     {
-        var widget = Create<UIActorWidget>();
+        var widget = CreateWidget<UIActorWidget>();
         widget.UpdatePlayerModel(RoleBodyType.ROLE_BODY_FEMALE, 0, 10003, 0, 0, 0, null);
         var display = widget.UIActor.Display;
         Until(() => display.GetModelGo(ModelType.WeaponModelType) is { ActiveInHierarchy: true });
@@ -50,17 +50,17 @@ public class UIModelWidgetTests : WindowTest
     [InlineData(20804, ModelType.WingModelType)]
     [InlineData(22304, ModelType.MainModelType)]
     [InlineData(20511, ModelType.WeaponModelType)]
-    public void Looks_that_drift_on_the_river_stand_there_alive(uint look, ModelType part)
+    public void Fashion_prizes_of_the_river_are_shown_as_models(uint look, ModelType part)
     {
         DataCenterSys.Instance.m_curPlayerData = new() { BodyType = RoleBodyType.ROLE_BODY_FEMALE };
-        var widget = Create<UIActorWidget>();
+        var widget = CreateWidget<UIActorWidget>();
         widget.ShowPrize(new(1, true, 1, new(), QuShuiLiuShangShowType.Fashion, look, 1));
         Until(() => widget.UIActor.Display.GetModelGo(part) is { ActiveInHierarchy: true });
         var body = widget.UIActor.Display.GetModelGo(ModelType.MainModelType)!.Get<SkeletonRenderer>()!.Skeleton!.Name;
         Assert.Equal(part == ModelType.MainModelType, body != "heroine");
     }
 
-    private T Create<T>() where T : UIModelWidget, new()
+    private T CreateWidget<T>() where T : UIModelWidget, new()
     {
         var node = new SceneObject("figure", m_window.transform, true);
         _ = new SceneObject("UIModelRoot", node.Transform, true);
@@ -73,5 +73,5 @@ public class UIModelWidgetTests : WindowTest
             Frame();
             return isDone();
         },
-        Patience.Limit));
+        Timeouts.Default));
 }

@@ -4,14 +4,14 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
-/// <summary>Looks at windows. Whatever is logged as an error counts as one here; warnings don't.</summary>
+/// <summary>Base class of tests with windows. Collects the errors that are logged.</summary>
 public abstract class UITest : FrameTest
 {
     protected UITest()
     {
         SceneLayers.Define();
         (ZorPlatform.m_isPcOrEditor, ZorPlatform.m_isPc) = (true, true);
-        Log.Written += Hear;
+        Log.Written += OnLog;
     }
 
     protected List<string> Errors { get; } = [];
@@ -20,11 +20,11 @@ public abstract class UITest : FrameTest
 
     public override void Dispose()
     {
-        Log.Written -= Hear;
+        Log.Written -= OnLog;
         base.Dispose();
     }
 
-    private void Hear(LogLevel level, string line)
+    private void OnLog(LogLevel level, string line)
     {
         if (level == LogLevel.Error && !line.StartsWith(nameof(DLogLevel.WARNING), StringComparison.Ordinal)) Errors.Add(line);
     }

@@ -19,7 +19,7 @@ public class UIWidgetDependMgrTests : WindowTest
     };
 
     [Fact]
-    public void A_window_needs_what_its_parts_and_its_base_need_each_once()
+    public void A_windows_dependencies_include_those_of_its_widgets_and_base_class_once()
     {
         Assert.False(LoadFrom(new() { ["Config/CacheConfig/webgl_force_sync_load_ui.txt"] = [] }));
         Assert.True(LoadFrom(s_tables));
@@ -40,7 +40,7 @@ public class UIWidgetDependMgrTests : WindowTest
     }
 
     [Fact]
-    public void The_waiting_window_closes_with_the_last_thing_waited_for_or_after_ten_seconds()
+    public void The_waiting_window_closes_with_its_last_request_or_after_ten_seconds()
     {
         var events = GameEvent.Get<ICommUI>();
         events.RemoveAsyncWaitRecord("nothing");

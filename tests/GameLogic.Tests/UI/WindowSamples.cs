@@ -4,8 +4,8 @@ using Q9Game;
 namespace GameLogic.Tests.UI;
 
 /// <summary>
-/// What a window is shown with in tests and pictures: a static method <c>Fill</c> that takes the window, in any class of
-/// this project that is named <c>...Samples</c>. A window without one opens as it is.
+/// Opens windows with sample data, by the static method <c>Fill</c> that takes the window, in any class of this project named
+/// <c>...Samples</c>. A window without one opens without data.
 /// </summary>
 public static class WindowSamples
 {

@@ -3,7 +3,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
-/// <summary>Runs the windows on the game's own content.</summary>
+/// <summary>Base class of tests that run windows with the game's own content.</summary>
 public abstract class WindowTest : UITest
 {
     protected WindowTest()

@@ -12,10 +12,10 @@ public class WelfareClaimTests : SessionTest
     private static WelfareNetMgr Net => WelfareNetMgr.Instance;
 
     [Fact]
-    public void Only_todays_sign_in_is_paid_and_only_once_and_nothing_unearned()
+    public void Only_earned_welfare_rewards_can_be_claimed_and_only_once()
     {
-        Begin(19);
-        AwaitSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_RICE_FULL_ACT);
+        EnterWithLevel(19);
+        AdvanceToSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_RICE_FULL_ACT);
         var (gold, jade) = (Center.m_curPlayerData!.Gold, Center.m_curPlayerData.Diamond);
         Action[] claims =
         [
@@ -33,9 +33,9 @@ public class WelfareClaimTests : SessionTest
     }
 
     [Fact]
-    public void A_sale_for_money_can_be_bought_only_once_the_catalogue_knows_it()
+    public void A_sale_can_be_bought_only_once_its_price_is_loaded()
     {
-        Begin(12);
+        EnterWithLevel(12);
         Data.UpdateSpecialSaleData(new() { ActivitySubID = 1, GoodID = 999999, ModelShowType = 1, ModelPath = "welfare_tall_cup", EndTime = int.MaxValue });
         SpecialSaleGiftUI? sale = null;
         UISys.Mgr.ShowWindowAsync<SpecialSaleGiftUI>(window => sale = window);
@@ -48,9 +48,9 @@ public class WelfareClaimTests : SessionTest
     }
 
     [Fact]
-    public void The_first_top_up_is_offered_once_but_not_on_a_new_players_first_arrival()
+    public void The_first_top_up_offer_shows_once_but_not_right_after_creating_a_hero()
     {
-        Begin(12);
+        EnterWithLevel(12);
         var offers = 0;
         GameEvent.AddListener(IWelfareUI_Event.ShowFirstChargeUI, () => offers++);
         Data.ForceHideFirstTime = true;
@@ -62,9 +62,9 @@ public class WelfareClaimTests : SessionTest
     }
 
     [Fact]
-    public void The_offer_for_another_try_waits_for_its_turn_and_names_the_chapter_of_the_fall_also_when_the_hero_has_moved_on()
+    public void The_offer_after_a_defeat_waits_for_its_turn_and_refers_to_the_lost_chapter()
     {
-        Begin(12);
+        EnterWithLevel(12);
         OnServer(static player =>
         {
             player.CountDeed(Deed.LoseLevel);
@@ -73,10 +73,10 @@ public class WelfareClaimTests : SessionTest
         Settle();
         Assert.Null(Data.GetTargetGiftEntry(TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER));
 
-        // The one for his chapters comes before it.
+        // The offer for finished chapters comes before it.
         for (var turn = 0; turn < 2; turn++)
         {
-            Pass(7200);
+            AdvanceTime(7200);
             OnServer(static player => player.CountDeed(Deed.WinLevel));
             Settle();
         }
@@ -85,9 +85,9 @@ public class WelfareClaimTests : SessionTest
     }
 
     [Fact]
-    public void Ten_draws_on_the_island_win_every_prize_and_an_eleventh_costs_nothing()
+    public void Ten_island_draws_win_all_prizes_and_an_eleventh_is_refused()
     {
-        Begin(12);
+        EnterWithLevel(12);
         var jade = Center.m_curPlayerData!.Diamond;
         for (var draw = 0; draw <= WelfareDataMgr.IslandGiftDraws; draw++)
         {
@@ -99,10 +99,10 @@ public class WelfareClaimTests : SessionTest
     }
 
     [Fact]
-    public void A_pack_keeps_its_count_and_choice_when_its_offer_comes_again_and_a_refused_choice_until_the_choices_are_sent()
+    public void A_custom_pack_keeps_purchases_and_choices_when_its_data_is_sent_again()
     {
-        Begin(12);
-        AwaitSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_PERSON_DIAMOND_DIY);
+        EnterWithLevel(12);
+        AdvanceToSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_PERSON_DIAMOND_DIY);
         var gifts = Data.DiamondGifts;
         var (pack, box) = (gifts.Packs[0], gifts.Packs[0].Boxes[1]);
         foreach (var (step, shown) in ((Action, uint?)[])
@@ -118,9 +118,9 @@ public class WelfareClaimTests : SessionTest
     }
 
     [Fact]
-    public void The_questionnaire_is_rewarded_for_an_answer_with_the_heros_own_key()
+    public void The_questionnaire_is_rewarded_only_for_a_valid_answer()
     {
-        Begin(14);
+        EnterWithLevel(14);
         var page = Data.QuestionnaireCfg!.Url.Split('?')[0];
         using var web = new HttpClient();
         Assert.Equal((false, true), (Get($"{page}0?stars=3"), Get($"{page}?who=1;1")));
@@ -131,7 +131,7 @@ public class WelfareClaimTests : SessionTest
         bool Get(string url) => web.Send(new(HttpMethod.Get, url)).IsSuccessStatusCode;
     }
 
-    private void Begin(int level)
+    private void EnterWithLevel(int level)
     {
         Enter();
         OnServer(player =>

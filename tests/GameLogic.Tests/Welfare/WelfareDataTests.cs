@@ -13,7 +13,7 @@ public class WelfareDataTests : UI.WindowTest
     [InlineData(TargetGiftType.TARGET_GIFT_TYPE_ROLE_LEVEL, 1, 1, false)]
     [InlineData(TargetGiftType.TARGET_GIFT_TYPE_GROWTH, 1, 1, true)]
     [InlineData(TargetGiftType.TARGET_GIFT_TYPE_GROWTH, 1, 0, false)]
-    public void A_target_gift_shows_itself_once_and_at_login_only_for_growth(TargetGiftType kind, byte isLogin, byte isFirstToday, bool isNew)
+    public void A_target_gift_opens_once_and_at_login_only_for_growth(TargetGiftType kind, byte isLogin, byte isFirstToday, bool isNew)
     {
         var push = new CSNotifyTargetGiftData { IsLogIn = isLogin, IsTodayFirst = isFirstToday, TypeCnt = 1 };
         push.TargetGiftList[0] = new() { Type = (uint)kind, GiftID = 7, ReachTime = 1 };
@@ -25,7 +25,7 @@ public class WelfareDataTests : UI.WindowTest
     }
 
     [Fact]
-    public void Videos_of_two_types_with_one_sub_type_are_counted_apart()
+    public void Videos_are_counted_by_type_and_sub_type()
     {
         var stage = new AdPlatformDataMgr();
         stage.UpdateAdPlatConfig(new() { CfgNum = 2, CfgList = [Video(12), Video(13)] });
@@ -42,7 +42,7 @@ public class WelfareDataTests : UI.WindowTest
     [InlineData(1, 3, true, true)]
     [InlineData(1, 4, true, false)]
     [InlineData(1, 1, true, false)]
-    public void A_day_is_missed_when_a_later_one_counts_and_it_had_too_little(byte isNextOpen, int day, bool isOpen, bool isMissed)
+    public void A_day_without_enough_top_ups_counts_as_missed_once_a_later_one_is_open(byte isNextOpen, int day, bool isOpen, bool isMissed)
     {
         var days = new CSNotifyLianXuChargeActData { IsOpenNextCharge = isNextOpen };
         foreach (var jade in (int[])[100, 99, 0])
@@ -54,7 +54,7 @@ public class WelfareDataTests : UI.WindowTest
     }
 
     [Fact]
-    public void A_partial_push_of_the_astrology_draw_keeps_what_it_does_not_name()
+    public void A_partial_push_of_the_astrology_draw_changes_only_what_it_contains()
     {
         var astrology = m_data.AstrologyActData;
         astrology.UpdateActData(new()
@@ -73,7 +73,7 @@ public class WelfareDataTests : UI.WindowTest
     }
 
     [Fact]
-    public void The_lucky_bags_preview_adds_up_the_days_reached_and_keeps_currencies_apart()
+    public void The_lucky_bags_preview_sums_each_currency_over_the_reached_days()
     {
         var (cfg, state) = (new CSFuDaiActCfg(), new CSFuDaiActData { Day = 2, Num = 2 });
         for (byte day = 1; day <= 3; day++)
@@ -90,7 +90,7 @@ public class WelfareDataTests : UI.WindowTest
     }
 
     [Fact]
-    public void The_islands_prizes_are_all_there_again_when_its_draws_begin_anew()
+    public void The_islands_prizes_reset_with_its_draws()
     {
         var won = new CSNotifyIslandGiftData { TotalDrawCnt = 1, AwardCnt = 1 };
         won.AwardList[0].CellID = 4;
@@ -106,6 +106,6 @@ public class WelfareDataTests : UI.WindowTest
     [InlineData(7, 0.1)]
     [InlineData(10, 0.1 + (0.2 * 3 / 7))]
     [InlineData(31, 1)]
-    public void The_sign_in_bar_reaches_each_mark_on_its_day(int signed, float fill) =>
+    public void The_sign_in_bar_reaches_each_milestone_on_its_day(int signed, float fill) =>
         Assert.Equal(fill, SignInWelfarePageUI.GetBarFill(signed, [7, 14, 21, 28, 30]), 4);
 }

@@ -11,7 +11,7 @@ public class CultivationTests : SessionTest
     private const uint Swords = 24021, Gale = 24022, Thunder = 24023, RootPill = 24011;
 
     [Fact]
-    public void A_move_is_in_one_slot_only_and_goes_into_battle_at_its_level()
+    public void An_equipped_skill_has_one_slot_and_its_level_in_battle()
     {
         EnterWith(Prize.Goods(24002, 4), Prize.Gold(1000));
         var (net, arts) = (WuXueNetMgr.Instance, PlayerWuXueData.Own);
@@ -29,7 +29,7 @@ public class CultivationTests : SessionTest
     }
 
     [Fact]
-    public void An_art_that_can_be_raised_is_news_until_the_tab_of_the_arts_is_tapped()
+    public void An_upgradable_art_has_a_red_dot_until_its_tab_is_opened()
     {
         EnterWith(Prize.Gold(1000));
         var home = Mgr.ShowWindow<GameMainUI>()!;
@@ -39,7 +39,7 @@ public class CultivationTests : SessionTest
     }
 
     [Fact]
-    public void An_art_that_the_page_hides_is_no_news()
+    public void An_art_that_isnt_listed_has_no_red_dot()
     {
         EnterWith(Prize.Goods(24002, 10));
         var (net, arts) = (WuXueNetMgr.Instance, PlayerWuXueData.Own);
@@ -52,7 +52,7 @@ public class CultivationTests : SessionTest
     }
 
     [Fact]
-    public void A_batch_that_takes_its_time_is_fetched_when_it_is_done_and_the_bag_has_room()
+    public void Finished_pills_are_claimed_automatically_once_the_bag_has_room()
     {
         DanYaoDataMgr.Instance.OnInit();
         EnterWith(Prize.Goods(24005, 2));
@@ -83,7 +83,7 @@ public class CultivationTests : SessionTest
     }
 
     [Fact]
-    public void Pills_are_cooked_and_taken_up_to_the_limit_and_add_what_the_page_says()
+    public void Pills_can_be_taken_up_to_their_limit_and_add_the_shown_attributes()
     {
         EnterWith(Prize.Goods(24005, 14));
         var (pills, health) = (DanYaoDataMgr.Instance, Center.m_curPlayerData!.AttrData.MaxHP);
@@ -100,7 +100,7 @@ public class CultivationTests : SessionTest
     [InlineData(60, 170, DanYaoCookingState.CookingNotFinish)]
     [InlineData(60, 190, DanYaoCookingState.CookingHasFinished)]
     [InlineData(0, 0, DanYaoCookingState.CookingHasFinished)]
-    public void Pills_cook_as_long_as_all_of_the_batch_take(uint timeOfOne, int secondsAgo, DanYaoCookingState state)
+    public void The_cooking_time_is_that_of_all_pills_of_a_batch(uint timeOfOne, int secondsAgo, DanYaoCookingState state)
     {
         var (pill, data) = (DanYaoConfigMgr.Instance.GetDanYaoCfg(RootPill)!, new CSNotifyDanYaoComposeData { Total = 1, DanYaoComposeCnt = 1 });
         data.DanYaoComposeList[0] = new() { DanYaoItemID = RootPill, ItemCnt = 3, StartComposeTime = (uint)(TimeUtil.GetServerSeconds() - secondsAgo) };
@@ -117,7 +117,7 @@ public class CultivationTests : SessionTest
     }
 
     [Fact]
-    public void A_chapter_gives_its_bonus_once_with_its_last_bond()
+    public void A_chapters_bonus_is_added_once_with_its_last_bond()
     {
         EnterWith([.. Enumerable.Range(24101, 5).Select(static card => new Prize(BootyItemType.BOOTY_ITEM_TYPE_CARD, (uint)card, 2))]);
         var (cards, health) = (QunYingDataMgr.Instance, Center.m_curPlayerData!.AttrData.MaxHP);
@@ -128,7 +128,7 @@ public class CultivationTests : SessionTest
     }
 
     [Fact]
-    public void A_draw_is_free_once_then_takes_tokens_before_money()
+    public void The_first_card_draw_is_free_and_later_ones_use_tokens_before_gold()
     {
         EnterWith(Prize.Goods(200029, 3), Prize.Gold(1000));
         var gold = Center.m_curPlayerData!.GetMoney(CurrencyType.CURRENCY_GOLD);
@@ -147,7 +147,7 @@ public class CultivationTests : SessionTest
     [Theory]
     [InlineData(0.1f, 14)]
     [InlineData(-0.5f, 22)]
-    public void A_discount_on_the_immortal_path_rounds_up_and_a_surcharge_to_the_nearest(float discount, int price) =>
+    public void Shop_discounts_round_the_price_up_and_surcharges_to_the_nearest(float discount, int price) =>
         Assert.Equal(price, SkillInfoItem.GetPrice(15, 1, discount));
 
     private void EnterWith(params Prize[] prizes)

@@ -37,19 +37,19 @@ public sealed class EventLogReportTests : IHttpRequest, IDisposable
     }
 
     [Fact]
-    public void A_step_counts_once_a_device_and_its_twin_every_time()
+    public void A_step_is_reported_once_per_device_and_its_repeatable_event_every_time()
     {
         DEventLogReport.Uin = 1;
         DEventLogReport.StartGetServerList();
         DEventLogReport.Uin = 2;
-        Preferences.Folder = Preferences.Folder; // As after a restart: what is kept is read anew.
+        Preferences.Folder = Preferences.Folder; // Reloads the preferences, as after a restart.
         DEventLogReport.StartGetServerList();
         Assert.Equal(["event_start_get_server_list", "event_start_get_server_list_01", "event_start_get_server_list_01"], Names);
         Assert.Equal(["1", "1", "2"], m_sent.Select(static report => Property(report.Body, "uin")));
     }
 
     [Fact]
-    public void A_report_is_written_in_a_fixed_order()
+    public void A_reports_fields_have_a_fixed_order()
     {
         EventLogReport.Instance.ReportEvent("event_startup", 1.5f, "broken", new Dictionary<string, string> { ["Guid"] = "mine", ["more"] = "last" });
         var (appId, body) = m_sent.Single();
@@ -83,7 +83,7 @@ public sealed class EventLogReportTests : IHttpRequest, IDisposable
     [InlineData("\"sdk\":1", "\"sdk\":0")]
     [InlineData("http://sink", "")]
     [InlineData("\"sdk\":1", "\"sdk\":1,\"isZiAn\":1")]
-    public void Nothing_is_sent_where_nobody_asked_for_it(string setting, string other)
+    public void Nothing_is_reported_unless_configured(string setting, string other)
     {
         BaseConfigInfo.Init("", c_config.Replace(setting, other), out _);
         DEventLogReport.ClickEnterGame();

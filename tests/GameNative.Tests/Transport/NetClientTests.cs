@@ -24,7 +24,7 @@ public class NetClientTests
     }
 
     [Fact]
-    public void HandsUpAStreamCutAtEveryByte()
+    public void Packages_are_received_from_a_stream_split_at_any_byte()
     {
         byte[] stream = [.. Frame(1, 10, false), .. Frame(2, 100, true), .. Frame(3, 33, false)];
         for (var cut = 0; cut <= stream.Length; cut++)
@@ -39,7 +39,7 @@ public class NetClientTests
     }
 
     [Fact]
-    public void SpreadsABurstOverFrames()
+    public void At_most_a_hundred_packages_are_handled_per_frame()
     {
         for (var i = 0; i < 250; i++) m_socket.Arrive(Frame(i, 30, true));
         m_client.Update();
@@ -51,7 +51,7 @@ public class NetClientTests
     }
 
     [Fact]
-    public void APackageThatCantBeHandledCostsOnlyItself()
+    public void An_exception_in_the_handler_skips_only_that_package()
     {
         m_client.RegEventRecvData(_ => throw new InvalidOperationException());
         m_socket.Arrive([.. Frame(1, 10, true), .. Frame(2, 10, true)]);
@@ -63,13 +63,13 @@ public class NetClientTests
     }
 
     [Theory]
-    [InlineData(0, 0x3247, "another kind of frame")]
-    [InlineData(2, 0x0002, "longer than anything")]
-    [InlineData(4, 0x000c, "shorter than its head")]
-    [InlineData(4, 0x0023, "no whole blocks")]
-    [InlineData(8, 0xffff, "another checksum")]
+    [InlineData(0, 0x3247, "unknown frame type")]
+    [InlineData(2, 0x0002, "longer than the limit")]
+    [InlineData(4, 0x000c, "shorter than its header")]
+    [InlineData(4, 0x0023, "not made of whole blocks")]
+    [InlineData(8, 0xffff, "wrong checksum")]
     [InlineData(c_lengthAt, 0xffff, "a package longer than its frame")]
-    public void EndsTheConnectionAtADamagedFrame(int at, ushort value, string why)
+    public void An_invalid_frame_closes_the_connection(int at, ushort value, string why)
     {
         var frame = Frame(1, 22, true);
         BinaryPrimitives.WriteUInt16BigEndian(frame.AsSpan(at), value);
@@ -81,7 +81,7 @@ public class NetClientTests
     }
 
     [Fact]
-    public void StandsAMillionDamagedFrames()
+    public void A_million_damaged_frames_leak_no_memory()
     {
         var random = new Random(1);
         byte[][] frames = [Frame(1, 20, true), Frame(2, 20, false), Frame(3, 60, true), Frame(4, 60, false)];

@@ -11,12 +11,12 @@ public sealed class FaultTests : ServerTest
     public FaultTests() => Server.Failed += fault => m_reported.Add(fault.Message);
 
     [Fact]
-    public void A_feature_that_fails_everywhere_is_reported_once_and_left_out()
+    public void Each_failing_hook_of_a_feature_is_reported_once_and_skipped()
     {
-        With(new FailingFeature(), () =>
+        RunWithFeature(new FailingFeature(), () =>
         {
-            using var line = Enter("hero");
-            OnServer(line, static player =>
+            using var client = Enter("hero");
+            OnServer(client, static player =>
             {
                 player.GrowTo(30);
                 player.Pay(CurrencyType.CURRENCY_GOLD, 10);
@@ -24,9 +24,9 @@ public sealed class FaultTests : ServerTest
                 player.StartBattle(Progress.Story[0].LevelID);
                 Assert.Equal((30, 4u), (player.Role.Base.Level, player.GetOrAddStack(1021).Count));
             });
-            Assert.Equal(0, line.Ask<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>().Result.Ret);
+            Assert.Equal(0, client.Call<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>().Result.Ret);
             Server.Advance(ServerClock.DaySeconds);
-            line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
+            client.Call<CSHeatBeatReq, CSHeatBeatRes>();
         });
 
         string[] hooks =
@@ -38,15 +38,15 @@ public sealed class FaultTests : ServerTest
     }
 
     [Fact]
-    public void A_rule_that_fails_changes_nobody()
+    public void A_failing_request_is_rolled_back_for_all_players()
     {
-        using var line = Enter("first");
+        using var client = Enter("first");
         using var other = Enter("second");
         var heard = 0;
-        other.Ask<CSHeatBeatReq, CSHeatBeatRes>();
-        other.Heard = _ => heard++;
+        other.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        other.MessageReceived = _ => heard++;
         var reply = new CSBuyBoxRes();
-        OnServer(line, player => Assert.False(RequestDispatcher.RunOrRollBack(player, reply, () =>
+        OnServer(client, player => Assert.False(RequestDispatcher.RunOrRollBack(player, reply, () =>
         {
             var friend = Server.FindPlayer(other.RoleId)!;
             player.Give(CurrencyType.CURRENCY_GOLD, 5);
@@ -56,10 +56,10 @@ public sealed class FaultTests : ServerTest
             RequestDispatcher.RunOrRollBack(player, (IReply?)null, () => player.Role.Get<Circle>().Friends.Add(other.RoleId));
             throw new InvalidOperationException("a fault");
         })));
-        other.Ask<CSHeatBeatReq, CSHeatBeatRes>();
+        other.Call<CSHeatBeatReq, CSHeatBeatRes>();
 
         Assert.Equal(((int)RefusalReason.ServerFault, "a fault", 1), (reply.Result.Ret, Assert.Single(m_reported), heard));
-        foreach (var one in (TestConnection[])[line, other])
+        foreach (var one in (TestConnection[])[client, other])
         {
             OnServer(one, static player => Assert.Equal((10000u, 0, null),
                 (player.Role.Base.Gold, player.Role.Get<Circle>().Friends.Count, player.Server.TeamOf(player.RoleId))));
@@ -67,19 +67,19 @@ public sealed class FaultTests : ServerTest
     }
 
     [Fact]
-    public void An_order_whose_delivery_fails_is_still_there()
+    public void An_order_whose_delivery_fails_can_be_completed_later()
     {
-        using var line = Enter("hero");
+        using var client = Enter("hero");
         var shop = new FailingShop();
-        With(shop, () =>
+        RunWithFeature(shop, () =>
         {
-            line.Ask<CSChargeCheckReq, CSChargeCheckRes>(static req => req.GoodId = FailingShop.Ware);
-            OnServer(line, player =>
+            client.Call<CSChargeCheckReq, CSChargeCheckRes>(static req => req.GoodId = FailingShop.Ware);
+            OnServer(client, player =>
             {
                 var order = ChargeRules.CreateOrder(Server, player.Account.Uin, player.RoleId, FailingShop.Ware)!;
                 Assert.False(ChargeRules.CompleteOrder(Server, order, 1));
                 Assert.Equal(10000u, player.Role.Base.Gold);
-                shop.IsSound = true;
+                shop.IsFixed = true;
                 Assert.True(ChargeRules.CompleteOrder(Server, order, 1));
                 Assert.False(ChargeRules.CompleteOrder(Server, order, 1));
                 Assert.Equal(10001u, player.Role.Base.Gold);
@@ -88,7 +88,7 @@ public sealed class FaultTests : ServerTest
     }
 
     [Fact]
-    public void An_odd_number_in_a_record_keeps_no_hero_out()
+    public void Heroes_can_log_in_with_invalid_numbers_in_their_records()
     {
         using (EnterRich("hero", new(new(Seed)))) Server.Advance(Season.Days * ServerClock.DaySeconds);
         using (Enter("hero"))
@@ -113,14 +113,14 @@ public sealed class FaultTests : ServerTest
                     continue;
                 }
 
-                using (var line = new TestConnection(Server)) Assert.True(line.TryEnter("hero"), $"{name} {odd}");
+                using (var client = new TestConnection(Server)) Assert.True(client.TryEnter("hero"), $"{name} {odd}");
                 Server.RunLocked(() => features[name] = System.Text.Json.JsonSerializer.Deserialize(record, type, SaveFile.Options)!);
             }
         }
     }
 
     /// <summary>Runs the action with this feature in place of another.</summary>
-    private static void With(Feature feature, Action action)
+    private static void RunWithFeature(Feature feature, Action action)
     {
         var (features, place) = (RequestDispatcher.Features, RequestDispatcher.Features.Length / 2);
         var sound = features[place];
@@ -139,10 +139,10 @@ public sealed class FaultTests : ServerTest
     {
         public const uint Ware = 987_654;
 
-        public bool IsSound { get; set; }
+        public bool IsFixed { get; set; }
 
         public override IEnumerable<Ware> Wares(Role role) =>
-            [new(Ware, 0, "", 1, Prize.Gold(1)) { Paid = _ => Assert.True(IsSound) }];
+            [new(Ware, 0, "", 1, Prize.Gold(1)) { Paid = _ => Assert.True(IsFixed) }];
     }
 
     private sealed class FailingFeature : Feature

@@ -8,33 +8,33 @@ namespace PracticeServer.Tests.Requests;
 public sealed class GiftTests : ServerTest
 {
     /// <summary>A request that has given something so many times counts as unlimited. No daily limit is higher.</summary>
-    private const int c_endless = 150;
+    private const int c_unlimited = 150;
 
     /// <summary>Count of each deed with which every reward can be claimed.</summary>
     private const int c_deeds = 1000;
 
     /// <summary>Upper limit for the numbers of rewards within a row.</summary>
-    private const int c_small = 32;
+    private const int c_maxArgument = 32;
 
-    private static readonly int[] s_others =
+    private static readonly int[] s_excluded =
         [Command<CSActLoginReq>.Id, Command<CSActLogoutReq>.Id, Command<CSRoleCreateReq>.Id, Command<CSRoleLoginReq>.Id, Command<CSFinLevelReq>.Id];
 
     [Fact]
-    public void No_request_gives_without_end_and_never_takes()
+    public void No_request_gives_unlimited_rewards_for_free()
     {
         ServerRandom.Instance = new(Seed);
-        var words = new RequestFiller(new(Seed));
-        using var line = EnterRich("hero", words);
-        var tries = Commands.Except(s_others).ToDictionary(static command => command, static _ => 0);
+        var filler = new RequestFiller(new(Seed));
+        using var client = EnterRich("hero", filler);
+        var tries = Commands.Except(s_excluded).ToDictionary(static command => command, static _ => 0);
         for (var half = 0; half < 2 * Calendar.Turns; half++)
         {
-            OnServer(line, static player => Array.ForEach(Enum.GetValues<Deed>(), deed => player.CountDeed(deed, c_deeds)));
+            OnServer(client, static player => Array.ForEach(Enum.GetValues<Deed>(), deed => player.CountDeed(deed, c_deeds)));
 
             // Twice, because some rewards depend on later requests.
             foreach (var command in tries.Keys.Where(command => tries[command] < 2))
             {
-                if (TryAll(line, command, words)) tries[command]++;
-                line.Ask<CSHeatBeatReq, CSHeatBeatRes>();
+                if (TryAll(client, command, filler)) tries[command]++;
+                client.Call<CSHeatBeatReq, CSHeatBeatRes>();
             }
 
             // Each season has other festivals.
@@ -45,17 +45,17 @@ public sealed class GiftTests : ServerTest
     }
 
     /// <returns>False when the feature isn't in season.</returns>
-    private bool TryAll(TestConnection line, int command, RequestFiller words)
+    private bool TryAll(TestConnection client, int command, RequestFiller filler)
     {
-        for (var small = 0; small < c_small; small++)
+        for (var small = 0; small < c_maxArgument; small++)
         {
-            var request = line.Make(command);
+            var request = client.CreateRequest(command);
             var message = request.Body.Find(command)!;
-            words.Fill(message);
+            filler.Fill(message);
             if (small % 2 == 0 || message.GetType().GetFields() is [_]) RequestFiller.FillWith(message, small);
-            Tried = message.GetType().Name;
+            CurrentCase = message.GetType().Name;
             var (gives, reason) = (false, default(RefusalReason));
-            OnServer(line, player => gives = Gives(player, request, out reason));
+            OnServer(client, player => gives = GivesUnlimited(player, request, out reason));
             if (gives) AddFault(Describe(message));
             if (gives || reason == RefusalReason.EventOver) return gives;
         }
@@ -63,15 +63,15 @@ public sealed class GiftTests : ServerTest
         return true;
     }
 
-    private static bool Gives(Player player, CSPkg request, out RefusalReason reason)
+    private static bool GivesUnlimited(Player player, CSPkg request, out RefusalReason reason)
     {
-        var before = Belongings(player);
-        for (var times = 0; times < c_endless; times++)
+        var before = ListBelongings(player);
+        for (var times = 0; times < c_unlimited; times++)
         {
             var reply = RequestDispatcher.Answer(player, request);
             reason = (RefusalReason)((reply?.Body.Find(reply.Head.Cmd) as IReply)?.Result.Ret ?? 0);
             if (reason != 0) return false;
-            var after = Belongings(player);
+            var after = ListBelongings(player);
             var hasPaid = before.Any(had => after.GetValueOrDefault(had.Key) < had.Value);
             if (hasPaid || after.All(has => has.Value == before.GetValueOrDefault(has.Key))) return false;
             before = after;
@@ -82,7 +82,7 @@ public sealed class GiftTests : ServerTest
     }
 
     /// <summary>Everything that the hero owns: currencies, items, stamina, mails with items, and his upgrades.</summary>
-    private static Dictionary<string, long> Belongings(Player player)
+    private static Dictionary<string, long> ListBelongings(Player player)
     {
         var (all, role, bag) = (new Dictionary<string, long>(), player.Role, player.Role.Get<Bag>());
         foreach (var currency in Enum.GetValues<CurrencyType>()) all[$"{currency}"] = role.Money(currency);

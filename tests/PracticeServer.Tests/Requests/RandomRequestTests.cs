@@ -7,44 +7,44 @@ namespace PracticeServer.Tests.Requests;
 /// <summary>Sends random requests in random order.</summary>
 public sealed partial class RandomRequestTests : ServerTest
 {
-    private const int c_requests = 20_000, c_untilTimePasses = 50;
+    private const int c_requests = 20_000, c_requestsPerTimeStep = 50;
 
     [Fact]
-    public void Nothing_that_is_asked_brings_the_server_down()
+    public void Random_requests_cause_no_fault_and_no_damage_to_the_save()
     {
         var dice = new Random(Seed);
         ServerRandom.Instance = new(Seed);
-        var words = new RequestFiller(dice) { Oddness = 0.05 };
+        var filler = new RequestFiller(dice) { InvalidShare = 0.05 };
         string[] accounts = ["first", "second"];
-        var lines = Array.ConvertAll(accounts, account => EnterRich(account, words));
+        var clients = Array.ConvertAll(accounts, account => EnterRich(account, filler));
         for (var i = 0; i < c_requests; i++)
         {
-            var who = dice.Next(lines.Length);
-            if (!Ask(lines[who], Commands[dice.Next(Commands.Length)], words))
+            var who = dice.Next(clients.Length);
+            if (!SendRandomRequest(clients[who], Commands[dice.Next(Commands.Length)], filler))
             {
-                lines[who].Dispose();
-                lines[who] = EnterRich(accounts[who], words);
+                clients[who].Dispose();
+                clients[who] = EnterRich(accounts[who], filler);
             }
 
-            if (i % c_untilTimePasses == 0) Server.Advance(dice.Next((int)ServerClock.DaySeconds));
+            if (i % c_requestsPerTimeStep == 0) Server.Advance(dice.Next((int)ServerClock.DaySeconds));
         }
 
         CheckSave(accounts);
         Enter("newcomer").Dispose();
-        Array.ForEach(lines, static line => line.Dispose());
+        Array.ForEach(clients, static client => client.Dispose());
         CheckFaults();
     }
 
     /// <returns>False when the hero was deleted or logged out.</returns>
-    private bool Ask(TestConnection line, int command, RequestFiller words)
+    private bool SendRandomRequest(TestConnection client, int command, RequestFiller filler)
     {
-        var request = line.Make(command);
+        var request = client.CreateRequest(command);
         var message = request.Body.Find(command)!;
-        Tried = message.GetType().Name;
-        words.Fill(message);
+        CurrentCase = message.GetType().Name;
+        filler.Fill(message);
         try
         {
-            return line.Ask(request);
+            return client.CallAndReadAll(request);
         }
         catch (InvalidDataException)
         {
@@ -64,13 +64,13 @@ public sealed partial class RandomRequestTests : ServerTest
         Server.RunLocked(() => File.WriteAllBytes(path, JsonSerializer.SerializeToUtf8Bytes(Server.Save.Accounts, SaveFile.Options)));
         using var again = new Practice(new SaveFile(path), clock: Server.Clock);
         Assert.Equal(SaveDamage.None, again.Game.Save.Damage);
-        Watch(again.Game);
+        ReportFailuresOf(again.Game);
         foreach (var account in accounts) new TestConnection(again.Game).Enter(account).Dispose();
-        CheckStrangers(again.Game, accounts[0]);
+        CheckUnknownIds(again.Game, accounts[0]);
     }
 
     /// <summary>Heroes can also log in with records that contain ids of a later version.</summary>
-    private void CheckStrangers(GameServer server, string account)
+    private void CheckUnknownIds(GameServer server, string account)
     {
         const uint firstId = 1000, stranger = 987_654_321;
         var features = server.Save.Accounts.LogInOrRegister(account, "")!.Roles[1].Features;
@@ -80,10 +80,10 @@ public sealed partial class RandomRequestTests : ServerTest
             var strange = Ids().Replace(record, static id => uint.Parse(id.Value) > firstId ? $"{stranger}" : id.Value);
             if (strange == record) continue;
             features[name] = JsonSerializer.Deserialize<JsonElement>(strange);
-            Tried = name;
-            using (var line = new TestConnection(server))
+            CurrentCase = name;
+            using (var client = new TestConnection(server))
             {
-                if (!line.TryEnter(account)) AddFault("keeps the hero out");
+                if (!client.TryEnter(account)) AddFault("keeps the hero out");
             }
 
             server.RunLocked(() => features[name] = JsonSerializer.Deserialize<JsonElement>(record));

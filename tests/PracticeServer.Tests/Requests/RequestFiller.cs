@@ -11,29 +11,29 @@ internal sealed class RequestFiller(Random dice)
 {
     private const int c_kept = 200, c_looksAt = 8;
 
-    private static readonly long[] s_odd = [-1, int.MinValue, int.MaxValue, uint.MaxValue, long.MinValue, 255, 65535, 1 << 30];
-    private static readonly float[] s_oddPoints = [float.NaN, float.PositiveInfinity, float.NegativeInfinity, float.MaxValue, -1];
+    private static readonly long[] s_invalidNumbers = [-1, int.MinValue, int.MaxValue, uint.MaxValue, long.MinValue, 255, 65535, 1 << 30];
+    private static readonly float[] s_invalidFloats = [float.NaN, float.PositiveInfinity, float.NegativeInfinity, float.MaxValue, -1];
     private static readonly string[] s_texts =
         ["", "a", "1", "少侠", "<size=900>big", "<b<b>>", "</color>", "[icon_x]", "[1|a|2|3|4|5]", "{0}{9}", "../../save.json", "a\0b", "\n\n\n", "%s'\"\\", "😀"];
 
-    private static readonly Dictionary<string, List<long>> s_tables = ReadTables();
+    private static readonly Dictionary<string, List<long>> s_tableNumbers = ReadTables();
 
-    private readonly Dictionary<string, List<long>> m_told = [];
+    private readonly Dictionary<string, List<long>> m_received = [];
 
     /// <summary>Share of invalid values, from 0 to 1.</summary>
-    public double Oddness { get; init; }
+    public double InvalidShare { get; init; }
 
     /// <summary>Stores the numbers in a reply or push, to use them in later requests.</summary>
-    public void Learn(object? record, int depth = 0)
+    public void CollectNumbers(object? record, int depth = 0)
     {
         if (record is null || depth > 5) return;
         foreach (var field in record.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance))
         {
             if (field.GetValue(record) is not { } value) continue;
-            if (NumberOf(value) is { } number) Note(m_told, field.Name, number);
+            if (NumberOf(value) is { } number) AddNumber(m_received, field.Name, number);
             else if (value is Array { Length: > 0 } list && !list.GetType().GetElementType()!.IsPrimitive)
-                for (var i = 0; i < Math.Min(list.Length, c_looksAt); i++) Learn(list.GetValue(i), depth + 1);
-            else if (value is BProtoBaseStruct) Learn(value, depth + 1);
+                for (var i = 0; i < Math.Min(list.Length, c_looksAt); i++) CollectNumbers(list.GetValue(i), depth + 1);
+            else if (value is BProtoBaseStruct) CollectNumbers(value, depth + 1);
         }
     }
 
@@ -43,9 +43,9 @@ internal sealed class RequestFiller(Random dice)
         {
             var type = field.FieldType;
             if (type.IsArray) FillList(record, field);
-            else if (type == typeof(string)) field.SetValue(record, Text(field.GetCustomAttribute<TextAttribute>()?.Limit ?? 1));
-            else if (type.IsPrimitive) field.SetValue(record, Number(field.Name, type));
-            else Fill(Inner(record, field));
+            else if (type == typeof(string)) field.SetValue(record, CreateText(field.GetCustomAttribute<TextAttribute>()?.Limit ?? 1));
+            else if (type.IsPrimitive) field.SetValue(record, CreateNumber(field.Name, type));
+            else Fill(GetOrCreateInner(record, field));
         }
     }
 
@@ -69,7 +69,7 @@ internal sealed class RequestFiller(Random dice)
             {
                 foreach (var field in type.GetFields())
                 {
-                    if (NumberOf(field.GetValue(row)) is { } number) Note(numbers, field.Name, number);
+                    if (NumberOf(field.GetValue(row)) is { } number) AddNumber(numbers, field.Name, number);
                 }
             }
         }
@@ -85,7 +85,7 @@ internal sealed class RequestFiller(Random dice)
         _ => null,
     };
 
-    private static void Note(Dictionary<string, List<long>> numbers, string name, long number)
+    private static void AddNumber(Dictionary<string, List<long>> numbers, string name, long number)
     {
         if (!numbers.TryGetValue(name, out var known)) numbers.Add(name, known = []);
         if (known.Contains(number)) return;
@@ -94,7 +94,7 @@ internal sealed class RequestFiller(Random dice)
     }
 
     /// <summary>Also creates the parts that only some kinds of a record have.</summary>
-    private static object Inner(object record, FieldInfo field)
+    private static object GetOrCreateInner(object record, FieldInfo field)
     {
         if (field.GetValue(record) is { } inner) return inner;
         field.SetValue(record, inner = Activator.CreateInstance(field.FieldType)!);
@@ -105,12 +105,12 @@ internal sealed class RequestFiller(Random dice)
     {
         var (kind, count) = (field.FieldType.GetElementType()!, field.GetCustomAttribute<CountAttribute>());
         var most = count?.Max ?? field.GetCustomAttribute<FixedAttribute>()?.Size ?? 0;
-        var length = count is null ? most : dice.NextDouble() < Oddness / 4 ? Math.Min(most, 2000) : dice.Next(Math.Min(most, 3) + 1);
+        var length = count is null ? most : dice.NextDouble() < InvalidShare / 4 ? Math.Min(most, 2000) : dice.Next(Math.Min(most, 3) + 1);
         var list = Array.CreateInstance(kind, Math.Max(length, (field.GetValue(record) as Array)?.Length ?? 0));
         for (var i = 0; i < length; i++)
         {
-            if (kind == typeof(string)) list.SetValue(Text(field.GetCustomAttribute<TextAttribute>()?.Limit ?? 1), i);
-            else if (kind.IsPrimitive) list.SetValue(Number(field.Name, kind), i);
+            if (kind == typeof(string)) list.SetValue(CreateText(field.GetCustomAttribute<TextAttribute>()?.Limit ?? 1), i);
+            else if (kind.IsPrimitive) list.SetValue(CreateNumber(field.Name, kind), i);
             else Fill(list.GetValue(i) ?? (Set(Activator.CreateInstance(kind)!, i)));
         }
 
@@ -126,29 +126,29 @@ internal sealed class RequestFiller(Random dice)
         }
     }
 
-    private string Text(int limit)
+    private string CreateText(int limit)
     {
-        var text = dice.NextDouble() < Oddness ? new string('啊', dice.Next(limit / 3 + 1)) : s_texts[dice.Next(s_texts.Length)];
+        var text = dice.NextDouble() < InvalidShare ? new string('啊', dice.Next(limit / 3 + 1)) : s_texts[dice.Next(s_texts.Length)];
         while (System.Text.Encoding.UTF8.GetByteCount(text) >= limit) text = text[..^1];
         return text;
     }
 
-    private object Number(string name, Type type)
+    private object CreateNumber(string name, Type type)
     {
-        if (type == typeof(float)) return dice.NextDouble() < Oddness ? s_oddPoints[dice.Next(s_oddPoints.Length)] : dice.Next(10);
+        if (type == typeof(float)) return dice.NextDouble() < InvalidShare ? s_invalidFloats[dice.Next(s_invalidFloats.Length)] : dice.Next(10);
         if (type == typeof(bool)) return dice.Next(2) == 0;
-        var number = dice.NextDouble() < Oddness ? s_odd[dice.Next(s_odd.Length)] : dice.Next(4) switch
+        var number = dice.NextDouble() < InvalidShare ? s_invalidNumbers[dice.Next(s_invalidNumbers.Length)] : dice.Next(4) switch
         {
             0 => dice.Next(4),
-            1 when s_tables.GetValueOrDefault(name) is { } known => known[dice.Next(known.Count)],
-            > 0 when m_told.GetValueOrDefault(name) is { } told => told[dice.Next(told.Count)],
+            1 when s_tableNumbers.GetValueOrDefault(name) is { } known => known[dice.Next(known.Count)],
+            > 0 when m_received.GetValueOrDefault(name) is { } told => told[dice.Next(told.Count)],
             _ => dice.Next(12),
         };
-        return Cut(number, type);
+        return Truncate(number, type);
     }
 
     /// <summary>Converts the number to the field's type, cutting off higher bytes.</summary>
-    private static object Cut(long number, Type type) => unchecked(Type.GetTypeCode(type) switch
+    private static object Truncate(long number, Type type) => unchecked(Type.GetTypeCode(type) switch
     {
         TypeCode.Byte => (byte)number,
         TypeCode.SByte => (sbyte)number,

@@ -14,7 +14,7 @@ public abstract class ServerTest : IDisposable
     protected ServerTest()
     {
         m_practice = new(new SaveFile(Path.Combine(Folder, "save.json")) { IsTemporary = true }, clock: MachineClock);
-        Watch(Server);
+        ReportFailuresOf(Server);
     }
 
     /// <summary>All requests that have a handler.</summary>
@@ -30,7 +30,7 @@ public abstract class ServerTest : IDisposable
     protected GameServer Server => m_practice.Game;
 
     /// <summary>Description of the current request, for the list of faults.</summary>
-    protected string Tried { get; set; } = "";
+    protected string CurrentCase { get; set; } = "";
 
     /// <summary>Seed of all random numbers. The environment variable SEED replaces it.</summary>
     protected static int Seed => int.TryParse(Environment.GetEnvironmentVariable("SEED"), out var seed) ? seed : 1;
@@ -42,9 +42,9 @@ public abstract class ServerTest : IDisposable
         Directory.Delete(Folder, recursive: true);
     }
 
-    protected void Watch(GameServer server) => server.Failed += fault => AddFault($"{fault}");
+    protected void ReportFailuresOf(GameServer server) => server.Failed += fault => AddFault($"{fault}");
 
-    protected void AddFault(string fault) => m_faults.Add($"{Tried}: {fault}");
+    protected void AddFault(string fault) => m_faults.Add($"{CurrentCase}: {fault}");
 
     protected void CheckFaults()
     {
@@ -55,18 +55,18 @@ public abstract class ServerTest : IDisposable
     internal TestConnection Enter(string account) => new TestConnection(Server).Enter(account);
 
     /// <summary>Creates a hero who has unlocked nearly everything, and can pay for it.</summary>
-    internal TestConnection EnterRich(string account, RequestFiller words)
+    internal TestConnection EnterRich(string account, RequestFiller filler)
     {
-        var line = new TestConnection(Server) { Heard = message => words.Learn(message) }.Enter(account);
-        OnServer(line, static player =>
+        var client = new TestConnection(Server) { MessageReceived = message => filler.CollectNumbers(message) }.Enter(account);
+        OnServer(client, static player =>
         {
             player.GrowTo(c_level);
             foreach (var currency in Enum.GetValues<CurrencyType>()) player.Role.Money(currency) = Math.Max(player.Role.Money(currency), c_money);
             foreach (var level in Progress.Story) player.Role.Get<Progress>().Won.TryAdd(level.LevelID, 1);
             foreach (var goods in Tables<GoodsConfig>.Rows) player.GetOrAddStack(goods.ItemID).Count = c_goods;
         });
-        return line;
+        return client;
     }
 
-    internal void OnServer(TestConnection line, Action<Player> action) => Server.RunLocked(() => action(Server.FindPlayer(line.RoleId)!));
+    internal void OnServer(TestConnection client, Action<Player> action) => Server.RunLocked(() => action(Server.FindPlayer(client.RoleId)!));
 }

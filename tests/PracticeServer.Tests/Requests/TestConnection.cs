@@ -9,21 +9,21 @@ namespace PracticeServer.Tests.Requests;
 /// <summary>A connection to the practice server without a client. It can send requests that no client would.</summary>
 internal sealed class TestConnection : IDisposable
 {
-    private const int c_largest = 1 << 20;
+    private const int c_bufferSize = 1 << 20;
 
     /// <summary>Timeout in microseconds.</summary>
-    private const int c_moment = 500;
+    private const int c_pollTimeout = 500;
 
     private const ushort c_pushMagic = 12868;
 
-    private static readonly PbWriteBuf s_package = new(c_largest);
+    private static readonly PbWriteBuf s_package = new(c_bufferSize);
 
     private readonly GameServer m_server;
-    private readonly Socket m_socket = new(SocketType.Stream, ProtocolType.Tcp) { NoDelay = true, ReceiveTimeout = (int)Patience.Limit.TotalMilliseconds };
+    private readonly Socket m_socket = new(SocketType.Stream, ProtocolType.Tcp) { NoDelay = true, ReceiveTimeout = (int)Timeouts.Default.TotalMilliseconds };
     private readonly PackageFrame m_sent = new(), m_received = new();
     private readonly CSMiniPkg m_push = new();
     private readonly CSPkg m_reply = new();
-    private readonly byte[] m_frame = new byte[c_largest], m_buffer = new byte[c_largest];
+    private readonly byte[] m_frame = new byte[c_bufferSize], m_buffer = new byte[c_bufferSize];
     private int m_start, m_end, m_sentCount, m_receivedCount;
     private uint m_echo;
 
@@ -36,7 +36,7 @@ internal sealed class TestConnection : IDisposable
     }
 
     /// <summary>Called with each message, pushes and replies alike.</summary>
-    public Action<ProtoBaseMessage> Heard { get; set; } = static _ => { };
+    public Action<ProtoBaseMessage> MessageReceived { get; set; } = static _ => { };
 
     public ulong RoleId { get; private set; }
 
@@ -53,15 +53,15 @@ internal sealed class TestConnection : IDisposable
     public bool TryEnter(string account, int world = 1)
     {
         LogIn(account, world);
-        if (RoleId == 0) RoleId = Ask<CSRoleCreateReq, CSRoleCreateRes>(req => (req.RoleName, req.BodyType) = (account, 1)).RoleID;
-        return Ask<CSRoleLoginReq, CSRoleLoginRes>(req => (req.RoleID, req.Lang) = (RoleId, 1)).Result.Ret == 0;
+        if (RoleId == 0) RoleId = Call<CSRoleCreateReq, CSRoleCreateRes>(req => (req.RoleName, req.BodyType) = (account, 1)).RoleID;
+        return Call<CSRoleLoginReq, CSRoleLoginRes>(req => (req.RoleID, req.Lang) = (RoleId, 1)).Result.Ret == 0;
     }
 
     public void LogIn(string account, int world = 1)
     {
         var (uin, time, key) = (0u, (int)m_server.Clock.Now, "");
         m_server.RunLocked(() => key = m_server.Save.Accounts.MakeLoginKey(uin = m_server.Save.Accounts.LogInOrRegister(account, "")!.Uin, time));
-        var login = Ask<CSActLoginReq, CSActLoginRes>(req =>
+        var login = Call<CSActLoginReq, CSActLoginRes>(req =>
         {
             req.Uin = uin;
             req.AuthTime = time;
@@ -73,20 +73,20 @@ internal sealed class TestConnection : IDisposable
     }
 
     /// <summary>Sends a request and waits for its reply only.</summary>
-    public TRes Ask<TReq, TRes>(Action<TReq>? fill = null) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage
+    public TRes Call<TReq, TRes>(Action<TReq>? fill = null) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage
     {
-        var request = Make(Command<TReq>.Id);
+        var request = CreateRequest(Command<TReq>.Id);
         fill?.Invoke((TReq)request.Body.Find(Command<TReq>.Id)!);
         Send(request);
         while (true)
         {
-            if (Hear(out var echo) is TRes reply && echo == request.Head.Echo) return reply;
+            if (ReadMessage(out var echo) is TRes reply && echo == request.Head.Echo) return reply;
         }
     }
 
     /// <summary>Sends a request and reads all messages that follow.</summary>
     /// <returns>False when the server has logged the hero out.</returns>
-    public bool Ask(CSPkg request)
+    public bool CallAndReadAll(CSPkg request)
     {
         Send(request);
         while (true)
@@ -98,11 +98,11 @@ internal sealed class TestConnection : IDisposable
                 (isThere, isDone) = (player is not null, player?.Connection.IsIdle(m_sentCount, m_receivedCount) != false);
             });
             if (isDone) return isThere;
-            while (m_start < m_end || m_socket.Poll(c_moment, SelectMode.SelectRead)) Hear(out _);
+            while (m_start < m_end || m_socket.Poll(c_pollTimeout, SelectMode.SelectRead)) ReadMessage(out _);
         }
     }
 
-    public CSPkg Make(int command)
+    public CSPkg CreateRequest(int command)
     {
         var request = new CSPkg();
         request.Head.create();
@@ -122,7 +122,7 @@ internal sealed class TestConnection : IDisposable
     public void Send(ReadOnlySpan<byte> bytes) => m_socket.Send(bytes);
 
     /// <param name="echo">Number of the request that it answers; 0 for a push.</param>
-    private ProtoBaseMessage? Hear(out uint echo)
+    private ProtoBaseMessage? ReadMessage(out uint echo)
     {
         int length;
         while ((length = m_received.Unwrap(m_buffer, m_start, m_end - m_start)) == 0) Receive();
@@ -136,7 +136,7 @@ internal sealed class TestConnection : IDisposable
         echo = 0;
         var message = magic == c_pushMagic ? Unpack(m_push, package) : Unpack(m_reply, package);
         if (magic != c_pushMagic) echo = m_reply.Head.Echo;
-        if (message is not null) Heard(message);
+        if (message is not null) MessageReceived(message);
         return message;
     }
 

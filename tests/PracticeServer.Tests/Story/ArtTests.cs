@@ -3,39 +3,39 @@ using net;
 
 namespace PracticeServer.Tests.Story;
 
-/// <summary>Checks that a hero's arts, companions and treasures do in a battle what their descriptions say.</summary>
+/// <summary>Checks the effects of a hero's arts, companions and treasures in battles.</summary>
 public sealed class ArtTests
 {
     private const int c_seconds = 100;
     private const uint c_sword = 10001, c_archers = 202, c_robbers = 302;
 
     /// <summary>The passive arts, each with the value in the battle that shows its effect.</summary>
-    private static readonly Dictionary<(uint Art, int Level), Predicate<PlayerEntity>> s_signs = new()
+    private static readonly Dictionary<(uint Art, int Level), Predicate<PlayerEntity>> s_effects = new()
     {
         [(11, 4)] = static hero => hero.SkillCaster!.CheckAttachSkillExist(205),
         [(21, 3)] = static hero => hero.ActorData.AttrData.DamageReduceRatio == FP.One / 4,
         [(22, 1)] = static hero => hero.CanIgnoreWater(),
         [(26, 1)] = static hero => hero.RandomSkillCmpt!.GetSkillDamageByRandom(26) > 0,
-        [(27, 1)] = static hero => Foes(hero).Any(foe => foe.ActorData.HpPercent < FP.EN1 * 3 && hero.BuffMgr!.ProcessCritRatio(foe) == FP.One),
-        [(28, 1)] = static hero => Stacks(hero, 2061) >= 3,
-        [(29, 1)] = static hero => hero.ActorData.MP > 70 && hero.Context.time < 25, // kills alone take longer
-        [(29, 2)] = static hero => Stacks(hero, 2062) > 0,
+        [(27, 1)] = static hero => GetEnemies(hero).Any(foe => foe.ActorData.HpPercent < FP.EN1 * 3 && hero.BuffMgr!.ProcessCritRatio(foe) == FP.One),
+        [(28, 1)] = static hero => GetBuffStacks(hero, 2061) >= 3,
+        [(29, 1)] = static hero => hero.ActorData.MP > 70 && hero.Context.time < 25, // Kills alone take longer.
+        [(29, 2)] = static hero => GetBuffStacks(hero, 2062) > 0,
         [(29, 3)] = static hero => hero.ActorData.BianShenEntrys[0]!.m_addBianShenCount > 0,
-        [(30, 1)] = static hero => Foes(hero).Any(static foe => foe.CurrState == ActorStateID.Stun),
+        [(30, 1)] = static hero => GetEnemies(hero).Any(static foe => foe.CurrState == ActorStateID.Stun),
         [(32, 1)] = static hero => hero.GetBootyMgr()!.FinalBootyAward() is [{ ItemCnt: 60 }],
-        [(33, 1)] = static hero => Stacks(hero, 2063) > 0,
-        [(34, 1)] = static hero => Stacks(hero, 2064) > 0,
-        [(35, 1)] = static hero => Stacks(hero, 2021) >= 5,
+        [(33, 1)] = static hero => GetBuffStacks(hero, 2063) > 0,
+        [(34, 1)] = static hero => GetBuffStacks(hero, 2064) > 0,
+        [(35, 1)] = static hero => GetBuffStacks(hero, 2021) >= 5,
     };
 
-    public static IEnumerable<object[]> Signs => s_signs.Keys.Select(static art => new object[] { art.Art, art.Level });
+    public static IEnumerable<object[]> PassiveArts => s_effects.Keys.Select(static art => new object[] { art.Art, art.Level });
 
     [Theory]
-    [MemberData(nameof(Signs))]
-    public async Task An_inner_art_shows(uint art, int level) => Assert.True(await BattleHost.Run(() =>
+    [MemberData(nameof(PassiveArts))]
+    public async Task A_passive_art_has_its_effect(uint art, int level) => Assert.True(await BattleHost.Run(() =>
     {
         const int form = 1;
-        var battle = Begin(c_archers, moves: art is not (26 or 28 or 34), fighter =>
+        var battle = StartBattle(c_archers, moves: art is not (26 or 28 or 34), fighter =>
         {
             var (data, run) = (fighter.PlayerData.BaseData, fighter.PlayerData.ActorRunData);
             data.BianShenList[0].BianShenType = form;
@@ -45,13 +45,13 @@ public sealed class ArtTests
             run.BianShenList[0].BianShenType = form;
             data.BianShenCount = run.BianShenCount = 1;
             run.Mp = fighter.PlayerData.AttrData.MaxMP / 2;
-            if (art is 26 or 29) run.Hp = fighter.PlayerData.AttrData.MaxHP *= 20; // he must live until the archers come, or to his third move
+            if (art is 26 or 29) run.Hp = fighter.PlayerData.AttrData.MaxHP *= 20; // He must survive until the archers come, or until his third skill.
         });
         var needed = Tables<ResDef.RandomSkillLibraryConfig>.Get(row => row.ID == art && row.Level == level).DependSkills[0];
         if (art > 20 && needed.ID != 0) battle.Hero.RandomSkillCmpt!.ProcessLibrarySkill(needed.ID, needed.Lv, false);
         battle.Hero.RandomSkillCmpt!.ProcessLibrarySkill(art, level, false);
         var answersMoves = (art, level) is (11, _) or (29, 3);
-        return Meets(battle, s_signs[(art, level)], answersMoves ? 24011u : 0);
+        return RunUntil(battle, s_effects[(art, level)], answersMoves ? 24011u : 0);
     }));
 
     /// <summary>Skills must also work while the hero is moving.</summary>
@@ -60,13 +60,13 @@ public sealed class ArtTests
     [InlineData(24021)]
     [InlineData(24031)]
     [InlineData(24041)]
-    public async Task A_move_strikes_though_the_hero_walks(uint move) =>
-        Assert.True(await BattleHost.Run(() => Meets(Begin(c_robbers, moves: true), hero => DamageOf(hero, move) > 0, move)));
+    public async Task A_skill_hits_while_the_hero_walks(uint move) =>
+        Assert.True(await BattleHost.Run(() => RunUntil(StartBattle(c_robbers, moves: true), hero => GetDamageOf(hero, move) > 0, move)));
 
     [Fact]
-    public async Task The_lamp_lets_its_master_rise_again() => Assert.True(await BattleHost.Run(static () =>
+    public async Task The_lamp_revives_its_owner() => Assert.True(await BattleHost.Run(static () =>
     {
-        var battle = Begin(c_archers, moves: false, static fighter =>
+        var battle = StartBattle(c_archers, moves: false, static fighter =>
         {
             fighter.PlayerData.BaseData.FaBaoCnt = 1;
             fighter.PlayerData.BaseData.FaBaoList[0] = new() { FaBaoID = 23104, Star = 1 };
@@ -81,8 +81,8 @@ public sealed class ArtTests
     [InlineData(2, 1)]
     [InlineData(3, 3)]
     [InlineData(5, 7)]
-    public async Task The_rabbit_throws_more_needles_as_it_grows(int quality, int needles) => Assert.True(await BattleHost.Run(() => Meets(
-        Begin(c_archers, moves: true, fighter =>
+    public async Task The_rabbits_needles_increase_with_its_quality(int quality, int needles) => Assert.True(await BattleHost.Run(() => RunUntil(
+        StartBattle(c_archers, moves: true, fighter =>
         {
             fighter.PlayerData.BaseData.PetCnt = 1;
             fighter.PlayerData.BaseData.PetData[0] = new() { PetID = 22001, Quality = quality, Level = 1, AttrData = fighter.PlayerData.AttrData };
@@ -97,9 +97,9 @@ public sealed class ArtTests
     [InlineData(22003, 2, 5)]
     [InlineData(22004, 1, 3)]
     [InlineData(22004, 2, 5)]
-    public async Task A_pet_strikes_as_many_as_its_skill_says(int pet, int quality, int struck) => Assert.True(await BattleHost.Run(() =>
+    public async Task A_pets_skill_hits_as_many_enemies_as_described(int pet, int quality, int struck) => Assert.True(await BattleHost.Run(() =>
     {
-        var battle = Begin(c_robbers, moves: true, fighter =>
+        var battle = StartBattle(c_robbers, moves: true, fighter =>
         {
             fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP *= 20;
             fighter.PlayerData.BaseData.PetCnt = 1;
@@ -111,34 +111,34 @@ public sealed class ArtTests
             {
                 if (caster is PetEntity) blows.Add((foe, battle.Battle.Context.time));
             });
-        return Meets(battle, hero => blows.Where(blow => hero.Context.time - blow.Time < FP.Half).DistinctBy(static blow => blow.Foe).Count() >= struck);
+        return RunUntil(battle, hero => blows.Where(blow => hero.Context.time - blow.Time < FP.Half).DistinctBy(static blow => blow.Foe).Count() >= struck);
     }));
 
-    /// <summary>Most know to step back.</summary>
+    /// <summary>Tries several seeds, because in most battles the hero steps out of the explosion.</summary>
     [Fact]
-    public async Task A_wisp_burns_whoever_stands_where_it_was_killed() =>
+    public async Task A_wisp_explodes_where_it_dies() =>
         Assert.True(await BattleHost.Run(static () => Enumerable.Range(1, 10).Any(static seed =>
         {
             const uint burst = 324;
-            var battle = Begin(602, moves: true, static fighter => fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP *= 20, seed);
+            var battle = StartBattle(602, moves: true, static fighter => fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP *= 20, seed);
             var isBurnt = false;
             battle.Hero.Event.AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(
                 ActorEntityEventType.SkillImpacted, (_, _, _, source) => isBurnt |= source?.m_skillId == burst);
-            return Meets(battle, _ => isBurnt);
+            return RunUntil(battle, _ => isBurnt);
         })));
 
     [Fact]
-    public Task Armour_with_a_gem_takes_the_edge_off_every_blow() => BattleHost.Run(static () =>
+    public Task A_gem_in_armour_reduces_damage_by_its_defence() => BattleHost.Run(static () =>
     {
         const uint gem = 19014;
         const int defence = 16;
-        Assert.Equal(FirstBlow([]) - defence, FirstBlow(new() { [1] = gem }));
+        Assert.Equal(MeasureFirstHit([]) - defence, MeasureFirstHit(new() { [1] = gem }));
         return true;
     });
 
-    private static int FirstBlow(Dictionary<uint, uint> gemsInArmour)
+    private static int MeasureFirstHit(Dictionary<uint, uint> gemsInArmour)
     {
-        var role = StoryHero.Before(c_archers, c_sword);
+        var role = StoryHero.CreateForLevel(c_archers, c_sword);
         role.Get<Bag>().Pieces.First(static piece => piece.ItemId != c_sword).Stones = gemsInArmour;
         var battle = new StoryBattle(c_archers, role, seed: 5, moves: false, chooses: false);
         var blow = 0;
@@ -149,19 +149,19 @@ public sealed class ArtTests
     }
 
     /// <summary>The hero doesn't use skills by himself, so that the test can use his energy.</summary>
-    private static StoryBattle Begin(uint level, bool moves, Action<CSActorBattleData>? more = null, int seed = 5) =>
-        new(level, StoryHero.Before(level, c_sword), seed, moves, chooses: false, fighter =>
+    private static StoryBattle StartBattle(uint level, bool moves, Action<CSActorBattleData>? configure = null, int seed = 5) =>
+        new(level, StoryHero.CreateForLevel(level, c_sword), seed, moves, chooses: false, fighter =>
         {
             fighter.PlayerData.BaseData.ZhaoShiSkillCount = 0;
-            more?.Invoke(fighter);
+            configure?.Invoke(fighter);
         });
 
-    /// <param name="move">Skill to use whenever its cooldown has ended; 0 for none.</param>
-    private static bool Meets(StoryBattle battle, Predicate<PlayerEntity> isIt, uint move = 0)
+    /// <summary>Runs the battle until the condition holds. Returns false when the battle or the time is over before.</summary>
+    private static bool RunUntil(StoryBattle battle, Predicate<PlayerEntity> condition, uint move = 0)
     {
         for (var i = 0; i < StoryBattle.Fps * c_seconds && !battle.IsOver; i++)
         {
-            if (isIt(battle.Hero)) return true;
+            if (condition(battle.Hero)) return true;
             if (move != 0 && i % StoryBattle.Fps == 0) battle.Cast(move);
             battle.Step();
         }
@@ -169,9 +169,9 @@ public sealed class ArtTests
         return false;
     }
 
-    private static int Stacks(PlayerEntity hero, int buff) => hero.BuffMgr!.GetBuffStackNum(buff);
+    private static int GetBuffStacks(PlayerEntity hero, int buff) => hero.BuffMgr!.GetBuffStackNum(buff);
 
-    private static int DamageOf(PlayerEntity hero, uint skill) => hero.GetSkillDataByDamageSource(skill, 0).RealTotalDamage;
+    private static int GetDamageOf(PlayerEntity hero, uint skill) => hero.GetSkillDataByDamageSource(skill, 0).RealTotalDamage;
 
-    private static List<ActorEntity> Foes(PlayerEntity hero) => hero.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef);
+    private static List<ActorEntity> GetEnemies(PlayerEntity hero) => hero.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef);
 }

@@ -5,7 +5,8 @@ namespace PracticeServer.Tests.Story;
 /// <summary>Areas that are about to be hit: by area attacks, projectiles, charging monsters and traps.</summary>
 internal sealed class DangerAreas(PlayerEntity hero)
 {
-    private static readonly FP s_sight = 8, s_foresight = 12 * FP.EN1, s_nearMiss = 3 * FP.EN1;
+    /// <summary>Projectiles are considered up to this distance, and their way for so many seconds. Areas count as wider than they are.</summary>
+    private static readonly FP s_sight = 8, s_foresight = 12 * FP.EN1, s_extraWidth = 3 * FP.EN1;
 
     private static readonly uint[] s_traps =
         [.. Tables<ResDef.MapItemCfg>.Rows.Where(static item => item.Atk != 0).Select(static item => item.ItemID)];
@@ -18,10 +19,10 @@ internal sealed class DangerAreas(PlayerEntity hero)
         m_strips.Clear();
         foreach (var shot in hero.Context.bulletMgr.m_listBullet)
         {
-            if (shot.m_caster is MonsterEntity && TSVector.Distance(shot.transform.position, hero.Position) < s_sight) AddShot(shot);
+            if (shot.m_caster is MonsterEntity && TSVector.Distance(shot.transform.position, hero.Position) < s_sight) AddProjectile(shot);
         }
 
-        foreach (var foe in hero.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef)) AddBlow(foe);
+        foreach (var foe in hero.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef)) AddAttack(foe);
         foreach (var trap in s_traps)
         {
             hero.Context.logic!.GetItemEntityByCfgId(trap, m_items);
@@ -30,23 +31,23 @@ internal sealed class DangerAreas(PlayerEntity hero)
     }
 
     /// <summary>How dangerous a place is; 0 where it is safe.</summary>
-    public FP At(TSVector place)
+    public FP GetDanger(TSVector place)
     {
         var depth = FP.Zero;
-        foreach (var strip in m_strips) depth += TSMath.Max(strip.Width + s_nearMiss - strip.Distance(place), 0);
+        foreach (var strip in m_strips) depth += TSMath.Max(strip.Width + s_extraWidth - strip.Distance(place), 0);
         return depth;
     }
 
-    private void AddShot(Bullet shot)
+    private void AddProjectile(Bullet shot)
     {
         var place = shot.transform.position;
-        if (shot is ShootPointBullet area) Add(place, place, WidthOf(area.m_elemData));
+        if (shot is ShootPointBullet area) Add(place, place, GetWidth(area.m_elemData));
         else if (shot is FlyBullet fly) Add(place, place + (fly.transform.forward * fly.m_bulletData.m_initMoveSpeed * s_foresight), FP.Half);
         else if (shot is RayBullet) Add(place, place + (shot.transform.forward * s_sight), FP.Half);
     }
 
     /// <summary>Areas that will still grow are counted larger.</summary>
-    private static FP WidthOf(SkillElemShootPoint area)
+    private static FP GetWidth(SkillElemShootPoint area)
     {
         var growth = area.m_position.m_ScaleParam;
         var isGrowing = growth.m_ScaleRotateType is SkillScaleType.SCALE_OUT_WARD or SkillScaleType.SCALE_OUT_INT_WARD;
@@ -54,7 +55,7 @@ internal sealed class DangerAreas(PlayerEntity hero)
     }
 
     /// <summary>Strong attacks first show a mark where they will hit.</summary>
-    private void AddBlow(ActorEntity foe)
+    private void AddAttack(ActorEntity foe)
     {
         if (foe.SkillCaster?.CurrSkillConfig is not { } skill || foe.SkillCaster.GetSkillDispData((int)skill.SkillDispID) is not { } blow) return;
         if (blow.m_allElemAnimation?.Any(static pose => pose.m_prepareAnim) != true) return;

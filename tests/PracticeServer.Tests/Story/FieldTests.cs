@@ -2,39 +2,39 @@ using BattleCore;
 
 namespace PracticeServer.Tests.Story;
 
-/// <summary>Checks skills, pick-ups and monsters in the levels that are made for them.</summary>
+/// <summary>Checks skills and monsters in the levels that are designed around them.</summary>
 public sealed class FieldTests
 {
     private const int c_tries = 10;
     private const uint c_sword = 10001, c_archers = 202, c_snow = 501, c_river = 30201, c_oldWolf = 503, c_immortalPath = 24001;
 
     [Fact]
-    public Task The_wall_of_swords_stands_in_the_way_of_monsters_shots_alone() => BattleHost.Run(() =>
+    public Task The_wall_of_swords_stops_only_enemy_projectiles() => BattleHost.Run(() =>
     {
         const uint ring = 13;
-        var battle = Begin(c_archers, seed: 1);
+        var battle = StartBattle(c_archers, seed: 1);
         battle.Hero.RandomSkillCmpt!.ProcessLibrarySkill(ring, 4, false);
         battle.Step();
         battle.Step();
-        Assert.True(IsScreened(battle.Hero, ActorEntitySide.SideAtk));
-        Assert.False(IsScreened(battle.Hero, ActorEntitySide.SideDef));
+        Assert.True(HasShieldAgainst(battle.Hero, ActorEntitySide.SideAtk));
+        Assert.False(HasShieldAgainst(battle.Hero, ActorEntitySide.SideDef));
         return battle;
     });
 
-    /// <summary>The hero doesn't reach the torch in every battle, so several are fought.</summary>
+    /// <summary>Tries several seeds, because the hero doesn't reach the torch in every battle.</summary>
     [Fact]
-    public async Task The_torch_breaks_the_old_wolf() =>
-        Assert.True(await BattleHost.Run(static () => Enumerable.Range(1, c_tries).Any(static seed => Meets(Begin(c_oldWolf, seed), IsBroken))));
+    public async Task The_torch_breaks_the_old_wolfs_toughness() =>
+        Assert.True(await BattleHost.Run(static () => Enumerable.Range(1, c_tries).Any(static seed => RunUntil(StartBattle(c_oldWolf, seed), IsBroken))));
 
     [Fact]
-    public async Task Wolves_of_the_snow_leap_aside() =>
-        Assert.True(await BattleHost.Run(static () => Enumerable.Range(1, c_tries).Any(static seed => Meets(Begin(c_snow, seed), IsLeaping))));
+    public async Task Snow_wolves_dodge_by_leaping() =>
+        Assert.True(await BattleHost.Run(static () => Enumerable.Range(1, c_tries).Any(static seed => RunUntil(StartBattle(c_snow, seed), IsLeaping))));
 
     [Fact]
-    public Task Wolves_come_to_the_tree_over_the_bridges() => BattleHost.Run(static () =>
+    public Task Wolves_find_the_way_to_the_tree_over_the_bridges() => BattleHost.Run(static () =>
     {
         const int seconds = 40, wolves = 21, bank = 8;
-        var battle = new StoryBattle(c_river, StoryHero.Before(c_snow, c_sword), seed: 1, moves: false, chooses: false);
+        var battle = new StoryBattle(c_river, StoryHero.CreateForLevel(c_snow, c_sword), seed: 1, moves: false, chooses: false);
         for (var frame = 0; frame < seconds * StoryBattle.Fps; frame++) battle.Step();
         var here = battle.Battle.Context.logic!.m_monsterMgr!.GetMonsterList();
         Assert.Equal(wolves, here.Count);
@@ -45,9 +45,9 @@ public sealed class FieldTests
     [Theory]
     [InlineData(27010)]
     [InlineData(27011)]
-    public Task Against_the_demon_and_his_followers_a_hero_strikes_harder(uint level) => BattleHost.Run(() =>
+    public Task Heroes_have_a_tenth_more_attack_against_the_demon_and_his_followers(uint level) => BattleHost.Run(() =>
     {
-        var role = StoryHero.Before(c_snow, c_sword);
+        var role = StoryHero.CreateForLevel(c_snow, c_sword);
         Assert.Equal(AttackIn(c_snow) * 1.1, AttackIn(level), 1.0);
         return true;
 
@@ -60,10 +60,10 @@ public sealed class FieldTests
     });
 
     [Fact]
-    public Task Ore_that_nobody_picked_up_comes_to_the_next_shop() => BattleHost.Run(static () =>
+    public Task Ore_left_on_the_ground_is_paid_out_before_the_next_shop() => BattleHost.Run(static () =>
     {
         const int ore = 24001, pieces = 5, worth = 2, stage = 20;
-        var battle = new StoryBattle(c_immortalPath, StoryHero.Before(c_snow, c_sword), seed: 1, moves: false, chooses: false, static fighter =>
+        var battle = new StoryBattle(c_immortalPath, StoryHero.CreateForLevel(c_snow, c_sword), seed: 1, moves: false, chooses: false, static fighter =>
             fighter.PlayerData.BaseData.ZhaoShiSkillCount = 0);
         var level = battle.Battle.Context.logic!;
         StepTo(2);
@@ -81,13 +81,13 @@ public sealed class FieldTests
         }
     });
 
-    private static StoryBattle Begin(uint level, int seed) => new(level, StoryHero.Before(level, c_sword), seed, moves: true, chooses: true);
+    private static StoryBattle StartBattle(uint level, int seed) => new(level, StoryHero.CreateForLevel(level, c_sword), seed, moves: true, chooses: true);
 
-    private static bool Meets(StoryBattle battle, Predicate<ActorEntity> isIt)
+    private static bool RunUntil(StoryBattle battle, Predicate<ActorEntity> condition)
     {
         for (; !battle.IsOver; battle.Step())
         {
-            if (battle.Battle.Context.actorMgr.GetAllActors().Exists(isIt)) return true;
+            if (battle.Battle.Context.actorMgr.GetAllActors().Exists(condition)) return true;
         }
 
         return false;
@@ -98,7 +98,7 @@ public sealed class FieldTests
     private static bool IsLeaping(ActorEntity actor) => actor is MonsterEntity { Cfg.IsFly: 0 } && actor.Position.y > FP.Half;
 
     /// <summary>Whether a projectile of that side is stopped, in any direction from the hero.</summary>
-    private static bool IsScreened(PlayerEntity hero, ActorEntitySide aimedAt)
+    private static bool HasShieldAgainst(PlayerEntity hero, ActorEntitySide aimedAt)
     {
         const int ways = 36, reach = 3;
         var noScenery = new SkillBulletHitLayerMask { m_maskWall = false, m_maskGround = false, m_maskItem = false };

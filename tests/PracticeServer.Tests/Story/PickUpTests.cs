@@ -14,59 +14,59 @@ public sealed class PickUpTests
     private static readonly TSVector s_aside = new(8, 0, 0);
 
     /// <summary>The pick-ups, each with the value that shows its effect.</summary>
-    private static readonly Dictionary<uint, Predicate<PlayerEntity>> s_signs = new()
+    private static readonly Dictionary<uint, Predicate<PlayerEntity>> s_effects = new()
     {
         [4] = static hero => hero.ActorData.HpPercent > FP.EN1 * 7,
         [6] = static hero => hero.Context.levelMapGrid2dMgr.CollectDataIndexer
             .GetGridExpCollectList(new(hero.Position.x + s_aside.x, hero.Position.z + s_aside.z)) is null,
         [7] = static hero => hero.GetSkillDataByDamageSource(401, 0).RealTotalDamage > 0,
-        [8] = static hero => Foes(hero).Exists(static foe => foe.BuffMgr!.GetBuffStackNum(2103) > 0),
-        [9] = static hero => Foes(hero).Exists(static foe => foe.BuffMgr!.GetBuffStackNum(2104) > 0),
+        [8] = static hero => GetEnemies(hero).Exists(static foe => foe.BuffMgr!.GetBuffStackNum(2103) > 0),
+        [9] = static hero => GetEnemies(hero).Exists(static foe => foe.BuffMgr!.GetBuffStackNum(2104) > 0),
         [12] = static hero => hero.ActorData.AttrData.FireAtk > FP.Zero,
         [13] = static hero => hero.RandomSkillCmpt!.GetSkillLv(12) == 1,
     };
 
-    public static TheoryData<uint> Things => [.. s_signs.Keys];
+    public static TheoryData<uint> PickUps => [.. s_effects.Keys];
 
     [Theory]
-    [MemberData(nameof(Things))]
-    public async Task It_works_at_once(uint thing) => Assert.True(await BattleHost.Run(() =>
+    [MemberData(nameof(PickUps))]
+    public async Task A_pick_up_has_its_effect_within_seconds(uint thing) => Assert.True(await BattleHost.Run(() =>
     {
-        var battle = Begin();
-        Assert.False(s_signs[thing](battle.Hero));
+        var battle = StartBattle();
+        Assert.False(s_effects[thing](battle.Hero));
         PickUp(battle, thing);
         for (var frame = 0; frame < c_patience * StoryBattle.Fps; frame++, battle.Step())
         {
-            if (s_signs[thing](battle.Hero)) return true;
+            if (s_effects[thing](battle.Hero)) return true;
         }
 
         return false;
     }));
 
     [Fact]
-    public Task Behind_the_jade_shield_nothing_hurts() => BattleHost.Run(static () =>
+    public Task The_jade_shield_blocks_all_damage() => BattleHost.Run(static () =>
     {
-        Assert.True(LoseHealth(Begin()) > 0);
-        var battle = Begin();
+        Assert.True(MeasureLostHealth(StartBattle()) > 0);
+        var battle = StartBattle();
         PickUp(battle, c_jade);
-        Assert.Equal(0, LoseHealth(battle));
+        Assert.Equal(0, MeasureLostHealth(battle));
         return true;
     });
 
     [Fact]
-    public Task Over_quicksand_enemies_shots_fly_half_as_fast() => BattleHost.Run(static () =>
+    public Task Quicksand_halves_the_speed_of_enemy_projectiles() => BattleHost.Run(static () =>
     {
-        var plain = FlyingSpeed(Begin());
-        var battle = Begin();
+        var plain = MeasureProjectileSpeed(StartBattle());
+        var battle = StartBattle();
         PickUp(battle, c_sand);
-        Assert.Equal(plain / 2, FlyingSpeed(battle), 0.1);
+        Assert.Equal(plain / 2, MeasureProjectileSpeed(battle), 0.1);
         return true;
     });
 
     /// <summary>A wounded hero with enough health to survive the test.</summary>
-    private static StoryBattle Begin()
+    private static StoryBattle StartBattle()
     {
-        var battle = new StoryBattle(c_archers, StoryHero.Before(c_archers, c_sword), seed: 5, moves: false, chooses: false, static fighter =>
+        var battle = new StoryBattle(c_archers, StoryHero.CreateForLevel(c_archers, c_sword), seed: 5, moves: false, chooses: false, static fighter =>
         {
             fighter.PlayerData.AttrData.MaxHP *= 20;
             fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP / 2;
@@ -83,7 +83,7 @@ public sealed class PickUpTests
         for (var frame = 0; frame < StoryBattle.Fps; frame++) battle.Step();
     }
 
-    private static int LoseHealth(StoryBattle battle)
+    private static int MeasureLostHealth(StoryBattle battle)
     {
         var before = battle.Hero.ActorData.HP;
         for (var frame = 0; frame < c_watch * StoryBattle.Fps; frame++) battle.Step();
@@ -91,7 +91,7 @@ public sealed class PickUpTests
     }
 
     /// <summary>Distance that the first enemy's projectile moves in a second.</summary>
-    private static double FlyingSpeed(StoryBattle battle)
+    private static double MeasureProjectileSpeed(StoryBattle battle)
     {
         for (var frame = 0; frame < c_watch * StoryBattle.Fps; frame++)
         {
@@ -107,5 +107,5 @@ public sealed class PickUpTests
         return 0;
     }
 
-    private static List<ActorEntity> Foes(PlayerEntity hero) => hero.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef);
+    private static List<ActorEntity> GetEnemies(PlayerEntity hero) => hero.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef);
 }

@@ -13,27 +13,29 @@ internal sealed class StoryBattle : IEntityVisual
     private readonly CSBattleLevelStartParam m_start;
     private readonly BattleRuntimeInput m_input = new();
     private readonly BattleStep m_step = new();
-    private readonly StorySteering m_footwork;
+    private readonly StorySteering m_steering;
     private readonly bool m_moves, m_chooses;
 
-    /// <summary>The skills that he has equipped, and uses as soon as he can.</summary>
-    private readonly List<uint> m_arts;
+    /// <summary>The equipped skills. They are used whenever they are ready.</summary>
+    private readonly List<uint> m_skills;
     private Entity m_level = null!;
 
-    public StoryBattle(uint levelId, Role role, int seed, bool moves, bool chooses, Action<CSActorBattleData>? more = null)
+    public StoryBattle(uint levelId, Role role, int seed, bool moves, bool chooses, Action<CSActorBattleData>? configure = null)
     {
-        (m_moves, m_chooses) = (moves, chooses);
+        m_moves = moves;
+        m_chooses = chooses;
         m_start = new() { LevelID = levelId, RandomSeed = seed, Fps = Fps, SkipFrameMode = 1, PlayerCount = 1 };
         m_start.BattleType = Tables<ResDef.LevelBaseConfig>.Get(row => row.LevelID == levelId).LogicType;
         m_start.HasGodTree = (byte)(m_start.BattleType == (int)LevelLogicType.GodTreeLevelType ? 1 : 0);
         var fighter = new CSActorBattleData();
         role.FillBattleData(fighter);
-        more?.Invoke(fighter);
-        m_arts = [.. fighter.PlayerData.BaseData.ZhaoShiSkillList.Take(fighter.PlayerData.BaseData.ZhaoShiSkillCount).Select(static art => (uint)art.SkillID)];
+        configure?.Invoke(fighter);
+        var data = fighter.PlayerData.BaseData;
+        m_skills = [.. data.ZhaoShiSkillList.Take(data.ZhaoShiSkillCount).Select(static skill => (uint)skill.SkillID)];
         m_start.PlayerData[0] = fighter.PlayerData;
-        Battle = BattleHost.Start(m_start, m_input, m_step, Watch, isRecorded: true)!;
+        Battle = BattleHost.Start(m_start, m_input, m_step, ObserveLevel, isRecorded: true)!;
         Hero = Battle.Context.actorMgr.FindPlayerEntityByRoleId(role.Base.RoleID)!;
-        m_footwork = new(Hero, seed);
+        m_steering = new(Hero, seed);
     }
 
     public Battle Battle { get; }
@@ -44,12 +46,12 @@ internal sealed class StoryBattle : IEntityVisual
 
     public bool IsWon => Battle.IsBattleWin && !Hero.IsDied;
 
-    public bool HasSuperWeapon => Tables<ResDef.RandomSkillLibraryConfig>.Rows.Exists(row => row.IsSuperWeapon == 1 && LevelOf((int)row.ID) == row.Level);
+    public bool HasSuperWeapon => Tables<ResDef.RandomSkillLibraryConfig>.Rows.Exists(row => row.IsSuperWeapon == 1 && GetSkillLevel((int)row.ID) == row.Level);
 
     public void Step()
     {
-        if (m_moves && m_footwork.TurnsTo(out var way)) m_input.SetInputMoveCmd(Hero, true, way);
-        if (m_step.CurrFrameId % Fps == 0) m_arts.ForEach(Cast);
+        if (m_moves && m_steering.TurnsTo(out var way)) m_input.SetInputMoveCmd(Hero, true, way);
+        if (m_step.CurrFrameId % Fps == 0) m_skills.ForEach(Cast);
         m_step.StepNext();
         m_step.SchedureFrameJob(false);
     }
@@ -57,14 +59,14 @@ internal sealed class StoryBattle : IEntityVisual
     /// <summary>Uses a skill as its button does.</summary>
     public void Cast(uint skill) => m_input.SendSkillCmd(Hero, skill);
 
-    public StoryBattle Finish()
+    public StoryBattle RunToEnd()
     {
         while (!IsOver) Step();
         return this;
     }
 
     /// <summary>The record that a client would submit.</summary>
-    public CSLevelFinStageClientData Record()
+    public CSLevelFinStageClientData CreateRecord()
     {
         var data = new CSLevelFinStageClientData { StartParam = m_start, BattleVersion = BattleCoreMgr.GetBattleVersion() };
         var commands = new PbWriteBuf(data.InputData.Data.Length);
@@ -81,27 +83,27 @@ internal sealed class StoryBattle : IEntityVisual
     {
         if (!m_chooses) return;
         var param = m_level.EventParam.GetCurrentParam(eventId);
-        if (param is LevelEventParam offer) m_input.SendSelectRandomSkillCmd(Hero, offer.GID, offer.SkillList.MaxBy(Liking));
+        if (param is LevelEventParam offer) m_input.SendSelectRandomSkillCmd(Hero, offer.GID, offer.SkillList.MaxBy(RateSkill));
         else if (param is LevelBoxEventParam box) m_input.SendSelectBoxSkillCmd(Hero, box.GID, box.WillLearnSkillList.Count);
     }
 
-    private StoryBattle Watch(Entity level)
+    private StoryBattle ObserveLevel(Entity level)
     {
         m_level = level;
         return this;
     }
 
-    private int LevelOf(int skill) => Hero.RandomSkillCmpt!.GetSkillLv((uint)skill);
+    private int GetSkillLevel(int skill) => Hero.RandomSkillCmpt!.GetSkillLv((uint)skill);
 
     /// <summary>
     /// Rates an offered skill: upgrades of the weapon first, then what it needs to become a super weapon, then attacks, preferring known ones.
     /// </summary>
-    private int Liking(int skill)
+    private int RateSkill(int skill)
     {
         var library = Tables<ResDef.RandomSkillLibraryConfig>.Rows;
         if (skill == Hero.WeaponSkillId) return 100;
-        if (LevelOf(skill) == 0 && library.Exists(row => row.ID == Hero.WeaponSkillId && row.DependSkills[0].ID == skill)) return 50;
+        if (GetSkillLevel(skill) == 0 && library.Exists(row => row.ID == Hero.WeaponSkillId && row.DependSkills[0].ID == skill)) return 50;
         var isAttack = library.Find(row => row.ID == skill)!.ClasifyType == (int)BattleCore.RandomSkillClasifyType.RandomSkillFuncATKType;
-        return (isAttack ? 10 : 0) + LevelOf(skill);
+        return (isAttack ? 10 : 0) + GetSkillLevel(skill);
     }
 }

@@ -17,14 +17,15 @@ internal static class StoryHero
     public static Dictionary<uint, uint> Elites { get; } = new() { [18101] = 301, [18102] = 302, [18103] = 303 };
 
     /// <summary>
-    /// He has what every hero begins with, and has won each earlier level once. It gave him its experience, one plain piece of gear, and gold for the smith.
+    /// Creates a hero who has won each earlier level once. Each has given him its experience, a plain piece of equipment, and gold, which he has spent on
+    /// upgrades.
     /// </summary>
-    /// <param name="hasGifts">Whether he also took the gifts for new players.</param>
-    public static Role Before(uint levelId, uint weaponId, bool hasGifts = false)
+    /// <param name="hasGifts">Whether he has also claimed the gifts for new players.</param>
+    public static Role CreateForLevel(uint levelId, uint weaponId, bool hasGifts = false)
     {
         var stage = Elites.GetValueOrDefault(levelId, levelId);
         var won = Levels.TakeWhile(level => level.LevelID != stage).ToList();
-        var role = new Role { Base = { RoleID = 1, Level = LevelFor(won.Sum(static level => level.AddExp)) } };
+        var role = new Role { Base = { RoleID = 1, Level = GetLevelFor(won.Sum(static level => level.AddExp)) } };
         foreach (var level in won) role.Get<Progress>().Won[level.LevelID] = 1;
 
         var armour = Tables<EquipConfig>.Rows.Where(static row => row.PinJie == 1 && row.WeaponType == 0).DistinctBy(static row => row.Type);
@@ -32,7 +33,7 @@ internal static class StoryHero
         var worn = armour.Take(won.Count).Select(static row => row.ItemID).Prepend(weaponId);
         var quality = (int)(hasGifts ? ColorQuality.COLOR_LV : ColorQuality.COLOR_BAI);
         pieces.AddRange(worn.Select(id => new Piece { ItemId = id, IsWorn = true, Quality = quality }));
-        Forge(pieces, c_purse + (hasGifts ? c_gift : 0) + won.SelectMany(static level => Prize.Booty((uint)level.BaseBooty))
+        UpgradeEquipment(pieces, c_purse + (hasGifts ? c_gift : 0) + won.SelectMany(static level => Prize.Booty((uint)level.BaseBooty))
             .Where(static prize => prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD).Sum(static prize => prize.Count));
         if (role.Base.Level >= c_moveLevel) ArtRules.LearnAndEquip(role, c_move);
         if (hasGifts && role.Base.Level >= c_retinueLevel) AddRetainer(role);
@@ -46,10 +47,10 @@ internal static class StoryHero
         retinue.Stations[0].Holder = c_retainer;
     }
 
-    private static ushort LevelFor(long exp) => (ushort)Tables<PlayerExpConfig>.Rows.First(row => (exp -= row.Exp) < 0).Level;
+    private static ushort GetLevelFor(long exp) => (ushort)Tables<PlayerExpConfig>.Rows.First(row => (exp -= row.Exp) < 0).Level;
 
     /// <summary>Upgrades the piece with the lowest level each time.</summary>
-    private static void Forge(List<Piece> pieces, long gold)
+    private static void UpgradeEquipment(List<Piece> pieces, long gold)
     {
         while (pieces.MinBy(static piece => piece.Level) is { } piece && piece.Level < piece.LevelCap() && (gold -= piece.LevelRow(piece.Level)!.MoneyNum) >= 0)
             piece.Level++;

@@ -14,7 +14,8 @@ internal sealed class StorySteering(PlayerEntity hero, int seed)
 
     /// <summary>Weight of a danger area against a pick-up one step away.</summary>
     private const int c_dangerWeight = 6;
-    private static readonly FP s_stride = 18 * FP.EN1, s_teeth = 25 * FP.EN1, s_reach = 35 * FP.EN1, s_sight = 5;
+    /// <summary>Length of a step, distance to keep from monsters, range of the hero's attacks, and distance up to which pick-ups are considered.</summary>
+    private static readonly FP s_step = 18 * FP.EN1, s_minDistance = 25 * FP.EN1, s_attackRange = 35 * FP.EN1, s_sight = 5;
 
     private readonly Random m_random = new(seed);
     private readonly DangerAreas m_dangers = new(hero);
@@ -24,34 +25,34 @@ internal sealed class StorySteering(PlayerEntity hero, int seed)
 
     private BattleContext Context => hero.Context;
 
-    /// <returns>Whether the direction has changed; it is in hundredths of a degree.</returns>
+    /// <summary>Chooses a new direction, in hundredths of a degree, when the last choice is old enough. Otherwise returns false.</summary>
     public bool TurnsTo(out ushort way)
     {
         way = 0;
         if (m_framesLeft-- > 0) return false;
         m_framesLeft = m_random.Next(c_quick, c_slow);
-        way = ChooseWay();
+        way = ChooseDirection();
         return true;
     }
 
-    private ushort ChooseWay()
+    private ushort ChooseDirection()
     {
         m_dangers.Refresh();
         var foes = Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef).Where(ActorEntityHelper.CanBeSelectAsTarget)
             .Where(static foe => foe is MonsterEntity monster && monster.IsRealMonster()).Select(static foe => foe.Position).ToArray();
-        var prizes = FindPrizes();
+        var pickUps = FindPickUps();
 
         // A hero who is stuck tries another direction.
         var blocked = TSVector.Distance(m_last, hero.Position) < FP.Half ? m_way : -1;
         m_last = hero.Position;
-        m_way = Enumerable.Range(0, c_ways).Where(way => way != blocked).MinBy(way => Cost(way, foes, prizes).RawValue);
+        m_way = Enumerable.Range(0, c_ways).Where(way => way != blocked).MinBy(way => RateDirection(way, foes, pickUps).RawValue);
         return (ushort)(m_way * c_fullTurn / c_ways);
     }
 
-    private static FP Nearest(TSVector[] places, TSVector from) =>
+    private static FP DistanceToNearest(TSVector[] places, TSVector from) =>
         places.Select(place => TSVector.Distance(place, from)).DefaultIfEmpty().MinBy(static way => way.RawValue);
 
-    private TSVector[] FindPrizes()
+    private TSVector[] FindPickUps()
     {
         List<TSVector> places = [];
         m_items.Clear();
@@ -60,16 +61,16 @@ internal sealed class StorySteering(PlayerEntity hero, int seed)
         return [.. places];
     }
 
-    private FP Cost(int way, TSVector[] foes, TSVector[] prizes)
+    private FP RateDirection(int way, TSVector[] foes, TSVector[] pickUps)
     {
         var angle = FP.PiTimes2 * way / c_ways;
         var direction = new TSVector(TSMath.Cos(angle), 0, TSMath.Sin(angle));
-        if (Context.world.Raycast(hero.Position, direction, s_stride, ActorEntityLayer.GetAllSceneColliderLayerMask(), out _)) return 1000;
+        if (Context.world.Raycast(hero.Position, direction, s_step, ActorEntityLayer.GetAllSceneColliderLayerMask(), out _)) return 1000;
 
-        var place = hero.Position + (direction * s_stride);
-        var cost = TSMath.Max(Nearest(foes, place) - s_reach, 0) + (Nearest(prizes, place) * 3 / 2);
-        cost += (m_dangers.At(place) + m_dangers.At((hero.Position + place) / 2)) * c_dangerWeight / 2;
-        foreach (var foe in foes) cost += TSMath.Max(s_teeth - TSVector.Distance(foe, place), 0);
+        var place = hero.Position + (direction * s_step);
+        var cost = TSMath.Max(DistanceToNearest(foes, place) - s_attackRange, 0) + (DistanceToNearest(pickUps, place) * 3 / 2);
+        cost += (m_dangers.GetDanger(place) + m_dangers.GetDanger((hero.Position + place) / 2)) * c_dangerWeight / 2;
+        foreach (var foe in foes) cost += TSMath.Max(s_minDistance - TSVector.Distance(foe, place), 0);
         return cost;
     }
 }

@@ -3,8 +3,8 @@ using net;
 namespace PracticeServer.Tests.Story;
 
 /// <summary>
-/// The whole story and Elite, as players get them: with each weapon, by a hero who has only what he began with and what the story gave him, and by
-/// one who took every gift. When a figure isn't met, tools/Fights tells more of each stage.
+/// Checks how hard the levels of the story and of Elite are, with each weapon, for heroes with and without the gifts for new players. When a test fails,
+/// tools/Fights prints more about each level.
 /// </summary>
 public sealed class StoryTests
 {
@@ -17,9 +17,9 @@ public sealed class StoryTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task Who_stands_still_falls_from_the_third_stage_on_whatever_he_takes(bool hasGifts)
+    public async Task From_the_third_stage_on_standing_still_loses(bool hasGifts)
     {
-        foreach (var level in Stages())
+        foreach (var level in GetStages())
         {
             var fights = await FightAll(level, hasGifts, moves: false, chooses: true);
             Assert.True(fights.Count(static fight => fight.Hero.IsDied) >= 3, string.Join("; ", fights));
@@ -29,57 +29,57 @@ public sealed class StoryTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task Who_walks_and_chooses_wins_but_not_unhurt(bool hasGifts)
+    public async Task Walking_and_choosing_skills_wins_most_battles_but_costs_health(bool hasGifts)
     {
         List<StoryBattle> fights = [], last = [];
-        foreach (var level in Stages())
+        foreach (var level in GetStages())
         {
             var these = await FightAll(level, hasGifts, moves: true, chooses: true, rounds: 2);
             fights.AddRange(these);
-            if (IsLast(level)) last.AddRange(these);
+            if (IsLastOfChapter(level)) last.AddRange(these);
         }
 
         Assert.InRange(fights.Count(static fight => fight.IsWon), fights.Count * 9 / 10, fights.Count);
-        Assert.InRange(Health(fights), 0.4, 0.8);
-        Assert.True(Health(last) < Health(fights.Except(last)));
+        Assert.InRange(AverageHealth(fights), 0.4, 0.8);
+        Assert.True(AverageHealth(last) < AverageHealth(fights.Except(last)));
         Assert.InRange(fights.Count(static fight => fight.HasSuperWeapon), fights.Count / 2, fights.Count);
     }
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task Who_walks_but_chooses_nothing_loses_the_last_stages(bool hasGifts)
+    public async Task Walking_without_choosing_skills_loses_the_last_stages(bool hasGifts)
     {
         List<StoryBattle> fights = [];
-        foreach (var level in Stages().Where(IsLast)) fights.AddRange(await FightAll(level, hasGifts, moves: true, chooses: false));
+        foreach (var level in GetStages().Where(IsLastOfChapter)) fights.AddRange(await FightAll(level, hasGifts, moves: true, chooses: false));
         Assert.InRange(fights.Count(static fight => fight.IsWon), 0, fights.Count / 4);
     }
 
     [Fact]
-    public async Task The_first_level_forgives_who_has_not_found_the_keys_yet() =>
+    public async Task The_first_level_is_won_without_any_input() =>
         Assert.All(await FightAll(StoryHero.Levels[0].LevelID, hasGifts: false, moves: false, chooses: false), static fight => Assert.True(fight.IsWon));
 
     [Fact]
-    public async Task A_record_gives_the_same_battle()
+    public async Task A_recorded_battle_replays_to_the_same_result()
     {
         foreach (var (index, level) in StoryHero.Levels.Index())
         {
             var battle = await Fight(level.LevelID, (uint)index % c_weapons, hasGifts: true, moves: true, chooses: true);
-            Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, await BattleVerifier.Test(battle.Record()));
+            Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, await BattleVerifier.Test(battle.CreateRecord()));
         }
     }
 
-    private static IEnumerable<uint> Stages() =>
+    private static IEnumerable<uint> GetStages() =>
         StoryHero.Levels.Select(static level => level.LevelID).Where(static level => level >= c_thirdStage).Concat(StoryHero.Elites.Keys);
 
-    private static bool IsLast(uint level) => level % 10 == 3;
+    private static bool IsLastOfChapter(uint level) => level % 10 == 3;
 
-    private static double Health(IEnumerable<StoryBattle> fights) =>
+    private static double AverageHealth(IEnumerable<StoryBattle> fights) =>
         fights.Where(static fight => fight.IsWon).Average(static fight => (double)fight.Hero.ActorData.HpPercent.AsFloat());
 
     private static Task<StoryBattle[]> FightAll(uint level, bool hasGifts, bool moves, bool chooses, uint rounds = 1) =>
         Task.WhenAll(Enumerable.Range(0, (int)(c_weapons * rounds)).Select(fight => Fight(level, (uint)fight, hasGifts, moves, chooses)));
 
     private static Task<StoryBattle> Fight(uint level, uint fight, bool hasGifts, bool moves, bool chooses) => BattleHost.Run(() =>
-        new StoryBattle(level, StoryHero.Before(level, c_sword + (fight % c_weapons), hasGifts), c_seed + (int)fight, moves, chooses).Finish());
+        new StoryBattle(level, StoryHero.CreateForLevel(level, c_sword + (fight % c_weapons), hasGifts), c_seed + (int)fight, moves, chooses).RunToEnd());
 }

@@ -23,20 +23,20 @@ internal sealed class TrialBattle : IEntityVisual
 
     private readonly BattleRuntimeInput m_input = new();
     private readonly BattleStep m_step = new();
-    private readonly PlayerActions m_play;
+    private readonly PlayerActions m_actions;
     private readonly List<Fighter> m_fighters = [];
     private Entity m_level = null!;
 
     public TrialBattle(uint levelId, int seed, PlayerActions play, TrialHero hero, params Role[] mates)
     {
-        m_play = play;
+        m_actions = play;
         var level = Tables<ResDef.LevelBaseConfig>.Get(row => row.LevelID == levelId);
         var entry = new CSNotifyEnterLevel { LevelID = (int)levelId, LevelDiffcult = 1, RandSeed = seed, SkipFrameMode = 1 };
         Role[] heroes = [hero.Player.Role, .. mates];
         foreach (var role in heroes) role.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
         BattleMode.Of(level)?.FillEntry(hero.Player, entry);
         Start = new OpenBattle { Level = levelId, Entry = RecordSerializer.Serialize(entry) }.BuildStartParam();
-        Battle = BattleHost.Start(Start, m_input, m_step, Watch)!;
+        Battle = BattleHost.Start(Start, m_input, m_step, ObserveLevel)!;
         foreach (var role in heroes)
         {
             var entity = Battle.Context.actorMgr.FindPlayerEntityByRoleId(role.Base.RoleID)!;
@@ -61,12 +61,12 @@ internal sealed class TrialBattle : IEntityVisual
 
     public void Step()
     {
-        foreach (var (index, fighter) in m_fighters.Index()) Steer(fighter, index);
+        foreach (var (index, fighter) in m_fighters.Index()) ControlHero(fighter, index);
         m_step.StepNext();
         m_step.SchedureFrameJob(false);
     }
 
-    public TrialBattle Finish()
+    public TrialBattle RunToEnd()
     {
         while (!IsOver) Step();
         return this;
@@ -82,45 +82,45 @@ internal sealed class TrialBattle : IEntityVisual
         var param = m_level.EventParam.GetCurrentParam(eventId);
         if (param is LevelSkillShopEventParam shop)
         {
-            Buy(Find(shop.RoleId), shop);
+            BuyOrContinue(FindHero(shop.RoleId), shop);
             return;
         }
 
-        if (!m_play.HasFlag(PlayerActions.Chooses)) return;
+        if (!m_actions.HasFlag(PlayerActions.Chooses)) return;
         switch (param)
         {
             case LevelEventParam offer:
-                var hero = Find(offer.RoleId);
-                m_input.SendSelectRandomSkillCmd(hero, offer.GID, offer.SkillList.MaxBy(skill => Liking(hero, skill)));
+                var hero = FindHero(offer.RoleId);
+                m_input.SendSelectRandomSkillCmd(hero, offer.GID, offer.SkillList.MaxBy(skill => RateSkill(hero, skill)));
                 break;
             case LevelBoxEventParam box:
-                m_input.SendSelectBoxSkillCmd(Find(box.RoleId), box.GID, box.WillLearnSkillList.Count);
+                m_input.SendSelectBoxSkillCmd(FindHero(box.RoleId), box.GID, box.WillLearnSkillList.Count);
                 break;
         }
     }
 
     /// <summary>Buys one item at a time, because the shop is updated after each; then starts the next stage.</summary>
-    private void Buy(PlayerEntity hero, LevelSkillShopEventParam shop)
+    private void BuyOrContinue(PlayerEntity hero, LevelSkillShopEventParam shop)
     {
         var purse = (int)hero.GetBootyMgr()!.ShowKuangShi;
-        var goods = m_play.HasFlag(PlayerActions.Chooses) ? shop.SkillList.FindAll(piece => !piece.IsBuy && piece.Price <= purse) : [];
-        if (goods.Count > 0) m_input.SendSelectRandomSkillCmd(hero, shop.GID, goods.MaxBy(piece => Liking(hero, piece.SkillId))!.SkillId);
+        var goods = m_actions.HasFlag(PlayerActions.Chooses) ? shop.SkillList.FindAll(piece => !piece.IsBuy && piece.Price <= purse) : [];
+        if (goods.Count > 0) m_input.SendSelectRandomSkillCmd(hero, shop.GID, goods.MaxBy(piece => RateSkill(hero, piece.SkillId))!.SkillId);
         else m_input.ReSetWaveStartPlayCmd(hero, 0);
     }
 
-    private PlayerEntity Find(ulong roleId) => m_fighters.Find(fighter => fighter.Hero.m_roleId == roleId)!.Hero;
+    private PlayerEntity FindHero(ulong roleId) => m_fighters.Find(fighter => fighter.Hero.m_roleId == roleId)!.Hero;
 
-    private void Steer(Fighter fighter, int index)
+    private void ControlHero(Fighter fighter, int index)
     {
         var (hero, feet, bot, orders) = fighter;
         if (hero.IsDied) return;
         var frame = m_step.CurrFrameId + (uint)(index * 7);
-        if (feet is null) fighter.Way = bot.FindWay();
-        else if (m_play.HasFlag(PlayerActions.Walks) && frame % c_reaction == 0) fighter.Way = feet.ChooseWay();
-        if (fighter.Way is { } way) Walk(hero, way);
+        if (feet is null) fighter.Direction = bot.FindWay();
+        else if (m_actions.HasFlag(PlayerActions.Walks) && frame % c_reaction == 0) fighter.Direction = feet.ChooseDirection();
+        if (fighter.Direction is { } way) Walk(hero, way);
 
-        if (frame % Fps == 0 && frame > 2 * Fps) UseAll(hero);
-        if (feet is null || m_play.HasFlag(PlayerActions.Chooses)) orders.Act(m_step.CurrFrameId);
+        if (frame % Fps == 0 && frame > 2 * Fps) UseSkills(hero);
+        if (feet is null || m_actions.HasFlag(PlayerActions.Chooses)) orders.Act(m_step.CurrFrameId);
     }
 
     private void Walk(PlayerEntity hero, ushort way)
@@ -131,34 +131,34 @@ internal sealed class TrialBattle : IEntityVisual
     }
 
     /// <summary>Uses skills and transformations whenever they are ready.</summary>
-    private void UseAll(PlayerEntity hero)
+    private void UseSkills(PlayerEntity hero)
     {
         foreach (var move in hero.CreateData.m_playerParam!.m_zhaoShiList) m_input.SendSkillCmd(hero, move.m_skillID);
         foreach (var form in hero.ActorData.BianShenEntrys.OfType<BianShenEntry>()) m_input.SendBianShenCmd(hero, (uint)form.m_bianShenType);
     }
 
-    private TrialBattle Watch(Entity level)
+    private TrialBattle ObserveLevel(Entity level)
     {
         m_level = level;
         return this;
     }
 
-    private static int LevelOf(PlayerEntity hero, int skill) => hero.RandomSkillCmpt!.GetSkillLv((uint)skill);
+    private static int GetSkillLevel(PlayerEntity hero, int skill) => hero.RandomSkillCmpt!.GetSkillLv((uint)skill);
 
     /// <summary>
     /// Rates an offered skill: upgrades of the weapon first, then what it needs to become a super weapon, then attacks, preferring known ones.
     /// </summary>
-    private static int Liking(PlayerEntity hero, int skill)
+    private static int RateSkill(PlayerEntity hero, int skill)
     {
         var library = Tables<ResDef.RandomSkillLibraryConfig>.Rows;
         if (skill == hero.WeaponSkillId) return 100;
-        if (LevelOf(hero, skill) == 0 && library.Exists(row => row.ID == hero.WeaponSkillId && row.DependSkills[0].ID == skill)) return 50;
+        if (GetSkillLevel(hero, skill) == 0 && library.Exists(row => row.ID == hero.WeaponSkillId && row.DependSkills[0].ID == skill)) return 50;
         var isAttack = library.Find(row => row.ID == skill)!.ClasifyType == (int)BattleCore.RandomSkillClasifyType.RandomSkillFuncATKType;
-        return (isAttack ? 10 : 0) + LevelOf(hero, skill);
+        return (isAttack ? 10 : 0) + GetSkillLevel(hero, skill);
     }
 
-    private sealed record Fighter(PlayerEntity Hero, TrialSteering? Feet, BotMovement Bot, BotActions Orders)
+    private sealed record Fighter(PlayerEntity Hero, TrialSteering? Steering, BotMovement BotMovement, BotActions BotActions)
     {
-        public ushort? Way { get; set; }
+        public ushort? Direction { get; set; }
     }
 }

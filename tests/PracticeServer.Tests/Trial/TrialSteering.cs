@@ -8,10 +8,11 @@ namespace PracticeServer.Tests.Trial;
 /// </summary>
 internal sealed class TrialSteering(PlayerEntity hero)
 {
-    private const int c_ways = 12, c_fullTurn = 36000, c_blocked = 1000, c_dread = 3, c_care = 4;
-    private static readonly FP s_teeth = 2, s_reach = 3, s_sight = 5, s_post = 15 * FP.EN1;
+    private const int c_ways = 12, c_fullTurn = 36000, c_blocked = 1000, c_dangerWeight = 3, c_guardWeight = 4;
+    /// <summary>Distance to keep from monsters, range of attacks, distance up to which pick-ups are considered, and distance to the guarded position.</summary>
+    private static readonly FP s_minDistance = 2, s_attackRange = 3, s_sight = 5, s_guardDistance = 15 * FP.EN1;
 
-    /// <summary>How far he may get before the next choice.</summary>
+    /// <summary>Distances ahead at which a direction is rated.</summary>
     private static readonly FP[] s_strides = [1, 2, 3];
 
     private readonly DangerAreas m_dangers = new(hero);
@@ -21,39 +22,39 @@ internal sealed class TrialSteering(PlayerEntity hero)
 
     private BattleContext Context => hero.Context;
 
-    /// <summary>What he must stay near: the cart that he escorts, the next seal, or one of his machines.</summary>
-    private TSVector? Duty => Context.logic switch
+    /// <summary>Position that the hero guards: the cart that he escorts, the next seal, or one of his machines.</summary>
+    private TSVector? GuardedPosition => Context.logic switch
     {
         BattleEscortLevelLogic { m_levelLogicType: LevelLogicType.JianghuEscortLevelType } escort => escort.GetEscortCarEntity()?.Position,
-        BattleDemonLevelLogic demon => Closest(demon.DemonPoints
+        BattleDemonLevelLogic demon => FindClosest(demon.DemonPoints
             .Where(static point => point.m_occupyRuntimeInfo.m_state != OccupyState.OCCUPYSUCCESS).Select(static point => point.transform.position)),
-        BattleGodTreeLevelLogic tree => Closest(Enumerable.Range(1, int.MaxValue).Select(tree.GetMapItemBedEntity).TakeWhile(static bed => bed is not null)
+        BattleGodTreeLevelLogic tree => FindClosest(Enumerable.Range(1, int.MaxValue).Select(tree.GetMapItemBedEntity).TakeWhile(static bed => bed is not null)
             .Where(static bed => bed!.HaveChild).Select(static bed => bed!.GetDataEntityWorldPos)),
         _ => null,
     };
 
     /// <returns>The direction in hundredths of a degree; null to stand still.</returns>
-    public ushort? ChooseWay()
+    public ushort? ChooseDirection()
     {
         m_dangers.Refresh();
         var foes = Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef).Where(ActorEntityHelper.CanBeSelectAsTarget)
             .Where(static foe => foe is MonsterEntity monster && monster.IsRealMonster()).Select(static foe => foe.Position).ToList();
-        var (prizes, duty) = (FindPrizes(), Duty);
+        var (pickUps, duty) = (FindPickUps(), GuardedPosition);
 
         // A hero who is stuck tries another direction.
         var blocked = m_way >= 0 && TSVector.Distance(m_last, hero.Position) < FP.Half ? m_way : c_ways;
         m_last = hero.Position;
-        m_way = Enumerable.Range(-1, c_ways + 1).Where(way => way != blocked).MinBy(way => Cost(way, foes, prizes, duty).RawValue);
+        m_way = Enumerable.Range(-1, c_ways + 1).Where(way => way != blocked).MinBy(way => RateDirection(way, foes, pickUps, duty).RawValue);
         return m_way < 0 ? null : (ushort)(m_way * c_fullTurn / c_ways);
     }
 
-    private static FP Nearest(List<TSVector> places, TSVector from) =>
+    private static FP DistanceToNearest(List<TSVector> places, TSVector from) =>
         places.Select(place => TSVector.Distance(place, from)).DefaultIfEmpty().MinBy(static way => way.RawValue);
 
-    private TSVector? Closest(IEnumerable<TSVector> places) =>
+    private TSVector? FindClosest(IEnumerable<TSVector> places) =>
         places.Cast<TSVector?>().OrderBy(place => TSVector.Distance(place!.Value, hero.Position).RawValue).FirstOrDefault();
 
-    private List<TSVector> FindPrizes()
+    private List<TSVector> FindPickUps()
     {
         List<TSVector> places = [];
         m_items.Clear();
@@ -63,7 +64,7 @@ internal sealed class TrialSteering(PlayerEntity hero)
     }
 
     /// <param name="way">Index of the direction; -1 to stand still.</param>
-    private FP Cost(int way, List<TSVector> foes, List<TSVector> prizes, TSVector? duty)
+    private FP RateDirection(int way, List<TSVector> foes, List<TSVector> pickUps, TSVector? duty)
     {
         var angle = FP.PiTimes2 * way / c_ways;
         var direction = way < 0 ? TSVector.zero : new TSVector(TSMath.Cos(angle), 0, TSMath.Sin(angle));
@@ -73,9 +74,10 @@ internal sealed class TrialSteering(PlayerEntity hero)
         foreach (var stride in s_strides)
         {
             var place = hero.Position + (direction * stride);
-            cost += TSMath.Max(Nearest(foes, place) - s_reach, 0) + Nearest(prizes, place) + (m_dangers.At(place) * c_dread);
-            if (duty is { } post) cost += c_care * TSMath.Max(TSVector.Distance(post, place) - s_post, 0);
-            foreach (var foe in foes) cost += c_dread * TSMath.Max(s_teeth - TSVector.Distance(foe, place), 0);
+            cost += TSMath.Max(DistanceToNearest(foes, place) - s_attackRange, 0) + DistanceToNearest(pickUps, place);
+            cost += m_dangers.GetDanger(place) * c_dangerWeight;
+            if (duty is { } post) cost += c_guardWeight * TSMath.Max(TSVector.Distance(post, place) - s_guardDistance, 0);
+            foreach (var foe in foes) cost += c_dangerWeight * TSMath.Max(s_minDistance - TSVector.Distance(foe, place), 0);
         }
 
         return cost;

@@ -6,8 +6,8 @@ namespace PracticeServer.Tests.Trial;
 /// </summary>
 public sealed class TrialTests : IDisposable
 {
-    private const int c_seeds = 4, c_grown = 20, c_luck = 5, c_lasting = 40;
-    private const double c_fair = 0.9;
+    private const int c_seeds = 4, c_maxLevel = 20, c_healthTolerance = 5, c_minSeconds = 40;
+    private const double c_minDamageShare = 0.9;
     private const uint c_sword = 10001, c_weapons = 4;
 
     private readonly string m_folder = Directory.CreateTempSubdirectory("trials").FullName;
@@ -23,68 +23,68 @@ public sealed class TrialTests : IDisposable
         Directory.Delete(m_folder, recursive: true);
     }
 
-    /// <param name="level">The hero's level. At the last one he has upgraded a little of everything.</param>
+    /// <param name="level">The hero's level. At the highest he has upgraded a little of everything.</param>
     /// <param name="step">The wave, floor or depth, in modes that have them.</param>
     /// <param name="standing">Maximum number of victories in four battles without moving.</param>
     /// <param name="walking">Minimum number of victories in four battles when avoiding attacks.</param>
     [Theory]
     [InlineData("immortal path 1", 24001, 5, 0, 4, 4)]
-    [InlineData("immortal path 2", 24002, c_grown, 0, 1, 3)]
+    [InlineData("immortal path 2", 24002, c_maxLevel, 0, 1, 3)]
     [InlineData("endless, first waves", 29001, 6, 1, 4, 4)]
-    [InlineData("endless, last waves", 29001, c_grown, 23, 1, 3)]
+    [InlineData("endless, last waves", 29001, c_maxLevel, 23, 1, 3)]
     [InlineData("grotto 1", 29301, 10, 1, 4, 4)]
-    [InlineData("grotto 12", 29304, c_grown, 12, 1, 2)]
+    [InlineData("grotto 12", 29304, c_maxLevel, 12, 1, 2)]
     [InlineData("tower of metal 1", 29101, 12, 29101, 4, 4)]
-    [InlineData("tower of metal 9", 29101, c_grown, 29109, 1, 3)]
-    [InlineData("tower of fire 9", 29102, c_grown, 29209, 1, 3)]
-    [InlineData("tower of water 9", 29103, c_grown, 29309, 1, 3)]
-    [InlineData("tower of wood 9", 29104, c_grown, 29409, 1, 3)]
+    [InlineData("tower of metal 9", 29101, c_maxLevel, 29109, 1, 3)]
+    [InlineData("tower of fire 9", 29102, c_maxLevel, 29209, 1, 3)]
+    [InlineData("tower of water 9", 29103, c_maxLevel, 29309, 1, 3)]
+    [InlineData("tower of wood 9", 29104, c_maxLevel, 29409, 1, 3)]
     [InlineData("god tree 1", 30201, 12, 0, 4, 4)]
-    [InlineData("god tree 4", 30204, c_grown, 0, 1, 3)]
+    [InlineData("god tree 4", 30204, c_maxLevel, 0, 1, 3)]
     [InlineData("escort", 28101, 14, 0, 0, 4)]
     [InlineData("seals", 28102, 14, 0, 0, 4)]
     [InlineData("imps of the demon", 27011, 12, 0, 4, 4)]
-    [InlineData("crows of the demon", 27012, c_grown, 0, 4, 4)]
+    [InlineData("crows of the demon", 27012, c_maxLevel, 0, 4, 4)]
     [InlineData("follower of the demon", 27013, 12, 0, 4, 4)]
     public async Task Walking_is_never_worse_than_standing_still(string trial, uint id, int level, int step, int standing, int walking)
     {
         var (stands, walks) = (await Fight(id, level, step, PlayerActions.Chooses), await Fight(id, level, step, PlayerActions.Everything));
         Assert.True(walks.Count(static fight => fight.IsWon) >= walking, $"{trial}, walking: {string.Join(", ", walks)}");
         Assert.True(stands.Count(static fight => fight.IsWon) <= standing, $"{trial}, standing: {string.Join(", ", stands)}");
-        Assert.True(Health(walks) >= Health(stands) - c_luck, $"{trial}, health: {Health(walks)} %, {Health(stands)} %");
+        Assert.True(AverageHealth(walks) >= AverageHealth(stands) - c_healthTolerance, $"{trial}, health: {AverageHealth(walks)} %, {AverageHealth(stands)} %");
     }
 
-    /// <summary>The three demons: at nine a hero needs friends for the first, at twenty for the last.</summary>
+    /// <summary>The first and the last team boss, each with heroes of the level at which it is unlocked, and two friends by their numbers.</summary>
     [Theory]
     [InlineData(29401, 9, 5, 6)]
-    [InlineData(29403, c_grown, 10, 11)]
-    public async Task What_is_meant_for_a_team_asks_for_one(uint id, int level, int friend, int other)
+    [InlineData(29403, c_maxLevel, 10, 11)]
+    public async Task Team_bosses_are_too_hard_for_one_hero_and_fair_for_three(uint id, int level, int friend, int other)
     {
         var (alone, together) = (await Fight(id, level, 0, PlayerActions.Everything), await Fight(id, level, 0, PlayerActions.Everything, friend, other));
         Assert.True(alone.Count(static fight => fight.IsWon) <= 2, string.Join(", ", alone));
         Assert.True(together.Count(static fight => fight.IsWon) >= 2, string.Join(", ", together));
-        Assert.True(Health(together) > Health(alone), $"{Health(together)} %, {Health(alone)} %");
+        Assert.True(AverageHealth(together) > AverageHealth(alone), $"{AverageHealth(together)} %, {AverageHealth(alone)} %");
     }
 
-    /// <summary>The world's bosses and the demon of the map: what counts is the damage. Who falls early has dealt no more for it.</summary>
+    /// <summary>World bosses and the map's demon, where the damage is rewarded. Avoiding attacks must not reduce it much.</summary>
     [Theory]
     [InlineData(30001, 8)]
     [InlineData(30004, 8)]
-    [InlineData(30001, c_grown)]
-    [InlineData(30004, c_grown)]
+    [InlineData(30001, c_maxLevel)]
+    [InlineData(30004, c_maxLevel)]
     [InlineData(27010, 12)]
-    [InlineData(27010, c_grown)]
-    public async Task A_great_boss_lasts_and_hits_back(uint id, int level)
+    [InlineData(27010, c_maxLevel)]
+    public async Task World_bosses_last_and_reward_avoiding_attacks(uint id, int level)
     {
         var (stands, walks) = (await Fight(id, level, 0, PlayerActions.Chooses), await Fight(id, level, 0, PlayerActions.Everything));
         var told = $"{string.Join(", ", walks)}; standing: {string.Join(", ", stands)}";
-        Assert.True(walks.Average(static fight => fight.Seconds) >= c_lasting, told);
+        Assert.True(walks.Average(static fight => fight.Seconds) >= c_minSeconds, told);
         Assert.True(walks.Average(static fight => fight.Seconds) > stands.Average(static fight => fight.Seconds), told);
-        Assert.True(walks.Average(static fight => fight.Damage) > stands.Average(static fight => fight.Damage) * c_fair, told);
+        Assert.True(walks.Average(static fight => fight.Damage) > stands.Average(static fight => fight.Damage) * c_minDamageShare, told);
     }
 
     /// <summary>Average remaining health in percent. A lost battle counts as 0.</summary>
-    private static double Health(TrialBattle[] fights) => fights.Average(static fight => fight.IsWon ? fight.Health : 0);
+    private static double AverageHealth(TrialBattle[] fights) => fights.Average(static fight => fight.IsWon ? fight.Health : 0);
 
     private async Task<TrialBattle[]> Fight(uint id, int level, int step, PlayerActions play, params int[] friends)
     {
@@ -92,16 +92,18 @@ public sealed class TrialTests : IDisposable
         var heroes = Enumerable.Range(1, c_seeds).Select(seed =>
         {
             var weapon = c_sword + ((uint)seed % c_weapons);
-            var hero = level == c_grown ? TrialHero.Grown(m_server, weapon, ++m_heroes) : TrialHero.Newcomer(m_server, level, weapon, ++m_heroes);
-            Prepare(hero.Player.Role, step);
+            var hero = level == c_maxLevel
+                ? TrialHero.CreateVeteran(m_server, weapon, ++m_heroes)
+                : TrialHero.CreateNewcomer(m_server, level, weapon, ++m_heroes);
+            SetProgress(hero.Player.Role, step);
             return (seed, hero);
         }).ToArray();
         return await Task.WhenAll(heroes.Select(entry => BattleHost.Run(() =>
-            new TrialBattle(id, entry.seed, play, entry.hero, Array.ConvertAll(friends, friend => m_server.Bots[friend])).Finish())));
+            new TrialBattle(id, entry.seed, play, entry.hero, Array.ConvertAll(friends, friend => m_server.Bots[friend])).RunToEnd())));
     }
 
     /// <summary>Sets what the hero has reached and chosen before the battle.</summary>
-    private static void Prepare(Role role, int step)
+    private static void SetProgress(Role role, int step)
     {
         role.Get<EndlessRecords>().BeginWave = step;
         var tower = role.Get<TowerRecords>();

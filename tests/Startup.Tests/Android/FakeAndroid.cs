@@ -3,13 +3,13 @@ using Q9Game;
 
 namespace Startup.Tests.Android;
 
-/// <summary>A phone that writes down what it is asked, and answers what the test says.</summary>
+/// <summary>A simulated phone that records all calls and returns the test's values.</summary>
 internal sealed class FakeAndroid : IAndroidInterop
 {
-    /// <summary>"Class.method(arguments)"; objects are called by how they were got.</summary>
+    /// <summary>Calls as "Class.method(arguments)". Objects are named by the call that returned them.</summary>
     public List<string> Calls { get; } = [];
 
-    /// <summary>By method. An exception is thrown; a method that isn't here answers with an object of its own.</summary>
+    /// <summary>Return values by method. Exceptions are thrown. Other methods return a new object.</summary>
     public Dictionary<string, object?> Answers { get; } = [];
 
     public HashSet<string> Missing { get; } = [];

@@ -8,7 +8,7 @@ public class ObbTests(TestContent content) : LauncherTest(content)
     private readonly FakeAndroid m_phone = new();
 
     [Fact]
-    public void The_launcher_waits_for_the_phones_expansion_file_and_begins_again()
+    public void The_launcher_waits_for_the_expansion_file_and_restarts()
     {
         var file = Path.Combine(Path.GetDirectoryName(App.SaveFolder)!, "main.obb");
         Answer(
@@ -17,7 +17,7 @@ public class ObbTests(TestContent content) : LauncherTest(content)
         ObbMgr.MakeStore = () => new AndroidObbImp(m_phone, m_phone.Create("Activity"));
         try
         {
-            Start();
+            StartGame();
             var config = Path.Combine(App.StreamingPath, "Config.bytes");
             File.WriteAllText(config, File.ReadAllText(config).Replace("\"obb_ver\":0", "\"obb_ver\":1,\"obb_size\":5"));
             RunUntil(() => Part("Title")?.Get<Label>()!.Text == "20%");

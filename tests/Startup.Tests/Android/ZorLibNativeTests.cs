@@ -31,14 +31,14 @@ public sealed class ZorLibNativeTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Asked))]
-    public void The_phone_is_asked_by_the_names_that_it_knows(string call, Action<ZorLibNative> ask)
+    public void Platform_calls_use_the_expected_class_and_method_names(string call, Action<ZorLibNative> ask)
     {
         ask(m_lib);
         Assert.Equal(call, m_phone.Calls[^1]);
     }
 
     [Fact]
-    public void The_game_reaches_the_phone_through_its_slots()
+    public void The_games_platform_interfaces_call_the_phone()
     {
         ZorNativeMgr.FillForAndroid(m_phone);
         DZorLib.DealMessage(5, "30");
@@ -61,7 +61,7 @@ public sealed class ZorLibNativeTests : IDisposable
     }
 
     [Fact]
-    public void What_a_phone_lacks_has_a_fallback()
+    public void Missing_platform_functions_have_fallbacks()
     {
         m_phone.Missing.UnionWith([AndroidJavaClassDefine.PLAYER, AndroidJavaClassDefine.SDK_UTILS, AndroidJavaClassDefine.PLATFORM_INTERFACE]);
         Assert.Equal((App.DeviceId, App.DeviceModel, false), (m_lib.GetDeviceID(), m_lib.GetSystemModel(), m_lib.IsNotchinScreen()));
@@ -70,7 +70,7 @@ public sealed class ZorLibNativeTests : IDisposable
     }
 
     [Fact]
-    public void A_failing_call_ends_in_its_fallback()
+    public void Failing_platform_calls_use_their_fallbacks()
     {
         string[] failing = ["GetStaticsName", "getIPAddress", "HasNotchInScreen", "checkApplication", "NeedShowUserPrivcy"];
         foreach (var method in failing) m_phone.Answers[method] = new InvalidOperationException("no");
@@ -89,7 +89,7 @@ public sealed class ZorLibNativeTests : IDisposable
     }
 
     [Fact]
-    public void One_page_is_open_at_a_time()
+    public void Only_one_web_page_is_open_at_a_time()
     {
         var played = 0;
         m_lib.OpenWebView(1, 2, 3, 4, "a");
@@ -110,7 +110,7 @@ public sealed class ZorLibNativeTests : IDisposable
     [InlineData("""{"ret":"3","msg":"no video"}""", "error 3 no video")]
     [InlineData("""{"msg":"no ret"}""", null)]
     [InlineData("nonsense", null)]
-    public void The_video_s_end_reaches_who_showed_it(string message, string? heard)
+    public void The_end_of_a_video_calls_its_own_callback(string message, string? heard)
     {
         var listener = new AdListener();
         m_lib.Init(listener);

@@ -23,7 +23,7 @@ public sealed class DesktopChannelTests : IDisposable
     }
 
     [Fact]
-    public async Task The_machine_s_account_is_let_in()
+    public async Task The_local_account_can_log_in()
     {
         using var practice = new Practice(Path.Combine(Path.GetTempPath(), $"{Guid.NewGuid()}", "save.json"));
         Dictionary<string, string>? account = null;
@@ -39,7 +39,7 @@ public sealed class DesktopChannelTests : IDisposable
     [InlineData("""{"showGameExit":1}""", true)]
     [InlineData("""{"showGameExit":0}""", false)]
     [InlineData("1", null)]
-    public void The_channel_s_wish_to_end_is_heard(string message, bool? asksPlayer)
+    public void The_channels_exit_request_is_handled(string message, bool? asksPlayer)
     {
         bool? heard = null;
         SDKCallback.ExitAction = showGameExit => heard = showGameExit;

@@ -5,7 +5,7 @@ namespace Startup.Tests.Channel;
 public class VoiceClipTests
 {
     [Fact]
-    public void A_tone_keeps_its_length_and_pitch_in_a_tenth_of_the_room()
+    public void A_compressed_voice_clip_keeps_length_and_pitch_at_a_tenth_of_the_size()
     {
         short[] tone = [.. Enumerable.Range(0, VoiceClip.Rate).Select(static i => (short)(8000 * Math.Sin(Math.Tau * 440 * i / VoiceClip.Rate)))];
         var clip = VoiceClip.Pack(tone);
@@ -17,7 +17,7 @@ public class VoiceClipTests
     }
 
     [Fact]
-    public void Whatever_another_player_sends_can_be_unpacked()
+    public void Invalid_voice_clips_are_decoded_without_errors()
     {
         var (dice, clip) = (new Random(1), new byte[2000]);
         for (var i = 0; i < 300; i++)

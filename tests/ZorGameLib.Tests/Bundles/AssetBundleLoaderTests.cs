@@ -6,7 +6,7 @@ namespace ZorGameLib.Tests.Bundles;
 public class AssetBundleLoaderTests : BundleTest
 {
     [Fact]
-    public void Loads_with_what_is_needed_and_without_what_is_missing()
+    public void Bundles_load_with_their_dependencies_and_skip_missing_ones()
     {
         Add("window", "atlas", "lost");
         Add("atlas", "window");
@@ -22,7 +22,7 @@ public class AssetBundleLoaderTests : BundleTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Deciphers_whichever_way_a_bundle_is_opened(bool isAsync)
+    public void Encrypted_bundles_load_synchronously_and_asynchronously(bool isAsync)
     {
         Add("secret", isEnciphered: true);
         Start("secret.ab");
@@ -36,7 +36,7 @@ public class AssetBundleLoaderTests : BundleTest
     }
 
     [Fact]
-    public void Loads_at_one_time_open_a_shared_bundle_once_and_all_arrive()
+    public void Concurrent_loads_open_a_shared_bundle_once()
     {
         string[] names = ["a", "b", "c", "d", "e", "f", "g", "h"];
         foreach (var name in names) Add(name, "shared");
@@ -56,7 +56,7 @@ public class AssetBundleLoaderTests : BundleTest
     }
 
     [Fact]
-    public void A_load_that_is_cancelled_in_time_opens_nothing()
+    public void A_cancelled_load_opens_no_bundle()
     {
         Add("a");
         Start();
@@ -71,7 +71,7 @@ public class AssetBundleLoaderTests : BundleTest
     }
 
     [Fact]
-    public void A_failing_receiver_blocks_nobody()
+    public void A_failing_callback_doesnt_block_other_loads()
     {
         Add("a");
         Start();

@@ -6,7 +6,7 @@ namespace ZorGameLib.Tests.Bundles;
 public class AssetBundlePoolTests : BundleTest
 {
     [Fact]
-    public void A_sweep_frees_what_is_unused_and_then_what_that_had_needed()
+    public void Unused_bundles_are_freed_first_then_their_dependencies()
     {
         Add("window", "atlas");
         Add("atlas");
@@ -26,7 +26,7 @@ public class AssetBundlePoolTests : BundleTest
     }
 
     [Fact]
-    public void A_bundle_that_was_unloaded_by_force_and_loaded_again_stays_with_who_uses_it_now()
+    public void A_reloaded_bundle_isnt_freed_by_users_of_the_old_one()
     {
         Add("window", "atlas");
         Add("atlas");
@@ -43,7 +43,7 @@ public class AssetBundlePoolTests : BundleTest
     }
 
     [Fact]
-    public void Unused_bundles_expire_a_few_at_a_time_once_nobody_has_looked_for_a_while()
+    public void Unused_bundles_expire_a_few_at_a_time()
     {
         string[] names = ["a", "b", "c", "d", "e", "f", "g"];
         foreach (var name in names) Add(name);
@@ -71,7 +71,7 @@ public class AssetBundlePoolTests : BundleTest
     }
 
     [Fact]
-    public void A_file_that_was_read_once_goes_in_a_later_frame()
+    public void A_bundle_used_once_is_freed_in_a_later_frame()
     {
         Add("table");
         Start();

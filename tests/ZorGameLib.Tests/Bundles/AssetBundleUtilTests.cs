@@ -8,7 +8,7 @@ public class AssetBundleUtilTests
     [InlineData("xgame_shader", true, "xgame_shader")]
     [InlineData("UI/ChatUI", true, "ade00b9464f0869c712425447731c8c5")]
     [InlineData(@"Assets/Resources\Config/Lut.bytes", false, "assets_resources_config_lut.bytes")]
-    public void Names_are_one_word(string path, bool isDigest, string name)
+    public void Bundle_names_are_derived_from_paths(string path, bool isDigest, string name)
     {
         AssetBundleUtil.m_abHashMd5 = isDigest;
         var hash = AssetBundleUtil.GetPathHash(path);
@@ -29,7 +29,7 @@ public class AssetBundleUtilTests
     [InlineData("""{"path":"C:a.ab","size":12}""", false)]
     [InlineData("""{"path":"sub\\..\\a.ab","size":12}""", false)]
     [InlineData("7", false)]
-    public void One_entry_that_can_t_be_meant_spoils_the_list(string entry, bool isGood)
+    public void One_invalid_entry_invalidates_the_list(string entry, bool isGood)
     {
         var error = "";
         var list = AssetBundleUtil.ParseAssetMd5List("address", $$"""{"list":[{"path":"first.ab","size":1},{{entry}}]}""", ref error);
@@ -40,7 +40,7 @@ public class AssetBundleUtilTests
     [InlineData("""{"ver":"35","lua":1}""", "35", true)]
     [InlineData("""{"ver":"35","lua":2}""", "35", false)]
     [InlineData("no json", null, false)]
-    public void Root_tells_the_version(string text, string? version, bool isScript)
+    public void The_root_file_contains_the_version(string text, string? version, bool isScript)
     {
         var meta = AssetBundleUtil.ParseRootMeta(text);
         Assert.Equal((version, isScript), (meta.m_version, meta.m_isScript));

@@ -8,11 +8,11 @@ public sealed class BundleFileTests : IDisposable
 
     public void Dispose() => File.Delete(m_path);
 
-    /// <summary>Small bundles are read whole, large ones a file at a time.</summary>
+    /// <summary>Small bundles are read at once, large ones file by file.</summary>
     [Theory]
     [InlineData(100)]
     [InlineData(100_000)]
-    public void Gives_back_each_file_and_refuses_a_damaged_one(int length)
+    public void A_bundle_returns_its_files_and_refuses_damaged_ones(int length)
     {
         byte[] a = [.. Enumerable.Range(0, length).Select(i => (byte)i)], b = [1, 2, 3];
         var bundle = BundleFile.Write([KeyValuePair.Create("UI/A.bytes", a), KeyValuePair.Create("UI/B.bytes", b)]);
@@ -28,7 +28,7 @@ public sealed class BundleFileTests : IDisposable
     }
 
     [Fact]
-    public void A_file_that_is_no_bundle_can_t_be_opened()
+    public void An_invalid_bundle_file_cannot_be_opened()
     {
         var bundle = BundleFile.Write([KeyValuePair.Create("A.bytes", new byte[1])]);
         byte[] damaged = [.. bundle];

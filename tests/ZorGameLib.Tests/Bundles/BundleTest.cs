@@ -5,12 +5,12 @@ using ZorGame;
 
 namespace ZorGameLib.Tests.Bundles;
 
-/// <summary>A game whose resources lie in bundles of one text each, in a folder of the test's own.</summary>
+/// <summary>Base class of tests with bundles of one text each, in a temporary folder.</summary>
 public abstract class BundleTest : IDisposable
 {
     private readonly string m_folder = Directory.CreateTempSubdirectory().FullName + "/";
 
-    /// <summary>What each bundle needs.</summary>
+    /// <summary>Dependencies of each bundle.</summary>
     private readonly Dictionary<string, string[]> m_deps = [];
 
     protected BundleTest()
@@ -36,7 +36,7 @@ public abstract class BundleTest : IDisposable
         Directory.Delete(m_folder, true);
     }
 
-    /// <summary>A bundle "a" holds the resource "a", whose text is its name.</summary>
+    /// <summary>Adds a bundle with one resource of the same name, whose text is its name, too.</summary>
     protected void Add(string name, params string[] deps) => Add(name, false, deps);
 
     protected void Add(string name, bool isEnciphered, params string[] deps)
@@ -71,13 +71,13 @@ public abstract class BundleTest : IDisposable
         }
     }
 
-    /// <summary>Files are read beside the game, so a frame may have to wait for them.</summary>
+    /// <summary>Runs frames until the condition holds. Files are read asynchronously.</summary>
     protected void RunUntil(Func<bool> condition)
     {
         Assert.True(SpinWait.SpinUntil(() =>
         {
             EngineLoop.Step(0.001f);
             return condition();
-        }, Patience.Limit));
+        }, Timeouts.Default));
     }
 }

@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace ZorGameLib.Tests.Files;
 
-/// <summary>Files as on a phone: some downloaded, the others in the installed package.</summary>
+/// <summary>Tests the file system of phones, with downloaded files and those in the installed package.</summary>
 public sealed class VfsSystemTests : IDisposable
 {
     private readonly string m_folder = Directory.CreateTempSubdirectory().FullName + "/";
@@ -34,7 +34,7 @@ public sealed class VfsSystemTests : IDisposable
     }
 
     [Fact]
-    public void Downloaded_files_hide_packed_ones_even_when_they_are_broken()
+    public void Downloaded_files_replace_packaged_ones_even_if_broken()
     {
         Assert.Equal("downloaded", Read("both.ab", out _));
         Assert.Contains("packed", Read("packed.ab", out _));
@@ -45,7 +45,7 @@ public sealed class VfsSystemTests : IDisposable
     }
 
     [Fact]
-    public void A_file_that_comes_later_is_found_once_the_answers_are_forgotten()
+    public void A_new_file_is_found_after_clearing_the_cache()
     {
         Assert.Null(m_system.GetWWWPath("later.ab", out _));
         File.WriteAllText(m_folder + "later.ab", "later");
@@ -55,7 +55,7 @@ public sealed class VfsSystemTests : IDisposable
     }
 
     [Fact]
-    public void A_bundle_opens_inside_the_package()
+    public void A_bundle_can_be_opened_inside_the_package()
     {
         using var bundle = AssetBundle.OpenFile(m_system.GetWWWPath("packed.ab", out _)!);
         Assert.Equal("packed"u8.ToArray(), bundle!.Read("packed.ab"));

@@ -23,7 +23,7 @@ public sealed class XResourceTests : IDisposable
     }
 
     [Fact]
-    public void A_released_object_is_handed_out_again_as_new_after_a_while()
+    public void A_released_object_is_reused_in_its_initial_state()
     {
         var spark = Make();
         spark.Transform.LocalScale = new(7);
@@ -40,7 +40,7 @@ public sealed class XResourceTests : IDisposable
     }
 
     [Fact]
-    public void Releasing_twice_gives_no_object_two_owners()
+    public void An_object_released_twice_is_handed_out_once()
     {
         var spark = Make();
         XResource.FreeGameObject(spark, 1);
@@ -57,7 +57,7 @@ public sealed class XResourceTests : IDisposable
     }
 
     [Fact]
-    public void A_full_pool_and_a_forgotten_template_destroy_what_comes_back()
+    public void Objects_released_to_a_full_or_cleared_pool_are_destroyed()
     {
         SceneObject[] sparks = [Make(), Make(), Make(), Make()];
         foreach (var spark in sparks[..3]) XResource.FreeGameObject(spark);

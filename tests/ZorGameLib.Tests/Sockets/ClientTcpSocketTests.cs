@@ -28,7 +28,7 @@ public sealed class ClientTcpSocketTests : IDisposable
     }
 
     [Fact]
-    public void CarriesBytesUntilTheServerLeaves()
+    public void Data_is_sent_and_received_until_the_server_closes_the_connection()
     {
         using var server = Connect("localhost");
         Assert.False(m_socket.Send(new byte[512000], 0, 512000));
@@ -52,7 +52,7 @@ public sealed class ClientTcpSocketTests : IDisposable
     }
 
     [Fact]
-    public async Task LetsTheServerWaitWhileNobodyTakesTheBytes()
+    public async Task The_server_waits_while_the_client_reads_nothing()
     {
         const int Total = 3_000_000;
         using var server = Connect("127.0.0.1");
@@ -66,7 +66,7 @@ public sealed class ClientTcpSocketTests : IDisposable
     }
 
     [Fact]
-    public void TellsOfARefusedConnection()
+    public void A_refused_connection_is_reported()
     {
         m_listener.Stop();
         m_socket.Connect("127.0.0.1", Port, 5, 3);
@@ -76,7 +76,7 @@ public sealed class ClientTcpSocketTests : IDisposable
     }
 
     [Fact]
-    public void TriesASilentServerThreeTimes()
+    public void A_server_that_does_not_answer_is_tried_three_times()
     {
         double now = 0;
         Clock.RealTimeSource = () => now;
@@ -87,8 +87,8 @@ public sealed class ClientTcpSocketTests : IDisposable
 
         for (; m_events.Count == 0; now++) silent.Update();
         Assert.Equal(18, now - 1);
-        // They are made beside the game, whose clock runs ahead here.
-        Assert.True(SpinWait.SpinUntil(() => silent.Attempts.Count == 3, Patience.Limit));
+        // Attempts are made asynchronously, while the simulated clock runs ahead.
+        Assert.True(SpinWait.SpinUntil(() => silent.Attempts.Count == 3, Timeouts.Default));
         Assert.Equal([1, 2, 3], silent.Attempts.Order());
         Assert.Equal([ClientSocketEventType.EventConnectFail], m_events);
     }
@@ -102,7 +102,7 @@ public sealed class ClientTcpSocketTests : IDisposable
 
     private void Until(Func<bool> condition)
     {
-        Assert.True(SpinWait.SpinUntil(() => { m_socket.Update(); return condition(); }, Patience.Limit));
+        Assert.True(SpinWait.SpinUntil(() => { m_socket.Update(); return condition(); }, Timeouts.Default));
     }
 
     private sealed class SilentSocket() : ClientSocket(16)

@@ -7,7 +7,7 @@ namespace ZorGameLib.Tests.Sockets;
 public class ClientWebSocketTests
 {
     [Fact]
-    public async Task Carries_a_stream_over_messages_until_the_server_leaves()
+    public async Task A_web_socket_carries_a_byte_stream_until_the_server_disconnects()
     {
         using var server = LocalWeb.Listen(out var port);
         var socket = new ClientWebSocket();
@@ -17,7 +17,7 @@ public class ClientWebSocketTests
         var peer = (await (await server.GetContextAsync()).AcceptWebSocketAsync(null)).WebSocket;
         Until(() => socket.IsConnected);
 
-        // What is sent apart arrives apart, also when it left in the same frame.
+        // Separate messages arrive separately, even if sent in the same frame.
         Assert.True(socket.Send([1, 2, 3], 0, 3) && socket.Send([4, 5], 0, 2));
         socket.LateUpdate();
         var asked = new byte[8];
@@ -37,6 +37,6 @@ public class ClientWebSocketTests
         Until(() => !socket.IsConnected);
         Assert.Equal([ClientSocketEventType.EventConnected, ClientSocketEventType.EventDisconnected], events);
 
-        void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() => { socket.Update(); return condition(); }, Patience.Limit));
+        void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() => { socket.Update(); return condition(); }, Timeouts.Default));
     }
 }

@@ -6,18 +6,18 @@ using ResDef;
 
 namespace GameLogic.Tests.MainHall;
 
-/// <summary>What the home screen tells a player who comes back from a level.</summary>
-public sealed class HomeNewsTests : WindowTest
+/// <summary>Tests what the home screen shows after a level: unlocked chapters and functions, and other pop-ups.</summary>
+public sealed class HomePopUpTests : WindowTest
 {
     private readonly PlayerData m_player = new() { Level = 1 };
 
-    public HomeNewsTests() => DataCenterSys.Instance.m_curPlayerData = m_player;
+    public HomePopUpTests() => DataCenterSys.Instance.m_curPlayerData = m_player;
 
     [Fact]
-    public void Marks_levels_as_won_next_and_closed()
+    public void Levels_are_marked_as_won_next_or_locked()
     {
-        Win(101);
-        var page = Open<GameMainUI>().GetChildPage(GameMainButton.BtnChallenge)!.FindChild("TopLayer/sheet")!;
+        SetWonLevels(101);
+        var page = OpenWindow<GameMainUI>().GetChildPage(GameMainButton.BtnChallenge)!.FindChild("TopLayer/sheet")!;
         GameEvent.Get<ILevelUI>().OnSelectChapter(101, LevelDifficultType.DifficultNormal, ChapterType.CHAPTER_TYPE_NORMAL);
 
         var content = page.Find("m_goSectionScrollView/Viewport/m_rectStages/m_tfSectionContent")!;
@@ -30,52 +30,52 @@ public sealed class HomeNewsTests : WindowTest
     }
 
     [Fact]
-    public void Shows_a_chapter_and_functions_once_they_have_opened_while_playing()
+    public void Chapters_and_functions_unlocked_during_play_are_announced()
     {
         UnlockUIController.Instance.OnRoleLogout();
         Assert.True(UnlockUIController.Instance.OnInit());
         FuncOpenMgr.Instance.OnRoleLogout();
         FuncOpenMgr.Instance.CheckOpenList(Functions());
-        Win(101, 102);
-        Open<GameMainUI>();
-        Frames();
+        SetWonLevels(101, 102);
+        OpenWindow<GameMainUI>();
+        RunFrames();
         Assert.Null(Mgr.GetWindow<UnlockNewChapterUI>());
 
-        Win(101, 102, 103);
+        SetWonLevels(101, 102, 103);
         FuncOpenMgr.Instance.CheckOpenList(Functions(FuncType.FUNC_TYPE_PET));
-        Frames();
+        RunFrames();
         Assert.NotNull(Mgr.GetWindow<UnlockNewChapterUI>());
         Assert.Null(Mgr.GetWindow<FuncOpenUI>());
 
         Mgr.CloseWindow<UnlockNewChapterUI>();
-        Frames();
+        RunFrames();
         Assert.NotNull(Mgr.GetWindow<FuncOpenUI>());
     }
 
     [Fact]
-    public void Keeps_the_news_for_who_is_led_back_to_a_page_after_his_battle()
+    public void An_unlocked_chapter_is_announced_once_on_the_page_opened_after_the_battle()
     {
         UnlockUIController.Instance.OnRoleLogout();
         Assert.True(UnlockUIController.Instance.OnInit());
-        Win(101, 102);
-        Win(101, 102, 103);
-        Frames();
+        SetWonLevels(101, 102);
+        SetWonLevels(101, 102, 103);
+        RunFrames();
 
-        // A line that breaks on the way, or midnight, tells it once more.
-        Win(101, 102, 103);
-        Frames();
+        // A reconnection or midnight sends the same data again.
+        SetWonLevels(101, 102, 103);
+        RunFrames();
 
         Mgr.ShowWindowAsync<GameMainUI>(static _ =>
         {
             GameEvent.Get<ICommUI>().MainUIShowed();
             GameMainUIController.GoToPage(GameMainButton.BtnChallenge);
         });
-        Frames();
+        RunFrames();
         Assert.NotNull(Mgr.GetWindow<UnlockNewChapterUI>());
     }
 
     [Fact]
-    public void Opens_all_that_is_due_one_after_another_wherever_the_player_is()
+    public void Pop_ups_open_one_after_the_other_over_any_window()
     {
         var queue = UnlockUIController.Instance;
         queue.OnRoleLogout();
@@ -87,10 +87,10 @@ public sealed class HomeNewsTests : WindowTest
             GameEvent.Get<ICommUI>().MainUIShowed();
             Mgr.ShowWindow<LanguageUI>();
         });
-        Frames();
+        RunFrames();
         Assert.Equal((true, false), (Mgr.GetWindow<CommonRuleUI>() is not null, Mgr.GetWindow<AgeTipsUI>() is not null));
         Mgr.CloseWindow<CommonRuleUI>();
-        Frames();
+        RunFrames();
         queue.Steps.RemoveAll(steps.Contains);
         Assert.NotNull(Mgr.GetWindow<AgeTipsUI>());
     }
@@ -99,14 +99,14 @@ public sealed class HomeNewsTests : WindowTest
 
     private static CSGuideFuncOpenedRes Functions(FuncType type) => Functions((uint)type);
 
-    private static T Open<T>() where T : UIWindow, new()
+    private static T OpenWindow<T>() where T : UIWindow, new()
     {
         Mgr.ShowWindowAsync<T>();
-        Frames();
+        RunFrames();
         return Mgr.GetWindow<T>()!;
     }
 
-    private static void Frames()
+    private static void RunFrames()
     {
         for (var i = 0; i < 5; i++)
         {
@@ -115,8 +115,8 @@ public sealed class HomeNewsTests : WindowTest
         }
     }
 
-    /// <summary>As the server tells it: what is won, and the level after it.</summary>
-    private void Win(params uint[] won)
+    /// <summary>Sets the won levels and unlocks the next one, as the server's push does.</summary>
+    private void SetWonLevels(params uint[] won)
     {
         var levels = new[] { 1, 2 }.SelectMany(static id => LevelCfgMgr.Instance.GetLevelCfgs(id)!);
         var open = levels.Take(won.Length + 1).GroupBy(static level => level.ChapterID).ToList();

@@ -5,7 +5,7 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
-public class TouchStickTests : WindowTest
+public class JoystickTests : WindowTest
 {
     private const string c_template = """
         <Node size="600,600">
@@ -17,7 +17,7 @@ public class TouchStickTests : WindowTest
 
     private readonly EditorTouchMove m_stick = new();
 
-    public TouchStickTests()
+    public JoystickTests()
     {
         var files = new MemorySource { ["UI/Stick.xml"] = Encoding.UTF8.GetBytes(c_template) };
         Assets.Library.AddSource(files);
@@ -32,7 +32,7 @@ public class TouchStickTests : WindowTest
     [InlineData(80, 0, "(50, 0)")]
     [InlineData(5, 20, "(0, 20)")]
     [InlineData(5, -5, null)]
-    public void The_knob_is_drawn_out_only_so_far_and_little_moves_do_not_count(float x, float y, string? expected)
+    public void The_joystick_has_a_maximum_distance_and_a_dead_zone(float x, float y, string? expected)
     {
         InputSimulator.Press(s_finger);
         Frame();

@@ -2,18 +2,18 @@ using System.Net;
 
 namespace BattleCore.Tests;
 
-/// <summary>A bad line between clients and a relay: it loses, doubles and delays datagrams, by chance but always the same.</summary>
-public sealed class SimulatedLine(int seed, double loss = 0.2, double doubles = 0.1, float minDelay = 0.02f, float maxDelay = 0.12f)
+/// <summary>A bad network between clients and a relay. It loses, repeats and delays datagrams; the same seed gives the same faults.</summary>
+public sealed class SimulatedNetwork(int seed, double loss = 0.2, double doubles = 0.1, float minDelay = 0.02f, float maxDelay = 0.12f)
 {
     private readonly Random m_random = new(seed);
-    private readonly List<Datagram> m_underWay = [];
+    private readonly List<Datagram> m_inTransit = [];
     private int m_lastPort;
 
     private sealed record Datagram(float Arrival, byte[] Data, Action<byte[]> Deliver);
 
-    public bool IsBroken { get; set; }
+    public bool IsDisconnected { get; set; }
 
-    /// <summary>What arrives at the relay's end.</summary>
+    /// <summary>Called with each datagram that arrives at the relay.</summary>
     public Action<byte[], IPEndPoint> ToRelay { get; set; } = (_, _) => { };
 
     private Dictionary<IPEndPoint, ClientEnd> Clients { get; } = [];
@@ -22,28 +22,28 @@ public sealed class SimulatedLine(int seed, double loss = 0.2, double doubles = 
 
     public void SendToClient(ArraySegment<byte> data, IPEndPoint to) => Send(data, bytes => Clients.GetValueOrDefault(to)?.Take(bytes));
 
-    /// <summary>Brings everything that is due to its end.</summary>
+    /// <summary>Delivers all datagrams that are due.</summary>
     public void Update()
     {
         float now = TestDriver.Instance.Time;
-        foreach (Datagram datagram in m_underWay.Where(d => d.Arrival <= now).OrderBy(d => d.Arrival).ToList())
+        foreach (Datagram datagram in m_inTransit.Where(d => d.Arrival <= now).OrderBy(d => d.Arrival).ToList())
         {
-            m_underWay.Remove(datagram);
+            m_inTransit.Remove(datagram);
             datagram.Deliver(datagram.Data);
         }
     }
 
     private void Send(ArraySegment<byte> data, Action<byte[]> deliver)
     {
-        int copies = IsBroken || m_random.NextDouble() < loss ? 0 : m_random.NextDouble() < doubles ? 2 : 1;
+        int copies = IsDisconnected || m_random.NextDouble() < loss ? 0 : m_random.NextDouble() < doubles ? 2 : 1;
         for (int i = 0; i < copies; i++)
         {
             float delay = minDelay + m_random.NextSingle() * (maxDelay - minDelay);
-            m_underWay.Add(new Datagram(TestDriver.Instance.Time + delay, data.ToArray(), deliver));
+            m_inTransit.Add(new Datagram(TestDriver.Instance.Time + delay, data.ToArray(), deliver));
         }
     }
 
-    private sealed class ClientEnd(SimulatedLine line, IPEndPoint own) : IBattleSocket
+    private sealed class ClientEnd(SimulatedNetwork line, IPEndPoint own) : IBattleSocket
     {
         private readonly Queue<byte[]> m_arrived = new();
         private OnHandleRead? m_handleRead;

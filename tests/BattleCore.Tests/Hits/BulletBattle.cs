@@ -2,20 +2,20 @@ using BattleCore.Physics2D;
 
 namespace BattleCore.Tests;
 
-/// <summary>A battle in which a player who hits for 40 shoots at monsters that stand still. His skill needs no caster.</summary>
-internal sealed class Shots : IDisposable
+/// <summary>A test battle for bullets: a player with an attack of 40, and monsters that stand still.</summary>
+internal sealed class BulletBattle : IDisposable
 {
     public const int Damage = 40;
 
-    /// <summary>The entry of the skill's damage that hurts nobody.</summary>
+    /// <summary>Index of the skill's damage entry that does no damage.</summary>
     public const int Harmless = 1;
 
-    private static readonly SkillAttrDamageData[] s_plainDamage = [new() { AttrType = 2 }, new()];
+    private static readonly SkillAttrDamageData[] s_damageRows = [new() { AttrType = 2 }, new()];
 
     public readonly TestBattle Battle;
     public readonly PlayerEntity Player;
 
-    public Shots(Func<BattleContext, BattleLevelLogic>? level = null)
+    public BulletBattle(Func<BattleContext, BattleLevelLogic>? level = null)
     {
         Battle = new TestBattle(level: level);
         Player = Battle.AddPlayer(more: param => param.m_baseAttrData.Damage = Damage);
@@ -24,9 +24,9 @@ internal sealed class Shots : IDisposable
 
     public BulletMgr Bullets => Battle.Context.bulletMgr;
 
-    public CreateBulletBaseParam Base => Bullets.CreateBaseParam(Player, TestTables.Strike, s_plainDamage);
+    public CreateBulletBaseParam Base => Bullets.CreateBaseParam(Player, TestTables.Strike, s_damageRows);
 
-    /// <summary>A monster with 100 HP that neither moves nor appears.</summary>
+    /// <summary>Adds a monster with 100 HP that doesn't move and can be hit at once.</summary>
     public MonsterEntity AddTarget(FP x, FP z, uint id = TestTables.Charger)
     {
         MonsterEntity monster = Battle.AddMonster(id, new TSVector(x, 0, z));
@@ -34,7 +34,7 @@ internal sealed class Shots : IDisposable
         return monster;
     }
 
-    /// <summary>A wall across the way, a tenth of a unit thick.</summary>
+    /// <summary>Adds a wall across the line of fire, a tenth of a unit thick.</summary>
     public void AddWall(FP z) => Battle.Context.world.AddBoxCollider(
         "wall", new TSVector2(0, z), TSVector2.up, new TSVector2(FP.EN1, 20), BattleLayer.BounderLayer, BodyType.Static, 0);
 
@@ -46,14 +46,14 @@ internal sealed class Shots : IDisposable
         return Bullets.CreateFlyBullet(Base, more?.Invoke(fly) ?? fly)!;
     }
 
-    /// <summary>Steps until every bullet has ended.</summary>
-    public void RunOut()
+    /// <summary>Runs the battle until there are no bullets left.</summary>
+    public void RunUntilBulletsEnd()
     {
         while (Bullets.m_listBullet.Count > 0)
             Battle.RunTo(Battle.Step.CurrFrameId + 1);
     }
 
-    public void Run(float seconds) => Battle.RunTo(Battle.Step.CurrFrameId + (uint)(seconds * TestBattle.Fps));
+    public void RunFor(float seconds) => Battle.RunTo(Battle.Step.CurrFrameId + (uint)(seconds * TestBattle.Fps));
 
     public void Dispose() => Battle.Dispose();
 }

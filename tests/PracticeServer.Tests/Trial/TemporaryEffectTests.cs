@@ -5,37 +5,37 @@ using PracticeServer.Tests.Story;
 namespace PracticeServer.Tests.Trial;
 
 /// <summary>Checks that temporary companions and forms disappear again and leave the hero unchanged.</summary>
-public sealed class PassingTests : ServerTest
+public sealed class TemporaryEffectTests : ServerTest
 {
-    // Enemies keep coming in this level, so that nobody wins it in that time.
+    // Monsters keep spawning in this level, so that the battle doesn't end early.
     private const uint c_stage = 502, c_sword = 10001;
-    private const int c_seconds = 40, c_sturdy = 1000;
+    private const int c_seconds = 40, c_healthFactor = 1000;
 
     [Fact]
-    public async Task A_form_a_retainer_and_a_machine_leave_the_hero_as_he_was()
+    public async Task Transformations_retainers_and_machines_leave_no_lasting_effect()
     {
         var (before, during, after) = await BattleHost.Run(() =>
         {
-            var battle = new StoryBattle(c_stage, TrialHero.Grown(Server, c_sword).Player.Role, seed: 5, moves: false, chooses: false, static fighter =>
-                fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP *= c_sturdy);
-            return (Read(battle, 1), Call(battle), Read(battle, c_seconds));
+            var battle = new StoryBattle(c_stage, TrialHero.CreateVeteran(Server, c_sword).Player.Role, seed: 5, moves: false, chooses: false, static fighter =>
+                fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP *= c_healthFactor);
+            return (DescribeHero(battle, 1), SummonAll(battle), DescribeHero(battle, c_seconds));
         });
         Assert.Equal(["Attack", "Buff", "eMenKe", "eShenJi"], during.Except(before).Select(static sign => sign.Split(' ')[0]).Distinct().Order());
         Assert.Equal(before, after);
     }
 
-    private static List<string> Call(StoryBattle battle)
+    private static List<string> SummonAll(StoryBattle battle)
     {
         var (hero, level) = (battle.Hero, battle.Battle.Context.logic!);
         var own = hero.CreateData.m_playerParam!;
         ActorEntityEventHelper.SetActorBianShenStart(hero, (uint)hero.ActorData.BianShenEntrys[0]!.m_bianShenType);
         foreach (var retainer in own.m_allMenKeList) level.HandelCreateMenKeOperate(hero, (uint)retainer.m_menKeID);
         foreach (var machine in own.m_allShenJiList) level.HandelCreateShenJiOperate(hero, machine.ShenJiID);
-        return Read(battle, 1);
+        return DescribeHero(battle, 1);
     }
 
     /// <summary>The hero's companions and effects after some seconds.</summary>
-    private static List<string> Read(StoryBattle battle, int seconds)
+    private static List<string> DescribeHero(StoryBattle battle, int seconds)
     {
         for (var i = 0; i < StoryBattle.Fps * seconds; i++) battle.Step();
         Assert.False(battle.IsOver);

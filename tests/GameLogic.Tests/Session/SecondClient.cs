@@ -6,24 +6,29 @@ using ZorGame;
 
 namespace GameLogic.Tests.Session;
 
-/// <summary>Logs in to an account from elsewhere, and speaks in the light cipher from then on.</summary>
-internal sealed class OtherGame : IDisposable
+/// <summary>A second client on the same account. After the login it encrypts its messages with the simple key.</summary>
+internal sealed class SecondClient : IDisposable
 {
     private readonly NetClient m_client = new(new ClientTcpSocket(), new NetClientConfig());
 
-    public OtherGame(GameServer server, AuthAccountObject account)
+    public SecondClient(GameServer server, AuthAccountObject account)
     {
         m_client.SetEncryptKey(server.Save.Accounts.EncryptKey);
         m_client.RegEventConnected(() => Send<CSActLoginReq>(login =>
-            (login.Uin, login.AuthTime, login.LoginKey, login.SvrID) = (account.uin, (int)account.authtime, account.loginkey, 1)));
-        m_client.RegEventRecvData(Hear);
+        {
+            login.Uin = account.uin;
+            login.AuthTime = (int)account.authtime;
+            login.LoginKey = account.loginkey;
+            login.SvrID = 1;
+        }));
+        m_client.RegEventRecvData(OnData);
         m_client.Connect("127.0.0.1", server.Port);
     }
 
     public int Replies { get; private set; }
 
-    /// <returns>Itself, after a frame.</returns>
-    public OtherGame Update()
+    /// <summary>Runs a frame and returns this client.</summary>
+    public SecondClient Update()
     {
         m_client.Update();
         m_client.LateUpdate();
@@ -42,7 +47,7 @@ internal sealed class OtherGame : IDisposable
         m_client.LateUpdate();
     }
 
-    private void Hear(PbReadBuf data)
+    private void OnData(PbReadBuf data)
     {
         const ushort fullHead = 12867;
         data.readUInt16(out var magic, data.getUsedSize());

@@ -3,19 +3,19 @@ using Q9Game;
 
 namespace GameLogic.Tests.UI;
 
-/// <summary>Every window, opened by a step of the pop-up queue, goes by each way out. Then the clock runs, the queue goes on and home takes touches.</summary>
-public class WaysOutTests : SampleTest
+/// <summary>Closes every window in each possible way. Afterwards neither the clock, the pop-up queue nor the home screen may be blocked.</summary>
+public class ClosingWindowTests : SampleTest
 {
     private const int c_mostWindows = 6;
 
-    /// <summary>They are still there after Escape.</summary>
-    private static readonly Type[] s_staying =
+    /// <summary>Windows that stay open after Escape.</summary>
+    private static readonly Type[] s_stayingOpen =
     [
-        // They ask first, or pause.
+        // They ask first, or open the pause window.
         typeof(MainLoginUI), typeof(InputRoleNameUI), typeof(PlotUI), typeof(BattleMainUI), typeof(BattleMainSpecialUI),
         typeof(QuickNewLevelUpRandomSkillUI), typeof(JieMiUI), typeof(TowerUI),
 
-        // They wait: for the server, or for the end of their show.
+        // They wait for the server, or for the end of their animation.
         typeof(LoadingUI), typeof(LevelTransitionUI), typeof(AsyncWaitingUI), typeof(WaitOtherUI), typeof(EquipXiLianUI), typeof(BattleResultUI),
         typeof(BattleTurnTableUI),
 
@@ -24,18 +24,18 @@ public class WaysOutTests : SampleTest
         typeof(XDXDBuySkillShopUI), typeof(HellLevelLearnSkillUI),
     ];
 
-    private static readonly string[] s_waysOut = ["m_btnClose", "m_btnBack", "m_btnCloseScreen", "ModalSprite"];
+    private static readonly string[] s_closeButtons = ["m_btnClose", "m_btnBack", "m_btnCloseScreen", "ModalSprite"];
 
     private readonly Step m_step = new();
     private readonly SampleGame m_game;
     private readonly List<string> m_faults = [];
 
-    /// <summary>Of the last window, by name.</summary>
+    /// <summary>Names of the last window's buttons.</summary>
     private HashSet<string> m_buttons = [];
 
-    public WaysOutTests()
+    public ClosingWindowTests()
     {
-        m_game = Begin();
+        m_game = StartGame();
         Queue.Steps.RemoveAll(static step => step is not DelayedWindowsProgress);
         Queue.Steps.Insert(0, m_step);
     }
@@ -45,35 +45,35 @@ public class WaysOutTests : SampleTest
     private static UnlockUIController Queue => UnlockUIController.Instance;
 
     [Fact]
-    public void Escape_and_the_backdrop_do_what_the_close_button_does_and_a_jump_lets_go_too()
+    public void Escape_backdrop_and_close_button_do_the_same_and_nothing_stays_blocked()
     {
         Mgr.ShowWindow<GameMainUI>();
         foreach (var type in Windows)
         {
-            var byEscape = Leave(type, "Escape", PressEscape);
-            if (byEscape?.Contains(type.Name) == true != s_staying.Contains(type)) m_faults.Add($"{type.Name}: Escape leaves [{byEscape}]");
-            foreach (var node in s_waysOut.Where(m_buttons.Contains).ToArray())
+            var byEscape = CloseBy(type, "Escape", PressEscape);
+            if (byEscape?.Contains(type.Name) == true != s_stayingOpen.Contains(type)) m_faults.Add($"{type.Name}: Escape leaves [{byEscape}]");
+            foreach (var node in s_closeButtons.Where(m_buttons.Contains).ToArray())
             {
-                var byTap = Leave(type, node, window => Press(window, node));
+                var byTap = CloseBy(type, node, window => ClickButton(window, node));
                 var isPause = byEscape?.Contains(nameof(PauseUI)) == true;
                 if (byTap is not null && byEscape is not null && byTap != byEscape && !isPause)
                     m_faults.Add($"{type.Name}: {node} leaves [{byTap}], Escape [{byEscape}]");
             }
 
-            Leave(type, "a jump", Jump);
+            CloseBy(type, "a jump", JumpToPage);
         }
 
         Assert.True(m_faults.Count == 0, string.Join('\n', m_faults));
     }
 
-    /// <summary>Most windows ask nothing with the samples' data, so that closing them outright would look the same.</summary>
+    /// <summary>The sample data rarely leads to a question, so the other test can't tell a click from closing the window directly.</summary>
     [Fact]
-    public void The_backdrop_presses_the_close_button()
+    public void The_backdrop_clicks_the_close_button()
     {
         var window = Mgr.ShowWindow<JiangHuShopUI>()!;
         window.transform.FindActive("m_btnClose")!.Get<Button>()!.Clicked.Add(Call("pressed"));
 
-        Assert.True(Press(window, "ModalSprite"));
+        Assert.True(ClickButton(window, "ModalSprite"));
 
         Assert.Equal(["pressed"], Calls);
     }
@@ -81,12 +81,12 @@ public class WaysOutTests : SampleTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_touch_beside_a_choice_closes_it_where_its_opener_says_so(bool closesBeside)
+    public void A_click_beside_a_choice_closes_it_only_if_allowed(bool closesBeside)
     {
         PropSelectUI.Open(0, [], static _ => { }, closesBeside: closesBeside);
-        m_game.AwaitTouch();
+        m_game.WaitUntilTouchable();
 
-        Press(Mgr.GetWindow<PropSelectUI>()!, "ModalSprite");
+        ClickButton(Mgr.GetWindow<PropSelectUI>()!, "ModalSprite");
 
         Assert.Equal(closesBeside, Mgr.GetWindow<PropSelectUI>() is null);
     }
@@ -94,14 +94,14 @@ public class WaysOutTests : SampleTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_start_of_a_battle_and_a_logout_leave_no_window_behind(bool isLogout)
+    public void Starting_a_battle_and_logging_out_close_all_windows(bool isLogout)
     {
         foreach (var some in Windows.Chunk(c_mostWindows))
         {
             Mgr.ShowWindow<GameMainUI>();
-            Open(some[0]);
+            OpenByQueue(some[0]);
             foreach (var type in some[1..]) WindowSamples.Open(type);
-            m_game.AwaitTouch();
+            m_game.WaitUntilTouchable();
             var way = $"closing {string.Join(' ', some.Select(static type => type.Name))}";
 
             Mgr.CloseAllWindow(isLogout);
@@ -109,14 +109,14 @@ public class WaysOutTests : SampleTest
             var left = Mgr.GetAllWindowList().Where(window => window is { IsBanner: false } and not WaitingUI && (isLogout || window.IsCanClear()));
             m_faults.AddRange(left.Select(window => $"{way} leaves {window}"));
             Mgr.ShowWindow<GameMainUI>();
-            CheckLetGo(way);
+            CheckNothingBlocked(way);
         }
 
         Assert.True(m_faults.Count == 0, string.Join('\n', m_faults));
     }
 
     [Fact]
-    public void A_reward_whose_show_a_battle_cuts_short_is_shown_at_home()
+    public void Rewards_interrupted_by_a_battle_are_shown_on_the_home_screen()
     {
         Mgr.ShowWindow<GameMainUI>();
         var window = Mgr.ShowWindow<CommonRuleUI>()!;
@@ -133,7 +133,7 @@ public class WaysOutTests : SampleTest
 
     private static bool IsSeenOverHome(UIWindow window) => window is { Visible: true, IsBanner: false } and not GameMainUI;
 
-    /// <summary>A tip lies over it, which must not take the key.</summary>
+    /// <summary>Presses Escape while a tip is shown over the window, which must not react to the key.</summary>
     private static bool PressEscape(UIWindow window)
     {
         if (window.IsBanner || Mgr.GetSeenTopWindow() != window) return false;
@@ -144,39 +144,39 @@ public class WaysOutTests : SampleTest
 
     private static List<Button> ButtonsOf(UIWindow window) => window.gameObject.GetAllInChildren<Button>();
 
-    private static bool Press(UIWindow window, string node)
+    private static bool ClickButton(UIWindow window, string node)
     {
         if (ButtonsOf(window).Find(button => button.SceneObject.Name == node) is not { } found) return false;
         found.Clicked.Raise();
         return true;
     }
 
-    private static bool Jump(UIWindow window)
+    private static bool JumpToPage(UIWindow window)
     {
         GameMainUIController.GoToPage(GameMainButton.BtnChallenge);
         return true;
     }
 
-    private UIWindow? Open(Type type)
+    private UIWindow? OpenByQueue(Type type)
     {
         m_step.Due = type;
         Queue.Check();
-        m_game.AwaitTouch();
+        m_game.WaitUntilTouchable();
         return Mgr.GetUIWindowByType(type.Name);
     }
 
-    /// <returns>The windows that the player then has before him; null when the window has no such way.</returns>
-    private string? Leave(Type type, string way, Func<UIWindow, bool> take)
+    /// <summary>Opens the window and closes it in the given way. Returns the windows that are open then, or null if that way doesn't exist.</summary>
+    private string? CloseBy(Type type, string way, Func<UIWindow, bool> take)
     {
-        var window = Open(type)!;
+        var window = OpenByQueue(type)!;
         m_buttons = ButtonsOf(window).Select(static button => button.SceneObject.Name).ToHashSet();
         var left = take(window) ? string.Join(' ', Mgr.GetSortWindowList().Where(IsSeenOverHome)) : null;
-        CheckLetGo($"{type.Name} by {way}");
+        CheckNothingBlocked($"{type.Name} by {way}");
         return left;
     }
 
-    /// <summary>What has stayed or has followed is closed first, and then what was owed.</summary>
-    private void CheckLetGo(string way)
+    /// <summary>Closes all remaining and following windows, and checks that nothing is blocked.</summary>
+    private void CheckNothingBlocked(string way)
     {
         GameMainUI home;
         var left = c_mostWindows * 2;
@@ -185,7 +185,7 @@ public class WaysOutTests : SampleTest
             for (; left > 0 && WindowOverHome is { } window; left--) window.Close();
             home = Mgr.ShowWindow<GameMainUI>()!;
             Frame();
-            m_game.AwaitTouch();
+            m_game.WaitUntilTouchable();
         }
         while (left > 0 && WindowOverHome is not null);
 
@@ -197,14 +197,15 @@ public class WaysOutTests : SampleTest
         Errors.Clear();
     }
 
-    /// <summary>Never ends by itself.</summary>
+    /// <summary>Step of the pop-up queue that opens a window.</summary>
     private sealed class Step : UnlockProgress
     {
         public Type? Due { get; set; }
 
         public override void StartProgress()
         {
-            (var type, Due) = (Due, null);
+            var type = Due;
+            Due = null;
             if (type is not null) WindowSamples.Open(type);
         }
     }

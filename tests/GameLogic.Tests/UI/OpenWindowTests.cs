@@ -8,30 +8,30 @@ using ServerBag = PracticeServer.Bag;
 namespace GameLogic.Tests.UI;
 
 /// <summary>
-/// In every window the hero claims and buys what he can. A window that stays open then tells what it tells when it is opened anew: the
-/// same words, marks and grey buttons.
+/// Clicks every button of every window for a hero who can pay. When something was claimed or bought, the open window must show the same texts, red dots
+/// and grey buttons as when it is opened again.
 /// </summary>
-public partial class LeftOpenTests : SampleTest
+public partial class OpenWindowTests : SampleTest
 {
     private const int c_questions = 3, c_mostWindows = 6;
 
-    /// <summary>The scratch card that lies there.</summary>
+    /// <summary>The scratch card, whose symbols are random.</summary>
     private const string c_card = "m_symbols";
 
-    /// <summary>Steps in which all is shown; in some windows a light runs from prize to prize first.</summary>
-    private const int c_show = 8, c_longShow = 200;
+    /// <summary>Frames until all animations have ended. Some windows have long ones.</summary>
+    private const int c_frames = 8, c_longFrames = 200;
 
-    /// <summary>They only leave the window, or the game.</summary>
-    private static readonly string[] s_waysOut = ["m_btnClose", "m_btnBack", "m_btnCloseScreen", "ModalSprite", "m_btnLogout"];
+    /// <summary>Buttons that only close the window or log out.</summary>
+    private static readonly string[] s_closeButtons = ["m_btnClose", "m_btnBack", "m_btnCloseScreen", "ModalSprite", "m_btnLogout"];
 
-    private static readonly string[] s_yes = ["btn2", "btnOK", "m_btnSure", "m_btnBuy", "m_btnUse", "m_btnOK"];
+    private static readonly string[] s_confirmButtons = ["btn2", "btnOK", "m_btnSure", "m_btnBuy", "m_btnUse", "m_btnOK"];
 
     private static readonly Type[] s_exempt =
     [
-        // They come before the game, or when the line is gone.
+        // Windows before the login and without a connection.
         typeof(MainLoginUI), typeof(ServerSelectorUI), typeof(InputRoleNameUI), typeof(Tip_NetDisconn),
 
-        // They begin anew: with another offer, with a greeting, with one ticket.
+        // Windows that start in another state each time they are opened.
         typeof(EndlessStartSkillUI), typeof(MenPaiNpcTalkUI), typeof(GodTreeMainUI),
     ];
 
@@ -42,55 +42,55 @@ public partial class LeftOpenTests : SampleTest
     private static UIWindow? Top => Mgr.GetSortWindowList().LastOrDefault(static window => window is { IsBanner: false } and not WaitingUI);
 
     [Fact]
-    public void Tells_what_one_opened_anew_tells()
+    public void An_open_window_shows_the_same_as_a_newly_opened_one()
     {
-        m_game = Begin("en");
-        foreach (var type in Windows.Except(s_exempt).OrderBy(SampleSeasons.FestivalOf))
+        m_game = StartGame("en");
+        foreach (var type in Windows.Except(s_exempt).OrderBy(SampleSeasons.FindFestival))
         {
-            string[] pages = ["", .. Open(type, "") is { } window ? TabsOf(window).Select(NameOf) : []];
-            foreach (var page in pages) Use(type, page);
+            string[] pages = ["", .. OpenTab(type, "") is { } window ? TabsOf(window).Select(NameOf) : []];
+            foreach (var page in pages) ClickAllButtons(type, page);
         }
 
         Assert.True(m_faults.Count == 0, string.Join('\n', m_faults));
     }
 
-    private void Use(Type type, string page)
+    private void ClickAllButtons(Type type, string page)
     {
-        if (Open(type, page) is not { } window) return;
-        var fresh = Read(window);
+        if (OpenTab(type, page) is not { } window) return;
+        var fresh = ReadContent(window);
         foreach (var name in ButtonsOf(window).Select(NameOf).ToArray())
         {
-            // What was only chosen or asked for before would differ anyway.
-            if (Mgr.GetUIWindowByType(type.Name) != window || !Read(window).SequenceEqual(fresh))
+            // Opens the window again if the last click has changed it without a gain.
+            if (Mgr.GetUIWindowByType(type.Name) != window || !ReadContent(window).SequenceEqual(fresh))
             {
-                if ((window = Open(type, page)) is null) return;
-                fresh = Read(window);
+                if ((window = OpenTab(type, page)) is null) return;
+                fresh = ReadContent(window);
             }
 
             if (ButtonsOf(window).Find(button => NameOf(button) == name) is not { } button) continue;
             button.Clicked.Raise();
-            Rest();
-            Agree(window);
-            if (HasGained() && Mgr.GetUIWindowByType(type.Name) == window) Compare(window, page, name);
+            Settle();
+            ConfirmOrClose(window);
+            if (HasGained() && Mgr.GetUIWindowByType(type.Name) == window) CompareWithReopened(window, page, name);
         }
     }
 
-    private void Compare(UIWindow window, string page, string button)
+    private void CompareWithReopened(UIWindow window, string page, string button)
     {
-        for (var i = window is DrawUI or FaBaoNewMainUI or WelfareUI ? c_longShow : c_show; i > 0; i--)
+        for (var i = window is DrawUI or FaBaoNewMainUI or WelfareUI ? c_longFrames : c_frames; i > 0; i--)
         {
             Frame(1);
-            Agree(window);
+            ConfirmOrClose(window);
             if (Mgr.GetUIWindowByType(window.GetType().Name) != window) return;
 
-            // These steps are so quick that the line would be taken for dead.
+            // Waits for replies, since the simulated time runs fast enough to cause timeouts.
             if (GameClient.Instance.IsAwaitingReply) m_game.Settle();
         }
 
-        var left = Read(window);
-        if (Open(window.GetType(), page) is not { } again) return;
-        var anew = Read(again);
-        var (stale, missing) = (Without(left, anew), Without(anew, left));
+        var left = ReadContent(window);
+        if (OpenTab(window.GetType(), page) is not { } again) return;
+        var anew = ReadContent(again);
+        var (stale, missing) = (Subtract(left, anew), Subtract(anew, left));
         if (stale.Count + missing.Count == 0) return;
         m_faults.Add($"{window.GetType().Name} {page}, after {button}: still {string.Join(" | ", stale)}; not {string.Join(" | ", missing)}");
     }
@@ -98,32 +98,32 @@ public partial class LeftOpenTests : SampleTest
     private bool HasGained()
     {
         var before = m_belongings;
-        m_belongings = Belongings();
+        m_belongings = ListBelongings();
         return m_belongings != before;
     }
 
-    private static List<string> Without(List<string> some, List<string> others)
+    private static List<string> Subtract(List<string> some, List<string> others)
     {
         var left = some.ToList();
         foreach (var other in others) left.Remove(other);
         return left;
     }
 
-    /// <summary>Answers what is asked, and closes what has opened.</summary>
-    private void Agree(UIWindow window)
+    /// <summary>Confirms questions and closes other windows that have opened.</summary>
+    private void ConfirmOrClose(UIWindow window)
     {
         for (var i = 0; i < c_mostWindows && Top is { } top && top != window && top.SortingOrder >= window.SortingOrder; i++)
         {
-            if (i < c_questions && ButtonsOf(top).Find(static button => s_yes.Contains(button.SceneObject.Name)) is { } yes) yes.Clicked.Raise();
+            if (i < c_questions && ButtonsOf(top).Find(static button => s_confirmButtons.Contains(button.SceneObject.Name)) is { } yes) yes.Clicked.Raise();
             else top.Close();
-            Rest();
+            Settle();
         }
     }
 
-    private UIWindow? Open(Type type, string page)
+    private UIWindow? OpenTab(Type type, string page)
     {
         m_game.Show(type);
-        Show();
+        RunOpening();
         if (Mgr.GetUIWindowByType(type.Name) is not { IsCreated: true } window) return null;
         if (page.Length == 0) return window;
         switch (TabsOf(window).Find(tab => NameOf(tab) == page))
@@ -132,25 +132,25 @@ public partial class LeftOpenTests : SampleTest
             case Button button: button.Clicked.Raise(); break;
         }
 
-        Rest();
+        Settle();
         return Mgr.GetUIWindowByType(type.Name);
     }
 
-    private void Rest()
+    private void Settle()
     {
         Frame();
         m_game.Settle();
-        Show();
+        RunOpening();
     }
 
-    /// <summary>What has opened is there.</summary>
-    private static void Show()
+    /// <summary>Runs frames until opened windows are shown.</summary>
+    private static void RunOpening()
     {
         Frame(1);
         Frame();
     }
 
-    private string Belongings() => m_game.Session.Ask(static player => string.Join(
+    private string ListBelongings() => m_game.Session.ReadFromServer(static player => string.Join(
         ' ',
         Enum.GetValues<CurrencyType>().Select(currency => player.Role.Money(currency)).Append((uint)player.Role.Get<ServerBag>().Pieces.Count)
             .Concat(player.Role.Get<ServerBag>().Stacks.Select(static stack => stack.Count))));
@@ -162,17 +162,17 @@ public partial class LeftOpenTests : SampleTest
     private static List<Button> ButtonsOf(UIWindow window) =>
     [
         .. window.gameObject.GetAllInChildren<Button>()
-            .Where(static button => button.Interactable && !IsTab(button) && !s_waysOut.Contains(button.SceneObject.Name))
+            .Where(static button => button.Interactable && !IsTab(button) && !s_closeButtons.Contains(button.SceneObject.Name))
             .GroupBy(static button => button.SceneObject.Name)
-            .Select(static alike => alike.MaxBy(static button => Read(button.SceneObject).Any(static line => line.Contains("Red")))!),
+            .Select(static alike => alike.MaxBy(static button => ReadContent(button.SceneObject).Any(static line => line.Contains("Red")))!),
     ];
 
     [GeneratedRegex(@"[\dd ]*\d+ ?: ?\d\d( ?: ?\d\d)?|(\d+[hms]\b ?)+")]
     private static partial Regex Clock();
 
-    private static List<string> Read(UIWindow window) => [.. Read(window.gameObject).Order()];
+    private static List<string> ReadContent(UIWindow window) => [.. ReadContent(window.gameObject).Order()];
 
-    private static IEnumerable<string> Read(SceneObject node)
+    private static IEnumerable<string> ReadContent(SceneObject node)
     {
         if (!node.ActiveInHierarchy || node.Name == c_card) yield break;
         var isGrey = node.Get<UIImageEffect>() is { Enabled: true, IsGray: true } || node.Get<Selectable>() is { Interactable: false };
@@ -180,6 +180,6 @@ public partial class LeftOpenTests : SampleTest
         else if (isGrey) yield return $"{node.Name} grey";
         else if (node.Name.Contains("Red")) yield return node.Name;
         foreach (var child in node.Transform.Children.ToArray())
-            foreach (var line in Read(child.SceneObject)) yield return line;
+            foreach (var line in ReadContent(child.SceneObject)) yield return line;
     }
 }
