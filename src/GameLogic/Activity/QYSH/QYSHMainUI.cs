@@ -36,5 +36,5 @@ public sealed class QYSHMainUI : TabbedWindow
 
     private static string FormatTimeLeft(int left) => left == 0
         ? G.R(TextDefine.ID_LABEL_SPRING_ACTIVITY_OVER)
-        : G.R(TextDefine.ID_LABEL_ACTIVITY_ENDS_IN, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
+        : G.R(TextDefine.ID_LABEL_WELFARE_TAB_TIME, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
 }

@@ -77,6 +77,7 @@ public sealed partial class TeamSys
     /// <summary>
     /// Selects the team's level. If the level or the members have changed, also opens its page, except during a battle. The server sends
     /// the team also when a teammate changes his skill or machine, which mustn't move the player to another page.
+    /// </summary>
     private void SelectTeamLevel(uint levelId, int difficulty, bool hasNewMate)
     {
         var type = (ChapterType?)TeamLevel.ChapterOf(levelId)?.ChapterType;
