@@ -164,6 +164,19 @@ public sealed class AimedRequestTests : ServerTest
     }
 
     [Fact]
+    public void Testers_set_the_clock_and_set_it_back()
+    {
+        Server.AllowsGmCommands = true;
+        using var line = Enter("hero");
+        Assert.EndsWith("2030-01-07 09:00:00", Run("settime 2030-01-07 09:00:00"));
+        Assert.EndsWith("2030-01-07 10:00:00", Run("nexthour"));
+        Run("settime");
+        Assert.Equal(MachineClock.Seconds, Server.Clock.Now);
+
+        string Run(string command) => line.Call<CSGMReq, CSGMRes>(req => req.input = command).msg;
+    }
+
+    [Fact]
     public void A_second_server_keeps_its_own_time()
     {
         using var other = new Practice(new SaveFile(Path.Combine(Folder, "other", "save.json")) { IsTemporary = true }, clock: MachineClock);
