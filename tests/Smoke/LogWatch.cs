@@ -3,30 +3,30 @@ using Engine;
 
 namespace Smoke;
 
-/// <summary>Hears the game's log. A warning is a fault as an error is, unless it is one of a few that say nothing about the game.</summary>
+/// <summary>Collects errors and warnings from the game's log. Both fail the run, except a few expected warnings.</summary>
 internal sealed class LogWatch : IDisposable
 {
-    private string[] m_ordinary =
+    private string[] m_expected =
     [
-        "no font of this system has the character", // Fonts for Chinese are the machine's affair.
-        "heat beat timeout: 1", // A busy machine misses one beat. Two lose the line.
-        "skill cmd again", // The battle has repeated an offer whose answer was still on its way.
+        "no font of this system has the character", // Depends on the fonts installed.
+        "heat beat timeout: 1", // Happens on a busy machine. Two in a row lose the connection.
+        "skill cmd again", // The battle repeated an offer before the answer arrived.
     ];
 
     private readonly ConcurrentQueue<string> m_warnings = [];
 
-    public LogWatch() => Log.Written += Hear;
+    public LogWatch() => Log.Written += OnLogWritten;
 
-    /// <summary>The first.</summary>
+    /// <summary>The first error.</summary>
     public string? Error { get; private set; }
 
-    /// <summary>Each once, without its time.</summary>
+    /// <summary>Distinct warnings, without their times.</summary>
     public string[] Warnings => [.. m_warnings.Distinct()];
 
-    public void Dispose() => Log.Written -= Hear;
+    public void Dispose() => Log.Written -= OnLogWritten;
 
-    /// <summary>What holds these words is no fault from now on.</summary>
-    public void Allow(string[] words) => m_ordinary = [.. m_ordinary, .. words];
+    /// <summary>Ignores lines that contain one of these texts from now on.</summary>
+    public void Allow(string[] words) => m_expected = [.. m_expected, .. words];
 
     /// <summary>Throws if the game has logged an error or a warning.</summary>
     public void Check()
@@ -35,12 +35,12 @@ internal sealed class LogWatch : IDisposable
         if (Warnings is { Length: > 0 } warnings) throw new StuckException($"the game has warned: {string.Join("; ", warnings)}");
     }
 
-    private void Hear(LogLevel level, string line)
+    private void OnLogWritten(LogLevel level, string line)
     {
-        if (level == LogLevel.Info || m_ordinary.Any(words => line.Contains(words, StringComparison.Ordinal))) return;
+        if (level == LogLevel.Info || m_expected.Any(words => line.Contains(words, StringComparison.Ordinal))) return;
         Console.Error.WriteLine($"{level}: {line}");
 
-        // The client writes its warnings a second time among the errors.
+        // The client logs each warning a second time as an error.
         if (level == LogLevel.Warning) m_warnings.Enqueue(line.Split('\n')[0].Split('|')[^1]);
         else if (!line.StartsWith("WARNING", StringComparison.Ordinal)) Error ??= line;
     }

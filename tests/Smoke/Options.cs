@@ -1,26 +1,26 @@
 namespace Smoke;
 
-/// <summary>What the command line asks for.</summary>
-/// <param name="Shots">Where pictures of the way go.</param>
-/// <param name="Data">Holds what the player has, and keeps it; without it he has never been here.</param>
-/// <param name="HasOutages">The server fails at every stop.</param>
-/// <param name="Tour">The file that says what the hero does once he is at home.</param>
+/// <summary>Options of the command line.</summary>
+/// <param name="Shots">Folder for screenshots.</param>
+/// <param name="Data">Folder with the save data, which is kept. Without it the game starts as newly installed.</param>
+/// <param name="HasOutages">Stops the server once on each screen of the startup.</param>
+/// <param name="Tour">File with the commands to run on the home screen.</param>
 internal sealed record Options(
     string Goal, string? Shots = null, string? Data = null, int Width = 0, int Height = 0, bool HasOutages = false, string? Tour = null)
 {
-    /// <summary>The address of a practice server that runs apart. There the hero is a guest, with another name.</summary>
+    /// <summary>Address of a practice server in another process. The hero has another name there.</summary>
     public string? Server { get; init; }
 
-    /// <summary>Plays at random once the hero is at home.</summary>
+    /// <summary>Random play after the startup.</summary>
     public MonkeyPlan? Monkey { get; init; }
 
-    /// <summary>Of the tone that the microphone hears; without one it is the machine's.</summary>
+    /// <summary>Frequency of the simulated microphone's tone in Hz; null uses the real microphone.</summary>
     public int? Pitch { get; init; }
 
-    /// <returns>Null when it can't be understood.</returns>
+    /// <returns>Null if the arguments are invalid.</returns>
     public static Options? Read(string[] args)
     {
-        var options = new Options(Road.Goals[^1]);
+        var options = new Options(StartupFlow.Goals[^1]);
         for (var i = 0; i < args.Length; i++)
         {
             if (args[i] == "--outages")
@@ -38,7 +38,7 @@ internal sealed record Options(
             var value = args.ElementAtOrDefault(++i);
             switch (args[i - 1])
             {
-                case "--to" when Road.Goals.Contains(value):
+                case "--to" when StartupFlow.Goals.Contains(value):
                     options = options with { Goal = value! };
                     break;
                 case "--shots" when value is not null:

@@ -11,54 +11,54 @@ using ZorGame;
 
 namespace Smoke;
 
-/// <summary>Tours name things in English. Where the game speaks another language, this tells what its texts would be.</summary>
+/// <summary>Translates the game's texts back to English, so that tours, which use English texts, work in each language.</summary>
 internal static partial class Phrasebook
 {
     private const string c_english = "ResBin_en";
 
-    private static readonly ConcurrentDictionary<string, string[]> s_told = [];
+    private static readonly ConcurrentDictionary<string, string[]> s_translations = [];
     private static readonly Lazy<ILookup<string, string>> s_phrases = new(() =>
         Read().Distinct().ToLookup(static pair => pair.Own, static pair => pair.English));
 
-    /// <summary>Those with room for something else.</summary>
+    /// <summary>Phrases with placeholders.</summary>
     private static readonly Lazy<(Regex Own, string English)[]> s_patterns = new(() =>
     [
-        .. s_phrases.Value.Where(static phrase => Blank().IsMatch(phrase.Key) && Blank().Replace(phrase.Key, "").Any(char.IsLetter))
+        .. s_phrases.Value.Where(static phrase => Placeholder().IsMatch(phrase.Key) && Placeholder().Replace(phrase.Key, "").Any(char.IsLetter))
             .SelectMany(static phrase => phrase.Select(english => (PatternOf(phrase.Key), english))),
     ]);
 
     public static bool IsNeeded => LocalizationManager.Instance.CurrentLanguageSign != "en";
 
-    /// <summary>The launcher speaks before the game's own tables are there.</summary>
+    /// <summary>False during the launcher, which runs before the game's tables are loaded.</summary>
     private static bool HasTables => s_phrases.IsValueCreated || ResBinUtil.LoadTable(c_english, nameof(ResDef.TextConfig)) is not null;
 
-    /// <summary>All that it may be called in English.</summary>
+    /// <summary>Returns all possible English originals of a text.</summary>
     public static string[] Translate(string text)
     {
         if (!IsNeeded) return [];
-        return HasTables ? s_told.GetOrAdd(text, LookUp) : [.. LauncherWords().Where(pair => pair.Own == text).Select(static pair => pair.English)];
+        return HasTables ? s_translations.GetOrAdd(text, LookUp) : [.. LauncherWords().Where(pair => pair.Own == text).Select(static pair => pair.English)];
     }
 
     private static string[] LookUp(string text)
     {
         var plain = UICommonCfg.RemoveColorFormat(text);
         var filled = s_patterns.Value.Select(pattern => (pattern.English, Match: pattern.Own.Match(plain))).Where(static found => found.Match.Success);
-        return [.. s_phrases.Value[plain], .. filled.Select(static found => Fill(found.English, found.Match)), InPieces(plain)];
+        return [.. s_phrases.Value[plain], .. filled.Select(static found => Fill(found.English, found.Match)), TranslateParts(plain)];
     }
 
-    private static string Fill(string english, Match match) => Blank().Replace(english, blank =>
+    private static string Fill(string english, Match match) => Placeholder().Replace(english, blank =>
     {
         var filling = match.Groups["a" + blank.Groups[1].Value].Value;
         return Translate(filling).FirstOrDefault(filling);
     });
 
-    /// <summary>For what the game has put together from several texts.</summary>
-    private static string InPieces(string text) => s_phrases.Value.Where(phrase => text.Contains(phrase.Key, StringComparison.Ordinal))
+    /// <summary>Translates a text that the game has composed of several phrases.</summary>
+    private static string TranslateParts(string text) => s_phrases.Value.Where(phrase => text.Contains(phrase.Key, StringComparison.Ordinal))
         .OrderByDescending(static phrase => phrase.Key.Length).Aggregate(text, static (left, phrase) => left.Replace(phrase.Key, phrase.First()));
 
-    /// <summary>Where two blanks follow each other, a number isn't torn apart.</summary>
+    /// <summary>Creates a pattern from a phrase. Adjacent placeholders don't split a number.</summary>
     private static Regex PatternOf(string phrase) =>
-        new($"^{Blank().Replace(Regex.Escape(phrase).Replace("\\{", "{"), @"(?<a$1>[\d./:%+]+|.*?\D)")}$", RegexOptions.Singleline);
+        new($"^{Placeholder().Replace(Regex.Escape(phrase).Replace("\\{", "{"), @"(?<a$1>[\d./:%+]+|.*?\D)")}$", RegexOptions.Singleline);
 
     private static IEnumerable<(string Own, string English)> Read()
     {
@@ -70,7 +70,7 @@ internal static partial class Phrasebook
             .Concat(ServerWords());
     }
 
-    /// <summary>The practice server writes its texts as "中文|English", and the program holds all that are written in it.</summary>
+    /// <summary>Reads the practice server's texts, which have the form "中文|English", from the string literals of its assembly.</summary>
     private static IEnumerable<(string Own, string English)> ServerWords()
     {
         using var program = new PEReader(File.OpenRead(typeof(BilingualText).Assembly.Location));
@@ -114,9 +114,9 @@ internal static partial class Phrasebook
     };
 
     [GeneratedRegex(@"\{(\d)(:[^}]*)?\}")]
-    private static partial Regex Blank();
+    private static partial Regex Placeholder();
 
-    /// <summary>What labels show as a colour, or as a face at the end.</summary>
+    /// <summary>Matches colour tags, and an emoji at the end.</summary>
     [GeneratedRegex(@"</?cid[^>]*>|\[\w+\]$")]
     private static partial Regex Mark();
 }

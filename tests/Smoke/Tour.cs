@@ -8,32 +8,32 @@ using ResDef;
 
 namespace Smoke;
 
-/// <summary>Walks a new hero through a feature, as a file says line by line. Every error in the log ends it.</summary>
-internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
+/// <summary>Runs the commands of a tour file with a new hero. Any error in the log ends it.</summary>
+internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
 {
-    /// <summary>Seconds in which a window has opened; in which the hero goes one way when he hunts.</summary>
-    private const double c_glance = 0.6, c_stride = 0.25;
+    /// <summary>Seconds for a window to open; seconds that the hero walks in one direction in "hunt".</summary>
+    private const double c_openingTime = 0.6, c_stepTime = 0.25;
 
-    /// <summary>Seconds before the end of a season in which all that closes for its last evening is closed.</summary>
-    private const long c_lastHour = 3600;
+    /// <summary>Seconds before the end of a season at which everything that closes early is closed.</summary>
+    private const long c_lateTime = 3600;
 
-    private readonly Company m_company = new(me);
+    private readonly GuestGame m_guest = new(me);
 
-    /// <summary>How often each line has come.</summary>
-    private readonly Dictionary<string, int> m_walked = [];
+    /// <summary>How often each line has run.</summary>
+    private readonly Dictionary<string, int> m_lineCounts = [];
 
-    /// <summary>Before the last tap.</summary>
+    /// <summary>Currencies and goods before the last tap.</summary>
     private Dictionary<string, uint> m_purse = [];
 
     public void Walk(string file)
     {
-        using var company = m_company;
-        me.Patience = LocalPracticeServer.Running is null ? Company.Patience : 20;
+        using var guest = m_guest;
+        me.Patience = LocalPracticeServer.Running is null ? GuestGame.Patience : 20;
         foreach (var (index, line) in File.ReadAllLines(file).Index().Where(static line => line.Item is [not '#', ..]))
         {
             try
             {
-                SeedDice(line);
+                SeedRandom(line);
                 var words = line.Split(' ', 2, StringSplitOptions.TrimEntries);
                 Do(words[0], words.ElementAtOrDefault(1) ?? "");
                 if (log.Error is { } error) throw new StuckException(error);
@@ -46,19 +46,19 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
             }
         }
 
-        HandIn();
+        SubmitBattle();
     }
 
-    /// <summary>Whatever came before, a line has the same luck in every run. When it comes again it has another: no two battles may have one number.</summary>
-    private void SeedDice(string line)
+    /// <summary>Makes each line's random numbers independent of earlier lines. Repeated lines differ, since battles need distinct numbers.</summary>
+    private void SeedRandom(string line)
     {
-        var times = m_walked[line] = m_walked.GetValueOrDefault(line) + 1;
+        var times = m_lineCounts[line] = m_lineCounts.GetValueOrDefault(line) + 1;
         var seed = BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{line} {times}")));
         (GameRandom.Instance, ServerRandom.Instance) = (new(seed), new(seed));
     }
 
-    /// <summary>A battle that the tour ends in goes through the server's check as well.</summary>
-    private void HandIn()
+    /// <summary>Submits a battle that is still running, so that the server checks it too.</summary>
+    private void SubmitBattle()
     {
         var battle = BattleSys.Instance;
         if (battle is { m_levelMgr.Status: LevelStatus.StatusLoaded, IsWithoutServer: false })
@@ -66,13 +66,13 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
         me.Until(() => battle.m_levelMgr.Status != LevelStatus.StatusWaitFinLevel, "the server doesn't judge the battle");
     }
 
-    /// <summary>Walks over the world map until it is right before the hero.</summary>
-    private void Reach(string path)
+    /// <summary>Walks over the world map to an object.</summary>
+    private void WalkOnMapTo(string path)
     {
         var (map, target) = (JiangHuSys.Instance, $"JiangHuPage/m_tfMap/{path}");
-        me.Until(() => map.GetNetMode() == JiangHuNetMode.ONLINE && Sight.Find(target).Any(), $"{path} isn't on the map");
+        me.Until(() => map.GetNetMode() == JiangHuNetMode.ONLINE && ScreenQuery.Find(target).Any(), $"{path} isn't on the map");
         var hasArrived = false;
-        map.HostActorStartMoveToTargetPos(new(Sight.Find(target).First().Transform.LocalPosition.X - 90, 0), () => hasArrived = true);
+        map.HostActorStartMoveToTargetPos(new(ScreenQuery.Find(target).First().Transform.LocalPosition.X - 90, 0), () => hasArrived = true);
         me.Until(() => hasArrived, $"the hero doesn't reach {path}");
     }
 
@@ -82,58 +82,58 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
         switch (verb)
         {
             case "tap": Tap(rest); break;
-            case "twice": BeforeTheAnswer(() => me.TapTwice(rest)); break;
+            case "twice": DelayReplies(() => me.TapTwice(rest)); break;
             case "abandon": Abandon(words[0], string.Join(' ', words[1..])); break;
-            case "drop": Drop(); break;
+            case "drop": DropConnection(); break;
             case "see": See(rest); break;
-            case "gone": me.Until(() => !Sight.Find(rest).Any(), $"{rest} stays"); break;
-            case "grey": me.Until(() => Sight.Find(rest).Any(Sight.IsGrey), $"{rest} isn't grey"); break;
-            case "paid": Weigh(words[0], -long.Parse(words[1])); break;
-            case "got": Weigh(words[0], long.Parse(words[1])); break;
+            case "gone": me.Until(() => !ScreenQuery.Find(rest).Any(), $"{rest} stays"); break;
+            case "grey": me.Until(() => ScreenQuery.Find(rest).Any(ScreenQuery.IsGrey), $"{rest} isn't grey"); break;
+            case "paid": CheckChange(words[0], -long.Parse(words[1])); break;
+            case "got": CheckChange(words[0], long.Parse(words[1])); break;
             case "write": me.Write(words[0], string.Join(' ', words[1..])); break;
             case "drag": me.Drag(words[0], words[1]); break;
             case "swipe": me.Swipe(float.Parse(rest)); break;
             case "link": me.LinkFruits(); Settle(); break;
             case "rub": me.Rub(rest); break;
-            case "reach": Reach(rest); break;
+            case "reach": WalkOnMapTo(rest); break;
             case "wait": me.Rest(double.Parse(rest)); break;
-            case "shot": me.Rest(c_glance); me.Look(rest); break;
+            case "shot": me.Rest(c_openingTime); me.CheckScreen(rest); break;
             case "close": Close(rest); break;
             case "escape": Escape(); break;
             case "key": InputSimulator.PressKey(Enum.Parse<Key>(rest)); Settle(); break;
             case "home": GoHome(); break;
             case "fight": Fight(rest); break;
             case "hunt": Hunt(); break;
-            case "level": Rise(int.Parse(rest)); break;
-            case "won": Serve(player => Win(player, uint.Parse(rest))); GoHome(); break;
-            case "give": Serve(player => player.Give(PrizeOf(words))); break;
+            case "level": RaiseLevel(int.Parse(rest)); break;
+            case "won": ChangeHeroes(player => WinLevelsUpTo(player, uint.Parse(rest))); GoHome(); break;
+            case "give": ChangeHeroes(player => player.Give(PrizeOf(words))); break;
             case "spend": Spend(Enum.Parse<CurrencyType>("CURRENCY_" + rest)); break;
-            case "season": Pass(season => season.SecondsUntil(Enum.Parse<ActivityType>("ACTIVITY_TYPE_" + rest))); GoHome(); break;
-            case "days": Pass(_ => (long)Season.StartOf(Season.Today.AddDays(int.Parse(rest))) - GameServer.Now); break;
-            case "weekday": Pass(_ => SecondsUntil(Enum.Parse<DayOfWeek>(rest))); break;
-            case "hours": Pass(_ => 3600 * long.Parse(rest)); break;
-            case "evening": Pass(static season => season.End - c_lastHour - GameServer.Now); break;
-            case "did": Serve(player => player.CountDeed(Enum.Parse<Deed>(words[0]), int.Parse(words[1]))); break;
+            case "season": AdvanceTime(season => season.SecondsUntil(Enum.Parse<ActivityType>("ACTIVITY_TYPE_" + rest))); GoHome(); break;
+            case "days": AdvanceTime(_ => (long)Season.StartOf(Season.Today.AddDays(int.Parse(rest))) - GameServer.Now); break;
+            case "weekday": AdvanceTime(_ => SecondsUntil(Enum.Parse<DayOfWeek>(rest))); break;
+            case "hours": AdvanceTime(_ => 3600 * long.Parse(rest)); break;
+            case "evening": AdvanceTime(static season => season.End - c_lateTime - GameServer.Now); break;
+            case "did": ChangeHeroes(player => player.CountDeed(Enum.Parse<Deed>(words[0]), int.Parse(words[1]))); break;
             case "hold": me.Hold(Enum.Parse<Key>(words[0]), double.Parse(words[1])); break;
             case "press": me.Press(words[0], double.Parse(words[1])); Settle(); break;
             case "start": break;
-            case "opened": me.Until(() => outside.HasOpened(rest), $"no page with {rest} opens"); break;
-            case "copied": me.Until(() => Sight.Holds(Clipboard.Read(), rest), $"{rest} isn't in the clipboard"); break;
+            case "opened": me.Until(() => desktop.HasOpened(rest), $"no page with {rest} opens"); break;
+            case "copied": me.Until(() => ScreenQuery.Contains(Clipboard.Read(), rest), $"{rest} isn't in the clipboard"); break;
             case "tell": DealMessageUtil.Instance.DealMessageFuc(rest); break;
             case "hear": Messages.Send(ZorSdkListener.ObjectName, words[0], words[1]); break;
-            case "guest": m_company.Do(words); break;
+            case "guest": m_guest.RunCommand(words); break;
             case "loss": LocalPracticeServer.Running!.Game.SimulatedFaults.RelayLoss = double.Parse(rest); break;
             default: throw new StuckException($"nobody knows how to {verb}");
         }
     }
 
-    /// <summary>"1006 20" are goods, "GOLD 500" is money, "EQUIP 1 10001" anything else.</summary>
+    /// <summary>Parses "1006 20" as goods, "GOLD 500" as money and "EQUIP 1 10001" as any other reward.</summary>
     private static Prize PrizeOf(string[] words) => uint.TryParse(words[0], out var item)
         ? Prize.Goods(item, uint.Parse(words[1]))
         : new(Enum.Parse<BootyItemType>("BOOTY_ITEM_TYPE_" + words[0]), uint.Parse(words.ElementAtOrDefault(2) ?? "0"), uint.Parse(words[1]));
 
-    /// <summary>The story up to this level.</summary>
-    public static void Win(Player player, uint last)
+    /// <summary>Wins all levels of a mode up to this one.</summary>
+    public static void WinLevelsUpTo(Player player, uint last)
     {
         var progress = player.Role.Get<Progress>();
         var mode = BattleMode.Of(Tables<LevelBaseConfig>.Get(level => level.LevelID == last));
@@ -142,34 +142,34 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
         player.PushProgress();
     }
 
-    /// <summary>Whatever a player taps answers him somehow.</summary>
+    /// <summary>Taps an object, and expects that something on the screen changes.</summary>
     private void Tap(string path)
     {
-        m_purse = Purse();
+        m_purse = GetPurse();
         var before = me.Tap(path);
         Settle();
-        me.Until(() => Sight.Read() != before, $"{path} does nothing");
+        me.Until(() => ScreenQuery.Describe() != before, $"{path} does nothing");
     }
 
-    /// <summary>The last tap has changed what the hero has by so much.</summary>
-    private void Weigh(string what, long change)
+    /// <summary>Checks by how much the last tap has changed a currency or item.</summary>
+    private void CheckChange(string what, long change)
     {
-        long Change() => (long)Purse()[what] - m_purse[what];
+        long Change() => (long)GetPurse()[what] - m_purse[what];
         me.Until(() => Change() == change, $"the purse has changed by {Change()} {what}, not {change}");
     }
 
-    /// <summary>As the game shows it, by the names of "give".</summary>
-    private static Dictionary<string, uint> Purse() => DataCenterSys.Instance.m_curPlayerData is null ? [] : Enum.GetValues<CurrencyType>()
+    /// <summary>Returns the amounts that the client knows, by the names used in "give".</summary>
+    private static Dictionary<string, uint> GetPurse() => DataCenterSys.Instance.m_curPlayerData is null ? [] : Enum.GetValues<CurrencyType>()
         .Select(static currency => ($"{currency}"["CURRENCY_".Length..], Cost.Money(currency, 0).Have))
         .Concat(Tables<GoodsConfig>.Rows.Select(static goods => ($"{goods.ItemID}", Cost.Item(goods.ItemID, 0).Have)))
         .ToDictionary();
 
-    /// <summary>In another language than English, words that the server has made up can't be known.</summary>
+    /// <summary>Waits for an object. A missing text is only an error in English, since generated texts have no translation.</summary>
     private void See(string path)
     {
         try
         {
-            me.Until(() => Sight.Find(path).Any(), $"{path} doesn't show");
+            me.Until(() => ScreenQuery.Find(path).Any(), $"{path} doesn't show");
         }
         catch (StuckException) when (Phrasebook.IsNeeded && path.Contains('\''))
         {
@@ -184,23 +184,23 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
         Settle();
     }
 
-    /// <summary>The window is gone before the server has answered a tap in it.</summary>
-    private void Abandon(string window, string path) => BeforeTheAnswer(() =>
+    /// <summary>Taps in a window, and closes it before the reply arrives.</summary>
+    private void Abandon(string window, string path) => DelayReplies(() =>
     {
         me.Tap($"{window}/{path}");
         Close(window);
     });
 
-    private void BeforeTheAnswer(Action act)
+    private void DelayReplies(Action act)
     {
-        var trouble = LocalPracticeServer.Running!.Game.SimulatedFaults;
-        trouble.Delay = c_glance;
+        var faults = LocalPracticeServer.Running!.Game.SimulatedFaults;
+        faults.Delay = c_openingTime;
         act();
         Settle();
-        trouble.Delay = 0;
+        faults.Delay = 0;
     }
 
-    /// <summary>While the game waits for an answer it takes no key either.</summary>
+    /// <summary>Presses Escape as soon as the game accepts keys, which it doesn't while it waits for a reply.</summary>
     private void Escape()
     {
         me.Until(static () => UISys.Mgr.GetWindow<WaitingUI>() is null, "the game waits without end");
@@ -208,26 +208,26 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
         Settle();
     }
 
-    /// <summary>The line breaks, and the game makes it anew.</summary>
-    private void Drop()
+    /// <summary>Breaks the connection, and waits until the game has reconnected.</summary>
+    private void DropConnection()
     {
         log.Allow(["Connect server disconnect"]);
         LocalPracticeServer.Running!.Game.SimulatedFaults.Drop = 1;
         GameClient.Instance.SendCSMsg(ProtoUtil.BuildCSMsg(Command<CSGuideFuncOpenedReq>.Id), 0, null, false);
-        me.Until(static () => !GameClient.Instance.IsEntered, "the line holds");
+        me.Until(static () => !GameClient.Instance.IsEntered, "the connection isn't lost");
         me.Until(static () => GameClient.Instance.IsEntered, "the game stays offline");
         Settle();
     }
 
-    /// <summary>The first gift would offer itself as soon as the hero comes home from another screen, once. He has seen that.</summary>
-    private void Rise(int level)
+    /// <summary>Raises the hero's level, and marks the pop-up for the first purchase as seen.</summary>
+    private void RaiseLevel(int level)
     {
         ClientSaveData.Instance.GetSaveData<ActorSaveData>().IsNeedShowFirstCharge = 0;
-        Serve(player => player.GrowTo(level));
+        ChangeHeroes(player => player.GrowTo(level));
         GoHome();
     }
 
-    /// <summary>Closes windows until no more open over the home screen.</summary>
+    /// <summary>Closes all windows until no more open over the home screen.</summary>
     private void GoHome()
     {
         for (var quiet = 0; quiet < 4; quiet++, me.Rest(0.1))
@@ -243,44 +243,44 @@ internal sealed class Tour(Traveller me, LogWatch log, Outside outside)
     private void Fight(string until)
     {
         me.Until(static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, "no battle begins");
-        new Road(me).FightUntil(() => until != "" && Sight.Find(until).Any());
+        new StartupFlow(me).FightUntil(() => until != "" && ScreenQuery.Find(until).Any());
     }
 
-    /// <summary>The hero goes for whoever is nearest, by the keys.</summary>
+    /// <summary>Fights a battle by walking to the nearest enemy with the keys.</summary>
     private void Hunt()
     {
         me.Until(static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, "no battle begins");
-        while (BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded && Sight.Find("m_btnDone").FirstOrDefault() is null)
+        while (BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded && ScreenQuery.Find("m_btnDone").FirstOrDefault() is null)
         {
             var foes = new List<GameActor>();
             ActorManager.Instance.GetActorsByType(ActorType.eMonster, foes);
             var here = ActorManager.Instance.GetActorByEntity(BattleSys.Instance.GetMainPlayerEntity())?.LogicTrans?.Position ?? default;
             var way = foes.Select(foe => (foe.LogicTrans?.Position ?? default) - here).DefaultIfEmpty().MinBy(static way => way.LengthSquared());
-            me.Hold(Math.Abs(way.X) > Math.Abs(way.Z) ? (way.X > 0 ? Key.D : Key.A) : (way.Z > 0 ? Key.W : Key.S), c_stride);
+            me.Hold(Math.Abs(way.X) > Math.Abs(way.Z) ? (way.X > 0 ? Key.D : Key.A) : (way.Z > 0 ? Key.W : Key.S), c_stepTime);
         }
     }
 
-    private void Spend(CurrencyType currency) => Serve(player => player.Pay(currency, player.Role.Money(currency)));
+    private void Spend(CurrencyType currency) => ChangeHeroes(player => player.Pay(currency, player.Role.Money(currency)));
 
     private static long SecondsUntil(DayOfWeek day) =>
         (long)Season.StartOf(Enumerable.Range(1, 7).Select(Season.Today.AddDays).First(next => next.DayOfWeek == day)) - GameServer.Now;
 
-    private void Pass(Func<Season, long> seconds)
+    private void AdvanceTime(Func<Season, long> seconds)
     {
         var server = LocalPracticeServer.Running!.Game;
         server.RunLocked(() => server.Advance(seconds(Season.Of(server.Playing.First().Role))));
         Settle();
     }
 
-    /// <summary>Changes the hero on the server, and his guest too.</summary>
-    private void Serve(Action<Player> change)
+    /// <summary>Changes all heroes on the server, including a guest's.</summary>
+    private void ChangeHeroes(Action<Player> change)
     {
         var server = LocalPracticeServer.Running!.Game;
         server.RunLocked(() => server.Playing.ToList().ForEach(change));
         Settle();
     }
 
-    /// <summary>Until the server has answered all that it was asked.</summary>
+    /// <summary>Waits until the server has answered all requests.</summary>
     private void Settle()
     {
         me.Rest(0.1);

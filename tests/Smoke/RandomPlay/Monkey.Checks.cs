@@ -3,14 +3,14 @@ using Q9Game;
 
 namespace Smoke;
 
-/// <summary>What must hold whatever it does.</summary>
+/// <summary>Conditions that are checked after each action.</summary>
 internal sealed partial class Monkey
 {
-    /// <summary>Seconds of play.</summary>
-    private const float c_longestStill = 120, c_longestAway = 1200;
+    /// <summary>Maximum seconds of play with a stopped clock, and without reaching the home screen.</summary>
+    private const float c_maxClockStop = 120, c_maxTimeAway = 1200;
 
-    /// <summary>What the game rightly says of a bad line, and of one that a logout has cut.</summary>
-    private static readonly string[] s_ofTheLine = ["heat beat timeout", "Connect server disconnect"];
+    /// <summary>Warnings that are expected after connection faults and logouts.</summary>
+    private static readonly string[] s_connectionWarnings = ["heat beat timeout", "Connect server disconnect"];
 
     private float m_lastRunning, m_lastHome;
     private int m_world;
@@ -22,8 +22,8 @@ internal sealed partial class Monkey
     {
         m_world = DataCenterSys.Instance.DirMgr.LoginWorldId;
         LocalPracticeServer.Running!.Game.Failed += fault => m_serverFault ??= fault;
-        m_log.Allow(s_ofTheLine);
-        m_pace.HasBadLine = m_plan.Mood.HasFlag(Mood.Trouble);
+        m_log.Allow(s_connectionWarnings);
+        m_clock.HasConnectionFaults = m_plan.Conditions.HasFlag(Conditions.Trouble);
     }
 
     private void Check()
@@ -31,27 +31,27 @@ internal sealed partial class Monkey
         m_log.Check();
         if (m_serverFault is not null) throw new StuckException($"the server has failed: {m_serverFault}");
         m_windows.UnionWith(UISys.Mgr.GetAllWindowList().Select(static window => window.GetType()));
-        if (Clock.TimeScale > 0) m_lastRunning = m_pace.Seconds;
-        if (IsAtHome) m_lastHome = m_pace.Seconds;
-        if (m_pace.Seconds > m_lastRunning + c_longestStill) throw new StuckException("the clock stands still");
-        if (m_pace.Seconds > m_lastHome + c_longestAway) throw new StuckException("no way leads home");
+        if (Clock.TimeScale > 0) m_lastRunning = m_clock.Seconds;
+        if (IsAtHome) m_lastHome = m_clock.Seconds;
+        if (m_clock.Seconds > m_lastRunning + c_maxClockStop) throw new StuckException("the clock stands still");
+        if (m_clock.Seconds > m_lastHome + c_maxTimeAway) throw new StuckException("no way leads home");
     }
 
-    /// <summary>With all windows closed nothing may hold the pop-ups or the clock any more.</summary>
-    /// <returns>False when the hero isn't at home; a battle is left as a player would leave it.</returns>
+    /// <summary>Closes all windows, and checks that pop-ups and the clock then go on.</summary>
+    /// <returns>False if the hero isn't on the home screen, such as during a battle.</returns>
     private bool GoHome()
     {
-        Fate.Calm();
+        ServerEvents.ClearFaults();
         if (DataCenterSys.Instance.m_curPlayerData is null) LogInAgain();
         if (!IsAtHome) return false;
-        Did("home");
-        m_pace.Until(static () => !IsAtHome || (CloseWindows() && !UnlockUIController.Instance.IsInProgress), "the pop-ups don't go on");
-        m_pace.Until(static () => !IsAtHome || (CloseWindows() && Clock.TimeScale > 0), "the clock stands still at home");
+        LogAction("home");
+        m_clock.Until(static () => !IsAtHome || (CloseWindows() && !UnlockUIController.Instance.IsInProgress), "the pop-ups don't go on");
+        m_clock.Until(static () => !IsAtHome || (CloseWindows() && Clock.TimeScale > 0), "the clock stands still at home");
         Check();
         return IsAtHome;
     }
 
-    /// <returns>True when there was none.</returns>
+    /// <returns>True if no window was open.</returns>
     private static bool CloseWindows()
     {
         var top = UISys.Mgr.GetSortWindowList().LastOrDefault(static window => window.IsCreated && !window.IsFixedUI() && window is not MainLoginUI);
@@ -61,13 +61,13 @@ internal sealed partial class Monkey
 
     private void LogInAgain()
     {
-        Did("log in again");
+        LogAction("log in again");
         var center = DataCenterSys.Instance;
-        m_pace.Pass(1);
-        center.AuthMgr.RequestAuth(Road.HeroName.ToLowerInvariant(), "");
-        m_pace.Until(() => center.AuthMgr.IsAuthSuccess && CloseWindows() && UISys.Mgr.GetWindow<WaitingUI>() is null, "the account doesn't log in again");
+        m_clock.Advance(1);
+        center.AuthMgr.RequestAuth(StartupFlow.HeroName.ToLowerInvariant(), "");
+        m_clock.Until(() => center.AuthMgr.IsAuthSuccess && CloseWindows() && UISys.Mgr.GetWindow<WaitingUI>() is null, "the account doesn't log in again");
         center.DirMgr.SelectWorldId = m_world;
         center.StartLoginGame();
-        m_pace.Until(static () => IsAtHome || IsFighting, "the hero doesn't come back");
+        m_clock.Until(static () => IsAtHome || IsFighting, "the hero doesn't come back");
     }
 }

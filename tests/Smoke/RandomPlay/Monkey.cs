@@ -7,11 +7,11 @@ using Q9Game;
 
 namespace Smoke;
 
-/// <summary>Taps, drags, writes and escapes at random, until something fails or it can't go on.</summary>
+/// <summary>Plays at random by taps, drags, texts and Escape, and stops at the first failure.</summary>
 internal sealed partial class Monkey
 {
-    /// <summary>Numbers of actions between two returns to the home screen, two changes of the connection, and two midnights.</summary>
-    private const int c_outing = 70, c_spell = 25, c_day = 150;
+    /// <summary>Numbers of actions between returns to the home screen, between changes of connection faults, and between midnights.</summary>
+    private const int c_homeInterval = 70, c_faultInterval = 25, c_midnightInterval = 150;
 
     private static readonly string[] s_oddTexts = ["7", "-1", "99999999999", "令狐", "{0}<b>", " ", new('x', 300)];
 
@@ -19,18 +19,18 @@ internal sealed partial class Monkey
     private readonly LogWatch m_log;
     private readonly Random m_dice;
     private readonly Controls m_controls;
-    private readonly Pace m_pace = new();
+    private readonly FrameClock m_clock = new();
     private readonly HashSet<Type> m_windows = [];
     private int m_actions;
 
-    /// <summary>Comes before the game starts: it sets the server's clock, and keeps the game from reaching out of its window.</summary>
+    /// <summary>Must be created before the game starts, since it sets the server's clock. Also keeps the game from starting other programs.</summary>
     public Monkey(MonkeyPlan plan, LogWatch log)
     {
         m_plan = plan;
         m_log = log;
         m_dice = new(plan.Seed);
         m_controls = new(m_dice);
-        LocalPracticeServer.Clock = m_pace;
+        LocalPracticeServer.Clock = m_clock;
         (ServerRandom.Instance, GameRandom.Instance) = (new(plan.Seed), new(plan.Seed));
         App.Launch = static _ => { };
     }
@@ -42,19 +42,19 @@ internal sealed partial class Monkey
         var watch = Stopwatch.StartNew();
         try
         {
-            Begin();
+            Prepare();
             for (; m_actions < m_plan.Actions; m_actions++)
             {
-                MeetFate();
-                if (m_actions % c_outing == c_outing - 1 || DataCenterSys.Instance.m_curPlayerData is null) SetOut();
+                TriggerServerEvents();
+                if (m_actions % c_homeInterval == c_homeInterval - 1 || DataCenterSys.Instance.m_curPlayerData is null) StartBattleOrJump();
                 Act();
-                m_pace.Pass(ChooseRest());
+                m_clock.Advance(ChooseRest());
                 Check();
             }
 
             GoHome();
-            var tried = $"{m_windows.Count} windows and {m_controls.Tried} controls";
-            Console.WriteLine($"{tried} in {m_pace.Seconds:0} s of play and {watch.Elapsed.TotalSeconds:0} s");
+            var tried = $"{m_windows.Count} windows and {m_controls.TriedCount} controls";
+            Console.WriteLine($"{tried} in {m_clock.Seconds:0} s of play and {watch.Elapsed.TotalSeconds:0} s");
         }
         catch (StuckException e)
         {
@@ -63,21 +63,21 @@ internal sealed partial class Monkey
         }
     }
 
-    private void Begin()
+    private void Prepare()
     {
-        // It doesn't read the display's events, and so couldn't answer for what it has copied.
+        // The clipboard needs window events, which aren't processed here.
         (Clipboard.Write, Clipboard.WritePicture) = (static _ => true, static (_, _) => true);
-        m_pace.TakeOver();
+        m_clock.ReplaceGameTime();
         WatchServer();
-        if (m_plan.Mood.HasFlag(Mood.Rich)) Fate.Enrich();
-        m_pace.Pass(1);
+        if (m_plan.Conditions.HasFlag(Conditions.Rich)) ServerEvents.Enrich();
+        m_clock.Advance(1);
         GoHome();
     }
 
-    /// <summary>Two runs of a seed print the same.</summary>
-    private void Did(string deed) => Console.WriteLine($"{m_actions,5} {deed}");
+    /// <summary>Prints an action. Two runs with the same seed print the same.</summary>
+    private void LogAction(string deed) => Console.WriteLine($"{m_actions,5} {deed}");
 
-    /// <summary>Seconds until the next action. A battle should get on, but one over the relay can't be hurried.</summary>
+    /// <summary>Returns the seconds until the next action: more during a battle, but less in one over the relay, which runs in real time.</summary>
     private float ChooseRest()
     {
         var rest = m_dice.GetItems([0, 0.1f, 0.3f, 0.3f, 0.6f], 1)[0];
@@ -85,26 +85,26 @@ internal sealed partial class Monkey
         return IsFighting && Clock.TimeScale > 0 ? rest * 6 : rest;
     }
 
-    private void MeetFate()
+    private void TriggerServerEvents()
     {
-        if (m_plan.Mood.HasFlag(Mood.Trouble) && m_actions % c_spell == 0) Did(Fate.Disturb(m_dice));
-        if (!m_plan.Mood.HasFlag(Mood.Days) || m_actions % c_day != c_day / 2) return;
-        Did($"{Fate.PassToMidnight()} ends");
+        if (m_plan.Conditions.HasFlag(Conditions.Trouble) && m_actions % c_faultInterval == 0) LogAction(ServerEvents.StartRandomFault(m_dice));
+        if (!m_plan.Conditions.HasFlag(Conditions.Days) || m_actions % c_midnightInterval != c_midnightInterval / 2) return;
+        LogAction($"{ServerEvents.AdvanceToMidnight()} ends");
     }
 
-    /// <summary>Battles, and what lies far out on the map, are seldom found by chance.</summary>
-    private void SetOut()
+    /// <summary>Starts a battle or jumps to a random window, because random taps seldom reach these.</summary>
+    private void StartBattleOrJump()
     {
         if (!GoHome()) return;
         if (m_dice.Next(5) == 0)
         {
-            Did("into the story");
+            LogAction("into the story");
             GameClient.Instance.SendRequest<CSStartLevelReq, CSStartLevelRes>(static req => req.LevelID = (int)Progress.Story[0].LevelID);
         }
-        else if (m_plan.Mood.HasFlag(Mood.Rich))
+        else if (m_plan.Conditions.HasFlag(Conditions.Rich))
         {
             var jump = m_dice.GetItems(Enum.GetValues<UiWindowIdEnum>(), 1)[0];
-            Did($"jump to {jump}");
+            LogAction($"jump to {jump}");
             Guard.Run(jump, static id => UIJumpMsg.Instance.JumpUI(id));
         }
     }
@@ -114,38 +114,38 @@ internal sealed partial class Monkey
         switch (m_dice.Next(100))
         {
             case < 6: Escape(); break;
-            case < 11: Drag(m_controls.AnyPixel(), m_controls.AnyPixel()); break;
-            case < 16: Did("touch anywhere"); Touch(m_controls.AnyPixel()); break;
+            case < 11: Drag(m_controls.GetRandomPixel(), m_controls.GetRandomPixel()); break;
+            case < 16: LogAction("touch anywhere"); Touch(m_controls.GetRandomPixel()); break;
             case var share: Tap(isDouble: share < 28); break;
         }
     }
 
     private void Escape()
     {
-        Did($"escape on {UISys.Mgr.GetCurTopWindow()?.GetType().Name}");
+        LogAction($"escape on {UISys.Mgr.GetCurTopWindow()?.GetType().Name}");
         InputSimulator.PressKey(Key.Escape);
     }
 
     private void Drag(Vector2 from, Vector2 to)
     {
         const float steps = 4;
-        Did("drag");
+        LogAction("drag");
         InputSimulator.Press(from);
-        for (var i = 0; i <= steps; i++, m_pace.Frame()) InputSimulator.Move(Vector2.Lerp(from, to, i / steps));
+        for (var i = 0; i <= steps; i++, m_clock.RunFrame()) InputSimulator.Move(Vector2.Lerp(from, to, i / steps));
         InputSimulator.Release(to);
     }
 
     private void Tap(bool isDouble)
     {
         (SceneObject Node, Vector2 Pixel)? target = null;
-        if ((target = m_controls.Choose()) is null) Fate.Calm();
-        m_pace.Until(() => (target ??= m_controls.Choose()) is not null, "the screen takes no touch");
+        if ((target = m_controls.Choose()) is null) ServerEvents.ClearFaults();
+        m_clock.Until(() => (target ??= m_controls.Choose()) is not null, "the screen takes no touch");
         var (node, pixel) = target!.Value;
-        Did($"{(isDouble ? "tap twice" : "tap")} {Controls.NameOf(node)}");
+        LogAction($"{(isDouble ? "tap twice" : "tap")} {Controls.GetPath(node)}");
         Touch(pixel);
         if (node.OrNull()?.Get<InputField>() is not null) InputSimulator.TypeText(m_dice.GetItems(s_oddTexts, 1)[0]);
         if (!isDouble) return;
-        for (var i = m_dice.Next(3); i > 0; i--) m_pace.Frame();
+        for (var i = m_dice.Next(3); i > 0; i--) m_clock.RunFrame();
         Touch(pixel);
     }
 
@@ -153,6 +153,6 @@ internal sealed partial class Monkey
     {
         InputSimulator.Press(pixel);
         InputSimulator.Release(pixel);
-        m_pace.Frame();
+        m_clock.RunFrame();
     }
 }

@@ -2,17 +2,17 @@ using Engine;
 
 namespace Smoke;
 
-/// <summary>What lies around the game: a browser that only notes its pages, and maybe a microphone that hears a tone.</summary>
-internal sealed class Outside
+/// <summary>Replaces the browser, to record opened pages, and optionally the microphone, to play a tone.</summary>
+internal sealed class FakeDesktop
 {
     private readonly List<string> m_pages = [];
 
-    public Outside(int? pitch)
+    public FakeDesktop(int? pitch)
     {
         App.Launch = program => m_pages.Add(program.FileName);
         if (pitch is not { } hertz) return;
 
-        // These bytes are a square wave whichever kind of samples the device takes them for.
+        // These bytes are a square wave in each sample format that the device may use.
         const int bytesASecond = 44100 * 2, seconds = 40;
         var file = Path.Combine(Directory.CreateDirectory(App.SaveFolder).FullName, "microphone");
         File.WriteAllBytes(file, [.. Enumerable.Range(0, bytesASecond * seconds)
@@ -20,6 +20,6 @@ internal sealed class Outside
         Microphone.UseTestFile(file);
     }
 
-    /// <summary>Such a page was opened since this was last asked.</summary>
+    /// <summary>Returns whether a page whose address contains the text was opened since the last call.</summary>
     public bool HasOpened(string words) => m_pages.RemoveAll(page => page.Contains(words, StringComparison.Ordinal)) > 0;
 }

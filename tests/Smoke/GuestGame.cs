@@ -5,12 +5,12 @@ using Q9Game;
 
 namespace Smoke;
 
-/// <summary>A second game, in a process of its own, that walks another tour on this game's server.</summary>
-internal sealed class Company(Traveller me) : IDisposable
+/// <summary>A second game in its own process, which runs another tour on this game's server.</summary>
+internal sealed class GuestGame(InputDriver me) : IDisposable
 {
     public const string GuestName = "Yilin";
 
-    /// <summary>Seconds that one game waits for the other.</summary>
+    /// <summary>Timeout in seconds while one game waits for the other.</summary>
     public const double Patience = 120;
 
     private Process? m_guest;
@@ -18,14 +18,14 @@ internal sealed class Company(Traveller me) : IDisposable
 
     private static GameServer Server => LocalPracticeServer.Running!.Game;
 
-    public void Do(string[] words)
+    public void RunCommand(string[] words)
     {
         switch (words)
         {
-            case ["walks", var tour]: Invite(tour); break;
-            case ["agrees"]: Compare(); break;
+            case ["walks", var tour]: StartGuest(tour); break;
+            case ["agrees"]: CheckBothResults(); break;
             case ["dies"]: Kill(); break;
-            case ["leaves"]: SeeOff(); break;
+            case ["leaves"]: WaitForExit(); break;
             default: throw new StuckException($"a guest doesn't know how to {words[0]}");
         }
     }
@@ -36,33 +36,33 @@ internal sealed class Company(Traveller me) : IDisposable
         m_guest?.Dispose();
     }
 
-    private static T Ask<T>(Func<T> question)
+    private static T ReadFromServer<T>(Func<T> question)
     {
         T answer = default!;
         Server.RunLocked(() => answer = question());
         return answer;
     }
 
-    private void Invite(string tour)
+    private void StartGuest(string tour)
     {
-        // His folder lies in this game's, since he won't get to clear it away.
+        // Inside this game's folder, because a killed process can't delete its own.
         var folder = Path.Combine(Engine.App.SaveFolder, "guest");
         string[] shots = me.Shots is null ? [] : ["--shots", Path.Combine(me.Shots, Path.GetFileNameWithoutExtension(tour))];
         m_guest?.Dispose();
-        var program = typeof(Company).Assembly.Location;
+        var program = typeof(GuestGame).Assembly.Location;
         m_guest = Process.Start("dotnet", [program, "--tour", tour, "--server", LocalPracticeServer.Running!.Address, "--data", folder, .. shots]);
 
-        // Longer than he waits himself, so that he gets to say where he is stuck.
+        // Longer than the guest's own timeout, so that it can report where it is stuck.
         me.Patience = 4 * Patience;
-        me.Until(() => m_guest.HasExited || Ask(static () => Server.Playing.Count()) == 2, "the guest doesn't come");
+        me.Until(() => m_guest.HasExited || ReadFromServer(static () => Server.Playing.Count()) == 2, "the guest doesn't come");
         if (m_guest.HasExited) throw new StuckException("the guest has given up on his way");
         me.Patience = Patience;
     }
 
-    /// <summary>Both have handed in the same commands, each with the state that the server finds for them, and both are paid for a win.</summary>
-    private void Compare()
+    /// <summary>Checks that both games have submitted the same battle, and that the server accepts and rewards both.</summary>
+    private void CheckBothResults()
     {
-        static SubmittedBattle[] Settled() => Ask(static () =>
+        static SubmittedBattle[] Settled() => ReadFromServer(static () =>
             Server.Arena.SubmittedBattles.Values.Where(static handIn => handIn.Answer is not null).ToArray());
         me.Until(() => Settled() is [var one, var other] && one.Battle.Gid == other.Battle.Gid && one.Battle.Gid != m_lastBattle,
             "not both hand the battle in");
@@ -80,7 +80,7 @@ internal sealed class Company(Traveller me) : IDisposable
             throw new StuckException("the two have fought different battles");
     }
 
-    private void SeeOff()
+    private void WaitForExit()
     {
         me.Until(() => m_guest!.HasExited, "the guest stays");
         if (m_guest!.ExitCode != 0) throw new StuckException("the guest's tour has failed");
@@ -90,6 +90,6 @@ internal sealed class Company(Traveller me) : IDisposable
     {
         if (m_guest!.HasExited) throw new StuckException("the guest has ended by himself");
         m_guest.Kill();
-        me.Until(static () => Ask(static () => Server.Playing.Count()) == 1, "the server doesn't miss the guest");
+        me.Until(static () => ReadFromServer(static () => Server.Playing.Count()) == 1, "the server doesn't miss the guest");
     }
 }

@@ -4,76 +4,76 @@ using Engine;
 
 namespace Smoke;
 
-/// <summary>Plays as a hand would: sees what is on the screen, taps it by its name, writes.</summary>
-internal sealed partial class Traveller(GameWindow window, string? shots)
+/// <summary>Simulates a player: finds objects on the screen by name, taps and drags them, types, and takes screenshots.</summary>
+internal sealed partial class InputDriver(GameWindow window, string? shots)
 {
-    /// <summary>Seconds after which nothing more is hoped for, on a slow machine too.</summary>
-    private const double c_patience = 60;
+    /// <summary>Default timeout in seconds, enough for a slow machine.</summary>
+    private const double c_timeout = 60;
 
-    /// <summary>Seconds in which what follows at once has opened.</summary>
-    private const double c_rest = 0.8;
+    /// <summary>Seconds for the next window to open.</summary>
+    private const double c_pause = 0.8;
 
-    /// <summary>The first way begins with the program.</summary>
-    private DateTime m_begin = Process.GetCurrentProcess().StartTime;
+    /// <summary>When the last screen was done; at first, when the program started.</summary>
+    private DateTime m_start = Process.GetCurrentProcess().StartTime;
 
     private int m_shots;
 
-    /// <summary>Neither lingers at stops nor takes pictures of them.</summary>
-    public bool IsInHaste { get; set; }
+    /// <summary>Shortens pauses, and takes no screenshots of the startup.</summary>
+    public bool IsFast { get; set; }
 
-    /// <summary>Where pictures go; null takes none.</summary>
+    /// <summary>Folder for screenshots; null takes none.</summary>
     public string? Shots => shots;
 
-    public double Patience { get; set; } = c_patience;
+    public double Patience { get; set; } = c_timeout;
 
-    private double Elapsed => (DateTime.Now - m_begin).TotalSeconds;
+    private double Elapsed => (DateTime.Now - m_start).TotalSeconds;
 
-    /// <summary>Waits for the next stop, until nothing opens over it any more. Tells how long it took, and takes a picture.</summary>
-    /// <param name="again">Seconds after which the last stop counts as the next.</param>
-    public Stop GoOn(Stop[] stops, Stop? last, double again)
+    /// <summary>Waits for the next screen, until nothing more opens over it. Prints how long it took, and takes a screenshot.</summary>
+    /// <param name="again">Seconds after which the last screen may be returned again.</param>
+    public StartupScreen WaitForNextScreen(StartupScreen[] screens, StartupScreen? last, double again)
     {
-        Stop? Here() => Array.Find(stops, static stop => stop.IsHere());
+        StartupScreen? Here() => Array.Find(screens, static screen => screen.IsHere());
         Until(() => Here() is { } here && (here != last || Elapsed > again), $"nothing follows {last?.Name}");
-        var (stop, time) = (Here()!, Elapsed);
-        for (var since = time; Elapsed < since + (IsInHaste ? c_rest / 4 : c_rest); window.RunFrame())
+        var (screen, time) = (Here()!, Elapsed);
+        for (var since = time; Elapsed < since + (IsFast ? c_pause / 4 : c_pause); window.RunFrame())
         {
-            if (Here() is { } other && other != stop) (stop, since) = (other, Elapsed);
+            if (Here() is { } other && other != screen) (screen, since) = (other, Elapsed);
         }
 
-        if (!IsInHaste)
+        if (!IsFast)
         {
-            Console.WriteLine($"{stop.Name,-10} {time,6:0.00} s");
-            Look(stop.Name);
+            Console.WriteLine($"{screen.Name,-10} {time,6:0.00} s");
+            CheckScreen(screen.Name);
         }
 
-        m_begin = DateTime.Now;
-        return stop;
+        m_start = DateTime.Now;
+        return screen;
     }
 
-    /// <summary>Does what belongs to the stop though it can't lead on, and takes a picture of what the game says.</summary>
-    public void Try(Stop stop)
+    /// <summary>Plays the screen while the server is down, and takes a screenshot of the game's message.</summary>
+    public void PlayWithoutServer(StartupScreen screen)
     {
-        stop.Play();
+        screen.Play();
         Rest();
-        Shoot(stop.Name + " in vain");
+        Shoot(screen.Name + " in vain");
         Rest();
     }
 
-    /// <summary>Waits until the object can be reached, and taps it.</summary>
-    /// <returns>What the screen told before.</returns>
+    /// <summary>Waits until the object can be tapped, and taps it.</summary>
+    /// <returns>Description of the screen before the tap.</returns>
     public string Tap(string name)
     {
         var before = "";
-        Until(() => Sight.Find(name).ToArray() is { Length: > 0 } all && (before = Sight.Read()).Length > 0 && all.Any(Sight.Reach), $"{name} can't be tapped");
+        Until(() => ScreenQuery.Find(name).ToArray() is { Length: > 0 } all && (before = ScreenQuery.Describe()).Length > 0 && all.Any(ScreenQuery.TryTap), $"{name} can't be tapped");
         window.RunFrame();
         return before;
     }
 
-    /// <summary>In two frames that follow each other, whatever has come to lie there meanwhile.</summary>
+    /// <summary>Taps the same place in two successive frames, whatever has opened there meanwhile.</summary>
     public void TapTwice(string name)
     {
         SceneObject? node = null;
-        Until(() => (node = Sight.Find(name).FirstOrDefault(Sight.Reach)) is not null, $"{name} can't be tapped");
+        Until(() => (node = ScreenQuery.Find(name).FirstOrDefault(ScreenQuery.TryTap)) is not null, $"{name} can't be tapped");
         var pixel = InputSimulator.PixelOf((RectTransform)node!.Transform) ?? default;
         window.RunFrame();
         InputSimulator.Press(pixel);
@@ -81,7 +81,7 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
         window.RunFrame();
     }
 
-    /// <summary>Drags from the middle of the screen to the right, by a share of its width.</summary>
+    /// <summary>Drags from the middle of the screen to the right, by a fraction of its width.</summary>
     public void Swipe(float share)
     {
         var start = new System.Numerics.Vector2(Screen.Width, Screen.Height) / 2;
@@ -96,12 +96,12 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
         InputEvents.Add(new InputEvent(InputKind.KeyUp, Key: key));
     }
 
-    /// <summary>Keeps a finger on it for so many seconds, and takes a picture meanwhile.</summary>
+    /// <summary>Presses an object for some seconds, and takes a screenshot before the release.</summary>
     public void Press(string what, double seconds)
     {
-        Until(() => Sight.Find(what).Any(), $"{what} doesn't show");
+        Until(() => ScreenQuery.Find(what).Any(), $"{what} doesn't show");
         Rest();
-        var pixel = InputSimulator.PixelOf((RectTransform)Sight.Find(what).First().Transform) ?? default;
+        var pixel = InputSimulator.PixelOf((RectTransform)ScreenQuery.Find(what).First().Transform) ?? default;
         InputSimulator.Press(pixel);
         Rest(seconds);
         Shoot("pressed");
@@ -110,13 +110,13 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
 
     public void Drag(string what, string onto)
     {
-        Until(() => Sight.Find(what).Any() && Sight.Find(onto).Any(), $"{what} or {onto} doesn't show");
+        Until(() => ScreenQuery.Find(what).Any() && ScreenQuery.Find(onto).Any(), $"{what} or {onto} doesn't show");
         Drag(PixelOf(what), PixelOf(onto));
 
-        static System.Numerics.Vector2 PixelOf(string path) => InputSimulator.PixelOf((RectTransform)Sight.Find(path).First().Transform) ?? default;
+        static System.Numerics.Vector2 PixelOf(string path) => InputSimulator.PixelOf((RectTransform)ScreenQuery.Find(path).First().Transform) ?? default;
     }
 
-    /// <summary>Presses at the first pixel, and lets go at the last.</summary>
+    /// <summary>Drags along a path of pixels.</summary>
     public void Drag(params System.Numerics.Vector2[] way)
     {
         const int steps = 6;
@@ -134,14 +134,14 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
         window.RunFrame();
     }
 
-    /// <summary>Takes a picture, and reads what is on the screen.</summary>
-    public void Look(string name)
+    /// <summary>Takes a screenshot, and checks that no text is missing.</summary>
+    public void CheckScreen(string name)
     {
         Shoot(name);
         if (FindMissingText() is { } missing) throw new StuckException($"a text is missing: {missing}");
     }
 
-    /// <summary>Writes into an input in place of what it holds.</summary>
+    /// <summary>Replaces the text of an input field.</summary>
     public void Write(string name, string text)
     {
         Tap(name);
@@ -151,8 +151,8 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
         Until(() => InputSimulator.Find(name)?.Get<InputField>()?.Text == text, $"{name} doesn't take \"{text}\"");
     }
 
-    /// <summary>Looks on until it is over, and takes a picture every few seconds.</summary>
-    /// <param name="answers">Are tapped when the game asks meanwhile; the first time there is a picture of the question.</param>
+    /// <summary>Runs the game until the condition is met, and takes a screenshot every few seconds.</summary>
+    /// <param name="answers">Buttons to tap whenever they appear, with a screenshot the first time.</param>
     public void Watch(Func<bool> isOver, params string[] answers)
     {
         const double longest = 400, pause = 10;
@@ -196,24 +196,24 @@ internal sealed partial class Traveller(GameWindow window, string? shots)
         ScreenCapture.Save(Path.Combine(shots, $"{++m_shots:00} {name}.png"));
     }
 
-    /// <summary>What the game shows for a text that it doesn't have.</summary>
+    /// <summary>Matches what the game shows for a missing text.</summary>
     [GeneratedRegex(@"id:\d+")]
     private static partial Regex MissingText();
 
     private static string? FindMissingText() =>
         Scene.Roots.SelectMany(static root => root.GetAllInChildren<Label>()).FirstOrDefault(static label => MissingText().IsMatch(label.Text))?.Text;
 
-    public void Rest(double seconds = c_rest)
+    public void Rest(double seconds = c_pause)
     {
         for (var end = Elapsed + seconds; Elapsed < end;) window.RunFrame();
     }
 
-    public void Until(Func<bool> isSo, string trouble)
+    public void Until(Func<bool> condition, string error)
     {
-        for (var latest = Elapsed + Patience; !isSo(); window.RunFrame())
+        for (var latest = Elapsed + Patience; !condition(); window.RunFrame())
         {
             if (!window.IsOpen || App.IsQuitting) throw new StuckException("the game has ended");
-            if (Elapsed > latest) throw new StuckException(trouble);
+            if (Elapsed > latest) throw new StuckException(error);
         }
     }
 }

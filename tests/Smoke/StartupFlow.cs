@@ -3,36 +3,36 @@ using Q9Game;
 
 namespace Smoke;
 
-/// <summary>From a cold start to a hero in the game. The player does what the screen before him asks for, in whatever order they come.</summary>
-internal sealed class Road
+/// <summary>Plays from the launcher to the home screen with a new hero. Handles the startup's screens in any order.</summary>
+internal sealed class StartupFlow
 {
     public const string HeroName = "Linghu";
 
     public static readonly string[] Goals = ["launcher", "login", "role", "battle"];
 
-    /// <summary>Says that there is no server any more; a battle waits meanwhile.</summary>
-    private const string c_loss = "Tip_NetDisconn";
+    /// <summary>Dialog for a lost connection, which pauses a battle.</summary>
+    private const string c_connectionLost = "Tip_NetDisconn";
 
-    /// <summary>They open over each other in any order.</summary>
-    private static readonly string[] s_loose = ["UserPrivacyUI", "LoginNotifyUI", "ServerSelectorUI"];
+    /// <summary>Windows that open over each other in any order.</summary>
+    private static readonly string[] s_popups = ["UserPrivacyUI", "LoginNotifyUI", "ServerSelectorUI"];
 
-    /// <summary>A part of the title that comes by itself, when nobody could be logged in.</summary>
-    private const string c_account = "m_itemSwitchActFrame";
+    /// <summary>Login form of the title screen. Opens by itself if there is no saved account.</summary>
+    private const string c_loginForm = "m_itemSwitchActFrame";
 
-    private readonly Traveller m_me;
+    private readonly InputDriver m_me;
 
-    /// <summary>Those that open over others come first.</summary>
-    private readonly Stop[] m_stops;
+    /// <summary>All screens; those that open over others come first.</summary>
+    private readonly StartupScreen[] m_screens;
 
     private bool m_hasChosen, m_hasFought;
 
-    public Road(Traveller me)
+    public StartupFlow(InputDriver me)
     {
         m_me = me;
-        m_stops =
+        m_screens =
         [
             new("failure", "NotEnoughConfirmUI", () => me.Tap("NotEnoughConfirmUI/m_btnComfirm")),
-            new("loss", c_loss, () => me.Tap("m_btnReconnect")),
+            new("loss", c_connectionLost, () => me.Tap("m_btnReconnect")),
             new("pause", "PauseUI", () => me.Tap("PauseUI/m_btnContinue"), "role"),
             new("reward", "BattleResultUI", CloseResult, "role"),
             new("battle", static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, FightFirstBattle, "role"),
@@ -41,49 +41,49 @@ internal sealed class Road
                 "battle"),
             new("home", IsNewAtHome, () => me.Tap("TopLayer/m_btnEnter"), "role"),
             new("story", "PlotUI", WatchStory, "login"),
-            new("hero", "InputRoleNameUI", MakeHero, "login"),
+            new("hero", "InputRoleNameUI", CreateHero, "login"),
             new("notices", static () => IsOnTop("LoginNotifyUI"), () => TapUnlessCovered("LoginNotifyUI/m_btnClose"), "login"),
             new("terms", static () => IsOnTop("UserPrivacyUI"), () => TapUnlessCovered("UserPrivacyUI/m_btnAgree"), "login"),
             new("servers", "ServerSelectorUI", () => m_hasChosen = TapUnlessCovered("ServerSelectorUI/m_itemSvr"), "login"),
-            new("account", c_account, LogIn, "login"),
+            new("account", c_loginForm, LogIn, "login"),
             new("entry", () => m_hasChosen && InputSimulator.Find("MainLoginUI") is not null, Enter, "login"),
             new("title", "MainLoginUI", () => TapUnlessCovered("m_btnSelectSrv"), "login"),
             new("launcher", "Process", static () => { }, "launcher"),
         ];
     }
 
-    /// <summary>Of the account and of its hero.</summary>
+    /// <summary>Name of the account and its hero.</summary>
     public string Name { get; init; } = HeroName;
 
     /// <param name="outages">Stops the server once on each screen, before the player acts there, and starts it again afterwards.</param>
-    public void Walk(string goal, Outages? outages)
+    public void Run(string goal, Outages? outages)
     {
-        // After a failure a player tries again what had no effect, though not for ever.
+        // With outages, a step without effect is repeated.
         var (again, most) = outages is null ? (double.MaxValue, 20) : (12, 40);
-        Stop? stop = null;
+        StartupScreen? screen = null;
         for (var count = 0; count < most; count++)
         {
-            stop = m_me.GoOn(m_stops, stop, again);
-            if (outages?.Strike(stop) == true)
+            screen = m_me.WaitForNextScreen(m_screens, screen, again);
+            if (outages?.TryStopServer(screen) == true)
             {
-                m_me.Try(stop);
-                outages.End();
-                stop = null;
+                m_me.PlayWithoutServer(screen);
+                outages.RestartServer();
+                screen = null;
             }
-            else if (Array.IndexOf(Goals, stop.Goal) >= Array.IndexOf(Goals, goal))
+            else if (Array.IndexOf(Goals, screen.Goal) >= Array.IndexOf(Goals, goal))
             {
                 return;
             }
             else
             {
-                stop.Play();
+                screen.Play();
             }
         }
 
         throw new StuckException("the way leads in circles");
     }
 
-    /// <summary>The hero strikes by himself; who plays chooses his skills, lets him get up, and tries again when the relay is lost.</summary>
+    /// <summary>Plays a battle to its end: chooses skills, revives the hero, and reconnects to the relay.</summary>
     public void Fight() => FightUntil(static () => false);
 
     public void FightUntil(Func<bool> isEnough)
@@ -95,14 +95,14 @@ internal sealed class Road
             "RandomChestSkillUI/m_btnClose", "ButtonTipTitleConfirmUI/btn2");
     }
 
-    /// <summary>The hero asks for other offers once, and learns skills all the way.</summary>
+    /// <summary>Plays the first battle, refreshes the offered skills once and checks that skills were offered often enough.</summary>
     private void FightFirstBattle()
     {
         const int leastSkills = 3;
         const string offer = "NewLevelUpRandomSkillUI";
         BattleSys.Instance.TwiceSpeed = true;
-        m_me.Watch(static () => InputSimulator.Find(offer) is not null || InputSimulator.Find(c_loss) is not null);
-        if (InputSimulator.Find(c_loss) is not null) return;
+        m_me.Watch(static () => InputSimulator.Find(offer) is not null || InputSimulator.Find(c_connectionLost) is not null);
+        if (InputSimulator.Find(c_connectionLost) is not null) return;
 
         var (chosen, hasAsked) = (new HashSet<uint>(), false);
         GameEvent.AddListener<uint, int>(IBattleLogic_Event.OnSendRandomSkillCmd, (offerId, _) => chosen.Add(offerId));
@@ -125,7 +125,7 @@ internal sealed class Road
 
     private void WatchStory()
     {
-        if (!m_me.IsInHaste)
+        if (!m_me.IsFast)
         {
             m_me.Rest(2);
             m_me.Shoot("wolves");
@@ -133,7 +133,7 @@ internal sealed class Road
             m_me.Shoot("help");
         }
 
-        // Only developers see this way home; a tour that begins there takes it, too.
+        // This button is hidden from players, but shortens the startup.
         const string wayHome = "m_btnSkipAndSkipBattle";
         UISys.Mgr.GetWindow<PlotUI>()?.gameObject.GetAllInChildren<Button>(includeInactive: true).Find(static button => button.SceneObject.Name == wayHome)
             ?.SceneObject.SetActive(true);
@@ -146,18 +146,18 @@ internal sealed class Road
         m_me.Tap("m_btnLogin");
     }
 
-    /// <summary>What loads slowly comes late, and covers the button.</summary>
+    /// <summary>Taps the button, unless a window that has loaded late covers it.</summary>
     private bool TapUnlessCovered(string button)
     {
-        bool IsCovered() => InputSimulator.Find(c_account) is not null
-            || s_loose.Any(window => !button.StartsWith(window, StringComparison.Ordinal) && IsOnTop(window));
+        bool IsCovered() => InputSimulator.Find(c_loginForm) is not null
+            || s_popups.Any(window => !button.StartsWith(window, StringComparison.Ordinal) && IsOnTop(window));
         var isTapped = false;
-        m_me.Until(() => (isTapped = Sight.Find(button).Any(Sight.Reach)) || IsCovered(), $"{button} can't be tapped");
+        m_me.Until(() => (isTapped = ScreenQuery.Find(button).Any(ScreenQuery.TryTap)) || IsCovered(), $"{button} can't be tapped");
         m_me.Rest(0.05);
         return isTapped;
     }
 
-    /// <summary>When the notices come before the terms, these don't open at all, and the player ticks the box himself.</summary>
+    /// <summary>Starts the game. Accepts the terms by their checkbox if their window hasn't opened, as happens when the notices come first.</summary>
     private void Enter()
     {
         const string box = "m_toggleUserPrivacy";
@@ -165,7 +165,7 @@ internal sealed class Road
         if (!isUnticked || TapUnlessCovered(box)) TapUnlessCovered("m_btnStart");
     }
 
-    private void MakeHero()
+    private void CreateHero()
     {
         m_me.Tap("m_toggleFemale");
         m_me.Write("m_inputName", Name);

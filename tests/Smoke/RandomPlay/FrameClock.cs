@@ -1,0 +1,135 @@
+using System.Diagnostics;
+using Engine;
+using PracticeServer;
+using Q9Game;
+
+namespace Smoke;
+
+/// <summary>
+/// Runs the game and the server's clock in equal frames, as fast as possible. Time stops while the server or a battle's worker thread
+/// is busy, and while messages between them are pending, so that results don't depend on the machine's speed.
+/// </summary>
+internal sealed class FrameClock : TimeProvider
+{
+    /// <summary>Slightly longer than a frame of a battle, so that each frame runs one of those despite rounding.</summary>
+    private const float c_frame = 0.034f;
+
+    /// <summary>Game time at which random play starts. The startup always takes less.</summary>
+    private const float c_start = 1000;
+
+    /// <summary>Timeouts in seconds of game time and of real time. Both must pass before the game counts as stuck.</summary>
+    private const float c_timeout = 40, c_realTimeout = 15;
+
+    /// <summary>Timeout in real seconds for work of the server.</summary>
+    private const double c_workTimeout = 60;
+
+    /// <summary>Real seconds after which a reply counts as lost, if the connection has faults.</summary>
+    private const double c_replyTimeout = 0.2;
+
+    private static readonly DateTimeOffset s_morning = new DateTimeOffset(new DateTime(2030, 1, 7, 9, 0, 0, DateTimeKind.Local)).ToUniversalTime();
+
+    private readonly PriorityQueue<Action, float> m_timers = new();
+    private int m_frames;
+    private bool m_isReplyLost;
+
+    public float Seconds => m_frames * c_frame;
+
+    /// <summary>Replies may get lost, so waits for them are short.</summary>
+    public bool HasConnectionFaults { get; set; }
+
+    private static bool IsReplyDue => GameClient.Instance.Status == GameClientStatus.StatusLogin
+        || (GameClient.Instance.IsEntered && (GameClient.Instance.IsAwaitingReply || BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusWaitFinLevel));
+
+    /// <summary>Replaces the game's real time by this clock.</summary>
+    public void ReplaceGameTime()
+    {
+        EngineLoop.Step(c_start - Clock.Time);
+        Clock.RealTimeSource = () => c_start + Seconds;
+        LocalPracticeServer.Running!.Game.Advance(0);
+    }
+
+    /// <summary>Each run starts at the same date and time.</summary>
+    public override DateTimeOffset GetUtcNow() => s_morning.AddSeconds(Seconds);
+
+    /// <summary>Creates a timer that fires once, between two frames, and can't be changed.</summary>
+    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
+    {
+        lock (m_timers) m_timers.Enqueue(() => callback(state), Seconds + (float)dueTime.TotalSeconds);
+        return base.CreateTimer(callback, state, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+    }
+
+    public void Advance(float seconds)
+    {
+        var end = Seconds + seconds;
+        do RunFrame();
+        while (Seconds < end);
+    }
+
+    public void Until(Func<bool> condition, string error)
+    {
+        var (end, watch) = (Seconds + c_timeout, Stopwatch.StartNew());
+        for (; !condition(); Advance(0.2f))
+        {
+            if (Seconds < end) continue;
+            if (watch.Elapsed.TotalSeconds > c_realTimeout) throw new StuckException(error);
+            Thread.Sleep(100);
+        }
+    }
+
+    public void RunFrame()
+    {
+        SpinWait.SpinUntil(static () => !BackgroundWork.IsRunning && !BattleCoreSys.Instance.IsFrameInWork, TimeSpan.FromSeconds(c_workTimeout));
+        if (HasConnectionFaults) WaitForReply();
+        else DeliverMessages();
+
+        // The relay sends its frames in real time.
+        if (BattleSys.Instance.RelayMgr.IsInRelayBattle) Thread.Sleep(TimeSpan.FromSeconds(c_frame));
+        m_frames++;
+        RunDueTimers();
+        EngineLoop.Step(c_frame);
+    }
+
+    /// <summary>Waits for a pending reply for a short time, since it may be lost.</summary>
+    private void WaitForReply()
+    {
+        RunZeroFramesWhile(static () => GameClient.Instance.Status == GameClientStatus.StatusReconnect, c_workTimeout);
+        m_isReplyLost &= IsReplyDue;
+        if (m_isReplyLost || !IsReplyDue) return;
+        RunZeroFramesWhile(static () => IsReplyDue, c_replyTimeout);
+        m_isReplyLost = IsReplyDue;
+    }
+
+    /// <summary>Runs frames of zero seconds while the condition holds.</summary>
+    private static void RunZeroFramesWhile(Func<bool> isBusy, double longest)
+    {
+        for (var watch = Stopwatch.StartNew(); isBusy() && watch.Elapsed.TotalSeconds < longest; EngineLoop.Step(0)) Thread.Sleep(1);
+    }
+
+    /// <summary>Waits until all messages in both directions are delivered.</summary>
+    private static void DeliverMessages()
+    {
+        for (var watch = Stopwatch.StartNew(); !AreMessagesDelivered() && watch.Elapsed.TotalSeconds < c_workTimeout;) Thread.Yield();
+    }
+
+    private static bool AreMessagesDelivered()
+    {
+        if (GameClientFactoryImp.Instance.Clients is not [var client]) return true;
+        client.LateUpdate();
+        client.Update();
+        if (client.ClientState != GameClientConnState.StatusConnected) return true;
+        var isEmpty = false;
+        var server = LocalPracticeServer.Running!.Game;
+        server.RunLocked(() => isEmpty = server.Players is [{ Connection: var other }] && other.IsIdle(client.SentCount, client.ReceivedCount));
+        return isEmpty;
+    }
+
+    private void RunDueTimers()
+    {
+        while (DequeueDueTimer() is { } alarm) alarm();
+    }
+
+    private Action? DequeueDueTimer()
+    {
+        lock (m_timers) return m_timers.TryPeek(out _, out var due) && due <= Seconds ? m_timers.Dequeue() : null;
+    }
+}
