@@ -64,9 +64,17 @@ internal sealed partial class InputDriver(GameWindow window, string? shots)
     public string Tap(string name)
     {
         var before = "";
-        Until(() => ScreenQuery.Find(name).ToArray() is { Length: > 0 } all && (before = ScreenQuery.Describe()).Length > 0 && all.Any(ScreenQuery.TryTap), $"{name} can't be tapped");
+        Until(TryTap, $"{name} can't be tapped");
         window.RunFrame();
         return before;
+
+        bool TryTap()
+        {
+            var found = ScreenQuery.Find(name).ToArray();
+            if (found.Length == 0) return false;
+            before = ScreenQuery.Describe();
+            return found.Any(ScreenQuery.TryTap);
+        }
     }
 
     /// <summary>Taps the same place in two successive frames, whatever has opened there meanwhile.</summary>

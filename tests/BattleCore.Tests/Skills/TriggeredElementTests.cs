@@ -33,7 +33,7 @@ public sealed class TriggeredElementTests : IDisposable
     }
 
     [Fact]
-    public void A_triggered_summons_appears_at_the_target()
+    public void A_triggered_summon_appears_at_the_target()
     {
         var call = new SkillElemSummonNpc { m_npcResID = TestTables.Fence, m_summonNpcCount = 2, m_shootID = ShootId };
         PlayAndHit(new SkillDispData { m_allElemSummonNpc = [TriggerByHit(call)] });
