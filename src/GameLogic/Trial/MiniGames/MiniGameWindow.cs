@@ -25,7 +25,11 @@ public abstract class MiniGameWindow : UIWindow
         if (!m_hasResult && GameClient.Instance.IsEntered) ChannelMiniGameEntrySys.Instance.OnGameEnd(false);
     }
 
-    protected void ShowResult(bool isWin) =>
+    /// <summary>Shows the result, unless the window has closed: the question whether to give up may be answered after the game's end.</summary>
+    protected void ShowResult(bool isWin)
+    {
+        if (IsDestroyed) return;
         GameEvent.Get<IChannelMiniGameUI>().ShowMiniGameResult(
             isWin, () => RaiseGameOver(isWin, false), () => ShowResult(true), () => RaiseGameOver(isWin, true));
+    }
 }
