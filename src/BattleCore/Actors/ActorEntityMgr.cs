@@ -130,6 +130,7 @@ public sealed partial class ActorEntityMgr : BattleSystem
         if (entity.ActorType == ActorEntityType.eGamePlayer)
             return false;
 
+        // Actors are updated in every fourth frame in mode 2, otherwise in every second. Their ids spread them over the frames.
         uint turn = frameId ^ entity.ActorID;
         if (Context.skipFrameMode == 2 ? (turn & 3) != 0 : (turn & 1) == 0)
             return true;

@@ -102,7 +102,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
                 ChangeState(CollectItemState.BeCollecting);
                 return true;
             case CollectItemState.BeCollecting:
-                if (now >= m_beginCollectTime + ItemCfg.CollectTime + ItemCfg.FlySpeed)
+                if (now >= m_beginCollectTime + ItemCfg.CollectTime + ItemCfg.FlySpeed) // FlySpeed is the flight's duration
                     FinishCollecting();
                 return true;
             case CollectItemState.Collected:

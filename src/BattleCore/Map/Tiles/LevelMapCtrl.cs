@@ -179,7 +179,8 @@ public sealed class LevelMapCtrl : Entity
     {
         if (m_curMapLib == null)
             return null;
-        List<MapGroupConfig> drawn = LevelBootyHelper.RandomItem(Context, m_curMapLib, 1, map => map.RandomWidth, _ => true);
+        List<MapGroupConfig> drawn = LevelBootyHelper.RandomItem(
+            Context, m_curMapLib, randomNum: 1, GetWeight: map => map.RandomWidth, isPutBackFunc: _ => true);
         if (drawn.Count == 0 || LevelCfgMgr.Instance.GetMapCfg(drawn[0].MapId) is not { } map)
             return null;
 

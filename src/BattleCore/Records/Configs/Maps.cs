@@ -11,7 +11,12 @@ public partial class MapConfig
 }
 
 [Record]
-public partial class MapGroupConfig { public uint MapGroupId, RandomWidth, MapId; }
+public partial class MapGroupConfig
+{
+    public uint MapGroupId;
+    public uint RandomWidth; // weight in the random draw
+    public uint MapId;
+}
 
 [Record]
 public partial class MapPathAreaConfig

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Turns bells for mounts into a new one, with luck into a better one. All must be of one group.</summary>
+/// <summary>Combines skill books for mounts (players know them as bells) into a new one, with luck a better one. All must be of one group.</summary>
 public sealed class HorseSkillCompounding() : Compounding(
     ComposeType.HorseSkillCompose, FuncType.FUNC_TYPE_EQUIP_HORSESKILL_COMPOSE, TextDefine.ID_LABEL_EQUIP_HORSESKILL_COMPOSE)
 {

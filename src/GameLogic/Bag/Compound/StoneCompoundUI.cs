@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Crafting window with a tab each for stones, pills and bells for mounts.</summary>
+/// <summary>Crafting window with a tab each for stones, pills and skill books for mounts.</summary>
 public sealed class StoneCompoundUI : FullScreenUI
 {
     private const int c_slots = 3;
@@ -96,6 +96,8 @@ public sealed class StoneCompoundUI : FullScreenUI
             return;
         }
 
+
+        // If the window closes during the animation, the outcome is shown at once.
         var showOutcome = HoldRewards(outcome);
         m_goMask.SetActive(true);
         List<CompoundSlot> slots = [.. m_slots.Take(m_now.Inputs.Length)];

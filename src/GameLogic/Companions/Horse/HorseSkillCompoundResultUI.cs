@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Result of combining bells: the new one, and whether it is a better one.</summary>
+/// <summary>Result of combining skill books for mounts: the new one, and whether it is a better one.</summary>
 public sealed class HorseSkillCompoundResultUI : UIWindow
 {
     private ZorText m_textTitle, m_textSkillName;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>List of the bells in the bag that the mount can learn.</summary>
+/// <summary>List of the skill books in the bag that the mount can learn.</summary>
 public sealed class HorseSkillSelectItemUI : UIWindow
 {
     private readonly List<CompanionRow> m_rows = [];

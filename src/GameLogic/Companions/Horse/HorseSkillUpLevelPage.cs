@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Dialog to upgrade a bell, a skill of the mount.</summary>
+/// <summary>Dialog to upgrade a skill of the mount.</summary>
 public sealed class HorseSkillUpLevelPage : SkillUpDialog
 {
     public void UpdatePage(uint skillGid)

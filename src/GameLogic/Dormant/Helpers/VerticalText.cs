@@ -73,8 +73,11 @@ public sealed class VerticalText : MeshEffect
     {
         var (rect, size) = (label.Rect.Rect, label.FontSize);
         var (low, high) = (rect.Min[axis] + (size / 2f), rect.Min[axis] + rect.Size[axis] - (size / 2f));
-        var end = axis == 0 ? (int)label.Align % 3 / 2f : 1 - ((int)label.Align / 3 / 2f);
-        return low + ((high - low) * end) + ((index - ((count - 1) * end)) * pitch);
+
+        // 0 aligns the cells at the lower or left edge, 0.5 in the middle, 1 at the upper or right edge.
+        var alignment = axis == 0 ? (int)label.Align % 3 / 2f : 1 - ((int)label.Align / 3 / 2f);
+        var firstCell = low + ((high - low) * alignment) - ((count - 1) * alignment * pitch);
+        return firstCell + (index * pitch);
     }
 
     /// <summary>Moves a character to its cell. Its offset across the column stays as in a horizontal line.</summary>

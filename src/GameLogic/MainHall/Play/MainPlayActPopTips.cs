@@ -24,7 +24,7 @@ public sealed class MainPlayActPopTips : UIWindowWidget
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_popPlayTips);
 
-    /// <summary>Shows the next bubble, or hides the current one for a pause.</summary>
+    /// <summary>Hides the bubble if it is visible, otherwise shows the next one. Called again after each show time and each pause.</summary>
     private void ShowNext()
     {
         m_popPlayTips = null;

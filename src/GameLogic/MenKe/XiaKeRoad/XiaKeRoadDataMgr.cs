@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Hero value: how much of it each level pays, and how much the player has earned.</summary>
+/// <summary>Hero value, a currency for winning levels: how much each level pays, and how much the player has earned.</summary>
 public sealed class XiaKeRoadDataMgr : DataCenterModule<XiaKeRoadDataMgr>
 {
     public CSNotifyXiaKeRoadValueConfig Config { get; private set; } = new();

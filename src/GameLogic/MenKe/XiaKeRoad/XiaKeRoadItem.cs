@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A level with the hero value that the player has earned in it.</summary>
+/// <summary>A level, with the points of hero value (a currency) that the player has earned in it.</summary>
 public sealed class XiaKeRoadItem : UILoopItemWidget
 {
     [Child("m_bar/text")] private ZorText m_textProgress;

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Lists the levels that pay hero value. A switch turns the player's hero state on and off.</summary>
+/// <summary>Lists the levels that pay hero value, a currency. A switch turns the player's hero state on and off.</summary>
 public sealed class XiaKeRoadUI : UIWindow
 {
     [Child] private UILoopListViewWidget<XiaKeRoadItem> m_list;

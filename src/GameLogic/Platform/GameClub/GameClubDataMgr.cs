@@ -42,7 +42,10 @@ public sealed partial class GameClubDataMgr : BaseLogicSys<GameClubDataMgr>
 
     public bool IsComplete(CSWXGameCircleTaskCfg cfg) => GetGameClubTaskDataById(cfg.TaskID) is { IsRecvAward: 0 } task && task.Progress >= cfg.Progress;
 
-    /// <summary>Returns the tasks in display order: claimable ones first, claimed ones last. A claimed one-time task is left out.</summary>
+    /// <summary>
+    /// Returns the tasks in display order: those without data from the server, then claimable, unfinished and claimed ones. A claimed one-time task is
+    /// left out.
+    /// </summary>
     public List<CSWXGameCircleTaskCfg> GetGameClubTaskCfgSortLst() =>
     [
         .. m_wxGameClubTaskCfgDic.Values.Where(cfg => cfg.IsLife == 0 || !IsClaimed(cfg)).OrderBy(cfg => GetGameClubTaskDataById(cfg.TaskID) is not null)

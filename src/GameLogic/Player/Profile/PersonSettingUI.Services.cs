@@ -22,7 +22,8 @@ public sealed partial class PersonSettingUI
     /// <summary>Whether the mini-game host draws a button for the game circle over the window.</summary>
     private static bool HasGameClub => MiniGameLib.IsMiniGame() && !MiniGameLib.IsQQGame() && !MiniGameLib.IsDyGame();
 
-    private static bool IsReviewedInQQ => MiniGameLib.IsQQGame() && DataCenterSys.Instance.DirMgr.LoginWorld is { IsWebGLPingShen: true };
+    /// <summary>Whether the player is a reviewer of the QQ app, who doesn't see all buttons.</summary>
+    private static bool IsQQReviewer => MiniGameLib.IsQQGame() && DataCenterSys.Instance.DirMgr.LoginWorld is { IsWebGLPingShen: true };
 
     private static bool CanDeleteAccount => Activities.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_VN_DEL_ACCOUNT);
 
@@ -30,7 +31,7 @@ public sealed partial class PersonSettingUI
 
     private void BindServices()
     {
-        SetUpButton(m_btnCopyID, !DPlatform.IsIosPlatform() && !IsReviewedInQQ, CopyRoleId);
+        SetUpButton(m_btnCopyID, !DPlatform.IsIosPlatform() && !IsQQReviewer, CopyRoleId);
         SetUpButton(m_btnExchange, Activities.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_CHANNEL_GIFT), static () => UISys.Mgr.ShowWindowAsync<ExChangeGiftUI>());
         SetUpButton(m_btnLanguage, LocalizationManager.Instance.IsSupportMultiLanguage(), GameEvent.Get<ILanguageUI>().ShowLanguageUI);
         SetUpButton(m_btnContactUs, CanContactSupport(), ContactSupport);

@@ -20,6 +20,7 @@ public sealed class WorldInfo(DJsonData json)
     /// <summary>Whether the server is for store reviewers.</summary>
     public readonly bool IsPingShen = json.GetInt64DataByKey("ispingshen") == 1;
 
+    /// <summary>Whether the server is for reviewers of a mini-game host.</summary>
     public bool IsWebGLPingShen => IsPingShen && DPlatform.IsWebGLPlatform();
 
     /// <summary>Whether the shop is hidden, because a store is reviewing the mini-game.</summary>

@@ -18,7 +18,8 @@ public sealed class TeamCardNetMgr : DataCenterModule<TeamCardNetMgr>
         (req.LevelID, req.LevelDiffcult) = (card.m_teamCardData.LevelID, card.m_teamCardData.LevelDiffcult);
     }, needShowWaitUI: false);
 
-    /// <param name="isTeam">Whether he is a team's captain. The request is then sent even if the client knows of no call of his.</param>
+    /// <summary>Withdraws a player's call for teammates from the chat.</summary>
+    /// <param name="isTeam">Whether he is a team's captain. The request is then sent in any case, otherwise only if the chat shows a call of his.</param>
     public void RecycleTeamCardReq(ulong roleID, bool isTeam)
     {
         if (Cards.IsTeamCardRecycle(roleID, isTeam))

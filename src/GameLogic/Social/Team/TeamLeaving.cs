@@ -61,8 +61,9 @@ public static class TeamLeaving
     /// <summary>Withdraws the player's call for teammates, because its level is no longer the chosen one.</summary>
     public static void WithdrawTeamCard(bool wasInTeam)
     {
-        // While he still is the captain, the request is sent even if the client knows of no call.
-        if (DataCenterSys.Instance.m_curPlayerData is { } player) TeamCardNetMgr.Instance.RecycleTeamCardReq(player.roleid, wasInTeam && Team.m_isSelfCaptain);
+        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        var isCaptain = wasInTeam && Team.m_isSelfCaptain;
+        TeamCardNetMgr.Instance.RecycleTeamCardReq(player.roleid, isCaptain);
     }
 
     private static void AskToConfirm(TextDefine question, Action onYes) => Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, onYes);

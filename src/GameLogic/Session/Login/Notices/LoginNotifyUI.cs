@@ -39,10 +39,10 @@ public sealed class LoginNotifyUI : UIWindow
         for (var i = 0; i < m_tabItems.Count; i++) m_tabItems[i].SelectTab(i == index);
         var notice = m_dJsonData?.GetJsonDataByIndex(index);
 
-        // Reviewers of an app store see a fixed text.
-        var isStoreReview = MiniGameLib.IsMiniGame() && DataCenterSys.Instance.DirMgr.worldList.Exists(static world => world.IsWebGLPingShen);
+        // The host's reviewers see a fixed text.
+        var isHostReview = MiniGameLib.IsMiniGame() && DataCenterSys.Instance.DirMgr.worldList.Exists(static world => world.IsWebGLPingShen);
         PageText.Show(
-            m_textDesc, isStoreReview ? G.R(TextDefine.ID_LABEL_LOGIN_NOTIFY) : notice?.GetStringDataByKey("descTxt"), notice?.GetStringDataByKey("url"));
+            m_textDesc, isHostReview ? G.R(TextDefine.ID_LABEL_LOGIN_NOTIFY) : notice?.GetStringDataByKey("descTxt"), notice?.GetStringDataByKey("url"));
         m_tfContentScrollView.VerticalPosition = 1;
     }
 }
