@@ -88,7 +88,7 @@ public sealed class BattleNativeStepDebugger(IStepDebugHost host)
         BattleStep? step = m_debugBattle?.BattleStep;
         if (step == null || step.CurrFrameId != mainBattle.m_currFrameId)
             return;
-        step.SchedureFrameJob(false);
+        step.SchedureFrameJob(needJob: false);
 
         BattleDebugerCheckResult result = BattleDebugerCheck.CheckBattleSync(mainBattle, m_debugBattle!);
         if (result == BattleDebugerCheckResult.CheckOK)

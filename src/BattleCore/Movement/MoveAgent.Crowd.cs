@@ -52,7 +52,7 @@ public sealed partial class MoveAgent
             return false;
 
         var selfSide = new ActorEntitySideFilter(BattleSide, false);
-        if (CheckPushOrFlock(currPos, ref moveDir, moveDist, selfSide, false, true, ref inFlockStatus, ref moveScale))
+        if (CheckPushOrFlock(currPos, ref moveDir, moveDist, selfSide, canPushOther: false, needFlockMove: true, ref inFlockStatus, ref moveScale))
             return true;
         moveChanged |= inFlockStatus;
         return false;

@@ -175,7 +175,7 @@ public sealed partial class MoveAgent
 
     public bool StartBackOff(in TSVector dir, FP dist)
     {
-        if (!StartTranslate(dir, dist, false, false))
+        if (!StartTranslate(dir, dist, needColliderWithEnemy: false, colliderWallReflect: false))
             return false;
         m_needCheckStepCollider = true;
         return true;

@@ -19,7 +19,7 @@ public sealed partial class PlayerEntity
         foreach (uint skillId in CreateParam.m_activeFiveElemSkillIdList)
         {
             if (skillId != 0)
-                LearnFiveElemSkill(skillId, true, true);
+                LearnFiveElemSkill(skillId, needRecord: true, forceCalcByClient: true);
         }
 
         ProcessBianShenSkill();
@@ -86,7 +86,7 @@ public sealed partial class PlayerEntity
         foreach (uint skillId in CreateParam.m_learnBianShenSkillIdList)
         {
             if (skillId != 0)
-                LearnBianShenSkill(skillId, true, true);
+                LearnBianShenSkill(skillId, needRecord: true, forceCalcByClient: true);
         }
 
         foreach (BianShenEntry entry in CreateParam.m_allBianShenList)
@@ -109,7 +109,7 @@ public sealed partial class PlayerEntity
     private void ApplyBianShenSkill(BianShenSkillIDConfig config)
     {
         if (config.SkillID != 0)
-            LearnBianShenSkill(config.SkillID, false, false);
+            LearnBianShenSkill(config.SkillID, needRecord: false, forceCalcByClient: false);
         if (config.BuffID != 0)
             Addbuff((int)config.BuffID);
         if (config.ActiveSkillID != 0)

@@ -59,12 +59,12 @@ public sealed class BattleRelayStep : BattleStep
         for (int i = 0; !IsNeedWaitPrevFrameJob() && CanRunNextFrame(i, vexaFrameCount); i++)
         {
             if (i > 0)
-                SchedureFrameJob(false);
+                SchedureFrameJob(needJob: false);
             StepNext();
             CountFrame();
         }
 
-        SchedureFrameJob(true);
+        SchedureFrameJob(needJob: true);
     }
 
     protected override void OnInit() => m_smoothFrame.BindSource(Context.fps, m_relaySource);

@@ -60,7 +60,7 @@ public class BattleStep : IThreadPoolWorkItem
         if (dt <= UnpacedFrameTime || m_currFrame == 0)
         {
             StepNext();
-            SchedureFrameJob(false);
+            SchedureFrameJob(needJob: false);
             m_lastFrameTime = now;
             return;
         }
@@ -73,7 +73,7 @@ public class BattleStep : IThreadPoolWorkItem
 
         // If the battle is more than two frames late, skip the delay; otherwise catch up with one frame per call.
         m_lastFrameTime = due + 2 * dt < now ? now : due;
-        SchedureFrameJob(true);
+        SchedureFrameJob(needJob: true);
     }
 
     /// <summary>Simulates the next frame. Schedule its job before simulating another one.</summary>

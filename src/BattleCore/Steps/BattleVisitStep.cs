@@ -12,6 +12,6 @@ public sealed class BattleVisitStep : BattleStep
         if (m_cmdSet == null || CurrFrameId >= m_cmdSet.TotalRunFrameCount || IsNeedWaitPrevFrameJob())
             return;
         StepNext();
-        SchedureFrameJob(true);
+        SchedureFrameJob(needJob: true);
     }
 }

@@ -50,7 +50,9 @@ public sealed class EquipUIController : IUiController
         GoodsUse.SetAction(GoodsFuncType.GOODS_FUNCTYPE_ITEM_PACKAGE, static box => UISys.Mgr.ShowWindowAsync<ChooseBoxUI>(window => window.Init(box)));
         GoodsUse.SetAction(GoodsFuncType.GOODS_FUNCTYPE_MULTI_CHOOSE, static box => UISys.Mgr.ShowWindowAsync<ChooseMultiBoxUI>(window => window.Init(box)));
         GoodsUse.SetAction(
-            GoodsFuncType.GOODS_FUNCTYPE_CHANGE_NAME, static _ => GameEvent.Get<ICommUI>().ShowChangeNameUI(), static _ => Player.CheckCanChangeName(true));
+            GoodsFuncType.GOODS_FUNCTYPE_CHANGE_NAME,
+            static _ => GameEvent.Get<ICommUI>().ShowChangeNameUI(),
+            static _ => Player.CheckCanChangeName(showTips: true));
         GoodsUse.SetAction(GoodsFuncType.GOODS_FUNCTYPE_BODY_TYPE, UseModifySexItem, CanChangeBody);
     }
 

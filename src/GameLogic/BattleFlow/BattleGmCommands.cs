@@ -67,7 +67,7 @@ public static class BattleGmCommands
     {
         if (args is not [var text, ..] || !uint.TryParse(text, out var levelId)) return;
         if (DataCenterSys.Instance.m_curPlayerData is null || LevelCfgMgr.Instance.GetLevelCfg(levelId) is null) return;
-        Battle.LeaveBattle(false);
+        Battle.LeaveBattle(jumpMain: false);
         Battle.StartBattleClient(levelId);
         UISys.Mgr.CloseWindow<GMPanel>();
     }

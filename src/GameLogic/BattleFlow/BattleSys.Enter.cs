@@ -14,7 +14,7 @@ public sealed partial class BattleSys
     public void EnterLevel(StartLevelParam startParam, BattleParam battleParam, RelayBattleStartParam? relayParam = null, VisitStartParam? visitParam = null)
     {
         DEngineUtil.SetFrameRate(GetFrameRate(relayParam is not null, visitParam is not null));
-        GameEvent.Get<IBattleUI>().CloseAllBattleUI(false);
+        GameEvent.Get<IBattleUI>().CloseAllBattleUI(leaveBattle: false);
         GameEvent.Get<ICommUI>().ShowLoadingUI(() =>
         {
             // The player may have left meanwhile.
@@ -53,7 +53,7 @@ public sealed partial class BattleSys
             yield return null;
             cache.SyncPreloadAsset();
             ShowProgress(80, TextDefine.ID_TIPS_LOADING_BATTLE_UI);
-            UISys.Mgr.CloseAllWindow(false);
+            UISys.Mgr.CloseAllWindow(isLogout: false);
             if (visitParam is null) ShowBattleWindow(battleParam.levelType);
             ShowProgress(90, TextDefine.ID_TIPS_LOADING_PLAY_LOGIC);
             BattleCoreMgr.ClearLevelCache();
@@ -85,7 +85,7 @@ public sealed partial class BattleSys
     private void OnStartFailed()
     {
         if (!IsWithoutServer) LevelNetMsgMgr.Instance.GiveUpContinueLevel((int)m_currLevelID);
-        LeaveBattle(true);
+        LeaveBattle(jumpMain: true);
         UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_LEVEL_CANT_START);
     }
 

@@ -21,15 +21,15 @@ public sealed partial class BattleSys
         {
             var isWon = reason == BattleEndReason.Reason_KillAllMonster;
             m_levelMgr.Status = LevelStatus.StatusWaitExitHome;
-            GameEvent.Get<IBattleUI>().CloseAllBattleUI(false);
+            GameEvent.Get<IBattleUI>().CloseAllBattleUI(leaveBattle: false);
             GameEvent.Get<IChannelMiniGameLogic>().OnMiniGameOver(isWon);
-            GameEvent.Get<IChannelMiniGameUI>().ShowMiniGameResult(isWon, () => LeaveBattle(true), null, null);
+            GameEvent.Get<IChannelMiniGameUI>().ShowMiniGameResult(isWon, () => LeaveBattle(jumpMain: true), null, null);
             return;
         }
 
         if (IsWithoutServer)
         {
-            LeaveBattle(true);
+            LeaveBattle(jumpMain: true);
             GameEvent.Get<IBattleUI>().CloseReliveUI();
             return;
         }
@@ -62,7 +62,7 @@ public sealed partial class BattleSys
 
     public void BackToHome()
     {
-        if (IsInBattle()) LeaveBattle(true);
+        if (IsInBattle()) LeaveBattle(jumpMain: true);
     }
 
     /// <param name="jumpMain">Opens the home screen. False at a logout or when another battle follows.</param>
@@ -76,7 +76,7 @@ public sealed partial class BattleSys
         RelayMgr.Reset();
         BattleGms.Clear();
         GameEvent.Get<IBattleUI>().CloseBattleResultUI();
-        GameEvent.Get<IBattleUI>().CloseAllBattleUI(true);
+        GameEvent.Get<IBattleUI>().CloseAllBattleUI(leaveBattle: true);
         ClearBattleBaseState();
         BattleCorePreCache.Clear();
         ClearSysMemory();

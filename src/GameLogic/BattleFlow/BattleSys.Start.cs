@@ -101,7 +101,7 @@ public sealed partial class BattleSys
     private void LeaveCurrentBattle()
     {
         if (!IsInBattle()) return;
-        LeaveBattle(false);
+        LeaveBattle(jumpMain: false);
         GameEvent.Get<ICommUI>().CloseLoadingUI();
     }
 

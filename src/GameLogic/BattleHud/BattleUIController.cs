@@ -53,7 +53,7 @@ public sealed partial class BattleUIController : IUiController
 
     private static void ShowPauseUI()
     {
-        if (BattleSys.Instance.IsXianDaoXunDan()) GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(true);
+        if (BattleSys.Instance.IsXianDaoXunDan()) GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(needCloseBtn: true);
         else if (LineupMode.CurrentBattleMode is { } lineup) lineup.Windows.Open<LineupPauseUI>();
         else if (BattleSys.Instance.IsGodTree()) Mgr.ShowWindowAsync<GodTreePauseUI>();
         else if (BattleSys.Instance.IsMysticalGrotto()) Mgr.ShowWindowAsync<MysticalGrottoSkillUI>(static window => window.BattleInit());

@@ -64,7 +64,7 @@ public sealed class BianShenNetMgr : DataCenterModule<BianShenNetMgr>
 
     public void BianShenCollectAwardReq(uint collectType, int sortID) => Client.SendRequest<CSBianShenCollectAwardReq, CSBianShenCollectAwardRes>(
         req => (req.CollectType, req.SortID) = (collectType, sortID),
-        static res => GameEvent.Get<ICommUI>().ShowGetRewardUI(ProtoUtil.Copy(res.BootyAwardList)!, false, false, AdType.AD_TYPE_SIGN));
+        static res => GameEvent.Get<ICommUI>().ShowGetRewardUI(ProtoUtil.Copy(res.BootyAwardList)!, bShowExp: false, haveAdFun: false, AdType.AD_TYPE_SIGN));
 
     private static void OnDone(object reply) => Events.UpdateBianShenData();
 }

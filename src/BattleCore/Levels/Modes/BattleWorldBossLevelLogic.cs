@@ -48,7 +48,7 @@ public sealed class BattleWorldBossLevelLogic : StartBuildLevelLogic
         if (m_curPlayer.WorldBossSelectSkillList.Count == 0)
             ShowStartSkills();
         StartPreparation();
-        StartPlaySpecialLevel(false);
+        StartPlaySpecialLevel(isReset: false);
     }
 
     protected override void OnPlayerEnter(PlayerEntity player)

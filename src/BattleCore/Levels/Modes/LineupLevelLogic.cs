@@ -123,7 +123,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
         base.OnGameStart();
         m_showWaitUIStartTime = Context.time;
         PrepareFight();
-        Context.timerMgr.CreateLoopTimer(ref m_randomSkillTimer, "waitRandomSkill", WaitTime, () => StartPlaySpecialLevel(false));
+        Context.timerMgr.CreateLoopTimer(ref m_randomSkillTimer, "waitRandomSkill", WaitTime, () => StartPlaySpecialLevel(isReset: false));
     }
 
     protected virtual void PrepareFight()

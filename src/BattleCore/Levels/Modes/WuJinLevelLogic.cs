@@ -70,14 +70,14 @@ public sealed class WuJinLevelLogic : StartBuildLevelLogic
         m_startLevel = LevelCfgMgr.Instance.GetWuJinStartLv(m_curWave);
         if (m_startLevel == 0)
         {
-            StartPlaySpecialLevel(false);
+            StartPlaySpecialLevel(isReset: false);
             return;
         }
 
         RandomStartSkillList();
         StartPreparation();
         int wait = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.EndlessCountTime);
-        Context.timerMgr.CreateLoopTimer(ref m_randomSkillTimer, "waitRandomSkill", wait, () => StartPlaySpecialLevel(false));
+        Context.timerMgr.CreateLoopTimer(ref m_randomSkillTimer, "waitRandomSkill", wait, () => StartPlaySpecialLevel(isReset: false));
     }
 
     protected override TSVector GetPlayerBornPos(int index) => TSVector.zero;

@@ -139,7 +139,9 @@ public sealed class SkillPlayData : FMemPoolObject
     {
         m_hasVisualPlayData = true;
         CasterActor!.SendVisualEvent(
-            EntityVisualEvent.ACTOR_SKILL_PLAY, new EntityVisualSkillPlayParam(m_skillGID, m_skillId, m_skillDispId, m_dispData!, this), false, true);
+            EntityVisualEvent.ACTOR_SKILL_PLAY,
+            new EntityVisualSkillPlayParam(m_skillGID, m_skillId, m_skillDispId, m_dispData!, this),
+            canMerged: false, syncSend: true);
     }
 
     private void DestroyVisualObject()
@@ -147,7 +149,8 @@ public sealed class SkillPlayData : FMemPoolObject
         if (!m_hasVisualPlayData)
             return;
         m_hasVisualPlayData = false;
-        CasterActor?.SendVisualEvent(EntityVisualEvent.ACTOR_SKILL_DESTROY, new EntityVisualSkillDestroyParam(m_skillGID, m_skillId), false, true);
+        CasterActor?.SendVisualEvent(
+            EntityVisualEvent.ACTOR_SKILL_DESTROY, new EntityVisualSkillDestroyParam(m_skillGID, m_skillId), canMerged: false, syncSend: true);
     }
 }
 

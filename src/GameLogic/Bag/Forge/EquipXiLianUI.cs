@@ -19,9 +19,9 @@ public sealed class EquipXiLianUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnOk.Clicked.Add(() => SendChoice(true));
-        m_btnContinue.Clicked.Add(() => SendChoice(false));
-        m_btnClose.Clicked.Add(() => SendChoice(false));
+        m_btnOk.Clicked.Add(() => SendChoice(takesNew: true));
+        m_btnContinue.Clicked.Add(() => SendChoice(takesNew: false));
+        m_btnClose.Clicked.Add(() => SendChoice(takesNew: false));
     }
 
     private static string Describe(GoodsInfo piece, CSExtraAttrData? attrs) => string.Join('\n', EquipAttrLines.CreateUnscaledLines(attrs)

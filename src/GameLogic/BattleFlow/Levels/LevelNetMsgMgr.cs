@@ -114,7 +114,7 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
 
         BattleSys.Instance.m_levelMgr.Status = LevelStatus.StatusWaitExitHome;
         GameEvent.Get<IBattleUI>().ShowBattleResultUI(ProtoUtil.Copy(res)!);
-        GameEvent.Get<IBattleUI>().CloseAllBattleUI(false);
+        GameEvent.Get<IBattleUI>().CloseAllBattleUI(leaveBattle: false);
         if (BattleSys.Instance.IsMulti() && BaseConfigInfo.LocalAreaType == LocalAreaType.TW) ReportPing();
         if (res.IsWin == 1) LevelAchievements.Report(res.LevelID);
     }
@@ -137,7 +137,7 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
 
         if (push.IsMultilPlayerLevel != 0 || BattleSys.Instance.IsMulti())
         {
-            if (BattleSys.Instance.IsMulti()) BattleSys.Instance.LeaveBattle(true);
+            if (BattleSys.Instance.IsMulti()) BattleSys.Instance.LeaveBattle(jumpMain: true);
             GameEvent.Get<ICommUI>().CacheUnFinishLevelData(ProtoUtil.Copy(push)!);
             return;
         }

@@ -28,7 +28,7 @@ public sealed class BossHpBarSelector
 
         m_curShowBossBarID = 0;
         m_monsterHpInfosList.Remove(info);
-        if (m_monsterHpInfosList.Count == 0) GameEvent.Get<IBattleLogic>().ShowBossHpBar(false, true);
+        if (m_monsterHpInfosList.Count == 0) GameEvent.Get<IBattleLogic>().ShowBossHpBar(isShowBossHp: false, isShowBossAnim: true);
     }
 
     public void Update(float seconds)
@@ -44,7 +44,7 @@ public sealed class BossHpBarSelector
             var weakest = m_monsterHpInfosList.MinBy(static info => info.HpAmount)!;
             if (weakest.ActorId == m_curShowBossBarID) return;
             m_curShowBossBarID = weakest.ActorId;
-            GameEvent.Get<IBattleLogic>().ShowBossHpBar(true, true);
+            GameEvent.Get<IBattleLogic>().ShowBossHpBar(isShowBossHp: true, isShowBossAnim: true);
         }
     }
 

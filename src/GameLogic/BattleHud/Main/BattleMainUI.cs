@@ -41,7 +41,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
             RefreshGold(own.Gold);
         }
 
-        ShowBossOrHeroLvNode(false, false);
+        ShowBossOrHeroLvNode(isShowBossHpBar: false, isNeedShowBossAnim: false);
         CreateControls();
         if (Battle.IsXianDaoXunDan()) StartXianDao();
         PlayBgm();
@@ -75,7 +75,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     protected override void RegisterEvent()
     {
         AddUIEvent<bool, bool>(IBattleLogic_Event.ShowBossHpBar, ShowBossOrHeroLvNode);
-        AddUIEvent(IBattleLogic_Event.OnKillAny, () => ShowBossOrHeroLvNode(false, false));
+        AddUIEvent(IBattleLogic_Event.OnKillAny, () => ShowBossOrHeroLvNode(isShowBossHpBar: false, isNeedShowBossAnim: false));
         AddUIEvent<LevelMonsterWaveParam>(IBattleLogic_Event.ShowMonsterWaveInfo, ShowMonsterWaveInfo);
         AddUIEvent<GameActor, DamageInfo>(IActorLogicEvent_Event.OnActorDamage, ShowBossHpBar);
         AddUIEvent<GameActor>(IBattleLogic_Event.BossHpChange, BossHpChange);
@@ -94,7 +94,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
 
     protected override void OnCreate()
     {
-        ShowBossOrHeroLvNode(false, false);
+        ShowBossOrHeroLvNode(isShowBossHpBar: false, isNeedShowBossAnim: false);
         m_btnTwice.SceneObject.SetActive(Battle.CurLevelIsSupportMuliltSpeed() && SuperMonthCardDataMgr.Instance.CheckEntranceOpen());
         OnBattleTimeScaleChg();
         CreateLineupPage();

@@ -60,6 +60,6 @@ public sealed class BattleResultEndlessUI : UIWindow
     private void Leave()
     {
         Close();
-        BattleSys.Instance.LeaveBattle(true);
+        BattleSys.Instance.LeaveBattle(jumpMain: true);
     }
 }

@@ -91,7 +91,7 @@ public sealed class BattleResultUI : UIWindow
     {
         m_btnClose.Clicked.Add(Leave);
         m_btnInjuryStatistics.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowInjuryStatisticsUI());
-        m_btnXDSkillDetail.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(false));
+        m_btnXDSkillDetail.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(needCloseBtn: false));
     }
 
     protected override void OnCreate()
@@ -141,7 +141,7 @@ public sealed class BattleResultUI : UIWindow
     private void Leave()
     {
         Close();
-        Battle.LeaveBattle(true);
+        Battle.LeaveBattle(jumpMain: true);
     }
 
     private void ShowButtons(bool show)

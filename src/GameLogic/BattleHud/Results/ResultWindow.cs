@@ -26,7 +26,7 @@ public abstract class ResultWindow : UIWindow
     protected override void BindMemberProperty() => m_btnEnd.Clicked.Add(() =>
     {
         Close();
-        BattleSys.Instance.LeaveBattle(true);
+        BattleSys.Instance.LeaveBattle(jumpMain: true);
     });
 
     protected override void RegisterEvent() => AddUIEvent(IBattleUI_Event.CloseBattleResultUI, Close);

@@ -113,9 +113,9 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
 
     public bool IsHorseLvLimitStageUp() => m_dataMgr.GetHorseLv() < GetNextHorseStageCfg()?.BreakLevel;
 
-    public bool IsCanLvUp() => !IsStageLimitLvUp && !IsLvLimit(true) && NextPrice is { IsMet: true };
+    public bool IsCanLvUp() => !IsStageLimitLvUp && !IsLvLimit(isLvUp: true) && NextPrice is { IsMet: true };
 
-    public bool IsCanStageUp() => IsStageLimitLvUp && !IsLvLimit(false) && !IsHorseLvLimitStageUp() && NextPrice is { IsMet: true };
+    public bool IsCanStageUp() => IsStageLimitLvUp && !IsLvLimit(isLvUp: false) && !IsHorseLvLimitStageUp() && NextPrice is { IsMet: true };
 
     public bool CheckAllPageRed() => Array.Exists(Enum.GetValues<EnumHorseMainUITabType>(), CheckPageRedPoint);
 

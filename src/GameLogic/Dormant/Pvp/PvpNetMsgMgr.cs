@@ -25,7 +25,7 @@ public sealed class PvpNetMsgMgr : DataCenterModule<PvpNetMsgMgr>
 
     public void PvpBattleLeaveReq() => Client.SendRequest<CSPvpBattleLeaveReq, CSPvpBattleLeaveRes>(
         null,
-        static _ => EndBattle(static () => BattleSys.Instance.LeaveBattle(true)));
+        static _ => EndBattle(static () => BattleSys.Instance.LeaveBattle(jumpMain: true)));
 
     /// <param name="onReliveRes">Called when the server has taken the price.</param>
     public void PvpReliveReq(Action onReliveRes) => Client.SendRequest<CSPvpReliveReq, CSPvpReliveRes>(null, _ => onReliveRes());
@@ -34,6 +34,6 @@ public sealed class PvpNetMsgMgr : DataCenterModule<PvpNetMsgMgr>
     {
         BattleSys.Instance.m_levelMgr.Status = LevelStatus.StatusWaitExitHome;
         then();
-        GameEvent.Get<IBattleUI>().CloseAllBattleUI(false);
+        GameEvent.Get<IBattleUI>().CloseAllBattleUI(leaveBattle: false);
     }
 }

@@ -64,7 +64,7 @@ public sealed partial class GMPanel
 
     private static void PassGuide()
     {
-        if (Battle.IsInBattle()) Battle.LeaveBattle(true);
+        if (Battle.IsInBattle()) Battle.LeaveBattle(jumpMain: true);
         GuideSys.Instance.PassGuide();
     }
 

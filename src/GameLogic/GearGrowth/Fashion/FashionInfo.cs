@@ -46,7 +46,7 @@ public sealed class FashionInfo(uint fashionId)
         return false;
     }
 
-    public bool IsCanUpStar() => IsCanUpStarType() && m_isActive && !IsMaxStar() && CheckUpStarCost(false);
+    public bool IsCanUpStar() => IsCanUpStarType() && m_isActive && !IsMaxStar() && CheckUpStarCost(showTips: false);
 
     /// <param name="all">Whether all required items must be there, not just one.</param>
     private bool HasItems(bool all) =>

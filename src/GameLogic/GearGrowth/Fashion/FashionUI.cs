@@ -30,7 +30,7 @@ public sealed class FashionUI : FullScreenUI
         AddUIEvent<uint>(IFashionUI_Event.UnWearFashionSuccessResult, id =>
         {
             m_goModelNode.TakeOff(id);
-            ShowRows(false);
+            ShowRows(fromTop: false);
         });
         AddUIEvent<bool>(IFashionUI_Event.ShowFashionUIModel, m_goModelNode.Show);
     }
@@ -52,7 +52,7 @@ public sealed class FashionUI : FullScreenUI
         m_hlayTap.ShowRedDots(static type => Fashions?.HasRedDot((FashionType)type) == true);
         m_btnYuanFen.SceneObject.SetActive(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FASHION_YUANFEN));
         m_tfRedNode.SetActive(Fashions?.BYuanFenShowRed == true);
-        ShowRows(false);
+        ShowRows(fromTop: false);
     }
 
     /// <summary>Opens the tab of a type, unless its list is empty.</summary>
@@ -61,7 +61,7 @@ public sealed class FashionUI : FullScreenUI
         if (Fashions?.GetListedFashions(type) is not { Count: > 0 } listed) return;
         m_listed = listed;
         m_hlayTap.SelectTab((int)type);
-        ShowRows(true);
+        ShowRows(fromTop: true);
     }
 
     private void ShowRows(bool fromTop) =>
@@ -70,6 +70,6 @@ public sealed class FashionUI : FullScreenUI
     private void TryOn(uint fashionId)
     {
         m_goModelNode.TryOn(fashionId);
-        ShowRows(false);
+        ShowRows(fromTop: false);
     }
 }

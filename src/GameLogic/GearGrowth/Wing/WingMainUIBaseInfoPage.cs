@@ -28,14 +28,14 @@ public sealed class WingMainUIBaseInfoPage : ChildPageBase
     private static void TakeNextStep()
     {
         // For a break-through the hero's level is checked before the price, for a level after it.
-        if (Wing.IsStageLimitLvUp && Wing.IsLvLimit(true)) ShowHeroLevelTooLow();
+        if (Wing.IsStageLimitLvUp && Wing.IsLvLimit(isLvUp: true)) ShowHeroLevelTooLow();
         else if (!Wing.IsStageLimitLvUp || !Wing.IsWingLvLimitStage)
             Wing.NextPrice?.RunIfAffordable(SendNextStep, TextDefine.ID_LABEL_WING_UPLEVEL_ITEM_ENOUGH_TIP);
     }
 
     private static void SendNextStep()
     {
-        if (Wing.IsLvLimit(true)) ShowHeroLevelTooLow();
+        if (Wing.IsLvLimit(isLvUp: true)) ShowHeroLevelTooLow();
         else if (Wing.IsStageLimitLvUp) WingNetMgr.Instance.SendWingStageUpReq();
         else WingNetMgr.Instance.SendWingLevelUpReq();
     }

@@ -33,14 +33,14 @@ public sealed class JiangHuChatStrip : UIWindowWidget
         m_btnDownUnread.Clicked.Add(() =>
         {
             foreach (var key in UnreadKeys) MarkAllRead(key);
-            UpdateChat(true);
+            UpdateChat(toEnd: true);
         });
     }
 
     protected override void RegisterEvent()
     {
         AddUIEvent(IChatUI_Event.AddChatDetailMsg, () => UpdateChat(Chat.GetHomePageChatData() is [.., { isSelfSend: true }]));
-        WatchUIEvents(() => UpdateChat(false), IHolidayActUI_Event.OnRedBagDataChange);
+        WatchUIEvents(() => UpdateChat(toEnd: false), IHolidayActUI_Event.OnRedBagDataChange);
         WatchUIEvents(UpdateChatInfo, IChatUI_Event.DelePrivateChannal, IChatUI_Event.FreshUnRrad);
     }
 

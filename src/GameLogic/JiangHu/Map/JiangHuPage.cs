@@ -34,7 +34,7 @@ public sealed class JiangHuPage : HomeChildPage
         m_front?.Show(isSelf);
         GameEvent.Get<IJiangHuUI>().SetActorWidgetShow(isSelf);
         m_actorList.Show(false);
-        if (isSelf) m_chat.UpdateChat(true);
+        if (isSelf) m_chat.UpdateChat(toEnd: true);
     }
 
     protected override void BindMemberProperty()

@@ -76,7 +76,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
         m_timers.ForEach(static timer => GameTimerMgr.Instance.DoDestroy(timer));
         AudioSys.GameMgr.StopAudioClip(m_soundId);
         AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, true);
-        if (BattleSys.Instance.IsInBattle()) BattleSys.Instance.LeaveBattle(true);
+        if (BattleSys.Instance.IsInBattle()) BattleSys.Instance.LeaveBattle(jumpMain: true);
     }
 
     private void RunAfter(float seconds, Action action) => m_timers.Add(GameTimerMgr.Instance.CreateUnscaleOnceTimer(name, seconds, action));

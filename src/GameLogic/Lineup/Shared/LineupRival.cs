@@ -28,7 +28,7 @@ public sealed record LineupRival(CSRoleBaseShowData ShowData, int Rank, bool IsR
 
     public void ShowHead(PlayerHeadItem head)
     {
-        if (IsSelf) head.SetSelfValue(false);
+        if (IsSelf) head.SetSelfValue(showLevel: false);
         else head.SetValue(IsRobot ? new CSRoleBaseShowData { BodyType = (byte)ResDef.RoleBodyType.ROLE_BODY_MALE } : ShowData, false);
     }
 

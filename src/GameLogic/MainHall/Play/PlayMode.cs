@@ -41,7 +41,7 @@ public readonly record struct ModeTime(bool IsOn, long Seconds, bool IsReset = f
     public static ModeTime OfDaily(ActivityType activity, long openTime) => Of(activity, openTime < TimeUtil.GetServerSeconds() ? openTime + c_day : openTime);
 
     public static ModeTime UntilWeeklyReset() => UntilWeeklyReset(
-        TimeUtil.GetSvrDateTime(true),
+        TimeUtil.GetSvrDateTime(isUTC: true),
         (int)ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.WeekResetWDay),
         (int)ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.WeekResetTimeOffset));
 

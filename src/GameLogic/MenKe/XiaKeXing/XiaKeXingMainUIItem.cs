@@ -30,7 +30,7 @@ public sealed class XiaKeXingMainUIItem : RewardItemEx
         Show(true);
         ShowPicture("xkl_icon_bx", UICommonCfg.GetItemQualityImgName((int)ColorQuality.COLOR_HONG));
         ActiveNum(false);
-        ShowState(false, false, false);
+        ShowState(needsToken: false, isTaken: false, isDue: false);
         SetCallBack(static _ => GameEvent.Get<IXiaKeXingUI>().ShowBuyXiaKeLingUI());
     }
 

@@ -93,7 +93,7 @@ public sealed partial class PersonSettingUI : UIWindow
 
     private void OpenRenameDialog()
     {
-        if (Player is not { } player || !player.CheckCanChangeName(true)) return;
+        if (Player is not { } player || !player.CheckCanChangeName(showTips: true)) return;
         UISys.Mgr.ShowWindowAsync<ChangeNameUI>();
         SettingNetMgr.Instance.ClearRedNodeReq(net.RedNodeType.RedNodeTypeClickFreeRename, 0);
         if (!player.RenameRedState) return;

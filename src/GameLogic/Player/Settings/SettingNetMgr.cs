@@ -12,7 +12,9 @@ public sealed class SettingNetMgr : Singleton<SettingNetMgr>
     public void RegCmdHandle() => Client.Listen<CSNotifyCheckResult>(static _ => { });
 
     public void ExchangeGiftReq(string code) => Client.SendRequest<CSGetChannelGiftReq, CSGetChannelGiftRes>(
-        req => req.Seq = code, static res => GameEvent.Get<ICommUI>().ShowGetRewardUI(ProtoUtil.Copy(res.BootyAwardList)!, false, false, AdType.AD_TYPE_SIGN),
+        req => req.Seq = code,
+        static res => GameEvent.Get<ICommUI>().ShowGetRewardUI(
+            ProtoUtil.Copy(res.BootyAwardList)!, bShowExp: false, haveAdFun: false, AdType.AD_TYPE_SIGN),
         failure: TextDefine.ID_EXCHANGE_GIFT_ERROR);
 
     public void SetPersonalSignReq(string sign) =>

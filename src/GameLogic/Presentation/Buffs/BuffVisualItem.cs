@@ -55,7 +55,7 @@ public sealed class BuffVisualItem(int buffId, GameActor actor)
         {
             if (effect.IsUIEffect == 1)
             {
-                LowEffectUIMgr.PlayUIEffect(effect.Effect, effect.Direction, true, true, true);
+                LowEffectUIMgr.PlayUIEffect(effect.Effect, effect.Direction, particleStop: true, forever: true, isOnlyOne: true);
                 m_uiEffectList.Add(effect.Effect);
             }
             else

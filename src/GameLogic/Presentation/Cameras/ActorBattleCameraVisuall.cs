@@ -13,7 +13,7 @@ public sealed class ActorBattleCameraVisuall : IEntityVisual
     private ActorBattleCameraVisuall(BattleCameraEntity entity)
     {
         m_entity = entity;
-        m_binder.Create(entity.transform, BattleCoreUtil.SmoothDeltaTime, true, true);
+        m_binder.Create(entity.transform, BattleCoreUtil.SmoothDeltaTime, ignoreScale: true, ignoreRot: true);
         m_isCtr = ActorManager.Instance.CtrlActor is { } hero && hero.ActorID == entity.m_actorId;
     }
 

@@ -36,7 +36,7 @@ public sealed class RankRow : RankEntryWidget
         var value = own is null ? "" : RankTexts.FormatValue(type, own.SpecParam[..own.SpecParamCnt], (uint)player.Level, (uint)player.FightVal);
         if (ownScore is not null && own is not { SpecParamCnt: > 0, SpecParam: [not 0, ..] }) value = $"{ownScore}";
         ShowTexts(NameOf(type, player.roleName, player.WorldID), value, player.TitleID);
-        m_head.SetSelfValue(false);
+        m_head.SetSelfValue(showLevel: false);
     }
 
     /// <summary>Shows the holder's sect in place of his title, and the minimum for this rank below his value.</summary>

@@ -52,8 +52,8 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
     {
         if (m_curPlayerData is not null)
         {
-            if (BattleSys.Instance.IsInBattle()) BattleSys.Instance.LeaveBattle(false);
-            UISys.Mgr.CloseAllWindow(true);
+            if (BattleSys.Instance.IsInBattle()) BattleSys.Instance.LeaveBattle(jumpMain: false);
+            UISys.Mgr.CloseAllWindow(isLogout: true);
             foreach (var module in m_listModule) Guard.Run(module, static m => m.OnRoleLogout());
             GameApp.Instance.RoleLogout();
             ImageLoaderMgr.Instance.ClearData();

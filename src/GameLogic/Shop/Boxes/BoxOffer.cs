@@ -39,7 +39,7 @@ public readonly record struct BoxOffer(BuyBoxConfig Box, int PaidDraws = 0)
         }
 
         if (PriceStep is not { } step || !Cost.Money(step.CurrencyType, step.CurrencyNum).Check()) return;
-        ShopNetMsgMgr.Instance.BuyBoxReq(Box.BoxID, Type, PaidDraws, true, false);
+        ShopNetMsgMgr.Instance.BuyBoxReq(Box.BoxID, Type, PaidDraws, isUseDiamon: true, isFree: false);
     }
 
     /// <summary>Opens the box with a key, for free or after a video.</summary>

@@ -141,7 +141,7 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
 
     private void NotifyChanged()
     {
-        CheckAllRedNote(true);
+        CheckAllRedNote(bSendMsg: true);
         GameEvent.Get<IFriendUI>().UpdateFriendData();
     }
 }

@@ -42,7 +42,7 @@ public sealed class FriendUI : UIWindow
     {
         (m_curTabType, m_showDelec) = (tabType, m_showDelec && tabType == FriendUITabType.MyFriend);
         UpdateInfo();
-        Friends.CheckAllRedNote(true);
+        Friends.CheckAllRedNote(bSendMsg: true);
     }
 
     protected override void BindMemberProperty()

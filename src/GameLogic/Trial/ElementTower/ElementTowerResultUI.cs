@@ -75,6 +75,6 @@ public sealed class ElementTowerResultUI : UIWindow
     {
         Towers.ExitJump = jump;
         Close();
-        BattleSys.Instance.LeaveBattle(true);
+        BattleSys.Instance.LeaveBattle(jumpMain: true);
     }
 }

@@ -57,7 +57,7 @@ public sealed class WorldBossResultUI : UIWindow
     private void Leave()
     {
         Close();
-        BattleSys.Instance.LeaveBattle(true);
+        BattleSys.Instance.LeaveBattle(jumpMain: true);
     }
 
     private void OnClickContinueBtn()

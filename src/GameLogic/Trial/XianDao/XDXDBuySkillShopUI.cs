@@ -28,7 +28,7 @@ public sealed class XDXDBuySkillShopUI : UIWindow
     public override bool NeedBlur() => true;
 
     /// <summary>Opens the pause window in place of closing this one, because the battle waits for it.</summary>
-    public override void Dismiss() => GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(true);
+    public override void Dismiss() => GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(needCloseBtn: true);
 
     public void InitCfg(LevelSkillShopEventParam offer)
     {
@@ -48,7 +48,7 @@ public sealed class XDXDBuySkillShopUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnSkillDetail.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(true));
+        m_btnSkillDetail.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowPlayerDetailSkillInfoUI(needCloseBtn: true));
         m_btnRefresh.Clicked.Add(RequestNewOffer);
         m_btnContinueFight.Clicked.Add(() =>
         {

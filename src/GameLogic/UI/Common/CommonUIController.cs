@@ -33,7 +33,7 @@ public sealed class CommonUIController : IUiController
 
     private static void ShowChangeNameUI()
     {
-        if (DataCenterSys.Instance.m_curPlayerData?.CheckCanChangeName(true) ?? false) UISys.Mgr.ShowWindowAsync<ChangeNameUI>();
+        if (DataCenterSys.Instance.m_curPlayerData?.CheckCanChangeName(showTips: true) ?? false) UISys.Mgr.ShowWindowAsync<ChangeNameUI>();
     }
 
     private static void ShowGameWorldTip(CSBroadcastNotifyRes msg) => UISys.Mgr.ShowWindowAsync<GameWorldTip>(window => window.AddMessage(msg));

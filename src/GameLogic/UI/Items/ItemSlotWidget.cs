@@ -83,7 +83,7 @@ public abstract class ItemSlotWidget : UILoopItemWidget
         if (data?.m_fashionCfgData is not { } fashion) return;
         ShowPicture(fashion.FashionIcon, fashion.FashionQuality);
         SetTextNumString("");
-        ShowMarks("", false, false);
+        ShowMarks("", isEquip: false, isWorn: false);
         SetEquipFashionRange(data.m_fashionId);
     }
 

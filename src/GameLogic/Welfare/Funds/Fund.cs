@@ -40,6 +40,6 @@ public sealed class Fund(ActivityType activity)
     public void Clear()
     {
         SetSteps(new(), []);
-        Update(true, false, 0, []);
+        Update(isTotal: true, isBought: false, reached: 0, []);
     }
 }

@@ -10,7 +10,7 @@ public sealed class SignInUI : TabbedWindow
     [
         WindowTab.Of<SignInWelfarePageUI>(
             SignInType.SignInWelfare, ID_LABEL_SIGN_IN_WELFARE_TAB, "welfare_book", ActivityType.ACTIVITY_TYPE_SIGN_ACT,
-            static () => Data.IsCanSignIn(false)),
+            static () => Data.IsCanSignIn(isDaily: false)),
         WindowTab.Of<SuperValueFundPageUI>(
             SignInType.SuperValueFund, ID_LABEL_SIGN_IN_SUPER_FUND_TAB, "welfare_basin",
             static () => Data.SuperValueFund.IsRunning,

@@ -30,7 +30,7 @@ public sealed class SignInWelfarePageUI() : WelfarePage(null)
         m_days.SetItems(Data.DaySignInData, static (tile, day) => tile.ShowTier(TierOf(TextDefine.ID_LABEL_SIGN_IN_DAY, day, Net.SignInDailyReq)));
         m_totals.SetItems(Data.TotalSignInData, static (tile, mark) => tile.ShowTier(TierOf(TextDefine.ID_LABEL_WELFARE_DAYS, mark, Net.SignInTotalReq)));
         m_sliderDays.Value = GetBarFill(Data.CurSignDayNum, [.. Data.TotalSignInData.Select(static mark => (int)mark.Day)]);
-        var today = Math.Max(0, Data.CurSignDayNum - (Data.IsCanSignIn(true) ? 0 : 1));
+        var today = Math.Max(0, Data.CurSignDayNum - (Data.IsCanSignIn(isDaily: true) ? 0 : 1));
         m_days.transform.AnchoredPosition = new(0, today / c_columns * c_rowHeight);
     }
 

@@ -31,7 +31,7 @@ public sealed class WuXueItem : WuXueRow
 
     public void RefreshData(WuXueInfo info)
     {
-        ShowArt(info, false, false);
+        ShowArt(info, curEquip: false, hasEquip: false);
         var (cfg, canRise) = (info.WuXueBaseConfigData, info is { IsActive: true, IsMaxLevel: false });
         var isTaughtByPages = !info.IsActive && cfg.ActiveType == WuXueActiveType.SuiPianActive;
         ShowButtons(isTaughtByPages, canRise);
@@ -46,7 +46,7 @@ public sealed class WuXueItem : WuXueRow
     public void RefreshDataFromZhaoshi(WuXueInfo info, bool curEquip, bool hasEquip, bool isChosen)
     {
         ShowArt(info, curEquip, hasEquip);
-        ShowButtons(false, false);
+        ShowButtons(active: false, levelUp: false);
         m_goChoose.SetActive(isChosen);
     }
 

@@ -48,7 +48,7 @@ public sealed class SkillRepeatRuleEventHandle(SkillElemRuleEvent elemData) : Sk
         if (!RollTrigger(out SkillTriggleShootData again))
             return;
         TSVector inDir = MoveUtil.Flat(target.Position - caster.Position);
-        again.AddTarget(target, false, false, inDir.sqrMagnitude > FP.EN5 ? inDir : TSVector.forward, FP.One, FP.One);
+        again.AddTarget(target, isMiss: false, isDead: false, inDir.sqrMagnitude > FP.EN5 ? inDir : TSVector.forward, FP.One, FP.One);
         TriggerAgain(again);
     }
 

@@ -108,7 +108,7 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
         if (revealed is not [var first, ..] || UISys.Mgr.GetWindow<GetRewardUI>() is not null) return;
         var shown = first.IsOneKey ? revealed.FindAll(static card => card.IsOneKey) : [first];
         var rewards = shown.SelectMany(static card => Data.CurrAward[card.Index].BootyList.Awards()).ToAwardList();
-        GameEvent.Get<ICommUI>().ShowGetRewardUI(rewards, false, false, default);
+        GameEvent.Get<ICommUI>().ShowGetRewardUI(rewards, bShowExp: false, haveAdFun: false, default);
         foreach (var card in shown)
         {
             Data.CurrAward.Remove(card.Index);

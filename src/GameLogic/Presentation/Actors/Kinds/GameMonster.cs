@@ -87,7 +87,7 @@ public sealed class GameMonster : GameActor
         if (cfg.IsShowHp != 0 || (IsBoss() && !GameRuntime.IsSkillEditor && cfg.IsShowBossHp != 0)) AddCmpt<HpBar>();
         if (cfg.AnimatorCullingType == 1) Animator?.SetAnimCullingMode(AnimatorCulling.Always);
         if (cfg.IsBoss != 1) return;
-        GameEvent.Get<IBattleLogic>().ShowBossHpBar(true, true);
+        GameEvent.Get<IBattleLogic>().ShowBossHpBar(isShowBossHp: true, isShowBossAnim: true);
         PlayBornEffect();
     }
 

@@ -88,7 +88,7 @@ public sealed partial class MainLoginUI
         else if (DPlatform.IsSmallPkg()) DSmallPackage.RemoveSmallPkgGrayInfo();
         DLogger.Note("start gray {0} version: {1}", upVersion ? "up" : "down", verInfo.m_assetUrl);
         Scene.Load("SceneRelease");
-        UISys.Mgr.CloseAllWindow(true);
+        UISys.Mgr.CloseAllWindow(isLogout: true);
     }
 
     private void Authenticate()
