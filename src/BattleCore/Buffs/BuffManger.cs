@@ -200,7 +200,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
     internal void OnTriggerEffect(BufferItem item) =>
         CallVisual(VisualInter.OnBuffTriggerEffect, item, "OnBuffTriggerEffect. buffId", item.BuffID);
 
-    private static void CallVisual<T>(Action<T>? hook, T arg, string what, object id)
+    private static void CallVisual<T>(Action<T>? hook, T arg, string callbackName, object id)
     {
         try
         {
@@ -208,7 +208,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
         }
         catch (Exception error)
         {
-            VisualErrors.Report($"[Exception]BuffMangerVisualInter.{what}:{id}.", error);
+            VisualErrors.Report($"[Exception]BuffMangerVisualInter.{callbackName}:{id}.", error);
         }
     }
 

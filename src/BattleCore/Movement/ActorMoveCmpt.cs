@@ -117,9 +117,9 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
     /// <summary>Turns to the target. If the actor stands exactly there, it keeps its direction, because bullets need one.</summary>
     public void SetForwardToTarget(in TSVector target)
     {
-        TSVector way = MoveUtil.Flat(target - OwnActor.Position);
-        if (way.sqrMagnitude > FP.EN4)
-            OwnActor.Forward = way;
+        TSVector toTarget = MoveUtil.Flat(target - OwnActor.Position);
+        if (toTarget.sqrMagnitude > FP.EN4)
+            OwnActor.Forward = toTarget;
     }
 
     /// <inheritdoc cref="MoveAgent.StartTranslate"/>

@@ -104,11 +104,11 @@ public sealed partial class MoveAgent
         {
             if (actor.MoveCmpt?.Agent is not { m_canBlockOther: true } agent || agent == this)
                 continue;
-            TSVector way = MoveUtil.Flat(agent.m_trans.position - currPos);
-            FP waySqr = way.sqrMagnitude;
+            TSVector toOther = MoveUtil.Flat(agent.m_trans.position - currPos);
+            FP toOtherSqr = toOther.sqrMagnitude;
             FP reach = WalkRadius + agent.WalkRadius;
-            FP dot = TSVector.Dot(way, moveDir);
-            if (way.IsNearlyZero() || waySqr > reach * reach || dot <= FP.Zero || dot * dot < waySqr * MinFlockDot)
+            FP dot = TSVector.Dot(toOther, moveDir);
+            if (toOther.IsNearlyZero() || toOtherSqr > reach * reach || dot <= FP.Zero || dot * dot < toOtherSqr * MinFlockDot)
                 continue;
             if (dot > mostAhead)
             {
@@ -129,28 +129,28 @@ public sealed partial class MoveAgent
         bool hasTurned = false;
         foreach (MoveAgent agent in m_listFlockTemp)
         {
-            TSVector way = MoveUtil.Flat(agent.m_trans.position - currPos);
+            TSVector toOther = MoveUtil.Flat(agent.m_trans.position - currPos);
             if (canPushOther && agent.m_canBePushMoved)
             {
-                if (way.IsNearlyZero())
+                if (toOther.IsNearlyZero())
                     continue;
-                way.Normalize();
-                FP dot = TSVector.Dot(way, moveDir);
+                toOther.Normalize();
+                FP dot = TSVector.Dot(toOther, moveDir);
                 moveScale = TSMath.Lerp(m_pushOtherEnemyScale, FP.One, FP.One - dot);
-                agent.PushForward(way, moveDist * dot * moveScale);
+                agent.PushForward(toOther, moveDist * dot * moveScale);
             }
             else if (needFlockMove && !hasTurned)
             {
-                way.Normalize();
-                bool isLeft = TSVector.Cross(way, moveDir).y < FP.Zero;
-                moveDir = (isLeft ? TSQuaternion.Left90Rotate : TSQuaternion.Right90Rotate) * way;
+                toOther.Normalize();
+                bool isLeft = TSVector.Cross(toOther, moveDir).y < FP.Zero;
+                moveDir = (isLeft ? TSQuaternion.Left90Rotate : TSQuaternion.Right90Rotate) * toOther;
                 moveChanged = true;
                 hasTurned = true;
             }
             else if (needFlockMove)
             {
-                FP dot = TSVector.Dot(way, moveDir);
-                if (dot > FP.Zero && dot * dot >= way.sqrMagnitude * MinFlockChangeDirDot)
+                FP dot = TSVector.Dot(toOther, moveDir);
+                if (dot > FP.Zero && dot * dot >= toOther.sqrMagnitude * MinFlockChangeDirDot)
                     return true;
             }
         }

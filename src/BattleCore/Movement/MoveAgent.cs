@@ -22,6 +22,8 @@ public sealed partial class MoveAgent
 
     private bool m_isMoving;
     private TSVector m_targetPos;
+
+    /// <summary>Squared distance to the target at which the walk ends.</summary>
     private FP m_stopDistanceSqrt;
 
     /// <summary>The path has been disturbed, so walls must be checked.</summary>
@@ -85,10 +87,10 @@ public sealed partial class MoveAgent
         FP now = Context.time;
         if (m_inFlockSlowTime > now)
             speed *= m_flockSlowScale;
-        TSVector way = MoveUtil.Flat(m_targetPos - position);
-        FP waySqr = way.sqrMagnitude;
+        TSVector toTarget = MoveUtil.Flat(m_targetPos - position);
+        FP toTargetSqr = toTarget.sqrMagnitude;
         FP step = speed * deltaTime;
-        if (step * step >= waySqr || waySqr <= FP.EN6)
+        if (step * step >= toTargetSqr || toTargetSqr <= FP.EN6)
         {
             ArriveAtTarget();
             if (m_noTurn)
@@ -96,8 +98,8 @@ public sealed partial class MoveAgent
             return;
         }
 
-        way.Normalize();
-        TSVector moveDir = way;
+        toTarget.Normalize();
+        TSVector moveDir = toTarget;
         if (CheckColliderActor(position, ref moveDir, step, out bool moveChanged, out bool inFlockStatus, out FP moveScale))
             return;
         m_needCheckStepCollider |= moveChanged;
@@ -112,13 +114,13 @@ public sealed partial class MoveAgent
 
         m_blockedTime = FP.Zero;
         TSVector displacement = moveDir * (speed * moveScale) * deltaTime;
-        if (displacement.sqrMagnitude >= waySqr)
+        if (displacement.sqrMagnitude >= toTargetSqr)
             ArriveAtTarget();
         else
             m_trans.position = position + displacement;
 
         // An actor that steers around others keeps facing its target.
-        m_trans.SetForwardNormal(m_noTurn ? TSVector.forward : way);
+        m_trans.SetForwardNormal(m_noTurn ? TSVector.forward : toTarget);
     }
 
     /// <summary>Moves one step in a direction. False when a wall is straight ahead.</summary>

@@ -16,7 +16,7 @@ public sealed class BattleClient
     private readonly CSRelayRoomInfo m_roomInfo = new();
     private readonly PendingFrameCmds m_pendingCmds = new();
 
-    /// <summary>Frames received since the last upload, which will acknowledge them.</summary>
+    /// <summary>Frames received since the last upload. The next one acknowledges them.</summary>
     private readonly List<uint> m_toRelayFrameList = [];
 
     private Action<ClientSocketEventType, int>? m_eventHandle;

@@ -81,14 +81,14 @@ public sealed class SkillRuleEventHandleComm
     private TSVector GetRandomPointNear(in TSVector point, FP range)
     {
         TSVector2 offset = Context.random.RandomInsideCircle(range);
-        var way = new TSVector(offset.x, FP.Zero, offset.y);
-        FP distance = way.magnitude;
+        var displacement = new TSVector(offset.x, FP.Zero, offset.y);
+        FP distance = displacement.magnitude;
         if (distance < FP.EN3)
-            return point + way;
-        TSVector dir = way / distance;
+            return point + displacement;
+        TSVector dir = displacement / distance;
         return Context.world.Raycast(point, dir, distance, ActorEntityLayer.GetAllSceneColliderLayerMask(), out PhyHitInfo hit)
             ? point + dir * hit.distance
-            : point + way;
+            : point + displacement;
     }
 
     private bool TriggerSelectEnemy(SkillRepeatMgr repeatMgr, SkillRuleEventSelectRandomEnemy param)

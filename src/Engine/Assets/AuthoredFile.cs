@@ -27,7 +27,7 @@ internal sealed class AuthoredFile
     /// <summary>Null when the file is no XML.</summary>
     public XElement? Root { get; }
 
-    public void Report(XObject at, string what) => Report(TemplateFile.LineOf(at), what);
+    public void Report(XObject at, string message) => Report(TemplateFile.LineOf(at), message);
 
     /// <summary>Sets the target's public properties to the element's attributes.</summary>
     /// <param name="others">Attributes that the caller reads.</param>
@@ -67,5 +67,5 @@ internal sealed class AuthoredFile
     public T Read<T>(XElement element, string name, T otherwise) =>
         element.Attribute(name) is { } attribute && Read(attribute, typeof(T)) is T value ? value : otherwise;
 
-    private void Report(int line, string what) => Log.Error($"{m_name}({line}): {what}");
+    private void Report(int line, string message) => Log.Error($"{m_name}({line}): {message}");
 }

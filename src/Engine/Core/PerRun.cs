@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A singleton, created at the first access and again after <see cref="EngineLoop.Reset"/>.</summary>
-/// <param name="ready">Called with the new instance when <see cref="Value"/> already returns it.</param>
+/// <param name="ready">Called after the instance was created and stored, so that it may use <see cref="Value"/>.</param>
 public sealed class PerRun<T>(Func<T> make, Action<T>? ready = null) where T : class
 {
     private int m_run = -1;

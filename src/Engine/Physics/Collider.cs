@@ -54,9 +54,9 @@ public abstract class Collider : Component
     /// <summary>Moves a point to the surface of a ball, if it is outside.</summary>
     private protected static Vector3 ToBall(Vector3 point, Vector3 center, float radius)
     {
-        var way = point - center;
-        var distance = way.Length();
-        return distance <= radius ? point : center + (way * (radius / distance));
+        var fromCenter = point - center;
+        var distance = fromCenter.Length();
+        return distance <= radius ? point : center + (fromCenter * (radius / distance));
     }
 }
 

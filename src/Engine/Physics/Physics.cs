@@ -57,11 +57,11 @@ public static class Physics
         {
             var place = origin + (direction * at);
             var point = collider.Nearest(place);
-            var way = place - point;
-            var room = way.Length() - radius;
+            var fromSurface = place - point;
+            var room = fromSurface.Length() - radius;
 
             // Right at the surface the vector is too short to have a direction.
-            normal = way.Length() > Touch ? Vector3.Normalize(way) : normal;
+            normal = fromSurface.Length() > Touch ? Vector3.Normalize(fromSurface) : normal;
             if (room <= Touch)
             {
                 return at > 0 ? new CastHit(collider, point, normal, at) : null;

@@ -21,16 +21,16 @@ public sealed class WalkArea : Component
     /// <returns>True when the way ends at a wall.</returns>
     public static bool Ray(Vector3 from, Vector3 to, out (Vector3 Point, Vector3 Normal) wall, int kinds = -1)
     {
-        var (start, way) = (Flat(from), Flat(to - from));
-        var (at, normal) = (0f, way == Vector2.Zero ? way : -Vector2.Normalize(way));
+        var (start, movement) = (Flat(from), Flat(to - from));
+        var (at, normal) = (0f, movement == Vector2.Zero ? movement : -Vector2.Normalize(movement));
         for (var left = s_live.Count; left > 0 && at < 1; left--)
         {
             var before = at;
             foreach (var area in s_live)
             {
                 // The way goes on through any area that contains the point reached so far, or begins there.
-                if (((kinds >> area.Kind) & 1) != 0 && area.Intersect(start, way, out var entry, out var exit, out var edge)
-                    && entry * way.Length() <= (at * way.Length()) + Gap && exit >= at)
+                if (((kinds >> area.Kind) & 1) != 0 && area.Intersect(start, movement, out var entry, out var exit, out var edge)
+                    && entry * movement.Length() <= (at * movement.Length()) + Gap && exit >= at)
                 {
                     (at, normal) = (exit, edge);
                 }
@@ -61,7 +61,7 @@ public sealed class WalkArea : Component
     private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
 
     /// <summary>Returns the part of a way that is inside the area, and the normal of the edge where it leaves.</summary>
-    private bool Intersect(Vector2 start, Vector2 way, out float entry, out float exit, out Vector2 edge)
+    private bool Intersect(Vector2 start, Vector2 movement, out float entry, out float exit, out Vector2 edge)
     {
         entry = float.MinValue;
         exit = float.MaxValue;
@@ -73,7 +73,7 @@ public sealed class WalkArea : Component
             var along = Flat(Transform.LocalToWorld(ToGround(Corners[(i + 1) % Corners.Length]))) - corner;
             var inward = Vector2.Normalize(new Vector2(-along.Y, along.X));
             inward *= MathF.Sign(Vector2.Dot(center - corner, inward));
-            var (depth, change) = (Vector2.Dot(start - corner, inward), Vector2.Dot(way, inward));
+            var (depth, change) = (Vector2.Dot(start - corner, inward), Vector2.Dot(movement, inward));
             if (change > 0)
             {
                 entry = Math.Max(entry, -depth / change);

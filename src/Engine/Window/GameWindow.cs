@@ -163,9 +163,9 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     /// <param name="title">Title of the message box; null shows none.</param>
-    private static GameWindow? Fail(string what, string? title)
+    private static GameWindow? Fail(string message, string? title)
     {
-        Log.Error($"{what}: {SDL_GetError()}");
+        Log.Error($"{message}: {SDL_GetError()}");
         if (title is not null) ShowError(title, ReadLanguage().StartsWith("zh", StringComparison.Ordinal) ? NoPictureInChinese : NoPicture);
         return null;
     }

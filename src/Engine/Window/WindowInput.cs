@@ -127,13 +127,15 @@ internal sealed unsafe class WindowInput : IDisposable
         var pointer = m_fingers.IndexOf(finger.fingerID);
         if (pointer < 0)
         {
+            // Takes the first number that no finger has.
             pointer = m_fingers.IndexOf(default);
-            pointer = pointer < 0 ? m_fingers.Count : pointer;
-            m_fingers.Insert(pointer, finger.fingerID);
-            if (pointer + 1 < m_fingers.Count)
+            if (pointer < 0)
             {
-                m_fingers.RemoveAt(pointer + 1);
+                pointer = m_fingers.Count;
+                m_fingers.Add(default);
             }
+
+            m_fingers[pointer] = finger.fingerID;
         }
 
         Add(kind, pointer, new Vector2((finger.x * (Screen.Width + (2 * Left))) - Left, (1 - finger.y) * Screen.Height));

@@ -42,9 +42,9 @@ public static class BattleGmCommands
             args[0] = $"{(int)(speed * 100)}";
         }
 
-        var words = string.Join(' ', [name, .. args]);
-        Battle.AddBattleGM(words);
-        BattleCoreSys.Instance.SendBattleGm(words);
+        var command = string.Join(' ', [name, .. args]);
+        Battle.AddBattleGM(command);
+        BattleCoreSys.Instance.SendBattleGm(command);
     }
 
     private static void SaveBattleRecord(ClientGm gm)

@@ -39,8 +39,8 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
     public string? GetGiftLine(uint npcId, uint itemId, CSBootyAwardList returned)
     {
         if (Cfg.GetNpcGiftConfig(itemId) is not { } gift || Cfg.GetNpcCfg(npcId) is not { } npc) return null;
-        var things = BootyHelper.GetBootyBaseShowDataList(returned, true).Select(NameOf);
-        return G.R(gift.Text, npc.Name, string.Join(',', things));
+        var itemNames = BootyHelper.GetBootyBaseShowDataList(returned, true).Select(NameOf);
+        return G.R(gift.Text, npc.Name, string.Join(',', itemNames));
 
         static string NameOf(BootyBaseShowData thing) => $"{UICommonCfg.GetColorDesc(thing.ItemName, (int)thing.Quality)}x{thing.Num}";
     }

@@ -56,13 +56,13 @@ public sealed partial class FlyBullet
     private bool CheckBulletHit(FP nowTime, in TSVector prevPos, out bool hasReflect, ref TSVector currPos, ref TSVector currFlyDir)
     {
         hasReflect = false;
-        TSVector way = currPos - prevPos;
-        if (way.sqrMagnitude < FP.EN8)
+        TSVector displacement = currPos - prevPos;
+        if (displacement.sqrMagnitude < FP.EN8)
             return false;
-        FP dist = way.magnitude;
+        FP dist = displacement.magnitude;
         if (dist <= FP.Zero)
             return true;
-        TSVector dir = way / dist;
+        TSVector dir = displacement / dist;
 
         if (m_elemData.m_bulletTestParam.m_type != SkillBulletTestType.None && m_elemData.m_layerMask.m_maskActor)
         {
@@ -70,11 +70,11 @@ public sealed partial class FlyBullet
                 return false;
             if (changed)
             {
-                way = currPos - prevPos;
-                dist = way.magnitude;
+                displacement = currPos - prevPos;
+                dist = displacement.magnitude;
                 if (dist <= FP.Zero)
                     return true;
-                dir = way / dist;
+                dir = displacement / dist;
                 hasReflect = true;
             }
         }

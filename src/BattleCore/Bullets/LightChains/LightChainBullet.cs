@@ -234,7 +234,7 @@ public sealed class LightChainBullet : Bullet
     }
 
     /// <summary>Calls the view and reports any exception, so that the chain continues.</summary>
-    private void NotifyView(string what, Action<LightChainBullet, TSVector> callback, in TSVector position)
+    private void NotifyView(string callbackName, Action<LightChainBullet, TSVector> callback, in TSVector position)
     {
         try
         {
@@ -242,7 +242,7 @@ public sealed class LightChainBullet : Bullet
         }
         catch (Exception error)
         {
-            VisualErrors.Report($"[Exception]LightChainVisualInterface.{what}:{m_skillId}.", error);
+            VisualErrors.Report($"[Exception]LightChainVisualInterface.{callbackName}:{m_skillId}.", error);
         }
     }
 }

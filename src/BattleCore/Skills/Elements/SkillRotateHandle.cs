@@ -36,13 +36,13 @@ public sealed class SkillRotateHandle(SkillElemRotate elemData) : SkillTemplateH
     {
         if (!ActorEntityHelper.IsAlive(m_playData.m_targetActor))
             return;
-        TSVector way = m_playData.m_targetActor.Position - CasterActor.Position;
-        if (way.sqrMagnitude <= s_minSqrDistance)
+        TSVector toTarget = m_playData.m_targetActor.Position - CasterActor.Position;
+        if (toTarget.sqrMagnitude <= s_minSqrDistance)
             return;
 
         // The speed is converted to radians, for which the skills are balanced.
         FP maxTurn = ElemData.m_rotateAimSpeed * FP.Deg2Rad;
-        CasterActor.Forward = maxTurn < FP.Zero ? way : TSVector.RotateTowards(CasterActor.Forward, way, maxTurn * Context.deltaTime);
+        CasterActor.Forward = maxTurn < FP.Zero ? toTarget : TSVector.RotateTowards(CasterActor.Forward, toTarget, maxTurn * Context.deltaTime);
     }
 
     private void StepCurveRotate()

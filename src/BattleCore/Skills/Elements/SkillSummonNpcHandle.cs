@@ -34,11 +34,11 @@ public sealed class SkillSummonNpcHandle(SkillElemSummonNpc elemData) : SkillSho
 
     private static TSVector KeepOutOfWalls(BattleContext context, in TSVector position, in TSVector place, FP radius)
     {
-        TSVector way = place - position;
-        FP distance = way.magnitude;
+        TSVector toPlace = place - position;
+        FP distance = toPlace.magnitude;
         if (distance < s_minDistance)
             return position;
-        TSVector direction = way / distance;
+        TSVector direction = toPlace / distance;
         return CastActorPosition(context, position, radius, direction, out FP hitDistance, distance, ActorEntityLayer.GetAllSceneColliderLayerMask())
             ? position + direction * TSMath.Max(FP.Zero, hitDistance - s_wallDistance)
             : place;

@@ -214,9 +214,9 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
     private T Read<T>(TemplateSetting setting, T otherwise) =>
         TemplateValue.Read(setting.Value, typeof(T)) is T value ? value : Report(setting, TemplateValue.DescribeError(setting.Value, typeof(T)), otherwise);
 
-    private T Report<T>(TemplateSetting setting, string what, T otherwise)
+    private T Report<T>(TemplateSetting setting, string message, T otherwise)
     {
-        problems.Add(new TemplateProblem(setting.File, setting.Line, what));
+        problems.Add(new TemplateProblem(setting.File, setting.Line, message));
         return otherwise;
     }
 }

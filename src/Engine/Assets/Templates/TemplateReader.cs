@@ -159,8 +159,8 @@ internal sealed class TemplateReader
     private static bool IsControl(string name, Scope scope) =>
         !scope.IsInside(ControlFolder + name) && Assets.Load<TemplateFile>(ControlFolder + name) is not null;
 
-    private void Report(Scope scope, XObject at, string what) =>
-        m_problems.Add(new TemplateProblem(scope.File, TemplateFile.LineOf(at), what));
+    private void Report(Scope scope, XObject at, string message) =>
+        m_problems.Add(new TemplateProblem(scope.File, TemplateFile.LineOf(at), message));
 
     /// <summary>The file being read, and the element that included it, whose attributes are the values for "$name" in the file.</summary>
     private sealed class Scope(string file, Scope? outer, XElement? includedBy)

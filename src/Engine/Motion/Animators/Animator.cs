@@ -98,7 +98,10 @@ public sealed class Animator : Component
     /// <summary>The name of the state that a layer is in; empty for none.</summary>
     public string StateOf(int layer = 0) => layer >= 0 && layer < m_layers.Length ? m_layers[layer].State?.Name ?? "" : "";
 
-    /// <summary>Starts a state at a time of its clip, in seconds. It stays until the parameters select another state than before.</summary>
+    /// <summary>
+    /// Starts a state, whatever the parameters select. It plays until they select a different state than they do now.
+    /// </summary>
+    /// <param name="time">Where in its clip the state starts, in seconds.</param>
     public void Play(string state, int layer = 0, float time = 0)
     {
         if ((layer >= m_layers.Length || !m_layers[Math.Max(0, layer)].Play(state, time)) && Warns)

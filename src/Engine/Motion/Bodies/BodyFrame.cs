@@ -114,16 +114,16 @@ public sealed class BodyFrame : Component
             for (var j = i + 1; j < m_bodies.Count; j++)
             {
                 var b = m_bodies[j];
-                var way = b.Place - a.Place;
-                way.X += MathF.Abs(way.X) >= MinOffset ? 0 : j % 2 == 0 ? MinOffset : -MinOffset;
+                var offset = b.Place - a.Place;
+                offset.X += MathF.Abs(offset.X) >= MinOffset ? 0 : j % 2 == 0 ? MinOffset : -MinOffset;
                 var reach = a.Reach + b.Reach;
-                if (way.LengthSquared() >= reach * reach)
+                if (offset.LengthSquared() >= reach * reach)
                 {
                     continue;
                 }
 
-                var distance = way.Length();
-                var normal = way / distance;
+                var distance = offset.Length();
+                var normal = offset / distance;
                 m_touches.Add(new Touch(a, b, normal));
                 a.Place -= normal * ((reach - distance) * ShareOf(normal));
                 b.Place += normal * ((reach - distance) * (1 - ShareOf(normal)));

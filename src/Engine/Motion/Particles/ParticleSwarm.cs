@@ -107,13 +107,13 @@ internal sealed class ParticleSwarm(ParticleSystem system)
     private Particle Make(float time)
     {
         var (sin, cos) = MathF.SinCos(Angles.ToRadians(system.Direction + ((s_random.NextSingle() - 0.5f) * system.Spread)));
-        var way = new Vector3(cos, sin, 0);
+        var direction = new Vector3(cos, sin, 0);
         var reach = system.Radius * (system.Ring ? 1 : MathF.Sqrt(s_random.NextSingle()));
         var place = new Vector3(s_random.NextSingle() - 0.5f, s_random.NextSingle() - 0.5f, 0) * new Vector3(system.Area, 0);
         var particle = new Particle
         {
-            Position = place + (way * reach),
-            Velocity = way * system.Speed.Pick(time, s_random),
+            Position = place + (direction * reach),
+            Velocity = direction * system.Speed.Pick(time, s_random),
             Life = Math.Max(0.001f, system.Life.Pick(time, s_random)),
             Width = system.Width.Pick(time, s_random),
             Angle = system.Angle.Pick(time, s_random),

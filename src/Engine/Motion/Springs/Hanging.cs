@@ -15,7 +15,7 @@ public sealed class Hanging : Component
 
         // In the holder's space, so that it hangs down in mirrored figures, too.
         var down = figure.Transform.LocalToWorld(-Vector3.UnitY) - figure.Transform.Position;
-        var way = holder.WorldToLocal(holder.Position + down);
-        Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.X, -way.Y));
+        var localDown = holder.WorldToLocal(holder.Position + down);
+        Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(localDown.X, -localDown.Y));
     }
 }

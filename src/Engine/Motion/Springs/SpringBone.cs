@@ -234,9 +234,9 @@ public sealed class SpringBone : Component
 
         public void KeepLength()
         {
-            var way = Place - Parent!.Place;
-            var length = way.Length();
-            Place = length > 0 ? Parent.Place + (way * (RestWay.Length() / length)) : Parent.Place + RestWay;
+            var fromParent = Place - Parent!.Place;
+            var length = fromParent.Length();
+            Place = length > 0 ? Parent.Place + (fromParent * (RestWay.Length() / length)) : Parent.Place + RestWay;
         }
 
         /// <summary>Applies the position: rotates the parent towards this object, or moves the object itself if the parent has further children.</summary>

@@ -91,12 +91,12 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     }
 
     /// <summary>Moves the content without a visible jump, when its children are moved back by the same amount. A drag goes on.</summary>
-    internal void Shift(Vector2 way)
+    internal void Shift(Vector2 movement)
     {
-        Content!.AnchoredPosition += way;
-        m_contentAtGrab += way;
-        m_lastPosition += way;
-        m_lastRaised += way;
+        Content!.AnchoredPosition += movement;
+        m_contentAtGrab += movement;
+        m_lastPosition += movement;
+        m_lastRaised += movement;
     }
 
     void IPrepareDrag.OnPrepareDrag(PointerEvent e) => Stop();
@@ -104,8 +104,8 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     void IBeginDrag.OnBeginDrag(PointerEvent e)
     {
         // The first movement decides the direction.
-        var way = e.Position - e.PressPosition;
-        var isAcross = MathF.Abs(way.X) > MathF.Abs(way.Y);
+        var movement = e.Position - e.PressPosition;
+        var isAcross = MathF.Abs(movement.X) > MathF.Abs(movement.Y);
         if (!CanScroll(isAcross ? 0 : 1) && PointerSender.FindHandler(Transform.Parent?.SceneObject, PointerKind.Drag) is { } above)
         {
             m_passedTo = above;
@@ -167,9 +167,9 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         }
 
         var turn = e.ScrollDelta;
-        var way = Vertical ? -turn : new Vector2(turn.Y - turn.X, 0);
+        var movement = Vertical ? -turn : new Vector2(turn.Y - turn.X, 0);
         Stop();
-        var moved = Allowed(way * WheelStep);
+        var moved = Allowed(movement * WheelStep);
         content.AnchoredPosition += moved - (Limit == ScrollLimit.None ? Vector2.Zero : Overshoot(moved));
     }
 
@@ -263,7 +263,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     private bool CanScroll(int axis) =>
         (axis == 0 ? Horizontal : Vertical) && (Limit == ScrollLimit.None || Content.OrNull() is null || ContentArea().Size[axis] > View.Size[axis] + 0.5f);
 
-    private Vector2 Allowed(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
+    private Vector2 Allowed(Vector2 movement) => new(Horizontal ? movement.X : 0, Vertical ? movement.Y : 0);
 
     /// <summary>Returns how far the content would be beyond its ends after a movement.</summary>
     private Vector2 Overshoot(Vector2 moved)

@@ -58,7 +58,7 @@ internal sealed class LoopListContent(ScrollView scroll)
     }
 
     /// <summary>Moves the content against a shift of its rows, so that they stay in place on the screen.</summary>
-    public void ShiftWithRows(float way) => scroll.Shift(ToContentShift(way));
+    public void ShiftWithRows(float offsetChange) => scroll.Shift(ToContentShift(offsetChange));
 
     public void Place(LoopListItem item)
     {
@@ -72,5 +72,5 @@ internal sealed class LoopListContent(ScrollView scroll)
     }
 
     /// <summary>Converts a change of the offset to a movement of the content.</summary>
-    private Vector2 ToContentShift(float way) => Axis == 1 ? new Vector2(0, way) : new Vector2(-way, 0);
+    private Vector2 ToContentShift(float offsetChange) => Axis == 1 ? new Vector2(0, offsetChange) : new Vector2(-offsetChange, 0);
 }

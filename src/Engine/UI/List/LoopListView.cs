@@ -195,8 +195,8 @@ public sealed class LoopListView : Component
         var nearest = float.PositiveInfinity;
         foreach (var item in m_shown)
         {
-            var way = Math.Clamp(item.Top - Padding, 0, Content.LastOffset) - Content.Offset;
-            nearest = MathF.Abs(way) < MathF.Abs(nearest) ? way : nearest;
+            var distance = Math.Clamp(item.Top - Padding, 0, Content.LastOffset) - Content.Offset;
+            nearest = MathF.Abs(distance) < MathF.Abs(nearest) ? distance : nearest;
         }
 
         if (float.IsFinite(nearest) && nearest != 0 && MathF.Abs(ScrollView.Velocity[Content.Axis]) <= m_settings.SnapSpeed)
@@ -409,28 +409,39 @@ public sealed class LoopListView : Component
         }
 
         var (first, last) = (m_shown[0], m_shown[^1]);
-        var isFirst = m_count >= 0 && (first.Index == 0 || first.Index == m_firstIndex);
-        var guess = m_count < 0 ? EndlessRoom : GuessTop(first.Index);
-        var needsShift = first.Top < Math.Min(guess, Content.ViewLength) || (m_count < 0 && first.Top > EndlessRoom * 2);
-        if (isFirst ? first.Top != Padding : needsShift)
+        var isEndless = m_count < 0;
+        var isListStart = !isEndless && (first.Index == 0 || first.Index == m_firstIndex);
+        var estimatedTop = isEndless ? EndlessRoom : GuessTop(first.Index);
+        if (isListStart)
         {
-            MoveRows((isFirst ? Padding : guess) - first.Top);
+            MoveFirstRowTo(Padding);
+        }
+        else if (first.Top < Math.Min(estimatedTop, Content.ViewLength) || (isEndless && first.Top > EndlessRoom * 2))
+        {
+            MoveFirstRowTo(estimatedTop);
         }
 
-        var isLast = last.Index == m_lastIndex || last.Index == m_count - 1;
-        var rest = isLast ? 0 : m_count < 0 ? EndlessRoom : ((float)m_count - last.Index - 1) * (AverageLength + Spacing);
-        Content.Length = last.Bottom + Padding + Math.Min(rest, MaxGuess);
+        var isListEnd = last.Index == m_lastIndex || last.Index == m_count - 1;
+        var estimatedRest = isEndless ? EndlessRoom : ((float)m_count - last.Index - 1) * (AverageLength + Spacing);
+        Content.Length = last.Bottom + Padding + (isListEnd ? 0 : Math.Min(estimatedRest, MaxGuess));
     }
 
-    private void MoveRows(float way)
+    /// <summary>Moves all rows by the same distance. On the screen they stay in place.</summary>
+    private void MoveFirstRowTo(float top)
     {
+        var distance = top - m_shown[0].Top;
+        if (distance == 0)
+        {
+            return;
+        }
+
         foreach (var item in m_shown)
         {
-            item.Top += way;
+            item.Top += distance;
             Content.Place(item);
         }
 
-        Content.ShiftWithRows(way);
+        Content.ShiftWithRows(distance);
     }
 
     private void RecycleOutside(float from, float to)

@@ -132,9 +132,9 @@ public sealed class EquipDecomposeUI : FullScreenUI
         m_btnDecompose.SetGray(pieces.Count == 0);
     }
 
-    private static void ShowRefusal(TextDefine why)
+    private static void ShowRefusal(TextDefine reason)
     {
-        UISys.Mgr.ShowTipMsg(why);
+        UISys.Mgr.ShowTipMsg(reason);
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);
     }
 
@@ -177,10 +177,10 @@ public sealed class EquipDecomposeUI : FullScreenUI
         });
     }
 
-    private void PlayFlyingEffect(uint effect, Vector3 from, UIEffectSortingLayer to, float rest, float time)
+    private void PlayFlyingEffect(uint effect, Vector3 from, UIEffectSortingLayer to, float delay, float time)
     {
         if (CreateUIEffect(effect, to.Transform, to, true) is not { gameObject.Transform: { } flying } shown) return;
         flying.Position = from;
-        Tweens.MoveWorld(flying, to.Transform.Position, time).After(rest).Eased(Ease.OutCubic).Then(() => DestroyUIEffect(shown));
+        Tweens.MoveWorld(flying, to.Transform.Position, time).After(delay).Eased(Ease.OutCubic).Then(() => DestroyUIEffect(shown));
     }
 }

@@ -30,15 +30,15 @@ public sealed class BattleMainExpDIsplay : UIWindowWidget
     public void RefreshExp(AddExpParam param)
     {
         var level = param.OldLv + param.Count;
-        var way = param.Count + (IsMax(level) ? 0 : GetExpShare(level, param.TargetVal)) - GetExpShare(param.OldLv, param.BeginVal);
-        if (IsMax(param.OldLv) || way <= 0)
+        var barsToFill = param.Count + (IsMax(level) ? 0 : GetExpShare(level, param.TargetVal)) - GetExpShare(param.OldLv, param.BeginVal);
+        if (IsMax(param.OldLv) || barsToFill <= 0)
         {
             InitExp(level, param.TargetVal);
             return;
         }
 
         // A running animation goes on from its current value.
-        m_tagetVal += way;
+        m_tagetVal += barsToFill;
         (m_curlevel, m_curLevelExp) = (level, param.TargetVal);
     }
 

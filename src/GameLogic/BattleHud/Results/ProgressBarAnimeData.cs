@@ -31,13 +31,13 @@ public sealed class ProgressBarAnimeData
         hasTurned = false;
         if (Param.PBarImage.IsDestroyed || Param.SumTime <= 0 || Param.MaxWidth <= 0) return true;
         var progress = Math.Clamp((Now - m_beginTime) / Param.SumTime, 0, 1);
-        var way = m_beginVal + (progress * m_sumVal);
+        var width = m_beginVal + (progress * m_sumVal);
 
         // A bar that ends full stays full.
-        var turns = progress >= 1 ? Param.Count : (int)MathF.Floor(way / Param.MaxWidth);
+        var turns = progress >= 1 ? Param.Count : (int)MathF.Floor(width / Param.MaxWidth);
         hasTurned = turns != CurCount;
         CurCount = turns;
-        SetWidth(way - (turns * Param.MaxWidth));
+        SetWidth(width - (turns * Param.MaxWidth));
         return progress >= 1;
     }
 

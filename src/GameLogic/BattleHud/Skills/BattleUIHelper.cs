@@ -42,8 +42,8 @@ public static class BattleUIHelper
         GetLearnedSkills(type).Select(GetOwnSkill).OfType<RandomSkillLibraryConfig>();
 
     /// <summary>Total damage: the simulation counts multiples of RecordMaxDamage and a remainder, as its integers are too small.</summary>
-    public static ulong GetDamage(int fullCnt, int rest) =>
-        ((ulong)fullCnt * (ulong)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage)) + (ulong)rest;
+    public static ulong GetDamage(int fullCnt, int remainder) =>
+        ((ulong)fullCnt * (ulong)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage)) + (ulong)remainder;
 
     /// <summary>The skills from a box, each with its new level. A skill that comes twice gains two levels; supplies gain none.</summary>
     public static List<SkillItemCfg> GetResultRandomSkillDatas(ulong roleId, List<int>? willLearnSkillList)

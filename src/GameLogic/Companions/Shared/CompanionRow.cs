@@ -60,7 +60,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
     /// <summary>Shows a text below the buttons, or in their place.</summary>
     public void SetNote(string note) => m_textNote.Text = note;
 
-    public void AddToName(string words) => m_textName.Text += $"  {words}";
+    public void AddToName(string text) => m_textName.Text += $"  {text}";
 
     /// <summary>Shows a progress bar below the description.</summary>
     public void SetProgress(long count, long max)

@@ -25,10 +25,10 @@ public class StepBar : UIWindowWidget
     }
 
     /// <summary>Shows a text instead of price and button; an empty one brings them back.</summary>
-    public void ShowMessage(string why)
+    public void ShowMessage(string reason)
     {
-        m_textNoStep.Text = why;
-        m_goStep.SetActive(why.Length == 0);
+        m_textNoStep.Text = reason;
+        m_goStep.SetActive(reason.Length == 0);
     }
 
     protected override void BindMemberProperty()
@@ -40,9 +40,9 @@ public class StepBar : UIWindowWidget
     protected void SetButton(string sprite) => UICommonCfg.SetSprite(m_btnStep.Get<Image>(), sprite);
 
     /// <summary>Greys the button out and shows the reason instead of the price.</summary>
-    protected void DisableStep(string why)
+    protected void DisableStep(string reason)
     {
-        m_textNoStep.Text = why;
+        m_textNoStep.Text = reason;
         m_costs.ShowCosts();
         m_btnStep.SetGray(true);
     }

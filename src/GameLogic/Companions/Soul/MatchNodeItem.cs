@@ -22,9 +22,9 @@ public sealed class MatchNodeItem : UIWindowWidget
         var gains = attrs.Select(attr => GetGain(attr, before)).OfType<AttrDisplayInfo>();
         m_textGain.Text = string.Join('\n', gains.Select(static gain => $"{gain.attrName} +{gain.strVal}"));
 
-        var way = (next ?? place) - place;
-        m_imgLine.Rect.SizeDelta = new(way.Length(), isLit ? 5 : 2);
-        m_imgLine.Rect.LocalEuler = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
+        var toNext = (next ?? place) - place;
+        m_imgLine.Rect.SizeDelta = new(toNext.Length(), isLit ? 5 : 2);
+        m_imgLine.Rect.LocalEuler = new(0, 0, float.RadiansToDegrees(MathF.Atan2(toNext.Y, toNext.X)));
     }
 
     private static AttrDisplayInfo? GetGain(ResAttrImpactData attr, ResAttrImpactData[] before)

@@ -12,7 +12,7 @@ public sealed class JianghuActorPet(JiangHuActor master, uint modelId) : JiangHu
     public override void OnUpdate(float seconds)
     {
         base.OnUpdate(seconds);
-        var way = master.GetActorPos() - GetActorPos();
-        if (way.Length() > c_leash) WalkTo(GetActorPos() + (Vector2.Normalize(way) * c_step));
+        var toMaster = master.GetActorPos() - GetActorPos();
+        if (toMaster.Length() > c_leash) WalkTo(GetActorPos() + (Vector2.Normalize(toMaster) * c_step));
     }
 }

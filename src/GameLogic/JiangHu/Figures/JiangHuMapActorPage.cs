@@ -83,10 +83,10 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
     /// </summary>
     private void HideOverlappingNames()
     {
-        var dwellers = m_npcs.Values.SelectMany(static dweller => dweller is IJiangHuNpcGroup crowd ? crowd.Figures : [(JiangHuUIFigure)dweller]);
+        var npcFigures = m_npcs.Values.SelectMany(static npc => npc is IJiangHuNpcGroup crowd ? crowd.Figures : [(JiangHuUIFigure)npc]);
         var players = m_figures.Where(static pair => pair.Key is JiangHuActor)
             .OrderByDescending(static pair => pair.Key is JiangHuActor { IsHost: true }).ThenBy(static pair => pair.Value.Place.Y);
-        List<JiangHuUIFigure> people = [.. dwellers, .. players.Select(static pair => pair.Value)], named = [];
+        List<JiangHuUIFigure> people = [.. npcFigures, .. players.Select(static pair => pair.Value)], named = [];
         foreach (var figure in people)
         {
             var isShown = !people.Exists(figure.CoversFaceWithName) && !named.Exists(figure.OverlapsName);
@@ -111,7 +111,7 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
         {
             if (!FuncOpenMgr.Instance.CheckFuncOpen(func) || m_npcs.ContainsKey(type)) continue;
             var template = type.IsSubclassOf(typeof(JiangHuUIFigure)) ? m_itemFigure : m_itemCrowd;
-            if (CreateWidgetOfClass<UIWindowWidget>(type, transform, template) is { } dweller) m_npcs[type] = dweller;
+            if (CreateWidgetOfClass<UIWindowWidget>(type, transform, template) is { } npc) m_npcs[type] = npc;
         }
     }
 

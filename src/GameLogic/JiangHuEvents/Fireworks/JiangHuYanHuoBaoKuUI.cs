@@ -55,8 +55,8 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
     private static (string Name, string Now, string? Next) FormatAttr(ResAttrImpactData now, ResAttrImpactData? next)
     {
         var gain = AttrHelper.GetAttrDisplayInfo(next?.WithValue(next.Value - now.Value));
-        var words = gain is null ? "" : $" ({G.R(TextDefine.ID_LABEL_CHANGE_BETTER, gain.strVal)})";
-        return (AttrHelper.GetAttributeNameByAttrId(now.DataType), $"+{AttrHelper.GetAttrDisplayInfo(now)?.strVal}{words}", null);
+        var gainText = gain is null ? "" : $" ({G.R(TextDefine.ID_LABEL_CHANGE_BETTER, gain.strVal)})";
+        return (AttrHelper.GetAttributeNameByAttrId(now.DataType), $"+{AttrHelper.GetAttrDisplayInfo(now)?.strVal}{gainText}", null);
     }
 
     private void ShowExtra(ItemConfigData? award)

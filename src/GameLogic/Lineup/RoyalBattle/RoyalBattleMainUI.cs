@@ -78,8 +78,8 @@ public sealed class RoyalBattleMainUI()
 
     protected override void ShowSeason(TimeLeftLabel time)
     {
-        var words = Mode.IsOpen() ? TextDefine.ID_LABEL_ROYAL_BATTLE_DISTANCE_END : TextDefine.ID_LABEL_MODE_OPENS_IN;
-        time.CountTo(Data.NextChangeTime, left => left == 0 ? G.R(TextDefine.ID_TIPS_MODE_NOT_OPEN_NOW) : G.R(words, FormatTimeLeft(left)), () =>
+        var caption = Mode.IsOpen() ? TextDefine.ID_LABEL_ROYAL_BATTLE_DISTANCE_END : TextDefine.ID_LABEL_MODE_OPENS_IN;
+        time.CountTo(Data.NextChangeTime, left => left == 0 ? G.R(TextDefine.ID_TIPS_MODE_NOT_OPEN_NOW) : G.R(caption, FormatTimeLeft(left)), () =>
         {
             RefreshUI();
             Mode.Net.GetMatchListReq();

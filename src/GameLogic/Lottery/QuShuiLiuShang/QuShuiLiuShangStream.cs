@@ -16,10 +16,10 @@ public static class QuShuiLiuShangStream
     private static readonly float[] s_distances = MeasureDistances();
 
     /// <summary>The point at a share of the stream's length, so that leaves keep their distance in the bends.</summary>
-    /// <param name="way">0 at the source, 1 at the end.</param>
-    public static Vector2 GetPoint(float way)
+    /// <param name="progress">0 at the source, 1 at the end.</param>
+    public static Vector2 GetPoint(float progress)
     {
-        var distance = way * s_distances[^1];
+        var distance = progress * s_distances[^1];
         var found = Array.BinarySearch(s_distances, distance);
         var next = Math.Clamp(found < 0 ? ~found : found, 1, c_pieces);
         return Vector2.Lerp(s_points[next - 1], s_points[next], (distance - s_distances[next - 1]) / (s_distances[next] - s_distances[next - 1]));

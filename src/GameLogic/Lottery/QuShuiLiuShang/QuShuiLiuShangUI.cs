@@ -68,8 +68,8 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
         }
 
         if (Data.Cfg is not { } cfg) return;
-        var cup = ItemConfigDataMgr.Instance.GetItemConfig(Data.ExpendItemId) is { } item ? $"[icon_{item.IconName}]" : "";
-        RichNote = $"{G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_LEFT, cfg.OnceGetItemMoney)} {cup}"
+        var costIcon = ItemConfigDataMgr.Instance.GetItemConfig(Data.ExpendItemId) is { } item ? $"[icon_{item.IconName}]" : "";
+        RichNote = $"{G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_LEFT, cfg.OnceGetItemMoney)} {costIcon}"
             + G.R(TextDefine.ID_LABEL_WATER_REDEMPTION_RULE_RIGHT, cfg.OnceGetItemCnt);
     }
 

@@ -15,8 +15,8 @@ public static class DrawPrizes
         : ItemTips.MakeInfo(null, prize) is { } goods && GoodsInfo.IsEquip(goods) ? goods.FullName : BootyHelper.GetBaseShowData(prize).ItemName;
 
     /// <summary>Colours a text by the reward's quality.</summary>
-    public static string ColourByQuality(this CSBootyAwardList? prizes, string words) =>
-        prizes.FirstAward() is { } prize ? UICommonCfg.GetColorDesc(words, (int)BootyHelper.GetBaseShowData(prize).Quality) : "";
+    public static string ColourByQuality(this CSBootyAwardList? prizes, string text) =>
+        prizes.FirstAward() is { } prize ? UICommonCfg.GetColorDesc(text, (int)BootyHelper.GetBaseShowData(prize).Quality) : "";
 
     public static CSBootyAwardList MakeList(BootyItemType type, uint itemId, uint count)
     {

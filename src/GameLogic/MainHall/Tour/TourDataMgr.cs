@@ -44,9 +44,9 @@ public sealed class TourDataMgr : BaseLogicSys<TourDataMgr>
     /// <summary>Whether a quick tour is affordable and this role hasn't made one today. Days change at midnight UTC.</summary>
     public bool IsShowFastTourRedDot()
     {
-        var wentToday = Save.m_lastFastTourTimeStr.Split('_') is [var role, var time, ..]
+        var hasTouredToday = Save.m_lastFastTourTimeStr.Split('_') is [var role, var time, ..]
             && role == $"{Player?.roleid}" && long.TryParse(time, out var seconds) && seconds / c_day == TimeUtil.GetServerSeconds() / c_day;
-        return !wentToday && IsEnoughFastTourTili();
+        return !hasTouredToday && IsEnoughFastTourTili();
     }
 
     private void NotifyTourChanged() => GameEvent.Get<ILevelUI>().OnRefreshTourInfo(TourStarTimestamp, AwardItemData);

@@ -5,15 +5,15 @@ public sealed class StationStepButton : StepBar
 {
     protected override bool NamesCosts => false;
 
-    /// <param name="isNew">The upgrade makes the piece in the first place.</param>
-    public void Init(StationStep step, bool isNew, bool isRed, Action raise)
+    /// <param name="isNew">Whether this creates the piece of gear instead of upgrading it.</param>
+    public void Init(StationStep step, bool isNew, bool isRed, Action upgrade)
     {
-        var ofRaising = step.IsTuPo ? TextDefine.ID_BTN_GROWTH_ADVANCE : TextDefine.ID_BTN_GROWTH_LEVEL_UP;
-        ShowStep(step.Price, isNew ? TextDefine.ID_BTN_MENKE_FORGE : ofRaising, isRed, () =>
+        var upgradeCaption = step.IsTuPo ? TextDefine.ID_BTN_GROWTH_ADVANCE : TextDefine.ID_BTN_GROWTH_LEVEL_UP;
+        ShowStep(step.Price, isNew ? TextDefine.ID_BTN_MENKE_FORGE : upgradeCaption, isRed, () =>
         {
-            if (step.Price?.Item.Check() == true) raise();
+            if (step.Price?.Item.Check() == true) upgrade();
         });
         SetButton(step.IsTuPo ? "common_btn_median_yellow" : "common_btn_median_green");
-        if (step.BlockedReason is { } hindrance) DisableStep(hindrance);
+        if (step.BlockedReason is { } reason) DisableStep(reason);
     }
 }

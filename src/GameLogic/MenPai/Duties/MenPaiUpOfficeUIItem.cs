@@ -15,8 +15,8 @@ public sealed class MenPaiUpOfficeUIItem : UILoopItemWidget
         var price = Cost.Money(CurrencyType.CURRENCY_MENPAI_GONGXIAN, held.NeedGongXian);
         m_textOffice.Text = G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_REQ, office.OfficeName);
         m_textGives.Text = G.R(TextDefine.ID_LABEL_MENPAI_OFFICE_GIVES, MenPaiSys.DescribePay(office), office.DailyXiuLianCnt);
-        var words = G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_COST, held.NeedGongXian);
-        m_textCost.Text = price.IsMet ? words : G.R(TextDefine.ID_COLOR_COMM_CURRENCY_NOT_ENOUGH, words);
+        var costText = G.R(TextDefine.ID_LABEL_MENPAI_UP_OFFICE_COST, held.NeedGongXian);
+        m_textCost.Text = price.IsMet ? costText : G.R(TextDefine.ID_COLOR_COMM_CURRENCY_NOT_ENOUGH, costText);
         m_textCost.SetActive(isNext);
         m_goSelect.SetActive(isNext);
         m_goRise.SetActive(isNext);

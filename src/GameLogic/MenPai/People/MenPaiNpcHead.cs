@@ -14,13 +14,13 @@ public sealed class MenPaiNpcHead : UIWindowWidget
     private uint m_npcId;
     private (uint Level, uint Value)? m_lastHaoGan;
 
-    /// <param name="words">Replaces the NPC's description.</param>
-    public void ShowNpc(MenPaiNpcConfig npc, string? words = null)
+    /// <param name="description">Replaces the NPC's description.</param>
+    public void ShowNpc(MenPaiNpcConfig npc, string? description = null)
     {
         (m_npcId, m_lastHaoGan) = (npc.NpcID, null);
         m_textName.Text = npc.Name;
         m_textOffice.Text = npc.Title;
-        m_textNpcDescribe.Text = words ?? npc.Desc;
+        m_textNpcDescribe.Text = description ?? npc.Desc;
         m_portrait.ShowNpc(npc);
         UICommonCfg.SetSprite(m_imgNpcOfficer, UICommonCfg.GetOfficerBgRes(npc));
         RefreshHaoGan();

@@ -90,8 +90,8 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
         var lines = Cfg.GetNpcTalkCfgs(npc.NpcID, type);
         var ids = lines.ConvertAll(static line => line.TalkID);
         if (m_hasUseTalkIdList.IsSupersetOf(ids)) m_hasUseTalkIdList.ExceptWith(ids);
-        var unsaid = lines.Where(line => !m_hasUseTalkIdList.Contains(line.TalkID));
-        if (ZorUtil.RandomItem(unsaid, 1, static line => line.Weight, false) is not [var said]) return null;
+        var unusedLines = lines.Where(line => !m_hasUseTalkIdList.Contains(line.TalkID));
+        if (ZorUtil.RandomItem(unusedLines, 1, static line => line.Weight, false) is not [var said]) return null;
         m_hasUseTalkIdList.Add(said.TalkID);
         return G.R(TextDefine.ID_LABEL_MENPAI_SAYS, npc.Name, said.Text);
     }

@@ -94,14 +94,14 @@ public sealed partial class PersonSettingUI
     {
         if (Player is not { } player) return;
         var account = DataCenterSys.Instance.AuthMgr;
-        var who = new OrderedDictionary<string, string>
+        var playerInfo = new OrderedDictionary<string, string>
         {
             ["Uin"] = $"{account.CurrUin}", ["ChannelType"] = account.ChannelType, ["WorldId"] = $"{player.WorldID}", ["RoleName"] = player.roleName,
             ["RoleId"] = $"{player.roleid}", ["Level"] = $"{player.Level}", ["TotalRmb"] = $"{player.TotalRmb}", ["FightVal"] = $"{player.FightVal}",
             ["StatisticsName"] = DZorLib.GetStatisticsName(),
         };
-        var page = who.Aggregate(new HttpRequestUrl("pages/index/index"), static (url, fact) => url.AddParam(fact.Key, fact.Value));
-        MiniGameNested.Instance.NavigateToMiniProgram(BaseConfigInfo.GetService("CustomerServiceAppId"), page.UrlFullPath, who, envVersion);
+        var page = playerInfo.Aggregate(new HttpRequestUrl("pages/index/index"), static (url, field) => url.AddParam(field.Key, field.Value));
+        MiniGameNested.Instance.NavigateToMiniProgram(BaseConfigInfo.GetService("CustomerServiceAppId"), page.UrlFullPath, playerInfo, envVersion);
     }
 
     private static void SendFeedback()

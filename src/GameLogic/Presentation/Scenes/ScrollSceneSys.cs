@@ -34,11 +34,11 @@ public sealed class ScrollSceneSys
     public void FixedUpdate()
     {
         if (m_scrollSceneGoList.Count == 0 || BattleSys.Instance.CameraMgr is not { Root: { } camera, m_cam: { } view }) return;
-        var way = camera.Position.X - m_lastX;
-        if (way == 0) return;
+        var distance = camera.Position.X - m_lastX;
+        if (distance == 0) return;
         m_lastX = camera.Position.X;
-        foreach (var copy in m_scrollSceneGoList) copy.OnUpdateXPos(way);
-        for (var layer = 0; layer < m_scrollSceneGoList[0].Layers.Count - 1; layer++) MoveCopiesAhead(layer, way > 0, view.OrthographicSize * view.Aspect);
+        foreach (var copy in m_scrollSceneGoList) copy.OnUpdateXPos(distance);
+        for (var layer = 0; layer < m_scrollSceneGoList[0].Layers.Count - 1; layer++) MoveCopiesAhead(layer, distance > 0, view.OrthographicSize * view.Aspect);
     }
 
     public void OnDestroy()

@@ -91,14 +91,14 @@ public sealed class ShopOpenBoxUI : UIWindow
     }
 
     /// <summary>Moves a reward from the box to its cell.</summary>
-    /// <param name="way">0 in the box, 1 at the cell.</param>
-    private void MoveReward(ShopOpenBoxUIItem item, int index, float way)
+    /// <param name="progress">0 in the box, 1 at the cell.</param>
+    private void MoveReward(ShopOpenBoxUIItem item, int index, float progress)
     {
         var isAlone = m_itemList.Count == 1;
         var place = isAlone ? Vector3.Zero : new Vector3(((index % c_columns) - (c_columns / 2)) * c_cell, -(index / c_columns) * c_cell, 0);
-        var eased = 1 - ((1 - way) * (1 - way));
+        var eased = 1 - ((1 - progress) * (1 - progress));
         item.transform.LocalPosition = Vector3.Lerp(m_imgBox.Transform.LocalPosition - m_tfRewards.LocalPosition, place, eased);
         item.transform.LocalScale = new(eased * (isAlone ? 1.5f : 1));
-        if (way == 1) item.PlayArrival();
+        if (progress == 1) item.PlayArrival();
     }
 }

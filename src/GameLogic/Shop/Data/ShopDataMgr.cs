@@ -38,7 +38,7 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
         UpdateDataFromSrv();
     }
 
-    /// <summary>The next hero must not see what this one has bought.</summary>
+    /// <summary>Clears what this hero has bought, so that the next one doesn't see it.</summary>
     public override void OnRoleLogout()
     {
         m_refreshNumDataDic.Clear();

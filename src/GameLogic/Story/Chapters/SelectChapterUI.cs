@@ -56,8 +56,8 @@ public sealed class SelectChapterUI : UIWindow
     {
         if (tab.GetLockState(isTip: true) || Current is not { } chapter) return;
         const int story = (int)ChapterType.CHAPTER_TYPE_NORMAL;
-        var twin = LevelCfgMgr.Instance.GetChaptersByChapterNum(story, chapter.ChapterNum).Find(other => other.Difficult == (int)tab.Difficulty);
-        ShowChapters(tab.Difficulty, twin?.ChapterID ?? 0, ActorHelper.GetCurUnlockChapterID((int)tab.Difficulty, story));
+        var counterpart = LevelCfgMgr.Instance.GetChaptersByChapterNum(story, chapter.ChapterNum).Find(other => other.Difficult == (int)tab.Difficulty);
+        ShowChapters(tab.Difficulty, counterpart?.ChapterID ?? 0, ActorHelper.GetCurUnlockChapterID((int)tab.Difficulty, story));
     }
 
     private void ShowChapter(int index)

@@ -20,7 +20,7 @@ public sealed class EndlessStartSkillUI : UIWindow
     private static LadderPriceConfig? PriceStep => LadderPriceCfgMgr.Instance.GetLadderPriceCfg(
         ParamConfigMgr.Instance.GetIntParam(FuncIdDef.XyRandSkillLadderPriceID), Endless.RandomSkillCount + 1);
 
-    /// <summary>The template has a ground of its own, which takes the touches beside the dialog.</summary>
+    /// <summary>No backdrop: the template has its own background, which blocks touches beside the dialog.</summary>
     public override ModalType GetModalType() => ModalType.NoneType;
 
     public override bool AvoidsNotch => true;

@@ -84,7 +84,7 @@ public sealed partial class GodTreeMainUI
         }
 
         string[] refusals = [.. GetPowerRefusals(row)];
-        foreach (var why in refusals) UISys.Mgr.ShowTipMsg(why);
+        foreach (var refusal in refusals) UISys.Mgr.ShowTipMsg(refusal);
         if (refusals.Length == 0 && row != m_selected) ChangeDifficulty(row);
     }
 

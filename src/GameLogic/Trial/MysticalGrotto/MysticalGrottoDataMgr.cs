@@ -25,11 +25,13 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
         ? SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(player.GetWeaponSkillID(), (int)Data.WeaponLevel)
         : null;
 
-    /// <summary>Buffs that were found and not yet shown. The next two lists are the same for skills and items.</summary>
+    /// <summary>Buffs that were found and not yet shown.</summary>
     public List<MysticalGrottoCostConfig> TempShowBuff { get; } = [];
 
+    /// <summary>Skills that were found and not yet shown.</summary>
     public List<RandomSkillLibraryConfig> TempShowSkill { get; } = [];
 
+    /// <summary>Items that were found and not yet shown.</summary>
     public List<CSBootyAwardItem> Finds { get; } = [];
 
     /// <summary>Changes with each new board, so that a window can tell it from further progress on the same one.</summary>

@@ -87,10 +87,10 @@ public sealed class MysticalGrottoUI : FullScreenUI
     public void SetBoss(MysticalGrottoCostConfig? boss)
     {
         var isOfSect = Cfg.GetGrottoBaseCfgByID(Grotto.Data.Tier)?.LevelType == c_sectBosses;
-        var who = boss is null ? 0 : (uint)boss.Param[2];
+        var npcOrChapterId = boss is null ? 0 : (uint)boss.Param[2];
         var picture = isOfSect
-            ? MenPaiCfgMgr.Instance.GetNpcCfg(boss is null ? c_unknownNpc : who)?.HalfBodyIcon
-            : GetPicture(boss is null ? GetFirstChapter() : LevelCfgMgr.Instance.GetChapterCfg((int)who));
+            ? MenPaiCfgMgr.Instance.GetNpcCfg(boss is null ? c_unknownNpc : npcOrChapterId)?.HalfBodyIcon
+            : GetPicture(boss is null ? GetFirstChapter() : LevelCfgMgr.Instance.GetChapterCfg((int)npcOrChapterId));
         m_textBossName.Text = boss is not null
             ? G.R(TextDefine.ID_LABEL_GROTTO_BOSS, TextConfigMgr.Instance.GetText(boss.Param[0]))
             : G.R(isOfSect ? TextDefine.ID_LABEL_GROTTO_SOMEBODY_LIVES_HERE : TextDefine.ID_LABEL_GROTTO_BOSS_HIDES);

@@ -132,8 +132,9 @@ public sealed class WorldBossMainUI : FullScreenUI
         m_textNowRank.Text = own.Ranking > 0 ? G.R(TextDefine.ID_LABEL_WORLD_BOSS_OWN_RANK, own.Ranking) : G.R(TextDefine.ID_LABEL_WORLD_BOSS_NO_RANK);
         m_textRankDamage.Text = G.R(TextDefine.ID_LABEL_WORLD_BOSS_DAMAGE_DECIDES);
         if (own.Ranking == 0 || res.RankCnt == 0 || res.RankList[0].SpecParamCnt < 2 || own.SpecParamCnt < 2) return;
-        var theirs = BattleUIHelper.GetDamage(res.RankList[0].SpecParam[0], res.RankList[0].SpecParam[1]);
-        var mine = BattleUIHelper.GetDamage(own.SpecParam[0], own.SpecParam[1]);
-        m_textRankDamage.Text = G.R(TextDefine.ID_LABEL_WORLD_BOSS_TO_CATCH_UP, TextConfigMgr.Instance.GetMillionFormatStr(theirs - Math.Min(theirs, mine)));
+        var bestDamage = BattleUIHelper.GetDamage(res.RankList[0].SpecParam[0], res.RankList[0].SpecParam[1]);
+        var ownDamage = BattleUIHelper.GetDamage(own.SpecParam[0], own.SpecParam[1]);
+        var difference = bestDamage - Math.Min(bestDamage, ownDamage);
+        m_textRankDamage.Text = G.R(TextDefine.ID_LABEL_WORLD_BOSS_TO_CATCH_UP, TextConfigMgr.Instance.GetMillionFormatStr(difference));
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class WelfareDataMgr
 
     public bool IsIslandGiftWon(uint cellId) => m_islandGiftWon.Contains(cellId);
 
-    /// <summary>Red dot for the first visit of a day. There is none if the saved record belongs to another activity that was opened later.</summary>
+    /// <summary>Whether the red dot for the first visit of a day is shown. Not if the last visit was to another activity.</summary>
     public bool CheckCanOperateIslandGift() => IsOpen(ActivityType.ACTIVITY_TYPE_ISLAND_GIFT)
         && IslandGiftTotalDrawCnt < IslandGiftDraws
         && LastVisit.m_activityType is ActivityType.ACTIVITY_TYPE_MAX or ActivityType.ACTIVITY_TYPE_ISLAND_GIFT

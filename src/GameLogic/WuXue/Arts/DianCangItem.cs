@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>List cell of a classic, a move that can be learned once all the arts that it requires are.</summary>
+/// <summary>List cell of a classic: a move that the player can learn after he has learned certain arts.</summary>
 public sealed class DianCangItem : WuXueRow
 {
     private readonly List<WuXueEquipItem> m_collected = [];

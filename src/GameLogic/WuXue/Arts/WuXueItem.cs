@@ -98,9 +98,9 @@ public sealed class WuXueItem : WuXueRow
         else PlayRefusal();
     }
 
-    private static void ShowRefusal(TextDefine why)
+    private static void ShowRefusal(TextDefine reason)
     {
-        UISys.Mgr.ShowTipMsg(why);
+        UISys.Mgr.ShowTipMsg(reason);
         PlayRefusal();
     }
 }

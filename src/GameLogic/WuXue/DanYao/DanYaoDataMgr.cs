@@ -5,7 +5,10 @@ namespace Q9Game;
 
 public enum DanYaoCookingState
 {
+    /// <summary>Not being cooked; the pill is finished at once.</summary>
     NotCookingNoTime = 1,
+
+    /// <summary>Not being cooked; the pill takes some time.</summary>
     NotCookingHasTime = 2,
     CookingNotFinish = 3,
     CookingHasFinished = 4,

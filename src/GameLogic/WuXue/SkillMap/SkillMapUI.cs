@@ -13,7 +13,7 @@ public sealed class SkillMapUI : UIWindow
     private Button m_btnTips;
     private SwitchPageMgr m_pages;
 
-    /// <summary>The template has a ground of its own, which takes the touches beside the frame.</summary>
+    /// <summary>No backdrop: the template has its own background, which blocks touches beside the frame.</summary>
     public override ModalType GetModalType() => ModalType.NoneType;
 
     public override bool AvoidsNotch => true;

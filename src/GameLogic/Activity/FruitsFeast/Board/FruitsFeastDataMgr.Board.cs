@@ -91,8 +91,8 @@ public sealed partial class FruitsFeastDataMgr
             .Select(kind => GetFruitProbConfigData(kind, Fruits.Count(fruit => fruit.Kind == kind)))
             .OfType<CSFruitProbConfigEntry>()
             .ToList();
-        var lot = GameRandom.Instance.Next(Math.Max(0, rows.Sum(static row => row.Weight)));
-        if (rows.Find(row => (lot -= row.Weight) < 0) is { } drawn) AddFruit(drawn.FruitType);
+        var roll = GameRandom.Instance.Next(Math.Max(0, rows.Sum(static row => row.Weight)));
+        if (rows.Find(row => (roll -= row.Weight) < 0) is { } drawn) AddFruit(drawn.FruitType);
     }
 
     private CSFruitProbConfigEntry? GetFruitProbConfigData(int kind, int count) => m_XianGuoConfigData?.FruitProbConfigData is { } rows

@@ -43,11 +43,11 @@ public sealed class FruitsItem : UIWindowWidget
     /// <summary>Draws the line to the next fruit of the chain, or from the chain's end to the pointer.</summary>
     public void SetLine(Vector3 pointer)
     {
-        var way = m_goFruits.WorldToLocal(Entry.State == FruitState.Linked && m_lineItem is { } next ? next.m_goFruits.Position : pointer).AsVector2();
+        var toEnd = m_goFruits.WorldToLocal(Entry.State == FruitState.Linked && m_lineItem is { } next ? next.m_goFruits.Position : pointer).AsVector2();
         ShowLinked(true);
         m_rectLine.Position = m_goFruits.Position;
-        m_rectLine.SizeDelta = m_rectLine.SizeDelta with { X = way.Length() };
-        m_rectLine.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
+        m_rectLine.SizeDelta = m_rectLine.SizeDelta with { X = toEnd.Length() };
+        m_rectLine.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(toEnd.Y, toEnd.X));
     }
 
     public void UpdatePos()

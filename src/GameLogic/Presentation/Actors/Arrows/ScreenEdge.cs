@@ -16,20 +16,20 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     public static ScreenEdge Find(Vector3 target, Vector3 anchor)
     {
         var (from, to) = (GetViewportPos(anchor), GetViewportPos(target));
-        var way = to - from;
+        var direction = to - from;
 
         // The way ends at the edge that it reaches first.
-        var share = MathF.Min(GetShareToEdge(from.X, way.X), GetShareToEdge(from.Y, way.Y));
-        var place = Vector2.Clamp(from + (way * share), Vector2.Zero, Vector2.One);
+        var share = MathF.Min(GetShareToEdge(from.X, direction.X), GetShareToEdge(from.Y, direction.Y));
+        var place = Vector2.Clamp(from + (direction * share), Vector2.Zero, Vector2.One);
         var pixel = new Vector3(place.X * Screen.Width, place.Y * (Screen.Height - UISys.TopOffset), UISys.Mgr.PlaneDistance);
-        var turned = new Vector2(way.X * Screen.Width, way.Y * Screen.Height);
+        var turned = new Vector2(direction.X * Screen.Width, direction.Y * Screen.Height);
         return new(UISys.Mgr.Camera!.ScreenToWorld(pixel), float.RadiansToDegrees(MathF.Atan2(-turned.X, turned.Y)), place);
     }
 
-    private static float GetShareToEdge(float from, float way) => way switch
+    private static float GetShareToEdge(float from, float direction) => direction switch
     {
-        > 0 => (1 - from) / way,
-        < 0 => -from / way,
+        > 0 => (1 - from) / direction,
+        < 0 => -from / direction,
         _ => float.PositiveInfinity,
     };
 }

@@ -55,8 +55,8 @@ public sealed partial class MainLoginUI
     /// <summary>Shows the links to the game's pages elsewhere, but not on servers for store reviewers.</summary>
     private void RefreshRegion()
     {
-        var mayLeadOut = ZorPlatform.m_isSdk && SelectedWorld is not { IsPingShen: true };
-        m_btnFacebook.SceneObject.SetActive(mayLeadOut && Area == LocalAreaType.TW);
-        m_btnNaver.SceneObject.SetActive(mayLeadOut && Area == LocalAreaType.KR);
+        var showsLinks = ZorPlatform.m_isSdk && SelectedWorld is not { IsPingShen: true };
+        m_btnFacebook.SceneObject.SetActive(showsLinks && Area == LocalAreaType.TW);
+        m_btnNaver.SceneObject.SetActive(showsLinks && Area == LocalAreaType.KR);
     }
 }

@@ -91,7 +91,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         places[^1] = end;
         return places;
 
-        void AddCaret(int letters, float way = 0) => places[at = Math.Min(at + letters, text.Length)] = end + way;
+        void AddCaret(int letters, float offset = 0) => places[at = Math.Min(at + letters, text.Length)] = end + offset;
     }
 
     /// <summary>Shows the cost of a message on the send button: the number of free ones left, or of horn items.</summary>

@@ -47,14 +47,14 @@ public sealed class ChatLine : UIWindowWidget
     }
 
     /// <summary>Shows a text. If it is too long it is cut after a word, but never inside an emoticon or link.</summary>
-    private void ShowText(string words)
+    private void ShowText(string text)
     {
         var room = ((RectTransform)m_richitemText.Transform.Parent!).Size.X;
-        m_richitemText.UpdateLabel(words);
-        while (room > 0 && m_richitemText.Width > room && words.LastIndexOf(' ') is > 0 and var end && IsOutsideTags(words[..end]))
+        m_richitemText.UpdateLabel(text);
+        while (room > 0 && m_richitemText.Width > room && text.LastIndexOf(' ') is > 0 and var end && IsOutsideTags(text[..end]))
         {
-            words = words[..end];
-            m_richitemText.UpdateLabel(words + "…");
+            text = text[..end];
+            m_richitemText.UpdateLabel(text + "…");
         }
 
         static bool IsOutsideTags(string start) => start.LastIndexOfAny(['[', '<', '{']) <= start.LastIndexOfAny([']', '>', '}']);

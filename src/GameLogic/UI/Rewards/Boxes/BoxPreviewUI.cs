@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Lists the contents of a box that can't be opened now.</summary>
 public sealed class BoxPreviewUI : BubbleUI
 {
-    /// <summary>The half line shows that the list can be scrolled.</summary>
+    /// <summary>Most lines visible at once. The half line shows that the list can be scrolled.</summary>
     private const float c_maxLines = 4.5f;
 
     private const float c_lineHeight = 92, c_frame = 8;

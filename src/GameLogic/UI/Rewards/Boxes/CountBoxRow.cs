@@ -21,7 +21,7 @@ public sealed class CountBoxRow : UIWindowWidget
     private Slider m_sliderCount;
     private RectTransform m_tfView, m_tfBoxes, m_tfFinal;
 
-    /// <summary>How far the bar counts on after the last box.</summary>
+    /// <summary>Range of counts that the bar shows beyond the last box.</summary>
     public uint Tail { get; set; }
 
     /// <summary>Checked before a touch on a box does anything. If it returns false, it tells the player why.</summary>
