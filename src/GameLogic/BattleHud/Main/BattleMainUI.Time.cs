@@ -40,6 +40,13 @@ public sealed partial class BattleMainUI
         GameTimerMgr.Instance.CreateLoopTimer(ref m_leftTimeTimer, nameof(m_leftTimeTimer), 1, RefreshLeftTime);
     }
 
+    /// <summary>Stops at the time that the result shows, as the battle runs on behind it.</summary>
+    private void StopTime()
+    {
+        if (!Battle.IsXianDaoXunDan()) RefreshLeftTime();
+        GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
+    }
+
     /// <summary>Shows the progress of the waves, and the battle's time as its result will show it, which includes the fight after the last wave.</summary>
     /// <param name="time">Seconds since monsters began to appear.</param>
     /// <param name="max">Seconds until the last ones appear; 0 if unknown.</param>

@@ -86,6 +86,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         AddUIEvent<ulong, bool>(IBattleUI_Event.OnActorTeamGainStateChg, OnActorTeamGainStateChg);
         AddUIEvent<int>(IBattleUI_Event.RefreshWaveCount, RefreshWaveCount);
         AddUIEvent(IBattleUI_Event.OnBossActorDie, PlayBgm);
+        AddUIEvent<CSFinLevelRes>(IBattleUI_Event.ShowBattleResultUI, _ => StopTime());
         AddUIEvent(IBattleLogic_Event.OnBattleTimeScaleChg, OnBattleTimeScaleChg);
         AddUIEvent<uint, System.Numerics.Vector3>(IBattleUI_Event.ShowModelTranslataEffect, ShowModelTranslataEffect);
         AddUIEvent<bool>(IGodTreeUI_Event.HandelGodTreeBuildState, isBuilding => SetSteering(!isBuilding));
