@@ -15,6 +15,7 @@ public sealed class MenPaiMainUI : UIWindowWidget
 
     private ZorText m_textMenpaiName, m_textGongxian, m_textMenPaiInfoTitle, m_textMenPaiInfo;
     private Button m_btnInfo, m_btnCloseInfo, m_btnDonate, m_btnTask, m_btnFenglu, m_btnXiulian, m_btnLeave, m_btnQiYu, m_btnYourenlu, m_btnRecommendMenPai;
+    private Image m_imgHall;
     private SceneObject m_goMenPaiInfo, m_itemNpc;
     private Transform m_tfNpcs;
     private float m_showLeftTime;
@@ -79,6 +80,7 @@ public sealed class MenPaiMainUI : UIWindowWidget
     private void RefreshAll()
     {
         if (Data.GetCurMenPaiCfg() is not { } sect) return;
+        UICommonCfg.SetSprite(m_imgHall, MapBlock.PickForPackage(sect.IconName) + "_hall");
         m_textMenpaiName.Text = sect.Name;
         m_textMenPaiInfoTitle.Text = sect.Name;
         m_textMenPaiInfo.Text = sect.Desc;
