@@ -16,6 +16,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <summary>How many places above his own a hero may challenge.</summary>
     private const int c_reach = 6;
 
+    /// <summary>Number of higher opponents on offer.</summary>
+    private const int c_offered = 4;
+
     private const int c_mostFights = 20;
 
     /// <summary>Idle income that a new hero can collect at once, in seconds of waiting time.</summary>
@@ -108,7 +111,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     {
         var (all, own, held) = (Contenders(player), ChallengeRank(player), RankOrLast(player));
         var above = all.Where(other => other.Rank < own && own - other.Rank <= c_reach)
-            .OrderBy(other => other.Rank == own - 1 ? -1 : ServerRandom.Instance.Next()).Take(4);
+            .OrderBy(other => other.Rank == own - 1 ? -1 : ServerRandom.Instance.Next()).Take(c_offered);
         return above.Concat(all.Where(other => other.Rank >= held && other.Hero != player.Role)).Take(5);
     }
 
@@ -241,12 +244,12 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     /// <summary>
     /// The rank from which opponents are picked: the hero's own, or the one right behind all stronger heroes if that is better. So a late starter meets
-    /// equals at once.
+    /// equals at once. Who is among the strongest still has a full list to choose from.
     /// </summary>
     private int ChallengeRank(Player player) =>
         Math.Min(
             RankOrLast(player),
-            1 + Math.Max(1, Contenders(player).Count(other => other.Hero != player.Role && other.FightVal > player.Role.Base.FightVal)));
+            1 + Math.Max(c_offered, Contenders(player).Count(other => other.Hero != player.Role && other.FightVal > player.Role.Base.FightVal)));
 
     private Contender Find(Player player, ulong roleId)
     {
