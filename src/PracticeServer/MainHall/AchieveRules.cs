@@ -47,8 +47,7 @@ public sealed class AchieveRules : Feature
     {
         Refusal.Unless(rows.Count > 0 && rows.TrueForAll(row => IsDue(player.Role, row)), RefusalReason.NotYet);
         player.Role.Get<Achievements>().Drawn.UnionWith(rows.Select(static row => row.ID));
-        var prizes = rows.SelectMany(static row => Prize.Booty(row.BootyID)).GroupBy(static prize => prize with { Count = 0 });
-        player.Reward(list, [.. prizes.Select(static same => same.Key with { Count = (uint)same.Sum(static prize => prize.Count) })]);
+        player.Reward(list, [.. rows.SelectMany(static row => Prize.Booty(row.BootyID)).MergeEqual()]);
         Push(player, rows);
     }
 

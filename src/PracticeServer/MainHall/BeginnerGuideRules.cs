@@ -30,7 +30,7 @@ public sealed class BeginnerGuideRules : Feature
 
             // Further steps that are already done are skipped, and their rewards given at once.
             var done = GuideSteps.All.Skip(own.Done + 1).TakeWhile(step => step.Reached(player.Role) >= step.Count).Prepend(GuideSteps.All[own.Done]).ToList();
-            player.Reward(res.BootyAwardList, [.. done.SelectMany(static step => step.Prizes)]);
+            player.Reward(res.BootyAwardList, [.. done.SelectMany(static step => step.Prizes).MergeEqual()]);
             own.Done += done.Count;
             res.IsLast = (byte)(own.Done == GuideSteps.All.Count && own.Help == 0 ? 1 : 0);
             Push(player);
