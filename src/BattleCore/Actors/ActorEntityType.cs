@@ -6,6 +6,8 @@ public enum ActorEntityType
     eGamePlayer,
     eMonster,
     ePet,
+
+    /// <summary>A bystander. No level creates one.</summary>
     eNpc,
     eShenJi,
     eMenKe,

@@ -27,6 +27,7 @@ public sealed partial class ActorAttrData
             SetAttr(impact.m_dataType, impact.CalAddVal(m_values[(int)impact.m_dataType]));
     }
 
+    /// <summary>Whether the id has an attribute. 52 and 54 are unused.</summary>
     private static bool IsAttr(ActorAttrDataType type) =>
         type is > ActorAttrDataType.None and < ActorAttrDataType.Count && (int)type is not (52 or 54);
 

@@ -2,7 +2,7 @@ namespace BattleCore;
 
 public static class LevelCollectItemHelp
 {
-    /// <summary>OutputType of a pool's row that always drops.</summary>
+    /// <summary>OutputType of a pool's row that always drops, Param1 times.</summary>
     private const uint SureOutput = 2;
 
     public static CollectItemEntity CreateCollectItemEntityByType(BattleContext context, uint gid, CollectItemFuncType funcType) => funcType switch
@@ -36,7 +36,7 @@ public static class LevelCollectItemHelp
         }
 
         uint draws = (uint)Math.Max(count - result.Count, 0);
-        LevelBootyHelper.RandomItem(logic.Context, candidates, draws, getWeight, row => row.Param2 == 1, ref result);
+        LevelBootyHelper.RandomItem(logic.Context, candidates, draws, getWeight, isPutBackFunc: row => row.Param2 == 1, ref result);
         return result;
     }
 }

@@ -15,6 +15,7 @@ public static class LevelBootyHelper
         NoPutBack = 3,
     }
 
+    /// <param name="isPutBackFunc">Whether a row can be drawn several times.</param>
     public static List<T> RandomItem<T>(BattleContext context, List<T> randomList, uint randomNum, Func<T, uint> GetWeight, Func<T, bool> isPutBackFunc)
     {
         List<T>? resultList = null;

@@ -105,8 +105,8 @@ public sealed class EntityTransform(Entity entity)
     public TSVector TransformPoint(in TSVector point) => m_position + rotation * point;
 
     /// <summary>
-    /// Adds a collider to the map grid and moves it with the entity. Its lower edge is <paramref name="footOffset"/> in front of
-    /// the position.
+    /// Adds a collider to the map grid and moves it with the entity. On the ground plane it begins <paramref name="footOffset"/>
+    /// below the position.
     /// </summary>
     public void EnableGridRecord(in TSVector2 size, FP footOffset, int layer, int tag)
     {

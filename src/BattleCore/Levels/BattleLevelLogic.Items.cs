@@ -22,6 +22,7 @@ public abstract partial class BattleLevelLogic
 
     public virtual bool CheckActorCanCollect(ActorEntity actorEntity, CollectItemEntity collectItemEntity) => true;
 
+    /// <summary>Called when an actor has collected an item.</summary>
     public virtual void OnOnCollectSucc(ActorEntity actor, CollectItemEntity collectItemEntity)
     {
     }
@@ -31,6 +32,7 @@ public abstract partial class BattleLevelLogic
     }
 
     /// <summary>Creates an item that flies to its position.</summary>
+    /// <param name="bornID">PoolID of BornPoolConfig, for the position.</param>
     public virtual void CreateCollectItem(uint itemId, in TSVector endpos, ActorEntity target, uint bornID)
     {
     }
@@ -40,6 +42,8 @@ public abstract partial class BattleLevelLogic
     {
     }
 
+    /// <summary>Merges all items of a kind into one near the actor.</summary>
+    /// <param name="bornId">PoolID of BornPoolConfig, for the position.</param>
     public virtual void TriggerForceMergeCollectItem(uint collectItemId, uint bornId, ActorEntity fromTag)
     {
     }

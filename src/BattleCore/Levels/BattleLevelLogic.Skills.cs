@@ -40,6 +40,7 @@ public abstract partial class BattleLevelLogic
     /// <summary>The library skills that can still be offered to the player.</summary>
     public virtual List<int>? GetPlayerSkillLibraryList(ulong roleId) => null;
 
+    /// <summary>Offers the player as many skills as his InitSkillCount attribute gives him at the start.</summary>
     public virtual void SyncPlayerSkillByInitSkillCntAttr(PlayerEntity playerEntity)
     {
     }

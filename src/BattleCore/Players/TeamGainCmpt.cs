@@ -60,4 +60,5 @@ public sealed class TeamGainCmpt : ActorEntityCmpt
 }
 
 /// <summary>Notifies the view that a player got the team buff or lost it.</summary>
+/// <param name="needChange">True if he got it.</param>
 public sealed record BattleTeamGainParam(bool needChange, ulong roleid);

@@ -43,6 +43,8 @@ public enum EntityVisualEvent
     LEVEL_JIANCI_TRAP_VISIBLE_CHG = 1008,
     PLAYER_ENTITY_MP_CHG = 1009,
     PLAYER_ENTITY_ZHAOSHI_CHG = 1010,
+
+    /// <summary>A player's kills and deaths have changed.</summary>
     PVP_BATTLE_PLAYER_KDDATE_CHANGE = 1011,
     LEVEL_PLAYER_LV_EXP_CHANGE = 1012,
     LEVEL_SHOW_BEGIN_COUNT_DOWN = 1013,

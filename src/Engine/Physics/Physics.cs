@@ -47,8 +47,8 @@ public static class Physics
     }
 
     /// <summary>
-    /// Casts a ball against one collider. As that is convex, it lies behind the plane through its nearest point: the ball moves to that plane, again and
-    /// again, until it touches the collider.
+    /// Casts a ball against one collider, in steps. Each step moves the ball by the distance that is surely free: up to the tangent plane at the
+    /// collider's point nearest to the ball, as a convex collider lies behind that plane.
     /// </summary>
     private static CastHit? CastAgainst(Collider collider, Vector3 origin, float radius, Vector3 direction, float distance)
     {

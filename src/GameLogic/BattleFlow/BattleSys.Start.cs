@@ -9,7 +9,7 @@ public sealed partial class BattleSys
     /// <summary>The server's id of the battle.</summary>
     public ulong GID { get; private set; }
 
-    /// <summary>When the level began, in server seconds.</summary>
+    /// <summary>When the level began, in server seconds. Set in every mode, not only for the world boss.</summary>
     public uint CurWorBossLevelTime { get; set; }
 
     /// <summary>Number of the latest start through a relay. Callbacks of earlier starts are ignored.</summary>
@@ -55,7 +55,7 @@ public sealed partial class BattleSys
         BeginBattle(levelID, isSingle: true, isVisit: false);
         IsClientOnly = true;
         AddRunData(new(player));
-        EnterLevel(CreateStartParam(levelID, 1), new(DateTime.Now.Millisecond, m_curLevelType, 1));
+        EnterLevel(CreateStartParam(levelID, 1), new(DateTime.Now.Millisecond, m_curLevelType, skipFrameMode: 1));
     }
 
     /// <summary>Starts a battle between two players or two teams.</summary>
@@ -75,7 +75,7 @@ public sealed partial class BattleSys
         BeginBattle(isSingle: false, isVisit: false);
         m_clearType = RunDataClearType.Pvp;
         for (var i = 0; i < resData.PlayerCnt; i++) AddRunData(new(new CSActorBattleData { ActorLevel = 1 }));
-        StartRelay(resData.RelayRoomInfo, CreateStartParam(0, 0), new(resData.RandSeed, m_curLevelType, 2));
+        StartRelay(resData.RelayRoomInfo, CreateStartParam(0, 0), new(resData.RandSeed, m_curLevelType, skipFrameMode: 2));
     }
 
     public void CancelLevelByRelay(uint battleSeq)
@@ -129,6 +129,8 @@ public sealed partial class BattleSys
         IsClientOnly = false;
         HasTeammate = TeamSys.Instance.IsInTeam();
         m_listRunData.Clear();
+
+        // Both names say the opposite: true means that the close-ups are off.
         m_isOnShowJueJi = ClientSaveData.Instance.GetSaveData<SystemSaveJueJiData>().JueJiVibrateOff > 0;
         m_isEffectTransparent = ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams[SystemSaveData.EffectTransparent] > 0;
     }

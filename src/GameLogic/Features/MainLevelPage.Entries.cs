@@ -25,6 +25,7 @@ public sealed partial class MainLevelPage
         typeof(MainLvPageXianJunBaoKuBtn),
     ];
 
+    /// <summary>The scrolling columns of buttons at the left and right edge.</summary>
     [Child] private EntryColumn m_tfTopLeftAchorsH2, m_tfTopRightAchorsH2;
     private Transform m_itemXiakeRoad, m_tfFootButtons;
     private SceneObject m_itemComBtn, m_itemGuideTask;

@@ -34,7 +34,7 @@ public sealed class ShopUIController : IUiController
 
     private static void ShowQuickBuyUI()
     {
-        if (DataCenterSys.Instance.DirMgr.LoginWorld is not { IsNotCanShowShop: true }) UISys.Mgr.ShowWindowAsync<QuickBuyUI>();
+        if (!DataCenterSys.Instance.DirMgr.IsShopHidden) UISys.Mgr.ShowWindowAsync<QuickBuyUI>();
     }
 
     private static void ShowQuickOffer(int itemId, int count, int buyCount)

@@ -2,7 +2,9 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Prevents death and reduces the owner's no-death count, once no <see cref="BuffFuncAddNoDieNumAndEffectID"/> prevents it any more.</summary>
+/// <summary>
+/// Prevents the owner's death as often as his no-death count says. The count of <see cref="BuffFuncAddNoDieNumAndEffectID"/> is used up first.
+/// </summary>
 public sealed class BuffKeepNoDeathFunc : BuffNoDeathFunc
 {
     protected override bool CanPreventDeath() => m_owner.ActorData is { InvincibleDeathNum: < 1, NoDeathCount: > 0 };

@@ -16,7 +16,7 @@ public sealed partial class FlyBullet
     {
         GoesOn,
 
-        /// <summary>The flight ahead has ended, but the bullet stays: it returns to its caster or waits at its end point.</summary>
+        /// <summary>The outward flight has ended, but the bullet stays: it returns to its caster or waits at its end point.</summary>
         Stays,
         IsOver,
     }

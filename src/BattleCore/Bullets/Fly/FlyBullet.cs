@@ -83,7 +83,7 @@ public sealed partial class FlyBullet : ShotBullet
         m_firstIgnorActor = m_lastHitActor = m_nextReflectHitActor = null;
     }
 
-    /// <summary>Ends the flight ahead: the bullet returns to its caster or stops.</summary>
+    /// <summary>Ends the outward flight: the bullet turns back to its caster or stops.</summary>
     private bool EndFlight()
     {
         if (!m_bulletData.m_flyBack)

@@ -17,6 +17,7 @@ public abstract class BattleBountyCommonLevelLogic(BattleContext context) : Norm
 
     public override FP GetCurBattleLimitTime() => LeftTime;
 
+    /// <summary>Does nothing: the attribute has no effect in this mode.</summary>
     public override void SyncPlayerSkillByInitSkillCntAttr(PlayerEntity playerEntity)
     {
     }

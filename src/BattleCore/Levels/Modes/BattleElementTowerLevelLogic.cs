@@ -41,6 +41,7 @@ public sealed class BattleElementTowerLevelLogic : NormalLevelLogic
         return true;
     }
 
+    /// <summary>Does nothing: the attribute has no effect in this mode.</summary>
     public override void SyncPlayerSkillByInitSkillCntAttr(PlayerEntity playerEntity)
     {
     }
@@ -104,6 +105,7 @@ public sealed class BattleElementTowerLevelLogic : NormalLevelLogic
         FreeFences(actor);
     }
 
+    /// <summary>Does nothing: this mode offers no revival.</summary>
     protected override void OnPlayerDie(ActorEntity actor)
     {
     }

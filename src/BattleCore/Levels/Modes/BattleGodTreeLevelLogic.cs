@@ -48,7 +48,10 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
         FP.Abs(own.x - target.x) <= m_cfgMgr.GetFloatParam(GodTreeFuncID.FIND_PATH_AEAR_X)
         && FP.Abs(own.z - target.z) <= m_cfgMgr.GetFloatParam(GodTreeFuncID.FIND_PATH_AEAR_Y);
 
-    /// <summary>Adds a place. Of two with the same index the first one is used; one whose tile was loaded again takes over the machine.</summary>
+    /// <summary>
+    /// Adds a place for a machine. If its map tile was unloaded in between, it takes over the machine of the earlier entity there. A
+    /// second place with the same index elsewhere is ignored.
+    /// </summary>
     public void AddMapItemBedEntity(MapItemBedEntity bed)
     {
         if (GetMapItemBedEntity(bed.Index) is { } known)

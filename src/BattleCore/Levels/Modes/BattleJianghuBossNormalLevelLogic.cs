@@ -8,6 +8,7 @@ public class BattleJianghuBossNormalLevelLogic : NormalLevelLogic
 
     protected virtual int AddBuffID => JianghuBossCfgMgr.Instance.GetJiangHuNormalAddBuffID();
 
+    /// <summary>Does nothing: the attribute has no effect in this mode.</summary>
     public override void SyncPlayerSkillByInitSkillCntAttr(PlayerEntity playerEntity)
     {
     }

@@ -16,6 +16,7 @@ public sealed class BattleMiniGameOneLevelLogic : NormalLevelLogic
         return true;
     }
 
+    /// <summary>Does nothing: the attribute has no effect in this mode.</summary>
     public override void SyncPlayerSkillByInitSkillCntAttr(PlayerEntity playerEntity)
     {
     }

@@ -6,6 +6,7 @@ public sealed class BattleMysticalGrottoLevelLogic : NormalLevelLogic
     public BattleMysticalGrottoLevelLogic(BattleContext context)
         : base(context) => m_levelLogicType = LevelLogicType.MysticalGrottoLevelType;
 
+    /// <summary>Does nothing: the attribute has no effect in this mode.</summary>
     public override void SyncPlayerSkillByInitSkillCntAttr(PlayerEntity playerEntity)
     {
     }

@@ -23,7 +23,7 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public Cost LateSignPrice { get; private set; }
 
-    /// <summary>The tasks of the reached stages. If several stages have the same task, only the first one that isn't claimed.</summary>
+    /// <summary>The tasks of the reached stages. A task of several stages is listed once: for the first stage whose reward isn't claimed.</summary>
     public IEnumerable<CSXianJieActTaskCfgEntry> DisplayTaskCfgList =>
         m_tasks.Where(task => task.Stage <= m_taskData.Stage).OrderBy(task => (task.TaskID, IsTaken(task))).DistinctBy(static task => task.TaskID);
 

@@ -21,6 +21,7 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
 
     public void ReqReadAllEquipItem() => Client.SendRequest<CSEquipItemAllReadReq, CSEquipItemAllReadRes>();
 
+    /// <summary>Requests the drop rates of a box.</summary>
     public void ClickBoxItemReq(uint itemId) =>
         Client.SendRequest<CSClickBoxItemReq, CSClickBoxItemRes>(req => req.ItemID = itemId, ItemConfigDataMgr.Instance.UpdateItemRandomRateData);
 

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Queries about the bag, worn equipment and suits.</summary>
+/// <summary>Queries about the bag, worn equipment and sets.</summary>
 public sealed partial class PlayerEquipData
 {
     private const int c_maxItems = 1024;
@@ -15,7 +15,7 @@ public sealed partial class PlayerEquipData
     /// <summary>The slots from the weapon to the shoes.</summary>
     private IEnumerable<GoodsInfo> Slots => m_equipList.Skip(1);
 
-    /// <summary>Suit bonus of the six worn pieces, decided by the weakest one. An empty slot has no quality and no stars.</summary>
+    /// <summary>Set bonus of the six worn pieces, decided by the weakest one. An empty slot has no quality and no stars.</summary>
     public EquipQualitySuitConfig? QualitySuit => ItemConfigMgr.Instance.GetEquipQualitySuitCfg((uint)GetEquippedMinPinJie(), (uint)GetEquippedMinQuality());
 
     /// <inheritdoc cref="QualitySuit"/>
@@ -78,12 +78,12 @@ public sealed partial class PlayerEquipData
 
     public GoodsInfo GetMinStarLvInfo() => Slots.MinBy(static slot => slot.EquipStarLv)!;
 
-    /// <summary>Number of worn pieces of the same suit.</summary>
+    /// <summary>Number of worn pieces of the same set.</summary>
     public int GetEquippedSuitNum(GoodsInfo? info) => info?.ConfigData?.EquipCfg?.SuitID is not (null or 0) and var suit
         ? m_equipList.Count(slot => slot.ConfigData?.EquipCfg?.SuitID == suit)
         : 0;
 
-    /// <summary>Whether all six slots are filled, so that their stars give a suit bonus.</summary>
+    /// <summary>Whether all six slots are filled, so that their stars give a set bonus.</summary>
     public bool CheckEquipWakeUp()
     {
         if (GetEquippedCount() != (int)EquipPosDefine.EquipShoe) return false;
@@ -91,7 +91,7 @@ public sealed partial class PlayerEquipData
         return lowest.EquipStarLv >= lowest.EquipLastWakeUpStarLv;
     }
 
-    /// <summary>Star level of the active suit bonus; 0 if a slot is empty or the stars are too few.</summary>
+    /// <summary>Star level of the active set bonus; 0 if a slot is empty or the stars are too few.</summary>
     public uint GetEquipSuitStarLv() => CheckEquipWakeUp() ? GetMinStarLvInfo().EquipWakeUpStarLv : 0;
 
     /// <summary>Number of star levels in the piece's present awakening.</summary>

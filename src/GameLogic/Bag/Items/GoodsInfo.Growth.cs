@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Upgrades of a piece of equipment: levels, stars, reforging, suits and stones.</summary>
+/// <summary>Upgrades of a piece of equipment: levels, stars, reforging, sets and stones.</summary>
 public sealed partial class GoodsInfo
 {
     private int m_reforgeReturnQiHun;
@@ -39,7 +39,7 @@ public sealed partial class GoodsInfo
 
     public EquipSuitConfig? GetEquipSuitConfig => Configs.GetEquipSuitCfg((uint)(ConfigData?.EquipCfg?.SuitID ?? 0));
 
-    /// <summary>The highest star level below the present one that has a suit bonus; 0 if there is none.</summary>
+    /// <summary>The highest star level below the present one that has a set bonus; 0 if there is none.</summary>
     public uint EquipLastWakeUpStarLv
     {
         get
@@ -55,7 +55,7 @@ public sealed partial class GoodsInfo
 
     public uint EquipWakeUpStarLv => HasSuit(EquipStarLv) ? EquipStarLv : EquipLastWakeUpStarLv;
 
-    /// <summary>The next star level that has a suit bonus, or the highest one.</summary>
+    /// <summary>The next star level that has a set bonus, or the highest one.</summary>
     public uint EquipNextWakeUpStarLv
     {
         get

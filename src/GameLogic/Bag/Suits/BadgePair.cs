@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Two badges, for the quality and the stars of worn equipment. They open the suit window.
+/// Two badges, for the quality and the stars of worn equipment. They open the window with the set bonuses.
 /// Bound to a <c>SuitBadges</c> node of the template.
 /// </summary>
 public abstract class BadgePair : UIWindowWidget

@@ -9,7 +9,7 @@ public enum EnumSuitUITabType
     TYPE_CUILIAN = 2,
 }
 
-/// <summary>Shows the present and the next suit bonus of worn equipment, by its lowest quality or its fewest stars.</summary>
+/// <summary>Shows the present and the next set bonus of worn equipment, by its lowest quality or its fewest stars.</summary>
 public sealed class EquipQualitySuitUI : UIWindow
 {
     [Child] private AttrChangeList m_rectSuit;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Badges with the levels of the active suit bonuses.</summary>
+/// <summary>Badges with the levels of the active set bonuses.</summary>
 public sealed class SuitBadges : BadgePair
 {
     /// <param name="isOwn">Whether they belong to the logged-in player. Others can't be clicked.</param>

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Sections that only some items have: stars, holes, suit, contents.</summary>
+/// <summary>Sections that only some items have: stars, holes, set, contents.</summary>
 public sealed partial class EquipPropertyTipsWidget
 {
     private const string c_active = "3d6b4b", c_idle = "9c9791";

@@ -50,6 +50,8 @@ public sealed partial class BattleCoreSys
 
     public void ReSelectRandomSkill(int rollCnt) => TrySendCommand((input, entity) => input.ReSelectRandomSkillCmd(entity, rollCnt));
 
+    /// <summary>Tells the battle that the player is ready for the next fight.</summary>
+    /// <param name="resetWave">1: starts again with the first wave.</param>
     public void ReSetWaveStartPlay(byte resetWave) => TrySendCommand((input, entity) => input.ReSetWaveStartPlayCmd(entity, resetWave));
 
     public void TeammateFinLevel(ulong roleID) => TrySendCommand((input, entity) => input.TeammateFinLevelCmd(entity, roleID));

@@ -108,6 +108,8 @@ public interface IBattleUI
     /// <summary>The player's companions have been summoned.</summary>
     void OnPlayerSummon();
 
+    /// <summary>Raised when a player gets or loses the buff for standing beside a teammate.</summary>
+    /// <param name="chg">True if he got it.</param>
     void OnActorTeamGainStateChg(ulong roleID, bool chg);
 
     void RefreshWaveCount(int count);

@@ -108,7 +108,7 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
     public bool IsMaxLv() => GetNextHorseLvCfg() is null;
 
     /// <summary>Whether the player's level is too low to raise the mount's level or its stage.</summary>
-    /// <param name="isLvUp">True for the level, which requires what the current stage does; false for the stage, which requires what the next one does.</param>
+    /// <param name="isLvUp">True compares with the current stage's minimum, for the next level; false with the next stage's, for the break-through.</param>
     public bool IsLvLimit(bool isLvUp) => !(Player?.Level >= (isLvUp ? GetCurHorseStageCfg() : GetNextHorseStageCfg())?.MinPlayerLv);
 
     public bool IsHorseLvLimitStageUp() => m_dataMgr.GetHorseLv() < GetNextHorseStageCfg()?.BreakLevel;

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Tables of equipment and its upgrades.</summary>
 public sealed partial class ItemConfigMgr
 {
-    /// <summary>Star levels from one suit to the next.</summary>
+    /// <summary>Star levels from one set bonus to the next.</summary>
     private const uint c_starLvStep = 4;
 
     private readonly ResDictionary<uint, EquipConfig> m_dictEquipCfg = new(cfg => cfg.ItemID);
@@ -62,15 +62,15 @@ public sealed partial class ItemConfigMgr
 
     public ZhaoShiAttrConfig? GetZhaoShiAttrConfig(int zhaoshiId) => m_dictZhaoShiAttrCfg.Data.GetValueOrDefault(zhaoshiId);
 
-    /// <summary>The suit of the next star level that has one, at or above this.</summary>
+    /// <summary>The set bonus of the next star level that has one, at or above this.</summary>
     public EquipStarLvSuitConfig? GetEquipStarLvSuitConfig(uint starLv) =>
         m_dictEquipStarLvSuitCfg.Data.GetValueOrDefault((starLv + c_starLvStep - 1) / c_starLvStep * c_starLvStep);
 
-    /// <summary>The suit of the last star level that has one, at or below this.</summary>
+    /// <summary>The set bonus of the last star level that has one, at or below this.</summary>
     public EquipStarLvSuitConfig? GetEquipMinStarLvSuitConfig(uint starLv) =>
         m_dictEquipStarLvSuitCfg.Data.GetValueOrDefault(starLv / c_starLvStep * c_starLvStep);
 
-    /// <param name="type">0 for the lowest star level with a suit, 1 for the highest.</param>
+    /// <param name="type">0 for the lowest star level with a set bonus, 1 for the highest.</param>
     public int GetEquipStarLvSuitCfgTypeLv(int type) => type switch
     {
         0 => GetEquipStarLvList() is [var lowest, ..] ? lowest : int.MaxValue,
@@ -78,7 +78,7 @@ public sealed partial class ItemConfigMgr
         _ => int.MinValue,
     };
 
-    /// <summary>The star levels that have a suit, ascending. The list is cached: don't change it.</summary>
+    /// <summary>The star levels that have a set bonus, ascending. The list is cached: don't change it.</summary>
     public List<int> GetEquipStarLvList()
     {
         if (m_equipStarLvList.Count == 0) m_equipStarLvList.AddRange(m_dictEquipStarLvSuitCfg.RawList.Select(cfg => (int)cfg.SuitStarLv).Order());

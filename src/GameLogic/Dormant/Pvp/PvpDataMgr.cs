@@ -40,6 +40,7 @@ public sealed class PvpDataMgr : BaseLogicSys<PvpDataMgr>
 
     public void HandPvpAwarGetInfo(CSPvpNotifyAwardData push)
     {
+        // After the login, a promotion is one above the best division so far.
         if (Standing is null) m_announced = (push.BestDivisionID, push.BestDivisionID);
         Standing = push;
         if (m_announced.Current < push.DivisionID && m_announced.Best < push.BestDivisionID)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Shows the hero in the suit that he has unlocked with his equipment's stars.</summary>
+/// <summary>Shows the hero in the outfit that he has unlocked with his equipment's stars.</summary>
 public sealed class EquipWakeUpUI : UIWindow
 {
     [Child] private FashionPreview m_goModelNode;

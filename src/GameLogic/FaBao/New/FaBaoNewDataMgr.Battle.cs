@@ -18,6 +18,7 @@ public sealed partial class FaBaoNewDataMgr
     public List<CSFaBaoNewEntry> GetFaBaoForSlot(uint slot) => GetMyFaBao(FaBaoNewFilterType.Active)
         .FindAll(entry => Configs.GetFaBaoBaseConfig(entry.FaBaoID)!.IsHidden != 1 && (GetFaBaoNewBattleData(entry.FaBaoID)?.SlotID ?? slot) == slot);
 
+    /// <summary>Whether the player has a treasure that isn't in any slot yet. Slots start with 1.</summary>
     public bool HasFaBaoCanBattle() => GetFaBaoForSlot(0).Count > 0;
 
     /// <summary>Treasures in battle whose quality is high enough for them to be shown beside the player.</summary>
@@ -28,7 +29,7 @@ public sealed partial class FaBaoNewDataMgr
         static bool IsHighQuality(uint faBaoId) => Configs.GetFaBaoBaseConfig(faBaoId)?.Quality >= (int)ColorQuality.COLOR_HONG;
     }
 
-    /// <summary>Whether the treasure has an effect through a resonance that a treasure in another slot has, too.</summary>
+    /// <summary>Whether the treasure, put into this slot, would repeat the resonance effect of one in another slot.</summary>
     public bool CheckHasSameEffectByFaBaoId(uint faBaoId, uint slot) => GetFaBaoNewData(faBaoId) is { } own && m_faBaoNewBattleList
         .Where(battle => battle.SlotID != slot).Select(battle => GetFaBaoNewData(battle.FaBaoID)).OfType<CSFaBaoNewEntry>()
         .Any(other => other.FaBaoID == own.ResonanceID || other.ResonanceID == faBaoId || (own.ResonanceID != 0 && own.ResonanceID == other.ResonanceID));

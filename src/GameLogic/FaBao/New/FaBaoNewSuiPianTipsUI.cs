@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Item tips of a treasure: its attributes when activated, its effects and its suit.</summary>
+/// <summary>Item tips of a treasure: its attributes when activated, its effects and the set that it belongs to.</summary>
 public sealed class FaBaoNewSuiPianTipsUI : UIWindow
 {
     private const int c_suitSize = 4;

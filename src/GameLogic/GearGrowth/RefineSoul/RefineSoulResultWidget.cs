@@ -36,6 +36,6 @@ public sealed class RefineSoulTextItem : UIWindowWidget
         var group = gameObject.GetOrAdd<CanvasGroup>();
         (gameObject.Get<ZorText>()!.Text, group.Alpha) = (line, 0);
         Tweens.CancelAll(gameObject);
-        Tweens.Value(group, -delay, seconds, delay + seconds, time => group.Alpha = Math.Max(0, time / seconds)).Unscaled();
+        Tweens.Value(group, from: -delay, to: seconds, delay + seconds, time => group.Alpha = Math.Max(0, time / seconds)).Unscaled();
     }
 }

@@ -26,5 +26,6 @@ public sealed class TimeLuckNetMgr : DataCenterModule<TimeLuckNetMgr>
 
     public void TimeLuckActRecvAwardReq(uint count) => Client.Claim<CSTimeLuckActRecvAwardReq, CSTimeLuckActRecvAwardRes>(req => req.LotteryCnt = count);
 
+    /// <summary>Reports that the player has pressed the start button, before he selects his prizes.</summary>
     public void TimeLuckActClickReq() => Client.SendRequest<CSTimeLuckActClickReq, CSTimeLuckActClickRes>(static req => req.Reserve = 1);
 }

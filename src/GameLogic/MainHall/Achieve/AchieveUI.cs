@@ -25,7 +25,7 @@ public sealed class AchieveUI : UIWindow
         m_btnQuickGet.Clicked.Add(AchieveNetMgr.Instance.RequestAchieveAllAward);
         m_switchPageMgr = new(m_tfTabNode, m_tfScrollViewRoot, this);
         foreach (var (type, caption) in s_tabs) m_switchPageMgr.BindChildPage<AchievePageUI>((int)type, caption);
-        m_switchPageMgr.CreatTabByType<AchieveTabItem>((int)s_tabs[0].Type, setSizeDelta: false);
+        m_switchPageMgr.CreatTabByType<AchieveTabItem>(initChildID: (int)s_tabs[0].Type, setSizeDelta: false);
     }
 
     protected override void RegisterEvent() => AddUIEvent(IAchieveUI_Event.OnAchieveChanged, Refresh);

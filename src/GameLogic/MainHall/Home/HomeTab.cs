@@ -25,7 +25,7 @@ public sealed record HomeTab(GameMainButton Type, FuncType Func, Type PageClass)
     /// <summary>Whether the tab is hidden, because a store is reviewing the game.</summary>
     public bool IsHidden => WelfareDataMgr.IsShieldCharge || Type switch
     {
-        GameMainButton.BtnShop => World is { IsNotCanShowShop: true },
+        GameMainButton.BtnShop => DataCenterSys.Instance.DirMgr.IsShopHidden,
         GameMainButton.BtnJiangHu or GameMainButton.BtnPlay => BaseConfigInfo.LocalAreaType == LocalAreaType.KR && World is { IsPingShen: true },
         _ => false,
     };

@@ -27,7 +27,7 @@ public sealed class MainPlayActivityPage : HomeChildPage
         m_pageMgr = new(m_tfTable, m_tfPages, this);
         m_pageMgr.BindChildPage<MainPlayTablePage>((int)s_tabs[0], TextDefine.ID_LABEL_PLAY_CRJH_SMALL);
         m_pageMgr.BindChildPage<MainPlayTablePage>((int)s_tabs[1], TextDefine.ID_LABEL_PLAY_WLBZ_SMALL);
-        m_pageMgr.CreatTabByType<MainPlayitemTable>((int)s_tabs[0], setSizeDelta: false);
+        m_pageMgr.CreatTabByType<MainPlayitemTable>(initChildID: (int)s_tabs[0], setSizeDelta: false);
         m_pageMgr.SetTabSeletText((int)s_tabs[0], TextDefine.ID_LABEL_PLAY_CRJH_BIG);
         m_pageMgr.SetTabSeletText((int)s_tabs[1], TextDefine.ID_LABEL_PLAY_WLBZ_BIG);
     }

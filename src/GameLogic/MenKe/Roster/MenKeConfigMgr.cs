@@ -33,7 +33,7 @@ public sealed class MenKeConfigMgr : Singleton<MenKeConfigMgr>
     public MenKeEquipConfig? GetMenKeEquipConfig(int stationId, int slot, int level) =>
         m_equips.Data.GetValueOrDefault(stationId)?.Find(cfg => cfg.Slot == slot && cfg.Level == level);
 
-    /// <summary>The next suit to reach; the highest when all are reached.</summary>
+    /// <summary>The next set to reach; the highest when all are reached.</summary>
     public MenKeEquipSuitConfig? GetMenKeEquipSuitConfig(int stationId, int minLevel) =>
         EquipSuits(stationId).Find(cfg => cfg.NeedLevel > minLevel) ?? EquipSuits(stationId).LastOrDefault();
 

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Shows the stations with their retainers, the suits that these complete, and their total power.</summary>
+/// <summary>Shows the stations with their retainers, the sets that these complete, and their total power.</summary>
 public sealed class MenKeBattlePage : MenKePage
 {
     private readonly List<MenKeSlotItem> m_slotItems = [];

@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Shows the reached rank of a suit, and the next one with its condition. Players know the suits as harmonies.</summary>
+/// <summary>Shows the reached rank of a set, and the next one with its condition. Players know the sets as harmonies.</summary>
 public sealed class MenKeSuitDetailUI : UIWindow
 {
     [Child] private MenKeSuitPanel m_now, m_next;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>A rank of a suit: its name, progress and bonus.</summary>
+/// <summary>A rank of a set: its name, progress and bonus.</summary>
 public sealed class MenKeSuitPanel : UIWindowWidget
 {
     [Child] private AttrChangeList m_attrs;

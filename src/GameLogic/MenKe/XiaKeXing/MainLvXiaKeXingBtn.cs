@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class MainLvXiaKeXingBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_XIA_KE_XING)
 {
     public static bool IsOnOffer => XiaKeXingDataMgr.Instance.IsXiaKeXingOpen() && !WelfareDataMgr.IsShieldCharge
-        && DataCenterSys.Instance.DirMgr.LoginWorld is not { IsNotCanShowShop: true };
+        && !DataCenterSys.Instance.DirMgr.IsShopHidden;
 
     protected override bool IsShown => base.IsShown && IsOnOffer;
 

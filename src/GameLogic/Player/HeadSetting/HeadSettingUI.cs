@@ -40,7 +40,7 @@ public sealed partial class HeadSettingUI : UIWindow
         m_switchPageMgr.BindChildPage<HeadSettingPage>((int)HeadUIType.head_BorderPage, TextDefine.ID_LABEL_HEAD_FRAME);
         m_switchPageMgr.BindChildPage<HeadSettingPage>((int)HeadUIType.Chat_IconPage, TextDefine.ID_LABEL_HEAD_CHAT_FRAME);
         m_switchPageMgr.BindChildPage<TitleSettingPage>((int)HeadUIType.Title_IconPage, TextDefine.ID_LABEL_HEAD_TITLE_FRAME);
-        m_switchPageMgr.CreatTabByType<HeadTabItem>((int)HeadUIType.Head_IconPage, setSizeDelta: false);
+        m_switchPageMgr.CreatTabByType<HeadTabItem>(initChildID: (int)HeadUIType.Head_IconPage, setSizeDelta: false);
         m_switchPageMgr.AddSwitchAction(OnSwitchAction);
         ShowWorn();
         GameEvent.Get<IHeadSettingUI>().ShowGameClubButton(false);

@@ -56,7 +56,11 @@ public sealed partial class PlayerData
     public string Sign = "";
     public uint WingFashionID;
     public uint FreeReliveCnt;
-    public bool IsFinGuide, IsMinGameActOn;
+    public bool IsFinGuide;
+
+    /// <summary>Whether the role takes part in the mini-games of its distribution channel.</summary>
+    public bool IsMinGameActOn;
+
     public uint DuoBaoTicket, DuoBaoPoint, XiaKeRoadValue, FeedBackTicket, TreasureScore, AstroCredit;
 
     /// <summary>0: none is worn.</summary>

@@ -50,6 +50,8 @@ public enum SysEffectSoundID
     SysSoundFightUp = 245,
     SysSoundSoulStart = 246,
     SysSoundSoulEnd = 247,
+
+    /// <summary>A break-through of the refined soul begins.</summary>
     SysSoundStartFerry = 248,
     SysSoundFerrySuccess = 249,
     SysSoundFerryFailed = 250,

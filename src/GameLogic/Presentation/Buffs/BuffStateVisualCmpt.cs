@@ -15,9 +15,14 @@ public sealed class BuffStateVisualCmpt : ActorCmpt
     {
         if (m_actor.BindEntity is not { } entity) return;
         if (entity.EventParam.GetCurrentParam(eventId) is not EntityBuffStateChangeParam { buffStateId: var state })
+        {
             DLogger.EditorFatal("invalid event param: {0}", eventId);
+        }
         else if (state == (int)BuffStateID.BUFF_STATE_INVISIBLE)
-            SetInvisible(entity.BuffMgr?.StateMgr.GetStateParamFromVisual(state, out _) ?? false);
+        {
+            var isActive = entity.BuffMgr?.StateMgr.GetStateParamFromVisual(state, out _) ?? false;
+            SetInvisible(isActive);
+        }
     }
 
     private void SetInvisible(bool isInvisible)

@@ -38,6 +38,8 @@ public sealed class ScrollSceneSys
         if (distance == 0) return;
         m_lastX = camera.Position.X;
         foreach (var copy in m_scrollSceneGoList) copy.OnUpdateXPos(distance);
+
+        // Without the last layer, which moves with the camera.
         for (var layer = 0; layer < m_scrollSceneGoList[0].Layers.Count - 1; layer++) MoveCopiesAhead(layer, distance > 0, view.OrthographicSize * view.Aspect);
     }
 

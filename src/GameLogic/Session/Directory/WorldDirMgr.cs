@@ -62,6 +62,9 @@ public sealed partial class WorldDirMgr
 
     public WorldInfo? LoginWorld => GetWorldInfo(LoginWorldId);
 
+    /// <summary>Whether the player's server hides the shop, because a store is reviewing the mini-game.</summary>
+    public bool IsShopHidden => LoginWorld is { IsNotCanShowShop: true };
+
     public List<WorldInfo> GetAllHaveRoleDataSvrInfo() => FilterForDisplay(world => GetAccoundSvrLoginInfo(world.world_id) is not null);
 
     public List<WorldInfo> GetAllRecommendSvrInfo() => FilterForDisplay(static world => world.IsNew);

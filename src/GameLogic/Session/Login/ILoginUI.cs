@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Events of the login, from the title screen to a role in the game.</summary>
+/// <summary>Events of the login, from the title screen to a role in the game. "Dir" is the list of servers.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface ILoginUI
 {
@@ -40,5 +40,6 @@ public interface ILoginUI
 
     void SetAgreeUserPrivacy(bool agree);
 
+    /// <summary>Raised when the region is known or another one is selected. Its list of servers is loaded then.</summary>
     void LoadGlobalRegionSuc();
 }

@@ -18,6 +18,7 @@ public sealed class SuperMonthCardNetMgr : DataCenterModule<SuperMonthCardNetMgr
     public void RequestAwardSuperMonthCard(int cardType) =>
         GameClient.Instance.Claim<CSRecvSuperMonthCardAwardReq, CSRecvSuperMonthCardAwardRes>(req => req.MonthCardType = cardType);
 
+    /// <summary>Reports that the player has opened the window, which clears its red dot.</summary>
     public void RequestClickSuperMonthCard() => GameClient.Instance.SendRequest<CSSuperMonthCardClickReq, CSSuperMonthCardClickRes>();
 
     public void RequestSuperMonthCardChooseBooty(CSSuperMonthCardBootyCfg slot, uint bootyId) =>

@@ -138,6 +138,7 @@ public sealed class JieMiUI : MiniGameWindow
 /// <summary>A tile of the puzzle. Its road is lit while it is connected with the start.</summary>
 public sealed class JieMiUIBoxItem : UIEventItem<JieMiUIBoxItem>
 {
+    /// <summary>Number of the road's sprite for each <see cref="JieMiBoxType"/>.</summary>
     private static readonly int[] s_pictures = [0, 1, 8, 4, 3, 6];
 
     private Image m_imgRoad;

@@ -15,16 +15,16 @@ public static partial class UICommonCfg
         node.SetCurImage(isSecondRound ? "zd_icon_tar_01" : "zd_icon_tar_02");
     }
 
-    /// <summary>Shows the stars that a piece of equipment has on its way to the next suit.</summary>
+    /// <summary>Shows the stars that a piece of equipment has on its way to the next set bonus.</summary>
     public static void SetEquipStar(GoodsInfo info, FashionStarNode node)
     {
         node.SetStar((int)(info.EquipStarLv - info.EquipWakeUpMinStarLv), DataCenterSys.Instance.m_curPlayerData?.EquipData.EquipMaxUpStarNum(info) ?? 0);
         node.SetCurImage(GetEquipStarImageName(info));
     }
 
-    /// <summary>Star sprite of the suit level that a piece of equipment has reached.</summary>
-    /// <param name="isMin">For the suit that is complete.</param>
-    /// <param name="isNext">For the next suit.</param>
+    /// <summary>Sprite for the stars of the set bonus that a piece of equipment has reached.</summary>
+    /// <param name="isMin">For the set bonus that is complete.</param>
+    /// <param name="isNext">For the next set bonus.</param>
     public static string GetEquipStarImageName(GoodsInfo? info, bool isMin = false, bool isNext = false) =>
         (isNext ? info?.GetEquipNextStarLvSuitConfig : isMin ? info?.GetEquipMinStarLvSuitConfig : info?.GetEquipStarLvSuitConfig)?.Icon ?? c_noSuit;
 }

@@ -21,7 +21,7 @@ public class CurrencyDisplayBlockItem : UIWindowWidget
         var isMoney = type is > TopDisplayItemType.TOP_DIS_ITEM_TYPE_EXP and <= TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND;
         var isNeverSold = type is >= TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIYUAN_ZHENQI and <= TopDisplayItemType.TOP_DIS_ITEM_TYPE_FABAO_HUNLING_JIEJING;
         var isTouchable = !isExp && !isNeverSold;
-        var canBuy = isTouchable && !WelfareDataMgr.IsShieldCharge && DataCenterSys.Instance.DirMgr.LoginWorld is not { IsNotCanShowShop: true };
+        var canBuy = isTouchable && !WelfareDataMgr.IsShieldCharge && !DataCenterSys.Instance.DirMgr.IsShopHidden;
         SetCanBuy(canBuy && isMoney);
         if (canBuy)
         {

@@ -37,6 +37,7 @@ public sealed class UIClipEffectMgr : Singleton<UIClipEffectMgr>
         m_frameEffectDatas.Add(data);
     }
 
+    /// <summary>Ends the clipping of an object.</summary>
     public void RmvScrollRect(SceneObject? effectGo)
     {
         if (effectGo is null || !m_dicEffectDatas.Remove(effectGo.InstanceId, out var data)) return;

@@ -16,7 +16,7 @@ public enum EquipItemShowType
     Max = 5,
 }
 
-/// <summary>A slot for any item. For equipment it also shows the tier, suit, lock and stars, and the frame of a fashion.</summary>
+/// <summary>A slot for any item. For equipment it also shows the tier, set, lock and stars, and the frame of a fashion.</summary>
 public abstract class ItemSlotWidget : UILoopItemWidget
 {
     /// <summary>Sorting order of the frames: above the slot, but below what the window shows above it.</summary>
@@ -141,7 +141,7 @@ public abstract class ItemSlotWidget : UILoopItemWidget
 
     public void SetStarState(bool show) => m_imgStar.SceneObject.SetActive(show);
 
-    /// <summary>Shows or hides the mark of a suit. Items without a suit never have it.</summary>
+    /// <summary>Shows or hides the mark of a set. Items without a set never have it.</summary>
     public void SetSuit(bool show)
     {
         var suit = m_curInfo?.GetEquipSuitConfig;
@@ -171,7 +171,7 @@ public abstract class ItemSlotWidget : UILoopItemWidget
 
     private static uint GetFrameFashion(GoodsInfo info) => GoodsInfo.IsFashionRangeItem(info) ? info.ConfigData!.GoodsConfig!.ActiveFashionID : 0;
 
-    /// <summary>Shows tier, suit, lock and stars. Stars belong to the equipment position, so only worn items show them.</summary>
+    /// <summary>Shows tier, set, lock and stars. Stars belong to the equipment position, so only worn items show them.</summary>
     /// <param name="pinJie">Name of the tier; empty if there is none.</param>
     private void ShowMarks(string pinJie, bool isEquip, bool isWorn)
     {

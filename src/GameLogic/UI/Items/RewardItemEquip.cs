@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A reward. Equipment has the same marks as in the bag, such as tier, suit and stars.</summary>
+/// <summary>A reward. Equipment has the same marks as in the bag, such as tier, set and stars.</summary>
 public sealed class RewardItemEquip : ItemSlotWidget
 {
     [Child("animeNode/m_tfItem")] private Transform m_tfItem;

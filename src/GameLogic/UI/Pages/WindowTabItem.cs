@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A tab with icon and name, on a seal while it is selected.</summary>
+/// <summary>A tab with icon and name. Its background shows whether it is selected.</summary>
 public sealed class WindowTabItem : SwitchTabItem
 {
     [Child("NoSelectNode")] private Image m_imgPlain;

@@ -4,6 +4,7 @@ namespace Q9Game;
 
 public sealed partial class WelfareNetMgr
 {
+    /// <summary>Reports that the player has opened the window, which clears its red dot.</summary>
     public void ReqJoinGroupActClick() => Client.SendRequest<CSJoinGroupActClickReq, CSJoinGroupActClickRes>();
 
     private static void ListenToCommunity()

@@ -36,6 +36,7 @@ public sealed class FuLiZhongXinDataMgr : BaseLogicSys<FuLiZhongXinDataMgr>
 
     public void OpenActivityUI(int func) => MemberOf(func)?.Open();
 
+    /// <summary>The value of a parameter; empty if the server sent none.</summary>
     public string GetParamType(FuLiZhongXinParamType type) => Array.Find(m_params, param => param.FuncID == (uint)type)?.FuncParam ?? "";
 
     private Member? MemberOf(int func) => m_members.GetValueOrDefault((FuncType)func);

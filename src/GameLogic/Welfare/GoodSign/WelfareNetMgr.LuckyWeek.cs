@@ -9,6 +9,7 @@ public sealed partial class WelfareNetMgr
 
     public void LuckyWeekCardAwardReq(int day) => Client.Claim<CSLuckyWeekCardAwardReq, CSLuckyWeekCardAwardRes>(req => req.Day = day);
 
+    /// <summary>Reports that the player has opened the window, which clears its red dot.</summary>
     public void ClickLuckyWeekReq() =>
         Client.SendRequest<CSClickLuckyWeekReq, CSClickLuckyWeekRes>(static req => req.Reserve = 1, static _ => Data.UpdateClickState());
 

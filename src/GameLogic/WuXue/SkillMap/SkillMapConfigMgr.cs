@@ -10,6 +10,7 @@ public sealed class SkillMapConfigMgr : Singleton<SkillMapConfigMgr>
 
     public GroupSkillBankConfig? GetGroupSkillBank(uint groupId) => m_groups.Data.Find(cfg => cfg.GroupID == groupId);
 
+    /// <summary>The groups of a set.</summary>
     public List<GroupSkillBankConfig> GroupAllSetIDGetGroupSkillBank(uint groupSetId) => m_groups.Data.FindAll(cfg => cfg.GroupSetID == groupSetId);
 
     public GroupUnlockConfig? GroupSetIDGetGroupUnlock(uint groupSetId) => m_sets.Data.Find(cfg => cfg.GroupSetID == groupSetId);

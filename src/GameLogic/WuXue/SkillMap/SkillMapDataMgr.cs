@@ -29,6 +29,7 @@ public sealed class SkillMapDataMgr : DataCenterModule<SkillMapDataMgr>
 
     private static SkillMapConfigMgr Config => SkillMapConfigMgr.Instance;
 
+    /// <summary>Whether an item unlocks the group. Both 2 and 4 stand for that.</summary>
     public static bool CostsItem(GroupSkillBankConfig group) => group.ActiveType is 2 or 4;
 
     public static bool CanPay(GroupSkillBankConfig group) => CostsItem(group) && ActorHelper.GetItemNum(group.ActiveParam[0]) >= group.ActiveParam[1];

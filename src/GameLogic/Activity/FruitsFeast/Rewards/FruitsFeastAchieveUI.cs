@@ -25,6 +25,7 @@ public sealed class FruitsFeastAchieveInfo(CSXianGuoAchieveConfigEntry config)
 
     public bool HaveDrawn => AchieveEntry is { HaveDrawn: not 0 };
 
+    /// <summary>Whether the reward can be claimed. False again once it is.</summary>
     public bool IsDone => !HaveDrawn && AchieveEntry?.Progress >= config.MaxProgress;
 
     public string Line => G.R(HaveDrawn || IsDone ? TextDefine.ID_LABEL_FEAST_FEAT_DONE : TextDefine.ID_LABEL_FEAST_FEAT_OPEN,

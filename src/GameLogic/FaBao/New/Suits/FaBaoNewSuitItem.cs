@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>A suit of treasures, with its attributes at each star level.</summary>
+/// <summary>A set of treasures, with its attributes at each star level.</summary>
 public sealed class FaBaoNewSuitItem : UILoopItemWidget
 {
     private const int c_attrsInLine = 3;

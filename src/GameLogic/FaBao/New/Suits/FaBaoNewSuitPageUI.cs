@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The page with all suits of treasures.</summary>
+/// <summary>The page with all sets of treasures.</summary>
 public sealed class FaBaoNewSuitPageUI : FaBaoPage
 {
     [Child] private UILoopListViewWidget<FaBaoNewSuitItem> m_list;

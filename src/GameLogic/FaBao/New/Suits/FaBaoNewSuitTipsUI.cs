@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Shows the suit that a treasure belongs to.</summary>
+/// <summary>Shows the set that a treasure belongs to.</summary>
 public sealed class FaBaoNewSuitTipsUI : UIWindow
 {
     [Child] private FaBaoNewSuitItem m_suitItem;

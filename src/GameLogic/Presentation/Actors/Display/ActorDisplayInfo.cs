@@ -128,7 +128,7 @@ public sealed class ActorDisplayInfo(ActorDisplayCmpt ownCmpt)
         FaBaoResID = Source.m_faBaoNewList;
     }
 
-    /// <summary>Shows a body without equipment. The effect of a suit stays.</summary>
+    /// <summary>Shows a body without equipment. The effect of a set stays.</summary>
     public void SetMonsterDisplay(uint modelID)
     {
         Source = new();

@@ -16,7 +16,11 @@ public sealed class HpBar : ActorCmpt
     private readonly MultifyHpBarData m_multifyHpBarData = new();
     private ActorEntity m_entity = null!;
     private SceneObject m_goHpBar = null!;
-    private Image m_imgHp = null!, m_imgChg = null!;
+    private Image m_imgHp = null!;
+
+    /// <summary>Pale bar behind the coloured one.</summary>
+    private Image m_imgChg = null!;
+
     private Image? m_imgHpBack, m_imgTime;
     private Label? m_textHpCount;
     private Vector2 m_imgHpMaxSize, m_imgTimeMaxSize;
@@ -96,6 +100,8 @@ public sealed class HpBar : ActorCmpt
     {
         var size = entity.ConfigData;
         if (entity is not MonsterEntity monster || !monster.IsSpercialFenceMonster()) return size.RuntimeWalkRadius.AsFloat() + c_belowFeet;
+
+        // The bar is below the centre of a wide fence, and above that of a high one.
         return size.RuntimeCapusRadius >= size.RuntimeCapusHeight ? c_onFence : -c_onFence;
     }
 

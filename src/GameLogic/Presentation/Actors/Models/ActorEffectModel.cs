@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Effect of a full suit of equipment. It restarts at intervals, and its trails scale with the actor.</summary>
+/// <summary>Effect of a full set of equipment. It restarts at intervals, and its trails scale with the actor.</summary>
 public sealed class ActorEffectModel : ActorModelInterface
 {
     private readonly List<(TrailRenderer Trail, float Width)> m_trailRendererList = [];
