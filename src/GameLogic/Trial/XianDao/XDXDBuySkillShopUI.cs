@@ -66,7 +66,7 @@ public sealed class XDXDBuySkillShopUI : UIWindow
     {
         GameEvent.Get<IBattleLogic>().SetCanKeyControl(false);
         GameEvent.Get<IBattleLogic>().BreakTouchMove();
-        Data.GainGold = Data.MineKuangShiNum;
+        Data.OreBeforeShopping = Data.MineKuangShiNum;
     }
 
     protected override void OnDestroy()

@@ -17,7 +17,7 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
     public long MineKuangShiNum { get; set; }
 
     /// <summary>The ore that the hero had when the shop opened.</summary>
-    public long GainGold { get; set; }
+    public long OreBeforeShopping { get; set; }
 
     /// <summary>Current wave. Setting it also selects the shop of its stage.</summary>
     public int Wave
@@ -82,7 +82,7 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
     public void ResetCfg()
     {
         Wave = 0;
-        GainGold = 0;
+        OreBeforeShopping = 0;
         MineKuangShiNum = 0;
         CurShop = null;
         m_boughtSkills.Clear();
@@ -98,7 +98,7 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
     {
         var learned = m_boughtSkills.ConvertAll(
             static id => new CSXianDaoLearnSkillEntry { SkillID = (int)id, SkillLevel = BattleUIHelper.GetOwnSkill(id)?.Level ?? 0 });
-        XDXDNetMgr.Instance.XianDaoWaveDataReport((int)GainGold, (int)(CurWave?.StageID ?? 1), learned);
+        XDXDNetMgr.Instance.XianDaoWaveDataReport((int)OreBeforeShopping, (int)(CurWave?.StageID ?? 1), learned);
         m_boughtSkills.Clear();
     }
 
