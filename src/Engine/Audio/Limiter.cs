@@ -21,6 +21,7 @@ internal sealed class Limiter
         var step = (end - m_gain) / block.Length;
         for (var i = 0; i < block.Length; i++)
         {
+            // Outputs the block before, and holds this one.
             (m_held[i], block[i]) = (block[i], m_held[i] * (m_gain + (step * i)));
         }
 

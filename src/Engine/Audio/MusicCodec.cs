@@ -137,7 +137,9 @@ internal sealed class OpusStream : SampleStream
     private bool Unpack()
     {
         var rest = m_packets.Span[m_at..];
-        if (rest.Length < 2 || BinaryPrimitives.ReadUInt16LittleEndian(rest) is var size && size + 2 > rest.Length) return false;
+        if (rest.Length < 2) return false;
+        var size = BinaryPrimitives.ReadUInt16LittleEndian(rest);
+        if (size + 2 > rest.Length) return false;
         m_blockEnd = m_decoder.Decode(rest.Slice(2, size), m_block, MusicCodec.PacketSamples, false) * MusicCodec.Channels;
         m_blockStart = 0;
         m_at += 2 + size;

@@ -29,7 +29,7 @@ internal sealed class OggStream : SampleStream
 
     public OggStream(byte[] file)
     {
-        m_reader = new VorbisReader(new MemoryStream(file, false));
+        m_reader = new VorbisReader(new MemoryStream(file, writable: false));
         Rate = m_reader.SampleRate;
         Channels = m_reader.Channels;
     }

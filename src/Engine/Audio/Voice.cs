@@ -16,6 +16,8 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output)
 
     /// <summary>Position between these samples, from 0 to 1. At 1 or more the next sample is read.</summary>
     private double m_position = 2;
+
+    /// <summary>Volume at the end of the last block; -1 before the first.</summary>
     private float m_lastVolume = -1;
 
     public float Volume

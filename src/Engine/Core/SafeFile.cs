@@ -68,7 +68,7 @@ public static class SafeFile
     {
         const int inUse = unchecked((int)0x80070020), refused = unchecked((int)0x80070005);
 
-        // Errors of File.Replace, by which of the files couldn't be moved. After the last one the old file is the spare already, and a retry moves the new one.
+        // Errors of File.Replace, by which of the files couldn't be moved. With the last one the old file has become the spare already.
         const int oldStays = unchecked((int)0x80070497), newStays = unchecked((int)0x80070498), halfDone = unchecked((int)0x80070499);
         for (var i = 1; ; i++)
         {

@@ -9,7 +9,7 @@ public sealed class SceneObject : EngineObject
 
     /// <summary>A new object is on the layer of its parent.</summary>
     public SceneObject(string name = "", Transform? parent = null, bool isRect = false)
-        : this(name, parent, isRect, true)
+        : this(name, parent, isRect, active: true)
     {
     }
 
@@ -26,13 +26,13 @@ public sealed class SceneObject : EngineObject
         }
         else
         {
-            Transform.SetParent(parent, false);
+            Transform.SetParent(parent, keepWorld: false);
             Layer = parent.SceneObject.Layer;
         }
     }
 
     /// <summary>Creates an inactive object, so that it can be set up before its components wake with SetActive.</summary>
-    public static SceneObject CreateInactive(string name, Transform? parent, bool isRect) => new(name, parent, isRect, false);
+    public static SceneObject CreateInactive(string name, Transform? parent, bool isRect) => new(name, parent, isRect, active: false);
 
     public Transform Transform { get; }
 

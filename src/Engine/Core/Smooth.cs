@@ -21,7 +21,8 @@ public static class Smooth
         var pull = (velocity + (rate * away)) * delta;
         velocity = (velocity - (rate * pull)) * decay;
         var next = target + ((away + pull) * decay);
-        if (away > 0 == next < target)
+        var hasPassedTarget = (away > 0) == (next < target);
+        if (hasPassedTarget)
         {
             velocity = 0;
             return target;

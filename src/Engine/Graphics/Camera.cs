@@ -79,7 +79,7 @@ public sealed class Camera : Component
             var reach = Reach(Transform.Right, half.X) + Reach(Transform.Up, half.Y) + Reach(Transform.Forward, deep);
             return new ViewBox(center, reach);
 
-            // A camera that looks along an axis sees nothing of the others, however far it sees.
+            // The length may be infinite. Along an axis in which the direction has no part it counts for nothing, not as 0 * infinity.
             static Vector3 Reach(Vector3 axis, float length) => new(Part(axis.X, length), Part(axis.Y, length), Part(axis.Z, length));
             static float Part(float axis, float length) => MathF.Abs(axis) < 1e-5f ? 0 : MathF.Abs(axis) * length;
         }

@@ -21,7 +21,11 @@ public sealed class ShaderValues
 
     public float GetFloat(string name) => GetVector(name).X;
 
-    public Color GetColor(string name) => GetVector(name) is var v ? new Color(v.X, v.Y, v.Z, v.W) : default;
+    public Color GetColor(string name)
+    {
+        var value = GetVector(name);
+        return new Color(value.X, value.Y, value.Z, value.W);
+    }
 
     public Texture? GetTexture(string name) => m_textures.GetValueOrDefault(name);
 

@@ -14,7 +14,11 @@ public static class SortingLayers
     }
 
     /// <summary>The layer's index from back to front; that of the default layer for an unknown name.</summary>
-    public static int IndexOf(string name) => s_names.IndexOf(name) is >= 0 and var at ? at : Math.Max(0, s_names.IndexOf(Default));
+    public static int IndexOf(string name)
+    {
+        var index = s_names.IndexOf(name);
+        return index >= 0 ? index : Math.Max(0, s_names.IndexOf(Default));
+    }
 
     public static string NameOf(int index) => index >= 0 && index < s_names.Count ? s_names[index] : Default;
 }

@@ -111,7 +111,7 @@ public static class Gui
         camera.Clear = ClearMode.Nothing;
         camera.Depth = float.MaxValue;
         camera.LayerMask = 1 << Layer;
-        var canvas = new SceneObject("Canvas", root.Transform, true).Add<Canvas>();
+        var canvas = new SceneObject("Canvas", root.Transform, isRect: true).Add<Canvas>();
         canvas.Camera = camera;
         canvas.SortingOrder = short.MaxValue; // It is drawn over all windows, so it takes the pointer before them.
         canvas.SceneObject.Add<CanvasScaler>();
@@ -144,7 +144,7 @@ public static class Gui
         }
 
         RemoveChildrenFrom(group, next);
-        var node = new SceneObject(kind, group, true);
+        var node = new SceneObject(kind, group, isRect: true);
         fill(node);
         return node;
     }
@@ -180,7 +180,7 @@ public static class Gui
         node.Get<ColumnLayout>()!.Padding = new Sides(8, 4, 8, 4);
         node.Get<ColumnLayout>()!.Align = TextAlign.MiddleCenter;
         node.Add<Image>().Color = new Color(0.2f, 0.2f, 0.2f, 0.8f);
-        AddText(new SceneObject("Text", node.Transform, true));
+        AddText(new SceneObject("Text", node.Transform, isRect: true));
     }
 
     private static void Write(SceneObject node, string text)

@@ -92,11 +92,14 @@ public static class PointerSender
 
     private static void Call(Component component, PointerKind kind, PointerEvent e)
     {
+        if (component is EventTrigger trigger)
+        {
+            trigger.Run(kind, e);
+            return;
+        }
+
         switch (kind)
         {
-            case var _ when component is EventTrigger trigger:
-                trigger.Run(kind, e);
-                break;
             case PointerKind.Enter:
                 (component as IPointerEnter)?.OnPointerEnter(e);
                 break;

@@ -96,18 +96,23 @@ public sealed class WebRequest : IWait, IDisposable
             using var content = new MemoryStream();
             await using var stream = await response.Content.ReadAsStreamAsync(silence.Token);
             var block = new byte[BlockSize];
-            for (int count; (count = await stream.ReadAsync(block, silence.Token)) > 0; Received = content.Length)
+            while (true)
             {
+                var count = await stream.ReadAsync(block, silence.Token);
+                if (count == 0)
+                {
+                    return content.ToArray();
+                }
+
                 if (content.Length + count > MaxLength)
                 {
                     throw new InvalidDataException("the answer is too long");
                 }
 
                 content.Write(block, 0, count);
+                Received = content.Length;
                 silence.CancelAfter(s_timeout);
             }
-
-            return content.ToArray();
         }
         catch (OperationCanceledException) when (!m_cancel.IsCancellationRequested)
         {

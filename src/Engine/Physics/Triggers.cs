@@ -41,6 +41,7 @@ internal static class Triggers
     /// <summary>Removes a collider that is switched off: it leaves all triggers, and all others leave it.</summary>
     public static void Remove(Collider gone)
     {
+        // A handler may remove further entries meanwhile.
         for (var i = s_touching.Count - 1; i >= 0; i = Math.Min(i, s_touching.Count) - 1)
         {
             if (ReferenceEquals(s_touching[i].Trigger, gone) || ReferenceEquals(s_touching[i].Other, gone))

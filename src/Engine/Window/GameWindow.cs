@@ -233,7 +233,11 @@ public sealed unsafe class GameWindow : IDisposable
             {
                 case SDL_EventType.SDL_EVENT_QUIT:
                 case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
-                    IsOpen &= Closing is not null && !Closing();
+                    if (Closing is null || Closing())
+                    {
+                        IsOpen = false;
+                    }
+
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                     FollowSize();

@@ -30,7 +30,7 @@ public static class Elements
     {
         for (var at = type; at is not null; at = at.BaseType)
         {
-            if (at.GetCustomAttribute<ElementAttribute>(false) is { } element)
+            if (at.GetCustomAttribute<ElementAttribute>(inherit: false) is { } element)
             {
                 return [.. element.With.Select(w => Find(NameOf(w)) ?? w)];
             }
@@ -42,5 +42,5 @@ public static class Elements
     /// <summary>Whether objects with this component get a Transform instead of a RectTransform: renderers and cameras.</summary>
     internal static bool HasPlainTransform(Type type) => type.IsSubclassOf(typeof(Renderer)) || type == typeof(Camera);
 
-    private static string NameOf(Type type) => type.GetCustomAttribute<ElementAttribute>(false)?.Name ?? type.Name;
+    private static string NameOf(Type type) => type.GetCustomAttribute<ElementAttribute>(inherit: false)?.Name ?? type.Name;
 }

@@ -59,7 +59,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
         target.Components.Add(typeof(FitContent));
         foreach (var axis in (string[])[nameof(FitContent.Width), nameof(FitContent.Height)])
         {
-            target.Assignments.Add(new TemplateAssignment(typeof(FitContent), TemplateMember.Find(typeof(FitContent), axis)!, true, default));
+            target.Assignments.Add(new TemplateAssignment(typeof(FitContent), TemplateMember.Find(typeof(FitContent), axis)!, Value: true, default));
         }
     }
 
@@ -95,7 +95,8 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
                     target.Tag = setting.Value;
                     break;
                 case "layer":
-                    target.Layer = Layers.IndexOf(setting.Value) is >= 0 and var layer ? layer : Report(setting, $"there is no layer {setting.Value}", 0);
+                    var layer = Layers.IndexOf(setting.Value);
+                    target.Layer = layer >= 0 ? layer : Report(setting, $"there is no layer {setting.Value}", 0);
                     break;
                 case "add":
                     foreach (var component in setting.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
@@ -111,6 +112,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
         }
     }
 
+    /// <summary>Sets "Component.member", or a member of the element's own component or of those that are added with it.</summary>
     private void Assign(TemplateNode node, TemplateObject target, string name, TemplateSetting setting)
     {
         var dot = name.IndexOf('.');
@@ -214,6 +216,7 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
     private T Read<T>(TemplateSetting setting, T otherwise) =>
         TemplateValue.Read(setting.Value, typeof(T)) is T value ? value : Report(setting, TemplateValue.DescribeError(setting.Value, typeof(T)), otherwise);
 
+    /// <summary>Reports a problem, and returns the value that is used instead.</summary>
     private T Report<T>(TemplateSetting setting, string message, T otherwise)
     {
         problems.Add(new TemplateProblem(setting.File, setting.Line, message));

@@ -150,7 +150,7 @@ internal sealed class TemplateReader
         parent.Children.Add(node);
     }
 
-    private static TemplateNode MakePlaceholder(string name, string element) => new(name, element, typeof(Image), true)
+    private static TemplateNode MakePlaceholder(string name, string element) => new(name, element, typeof(Image), isRect: true)
     {
         Settings = { ["sprite"] = new TemplateSetting(Sprites.Missing.Name, "", 0) },
     };

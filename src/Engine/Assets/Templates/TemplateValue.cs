@@ -52,7 +52,7 @@ internal static class TemplateValue
 
         if (type.IsEnum)
         {
-            return Enum.TryParse(type, text.Replace(' ', ','), true, out var value) ? value : null;
+            return Enum.TryParse(type, text.Replace(' ', ','), ignoreCase: true, out var value) ? value : null;
         }
 
         if (ItemType(type) is { } item)

@@ -32,6 +32,8 @@ internal static class MeshClipper
         for (var i = 0; i < 4; i++)
         {
             var inwards = Vector3.Normalize(Vector3.Cross(normal, corners[(i + 1) % 4] - corners[i]));
+
+            // A rectangle without an area clips everything away.
             planes[i] = float.IsNaN(inwards.X)
                 ? new Plane(Vector3.Zero, -1)
                 : new Plane(inwards, -Vector3.Dot(inwards, corners[i]));

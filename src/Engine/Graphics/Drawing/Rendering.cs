@@ -56,6 +56,8 @@ internal static class Rendering
     {
         var order = DrawOrder.Refresh();
         var layers = camera.LayerMask;
+
+        // After an exception the inner loop goes on with the next component.
         for (var i = 0; i < order.Length;)
         {
             try

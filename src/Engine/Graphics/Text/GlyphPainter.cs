@@ -34,7 +34,7 @@ internal sealed class GlyphPainter
             return false;
         }
 
-        var ink = SKRectI.Ceiling(path.Bounds, true);
+        var ink = SKRectI.Ceiling(path.Bounds, outwards: true);
         ink.Size = new(Math.Min(ink.Width, c_maxSize), Math.Min(ink.Height, c_maxSize));
         var canvas = MakeRoom(ink.Width, ink.Height);
         canvas.Clear();

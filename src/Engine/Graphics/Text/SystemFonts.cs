@@ -141,7 +141,7 @@ internal static class SystemFonts
         private static bool ReadAt(Stream stream, long position, Span<byte> target)
         {
             stream.Position = position;
-            return stream.ReadAtLeast(target, target.Length, false) == target.Length;
+            return stream.ReadAtLeast(target, target.Length, throwOnEndOfStream: false) == target.Length;
         }
     }
 }

@@ -142,6 +142,8 @@ public sealed class TextLayout
         var limit = style.Wrap ? width + 0.01f : float.PositiveInfinity;
         var extent = Vector2.Zero;
         var first = 0;
+
+        // After a line break at the end of the text comes one more line, which is empty.
         do
         {
             var end = LineBreaks.FindLineEnd(glyphs, first, limit, out var lineWidth);
@@ -227,6 +229,8 @@ public sealed class TextLayout
 
         var face = Fonts.FaceOf(style.Font, style.Bold);
         var ascent = face.Ascent / (face.Ascent + face.Descent);
+
+        // 0 is the left or the top, 0.5 the middle, 1 the right or the bottom.
         var (column, row) = ((int)style.Align % 3 / 2f, (int)style.Align / 3 / 2f);
         var top = rect.YMax - ((rect.Height - Extent.Y) * row);
         var glyphs = CollectionsMarshal.AsSpan(m_glyphs);

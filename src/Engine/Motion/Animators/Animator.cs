@@ -187,7 +187,9 @@ public sealed class Animator : Component
 
     /// <summary>Returns the figure below, unless it has an animator of its own.</summary>
     private SkeletonRenderer? FindFigure() =>
-        SceneObject.GetInChildren<SkeletonRenderer>(true) is { } figure && figure.SceneObject.GetInParents<Animator>() == this ? figure : null;
+        SceneObject.GetInChildren<SkeletonRenderer>(includeInactive: true) is { } figure && figure.SceneObject.GetInParents<Animator>() == this
+            ? figure
+            : null;
 
     private void Bind()
     {

@@ -42,24 +42,36 @@ internal sealed class ClipRun
             return;
         }
 
-        var (from, to, length) = (Time, Time + seconds, Clip!.Length);
-        for (var raised = seconds > LongestStep ? null : events; raised is not null; (from, to) = (0, to - length))
+        var length = Clip!.Length;
+        if (events is not null && seconds <= LongestStep)
         {
-            foreach (var (time, id) in Clip.Events)
-            {
-                if (time >= from && (time < to || to >= length))
-                {
-                    raised.Add(id);
-                }
-            }
-
-            if (!Loops || to < length)
-            {
-                break;
-            }
+            AddEvents(Clip, Time, Time + seconds, events);
         }
 
         Time = Loops ? (Time + seconds) % length : Math.Min(length, Time + seconds);
+    }
+
+    /// <summary>Adds the ids of the events between two times. A looping clip goes on at its beginning.</summary>
+    private void AddEvents(Clip clip, float from, float to, List<int> events)
+    {
+        while (true)
+        {
+            foreach (var (time, id) in clip.Events)
+            {
+                if (time >= from && (time < to || to >= clip.Length))
+                {
+                    events.Add(id);
+                }
+            }
+
+            if (!Loops || to < clip.Length)
+            {
+                return;
+            }
+
+            from = 0;
+            to -= clip.Length;
+        }
     }
 
     public void Sample(Span<float> pose) => Clip?.Sample(Time, pose);

@@ -23,7 +23,7 @@ internal sealed class ClipSet
     /// <summary>Adds a clip, or replaces the one of the same name.</summary>
     public void Read(AuthoredFile file, XElement element)
     {
-        var clip = new Clip(file.Read(element, "name", "")) { Loops = file.Read(element, "loop", false) };
+        var clip = new Clip(file.Read(element, "name", "")) { Loops = file.Read(element, "loop", otherwise: false) };
         foreach (var move in element.Elements())
         {
             var target = file.Read(move, "name", "");

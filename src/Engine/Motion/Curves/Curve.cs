@@ -23,15 +23,23 @@ public sealed class Curve : EngineObject
 
     public float At(float time)
     {
+        if (m_keys.Length == 0)
+        {
+            return 0;
+        }
+
         var next = 0;
         while (next < m_keys.Length && m_keys[next].Time <= time)
         {
             next++;
         }
 
-        return next == 0 ? (m_keys.Length == 0 ? 0 : m_keys[0].Value)
-            : next == m_keys.Length ? m_keys[^1].Value
-            : Between(m_keys[next - 1], m_keys[next], time);
+        if (next == 0)
+        {
+            return m_keys[0].Value;
+        }
+
+        return next == m_keys.Length ? m_keys[^1].Value : Between(m_keys[next - 1], m_keys[next], time);
     }
 
     /// <summary>
@@ -109,6 +117,7 @@ public sealed class Curve : EngineObject
 
     private readonly record struct Point(float Time, float Value, float? In, float? Out, char End)
     {
+        /// <summary>Reads "time:value", with up to two slopes. A single one counts before and after the key.</summary>
         public static Point? Parse(string word)
         {
             var end = word[^1] is '/' or '=' ? word[^1] : ' ';

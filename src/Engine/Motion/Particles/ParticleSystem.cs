@@ -211,7 +211,7 @@ public sealed class ParticleSystem : Renderer, ITinted
 
         for (var i = 0; withChildren && i < at.ChildCount; i++)
         {
-            ForEach(at.Children[i], true, value, action);
+            ForEach(at.Children[i], withChildren: true, value, action);
         }
     }
 
@@ -266,14 +266,20 @@ public sealed class ParticleSystem : Renderer, ITinted
 
         foreach (var burst in Bursts)
         {
-            for (var left = burst.Time >= from && burst.Time < to ? (int)burst.Count.Pick(Time, Random.Shared) : 0; left > 0; left--)
+            if (burst.Time < from || burst.Time >= to)
+            {
+                continue;
+            }
+
+            for (var left = (int)burst.Count.Pick(Time, Random.Shared); left > 0; left--)
             {
                 m_swarm.Add(to - burst.Time);
             }
         }
 
         var rate = Rate.Pick(to, Random.Shared);
-        for (m_pendingCount += rate * (to - Math.Max(0, from)); m_pendingCount >= DueSum; m_pendingCount--)
+        m_pendingCount += rate * (to - Math.Max(0, from));
+        for (; m_pendingCount >= DueSum; m_pendingCount--)
         {
             m_swarm.Add((m_pendingCount - 1) / rate);
         }

@@ -40,6 +40,7 @@ public sealed class SpringCollider : Component
         var nearest = low + (along * part);
         var (way, distance) = (place - nearest, Vector3.Distance(place, nearest));
         var reach = (Radius * scale) + (HoldsInside ? -radius : radius);
-        return distance <= 0 || distance > reach != HoldsInside ? place : nearest + (way * (reach / distance));
+        var isAllowed = HoldsInside ? distance <= reach : distance > reach;
+        return isAllowed || distance <= 0 ? place : nearest + (way * (reach / distance));
     }
 }

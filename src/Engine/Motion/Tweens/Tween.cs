@@ -28,10 +28,10 @@ public readonly record struct Tween(int Id)
     }
 
     /// <summary>Starts over after each round; 0 rounds are endless.</summary>
-    public Tween Loop(int rounds = 0) => Repeat(rounds, false);
+    public Tween Loop(int rounds = 0) => Repeat(rounds, turnsBack: false);
 
     /// <summary>Moves to the end and back, in twice the time; 0 rounds are endless.</summary>
-    public Tween PingPong(int rounds = 0) => Repeat(rounds * 2, true);
+    public Tween PingPong(int rounds = 0) => Repeat(rounds * 2, turnsBack: true);
 
     /// <summary>Runs in real time, also while the game is paused.</summary>
     public Tween Unscaled()

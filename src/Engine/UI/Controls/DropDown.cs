@@ -123,7 +123,7 @@ public sealed class DropDown : Selectable, IPointerClick
     {
         var row = template.Copy(template.Transform.Parent);
         row.Name = "Item " + index;
-        if (row.GetInChildren<Label>(true) is { } text)
+        if (row.GetInChildren<Label>(includeInactive: true) is { } text)
         {
             text.Text = m_options[index];
         }
@@ -154,7 +154,7 @@ public sealed class DropDown : Selectable, IPointerClick
             return null;
         }
 
-        var backdrop = new SceneObject("BehindList", root.Transform, true);
+        var backdrop = new SceneObject("BehindList", root.Transform, isRect: true);
         ((RectTransform)backdrop.Transform).Stretch();
         SetSorting(backdrop, ListOrder - 1);
         backdrop.Add<EmptyGraphic>();

@@ -10,6 +10,7 @@ public sealed class HitPolygon : Component, IHitFilter
 
     public bool IsHit(Vector2 point)
     {
+        // A line from a point inside to the right crosses an odd number of edges.
         var isInside = false;
         for (int i = 0, j = Points.Length - 1; i < Points.Length; j = i++)
         {

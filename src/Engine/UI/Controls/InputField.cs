@@ -96,7 +96,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     {
         TextInput.IsActive = false;
         m_composition = "";
-        m_editing.MoveTo(m_editing.Caret, false);
+        m_editing.MoveTo(m_editing.Caret, isSelecting: false);
         Show();
         Ended.Raise(m_text);
     }
@@ -137,7 +137,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     {
         if (IsFocused)
         {
-            MoveCaret(e, true);
+            MoveCaret(e, isSelecting: true);
         }
     }
 
@@ -187,7 +187,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         var parent = label.Transform.Parent!;
         if (parent.Find("Caret")?.Get<CaretGraphic>() is not { } caret)
         {
-            caret = new SceneObject("Caret", parent, true).Add<CaretGraphic>();
+            caret = new SceneObject("Caret", parent, isRect: true).Add<CaretGraphic>();
             caret.Transform.SiblingIndex = label.Transform.SiblingIndex;
             caret.CatchesPointer = false;
             caret.Rect.AnchorMin = label.Rect.AnchorMin;

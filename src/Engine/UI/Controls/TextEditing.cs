@@ -24,7 +24,7 @@ internal sealed class TextEditing
     {
         var behind = Text.Length - Caret;
         Text = text;
-        MoveTo(text.Length - behind, false);
+        MoveTo(text.Length - behind, isSelecting: false);
     }
 
     public void SelectAll() => (Anchor, Caret) = (0, Text.Length);
@@ -45,7 +45,7 @@ internal sealed class TextEditing
     {
         if (Caret != Anchor && !isSelecting)
         {
-            MoveTo(direction < 0 ? SelectionStart : SelectionEnd, false);
+            MoveTo(direction < 0 ? SelectionStart : SelectionEnd, isSelecting: false);
             return;
         }
 
@@ -56,7 +56,7 @@ internal sealed class TextEditing
     {
         var start = SelectionStart;
         Text = string.Concat(Text.AsSpan(0, start), text, Text.AsSpan(SelectionEnd));
-        MoveTo(start + text.Length, false);
+        MoveTo(start + text.Length, isSelecting: false);
     }
 
     /// <summary>Deletes the selection, or what lies before or behind the caret.</summary>

@@ -13,7 +13,7 @@ public class Toggle : Selectable, IPointerClick
     public bool IsOn
     {
         get => m_isOn;
-        set => Set(value, true);
+        set => Set(value, raisesChanged: true);
     }
 
     /// <summary>Shown while the toggle is on.</summary>
@@ -35,7 +35,7 @@ public class Toggle : Selectable, IPointerClick
     }
 
     /// <summary>Sets the value without raising <see cref="Changed"/>.</summary>
-    public void SetSilently(bool isOn) => Set(isOn, false);
+    public void SetSilently(bool isOn) => Set(isOn, raisesChanged: false);
 
     void IPointerClick.OnPointerClick(PointerEvent e)
     {
@@ -54,7 +54,7 @@ public class Toggle : Selectable, IPointerClick
 
     protected internal override void OnDestroy() => Group = null;
 
-    private void Set(bool isOn, bool isTold)
+    private void Set(bool isOn, bool raisesChanged)
     {
         if (m_isOn == isOn || (!isOn && Group is { AllowsNone: false } group && !group.HasOther(this)))
         {
@@ -66,10 +66,10 @@ public class Toggle : Selectable, IPointerClick
         if (isOn)
         {
             // The other toggles raise Changed first.
-            Group?.SwitchOffOthers(this, isTold);
+            Group?.SwitchOffOthers(this, raisesChanged);
         }
 
-        if (isTold)
+        if (raisesChanged)
         {
             Changed.Raise(isOn);
         }
@@ -89,7 +89,7 @@ public sealed class ToggleGroup : Component
 
     internal bool HasOther(Toggle toggle) => Members.Exists(t => t.IsOn && !ReferenceEquals(t, toggle));
 
-    internal void SwitchOffOthers(Toggle toggle, bool isTold)
+    internal void SwitchOffOthers(Toggle toggle, bool raisesChanged)
     {
         foreach (var other in Members.ToArray())
         {
@@ -98,7 +98,7 @@ public sealed class ToggleGroup : Component
                 continue;
             }
 
-            if (isTold)
+            if (raisesChanged)
             {
                 other.IsOn = false;
             }

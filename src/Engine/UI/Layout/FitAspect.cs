@@ -48,7 +48,8 @@ public sealed class FitAspect : SelfSizer
                 Rect.Width = Rect.Height * m_ratio;
                 break;
             case AspectRule.Inside or AspectRule.Cover when Rect.ParentRect is { } parent:
-                var fromWidth = parent.Width < parent.Height * m_ratio == (m_rule == AspectRule.Inside);
+                var isParentNarrower = parent.Width < parent.Height * m_ratio;
+                var fromWidth = m_rule == AspectRule.Inside ? isParentNarrower : !isParentNarrower;
                 var width = fromWidth ? parent.Width : parent.Height * m_ratio;
                 SetSize(Rect, axis, axis == 0 ? width : width / m_ratio);
                 break;

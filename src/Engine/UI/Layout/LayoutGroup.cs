@@ -32,7 +32,15 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutSize
             CollectItems();
         }
 
-        (axis == 0 ? ref m_width : ref m_height) = MeasureItems(axis);
+        var size = MeasureItems(axis);
+        if (axis == 0)
+        {
+            m_width = size;
+        }
+        else
+        {
+            m_height = size;
+        }
     }
 
     /// <summary>The size that the items request, with padding.</summary>
@@ -47,6 +55,8 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutSize
     protected static void PlaceItem(RectTransform item, int axis, float start, float size)
     {
         var (min, max) = (item.AnchorMin, item.AnchorMax);
+
+        // The anchors are at the left (0) or at the top (1), which is the number of the axis.
         min[axis] = max[axis] = axis;
         item.AnchorMin = min;
         item.AnchorMax = max;

@@ -41,7 +41,7 @@ internal sealed class LoopListContent(ScrollView scroll)
     /// <summary>Creates the content of a list that has no node for it.</summary>
     public static RectTransform Make(ScrollView scroll)
     {
-        var content = (RectTransform)new SceneObject("Content", scroll.View, true).Transform;
+        var content = (RectTransform)new SceneObject("Content", scroll.View, isRect: true).Transform;
         content.Stretch();
         return content;
     }
@@ -51,6 +51,8 @@ internal sealed class LoopListContent(ScrollView scroll)
     {
         var content = scroll.Content!;
         var (min, max, pivot) = (content.AnchorMin, content.AnchorMax, content.Pivot);
+
+        // The start is at the left (0) or at the top (1), which is the number of the axis.
         min[Axis] = max[Axis] = pivot[Axis] = Axis;
         content.AnchorMin = min;
         content.AnchorMax = max;

@@ -18,7 +18,7 @@ internal sealed class LoopListPools(ScrollView scroll)
 
             template.SetActive(false);
             template.Name = templateName;
-            template.Transform.SetParent(scroll.Transform, false);
+            template.Transform.SetParent(scroll.Transform, keepWorld: false);
 
             // The template may be on another layer, which the list's camera doesn't draw.
             template.SetLayerDeep(scroll.SceneObject.Layer);
