@@ -47,7 +47,7 @@ public enum UiWindowIdEnum : uint
     /// <summary>The chapters in the main window.</summary>
     BattleMainSimple = 1017,
 
-    /// <summary>The tour.</summary>
+    /// <summary>The tour, which collects idle rewards.</summary>
     SaoDangUI = 1018,
 
     /// <inheritdoc cref="SaoDangUI"/>
@@ -77,7 +77,7 @@ public enum UiWindowIdEnum : uint
     /// <summary>Transformations; 1: the tab.</summary>
     BianShenUI = 1027,
 
-    /// <summary>The choice of formations; with 1 also how the last unlocked one is strengthened, in that way.</summary>
+    /// <summary>The choice of formations; 1: the page for enhancing the last formation, which opens too.</summary>
     ZhenFaEnhanceUI = 1028,
 
     /// <summary>The star map; gated; 1: which, 2: its tab.</summary>

@@ -63,7 +63,7 @@ public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
 
     private static void EnterView(IEnumerable<CSMapActorData> actors)
     {
-        foreach (var actor in actors) Map.EnterOneMapActor(new(actor), false);
+        foreach (var actor in actors) Map.EnterOneMapActor(new(actor), isSelf: false);
     }
 
     /// <summary>Handles a reply to a request for entry. If that has failed in any way, the hero stays on the map offline.</summary>

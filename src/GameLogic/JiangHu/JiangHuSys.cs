@@ -100,7 +100,7 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
     {
         if (m_netScenePhase != JiangHuNetScenePhase.SCENEPHASE_LOADING) return;
         m_netScenePhase = JiangHuNetScenePhase.SCENEPHASE_ENTER;
-        EnterOneMapActor(JiangHuDataMgr.SelfPlayerData, true);
+        EnterOneMapActor(JiangHuDataMgr.SelfPlayerData, isSelf: true);
     }
 
     public void EnterJiangHuMapFail()
@@ -163,7 +163,7 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
         JiangHuActorMgr.RecycleAllJiangHuActor();
         JiangHuDataMgr.OnLoadOffLineMap(player);
         GameEvent.Get<IJiangHuUI>().OnLoadMap();
-        EnterOneMapActor(JiangHuDataMgr.SelfPlayerData, true);
+        EnterOneMapActor(JiangHuDataMgr.SelfPlayerData, isSelf: true);
     }
 
     /// <returns>False if the hero is there already.</returns>

@@ -26,7 +26,7 @@ public sealed class LanguageUI : UIWindow
         AdjustIconNum(m_languageItems, languages.Count, m_rectLayout, m_itemLanguage);
         for (var i = 0; i < languages.Count; i++)
         {
-            m_languageItems[i].UpdateTabName(LocalizationManager.Instance.GetLanguageDisplayName(languages[i]), true);
+            m_languageItems[i].UpdateTabName(LocalizationManager.Instance.GetLanguageDisplayName(languages[i]), setSizeDelta: true);
             m_languageItems[i].BindClickEvent(OnClickLanguage, languages[i]);
         }
     }

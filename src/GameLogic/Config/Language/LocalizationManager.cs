@@ -44,6 +44,8 @@ public sealed partial class LocalizationManager : BaseLogicSys<LocalizationManag
         if (!ClientIsSupportMulti && BaseConfigInfo.LocalAreaType == LocalAreaType.TW)
         {
             NeedTranslate = ImageNeedTranslate = true;
+
+            // Traditional Chinese.
             CurrentLanguageSign = "gat";
         }
 

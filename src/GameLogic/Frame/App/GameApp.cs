@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Calls all logic systems in one fixed order in each phase of the frame. An exception in one doesn't stop the others.</summary>
 public sealed partial class GameApp : Singleton<GameApp>
 {
-    /// <summary>Pool limit for each persistent resource; 30 before the game starts.</summary>
+    /// <summary>Pool limit for each persistent resource. It replaces the launcher's limit of 30.</summary>
     private const int c_persistCount = 100;
 
     private readonly List<ILogicSys> m_listLogicMgr = [];

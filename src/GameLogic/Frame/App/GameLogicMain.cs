@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Entry point of the game logic, called by the game scene.</summary>
 public static class GameLogicMain
 {
+    /// <summary>Number of the engine's run in which the game logic was set up; -1 before the first.</summary>
     private static int m_initInRun = -1;
 
     /// <summary>Starts the game logic. Later calls only show the login screen again.</summary>

@@ -26,7 +26,8 @@ public class ZorLinkList<T> where T : ZorLinkNode<T>
     protected virtual void Insert(T node, T? next)
     {
         DLogger.Assert(node.m_next is null && node.m_prev is null);
-        (node.m_prev, node.m_next) = (next is null ? m_tail : next.m_prev, next);
+        node.m_prev = next is null ? m_tail : next.m_prev;
+        node.m_next = next;
         if (node.m_prev is { } before) before.m_next = node;
         else m_head = node;
         if (next is null) m_tail = node;

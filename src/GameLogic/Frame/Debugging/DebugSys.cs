@@ -40,13 +40,15 @@ public sealed class DebugSys : BaseLogicSys<DebugSys>
         else GetDebugGo().Add<DebugInspector>();
     }
 
+    /// <summary>The numbers of timers and, in a battle, its frame rate with the relay's state or the number of indexed entities.</summary>
     private static string DescribeWork()
     {
         var stat = BattleCoreUtil.CurrBattle?.Context.battleStat;
         var timers = $"T({GameTimerMgr.Instance.GetAllLoopTimerCount()},{stat?.LoopTimerCount ?? 0})";
         var core = BattleCoreSys.Instance;
-        return stat is null ? timers
-            : core.DescribeRelay() is { } relay ? $"{timers}B:{core.BattleFps}-{relay}"
+        if (stat is null) return timers;
+        return core.DescribeRelay() is { } relay
+            ? $"{timers}B:{core.BattleFps}-{relay}"
             : $"{timers}B:{core.BattleFps},E({stat.CollectEntityIndexEntityCount},{stat.CollectEntityIndexNodeCount})";
     }
 

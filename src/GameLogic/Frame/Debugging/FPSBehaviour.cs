@@ -7,6 +7,7 @@ namespace Q9Game;
 /// <summary>Shows the frame rate, the memory and the sizes of the pools in a small panel that can be dragged.</summary>
 public sealed class FPSBehaviour : Component
 {
+    /// <summary>Frame rate up to which the text is red.</summary>
     private const float c_slow = 20;
 
     /// <summary>Vertical syncs that the window waits for in each frame.</summary>

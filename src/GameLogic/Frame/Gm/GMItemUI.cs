@@ -21,7 +21,7 @@ public abstract class GMItemUI : UIWindow
     {
         var isId = int.TryParse(key, out _);
         m_dataCache = [.. GetItems().Where(item => isId ? item.ItemID.ToString().StartsWith(key) : item.Name.Contains(key))];
-        m_loopListViewWidget.SetItems(m_dataCache.Count, (row, index) => row.UpdateUI(m_dataCache[index]), true);
+        m_loopListViewWidget.SetItems(m_dataCache.Count, (row, index) => row.UpdateUI(m_dataCache[index]), resetPos: true);
     }
 
     protected abstract IEnumerable<GMItem> GetItems();

@@ -32,6 +32,7 @@ public sealed partial class GMPanel
         new(() => DLogger.IsCloseLog ? "打开日志" : "关闭日志", SwitchLog),
         new("道具大全", () => UISys.Mgr.ShowWindowAsync<GMGoodsUI>()),
         new("装备大全", () => UISys.Mgr.ShowWindowAsync<GMEquipUI>()),
+        // Has no command.
         new("不死伤害", static () => { }),
         new("百万血量", "$maxhp"),
         new("增加mp", () => ExecuteAndClose("$addmp")),

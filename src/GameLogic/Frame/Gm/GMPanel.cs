@@ -36,6 +36,8 @@ public sealed partial class GMPanel : UIWindow
     {
         if (!Input.KeyWentDown(Key.Up)) return;
         var isThere = ClientGm.Instance.GetCommendByIndex(m_gmCommendindex, out var line);
+
+        // After the oldest command, the key starts again with the newest.
         m_gmCommendindex = isThere ? m_gmCommendindex + 1 : line.Length > 0 ? 1 : 0;
         if (line.Length > 0) m_input.Text = line;
     }

@@ -49,7 +49,7 @@ public sealed class GmCmdHandle
 
     private static void seeab()
     {
-        DResources.UnloadUnusedAb(false);
+        DResources.UnloadUnusedAb(unloadNeverExpireAb: false);
         DResources.SeeAllAssetBundle();
     }
 

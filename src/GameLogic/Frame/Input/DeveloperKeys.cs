@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>The developers' function keys.</summary>
+/// <summary>The developers' function keys. F2, F3, F6 and F8 play or open samples, to test them.</summary>
 internal static class DeveloperKeys
 {
     private static bool s_isHidden;
@@ -16,7 +16,7 @@ internal static class DeveloperKeys
         if (Input.KeyWentDown(Key.F3)) AudioSys.GameMgr.PlayUiBgm(3);
         if (Input.KeyWentDown(Key.F5)) DebugSys.Instance.ToggleInspector();
         if (Input.KeyWentDown(Key.F6)) GameEvent.Get<IBattleUI>().ShowMysteriousLadyBossUI(1, 1, [32]);
-        if (Input.KeyWentDown(Key.F8)) GameEvent.Get<ICrossServerPlayerRankUI>().ShowPlayerRankUI(1001, true);
+        if (Input.KeyWentDown(Key.F8)) GameEvent.Get<ICrossServerPlayerRankUI>().ShowPlayerRankUI(1001, canChangeType: true);
         if (Input.KeyWentDown(Key.F4)) ToggleBattleUI();
     }
 

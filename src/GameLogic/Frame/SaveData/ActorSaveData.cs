@@ -8,7 +8,10 @@ public sealed class ActorSaveData : BaseClientData, IRoleSaveData
     [SaveKey("LastSelectChapterID")] public int LastSelectLevelID = -1;
     [SaveKey] public int LastSelectDifficult = 1;
     [SaveKey] public int HavePassGuide;
+
+    /// <summary>1 until the offer for the first top-up has opened by itself.</summary>
     [SaveKey] public int IsNeedShowFirstCharge = 1;
+
     [SaveKey] public int CurCustomBossID;
     [SaveKey] public int LastClickXiaKeRoadTime;
     [SaveKey] public int LastSelectHellLevelID = -1;
@@ -16,9 +19,16 @@ public sealed class ActorSaveData : BaseClientData, IRoleSaveData
     [SaveKey] public int LastPopUpPlayTipsTime;
     [SaveKey] public int LastDailyAutoShowTime;
     [SaveKey("StoreComment_LastClickTime")] public int LastStoreCommentClickTime;
+
+    /// <summary>1 once the request for a store review has opened by itself.</summary>
     [SaveKey("StoreComment_HasTanChuang")] public int StoreCommentHasTanChuang;
+
+    /// <summary>When the player last switched off the pop-up of the timed chests for the day; 0 once he has switched it on again.</summary>
     [SaveKey] public int LastClickTimeLimitBootyNotTipTime;
+
+    /// <summary>Formation scrolls of up to so many stars are selected for decomposing; 0 for none.</summary>
     [SaveKey] public int ZhenFaDecomposeDropDown;
+
     [SaveKey] public int LastMysticalGrottoReSet;
     [SaveKey] public int LastGetTiLiTime;
     [SaveKey] public int ToDayThisGetTiLiVal;

@@ -93,6 +93,7 @@ public abstract class BaseClientData
         return text is null ? null : DJson.Deserialize(text);
     }
 
+    /// <summary>The fields to save with their keys, in the order of declaration.</summary>
     private IEnumerable<(FieldInfo Field, string Key)> SavedFields() =>
         from field in GetType().GetFields()
         let key = field.GetCustomAttribute<SaveKeyAttribute>()

@@ -18,6 +18,7 @@ public static partial class TimeUtil
     /// <summary>Seconds since the start of the game at which <see cref="ServerTime"/> was received.</summary>
     public static float lastUpdateSeverTime;
 
+    /// <param name="secsWest">Seconds to add to UTC for the server's local time: positive in the east, despite the name.</param>
     public static void SetServerTime(ulong curSvrTime, int secsWest)
     {
         lastUpdateSeverTime = GameTime.realtimeSinceStartup;
@@ -41,6 +42,7 @@ public static partial class TimeUtil
         isUTC ? UTCToSvrLocalDateTime(GetServerDetailSeconds()) : InitTime.AddSeconds(GetSvrLocalSec());
 
     /// <summary>Seconds since the server's midnight.</summary>
+    /// <param name="isUTC">As in <see cref="GetSvrDateTime"/>; whole seconds are returned in any case.</param>
     public static uint GetServerTodaySeconds(bool isUTC) => (uint)GetSvrDateTime(isUTC).TimeOfDay.TotalSeconds;
 
     public static DateTime UtcToLocalDateTime(uint utcTime) => DateTimeOffset.FromUnixTimeSeconds(utcTime).LocalDateTime;
@@ -61,6 +63,7 @@ public static partial class TimeUtil
     public static uint CalcPassTimes(uint time1, uint time2, uint offsetZeroSecond) => CalcDiffDay(time1, time2, offsetZeroSecond);
 
     /// <summary>Number of calendar days between two times in the device's time zone; negative if the second is earlier.</summary>
+    /// <param name="offsetZeroSecond">Seconds after midnight at which a day begins.</param>
     public static int GetSpanDay(int preServerTime, int rearServerTime, int offsetZeroSecond)
     {
         return DayOf(rearServerTime) - DayOf(preServerTime);
@@ -69,6 +72,8 @@ public static partial class TimeUtil
     }
 
     /// <summary>Seconds until the next midnight, in the time zone of <paramref name="time"/>.</summary>
+    /// <param name="time">0 returns 0.</param>
+    /// <param name="offset">Seconds that are added to the result.</param>
     public static int GetHowManySecondToNextTime(int time, int offset) => time == 0 ? 0 : c_daySeconds + offset - (time % c_daySeconds);
 
     /// <summary>Whether a daily reset of the server has passed since then.</summary>

@@ -16,14 +16,14 @@ public sealed class JiangHuRankItem : JiangHuSpecialItemBase
 
     protected override int[] Events => [ICrossServerPlayerRankUI_Event.TodayCrossSvrLikeNumChange, IPlayerRankUI_Event.OnPlayerRankChanged];
 
-    protected override void Open() => GameEvent.Get<ICrossServerPlayerRankUI>().ShowPlayerRankUI(BuildingCfg.TypeParam, true);
+    protected override void Open() => GameEvent.Get<ICrossServerPlayerRankUI>().ShowPlayerRankUI(BuildingCfg.TypeParam, canChangeType: true);
 
     protected override void Refresh()
     {
         base.Refresh();
         if (!IsFuncOpen) return;
         var (board, configs) = ((CSRankIDCommonList)BuildingCfg.TypeParam, JiangHuConfigMgr.Instance);
-        if (!m_hasAsked) PlayerRankNetMgr.Instance.PlayerRankReq(board, 1);
+        if (!m_hasAsked) PlayerRankNetMgr.Instance.PlayerRankReq(board, num: 1);
         m_hasAsked = true;
         if (PlayerRankDataMgr.Instance.GetCurTypeRankList(board) is not [var best, ..]) return;
         m_rectSpecialNode.AnchoredPosition = new(configs.GetFloatParam(JiangHuFuncID.RANKITEMPOSX), configs.GetFloatParam(JiangHuFuncID.RANKITEMPOSY));

@@ -56,10 +56,10 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
         transform.AnchoredPosition = new(cfg.BuildingPosX, cfg.BuildingPosY);
         transform.SizeDelta = new(cfg.ClickWidth, cfg.ClickHeight);
         m_imgTitleBg.Rect.AnchoredPosition = new(cfg.NameOffSetX, cfg.NameOffSetY);
-        UICommonCfg.SetSprite(m_imgHouse, cfg.BuildingIcon, true);
+        UICommonCfg.SetSprite(m_imgHouse, cfg.BuildingIcon, setNativeSize: true);
         BindClickEvent(_ =>
         {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FType, true)) Open();
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FType, showTips: true)) Open();
         });
         gameObject.GetOrAdd<BuildingHitFilter>();
         AddUIEvent<bool>(IJiangHuUI_Event.SetActorWidgetShow, m_rectSpecialNode.SceneObject.SetActive);

@@ -58,7 +58,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
 
     public void ShowTransformation() => ShowEffect(c_transformEffect);
 
-    public void ShowEmoji(int emojisId) => (m_emoji ??= CreateWidgetByType<EmojisDisplayItem>(m_tfEmoji, false))
+    public void ShowEmoji(int emojisId) => (m_emoji ??= CreateWidgetByType<EmojisDisplayItem>(m_tfEmoji, visible: false))
         .HandEmojis(emojisId, Configs.GetFloatParam(JiangHuFuncID.EMOJISSHOWTIME), static () => { });
 
     /// <summary>Takes over position, direction and animation of the walker.</summary>

@@ -114,7 +114,7 @@ public abstract class JiangHuUIFigure : UIWindowWidget
 
     protected void SetPlateOrder(int order) => m_plates.SortingOrder = (OwnerWindow?.SortingOrder ?? 0) + order;
 
-    protected void ShowModel(uint modelId) => m_model.UpdateMonsterModel(modelId, false);
+    protected void ShowModel(uint modelId) => m_model.UpdateMonsterModel(modelId, showIdle1: false);
 
     protected void SetBodyShown(bool isShown)
     {

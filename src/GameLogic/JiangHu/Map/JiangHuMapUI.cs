@@ -40,7 +40,7 @@ public sealed class JiangHuMapUI : UIWindowWidget
         var piece = m_itemScenery.Copy(transform);
         var image = piece.Get<Image>()!;
         piece.SetActive(true);
-        UICommonCfg.SetSprite(image, cfg.ResourcePicture, true);
+        UICommonCfg.SetSprite(image, cfg.ResourcePicture, setNativeSize: true);
         if (isBackground) Stretch(image.Rect, isSky: cfg.LayerSort == 1);
         (image.Rect.AnchoredPosition, image.Rect.LocalScale) = (new(cfg.OffSetX, cfg.OffSetY), new(cfg.IsReverse == 1 ? -1 : 1, 1, 1));
     }

@@ -50,7 +50,7 @@ public sealed class JiangHuShopTabItem : SwitchTabItem
 
     public void Init(ExchangeShopConfig shop)
     {
-        UpdateTabName(shop.ShopName, false);
+        UpdateTabName(shop.ShopName, setSizeDelta: false);
         UICommonCfg.SetSprite(m_imgIcon, shop.JiangHuTabIcon);
     }
 }

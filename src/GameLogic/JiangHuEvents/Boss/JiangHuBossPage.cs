@@ -56,7 +56,7 @@ public sealed class JiangHuBossPage : UIWindow
         CreateWidget<JiangHuBossCumuPage>(m_goOpenStage);
         m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_DEMON_RULES));
         m_btnRank.Clicked.Add(static () =>
-            GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, true));
+            GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, canChangeType: true));
         m_btnAward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<JiangHuBossAwardUI>());
         m_btnShop.Clicked.Add(static () => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_REWARD));
         m_btnChallenge.Clicked.Add(OnClickChallenge);
@@ -138,7 +138,7 @@ public sealed class JiangHuBossPage : UIWindow
         AdjustIconNum(m_monsters, group.Count, m_tfMonsterModel, m_itemMonster);
         foreach (var (figure, place) in m_monsters.Zip(group))
         {
-            figure.UpdateMonsterModel(modelId, false);
+            figure.UpdateMonsterModel(modelId, showIdle1: false);
             figure.ChangeScale(place.ScaleSize * c_groupScale);
             figure.ChangeLocalPos(place.PosX, place.PosY, 0);
         }
@@ -167,6 +167,6 @@ public sealed class JiangHuBossPage : UIWindow
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_DEMON_NO_HUNTS_IN_PHASE);
         }
-        else LevelNetMsgMgr.Instance.StartLevelReq((int)level, 1);
+        else LevelNetMsgMgr.Instance.StartLevelReq((int)level, levelDiffclut: 1);
     }
 }

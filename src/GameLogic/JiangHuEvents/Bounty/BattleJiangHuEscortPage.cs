@@ -22,9 +22,10 @@ public sealed class BattleJiangHuEscortPage : BountyBattlePage
         FP WayTo(int index)
         {
             var (way, last) = (FP.Zero, TSVector2.zero);
-            for (var i = 0; i <= index; last = points[i++].m_position)
+            for (var i = 0; i <= index; i++)
             {
                 if (!points[i].m_isBorthPoint) way += TSVector2.Distance(last, points[i].m_position);
+                last = points[i].m_position;
             }
 
             return way;

@@ -11,17 +11,17 @@ public sealed class BattleJiangHuZhenYaoPage : BountyBattlePage
     {
         if (level is not BattleDemonLevelLogic { DemonPoints: [_, ..] points }) return (0, null, false);
         var (held, whole) = (0f, 0f);
-        var (isLeft, isHolding) = (false, false);
+        var (isAnyLeft, isAtOne) = (false, false);
         for (var i = 0; i < points.Count; i++)
         {
             var (info, place) = (points[i].GetOccupyRuntimeInfo(), points[i].transform.position2d);
             held += info.m_occupyTime.AsFloat();
             whole += info.m_occupyTotleTime.AsFloat();
             if (info.m_state == OccupyState.OCCUPYSUCCESS) continue;
-            isLeft = true;
-            isHolding |= TSVector2.Distance(hero, place) <= points[i].GetArriveRange();
+            isAnyLeft = true;
+            isAtOne |= TSVector2.Distance(hero, place) <= points[i].GetArriveRange();
         }
 
-        return (whole > 0 ? Math.Min(1, held / whole) : 0, null, isLeft && !isHolding);
+        return (whole > 0 ? Math.Min(1, held / whole) : 0, null, isAnyLeft && !isAtOne);
     }
 }

@@ -29,7 +29,7 @@ public sealed class BountyMainUI : UIWindow
     {
         m_banner.Init(null, TextDefine.ID_LABEL_JIANGHU_BOUNTY_RULE);
         m_btnRank.Clicked.Add(static () =>
-            GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, true));
+            GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, canChangeType: true));
         m_btnAward.Clicked.Add(static () => GameEvent.Get<IBountyUI>().ShowBountyAwardUI());
         m_btnChange.Clicked.Add(static () => GameEvent.Get<IActivityExchangeUI>().ShowActivityExchangeUI(ExchangeShopType.EXCHANGE_SHOP_JIANGHU_REWARD));
         m_btnFight.Clicked.Add(static () =>
@@ -112,6 +112,8 @@ public sealed class BountyMainUI : UIWindow
         var fight = Data.IsMatching() ? TextDefine.ID_BTN_BOUNTY_MATCHING : TextDefine.ID_BTN_BOUNTY_TAKE_ON;
         m_textFight.Text = G.R(isOpen ? fight : TextDefine.ID_TIPS_BOUNTY_NOT_OPEN);
         m_goCountDown.SetActive(isOpen && Data.IsMatching());
+        
+        // A single digit, which is 0 in the last second.
         m_textCountDown.CountTo(Data.MatchEnd, static left => $"{Math.Clamp(left - 1, 0, c_highestDigit)}");
     }
 }

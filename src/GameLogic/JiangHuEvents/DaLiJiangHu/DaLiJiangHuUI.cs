@@ -136,6 +136,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
         return true;
     }
 
+    /// <summary>Shows a strike's score. A single one counts up before its sparks fly; while the button is held, the sparks fly at once.</summary>
     private void UpdateFistScore(int addScore, int kind)
     {
         kind = Math.Clamp(kind, 0, s_kinds.Length - 1);

@@ -47,7 +47,8 @@ public sealed class JiangHuFireworkDataMgr : DataCenterModule<JiangHuFireworkDat
     private IEnumerable<(FireworksBoxConfig Row, bool IsLevelUp)> SimulateUpgrades(int count)
     {
         var exp = Box.FireworksBoxProgress;
-        for (var row = Config.GetFireworkBoxCfgByLv(Box.FireworksBoxLevel); count-- > 0 && row is { CurrencyNum: > 0 };)
+        var row = Config.GetFireworkBoxCfgByLv(Box.FireworksBoxLevel);
+        for (var step = 0; step < count && row is { CurrencyNum: > 0 }; step++)
         {
             exp += row.ItemNum * row.ItemAddExp;
             yield return (row, exp >= row.NextLevelNeedExp);

@@ -102,7 +102,7 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         var colorId = kind.FireworksTextColorID[GameRandom.Instance.Next(kind.FireworksTextColorID.Length)];
         if (Config.GetFireworkColorCfgByID(colorId) is not { } colors) return greeting;
         var (top, bottom) = (UICommonCfg.ParseColor(colors.TopColor), UICommonCfg.ParseColor(colors.BottomColor));
-        DUIUitl.SetGradientColor((RectTransform)label.Transform, true, top, bottom, Color.White, Color.White);
+        DUIUitl.SetGradientColor((RectTransform)label.Transform, splitTextGradient: true, top, bottom, Color.White, Color.White);
         DUIUitl.SetOutLineColor(label.Transform, UICommonCfg.ParseColor(colors.OutLineColor));
         return greeting;
     }

@@ -47,7 +47,7 @@ public sealed class TreasureItem : UIWindowWidget
     private void ShowModel(CSJiangHuActCellEntry cell)
     {
         var id = (uint)cell.DisplayParam;
-        if (cell.DisplayType == c_monster) m_figure.UpdateMonsterModel(id, false);
+        if (cell.DisplayType == c_monster) m_figure.UpdateMonsterModel(id, showIdle1: false);
         else if (ItemConfigMgr.Instance.GetFashionConfig(id) is { } fashion) ShowFashion((FashionType)fashion.FashionType, id);
         m_figure.ChangeScale(cell.Scaling * c_scale);
         m_figure.SetSortingOrder(1);
@@ -55,9 +55,9 @@ public sealed class TreasureItem : UIWindowWidget
 
     private void ShowFashion(FashionType type, uint id)
     {
-        if (type == FashionType.HorseFashionType) m_figure.UpdateMonsterModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(id)?.ModelID ?? 0, false);
-        else if (type == FashionType.WingFashionType) m_figure.UpdateMainPlayerModel(true, 0, 0, wingID: id);
-        else if (type == FashionType.ClothFashionType) m_figure.UpdateMainPlayerModel(true, 0, id);
-        else m_figure.UpdateMainPlayerModel(true, id, 0);
+        if (type == FashionType.HorseFashionType) m_figure.UpdateMonsterModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(id)?.ModelID ?? 0, showIdle1: false);
+        else if (type == FashionType.WingFashionType) m_figure.UpdateMainPlayerModel(forbidden: true, wingID: id);
+        else if (type == FashionType.ClothFashionType) m_figure.UpdateMainPlayerModel(forbidden: true, clothID: id);
+        else m_figure.UpdateMainPlayerModel(forbidden: true, weaponID: id);
     }
 }

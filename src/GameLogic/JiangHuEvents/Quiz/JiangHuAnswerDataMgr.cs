@@ -83,7 +83,8 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
     {
         if (m_quiz is null || m_lastUpdateTime == TimeUtil.GetServerSeconds()) return;
         m_lastUpdateTime = TimeUtil.GetServerSeconds();
-        if (GetMoment(m_quiz) is var moment && moment != Moment) SetMoment(moment);
+        var moment = GetMoment(m_quiz);
+        if (moment != Moment) SetMoment(moment);
     }
 
     /// <summary>Asks the server for the start of the next quiz while that isn't known, at most four times in a row. Can be called each frame.</summary>

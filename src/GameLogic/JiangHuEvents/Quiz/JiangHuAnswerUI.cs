@@ -33,7 +33,7 @@ public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.ID_LABEL
 
     protected override void BindMemberProperty()
     {
-        m_btnRank.Clicked.Add(static () => GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)c_board, true));
+        m_btnRank.Clicked.Add(static () => GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)c_board, canChangeType: true));
         m_btnStart.Clicked.Add(() =>
         {
             JiangHuAnswerDataMgr.OpenQuizChat();

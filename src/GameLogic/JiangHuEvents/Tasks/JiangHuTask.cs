@@ -62,7 +62,7 @@ public sealed record JiangHuTask(CSJHTaskEntry Entry, JiangHuTaskConfig Cfg)
                 break;
             case c_toSystem: JumpToSys(Target); break;
             case c_toNpc: WalkTo(Places.GetJiangHuNpcCfgByID(Target), Cfg.TaskType == c_talk ? OpenDialogue : OpenTargetSystem); break;
-            case c_toLevel: LevelNetMsgMgr.Instance.StartLevelReq((int)Target, 1); break;
+            case c_toLevel: LevelNetMsgMgr.Instance.StartLevelReq((int)Target, levelDiffclut: 1); break;
             case c_talkAtOnce: OpenDialogue(); break;
         }
     }
@@ -90,8 +90,8 @@ public sealed record JiangHuTask(CSJHTaskEntry Entry, JiangHuTaskConfig Cfg)
 
     private static void JumpToSys(uint jumpID)
     {
-        if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(jumpID) is not { } way || !FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, true)) return;
-        UIJumpMsg.Instance.JiangHuTaskJumpUI(way.ParameterList);
+        if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(jumpID) is not { } way) return;
+        if (FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, showTips: true)) UIJumpMsg.Instance.JiangHuTaskJumpUI(way.ParameterList);
     }
 
     private void OpenTargetSystem() => JumpToSys((uint)Cfg.NavParamList[1]);

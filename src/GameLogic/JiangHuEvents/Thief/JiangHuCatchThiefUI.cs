@@ -58,7 +58,7 @@ public sealed class JiangHuPrisonItem : UIWindowWidget
         m_prisonID = prisoner.PrisonID;
         UICommonCfg.SetSprite(m_imgGift, kind.BoxIcon);
         if (isOver) return;
-        m_model.UpdateMonsterModel(kind.ModelID, false);
+        m_model.UpdateMonsterModel(kind.ModelID, showIdle1: false);
         m_model.ChangeScale(kind.Scale);
         m_textLeft.CountTo(prisoner.StartTime + kind.IdleTime, left => ShowTime(left, kind.IdleTime), () => Init(prisoner));
     }

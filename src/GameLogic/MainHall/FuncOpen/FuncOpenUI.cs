@@ -97,7 +97,7 @@ public sealed class FuncOpenUI : UIWindow
 
         m_beginPos = m_goItem.Transform.Position;
         m_flyTrf = m_goItem.Transform;
-        m_flyTrf.SetParent(transform, true);
+        m_flyTrf.SetParent(transform, keepWorld: true);
         m_btnBkg.SceneObject.SetActive(false);
         m_beginTime = GameTime.unscaledTime;
         m_endTime = m_beginTime + ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.FuncOpenFlyTime);

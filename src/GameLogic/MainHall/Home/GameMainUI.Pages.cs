@@ -73,11 +73,12 @@ public sealed partial class GameMainUI
 
     private bool OpenPage(HomeTab tab, int tabIndex)
     {
-        if (m_pageTabs.IndexOf(tab) is not (>= 0 and var index)) return false;
+        var index = m_pageTabs.IndexOf(tab);
+        if (index < 0) return false;
         m_isSwiping = false;
         if (tab == m_current) return true;
         if (tab.Type != GameMainButton.BtnRole) DataCenterSys.Instance.m_curPlayerData?.EquipData.RemoveAllNewEquipItemGid();
-        if (tab.Type == GameMainButton.BtnWuXue) PlayerWuXueData.Own.SetCheckLevelUpRed(ResDef.WuXueConfigType.WuXueNone, false);
+        if (tab.Type == GameMainButton.BtnWuXue) PlayerWuXueData.Own.SetCheckLevelUpRed(ResDef.WuXueConfigType.WuXueNone, state: false);
         m_goMask.SetActive(true);
         m_centerOnChild.CenterOnChild(index, tabIndex: tabIndex);
         return true;
@@ -100,9 +101,9 @@ public sealed partial class GameMainUI
 
         // The world map handles drags itself, so the pages can't be swiped there.
         m_scrollPageView.Horizontal = m_current.Type != GameMainButton.BtnJiangHu;
-        left?.OnCenterOn(false);
+        left?.OnCenterOn(isSelf: false);
         var page = ShowPage(index);
-        page?.OnCenterOn(true);
+        page?.OnCenterOn(isSelf: true);
         page?.OnChangeViewTab(tabIndex);
         if (m_isSwiping) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundSlideChapter);
     }

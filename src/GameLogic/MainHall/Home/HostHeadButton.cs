@@ -3,7 +3,7 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Places the host app's permission button over the player's avatar. Only a tap on it lets the game read his picture there; it goes after the first
+/// Places the host app's permission button over the player's avatar. Only a tap on it lets the game read his picture there. It disappears after the first
 /// tap.
 /// </summary>
 public static class HostHeadButton
@@ -28,7 +28,7 @@ public static class HostHeadButton
     {
         if (head.OrNull() is null || UISys.Mgr.Camera.OrNull()?.WorldToScreen(head.Position) is not { } middle) return;
         var (left, top) = ((int)middle.X - c_size / 2, (int)(Screen.Height - middle.Y) - c_size / 2);
-        MiniGameLib.CreateUserInfoButton(OnTouched, left, top, c_size, c_size, c_language, false);
+        MiniGameLib.CreateUserInfoButton(OnTouched, left, top, c_size, c_size, c_language, withCredentials: false);
     }
 
     private static void OnTouched(bool isAllowed)

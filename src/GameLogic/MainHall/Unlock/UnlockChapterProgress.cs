@@ -50,7 +50,8 @@ public sealed class UnlockChapterProgress : UnlockProgress
     {
         var (last, current) = (m_lastMaxUnlockChapterId[difficult], GetCurrent(difficult));
         if (last == current) return;
-        if (last != c_unknown && !(m_shouldShowUnlockUI && difficult >= m_shouldShowDifficult))
+        var isLowerDue = m_shouldShowUnlockUI && m_shouldShowDifficult <= difficult;
+        if (last != c_unknown && !isLowerDue)
         {
             if (LevelCfgMgr.Instance.GetChapterCfg(current) is not { } chapter) return;
             if (chapter.IsLocked != 1) (m_shouldShowUnlockUI, m_shouldShowDifficult) = (true, difficult);

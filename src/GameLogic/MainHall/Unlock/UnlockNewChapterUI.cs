@@ -34,6 +34,6 @@ public sealed class UnlockNewChapterUI : UIWindow
     protected override void OnDestroy()
     {
         GameEvent.Get<ILevelUI>().OnUnlockNewChapterUIClose();
-        TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(SelectChapterDataMgr.Instance.CurSelectLevelId, 1);
+        TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(SelectChapterDataMgr.Instance.CurSelectLevelId, levelDiffcult: 1);
     }
 }

@@ -68,7 +68,12 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
         var isHeldBack = index > 0 && ChannelMiniGameEntrySys.Instance.IsMiniGameStatus() != MiniGameStatus.end;
         m_idx = index < Steps.Count && !isHeldBack ? index : -1;
         if (IsInProgress) RunStep(Steps[m_idx]);
-        else (m_drity, m_bNeedReCheck) = (m_drity || m_bNeedReCheck, false);
+        else
+        {
+            // All steps are done. If one has become due meanwhile, they run again in the next frame.
+            m_drity |= m_bNeedReCheck;
+            m_bNeedReCheck = false;
+        }
     }
 
     /// <summary>Runs a step until the window that it opens is closed.</summary>

@@ -30,7 +30,7 @@ public sealed class AdVideoStageItem : UIWindowWidget
         if (m_entry is not { AdSubType: var video } entry) return;
         WelfareNetMgr.Instance.AdVideoStartInfoReq(entry.AdType, video);
         if (AdPlatformDataMgr.Instance.GetRemainAdCount(entry) < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_TOMO_COMEW);
-        else if (!AdPlatformDataMgr.Instance.IsCd(entry, true))
-            AdDataMgr.Instance.ShowAd(AdType.AD_TYPE_VIDEO, AdDataMgr.MakeExtraParam(AdType.AD_TYPE_VIDEO, video), true);
+        else if (!AdPlatformDataMgr.Instance.IsCd(entry, isShowTip: true))
+            AdDataMgr.Instance.ShowAd(AdType.AD_TYPE_VIDEO, AdDataMgr.MakeExtraParam(AdType.AD_TYPE_VIDEO, video), isShowTime: true);
     }
 }

@@ -23,6 +23,7 @@ public sealed class MainLvPageBrannBtn() : MainLevelPageBtnBase(FuncType.FUNC_TY
     {
         get
         {
+            // Each refresh counts as seen, so the red dot disappears with the next one.
             var isNew = Save.hasLogined != 1 || TimeUtil.IsNewSvrLocalDay(Save.m_lastClickTime);
             (Save.hasLogined, Save.m_lastClickTime) = (1, TimeUtil.GetSvrLocalSec());
             if (isNew) Save.Save();

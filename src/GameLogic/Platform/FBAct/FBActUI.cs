@@ -25,7 +25,7 @@ public sealed class FBActUI : UIWindow
     {
         if (m_entries != Data.FbCfgEntryList) ShowTasks();
         m_imgPortrait.SceneObject.SetActive(Data.PortraitSrc.Length > 0);
-        UISpriteHelper.Instance.SetSprite(m_imgPortrait, Data.PortraitSrc, true);
+        UISpriteHelper.Instance.SetSprite(m_imgPortrait, Data.PortraitSrc, setNativeSize: true);
         m_imgPortrait.Rect.AnchoredPosition = new Vector2(Data.PortraitX, Data.PortraitY);
         ActivitySeen.MarkViewed(ResDef.ActivityType.ACTIVITY_TYPE_FB_SHARE);
         GameEvent.Get<IFBActUI>().RefreshFBRed();

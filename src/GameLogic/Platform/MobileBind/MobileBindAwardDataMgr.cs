@@ -43,6 +43,8 @@ public sealed class MobileBindAwardDataMgr : DataCenterModule<MobileBindAwardDat
         IsReceivedReward = data.IsDraw == 1;
         BindTime = data.BindTime;
         IsShowThis = true;
+
+        // RedDot is 1 once the player has opened the window.
         IsShowRedDot = data.RedDot == 0;
         GameEvent.Get<IMobileBindAwardUI>().UpdateMobileBindData();
     }

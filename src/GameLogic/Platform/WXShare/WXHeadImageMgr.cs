@@ -35,6 +35,6 @@ public sealed class WXHeadImageMgr : Singleton<WXHeadImageMgr>
         while (!upload.IsDone) yield return null;
         if (upload.Error.Length > 0) yield break;
         if (upload.Text.Length == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_HEAD_JSON_ERROR_TIP);
-        else if (PhotoUpload.ReadUploadedUrl(DJson.Deserialize(upload.Text)) is { } file) HeadNetMgr.Instance.SendUploadPhotoReq(file, true);
+        else if (PhotoUpload.ReadUploadedUrl(DJson.Deserialize(upload.Text)) is { } file) HeadNetMgr.Instance.SendUploadPhotoReq(file, wxHead: true);
     }
 }

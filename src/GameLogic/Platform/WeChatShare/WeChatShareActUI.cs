@@ -26,7 +26,7 @@ public sealed class WeChatShareActUI : UIWindow
 
     protected override void OnCreate()
     {
-        m_imgLogo.SceneObject.SetActive(UIReleaseTextureHelper.SetReleaseLogo(m_imgLogo, "logo_erweima", true));
+        m_imgLogo.SceneObject.SetActive(UIReleaseTextureHelper.SetReleaseLogo(m_imgLogo, "logo_erweima", makePixelPerfect: true));
         m_textName.Text = DataCenterSys.Instance.m_curPlayerData?.roleName ?? "";
     }
 

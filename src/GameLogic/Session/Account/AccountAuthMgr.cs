@@ -145,7 +145,7 @@ public sealed class AccountAuthMgr
     {
         if (!IsAuthSuccess || GameRuntime.IsSkillEditor) return;
         if (GameClient.Instance.IsEntered)
-            GameClient.Instance.SendCSMsg(ProtoUtil.BuildCSMsg(Command<CSActLogoutReq>.Id), Command<CSActLogoutRes>.Id, null, false);
+            GameClient.Instance.SendCSMsg(ProtoUtil.BuildCSMsg(Command<CSActLogoutReq>.Id), Command<CSActLogoutRes>.Id, null, needShowWaitUI: false);
         GameTimerMgr.Instance.DestroyTimer(ref m_autoTimer);
         m_autoTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(c_logoutTimer, c_logoutTime, () => OnLogoutSuccess(changeAccount));
     }

@@ -45,7 +45,8 @@ public sealed class AuthAccountObject
     private static int GetResultCode(DJsonData json)
     {
         if (!json.ContainsKey("ret") || !json.ContainsKey("info")) return c_noAnswer;
-        if (json.GetIntDataByKey("ret") is not 0 and var code) return code;
+        var code = json.GetIntDataByKey("ret");
+        if (code != 0) return code;
         if (!json.ContainsKey("uin") || !json.ContainsKey("authtime") || !json.ContainsKey("loginkey")) return c_noKey;
         if (!json.ContainsKey("channelname")) return c_noChannelName;
         return json.ContainsKey("channeltype") ? 0 : c_noChannelType;

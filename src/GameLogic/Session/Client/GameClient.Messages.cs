@@ -43,7 +43,7 @@ public sealed partial class GameClient
     {
         var reqPkg = ProtoUtil.BuildCSMsg(Command<TReq>.Id);
         fill?.Invoke((TReq)reqPkg.Body.Find(Command<TReq>.Id)!);
-        return SendCSMsg(reqPkg, 0, null, false);
+        return SendCSMsg(reqPkg, 0, null, needShowWaitUI: false);
     }
 
     /// <summary>Sends a request and shows the waiting screen until the reply arrives, which goes to the handlers of <see cref="Listen"/>.</summary>
@@ -67,7 +67,7 @@ public sealed partial class GameClient
 
     /// <summary>Opens the window that lists the received rewards.</summary>
     public static void ShowRewards(CSBootyAwardList rewards, bool withExp = false) =>
-        GameEvent.Get<ICommUI>().ShowGetRewardUI(ProtoUtil.Copy(rewards)!, withExp, false, AdType.AD_TYPE_SIGN);
+        GameEvent.Get<ICommUI>().ShowGetRewardUI(ProtoUtil.Copy(rewards)!, withExp, haveAdFun: false, AdType.AD_TYPE_SIGN);
 
     /// <summary>Like <see cref="Listen"/>, but passes a copy that the handler may store. The received object is reused for the next message.</summary>
     public void ListenWithCopy<T>(Action<T> handler) where T : class, ProtoBaseMessage, new() => Listen<T>(push => handler(ProtoUtil.Copy(push)!));
@@ -142,7 +142,7 @@ public sealed partial class GameClient
         }
 
         LogCommand("[c-s] CmdId[{0}]", reqPkg.Head.Cmd);
-        return m_connect?.SendCsMsg(m_sendBuff, false) ?? false;
+        return m_connect?.SendCsMsg(m_sendBuff, simpleEnc: false) ?? false;
     }
 
     private void OnRecvData(PbReadBuf data)

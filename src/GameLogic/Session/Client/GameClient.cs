@@ -69,7 +69,7 @@ public sealed partial class GameClient : Singleton<GameClient>
         }
 
         m_connectWatcher.OnReConnect();
-        Connect(m_lastHost, m_lastPort, true);
+        Connect(m_lastHost, m_lastPort, reconnect: true);
     }
 
     public void Shutdown()

@@ -34,7 +34,7 @@ public sealed class HeartBeat(GameClient client)
             m_lastHbTime = GameTime.unscaledTime;
             var reqPkg = ProtoUtil.BuildCSMsg(Command<CSHeatBeatReq>.Id);
             reqPkg.Body.HeatBeatReq.HeatEchoTime = m_lastHbTime;
-            client.SendCSMsg(reqPkg, Command<CSHeatBeatRes>.Id, HandleHeatBeatRes, false);
+            client.SendCSMsg(reqPkg, Command<CSHeatBeatRes>.Id, HandleHeatBeatRes, needShowWaitUI: false);
         }
 
         return m_heatBeatTimeoutNum < m_heatBeatTimeoutMaxCount;

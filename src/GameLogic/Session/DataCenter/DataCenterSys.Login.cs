@@ -36,7 +36,7 @@ public sealed partial class DataCenterSys
         ClientConnectWatcher.CheckClientVersion();
         if (GameClient.Instance.IsEntered) return;
         DirMgr.LoginWorldId = world.world_id;
-        GameClient.Instance.Connect(world.host, world.port, false);
+        GameClient.Instance.Connect(world.host, world.port, reconnect: false);
     }
 
     /// <summary>Sends the account's login, which must be the first request on a connection.</summary>
@@ -63,9 +63,8 @@ public sealed partial class DataCenterSys
         req.MiniGameChannelName = BaseConfigInfo.PlatformName;
         (req.LoginExtraParam.ChannelParam, req.LoginExtraParam.ThirdPartyUID) = (AuthMgr.ChannelExtraParam, AuthMgr.ThirdPartyUID);
         req.LoginExtraParam.GameID = int.TryParse(AuthMgr.GameId, out var game) ? game : 0;
-        var isInVideoHost = MiniGameLib.IsMiniGame() && MiniGameLib.IsDyGame();
-        var elsewhere = DPlatform.IsWebGLPlatform() ? c_onWeb : 0;
-        req.LoginExtraParam.PlatformType = isInVideoHost ? c_inVideoHost : elsewhere;
+        if (MiniGameLib.IsMiniGame() && MiniGameLib.IsDyGame()) req.LoginExtraParam.PlatformType = c_inVideoHost;
+        else if (DPlatform.IsWebGLPlatform()) req.LoginExtraParam.PlatformType = c_onWeb;
         req.InviterSvrID = int.TryParse(MiniGameShareInfo.m_inviter_svrid, out var server) ? server : 0;
         req.InviterRoleID = ulong.TryParse(MiniGameShareInfo.m_inviter_roleid, out var inviter) ? inviter : 0;
     }
@@ -206,7 +205,7 @@ public sealed partial class DataCenterSys
     {
         if (pkg is null) return;
         var (reason, text) = (pkg.Body.ActLogoutRes.GameReason, pkg.Body.ActLogoutRes.GameReasonStr);
-        AuthMgr.OnLogoutSuccess(true);
+        AuthMgr.OnLogoutSuccess(changeAccount: true);
         if (reason == c_switchAccount) return;
         GameEvent.Get<IShopUI>().ShowNotEnoughConfirmUI(new()
         {

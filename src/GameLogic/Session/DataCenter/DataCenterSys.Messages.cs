@@ -32,7 +32,7 @@ public sealed partial class DataCenterSys
         device.SupportsASTC = Has(TextureFormats.Astc);
         device.SupportsPVRTC = Has(TextureFormats.Pvrtc);
         device.SupportsDXT1 = Has(TextureFormats.Dxt1);
-        GameClient.Instance.SendCSMsg(pkg, pkg.Head.Cmd, null, false);
+        GameClient.Instance.SendCSMsg(pkg, pkg.Head.Cmd, null, needShowWaitUI: false);
 
         static byte Has(TextureFormats format) => Convert.ToByte(GraphicsInfo.Formats.HasFlag(format));
     }

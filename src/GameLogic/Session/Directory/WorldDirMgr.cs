@@ -132,6 +132,8 @@ public sealed partial class WorldDirMgr
             ?? played.LastOrDefault(static world => world is not null)
             ?? worldList.Find(static world => world.IsNew)
             ?? worldList.LastOrDefault();
+
+        // There is no choice for a new player, nor for one whose only role is on the server that he visited last.
         CanAutoLogin = m_dicLoginInfo.Count switch
         {
             0 => save.m_lastLoginSvrId == LoginSaveData.None,

@@ -40,7 +40,7 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
     protected override void BindMemberProperty()
     {
         m_sliderProgress.SceneObject.SetActive(false);
-        UIReleaseTextureHelper.SetReleaseLogo(m_imgLoading, "loading", false);
+        UIReleaseTextureHelper.SetReleaseLogo(m_imgLoading, "loading", makePixelPerfect: false);
     }
 
     protected override void RegisterEvent()

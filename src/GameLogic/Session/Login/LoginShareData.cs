@@ -38,7 +38,7 @@ public sealed class LoginShareData : Singleton<LoginShareData>
         DEventLogReport.StartEnterGameScene();
         var pkg = ProtoUtil.BuildCSMsg(Command<CSRoleLoginReq>.Id);
         (pkg.Body.RoleLoginReq.RoleID, pkg.Body.RoleLoginReq.Lang) = (roleID, Lang);
-        GameClient.Instance.SendCSMsg(pkg, Command<CSRoleLoginRes>.Id, null, true);
+        GameClient.Instance.SendCSMsg(pkg, Command<CSRoleLoginRes>.Id, null, needShowWaitUI: true);
     }
 
     /// <summary>Sends a request. If the server refuses it, the role creation opens.</summary>

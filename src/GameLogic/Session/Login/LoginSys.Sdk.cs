@@ -46,7 +46,7 @@ public sealed partial class LoginSys
     {
         if (HasOwnBackKey && BattleSys.Instance.IsInBattle()) GameEvent.Get<IBattleUI>().ShowQuitBattleMakeSureUI(G.R(TextDefine.ID_LABEL_BATTLE_LEAVE));
         else if (!HasOwnBackKey && ZorPlatform.m_isSdk) DZorLib.ExitGame();
-        else OnExit(true);
+        else OnExit(showGameExit: true);
     }
 
     private void RegisterSdkCallbacks()

@@ -27,14 +27,14 @@ public sealed partial class LoginSys : Singleton<LoginSys>
     {
         if (IsFirstOpenUserPrivacy() && CheckNeedUserPrivacy()) LoadUserPrivacy("user");
         else if (!MiniGameLib.IsMiniGame()) LoadNotify();
-        Directory.LoadDir(true);
+        Directory.LoadDir(refreshSelect: true);
         StartCheckSvrTimer();
     }
 
     public void StartCheckSvrTimer()
     {
         StopCheckSvrTimer();
-        GameTimerMgr.Instance.CreateLoopTimer(ref m_refreshSvrTimer, "loginSys", c_refreshTime, static () => Directory.LoadDir(false));
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_refreshSvrTimer, "loginSys", c_refreshTime, static () => Directory.LoadDir(refreshSelect: false));
     }
 
     public void StopCheckSvrTimer() => GameTimerMgr.Instance.DestroyTimer(ref m_refreshSvrTimer);

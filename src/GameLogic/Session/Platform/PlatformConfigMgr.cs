@@ -85,6 +85,8 @@ public sealed class PlatformConfigMgr : Singleton<PlatformConfigMgr>
         const int digits = 3, perFolder = 4;
         var baseUrl = MiniGameLib.IsMiniGame() && !DPlatform.IsInstantGame() ? GetWXDownloadImagePath() : GetDownloadImagePath();
         if (baseUrl.Length == 0 || md5FileName.Length < 2 * digits) return "";
+
+        // Both numbers must be parsed, so this isn't "&&".
         var isNumbered = int.TryParse(md5FileName.AsSpan(0, digits), NumberStyles.AllowHexSpecifier, null, out var first)
             & int.TryParse(md5FileName.AsSpan(digits, digits), NumberStyles.AllowHexSpecifier, null, out var second);
         return isNumbered ? $"{baseUrl}/{first / perFolder}/{second / perFolder}/{md5FileName}" : "";

@@ -59,7 +59,8 @@ public sealed class ClientConnectWatcher(GameClient client)
     /// <summary>Asks the player to restart the game if there is a mandatory update.</summary>
     public static void CheckClientVersion()
     {
-        if (DPlatform.IsUseAssetBundle() && BaseConfigInfo.VerCheckUrl.Length > 0) DHttpRequest.Request(DPlatform.GetCheckVersionUrl(false), OnVersion);
+        if (!DPlatform.IsUseAssetBundle() || BaseConfigInfo.VerCheckUrl.Length == 0) return;
+        DHttpRequest.Request(DPlatform.GetCheckVersionUrl(repairClient: false), OnVersion);
     }
 
     private static void OnVersion(int result, string text)

@@ -90,6 +90,8 @@ public sealed partial class ChatSys : ILoginData
         {
             var (channel, isCard, role) = ((CS_CHAT_TYPE)item.ChatType, item.IsTeamCard == 1, item.RoleBaseData);
             if (FriendMgr.Instance.IsInBlackList(role.RoleID) || (isCard && !TeamCardDataMgr.Instance.NotifyCreateTeamCardData(item))) continue;
+
+            // Calls for teammates to all servers have a channel of their own.
             if (isCard && channel == CS_CHAT_TYPE.CS_CHAT_GLOBAL) channel = CS_CHAT_TYPE.CS_CHAT_GLOBAL_NOTICE;
             var message = new ChatData(channel, item.Time, ChatBaseData.Of(role), item.IsSender == 1 || ActorHelper.IsSelfRoleId(role.RoleID))
             {
@@ -97,7 +99,8 @@ public sealed partial class ChatSys : ILoginData
                 isPrivateRead = item.IsRead == 1, teamCardID = isCard ? (uint)item.TeamCardData.TeamCardID : 0,
             };
 
-            if (m_beforeReconnect.FindIndex(message.IsSameMessage) is >= 0 and var told) m_beforeReconnect.RemoveAt(told);
+            var known = m_beforeReconnect.FindIndex(message.IsSameMessage);
+            if (known >= 0) m_beforeReconnect.RemoveAt(known);
             else AddChatData(message);
         }
 

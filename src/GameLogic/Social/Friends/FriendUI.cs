@@ -48,7 +48,7 @@ public sealed class FriendUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnAdd.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<AddFriendUI>());
-        m_btnSend.Clicked.Add(static () => Net.FriendSendTiliReq(0, 1, 0));
+        m_btnSend.Clicked.Add(static () => Net.FriendSendTiliReq(roleID: 0, yijian: 1, worldID: 0));
         m_btnAuth.Clicked.Add(() => m_btnAuth.SceneObject.SetActive(false));
         m_btnTips.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_FRIEND_WX_INTRODUCE));
         m_btnYiGet.Clicked.Add(ClaimAllGifts);
@@ -62,7 +62,7 @@ public sealed class FriendUI : UIWindow
         AdjustIconNum(m_listType, s_tabs.Length, m_tftabroot, m_itemTab);
         foreach (var (item, tab) in m_listType.Zip(s_tabs))
         {
-            item.UpdateTabName(G.R(tab.Name), false);
+            item.UpdateTabName(G.R(tab.Name), setSizeDelta: false);
             item.BindClickEvent(_ =>
             {
                 tab.Request();
@@ -123,6 +123,6 @@ public sealed class FriendUI : UIWindow
         }
 
         m_nextClaimAllTime = (float)Clock.RealTime + c_claimAllCooldown;
-        Net.FriendGetTiliReq(0, 1, 0);
+        Net.FriendGetTiliReq(roleId: 0, onekey: 1, worldID: 0);
     }
 }

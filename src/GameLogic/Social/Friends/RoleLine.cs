@@ -16,7 +16,7 @@ public sealed class RoleLine : UIWindowWidget
     public void ShowRole(CSRoleBaseShowData role)
     {
         m_role = role;
-        m_itemHead.SetValue(role, true);
+        m_itemHead.SetValue(role, showLevel: true);
         UICommonCfg.SetSprite(m_imgSex, UICommonCfg.GetSexIcon((RoleBodyType)role.BodyType));
         m_textRoleName.Text = UITextFormatHelper.SetPlayerNameFormat(role.RoleName, role.WorldID);
         m_textFighting.Text = $"{role.FightVal}";

@@ -26,7 +26,7 @@ public sealed class MailContentUI : UIWindow
     {
         m_mailDetail = mailDetail;
         (m_textTitle.Text, m_textContent.Text) = (mailDetail.Title, mailDetail.Content.Replace(@"\n", "\n"));
-        (m_textName.Text, m_textTime.Text) = (G.R(TextDefine.ID_MAIL_CONTENT_NAME), TimeUtil.GetDateFormat(mailDetail.SendTime, s_date, true));
+        (m_textName.Text, m_textTime.Text) = (G.R(TextDefine.ID_MAIL_CONTENT_NAME), TimeUtil.GetDateFormat(mailDetail.SendTime, s_date, toSvrLocalTime: true));
         m_textExpireTime.Text = MailExpiry.FormatTimeLeft(mailDetail.ExpireTime);
         var (hasGifts, isTaken) = (mailDetail.AttachData.AwardItemCnt > 0, mailDetail.AttachFetched != 0);
         m_goReward.SetActive(hasGifts);

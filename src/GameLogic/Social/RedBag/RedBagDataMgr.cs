@@ -70,6 +70,8 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
     public bool IsShowSendBtnRed()
     {
         if (GetRedBagCountByActivityType(c_activity) == 0) return false;
+
+        // The day of the first packets counts as viewed, so the red dot first shows on the next day.
         if (!ActivitySeen.WasEverViewed(c_activity)) ActivitySeen.MarkViewed(c_activity);
         return !m_hasClickOpenRedBagSendBtn && !ActivitySeen.WasViewedToday(c_activity);
     }

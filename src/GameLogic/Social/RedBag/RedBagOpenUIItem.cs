@@ -23,7 +23,7 @@ public sealed class RedBagOpenUIItem : UILoopItemWidget
             mask = DateFormatParam.Hour | DateFormatParam.Minute | DateFormatParam.Second,
             strHour = G.R(TextDefine.ID_LABEL_COMM_HOUR3), strMin = G.R(TextDefine.ID_LABEL_COMM_MIN), strSec = G.R(TextDefine.ID_LABEL_COMM_SECOND),
         };
-        m_textTime.Text = TimeUtil.GetTimeLeftFormat(Math.Max(draw.DrawTime, packet.SendTime) - packet.SendTime, units, "{0}", true);
+        m_textTime.Text = TimeUtil.GetTimeLeftFormat(Math.Max(draw.DrawTime, packet.SendTime) - packet.SendTime, units, "{0}", ignoreFirstZero: true);
         m_itemReward.InitItem(draw.DrawItemID, draw.DrawItemCnt);
         m_itemReward.SetDefalutCB(draw.DrawItemID);
         m_goOwn.SetActive(ActorHelper.IsSelfRoleId(draw.ShowData.RoleID));

@@ -40,6 +40,7 @@ public sealed class TeamCardDataMgr : Singleton<TeamCardDataMgr>
 
     public bool IsMyTeamCard(uint teamCardID) => GetTeamCardData(teamCardID) is { } card && ActorHelper.IsSelfRoleId(card.m_RoleBaseData.RoleID);
 
+    /// <summary>Whether a player has a call to withdraw. With <paramref name="isTeam"/>, only whether he is the local player and a captain.</summary>
     public bool IsTeamCardRecycle(ulong roleID, bool isTeam) =>
         isTeam ? roleID == TeamSys.Instance.GetTeamCaptainRoleId() : GetCards(roleID).Any(card => !card.DirectRecycling && !IsOver(card.createTime));
 

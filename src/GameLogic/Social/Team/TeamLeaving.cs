@@ -38,7 +38,7 @@ public static class TeamLeaving
 
         void SelectLevel()
         {
-            Net.TeamChangeSelectLevelReq(levelId, 1);
+            Net.TeamChangeSelectLevelReq(levelId, levelDiffcult: 1);
             WithdrawTeamCard(wasInTeam);
             then?.Invoke();
         }

@@ -71,11 +71,12 @@ public sealed partial class MainLoginUI : UIWindow
         RefreshSrvInfo();
         m_textVersion.Text = BaseConfigInfo.Version;
         m_textBottom.Text = Annotation;
-        UIReleaseTextureHelper.SetReleaseLogo(m_imgLogo, "logo", true);
+        UIReleaseTextureHelper.SetReleaseLogo(m_imgLogo, "logo", makePixelPerfect: true);
 
         // The animated background is only for the default picture.
-        if (!UIReleaseTextureHelper.SetReleaseLogo(m_imgBg, "login", false)) CreateUIEffect(c_background, m_tfLoadingEffBg);
-        if (!GameClient.Instance.IsEntered) m_autoLoginTimer = GameTimerMgr.Instance.CreateOnceTimer("auto login", c_autoLoginDelay, () => DoLogin(true));
+        if (!UIReleaseTextureHelper.SetReleaseLogo(m_imgBg, "login", makePixelPerfect: false)) CreateUIEffect(c_background, m_tfLoadingEffBg);
+        if (GameClient.Instance.IsEntered) return;
+        m_autoLoginTimer = GameTimerMgr.Instance.CreateOnceTimer("auto login", c_autoLoginDelay, () => DoLogin(fromAuto: true));
     }
 
     protected override void OnVisible() => AudioSys.GameMgr.PlayBgmAsSet(c_music);

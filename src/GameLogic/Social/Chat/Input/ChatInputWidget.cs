@@ -80,6 +80,8 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         Array.Fill(places, float.NaN);
         var (at, end) = (0, 0f);
         AddCaret(0);
+
+        // The caret can stand after each letter of a text, but only behind a whole emoticon or link.
         foreach (var (run, runEnd) in m_richTextInput.Runs)
         {
             if (run.type == TextFormatType.None) foreach (var letterEnd in m_richTextInput.GetLetterEnds(run.text).SkipLast(1)) AddCaret(1, letterEnd);

@@ -39,7 +39,7 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
         CheckService();
         if (curState != ChatVoiceState.Close || to is { IsPrivate: true, partner.roleId: 0 }) return;
         StopPlaying();
-        if (!DVoxIm.StartAudioSpeech(true)) return;
+        if (!DVoxIm.StartAudioSpeech(needTranslate: true)) return;
         m_to = to;
         m_needSend = true;
         m_recordStartTime = GameTime.time;
@@ -81,14 +81,14 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
         CheckService();
         StopPlaying();
         (Playing, m_onPlayed) = (data, callback);
-        if (DVoxIm.IsDisableVoxIm()) HandlePlayComplete(false);
+        if (DVoxIm.IsDisableVoxIm()) HandlePlayComplete(success: false);
         else DVoxIm.StartPlayAudio(data.voiceId, data.voiceUrl);
     }
 
     private void StopPlaying()
     {
         DVoxIm.StopPlayAudio();
-        HandlePlayComplete(true);
+        HandlePlayComplete(success: true);
     }
 
     private void CheckService()

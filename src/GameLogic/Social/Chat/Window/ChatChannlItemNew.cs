@@ -8,7 +8,7 @@ public sealed class ChatChannlItemNew : SwitchTabItem
     public void Init(ChatShowData channel, ChatShowData shown)
     {
         var chat = ChatSys.Instance;
-        UpdateTabName(channel.ChannelName, false);
+        UpdateTabName(channel.ChannelName, setSizeDelta: false);
         SetState(channel.IsPrivate ? shown.IsPrivate : channel.chatType == shown.chatType);
         m_itemBadge.SetCount(IsSelect ? 0 : channel.IsPrivate ? chat.UnAllPrivateReadCount() : chat.UnReadCount(channel.UnreadKey));
         BindClickEvent(_ =>

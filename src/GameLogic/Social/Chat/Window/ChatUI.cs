@@ -71,7 +71,7 @@ public sealed class ChatUI : UIWindow
     protected override void OnCreate()
     {
         m_itemChatLinkUI.Show(false);
-        m_quiz.Init(false);
+        m_quiz.Init(isInChannel: false);
         m_itemInput.SetChannel(m_shown);
     }
 
