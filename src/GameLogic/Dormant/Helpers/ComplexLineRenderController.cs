@@ -5,6 +5,7 @@ namespace Q9Game;
 
 public enum CurveType
 {
+    /// <summary>One arch of a cosine, in spite of the name.</summary>
     Ctan = 0,
     Sin = 1,
     Cos = 2,
@@ -13,7 +14,9 @@ public enum CurveType
 
 public enum LineType
 {
+    /// <summary>The curve that <see cref="CurveType"/> selects.</summary>
     TwoD = 0,
+    /// <summary>Lightning.</summary>
     ThreeD = 1,
 }
 

@@ -40,7 +40,7 @@ public sealed class PvpDataMgr : BaseLogicSys<PvpDataMgr>
 
     public void HandPvpAwarGetInfo(CSPvpNotifyAwardData push)
     {
-        // After the login, a promotion is one above the best division so far.
+        // After the login, only a division above the best one so far counts as a promotion.
         if (Standing is null) m_announced = (push.BestDivisionID, push.BestDivisionID);
         Standing = push;
         if (m_announced.Current < push.DivisionID && m_announced.Best < push.BestDivisionID)

@@ -34,7 +34,7 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
             if (reply?.Body.Find(Command<CSPvpStartMatchRes>.Id) is CSPvpStartMatchRes res && ShowBan(res)) return;
             GameClient.WithErrorMessages<CSPvpStartMatchRes>(OnPvpStartMatchRes)(result, reply);
         });
-        client.Listen<CSPvpCancelMatchRes>(static _ => { });
+        client.Listen<CSPvpCancelMatchRes>(static _ => { }); // shows errors only
         client.Listen<CSNotifyMatchPlayerStatus>(push => ChangeState((MatchPlayerStatus)push.Status));
         client.Listen<CSPvpNotifyMatchSucc>(OnPvpNotifyMatchSucc);
         client.Listen<CSPvpNotifyMatchTeamData>(OnPvpNotifyMatchTeamData);
@@ -85,7 +85,9 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
     private void ChangeState(MatchPlayerStatus newState)
     {
         if (newState == MatchState) return;
-        Events.OnPvpMatchStateChange(MatchState, MatchState = newState);
+        var oldState = MatchState;
+        MatchState = newState;
+        Events.OnPvpMatchStateChange(oldState, newState);
         if (IsMatching) StartTimer();
         else StopTimer();
     }
@@ -103,8 +105,8 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
 
     private void OnPvpNotifyMatchTeamData(CSPvpNotifyMatchTeamData push)
     {
-        foreach (var told in push.PlayerStatus.PlayerData.Take(push.PlayerStatus.PlayerCount))
-            GetMatchPlayerData(told.RoleID)?.Status = (MatchTeamPlayerStatus)told.Status;
+        foreach (var entry in push.PlayerStatus.PlayerData.Take(push.PlayerStatus.PlayerCount))
+            GetMatchPlayerData(entry.RoleID)?.Status = (MatchTeamPlayerStatus)entry.Status;
         Events.OnPvpMatchTeamPlayerStateChange();
     }
 

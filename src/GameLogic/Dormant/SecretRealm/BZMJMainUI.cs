@@ -21,7 +21,7 @@ public sealed class BZMJMainUI : UIWindow
         m_btnNowRank.Clicked.Add(events.ShowBZMJGroupRankUI);
         m_btnRandomSkill.Clicked.Add(events.ShowBZMJSkillSeletUI);
         m_btnRank.Clicked.Add(static () =>
-            GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, true));
+            GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, canChangeType: true));
         m_btnRule.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(static window => window.InitBZMJMainUIRule()));
         m_btnChange.Clicked.Add(static () => LevelNetMsgMgr.Instance.StartLevelReq(c_level, c_difficulty));
     }

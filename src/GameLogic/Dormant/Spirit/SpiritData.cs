@@ -54,7 +54,7 @@ public sealed class SpiritData(ActorAttrImpactMgr playerAttrs)
         MergeEntries(m_spirits, data.IsAll, data.SpiritList.Take((int)data.SpiritCnt).Select(InfoOf), static spirit => spirit.SpiritId);
         foreach (var cfg in SpiritConfigMgr.Instance.GetSpiritBaseConfigs()) m_spirits.TryAdd(cfg.SpiritID, new(cfg.SpiritID));
 
-        static SpiritInfo InfoOf(CSSpiritEntry entry) => new(entry.SpiritID, true, entry.IsWear != 0, entry.Level, entry.StarLevel);
+        static SpiritInfo InfoOf(CSSpiritEntry entry) => new(entry.SpiritID, IsActive: true, entry.IsWear != 0, entry.Level, entry.StarLevel);
     }
 
     public void UpdateSpiritSkillSlotData(CSNotifySpiritSkillSlotData data) =>

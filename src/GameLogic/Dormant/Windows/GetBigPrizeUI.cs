@@ -16,7 +16,7 @@ public sealed class GetBigPrizeUI : UIWindow
     public void SetData(CSBootyAwardItem data)
     {
         var reward = BootyHelper.GetBaseShowData(data);
-        m_rewardItem.InitItem(reward, true);
+        m_rewardItem.InitItem(reward, isShowEffect: true);
         m_rewardItem.SetCallBack(_ => EquipItem.SimpleClickBootyFunc(reward));
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundGetRewardUI);
     }

@@ -6,11 +6,12 @@ namespace Q9Game;
 /// <summary>Covers the screen while a scene is replaced, and fades out when the next one has loaded.</summary>
 public sealed class LevelTransitionUI : UIWindow
 {
-    /// <summary>Duration of fading out, as a multiple of that of covering.</summary>
+    /// <summary>Fading out takes this many times as long as <see cref="m_speed"/>.</summary>
     private const float c_fadeOutFactor = 1.5f;
 
     private const float c_tipDelay = 0.2f, c_turn = -720, c_turnTime = 0.6f;
 
+    /// <summary>Seconds for which the cover is shown before the load action starts.</summary>
     private readonly float m_speed = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.LevelTransitionSpeed);
     private Image m_imgBg;
     private SceneObject m_goTips;
