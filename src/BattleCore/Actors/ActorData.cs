@@ -188,12 +188,14 @@ public sealed class ActorData : ActorEntityCmpt
         m_runtimeChanged = true;
     }
 
+    /// <summary>Recalculates the attributes immediately, after a change of base attributes or permanent modifiers.</summary>
     public void MarkBaseImpactDirty()
     {
         m_baseChanged = true;
         RefreshAttr();
     }
 
+    /// <summary>Recalculates the attributes immediately, after a change of temporary modifiers.</summary>
     public void MarkRuntimeImpactDirty()
     {
         m_runtimeChanged = true;

@@ -84,6 +84,7 @@ public abstract partial class ActorEntity : Entity
     /// <summary>The actor is stopped at a gate.</summary>
     public bool HaveTriggleGate { get; set; }
 
+    /// <summary>Destination of the actor's last jump.</summary>
     public TSVector TranslatePos { get; set; }
 
     public bool IsDied => m_currState == ActorStateID.Die;
@@ -256,6 +257,7 @@ public abstract partial class ActorEntity : Entity
 
     public bool IsBianShenState() => CheckSetBuffStateId(BuffStateID.BUFF_STATE_BIANSHENS);
 
+    /// <summary>Whether one of the actor's buffs puts it in this state.</summary>
     public bool CheckSetBuffStateId(BuffStateID id) => BuffMgr?.IsBuffStateSet(id) ?? false;
 
     /// <summary>Applies the actor's buffs to a value of one of its skills. Returns 0 for a destroyed actor.</summary>

@@ -32,7 +32,7 @@ public static class ActorEntityHelper
 
     public static ActorEntitySideFilter GetEnemySide(ActorEntity actor) => GetEnemySide(actor.ActorEntitySide);
 
-    public static ActorEntitySideFilter GetEnemySide(ActorEntitySide side) => new(side, true);
+    public static ActorEntitySideFilter GetEnemySide(ActorEntitySide side) => new(side, filterEnemy: true);
 
     /// <summary>Requests the move state. True when the actor is in it afterwards.</summary>
     public static bool TryMoveState(ActorEntity actor)

@@ -112,7 +112,7 @@ public sealed partial class ActorEntityMgr
         while (m_listResult.MoveNext())
         {
             ActorEntity actor = m_listResult.Current;
-            // If there is no actor to ignore, this excludes destroyed ones.
+            // A destroyed actor equals null, so without an actor to ignore this leaves out destroyed ones.
             if (actor == ignoreActor || (forSkillTarget && !ActorEntityHelper.CanBeSelectAsTarget(actor)))
                 continue;
             if (reach <= FP.Zero || TSVector.DistanceSquare(actor.Position, centerPos) < reach)
@@ -130,7 +130,7 @@ public sealed partial class ActorEntityMgr
             return false;
         if (Context.IsSkillEditor)
         {
-            FindNearActorBySide(castActor.Position, side, AnyDistance, targetNum, null, true, listResult);
+            FindNearActorBySide(castActor.Position, side, AnyDistance, targetNum, ignoreActor: null, forSkillTarget: true, listResult);
             return true;
         }
 
@@ -140,7 +140,7 @@ public sealed partial class ActorEntityMgr
         while (listResult.Count < targetNum && m_listResult.MoveNext())
         {
             ActorEntity actor = m_listResult.Current;
-            if (ActorEntityHelper.CanBeSelectAsTarget(actor) && camera.CheckPosInBox(actor.Position, false))
+            if (ActorEntityHelper.CanBeSelectAsTarget(actor) && camera.CheckPosInBox(actor.Position, containBoundary: false))
                 listResult.Add(actor);
         }
 

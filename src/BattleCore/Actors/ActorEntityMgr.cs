@@ -42,12 +42,12 @@ public sealed partial class ActorEntityMgr : BattleSystem
         for (int i = 0; i < m_listActor.Count; i++)
         {
             ActorEntity actor = m_listActor[i];
-            bool rests = IsNeedSkipFrame(actor, frameId, out FP deltaTime);
-            if (!rests)
+            bool isSkipped = IsNeedSkipFrame(actor, frameId, out FP deltaTime);
+            if (!isSkipped)
                 actor.CallFixedUpdate(deltaTime);
 
             // Views of players are notified in this frame, all others in the next one.
-            if (rests || actor.ActorType == ActorEntityType.eGamePlayer)
+            if (isSkipped || actor.ActorType == ActorEntityType.eGamePlayer)
                 actor.FlushVisualEvent();
         }
 

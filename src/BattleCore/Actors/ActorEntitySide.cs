@@ -13,6 +13,7 @@ public enum ActorEntitySide
 
     /// <summary>First of the 16 PvP sides.</summary>
     SidePvp1 = 3,
+    /// <summary>One above the last PvP side.</summary>
     SidePvpMax = 19,
     SideNpc = 20,
     SideCnt = 21,

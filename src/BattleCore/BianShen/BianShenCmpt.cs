@@ -83,7 +83,7 @@ public sealed class BianShenCmpt : ActorEntityCmpt
     {
         if (config.SkillID != 0 && OwnActor is PlayerEntity player)
         {
-            player.LearnBianShenSkill(config.SkillID, !isDuring, true);
+            player.LearnBianShenSkill(config.SkillID, needRecord: !isDuring, forceCalcByClient: true);
             if (isDuring && !m_duringSkillList.Contains(config.SkillID))
                 m_duringSkillList.Add(config.SkillID);
         }

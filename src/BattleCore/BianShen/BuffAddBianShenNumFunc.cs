@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>Special moves earn new uses of the transformation once it has none left.</summary>
 public sealed class BuffAddBianShenNumFunc : BuffBaseFunc
 {
-    private int ResetNum => (int)m_config.FuncParam[0];
+    private int MovesNeeded => (int)m_config.FuncParam[0];
 
     private int AddNum => (int)m_config.FuncParam[1];
 
@@ -18,7 +18,7 @@ public sealed class BuffAddBianShenNumFunc : BuffBaseFunc
         foreach (BianShenEntry? entry in m_owner.ActorData.BianShenEntrys)
         {
             if (CanEarn(entry))
-                entry!.m_maxTotalUseZhaoShiNum = ResetNum;
+                entry!.m_maxTotalUseZhaoShiNum = MovesNeeded;
         }
     }
 
@@ -37,12 +37,12 @@ public sealed class BuffAddBianShenNumFunc : BuffBaseFunc
     {
         ActorData data = m_owner.ActorData;
         data.TotalUseZhaoShiNum++;
-        entry.m_maxTotalUseZhaoShiNum = ResetNum;
-        if (data.TotalUseZhaoShiNum >= ResetNum)
+        entry.m_maxTotalUseZhaoShiNum = MovesNeeded;
+        if (data.TotalUseZhaoShiNum >= MovesNeeded)
         {
             entry.m_leftBianShenCount += AddNum;
             entry.m_addBianShenCount += AddNum;
-            data.TotalUseZhaoShiNum -= ResetNum;
+            data.TotalUseZhaoShiNum -= MovesNeeded;
         }
 
         m_owner.SendVisualEvent(EntityVisualEvent.ACTOR_BIANSHEN_LEFT_COUNT_CHANGE, m_owner);

@@ -122,14 +122,14 @@ public abstract class Bullet : Entity, FMemPoolObject
     /// <summary>Casts a ray and returns the first actor that the bullet didn't overlap before.</summary>
     protected ActorEntity? RaycastActor(in TSVector pos, in TSVector forward, FP dist)
     {
-        Context.actorMgr.Physics.RaycastActor(pos, forward, dist, m_listHitTemp, m_battleSide, false);
+        Context.actorMgr.Physics.RaycastActor(pos, forward, dist, m_listHitTemp, m_battleSide, isMoveType: false);
         return UpdateNewHitActor(m_listHitTemp);
     }
 
     /// <summary>Casts a circle and returns the first actor that the bullet didn't overlap before.</summary>
     protected ActorEntity? SphereCastActor(in TSVector pos, FP radius, in TSVector forward, FP dist)
     {
-        Context.actorMgr.Physics.SphereCastActor(pos, radius, forward, dist, true, m_listHitTemp, m_battleSide, false);
+        Context.actorMgr.Physics.SphereCastActor(pos, radius, forward, dist, isSimpleWorld: true, m_listHitTemp, m_battleSide, isMoveType: false);
         return UpdateNewHitActor(m_listHitTemp);
     }
 

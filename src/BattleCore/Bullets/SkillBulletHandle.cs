@@ -54,6 +54,7 @@ public sealed class SkillBulletHandle(SkillElemBullet elemData) : SkillShootBase
             Context.timerMgr.DestroyTimer(ref m_fireSeqTimer);
     }
 
+    /// <summary>Fires one volley and returns the number of directions left to fire.</summary>
     private int CreateBulletInst(int bulletIndex)
     {
         SkillBulletPosition position = ElemData.m_bulletData.m_position;

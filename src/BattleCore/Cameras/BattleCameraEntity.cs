@@ -10,6 +10,7 @@ public sealed class BattleCameraEntity : Entity
     private static readonly FP s_maxDeltaDistance = 5 * FP.EN1;
 
     private readonly BoundaryBoxData m_border;
+    // The camera's speed along the z axis and the x axis.
     private FP m_currVel;
     private FP m_currVelX;
 
@@ -61,7 +62,7 @@ public sealed class BattleCameraEntity : Entity
     public FP GetCameraOrthographicVisullSize(FP enlargedVal) =>
         m_cameraBox.m_initOrthographicSize * m_cameraBox.CalViewVal(enlargedVal, m_border);
 
-    /// <summary>Starts a zoom change. Without a value, none starts, but a current one continues with the new times.</summary>
+    /// <summary>Starts a zoom change. A row without a zoom value starts none, but its times replace those of the current change.</summary>
     public void StartChangeView(ViewChangeConfig record)
     {
         m_curViewChgParam = new ViewChgParam(record);
@@ -116,6 +117,7 @@ public sealed class BattleCameraEntity : Entity
         FP height = m_cameraBox.m_height;
 
         FP x = Follow(center.x, follow.x, ref m_currVelX);
+        // Without a border the camera moves freely. If the view is larger than the area between the borders, the limit is 0.
         bool fits = width < m_border.m_width;
         FP low = !m_border.IsLimitLeft ? -FP.MaxValue : fits ? m_border.m_leftX + width / 2 : FP.Zero;
         FP high = !m_border.IsLimitRight ? FP.MaxValue : fits ? m_border.m_rightX - width / 2 : FP.Zero;

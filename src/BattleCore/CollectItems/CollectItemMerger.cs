@@ -7,24 +7,24 @@ internal sealed class CollectItemMerger(LevelCollectItemMgr mgr)
     private readonly int m_gridExpMaxNum = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.MergeGridNum);
 
     /// <summary>
-    /// Merges the experience items of a full map cell when the level is full, too. True when nothing could be merged: the new
-    /// item is then not created.
+    /// Makes room for a new item: when the level and the map cell are full, merges the cell's experience items. False when
+    /// nothing could be merged; the new item must then not be created.
     /// </summary>
-    public bool TryMerge(CollectItemConfig newCfg, in TSVector pos, ActorEntity? source)
+    public bool TryMakeRoom(CollectItemConfig newCfg, in TSVector pos, ActorEntity? source)
     {
         if (mgr.Items.Count < m_allExpMaxNum || (CollectItemFuncType)newCfg.FuncType != CollectItemFuncType.AddExp || newCfg.AppearTime != FP.Zero)
-            return false;
+            return true;
         LevelMapCollectEntityIndexer indexer = mgr.Logic.Context.levelMapGrid2dMgr.CollectDataIndexer;
         if (indexer.GetGridExpCollectList(new TSVector2(pos.x, pos.z)) is not { } cell
             || cell.Count(item => item.FuncType == CollectItemFuncType.AddExp) < m_gridExpMaxNum)
-            return false;
+            return true;
 
         var merged = new List<CollectItemConfig>();
         foreach (IGrouping<uint, CollectItemEntity> kind in cell.GroupBy(item => item.ItemId).ToList())
             merged.AddRange(MergeKind([.. kind], isNewKind: kind.Key == newCfg.ItemID));
         foreach (CollectItemConfig cfg in merged)
             mgr.AddItem(cfg, pos, source, source?.Position ?? pos);
-        return merged.Count == 0;
+        return merged.Count > 0;
     }
 
     /// <summary>Removes all items of a type that can be merged and returns the items that replace them.</summary>

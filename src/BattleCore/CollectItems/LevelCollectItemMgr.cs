@@ -61,7 +61,7 @@ public sealed class LevelCollectItemMgr
     /// <summary>Creates the monster's drops for the player who killed it.</summary>
     public void OnActorDie(ActorEntity monster)
     {
-        if (monster.CreateData.m_monsterParam is not { m_dropItemGroupID: not 0, m_dropItemCount: not 0 } param
+        if (monster.CreateData.m_monsterParam is not { } param || param.m_dropItemGroupID == 0 || param.m_dropItemCount == 0
             || Logic.Context.random.Next01() >= param.m_dropItemRatio)
             return;
 
@@ -200,7 +200,7 @@ public sealed class LevelCollectItemMgr
 
     private void CreateItems(CollectItemConfig cfg, in TSVector pos, ActorEntity? owner, ActorEntity? source, uint bornId)
     {
-        if (m_merger.TryMerge(cfg, pos, source))
+        if (!m_merger.TryMakeRoom(cfg, pos, source))
             return;
         if ((CollectItemFuncType)cfg.FuncType == CollectItemFuncType.AddBootys)
         {
@@ -210,6 +210,7 @@ public sealed class LevelCollectItemMgr
         }
 
         TSVector fromPos = source?.Position ?? pos;
+        // FuncParam2 is 1 for items of which every player gets his own.
         if (cfg.FuncParam2 != 1)
         {
             AddItem(cfg, pos, owner, fromPos);

@@ -11,13 +11,13 @@ public sealed class BattleCmdMoveRun : BattleCmdRunTemplate<BattleCmdMoveRun>
         if (!ActorEntityHelper.IsAlive(entity))
             return;
         FP angle = (FP)CmdData.Data.Move!.MoveDegree * FP.EN2 * TSMath.Deg2Rad;
-        ActorEntityEventHelper.SendCtrlMove(entity, true, new TSVector2(TSMath.Cos(angle), TSMath.Sin(angle)));
+        ActorEntityEventHelper.SendCtrlMove(entity, move: true, new TSVector2(TSMath.Cos(angle), TSMath.Sin(angle)));
     }
 
     protected override void OnClear()
     {
         if (ActorEntityHelper.IsAlive(m_actor))
-            ActorEntityEventHelper.SendCtrlMove(m_actor, false, TSVector2.zeroVector);
+            ActorEntityEventHelper.SendCtrlMove(m_actor, move: false, TSVector2.zeroVector);
         m_actor = null;
     }
 }

@@ -21,7 +21,7 @@ public static class ResBinUtil
 
         var rows = new List<T>();
         PbError.ErrorType code = head.ReadRows(buf, rows, new PbStack());
-        if (!FProtoUtil.Check(code))
+        if (code == PbError.ErrorType.PB_NO_ERROR)
             return rows;
         BLogger.Fatal("解析资源容器失败: {0}, 类型:{1}, Ret:{2}", fileName, fileName, PbError.getErrorString(code));
         return null;

@@ -52,7 +52,8 @@ public static class BattleCoreMgr
         for (int i = Unfinished.Count - 1; i >= 0; i--)
         {
             Battle battle = Unfinished[i];
-            if (battle != waitFor && battle.IsJobPending || !battle.Destroy())
+            bool mustWait = battle.IsJobPending && battle != waitFor;
+            if (mustWait || !battle.Destroy())
                 continue;
             battle.Context.pools.ClearAllPool();
             Unfinished.RemoveAt(i);

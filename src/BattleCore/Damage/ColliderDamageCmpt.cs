@@ -86,7 +86,7 @@ public sealed class ColliderDamageCmpt : ActorEntityCmpt
     {
         m_hitInfo.sourceActor = collider;
         m_hitInfo.targetActor = OwnActor;
-        Context.damageHelper.CalWeaponDamage(m_hitInfo, m_dmgInfo, 1, collider.ConfigData.m_colliderDamageAttr!, 1);
+        Context.damageHelper.CalWeaponDamage(m_hitInfo, m_dmgInfo, ratio: 1, collider.ConfigData.m_colliderDamageAttr!, fiveEleDamageRatio: 1);
         if (m_dmgInfo.damage > 0)
             ActorEntityEventHelper.SendSkillImpacted(OwnActor, collider, m_dmgInfo, m_impactData, null);
     }

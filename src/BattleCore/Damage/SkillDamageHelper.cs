@@ -17,7 +17,7 @@ public sealed partial class SkillDamageHelper(BattleContext context)
     {
         info.Reset();
         ActorEntity? source = ActorEntityHelper.IsAlive(hitInfo.sourceActor) ? hitInfo.sourceActor : null;
-        if (source is null && hitInfo.sourceActorSnapshot == null || !ActorEntityHelper.IsAlive(hitInfo.targetActor) || hitInfo.targetActor.m_gmGod)
+        if ((source is null && hitInfo.sourceActorSnapshot == null) || !ActorEntityHelper.IsAlive(hitInfo.targetActor) || hitInfo.targetActor.m_gmGod)
             return;
 
         info.magicType = damageAttr.MagicType;
@@ -55,7 +55,7 @@ public sealed partial class SkillDamageHelper(BattleContext context)
         if (buffID == 0)
             BLogger.EditorWarning("find buff failed, SKillID: {0}", skillId);
         else if (ActorEntityHelper.IsAlive(target))
-            target.BuffMgr?.AddBuff(buffID, caster, false, stackCount);
+            target.BuffMgr?.AddBuff(buffID, caster, fromRandomSkill: false, stackCount);
     }
 
     /// <summary>Applies the owner's recovery or damage reduction to one tick of a buff. Heals become negative damage.</summary>

@@ -61,7 +61,7 @@ public sealed partial class SkillEntityImpactCmpt
         distance = distance * (FP.One + casterRepel) * (FP.One - OwnActor.ActorData.AttrData.RepelRatio);
         m_backOffStartTime = Context.time;
         m_backOffInternalTime = impactData.m_backInternalTime;
-        StartDisplayBackOffEffect(damage.impactDir, distance, duration, impactData.m_backOffInterval, impactData.m_backAccTime, false);
+        StartDisplayBackOffEffect(damage.impactDir, distance, duration, impactData.m_backOffInterval, impactData.m_backAccTime, forceMove: false);
     }
 
     private void OnImpactHitMove(DamageInfo damage, SkillImpactData impactData)
@@ -70,9 +70,9 @@ public sealed partial class SkillEntityImpactCmpt
         FP minInterval = impactData.m_backOffInterval;
         TSVector toCenter = TSVector.zero - damage.impactDir;
         if (move.m_moveType == SkillImpactMoveType.MOVE_BACK_TO_CENTER)
-            StartDisplayBackOffEffect(damage.impactDir, move.m_moveDist, move.m_moveTime, minInterval, move.m_moveAccTime, true);
+            StartDisplayBackOffEffect(damage.impactDir, move.m_moveDist, move.m_moveTime, minInterval, move.m_moveAccTime, forceMove: true);
         else if (move.m_moveType == SkillImpactMoveType.MOVE_TO_CENTER)
-            StartDisplayBackOffEffect(toCenter, damage.damageToCenterDist, move.m_moveTime, minInterval, move.m_moveAccTime, true);
+            StartDisplayBackOffEffect(toCenter, damage.damageToCenterDist, move.m_moveTime, minInterval, move.m_moveAccTime, forceMove: true);
     }
 
     /// <param name="minInterval">Seconds that must have passed since the actor was last moved.</param>

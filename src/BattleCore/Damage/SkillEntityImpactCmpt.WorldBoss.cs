@@ -9,21 +9,21 @@ public sealed partial class SkillEntityImpactCmpt
         if (boss.IsDied || (svrBossHP >= boss.m_BossLastUpdateHP && svrBossHPCnt >= boss.m_BossLastUpdateHPCnt))
             return;
         int loss = boss.m_BossLastUpdateHP - svrBossHP;
-        int bars = boss.m_BossLastUpdateHPCnt - svrBossHPCnt;
+        int lostBars = boss.m_BossLastUpdateHPCnt - svrBossHPCnt;
         boss.m_BossLastUpdateHP = svrBossHP;
         boss.m_BossLastUpdateHPCnt = svrBossHPCnt;
-        LoseSharedHp(boss, loss, bars);
+        LoseSharedHp(boss, loss, lostBars);
         Context.logic?.SendVisualEvent(EntityVisualEvent.LEVEL_WORLD_BOSS_SYNC_HP, new List<int> { (int)boss.ActorID, loss });
     }
 
     /// <summary>Subtracts the other players' damage from the remaining HP, across all bars.</summary>
-    private static void LoseSharedHp(MonsterEntity boss, int loss, int bars)
+    private static void LoseSharedHp(MonsterEntity boss, int loss, int lostBars)
     {
         ActorData data = boss.ActorData;
-        long bar = data.AttrData.MaxHP;
-        long left = ((data.HpCount - 1L - bars) * bar) + data.HP - loss;
-        data.HpCount = left < 1 ? 0 : (int)((left - 1) / bar) + 1;
-        data.HP = left < 1 ? 0 : (int)(((left - 1) % bar) + 1);
+        long barHp = data.AttrData.MaxHP;
+        long left = ((data.HpCount - 1L - lostBars) * barHp) + data.HP - loss;
+        data.HpCount = left < 1 ? 0 : (int)((left - 1) / barHp) + 1;
+        data.HP = left < 1 ? 0 : (int)(((left - 1) % barHp) + 1);
         if (left < 1)
             ActorEntityEventHelper.SendStateEvent(boss, ActorStateEvent.Actor_Die);
     }

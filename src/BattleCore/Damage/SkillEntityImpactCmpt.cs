@@ -132,7 +132,7 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
         if (bars == data.HpCount)
             damage.damage = presentHp - hp;
 
-        // A revival starts with the last bar, because death has used up all of them.
+        // A death uses up all bars, so an actor that was revived continues with one.
         data.HpCount = Math.Max(bars, 1);
         data.HP = hp;
     }

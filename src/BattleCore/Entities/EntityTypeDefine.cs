@@ -17,5 +17,5 @@ public enum EntityTypeDefine
     EntityLevelMapCtrl = 12,
     EntityBattleCamera = 13,
     EntityNpc = 14,
-    EntityEscortCard = 15,
+    EntityEscortCard = 15, // the escorted car
 }

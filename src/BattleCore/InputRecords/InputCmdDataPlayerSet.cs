@@ -74,6 +74,7 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
 
         var block = new InputFrameOnePlayerData { ActorID = ActorId, OtherFrameCount = m_otherCmds.Count };
         m_otherCmds.CopyTo(block.OtherFrameData);
+        // FProtoUtil.Check returns true for an error.
         if (FProtoUtil.Check(block.pack(writeBuff, 0, stack)))
             return false;
 

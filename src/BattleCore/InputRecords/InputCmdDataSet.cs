@@ -51,6 +51,7 @@ public sealed class InputCmdDataSet
             TotalRunFrameCount = TotalRunFrameCount,
             PlayerCount = (byte)m_allPlayerSet.Count,
         };
+        // FProtoUtil.Check returns true for an error.
         if (FProtoUtil.Check(head.pack(writeBuff, 0, m_stack)))
             return false;
 

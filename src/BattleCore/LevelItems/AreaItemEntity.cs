@@ -4,11 +4,11 @@ namespace BattleCore;
 public abstract class AreaItemEntity(BattleContext context) : LevelItemEntity(context)
 {
     /// <summary>The players' side: players, pets, helpers and allies.</summary>
-    protected static readonly ActorEntitySideFilter s_players = new(ActorEntitySide.SideAtk, false);
-    protected static readonly ActorEntitySideFilter s_monsters = new(ActorEntitySide.SideDef, false);
+    protected static readonly ActorEntitySideFilter s_players = new(ActorEntitySide.SideAtk, filterEnemy: false);
+    protected static readonly ActorEntitySideFilter s_monsters = new(ActorEntitySide.SideDef, filterEnemy: false);
 
     /// <summary>All sides except the monsters.</summary>
-    protected static readonly ActorEntitySideFilter s_monstersEnemies = new(ActorEntitySide.SideDef, true);
+    protected static readonly ActorEntitySideFilter s_monstersEnemies = new(ActorEntitySide.SideDef, filterEnemy: true);
 
     private readonly List<ActorEntity> m_listHit = [];
     private FTimer? m_updateTimer;

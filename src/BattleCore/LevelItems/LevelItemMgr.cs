@@ -78,7 +78,7 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
     {
         var data = ActorEntityCreateData.CreateMonsterCreateData(param, side);
         data.SetBornPos(pos, TSVector.forward);
-        if (context.actorMgr.CreateActorEntity(data, false) is MonsterEntity monster)
+        if (context.actorMgr.CreateActorEntity(data, isStartActor: false) is MonsterEntity monster)
             return monster;
         BLogger.EditorFatal("create monster of map item fail. 场景物件ID: {0},怪物ID: {1}", itemId, param.m_monsterID);
         return null;
@@ -121,8 +121,8 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
         var size = new TSVector2(cfg.Width, cfg.Height);
         int layer = BattleLayer.ColliderSceneBoxLayer;
         m_colliders.Add(item.Uid, (
-            Context.levelMapGrid2dMgr.AddBoxCollider(pos, size, layer, 0, null),
-            Context.world.AddBoxCollider(ObstacleStr, pos, TSVector2.right, size, layer, BodyType.Dynamic, 0)));
+            Context.levelMapGrid2dMgr.AddBoxCollider(pos, size, layer, tag: 0, actor: null),
+            Context.world.AddBoxCollider(ObstacleStr, pos, TSVector2.right, size, layer, BodyType.Dynamic, tag: 0)));
         return item.Uid;
     }
 
@@ -131,7 +131,7 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
     {
         int layer = cfg.param[0].AsInt() == 1 ? BattleLayer.ColliderSpecialBlock : BattleLayer.ColliderSceneBoxLayer;
         var size = new TSVector2(data.m_Params[0], data.m_Params[1]);
-        m_colliders.Add(++m_uid, (Context.levelMapGrid2dMgr.AddBoxCollider(pos, size, layer, 0, null), null));
+        m_colliders.Add(++m_uid, (Context.levelMapGrid2dMgr.AddBoxCollider(pos, size, layer, tag: 0, actor: null), null));
         return m_uid;
     }
 

@@ -48,6 +48,7 @@ public abstract partial class BattleLevelLogic
     public bool FindNextGridFromAreaPath(in TSVector own, in TSVector target, bool moveToTargetOk, ref TSVector result) =>
         m_areaPathFindHelper?.FindNextGrid(own, target, moveToTargetOk, ref result) ?? false;
 
+    /// <summary>Whether the actor has reached a position on its path.</summary>
     public virtual bool HasMoveToTargetPos(in TSVector own, in TSVector target) => true;
 
     /// <summary>Called when the boss enters a phase.</summary>

@@ -118,7 +118,7 @@ public abstract partial class BattleLevelLogic
     protected NpcEntity? CreateHelper(ActorEntity owner, ActorEntityCreateData createData, in TSVector pos)
     {
         createData.SetBornPos(pos, TSVector.forward);
-        if (Context.actorMgr.CreateActorEntity(createData, false) is not NpcEntity npc)
+        if (Context.actorMgr.CreateActorEntity(createData, isStartActor: false) is not NpcEntity npc)
             return null;
         npc.SetOwnerEntity(owner);
         return npc;

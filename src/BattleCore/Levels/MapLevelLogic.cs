@@ -97,7 +97,7 @@ public abstract class MapLevelLogic : BattleLevelLogic
         {
             var createData = ActorEntityCreateData.CreatePlayerCreateData(m_startParam.GetPlayerParam(i), ActorEntitySide.SideAtk);
             createData.SetBornPos(GetPlayerBornPos(i), TSVector.forward);
-            if (Context.actorMgr.CreateActorEntity(createData, true) is PlayerEntity player)
+            if (Context.actorMgr.CreateActorEntity(createData, isStartActor: true) is PlayerEntity player)
                 OnPlayerEnter(player);
         }
     }
@@ -190,5 +190,5 @@ public abstract class MapLevelLogic : BattleLevelLogic
     }
 
     private ViewBorder GetViewBorder(in TSVector2 casterPos, uint castActorId) =>
-        new(m_mapCtrl.GetMapLimitPos(casterPos, castActorId, false), m_mapCtrl.GetMapLimitPos(casterPos, castActorId, true));
+        new(m_mapCtrl.GetMapLimitPos(casterPos, castActorId, max: false), m_mapCtrl.GetMapLimitPos(casterPos, castActorId, max: true));
 }

@@ -13,6 +13,6 @@ public sealed class MonsterCreateParam
     public uint m_moveBornPosID; // where it is moved to; 0: nowhere
     public FP m_atkAddRate, m_hpAddRate; // factors; used only if both are set
     public FP m_damageReduceRate;
-    public TSVector m_bronCentrPos;
+    public TSVector m_bronCentrPos; // centre of the wave's spawn area
     public uint m_destructibleId; // id of the map item that it represents
 }

@@ -55,9 +55,9 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
         return IsBoss() ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.EarlyWarningTime) : base.GetEarlyWarningTime();
     }
 
-    public override void ActorAppearEnterState() => SetAICmptState(false);
+    public override void ActorAppearEnterState() => SetAICmptState(start: false);
 
-    public override void ActorAppearLeaveState() => SetAICmptState(true);
+    public override void ActorAppearLeaveState() => SetAICmptState(start: true);
 
     public void SetAICmptState(bool start)
     {

@@ -176,7 +176,7 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
         if (m_windEffect)
             OwnActor.BuffMgr?.CheckWindBuffEffect(ref dir, ref speed);
         if (ActorEntityHelper.TryMoveState(OwnActor))
-            Agent.StartMoveDir(speed, Context.deltaTime, dir.x, dir.z, m_moveDir, true);
+            Agent.StartMoveDir(speed, Context.deltaTime, dir.x, dir.z, m_moveDir, chgFaceForward: true);
     }
 
     private void UpdateWindMove()
@@ -184,6 +184,6 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
         FP speed = FP.Zero;
         TSVector dir = TSVector.zero;
         OwnActor.BuffMgr?.CheckWindBuffEffect(ref dir, ref speed);
-        Agent.StartMoveDir(speed, Context.deltaTime, dir.x, dir.z, dir, false);
+        Agent.StartMoveDir(speed, Context.deltaTime, dir.x, dir.z, dir, chgFaceForward: false);
     }
 }

@@ -51,7 +51,7 @@ public sealed partial class MoveAgent
         if (!m_needFlockWithSelfSide)
             return false;
 
-        var selfSide = new ActorEntitySideFilter(BattleSide, false);
+        var selfSide = new ActorEntitySideFilter(BattleSide, filterEnemy: false);
         if (CheckPushOrFlock(currPos, ref moveDir, moveDist, selfSide, canPushOther: false, needFlockMove: true, ref inFlockStatus, ref moveScale))
             return true;
         moveChanged |= inFlockStatus;

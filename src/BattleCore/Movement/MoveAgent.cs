@@ -155,7 +155,7 @@ public sealed partial class MoveAgent
         TSVector start = CheckPos;
         if (needColliderWithEnemy)
         {
-            Context.actorMgr.Physics.RaycastActor(start, dir, dist, m_listTempActor, m_enemySide, true);
+            Context.actorMgr.Physics.RaycastActor(start, dir, dist, m_listTempActor, m_enemySide, isMoveType: true);
             if (m_listTempActor.Count > 0)
                 return false;
         }

@@ -32,7 +32,7 @@ public sealed class PetMgrCmpt : ActorEntityCmpt
         {
             var createData = ActorEntityCreateData.CreatePetCreateData(pets[i], ActorEntitySide.SideAtk);
             createData.SetBornPos(OwnActor.Position + SideOffset(i), TSVector.forward);
-            if (Context.actorMgr.CreateActorEntity(createData, true) is not PetEntity pet)
+            if (Context.actorMgr.CreateActorEntity(createData, isStartActor: true) is not PetEntity pet)
                 continue;
             pet.SetOwnerEntity(OwnActor as PlayerEntity);
             m_petList.Add(pet);
@@ -80,7 +80,7 @@ public sealed class PetMgrCmpt : ActorEntityCmpt
             PetCreateParam param = pet.CreateData.m_petParam!;
             uint skillId = PetCfgMgr.Instance.GetSkillID(param.m_petID, param.m_quality);
             if (skillId != 0 && SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skillId, 1) != null)
-                pet.RandomSkillCmpt?.ProcessLibrarySkill(skillId, false);
+                pet.RandomSkillCmpt?.ProcessLibrarySkill(skillId, forceCalcByClient: false);
         }
 
         ProcessLearnSkill();

@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// Finds the actors that a shape touches, in the order of the map grid. Actors are two-dimensional here: a circle for walking, an
-/// upright box for hits.
+/// Finds the actors that a shape touches, in the order of the map grid. Actors are two-dimensional here: a circle for walking
+/// (isMoveType), an upright box for hits.
 /// </summary>
 public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
 {

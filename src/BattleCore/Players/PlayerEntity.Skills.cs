@@ -18,12 +18,12 @@ public sealed partial class PlayerEntity
     public void SumPetSkillDamage(uint petCfgId, int damage) => m_petMgr?.SumPetSkillDamage(petCfgId, damage);
 
     /// <summary>Learns the next level of a library skill. False when there is none.</summary>
-    public bool LearnSkill(uint libSkillId) => LearnNextLevel(libSkillId, false);
+    public bool LearnSkill(uint libSkillId) => LearnNextLevel(libSkillId, forceCalcByClient: false);
 
     public void LearnSkill(uint libSkillId, int level)
     {
         if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(libSkillId, level) != null)
-            RandomSkillCmpt?.ProcessLibrarySkill(libSkillId, level, false);
+            RandomSkillCmpt?.ProcessLibrarySkill(libSkillId, level, forceCalcByClient: false);
     }
 
     public void LearnSkills(List<SkillData> skills)
@@ -40,7 +40,7 @@ public sealed partial class PlayerEntity
 
     public void LearnBianShenSkill(uint skillId, bool needRecord, bool forceCalcByClient)
     {
-        SkillCaster?.PlaySkill(skillId, forceCalcByClient);
+        SkillCaster?.PlaySkill(skillId, forceCaster: forceCalcByClient);
         if (needRecord)
             ActorData.AddLearnBianShenSkillId(skillId);
     }

@@ -170,9 +170,11 @@ public sealed partial class PlayerEntity
     private void AddLevelBuffs()
     {
         Addbuff(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ActorBattleHPRecoveryBuffId));
-        if (Context.logic?.GetAddDamageBuffID() is >= 1 and var damageBuff)
+        int damageBuff = Context.logic?.GetAddDamageBuffID() ?? 0;
+        if (damageBuff >= 1)
             Addbuff(damageBuff);
-        if (Context.logic?.GetAddDamageReduceBuffID() is >= 1 and var reduceBuff)
+        int reduceBuff = Context.logic?.GetAddDamageReduceBuffID() ?? 0;
+        if (reduceBuff >= 1)
             Addbuff(reduceBuff);
     }
 

@@ -81,7 +81,7 @@ public sealed class BattleClient
         float syncMinDurTime, RelayFrameDataSet relaySourceData, string server, int port, uint roomId, uint roomSeq, ulong roleId, float timeout)
     {
         BLogger.Info("start battle connect: {0}:{1}, sync durTime:{2}", server, port, syncMinDurTime);
-        Close(false);
+        Close(peerClose: false);
         m_frameDataSet = relaySourceData;
         m_syncMinDurTime = syncMinDurTime;
         if (string.IsNullOrEmpty(server))
@@ -212,7 +212,7 @@ public sealed class BattleClient
         }
 
         m_eventHandle?.Invoke(ClientSocketEventType.EventConnectTimeout, 0);
-        Close(false);
+        Close(peerClose: false);
     }
 
     private void CheckSendReady()

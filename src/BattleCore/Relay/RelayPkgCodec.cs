@@ -25,7 +25,7 @@ public sealed class RelayPkgCodec
     {
         m_writeBuf.clearUsedData();
         PbError.ErrorType code = pkg.pack(m_writeBuf, 0, m_stack);
-        if (!FProtoUtil.Check(code))
+        if (code == PbError.ErrorType.PB_NO_ERROR)
             return new ArraySegment<byte>(m_writeBuf.getBeginPtr()!, 0, m_writeBuf.getUsedSize());
         BLogger.Warning("pack udp data failed: {0}, cmd: {1}", PbError.getErrorString(code), pkg.Head.Cmd);
         return ArraySegment<byte>.Empty;
@@ -54,7 +54,7 @@ public sealed class RelayPkgCodec
         CSRelayPkg pkg = GetCached((RelayCmd)m_tmpHead.Cmd);
         m_readBuf.set(data, m_tmpHead.PkgLen);
         PbError.ErrorType code = pkg.unpack(m_readBuf, 0, m_stack);
-        if (!FProtoUtil.Check(code) && HasKnownCommands(pkg))
+        if (code == PbError.ErrorType.PB_NO_ERROR && HasKnownCommands(pkg))
             return pkg;
         BLogger.Warning("unpack udp data failed: {0}, cmd: {1}", PbError.getErrorString(code), m_tmpHead.Cmd);
         return null;

@@ -6,6 +6,7 @@ public sealed class SkillRuleEventHandle(SkillElemRuleEvent elemData) : SkillTem
     private readonly SkillRuleEventHandleComm m_comm = new();
     private FTimer? m_timer;
     private FTimer? m_delayTimer;
+    // Events raised so far. For bursts: those of the current burst, and those of all bursts together.
     private int m_triggerCount;
     private int m_triggerMaxCount;
     private FP m_currInternalTime;

@@ -96,6 +96,7 @@ public sealed class SkillRuleEventHandleComm
         ActorEntity caster = repeatMgr.m_ownActor;
         if (caster.IsDied)
             return false;
+        // A search without a result counts as an effect, too: it starts the global cooldown.
         if (!FindCandidates(caster, param))
             return true;
         if (param.m_randomRate < FP.One)
@@ -121,7 +122,7 @@ public sealed class SkillRuleEventHandleComm
         FP distance = param.m_distance;
         if (distance != ActorEntityMgr.AnyDistance)
             distance *= FP.One + caster.ActorData.AttrData.SelectTargetRangeIncrease;
-        Context.actorMgr.FindNearActor(caster.Position, enemies, distance, param.m_shootCnt, null, true, m_candidates);
+        Context.actorMgr.FindNearActor(caster.Position, enemies, distance, param.m_shootCnt, ignoreActor: null, forSkillTarget: true, m_candidates);
         return m_candidates.Count > 0 || distance == ActorEntityMgr.AnyDistance || Context.IsSkillEditor;
     }
 

@@ -62,7 +62,7 @@ public sealed partial class ShootPointBullet : Bullet
     private bool Create(
         in CreateBulletBaseParam baseParam, SkillElemShootPoint elemData, SkillShootPointNumLimit? shareLimit, FP damageRatio, FP fiveDamageRatio)
     {
-        if (!BaseCreate(baseParam, elemData.m_impactData.m_shootId, null))
+        if (!BaseCreate(baseParam, elemData.m_impactData.m_shootId, scene: null))
             return false;
 
         m_elemData = elemData;

@@ -11,7 +11,7 @@ public sealed partial class ShootPointDamageFunc
         foreach (ActorEntity found in m_listHit)
         {
             if (!found.IsDied && found.ColliderEnable && m_limit.CheckHitRecord(nowTime, found)
-                && m_shareLimit?.CheckHitRecord(nowTime, found) != false && SelectTarget(found) is { } target)
+                && (m_shareLimit == null || m_shareLimit.CheckHitRecord(nowTime, found)) && SelectTarget(found) is { } target)
                 AddHit(target, snapshot, hurts);
         }
 

@@ -108,9 +108,11 @@ public sealed partial class ShootPointDamageFunc : IShootPointFunc
         FP interval = Caster.ProcessSkillAttr(m_skillId, ActorAttrDataType.DamageFrequencyReduce, m_fireIntervalTime);
         m_nextFireTime = nowTime + interval * (FP.One - Caster.ActorData.AttrData.DamageFrequencyReduce);
         m_currFireCount++;
-        TriggerFire(nowTime, shootId, m_targetType == SkillDispTargetType.SkillTargetEnemy ? side : new ActorEntitySideFilter(m_casterSide, false));
+        bool hitsEnemies = m_targetType == SkillDispTargetType.SkillTargetEnemy;
+        TriggerFire(nowTime, shootId, hitsEnemies ? side : new ActorEntitySideFilter(m_casterSide, filterEnemy: false));
 
         bool isUsedUp = m_maxFireCount > 0 && m_currFireCount >= m_maxFireCount;
-        return !isUsedUp && !(m_impactData.m_hitType == HitType.HIT_NUM_KILL && m_impactData.m_HitNum != 0 && m_curHitCount >= m_impactData.m_HitNum);
+        bool hasHitEnough = m_impactData.m_hitType == HitType.HIT_NUM_KILL && m_impactData.m_HitNum != 0 && m_curHitCount >= m_impactData.m_HitNum;
+        return !isUsedUp && !hasHitEnough;
     }
 }

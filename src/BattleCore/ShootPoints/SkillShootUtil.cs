@@ -18,13 +18,13 @@ public sealed class SkillShootUtil(BattleContext context)
         switch (param.m_type)
         {
             case SkillShootTestType.SHOOTTEST_RADIUS:
-                physics.SphereOverlapActor(center, param.m_range.m_radiusOut * scale, listResult, side, false);
+                physics.SphereOverlapActor(center, param.m_range.m_radiusOut * scale, listResult, side, isMoveType: false);
                 break;
             case SkillShootTestType.SHOOTTEST_RANGE:
-                physics.RangeOverlapActor(center, param.m_range.m_radiusOut * scale, forward, param.m_range.m_angle, listResult, side, false);
+                physics.RangeOverlapActor(center, param.m_range.m_radiusOut * scale, forward, param.m_range.m_angle, listResult, side, isMoveType: false);
                 break;
             case SkillShootTestType.SHOOTTEST_RECT or SkillShootTestType.SHOOTTEST_DYNAMIC_RAY:
-                physics.BoxOverlapActor(center, param.m_rect.m_width * scale, param.m_rect.m_length * scale, forward, listResult, side, false);
+                physics.BoxOverlapActor(center, param.m_rect.m_width * scale, param.m_rect.m_length * scale, forward, listResult, side, isMoveType: false);
                 break;
         }
     }

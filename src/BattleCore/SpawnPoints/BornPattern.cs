@@ -22,6 +22,7 @@ internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<
                 FillBox(cfg, center);
                 break;
             case BornAreaTyte.BORN_POS_CIRCLE when isRandom:
+                // With negative radii, half a circle of angles covers the whole circle.
                 Scatter(center, -cfg.OutsideSize.X, cfg.OutsideSize.X, HalfCircle, count);
                 break;
             case BornAreaTyte.BORN_POS_CIRCLE:

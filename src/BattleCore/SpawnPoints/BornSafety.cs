@@ -47,7 +47,7 @@ internal sealed class BornSafety(BattleContext context)
             return type;
         foreach (ActorEntity other in context.actorMgr.GetPlayerEntityList())
         {
-            if (!ActorEntityHelper.IsDied(other) && other.ActorID != player.ActorID && IsInView(other, pos, true))
+            if (!ActorEntityHelper.IsDied(other) && other.ActorID != player.ActorID && IsInView(other, pos, containBoundary: true))
                 return BornType.DELETE_WAS_RORN;
         }
 
@@ -73,7 +73,7 @@ internal sealed class BornSafety(BattleContext context)
         context.battle.CameraMgr.GetBattleCameraEntity(player.ActorID)?.CheckPosInBox(pos, containBoundary) ?? false;
 
     private BornType LeaveView(ActorEntity player, ref TSVector pos) =>
-        IsInView(player, pos, false) && MoveOneAxis(ref pos, out _) ? BornType.RELOCATING_WAS_BORN : BornType.SECURITY_WAS_BORN;
+        IsInView(player, pos, containBoundary: false) && MoveOneAxis(ref pos, out _) ? BornType.RELOCATING_WAS_BORN : BornType.SECURITY_WAS_BORN;
 
     private BornType EnterMap(ActorEntity player, ref TSVector pos)
     {

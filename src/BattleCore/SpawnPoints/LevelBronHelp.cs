@@ -134,6 +134,7 @@ public sealed class LevelBronHelp
     {
         TSVector moved = pos;
         BornType type = m_safety.Check(player, checkIsBox, ref moved);
+        // Of the two random distributions, only 1 also avoids the other players' views.
         if (type != BornType.DELETE_WAS_RORN && checkIsBox && m_bornCfg.DistributeByte == 1)
             type = m_safety.CheckIsInOtherPlayerArea(player, moved, type);
         if (m_bornCfg.AreaType == (byte)BornAreaTyte.BORN_POS_FIXED_POINT || type == BornType.SECURITY_WAS_BORN)

@@ -35,7 +35,7 @@ internal sealed class SafeAxis(TSRandom random)
     /// </summary>
     public void AllowOutside(FP viewMin, FP viewMax, bool isOtherOpen)
     {
-        Clear(false);
+        Clear(isSafeAnywhere: false);
         if (IsOpen)
         {
             m_safeAreas.Add((viewMin - MaxSafeDis, viewMin));

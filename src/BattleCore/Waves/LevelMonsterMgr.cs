@@ -151,7 +151,7 @@ public sealed class LevelMonsterMgr
     }
 
     /// <summary>Removes the monsters except destructible items.</summary>
-    public void FreeFrontMonsters() => KillMonsters(monster => monster.CreateData.m_monsterParam is not { m_destructibleId: not 0 });
+    public void FreeFrontMonsters() => KillMonsters(monster => !IsDestructibleItem(monster));
 
     public void FreeMonstersByMonsterType(uint type) =>
         KillMonsters(monster => monster is MonsterEntity { Cfg: { } cfg } && cfg.Type == (byte)type);
@@ -286,6 +286,8 @@ public sealed class LevelMonsterMgr
         if (m_ownLogic.IsMaxPlayWave(m_runWaveCnt))
             m_ownLogic.Context.battle.BattleFinsh(BattleEndReason.Reason_KillAllMonster);
     }
+
+    private static bool IsDestructibleItem(ActorEntity monster) => monster.CreateData.m_monsterParam is { m_destructibleId: not 0 };
 
     private void KillMonsters(Predicate<ActorEntity> isWanted)
     {

@@ -183,7 +183,8 @@ public sealed class WaveRefresh : FMemPoolObject
         MonsterCfg? monsterCfg = MonsterCfgMgr.Instance.GetMonsterCfg(row.MonsterID);
 
         // Bosses and fences can appear in the players' view.
-        bool checkIsBox = monsterCfg is not { IsBoss: 1 } and not { Type: (byte)MonsterType.MonsterFenceType };
+        bool canBeSeen = monsterCfg is { IsBoss: 1 } or { Type: (byte)MonsterType.MonsterFenceType };
+        bool checkIsBox = !canBeSeen;
         List<ActorEntity> players = Context.actorMgr.GetPlayerEntityList();
         m_roleSpawnMonsterCache.Clear();
         for (int i = 0; i < players.Count; i++)
@@ -226,10 +227,10 @@ public sealed class WaveRefresh : FMemPoolObject
         if (!m_bornHelpTeam.GetBronVector(player, middle, ref pos, ref center, checkIsBox))
             return;
 
-        int nearer = TSVector.Distance(player.Position, pos).CompareTo(TSVector.Distance(other.Position, pos));
-        if (nearer == 0)
-            nearer = Context.random.Next(-1, 1);
-        SpawnMonsterNormal(cfg, row, monsterCfg, pos, center, nearer < 0 ? player : other);
+        int order = TSVector.Distance(player.Position, pos).CompareTo(TSVector.Distance(other.Position, pos));
+        if (order == 0)
+            order = Context.random.Next(-1, 1);
+        SpawnMonsterNormal(cfg, row, monsterCfg, pos, center, order < 0 ? player : other);
     }
 
     private void SpawnMonsterNormal(WavePoolConfig cfg, WaveMonsterConfig row, MonsterCfg? monsterCfg, in TSVector pos, in TSVector center, ActorEntity target)
@@ -283,7 +284,7 @@ public sealed class WaveRefresh : FMemPoolObject
     private void BronMonster(ActorEntityCreateData data, in TSVector pos, ActorEntity target)
     {
         data.SetBornPos(pos, TSVector.forward);
-        if (Context.actorMgr.CreateActorEntity(data, false) is not { } monster)
+        if (Context.actorMgr.CreateActorEntity(data, isStartActor: false) is not { } monster)
             return;
         m_hesmonsterNumMax++;
         m_monster.Add(monster);

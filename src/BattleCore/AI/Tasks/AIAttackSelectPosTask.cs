@@ -8,7 +8,9 @@ public sealed class AIAttackSelectPosTask : AISkillTask
         if (m_owner.SkillCaster == null)
             return;
         int attempts = Param(1) == Param(2) ? 1 : Param(4).AsInt();
-        if (AIHelper.GetRandomValidPos(Context, Param(1), Param(2), m_owner.Position, out TSVector pos, Param(3), true, attempts, false))
+        bool isFound = AIHelper.GetRandomValidPos(
+            Context, Param(1), Param(2), m_owner.Position, out TSVector pos, Param(3), needValidPos: true, attempts, useHitPos: false);
+        if (isFound)
             m_owner.SkillCaster.PlaySkillToDestPosition(SkillId, pos);
     }
 

@@ -13,8 +13,8 @@ public sealed class AIEscortCarDriveMove : AIMoveBaseTask
             return;
         }
 
-        // While the car is being created, it has no route yet.
-        if (car.GetEscortCarRuntimeInfo() is not { m_state: not EscortPointState.OCCUPY_RUNNING } info)
+        // The car has no route while it is being created, and it stays at a point until its wait there is over.
+        if (car.GetEscortCarRuntimeInfo() is not { } info || info.m_state == EscortPointState.OCCUPY_RUNNING)
             return;
         if (car.CheckEscortCarMove())
             MoveTo(new TSVector(info.m_targetPosition.x, FP.Zero, info.m_targetPosition.y), FP.Floor(Param(0)));

@@ -7,6 +7,6 @@ public sealed class AIMoveByDirTask : AIMoveBaseTask
     {
         FP degree = Context.random.Next(Param(0), TSMath.Max(Param(0), Param(1)));
         TSVector dir = TSQuaternionUtil.RotateYAxis(TSVector.forward, degree);
-        MoveAlong(ref dir, false);
+        MoveAlong(ref dir, rebound: false);
     }
 }

@@ -7,5 +7,5 @@ public sealed class AIMoveReboundDirTask : AIMoveBaseTask
 
     protected override void OnInit() => m_moveDir = TSQuaternionUtil.RotateYAxis(TSVector.forward, Param(0));
 
-    protected override void OnEnter() => MoveAlong(ref m_moveDir, true);
+    protected override void OnEnter() => MoveAlong(ref m_moveDir, rebound: true);
 }

@@ -10,7 +10,7 @@ public sealed class AIMoveTask : AIMoveBaseTask
             return;
         ActorConfigData config = m_owner.ConfigData;
         bool isFound = AIHelper.GetRandomMovePos(
-            Context, move.Agent, Param(0), Param(1), m_owner.Position, config.RuntimeWalkRadius, out TSVector pos, Param(2), attempts, true);
+            Context, move.Agent, Param(0), Param(1), m_owner.Position, config.RuntimeWalkRadius, out TSVector pos, Param(2), attempts, checkMapBorder: true);
         if (isFound)
             MoveTo(pos, config.RuntimeCapusRadius + FP.EN1);
     }

@@ -46,7 +46,8 @@ public sealed class AIPetFollowTask : AIMoveBaseTask
         FP farthest = Param(0);
         FP nearest = 2 * Param(1);
         bool isFound = AIHelper.GetRandomMovePos(
-            Context, m_owner.MoveCmpt!.Agent, nearest, farthest, petOwner.Position, config.RuntimeWalkRadius, out TSVector pos, Param(1), Attempts, false);
+            Context, m_owner.MoveCmpt!.Agent, nearest, farthest, petOwner.Position, config.RuntimeWalkRadius,
+            out TSVector pos, Param(1), Attempts, checkMapBorder: false);
         if (isFound)
             MoveTo(pos, config.RuntimeCapusRadius + FP.EN1);
     }

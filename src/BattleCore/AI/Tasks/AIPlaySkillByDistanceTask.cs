@@ -29,7 +29,7 @@ public sealed class AIPlaySkillByDistanceTask : AISkillTask
         m_isWaiting = false;
         if (m_owner.IsDied)
             return false;
-        Context.actorMgr.FindNearActor(m_owner.Position, m_enemySideFilter, Param(2), MaxCandidates, null, false, m_candidates);
+        Context.actorMgr.FindNearActor(m_owner.Position, m_enemySideFilter, Param(2), MaxCandidates, ignoreActor: null, forSkillTarget: false, m_candidates);
         if (m_candidates.Count == 0)
         {
             m_isWaiting = Param(3) == FP.One;

@@ -6,6 +6,7 @@ public sealed class BuffFuncCountMoveDistance : BuffBaseFunc
     private static readonly FP s_interval = 5 * FP.EN1;
 
     private FP m_countDist;
+    /// <summary>Seconds for which the owner has stood still.</summary>
     private FP m_downTime;
     private FTimer? m_updateTimer;
     private TSVector2 m_recordLastPos;
@@ -23,7 +24,7 @@ public sealed class BuffFuncCountMoveDistance : BuffBaseFunc
         if (addCntDist <= FP.Zero || m_countDist < addCntDist)
             return;
         m_countDist = FP.Zero;
-        BuffMgr.AddBuff(m_buffItem.BuffID, m_owner, false, StackNum + m_buffItem.BuffStackNum);
+        BuffMgr.AddBuff(m_buffItem.BuffID, m_owner, fromRandomSkill: false, StackNum + m_buffItem.BuffStackNum);
     }
 
     protected override void OnCreate() =>
@@ -48,6 +49,6 @@ public sealed class BuffFuncCountMoveDistance : BuffBaseFunc
         m_countDist = FP.Zero;
 
         // The last two stacks are never removed.
-        BuffMgr.LoseBuff(m_buffItem.BuffID, Math.Min(StackNum, m_buffItem.BuffStackNum - 2), false);
+        BuffMgr.LoseBuff(m_buffItem.BuffID, Math.Min(StackNum, m_buffItem.BuffStackNum - 2), isRemove: false);
     }
 }

@@ -42,9 +42,9 @@ public sealed class BuffFuncSkillReplace : BuffBaseFunc
             return;
         bool isRunning = m_replacedSkillId != 0 && caster.CheckAttachSkillExist(runningSkillId);
         if (isRunning)
-            m_owner.RandomSkillCmpt?.HandelRemoveSkillEvent(m_replacedId, m_replacedLv, true);
+            m_owner.RandomSkillCmpt?.HandelRemoveSkillEvent(m_replacedId, m_replacedLv, needRvmSkillAdd: true);
         change(caster.SkillBuffFuncMgr);
         if (isRunning && !m_owner.IsDied)
-            m_owner.RandomSkillCmpt?.ProcessLibrarySkillEx(m_replacedId, m_replacedLv, false);
+            m_owner.RandomSkillCmpt?.ProcessLibrarySkillEx(m_replacedId, m_replacedLv, needRmvOldSkill: false);
     }
 }

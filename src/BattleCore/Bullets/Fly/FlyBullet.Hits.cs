@@ -100,9 +100,9 @@ public sealed partial class FlyBullet
             : RaycastActor(prevPos, dir, dist);
         bool isFirstTest = m_needCheckSceneBeforeActor;
         m_needCheckSceneBeforeActor = false;
-        return ActorEntityHelper.IsDied(actor)
-            || (isFirstTest && IsBehindWall(actor, prevPos, dir, dist))
-            || ProcessHitActor(nowTime, actor, ref currFlyDir, ref currPos, out changed);
+        if (ActorEntityHelper.IsDied(actor) || (isFirstTest && IsBehindWall(actor, prevPos, dir, dist)))
+            return true;
+        return ProcessHitActor(nowTime, actor, ref currFlyDir, ref currPos, out changed);
     }
 
     private bool IsBehindWall(ActorEntity actor, in TSVector prevPos, in TSVector dir, FP dist) =>
@@ -123,6 +123,7 @@ public sealed partial class FlyBullet
             return true;
         m_lastHitActor = actor;
         m_lastHitActorTime = nowTime;
+        // Records the hit, so that the carried area doesn't hit the actor at the same time.
         m_carriedArea?.m_limit.CheckHitRecord(nowTime, actor);
         OnHitTarget(flyDir, actor);
         m_hitActorCount++;
@@ -132,12 +133,13 @@ public sealed partial class FlyBullet
         bool survives = m_bulletData.m_hitActorType switch
         {
             SkillBulletHitActorType.HitThrough => CanFlyThrough(),
-            SkillBulletHitActorType.HitReflect => changed = JumpToNext(actor, ref flyDir, ref currPos),
-            SkillBulletHitActorType.HitRebound => changed = Rebound(actor, ref flyDir),
+            SkillBulletHitActorType.HitReflect => JumpToNext(actor, ref flyDir, ref currPos),
+            SkillBulletHitActorType.HitRebound => Rebound(actor, ref flyDir),
             _ => false,
         };
         if (!survives)
             return false;
+        changed = m_bulletData.m_hitActorType != SkillBulletHitActorType.HitThrough;
         m_damageRatio *= m_bulletData.m_hitActorDamageRatio;
         m_fiveEleDamageRatio *= m_bulletData.m_hitActorDamageRatio;
         return true;

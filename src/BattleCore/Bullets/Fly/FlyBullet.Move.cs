@@ -36,9 +36,11 @@ public sealed partial class FlyBullet
             if (!MoveBack(nowTime, deltaTime, ref pos, ref dir))
                 return false;
         }
-        else if (MoveAhead(nowTime, deltaTime, ref pos, ref dir, ref velocity) is not Flight.GoesOn and var end)
+        else
         {
-            return end == Flight.Stays;
+            Flight flight = MoveAhead(nowTime, deltaTime, ref pos, ref dir, ref velocity);
+            if (flight != Flight.GoesOn)
+                return flight == Flight.Stays;
         }
 
         FireArea(nowTime);

@@ -83,7 +83,7 @@ public sealed partial class FlyBullet : ShotBullet
         m_firstIgnorActor = m_lastHitActor = m_nextReflectHitActor = null;
     }
 
-    /// <summary>Ends the outward flight: the bullet turns back to its caster or stops.</summary>
+    /// <summary>Ends the outward flight: the bullet turns back to its caster or stops. False when it is to be destroyed at once.</summary>
     private bool EndFlight()
     {
         if (!m_bulletData.m_flyBack)
@@ -93,6 +93,7 @@ public sealed partial class FlyBullet : ShotBullet
         return true;
     }
 
+    /// <summary>Stops the bullet for its waiting time. False when it has none.</summary>
     private bool ReturnOnReached()
     {
         m_reachDest = true;

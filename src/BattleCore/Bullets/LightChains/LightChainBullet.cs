@@ -50,7 +50,7 @@ public sealed class LightChainBullet : Bullet
     {
         m_elemData = param.elemData;
         m_bulletData = m_elemData.m_chainData;
-        if (!BaseCreate(baseParam, m_elemData.m_impactData.m_shootId, null))
+        if (!BaseCreate(baseParam, m_elemData.m_impactData.m_shootId, scene: null))
             return false;
         m_lockTarget = param.target;
         m_firstSelectActor = param.firstSelectActor;

@@ -126,8 +126,8 @@ public sealed class SkillLightChainHandle(SkillElemLightChain elemData) : SkillS
         ActorEntity? target = m_playData.m_targetActor;
         SkillLightChainFireTarget targetType = ElemData.m_chainData.m_position.m_targetType;
         if (targetType == SkillLightChainFireTarget.NearestTarget)
-            CreateNearestBullet(Context, m_skillId, ElemData, m_damageAttr, CasterActor, target, TSVector.zero, null);
+            CreateNearestBullet(Context, m_skillId, ElemData, m_damageAttr, CasterActor, target, TSVector.zero, ignorActor: null);
         else if (targetType != SkillLightChainFireTarget.SkillLockTarget || !ActorEntityHelper.IsDied(target))
-            CreateBullet(Context, m_skillId, ElemData, m_damageAttr, CasterActor, target, TSVector.zero, null);
+            CreateBullet(Context, m_skillId, ElemData, m_damageAttr, CasterActor, target, TSVector.zero, ignorActor: null);
     }
 }

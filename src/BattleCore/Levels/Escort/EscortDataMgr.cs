@@ -68,7 +68,7 @@ public sealed class EscortDataMgr(BattleEscortLevelLogic level, LevelMapCtrl map
     {
         var createData = ActorEntityCreateData.CreateEscortCarEntityData(ActorEntitySide.SideAtk);
         createData.SetBornPos(new TSVector(position.x, FP.Zero, position.y), TSVector.forward);
-        Car = level.Context.actorMgr.CreateActorEntity(createData, false) as EscortCarEntity;
+        Car = level.Context.actorMgr.CreateActorEntity(createData, isStartActor: false) as EscortCarEntity;
         if (Car is not { } car)
             return;
         foreach (PlayerEntity player in m_escortPlayerList)

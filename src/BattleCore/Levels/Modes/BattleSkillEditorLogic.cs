@@ -35,7 +35,7 @@ public sealed class BattleSkillEditorLogic : BattleLevelLogic
             return;
         m_collectItemMgr.Init(LevelID);
         m_collectItemMgr.BeginTimer();
-        m_caster = Context.actorMgr.CreateActorEntity(GetCasterData(param.casterResID), true);
+        m_caster = Context.actorMgr.CreateActorEntity(GetCasterData(param.casterResID), isStartActor: true);
         if (!ActorEntityHelper.IsAlive(m_caster))
             return;
         Context.input.CreatePlayerCmdMgr(m_caster.ActorID);

@@ -59,7 +59,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
     public override void StartPlaySpecialLevel(bool isReset)
     {
         foreach (PlayerEntity player in GetPlayers())
-            m_randomSkillCtrl.CheckReMoveRandomSkillShopData(player.m_roleId, true);
+            m_randomSkillCtrl.CheckReMoveRandomSkillShopData(player.m_roleId, forceRemove: true);
         m_isRetrieve = false;
     }
 
@@ -76,7 +76,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
             return;
         if (!SyncPlayerSkillImpl(player.m_roleId, (uint)skillId))
             return;
-        bootyMgr.CalKuangShiNum(-price, true);
+        bootyMgr.CalKuangShiNum(-price, isSendEvent: true);
         SendSkillShopEvent(new LevelSkillShopEventParam { RoleId = player.m_roleId, GID = gid, SkillList = goods, skillCount = goods.Count });
     }
 
@@ -91,7 +91,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
             return;
         }
 
-        player.GetBootyMgr()?.CalKuangShiNum(-(long)(m_shopConfig?.RefreshPrice ?? 0), true);
+        player.GetBootyMgr()?.CalKuangShiNum(-(long)(m_shopConfig?.RefreshPrice ?? 0), isSendEvent: true);
         TriggerRandomSkillEvent(player.m_roleId);
     }
 

@@ -16,6 +16,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
     private List<LevelWaveConfig> m_curLevelAllWaveConfigs = [];
     private FTimer? m_randomSkillTimer;
     private FP m_showWaitUIStartTime;
+    /// <summary>Seconds that passed before the fight started; added to the time limit.</summary>
     private FP m_showWaitUIStopTime;
     private int m_exchanges;
 

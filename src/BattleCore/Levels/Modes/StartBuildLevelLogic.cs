@@ -30,7 +30,7 @@ public abstract class StartBuildLevelLogic(BattleContext context) : GrowthLevelL
     public override void RandomStartSkillList()
     {
         BattleRollSkillEventParam roll = m_randomSkillCtrl.SpecialLevelRandomSkillParam(
-            m_curPlayer.roleId, m_startLevel, row => row.LevelUpRandomWeight, false);
+            m_curPlayer.roleId, m_startLevel, row => row.LevelUpRandomWeight, needSupplySkill: false);
         if (roll.SkillList.Count > 0)
         {
             m_cacheSkillParam = new BattleRollSkillEventParam { RollSkillEventGID = roll.RollSkillEventGID };

@@ -56,7 +56,7 @@ public class OccupyPointEntity(BattleContext context) : AreaItemEntity(context)
 
     private void Advance(OccupyRuntimeInfo info)
     {
-        info.m_occupyTime += FP.EN1;
+        info.m_occupyTime += FP.EN1; // the timer's interval
         if (info.m_occupyTime < info.m_occupyTotleTime)
             return;
         info.m_occupyTime = info.m_occupyTotleTime;

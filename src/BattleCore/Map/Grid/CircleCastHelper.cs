@@ -6,6 +6,7 @@ internal readonly struct CircleCastHelper(TSVector2 pos, FP radius, TSVector2 di
     /// <summary>Larger than the rounding errors in determining a position's cell.</summary>
     private static readonly FP s_tolerance = FP.EN2 * 2;
 
+    /// <summary>Whether the cell lies outside the band.</summary>
     public bool IsFilter(int cellX, int cellY)
     {
         (FP x, FP halfWidth) = GetExtent(cellX, LevelMapGrid2dMgr.gridSize.x);

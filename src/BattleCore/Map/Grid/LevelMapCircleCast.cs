@@ -96,7 +96,7 @@ internal sealed class LevelMapCircleCast(LevelMapGrid2dData data)
         GridHitInfo? contact = null;
         if (GetContactX(pos, radius, dir, box.Center, box.HalfSize) is { } onX && low.x <= onX.point.x && onX.point.x <= high.x)
             contact = onX;
-        if (GetContactY(pos, radius, dir, box.Center, box.HalfSize) is { } onY && !(contact?.distanceSqr <= onY.distanceSqr)
+        if (GetContactY(pos, radius, dir, box.Center, box.HalfSize) is { } onY && (contact is not { } other || onY.distanceSqr < other.distanceSqr)
             && low.y <= onY.point.y && onY.point.y <= high.y)
             contact = onY;
         if (contact is { } face)

@@ -120,6 +120,7 @@ public sealed class LevelMapGrid2dMgr : BattleSystem
     /// <summary>Searches the square that contains the box at any rotation.</summary>
     public void BoxOverlapSimple(in TSVector2 center, FP width, FP length, GridListCollectActorResult result)
     {
+        // 1.4143 is slightly more than the square root of 2.
         TSVector2 half = TSVector2.one * (TSMath.Max(width, length) * FP.EN4 * 14143) / 2;
         Collect(GridRange.Of(center - half, center + half), result);
     }

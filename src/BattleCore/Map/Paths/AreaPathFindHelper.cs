@@ -24,9 +24,10 @@ public sealed class AreaPathFindHelper
     }
 
     /// <summary>
-    /// Returns the next position on the path. If the target is in another area, <paramref name="result"/> only changes with
-    /// <paramref name="moveToTargetOk"/>.
+    /// Returns the next position on the path. If the target is in another area, the position from the last call remains in
+    /// <paramref name="result"/> until the actor has reached it.
     /// </summary>
+    /// <param name="moveToTargetOk">Whether the actor has reached that position.</param>
     public bool FindNextGrid(in TSVector own, in TSVector target, bool moveToTargetOk, ref TSVector result)
     {
         AreaGridData? from = CheckPosInGrid(own);

@@ -47,6 +47,6 @@ internal sealed class LevelMapWalls(BattleContext context)
     }
 
     private void AddWall(OneMapData tile, in TSVector2 center, in TSVector2 size) => tile.Walls.Add((
-        context.levelMapGrid2dMgr.AddBoxCollider(center, size, BattleLayer.BounderLayer, 0, null),
-        context.world.AddBoxCollider(MapBoundaryStr, center, TSVector2.right, size, BattleLayer.BounderLayer, BodyType.Dynamic, 0)));
+        context.levelMapGrid2dMgr.AddBoxCollider(center, size, BattleLayer.BounderLayer, tag: 0, actor: null),
+        context.world.AddBoxCollider(MapBoundaryStr, center, TSVector2.right, size, BattleLayer.BounderLayer, BodyType.Dynamic, tag: 0)));
 }

@@ -113,7 +113,8 @@ public sealed partial class SkillCaster
     /// <summary>Plays the queued skill. MP and cooldown were checked when it was queued; the MP are taken only now.</summary>
     private void CheckWaitRunSkill()
     {
-        if (HaveCurrPlay || m_waitNextSkillPlayData is not { SkillId: not 0 } next)
+        SkillPlayCmdData next = m_waitNextSkillPlayData;
+        if (HaveCurrPlay || next.SkillId == 0)
             return;
         m_waitNextSkillPlayData = default;
         PlaySkill(next.SkillId, forceCaster: false, checkCd: false, next.IsZhaoshi);

@@ -107,7 +107,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
         if (HaveCurrPlay || !EnterSkillState() || AllocActivePlay(config) is not { } play)
             return;
         play.SetDestPosition(destPosition);
-        DoPlaySkill(play, config, false);
+        DoPlaySkill(play, config, isZhaoShi: false);
     }
 
     public bool CheckAttachSkillExist(uint skillId) => FindAttachPlayData(skillId) != null;
@@ -129,7 +129,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
         if (FindAttachPlayData(config.SkillID) != null)
             RepeatTriggerMgr.AddRepeatSkillStack(config.SkillID);
         else if (AllocPlayData(config) is { } play)
-            DoPlaySkill(play, config, false);
+            DoPlaySkill(play, config, isZhaoShi: false);
     }
 
     private void WaitForCurrSkill(uint skillId, bool forceCaster, bool isZhaoShi)
@@ -151,6 +151,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
     {
         if (AllocActivePlay(config) is not { } play)
             return;
+        // At this speed, the animation of the normal attack takes one second, whatever its length.
         if (config.SkillID == m_mainSkillId && m_mainSkillBaseDurTime >= s_minMainSkillSpeed)
             play.m_skillSpeedScale = m_mainSkillBaseDurTime;
         CostMpAndAddCD(config);

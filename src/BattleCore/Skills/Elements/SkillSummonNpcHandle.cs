@@ -26,7 +26,7 @@ public sealed class SkillSummonNpcHandle(SkillElemSummonNpc elemData) : SkillSho
             return;
         ActorEntityCreateData createData = ActorEntityCreateData.CreateMonsterCreateData(npcResID, side);
         createData.SetBornPos(KeepOutOfWalls(context, position, place, model.WalkRadius), TSVector.forward);
-        if (context.actorMgr.CreateActorEntity(createData, false) is not { } actor)
+        if (context.actorMgr.CreateActorEntity(createData, isStartActor: false) is not { } actor)
             return;
         actor.transform.SetScale(config.ModelScale);
         actor.Target = target;

@@ -10,7 +10,7 @@ public sealed partial class LevelRandomSkillCtrl
     private readonly List<RandomSkillConfig> m_tempCfgs = [];
 
     /// <summary>The skills of the level's pool that can be offered to the player now.</summary>
-    public List<RandomSkillConfig> GetPlayerSkillLibraryList(ulong roleId) => GetPlayerSkillLibraryList(roleId, false, []);
+    public List<RandomSkillConfig> GetPlayerSkillLibraryList(ulong roleId) => GetPlayerSkillLibraryList(roleId, isRemoveSuper: false, []);
 
     /// <inheritdoc cref="GetPlayerSkillLibraryList(ulong)"/>
     /// <param name="isRemoveSuper">Excludes super weapons, which are returned only in <paramref name="superSkill"/>.</param>
@@ -110,7 +110,7 @@ public sealed partial class LevelRandomSkillCtrl
         }
 
         if (count >= 1)
-            Draw(skills, offered, GetPlayerSkillLibraryList(roleId, true, superSkill), superSkill, count, isBox, offer);
+            Draw(skills, offered, GetPlayerSkillLibraryList(roleId, isRemoveSuper: true, superSkill), superSkill, count, isBox, offer);
     }
 
     private void Draw(

@@ -104,7 +104,8 @@ public sealed partial class LevelRandomSkillCtrl
     {
         for (; count > 0 && DrawOne(deferred, getWeight) is { } entry; count--)
         {
-            int level = GetLevel(build, entry.RandomSkillLibraryId) is > 0 and var present ? present + 1 : 0;
+            int present = GetLevel(build, entry.RandomSkillLibraryId);
+            int level = present > 0 ? present + 1 : 0; // level 0 has no row
             if (GetLibrary(entry.RandomSkillLibraryId, level) is not { } config)
             {
                 deferred.Remove(entry);

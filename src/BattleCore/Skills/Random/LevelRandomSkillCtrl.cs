@@ -117,7 +117,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
         {
             if (!player.PlayerSkillShopCache.Exists(shop => shop.GID == gid))
                 return false;
-            CheckReMoveRandomSkillShopData(roleId, true);
+            CheckReMoveRandomSkillShopData(roleId, forceRemove: true);
             return true;
         }
 
@@ -127,6 +127,8 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
         return true;
     }
 
+    /// <summary>Closes the player's shop.</summary>
+    /// <param name="forceRemove">False leaves it open.</param>
     public void CheckReMoveRandomSkillShopData(ulong roleId, bool forceRemove)
     {
         PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);
@@ -166,21 +168,21 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
         {
             case RandomSkillEventType.RandomSkillNormal:
                 var choice = new LevelEventParam { RoleId = player.RoleId, GID = m_idCnt++, canLearnNum = 1 };
-                UpdateRandomSkillParam(player.RoleId, ChoiceCount, false, choice.SkillList);
+                UpdateRandomSkillParam(player.RoleId, ChoiceCount, isBox: false, choice.SkillList);
                 choice.skillCount = choice.SkillList.Count;
                 player.PlayerSkillCache.Add(choice);
                 SendOffer(EntityVisualEvent.LEVEL_START_LEVEL_EVENT, choice);
                 break;
             case RandomSkillEventType.RandomSkillBox:
                 var box = new LevelBoxEventParam { RoleId = player.RoleId, GID = m_idCnt++ };
-                UpdateRandomSkillParam(player.RoleId, request.LearnNum, true, box.WillLearnSkillList);
+                UpdateRandomSkillParam(player.RoleId, request.LearnNum, isBox: true, box.WillLearnSkillList);
                 player.PlayerBoxSkillCache.Add(box);
                 SendOffer(EntityVisualEvent.LEVEL_PLAYER_LEARN_BOX_SKILL, box);
                 break;
             case RandomSkillEventType.RandomSkillShop:
                 var goods = new List<int>();
                 var shop = new LevelSkillShopEventParam { RoleId = player.RoleId, GID = m_idCnt++ };
-                UpdateRandomSkillParam(player.RoleId, ChoiceCount, false, goods);
+                UpdateRandomSkillParam(player.RoleId, ChoiceCount, isBox: false, goods);
                 shop.SkillList.AddRange(goods.Select(id => new LevelSkillShopParam { SkillId = id }));
                 shop.skillCount = goods.Count;
                 player.PlayerSkillShopCache.Add(shop);
@@ -200,5 +202,5 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
             SendOffer(EntityVisualEvent.LEVEL_PLAYER_LEARN_BOX_SKILL, box);
     }
 
-    private void SendOffer(EntityVisualEvent eventId, object offer) => owner.SendVisualEvent(eventId, offer, false);
+    private void SendOffer(EntityVisualEvent eventId, object offer) => owner.SendVisualEvent(eventId, offer, canMerged: false);
 }

@@ -54,7 +54,7 @@ public sealed partial class RandomSkillCmpt
             switch ((RandomSkillType)config.FuncType)
             {
                 case RandomSkillType.AttachSkillIDType:
-                    HandelRemoveSkillEvent(config, true);
+                    HandelRemoveSkillEvent(config, needRvmSkillAdd: true);
                     break;
                 case RandomSkillType.SubSkillIDType:
                     caster.SubSkillMgr?.LoseSubSkill((uint)config.SkillID);
@@ -82,7 +82,7 @@ public sealed partial class RandomSkillCmpt
                 continue;
             }
 
-            HandelRemoveSkillEvent(config, true);
+            HandelRemoveSkillEvent(config, needRvmSkillAdd: true);
             m_learnSkillsList.Remove(data);
             if (IsPlayer)
                 m_deathLearnSkillsList.Add(data);
@@ -145,15 +145,17 @@ public sealed partial class RandomSkillCmpt
         }
     }
 
-    private uint GetAttachSkillId(RandomSkillLibraryConfig config) =>
-        OwnActor.SkillCaster?.SkillBuffFuncMgr.GetNewSkillIdFromAttachSkill(config.ID, config.Level) is > 0 and var replacement
-            ? replacement
-            : (uint)config.SkillID;
+    /// <summary>Returns the skill that this library skill casts: the replacement by a buff if there is one, otherwise its own.</summary>
+    private uint GetAttachSkillId(RandomSkillLibraryConfig config)
+    {
+        uint replacement = OwnActor.SkillCaster?.SkillBuffFuncMgr.GetNewSkillIdFromAttachSkill(config.ID, config.Level) ?? 0;
+        return replacement > 0 ? replacement : (uint)config.SkillID;
+    }
 
     private void RemoveOldSkill(RandomSkillLibraryConfig old)
     {
         if ((RandomSkillType)old.FuncType == RandomSkillType.AttachSkillIDType)
-            HandelRemoveSkillEvent(old, true);
+            HandelRemoveSkillEvent(old, needRvmSkillAdd: true);
     }
 
     /// <param name="forceCalcByClient">
@@ -212,15 +214,15 @@ public sealed partial class RandomSkillCmpt
             case RandomSkillType.BuffIDType:
                 // Levels with the same stacking buff are its stacks, even if the lower levels were never learned here. A supply adds one stack each time.
                 bool isSupply = config.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncSupplyType;
-                OwnActor.BuffMgr?.AddBuff(config.BuffID, OwnActor, forceCalcByClient, isSupply ? 0 : config.Level);
+                OwnActor.BuffMgr?.AddBuff(config.BuffID, OwnActor, fromRandomSkill: forceCalcByClient, isSupply ? 0 : config.Level);
                 break;
             case RandomSkillType.RewardIDType:
-                OwnActor.GetBootyMgr()?.OnActorDrop(config.RewardID, true);
+                OwnActor.GetBootyMgr()?.OnActorDrop(config.RewardID, isSendEvent: true);
                 break;
         }
 
         if (config.IsSuperWeapon == 1 && config.BuffID > 0)
-            OwnActor.BuffMgr?.AddBuff(config.BuffID, OwnActor, !forceCalcByClient);
+            OwnActor.BuffMgr?.AddBuff(config.BuffID, OwnActor, fromRandomSkill: !forceCalcByClient);
         SendLearnEvent(EntityVisualEvent.LEVEL_PLAYER_LEARN_SKILL, config.ID);
     }
 
@@ -234,5 +236,5 @@ public sealed partial class RandomSkillCmpt
     }
 
     private void SendLearnEvent(EntityVisualEvent eventId, uint libSkillId) =>
-        Context.logic?.SendVisualEvent(eventId, new LearnSkillParam((OwnActor as PlayerEntity)?.m_roleId ?? 0, [(int)libSkillId]), false);
+        Context.logic?.SendVisualEvent(eventId, new LearnSkillParam((OwnActor as PlayerEntity)?.m_roleId ?? 0, [(int)libSkillId]), canMerged: false);
 }

@@ -3,6 +3,7 @@ namespace BattleCore;
 /// <summary>Skill replacements and additional casts that an actor's buffs define.</summary>
 public sealed class SkillBuffFuncMgr(ActorEntity ownActor)
 {
+    // The "OldIndex" dictionaries return the new skill for the old one, the "NewIndex" ones the old skill for the new one.
     private readonly Dictionary<uint, uint> m_dictActiveSkillOldIndex = [];
     private readonly Dictionary<uint, uint> m_dictActiveSkillNewIndex = [];
 

@@ -72,7 +72,7 @@ public sealed class SubSkillMgr(SkillCaster caster)
         var copy = new SkillDispData();
         SkillDispMerge.CloneSkillDisp(copy, main, m_mainBulletPath, m_mainHitPath);
         foreach ((uint subSkillId, int stackNum) in m_subSkillList)
-            SkillDispMerge.MergeDispData(copy, subSkillId, stackNum, null);
+            SkillDispMerge.MergeDispData(copy, subSkillId, stackNum, subSkillDisp: null);
         m_mainSkillDisp = copy;
         caster.ReloadSkillDisp(m_mainSkillId);
     }

@@ -134,7 +134,8 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
 
     private bool AimAtNearEnemy(ActorEntity caster, ActorEntity? ignoreActor, ref CreatFlyBulletParam fly)
     {
-        Context.actorMgr.FindNearActor(fly.initPos, ActorEntityHelper.GetEnemySide(caster), m_position.m_distanceEnemy, 1, ignoreActor, true, m_nearList);
+        Context.actorMgr.FindNearActor(
+            fly.initPos, ActorEntityHelper.GetEnemySide(caster), m_position.m_distanceEnemy, targetNum: 1, ignoreActor, forSkillTarget: true, m_nearList);
         if (m_nearList is not [ActorEntity nearest, ..])
             return false;
         fly.target = nearest;
@@ -154,7 +155,7 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
         SkillBulletGroup group = m_bulletData.m_fireGroup;
         if (group.m_autoDegreeCount <= 1 || !group.m_needSeqFire)
         {
-            SkillBulletHandle.CreateBullet(baseParam, fly, null, 0);
+            SkillBulletHandle.CreateBullet(baseParam, fly, rays: null, currBulletIndex: 0);
             return;
         }
 
@@ -167,7 +168,7 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
         m_baseParam = baseParam;
         m_flyParam = fly;
         m_seqFireIndex = 1;
-        if (SkillBulletHandle.CreateBullet(baseParam, fly, null, 0) >= 1)
+        if (SkillBulletHandle.CreateBullet(baseParam, fly, rays: null, currBulletIndex: 0) >= 1)
             Context.timerMgr.CreateLoopTimer(ref m_fireSeqTimer, "Bullet", m_bulletData.m_seqTimeBulletInterval, FireForDirSeq);
     }
 
@@ -179,7 +180,7 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
         {
             m_flyParam.initPos = FirePosition(caster);
             m_flyParam.initForward = caster.Forward;
-            if (SkillBulletHandle.CreateBullet(m_baseParam, m_flyParam, null, m_seqFireIndex++) >= 1)
+            if (SkillBulletHandle.CreateBullet(m_baseParam, m_flyParam, rays: null, m_seqFireIndex++) >= 1)
                 return;
         }
 

@@ -18,7 +18,7 @@ public sealed class SkillRepeatLightChainHandle(SkillElemLightChain elemData) : 
     }
 
     public override void OnHitScene(ActorEntity caster, HitWallTriggerData hitData) =>
-        SkillLightChainHandle.CreateBullet(Context, m_skillId, ElemData, m_damageAttr, caster, null, hitData.hitPos, null);
+        SkillLightChainHandle.CreateBullet(Context, m_skillId, ElemData, m_damageAttr, caster, target: null, hitData.hitPos, ignorActor: null);
 
     public override void OnSelfTrigger(ActorEntity caster)
     {
@@ -26,9 +26,9 @@ public sealed class SkillRepeatLightChainHandle(SkillElemLightChain elemData) : 
         if (position.m_type != SkillElemPositionType.FromCaster)
             return;
         if (position.m_targetType == SkillLightChainFireTarget.NearestTarget)
-            SkillLightChainHandle.CreateNearestBullet(Context, m_skillId, ElemData, m_damageAttr, caster, null, TSVector.zero, null);
+            SkillLightChainHandle.CreateNearestBullet(Context, m_skillId, ElemData, m_damageAttr, caster, target: null, TSVector.zero, ignorActor: null);
         else
-            SkillLightChainHandle.CreateBullet(Context, m_skillId, ElemData, m_damageAttr, caster, null, TSVector.zero, null);
+            SkillLightChainHandle.CreateBullet(Context, m_skillId, ElemData, m_damageAttr, caster, target: null, TSVector.zero, ignorActor: null);
     }
 
     public override void OnTranslateFinish(ActorEntity caster, int transId) => OnSelfTrigger(caster);

@@ -56,7 +56,7 @@ public sealed class SkillRepeatTranslateHandle(SkillElemTranslate elemData) : Sk
         if (ActorEntityHelper.IsDied(data.Target) || data.Target.MoveCmpt is not { } moveCmpt)
             return false;
         FP step = TSMath.Min(data.CurSpeed * Context.deltaTime, m_maxDis - data.SumDis);
-        if (!moveCmpt.StartTranslateDir(data.Dir, step, m_param.m_colliderStopWithActor, false))
+        if (!moveCmpt.StartTranslateDir(data.Dir, step, m_param.m_colliderStopWithActor, colliderWallReflect: false))
             return false;
         data.SumDis += step;
         data.CurSpeed += m_param.m_accelSpeed * Context.deltaTime;
