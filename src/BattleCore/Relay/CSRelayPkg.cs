@@ -5,7 +5,8 @@ namespace BattleCore;
 /// <summary>A package between a client and the relay, sent as one datagram.</summary>
 public sealed class CSRelayPkg : BProtoBaseStruct
 {
-    private const int PkgLenOffset = 2;
+    /// <summary>Position of the package's length in its header.</summary>
+    public const int PkgLenOffset = 2;
 
     public CSRelayPkgHead Head = new();
     public CSRelayPkgBody Body = new();

@@ -40,6 +40,7 @@ public sealed class DJsonData
     /// <summary>Returns the low 32 bits of an integer.</summary>
     public int GetIntDataByKey(string key) => (int)GetInt64DataByKey(key);
 
+    /// <summary>Reads a value that was added as float. Parsed fractions are doubles, for which it throws.</summary>
     public float GetFloatDataByKey(string key) => (float)(ByKey(key) ?? 0f);
 
     public DJsonData? GetJsonDataByIndex(int index) => (DJsonData?)ByIndex(index);
@@ -51,6 +52,7 @@ public sealed class DJsonData
     /// <inheritdoc cref="GetIntDataByKey"/>
     public int GetIntDataByIndex(int index) => (int)GetInt64DataByIndex(index);
 
+    /// <inheritdoc cref="GetFloatDataByKey"/>
     public float GetFloatDataByIndex(int index) => (float)(ByIndex(index) ?? 0f);
 
     public void AddDictData(string key, DJsonData value) => Set(key, value);

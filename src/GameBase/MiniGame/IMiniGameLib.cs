@@ -8,7 +8,7 @@ public interface IMiniGameLib
 {
     bool IsMiniGame() => false;
 
-    /// <summary>Returns the build's configuration, which replaces its file.</summary>
+    /// <summary>Returns the build's configuration, which is used instead of the configuration file.</summary>
     string GetConfigText() => "";
 
     void Vibrate()

@@ -92,6 +92,8 @@ public enum JiangHuFuncID
     MIDDLEBUILDINGLAYER = 9,
     FLOORLAYER = 10,
     FRONTLAYER = 11,
+
+    /// <summary>Maximum number of players shown, for the setting "few"; then for "some" and "many".</summary>
     PEOPLEONSCREENLESS = 12,
     PEOPLEONSCREENMIDDLE = 13,
     PEOPLEONSCREENMORE = 14,

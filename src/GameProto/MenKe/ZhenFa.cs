@@ -30,6 +30,7 @@ public partial class CSNotifyVolumeData
     [Count(nameof(VolumeCnt), 50)] public CSVolumeEntry[] VolumeList;
 }
 
+/// <summary>A volume is a book that fills a slot of a formation.</summary>
 [Record]
 public partial class CSVolumeEntry { public uint VolumeID, VolumeNum; }
 

@@ -133,7 +133,7 @@ public partial class CSRefreshOnlineListRes
 [Message(13047)]
 public partial class CSSetNotAcceptInviteReq
 {
-    public byte IsSetAccept; // 0: refuse all invitations
+    public byte IsSetAccept; // 1: accept invitations, 0: refuse all
 }
 
 [Message(13048)]

@@ -117,10 +117,10 @@ internal sealed class RecordReader
         if (model.Kind == FieldKind.Union) return AddFault(field, $"{field.Name}: an array can't hold unions");
 
         var count = field.FindAttribute("CountAttribute");
-        var all = field.FindAttribute("FixedAttribute");
-        if (count == null == (all == null)) return AddFault(field, $"{field.Name}: an array needs either [Count] or [Fixed]");
+        var fixedSize = field.FindAttribute("FixedAttribute");
+        if ((count == null) == (fixedSize == null)) return AddFault(field, $"{field.Name}: an array needs either [Count] or [Fixed]");
 
-        model = model with { Size = count?.GetInt(1) ?? all!.GetInt(0) };
+        model = model with { Size = count?.GetInt(1) ?? fixedSize!.GetInt(0) };
         if (model.Size < 1) return AddFault(field, $"{field.Name} needs at least one slot");
         if (count == null) return model with { Shape = FieldShape.Fixed };
         if (!m_usedCounts.Add(count.GetText(0))) return AddFault(field, $"{field.Name}: {count.GetText(0)} counts another array already");

@@ -62,7 +62,7 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
     {
     }
 
-    protected Tally Ever(Role role) => Page.Ever(role);
+    protected Tally AllTime(Role role) => Page.AllTime(role);
 
     protected Tally ThisSeason(Role role) => Page.ThisSeason(role);
 

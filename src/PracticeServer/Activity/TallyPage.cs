@@ -1,13 +1,13 @@
 namespace PracticeServer;
 
-/// <summary>Name under which heroes keep a <see cref="Tally"/>. Every festival has one under its own name, and may have more.</summary>
-/// <param name="Name">Its key in the save file.</param>
+/// <summary>Gets the counters (<see cref="Tally"/>) that heroes have under this name. Every festival has a name of its own, and may use more.</summary>
+/// <param name="Name">Key in the save file.</param>
 public sealed record TallyPage(string Name)
 {
     /// <summary>The player's counters of this season.</summary>
     public Tally Of(Player player) => ThisSeason(player.Role);
 
-    public Tally Ever(Role role) => role.Get<WelfareBook>().Page(Name);
+    public Tally AllTime(Role role) => role.Get<WelfareBook>().Page(Name);
 
     public Tally Today(Role role) => role.GetToday<WelfareBook>().Page(Name);
 

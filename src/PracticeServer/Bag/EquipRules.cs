@@ -13,8 +13,10 @@ public sealed class EquipRules : Feature
             var piece = Find(player, req.ItemGID, isWorn: false);
             if (player.Role.Base.Level < piece.Config().WearMinLv) throw new Refusal(RefusalReason.NotEnough);
             var old = player.Role.Wears((EquipPosDefine)piece.Config().Type);
-            player.Role.Get<Bag>().Places.Remove(piece.Config().Type, out var emptied);
-            if ((old ?? emptied) is { } grown && TransferGrowth(player, piece, grown)) res.StoneRmvToBag = 1;
+
+            // An empty slot has kept the growth of the piece that was last taken off.
+            player.Role.Get<Bag>().Places.Remove(piece.Config().Type, out var slotGrowth);
+            if ((old ?? slotGrowth) is { } previous && TransferGrowth(player, piece, previous)) res.StoneRmvToBag = 1;
             player.ToggleWorn(old is null ? [piece] : [piece, old]);
             res.ItemGID = piece.Gid;
         });

@@ -31,7 +31,7 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
     /// <summary>All rewards with this id in the table.</summary>
     public static Prize[] Booty(uint bootyId) => [.. Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId).Select(Of)];
 
-    /// <summary>Like <see cref="Booty"/>, without the rows for other hero levels.</summary>
+    /// <summary>Like <see cref="Booty"/>, without the rows for other hero levels. Equal limits mean all levels.</summary>
     public static Prize[] BootyForLevel(uint bootyId, uint level)
     {
         var rows = Tables<BootyConfig>.Rows.Where(row => row.BootyID == bootyId);

@@ -88,14 +88,14 @@ public static class BattleVerifier
             && own[FrameCmdType.FRAME_CMD_RESELECT_RANDOM_SKILL].Count() <= open.FirstSkills;
     }
 
-    /// <param name="told">Lowest HP of the world boss that the client was sent during the battle. A command may not set it lower.</param>
-    private static bool IsAllowed(BattleOtherFrameCmd cmd, CSBattleLevelWorldBossData boss, (int Bars, int Hp)? told, bool obeysGm) =>
+    /// <param name="lowestSent">Lowest HP of the world boss that the server has sent during the battle. A command may not set it lower.</param>
+    private static bool IsAllowed(BattleOtherFrameCmd cmd, CSBattleLevelWorldBossData boss, (int Bars, int Hp)? lowestSent, bool obeysGm) =>
         (FrameCmdType)cmd.CmdData.Type switch
         {
             FrameCmdType.FRAME_CMD_GM => obeysGm,
             FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP => cmd.CmdData.Data.SetWorldBossHP is { CurrHP: >= 0 } now
                 && now.CurrHP <= boss.MaxHP && now.CurrHPCount <= boss.MaxHpMaxRecordCnt
-                && (now.CurrHPCount, now.CurrHP).CompareTo(told ?? (boss.HpMaxRecordCnt, boss.HP)) >= 0,
+                && (now.CurrHPCount, now.CurrHP).CompareTo(lowestSent ?? (boss.HpMaxRecordCnt, boss.HP)) >= 0,
             _ => true,
         };
 }

@@ -41,7 +41,7 @@ public sealed class OpenBattle
     public LevelBaseConfig Config => Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == Level)!;
 
     public void RecordBossHealth((int Bars, int Hp) health) =>
-        BossHealth = BossHealth is { } told && told.CompareTo(health) < 0 ? told : health;
+        BossHealth = BossHealth is { } lowest && lowest.CompareTo(health) < 0 ? lowest : health;
 
     /// <summary>Builds the start parameters that a client derives from <see cref="Entry"/>.</summary>
     public CSBattleLevelStartParam BuildStartParam()

@@ -80,10 +80,10 @@ public sealed class GmRules : Feature
     private static bool AddItem(Player player, uint item, uint count)
     {
         var (prize, bag) = (Prize.OfItem(item, count), player.Role.Get<Bag>());
-        var fits = prize.Type == BootyItemType.BOOTY_ITEM_TYPE_EQUIP
+        var canAdd = prize.Type == BootyItemType.BOOTY_ITEM_TYPE_EQUIP
             ? count <= bag.Size - bag.Pieces.Count - bag.Stacks.Count(static stack => stack.Count > 0)
             : Tables<GoodsConfig>.Rows.Exists(row => row.ItemID == item);
-        return fits && count is > 0 and <= c_mostAtOnce && GivePrizes(player, prize);
+        return canAdd && count is > 0 and <= c_mostAtOnce && GivePrizes(player, prize);
     }
 
     private static bool GivePrizes(Player player, params Prize[] prizes)

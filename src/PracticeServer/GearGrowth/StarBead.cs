@@ -11,12 +11,16 @@ public sealed class StarBead
         [ActorAttrDataType.MaxHp] = 5, [ActorAttrDataType.Damage] = 0.5f, [ActorAttrDataType.HurtThrough] = 0.5f, [ActorAttrDataType.RecoveryHpVal] = 0.5f,
     };
 
-    private static readonly Dictionary<ActorAttrDataType, int> s_own = new() { [ActorAttrDataType.MaxHp] = 4, [ActorAttrDataType.Damage] = 4 };
+    private static readonly Dictionary<ActorAttrDataType, int> s_basePoints = new() { [ActorAttrDataType.MaxHp] = 4, [ActorAttrDataType.Damage] = 4 };
 
-    public int Gid, Kind, Level = 1, Exp;
+    /// <summary>The bead's id in the table.</summary>
+    public int Kind;
+    public int Gid, Level = 1, Exp;
 
     /// <summary>Slot in the star map; 0 while it isn't equipped.</summary>
     public int Slot;
+
+    /// <summary>Points of the random attributes: the current ones, and newly drawn ones that the hero may accept.</summary>
     public Dictionary<ActorAttrDataType, int> Extras = [], Drawn = [];
 
     public static Dictionary<ActorAttrDataType, int> Draw(int count) =>
@@ -31,7 +35,7 @@ public sealed class StarBead
         return Tables<StarMapBeadUpLevelConfig>.Get(row => row.Quality == quality && row.Level == Level);
     }
 
-    public IEnumerable<ResAttrImpactData> Attributes() => Impacts(s_own).Concat(Impacts(Extras));
+    public IEnumerable<ResAttrImpactData> Attributes() => Impacts(s_basePoints).Concat(Impacts(Extras));
 
     /// <summary>Adds the other bead's experience to this one. The last level is the one that needs no experience.</summary>
     public void Devour(StarBead other)
@@ -43,7 +47,7 @@ public sealed class StarBead
     public CSStarMapBeadEntry Entry()
     {
         var entry = new CSStarMapBeadEntry { ID = Kind, GID = Gid, Level = Level, Exp = Exp, FightVal = Strength.FightValue(Attributes()) };
-        entry.BaseAttrCnt = FillAttributes(s_own, entry.BaseAttrList);
+        entry.BaseAttrCnt = FillAttributes(s_basePoints, entry.BaseAttrList);
         entry.ExtraAttrCnt = FillAttributes(Extras, entry.ExtraAttrList);
         entry.RandomAttrCnt = FillAttributes(Drawn, entry.RandomAttrList);
         return entry;

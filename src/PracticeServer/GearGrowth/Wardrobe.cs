@@ -34,6 +34,8 @@ public static class Fashions
     public static (uint Weapon, uint Cloth) Outfit(this Role role)
     {
         var weapon = role.Wears(EquipPosDefine.EquipWeapon)?.Config() ?? Tables<EquipConfig>.Get(static row => row.ItemID == Params.Of(FuncIdDef.InitEquipID));
+
+        // The fashion types of weapons have the same numbers as the weapon types.
         return (
             role.WornFashion((FashionType)weapon.WeaponType)?.Id ?? weapon.ItemID,
             role.WornFashion(FashionType.ClothFashionType)?.Id ?? role.Wears(EquipPosDefine.EquipCloth)?.ItemId ?? 0);

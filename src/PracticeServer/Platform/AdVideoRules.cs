@@ -49,11 +49,11 @@ public sealed class AdVideoRules : Feature
         player.Edition.IsHosted ? [.. Activities, ActivityType.ACTIVITY_TYPE_AD_VIDEO] : Activities;
 
     /// <summary>Rewards a video that the advertising service has reported as watched.</summary>
-    /// <param name="told">JSON, with the type under "Extra", as the game gave it to the service.</param>
+    /// <param name="report">JSON, with the type under "Extra", as the game gave it to the service.</param>
     /// <returns>False when the data is invalid.</returns>
-    public static bool Reward(Player player, byte[] told)
+    public static bool Reward(Player player, byte[] report)
     {
-        if (Read(told) is not { } video) return false;
+        if (Read(report) is not { } video) return false;
         var reward = new CSWatchAdRewardRes();
         RequestDispatcher.RunOrRollBack(player, reward, () =>
         {
@@ -115,11 +115,11 @@ public sealed class AdVideoRules : Feature
         return player.Edition.HasChannel || prize.Count == 0 ? (daily, prize) : (1, prize with { Count = prize.Count * (uint)daily });
     }
 
-    private static CSWatchAdRewardReq? Read(byte[] told)
+    private static CSWatchAdRewardReq? Read(byte[] report)
     {
         try
         {
-            var json = JsonNode.Parse(told, documentOptions: new() { AllowDuplicateProperties = false });
+            var json = JsonNode.Parse(report, documentOptions: new() { AllowDuplicateProperties = false });
             if (json is not JsonObject video || !int.TryParse($"{video["Extra"]}", out var type)) return null;
             var request = new CSWatchAdRewardReq { AdType = type };
             foreach (var name in (string[])["Param1", "Param2"])

@@ -9,7 +9,7 @@ public sealed class GameClubRules : Feature
 {
     private const int c_visit = 1;
 
-    private static readonly (uint Id, uint Visits, bool GoesWhenClaimed, Prize Prize)[] s_tasks =
+    private static readonly (uint Id, uint Visits, bool IsHiddenWhenClaimed, Prize Prize)[] s_tasks =
         [(1, 1, true, Prize.Diamond(30)), (2, 3, false, Prize.Gold(5000))];
 
     public GameClubRules() => On<CSRecvWXGameCircleTaskAwardReq, CSRecvWXGameCircleTaskAwardRes>(static (player, req, res) =>
@@ -22,14 +22,14 @@ public sealed class GameClubRules : Feature
         PushState(player);
     });
 
-    /// <param name="told">JSON from the host app, with a count for each kind of action.</param>
+    /// <param name="report">JSON from the host app, with a count for each kind of action.</param>
     /// <returns>False when the data is invalid.</returns>
-    public static bool Count(Player player, byte[] told)
+    public static bool Count(Player player, byte[] report)
     {
         try
         {
             var kept = player.Role.Get<CircleVisits>();
-            kept.Count = Math.Max(kept.Count, JsonSerializer.Deserialize<Dictionary<int, uint>>(told)?.GetValueOrDefault(c_visit) ?? 0);
+            kept.Count = Math.Max(kept.Count, JsonSerializer.Deserialize<Dictionary<int, uint>>(report)?.GetValueOrDefault(c_visit) ?? 0);
             PushState(player);
             return true;
         }
@@ -55,7 +55,7 @@ public sealed class GameClubRules : Feature
                 entry.TaskType = c_visit;
                 entry.JumpID = c_visit;
                 entry.Progress = task.Visits;
-                (entry.TaskDesc, entry.IsLife) = (player.Localize("逛逛游戏圈|Visit the circle"), task.GoesWhenClaimed ? 1u : 0);
+                (entry.TaskDesc, entry.IsLife) = (player.Localize("逛逛游戏圈|Visit the circle"), task.IsHiddenWhenClaimed ? 1u : 0);
                 entry.BootyAwardList.AddPrizes(task.Prize);
             }
         });

@@ -67,6 +67,8 @@ public sealed class MobileBindRules : Feature
         {
             push.BindTime = phone.BindTime;
             push.IsDraw = (byte)(phone.IsClaimed ? 1 : 0);
+
+            // The client shows its red dot for 0.
             push.RedDot = (byte)(phone.IsSeen ? 1 : 0);
         });
     }

@@ -48,7 +48,7 @@ internal sealed class RelayFrameHistory
 
         byte[] bytes = buf.getBeginPtr()!;
         bytes[countAt] = count;
-        buf.writeUInt16((ushort)buf.getUsedSize(), 2);
+        buf.writeUInt16((ushort)buf.getUsedSize(), CSRelayPkg.PkgLenOffset);
         return new ArraySegment<byte>(bytes, 0, buf.getUsedSize());
     }
 }

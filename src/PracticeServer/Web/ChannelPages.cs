@@ -17,8 +17,8 @@ public sealed class ChannelPages(GameServer game)
     {
         MapSigned(app, "voice", (_, clip) => Results.Text($"{m_voices.Store(clip)}"));
         MapSigned(app, "hear", (_, number) => ulong.TryParse(number, out var id) && m_voices.Find(id) is { } clip ? Results.Bytes(clip) : Results.NotFound());
-        MapSigned(app, "circle", static (player, told) => GameClubRules.Count(player, told) ? Results.Ok() : Results.BadRequest());
-        MapSigned(app, "video", static (player, told) => AdVideoRules.Reward(player, told) ? Results.Ok() : Results.BadRequest());
+        MapSigned(app, "circle", static (player, report) => GameClubRules.Count(player, report) ? Results.Ok() : Results.BadRequest());
+        MapSigned(app, "video", static (player, report) => AdVideoRules.Reward(player, report) ? Results.Ok() : Results.BadRequest());
         MapSigned(app, "guild", static (player, _) => SeeGuild(player));
         MapSigned(app, "delete", static (player, word) => word.AsSpan().SequenceEqual("delete"u8) ? DeleteAccount(player) : Results.BadRequest());
         app.MapGet(Path + "/service", Notices.Service);

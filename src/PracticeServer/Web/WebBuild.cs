@@ -6,7 +6,8 @@ using ZorGame;
 namespace PracticeServer;
 
 /// <summary>
-/// Serves this program's asset bundles, decrypted, to a client that runs the web build. It asks for them by names with a content number at the end.
+/// Serves this program's asset bundles, decrypted, to a client that runs the web build. The client adds each file's checksum to its name, so that browsers
+/// don't use an outdated copy; it is removed here.
 /// </summary>
 public static partial class WebBuild
 {
@@ -17,7 +18,7 @@ public static partial class WebBuild
 
     public static IResult Serve(string name)
     {
-        var file = Path.GetFileName(ContentNumber().Replace(name, ""));
+        var file = Path.GetFileName(ChecksumSuffix().Replace(name, ""));
         if (file == c_preload) return Results.Text(ListAll());
         if (!File.Exists(PathOf(file))) return Results.NotFound();
         if (!s_enciphered.Value.Contains(file)) return Results.File(PathOf(file));
@@ -40,5 +41,5 @@ public static partial class WebBuild
     }
 
     [GeneratedRegex(@"_\d+(?=\.\w+$)")]
-    private static partial Regex ContentNumber();
+    private static partial Regex ChecksumSuffix();
 }

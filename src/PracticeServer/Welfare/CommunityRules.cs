@@ -10,7 +10,7 @@ namespace PracticeServer;
 public sealed class CommunityRules : Festival
 {
     public CommunityRules() : base(FuncType.FUNC_TYPE_OFFICIAL_WELFARE) =>
-        OnRequest<CSJoinGroupActClickReq, CSJoinGroupActClickRes>((player, _, _) => Ever(player.Role)[0] = 1);
+        OnRequest<CSJoinGroupActClickReq, CSJoinGroupActClickRes>((player, _, _) => AllTime(player.Role)[0] = 1);
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_JOIN_GROUP_ACT];
 
@@ -20,5 +20,5 @@ public sealed class CommunityRules : Festival
 
     protected override void PushConfig(Player player) => player.Push<CSNotifyJoinGroupActCfg>(push => push.QQ = player.Localize("江湖茶馆|The tea house"));
 
-    protected override void PushProgress(Player player) => player.Push<CSNotifyJoinGroupActData>(push => push.IsClick = Flag(Ever(player.Role).Has(0)));
+    protected override void PushProgress(Player player) => player.Push<CSNotifyJoinGroupActData>(push => push.IsClick = Flag(AllTime(player.Role).Has(0)));
 }

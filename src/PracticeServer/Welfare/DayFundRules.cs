@@ -9,7 +9,7 @@ public sealed class DayFundRules : FundRules
 {
     private static readonly Dictionary<int, uint> s_days = new() { [1] = 100, [2] = 100, [3] = 150, [4] = 150, [5] = 200, [6] = 200, [7] = 300 };
 
-    public DayFundRules() : base(FuncType.FUNC_TYPE_SIGN, 34001, "超值基金|Daily fund", 30, s_days) =>
+    public DayFundRules() : base(FuncType.FUNC_TYPE_SIGN, wareId: 34001, "超值基金|Daily fund", price: 30, s_days) =>
         OnClaim<CSReceiveSuperValueFundAwardReq, CSReceiveSuperValueFundAwardRes>((player, req) => TakeReward(player.Role, req.LoginDay));
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_SUPER_VALUE_FUND];

@@ -31,7 +31,7 @@ public sealed class FestivalWordsRules : Festival
     {
         base.OnDeed(player, deed, amount);
         if (deed != Deed.WinLevel || !IsOpen(player.Role)) return;
-        for (var i = 0; i < amount; i++) player.Give(s_words[Ever(player.Role)[0]++ % c_words], 1);
+        for (var i = 0; i < amount; i++) player.Give(s_words[AllTime(player.Role)[0]++ % c_words], 1);
     }
 
     /// <summary>Sends the configuration. The banner alternates from season to season.</summary>

@@ -20,10 +20,10 @@ public sealed class FirstChargeRules : Festival
         {
             // Pushes go first: one of them opens the second gift's window, which must not cover the reward.
             player.PushesFirst = true;
-            return Ever(player.Role).Take(c_first, s_first, Paid(player) > 0);
+            return AllTime(player.Role).Take(c_first, s_first, Paid(player) > 0);
         });
         OnClaim<CSSecondChargeGiftAwardReq, CSSecondChargeGiftAwardRes>((player, _) =>
-            Ever(player.Role).Take(c_second, s_second, Paid(player) >= c_secondPrice));
+            AllTime(player.Role).Take(c_second, s_second, Paid(player) >= c_secondPrice));
     }
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_FIRST_CHARGE, ActivityType.ACTIVITY_TYPE_SECOND_CHARGE];
@@ -52,8 +52,9 @@ public sealed class FirstChargeRules : Festival
     /// <summary>Sends the progress. The client only checks whether the times are set.</summary>
     protected override void PushProgress(Player player)
     {
-        player.Push<CSNotifySecondChargeActData>(push => (push.AwardTime, push.ChargeRmb) = (Flag(Ever(player.Role).Has(c_second)), (uint)Paid(player)));
-        player.Push<CSNotifyFirstChargeActData>(push => (push.AwardTime, push.LastChargeTime) = (Flag(Ever(player.Role).Has(c_first)), Flag(Paid(player) > 0)));
+        player.Push<CSNotifySecondChargeActData>(push => (push.AwardTime, push.ChargeRmb) = (Flag(AllTime(player.Role).Has(c_second)), (uint)Paid(player)));
+        player.Push<CSNotifyFirstChargeActData>(push =>
+            (push.AwardTime, push.LastChargeTime) = (Flag(AllTime(player.Role).Has(c_first)), Flag(Paid(player) > 0)));
     }
 
     private static int Paid(Player player) => player.Role.Get<Deeds>()[Deed.Recharge];

@@ -5,8 +5,8 @@ using static PracticeServer.Gifts;
 namespace PracticeServer;
 
 /// <summary>
-/// Harvest (Welfare/FullRice). Three columns of cells that top-ups fill: the first two days of a season, and its rest. Cells and boxes are numbered by
-/// column and row.
+/// Harvest (Welfare/FullRice). Rewards top-ups with a grid of 3 × 3 cells. Its columns are the first day of a season, the second, and the rest; its rows are
+/// amounts to top up. Each full row or column gives a box, and the full grid the main prize.
 /// </summary>
 public sealed class FullRiceRules : Festival
 {
@@ -92,12 +92,14 @@ public sealed class FullRiceRules : Festival
     private Prize[] TakeReward(Role role, uint id)
     {
         var place = Cells.Concat(Boxes).Append(Corner).FirstOrDefault(place => place.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
+        // A box in the edge row or column needs all cells of its column or row.
         var isFull = Filled(role, place) == (place.Column == c_edge ? c_side : 1) * (place.Row == c_edge ? c_side : 1);
         return ThisSeason(role).Take(id, PrizesOf(place), isFull || (place == Corner && DailyTopUps.Of(role).Sum() >= c_bigNeed));
     }
 
     private sealed record Place(uint Column, uint Row)
     {
+        /// <summary>Id in messages and saves: the digits of column and row.</summary>
         public uint Id => (Column * 10) + Row;
 
         public bool Covers(Place cell) => (Column == c_edge || Column == cell.Column) && (Row == c_edge || Row == cell.Row);

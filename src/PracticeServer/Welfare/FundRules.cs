@@ -18,9 +18,9 @@ public abstract class FundRules(FuncType gate, uint wareId, string name, int pri
 
     protected bool IsBought(Role role) => role.Get<WaresBought>()[wareId] > 0;
 
-    protected byte StateOf(Role role, int step) => Ever(role).StateOf(step, IsBought(role) && Reached(role) >= step);
+    protected byte StateOf(Role role, int step) => AllTime(role).StateOf(step, IsBought(role) && Reached(role) >= step);
 
-    protected Prize[] TakeReward(Role role, int step) => Ever(role).Take(step, [Jade(Named(steps, step))], IsBought(role) && Reached(role) >= step);
+    protected Prize[] TakeReward(Role role, int step) => AllTime(role).Take(step, [Jade(Named(steps, step))], IsBought(role) && Reached(role) >= step);
 
     protected void FillParams(CSFundParamConfig param)
     {

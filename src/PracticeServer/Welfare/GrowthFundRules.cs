@@ -9,7 +9,7 @@ public sealed class GrowthFundRules : FundRules
 {
     private static readonly Dictionary<int, uint> s_levels = new() { [5] = 300, [10] = 400, [15] = 500, [20] = 600, [25] = 720, [30] = 880 };
 
-    public GrowthFundRules() : base(FuncType.FUNC_TYPE_SIGN, 34002, "成长基金|Growth fund", 68, s_levels) =>
+    public GrowthFundRules() : base(FuncType.FUNC_TYPE_SIGN, wareId: 34002, "成长基金|Growth fund", price: 68, s_levels) =>
         OnClaim<CSReceiveGrowFundAwardReq, CSReceiveGrowFundAwardRes>((player, req) => TakeReward(player.Role, req.RoleLevel));
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_GROW_FUND];

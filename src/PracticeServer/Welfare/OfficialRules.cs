@@ -19,8 +19,8 @@ public sealed class OfficialRules() : Festival(FuncType.FUNC_TYPE_GONGZHONGHAO)
 
     protected override void PushConfig(Player player)
     {
-        if (!Ever(player.Role).Has(0))
-            player.Mail(c_name, "感谢订阅，薄礼奉上。|A small gift for our newest reader.", Ever(player.Role).Take(0, s_gift));
+        if (!AllTime(player.Role).Has(0))
+            player.Mail(c_name, "感谢订阅，薄礼奉上。|A small gift for our newest reader.", AllTime(player.Role).Take(0, s_gift));
         player.Push<CSNotifyGongZhongHaoCfg>(push =>
         {
             push.TitleDesc = player.Localize(c_name);

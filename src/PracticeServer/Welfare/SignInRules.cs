@@ -30,23 +30,23 @@ public sealed class SignInRules : Festival
         OnClaim<CSDailySignActSignReq, CSDailySignActSignRes>((player, req) =>
         {
             Refusal.Unless(IsDue(player.Role, req.SignDay), RefusalReason.NotYet);
-            Ever(player.Role)[c_signed]++;
+            AllTime(player.Role)[c_signed]++;
             return Today(player.Role).Take(c_signed, [PrizeOf(req.SignDay)]);
         });
         OnClaim<CSSignTotalLoginAwardReq, CSSignTotalLoginAwardRes>((player, req) =>
-            Ever(player.Role).Take(req.Day, [Named(s_totals, req.Day)], Ever(player.Role)[c_signed] >= req.Day));
+            AllTime(player.Role).Take(req.Day, [Named(s_totals, req.Day)], AllTime(player.Role)[c_signed] >= req.Day));
     }
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_SIGN_ACT];
 
     protected override void PushConfig(Player player)
     {
-        if (s_totals.Keys.All(days => Ever(player.Role).Has(days))) Ever(player.Role).Counts.Clear();
+        if (s_totals.Keys.All(days => AllTime(player.Role).Has(days))) AllTime(player.Role).Counts.Clear();
     }
 
     protected override void PushProgress(Player player) => player.Push<CSGetDailySignActDataRes>(push =>
     {
-        var tally = Ever(player.Role);
+        var tally = AllTime(player.Role);
         (push.SignDay, push.RefreshTime) = (tally[c_signed], (int)Season.StartOf(Season.Today.AddDays(1)));
         for (var day = 1; day <= c_days; day++)
         {
@@ -71,5 +71,5 @@ public sealed class SignInRules : Festival
         return s_cycle[place] with { Count = s_cycle[place].Count * (uint)(round + 1) };
     }
 
-    private bool IsDue(Role role, int day) => day <= c_days && day == Ever(role)[c_signed] + 1 && !Today(role).Has(c_signed);
+    private bool IsDue(Role role, int day) => day <= c_days && day == AllTime(role)[c_signed] + 1 && !Today(role).Has(c_signed);
 }

@@ -86,12 +86,12 @@ public sealed class TargetGiftRules : Festival
 
     private void Offer(Role role)
     {
-        if (HasLost(role) && !Ever(role).Has(c_lostChapter)) Ever(role)[c_lostChapter] = ChapterAhead(role);
+        if (HasLost(role) && !AllTime(role).Has(c_lostChapter)) AllTime(role)[c_lostChapter] = ChapterAhead(role);
         foreach (var (index, gift) in s_gifts.Index())
         {
             var tally = TallyOf(role, index + 1);
             if (tally.Has(index + 1) || !FuncOpenRules.IsOpen(role, gift.Func) || !gift.IsReached(role)) continue;
-            if (tally == Ever(role) && IsOffering(tally)) continue;
+            if (tally == AllTime(role) && IsOffering(tally)) continue;
             tally[index + 1] = (int)GameServer.Now;
         }
     }
@@ -100,7 +100,7 @@ public sealed class TargetGiftRules : Festival
     private static bool IsOffering(Tally started) => Enumerable.Range(1, s_gifts.Length).Any(kind => GameServer.Now < started[kind] + (long)c_seconds);
 
     /// <summary>The counts of a gift type. Its own key holds the time of unlocking, its negative whether it was bought.</summary>
-    private Tally TallyOf(Role role, long kind) => kind == (int)TargetGiftType.TARGET_GIFT_TYPE_GROWTH ? Today(role) : Ever(role);
+    private Tally TallyOf(Role role, long kind) => kind == (int)TargetGiftType.TARGET_GIFT_TYPE_GROWTH ? Today(role) : AllTime(role);
 
     private void CheckOffered(Role role, long kind) => Refusal.Unless(GameServer.Now < TallyOf(role, kind)[kind] + (long)c_seconds, RefusalReason.NotYet);
 

@@ -85,7 +85,7 @@ public class DesktopChannel : IZorShareLib
 
     public bool SaveStringToClipboard(string str) => Clipboard.Write(str);
 
-    /// <param name="shareType">A chat or everybody; makes no difference for the clipboard.</param>
+    /// <param name="shareType">Ignored: a picture for a chat and one for all friends are both copied to the clipboard.</param>
     public void WechatShare(string imgPath, int shareType) => Copy("", imgPath);
 
     public void Init(ShareCallbackInterface callback) => m_shareCallback = callback;

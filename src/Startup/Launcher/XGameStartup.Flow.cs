@@ -51,7 +51,7 @@ public sealed partial class XGameStartup
         {
             DCrashReport.Init(BaseConfigInfo.PlatformName, Versions.assetVersion);
             ShowVersion();
-            yield return AwaitSave();
+            yield return WaitForSaveFile();
         }
     }
 

@@ -10,7 +10,7 @@ public sealed partial class XGameStartup
     private static SaveFile? s_explainedSave;
 
     /// <summary>Waits until the practice server has opened the save file, explains its errors, then continues the launch.</summary>
-    private IEnumerator AwaitSave()
+    private IEnumerator WaitForSaveFile()
     {
         LocalPracticeServer.Start();
         if (LocalPracticeServer.ServerTask is not { } starting)

@@ -34,6 +34,7 @@ public sealed partial class XGameStartup
 
     public void ShowProgressBar(bool show) => m_process.SceneObject.SetActive(show);
 
+    /// <inheritdoc/>
     public void ShowDownInfo(float downzise, float totalsize, bool show, float speendown, bool init = false)
     {
         if (show)

@@ -23,7 +23,7 @@ public sealed partial class XGameStartup
 
         ShowPictures();
         ShowVersion();
-        yield return AwaitSave();
+        yield return WaitForSaveFile();
     }
 
     private IEnumerator DownloadFileList()

@@ -8,7 +8,9 @@ public static class WebServices
 {
     private const string c_startList = "/../output/ab_webgl/ab/preload_webgl_editor.bytes";
 
-    /// <summary>Whether a developer simulates the preloading of windows.</summary>
+    /// <summary>
+    /// Whether a developer simulates the preloading of windows: the setting "preload" is "simulated". With "real", the game runs like a web build.
+    /// </summary>
     public static bool IsSimulated => GameCoreConfig.DeveloperTools && BaseConfigInfo.GetService("preload") == "simulated";
 
     /// <summary>Whether windows preload their resources, really or simulated.</summary>

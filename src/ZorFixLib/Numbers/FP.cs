@@ -81,6 +81,7 @@ public readonly partial struct FP : IEquatable<FP>, IComparable<FP>
     /// <summary>For settings and tests only: no result of a battle may pass through a float.</summary>
     public static FP FromFloat(float value)
     {
+        // Positive infinity becomes the lowest value on every machine; other values out of range are clamped.
         var raw = value * L_ONE;
         return new(float.IsPositiveInfinity(raw) ? L_MIN_VALUE : (long)(double)raw);
     }

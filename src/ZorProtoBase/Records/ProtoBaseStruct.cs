@@ -1,6 +1,6 @@
 namespace ProtoBase;
 
-/// <summary>A record that can be packed and unpacked.</summary>
+/// <summary>A record that can be packed and unpacked. There is only one encoding version, so records ignore "cutVer".</summary>
 public interface BProtoBaseStruct
 {
     PbError.ErrorType pack(PbWriteBuf destBuf, uint cutVer, PbStack stack);

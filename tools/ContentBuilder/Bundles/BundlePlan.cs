@@ -4,7 +4,7 @@ namespace ContentBuilder;
 
 /// <summary>A bundle and the files that go into it.</summary>
 /// <param name="Name">Without ".ab".</param>
-/// <param name="Folder">The folder whose files it has, so that they can be loaded together; null for other bundles.</param>
+/// <param name="Folder">Set if the bundle has a whole folder, whose files can be loaded together; otherwise null.</param>
 internal sealed record PlannedBundle(string Name, string[] Files, string? Folder);
 
 /// <summary>

@@ -45,6 +45,8 @@ public static partial class TableColumns
             var unread = columns.Where(column => !read.Contains(column.Name)).Select(static column => (column.Name, c_unread));
             var usual = columns.Select(column => (column.Name, DefaultColumnMeanings.Find(table.Key, column.Name)));
             var linked = links[table.Key].Where(link => columns.Any(column => column.Name == link.Item1));
+
+            // A column can be in several of these lists. Its first meaning that isn't empty is shown.
             page.AppendJoin("", Rows(table.Key, [.. columns, .. unread, .. linked, .. usual]));
             page.Append(RowNotes.Write(table));
         }

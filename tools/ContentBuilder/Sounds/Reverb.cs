@@ -16,7 +16,7 @@ internal static class Reverb
             return;
         }
 
-        for (var ear = 0; ear < 2; ear++)
+        for (var channel = 0; channel < 2; channel++)
         {
             // A loop begins with the reverb of its own end.
             var frames = mix.Length / 2;
@@ -24,13 +24,13 @@ internal static class Reverb
             var dry = new float[early + frames];
             for (var i = 0; i < dry.Length; i++)
             {
-                dry[i] = mix[(i < early ? frames - early + i : i - early) * 2 + ear];
+                dry[i] = mix[(i < early ? frames - early + i : i - early) * 2 + channel];
             }
 
-            var wet = Filter(dry, 1 + ear * 0.03f).AsSpan(early);
+            var wet = Filter(dry, 1 + channel * 0.03f).AsSpan(early);
             for (var i = 0; i < frames; i++)
             {
-                mix[i * 2 + ear] += wet[i] * amount;
+                mix[i * 2 + channel] += wet[i] * amount;
             }
         }
     }
@@ -38,28 +38,28 @@ internal static class Reverb
     private static float[] Filter(float[] dry, float stretch)
     {
         var wet = new float[dry.Length];
-        foreach (var way in s_combDelays)
+        foreach (var seconds in s_combDelays)
         {
-            var delay = (int)(way * stretch * Instruments.Rate);
-            var (line, dull) = (new float[delay], 0f);
+            var delay = (int)(seconds * stretch * Instruments.Rate);
+            var (delayed, lowPass) = (new float[delay], 0f);
             for (var (i, at) = (0, 0); i < dry.Length; i++, at = at + 1 < delay ? at + 1 : 0)
             {
-                var back = line[at];
-                dull += (back - dull) * 0.6f;
-                line[at] = dry[i] + dull * 0.8f;
-                wet[i] += back * 0.5f;
+                var echo = delayed[at];
+                lowPass += (echo - lowPass) * 0.6f;
+                delayed[at] = dry[i] + lowPass * 0.8f;
+                wet[i] += echo * 0.5f;
             }
         }
 
-        foreach (var way in s_allPassDelays)
+        foreach (var seconds in s_allPassDelays)
         {
-            var delay = (int)(way * stretch * Instruments.Rate);
-            var line = new float[delay];
+            var delay = (int)(seconds * stretch * Instruments.Rate);
+            var delayed = new float[delay];
             for (var (i, at) = (0, 0); i < wet.Length; i++, at = at + 1 < delay ? at + 1 : 0)
             {
-                var back = line[at];
-                line[at] = wet[i] + back * 0.6f;
-                wet[i] = back - wet[i] * 0.6f;
+                var echo = delayed[at];
+                delayed[at] = wet[i] + echo * 0.6f;
+                wet[i] = echo - wet[i] * 0.6f;
             }
         }
 

@@ -49,7 +49,7 @@ internal static class RecordFiller
     {
         Array entries => ReadArray(entries, field, text),
         BProtoBaseStruct record => ReadRecord(record, new Queue<string>(text.Split(':'))),
-        _ => ReadValue(type, field, text.Trim(), text),
+        _ => ReadValue(type, field, text),
     };
 
     private static Array ReadArray(Array entries, FieldInfo field, string text)
@@ -87,21 +87,22 @@ internal static class RecordFiller
             }
             else if (texts.TryDequeue(out var text))
             {
-                field.SetValue(record, ReadValue(field.FieldType, field, text.Trim(), text));
+                field.SetValue(record, ReadValue(field.FieldType, field, text));
             }
         }
 
-        return isWhole && texts.Count > 0 ? throw new FormatException($"{record.GetType().Name} has {texts.Count} fields less") : record;
+        return isWhole && texts.Count > 0 ? throw new FormatException($"{record.GetType().Name} has no fields for the last {texts.Count} values") : record;
     }
 
-    private static object ReadValue(Type type, FieldInfo field, string text, string whole)
+    private static object ReadValue(Type type, FieldInfo field, string text)
     {
         if (type == typeof(string))
         {
             var limit = field.GetCustomAttribute<TextAttribute>()!.Limit;
-            return Encoding.UTF8.GetByteCount(whole) < limit ? whole : throw new FormatException($"{field.Name} is longer than {limit - 1} bytes");
+            return Encoding.UTF8.GetByteCount(text) < limit ? text : throw new FormatException($"{field.Name} is longer than {limit - 1} bytes");
         }
 
+        text = text.Trim();
         if (text.Length == 0)
         {
             return Activator.CreateInstance(type)!;

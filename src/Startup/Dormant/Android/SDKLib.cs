@@ -7,44 +7,44 @@ public class SDKLib(IAndroidInterop interop)
 
     protected IAndroidInterop Interop => interop;
 
-    protected IAndroidObject? Platform => m_javaObject ??= interop.FindClass(AndroidJavaClassDefine.PLATFORM_INTERFACE);
+    protected IAndroidObject? Sdk => m_javaObject ??= interop.FindClass(AndroidJavaClassDefine.PLATFORM_INTERFACE);
 
     /// <summary>The channel-specific part of the SDK.</summary>
-    protected IAndroidObject? PlatformObj => m_platformObjJO ??= Platform?.CallStatic<IAndroidObject>("GetPlatformObj");
+    protected IAndroidObject? ChannelSdk => m_platformObjJO ??= Sdk?.CallStatic<IAndroidObject>("GetPlatformObj");
 
     /// <summary>Sends the SDK's messages to the scene object of this name from now on.</summary>
-    public void SetListener(string sdkObjName) => Platform?.CallStatic("SetListener", sdkObjName);
+    public void SetListener(string sdkObjName) => Sdk?.CallStatic("SetListener", sdkObjName);
 
-    public void RequestPermission(string permission) => Platform?.CallStatic("RequestPermission", permission);
+    public void RequestPermission(string permission) => Sdk?.CallStatic("RequestPermission", permission);
 
-    public bool Login() => Platform is { } sdk && sdk.CallStatic<int>("doSdkLogin") != 0;
+    public bool Login() => Sdk is { } sdk && sdk.CallStatic<int>("doSdkLogin") != 0;
 
-    public void GameToPlatformLogout() => Platform?.CallStatic("GameToPlatformLogout");
+    public void GameToPlatformLogout() => Sdk?.CallStatic("GameToPlatformLogout");
 
-    public void DealMessage(int type, string mess) => Platform?.CallStatic("DealMessage", type, mess);
+    public void DealMessage(int type, string mess) => Sdk?.CallStatic("DealMessage", type, mess);
 
-    public bool ExitGame() => Platform is { } sdk && sdk.CallStatic<int>("ExitGame") == 0;
+    public bool ExitGame() => Sdk is { } sdk && sdk.CallStatic<int>("ExitGame") == 0;
 
     /// <summary>Starts a payment. The SDK identifies products by item id and name, not by the platform's id.</summary>
     public void Pay(string itemID, string platformID, string itemName, string callbackUrl, int num, float money, string ext) =>
-        Platform?.CallStatic("doSdkPay", itemID, itemName, callbackUrl, num, money, ext);
+        Sdk?.CallStatic("doSdkPay", itemID, itemName, callbackUrl, num, money, ext);
 
-    public string GetSdkCountryInfo() => Platform?.CallStatic<string>("GetSdkCountryInfo") ?? "";
+    public string GetSdkCountryInfo() => Sdk?.CallStatic<string>("GetSdkCountryInfo") ?? "";
 
-    public void ReqSpringGameFBAct(int actType, bool isGetAwardBtn) => Platform?.CallStatic("ReqSpringGameFBAct", actType, isGetAwardBtn);
+    public void ReqSpringGameFBAct(int actType, bool isGetAwardBtn) => Sdk?.CallStatic("ReqSpringGameFBAct", actType, isGetAwardBtn);
 
-    public string GetSdkCfg(string cfgName) => Platform?.CallStatic<string>("GetZorSdkCfg", cfgName) ?? "";
+    public string GetSdkCfg(string cfgName) => Sdk?.CallStatic<string>("GetZorSdkCfg", cfgName) ?? "";
 
-    public bool SupportSwitchAccount() => Platform?.CallStatic<bool>("supportSwitchAccount") ?? true;
+    public bool SupportSwitchAccount() => Sdk?.CallStatic<bool>("supportSwitchAccount") ?? true;
 
-    public void WechatShare(string imgPath, int shareType) => Attempt(() => PlatformObj?.CallStatic("WechatShare", imgPath, shareType));
+    public void WechatShare(string imgPath, int shareType) => Attempt(() => ChannelSdk?.CallStatic("WechatShare", imgPath, shareType));
 
-    public void CallPlatformFunc(string func, string[] args) => Attempt(() => PlatformObj?.Call(func, [.. args]));
+    public void CallPlatformFunc(string func, string[] args) => Attempt(() => ChannelSdk?.Call(func, [.. args]));
 
     public T? CallPlatformFunc<T>(string func, string[] args) =>
-        Attempt(() => PlatformObj is { } platform ? platform.Call<T>(func, [.. args]) : default, default);
+        Attempt(() => ChannelSdk is { } platform ? platform.Call<T>(func, [.. args]) : default, default);
 
-    protected string GetSdkChannelName() => Platform?.CallStatic<string>("getChannelName") ?? "";
+    protected string GetSdkChannelName() => Sdk?.CallStatic<string>("getChannelName") ?? "";
 
     /// <summary>Calls an optional function of the phone and ignores exceptions.</summary>
     protected static void Attempt(Action call) => Attempt(() =>

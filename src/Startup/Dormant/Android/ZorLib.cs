@@ -99,11 +99,11 @@ public class ZorLib(IAndroidInterop interop) : SDKLib(interop)
 
     public bool HaveHotNativeLib() => Config?.CallStatic<bool>("HaveHotNativeLib") ?? false;
 
-    public string GetStatisticsName() => Attempt(() => PlatformObj?.CallStatic<string>("GetStaticsName"), null) ?? GetSdkCfg("ZorStaticsName");
+    public string GetStatisticsName() => Attempt(() => ChannelSdk?.CallStatic<string>("GetStaticsName"), null) ?? GetSdkCfg("ZorStaticsName");
 
-    public void RequestStoreReivew() => Attempt(() => PlatformObj?.CallStatic("RequestStoreReview"));
+    public void RequestStoreReivew() => Attempt(() => ChannelSdk?.CallStatic("RequestStoreReview"));
 
-    public void RequestStoreComment(string appPkg, string marketPkg) => Attempt(() => PlatformObj?.CallStatic("LaunchAppDetail", appPkg, marketPkg));
+    public void RequestStoreComment(string appPkg, string marketPkg) => Attempt(() => ChannelSdk?.CallStatic("LaunchAppDetail", appPkg, marketPkg));
 
     public string getZorUUID() => Attempt(() => SdkUtils?.CallStatic<string>("getZorUUID"), null, Call("getZorUUID")) ?? c_empty;
 
@@ -114,7 +114,7 @@ public class ZorLib(IAndroidInterop interop) : SDKLib(interop)
         Vibrator?.CallStatic("StartVibrate", time, usualStrength);
     }
 
-    public string GetLocaleLanguage() => Attempt(() => Platform?.CallStatic<string>("GetLocalLanguage"), null) ?? CultureInfo.CurrentCulture.Name;
+    public string GetLocaleLanguage() => Attempt(() => Sdk?.CallStatic<string>("GetLocalLanguage"), null) ?? CultureInfo.CurrentCulture.Name;
 
     public bool IsYsdkChannel() => IsSDKVersion() && GetStatisticsName() == YSDK_CHANNEL_NAME;
 
