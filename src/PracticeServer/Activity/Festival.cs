@@ -19,14 +19,14 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
     /// <summary>Key of the festival's counts in the save file. A renamed class returns its old name.</summary>
     public virtual string SavedAs => GetType().Name;
 
-    public override void OnRoleLogin(Player player) => Begin(player);
+    public override void OnRoleLogin(Player player) => CountDayAndPush(player);
 
-    public sealed override void OnNewDay(Player player) => Begin(player);
+    public sealed override void OnNewDay(Player player) => CountDayAndPush(player);
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
         if (!IsOpen(player.Role)) return;
-        if (deed == Deed.LevelUp && !FuncOpenRules.IsOpenAt(player.Role.Base.Level - amount, gate)) Begin(player);
+        if (deed == Deed.LevelUp && !FuncOpenRules.IsOpenAt(player.Role.Base.Level - amount, gate)) CountDayAndPush(player);
         else if (follows.Contains(deed) || Tasks.Any(task => task.Goal.IsAdvancedBy(deed))) PushProgress(player);
     }
 
@@ -39,10 +39,12 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
     /// <summary>All entries with their numbers, from 1.</summary>
     protected static IEnumerable<(int Number, T Entry)> Numbered<T>(IEnumerable<T> entries) => entries.Select(static (entry, i) => (i + 1, entry));
 
-    protected static T Named<TKey, T>(Dictionary<TKey, T> entries, TKey key) where TKey : notnull =>
+    /// <summary>The entry with this key. Refuses the request when there is none.</summary>
+    protected static T GetEntry<TKey, T>(Dictionary<TKey, T> entries, TKey key) where TKey : notnull =>
         entries.TryGetValue(key, out var entry) ? entry : throw new Refusal(RefusalReason.NoSuchThing);
 
-    /// <param name="bought">Limits a ware to one purchase a season. The time of the purchase is kept under key 0.</param>
+    /// <summary>Limits a ware to one purchase a season.</summary>
+    /// <param name="bought">Stores the time of the purchase, under key 0.</param>
     protected static Ware OnceASeason(Ware ware, TallyPage bought) => ware with
     {
         Check = player => Refusal.Unless(!bought.Of(player).Has(0), RefusalReason.DoneAlready),
@@ -90,7 +92,8 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
 
     private TallyPage Page => new(SavedAs);
 
-    private void Begin(Player player)
+    /// <summary>Counts the day as visited, and pushes configuration and progress.</summary>
+    private void CountDayAndPush(Player player)
     {
         var role = player.Role;
         if (!IsOpen(role)) return;

@@ -78,7 +78,8 @@ public sealed class QYSHRules : Festival
     }
 
     /// <summary>
-    /// The highest sum of all heroes' fragments in this season. What others gave is lost when their season ends, but a completed picture must stay.
+    /// Number of fragments that all heroes have given in this season. It never decreases: the others' fragments stop counting when their season ends, but a
+    /// completed picture must stay complete.
     /// </summary>
     private static int Total(Player player)
     {

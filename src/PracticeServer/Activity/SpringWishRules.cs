@@ -86,6 +86,8 @@ public sealed class SpringWishRules : Festival
         push.WishDay = today;
         push.LoginDay = CountVisits(player);
         push.IsCharge = Flag(ready != 0 && HasToppedUp(player));
+
+        // Without a wish to collect, the window shows today's. Until that is chosen, it says that yesterday's was received.
         if (ready != 0) (push.LastWishDay, push.IsReveive) = (ready, c_ready);
         else (push.LastWishDay, push.IsReveive) = (today, !s_wishes.Of(player).Has(today) && s_received.Of(player).Has(today - 1) ? c_received : 0);
         var wish = push.AwardDataList[push.AwardDataCnt++];

@@ -120,8 +120,10 @@ public sealed class Connection
         {
             held += count;
             var start = 0;
-            uint wanted;
-            while ((wanted = PackageFrame.LengthOf(buffer.AsSpan(start, held - start))) < buffer.Length)
+            uint frameLength;
+
+            // Handles all complete frames. Ends early at one that is longer than the buffer, which is then enlarged.
+            while ((frameLength = PackageFrame.LengthOf(buffer.AsSpan(start, held - start))) < buffer.Length)
             {
                 var length = m_received.Unwrap(buffer, start, held - start);
                 if (length == 0) break;
@@ -132,10 +134,10 @@ public sealed class Connection
 
             held -= start;
             var rest = buffer.AsSpan(start, held);
-            if (wanted >= buffer.Length)
+            if (frameLength >= buffer.Length)
             {
-                if (!IsLoggedIn || wanted >= c_maxFrame) return;
-                buffer = new byte[wanted + 1];
+                if (!IsLoggedIn || frameLength >= c_maxFrame) return;
+                buffer = new byte[frameLength + 1];
             }
 
             rest.CopyTo(buffer);

@@ -83,6 +83,8 @@ public sealed class WingRules : Feature, ISoulOwner
             push.AwakeLevel = wings.Awake;
             push.FightVal = (int)power;
         });
+
+        // Despite its name, this message is about the wings.
         player.Push<CSNotifyHorseIsEquip>(push => push.IsEquip = (byte)(wings.IsWorn ? 1 : 0));
     }
 

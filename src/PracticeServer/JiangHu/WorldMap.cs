@@ -88,8 +88,8 @@ public sealed class WorldMap(GameServer server)
 
     private static Vector2 Near(float x) => new(x + ((ServerRandom.Instance.NextSingle() - 0.5f) * 2 * c_stroll), ServerRandom.Instance.NextSingle() * Floor.Y);
 
-    /// <summary>Horizontal centre of a bot's area. The first bots of the list are spread over the whole map.</summary>
-    private static float HomeOf(int stroller) => (((stroller * 4 % c_botCount) + 0.8f) / (c_botCount + 0.6f)) * Floor.X;
+    /// <summary>Horizontal centre of the area in which a bot walks. Bots that follow each other in the list are far apart.</summary>
+    private static float HomeOf(int index) => (((index * 4 % c_botCount) + 0.8f) / (c_botCount + 0.6f)) * Floor.X;
 
     private void PushLeave(Visitor visitor) => Push<CSMapNotifyActorLeaveView>(push => push.ActorGID[push.ActorCount++] = visitor.Gid, visitor);
 
@@ -109,6 +109,7 @@ public sealed class WorldMap(GameServer server)
     /// <returns>Whether to go on; false when the last player has left.</returns>
     private bool Update(Visitor[] strollers)
     {
+        // Players who have logged out, or play another hero now.
         foreach (var gone in Visitors.FindAll(static visitor => visitor.Player is { } player && player.RoleId != visitor.Hero.Base.RoleID)) RemoveVisitor(gone);
         foreach (var tired in Visitors.FindAll(static visitor => visitor.Form != 0 && visitor.FormEnd <= GameServer.Now)) ChangeForm(tired, 0, 0);
         foreach (var (index, stroller) in strollers.Index().Where(static _ => ServerRandom.Instance.NextSingle() < c_walkChance))

@@ -19,6 +19,8 @@ public abstract partial class LineupRules
     {
         var (isBot, saved) = (hero?.IsBot() == true, hero is null ? [] : RecordOf(hero).Defence);
         var slots = saved.Count > 0 ? Slots : Slots.Take(Slots.Count(static slot => slot.IsDefault) + (isBot ? hero!.Base.Level / 12 : 0));
+
+        // Each bot has another order of the units, which stays the same.
         var free = isBot ? [.. Units.OrderBy(unit => (unit.UnitID + hero!.Base.RoleID) % (ulong)Units.Count)] : Units.FindAll(IsDefault);
         var entries = slots.Select(slot => new CSBattleDefenseEntry { SlotID = (int)slot.Id, SlotType = slot.Type, ID = (int)UnitOf(slot) });
         return [.. entries.Where(static entry => entry.ID != 0)];

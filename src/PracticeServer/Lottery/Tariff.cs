@@ -13,7 +13,7 @@ public abstract class DrawTally
     /// <summary>Draw counts whose bonus chests were opened.</summary>
     public List<uint> Opened = [];
 
-    /// <summary>Draws a prize. After fullLuck draws without the best one, which is the first of the pool, it is that.</summary>
+    /// <summary>Draws a prize and returns its id. The best prize has the id 1. It comes after at most fullLuck draws.</summary>
     public uint DrawFrom(Pool pool, uint fullLuck)
     {
         var id = ++Luck >= fullLuck ? 1 : pool.Draw();

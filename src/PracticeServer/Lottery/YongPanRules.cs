@@ -45,6 +45,8 @@ public sealed class YongPanRules : Feature
                 var (floor, id) = (tally.Floor, s_floors[tally.Floor - 1].Draw());
                 player.Reward(res.BootyAwardList, floor == s_top ? s_grand[tally.Chosen - 1] : s_floors[floor - 1][id]);
                 tally.Latest = [(floor * c_floorStep) + id, .. tally.Latest.Take(c_shownWins - 1)];
+
+                // The client shows only the floor on which the draws began, so it gets the last slot drawn there.
                 if (floor == start) res.AwardNO = (int)tally.Latest[0];
                 if (floor == s_top) tally.Climbs++;
                 if (id == 1) tally.Floor = (floor % s_top) + 1;

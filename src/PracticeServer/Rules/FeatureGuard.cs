@@ -34,7 +34,9 @@ public static class FeatureGuard
         }
     }
 
-    /// <summary>Calls each feature. The changes of a failed one stay. For hooks within a request handler, which still uses the same records.</summary>
+    /// <summary>
+    /// Calls each feature. The changes of a failed one stay, because a rollback would replace the records that the running request handler still uses.
+    /// </summary>
     public static void TryForEach(this IEnumerable<Feature> features, Action<Feature> ask)
     {
         foreach (var feature in features) Run(() => ask(feature));

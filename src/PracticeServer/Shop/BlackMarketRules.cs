@@ -16,7 +16,7 @@ public sealed class BlackMarketRules : Feature
         {
             res.ShopType = req.ShopType;
             if (req.ShopType != c_type) return;
-            List(player.Role, res);
+            FillOffers(player.Role, res);
             PushPrice(player);
         });
         On<CSShopRefreshItemReq, CSShopRefreshItemRes>(static (player, req, _) =>
@@ -26,7 +26,7 @@ public sealed class BlackMarketRules : Feature
             Refusal.Unless(stall.Refreshes < s_refreshPrices.Length, RefusalReason.NoOtherWares);
             player.Pay(CurrencyType.CURRENCY_DIAMOND, s_refreshPrices[stall.Refreshes++]);
             stall.Goods = [.. stall.Goods.Where(static goods => goods.CurrencyNum == 0), .. Bargains(player.Role)];
-            player.Push<CSGetShopItemRes>(push => List(player.Role, push));
+            player.Push<CSGetShopItemRes>(push => FillOffers(player.Role, push));
             PushPrice(player);
         });
         On<CSBuyShopItemReq, CSBuyShopItemRes>(Buy);
@@ -36,7 +36,7 @@ public sealed class BlackMarketRules : Feature
 
     public override void OnNewDay(Player player)
     {
-        player.Push<CSGetShopItemRes>(push => List(player.Role, push));
+        player.Push<CSGetShopItemRes>(push => FillOffers(player.Role, push));
         PushPrice(player);
     }
 
@@ -49,21 +49,21 @@ public sealed class BlackMarketRules : Feature
         player.Pay((CurrencyType)goods.CurrencyType, (uint)(goods.Discount == 0 ? goods.CurrencyNum : goods.CurrencyNum * goods.Discount / 10));
         player.Reward(res.BootyList, Prize.OfItem(goods.ItemID, (uint)goods.ItemCount));
         player.CountDeed(Deed.BuyInShop);
-        player.Push<CSGetShopItemRes>(push => List(player.Role, push));
+        player.Push<CSGetShopItemRes>(push => FillOffers(player.Role, push));
     }
 
     private static BlackMarketStall StallOf(Role role)
     {
         var stall = role.GetToday<BlackMarketStall>();
-        if (stall.Goods.Count == 0) stall.Goods = [.. Rows.Where(static row => row.CurrencyNum == 0).Take(1).Select(Lay), .. Bargains(role)];
+        if (stall.Goods.Count == 0) stall.Goods = [.. Rows.Where(static row => row.CurrencyNum == 0).Take(1).Select(CreateOffer), .. Bargains(role)];
         return stall;
     }
 
     /// <summary>Today's offers, drawn by weight.</summary>
     private static IEnumerable<CSOneShopItemData> Bargains(Role role) => Rows.Where(row => row.CurrencyNum > 0 && row.RequiredLevel <= role.Base.Level)
-        .OrderBy(static row => -Math.Log(1 - ServerRandom.Instance.NextDouble()) / Math.Max(1, row.Weight)).Take(c_bargains).Select(Lay);
+        .OrderBy(static row => -Math.Log(1 - ServerRandom.Instance.NextDouble()) / Math.Max(1, row.Weight)).Take(c_bargains).Select(CreateOffer);
 
-    private static CSOneShopItemData Lay(ShopConfig row) => new()
+    private static CSOneShopItemData CreateOffer(ShopConfig row) => new()
     {
         ShopID = (uint)row.ShopID,
         ItemID = (uint)row.ItemID,
@@ -77,7 +77,7 @@ public sealed class BlackMarketRules : Feature
         DurationTime = row.IsRare == 1 ? Season.StartOf(Season.Today.AddDays(1)) - GameServer.Now : 0,
     };
 
-    private static void List(Role role, CSGetShopItemRes res)
+    private static void FillOffers(Role role, CSGetShopItemRes res)
     {
         res.ShopType = c_type;
         foreach (var goods in StallOf(role).Goods) res.ShopItemList[res.ShopItemCount++] = goods;

@@ -83,6 +83,8 @@ public sealed class ChargeRules : Feature
         var role = player.Role;
         WaresBought[] counts = [role.Get<WaresBought>(), role.GetToday<WaresBought>(), role.GetThisSeason<WaresBought>()];
         foreach (var bought in counts) bought.Counts[ware.Id] = bought[ware.Id] + 1;
+
+        // The client reports a hero's second purchase to the channel.
         if (role.Get<WaresBought>().Counts.Values.Sum() == 2) player.Push<CSNotifyCreateRoleBuyCnt>(static _ => { });
         role.Get<Orders>().Last[ware.Id] = new() { GoodID = (int)ware.Id, GoodType = ware.Type, LastBuyTime = (int)GameServer.Now };
         role.Base.TotalRmb += (uint)ware.Price;
@@ -126,7 +128,9 @@ public sealed class ChargeRules : Feature
         }
     }
 
-    /// <summary>Sends the purchases. The festival's window computes the remaining packs from those of today.</summary>
+    /// <summary>
+    /// Sends the purchases. Seasonal wares count as bought today all season, because the festival's window computes the remaining packs from today's number.
+    /// </summary>
     private static void PushRecords(Player player) => player.Push<CSChargeDataRes>(push =>
     {
         var role = player.Role;

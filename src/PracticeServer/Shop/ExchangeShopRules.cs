@@ -8,7 +8,7 @@ public sealed class ExchangeShopRules : Feature
 {
     public ExchangeShopRules()
     {
-        On<CSQueryExchangeShopReq, CSQueryExchangeShopRes>(static (player, req, res) => List(player.Role, req.Type_, res));
+        On<CSQueryExchangeShopReq, CSQueryExchangeShopRes>(static (player, req, res) => FillShop(player.Role, req.Type_, res));
         On<CSExchangeShopBuyReq, CSExchangeShopBuyRes>(static (player, req, res) =>
         {
             var goods = Tables<ExchangeGoodsConfig>.Get(row => row.ShopType == req.Type_ && row.ItemNO == req.ExchangeShopItemNO);
@@ -37,9 +37,9 @@ public sealed class ExchangeShopRules : Feature
         return shops.GetValueOrDefault(type) ?? (shops[type] = new());
     }
 
-    private static void Push(Player player, byte type) => player.Push<CSQueryExchangeShopRes>(push => List(player.Role, type, push));
+    private static void Push(Player player, byte type) => player.Push<CSQueryExchangeShopRes>(push => FillShop(player.Role, type, push));
 
-    private static void List(Role role, byte type, CSQueryExchangeShopRes res)
+    private static void FillShop(Role role, byte type, CSQueryExchangeShopRes res)
     {
         var (stock, all) = (StockOf(role, type), res.ExchangeShopData.AllItemData);
         (res.Type_, res.ExchangeShopData.RefreshCount) = (type, stock.Refreshes);

@@ -19,8 +19,10 @@ public sealed class ThemeShopRules : Feature
     {
         Refusal.Unless(req.ExchangeID >= 1 && req.ExchangeID <= s_goods.Length && req.ExchangeCount > 0, RefusalReason.NoSuchThing);
         var (fair, goods, count) = (player.Role.GetThisSeason<ThemeFair>(), s_goods[req.ExchangeID - 1], (uint)req.ExchangeCount);
-        Refusal.Unless((fair.Exchanged[req.ExchangeID] = fair.Exchanged.GetValueOrDefault(req.ExchangeID) + count) <= goods.Limit, RefusalReason.TooMany);
+        var total = fair.Exchanged.GetValueOrDefault(req.ExchangeID) + count;
+        Refusal.Unless(total <= goods.Limit, RefusalReason.TooMany);
         Refusal.Unless(fair.Score >= goods.Price * count, RefusalReason.NotEnough);
+        fair.Exchanged[req.ExchangeID] = total;
         fair.Score -= goods.Price * count;
         player.Reward(res.BootyList, goods.Prize with { Count = goods.Prize.Count * count });
         PushData(player);

@@ -14,6 +14,7 @@ public sealed class Circle
     /// <summary>Whether the first friend requests from bots were created.</summary>
     public bool IsKnown;
 
+    /// <summary>Number of times that friends were suggested. Each time shows the next page of heroes.</summary>
     public int Suggestions;
 }
 

@@ -72,7 +72,8 @@ public sealed class RedBagRules : Feature
     {
         var packet = new RedPacket((uint)++server.Town.LastId, kind, sender.Base.RoleID);
         server.Town.Packets.Add(packet);
-        foreach (var player in server.Playing.Where(_ => !sender.IsBot()))
+        IEnumerable<Player> notified = sender.IsBot() ? [] : server.Playing;
+        foreach (var player in notified)
         {
             player.Push<CSNotifySendRedBagData>(push =>
             {

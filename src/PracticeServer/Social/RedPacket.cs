@@ -13,8 +13,6 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
 
     public uint Gid => gid;
 
-    public Kind Sort => kind;
-
     public ulong Sender => sender;
 
     public List<(ulong Role, uint Time, Prize Share)> Draws { get; } = [];

@@ -14,6 +14,8 @@ public sealed class EndlessRecords
 
     /// <summary>First wave and number of draws of the current or next run.</summary>
     public int BeginWave = 1, Draws;
+
+    /// <summary>Whether the run skips waves that are too easy for the hero.</summary>
     public bool Jumps;
 }
 
@@ -74,9 +76,11 @@ public sealed class EndlessRules : BattleMode
         var records = RefreshRecords(player);
         UseTry(records);
         var record = RecordWave(records);
-        var byPower = Math.Min(record + Param(c_wavesParam), Waves.LastOrDefault(row => row.StandardFightVal <= player.Role.Base.FightVal)?.WaveID ?? 1);
-        records.Jumps &= record > 0 && byPower > record;
-        (records.BeginWave, records.Draws) = (records.Jumps ? byPower : Math.Max(1, record), 0);
+
+        // The last wave that the hero is strong enough for, but only a few waves after the last saved one.
+        var reachable = Math.Min(record + Param(c_wavesParam), Waves.LastOrDefault(row => row.StandardFightVal <= player.Role.Base.FightVal)?.WaveID ?? 1);
+        records.Jumps &= record > 0 && reachable > record;
+        (records.BeginWave, records.Draws) = (records.Jumps ? reachable : Math.Max(1, record), 0);
         Push(player);
     }
 

@@ -34,8 +34,11 @@ public class WorldBossWeek
 {
     public int Season;
 
-    /// <summary>All damage dealt; and the part of it, with his companions', that hit a boss who was still alive.</summary>
-    public int Damage, Wounds;
+    /// <summary>All damage that he dealt.</summary>
+    public int Damage;
+
+    /// <summary>Damage to bosses that were still alive, by him and the bots that fight beside him.</summary>
+    public int Wounds;
 
     /// <summary>Number of defeated bosses for which he has been rewarded.</summary>
     public int Felled;

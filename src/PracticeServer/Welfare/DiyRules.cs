@@ -11,6 +11,7 @@ public abstract class DiyRules(FuncType gate, params DiyRules.Hamper[] hampers) 
 
     protected void Choose(Role role, uint id, uint box, uint offer)
     {
+        // Refuses a box or an offer that doesn't exist.
         Numbered(Numbered(Find(id).Boxes, box), offer);
         ThisSeason(role)[KeyOf(id, box)] = (int)offer;
     }

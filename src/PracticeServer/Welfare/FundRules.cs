@@ -20,7 +20,7 @@ public abstract class FundRules(FuncType gate, uint wareId, string name, int pri
 
     protected byte StateOf(Role role, int step) => AllTime(role).StateOf(step, IsBought(role) && Reached(role) >= step);
 
-    protected Prize[] TakeReward(Role role, int step) => AllTime(role).Take(step, [Jade(Named(steps, step))], IsBought(role) && Reached(role) >= step);
+    protected Prize[] TakeReward(Role role, int step) => AllTime(role).Take(step, [Jade(GetEntry(steps, step))], IsBought(role) && Reached(role) >= step);
 
     protected void FillParams(CSFundParamConfig param)
     {

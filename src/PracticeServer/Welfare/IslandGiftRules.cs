@@ -25,6 +25,8 @@ public sealed class IslandGiftRules : Festival
     {
         var won = ThisSeason(player.Role);
         var left = s_cells.Index().Where(cell => !won.Has(cell.Index + 1));
+
+        // Each rank has four times the chance of the one above it.
         int[] lots = [.. left.SelectMany(static cell => Enumerable.Repeat(cell.Index + 1, 1 << (2 * (int)cell.Item.Rank)))];
         Refusal.Unless(lots.Length > 0, RefusalReason.TooMany);
         var price = Tables<LadderPriceConfig>.Get(row => row.PriceID == c_price && row.Num == won.Counts.Count + 1);

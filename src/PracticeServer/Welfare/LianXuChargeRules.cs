@@ -16,7 +16,7 @@ public sealed class LianXuChargeRules : Festival
         OnClaim<CSGetLianXuChargeAwardReq, CSGetLianXuChargeAwardRes>((player, req) =>
         {
             var (isDaily, days) = (req.IsDaily != 0, ToppedUp(player.Role));
-            var (prizes, ofDay) = (PrizesOf(isDaily, req.Day, Named(s_tiers, req.Diamond)), Numbered(days, req.Day));
+            var (prizes, ofDay) = (PrizesOf(isDaily, req.Day, GetEntry(s_tiers, req.Diamond)), Numbered(days, req.Day));
             Refusal.Unless(prizes.Length > 0, RefusalReason.NoSuchThing);
             var isEarned = isDaily ? ofDay >= req.Diamond : days.Count(jade => jade >= req.Diamond) >= req.Day;
             return ThisSeason(player.Role).Take(KeyOf(isDaily, req.Day, req.Diamond), prizes, isEarned);

@@ -61,6 +61,8 @@ public sealed class MergeServerRules : Festival
     {
         var tally = ThisSeason(player.Role);
         (push.IsUnLock, push.Day) = (Flag(tally.Has(c_unlocked)), Season.Of(player.Role).Day);
+
+        // A state is 1, plus one for a claimed reward, plus one for a claimed lucky bag.
         for (var day = 1; day <= push.Day; day++) push.ActData[push.Num++] = new() { Day = (byte)day, State = (byte)(1 + tally[day] + tally[-day]) };
     });
 

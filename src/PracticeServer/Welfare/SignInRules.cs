@@ -34,7 +34,7 @@ public sealed class SignInRules : Festival
             return Today(player.Role).Take(c_signed, [PrizeOf(req.SignDay)]);
         });
         OnClaim<CSSignTotalLoginAwardReq, CSSignTotalLoginAwardRes>((player, req) =>
-            AllTime(player.Role).Take(req.Day, [Named(s_totals, req.Day)], AllTime(player.Role)[c_signed] >= req.Day));
+            AllTime(player.Role).Take(req.Day, [GetEntry(s_totals, req.Day)], AllTime(player.Role)[c_signed] >= req.Day));
     }
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_SIGN_ACT];

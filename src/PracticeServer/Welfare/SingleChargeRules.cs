@@ -19,7 +19,7 @@ public sealed class SingleChargeRules : Festival
     public SingleChargeRules() : base(FuncType.FUNC_TYPE_SINGLE_CHARGE, Deed.Recharge)
     {
         OnClaim<CSSingleChargeAwardReq, CSSingleChargeAwardRes>((player, req) =>
-            ThisSeason(player.Role).Take(req.GoodID, Named(s_tiers, req.GoodID), Times(player.Role, req.GoodID) > 0));
+            ThisSeason(player.Role).Take(req.GoodID, GetEntry(s_tiers, req.GoodID), Times(player.Role, req.GoodID) > 0));
         OnClaim<CSSingleChargeGetBigPrizeReq, CSSingleChargeGetBigPrizeRes>((player, _) =>
             ThisSeason(player.Role).Take(c_bigPrize, s_big, s_tiers.Keys.All(ware => Times(player.Role, ware) > 0)));
     }

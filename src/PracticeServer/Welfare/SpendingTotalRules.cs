@@ -19,7 +19,7 @@ public sealed class SpendingTotalRules : Festival
 
     public SpendingTotalRules() : base(FuncType.FUNC_TYPE_ACTIVITY, Deed.SpendDiamond) =>
         OnClaim<CSGetCumuConsumeAwardReq, CSGetCumuConsumeAwardRes>((player, req) =>
-            ThisSeason(player.Role).Take(req.CumuMoneyLevel, Named(s_tiers, req.CumuMoneyLevel), Spent(player.Role) >= req.CumuMoneyLevel));
+            ThisSeason(player.Role).Take(req.CumuMoneyLevel, GetEntry(s_tiers, req.CumuMoneyLevel), Spent(player.Role) >= req.CumuMoneyLevel));
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CONSUME_GIFT];
 

@@ -91,6 +91,8 @@ public sealed class TargetGiftRules : Festival
         {
             var tally = TallyOf(role, index + 1);
             if (tally.Has(index + 1) || !FuncOpenRules.IsOpen(role, gift.Func) || !gift.IsReached(role)) continue;
+
+            // One offer at a time, apart from the daily one for growth.
             if (tally == AllTime(role) && IsOffering(tally)) continue;
             tally[index + 1] = (int)GameServer.Now;
         }

@@ -21,7 +21,7 @@ public sealed class TopUpTotalRules : Festival
         On<CSGetCumuChargeConfReq, CSGetCumuChargeConfRes>(static (_, _, res) => FillConfig(res));
         On<CSGetCumuChargeDataReq, CSGetCumuChargeDataRes>((player, _, res) => FillProgress(player.Role, res));
         OnClaim<CSGetCumuChargeAwardReq, CSGetCumuChargeAwardRes>((player, req) =>
-            ThisSeason(player.Role).Take(req.CumuMoney, Named(s_tiers, req.CumuMoney), player.Role.ToppedUp() >= req.CumuMoney));
+            ThisSeason(player.Role).Take(req.CumuMoney, GetEntry(s_tiers, req.CumuMoney), player.Role.ToppedUp() >= req.CumuMoney));
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CHARGE_GIFT];

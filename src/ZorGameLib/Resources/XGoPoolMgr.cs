@@ -38,6 +38,8 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
     public SceneObject? AllocCacheGo(string resPath, Transform? parentTrans, bool haveLocalPos, Vector3 localPos, Quaternion localRot, bool initEnable)
     {
         if (!m_cacheGo.TryGetValue(resPath, out var pool)) return null;
+
+        // Restarts the expiry time of the template in the cache.
         XResCacheMgr.Instance.GetCacheData(resPath, out _);
         for (var i = 0; i < pool.m_listGo.Count;)
         {

@@ -14,10 +14,11 @@ internal static class BuiltInFiles
         var taken = new HashSet<string>();
         while (waiting.TryDequeue(out var file))
         {
-            foreach (var beside in package.Files.Where(f => BundleFile.RemoveExtension(f) == BundleFile.RemoveExtension(file) && taken.Add(f)))
+            // Files that differ only in their extensions belong together.
+            foreach (var member in package.Files.Where(f => BundleFile.RemoveExtension(f) == BundleFile.RemoveExtension(file) && taken.Add(f)))
             {
-                package.Build.Write("content/" + beside, package.Read(beside));
-                foreach (var needed in package.References.FindIn(beside))
+                package.Build.Write("content/" + member, package.Read(member));
+                foreach (var needed in package.References.FindIn(member))
                 {
                     waiting.Enqueue(needed);
                 }

@@ -25,7 +25,7 @@ internal static class Films
     {
         using var built = new BuiltAssets(build);
         using var camera = new FilmCamera();
-        var (films, isWell) = (new List<(string, byte[])>(), true);
+        var (films, isValid) = (new List<(string, byte[])>(), true);
         foreach (var list in lists)
         {
             foreach (var scene in XDocument.Load(list, LoadOptions.SetLineInfo).Root!.Elements())
@@ -39,11 +39,11 @@ internal static class Films
                 catch (InvalidDataException e)
                 {
                     build.Report(list, ((System.Xml.IXmlLineInfo)scene).LineNumber, e.Message);
-                    isWell = false;
+                    isValid = false;
                 }
             }
         }
 
-        return isWell ? films : [];
+        return isValid ? films : [];
     }
 }

@@ -15,7 +15,7 @@ internal sealed class SkillScene(XElement script)
 
     private static readonly Vector3 s_actorsPlace = new(-1.6f, 0, 0), s_foesPlace = new(1.6f, 0, 0), s_chest = new(0, 0.8f, 0);
 
-    /// <summary>Turns effects towards the camera. They are made for battles, which are seen from above and where they fly along z.</summary>
+    /// <summary>Turns effects towards the camera. They are made for battles, which are seen from above, and where projectiles fly along z.</summary>
     private static readonly Quaternion s_upright = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.PI / 2);
     private static readonly Quaternion s_rightwards = Quaternion.Concatenate(s_upright, Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI / 2));
 

@@ -50,7 +50,7 @@ internal sealed class Score
     public static Score? Read(Build build, string file)
     {
         var score = new Score();
-        var isWell = true;
+        var isValid = true;
         Voice? voice = null;
         var time = 0f;
         foreach (var (line, text) in File.ReadLines(file).Index())
@@ -72,19 +72,19 @@ internal sealed class Score
             catch (FormatException e)
             {
                 build.Report(file, line + 1, e.Message);
-                isWell = false;
+                isValid = false;
             }
         }
 
         ReportOpen();
-        return isWell ? score : null;
+        return isValid ? score : null;
 
         void ReportOpen()
         {
             foreach (var phrase in score.m_openPhrases)
             {
                 build.Report(file, phrase.Line + 1, "\"[\" lacks its \"]*2\"");
-                isWell = false;
+                isValid = false;
             }
 
             score.m_openPhrases.Clear();

@@ -6,7 +6,7 @@ namespace ContentBuilder;
 /// <summary>Writes WAV files with two channels of 16 bits.</summary>
 internal static class WaveFile
 {
-    private const short Channels = 2, SampleSize = 2, PlainSamples = 1;
+    private const short Channels = 2, SampleSize = 2, PcmFormat = 1;
 
     public static byte[] Write(float[] samples)
     {
@@ -16,7 +16,7 @@ internal static class WaveFile
         writer.Write(36 + samples.Length * SampleSize);
         writer.Write(Encoding.ASCII.GetBytes("WAVEfmt "));
         writer.Write(16);
-        writer.Write(PlainSamples);
+        writer.Write(PcmFormat);
         writer.Write(Channels);
         writer.Write(Instruments.Rate);
         writer.Write(Instruments.Rate * Channels * SampleSize);
