@@ -66,6 +66,7 @@ public sealed partial class ActorEntityMgr
             if (ActorEntityHelper.IsDied(player) || player.ActorID == ignorePlayer?.ActorID)
                 continue;
             FP distance = TSVector.DistanceSquare(player.Position, ownActor.Position);
+            // 0 stands for no distance yet.
             if (bestDistance != FP.Zero && distance >= bestDistance)
                 continue;
             best = player;

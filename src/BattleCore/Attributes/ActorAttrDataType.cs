@@ -6,7 +6,7 @@ public enum ActorAttrDataType
     None = 0,
     MaxHp,
     Damage,
-    HurtThrough,
+    HurtThrough, // ignores this much of the target's DamageReduce
     JianDamage,
     NuDamage,
     ShanDamage,
@@ -18,47 +18,47 @@ public enum ActorAttrDataType
     CritAtkRatio,
     DodgeRatio,
     HitRatio,
-    CritAtkMulti,
-    HeadShotRatio,
+    CritAtkMulti, // fraction that a critical hit adds to the attack
+    HeadShotRatio, // probability of killing at once
     CollisionDamageReduceRatio,
     BulletDamageReduceRatio,
     DamageReduceRatio,
-    HurtThroughRatio,
+    HurtThroughRatio, // ignores this much of the target's DamageReduceRatio
     RecoveryHpPercent,
-    HurtAddRatio,
-    BlockDamageRatio,
-    BlockReduceRatio,
+    HurtAddRatio, // increases the damage that the actor itself takes
+    BlockDamageRatio, // probability of a block
+    BlockReduceRatio, // fraction of the damage that a block prevents
     EquipAttrRatio,
     GuaJiRewardRatio,
     AddExpRatio,
     AddGetMoneyRatio,
     MoveSpeed,
     InitSkillCount,
-    ZhaoShiCD,
+    ZhaoShiCD, // fraction by which the cooldown of special moves is shorter
     MaxMp,
-    PickUpRange,
+    PickUpRange, // fraction that is added to the range
     SkillAttckRangeEnhance,
     SkillCDReduceRatio,
-    SkillKeepTime,
+    SkillKeepTime, // fraction that is added to the duration
     BallisticVelocityEnhance,
-    BulletThrough,
+    BulletThrough, // number of additional actors that a bullet passes through
     PickUpRangeEnhance,
-    DamageFrequencyReduce,
-    RepelRatio,
-    HpCount,
+    DamageFrequencyReduce, // fraction by which the interval between an area's strikes is shorter
+    RepelRatio, // the attacker's increases a knock-back, the target's reduces it
+    HpCount, // number of HP bars
     StatusResistance,
     ExtraMpRatio,
     BattleRecoveryHpRatio,
     XiuLianXiuWeiRatio,
     PetFuShenSkillCDReduce,
-    HuaShenSkillAddTime,
+    HuaShenSkillAddTime, // seconds that are added to a transformation
     SkillDamageRatio,
     ShenJiDamageRatio,
     ShenJiDamageReduceRatio,
     SelectTargetRangeIncrease = 53,
     MeleeAttackDamageRatio = 55,
     RemoteAttackDamageRatio,
-    SpiritStoneDisCount,
+    SpiritStoneDisCount, // fraction by which skills in a level's shop are cheaper
     MetalAtk,
     WoodAtk,
     WaterAtk,

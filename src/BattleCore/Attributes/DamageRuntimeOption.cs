@@ -9,6 +9,7 @@ public sealed class DamageRuntimeOption
     /// <summary>Damage absorbed by shields.</summary>
     public int m_hitShield;
 
+    /// <summary>Whether the hit uses up one of the "invincible deaths" that prevent the actor's death.</summary>
     public bool m_useInvincibleDeathNum;
 
     public void Reset()

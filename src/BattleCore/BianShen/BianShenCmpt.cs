@@ -7,8 +7,10 @@ public sealed class BianShenCmpt : ActorEntityCmpt
 
     private readonly List<uint> m_duringSkillList = [];
     private uint m_bianShenType;
+    /// <summary>The buff that lasts as long as the transformation; 0: none.</summary>
     private int m_bianShenUnDeadBuffId;
     private FP m_bianShenTime;
+    /// <summary>Counts down the transformation's seconds.</summary>
     private FTimer? m_bossBuffStartTimer;
 
     public override void Awake()

@@ -76,7 +76,7 @@ public static class LevelBootyHelper
     public static List<BootyConfig>? CheckBootyItem(BattleContext context, int level, List<BootyConfig>? bootyList)
     {
         if (bootyList != null)
-            OpenPacks(context, level, bootyList, 0);
+            OpenPacks(context, level, bootyList, depth: 0);
         return bootyList;
     }
 

@@ -53,7 +53,7 @@ public sealed class LevelBronHelp
 
     /// <summary>Returns the next position around another point. All callers share one sequence of positions.</summary>
     public bool GetBronVector(ActorEntity player, in TSVector actorCenter, ref TSVector pos, ref TSVector centerPos, bool checkIsBox) =>
-        GetBronVector(player, actorCenter, 0, ref pos, ref centerPos, checkIsBox);
+        GetBronVector(player, actorCenter, key: 0, ref pos, ref centerPos, checkIsBox);
 
     public void Destroy()
     {

@@ -71,7 +71,7 @@ public sealed class BattleRoyalLevelLogic : LineupLevelLogic
         }
 
         Context.actorMgr.FindPlayerEntityByRoleId(m_curPlayer.roleId)?.RemoveAllSkill();
-        MonsterMgr.StartSpawn(1);
+        MonsterMgr.StartSpawn(startWave: 1);
     }
 
     /// <summary>In the chatelain's level the monsters spawn before this. Here the player and the monsters present learn the level's special skill.</summary>

@@ -27,7 +27,7 @@ public sealed class BattleWorldBossLevelLogic : StartBuildLevelLogic
     {
         EndPreparation();
         ApplyStartBuild();
-        MonsterMgr.StartSpawn(1);
+        MonsterMgr.StartSpawn(startWave: 1);
     }
 
     protected override bool OnStart()

@@ -138,7 +138,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
     protected virtual void BeginFight()
     {
         SyncPlayerSkillsImpl(m_curPlayer.roleId, m_curRandomSkills.ConvertAll(skill => new SkillData((uint)skill.SkillID, (int)skill.SkillLv)));
-        MonsterMgr.StartSpawn(1);
+        MonsterMgr.StartSpawn(startWave: 1);
     }
 
     protected override void OnAllPlayersDead() => Context.battle.BattleFinsh(BattleEndReason.Reason_Player_Dead);

@@ -12,7 +12,7 @@ public class NormalLevelLogic : GrowthLevelLogic
     {
         base.OnGameStart();
         OnPlayersReady();
-        MonsterMgr.StartSpawn(1);
+        MonsterMgr.StartSpawn(startWave: 1);
     }
 
     /// <summary>Called once all players have entered, before the first wave. Modes give the players their buffs and skills here.</summary>

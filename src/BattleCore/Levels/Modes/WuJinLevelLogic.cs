@@ -41,7 +41,7 @@ public sealed class WuJinLevelLogic : StartBuildLevelLogic
         EndPreparation();
         if (isReset)
         {
-            MonsterMgr.StartSpawn(1);
+            MonsterMgr.StartSpawn(startWave: 1);
         }
         else
         {

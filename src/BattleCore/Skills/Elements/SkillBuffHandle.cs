@@ -7,7 +7,7 @@ public sealed class SkillBuffHandle(SkillElemBuff elemData) : SkillTemplateHandl
     {
         int buffId = ElemData.GetBuffId(playData.m_baseConfig);
         if (buffId != 0)
-            AddToCaster(CasterActor, ElemData.m_objectType, buffId, m_skillId, 0);
+            AddToCaster(CasterActor, ElemData.m_objectType, buffId, m_skillId, stackCount: 0);
     }
 
     /// <summary>Adds the buff. Does nothing for buffs for targets.</summary>

@@ -77,7 +77,7 @@ public static class SkillBulletMerge
         group.m_fixedDir = dirs;
         group.m_fixDirDamageRatio = SkillBulletGroup.Fill(group.m_fixDirDamageRatio, dirs.Length, FP.One);
         group.m_fixDirFiveEleDamageRatio = SkillBulletGroup.Fill(group.m_fixDirFiveEleDamageRatio, dirs.Length, FP.One);
-        group.m_fixDirParallelBulletNum = SkillBulletGroup.Fill(group.m_fixDirParallelBulletNum, dirs.Length, 0);
+        group.m_fixDirParallelBulletNum = SkillBulletGroup.Fill(group.m_fixDirParallelBulletNum, dirs.Length, missing: 0);
         group.m_fixDirDamageRatio[index] *= subAttr.DamageRatio;
         group.m_fixDirFiveEleDamageRatio[index] *= subAttr.FiveEleDamageRatio;
         group.m_fixDirParallelBulletNum[index] += subAttr.AddCount;
