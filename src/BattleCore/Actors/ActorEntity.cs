@@ -5,7 +5,7 @@ namespace BattleCore;
 /// <summary>
 /// An actor of the battle: player, monster, pet, helper or escort car. Its behaviour comes from its components, which communicate
 /// through its events. A destroyed actor equals null, but pattern matching doesn't see that: use
-/// <see cref="ActorEntityHelper.IsAlive"/>.
+/// <see cref="ActorEntityHelper.Exists"/>.
 /// </summary>
 public abstract partial class ActorEntity : Entity
 {

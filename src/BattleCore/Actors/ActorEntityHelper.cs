@@ -6,17 +6,17 @@ namespace BattleCore;
 public static class ActorEntityHelper
 {
     /// <summary>Also true for null and for a destroyed actor.</summary>
-    public static bool IsDied([NotNullWhen(false)] ActorEntity? actor) => !IsAlive(actor) || actor.IsDied;
+    public static bool IsDied([NotNullWhen(false)] ActorEntity? actor) => !Exists(actor) || actor.IsDied;
 
     /// <summary>Not null and not destroyed. The actor may still be dead: it can be revived.</summary>
-    public static bool IsAlive([NotNullWhen(true)] ActorEntity? actor) => actor is { IsDestroyed: false };
+    public static bool Exists([NotNullWhen(true)] ActorEntity? actor) => actor is { IsDestroyed: false };
 
     /// <summary>Whether the actor isn't dead and is nearer than the range.</summary>
     public static bool IsLivingNear([NotNullWhen(true)] ActorEntity? actor, in TSVector2 center, FP range) =>
         !IsDied(actor) && TSVector2.DistanceSquared(actor.transform.position2d, center) < range * range;
 
     public static bool IsPlayerActor([NotNullWhen(true)] ActorEntity? actor) =>
-        IsAlive(actor) && actor.ActorType == ActorEntityType.eGamePlayer;
+        Exists(actor) && actor.ActorType == ActorEntityType.eGamePlayer;
 
     public static bool CanBeSelectAsTarget([NotNullWhen(true)] ActorEntity? entity)
     {
@@ -28,7 +28,7 @@ public static class ActorEntityHelper
     }
 
     public static bool CheckActorCreatedByPlayerActor([NotNullWhen(true)] ActorEntity? actor) =>
-        IsAlive(actor) && IsPlayersHelper(actor) && IsPlayerActor(actor.GetOwnerEntity());
+        Exists(actor) && IsPlayersHelper(actor) && IsPlayerActor(actor.GetOwnerEntity());
 
     public static ActorEntitySideFilter GetEnemySide(ActorEntity actor) => GetEnemySide(actor.ActorEntitySide);
 

@@ -89,7 +89,7 @@ public sealed partial class ActorEntityMgr
 
         m_listActorResult.Clear(side);
         m_listActorResult.ForSkillTarget = forSkillTarget;
-        if (ActorEntityHelper.IsAlive(ignoreActor))
+        if (ActorEntityHelper.Exists(ignoreActor))
             m_listActorResult.Ignore(ignoreActor);
         List<ActorEntity> found = m_listActorResult.ListActor;
         var center = new TSVector2(centerPos.x, centerPos.z);
@@ -127,7 +127,7 @@ public sealed partial class ActorEntityMgr
     public bool FindNearActorByScreen(ActorEntity? castActor, ActorEntitySideFilter side, int targetNum, List<ActorEntity> listResult)
     {
         listResult.Clear();
-        if (!ActorEntityHelper.IsAlive(castActor))
+        if (!ActorEntityHelper.Exists(castActor))
             return false;
         if (Context.IsSkillEditor)
         {

@@ -40,7 +40,7 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
     {
         SkillAttrDamageData config = buff.m_attrConfig.DotDamageData;
         ActorAttrData attr = target.ActorData.AttrData;
-        bool haveCaster = ActorEntityHelper.IsAlive(caster);
+        bool haveCaster = ActorEntityHelper.Exists(caster);
         FP flat = config.Param2 + buff.m_promteVal;
         FP maxHpShare = attr.MaxHP * config.Param1;
         FP targetShare = haveCaster ? attr.Damage * config.Param1 : FP.Zero;
@@ -79,7 +79,7 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
     /// </summary>
     public void Dot()
     {
-        if (buff.m_fromRandomSkill || (ActorEntityHelper.IsAlive(caster) && caster.IsDied))
+        if (buff.m_fromRandomSkill || (ActorEntityHelper.Exists(caster) && caster.IsDied))
             return;
         if ((target.IsDied || Hit()) && buff.m_attrConfig.DotTickConfig.RemoveAfterDot == 1)
             buff.MarkToFree();

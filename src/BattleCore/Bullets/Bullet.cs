@@ -87,7 +87,7 @@ public abstract class Bullet : Entity, FMemPoolObject
     /// <param name="scene">The scenery that stops the bullet; null if nothing does.</param>
     protected bool BaseCreate(in CreateBulletBaseParam param, int shootId, SkillBulletHitLayerMask? scene)
     {
-        if (!ActorEntityHelper.IsAlive(param.caster) || param.caster.SkillCaster is not { } skillCaster)
+        if (!ActorEntityHelper.Exists(param.caster) || param.caster.SkillCaster is not { } skillCaster)
             return false;
         m_sessSeq++;
         m_caster = param.caster;

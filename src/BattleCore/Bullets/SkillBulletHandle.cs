@@ -64,7 +64,7 @@ public sealed class SkillBulletHandle(SkillElemBullet elemData) : SkillShootBase
             SkillElemPositionType.FromTarget => m_playData.m_targetActor,
             _ => null,
         };
-        if (!ActorEntityHelper.IsAlive(source))
+        if (!ActorEntityHelper.Exists(source))
             return 0;
 
         var fly = CreatFlyBulletParam.CreateParam(ElemData, null);

@@ -26,7 +26,7 @@ public sealed class BattleCameraMgr : BattleSystem
 
     public void AddCameraBox(ActorEntity? actor)
     {
-        if (ActorEntityHelper.IsAlive(actor) && GetBattleCameraEntity(actor.ActorID) == null)
+        if (ActorEntityHelper.Exists(actor) && GetBattleCameraEntity(actor.ActorID) == null)
             m_cameraEntityList.Add(new BattleCameraEntity(Context, actor, m_viewBoxData ?? new BoundaryBoxData()));
     }
 

@@ -129,7 +129,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
     /// <summary>Claims the item for an actor at any distance. Items that belong to other players are ignored.</summary>
     public void SetAutoCollect(ActorEntity actor)
     {
-        if (ActorEntityHelper.IsAlive(CurTouchActor) || (IsOwnersOnly && Context.actorMgr.IsMultiPlayer() && actor != ToAtkActor))
+        if (ActorEntityHelper.Exists(CurTouchActor) || (IsOwnersOnly && Context.actorMgr.IsMultiPlayer() && actor != ToAtkActor))
             return;
         CurTouchActor = actor;
         Indexer.RmvFromIndexer(this);

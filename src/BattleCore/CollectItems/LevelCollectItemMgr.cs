@@ -204,7 +204,7 @@ public sealed class LevelCollectItemMgr
             return;
         if ((CollectItemFuncType)cfg.FuncType == CollectItemFuncType.AddBootys)
         {
-            if (ActorEntityHelper.IsAlive(source))
+            if (ActorEntityHelper.Exists(source))
                 DropLoot(cfg, source, bornId);
             return;
         }

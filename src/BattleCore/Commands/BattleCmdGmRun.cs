@@ -8,6 +8,6 @@ public sealed class BattleCmdGmRun : BattleCmdRunTemplate<BattleCmdGmRun>
     {
         string text = CmdData.Data.Gm!.GmString ?? "";
         Context.battle.GmMgr.HandleClientGM(text, entity);
-        BLogger.Info("Actor:{0} run gm: {1}", ActorEntityHelper.IsAlive(entity) ? entity.ActorID : 0, text);
+        BLogger.Info("Actor:{0} run gm: {1}", ActorEntityHelper.Exists(entity) ? entity.ActorID : 0, text);
     }
 }

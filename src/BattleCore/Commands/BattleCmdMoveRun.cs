@@ -8,7 +8,7 @@ public sealed class BattleCmdMoveRun : BattleCmdRunTemplate<BattleCmdMoveRun>
     protected override void OnRun(ActorEntity? entity)
     {
         m_actor = entity;
-        if (!ActorEntityHelper.IsAlive(entity))
+        if (!ActorEntityHelper.Exists(entity))
             return;
         FP angle = (FP)CmdData.Data.Move!.MoveDegree * FP.EN2 * TSMath.Deg2Rad;
         ActorEntityEventHelper.SendCtrlMove(entity, move: true, new TSVector2(TSMath.Cos(angle), TSMath.Sin(angle)));
@@ -16,7 +16,7 @@ public sealed class BattleCmdMoveRun : BattleCmdRunTemplate<BattleCmdMoveRun>
 
     protected override void OnClear()
     {
-        if (ActorEntityHelper.IsAlive(m_actor))
+        if (ActorEntityHelper.Exists(m_actor))
             ActorEntityEventHelper.SendCtrlMove(m_actor, move: false, TSVector2.zeroVector);
         m_actor = null;
     }

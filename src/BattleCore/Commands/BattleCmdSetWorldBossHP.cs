@@ -20,7 +20,7 @@ public sealed class BattleCmdSetWorldBossHP : BattleCmdRunTemplate<BattleCmdSetW
     protected override void OnRun(ActorEntity? entity)
     {
         MonsterEntity? boss = FindBoss(Data.CurBossId);
-        if (!ActorEntityHelper.IsAlive(boss))
+        if (!ActorEntityHelper.Exists(boss))
             return;
         ActorEntityEventHelper.SetWorldBossHp(boss, Data.CurrHP, Data.CurrHPCount);
         BLogger.Info("set world boss hp: {0}, new hp:{1}", Data.CurrHP, boss.ActorData.HP);

@@ -4,7 +4,7 @@ public sealed class BattleCmdSkillRun : BattleCmdRunTemplate<BattleCmdSkillRun>
 {
     protected override void OnRun(ActorEntity? entity)
     {
-        if (!ActorEntityHelper.IsAlive(entity))
+        if (!ActorEntityHelper.Exists(entity))
             return;
         uint skillId = CmdData.Data.Skill!.SkillID;
         entity.SkillCaster?.PlaySkill(skillId, forceCaster: true, checkCd: true, isZhaoShi: true);

@@ -8,7 +8,7 @@ public sealed class BattleCmdTeammateFinLevel : BattleCmdRunTemplate<BattleCmdTe
         if (Context.logic == null)
             return;
         PlayerEntity? teammate = Context.actorMgr.FindPlayerEntityByRoleId(CmdData.Data.TeammateFinLevel!.RoleID);
-        if (!ActorEntityHelper.IsAlive(teammate))
+        if (!ActorEntityHelper.Exists(teammate))
             return;
         teammate.ActorData.HP = 0;
         teammate.ActorData.HpCount = 0;

@@ -7,7 +7,7 @@ public abstract class BattleCmdLogicRun<TRun> : BattleCmdRunTemplate<TRun> where
 {
     protected sealed override void OnRun(ActorEntity? entity)
     {
-        if (Context.logic != null && ActorEntityHelper.IsAlive(entity))
+        if (Context.logic != null && ActorEntityHelper.Exists(entity))
             Run(Context.logic, entity, CmdData.Data);
     }
 

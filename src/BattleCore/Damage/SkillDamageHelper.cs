@@ -16,8 +16,8 @@ public sealed partial class SkillDamageHelper(BattleContext context)
     public void CalWeaponDamage(HitInfo hitInfo, DamageInfo info, FP ratio, SkillAttrDamageData damageAttr, FP fiveEleDamageRatio)
     {
         info.Reset();
-        ActorEntity? source = ActorEntityHelper.IsAlive(hitInfo.sourceActor) ? hitInfo.sourceActor : null;
-        if ((source is null && hitInfo.sourceActorSnapshot == null) || !ActorEntityHelper.IsAlive(hitInfo.targetActor) || hitInfo.targetActor.m_gmGod)
+        ActorEntity? source = ActorEntityHelper.Exists(hitInfo.sourceActor) ? hitInfo.sourceActor : null;
+        if ((source is null && hitInfo.sourceActorSnapshot == null) || !ActorEntityHelper.Exists(hitInfo.targetActor) || hitInfo.targetActor.m_gmGod)
             return;
 
         info.magicType = damageAttr.MagicType;
@@ -54,7 +54,7 @@ public sealed partial class SkillDamageHelper(BattleContext context)
     {
         if (buffID == 0)
             BLogger.EditorWarning("find buff failed, SKillID: {0}", skillId);
-        else if (ActorEntityHelper.IsAlive(target))
+        else if (ActorEntityHelper.Exists(target))
             target.BuffMgr?.AddBuff(buffID, caster, fromRandomSkill: false, stackCount);
     }
 

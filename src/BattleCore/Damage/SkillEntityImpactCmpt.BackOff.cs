@@ -46,7 +46,7 @@ public sealed partial class SkillEntityImpactCmpt
         FP distance = impactData.m_backOffDist;
         FP duration = impactData.m_backOffTime;
         FP casterRepel = FP.Zero;
-        if (ActorEntityHelper.IsAlive(caster))
+        if (ActorEntityHelper.Exists(caster))
         {
             casterRepel = caster.ActorData.AttrData.RepelRatio;
             if (source != null)

@@ -51,7 +51,7 @@ public sealed partial class SkillEntityImpactCmpt
     private void TriggerElementBreak(ElementBreakEntry effect, ActorEntity? caster)
     {
         ActorEntity? actor = effect.tag == 1 ? caster : OwnActor;
-        if (!ActorEntityHelper.IsAlive(actor))
+        if (!ActorEntityHelper.Exists(actor))
             return;
         if (effect.skill > 0)
             actor.SkillCaster?.PlaySkill((uint)effect.skill);

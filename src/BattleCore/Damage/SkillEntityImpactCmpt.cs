@@ -95,7 +95,7 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
         }
 
         LoseHp(oldHp, damage, caster);
-        if (damage.damage > 0 && ActorEntityHelper.IsAlive(caster))
+        if (damage.damage > 0 && ActorEntityHelper.Exists(caster))
         {
             caster.SumSkillDamage(source, damage.damage);
             if (!assistList.Contains(caster))
@@ -141,7 +141,7 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
     {
         OwnActor.ActorData.HP = 0;
         OwnActor.ActorData.HpCount = 0;
-        OwnActor.KillCasterId = ActorEntityHelper.IsAlive(caster) ? caster.ActorID : 0;
+        OwnActor.KillCasterId = ActorEntityHelper.Exists(caster) ? caster.ActorID : 0;
         ActorEntityEventHelper.SendStateEvent(OwnActor, ActorStateEvent.Actor_Die);
     }
 
@@ -155,7 +155,7 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
     {
         (ActorEntity? caster, uint skillId, int shootId) = m_kill!.Value;
         m_kill = null;
-        if (ActorEntityHelper.IsAlive(caster))
+        if (ActorEntityHelper.Exists(caster))
         {
             if (OwnActor is MonsterEntity && GetKillingPlayer(caster) is { } player)
                 player.killMonsterNumber++;
@@ -175,7 +175,7 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
     {
         if (m_visualInter.OnSkillImpact is not { } callback)
             return;
-        uint casterId = ActorEntityHelper.IsAlive(caster) ? caster.ActorID : 0;
+        uint casterId = ActorEntityHelper.Exists(caster) ? caster.ActorID : 0;
         try
         {
             callback(casterId, damage, impactData, source);

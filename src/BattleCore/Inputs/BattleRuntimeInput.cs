@@ -27,7 +27,7 @@ public class BattleRuntimeInput : BattleInput
     /// <summary>Queues a command for the next frame. Without an actor it is dropped.</summary>
     public virtual void AddInputCmd(BattleFrameCmd cmdData, ActorEntity? entity)
     {
-        if (ActorEntityHelper.IsAlive(entity))
+        if (ActorEntityHelper.Exists(entity))
             AddCmdData(cmdData, entity);
     }
 
@@ -100,7 +100,7 @@ public class BattleRuntimeInput : BattleInput
 
     protected override void CollectInput(uint frameId)
     {
-        if (!IsTouched || !ActorEntityHelper.IsAlive(m_moveActor))
+        if (!IsTouched || !ActorEntityHelper.Exists(m_moveActor))
             return;
         m_moveCmd.Data.Move!.MoveDegree = DirDegree100;
         AddCmdData(m_moveCmd, m_moveActor);
@@ -108,7 +108,7 @@ public class BattleRuntimeInput : BattleInput
 
     private void SendIfAlive(ActorEntity? entity, FrameCmdType type, Action<BattleFrameData> fill)
     {
-        if (ActorEntityHelper.IsAlive(entity))
+        if (ActorEntityHelper.Exists(entity))
             Send(entity, type, fill);
     }
 

@@ -56,7 +56,7 @@ internal sealed class DestructibleItem(BattleLevelLogic logic, uint uid, ulong p
             m_destructibleId = Uid,
         };
         MonsterEntity? monster = LevelItemMgr.CreateMonster(logic.Context, param, ActorEntitySide.SideDef, position, cfg.ItemID);
-        if (ActorEntityHelper.IsAlive(monster))
+        if (ActorEntityHelper.Exists(monster))
             monster.Target = logic.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideAtk).Find(ActorEntityHelper.CanBeSelectAsTarget);
         return monster;
     }

@@ -5,7 +5,7 @@ public sealed class LevelExpCalc(BattleLevelLogic owner, Action<ActorEntity, Exp
 {
     public void AddExp(ActorEntity? actor, int exp)
     {
-        if (!ActorEntityHelper.IsAlive(actor) || owner.m_curLevelBaseCfg is not { } level)
+        if (!ActorEntityHelper.Exists(actor) || owner.m_curLevelBaseCfg is not { } level)
             return;
 
         ActorData data = actor.ActorData;

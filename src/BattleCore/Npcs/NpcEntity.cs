@@ -66,7 +66,7 @@ public sealed class NpcEntity(BattleContext context) : ActorEntity(context)
         if (ActorType == ActorEntityType.eNpc)
             return;
         RealTotalDamage += damage;
-        if (ActorEntityHelper.IsAlive(m_ownActor))
+        if (ActorEntityHelper.Exists(m_ownActor))
             m_ownActor.SumSkillDamage(source, damage);
     }
 

@@ -40,7 +40,7 @@ public sealed class PetEntity(BattleContext context) : ActorEntity(context)
     public override void SumSkillDamage(SkillImpactSource? source, int damage)
     {
         RealTotalDamage += damage;
-        if (!ActorEntityHelper.IsAlive(m_ownerEntity))
+        if (!ActorEntityHelper.Exists(m_ownerEntity))
             return;
         m_ownerEntity.SumSkillDamage(source, damage);
         (m_ownerEntity as PlayerEntity)?.SumPetSkillDamage(ActorCfgID, damage);

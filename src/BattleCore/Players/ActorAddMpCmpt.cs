@@ -7,7 +7,7 @@ public sealed class ActorAddMpCmpt : ActorEntityCmpt
 
     private void OnKillEntity(ActorEntity entity)
     {
-        if (OwnActor.IsDied || !ActorEntityHelper.IsAlive(entity) || entity is not MonsterEntity monster)
+        if (OwnActor.IsDied || !ActorEntityHelper.Exists(entity) || entity is not MonsterEntity monster)
             return;
         ActorEntity? receiver = OwnActor.ActorType == ActorEntityType.ePet ? OwnActor.GetOwnerEntity() : OwnActor;
         if (ActorEntityHelper.IsDied(receiver))

@@ -27,7 +27,7 @@ public sealed class TeamGainCmpt : ActorEntityCmpt
             return;
         PlayerEntity? near = FindTeammate();
         m_teamEntity = near ?? m_teamEntity;
-        bool isNear = ActorEntityHelper.IsAlive(near);
+        bool isNear = ActorEntityHelper.Exists(near);
         if (isNear == m_isTriggerGain)
             return;
 

@@ -37,7 +37,7 @@ public sealed class BattleRelayInput : BattleRuntimeInput
         foreach (CSRelayOnePlayerFrameCmd player in frame.PlayerFrameData.AsSpan(0, frame.PlayerCount))
         {
             ActorEntity? entity = FindPlayerEntity(player.PlayerID);
-            if (!ActorEntityHelper.IsAlive(entity))
+            if (!ActorEntityHelper.Exists(entity))
             {
                 BLogger.Warning("FindPlayerEntity failed: {0}", player.PlayerID);
                 continue;

@@ -23,7 +23,7 @@ public sealed class SkillRuleEventHandleComm
     /// <param name="playData">The cast; null for an event outside of one.</param>
     public bool Trigger(ActorEntity? caster, SkillPlayData? playData, SkillElemRuleEvent elemData)
     {
-        if (!ActorEntityHelper.IsAlive(caster) || caster.SkillCaster?.RepeatTriggerMgr is not { } repeatMgr)
+        if (!ActorEntityHelper.Exists(caster) || caster.SkillCaster?.RepeatTriggerMgr is not { } repeatMgr)
             return false;
         switch (elemData.m_eventType)
         {

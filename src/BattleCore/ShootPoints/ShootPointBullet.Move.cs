@@ -69,7 +69,7 @@ public sealed partial class ShootPointBullet
             BLogger.EditorFatal("invalid pos type: {0}", (int)placing.m_type);
         }
 
-        if (!ActorEntityHelper.IsAlive(bindActor))
+        if (!ActorEntityHelper.Exists(bindActor))
             return false;
         m_bindActor = bindActor;
         SetCenter(GetDummyPosition(placing.m_rotateType == SkillShootPointRotateType.FollowTarget ? m_caster! : bindActor));
@@ -127,7 +127,7 @@ public sealed partial class ShootPointBullet
 
     private bool UpdateFollowActor(FP deltaTime)
     {
-        if (!ActorEntityHelper.IsAlive(m_bindActor))
+        if (!ActorEntityHelper.Exists(m_bindActor))
             return false;
         SetCenter(GetDummyPosition(m_bindActor));
         SetForward(m_bindActor.Forward);
@@ -149,7 +149,7 @@ public sealed partial class ShootPointBullet
     {
         SkillShootPointPosition placing = Placing;
         bool aroundCaster = placing.m_rotateType == SkillShootPointRotateType.FollowTarget;
-        if (!aroundCaster && !ActorEntityHelper.IsAlive(m_bindActor))
+        if (!aroundCaster && !ActorEntityHelper.Exists(m_bindActor))
             return false;
         SkillShootPointRotateParam rotate = placing.m_rotateParma;
         m_rotateDegree -= rotate.m_moveRotateSpeed * deltaTime;
@@ -174,7 +174,7 @@ public sealed partial class ShootPointBullet
 
     private TSVector GetOffsetToTarget(SkillShootPointPosition placing)
     {
-        if ((placing.m_isFollowTraget || m_rotParam == null) && ActorEntityHelper.IsAlive(m_bindActor))
+        if ((placing.m_isFollowTraget || m_rotParam == null) && ActorEntityHelper.Exists(m_bindActor))
             m_rotParam = m_bindActor.Position - m_caster!.Position;
         return m_rotParam ?? TSVector.zero;
     }
@@ -223,7 +223,7 @@ public sealed partial class ShootPointBullet
     {
         SkillShootPointScaleParam param = Placing.m_ScaleParam;
         FP factor = FP.One;
-        if (ActorEntityHelper.IsAlive(m_caster))
+        if (ActorEntityHelper.Exists(m_caster))
             factor += GetAttrUpdateVal(m_caster.ActorData.AttrData.SkillAttckRangeEnhance);
         if (param.m_effectfollowScale && param.m_ScaleRotateType != SkillScaleType.NO_SCALE)
             factor += m_scaleCurNum;

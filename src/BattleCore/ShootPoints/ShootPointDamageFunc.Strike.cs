@@ -44,7 +44,7 @@ public sealed partial class ShootPointDamageFunc
     {
         SkillDispTargetType.SkillTargetMate => IsOtherPlayer(found) ? found : null,
         SkillDispTargetType.SkillTargetPetOwner => found.GetOwnerEntity() is { IsDestroyed: false } owner ? owner : null,
-        SkillDispTargetType.SkillTargetSelf => ActorEntityHelper.IsAlive(Caster) ? Caster : null,
+        SkillDispTargetType.SkillTargetSelf => ActorEntityHelper.Exists(Caster) ? Caster : null,
         SkillDispTargetType.SkillTargetMonsterMate => IsOtherMonster(found) ? found : null,
         _ => found,
     };

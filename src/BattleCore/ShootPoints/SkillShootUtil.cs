@@ -35,6 +35,6 @@ public sealed class SkillShootUtil(BattleContext context)
     /// <summary>Whether a kill triggers the element. Some elements require that the victim was in a certain state.</summary>
     public bool CanTriggerKillTarget(SkillRepeatTriggleParam triggleParam, ActorEntity? target) =>
         triggleParam.m_buffStateIdTrigger == 0
-        || !ActorEntityHelper.IsAlive(target)
+        || !ActorEntityHelper.Exists(target)
         || target.CheckSetBuffStateId((BuffStateID)triggleParam.m_buffStateIdTrigger);
 }

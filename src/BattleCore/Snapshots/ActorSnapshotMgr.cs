@@ -18,7 +18,7 @@ public sealed class ActorSnapshotMgr : BattleSystem
     /// <summary>Called when a monster dies.</summary>
     public void CheckNeedActorSnapshotByDestroy(ActorEntity? actor)
     {
-        if (ActorEntityHelper.IsAlive(actor) && m_dicIndexSnapshotNum.ContainsKey(actor.ActorID))
+        if (ActorEntityHelper.Exists(actor) && m_dicIndexSnapshotNum.ContainsKey(actor.ActorID))
             CreateActorSnapshot(actor);
     }
 

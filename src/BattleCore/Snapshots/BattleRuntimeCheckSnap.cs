@@ -32,7 +32,7 @@ public sealed class BattleRuntimeCheckSnap
         m_monsterCount = 0;
         foreach (ActorEntity actor in actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef))
         {
-            if (ActorEntityHelper.IsAlive(actor) && !actor.IsDied && actor.ActorType == ActorEntityType.eMonster)
+            if (ActorEntityHelper.Exists(actor) && !actor.IsDied && actor.ActorType == ActorEntityType.eMonster)
                 m_monsterCount++;
         }
     }

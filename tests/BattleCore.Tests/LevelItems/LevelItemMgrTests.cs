@@ -59,7 +59,7 @@ public class LevelItemMgrTests
         run.RunTo(0.5f + away);
         run.Player.Position = TSVector.zero;
         run.RunTo(0.8f + away);
-        Assert.Equal(isThere, ActorEntityHelper.IsAlive(Find()));
+        Assert.Equal(isThere, ActorEntityHelper.Exists(Find()));
 
         ActorEntity? Find() => run.Battle.Context.actorMgr.GetAllActors().Find(
             actor => actor.ActorType == ActorEntityType.eMonster && !actor.IsDied && actor.Position == new TSVector(3, 0, 3));

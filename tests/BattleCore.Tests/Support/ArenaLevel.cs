@@ -78,7 +78,7 @@ internal sealed class ArenaLevel(BattleContext context) : BattleLevelLogic(conte
         {
             var data = ActorEntityCreateData.CreatePlayerCreateData(m_startParam.GetPlayerParam(i), ActorEntitySide.SideAtk);
             data.SetBornPos(new TSVector(i, 0, 0), TSVector.forward);
-            if (!ActorEntityHelper.IsAlive(Context.actorMgr.CreateActorEntity(data, i == 0)))
+            if (!ActorEntityHelper.Exists(Context.actorMgr.CreateActorEntity(data, i == 0)))
                 return false;
         }
 

@@ -15,7 +15,7 @@ public sealed class AIBasedPlayerDistanceTask : AISelectTask
 
     protected override int Choose()
     {
-        if (!ActorEntityHelper.IsAlive(m_owner.Target))
+        if (!ActorEntityHelper.Exists(m_owner.Target))
             return -1;
         FP distance = TSVector.DistanceSquare(m_owner.Position, m_owner.Target.Position);
         return 1 + distance.CompareTo(FP.Floor(Param(0))); // 0: nearer, 1: equal, 2: farther

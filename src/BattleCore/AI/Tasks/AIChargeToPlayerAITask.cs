@@ -7,7 +7,7 @@ public sealed class AIChargeToPlayerAITask : AIBaseTask
 
     protected override void OnEnter()
     {
-        if (!ActorEntityHelper.IsAlive(m_owner.Target))
+        if (!ActorEntityHelper.Exists(m_owner.Target))
             return;
         TSVector dir = m_owner.Target.Position - (m_owner.CreateData.m_monsterParam?.m_bronCentrPos ?? TSVector.zero);
         dir.Normalize();

@@ -5,7 +5,7 @@ public sealed class AIMoveFollowTask : AITimedFollowTask
 {
     protected override bool Follow()
     {
-        if (!ActorEntityHelper.IsAlive(m_owner.Target))
+        if (!ActorEntityHelper.Exists(m_owner.Target))
             return false;
         MoveTo(m_owner.Target.Position, stopDistance: Param(0));
         return true;

@@ -8,7 +8,7 @@ public sealed class AIPetAttackTask : AIBaseTask
         if (m_owner is not PetEntity)
             return;
         ActorEntity? petOwner = m_owner.GetOwnerEntity();
-        if (!ActorEntityHelper.IsAlive(petOwner))
+        if (!ActorEntityHelper.Exists(petOwner))
         {
             End();
             return;

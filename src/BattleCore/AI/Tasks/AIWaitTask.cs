@@ -11,7 +11,7 @@ public sealed class AIWaitTask : AIBaseTask
     {
         if (Context.time >= m_endTime)
             End();
-        else if (Param(2) != FP.Zero && ActorEntityHelper.IsAlive(m_owner.Target))
+        else if (Param(2) != FP.Zero && ActorEntityHelper.Exists(m_owner.Target))
             m_owner.MoveCmpt?.SetForwardToTarget(m_owner.Target.Position);
     }
 }

@@ -68,7 +68,7 @@ public sealed class LightChainBullet : Bullet
 
     public override bool Update(FP nowTime, FP deltaTime)
     {
-        if (!ActorEntityHelper.IsAlive(m_caster))
+        if (!ActorEntityHelper.Exists(m_caster))
             return false;
         switch (m_status)
         {
@@ -104,7 +104,7 @@ public sealed class LightChainBullet : Bullet
         if (position.m_type is not (SkillElemPositionType.FromCaster or SkillElemPositionType.FromTarget))
             return true;
         ActorEntity? actor = position.m_type == SkillElemPositionType.FromCaster ? m_caster : m_lockTarget;
-        if (!ActorEntityHelper.IsAlive(actor))
+        if (!ActorEntityHelper.Exists(actor))
             return false;
         if (position.m_type == SkillElemPositionType.FromTarget)
             m_reflectedList.Add(actor);
@@ -158,7 +158,7 @@ public sealed class LightChainBullet : Bullet
     {
         if (m_bindActor is not null)
             SetStartPos(m_bindActor);
-        if (!ActorEntityHelper.IsAlive(m_nodeTarget))
+        if (!ActorEntityHelper.Exists(m_nodeTarget))
         {
             m_status = ChainBulletStatus.FlyDestroy;
             return;

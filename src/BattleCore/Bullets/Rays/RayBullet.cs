@@ -66,7 +66,7 @@ public sealed class RayBullet : ShotBullet
 
         TSVector tip = transform.position;
         TSVector source = transform.SourcePosition;
-        if (ActorEntityHelper.IsAlive(m_caster))
+        if (ActorEntityHelper.Exists(m_caster))
             FollowCaster(m_caster, ref source, ref tip);
         if (!m_reachDest)
             Extend(ref tip, deltaTime);

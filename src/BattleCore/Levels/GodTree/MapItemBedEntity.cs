@@ -19,7 +19,7 @@ public sealed class MapItemBedEntity(BattleContext context) : LevelItemEntity(co
     public bool HaveChild => GodTreeShenJiData != null;
 
     public TSVector GetDataEntityWorldPos =>
-        ActorEntityHelper.IsAlive(GodTreeShenJiData?.Entity) ? GodTreeShenJiData.Entity.Position : transform.position;
+        ActorEntityHelper.Exists(GodTreeShenJiData?.Entity) ? GodTreeShenJiData.Entity.Position : transform.position;
 
     /// <param name="playerType">The owner's position in the team, from 1; only for places that aren't public.</param>
     public void UpdateDataInfo(GodTreePositionPlanType planType, int playerType)

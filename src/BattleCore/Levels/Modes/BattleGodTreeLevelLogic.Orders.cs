@@ -104,7 +104,7 @@ public sealed partial class BattleGodTreeLevelLogic
         NpcEntity old = data.Entity;
         NpcCreateParam param = CreateSystemShenJiParam(player, next, old.ModelID);
         param.NeedCreateEffect = false;
-        if (ActorEntityHelper.IsAlive(old))
+        if (ActorEntityHelper.Exists(old))
         {
             old.ClearAllSkill();
             old.UseDestroyEffect = false;
@@ -123,7 +123,7 @@ public sealed partial class BattleGodTreeLevelLogic
     {
         if (GetMapItemBedEntity(bedIndex) is not { GodTreeShenJiData: { } data } bed || !bed.CheckCanOperate(player))
             return;
-        if (ActorEntityHelper.IsAlive(data.Entity))
+        if (ActorEntityHelper.Exists(data.Entity))
             data.Entity.KillMe();
         if (data.IsFormSys && player.GetBootyMgr() is { } bootyMgr)
         {

@@ -36,7 +36,7 @@ public sealed class BattleSkillEditorLogic : BattleLevelLogic
         m_collectItemMgr.Init(LevelID);
         m_collectItemMgr.BeginTimer();
         m_caster = Context.actorMgr.CreateActorEntity(GetCasterData(param.casterResID), isStartActor: true);
-        if (!ActorEntityHelper.IsAlive(m_caster))
+        if (!ActorEntityHelper.Exists(m_caster))
             return;
         Context.input.CreatePlayerCmdMgr(m_caster.ActorID);
         m_caster.AddCmpt<HeroSkillPreviewCtrl>();

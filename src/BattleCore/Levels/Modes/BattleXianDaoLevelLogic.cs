@@ -100,8 +100,8 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
 
     public override FP AddActorElementalDamageAddition(ActorEntity? own, DamageInfo? damageInfo) => damageInfo?.magicType switch
     {
-        RemoteMagicType when ActorEntityHelper.IsAlive(own) => own.ActorData.AttrData.RemoteAttackDamageRatio,
-        MeleeMagicType when ActorEntityHelper.IsAlive(own) => own.ActorData.AttrData.MeleeAttackDamageRatio,
+        RemoteMagicType when ActorEntityHelper.Exists(own) => own.ActorData.AttrData.RemoteAttackDamageRatio,
+        MeleeMagicType when ActorEntityHelper.Exists(own) => own.ActorData.AttrData.MeleeAttackDamageRatio,
         _ => FP.Zero,
     };
 

@@ -29,7 +29,7 @@ public sealed class HeroSkillPreviewCtrl : ActorEntityCmpt
         uint skillId = m_CmdSkill.m_uiCmdSkillId;
         if (skillId == 0 || OwnActor.SkillCaster is not { } caster || caster.CurrSkillConfig != null)
             return;
-        bool haveTarget = ActorEntityHelper.IsAlive(m_CmdSkill.m_SkillTarget);
+        bool haveTarget = ActorEntityHelper.Exists(m_CmdSkill.m_SkillTarget);
         m_CmdSkill = new CommandSkill();
         if (!haveTarget && IsSkillJumpType(skillId))
             caster.PlaySkillToDestPosition(skillId, OwnActor.Position + OwnActor.Forward * s_attackRange);

@@ -122,7 +122,7 @@ public sealed partial class SkillCaster
 
     private void UpdateAimRotate(SkillPlayData play)
     {
-        if (ActorEntityHelper.IsAlive(play.m_targetActor))
+        if (ActorEntityHelper.Exists(play.m_targetActor))
             play.SetDestPosition(play.m_targetActor.Position);
         if (play.TryGetDestPosition(out TSVector destPos) && OwnActor.MoveCmpt?.AimToTargetDir(destPos, Context.deltaTime) == true)
             return;

@@ -8,7 +8,7 @@ public sealed partial class SkillCaster
     private ActorEntity? SelectTarget(SkillBaseConfg config)
     {
         if (OwnActor.GetCmpt<ActorHatredCmpt>() is { CurHatredType: not HatredType.None })
-            return ActorEntityHelper.IsAlive(OwnActor.Target) ? OwnActor.Target : null;
+            return ActorEntityHelper.Exists(OwnActor.Target) ? OwnActor.Target : null;
         if (config.SelectTargetType is < 1 or > 3)
             return null;
 

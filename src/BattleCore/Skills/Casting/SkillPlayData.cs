@@ -94,8 +94,8 @@ public sealed class SkillPlayData : FMemPoolObject
     public void SetLockTarget(ActorEntity? target)
     {
         m_targetActor = target;
-        m_haveLockTargetPos = ActorEntityHelper.IsAlive(target);
-        if (ActorEntityHelper.IsAlive(target))
+        m_haveLockTargetPos = ActorEntityHelper.Exists(target);
+        if (ActorEntityHelper.Exists(target))
             m_lockTargetPos = target.Position;
     }
 

@@ -15,7 +15,7 @@ public sealed class SkillRotateHandle(SkillElemRotate elemData) : SkillTemplateH
     {
         if (ElemData.m_mode == SkillElemRotateMode.ModeCurve)
             StartCurveRotate(ElemData.m_curveData);
-        else if (ActorEntityHelper.IsAlive(playData.m_targetActor))
+        else if (ActorEntityHelper.Exists(playData.m_targetActor))
             Context.timerMgr.CreateLoopFrameTimer(ref m_timer, nameof(StepAimRotate), StepAimRotate);
     }
 
@@ -34,7 +34,7 @@ public sealed class SkillRotateHandle(SkillElemRotate elemData) : SkillTemplateH
 
     private void StepAimRotate()
     {
-        if (!ActorEntityHelper.IsAlive(m_playData.m_targetActor))
+        if (!ActorEntityHelper.Exists(m_playData.m_targetActor))
             return;
         TSVector toTarget = m_playData.m_targetActor.Position - CasterActor.Position;
         if (toTarget.sqrMagnitude <= s_minSqrDistance)

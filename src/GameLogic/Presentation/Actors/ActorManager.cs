@@ -74,7 +74,7 @@ public sealed class ActorManager : BaseLogicSys<ActorManager>
 
     public GameActor? GetActorByID(uint actorId) => m_dictAllActor.GetValueOrDefault(actorId);
 
-    public GameActor? GetActorByEntity(ActorEntity? entity) => ActorEntityHelper.IsAlive(entity) ? GetActorByID(entity.ActorID) : null;
+    public GameActor? GetActorByEntity(ActorEntity? entity) => ActorEntityHelper.Exists(entity) ? GetActorByID(entity.ActorID) : null;
 
     public GameActor? GetActorByRoleID(ulong roleId) => m_dictRoleIDActor.GetValueOrDefault(roleId);
 

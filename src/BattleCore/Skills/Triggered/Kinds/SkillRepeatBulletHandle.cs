@@ -176,7 +176,7 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
     private void FireForDirSeq()
     {
         ActorEntity caster = OwnActor;
-        if (ActorEntityHelper.IsAlive(caster))
+        if (ActorEntityHelper.Exists(caster))
         {
             m_flyParam.initPos = FirePosition(caster);
             m_flyParam.initForward = caster.Forward;

@@ -9,7 +9,7 @@ public static class EffectTransparentCtrl
     private const string c_alphaOpen = "_AlphaOpen";
 
     public static bool IsTransparent(ActorEntity? caster) =>
-        ActorEntityHelper.IsAlive(caster) && BattleSys.Instance.m_isEffectTransparent && caster.GetTypeId() == EntityTypeDefine.EntityHero;
+        ActorEntityHelper.Exists(caster) && BattleSys.Instance.m_isEffectTransparent && caster.GetTypeId() == EntityTypeDefine.EntityHero;
 
     /// <summary>Sets the transparency of an effect, including parts that are still loading.</summary>
     public static void RefreshTransparent(ulong effectId, GameActor? gameActor)
