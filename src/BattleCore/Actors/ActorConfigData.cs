@@ -83,5 +83,6 @@ public sealed class ActorConfigData
         }
     }
 
+    /// <summary>Distance along the z axis from the actor's position to the centre of its box.</summary>
     public FP CollideOffset => RuntimeCapusHeight * FP.Half - RuntimeWalkRadius;
 }

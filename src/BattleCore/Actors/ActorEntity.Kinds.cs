@@ -17,6 +17,7 @@ public abstract partial class ActorEntity
     /// <summary>The actor for which this one fights: itself, unless it was summoned.</summary>
     public virtual ActorEntity? GetOwnerEntity() => this;
 
+    /// <summary>Called each time the share of HP left has been worked out anew.</summary>
     public virtual void OnCheckHpPercentChange()
     {
     }

@@ -15,7 +15,9 @@ public struct ActorEntitySideFilter(ActorEntitySide side, bool filterEnemy)
     {
         if (MatchAllSide)
             return true;
-        return side != ActorEntitySide.SideNone && (side == m_side) != m_filterEnemy;
+        if (side == ActorEntitySide.SideNone)
+            return false;
+        return m_filterEnemy ? side != m_side : side == m_side;
     }
 
     /// <summary>Collision tag to ignore, so that an attack passes through the shields of its own side; 0 for none.</summary>

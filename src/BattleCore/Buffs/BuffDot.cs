@@ -74,8 +74,8 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
     }
 
     /// <summary>
-    /// Applies one tick. Skipped while the caster is dead, but not once it has been destroyed, and always for buffs of learned
-    /// skills (m_fromRandomSkill).
+    /// Applies one tick. Buffs of learned skills (m_fromRandomSkill) never tick. Others pause while the caster lies dead, and go
+    /// on once it has been destroyed.
     /// </summary>
     public void Dot()
     {

@@ -25,6 +25,7 @@ public sealed partial class MoveAgent
 
     public bool m_canBlockOther { get; set; }
 
+    // "Flock" here means that the actor steers around others.
     public bool m_needFlockWithEnemy { get; set; }
 
     public bool m_needFlockWithSelfSide { get; set; }
@@ -40,6 +41,9 @@ public sealed partial class MoveAgent
     }
 
     /// <summary>Checks a step for other actors. True when they block it.</summary>
+    /// <param name="moveChanged">Whether the direction has changed, so that the step must be checked for walls.</param>
+    /// <param name="inFlockStatus">Whether the actor has steered around an ally, which slows it down for a while.</param>
+    /// <param name="moveScale">Factor on the speed, for an actor that pushes another one.</param>
     private bool CheckColliderActor(in TSVector currPos, ref TSVector moveDir, FP moveDist, out bool moveChanged, out bool inFlockStatus, out FP moveScale)
     {
         moveChanged = IsSpecialFenceNear(currPos, moveDir);
@@ -94,7 +98,7 @@ public sealed partial class MoveAgent
         return isBlocked;
     }
 
-    /// <summary>Collects the actors in the way, sorted by their angle to the direction.</summary>
+    /// <summary>Collects the actors in the way. The one farthest ahead comes first, the others in the order of the map grid.</summary>
     private void CollectBlockers(in TSVector currPos, in TSVector moveDir)
     {
         m_listFlockTemp.Clear();
@@ -123,6 +127,10 @@ public sealed partial class MoveAgent
             (m_listFlockTemp[0], m_listFlockTemp[ahead]) = (m_listFlockTemp[ahead], m_listFlockTemp[0]);
     }
 
+    /// <summary>
+    /// Pushes the actors that can be pushed and turns aside from the first of the others. True when another one blocks the new
+    /// direction, too.
+    /// </summary>
     private bool PassBlockers(
         in TSVector currPos, ref TSVector moveDir, FP moveDist, bool canPushOther, bool needFlockMove, ref bool moveChanged, ref FP moveScale)
     {

@@ -46,6 +46,6 @@ public sealed class WorldBossLearnSkillUI : UIWindow
     private void OnClickStartBtn()
     {
         Close();
-        BattleCoreSys.Instance.ReSetWaveStartPlay(0);
+        BattleCoreSys.Instance.ReSetWaveStartPlay(resetWave: 0);
     }
 }
