@@ -54,7 +54,7 @@ public sealed class PlayerRankNetMgr : DataCenterModule<PlayerRankNetMgr>
             m_isWaitReq = false;
             if (m_waiting.TryDequeue(out var next)) next();
             GameClient.WithErrorMessages(callback ?? Data.UpdateRankInfo)(result, reply);
-        }, true);
+        }, needShowWaitUI: true);
         if (!m_isWaitReq) m_waiting.Clear();
     }
 }

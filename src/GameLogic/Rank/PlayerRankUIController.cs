@@ -11,7 +11,7 @@ public sealed class PlayerRankUIController : IUiController
         UISys.OpenOn<PlayerRankUI, int, bool>(
             IPlayerRankUI_Event.ShowPlayerRankUI, static (window, type, canChange) => window.Init((CSRankIDCommonList)type, canChange));
         UISys.OpenOn<CrossServerAllRankUI, int, bool>(
-            ICrossServerAllRankUI_Event.ShowPlayerRankUI, static (window, type, _) => window.Init((CSRankIDCommonList)type, true));
+            ICrossServerAllRankUI_Event.ShowPlayerRankUI, static (window, type, _) => window.Init((CSRankIDCommonList)type, canChangeType: true));
         UISys.OpenOn<CrossServerRankUI, int, bool>(
             ICrossServerPlayerRankUI_Event.ShowPlayerRankUI, static (window, type, _) => window.Init((CSRankIDCommonList)type));
         UISys.OpenOn<ConsumptionRankUI, uint>(IPlayerRankUI_Event.ShowConsumptionRankUI, static (window, type) => window.InitRankType(type));
@@ -21,7 +21,7 @@ public sealed class PlayerRankUIController : IUiController
 /// <summary>Home screen button that opens the leaderboards.</summary>
 public sealed class MainLvPageRankBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_RANK)
 {
-    protected override void Open() => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_FIGHT, true);
+    protected override void Open() => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_FIGHT, canChangeType: true);
 }
 
 /// <summary>Home screen button that opens the spending ranking.</summary>

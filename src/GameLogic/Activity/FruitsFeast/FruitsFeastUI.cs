@@ -95,7 +95,7 @@ public sealed class FruitsFeastUI : UIWindow
         var items = Data.GetItemCfg().ToList();
         AdjustIconNum(m_fruitsFeastPops, items.Count, m_tfAllItem, m_itemPop);
         foreach (var (button, item) in m_fruitsFeastPops.Zip(items)) button.Init(item);
-        PlayerRankNetMgr.Instance.PlayerRankReq(FruitsFeastDataMgr.KingRankListType, 1, OnOwnRank);
+        PlayerRankNetMgr.Instance.PlayerRankReq(FruitsFeastDataMgr.KingRankListType, num: 1, OnOwnRank);
     }
 
     /// <summary>Requests the whole leaderboard only if the player's own rank has changed.</summary>

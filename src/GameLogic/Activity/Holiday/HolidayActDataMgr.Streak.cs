@@ -36,8 +36,11 @@ public sealed partial class HolidayActDataMgr
         && m_streakTaken is { } taken
         && !taken.DailyChargeAwardRecordList.Take(taken.DailyAwardRecordCnt).Any(mark => (mark.Day, mark.Diamond) == (reward.DayIdx, reward.Diamond));
 
-    private bool CanTakeTotal(CSFestLianXuChargeCfgEntry reward) =>
-        m_streakDays is not null && ChargedDays.Count(day => day.Diamond >= reward.Diamond) >= reward.DayIdx
-        && m_streakTaken?.TotalChargeAwardRecordList.Take(m_streakTaken.TotalAwardRecordCnt)
-            .Any(mark => (mark.Day, mark.Diamond) == (reward.DayIdx, reward.Diamond)) != true;
+    /// <summary>Whether a reward for several days can be claimed. Its DayIdx is the number of days that it requires.</summary>
+    private bool CanTakeTotal(CSFestLianXuChargeCfgEntry reward)
+    {
+        if (m_streakDays is null || ChargedDays.Count(day => day.Diamond >= reward.Diamond) < reward.DayIdx) return false;
+        return m_streakTaken is not { } taken
+            || !taken.TotalChargeAwardRecordList.Take(taken.TotalAwardRecordCnt).Any(mark => (mark.Day, mark.Diamond) == (reward.DayIdx, reward.Diamond));
+    }
 }

@@ -46,9 +46,9 @@ public sealed class HolidayActNetMgr : DataCenterModule<HolidayActNetMgr>
     public void SendFestivalExchangeExchangeReq(uint dangwei, uint exchangeCnt) =>
         Client.Claim<CSFestivalJiziExchangeReq, CSFestivalJiziExchangeRes>(req => (req.DangWei, req.ExchangeCnt) = (dangwei, exchangeCnt));
 
-    public void ReqZlGetAllAward() => ReqFestivalZlGetAward(1, 0, 0);
+    public void ReqZlGetAllAward() => ReqFestivalZlGetAward(isGetAll: 1, level: 0, awardType: 0);
 
-    public void ReqZlGetAward(int level, FestivalZhanLingLevelAwardType awardType) => ReqFestivalZlGetAward(0, level, (int)awardType);
+    public void ReqZlGetAward(int level, FestivalZhanLingLevelAwardType awardType) => ReqFestivalZlGetAward(isGetAll: 0, level, (int)awardType);
 
     public void FestivalZhanLingBuyLevelReq(int targetLevel) => Client.SendRequest<CSFestivalZhanLingBuyLevelReq, CSFestivalZhanLingBuyLevelRes>(
         req => req.TargetLevel = targetLevel, static _ => GameEvent.Get<IHolidayActUI>().CloseFestivalZlBuyLvUI());

@@ -34,6 +34,7 @@ public sealed class ActivityDataMgr : Singleton<ActivityDataMgr>
     public CSActivityOpenEntry? GetActivityEntry(ActivityType type) =>
         m_listOpenActivityList.Find(entry => entry.ActivityType == (int)type && entry.OpenTime != 0 && IsRunning(entry));
 
+    /// <summary>Whether the activity has ended, and has a delay before it disappears.</summary>
     public bool IsActivityDelayDisappear(ActivityType type) => GetDelayActivityEntry(type) is not null;
 
     /// <summary>The entry that has ended and has a delay, even if that is over, too.</summary>

@@ -52,7 +52,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
         m_goRewards.SetActive(rewards.Length > 0);
         m_goNoRewards.SetActive(rewards.Length == 0);
         RunAfter(c_rewardDelay, () => m_rewards.ShowAwards(rewards));
-        RunAfter(c_musicDelay, static () => AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, true));
+        RunAfter(c_musicDelay, static () => AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, play: true));
     }
 
     protected override void BindMemberProperty()
@@ -66,7 +66,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
     protected override void OnCreate()
     {
         HoldPause();
-        AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, false);
+        AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, play: false);
     }
 
     protected override void OnUpdate() => DEngineUtil.UnscaleUpdate(gameObject, Clock.UnscaledDeltaTime);
@@ -75,7 +75,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
     {
         m_timers.ForEach(static timer => GameTimerMgr.Instance.DoDestroy(timer));
         AudioSys.GameMgr.StopAudioClip(m_soundId);
-        AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, true);
+        AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, play: true);
         if (BattleSys.Instance.IsInBattle()) BattleSys.Instance.LeaveBattle(jumpMain: true);
     }
 
@@ -92,6 +92,6 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
     private void ContinueChatelainLevel()
     {
         Close();
-        LevelNetMsgMgr.Instance.StartLevelReq(mode.Tables[RoyalBattleFuncID.ChatelainLevelID], 1);
+        LevelNetMsgMgr.Instance.StartLevelReq(mode.Tables[RoyalBattleFuncID.ChatelainLevelID], levelDiffclut: 1);
     }
 }

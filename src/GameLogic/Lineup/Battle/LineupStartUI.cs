@@ -36,7 +36,7 @@ public abstract class LineupStartUI(LineupMode mode) : UIWindow
 
     protected override void OnCreate()
     {
-        if (LineupRival.CreateSelf(0) is { } own) m_own.ShowRival(mode, own);
+        if (LineupRival.CreateSelf(rank: 0) is { } own) m_own.ShowRival(mode, own);
         m_rival.Show(mode.Battle.Rival is not null);
         if (mode.Battle.Rival is { } rival) m_rival.ShowRival(mode, rival);
         ShowTimeLeft(mode.Tables[WuGuanFuncID.BeginBattleRandomSkillTime]);
@@ -50,7 +50,7 @@ public abstract class LineupStartUI(LineupMode mode) : UIWindow
     protected override void OnDestroy()
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
-        if (BattleSys.Instance.IsInBattle() && LineupMode.CurrentBattleMode == mode) BattleCoreSys.Instance.ReSetWaveStartPlay(0);
+        if (BattleSys.Instance.IsInBattle() && LineupMode.CurrentBattleMode == mode) BattleCoreSys.Instance.ReSetWaveStartPlay(resetWave: 0);
     }
 
     private void ShowTimeLeft(int left) => m_textStart.Text = G.R(TextDefine.ID_LABEL_WORLD_BOSS_SKILL_TIME, m_levelTimeLimit = left);

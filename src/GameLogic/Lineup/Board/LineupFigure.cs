@@ -19,12 +19,12 @@ public sealed class LineupFigure : UIWindowWidget
         m_model.SetSortingOrder(1);
         if (isMounted) m_model.UpdatePlayerModel(role, showFaBao: false);
         else if (rival.IsSelf) ShowSelf(DataCenterSys.Instance.m_curPlayerData!);
-        else m_model.UpdatePlayerModel(role, 0);
+        else m_model.UpdatePlayerModel(role, horseID: 0);
     }
 
     /// <summary>Shows the local player without his mount, as the others are shown.</summary>
     private void ShowSelf(PlayerData player) => m_model.UpdatePlayerModel(
         player.BodyType, player.FashionData.GetShownCloth(player.EquipData.GetEquippedItemId(EquipPosDefine.EquipCloth)),
-        player.FashionData.GetShownWeapon(player.EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon)), 0, 0, player.WingFashionID,
+        player.FashionData.GetShownWeapon(player.EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon)), horseID: 0, equipSuitStarLv: 0, player.WingFashionID,
         FaBaoNewDataMgr.Instance.GetFaBaoBattleDataByColor());
 }

@@ -54,7 +54,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
         AdjustIconNum(m_tabs, m_types.Count, m_tfTabs);
         foreach (var (tab, type) in m_tabs.Zip(m_types))
         {
-            tab.UpdateTabName(mode.Texts.TypeName(type), false);
+            tab.UpdateTabName(mode.Texts.TypeName(type), setSizeDelta: false);
             var icon = type == (int)WuGuanUnitType.WUGUAN_TYPE_HUFA ? "icon_helmet" : "icon_spear";
             tab.SetTabImage(icon, icon);
             tab.BindClickEvent(_ =>
@@ -104,7 +104,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     private void ShowSlots()
     {
-        var lord = mode.IsRoyal ? LineupRival.CreateSelf(0) : null;
+        var lord = mode.IsRoyal ? LineupRival.CreateSelf(rank: 0) : null;
         AdjustIconNum(m_slotTiles, m_slots.Count + (lord is null ? 0 : 1), m_tfSlots);
         foreach (var (index, slot) in m_slots.Index())
         {

@@ -34,15 +34,16 @@ public sealed class RoyalBattleNetMgr : DataCenterModule<RoyalBattleNetMgr>, ILi
         req => (req.ullRoleID, req.LevelID) = (roleId, LevelId),
         res =>
         {
-            GameClient.ShowRewards(res.BootyList, true);
+            GameClient.ShowRewards(res.BootyList, withExp: true);
             GetMatchListReq();
         });
 
     public void SaoDangReq(ulong roleId) =>
-        Client.SendRequest<CSRoyalSaoDangReq, CSRoyalSaoDangRes>(req => req.ullRoleID = roleId, static res => GameClient.ShowRewards(res.BootyList, true));
+        Client.SendRequest<CSRoyalSaoDangReq, CSRoyalSaoDangRes>(
+            req => req.ullRoleID = roleId, static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
     public void DrawHangBootyReq() =>
-        Client.SendRequest<CSRoyalDrawHangBootyReq, CSRoyalDrawHangBootyRes>(null, static res => GameClient.ShowRewards(res.BootyList, true));
+        Client.SendRequest<CSRoyalDrawHangBootyReq, CSRoyalDrawHangBootyRes>(null, static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
     public void BuyChallengeCntReq(int count) => Client.SendRequest<CSRoyalBuyChallengeCntReq, CSRoyalBuyChallengeCntRes>(req => req.BuyCnt = count);
 

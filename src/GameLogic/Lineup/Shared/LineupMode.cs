@@ -170,6 +170,6 @@ public sealed class LineupMode
     public void EnterBattle(CSRoleBaseShowData rival, int levelId)
     {
         Battle.Rival = CreateRival(ProtoUtil.Copy(rival)!);
-        LevelNetMsgMgr.Instance.StartLevelReq(levelId, 1);
+        LevelNetMsgMgr.Instance.StartLevelReq(levelId, levelDiffclut: 1);
     }
 }

@@ -24,12 +24,12 @@ public sealed record LineupRival(CSRoleBaseShowData ShowData, int Rank, bool IsR
             RoleID = player.roleid, RoleName = player.roleName, FightVal = player.FightVal, BodyType = (byte)player.BodyType, WorldID = (ushort)player.WorldID,
             Head = (ushort)(player.HeadInfo.HeadID >> 32), HeadSex = (byte)player.HeadInfo.HeadID,
         },
-        rank, false);
+        rank, IsRobot: false);
 
     public void ShowHead(PlayerHeadItem head)
     {
         if (IsSelf) head.SetSelfValue(showLevel: false);
-        else head.SetValue(IsRobot ? new CSRoleBaseShowData { BodyType = (byte)ResDef.RoleBodyType.ROLE_BODY_MALE } : ShowData, false);
+        else head.SetValue(IsRobot ? new CSRoleBaseShowData { BodyType = (byte)ResDef.RoleBodyType.ROLE_BODY_MALE } : ShowData, showLevel: false);
     }
 
     public void ShowDetail(TextDefine robotTip)

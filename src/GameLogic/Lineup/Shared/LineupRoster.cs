@@ -28,7 +28,8 @@ public sealed class LineupRoster(LineupMode mode)
     public List<LineupSlot> Current => Saved is var saved && saved.Exists(static slot => slot.UnitId != 0) ? saved : AddDefaultUnits(saved);
 
     /// <summary>Ids of the units that defend a player who hasn't saved a defence.</summary>
-    public IEnumerable<int> DefaultUnits => GetUnitIds(AddDefaultUnits([.. mode.Tables.Slots().Select(static cfg => new LineupSlot(cfg, 0, true))]));
+    public IEnumerable<int> DefaultUnits =>
+        GetUnitIds(AddDefaultUnits([.. mode.Tables.Slots().Select(static cfg => new LineupSlot(cfg, UnitId: 0, IsUnLock: true))]));
 
     public static IEnumerable<int> GetUnitIds(IEnumerable<LineupSlot> slots) => slots.Select(static slot => slot.UnitId).Where(static id => id != 0);
 

@@ -36,15 +36,16 @@ public sealed class WuGuanNetMgr : DataCenterModule<WuGuanNetMgr>, ILineupNet
         req => (req.ullRoleID, req.LevelID) = (roleId, (uint)LevelId),
         res =>
         {
-            GameClient.ShowRewards(res.BootyList, true);
+            GameClient.ShowRewards(res.BootyList, withExp: true);
             GetMatchListReq();
         });
 
     public void SaoDangReq(ulong roleId) =>
-        Client.SendRequest<CSWuGuanSaoDangReq, CSWuGuanSaoDangRes>(req => req.ullRoleID = roleId, static res => GameClient.ShowRewards(res.BootyList, true));
+        Client.SendRequest<CSWuGuanSaoDangReq, CSWuGuanSaoDangRes>(
+            req => req.ullRoleID = roleId, static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
     public void DrawHangBootyReq() =>
-        Client.SendRequest<CSWuGuanDrawHangBootyReq, CSWuGuanDrawHangBootyRes>(null, static res => GameClient.ShowRewards(res.BootyList, true));
+        Client.SendRequest<CSWuGuanDrawHangBootyReq, CSWuGuanDrawHangBootyRes>(null, static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
     public void BuyChallengeCntReq(int count) => Client.SendRequest<CSWuGuanBuyChallengeCntReq, CSWuGuanBuyChallengeCntRes>(req => req.BuyCnt = count);
 

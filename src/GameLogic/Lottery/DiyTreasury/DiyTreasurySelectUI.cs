@@ -51,12 +51,12 @@ public sealed class DiyTreasurySelectUI : UIWindow
         m_btnSure.SceneObject.SetActive(Data.IsAllSelected);
         var kind = CellsOf(current.AwardType);
         AdjustIconNum(m_slots, kind.Count, m_tfSlots, m_itemChoice);
-        foreach (var (i, cell) in kind.Index()) m_slots[i].ShowChoice(Data.PrizeOf(cell), cell == current, false, () => SelectCell(cell));
+        foreach (var (i, cell) in kind.Index()) m_slots[i].ShowChoice(Data.PrizeOf(cell), cell == current, isTaken: false, () => SelectCell(cell));
         var pool = Data.PoolOf(current);
         AdjustIconNum(m_prizes, pool.Length, m_tfPrizes, m_itemChoice);
         foreach (var (i, prize) in pool.Index())
         {
-            m_prizes[i].ShowChoice(prize.BootyAwardList, false, Data.IsSelected(prize.BootyID), () => ChoosePrize(current, prize));
+            m_prizes[i].ShowChoice(prize.BootyAwardList, isCurrent: false, Data.IsSelected(prize.BootyID), () => ChoosePrize(current, prize));
         }
     }
 

@@ -129,7 +129,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
         (m_textWinner.Text, m_textAward.Text) = (G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT5, winner.Name), winner.AwardList.Name());
         var quality = (int)BootyHelper.GetBaseShowData(prize).Quality;
         var (top, bottom) = (UICommonCfg.GetHasOutlineQualityColor(quality), UICommonCfg.GetHasOutlineQualityColor(quality, isTop: false));
-        DUIUitl.SetGradientColor(m_textAward.Rect, false, top, bottom, Color.White, Color.White);
+        DUIUitl.SetGradientColor(m_textAward.Rect, splitTextGradient: false, top, bottom, Color.White, Color.White);
     }
 
     private IEnumerable PlayDraw(uint[] hitIds)

@@ -20,7 +20,7 @@ public sealed class FireworksGetGoodsUI : UIWindow
         m_toggleBuy.Changed.Add(_ => Refresh());
         m_btnQuickGet.Clicked.Add(static () =>
         {
-            if (Data.CheckCanGetItem()) FireworksNetMgr.Instance.YanHuaActGetItemReq(true, 0);
+            if (Data.CheckCanGetItem()) FireworksNetMgr.Instance.YanHuaActGetItemReq(total: true, getType: 0);
             else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_FIREWORKS_NO_REWARD_TO_GET);
         });
     }
@@ -43,8 +43,8 @@ public sealed class FireworksGetGoodsUI : UIWindow
         var progress = Data.GetItemHasFinishCnt(condition.GetType);
         var isReached = progress >= condition.Param;
         var title = condition.Desc.Replace("{0}", $"<color=#{(isReached ? "258952" : "D70000")}>{progress}</color>");
-        return new(title, MakeRockets(condition.ItemCnt), Tier.StateOf(false, isReached),
-            OnlyWhileOpen(() => FireworksNetMgr.Instance.YanHuaActGetItemReq(false, condition.GetType)))
+        return new(title, MakeRockets(condition.ItemCnt), Tier.StateOf(isTaken: false, isReached),
+            OnlyWhileOpen(() => FireworksNetMgr.Instance.YanHuaActGetItemReq(total: false, condition.GetType)))
         {
             ClaimText = TextDefine.ID_LABEL_FIREWORKS_GET,
             WaitingText = TextDefine.ID_LABEL_FIREWORKS_NOT_REACHED,

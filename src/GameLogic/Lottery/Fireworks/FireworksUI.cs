@@ -125,8 +125,8 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         m_group = Math.Clamp(group, 1, last);
         m_btnLeft.SceneObject.SetActive(m_group > 1);
         m_btnRight.SceneObject.SetActive(m_group < last);
-        m_goLeftRed.SetActive(Data.CheckIsleftOfRightRed(m_group, true));
-        m_goRightRed.SetActive(Data.CheckIsleftOfRightRed(m_group, false));
+        m_goLeftRed.SetActive(Data.CheckIsleftOfRightRed(m_group, isLeft: true));
+        m_goRightRed.SetActive(Data.CheckIsleftOfRightRed(m_group, isLeft: false));
         ShowBoxes(G.R(TextDefine.ID_DRAW_FIREWORKS_OF_ALL, Data.SvrTotalItemCnt), Data.SvrTotalItemCnt,
             [.. Data.Stages.Index().Where(stage => stage.Item.GroupID == m_group).Select(stage => BoxOf((uint)stage.Index + 1, stage.Item))]);
         if (Data.Stages.ElementAtOrDefault((int)m_stage - 1) is not { } chosen) return;

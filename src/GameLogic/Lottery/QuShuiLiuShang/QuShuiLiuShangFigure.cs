@@ -11,22 +11,26 @@ public static class QuShuiLiuShangFigure
     public static void ShowPrize(this UIActorWidget figure, QuShuiLiuShangCellInfo cell)
     {
         figure.ChangeScale(cell.Scale * c_scale);
-        switch (cell.ShowType == QuShuiLiuShangShowType.Fashion ? new FashionConfigData(cell.Model).FashionType : (FashionType?)null)
+        if (cell.ShowType != QuShuiLiuShangShowType.Fashion)
         {
-            case null:
-                figure.UpdateMonsterModel(cell.Model, true);
-                break;
+            figure.UpdateMonsterModel(cell.Model, showIdle1: true);
+            return;
+        }
+
+        // The hero is shown without his magic treasures, which "forbidden" leaves out.
+        switch (new FashionConfigData(cell.Model).FashionType)
+        {
             case FashionType.HorseFashionType:
-                figure.UpdateMonsterModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(cell.Model)?.ModelID ?? 0, true);
+                figure.UpdateMonsterModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(cell.Model)?.ModelID ?? 0, showIdle1: true);
                 break;
             case FashionType.WingFashionType:
-                figure.UpdateMainPlayerModel(true, wingID: cell.Model);
+                figure.UpdateMainPlayerModel(forbidden: true, wingID: cell.Model);
                 break;
             case FashionType.ClothFashionType:
-                figure.UpdateMainPlayerModel(true, clothID: cell.Model);
+                figure.UpdateMainPlayerModel(forbidden: true, clothID: cell.Model);
                 break;
             default:
-                figure.UpdateMainPlayerModel(true, weaponID: cell.Model);
+                figure.UpdateMainPlayerModel(forbidden: true, weaponID: cell.Model);
                 break;
         }
     }

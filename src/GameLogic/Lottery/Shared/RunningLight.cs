@@ -4,7 +4,8 @@ namespace Q9Game;
 public readonly record struct WheelStepData(int index, float waitTime);
 
 /// <summary>The speed of a light that runs round cells: fast at first, then slower and slower for one lap and on to its target.</summary>
-/// <param name="FastPasses">It begins to slow down when it reaches the first cell for this time.</param>
+/// <param name="FastPasses">The light slows down once it has been on the first cell this often. A start there counts.</param>
+/// <param name="FastWait">Seconds of each fast step.</param>
 /// <param name="Growth">Seconds by which each slow step is longer than the last.</param>
 public sealed record RunningLight(int FastPasses, float FastWait, float Growth)
 {
@@ -13,7 +14,7 @@ public sealed record RunningLight(int FastPasses, float FastWait, float Growth)
 
     private const float c_lastWait = 0.12f;
 
-    public static RunningLight Usual { get; } = new(2, 0.02f, 0.01f);
+    public static RunningLight Usual { get; } = new(FastPasses: 2, FastWait: 0.02f, Growth: 0.01f);
 
     public IEnumerable<WheelStepData> PlanSteps(int count, int start, int target)
     {

@@ -16,7 +16,7 @@ public sealed class TimeLimitBootyDataMgr : BaseLogicSys<TimeLimitBootyDataMgr>
     /// <summary>Whether the player doesn't want the window to pop up today.</summary>
     public static bool IsHiddenToday
     {
-        get => TimeUtil.GetSpanDay(Save.LastClickTimeLimitBootyNotTipTime, TimeUtil.GetServerSeconds(), 0) <= 0;
+        get => TimeUtil.GetSpanDay(Save.LastClickTimeLimitBootyNotTipTime, TimeUtil.GetServerSeconds(), offsetZeroSecond: 0) <= 0;
         set
         {
             Save.LastClickTimeLimitBootyNotTipTime = value ? TimeUtil.GetServerSeconds() : 0;

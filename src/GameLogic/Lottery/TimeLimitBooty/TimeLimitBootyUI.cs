@@ -38,7 +38,7 @@ public sealed class TimeLimitBootyUI : UIWindow
     private void GoTo()
     {
         if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(TimeLimitBootyDataMgr.Instance.Offer?.JumpID ?? 0) is not { } way) return;
-        if (!FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, true)) return;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, showTips: true)) return;
         UIJumpMsg.Instance.JumpUI(way.ParameterList);
         Close();
     }

@@ -11,7 +11,7 @@ public sealed class XianJunBaoKuUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY
     private const float c_radius = 286;
     private const uint c_turnsBeyondBoxes = 50;
     private static readonly string[] s_clouds = ["draw_cloud", "draw_cloud_wide", "draw_cloud_high"];
-    private static readonly RunningLight s_light = new(3, 0.01f, 0.005f);
+    private static readonly RunningLight s_light = new(FastPasses: 3, FastWait: 0.01f, Growth: 0.005f);
 
     [Child] private TimeLeftLabel m_weekLeft;
     private Slider m_sliderLuck;

@@ -11,5 +11,5 @@ public sealed class MainLvPageZhaoCaiBtn() : MainLevelPageBtnBase(FuncType.FUNC_
 
     protected override int[] Events => [IWelfareUI_Event.RefreshZhaoCaiMaoData, IActorLogicEvent_Event.OnMainPlayerDiamondChange];
 
-    protected override void Open() => GameEvent.Get<IWelfareUI>().ShowZhaoCaiUI(true);
+    protected override void Open() => GameEvent.Get<IWelfareUI>().ShowZhaoCaiUI(isShow: true);
 }

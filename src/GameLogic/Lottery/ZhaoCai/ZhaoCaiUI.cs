@@ -111,7 +111,7 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 
     protected override void OpenRules() => UISys.Mgr.ShowWindowAsync<ZhaoCaiChanceUI>();
 
-    private static string IconOf(uint currency) => UICommonCfg.GetCurrencyIconName((CurrencyType)currency, true);
+    private static string IconOf(uint currency) => UICommonCfg.GetCurrencyIconName((CurrencyType)currency, isRichText: true);
 
     /// <summary>Text with the highest possible win of the next stake, and the progress of its top-up.</summary>
     private static string ChargeNote(CSNotifyZhaoCaiActData state)

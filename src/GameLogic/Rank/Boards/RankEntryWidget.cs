@@ -25,7 +25,7 @@ public abstract class RankEntryWidget : UILoopItemWidget
         AdjustIconNum(m_mates, mates.Count, m_tfMates);
         foreach (var (head, mate) in m_mates.Zip(mates))
         {
-            head.SetValue(new CSRoleBaseShowData { RoleID = mate.RoleID, Head = mate.Head, HeadSex = mate.HeadSex, BodyType = mate.HeadSex }, false);
+            head.SetValue(new CSRoleBaseShowData { RoleID = mate.RoleID, Head = mate.Head, HeadSex = mate.HeadSex, BodyType = mate.HeadSex }, showLevel: false);
             head.BinkAction(() => ShowPlayer(mate.RoleID, mate.RoleName, mate.WorldID));
         }
     }

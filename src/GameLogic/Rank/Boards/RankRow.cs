@@ -16,7 +16,7 @@ public sealed class RankRow : RankEntryWidget
         ShowRank(rank);
         ShowEntry(type, entry);
         m_head.Show(entry is not null);
-        if (entry is not null) m_head.SetValue(entry.BaseData, false);
+        if (entry is not null) m_head.SetValue(entry.BaseData, showLevel: false);
     }
 
     /// <param name="need">Text of the minimum for this rank.</param>

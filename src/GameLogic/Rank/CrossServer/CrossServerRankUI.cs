@@ -33,7 +33,7 @@ public sealed class CrossServerRankUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnRule.Clicked.Add(() => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(window => window.InitRankRule((int)m_type)));
-        m_btnAll.Clicked.Add(() => GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)m_type, true));
+        m_btnAll.Clicked.Add(() => GameEvent.Get<ICrossServerAllRankUI>().ShowPlayerRankUI((int)m_type, canChangeType: true));
         foreach (var (place, like) in Likes.Index()) like.Button.Clicked.Add(() => OnClickLikeBtn(place));
     }
 

@@ -18,7 +18,7 @@ public abstract class RankPrizesUI(CSRankIDCommonList board) : UIWindow
     {
         ShowPrizes(Prizes);
         m_textRank.SetActive(IsRanking);
-        if (IsRanking && GameClient.Instance.IsEntered) PlayerRankNetMgr.Instance.PlayerRankReq(board, 1);
+        if (IsRanking && GameClient.Instance.IsEntered) PlayerRankNetMgr.Instance.PlayerRankReq(board, num: 1);
     }
 
     protected void ShowPrizes(IEnumerable<RankPrize> prizes)

@@ -48,7 +48,8 @@ public sealed class ConsumptionRankUI : UIWindow
         var schedule = ActivityDataMgr.Instance;
         var activity = IsCrossServer ? ActivityType.ACTIVITY_TYPE_CROSS_SVR_CONSUM_RANK : ActivityType.ACTIVITY_TYPE_CONSUM_RANK;
         var entry = schedule.GetActivityEntry(activity) ?? schedule.GetDelayActivityEntry(activity);
-        var (end, lastShown) = ((long)(entry?.EndTime ?? 0), (long)(entry?.EndTime + entry?.DelayTime ?? 0));
+        var end = (long)(entry?.EndTime ?? 0);
+        var lastShown = end + (entry?.DelayTime ?? 0);
         m_timeLeft.CountTo(lastShown, left => FormatTimeLeft(left, (int)(left - (lastShown - end))));
     }
 
@@ -72,9 +73,11 @@ public sealed class ConsumptionRankUI : UIWindow
     private string FormatShortfall(CSSelfInfo own, int rank, int least)
     {
         if (rank == 1) return G.R(TextDefine.ID_LABEL_SPENDING_NOBODY_ABOVE);
+        // The cross-server ranking sends the shortfall itself.
         if (IsCrossServer && own.SpecParam[2] != 0) return G.R(TextDefine.ID_LABEL_CONSU_RANK_NEED_COST, own.SpecParam[2]);
         if (rank == 0) return G.R(TextDefine.ID_LABEL_CONSU_RANK_LOW_COST, least);
         if (Data.GetPlayerCostRankDataByRank(m_rankType, rank - 1) is not { } above) return "";
-        return G.R(TextDefine.ID_LABEL_CONSU_RANK_NEED_COST, ((above.PlayerData?.SpecParam[0] + 1) ?? above.LowCost) - own.SpecParam[0]);
+        var need = above.PlayerData is { } holder ? holder.SpecParam[0] + 1 : above.LowCost;
+        return G.R(TextDefine.ID_LABEL_CONSU_RANK_NEED_COST, need - own.SpecParam[0]);
     }
 }

@@ -111,7 +111,7 @@ public sealed class ChannelMiniGameEntryDataMgr : BaseLogicSys<ChannelMiniGameEn
     public CSMiniGameStageCfg? GetUnlockStage(uint chapterID) =>
         GetStages(chapterID).Where(stage => GetLockReason(stage) is null && !CheckPassStage(chapterID, stage.Stage)).MinBy(static stage => stage.Stage);
 
-    /// <summary>Whether a chapter can be opened. One without a condition of its own requires that the chapter before it is passed.</summary>
+    /// <summary>Whether a chapter can be opened: always if it has an unlock condition of its own, else once the chapter before it is passed.</summary>
     public bool IsOpen(CSMiniGameChapterCfg chapter) =>
         chapter.UnlockCondition != 0
         || Chapters.Find(other => other.ChapterID == chapter.ChapterID - 1) is not { } before

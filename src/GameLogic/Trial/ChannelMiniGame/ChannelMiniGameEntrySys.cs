@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Whether a new player must still play the channel's mini-game before the main game.</summary>
 public enum MiniGameStatus
 {
+    /// <summary>The server hasn't sent the player's progress yet.</summary>
     wait,
     run,
     end,
@@ -84,7 +85,7 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
     {
         if (!HasGuide || Data.GetStages(1) is not [var first, ..]) return false;
         m_isGuideGame = true;
-        EnterStage(new(Data.CurType, 1, 1, first.Entrance.param, false));
+        EnterStage(new(Data.CurType, Chapter: 1, Stage: 1, first.Entrance.param, CanJump: false));
         return true;
     }
 

@@ -10,7 +10,7 @@ public sealed class ChannelMiniGameMainUI : UIWindow
     /// <summary>Height above the view's lower edge to which the map scrolls the next stage.</summary>
     private const float c_viewHeight = 400;
 
-    private const float c_auditorFoot = 108;
+    private const float c_reviewerFootHeight = 108;
 
     private readonly List<ChannelMiniGameMainUIItem> m_levelItems = [];
     [Child] private CountBoxRow m_awards;
@@ -59,8 +59,8 @@ public sealed class ChannelMiniGameMainUI : UIWindow
     private void PingShenChange()
     {
         foreach (var part in new[] { m_awards.gameObject, m_btnClose.SceneObject, m_btnRule.SceneObject }) part.SetActive(false);
-        m_scrollViewLevel.OffsetMin -= new Vector2(0, m_tfFoot.SizeDelta.Y - c_auditorFoot);
-        m_tfFoot.SizeDelta = new(m_tfFoot.SizeDelta.X, c_auditorFoot);
+        m_scrollViewLevel.OffsetMin -= new Vector2(0, m_tfFoot.SizeDelta.Y - c_reviewerFootHeight);
+        m_tfFoot.SizeDelta = new(m_tfFoot.SizeDelta.X, c_reviewerFootHeight);
     }
 
     private CSMiniGameChapterCfg? GetNeighbour(int step) =>

@@ -9,7 +9,7 @@ public sealed class MiniGameResultUI : UIWindow
     private Button m_btnClose, m_btnJumpChallenge, m_btnRepeatChallenge, m_btnDone;
     private ZorText m_textJumpChallenge;
     private Action? m_close, m_skip, m_retry;
-    private bool m_hasPaused;
+    private bool m_isOverBattle;
 
     private static bool CanSkip => ChannelMiniGameEntrySys.Instance.IsJumpStage();
 
@@ -22,7 +22,7 @@ public sealed class MiniGameResultUI : UIWindow
         m_close = close;
         m_skip = skip;
         m_retry = retry;
-        var hasChoice = !isSucc && !m_hasPaused;
+        var hasChoice = !isSucc && !m_isOverBattle;
         m_goVictory.SetActive(isSucc);
         m_goDefeat.SetActive(!isSucc);
         m_btnDone.SceneObject.SetActive(!hasChoice);
@@ -45,8 +45,8 @@ public sealed class MiniGameResultUI : UIWindow
 
     protected override void OnCreate()
     {
-        m_hasPaused = BattleSys.Instance.IsInBattle();
-        if (m_hasPaused) HoldPause();
+        m_isOverBattle = BattleSys.Instance.IsInBattle();
+        if (m_isOverBattle) HoldPause();
     }
 
     private void CloseWith(Action? action)

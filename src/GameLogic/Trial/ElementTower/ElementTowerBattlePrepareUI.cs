@@ -44,6 +44,7 @@ public sealed class ElementTowerBattlePrepareUI : UIWindow
         {
             tile.ShowSkill(slot.Skill, marksMastered: true);
             tile.SetFrame(UICommonCfg.GetItemQualityImgName((int)slot.Frame));
+            // A tap on a slot does nothing.
             tile.BindClickEvent(static _ => { });
         });
         ShowOffer(m_activeSkills, m_active);

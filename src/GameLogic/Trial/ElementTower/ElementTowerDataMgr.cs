@@ -6,6 +6,7 @@ namespace Q9Game;
 public enum ElementTowerFloorState
 {
     Pass,
+    /// <summary>The floor above the highest passed one: the next to be fought.</summary>
     Fighting,
 
     /// <summary>The highest floor that is passed. Only this one can be swept.</summary>
@@ -20,6 +21,7 @@ public enum ElementTowerFloorState
 public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataMgr>
 {
     private const int c_minFloorsShown = 4;
+    /// <summary>Time at which the warning about missing rewards returns, in seconds after midnight: 5 o'clock.</summary>
     private const uint c_dayStart = 18000;
 
     private CSNotifyElementTowerActData m_data = new();

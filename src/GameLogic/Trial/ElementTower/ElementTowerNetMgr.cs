@@ -29,7 +29,7 @@ public sealed class ElementTowerNetMgr : DataCenterModule<ElementTowerNetMgr>
             (req.FloorID, req.LevelID) = (floor.FloorID, ElementTowerConfigMgr.Instance.GetTowerLevelId(floor));
             foreach (var skill in skills.Take(req.SkillList.Length))
                 req.SkillList[req.SkillCnt++] = new() { SkillType = skill.SkillType, SkillID = skill.SkillID, SkillLevel = skill.SkillLevel };
-        }, static res => LevelNetMsgMgr.Instance.StartLevelReq((int)res.LevelID, 1));
+        }, static res => LevelNetMsgMgr.Instance.StartLevelReq((int)res.LevelID, levelDiffclut: 1));
         var save = ClientSaveData.Instance.GetSaveData<ElementTowerSaveData>();
         save.SkillList = skills.Select(static skill => skill.SkillID);
         save.Save();

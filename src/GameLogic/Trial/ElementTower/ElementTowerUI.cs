@@ -53,7 +53,7 @@ public sealed class ElementTowerUI : FullScreenUI
         m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_TOWER_RULES));
         m_btnAddTimes.Clicked.Add(static () => GameEvent.Get<IElementTowerUI>().ShowElementTowerBuyNumUI());
         m_btnZhanLing.Clicked.Add(static () => GameEvent.Get<IElementTowerUI>().ShowElementTowerZhanLingUI());
-        m_btnRank.Clicked.Add(() => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)Board, true));
+        m_btnRank.Clicked.Add(() => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)Board, canChangeType: true));
         AdjustIconNum(m_rankItemList, RankPodium.Places, m_rectRankContent);
         AdjustIconNum(m_tabList, Cfg.Towers.Count, m_tfTabItemList);
         foreach (var (tab, tower) in m_tabList.Zip(Cfg.Towers)) tab.BindClickEvent(_ => Init(tower.ElementType));

@@ -74,7 +74,7 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
         foreach (var (model, wave) in m_modelList.Zip(waves))
         {
             model.transform.AnchoredPosition = new(wave.ShowPosx, wave.ShowPosy);
-            model.UpdateMonsterModel(wave.ModelID, false);
+            model.UpdateMonsterModel(wave.ModelID, showIdle1: false);
             model.ChangeScale(wave.ScaleRadio * 100);
             model.SetSortingOrder((int)wave.ModelOrder);
         }

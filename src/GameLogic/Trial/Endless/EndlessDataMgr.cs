@@ -16,6 +16,7 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
     /// <summary>Number of times that the player has redrawn the skills for this run.</summary>
     public int RandomSkillCount { get; private set; }
 
+    /// <summary>The wave at which the current run begins.</summary>
     public int CurrentEnterWave { get; set; }
 
     /// <summary>The wave that the hero fights, or fought last.</summary>

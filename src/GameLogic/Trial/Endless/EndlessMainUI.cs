@@ -24,7 +24,7 @@ public sealed class EndlessMainUI : FullScreenUI
 
     protected override void BindMemberProperty()
     {
-        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)c_board, true));
+        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)c_board, canChangeType: true));
         m_btnAward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<EndlessAwardUI>());
         m_btnRule.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowXiangYangRuleUI());
         m_btnFight.Clicked.Add(OnClickFightBtn);
@@ -103,7 +103,7 @@ public sealed class EndlessMainUI : FullScreenUI
     private static void StartRun(byte how)
     {
         if (EndlessDataMgr.Level is not { } level) return;
-        LevelNetMsgMgr.Instance.WuJingSetBeginWaveTypeReq(how, () => LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, 1));
+        LevelNetMsgMgr.Instance.WuJingSetBeginWaveTypeReq(how, () => LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, levelDiffclut: 1));
     }
 
     private static void OnClickSweepBtn()

@@ -25,7 +25,7 @@ public sealed class EndlessStageReward : UILoopItemWidget
         m_reward.InitItem(reward);
         m_reward.SetIconGray(!isReached);
         m_reward.SetShowHadGetState(isTaken, 0.6f);
-        if (isReached && !isTaken) m_reward.SetCallBack(static _ => LevelNetMsgMgr.Instance.WuJingGetWaveBootyReq(0));
+        if (isReached && !isTaken) m_reward.SetCallBack(static _ => LevelNetMsgMgr.Instance.WuJingGetWaveBootyReq(Reserve: 0));
         else m_reward.SetDefalutCB(reward);
     }
 }

@@ -10,5 +10,5 @@ public sealed class GodTreeAwardUI() : ModeAwardUI(CSRankIDCommonList.RANKID_PLA
 
     protected override IEnumerable<RankPrize> LevelPrizes =>
         GodTreeDataMgr.Instance.Difficulties.Select(
-            static row => new RankPrize(0, 0, row.ShowBootyID, G.R(TextDefine.ID_LABEL_GODTREE_VICTORY_AT, row.Difficult)));
+            static row => new RankPrize(First: 0, Last: 0, row.ShowBootyID, G.R(TextDefine.ID_LABEL_GODTREE_VICTORY_AT, row.Difficult)));
 }

@@ -16,8 +16,8 @@ public sealed class GodTreeGearItem : UIEventItem<GodTreeGearItem>
         ShowMachine(own?.ModelID ?? 0, own?.UiIcon, own?.Quality ?? 0, static () => GameEvent.Get<IGodTreeUI>().ShowGodTreeShenJiSelectUI());
         m_skillItem.Init(
             SkillIcon(GodTreeDataMgr.Instance.GetCurWarSkillId()), c_skillQuality, static () => GameEvent.Get<IGodTreeUI>().ShowGodTreeSkillSelectUI());
-        m_buildItem.ShowInSeat(true, isOwn: true);
-        m_skillItem.ShowInSeat(true, isOwn: true);
+        m_buildItem.ShowInSeat(isShown: true, isOwn: true);
+        m_skillItem.ShowInSeat(isShown: true, isOwn: true);
     }
 
     /// <param name="mate">Null for a free seat.</param>

@@ -28,7 +28,8 @@ public sealed partial class GodTreeMainUI : FullScreenUI
 
     protected override void BindMemberProperty()
     {
-        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_GODTREE_ACHI_VAL, true));
+        m_btnRank.Clicked.Add(static () =>
+            GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_GODTREE_ACHI_VAL, canChangeType: true));
         m_btnAward.Clicked.Add(static () => UI.ShowGodTreeAwardUI());
         m_btnRule.Clicked.Add(static () => UI.ShowGodTreeRuleUI());
         m_btnAchievement.Clicked.Add(static () => UI.ShowGodTreeAchieveUI());
@@ -93,7 +94,7 @@ public sealed partial class GodTreeMainUI : FullScreenUI
         m_textFight.Text = G.R(isOn ? TextDefine.ID_BTN_MODE_FIGHT : TextDefine.ID_LABEL_MODE_NOT_OPEN);
         UISpriteHelper.Instance.SetGray(m_btnFight.SceneObject, !isOn);
         if (isOn) m_textTitleTime.CountToEnd(GodTreeDataMgr.Activity, Refresh);
-        else m_textTitleTime.CountTo(Data.NextOpenTime, static left => new ModeTime(false, left).Describe());
+        else m_textTitleTime.CountTo(Data.NextOpenTime, static left => new ModeTime(IsOn: false, left).Describe());
         m_goAchieveRed.SetActive(Data.IsQuickGetAward() || Data.HaveCanGetAchieveLevelAward());
         m_goUse.SetActive(isOn);
         m_goShenJiLibrary.SetActive(isOn);

@@ -23,12 +23,12 @@ public sealed class GreatAdventureTaskPage : GrowthPage
     private static void ShowTask(TierRow row, CSJiangHuTaskEntry task)
     {
         var (cfg, state) = (GreatAdventureConfigMgr.Instance.ByIdGetTaskData(task.TaskID)!, GreatAdventureDataMgr.GetState(task));
-        var leads = state == TierState.Waiting && cfg.JumpWin != 0;
+        var hasLink = state == TierState.Waiting && cfg.JumpWin != 0;
         row.ShowTier(new Tier(cfg.Desc, cfg.BootyList, state, Claim)
         {
             Progress = (task.Progress, cfg.MaxProgress),
-            WaitingText = leads ? TextDefine.ID_LABEL_GREAT_ADVENTURE_GO_TO : TextDefine.ID_LABEL_ACHIEVE_UNDONE,
-            WaitingAction = leads ? () => JumpToWindow(cfg.JumpWin) : null,
+            WaitingText = hasLink ? TextDefine.ID_LABEL_GREAT_ADVENTURE_GO_TO : TextDefine.ID_LABEL_ACHIEVE_UNDONE,
+            WaitingAction = hasLink ? () => JumpToWindow(cfg.JumpWin) : null,
         }.WithoutOldProgress);
 
         void Claim() => GreatAdventureNetMgr.Instance.GreatAdventureGetTaskAwardReq(task.TaskID);

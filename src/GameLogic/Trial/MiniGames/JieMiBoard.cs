@@ -75,7 +75,8 @@ public sealed class JieMiBoard
     {
         m_linked.Clear();
         m_linked.Add(Level.StartIndex);
-        for (Queue<int> open = new([Level.StartIndex]); open.TryDequeue(out var tile);)
+        var open = new Queue<int>([Level.StartIndex]);
+        while (open.TryDequeue(out var tile))
         {
             for (var side = 0; side < s_steps.Length; side++)
             {

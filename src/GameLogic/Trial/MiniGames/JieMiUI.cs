@@ -70,7 +70,7 @@ public sealed class JieMiUI : MiniGameWindow
         (m_goPlayerIcon.AnchoredPosition, m_goEnd.AnchoredPosition) = (GetTilePosition(level, level.StartIndex), GetTilePosition(level, level.EndIndex));
         m_hero.UpdateMainPlayerModel(forbidden: true);
         m_hero.ChangeScale(level.Size * c_figureShare);
-        if (JieMiConfigMgr.Instance.PetModelID is not 0 and var pet) m_captive.UpdateMonsterModel(pet, true);
+        if (JieMiConfigMgr.Instance.PetModelID is not 0 and var pet) m_captive.UpdateMonsterModel(pet, showIdle1: true);
         m_captive.ChangeScale(level.Size * c_figureShare);
     }
 
@@ -99,7 +99,7 @@ public sealed class JieMiUI : MiniGameWindow
     private void WalkRoad(JieMiConfig level, Stack<int> road)
     {
         if (road.TryPop(out var tile)) Tweens.MoveAnchored(m_goPlayerIcon, GetTilePosition(level, tile), c_stepTime).Then(() => WalkRoad(level, road));
-        else ShowResult(true);
+        else ShowResult(isWin: true);
     }
 
     private void UpdateLastTime()
@@ -114,7 +114,7 @@ public sealed class JieMiUI : MiniGameWindow
     /// <summary>Ends the game early: as lost, or as won if the puzzle is solved and the hero is still on his way.</summary>
     private void GiveUp()
     {
-        if (m_board is { IsSolved: true }) ShowResult(true);
+        if (m_board is { IsSolved: true }) ShowResult(isWin: true);
         else Explode();
     }
 
@@ -130,7 +130,7 @@ public sealed class JieMiUI : MiniGameWindow
             yield return Wait.RealSeconds(c_defeatSoundTime);
             AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundJieMiBaoDefeat);
             yield return Wait.RealSeconds(c_boomTime - c_defeatSoundTime);
-            ShowResult(false);
+            ShowResult(isWin: false);
         }
     }
 }

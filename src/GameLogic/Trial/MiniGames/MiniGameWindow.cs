@@ -22,7 +22,7 @@ public abstract class MiniGameWindow : UIWindow
 
     protected override void OnDestroy()
     {
-        if (!m_hasResult && GameClient.Instance.IsEntered) ChannelMiniGameEntrySys.Instance.OnGameEnd(false);
+        if (!m_hasResult && GameClient.Instance.IsEntered) ChannelMiniGameEntrySys.Instance.OnGameEnd(isSuccess: false);
     }
 
     /// <summary>Shows the result, unless the window has closed: the question whether to give up may be answered after the game's end.</summary>
@@ -30,6 +30,9 @@ public abstract class MiniGameWindow : UIWindow
     {
         if (IsDestroyed) return;
         GameEvent.Get<IChannelMiniGameUI>().ShowMiniGameResult(
-            isWin, () => RaiseGameOver(isWin, false), () => ShowResult(true), () => RaiseGameOver(isWin, true));
+            isWin,
+            closeAction: () => RaiseGameOver(isWin, isRepeat: false),
+            jumpChallengeAction: () => ShowResult(isWin: true),
+            repeatChallengeAction: () => RaiseGameOver(isWin, isRepeat: true));
     }
 }

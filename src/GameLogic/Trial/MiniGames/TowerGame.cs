@@ -13,6 +13,7 @@ public sealed class TowerLayer(TowerLayerConfig row)
 
     public bool HasBooty { get; set; } = row.IsTop != 1 && row.BootyEquipID != 0;
 
+    /// <summary>Whether the hero has beaten its monster or taken its booty, and is still there. Once he leaves it, the floor is removed or captured.</summary>
     public bool IsCleared { get; set; }
 }
 

@@ -28,7 +28,7 @@ public sealed class TowerLayerItem : UIWindowWidget
         var monster = floor.HasMonster ? MonsterCfgMgr.Instance.GetMonsterCfg(row.MonsterID) : null;
         m_monster.Show(monster is not null);
         if (monster is null) return;
-        m_monster.UpdateMonsterModel(monster.ModelID, false);
+        m_monster.UpdateMonsterModel(monster.ModelID, showIdle1: false);
         m_monster.ChangeScale(row.MonsterScale);
     }
 }

@@ -50,7 +50,7 @@ public sealed class TowerUI : MiniGameWindow
         drag.OnEndDragAction = OnEndDrag;
         m_btnClose.Clicked.Add(() =>
         {
-            if (!m_isBusy) ShowResult(false);
+            if (!m_isBusy) ShowResult(isWin: false);
         });
     }
 

@@ -27,6 +27,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
     private const float c_swell = 0.3f;
 
     private readonly List<UIEffectGo> m_effects = [];
+    /// <summary>Whether the effect of an unused bomb is playing.</summary>
     private bool m_isSmouldering;
     private Image m_imgTopImg, m_imgIcon, m_imgBorder, m_imgFlying;
     private ZorText m_textgrid;
@@ -35,6 +36,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
     private MysticalGrottoUI? m_board;
     private GameCoroutine? m_animation;
     private int m_x, m_y;
+    /// <summary>Whether a new find lies here, which hasn't flown to its button yet.</summary>
     private bool m_canTween;
 
     /// <summary>An animation runs on this cell. The window with the rewards waits for its end.</summary>
@@ -160,7 +162,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
         else if (State is not (MYSTICAL_GROTTO_GRID_STATE_USE_ITEM_OPEN or MYSTICAL_GROTTO_GRID_STATE_COMMON_OPEN)) return;
         else if (Type == MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_ROCK);
         else if (isBoss && Grotto.Data.IsSucc != 0) Server.MysticalGrottoNextTierReq();
-        else if (isBoss) LevelNetMsgMgr.Instance.StartLevelReq((int)content.ConcreteID, 1);
+        else if (isBoss) LevelNetMsgMgr.Instance.StartLevelReq((int)content.ConcreteID, levelDiffclut: 1);
     }
 
     private void UseItem()

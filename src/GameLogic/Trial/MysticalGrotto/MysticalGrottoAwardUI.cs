@@ -10,5 +10,5 @@ public sealed class MysticalGrottoAwardUI() : ModeAwardUI(CSRankIDCommonList.RAN
 
     protected override IEnumerable<RankPrize> LevelPrizes =>
         MysticalGrottoConfigMgr.Instance.MysticalGrottoBootyList.Select(
-            static row => new RankPrize(0, 0, row.BootyID, G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_HOW_TIER, row.Tier), ShowsCounts: false));
+            static row => new RankPrize(First: 0, Last: 0, row.BootyID, G.R(TextDefine.ID_LABEL_MYSTICALGROTTO_HOW_TIER, row.Tier), ShowsCounts: false));
 }

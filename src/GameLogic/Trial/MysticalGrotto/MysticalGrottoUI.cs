@@ -48,7 +48,8 @@ public sealed class MysticalGrottoUI : FullScreenUI
         m_btnPack.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<MysticalGrottoPackUI>());
         m_btnAward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<MysticalGrottoAwardUI>());
         m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_GROTTO_RULES));
-        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO, true));
+        m_btnRank.Clicked.Add(static () =>
+            GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO, canChangeType: true));
         m_btnChange.Clicked.Add(static () => GameEvent.Get<IMenPaiUI>().ShowMenPaiExchangeUI(ExchangeShopType.EXCHANGE_SHOP_MYSTICAL_GROTTO));
         m_btnFight.Clicked.Add(OnClickFight);
         m_btnReSet.Clicked.Add(AskToReset);
@@ -217,7 +218,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
         var offer = G.R(
             TextDefine.ID_LABEL_GROTTO_BUY_STAMINA,
             price.Need,
-            UICommonCfg.GetCurrencyIconName(price.Currency, true),
+            UICommonCfg.GetCurrencyIconName(price.Currency, isRichText: true),
             Cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_BUY_STMA),
             left);
         if (left < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_NO_STAMINA_TODAY);

@@ -15,7 +15,7 @@ public sealed class ExperienceHellTipsUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnReceive.Clicked.Add(() => LevelNetMsgMgr.Instance.StartLevelReq(m_selectLevelID, 1));
+        m_btnReceive.Clicked.Add(() => LevelNetMsgMgr.Instance.StartLevelReq(m_selectLevelID, levelDiffclut: 1));
         m_toggleSkip.Changed.Add(static isOn =>
         {
             var save = ClientSaveData.Instance.GetSaveData<ActorSaveData>();

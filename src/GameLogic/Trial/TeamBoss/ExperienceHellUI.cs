@@ -34,7 +34,7 @@ public sealed class ExperienceHellUI : FullScreenUI
     public void InitUI(uint levelId)
     {
         ShowChapterOf(levelId);
-        if (Team.IsLeading && Level is { } level) TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(level.LevelID, 1);
+        if (Team.IsLeading && Level is { } level) TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(level.LevelID, levelDiffcult: 1);
     }
 
     protected override void BindMemberProperty()
@@ -45,7 +45,7 @@ public sealed class ExperienceHellUI : FullScreenUI
         m_btnRank.Clicked.Add(() =>
         {
             var board = RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg(Level?.LevelID ?? (uint)FirstLevelId);
-            GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)(board?.RankID ?? (uint)CSRankIDCommonList.RANKID_TEAM_BOSS_BEGIN_NEW), true);
+            GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)(board?.RankID ?? (uint)CSRankIDCommonList.RANKID_TEAM_BOSS_BEGIN_NEW), canChangeType: true);
         });
         m_btnChat.Clicked.Add(static () => ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL)));
         m_btnRule.Clicked.Add(static () => CommonRuleUI.Open(TextDefine.ID_LABEL_HELL_RULES));
@@ -130,7 +130,7 @@ public sealed class ExperienceHellUI : FullScreenUI
         if (m_carousel.Index == index) Refresh();
         else m_carousel.CenterCard(index);
         if (Level is not { } level) return;
-        TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(level.LevelID, 1);
+        TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(level.LevelID, levelDiffcult: 1);
         if (!Team.IsInTeam()) TeamLeaving.WithdrawTeamCard(wasInTeam: false);
     }
 
@@ -140,7 +140,7 @@ public sealed class ExperienceHellUI : FullScreenUI
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClickBattleStart);
         if (Level is not { } level || !Cost.Money(CurrencyType.CURRENCY_STMA, level.OpenConsumeTiLi).Check()) return;
         var isSure = Team.IsInTeam() || ClientSaveData.Instance.GetSaveData<ActorSaveData>().SkipHellTips != 0;
-        if (isSure) LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, 1);
+        if (isSure) LevelNetMsgMgr.Instance.StartLevelReq((int)level.LevelID, levelDiffclut: 1);
         else UISys.Mgr.ShowWindowAsync<ExperienceHellTipsUI>(window => window.InitselectLevelID((int)level.LevelID));
     }
 }

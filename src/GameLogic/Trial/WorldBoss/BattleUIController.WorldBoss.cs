@@ -26,7 +26,8 @@ public sealed partial class BattleUIController
             IBattleUI_Event.RefreshBuyBossFightCnt);
     }
 
-    private static void GoToWorldBoss() => GameEvent.Get<IBattleUI>().ShowWorldBossMainUI(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SJG, true));
+    private static void GoToWorldBoss() =>
+        GameEvent.Get<IBattleUI>().ShowWorldBossMainUI(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_SJG, showTips: true));
 
     private static void ShowWorldBossMainUI(bool show)
     {

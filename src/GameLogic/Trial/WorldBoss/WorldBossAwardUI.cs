@@ -9,7 +9,7 @@ public sealed class WorldBossAwardUI() : ModeAwardUI(CSRankIDCommonList.RANKID_W
         WorldBossCfgMgr.Instance.WorldBossRankList.Select(static row => new RankPrize(row.RankMin, row.RankMax, row.BootyID));
 
     protected override IEnumerable<RankPrize> LevelPrizes => WorldBossCfgMgr.Instance.WorldBossStageBootyList
-        .Select(static row => new RankPrize(0, 0, row.BootyID, UICommonCfg.GetLevelMark(row.Stage)) { IsMarked = row.Stage == LastFelled });
+        .Select(static row => new RankPrize(First: 0, Last: 0, row.BootyID, UICommonCfg.GetLevelMark(row.Stage)) { IsMarked = row.Stage == LastFelled });
 
     private static int LastFelled => BattleSys.Instance.CurWorldBossStage - (BattleSys.Instance.IsKillAllBoss() ? 0 : 1);
 }

@@ -25,7 +25,7 @@ public sealed class WorldBossMainUI : FullScreenUI
     protected override void BindMemberProperty()
     {
         m_btnRule.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowWorldBossRuleUI());
-        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)c_board, true));
+        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)c_board, canChangeType: true));
         m_btnAward.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowWorldBossAwardUI());
         m_btnChange.Clicked.Add(static () => GameEvent.Get<IMenPaiUI>().ShowMenPaiExchangeUI(ExchangeShopType.EXCHANGE_SHOP_WORLDBOSS));
         m_btnSkill.Clicked.Add(OnClickSkillBtn);
@@ -51,7 +51,7 @@ public sealed class WorldBossMainUI : FullScreenUI
         SetBoss();
         if (DataCenterSys.Instance.m_curPlayerData is null) return;
         LevelNetMsgMgr.Instance.ReqQueryWorldBossRankSkill();
-        PlayerRankNetMgr.Instance.ReqGetPlayerRankSelfTopRank(c_board, 1);
+        PlayerRankNetMgr.Instance.ReqGetPlayerRankSelfTopRank(c_board, num: 1);
     }
 
     private static string FormatClock(int time) => TimeUtil.GetFormatTime(TimeUtil.UTCToClientLocalSec((uint)time) % 86400, FormatTimeType.HourMinType, " : ");
@@ -104,7 +104,7 @@ public sealed class WorldBossMainUI : FullScreenUI
     private void SetBoss()
     {
         if (WorldBossCfgMgr.Instance.GetBossCfg(Battle.CurWorldBossID) is not { } boss) return;
-        m_topPlayerModel.UpdateMonsterModel((uint)boss.ModelID, false);
+        m_topPlayerModel.UpdateMonsterModel((uint)boss.ModelID, showIdle1: false);
         m_topPlayerModel.ChangeScale(c_modelScale * (ModelConfigMgr.Instance.GetModelConfig((uint)boss.ModelID)?.UIScale ?? 1));
         UICommonCfg.SetSprite(m_imgBg, boss.BgName);
     }

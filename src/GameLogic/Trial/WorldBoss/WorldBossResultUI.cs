@@ -63,6 +63,6 @@ public sealed class WorldBossResultUI : UIWindow
     private void OnClickContinueBtn()
     {
         Leave();
-        LevelNetMsgMgr.Instance.StartLevelReq((int)m_nextLevelId, 1);
+        LevelNetMsgMgr.Instance.StartLevelReq((int)m_nextLevelId, levelDiffclut: 1);
     }
 }

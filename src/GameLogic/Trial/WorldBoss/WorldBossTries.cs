@@ -21,7 +21,7 @@ public static class WorldBossTries
         if (PvpSys.Instance.RefuseWhileMatching()) return;
         if (!WorldBossDataMgr.HasBoss) return;
         if (IsOver) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_ALL_DIE);
-        else if (Own.LeftBattleCnt > 0) LevelNetMsgMgr.Instance.StartLevelReq((int)LevelCfgMgr.Instance.CurWorldBossLevelID, 1);
+        else if (Own.LeftBattleCnt > 0) LevelNetMsgMgr.Instance.StartLevelReq((int)LevelCfgMgr.Instance.CurWorldBossLevelID, levelDiffclut: 1);
         else if (CanGetMore) OfferTries();
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_FIGHT_LIMIT);
     }
@@ -29,7 +29,9 @@ public static class WorldBossTries
     public static void OfferTries()
     {
         var priceId = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.WorldBossBuyBattleNumPriceID);
-        if (LadderPriceCfgMgr.Instance.GetLadderPriceCfg(priceId, Math.Max(1, 2 * Own.BuyBattleNum)) is not { } price) return;
+        // The first purchase of a day costs the first step of the price table, each later one the step with twice the number of purchases before it.
+        var step = Math.Max(1, 2 * Own.BuyBattleNum);
+        if (LadderPriceCfgMgr.Instance.GetLadderPriceCfg(priceId, step) is not { } price) return;
         if (!CanGetMore)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_BUY_LIMIT);
@@ -59,7 +61,7 @@ public static class WorldBossTries
         if (AdDataMgr.HasVideos) param.m_arrExtraImg[0] = "shop_video";
         param.SetClickAction(0, () =>
         {
-            if (left > 0) AdDataMgr.Instance.ShowAd(c_video, AdDataMgr.MakeExtraParam(c_video), false);
+            if (left > 0) AdDataMgr.Instance.ShowAd(c_video, AdDataMgr.MakeExtraParam(c_video), isShowTime: false);
             else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_TOMO_COMEW);
         });
     }

@@ -17,6 +17,7 @@ public sealed class ModeItem : UIEventItem<ModeItem>
         m_textWave.Text = level == 0 ? "" : best >= last ? G.R(TextDefine.ID_LABEL_XIANDAO_CLEARED) : $"{best}/{last}";
         m_goSelect.SetActive(mode == chosen);
         m_goMask.SetActive(!data.IsActivityOpen || (isAdvanced && !data.IsAdventureOpen));
+        // The lock is drawn on the mask. It stands for a locked mode, so it is hidden while the whole event is closed.
         m_goLock.SetActive(data.IsActivityOpen);
         m_goRed.SetActive(isAdvanced && data.CheckIsFirstUnLockAdventure());
     }

@@ -16,7 +16,7 @@ public sealed class SkillInfoItem : UIWindowWidget
     private RandomSkillLibraryConfig? m_libraryConfig;
     private uint m_gid;
     private int m_price;
-    private bool m_isSold;
+    private bool m_hasPrice;
 
     /// <summary>The price that the battle will charge.</summary>
     /// <param name="discount">The hero's discount. Below 0 it raises the price.</param>
@@ -37,10 +37,11 @@ public sealed class SkillInfoItem : UIWindowWidget
         return false;
     }
 
+    /// <param name="isBuy">Whether the hero has bought it already.</param>
     /// <param name="config">Null makes the skill free.</param>
     public void InitCfg(int skillId, uint gid, bool isBuy, XianDaoShopConfig? config)
     {
-        (m_gid, m_isSold) = (gid, config is not null);
+        (m_gid, m_hasPrice) = (gid, config is not null);
         m_btnBuy.SceneObject.SetActive(!isBuy);
         m_goHasBuy.SetActive(isBuy);
         var held = BattleUIHelper.GetOwnSkill((uint)skillId);
@@ -99,8 +100,8 @@ public sealed class SkillInfoItem : UIWindowWidget
             return;
         }
 
-        if (m_isSold && !CheckOre(m_price)) return;
-        if (m_isSold) XDXDDataMgr.Instance.AddNeedReportLearnSkillId(m_libraryConfig!.ID);
+        if (m_hasPrice && !CheckOre(m_price)) return;
+        if (m_hasPrice) XDXDDataMgr.Instance.AddNeedReportLearnSkillId(m_libraryConfig!.ID);
         BattleCoreSys.Instance.SelectRandomSkill(m_gid, (int)m_libraryConfig!.ID);
     }
 }

@@ -53,7 +53,7 @@ public sealed class XDXDBuySkillShopUI : UIWindow
         m_btnContinueFight.Clicked.Add(() =>
         {
             Data.ReportLog();
-            BattleCoreSys.Instance.ReSetWaveStartPlay(0);
+            BattleCoreSys.Instance.ReSetWaveStartPlay(resetWave: 0);
             Close();
         });
         UICommonCfg.SetSprite(m_imgCurrency, XianDaoConfigMgr.Instance.OreIcon);

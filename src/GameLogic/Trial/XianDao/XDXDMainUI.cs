@@ -21,7 +21,8 @@ public sealed class XDXDMainUI : FullScreenUI
     {
         m_btnRule.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowXDXDRuleUI());
         m_btnSkillPic.Clicked.Add(static () => GameEvent.Get<IXDXDUI>().ShowSkillPicUI());
-        m_btnRank.Clicked.Add(static () => GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, true));
+        m_btnRank.Clicked.Add(static () =>
+            GameEvent.Get<IPlayerRankUI>().ShowPlayerRankUI((int)CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, canChangeType: true));
         m_btnRankReward.Clicked.Add(static () => UISys.Mgr.ShowWindowAsync<XDXDAwardUI>());
         m_btnChallenge.Clicked.Add(OnClickChallengeBtn);
         m_btnAddFightCnt.Clicked.Add(OnClickAddFightCntBtn);
@@ -85,6 +86,6 @@ public sealed class XDXDMainUI : FullScreenUI
     {
         if (!CheckOpen()) return;
         Data.XianDaoLevelType = m_mode;
-        LevelNetMsgMgr.Instance.StartLevelReq(Data.GetLevelId(m_mode), 1);
+        LevelNetMsgMgr.Instance.StartLevelReq(Data.GetLevelId(m_mode), levelDiffclut: 1);
     }
 }

@@ -24,7 +24,7 @@ public sealed class XDXDUIController : IUiController
         CommonBuyNumUI.BindBuy(FuncType.FUNC_TYPE_XIANDAO, static count => XDXDNetMgr.Instance.XianDaoBuyChallengeCntReq((int)count));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.XDXDMainUI, static (_, _) =>
         {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_XIANDAO, true)) GameEvent.Get<IXDXDUI>().ShowXDXDMainUI();
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_XIANDAO, showTips: true)) GameEvent.Get<IXDXDUI>().ShowXDXDMainUI();
         });
     }
 

@@ -4,5 +4,6 @@ namespace Q9Game;
 public sealed class XianDaoSaveData : BaseClientData
 {
     [SaveKey("XianDao_LastClickTime")] public int LastClickTime;
+    /// <summary>1 if the player has opened it in this period, else 0.</summary>
     [SaveKey("XianDao_IsOnClick")] public int IsOnClick;
 }

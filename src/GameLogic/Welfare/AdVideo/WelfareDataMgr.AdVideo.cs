@@ -11,7 +11,7 @@ public sealed partial class WelfareDataMgr
 
     /// <summary>Sorted by the quality of the first reward, the best last.</summary>
     public List<CSAdVideoWatchAwardCfgEntry> GetAdVideoWatchAwardCfgList() =>
-        [.. AdVideos.Videos.OrderBy(static entry => BootyHelper.GetBootyBaseShowDataList(entry.BootyAwardList, true).FirstOrDefault()?.Quality)];
+        [.. AdVideos.Videos.OrderBy(static entry => BootyHelper.GetBootyBaseShowDataList(entry.BootyAwardList, isShowExp: true).FirstOrDefault()?.Quality)];
 
     public List<CSAdVideoProgressAwardCfgEntry> GetAdVideoPgAwardCfgList() => AdVideos.m_adPlaAwardProConfigList;
 

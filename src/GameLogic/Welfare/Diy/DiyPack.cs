@@ -3,6 +3,7 @@ namespace Q9Game;
 /// <summary>A box in a custom pack. The player chooses its reward from the pool, unless it is fixed: then it is the last of the pool.</summary>
 public sealed record DiyBox(uint BoxID, int ItemBoxType, PropSelectData[] Pool)
 {
+    /// <summary>Whether the player chooses the reward.</summary>
     public bool IsOptional => ItemBoxType == 1;
 }
 

@@ -8,7 +8,7 @@ public sealed partial class WelfareNetMgr
     {
         GameClient.ShowRewards(res.BootyAwardList);
         DZorLib.DealMessage(SdkMessage.FirstChargeTaken, "");
-        DealMessageUtil.Instance.DealMessageVnFunc("cs8hwa", "Day1_First_charge", true);
+        DealMessageUtil.Instance.DealMessageVnFunc("cs8hwa", "Day1_First_charge", isFirstDay: true);
     });
 
     public void SendSecondChargeGiftAwardReq() => Client.Claim<CSSecondChargeGiftAwardReq, CSSecondChargeGiftAwardRes>();

@@ -21,6 +21,7 @@ public sealed class FullRiceActData
 
     public uint TotalFinCell => m_data.TotalFinCell;
 
+    /// <summary>The server sends the big award as the only cell of day 0.</summary>
     public CSRiceFullBaseCfgEntry? BigAward => GetDayBaseCfgList(0).FirstOrDefault();
 
     public TierState BigAwardState
@@ -46,8 +47,10 @@ public sealed class FullRiceActData
 
     public CSRiceFullBaseCfgEntry[] GetDayBaseCfgList(uint day) => Array.FindAll(m_cells, cell => cell.Day == day);
 
+    /// <summary>The box for a full column. It lies below the board, so its row is greater than its column.</summary>
     public CSRiceFullCumuCellCfgEntry? BoxUnder(uint column) => Array.Find(m_boxes, box => box.ColPos == column && box.ColPos < box.RowPos);
 
+    /// <summary>The box for a full row. It lies to the right of the board, so its column is greater than its row.</summary>
     public CSRiceFullCumuCellCfgEntry? BoxBeside(uint row) => Array.Find(m_boxes, box => box.RowPos == row && box.RowPos < box.ColPos);
 
     public uint ChargeOf(uint day) => DayData(day)?.DayCharge ?? 0;

@@ -16,7 +16,7 @@ public sealed class DailySuperValueGiftUI() : WelfarePage(ActivityType.ACTIVITY_
         m_free.ShowTier(new(
             G.R(TextDefine.ID_LABEL_WELFARE_DAILY_FREE),
             cfg.FreeBootyAwardList,
-            Tier.StateOf(today.IsAwardFreeBooty != 0, true),
+            Tier.StateOf(today.IsAwardFreeBooty != 0, isReached: true),
             Net.SendGetDailySuperValueFreeGiftReq));
         m_pack.ShowPack(new(
             G.R(TextDefine.ID_LABEL_WELFARE_DAILY_PACK),

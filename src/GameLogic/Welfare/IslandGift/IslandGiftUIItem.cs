@@ -14,7 +14,7 @@ public sealed class IslandGiftUIItem : UIWindowWidget
         m_textName.Text = cells[0].Title;
         m_cells.SetItems(cells, (tile, cell) =>
         {
-            tile.ShowReward("", cell.BootyList, Tier.StateOf(WelfareDataMgr.Instance.IsIslandGiftWon(cell.CellID), false));
+            tile.ShowReward("", cell.BootyList, Tier.StateOf(WelfareDataMgr.Instance.IsIslandGiftWon(cell.CellID), isReached: false));
             tile.IsGrand = cell.DangWei == 1;
             tiles[cell.CellID] = tile;
         });

@@ -17,7 +17,7 @@ public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIA
         if (Data.LianxuChargeEndTime != 0) m_banner.CountTo(Data.LianxuChargeEndTime);
         m_tabs.SetItems(Data.LianXuChargeTiers, (tab, diamond) =>
         {
-            tab.UpdateTabName($"{diamond}", false);
+            tab.UpdateTabName($"{diamond}", setSizeDelta: false);
             tab.SetState(diamond == chosen);
             tab.SetRedNote(Data.CheckCanAwardByDiamond(diamond));
             tab.BindClickEvent(_ => SelectTier(diamond));
@@ -38,7 +38,7 @@ public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIA
         var days = Data.CheckDaysByDiamond(row.Diamond);
         var state = Tier.StateOf(Data.CheckTotalHasAward(row.Diamond, row.DayIdx), days >= row.DayIdx);
         var title = G.R(TextDefine.ID_LABEL_WELFARE_LIANXU_CHARGE_TITLE, row.DayIdx);
-        return new(title, row.DaysBootyAwardList, state, () => Net.LianXuAwardReq(false, row.DayIdx, row.Diamond))
+        return new(title, row.DaysBootyAwardList, state, () => Net.LianXuAwardReq(isDaily: false, row.DayIdx, row.Diamond))
         {
             Progress = (days, row.DayIdx),
             WaitingAction = () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_LIANXU_CHARGE_CAN_GET, row.DayIdx),
@@ -48,7 +48,7 @@ public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIA
     private static Tier DayOf(CSLianXuChargeActCfgEntry row)
     {
         var state = Tier.StateOf(Data.CheckDailyHasAward(row), Data.CheckDayCanAward(row));
-        var tier = new Tier(row.DangweiDesc, row.BootyAwardList, state, () => Net.LianXuAwardReq(true, row.DayIdx, row.Diamond))
+        var tier = new Tier(row.DangweiDesc, row.BootyAwardList, state, () => Net.LianXuAwardReq(isDaily: true, row.DayIdx, row.Diamond))
         {
             Progress = (Data.CheckDayHasChargeValue(row), row.Diamond),
         };

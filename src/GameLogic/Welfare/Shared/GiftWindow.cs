@@ -32,7 +32,7 @@ public abstract class GiftWindow() : WelfareWindow(null)
     /// <summary>Hides rewards and button until the shop's catalogue has the goods.</summary>
     protected void HideGift()
     {
-        ShowGift(null, false);
+        ShowGift(null, isTaken: false);
         m_btnBuy.SceneObject.SetActive(false);
     }
 

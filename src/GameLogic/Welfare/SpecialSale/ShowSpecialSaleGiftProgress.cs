@@ -12,7 +12,7 @@ public sealed class ShowSpecialSaleGiftProgress : UnlockProgress
     public override void StartProgress()
     {
         var lastShown = ClientSaveData.Instance.GetSaveData<ActorSaveData>().LastDailyAutoShowTime;
-        var isDue = WelfareDataMgr.Instance.CheckSpecialSaleGiftOpen() && TimeUtil.GetSpanDay(lastShown, TimeUtil.GetServerSeconds(), 0) > 0;
+        var isDue = WelfareDataMgr.Instance.CheckSpecialSaleGiftOpen() && TimeUtil.GetSpanDay(lastShown, TimeUtil.GetServerSeconds(), offsetZeroSecond: 0) > 0;
         if (isDue && !BattleSys.Instance.IsInBattle()) GameEvent.Get<IWelfareUI>().ShowSpecialSaleUI();
     }
 }

@@ -7,7 +7,9 @@ namespace Q9Game;
 public sealed class SpecialSaleGiftUI : GiftWindow
 {
     private const int c_showsPicture = 1;
-    private const uint c_weaponModels = 1000, c_sparks = 72;
+    /// <summary>A weapon fashion has a model for each type of weapon. Their ids lie this far apart.</summary>
+    private const uint c_weaponModels = 1000;
+    private const uint c_sparks = 72;
 
     [Child] private UIActorWidget m_figure;
     private Transform m_tfTitleEffect, m_tfBuyEffect;
@@ -43,7 +45,7 @@ public sealed class SpecialSaleGiftUI : GiftWindow
         var rewards = sale.GoodID == 0 ? sale.BootyAwardList : ShopDataMgr.Instance.GetGoodInfo(sale.GoodID)?.BootyList;
         m_banner.CountTo(sale.EndTime, TextDefine.ID_SPECIALSALEGIFT_GIFTVANISH);
         var tag = sale.GoodID == 0 ? GoodsCard.DiscountTag(sale.Discount) : GoodsCard.WorthTag(sale.Discount);
-        ShowGift(rewards, false, G.R(TextDefine.ID_LABEL_WELFARE_ONCE_ONLY), tag);
+        ShowGift(rewards, isTaken: false, G.R(TextDefine.ID_LABEL_WELFARE_ONCE_ONLY), tag);
         Offers.ShowPrice(m_price, sale.GoodID, Cost.Money(sale.CurrencyID, sale.CurrencyNum));
         ShowFigure(sale);
     }
@@ -75,12 +77,13 @@ public sealed class SpecialSaleGiftUI : GiftWindow
     private void ShowFigure(CSNotifyResSpecialSaleData sale)
     {
         var model = sale.FashionID != 0 ? sale.FashionID : sale.ModelID;
+        // The hero is shown without his magic treasures, which "forbidden" leaves out.
         switch ((Showcase)sale.ModelType)
         {
-            case Showcase.Cloth: m_figure.UpdateMainPlayerModel(true, clothID: model); break;
-            case Showcase.Horse: m_figure.UpdateMainPlayerModel(true, horseID: model); break;
-            case Showcase.Wing: m_figure.UpdateMainPlayerModel(true, wingID: model); break;
-            case Showcase.Weapon: m_figure.UpdateMainPlayerModel(true, weaponID: ForOwnWeapon(model)); break;
+            case Showcase.Cloth: m_figure.UpdateMainPlayerModel(forbidden: true, clothID: model); break;
+            case Showcase.Horse: m_figure.UpdateMainPlayerModel(forbidden: true, horseID: model); break;
+            case Showcase.Wing: m_figure.UpdateMainPlayerModel(forbidden: true, wingID: model); break;
+            case Showcase.Weapon: m_figure.UpdateMainPlayerModel(forbidden: true, weaponID: ForOwnWeapon(model)); break;
             case Showcase.Monster or Showcase.IdleMonster: m_figure.UpdateMonsterModel(model, (Showcase)sale.ModelType == Showcase.IdleMonster); break;
         }
 

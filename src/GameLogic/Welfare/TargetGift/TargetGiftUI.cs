@@ -33,7 +33,7 @@ public sealed class TargetGiftUI : GiftWindow
         }
 
         m_banner.CountTo(gift.ReachTime + gift.DelayTime, TextDefine.ID_LABEL_TARGET_GIFT_DISAPPEAR);
-        ShowGift(gift.BootyList, false, G.R(TextDefine.ID_LABEL_WELFARE_ONCE_ONLY), GoodsCard.GainTag(gift.DiscountRate));
+        ShowGift(gift.BootyList, isTaken: false, G.R(TextDefine.ID_LABEL_WELFARE_ONCE_ONLY), GoodsCard.GainTag(gift.DiscountRate));
         Offers.ShowPrice(m_price, gift.GoodID, PriceOf(gift));
     }
 

@@ -28,7 +28,7 @@ public sealed class EvaluateTipItem : UIWindowWidget
         m_effect = CreateUIEffect(c_firstEffect + grade, m_tfEffRoot, m_tfEffRoot.SceneObject.Get<UIEffectSortingLayer>());
         m_textEvalute.Text = isKnown ? G.R(TextDefine.ID_LABEL_FEAST_GOOD + (int)grade) : "";
         var lowerEdge = UICommonCfg.ParseColor(grade == 0 ? "cee5ff" : "fff78c");
-        DUIUitl.SetGradientColor((RectTransform)m_textEvalute.Transform, false, Color.White, lowerEdge, Color.White, Color.White, 0, 0);
+        DUIUitl.SetGradientColor((RectTransform)m_textEvalute.Transform, splitTextGradient: false, Color.White, lowerEdge, Color.White, Color.White, 0, 0);
         (m_textAddNum.Text, m_textAddNum.Color) = ($"+{score}", m_textAddNum.Color with { A = 0 });
         Tweens.Alpha(m_textAddNum, 1, c_fadeSeconds);
         m_showGameTimer = GameTimerMgr.Instance.CreateOnceTimer(nameof(EvaluateTipItem), c_seconds, () => Show(false));

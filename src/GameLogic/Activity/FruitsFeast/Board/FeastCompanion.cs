@@ -15,7 +15,7 @@ public sealed class FeastCompanion : UIWindowWidget
     private RectTransform m_rectModel, m_tfPetEffRoot;
     private SceneObject m_goPetTip;
     private ZorText m_textPetTip;
-    private CSXianGuoShowConfigEntry? m_stage;
+    private CSXianGuoShowConfigEntry? m_guest;
     private GameCoroutine? m_walking, m_talking;
     private UIEffectGo? m_petEffect;
 
@@ -37,7 +37,7 @@ public sealed class FeastCompanion : UIWindowWidget
 
     protected override void RegisterEvent()
     {
-        AddUIEvent(IFruitsFeastUI_Event.UpdatePetShow, () => RestartCoroutine(ref m_walking, PetEnter(m_stage)));
+        AddUIEvent(IFruitsFeastUI_Event.UpdatePetShow, () => RestartCoroutine(ref m_walking, PetEnter(m_guest)));
         AddUIEvent(IFruitsFeastUI_Event.TriggerAllDestroy, () => PetShowTip(Data.GetNowAllXianGuoDestroyShowData()));
     }
 
@@ -49,12 +49,12 @@ public sealed class FeastCompanion : UIWindowWidget
 
     private void UpdatePet()
     {
-        m_stage = Data.GetNowXianGuoPetShowData(0);
-        m_model.Show(m_stage is not null);
-        if (m_stage is null) return;
-        m_rectModel.LocalPosition = m_rectModel.LocalPosition with { Y = m_stage.OffsetY };
-        m_model.UpdateMonsterModel((uint)m_stage.ModuleID, false);
-        m_model.ChangeScale(m_stage.Scale * c_scale);
+        m_guest = Data.GetNowXianGuoPetShowData(0);
+        m_model.Show(m_guest is not null);
+        if (m_guest is null) return;
+        m_rectModel.LocalPosition = m_rectModel.LocalPosition with { Y = m_guest.OffsetY };
+        m_model.UpdateMonsterModel((uint)m_guest.ModuleID, showIdle1: false);
+        m_model.ChangeScale(m_guest.Scale * c_scale);
     }
 
     /// <param name="leaving">The old guest, who first says his lines and walks out; null for none.</param>
@@ -70,7 +70,7 @@ public sealed class FeastCompanion : UIWindowWidget
         m_model.transform.LocalPosition = new(c_offStage, 0, 0);
         yield return Walk(0, FruitsFeastParam.EntrySeconds);
         SetMoving(false);
-        PetShowTip(m_stage);
+        PetShowTip(m_guest);
     }
 
     private IWait Walk(float x, FruitsFeastParam time)

@@ -85,11 +85,13 @@ public sealed partial class FruitsFeastDataMgr
         SaveSceneData();
     }
 
-    private int? ElixirOf(int length, int lingDan)
+    /// <summary>Kind of the elixir that a chain earns; null for none.</summary>
+    /// <param name="smallElixirs">Number of small elixirs in the chain.</param>
+    private int? ElixirOf(int length, int smallElixirs)
     {
         var great = GetFruitBaseConfigEntryByType(XianGuoFruitItemEntry.ShenDan);
-        if (length >= great?.Param1 && lingDan >= great.Param2) return great.FruitType;
-        if (lingDan != 0) return null;
+        if (length >= great?.Param1 && smallElixirs >= great.Param2) return great.FruitType;
+        if (smallElixirs != 0) return null;
         var small = GetFruitBaseConfigEntryByType(XianGuoFruitItemEntry.LingDan);
         return length >= small?.Param1 ? small.FruitType : null;
     }

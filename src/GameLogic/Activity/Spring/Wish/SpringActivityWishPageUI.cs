@@ -36,7 +36,7 @@ public sealed class SpringActivityWishPageUI : GrowthPage
         {
             slot.GlowsFrom = ColorQuality.COLOR_ZI;
             slot.ShowAward(award);
-            if (award is not null && Data.WishData.IsCharge != 0) slot.ShowNum($"x{2 * award.AwardItemCnt}", true);
+            if (award is not null && Data.WishData.IsCharge != 0) slot.ShowNum($"x{2 * award.AwardItemCnt}", isActive: true);
         });
         m_goNoWishTips.SetActive(wished.Length == 0 && !isReady);
         m_textTips.Text = G.R(isReady ? TextDefine.ID_LABEL_SPRING_WISH_READY : TextDefine.ID_LABEL_SPRING_ACTIVITY_WISH_TIPS);
@@ -50,7 +50,7 @@ public sealed class SpringActivityWishPageUI : GrowthPage
     /// <summary>Opens the choice of rewards, except on the last day, when there is no tomorrow to get them.</summary>
     private static void OpenWishes()
     {
-        var isLastDay = TimeUtil.CalcDiffDay((uint)Data.WishData.EndTime, (uint)TimeUtil.GetServerSeconds(), 0) == 0;
+        var isLastDay = TimeUtil.CalcDiffDay((uint)Data.WishData.EndTime, (uint)TimeUtil.GetServerSeconds(), offsetZeroSecond: 0) == 0;
         if (!ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_XINCHUN_WISH)) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SPRING_ACTIVITY_OVER);
         else if (isLastDay) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SPRING_ACTIVITY_TIME_OUT);
         else UISys.Mgr.ShowWindowAsync<SpringWishChooseUI>();
