@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Events of the gathering of heroes (QYSH).</summary>
+/// <summary>Events of the gathering of heroes (QYSH). GuaGuaLe are its scratch cards.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IQYSHUI
 {

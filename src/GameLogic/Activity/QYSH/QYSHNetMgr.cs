@@ -56,5 +56,9 @@ public sealed class QYSHNetMgr : DataCenterModule<QYSHNetMgr>
     public void GatheringOfHeroesSignReq(int day) => Client.Claim<CSGatheringOfHeroesSignReq, CSGatheringOfHeroesSignRes>(req => req.Day = day);
 
     private static void StoreAndNotify<T>(Action<T> store, Action notify) where T : class, ProtoBase.ProtoBaseMessage, new() =>
-        Client.ListenWithCopy(store + (_ => notify()));
+        Client.ListenWithCopy<T>(push =>
+        {
+            store(push);
+            notify();
+        });
 }

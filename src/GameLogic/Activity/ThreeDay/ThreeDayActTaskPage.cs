@@ -40,6 +40,7 @@ public sealed class ThreeDayActTaskPage : GrowthPage
 
     private static void ShowCell(ThreeDayTaskLianXianItem cell, int row, int column)
     {
+        // The rewards stand at the ends of the lines: 1 to 3 right of the rows, 4 to 6 below the columns, 7 in the corner.
         var lineId = 1 + (row == c_side ? c_side + column : row);
         if (row == c_side || column == c_side) cell.ShowLine(Data.Lines.FirstOrDefault(line => line.DisplayID == lineId), isCorner: row == column);
         else cell.ShowGrid(Data.Grids.FirstOrDefault(grid => grid.GridID == (c_side * row) + column + 1));

@@ -115,7 +115,9 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
         m_goUnitRed.SetActive(mode.Roster.CheckHaveUnitCanUnLock());
         ShowCounts();
         ShowSeason(m_seasonTime);
-        var (old, now) = (m_shown, m_shown = (mode.Standing.Rank, mode.IsOpen()));
+        var old = m_shown;
+        var now = (mode.Standing.Rank, IsOpen: mode.IsOpen());
+        m_shown = now;
         if (old.IsOpen != now.IsOpen || (old.Rank != now.Rank && (IsOnBoard(old.Rank) || IsOnBoard(now.Rank)))) RequestBoard();
     }
 }

@@ -11,10 +11,13 @@ public interface ILineupNet
 
     void SetBattleRivalReq(ulong roleId);
 
+    /// <summary>Wins a challenge against a much weaker player without a battle.</summary>
     void QuickBattleReq(ulong roleId);
 
+    /// <summary>Collects the rewards of a victory over a player without a battle. The ranks stay as they are.</summary>
     void SaoDangReq(ulong roleId);
 
+    /// <summary>Collects the idle income.</summary>
     void DrawHangBootyReq();
 
     void BuyChallengeCntReq(int count);

@@ -51,7 +51,8 @@ public sealed class LineupRoster(LineupMode mode)
     public List<LineupSlot> DrawLineup(Random luck)
     {
         var slots = Saved;
-        if (slots.TrueForAll(static slot => !slot.IsUnLock || slot.UnitId != 0)) slots = slots.ConvertAll(static slot => slot with { UnitId = 0 });
+        var isFull = !slots.Exists(static slot => slot is { IsUnLock: true, UnitId: 0 });
+        if (isFull) slots = slots.ConvertAll(static slot => slot with { UnitId = 0 });
         return FillEmptySlots(slots, [.. Units.OrderBy(_ => luck.Next())]);
     }
 

@@ -108,7 +108,7 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
 
     /// <summary>The last open group of stages. A group opens when the server has reached all stages of the one before it.</summary>
     public int GetNowMaxGroup() => Stages.Select(static stage => stage.GroupID)
-        .Where(group => Stages.All(stage => stage.GroupID != group - 1 || stage.SvrTarget <= SvrTotalItemCnt)).Append(1).Max();
+        .Where(group => Stages.Where(stage => stage.GroupID == group - 1).All(stage => stage.SvrTarget <= SvrTotalItemCnt)).Append(1).Max();
 
     /// <summary>The first group with a reward to claim, else the one that the server is working on.</summary>
     public int GetNowShowGroup() => ClaimableGroups.Where(group => group <= GetNowMaxGroup()).Order()

@@ -78,7 +78,7 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
         return (next >= m_costs.Length ? m_costs[^1] : Array.Find(m_costs, row => row.DrawPrizeCnt >= next))?.ExpendItemCnt ?? 0;
     }
 
-    public bool IsGetAllBigCell() => CellList.Any(static cell => cell.IsBig) && CellList.All(cell => !cell.IsBig || IsGet(cell));
+    public bool IsGetAllBigCell() => CellList.Any(static cell => cell.IsBig) && CellList.Where(static cell => cell.IsBig).All(IsGet);
 
     public bool IsCanDraw() => ExpendItemId != 0 && !IsGetAllBigCell() && PlayerHaveItemCnt >= GetNextExpendItemCount();
 

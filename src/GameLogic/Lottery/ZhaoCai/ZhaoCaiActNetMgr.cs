@@ -18,6 +18,12 @@ public sealed class ZhaoCaiActNetMgr : DataCenterModule<ZhaoCaiActNetMgr>
     {
         var notify = GameClient.WithErrorMessages<CSZhaoCaiActInputRes>(static res => GameEvent.Get<IWelfareUI>().OnRecvZhaoCaiInputRes(ProtoUtil.Copy(res)!));
         var request = ProtoUtil.BuildCSMsg(Command<CSZhaoCaiActInputReq>.Id);
-        return GameClient.Instance.SendCSMsg(request, Command<CSZhaoCaiActInputRes>.Id, notify + ((_, _) => onEnd()), needShowWaitUI: true);
+        return GameClient.Instance.SendCSMsg(request, Command<CSZhaoCaiActInputRes>.Id, OnReply, needShowWaitUI: true);
+
+        void OnReply(CSMsgResult result, CSPkg? reply)
+        {
+            notify(result, reply);
+            onEnd();
+        }
     }
 }

@@ -158,7 +158,9 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
     {
         if (!IsInMiniGame) return;
         OnGameEnd(isSuccess);
-        if (!isRepeat || UISys.Mgr.CheckWindowValid<GameMainUI>()) OpenHomeScreen();
+        // A new player who repeats his game hasn't seen the home screen yet, and doesn't see it in between.
+        var isNewPlayerRepeating = isRepeat && !UISys.Mgr.CheckWindowValid<GameMainUI>();
+        if (!isNewPlayerRepeating) OpenHomeScreen();
     }
 
     /// <summary>Opens the home screen. If it is open already, the loading screen just appears and closes.</summary>

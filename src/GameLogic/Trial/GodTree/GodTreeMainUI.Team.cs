@@ -65,9 +65,10 @@ public sealed partial class GodTreeMainUI
 
     private void ShowDifficulty(GodTreeMapBaseConfig? row)
     {
-        if ((m_selected = row) is not null)
+        m_selected = row;
+        if (row is not null)
         {
-            GodTreeDataMgr.SaveSelectDifficult(row!.Difficult);
+            GodTreeDataMgr.SaveSelectDifficult(row.Difficult);
             Selection.SetGodTreeLevelIdAndDiffcult(row.LevelID, row.Difficult);
             Data.CurSelectLevelMinFightVal = row.NeedFightVal;
         }

@@ -2,7 +2,9 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The adventure's shop. Purchases in a tier unlock the next one, and a number of them earns an extra reward.</summary>
+/// <summary>
+/// The adventure's shop. Purchases in a tier (in messages: floos) unlock the next one, and a number of them earns an extra reward.
+/// </summary>
 public sealed partial class GreatAdventureDataMgr
 {
     public const int TierCount = 5;
@@ -21,7 +23,8 @@ public sealed partial class GreatAdventureDataMgr
         foreach (var entry in push.CommodityData.Take((int)push.CommodityCnt)) m_bought[entry.ExchangeID] = entry.BuyCnt;
         var open = push.UnlockFloosData[..(int)push.CurUnlockFloos];
         foreach (var entry in open) m_extrasTaken[entry.Floos] = entry.IsGetExtraAward != 0;
-        if (open is [.., { Floos: >= 0 and <= TierCount and var highest }])
+        var highest = open.LastOrDefault()?.Floos ?? -1;
+        if (highest is >= 0 and <= TierCount)
         {
             if (push.bIsAll == 0 && highest > m_lastUnlockTier)
                 NewTiers.LastChooseIndexs.AddRange(Enumerable.Range(m_lastUnlockTier + 1, highest - m_lastUnlockTier));

@@ -39,7 +39,12 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
         IsJumpAni = false;
         Reels = 0;
         m_lastUnlockTier = 0;
-        foreach (var table in (System.Collections.IDictionary[])[m_giftsBought, m_roundsTaken, m_bought, m_extrasTaken, m_dayTasks, m_actTasks]) table.Clear();
+        m_giftsBought.Clear();
+        m_roundsTaken.Clear();
+        m_bought.Clear();
+        m_extrasTaken.Clear();
+        m_dayTasks.Clear();
+        m_actTasks.Clear();
         m_seenTiers.Clear();
         NewTiers.LastChooseIndexs.Clear();
     }

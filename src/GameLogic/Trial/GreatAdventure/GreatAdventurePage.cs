@@ -90,6 +90,7 @@ public sealed class GreatAdventurePage : GrowthPage
         m_goEmblem.SetActive(false);
         AdjustIconNum(m_dice, values.Count, m_tfDice, m_itemDie);
         for (var i = 0; i < values.Count; i++) m_dice[i].Throw(values[i], c_tumbleTime);
+        // Changes nothing: it only waits for the dice.
         Tweens.Value(gameObject, 0, 1, c_diceTime, static _ => { }).Then(() =>
         {
             HideDice();

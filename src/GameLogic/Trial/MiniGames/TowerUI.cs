@@ -106,12 +106,12 @@ public sealed class TowerUI : MiniGameWindow
             yield return Wait.Seconds(c_hitDelay);
         }
 
-        var passed = floor.HasMonster ? c_hitDelay : 0;
+        var waited = floor.HasMonster ? c_hitDelay : 0;
         game.ResolveFloor();
         RefreshLayerShow(game);
         m_tfHit.SceneObject.SetActive(false);
         m_tfHit.SceneObject.SetActive(!game.IsLost);
-        if (game.IsLost || game.IsWon) yield return Wait.Seconds((game.IsWon ? c_victoryDelay : c_defeatDelay) - passed);
+        if (game.IsLost || game.IsWon) yield return Wait.Seconds((game.IsWon ? c_victoryDelay : c_defeatDelay) - waited);
         m_isBusy = false;
         if (game.IsWon && game.Level.NextLevelID != 0) InitLevel(game.Level.NextLevelID);
         else if (game.IsLost || game.IsWon) ShowResult(game.IsWon);

@@ -27,6 +27,7 @@ public sealed partial class BattleSys
     /// <summary>Id of the next boss's level after the current battle; 0 after the last boss.</summary>
     public uint GetNextLevelByCur()
     {
+        // Searches backwards for the current level. "next" is the index after it.
         var next = WorldBosses.Length;
         while (next > 0 && WorldBosses[next - 1].LevelID != m_currLevelID) next--;
         return next < WorldBosses.Length ? WorldBosses[next].LevelID : 0;

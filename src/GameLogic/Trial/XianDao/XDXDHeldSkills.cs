@@ -16,12 +16,16 @@ public sealed class XDXDHeldSkills : UIWindowWidget
     public bool FramesAttacks { get; set; }
 
     /// <summary>How many skills of a kind the level lets a hero have.</summary>
-    public static int GetSlotCount(RandomSkillClasifyType type) => (BattleSys.Instance.m_curLevelCfg, type) switch
+    public static int GetSlotCount(RandomSkillClasifyType type)
     {
-        ({ } level, RandomSkillClasifyType.RandomSkillFuncATKType) => (int)level.LearnAtkRandomSkillCount,
-        ({ } level, RandomSkillClasifyType.RandomSkillFuncDefType) => (int)level.LearnDefRandomSkillCount,
-        _ => 0,
-    };
+        if (BattleSys.Instance.m_curLevelCfg is not { } level) return 0;
+        return type switch
+        {
+            RandomSkillClasifyType.RandomSkillFuncATKType => (int)level.LearnAtkRandomSkillCount,
+            RandomSkillClasifyType.RandomSkillFuncDefType => (int)level.LearnDefRandomSkillCount,
+            _ => 0,
+        };
+    }
 
     public void Refresh()
     {

@@ -49,8 +49,9 @@ public sealed class XDXDMainUI : FullScreenUI
 
     private static void OnClickAddFightCntBtn()
     {
-        if ((GetParam(XianDaoFuncID.BuyXianDaoCurrencyCnt), GetParam(XianDaoFuncID.BuyXianDaoCurrencyType), GetParam(XianDaoFuncID.TodayCanBuyBattleCnt))
-            is not ({ } price, { } currency, { } most)) return;
+        if (GetParam(XianDaoFuncID.BuyXianDaoCurrencyCnt) is not { } price) return;
+        if (GetParam(XianDaoFuncID.BuyXianDaoCurrencyType) is not { } currency) return;
+        if (GetParam(XianDaoFuncID.TodayCanBuyBattleCnt) is not { } most) return;
         if (Data.TodayPurchasedCnt >= most) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_BUY_LIMIT);
         else GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(FuncType.FUNC_TYPE_XIANDAO, most - (uint)Data.TodayPurchasedCnt, (int)price, (CurrencyType)currency);
     }

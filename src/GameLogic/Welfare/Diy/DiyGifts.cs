@@ -10,7 +10,7 @@ public abstract class DiyGifts(ActivityType activity, Action changed)
     private readonly Dictionary<uint, int> m_bought = [];
     private readonly Dictionary<(uint Pack, uint Box), uint> m_choices = [];
 
-    /// <summary>Isn't reset by a logout.</summary>
+    /// <summary>Whether the packs' window was opened since the game was started. A logout doesn't reset it.</summary>
     private bool m_isSeen;
 
     public ActivityType Activity => activity;

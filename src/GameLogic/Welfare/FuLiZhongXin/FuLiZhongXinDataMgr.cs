@@ -43,7 +43,7 @@ public sealed class FuLiZhongXinDataMgr : BaseLogicSys<FuLiZhongXinDataMgr>
 
     private bool IsShow(CSWelfareCenterConfigEntry entry) => FuncOpenMgr.Instance.CheckFuncOpen((FuncType)entry.SysID)
         && (entry.ActivityTypeID == 0 || ActivityDataMgr.Instance.IsActivtyOpen((ActivityType)entry.ActivityTypeID))
-        && MemberOf(entry.SysID)?.IsShown() != false;
+        && (MemberOf(entry.SysID)?.IsShown() ?? true);
 
     private sealed record Member(Func<bool> IsShown, Func<bool> IsRed, Action Open, int[] Events);
 }

@@ -14,7 +14,7 @@ public sealed partial class WelfareDataMgr
     public bool LuckyWeekCardIsBuy => LuckyWeekCard is { IsBuyWeekCard: not 0 };
 
     /// <summary>Whether the player has opened the card's window today.</summary>
-    public bool LuckyWeekCardDailyClick => LuckyWeekCard is not { IsClick: 0 };
+    public bool LuckyWeekCardDailyClick => LuckyWeekCard is null or { IsClick: not 0 };
 
     public void UpdateLuckyWeekCardCfg(CSNotifyLuckyWeekCardCfg cfg)
     {

@@ -92,7 +92,13 @@ public sealed partial class FruitsFeastDataMgr
             .OfType<CSFruitProbConfigEntry>()
             .ToList();
         var roll = GameRandom.Instance.Next(Math.Max(0, rows.Sum(static row => row.Weight)));
-        if (rows.Find(row => (roll -= row.Weight) < 0) is { } drawn) AddFruit(drawn.FruitType);
+        foreach (var row in rows)
+        {
+            roll -= row.Weight;
+            if (roll >= 0) continue;
+            AddFruit(row.FruitType);
+            return;
+        }
     }
 
     private CSFruitProbConfigEntry? GetFruitProbConfigData(int kind, int count) => m_XianGuoConfigData?.FruitProbConfigData is { } rows

@@ -120,6 +120,7 @@ public sealed class FruitsItem : UIWindowWidget
     private UIEffectGo? PlayEffect(uint effectId, Transform parent) =>
         CreateUIEffect(effectId, parent, parent.SceneObject.Get<UIEffectSortingLayer>(), forceSync: true);
 
+    /// <summary>Plays an effect for a time, and then removes it.</summary>
     private UIEffectGo? PlayEffectFor(uint effectId, float seconds, Action? then)
     {
         var effect = PlayEffect(effectId, m_tfEffRoot);
