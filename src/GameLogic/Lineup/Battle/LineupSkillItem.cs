@@ -18,7 +18,8 @@ public sealed class LineupSkillItem : UIWindowWidget
     public void RefreshUI(LevelBoxSkillData skill, Action? reRoll)
     {
         m_skill.ShowSkill(GetSkillConfig(skill));
-        m_btnRe.SceneObject.SetActive((m_reRoll = reRoll) is not null);
+        m_reRoll = reRoll;
+        m_btnRe.SceneObject.SetActive(reRoll is not null);
     }
 
     protected override void BindMemberProperty() => m_btnRe.Clicked.Add(() => m_reRoll?.Invoke());

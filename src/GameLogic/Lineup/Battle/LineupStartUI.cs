@@ -19,7 +19,7 @@ public abstract class LineupStartUI(LineupMode mode) : UIWindow
 
     public void RefreshUI()
     {
-        m_waves.ShowWaves(mode.Battle.Waves, null);
+        m_waves.ShowWaves(mode.Battle.Waves, won: null);
         m_textReRolls.Text = G.R(TextDefine.ID_LABEL_LINEUP_REDRAWS_LEFT, ReRollsLeft, mode.Tables[WuGuanFuncID.SkillRandomCnt]);
         AdjustIconNum(m_skillItems, mode.Battle.Skills.Count, m_tfSkills);
         foreach (var (index, skill) in mode.Battle.Skills.Index())

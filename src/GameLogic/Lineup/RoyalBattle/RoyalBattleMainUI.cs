@@ -59,7 +59,7 @@ public sealed class RoyalBattleMainUI()
         foreach (var (index, place) in Places.Index())
         {
             if (index < board.Count) place.RefreshData(board[index].Rival.Rank, board[index].Rival, board[index].State);
-            else place.RefreshData(index + 1, null);
+            else place.RefreshData(index + 1, rival: null);
         }
 
         ScrollTo(Places.Find(static place => place.Rival is { IsSelf: true }) ?? Places[board.Count == 0 ? 0 : ^1]);

@@ -14,7 +14,7 @@ public interface ILineupNet
     /// <summary>Wins a challenge against a much weaker player without a battle.</summary>
     void QuickBattleReq(ulong roleId);
 
-    /// <summary>Collects the rewards of a victory over a player without a battle. The ranks stay as they are.</summary>
+    /// <summary>Collects the rewards of a victory over a player with a lower rank, without a battle. The ranks stay as they are.</summary>
     void SaoDangReq(ulong roleId);
 
     /// <summary>Collects the idle income.</summary>

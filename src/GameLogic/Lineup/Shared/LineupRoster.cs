@@ -25,7 +25,14 @@ public sealed class LineupRoster(LineupMode mode)
     public List<LineupSlot> Saved => [.. mode.Tables.Slots().Select(GetSavedSlot)];
 
     /// <summary>The player's defence: the saved one, else the default units.</summary>
-    public List<LineupSlot> Current => Saved is var saved && saved.Exists(static slot => slot.UnitId != 0) ? saved : AddDefaultUnits(saved);
+    public List<LineupSlot> Current
+    {
+        get
+        {
+            var saved = Saved;
+            return saved.Exists(static slot => slot.UnitId != 0) ? saved : AddDefaultUnits(saved);
+        }
+    }
 
     /// <summary>Ids of the units that defend a player who hasn't saved a defence.</summary>
     public IEnumerable<int> DefaultUnits =>

@@ -140,7 +140,9 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
         {
             m_tfPoint.LocalEuler = new Vector3(0, 0, -angle);
             var under = (int)MathF.Round(angle / c_slotAngle) % c_slots;
-            if (under != lit && under < Cells.Count) Cells[lit = under].Flash();
+            if (under == lit || under >= Cells.Count) return;
+            lit = under;
+            Cells[under].Flash();
         }).Eased(Ease.OutExpo);
         m_lastAngle = slot * c_slotAngle;
 

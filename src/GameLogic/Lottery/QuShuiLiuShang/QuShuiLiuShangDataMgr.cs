@@ -75,7 +75,8 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
     {
         if (m_state is null || m_costs.Length == 0) return 0;
         var next = m_state.DrawPrizeCnt + 1;
-        return (next >= m_costs.Length ? m_costs[^1] : Array.Find(m_costs, row => row.DrawPrizeCnt >= next))?.ExpendItemCnt ?? 0;
+        var cost = next >= m_costs.Length ? m_costs[^1] : Array.Find(m_costs, row => row.DrawPrizeCnt >= next);
+        return cost?.ExpendItemCnt ?? 0;
     }
 
     public bool IsGetAllBigCell() => CellList.Any(static cell => cell.IsBig) && CellList.Where(static cell => cell.IsBig).All(IsGet);

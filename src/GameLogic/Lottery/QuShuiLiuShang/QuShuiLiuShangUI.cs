@@ -17,7 +17,15 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     private readonly Dictionary<DrawCell, UIActorWidget> m_figures = [];
     private readonly List<DrawCell> m_lifted = [];
     private RectTransform m_tfWater;
-    private float m_drift, m_speed = 1, m_height;
+
+    /// <summary>Share of the stream, from 0 to 1, that the first leaf has covered.</summary>
+    private float m_drift;
+
+    /// <summary>Speed of the stream; 1 is the usual one.</summary>
+    private float m_speed = 1;
+
+    /// <summary>How far the won prizes are lifted, from 0 to 1.</summary>
+    private float m_height;
 
     protected override DrawOffer[] Offers =>
         Data.ExpendItemId == 0 ? [] : [new(1, Cost.Item(Data.ExpendItemId, Data.GetNextExpendItemCount())) { IsGrey = Data.IsGetAllBigCell() }];

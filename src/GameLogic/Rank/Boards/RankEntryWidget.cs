@@ -19,7 +19,7 @@ public abstract class RankEntryWidget : UILoopItemWidget
     protected void ShowEntry(CSRankIDCommonList type, CSPlayerRankData? entry, uint? titleId = null)
     {
         (m_type, m_role) = (type, entry?.BaseData);
-        if (entry is null) ShowTexts(G.R(TextDefine.ID_LABEL_RANK_VACANT), "", 0);
+        if (entry is null) ShowTexts(G.R(TextDefine.ID_LABEL_RANK_VACANT), "", titleId: 0);
         else ShowTexts(NameOf(type, entry.BaseData.RoleName, entry.BaseData.WorldID), RankTexts.FormatValue(type, entry), titleId ?? entry.BaseData.TitleID);
         var mates = entry?.TeamMatesData.Take(entry.TeamMatesCnt).Where(mate => mate.RoleID != 0 && mate.RoleID != entry.BaseData.RoleID).ToList() ?? [];
         AdjustIconNum(m_mates, mates.Count, m_tfMates);

@@ -23,7 +23,7 @@ public sealed class RankRow : RankEntryWidget
     public void ShowVacant(CSRankIDCommonList type, int rank, string need)
     {
         Refresh(type, null, rank);
-        ShowTexts(G.R(TextDefine.ID_LABEL_RANK_VACANT), need, 0);
+        ShowTexts(G.R(TextDefine.ID_LABEL_RANK_VACANT), need, titleId: 0);
     }
 
     /// <param name="rank">Null shows the rank that the server sent.</param>

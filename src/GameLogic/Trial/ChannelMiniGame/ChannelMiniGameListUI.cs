@@ -15,7 +15,8 @@ public sealed class ChannelMiniGameListUI : UIWindow
 
     public void InitUI(uint type)
     {
-        var games = ChannelMiniGameEntryDataMgr.Instance.GetMiniGameSetCfgLst(m_setType = type);
+        m_setType = type;
+        var games = ChannelMiniGameEntryDataMgr.Instance.GetMiniGameSetCfgLst(type);
         AdjustIconNum(m_itemLst, games.Count, m_tfRows, m_itemMiniGame);
         foreach (var (item, game) in m_itemLst.Zip(games)) item.InitItem(game);
     }

@@ -40,7 +40,8 @@ public sealed class ChannelMiniGameMainUI : UIWindow
         });
         m_btnLeft.Clicked.Add(() => SwitchChapter(-1));
         m_btnRight.Clicked.Add(() => SwitchChapter(1));
-        if (m_isAudited = ChannelMiniGameEntrySys.Instance.IsAudited) PingShenChange();
+        m_isAudited = ChannelMiniGameEntrySys.Instance.IsAudited;
+        if (m_isAudited) PingShenChange();
     }
 
     protected override void RegisterEvent() => AddUIEvent(IChannelMiniGameUI_Event.RefreshMiniGameUIData, () =>

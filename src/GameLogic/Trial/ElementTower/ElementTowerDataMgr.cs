@@ -6,6 +6,7 @@ namespace Q9Game;
 public enum ElementTowerFloorState
 {
     Pass,
+
     /// <summary>The floor above the highest passed one: the next to be fought.</summary>
     Fighting,
 
@@ -21,6 +22,7 @@ public enum ElementTowerFloorState
 public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataMgr>
 {
     private const int c_minFloorsShown = 4;
+
     /// <summary>Time at which the warning about missing rewards returns, in seconds after midnight: 5 o'clock.</summary>
     private const uint c_dayStart = 18000;
 
@@ -58,8 +60,11 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
         GameEvent.Get<IElementTowerUI>().ElementTowerDataChange();
     }
 
-    public bool TowerIsOpen(int towerType) =>
-        GetTowerData(towerType) is { } tower && TimeUtil.GetServerSeconds() is var now && tower.ActOpenTime <= now && now < tower.ActEndTime;
+    public bool TowerIsOpen(int towerType)
+    {
+        var now = TimeUtil.GetServerSeconds();
+        return GetTowerData(towerType) is { } tower && tower.ActOpenTime <= now && now < tower.ActEndTime;
+    }
 
     public int GetFirstOpenTower() => Towers.FirstOrDefault(tower => TowerIsOpen(tower.ElementType))?.ElementType ?? (int)ElementTowerType.ELEMENT_TOWER_DRAGON;
 

@@ -16,7 +16,7 @@ public sealed class EndlessTopThreeItem : OneTwoThreeRankItem
     /// <param name="entry">Null shows a vacant place.</param>
     public void Init(CSPlayerRankData? entry, int rank)
     {
-        RefreshItem(c_board, entry, null);
+        RefreshItem(c_board, entry, titleId: null);
         var place = TextConfigMgr.Instance.NumberToChinese(rank);
         var label = entry is null
             ? G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_RANK_PROGRESS, place)

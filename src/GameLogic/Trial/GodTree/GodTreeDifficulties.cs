@@ -33,7 +33,7 @@ public sealed class GodTreeDifficulties : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_centerOnChild.Init(Scroll, 0);
+        m_centerOnChild.Init(Scroll, checkThreshold: 0);
         m_centerOnChild.SetOnStartDragCallback(() => m_items.ForEach(static item => item.SelectDifficulty(false)));
         m_centerOnChild.SetOnEndMovingCallback(index =>
         {

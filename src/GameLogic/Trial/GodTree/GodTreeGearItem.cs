@@ -25,7 +25,8 @@ public sealed class GodTreeGearItem : UIEventItem<GodTreeGearItem>
     {
         var refit = ShenJiCfgMgr.Instance.GetRefitCfg(mate?.ShenJi?.RefitID ?? 0);
         var machine = ShenJiCfgMgr.Instance.GetShenJiBaseCfg(mate?.ShenJi?.ShenJiID ?? 0);
-        ShowMachine(refit is { ModelID: not 0 } ? refit.ModelID : machine?.ModelID ?? 0, refit?.RefitIcon ?? machine?.Icon, refit?.RefitQuality ?? 0, null);
+        var model = refit is { ModelID: not 0 } ? refit.ModelID : machine?.ModelID ?? 0;
+        ShowMachine(model, refit?.RefitIcon ?? machine?.Icon, refit?.RefitQuality ?? 0, onClick: null);
         m_skillItem.Init(SkillIcon(mate?.SkillId ?? 0), c_skillQuality);
         m_buildItem.ShowInSeat(machine is not null, isOwn: false);
         m_skillItem.ShowInSeat(mate is { SkillId: not 0 }, isOwn: false);

@@ -67,7 +67,7 @@ public sealed partial class GodTreeMainUI : FullScreenUI
         SetTicketsToUse(1);
     }
 
-    private static void OfferTicketPurchase() => UI.ShowGodTreeBuyTipUI(GodTreeBuyTipEnum.BuyAwardTicketTip, 0);
+    private static void OfferTicketPurchase() => UI.ShowGodTreeBuyTipUI(GodTreeBuyTipEnum.BuyAwardTicketTip, skillId: 0);
 
     private void RefreshBaseData()
     {
@@ -114,7 +114,8 @@ public sealed partial class GodTreeMainUI : FullScreenUI
 
     private void SetTicketsToUse(uint count)
     {
-        GodTreeNetMgr.Instance.EnterGodTreeLevelInfoReq(m_nowAwardTicketCnt = Math.Min(count, GodTreeDataMgr.Tickets));
+        m_nowAwardTicketCnt = Math.Min(count, GodTreeDataMgr.Tickets);
+        GodTreeNetMgr.Instance.EnterGodTreeLevelInfoReq(m_nowAwardTicketCnt);
         Refresh();
     }
 

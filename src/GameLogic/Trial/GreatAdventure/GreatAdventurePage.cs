@@ -131,7 +131,7 @@ public sealed class GreatAdventurePage : GrowthPage
 
     private void HideDice()
     {
-        RemoveUnuseItem(m_dice, 0);
+        RemoveUnuseItem(m_dice, tarNum: 0);
         m_goEmblem.SetActive(true);
     }
 

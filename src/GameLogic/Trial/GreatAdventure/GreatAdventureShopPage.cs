@@ -43,7 +43,7 @@ public sealed class GreatAdventureShopPage : GrowthPage
     {
         var left = Data.GetPurchasesLeft(goods);
         card.ShowItem(
-            BootyHelper.GetBaseShowData(goods.BootyList.AwardItem[0]), () => GreatAdventureNetMgr.Instance.JhExchangeCommodityReq(goods.ExchangeID, 1));
+            BootyHelper.GetBaseShowData(goods.BootyList.AwardItem[0]), () => GreatAdventureNetMgr.Instance.JhExchangeCommodityReq(goods.ExchangeID, count: 1));
         card.SoldOutTip = null;
         card.Note = G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_PURCHASE_LIMITATION, $"{left}/{goods.LimitBuyCnt}");
         card.Price.ShowPrice(Cost.Money(goods.CurrencyType, goods.CurrencyCnt));

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>The stall of a tier. Each is drawn higher than the one before.</summary>
 public sealed class GreatAdventureShopTierItem : UIEventItem<GreatAdventureShopTierItem>
 {
+    /// <summary>Height that each stall is drawn above the one before.</summary>
     private const float c_rise = 66;
 
     /// <summary>Number of drawings for stalls. Higher tiers use them again from the first on.</summary>

@@ -14,7 +14,7 @@ public sealed class GreatAdventureTaskPage : GrowthPage
     {
         m_dayTasks.SetItems(GreatAdventureDataMgr.Instance.DayTasks, ShowTask);
         m_actTasks.SetItems(GreatAdventureDataMgr.Instance.ShownActTasks, ShowTask);
-        m_textDayTime.CountTo(TimeUtil.GetServerSeconds() + TimeUtil.GetHowManySecondToNextTime(TimeUtil.GetSvrLocalSec(), 0), static left =>
+        m_textDayTime.CountTo(TimeUtil.GetServerSeconds() + TimeUtil.GetHowManySecondToNextTime(TimeUtil.GetSvrLocalSec(), offset: 0), static left =>
             G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_EVERY_DAY_TIME, TimeUtil.GetFormatTime(left, FormatTimeType.HourMinSecType, " : ")));
         m_textActTime.CountTo(ActivityDataMgr.Instance.GetActivityEntry(GreatAdventureDataMgr.Activity)?.EndTime ?? 0, static left =>
             G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_ACTIVE_TIME, TimeUtil.GetFormatTime(left, FormatTimeType.DayHourMinType, " : ")));

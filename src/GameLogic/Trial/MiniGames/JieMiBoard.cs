@@ -26,7 +26,7 @@ public sealed class JieMiBoard
     {
         Level = level;
         Types = [.. level.DataString.Take(level.Row * level.Col).Select(ParseType)];
-        Turns = [.. Types.Select((_, index) => level.RotateDataString.ElementAtOrDefault(index) is var digit && char.IsAsciiDigit(digit) ? digit - '0' : 0)];
+        Turns = [.. Types.Select((_, index) => ParseTurns(level.RotateDataString.ElementAtOrDefault(index)))];
         UpdateLinkedTiles();
     }
 
@@ -55,11 +55,13 @@ public sealed class JieMiBoard
     public Stack<int> FindRoad()
     {
         List<int> road = [Level.StartIndex];
-        ExtendRoad(road, null);
+        ExtendRoad(road, entry: null);
         return new(road.Skip(1).Reverse());
     }
 
     private static JieMiBoxType ParseType(char digit) => digit is >= '0' and <= '5' ? (JieMiBoxType)(digit - '0') : JieMiBoxType.NONE;
+
+    private static int ParseTurns(char digit) => char.IsAsciiDigit(digit) ? digit - '0' : 0;
 
     private bool IsOpenTo(int index, int side) => (s_openings[(int)Types[index]] & (1 << ((side - Turns[index]) & 3))) != 0;
 

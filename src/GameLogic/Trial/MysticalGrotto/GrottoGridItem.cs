@@ -27,6 +27,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
     private const float c_swell = 0.3f;
 
     private readonly List<UIEffectGo> m_effects = [];
+
     /// <summary>Whether the effect of an unused bomb is playing.</summary>
     private bool m_isSmouldering;
     private Image m_imgTopImg, m_imgIcon, m_imgBorder, m_imgFlying;
@@ -36,6 +37,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
     private MysticalGrottoUI? m_board;
     private GameCoroutine? m_animation;
     private int m_x, m_y;
+
     /// <summary>Whether a new find lies here, which hasn't flown to its button yet.</summary>
     private bool m_canTween;
 

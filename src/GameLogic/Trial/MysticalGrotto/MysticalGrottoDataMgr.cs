@@ -7,6 +7,7 @@ namespace Q9Game;
 public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
 {
     private const int c_skillsDirty = 1, c_cellsDirty = 2, c_giftsDirty = 4, c_everything = 255;
+
     /// <summary>Time at which the reset's red dot returns, in seconds after midnight: noon.</summary>
     private const uint c_dayStart = 43200;
 

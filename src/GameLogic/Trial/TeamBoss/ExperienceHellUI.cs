@@ -76,7 +76,7 @@ public sealed class ExperienceHellUI : FullScreenUI
     {
         SelectChapterDataMgr.Instance.SetChapterType((int)ChapterType.CHAPTER_TYPE_TEAM_BOSS);
         m_rewards.ShowsCounts = false;
-        m_carousel.ShowChapters(m_listChapterConfig, 0);
+        m_carousel.ShowChapters(m_listChapterConfig, index: 0);
     }
 
     protected override void OnDestroy() => SelectChapterDataMgr.Instance.LeaveMode(ChapterType.CHAPTER_TYPE_TEAM_BOSS);

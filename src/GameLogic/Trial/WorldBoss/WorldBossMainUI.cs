@@ -114,7 +114,8 @@ public sealed class WorldBossMainUI : FullScreenUI
     {
         if (data.SkillCount <= 0) return;
         var library = SkillConfigMgr.Instance;
-        List<RandomSkillLibraryConfig?> rows = [library.GetRandomSkillLibraryConfigById(DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0, 1)];
+        var weaponSkillId = DataCenterSys.Instance.m_curPlayerData?.GetWeaponSkillID() ?? 0;
+        List<RandomSkillLibraryConfig?> rows = [library.GetRandomSkillLibraryConfigById(weaponSkillId, level: 1)];
         foreach (var skill in data.SkillList.Take(data.SkillCount))
         {
             if (library.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.Level) is not { } row) continue;

@@ -13,7 +13,7 @@ public sealed class SkillDetailItem : UIEventItem<SkillDetailItem>
     public void Init(XianDaoSkillPicConfig config)
     {
         m_picConfig = config;
-        BattleUIHelper.SetSkillItemInfo(SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(config.SkillID, 1), m_imgSkillIcon);
+        BattleUIHelper.SetSkillItemInfo(SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(config.SkillID, level: 1), m_imgSkillIcon);
         UICommonCfg.SetSprite(m_imgQuality, UICommonCfg.GetXianDaoQualityBg((int)config.SkillQuality));
     }
 

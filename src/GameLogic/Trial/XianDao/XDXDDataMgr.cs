@@ -8,6 +8,7 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
 {
     private readonly List<uint> m_boughtSkills = [];
     private CSNotifyXianDaoData m_state = new();
+
     /// <summary>Whether the advanced mode was unlocked when the server last sent the data.</summary>
     private bool m_wasAdventureOpen;
 

@@ -24,7 +24,7 @@ public sealed class XianDaoSkillPicUI : UIWindow
 
     protected override void OnCreate() => Refresh();
 
-    private static RandomSkillLibraryConfig? GetSkill(uint id) => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(id, 1);
+    private static RandomSkillLibraryConfig? GetSkill(uint id) => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(id, level: 1);
 
     private void Refresh()
     {

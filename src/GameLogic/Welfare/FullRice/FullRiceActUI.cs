@@ -39,7 +39,7 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
 
     private static void ShowPlace(RewardTile tile, uint column, uint row)
     {
-        tile.ShowReward("", null);
+        tile.ShowReward("", rewards: null);
         tile.IsCovered = false;
         if (column < c_edge && row < c_edge) ShowCell(tile, Board.GetDayBaseCfgList(column).ElementAtOrDefault((int)row - 1));
         else if (column != row) ShowBox(tile, column < row ? Board.BoxUnder(column) : Board.BoxBeside(row), isOfRow: row < column);

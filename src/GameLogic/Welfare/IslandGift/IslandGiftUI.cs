@@ -85,7 +85,8 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
         m_steps.Clear();
         uint[] open = [.. m_tiles.Keys.Where(static cell => !Data.IsIslandGiftWon(cell))];
         var (target, lit) = (m_tiles.ContainsKey(result.HitCellID) ? result.HitCellID : m_tiles.Keys.FirstOrDefault(), 0u);
-        foreach (var wait in open.Length > 1 ? s_jumps : s_jumps[^c_jumpsToLastCell..])
+        var jumps = open.Length > 1 ? s_jumps : s_jumps[^c_jumpsToLastCell..];
+        foreach (var wait in jumps)
         {
             var others = Array.FindAll(open, cell => cell != lit);
             lit = others.Length == 0 ? target : others[GameRandom.Instance.Next(others.Length)];

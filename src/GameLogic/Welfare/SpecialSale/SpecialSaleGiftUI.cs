@@ -7,6 +7,7 @@ namespace Q9Game;
 public sealed class SpecialSaleGiftUI : GiftWindow
 {
     private const int c_showsPicture = 1;
+
     /// <summary>A weapon fashion has a model for each type of weapon. Their ids lie this far apart.</summary>
     private const uint c_weaponModels = 1000;
     private const uint c_sparks = 72;

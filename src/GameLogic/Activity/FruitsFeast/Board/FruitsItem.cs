@@ -28,8 +28,10 @@ public sealed class FruitsItem : UIWindowWidget
         UICommonCfg.SetSprite(m_imgIcon, cfg?.Icon ?? "");
         DestroyUIEffect(m_effectIdel);
         m_effectIdel = cfg is { PermanentEffectID: not 0 } ? PlayEffect((uint)cfg.PermanentEffectID, m_tfgsEffRoot) : null;
-        if (Data.GetParamConfig(FruitsFeastParam.IconSize) is not (> 0 and var size)) return;
-        ((RectTransform)m_imgIcon.Transform).SizeDelta = m_goSeletImg.SizeDelta = new(size);
+        var size = Data.GetParamConfig(FruitsFeastParam.IconSize);
+        if (size <= 0) return;
+        ((RectTransform)m_imgIcon.Transform).SizeDelta = new(size);
+        m_goSeletImg.SizeDelta = new(size);
     }
 
     public void UpdateLineItem(FruitsItem next) => (Entry.State, m_lineItem) = (FruitState.Linked, next);
@@ -76,7 +78,7 @@ public sealed class FruitsItem : UIWindowWidget
         if (PlayEffectFor(c_flyEffect, seconds, onArrival)?.gameObject is { } spark) Tweens.MoveWorld(spark.Transform, target, seconds);
     }
 
-    public void PlayItemEffect() => PlayEffectFor(c_changeEffect, c_changeSeconds, null);
+    public void PlayItemEffect() => PlayEffectFor(c_changeEffect, c_changeSeconds, then: null);
 
     protected override void BindMemberProperty()
     {

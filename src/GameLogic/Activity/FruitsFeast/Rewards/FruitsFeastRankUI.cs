@@ -35,7 +35,8 @@ public sealed class FruitsFeastRankUI : UIWindow
     private void RefreshData()
     {
         var (type, places) = (FruitsFeastDataMgr.KingRankListType, Places);
-        if (places.Count > 0 && places.Count < RankConfigMgr.Instance.GetRankCfgById(type)?.MaxShow) places.Add(new(places.Count + 1, 0, null));
+        if (places.Count > 0 && places.Count < RankConfigMgr.Instance.GetRankCfgById(type)?.MaxShow)
+            places.Add(new(places.Count + 1, LowCost: 0, PlayerData: null));
         m_ranks.VacantTip = TextDefine.ID_LABEL_FEAST_SCORE_NEEDED;
         m_ranks.ShowRanks(type, Tiers, places, GetOwnRank(), Data.XianGuoPlayerData?.HistoryScore ?? 0);
     }

@@ -83,8 +83,14 @@ public sealed class QYSHPicturePage : ChildPageBase
     private void OnClickTenCommitBtn()
     {
         if (Data.TenCommitCondition is not { } need) return;
-        if (need <= Data.Picture.CommitCnt) m_goGou.SetActive(Data.IsTenCommit = !Data.IsTenCommit);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GATHERING_GIVE_ONE_BY_ONE, need);
+        if (need > Data.Picture.CommitCnt)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GATHERING_GIVE_ONE_BY_ONE, need);
+            return;
+        }
+
+        Data.IsTenCommit = !Data.IsTenCommit;
+        m_goGou.SetActive(Data.IsTenCommit);
     }
 
     private void OnClickFixBtn()
