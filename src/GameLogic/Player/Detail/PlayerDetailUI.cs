@@ -48,7 +48,7 @@ public sealed class PlayerDetailUI : UIWindow
         m_btnTeamKick.SceneObject.SetActive(isTeammate && !Team.IsTeammateCaptain(m_roleID));
     }
 
-    private bool CanBefriend() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FIREND, true) && m_roleID != 0;
+    private bool CanBefriend() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FIREND, showTips: true) && m_roleID != 0;
 
     private void AddFriend()
     {

@@ -52,7 +52,7 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
         _ => TextDefine.ID_LABEL_SETTING_WEAPON,
     };
 
-    /// <summary>Lists the attributes that the player has. Amounts below 1 are shown as 1.</summary>
+    /// <summary>Lists the attributes less the base values of the table. Those near 0 are left out, and amounts below 1 are shown as 1.</summary>
     private void ShowAttrs(OtherPlayerData player) => m_attrs.ShowLines([..
         from attr in AttrDataConfigMgr.Instance.GetShowAttrCfg()
         let value = player.GetAttrVal(attr.AttrID) - attr.FightValCalcBase
@@ -92,7 +92,7 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
         static int QualityOf(uint faBaoId) => (int)(FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(faBaoId)?.Quality ?? 0);
     }
 
-    /// <summary>Shows a tab for each kind of outfit that the player owns one of.</summary>
+    /// <summary>Shows a tab for each kind of outfit that the player owns, except for the frames around equipment.</summary>
     private void ShowFashions(PlayerFashionData fashions)
     {
         var tabs = fashions.m_dictFashionInfoMaps.Values.Where(static info => info.m_isActive && !ItemConfigMgr.CheckFashionIsRange(info.FashionType))

@@ -43,6 +43,7 @@ public sealed partial class HeadDataMgr
 
     /// <summary>Puts the worn item first, then what the player owns, then approved photos.</summary>
     public void Sort(List<PlayerHeadItemParam> list) => list.Sort((a, b) =>
+        // The flags are compared in reverse, so that true comes first.
         (IsCurUseHeadIcon(b), b.IsActive, b.IsVerified, a.m_id).CompareTo((IsCurUseHeadIcon(a), a.IsActive, a.IsVerified, b.m_id)));
 
     /// <summary>The items of a tab, without the chat frames for messages of others, which can't be worn.</summary>

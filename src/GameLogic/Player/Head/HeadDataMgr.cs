@@ -93,7 +93,11 @@ public sealed partial class HeadDataMgr : BaseLogicSys<HeadDataMgr>, ILoginData
 
     public void UpdataPlayerTitleInfo(CSTitleDataNotify res)
     {
-        if (res.WearTitleID != m_wearTitleID) GameEvent.Get<IHeadSettingUI>().TitleIdChange(m_wearTitleID = res.WearTitleID);
+        if (res.WearTitleID != m_wearTitleID)
+        {
+            m_wearTitleID = res.WearTitleID;
+            GameEvent.Get<IHeadSettingUI>().TitleIdChange(m_wearTitleID);
+        }
         if (res.IsAll == 1)
         {
             m_titles.Clear();

@@ -42,8 +42,14 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
     public bool IsVerified => m_photoEntry?.IsVerified == 1;
 
     /// <summary>The item that unlocks it, and how many it takes; 0 where none does.</summary>
-    public (uint Id, uint Count) UnlockItem => m_titleConfig is { ActiveType: TitleByItem } title ? (title.ActiveParam[0], title.ActiveParam[1])
-        : ActiveType == HeadActiveType.Item && Condition is { } condition ? ((uint)condition[0], (uint)condition[1]) : default;
+    public (uint Id, uint Count) UnlockItem
+    {
+        get
+        {
+            if (m_titleConfig is { ActiveType: TitleByItem } title) return (title.ActiveParam[0], title.ActiveParam[1]);
+            return ActiveType == HeadActiveType.Item && Condition is { } condition ? ((uint)condition[0], (uint)condition[1]) : default;
+        }
+    }
 
     /// <summary>Price to unlock it; 0 if it isn't sold.</summary>
     public (CurrencyType Type, uint Amount) Price => (ActiveType, Condition) switch
@@ -122,7 +128,9 @@ public sealed class PlayerHeadItemParam(HeadUIType type, ulong id, bool isCustom
         m_titleEntry = other.m_titleEntry ?? m_titleEntry;
     }
 
-    private bool CanUnlock(TitleConfig title) => title.ActiveType == TitleByItem && DataCenterSys.Instance.m_curPlayerData is { } player
-        ? !IsActive && player.GetItemNum(title.ActiveParam[0]) >= title.ActiveParam[1]
-        : m_titleEntry?.IsUnlock == c_canUnlock;
+    private bool CanUnlock(TitleConfig title)
+    {
+        if (title.ActiveType != TitleByItem || DataCenterSys.Instance.m_curPlayerData is not { } player) return m_titleEntry?.IsUnlock == c_canUnlock;
+        return !IsActive && player.GetItemNum(title.ActiveParam[0]) >= title.ActiveParam[1];
+    }
 }

@@ -16,9 +16,9 @@ public sealed class HeadItemAttrBonusWidget : UIWindowWidget
         m_btnDelete.Clicked.Add(delAction);
     }
 
-    public void ChangeBtnState(bool unlock, bool canUse, bool canDel)
+    public void ChangeBtnState(bool isUnlocked, bool canUse, bool canDel)
     {
-        m_btnUnlock.SceneObject.SetActive(!unlock);
+        m_btnUnlock.SceneObject.SetActive(!isUnlocked);
         m_btnUse.SceneObject.SetActive(canUse);
         m_btnDelete.SceneObject.SetActive(canDel);
     }

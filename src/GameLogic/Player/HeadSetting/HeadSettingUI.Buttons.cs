@@ -38,7 +38,7 @@ public sealed partial class HeadSettingUI
 
         m_attrBonusWidget.gameObject.SetActive(bonuses.Count > 0);
         m_attrBonusWidget.RefreshUI(bonuses);
-        m_attrBonusWidget.ChangeBtnState(isTitle || !canUnlock, !isTitle && canUse, !isTitle && isOwned && isWorn);
+        m_attrBonusWidget.ChangeBtnState(isUnlocked: isTitle || !canUnlock, canUse: !isTitle && canUse, canDel: !isTitle && isOwned && isWorn);
 
         m_goButtomButton.SetActive(!isTitle && bonuses.Count == 0);
         m_btnUpload.SceneObject.SetActive(selected.m_headImgSelectPageType == HeadUIType.Head_IconPage);
@@ -94,7 +94,7 @@ public sealed partial class HeadSettingUI
         var heads = HeadConfigMgr.Instance;
         if (Selected?.m_headFrameConfig is not null && heads.GetHeadDefaultFrameId() is > 0 and var frame)
             HeadNetMgr.Instance.SendSetHeadFrameReq((uint)frame);
-        if (Selected?.m_chatFrameConfig is not null && heads.GetChatSelfDefaultFrameCfg(true) is { } chatFrame)
+        if (Selected?.m_chatFrameConfig is not null && heads.GetChatSelfDefaultFrameCfg(getSelfDefault: true) is { } chatFrame)
             HeadNetMgr.Instance.SetChatFrameReq((uint)chatFrame.ChatFrameID);
     }
 

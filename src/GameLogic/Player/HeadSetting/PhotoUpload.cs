@@ -47,7 +47,7 @@ public static class PhotoUpload
         while (!request.IsDone) yield return null;
         GameEvent.Get<ICommUI>().FinWaitUI(WaitId.Photo);
         if (ReadAnswer(request) is not { } url) yield break;
-        HeadNetMgr.Instance.SendUploadPhotoReq(url, false);
+        HeadNetMgr.Instance.SendUploadPhotoReq(url, wxHead: false);
         onDone?.Invoke();
     }
 

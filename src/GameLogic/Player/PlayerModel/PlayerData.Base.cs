@@ -33,7 +33,7 @@ public sealed partial class PlayerData
         UpdateLevel(role.Level, isDirty);
         UpdateExp(role.Exp, isDirty);
         UpdateMoney(role);
-        UpdateStamina(role);
+        UpdateStaminaAndTokens(role);
         UpdateFightVal(role.FightVal, isDirty);
         if (Change(ref Sign, role.Sign)) Event.OnMainPlayerSignDataChange();
         FreeRenameTimes = role.FreeRenameTimes;
@@ -41,6 +41,7 @@ public sealed partial class PlayerData
         FreeReliveCnt = role.FreeRelive;
         IsFinGuide = role.IsFinGuide == 1;
         DailyRoleRenameCount = role.DailyRoleRenameCount;
+        // Not ||, as both fields have to be set.
         if (Change(ref IsModifyBodyType, role.IsModifyBodyType) | Change(ref BodyType, (RoleBodyType)role.BodyType)) Event.OnMainPlayerChangeSex();
         m_inited = true;
         TitleID = role.TitleID;
@@ -77,7 +78,7 @@ public sealed partial class PlayerData
         if (isDirty)
         {
             ReportMilestones(s_levelMilestones, Level, level);
-            if (level == c_firstDayLevel) DealMessageUtil.Instance.DealMessageVnFunc(DZorLib.GetSdkCfg(c_firstDayEvent), c_firstDayEvent, true);
+            if (level == c_firstDayLevel) DealMessageUtil.Instance.DealMessageVnFunc(DZorLib.GetSdkCfg(c_firstDayEvent), c_firstDayEvent, isFirstDay: true);
         }
 
         Level = level;
@@ -95,7 +96,8 @@ public sealed partial class PlayerData
 
     private void UpdateMoney(CSRoleBaseData role)
     {
-        if (Diamond is var diamond && diamond != role.Diamond)
+        var diamond = Diamond;
+        if (diamond != role.Diamond)
         {
             Diamond = role.Diamond;
             Event.OnMainPlayerDiamondChange(diamond, Diamond);
@@ -108,7 +110,7 @@ public sealed partial class PlayerData
         Event.OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_GOLD, gold, Gold);
     }
 
-    private void UpdateStamina(CSRoleBaseData role)
+    private void UpdateStaminaAndTokens(CSRoleBaseData role)
     {
         var stma = Stma;
         if (Change(ref Stma, role.Stma))

@@ -27,6 +27,7 @@ public sealed partial class PlayerData
         var have = GetMoney(currencyType);
         if (have >= need) return true;
         if (!showTip) return false;
+        // While purchases are hidden, nothing is offered: the player only sees the message at the end.
         switch (WelfareDataMgr.IsShieldCharge ? default : currencyType)
         {
             case CurrencyType.CURRENCY_STMA when DailyBuyStmaCount >= ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DailyBuyStmaMaxCount):
@@ -73,7 +74,7 @@ public sealed partial class PlayerData
 
     private void OfferGold(uint missing, Action? onBought)
     {
-        var chapter = GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, false);
+        var chapter = GetCurUnlockChapterID((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, isNeedDefault: false);
         var price = ShopConfigMgr.Instance.GetShopConfigsByTypeAndLv(ShopItemType.SHOP_ITEM_TYPE_GOLD, chapter).Find(static cfg => cfg.CurrencyNum > 0);
         var goldPerDiamond = Math.Max(1, price is null ? 1 : price.ItemCount / price.CurrencyNum);
         var diamonds = ZorMath.CeilToInt((float)missing / goldPerDiamond);

@@ -81,25 +81,29 @@ public sealed partial class PlayerData
     public void UpdateQiHun(uint val)
     {
         var old = QiHun;
-        Event.OnMainPlayerQiHunChange(old, QiHun = val);
+        QiHun = val;
+        Event.OnMainPlayerQiHunChange(old, val);
     }
 
     public void UpdateSuiJiaoYin(uint val)
     {
         var old = SuiJiaoYin;
-        Event.OnMainPlayerSuiJiaoYinChange(old, SuiJiaoYin = val);
+        SuiJiaoYin = val;
+        Event.OnMainPlayerSuiJiaoYinChange(old, val);
     }
 
     public void UpdateQiYuanZhenQi(uint val)
     {
         var old = QiYuanZhenQi;
-        Event.OnMainPlayerQiYuanZhenQiChange(old, QiYuanZhenQi = val);
+        QiYuanZhenQi = val;
+        Event.OnMainPlayerQiYuanZhenQiChange(old, val);
     }
 
     public void UpdateQiHunZhenQi(uint val)
     {
         var old = QiHunZhenQi;
-        Event.OnMainPlayerQiHunZhenQiChange(old, QiHunZhenQi = val);
+        QiHunZhenQi = val;
+        Event.OnMainPlayerQiHunZhenQiChange(old, val);
     }
 
     public void UpdateHunLingJieJing(uint val) => HunLingJieJing = val;
@@ -118,6 +122,7 @@ public sealed partial class PlayerData
 
     private void SetShownAttr(ushort attrId, float value)
     {
+        // Resets the old value, as the new one is added to it.
         AttrImpactMgr.GetOneTypeData((ActorAttrDataType)attrId)?.Init();
         AttrImpactMgr.AddAttrImpact((ActorAttrDataType)attrId, ActorAttrAddType.ABSOLUTE_VAL, value);
     }

@@ -35,7 +35,7 @@ public sealed partial class PlayerData
     }
 
     public bool CheckChapterUnlock(int chapterId, int difficult) =>
-        LevelCfgMgr.Instance.GetChapterCfg(chapterId) is { } chapter && GetCurUnlockChapterID(difficult, chapter.ChapterType, true) >= chapterId;
+        LevelCfgMgr.Instance.GetChapterCfg(chapterId) is { } chapter && GetCurUnlockChapterID(difficult, chapter.ChapterType, isNeedDefault: true) >= chapterId;
 
     /// <inheritdoc cref="PlayerLevelData.GetCurrentMaxChapterId"/>
     public int GetCurUnlockChapterID(int difficult, int type, bool isNeedDefault) => LevelData.GetCurrentMaxChapterId(difficult, type, isNeedDefault);

@@ -20,10 +20,10 @@ public sealed partial class PersonSettingUI
     {
         BindVolume(m_sliderMusic, SystemSaveData.MusicVolume, AudioSys.GameMgr.SetAllBgmVolume);
         BindVolume(m_sliderSound, SystemSaveData.SoundVolume, AudioSys.GameMgr.SetAllUIEffectVolume);
-        BindSwitch(m_toggleMusic, SystemSaveData.Music, static isOn => AudioSys.GameMgr.StopOrStartAllBgm(!isOn));
+        BindSwitch(m_toggleMusic, SystemSaveData.Music, static isOn => AudioSys.GameMgr.StopOrStartAllBgm(isStop: !isOn));
         BindSwitch(m_toggleSound, SystemSaveData.Sound, static isOn =>
         {
-            AudioSys.GameMgr.StopOrStartAllUIEffect(!isOn);
+            AudioSys.GameMgr.StopOrStartAllUIEffect(isStop: !isOn);
             AudioSys.GameMgr.SetSoundEffectState(isOn);
         });
         BindSwitch(m_toggleTeamInviteVibrate, SystemSaveData.NoInviteVibrate, static isOn => TeamSys.Instance.CloseInviteVibrate = isOn);
@@ -39,6 +39,7 @@ public sealed partial class PersonSettingUI
             var save = ClientSaveData.Instance.GetSaveData<SystemSaveJueJiData>();
             save.JueJiVibrateOff = isOn ? 1 : 0;
             save.Save();
+            // The switch turns the close-ups off, and so does the field, whatever its name says.
             BattleSys.Instance.m_isOnShowJueJi = isOn;
         });
 

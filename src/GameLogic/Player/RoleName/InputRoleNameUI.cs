@@ -60,7 +60,8 @@ public sealed class InputRoleNameUI : UIWindow
     {
         if (!isOn) return;
         m_bodyType = bodyType;
-        m_modelWidget?.UpdatePlayerModel(bodyType, 0, (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DefaultWeaponID), 0, 0, 0, null);
+        var weapon = (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DefaultWeaponID);
+        m_modelWidget?.UpdatePlayerModel(bodyType, clothId: 0, weapon, horseID: 0, equipSuitStarLv: 0, wingID: 0, faBaoList: null);
         RequestRandomName();
     }
 

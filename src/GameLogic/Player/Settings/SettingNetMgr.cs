@@ -8,7 +8,7 @@ public sealed class SettingNetMgr : Singleton<SettingNetMgr>
 {
     private static GameClient Client => GameClient.Instance;
 
-    /// <summary>Handles refusals that follow a later check by the server. The handler is empty, as the client shows them by itself.</summary>
+    /// <summary>Listens to refusals that follow a later check by the server. The handler is empty, as <see cref="GameClient"/> shows them.</summary>
     public void RegCmdHandle() => Client.Listen<CSNotifyCheckResult>(static _ => { });
 
     public void ExchangeGiftReq(string code) => Client.SendRequest<CSGetChannelGiftReq, CSGetChannelGiftRes>(

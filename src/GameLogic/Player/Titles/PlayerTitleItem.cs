@@ -21,7 +21,7 @@ public sealed class PlayerTitleItem : UIWindowWidget
         UICommonCfg.SetSprite(image, title.TitleIcon);
         text.Text = title.TitleName;
         var (top, bottom) = (UICommonCfg.ParseColor(title.FontUpColor), UICommonCfg.ParseColor(title.FontDownColor));
-        DUIUitl.SetGradientColor(text.Rect, false, top, bottom, Color.White, Color.White);
+        DUIUitl.SetGradientColor(text.Rect, splitTextGradient: false, top, bottom, Color.White, Color.White);
         DUIUitl.SetOutLineColor(text.Rect, UICommonCfg.ParseColor(title.FontOutlineColor));
     }
 }

@@ -7,6 +7,7 @@ public sealed class TitleFade
 {
     private readonly SceneObject m_title;
     private readonly CanvasGroup m_group;
+    /// <summary>Seconds for which the title stays visible, and hidden.</summary>
     private readonly float m_showTime = TimeOf(TitleParam.TitleShowTime), m_intervalShowTime = TimeOf(TitleParam.TitleIntermissionTime);
     private readonly float m_titleFadeOutTime = TimeOf(TitleParam.TitleFadeOutTime), m_titleFadeInTime = TimeOf(TitleParam.TitleFadeInTime);
     private float m_lastTime = GameTime.time;
