@@ -9,9 +9,9 @@ public sealed class EquipUIController : IUiController
 
     public static void ShowForge(EquipForgeType type, GoodsInfo? piece = null)
     {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DUANZAO, true)) return;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DUANZAO, showTips: true)) return;
         if ((piece ?? Player.EquipData.GetEquippedData().FirstOrDefault()) is not { } chosen) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_FORGE_NOTHING_WORN);
-        else UISys.Mgr.ShowWindowAsync<EquipForgeUI>(window => window.Init(chosen, type), true);
+        else UISys.Mgr.ShowWindowAsync<EquipForgeUI>(window => window.Init(chosen, type), bShowWaitUI: true);
     }
 
     public static void ShowCompound()
@@ -71,6 +71,6 @@ public sealed class EquipUIController : IUiController
             : (RoleBodyType.ROLE_BODY_MALE, G.R(TextDefine.ID_LABEL_SEX_SWORDSMAN));
         Question.Ask(TextDefine.ID_TITLE_SEX_NEW_GUISE, G.R(TextDefine.ID_LABEL_SEX_BECOME, name), () => Question.Ask(
             TextDefine.ID_TITLE_SEX_NEW_GUISE, $"{G.R(TextDefine.ID_LABEL_SEX_WILL_BE, name)}\n{G.R(TextDefine.ID_LABEL_SEX_PILL_USED_UP)}",
-            () => SettingNetMgr.Instance.RoleModifyBodyTypeReq(body, false)));
+            () => SettingNetMgr.Instance.RoleModifyBodyTypeReq(body, isUseFreeTime: false)));
     }
 }

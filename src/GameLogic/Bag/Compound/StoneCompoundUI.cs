@@ -43,7 +43,7 @@ public sealed class StoneCompoundUI : FullScreenUI
         m_btnCompound.Clicked.Add(() => m_isPlayEffect |= m_now.SendRequest());
         m_hlayTap.ShowTabs(m_tabs.Select(static (tab, i) => (i, G.R(tab.Title))), i =>
         {
-            if (m_tabs[i] != m_now && FuncOpenMgr.Instance.CheckFuncOpen(m_tabs[i].Func, true)) SwitchTab(m_tabs[i]);
+            if (m_tabs[i] != m_now && FuncOpenMgr.Instance.CheckFuncOpen(m_tabs[i].Func, showTips: true)) SwitchTab(m_tabs[i]);
         });
         SwitchTab(m_tabs[0]);
     }
@@ -64,7 +64,7 @@ public sealed class StoneCompoundUI : FullScreenUI
         BagPickItemGroup.Fill(m_scrollEquip, offered, (cell, item) =>
         {
             var isPromising = m_now.Picked.Count == 0 && m_now.HasEnoughFor(item);
-            cell.Init(item, m_now.Picked.Contains(item), () => ChangeAndRefresh(() => m_now.Pick(item)), !m_now.Fits(item), isPromising);
+            cell.Init(item, m_now.Picked.Contains(item), () => ChangeAndRefresh(() => m_now.Pick(item)), isBarred: !m_now.Fits(item), isRed: isPromising);
             cell.Icon.SetTextNumString(m_now.LeftOf(item) is > 0 and var left ? $"{left}" : "");
         });
         var (inputs, output) = (m_now.Inputs, m_now.Output);
@@ -125,7 +125,7 @@ public sealed class StoneCompoundUI : FullScreenUI
 
     private void PlayFlow(CompoundSlot slot)
     {
-        if (CreateUIEffect(c_lineEffect, slot.Effects.Transform, slot.Effects, true) is not { gameObject.Transform: { } flying } ember) return;
+        if (CreateUIEffect(c_lineEffect, slot.Effects.Transform, slot.Effects, forceSync: true) is not { gameObject.Transform: { } flying } ember) return;
         Tweens.MoveWorld(flying, m_goMainPos.Effects.Transform.Position, c_lineTime).Then(() => DestroyUIEffect(ember));
     }
 }

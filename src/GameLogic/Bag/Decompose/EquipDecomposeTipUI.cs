@@ -20,7 +20,8 @@ public sealed class EquipDecomposeTipUI : UIWindow
         m_bagIndex = bagIndex;
         m_itemPiece.RefreshData(info);
         (m_textName.Text, m_textName.Color) = (info.FullName, UICommonCfg.GetQualityColor(info.Quality));
-        m_vlayContent.ShowYield(m_yield = new([info]));
+        m_yield = new([info]);
+        m_vlayContent.ShowYield(m_yield);
     }
 
     protected override void BindMemberProperty() => m_btnDecompose.Clicked.Add(() => m_yield?.AskAndSend(nameof(EquipDecomposeTipUI)));

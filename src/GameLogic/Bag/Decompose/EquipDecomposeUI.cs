@@ -140,7 +140,11 @@ public sealed class EquipDecomposeUI : FullScreenUI
 
     private void Pick(GoodsInfo item)
     {
-        if (!GoodsInfo.IsEquip(item)) GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.DecomposeGoods, m_selectedGoods = item));
+        if (!GoodsInfo.IsEquip(item))
+        {
+            m_selectedGoods = item;
+            GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.DecomposeGoods, item));
+        }
         else if (m_listSelectEquipData.Contains(item)) m_listSelectEquipData.Remove(item);
         else if (m_listSelectEquipData.Count < c_maxPieces) m_listSelectEquipData.Add(item);
         else ShowRefusal(TextDefine.ID_LABEL_EQUIP_MAX_DECOMPOSE_NUM);
@@ -179,7 +183,7 @@ public sealed class EquipDecomposeUI : FullScreenUI
 
     private void PlayFlyingEffect(uint effect, Vector3 from, UIEffectSortingLayer to, float delay, float time)
     {
-        if (CreateUIEffect(effect, to.Transform, to, true) is not { gameObject.Transform: { } flying } shown) return;
+        if (CreateUIEffect(effect, to.Transform, to, forceSync: true) is not { gameObject.Transform: { } flying } shown) return;
         flying.Position = from;
         Tweens.MoveWorld(flying, to.Transform.Position, time).After(delay).Eased(Ease.OutCubic).Then(() => DestroyUIEffect(shown));
     }

@@ -25,17 +25,17 @@ public sealed partial class PlayerEquipData
         var worn = GetEquippedEquipDataByPos(info!.EquipPos);
         var worth = WorthHere(info);
         return !GetAllEquipDatas().Exists(other => other.EquipPos == info.EquipPos && worth < WorthHere(other) && CanWear(other))
-            && worth > GetFightByGoodsInfo(worn, 0, false);
+            && worth > GetFightByGoodsInfo(worn, level: 0, includeStone: false);
 
-        float WorthHere(GoodsInfo piece) => GetFightByGoodsInfo(piece.PreviewAsReplacement(worn), Math.Max(piece.Level, worn.Level), false);
+        float WorthHere(GoodsInfo piece) => GetFightByGoodsInfo(piece.PreviewAsReplacement(worn), Math.Max(piece.Level, worn.Level), includeStone: false);
     }
 
     public bool CheckCanLevelUpByData(GoodsInfo? data)
     {
         if (!GoodsInfo.IsEquip(data)) return false;
         var highest = ItemConfigMgr.Instance.GetEquipMaxUpLevelConfig((uint)data!.ConfigData!.EquipCfg!.PinJie, (uint)data.EquipQuality);
-        return !(data.Level >= highest?.MaxLevel)
-            && data.GetEquipUpLevelConfig is { } price
+        if (data.Level >= highest?.MaxLevel) return false;
+        return data.GetEquipUpLevelConfig is { } price
             && ActorHelper.CheckCurrencyEnough((CurrencyType)price.MoneyType, (uint)price.MoneyNum, false);
     }
 

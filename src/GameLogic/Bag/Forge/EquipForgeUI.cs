@@ -66,7 +66,7 @@ public sealed class EquipForgeUI : FullScreenUI
     private void ShowChooseTapInfo(EquipForgeType type)
     {
         if (!Enum.IsDefined(type) || !Panels[(int)type].IsOffered) return;
-        if (type == EquipForgeType.UpStar && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_EQUIP_REFINEMENT, true)) return;
+        if (type == EquipForgeType.UpStar && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_EQUIP_REFINEMENT, showTips: true)) return;
         (m_curChooseType, m_goEquipSoul.Picked) = (type, 0);
         Refresh();
     }

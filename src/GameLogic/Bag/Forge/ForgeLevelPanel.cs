@@ -41,8 +41,8 @@ public sealed class ForgeLevelPanel : ForgePanel
 
     protected override void BindMemberProperty()
     {
-        m_btnLevelUpOne.Clicked.Add(() => ClickLevelUp(false));
-        m_btnLevelUpTen.Clicked.Add(() => ClickLevelUp(true));
+        m_btnLevelUpOne.Clicked.Add(() => ClickLevelUp(isTen: false));
+        m_btnLevelUpTen.Clicked.Add(() => ClickLevelUp(isTen: true));
     }
 
     protected override void Refresh()

@@ -31,8 +31,8 @@ public sealed class ForgeStarPanel : ForgePanel
 
     protected override void BindMemberProperty()
     {
-        m_btnUpStar.Clicked.Add(() => OnClickUpStar(false));
-        m_btnUpStarAll.Clicked.Add(() => OnClickUpStar(true));
+        m_btnUpStar.Clicked.Add(() => OnClickUpStar(isAuto: false));
+        m_btnUpStarAll.Clicked.Add(() => OnClickUpStar(isAuto: true));
     }
 
     protected override void Refresh()

@@ -132,7 +132,7 @@ public sealed class EquipPage : HomeChildPage
         UICommonCfg.SetSprite(m_imgJingMai, title.IconName);
         (m_textJingMai.Text, m_textJingMai.Color) = (title.ChengHaoName, Color.White);
         var (top, bottom) = (UICommonCfg.ParseColor(title.TopColor), UICommonCfg.ParseColor(title.BottomColor));
-        DUIUitl.SetGradientColor(m_textJingMai.Rect, false, top, bottom, Color.White, Color.White);
+        DUIUitl.SetGradientColor(m_textJingMai.Rect, splitTextGradient: false, top, bottom, Color.White, Color.White);
     }
 
     private void ShowBagSize()

@@ -52,7 +52,7 @@ public sealed partial class EquipPropertyTipsWidget
 
     private static void CloseAndOpen(FuncType func, Action open)
     {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(func, true)) return;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(func, showTips: true)) return;
         GameEvent.Get<IEquipUI>().CloseEquipProTipUI();
         open();
     }

@@ -58,7 +58,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         ShowSections();
         var actions = isEquip ? GetPieceActions(m_goodsInfo) : GetGoodsActions(m_goodsInfo);
         ShowButtons(m_look.HasButtons ? actions : []);
-        ShowWays(!m_look.HasButtons ? [] : ItemConfigMgr.Instance.GetGoodsWayIdList((int)m_goodsInfo.ItemID));
+        ShowWays(m_look.HasButtons ? ItemConfigMgr.Instance.GetGoodsWayIdList((int)m_goodsInfo.ItemID) : []);
     }
 
     protected override void BindMemberProperty()
@@ -84,7 +84,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_textKind.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_POS, UICommonCfg.GetEquipPosName(m_shown.EquipPos));
         var tier = G.R(TextDefine.ID_LABEL_EQUIP_PRO_PINJIE, UICommonCfg.GetEquipPinJieName(equip.PinJie));
         m_textQuality.Text = $"{UICommonCfg.GetEquipQualityName(quality)} · {tier}";
-        m_textSuitPower.Text = $"{(int)(Player?.EquipData.GetFightByGoodsInfo(m_shown, 0, true) ?? 0)}";
+        m_textSuitPower.Text = $"{(int)(Player?.EquipData.GetFightByGoodsInfo(m_shown, level: 0, includeStone: true) ?? 0)}";
         m_textDesc.Text = m_shown.ReforgeReturnQiHun > 0 ? $"{equip.Description}\n{G.R(TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE)}" : equip.Description;
         ShowAttrs(EquipAttrLines.Create(m_shown, m_otherGoodsInfo));
         RefreshLockState();

@@ -35,7 +35,7 @@ public static partial class GoodsUse
     public static void JumpToUse(GoodsInfo info)
     {
         if (ItemConfigMgr.Instance.GetGetGoodsWayConfig(info.ConfigData?.GoodsConfig?.UseJumpPanel ?? 0) is not { } way) return;
-        if (!FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, true)) return;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen((FuncType)way.FuncID, showTips: true)) return;
         CloseTips();
         UIJumpMsg.Instance.JumpUI(way.ParameterList);
     }

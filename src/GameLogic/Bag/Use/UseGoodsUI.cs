@@ -17,7 +17,8 @@ public sealed class UseGoodsUI : UIWindow
 
     public void Init(UseGoodsParam param)
     {
-        var (type, goods) = m_param = param;
+        m_param = param;
+        var (type, goods) = param;
         var (title, button) = type switch
         {
             UseGoodsType.DecomposeGoods => (TextDefine.ID_LABEL_EQUIP_BATCH_DECOMPOSE, TextDefine.ID_LABEL_EQUIP_DECOMPOSE),

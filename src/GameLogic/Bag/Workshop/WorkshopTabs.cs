@@ -16,7 +16,7 @@ public sealed class WorkshopTabs : UIWindowWidget
         AdjustIconNum(m_tabs, shown.Length, transform, m_itemTab);
         foreach (var (item, (id, tabName)) in m_tabs.Zip(shown))
         {
-            item.UpdateTabName(tabName, false);
+            item.UpdateTabName(tabName, setSizeDelta: false);
             item.BindClickEvent(_ => onTouch(id));
         }
     }

@@ -18,8 +18,8 @@ public sealed class FashionInfo(uint fashionId)
 
     public FashionActiveType ActiveType => m_fashionCfgData?.FashionActiveType ?? FashionActiveType.ActiveNone;
 
-    /// <summary>Whether it is listed. Hidden outfits are once the player has the items to unlock them.</summary>
-    public bool IsListed => m_fashionCfgData is not { ShowType: not 0 } || m_isActive || HasItems(ActiveType == FashionActiveType.GoodActiveType);
+    /// <summary>Whether it is listed. Hidden outfits are listed only when the player owns them or has the items that unlock them.</summary>
+    public bool IsListed => m_fashionCfgData is null or { ShowType: 0 } || m_isActive || HasItems(all: ActiveType == FashionActiveType.GoodActiveType);
 
     public void UpdateInfo(CSFashionEntry entry)
     {
@@ -35,7 +35,7 @@ public sealed class FashionInfo(uint fashionId)
 
     public bool IsCanUpStarType() => m_fashionCfgData is not null && ActiveType is not (FashionActiveType.UnrealActiveType or FashionActiveType.PvpAwardType);
 
-    public bool IsMaxStar() => m_fashionCfgData?.FashionUpQualityConfig is not { ConsumeItemID: not 0 }
+    public bool IsMaxStar() => m_fashionCfgData?.FashionUpQualityConfig is null or { ConsumeItemID: 0 }
         || ItemConfigMgr.Instance.GetFashionUpQualityConfig(m_fashionId, m_fashionStar + 1) is null;
 
     public bool CheckUpStarCost(bool showTips)

@@ -25,7 +25,7 @@ public sealed class FashionItem : UILoopItemWidget
 
     private bool HasWhatItTakes => Config.ActiveItem is { ItemId: not 0 } item && PlayerFashionData.CheckCanActiveFashion(item.ItemId, item.Need);
 
-    private bool IsCompanionsLook => m_fashionInfo.FashionType is FashionType.WingFashionType or FashionType.HorseFashionType;
+    private bool IsForWingsOrMount => m_fashionInfo.FashionType is FashionType.WingFashionType or FashionType.HorseFashionType;
 
     public void RefreshData(FashionInfo info, bool isChosen, Action<uint> choose)
     {
@@ -34,7 +34,11 @@ public sealed class FashionItem : UILoopItemWidget
         BindClickEvent(_ => choose(Id));
         m_imgChoose.SetActive(isChosen);
         m_itemIcon.RefreshDataByFashionInfo(info);
-        m_itemIcon.BindClickEvent(_ => (info.m_isActive && info.IsCanUpStarType() ? ShowUpStar : choose)(Id));
+        m_itemIcon.BindClickEvent(_ =>
+        {
+            if (info.m_isActive && info.IsCanUpStarType()) ShowUpStar(Id);
+            else choose(Id);
+        });
         (m_textProName.Text, m_textProName.Color) = (Config.FashionName, UICommonCfg.GetQualityColor(Config.FashionQuality));
         m_textProVal.Text = info.ActiveType == FashionActiveType.UnrealActiveType ? "" : AttrWords.Join(Config.ImpactData, "\n") + GetSpeedText();
         m_textProVal.Color = info.m_isActive ? s_owned : s_lacking;
@@ -69,7 +73,7 @@ public sealed class FashionItem : UILoopItemWidget
         m_goWorn.SetActive(info.m_isWearing);
         m_btnUnWear.SceneObject.SetActive(info.m_isWearing);
         m_btnWear.SceneObject.SetActive(info is { m_isActive: true, m_isWearing: false });
-        m_btnStarUp.SceneObject.SetActive(info.m_isActive && info.IsCanUpStarType() && !(IsCompanionsLook && info.IsMaxStar()));
+        m_btnStarUp.SceneObject.SetActive(info.m_isActive && info.IsCanUpStarType() && !(IsForWingsOrMount && info.IsMaxStar()));
         m_btnActive.SceneObject.SetActive(isInReach && price.Need == 0);
         m_btnExchange.SceneObject.SetActive(isInReach && price.Need > 0);
         m_goCost.GrayWhileUnaffordable(m_btnExchange).ShowCosts(isInReach ? [price] : []);

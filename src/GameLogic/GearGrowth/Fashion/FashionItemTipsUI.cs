@@ -17,8 +17,10 @@ public sealed class FashionItemTipsUI : UIWindow
     /// <summary>Opens the details of an outfit, even if no item unlocks it.</summary>
     public static void Open(uint fashionId) => UISys.Mgr.ShowWindowAsync<FashionItemTipsUI>(window =>
     {
-        if (ItemConfigMgr.Instance.GetFashionItemID(fashionId) is not 0 and var itemId) window.Init(ItemTips.MakeInfo(itemId, 1), false, canGo: false);
-        else window.ShowFashion(fashionId, null);
+        if (ItemConfigMgr.Instance.GetFashionItemID(fashionId) is not 0 and var itemId)
+            window.Init(ItemTips.MakeInfo(itemId, 1), isFromBag: false, canGo: false);
+        else
+            window.ShowFashion(fashionId, null);
     });
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;

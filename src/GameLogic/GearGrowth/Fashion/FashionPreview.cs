@@ -71,16 +71,16 @@ public sealed class FashionPreview : UIWindowWidget
         });
     }
 
-    private void ShowHorse() => m_figure.UpdateMonsterModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(m_fashionId)?.ModelID ?? 0, true);
+    private void ShowHorse() => m_figure.UpdateMonsterModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(m_fashionId)?.ModelID ?? 0, showIdle1: true);
 
     private void ShowHero(uint wing)
     {
         var weapon = m_weaponId != 0 ? m_weaponId : HomeHero.DefaultWeapon;
-        m_figure.UpdateMainPlayerModel(true, weapon, m_clothId, wingID: wing, showModelSceneEffect: true);
+        m_figure.UpdateMainPlayerModel(forbidden: true, weapon, m_clothId, wingID: wing, showModelSceneEffect: true);
     }
 
     private void ShowSet(uint[] set) =>
-        m_figure.UpdateMainPlayerModel(true, weaponID: set[0], clothID: set[1], horseID: set[2], wingID: set[3], showModelSceneEffect: true);
+        m_figure.UpdateMainPlayerModel(forbidden: true, weaponID: set[0], clothID: set[1], horseID: set[2], wingID: set[3], showModelSceneEffect: true);
 
     private void ShowFrame(FashionType type)
     {

@@ -11,7 +11,7 @@ public sealed class FashionYuanFenUIItem : BondRow
     public void InitItem(PlayerFashionData fashions, uint id)
     {
         m_yuanfenID = id;
-        var (now, next) = (fashions.GetYuanFenCfg(id), fashions.GetYuanFenCfg(id, 1));
+        var (now, next) = (fashions.GetYuanFenCfg(id), fashions.GetYuanFenCfg(id, ahead: 1));
         if ((next ?? now) is not { } shown) return;
         ShowBond(shown.Name, FormatBonus(now), FormatBonus(next), fashions.CheckYuanFenElemRed(id));
         ShowNeeds(

@@ -33,7 +33,7 @@ public sealed partial class PlayerFashionData
 
     public bool CheckYuanFenElemRed(uint yuanfenID)
     {
-        return GetYuanFenCfg(yuanfenID, 1)?.UpNeedDemand.All(demand => demand.FashionID == 0 || IsMet(demand.FashionID, demand.FashionLevel)) == true;
+        return GetYuanFenCfg(yuanfenID, ahead: 1)?.UpNeedDemand.All(demand => demand.FashionID == 0 || IsMet(demand.FashionID, demand.FashionLevel)) == true;
 
         bool IsMet(uint fashion, uint star) => GetFashionInfoByFashionId(fashion) is { m_isActive: true } info && info.m_fashionStar >= star;
     }

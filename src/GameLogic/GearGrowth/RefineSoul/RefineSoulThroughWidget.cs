@@ -23,7 +23,7 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
     /// </summary>
     public DuJieConfig? CurrentTribulation { get; private set; }
 
-    private float Percent => MathF.Round(((CurrentTribulation?.TupoRate ?? 0) + m_aids.Sum(static aid => aid.UseNum * aid.CfgEntry.AddRate)) * c_certain, 2);
+    private float Percent => MathF.Round(((CurrentTribulation?.TupoRate ?? 0) + m_aids.Sum(static aid => aid.UseNum * aid.CfgEntry.AddRate)) * 100, 2);
 
     public void SetData()
     {
@@ -137,7 +137,7 @@ public sealed class RefineSoulBreakThroughItem : UIWindowWidget
     {
         UseNum = Math.Clamp(UseNum, 0, Held);
         m_icon.InitItem(CfgEntry.ItemID, UseNum);
-        m_icon.ShowNum($"{UseNum}/{Held}", true);
+        m_icon.ShowNum($"{UseNum}/{Held}", isActive: true);
         m_icon.SetCallBack(_ => m_change?.Invoke(this, 1));
         m_textAddPercentum.Text = $"+{CfgEntry.AddRate * 100:F2}%";
         m_btnReduce.SceneObject.SetActive(UseNum > 0);

@@ -34,7 +34,11 @@ public static class StarMapBeads
         var level = bead.Level;
         var exp = bead.Exp + addExp;
         var top = Config.GetBeadMaxLv(bead.ID);
-        while (addExp > 0 && level < top && exp >= Config.GetBeadLvUpExp(bead.ID, level)) exp -= Config.GetBeadLvUpExp(bead.ID, level++);
+        while (addExp > 0 && level < top && exp >= Config.GetBeadLvUpExp(bead.ID, level))
+        {
+            exp -= Config.GetBeadLvUpExp(bead.ID, level);
+            level++;
+        }
         return level;
     }
 

@@ -12,7 +12,7 @@ public sealed class StarMapUIController : IUiController
     public void RegUIMessage()
     {
         UISys.OpenOn<StarMapSelectUI>(IStarMapUI_Event.ShowStarMapSelectUI);
-        UISys.OpenOn<StarMapUI, StarMapUITabType, int>(IStarMapUI_Event.ShowStarMapUI, static (window, tab, map) => window.Init(tab, map), true);
+        UISys.OpenOn<StarMapUI, StarMapUITabType, int>(IStarMapUI_Event.ShowStarMapUI, static (window, tab, map) => window.Init(tab, map), waits: true);
         GameEvent.AddListener<StarMapEmbedUITabType, int, int>(
             IStarMapUI_Event.ShowStarMapEmbedUI, static (tab, map, slot) => Mgr.ShowWindowAsync<StarMapEmbedUI>(window => window.Init(tab, map, slot)));
         UISys.OpenOn<StarMapBeadXiLianUI, int>(IStarMapUI_Event.ShowStarMapBeadXiLianUI, static (window, gid) => window.Init(gid));
@@ -27,7 +27,7 @@ public sealed class StarMapUIController : IUiController
 
     private static void Open(int starMapId, StarMapUITabType tab)
     {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_STAR_MAP, true)) return;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_STAR_MAP, showTips: true)) return;
         if (StarMapConfigMgr.Instance.GetStarMapBaseConfig(starMapId) is null) GameEvent.Get<IStarMapUI>().ShowStarMapSelectUI();
         else GameEvent.Get<IStarMapUI>().ShowStarMapUI(tab, starMapId);
     }

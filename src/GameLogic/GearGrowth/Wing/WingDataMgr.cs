@@ -107,6 +107,7 @@ public sealed class WingDataMgr : BaseLogicSys<WingDataMgr>
 
     /// <summary>Whether the hero's level is too low to raise the wings' level or their stage.</summary>
     /// <param name="isLvUp">True for the level, which requires what the current stage does; false for the stage, which requires what the next one does.</param>
+    // Not <, so that a missing player or row counts as too low, too.
     public bool IsLvLimit(bool isLvUp) => !(Player?.Level >= (isLvUp ? GetCurWingStageCfg() : GetNextWingStageCfg())?.MinPlayerLv);
 
     /// <summary>Whether the levels of hero and wings allow the next level or break-through.</summary>

@@ -66,7 +66,7 @@ public sealed class WingMainUI : CompanionStageUI
         var isFashion = CurTab == (int)EnumWingMainUITabType.TypeFashion;
         ShowPlates(ItemConfigMgr.Instance.GetFashionConfig(look)?.Name ?? Wing.GetCurWingStageCfg()?.WingName ?? "", Wing.CurWingFight);
         m_figure.ShowModel(0);
-        if (m_setShown != 0 && suit is not null) m_hero.UpdateMainPlayerModel(suit[0], suit[1], suit[2], 0, suit[3]);
+        if (m_setShown != 0 && suit is not null) m_hero.UpdateMainPlayerModel(weaponID: suit[0], clothID: suit[1], horseID: suit[2], wingID: suit[3]);
         else m_hero.UpdateMainPlayerModel(forbidden: true, wingID: look, showModelSceneEffect: true);
         m_textWear.Text = G.R(Wing.IsWearWing ? TextDefine.ID_BTN_TAKE_OFF : TextDefine.ID_BTN_WEAR);
         m_textSuit.Text = G.R(m_setShown != 0 ? TextDefine.ID_BTN_LOOKS_HIDE_SET : TextDefine.ID_BTN_LOOKS_SHOW_SET);

@@ -10,6 +10,7 @@ public sealed class WingNetMgr : DataCenterModule<WingNetMgr>
     public override void Init()
     {
         Client.Listen<CSWingData>(WingDataMgr.Instance.HandWingData);
+        // Named after the horse, but it says whether the wings are worn.
         Client.Listen<CSNotifyHorseIsEquip>(WingDataMgr.Instance.HandWingIsEquip);
         GameEvent.AddListener(IFashionUI_Event.UpdateFashionData, WingDataMgr.Instance.UpdateHeroWings);
     }

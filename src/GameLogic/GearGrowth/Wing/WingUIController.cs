@@ -7,7 +7,7 @@ public sealed class WingUIController : IUiController
 {
     public void RegUIMessage()
     {
-        UISys.OpenOn<WingMainUI, EnumWingMainUITabType>(IWingUI_Event.ShowWingMainUI, static (window, tab) => window.Init(tab), true);
+        UISys.OpenOn<WingMainUI, EnumWingMainUITabType>(IWingUI_Event.ShowWingMainUI, static (window, tab) => window.Init(tab), waits: true);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.WingMainUI, static (tab, _) => Open((EnumWingMainUITabType)tab));
         EquipPropertyDetailUI.SetSource(EquipPropertyDetailUIType.wing, static _ => (WingDataMgr.Instance.CurWingFight, WingDataMgr.Instance.Attrs));
         EquipFuncButtons.Add(
@@ -18,6 +18,6 @@ public sealed class WingUIController : IUiController
 
     private static void Open(EnumWingMainUITabType tab)
     {
-        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WING, true)) GameEvent.Get<IWingUI>().ShowWingMainUI(tab);
+        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WING, showTips: true)) GameEvent.Get<IWingUI>().ShowWingMainUI(tab);
     }
 }
