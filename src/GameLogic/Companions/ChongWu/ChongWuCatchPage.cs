@@ -59,7 +59,7 @@ public sealed class ChongWuCatchButton : UIWindowWidget
     {
         var isFree = ShopDataMgr.Instance.SecondsToFreeBox(m_type) == 0;
         if (Box is not { } box) return;
-        ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, m_type, 0, false, isFree);
+        ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, m_type, alreadyBuyNum: 0, isUseDiamon: false, isFree);
         if (!isFree) Cost.Item(box.CostItemID, box.CostItemCount).OfferPurchase();
     });
 

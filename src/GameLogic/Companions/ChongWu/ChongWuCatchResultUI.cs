@@ -32,7 +32,7 @@ public sealed class ChongWuCatchResultUI : UIWindow
         var pet = new ChongWuInfo(petID);
         m_textName.Text = pet.ColoredName;
         m_figure.ShowPet(pet.ModelId, ChongWuConfigMgr.Instance.RewardOffset);
-        m_skills.ShowSkills(pet, false);
+        m_skills.ShowSkills(pet, showLocks: false);
     }
 
     public override void Dismiss() => ShowNext();

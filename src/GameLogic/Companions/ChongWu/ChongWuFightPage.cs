@@ -14,7 +14,7 @@ public sealed class ChongWuFightPage : ChildPageBase
     {
         this.ShowCards(m_slots, m_tfSlots, Enum.GetValues<ChongWuCard>(), FaceOf, static slot =>
         {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(ChongWuDataMgr.FuncOf(slot), true)) GameEvent.Get<IChongWuUI>().ShowChongWuFightUI((byte)slot);
+            if (FuncOpenMgr.Instance.CheckFuncOpen(ChongWuDataMgr.FuncOf(slot), showTips: true)) GameEvent.Get<IChongWuUI>().ShowChongWuFightUI((byte)slot);
         });
         this.ShowCards(m_pets, m_tfPets, Data.GetAllChongWuInfos(), FaceOf, static pet => GameEvent.Get<IChongWuUI>().ShowChongWuDefailedUI(pet.PetID));
     }
@@ -31,7 +31,7 @@ public sealed class ChongWuFightPage : ChildPageBase
         if (Data.GetBattlePet(slot) is { } pet) return ChongWuItem.FaceOf(pet) with { Tag = "" };
         var func = ChongWuDataMgr.FuncOf(slot);
         return FuncOpenMgr.Instance.CheckFuncOpen(func)
-            ? CardFace.Empty(true, G.R(TextDefine.ID_BTN_PET_CHOOSE)) with { IsRed = Data.CheckShowBattleRed(slot) }
-            : CardFace.Empty(false, G.R(TextDefine.ID_LABEL_PET_OPENS_AT_LEVEL, FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)func)?.OpenLevel ?? 0));
+            ? CardFace.Empty(isOpen: true, G.R(TextDefine.ID_BTN_PET_CHOOSE)) with { IsRed = Data.CheckShowBattleRed(slot) }
+            : CardFace.Empty(isOpen: false, G.R(TextDefine.ID_LABEL_PET_OPENS_AT_LEVEL, FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)func)?.OpenLevel ?? 0));
     }
 }

@@ -46,7 +46,7 @@ public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
 
     private static void UpgradeStar(ChongWuInfo pet, uint id)
     {
-        if (pet.CheckCanUpStarLv(id, true)) Net.PetHuanHuaUpStarReq(pet.PetID, id);
+        if (pet.CheckCanUpStarLv(id, showTips: true)) Net.PetHuanHuaUpStarReq(pet.PetID, id);
     }
 
     private static CardFace FaceOf(ChongWuInfo pet, PetHuanHuaConfig look)

@@ -114,7 +114,7 @@ public sealed class ChongWuInfo(uint petId)
     public bool CanGrow(PetHuanHuaConfig look)
     {
         if (!IsActive) return false;
-        if (CheckIsActiveHuanHua(look.HuanHuaID)) return CheckCanUpStarLv(look.HuanHuaID, false);
+        if (CheckIsActiveHuanHua(look.HuanHuaID)) return CheckCanUpStarLv(look.HuanHuaID, showTips: false);
         return ActorHelper.GetItemNum(look.CostItemID) >= look.CostItemCnt;
     }
 

@@ -38,7 +38,7 @@ public sealed class ChongWuInfoTipsUI : UIWindow
             count);
         UICommonCfg.SetSprite(m_imgMiddleBg, UICommonCfg.GetEquipPropertyTipsTopBgImageRes(pet.Quality));
         m_figure.ShowPet(showsLook ? pet.ModelId : pet.BaseConfig?.ModelID ?? 0);
-        m_skills.ShowSkills(pet, false);
+        m_skills.ShowSkills(pet, showLocks: false);
     }
 
     protected override void BindMemberProperty()

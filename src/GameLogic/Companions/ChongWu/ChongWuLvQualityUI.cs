@@ -15,7 +15,7 @@ public sealed class ChongWuLvQualityUI : ChongWuDevelopPage
 
     protected override void ShowPet(ChongWuInfo pet)
     {
-        m_skills.ShowSkills(pet, true);
+        m_skills.ShowSkills(pet, showLocks: true);
         if (pet.CurQualityCfg is not { } now) return;
         var next = pet.NextQualityCfg;
         this.ShowCards<PetUpQualityConfig>(

@@ -10,7 +10,7 @@ public sealed class ChongWuLvUpUI : ChongWuDevelopPage
 
     protected override void ShowPet(ChongWuInfo pet)
     {
-        m_skills.ShowSkills(pet, true);
+        m_skills.ShowSkills(pet, showLocks: true);
         var (now, next) = (pet.GetCurLvUpgradeCfg(), pet.GetNextLvUpgradeCfg());
         ShowGains(m_petAttrs, GetPetAttrs(pet, now), GetPetAttrs(pet, next));
         ShowGains(m_roleAttrs, GetRoleAttrs(pet, now), GetRoleAttrs(pet, next));
@@ -26,6 +26,7 @@ public sealed class ChongWuLvUpUI : ChongWuDevelopPage
 
     private static void ShowGains(AttrChangeList list, List<ResAttrImpactData> now, List<ResAttrImpactData> next)
     {
+        // Value and gain are rounded one by one, so that the next value is the sum of what is shown.
         var gains = now.Zip(next, static (attr, then) => attr.WithValue(Round(attr.Value) + Round(then.Value - attr.Value)));
         list.ShowAttrs(now.Select(static attr => attr.WithValue(Round(attr.Value))), next.Count == 0 ? null : gains);
     }

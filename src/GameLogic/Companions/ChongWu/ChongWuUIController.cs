@@ -13,8 +13,8 @@ public sealed class ChongWuUIController : IUiController
         UISys.OpenOn<ChongWuDevelopUI, uint>(IChongWuUI_Event.ShowChongWuDefailedUI, static (window, id) => window.Init(id));
         UISys.OpenOn<ResetChongWuLvUI, uint>(IChongWuUI_Event.ShowResetChongWuLvUI, static (window, id) => window.Init(id));
         UISys.OpenOn<SelectChongWuFightUI, byte>(IChongWuUI_Event.ShowChongWuFightUI, static (window, slot) => window.Init(slot));
-        UISys.OpenOn<ChongWuCatchResultUI, uint>(IChongWuUI_Event.ShowChongWuCatchUIByPetID, static (window, id) => window.InitByPetID(id), true);
-        UISys.OpenOn<ChongWuSkillDetailUI, uint>(IChongWuUI_Event.ShowChongWuSkillTipsUI, static (window, id) => window.Init(id), true);
+        UISys.OpenOn<ChongWuCatchResultUI, uint>(IChongWuUI_Event.ShowChongWuCatchUIByPetID, static (window, id) => window.InitByPetID(id), waits: true);
+        UISys.OpenOn<ChongWuSkillDetailUI, uint>(IChongWuUI_Event.ShowChongWuSkillTipsUI, static (window, id) => window.Init(id), waits: true);
         UISys.OpenOn<ChongWuCatchResultUI, CSBootyAwardList, int>(
             IChongWuUI_Event.ShowChongWuCatchUI, static (window, caught, _) => window.Init(caught), true);
         UISys.OpenOn<SkillVideoPlayUI, string>(IChongWuUI_Event.ShowSkillVideoUI, static (window, path) => window.Init(path));
@@ -34,6 +34,6 @@ public sealed class ChongWuUIController : IUiController
 
     private static void Open(ChongWuPageTapType tab)
     {
-        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET, true)) UI.ShowWindowAsync<ChongWuPage>(window => window.Init(tab), true);
+        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET, showTips: true)) UI.ShowWindowAsync<ChongWuPage>(window => window.Init(tab), true);
     }
 }

@@ -15,6 +15,7 @@ public sealed class HorseMainUIBaseInfoPage : ChildPageBase
     public override void RefreshCurrentChildPage()
     {
         if (Horse.GetCurHorseLvCfg() is not { } level || Horse.GetCurHorseStageCfg() is not { } stage) return;
+        // Right after a break-through the mount still has the level that it needed for it. Its new stage begins with the name of level 0.
         var named = level.Level == stage.BreakLevel ? HorseCfgMgr.Instance.GetHorseLvCfg(0) : level;
         m_textLv.Text = $"{stage.StageName} · {named?.LevelName}";
         m_textSpeed.Text = G.R(TextDefine.ID_LABEL_HORSE_SPEED, MathF.Round(stage.AddSpeed * 100, 2));
@@ -27,9 +28,9 @@ public sealed class HorseMainUIBaseInfoPage : ChildPageBase
         else m_step.ShowStep(Horse.NextPrice, TextDefine.ID_BTN_LEVEL_UP, Horse.IsCanLvUp(), LevelUp);
     }
 
-    private static void BreakThrough() => CheckAndSend(false, HorseNetMsgMgr.Instance.HorseStageUpReq);
+    private static void BreakThrough() => CheckAndSend(isLvUp: false, HorseNetMsgMgr.Instance.HorseStageUpReq);
 
-    private static void LevelUp() => CheckAndSend(true, HorseNetMsgMgr.Instance.HorseLevelUpReq);
+    private static void LevelUp() => CheckAndSend(isLvUp: true, HorseNetMsgMgr.Instance.HorseLevelUpReq);
 
     private static void CheckAndSend(bool isLvUp, Action send)
     {

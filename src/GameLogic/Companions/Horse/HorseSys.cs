@@ -109,6 +109,7 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
 
     /// <summary>Whether the player's level is too low to raise the mount's level or its stage.</summary>
     /// <param name="isLvUp">True compares with the current stage's minimum, for the next level; false with the next stage's, for the break-through.</param>
+    // Not <, so that a missing player or row counts as too low, too.
     public bool IsLvLimit(bool isLvUp) => !(Player?.Level >= (isLvUp ? GetCurHorseStageCfg() : GetNextHorseStageCfg())?.MinPlayerLv);
 
     public bool IsHorseLvLimitStageUp() => m_dataMgr.GetHorseLv() < GetNextHorseStageCfg()?.BreakLevel;

@@ -35,6 +35,7 @@ public sealed class LookCarousel : UIWindowWidget
         m_btnRight.Clicked.Add(() => SelectNeighbour(1));
         var drag = gameObject.GetOrAdd<UIDragListener>();
         drag.OnBeginDragAction = pointer => m_dragStart = pointer.Position.X;
+        // A drag that is shorter than a swipe selects the same card again.
         drag.OnEndDragAction = pointer => SelectNeighbour(Math.Sign((int)((m_dragStart - pointer.Position.X) / c_swipe)));
     }
 
@@ -47,7 +48,8 @@ public sealed class LookCarousel : UIWindowWidget
 
     private void SelectNeighbour(int by)
     {
-        if ((uint)(m_chosen + by) < m_count) m_choose?.Invoke(m_chosen + by);
+        var next = m_chosen + by;
+        if (next >= 0 && next < m_count) m_choose?.Invoke(next);
     }
 
     private void PlaceCards(float center)

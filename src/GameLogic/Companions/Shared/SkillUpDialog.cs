@@ -12,6 +12,6 @@ public abstract class SkillUpDialog : UIWindow
         m_textTitle.Text = title;
         m_textNow.Text = now;
         m_textNext.Text = next ?? G.R(TextDefine.ID_LABEL_BIANSHEN_MAX_SKILL_LV);
-        m_step.ShowStep(price, TextDefine.ID_BTN_LEVEL_UP, false, step);
+        m_step.ShowStep(price, TextDefine.ID_BTN_LEVEL_UP, isRed: false, step);
     }
 }

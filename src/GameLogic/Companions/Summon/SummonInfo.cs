@@ -18,6 +18,7 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
     /// <summary>The active form; 0 for none.</summary>
     public uint AwakeType => entry?.AwakeType ?? 0;
 
+    /// <summary>The server's fight value. Until the summon has been called, the value of its first attribute stands in for it.</summary>
     public int FightVal => entry?.FightVal ?? (int)(GetSummonLevelConfig()?.SummonAttrList[0].Value ?? 0);
 
     public uint ModelId => GetAwakeUpLevel(AwakeType) > 0 ? GetForm(AwakeType)?.ModelID ?? 0 : config.ModelID;

@@ -7,7 +7,7 @@ public sealed class SummonUIController : IUiController
 {
     public void RegUIMessage()
     {
-        UISys.OpenOn<SummonUI, EnumSummonUITabType>(ISummonUI_Event.ShowSummonUI, static (window, tab) => window.Init(tab), true);
+        UISys.OpenOn<SummonUI, EnumSummonUITabType>(ISummonUI_Event.ShowSummonUI, static (window, tab) => window.Init(tab), waits: true);
         UISys.OpenOn<SummonFightUI, uint>(ISummonUI_Event.ShowSummonFightUI, static (window, id) => window.Init(id));
         UISys.OpenOn<SummonSkillUpLvUI, uint, uint>(ISummonUI_Event.ShowSummonSkillUpLvUI, static (window, id, skill) => window.Init(id, skill));
         EquipFuncButtons.Add(

@@ -42,6 +42,7 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
 
         var type = Form?.SummonAwakeType ?? 0;
         var isAwake = summon.GetAwakeUpLevel(type) > 0;
+        // While the form is locked, its first level is shown as the present one, so the next one is the second.
         m_attrs.ShowLines([.. Form is null ? [] : CreateLines(Form, summon.GetForm(type, isAwake ? 1u : 2u))]);
         m_btnWear.SceneObject.SetActive(isAwake);
         m_textWear.Text = G.R(summon.AwakeType == type ? TextDefine.ID_LABEL_UNLOAD : TextDefine.ID_LABEL_SUMMON_WEAR);
@@ -60,8 +61,8 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
 
     private static IEnumerable<(string, string, string?)> CreateLines(SummonAwakeConfig now, SummonAwakeConfig? next) =>
     [
-        .. AttrLines.Create(TextDefine.ID_LABEL_SUMMON, now.SummonAttrList, next?.SummonAttrList, true),
-        .. AttrLines.Create(TextDefine.ID_LABEL_INHERIT, now.InheritAttrList, next?.InheritAttrList, true),
-        .. AttrLines.Create(TextDefine.ID_LABEL_ROLE, now.RoleAttrList, next?.RoleAttrList, true),
+        .. AttrLines.Create(TextDefine.ID_LABEL_SUMMON, now.SummonAttrList, next?.SummonAttrList, showsGain: true),
+        .. AttrLines.Create(TextDefine.ID_LABEL_INHERIT, now.InheritAttrList, next?.InheritAttrList, showsGain: true),
+        .. AttrLines.Create(TextDefine.ID_LABEL_ROLE, now.RoleAttrList, next?.RoleAttrList, showsGain: true),
     ];
 }

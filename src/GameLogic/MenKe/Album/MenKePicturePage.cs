@@ -21,7 +21,7 @@ public sealed class MenKePicturePage : MenKePage
         foreach (var (type, tag) in m_tagItems.Index())
         {
             var icon = type == 0 ? "icon_friends" : UICommonCfg.GetMenKeTypeIcon((ResDef.MenKeType)type);
-            tag.UpdateTabName(G.R(s_tags[type]), false);
+            tag.UpdateTabName(G.R(s_tags[type]), setSizeDelta: false);
             tag.SetTabImage(icon, icon);
             tag.BindClickEvent(_ => UpdateListView(type));
         }

@@ -16,7 +16,7 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
     [Child] private BattleMenKeCardItem m_goGainMenKe;
     private ZorText m_textMenKe, m_textCD;
 
-    /// <summary>Seconds that the countdown shows; -1 while none runs.</summary>
+    /// <summary>Seconds that the countdown shows; -1 while none runs. The initial value makes the first update refresh it.</summary>
     private int m_shownSeconds = int.MinValue;
 
     private static MenKeDataMgr Data => MenKeDataMgr.Instance;

@@ -37,6 +37,7 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     /// <summary>Adds a random card to the hand.</summary>
     public void Deal(float now, bool isPickedUp)
     {
+        // The card ends the wait of an empty hand. If it was picked up, and isn't the first one, a cooldown follows.
         if (m_isDealing) WaitEnd = isPickedUp && m_hasDealt ? now + restTime : now;
         (m_isDealing, m_hasDealt) = (false, true);
         var id = DrawRandomCard();
@@ -58,7 +59,9 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     private int DrawRandomCard()
     {
         var left = m_drawsLeft.Where(static pair => pair.Value > 0).Select(static pair => pair.Key).ToList();
-        if (left.Count > 0) m_drawsLeft[m_lastDrawn = left[GameRandom.Instance.Next(left.Count)]]--;
+        if (left.Count == 0) return m_lastDrawn;
+        m_lastDrawn = left[GameRandom.Instance.Next(left.Count)];
+        m_drawsLeft[m_lastDrawn]--;
         return m_lastDrawn;
     }
 }

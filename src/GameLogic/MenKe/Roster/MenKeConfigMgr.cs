@@ -39,6 +39,7 @@ public sealed class MenKeConfigMgr : Singleton<MenKeConfigMgr>
 
     public MenKeEquipSuitConfig? GetCurMenKeEquipSuitConfig(int stationId, int minLevel) => EquipSuits(stationId).FindLast(cfg => cfg.NeedLevel <= minLevel);
 
+    /// <summary>The set of this level, or else the next one above it.</summary>
     public MenKeEquipSuitConfig? GetMenKeEquipSuitConfigBySuitId(int stationId, int suitId) => EquipSuits(stationId).Find(cfg => cfg.SuitLevel >= suitId);
 
     public MenKeFuncParamConfig? GetFuncConfig(uint funcId) => m_params.Data.GetValueOrDefault(funcId);

@@ -44,6 +44,6 @@ public sealed class DevMenKeItem : UIWindowWidget
         m_textName.Text = $"{station.GetRetainer()?.ColoredName}  {(station.Level > 0 ? G.R(TextDefine.ID_LABEL_MENKE_LEVEL, station.Level) : "")}";
         m_attrs.ShowAttrs(MenKeConfigMgr.Instance.GetCurStationUpgradeConfig(station.StationID, station.Level)?.Attr);
         var step = station.GetNextStep();
-        m_step.Init(step, false, step.IsAffordable, () => MenKeNetMgr.Instance.MenKeStationUpgradeReq(station.StationID));
+        m_step.Init(step, isNew: false, step.IsAffordable, () => MenKeNetMgr.Instance.MenKeStationUpgradeReq(station.StationID));
     }
 }

@@ -20,6 +20,9 @@ public sealed record StationStep(StepPrice? Price, bool IsTuPo = false, string? 
 /// <summary>Extensions of a station: its retainer, its gear, and their next upgrades.</summary>
 public static class StationSteps
 {
+    /// <summary>Number of pieces in a station's gear.</summary>
+    private const int c_pieces = 4;
+
     private static MenKeConfigMgr Config => MenKeConfigMgr.Instance;
 
     public static bool IsOccupied(this CSStationEntry station) => station.MenKeInfo.MenKeID != 0;
@@ -31,7 +34,7 @@ public static class StationSteps
     public static int GetMinEquipLevel(this CSStationEntry station) => station.GetEquips().Select(static piece => piece.Level).DefaultIfEmpty().Min();
 
     public static string FormatSuitProgress(this CSStationEntry station, MenKeEquipSuitConfig suit) =>
-        $"{station.GetEquips().Count(piece => piece.Level >= suit.NeedLevel)}/4";
+        $"{station.GetEquips().Count(piece => piece.Level >= suit.NeedLevel)}/{c_pieces}";
 
     public static bool HasAffordableEquipStep(this CSStationEntry station) => station.GetEquips().Any(piece => station.GetNextStep(piece).IsAffordable);
 
@@ -46,6 +49,7 @@ public static class StationSteps
     {
         if (Config.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level) is not { } now) return StationStep.Highest;
         if (Config.GetMenKeEquipConfig(station.StationID, piece.Slot, piece.Level + 1) is null) return StationStep.Highest;
+        // Above the level of the next set a piece waits for the others, unless that set is the last one.
         var isAhead = Config.GetMenKeEquipSuitConfig(station.StationID, station.GetMinEquipLevel()) is { } aim && piece.Level > aim.NeedLevel
             && Config.GetMenKeEquipSuitConfigBySuitId(station.StationID, aim.SuitLevel + 1) is not null;
         var price = CreatePrice(now.ItemID, now.ItemNum, now.CurrencyType, now.CurrencyNum);

@@ -23,7 +23,7 @@ public sealed class StationStockBar : UIWindowWidget
         var id = (uint)MenKeConfigMgr.Instance.GetParam(param);
         var count = ActorHelper.GetItemNum(id);
         item.InitItem(id, (int)count);
-        item.ShowNum($"{count}", true);
+        item.ShowNum($"{count}", isActive: true);
         item.SetDefalutCB(id, count: count);
     }
 }

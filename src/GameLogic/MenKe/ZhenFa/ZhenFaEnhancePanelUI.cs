@@ -31,7 +31,7 @@ public sealed class ZhenFaEnhancePanelUI : ZhenFaPage
             if (Info is not { } info) return;
             if (!info.EmptySlots.Any()) Event.ShowZhenFaEnhanceTipUI(info.Id);
             else if (info.CanOneKeyInlay) ZhenFaNetMgr.Instance.ZhenFaAutoInsetReq(info.Id);
-            else Event.ShowZhenFaInlayAndComposeUI(info.Id, -1);
+            else Event.ShowZhenFaInlayAndComposeUI(info.Id, slot: -1);
         });
     }
 

@@ -24,7 +24,7 @@ public sealed class ZhenFaUIController : IUiController
 
     private static void Jump(uint page)
     {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_ZHEN_FA, true)) return;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_ZHEN_FA, showTips: true)) return;
         Event.ShowZhenFaSelectUI();
         if (page != 0 && ZhenFaDataMgr.Instance.ZhenFaShowList is [.., var last]) Event.ShowZhenFaEnhanceUI(last.Id, (ZhenFaPageType)page);
     }

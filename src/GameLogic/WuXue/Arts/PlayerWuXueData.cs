@@ -85,8 +85,13 @@ public sealed class PlayerWuXueData
         list.Sort((a, b) => Rank(a).CompareTo(Rank(b)));
 
         (bool, bool, bool, bool, bool, uint) Rank(WuXueInfo info) => (
-            nType == DianCang || !CheckCanLevelUp(info, false), !CanLearn(info), nType is DianCang or ZhaoShi || !CheckCanLevelUp(info, true),
-            info.IsMaxLevel, !info.IsActive, info.WuXueID);
+            // False sorts before true.
+            nType == DianCang || !CheckCanLevelUp(info, showNotEnough: false),
+            !CanLearn(info),
+            nType is DianCang or ZhaoShi || !CheckCanLevelUp(info, showNotEnough: true),
+            info.IsMaxLevel,
+            !info.IsActive,
+            info.WuXueID);
     }
 
     public void SortZhaoShiUseList(List<WuXueInfo> list)
@@ -133,12 +138,12 @@ public sealed class PlayerWuXueData
         if (!IsOpen(wType)) return false;
         var learned = GetWuXueInfosByWuXueType(wType);
         return OfType(wType).Any(CanLearn) || CheckCanEquipSkill(wType, learned.Count)
-            || (wType != DianCang && GetCheckLevelUpRed(wType) && learned.Exists(info => CheckCanLevelUp(info, false)));
+            || (wType != DianCang && GetCheckLevelUpRed(wType) && learned.Exists(info => CheckCanLevelUp(info, showNotEnough: false)));
     }
 
     /// <summary>Whether the home tab has a red dot.</summary>
     public bool CheckAllCanOperate() => CheckCanOperateByWuXueType(ZhaoShi) || DictWuXueInfoMaps.Values.Any(info =>
-        IsOpen(info.WuXueBaseConfigData.WuXueType) && (CanLearn(info) || (GetCheckLevelUpRed(WuXueNone) && CheckCanLevelUp(info, false))));
+        IsOpen(info.WuXueBaseConfigData.WuXueType) && (CanLearn(info) || (GetCheckLevelUpRed(WuXueNone) && CheckCanLevelUp(info, showNotEnough: false))));
 
     private static bool IsListed(WuXueInfo info) => info.WuXueBaseConfigData.WuXueBaseConfig switch
     {

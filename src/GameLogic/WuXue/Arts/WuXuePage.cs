@@ -41,7 +41,7 @@ public sealed class WuXuePage : HomeChildPage
         AdjustIconNum(m_tabs, s_tabs.Length, m_tfTabs, m_itemTab);
         foreach (var (tab, type) in m_tabs.Zip(s_tabs))
         {
-            tab.UpdateTabName(PlayerWuXueData.GetWuXueTapName(type), false);
+            tab.UpdateTabName(PlayerWuXueData.GetWuXueTapName(type), setSizeDelta: false);
             tab.BindClickEvent(_ => Choose(type));
         }
     }
@@ -65,7 +65,7 @@ public sealed class WuXuePage : HomeChildPage
     private void Show(WuXueConfigType type)
     {
         m_kind = type;
-        Arts.SetCheckLevelUpRed(type, false);
+        Arts.SetCheckLevelUpRed(type, state: false);
         Refresh(fromTop: true);
     }
 

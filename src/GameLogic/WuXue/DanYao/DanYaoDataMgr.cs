@@ -45,7 +45,10 @@ public sealed class DanYaoDataMgr : BaseLogicSys<DanYaoDataMgr>
         m_requested.Clear();
         if (data.Total != 0) m_cooking.Clear();
         foreach (var entry in data.DanYaoComposeList.Take((int)data.DanYaoComposeCnt)) m_cooking[entry.DanYaoItemID] = ProtoUtil.Copy(entry)!;
-        foreach (var id in data.DelDanYaoComposeList.Take(data.Total != 0 ? 0 : (int)data.DelDanYaoComposeCnt)) m_cooking.Remove(id);
+        if (data.Total == 0)
+        {
+            foreach (var id in data.DelDanYaoComposeList.Take((int)data.DelDanYaoComposeCnt)) m_cooking.Remove(id);
+        }
         if (m_timer is null && m_cooking.Keys.Any(TakesTime)) GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, nameof(DanYaoDataMgr), 1, RequestFinished);
     }
 

@@ -25,7 +25,7 @@ public sealed class CardEntry(CardConfig config) : IComparable<CardEntry>
 
     private (bool, byte, int, uint) Rank => (!isHave, config.Quality, HadNum, CardId);
 
-    public int ActiveYuanfen() => CardYuanFenList.Count(QunYingDataMgr.Instance.GetQunyingId);
+    public int ActiveYuanfen() => CardYuanFenList.Count(static bondId => QunYingDataMgr.Instance.GetQunyingId(bondId));
 
     public int CompareTo(CardEntry? other) => other is null ? 1 : Rank.CompareTo(other.Rank);
 }

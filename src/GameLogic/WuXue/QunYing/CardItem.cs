@@ -28,6 +28,6 @@ public sealed class CardItem : UIEventItem<CardItem>
         UISpriteHelper.Instance.SetGray(m_imgDikuang, isGray);
         UISpriteHelper.Instance.SetGray(m_imgIcon, isGray);
         (m_textName.Text, m_textNum.Text) = (card.Config.CardName, count);
-        BindClickEvent(_ => GameEvent.Get<IQunYingLuUI>().ShowCardInfoTipUI(card.CardId, true));
+        BindClickEvent(_ => GameEvent.Get<IQunYingLuUI>().ShowCardInfoTipUI(card.CardId, showResolve: true));
     }
 }

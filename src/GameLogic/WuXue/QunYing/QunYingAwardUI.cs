@@ -48,7 +48,7 @@ public sealed class QunYingAwardUI : UIWindow
     private void Deal(List<CardEntry> cards)
     {
         var entrance = new CommonUIAnimationMgr(this);
-        entrance.SetAnimationData(c_dealDistance, true, 1, c_maxDealt);
+        entrance.SetAnimationData(c_dealDistance, isSequence: true, singeLimitNum: 1, limitNum: c_maxDealt);
         foreach (var (i, (item, card)) in m_cards.Zip(cards).Index())
         {
             item.SetValue(card);
@@ -81,6 +81,7 @@ public sealed class QunYingAwardUIItem : UIWindowWidget
         ShowBond();
         m_imgGlow.SceneObject.SetActive(shines);
         m_imgGlow.Color = UICommonCfg.GetHasOutlineQualityColor(card.Config.Quality);
+        // The effects of orange and red cards have the ids below that of purple ones.
         m_effect.Play(shines ? c_purpleEffect - (uint)(quality - ColorQuality.COLOR_ZI) : 0);
     }
 

@@ -25,7 +25,7 @@ public sealed class QunYingBagUI : ChildPageBase
         AdjustIconNum(m_tabs, s_qualities.Length, m_tfBagTabNode, m_itemTab);
         foreach (var (tab, quality) in m_tabs.Zip(s_qualities))
         {
-            tab.UpdateTabName(quality == c_all ? G.R(TextDefine.ID_LABEL_XIALV_TAB_ALL) : UICommonCfg.GetColorName((int)quality), false);
+            tab.UpdateTabName(quality == c_all ? G.R(TextDefine.ID_LABEL_XIALV_TAB_ALL) : UICommonCfg.GetColorName((int)quality), setSizeDelta: false);
             tab.FindChildComponent<Image>("mark")!.Color = UICommonCfg.ParseColor(s_marks[m_tabs.IndexOf(tab)]);
             tab.BindClickEvent(_ =>
             {

@@ -39,7 +39,8 @@ public sealed class QunYingChangeUI : ChildPageBase
         foreach (var (item, offer) in m_offers.Zip(stock.AllItemData.ExchangeShopItemData)) item.SetValue(offer);
         m_price = ShopConfigMgr.Instance.GetExchangeShopRefrshCfg(c_shop, stock.RefreshCount);
         m_cost.GrayWhileUnaffordable(m_btnRefresh).ShowCosts(m_price is null ? [] : [Cost.Money(m_price.CurrencyType, m_price.CostCount)]);
-        m_restockTime = TimeUtil.GetServerSeconds() + c_day - ((TimeUtil.GetServerTodaySeconds(false) + c_day - res.RefreshTime) % c_day);
+        var sinceRestock = (TimeUtil.GetServerTodaySeconds(isUTC: false) + c_day - res.RefreshTime) % c_day;
+        m_restockTime = TimeUtil.GetServerSeconds() + c_day - sinceRestock;
         GameTimerMgr.Instance.DestroyTimer(ref m_timer);
         GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, nameof(QunYingChangeUI), 1, UpdateTime);
         UpdateTime();

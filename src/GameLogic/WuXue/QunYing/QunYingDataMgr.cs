@@ -65,9 +65,9 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
 
     public bool IsCanActiveYFUnlockChapter() => GetQunyingChapterList.Exists(static chapter => chapter.GetIsCanAtive());
 
-    public bool IsCanFreeTakeCard() => m_draws.Keys.Any(static type => CardDraw.Create(type, false) is { IsFree: true });
+    public bool IsCanFreeTakeCard() => m_draws.Keys.Any(static type => CardDraw.Create(type, isMulti: false) is { IsFree: true });
 
-    public bool IsCanUseItemTakeCard() => m_draws.Keys.Any(static type => CardDraw.Create(type, false) is { IsPaidByTokens: true });
+    public bool IsCanUseItemTakeCard() => m_draws.Keys.Any(static type => CardDraw.Create(type, isMulti: false) is { IsPaidByTokens: true });
 
     /// <summary>Red dot of the buttons that open the hero cards.</summary>
     public bool HasRedPoint() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_QXL)

@@ -43,7 +43,7 @@ public sealed class QunYingLuUI : UIWindow
 
     private void OnSwitch(int old, int page)
     {
-        if (page == (int)QunYingLuType.eQunYingWine && old != page && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIUSI, true))
+        if (page == (int)QunYingLuType.eQunYingWine && old != page && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_JIUSI, showTips: true))
         {
             m_pages.SwichPage(old);
             return;

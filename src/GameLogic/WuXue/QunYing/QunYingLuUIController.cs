@@ -26,7 +26,7 @@ public sealed class QunYingLuUIController : IUiController
         GameEvent.AddListener<bool>(IQunYingLuUI_Event.JumpTackCardAnim, skip => m_isJumpAwardUI = skip);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.QunYinLuUI, static (page, _) =>
         {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_QXL, true)) Open((QunYingLuType)page);
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_QXL, showTips: true)) Open((QunYingLuType)page);
         });
         EquipFuncButtons.Add(
             EquipBtnType.QunYing, FuncType.FUNC_TYPE_QXL, static () => Open(QunYingLuType.eQunYingWine), static () => QunYingDataMgr.Instance.HasRedPoint(),

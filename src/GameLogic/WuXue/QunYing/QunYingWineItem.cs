@@ -12,8 +12,8 @@ public sealed class QunYingWineItem : UIWindowWidget
 
     public void Init(TakeCardType type)
     {
-        m_drawOne.Init((int)type, false);
-        m_drawFive.Init((int)type, true);
+        m_drawOne.Init((int)type, isMulti: false);
+        m_drawFive.Init((int)type, isMulti: true);
         if (CardConfigMgr.Instance.GetTakeCardCfgById((int)type) is not { } config) return;
         var bonus = PrivilegeDataMgr.Instance.GetPrivilegeFloatVal(PrivilegeType.PRIVILEGE_TAKE_CARD, out var hasBonus);
         m_textTip.Text = G.R(TextDefine.ID_LABEL_QYL_WINE_SHILI_TIP, (int)((hasBonus ? 1 + bonus : 1) * config.AddCardChipNum)) + "\n"

@@ -47,6 +47,7 @@ public sealed class SkillCustomPage : ChildPageBase
     {
         Layout.RebuildNow(m_rectContentCustom);
         var sets = SkillMapConfigMgr.Instance.GetCustomGroupInfo().Select(static set => set.GroupSetID);
+        // The sets before the unfolded one are folded, so each of them has one row.
         var header = m_rows[sets.TakeWhile(id => id != m_unfolded).Count(static id => SkillMapDataMgr.Instance.GetShownGroup(id) is not null)];
         var depth = m_rows[0].transform.AnchoredPosition.Y - header.transform.AnchoredPosition.Y;
         var maxScroll = Math.Max(0, m_rectContentCustom.Height - transform.Height);

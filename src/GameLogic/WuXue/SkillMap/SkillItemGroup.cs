@@ -37,7 +37,7 @@ public sealed class SkillItemGroup : UIWindowWidget
     public void ShowChoice(GroupSkillBankConfig group)
     {
         var state = Data.GetGroupDataState(group.GroupSetID, group.GroupID);
-        ShowGroup(group, true, state);
+        ShowGroup(group, isOpen: true, state);
         UICommonCfg.SetSprite(m_imgRow, "panel_inset");
         m_btnDropGroup.SceneObject.SetActive(false);
         m_goRed.SetActive(state == CustomChildSkillState.Activate && SkillMapDataMgr.CanPay(group));
