@@ -54,7 +54,8 @@ public sealed partial class BianShenData
     public bool CheckCanDeploy(BianShenInfo? info) => CheckBianShenCanActive(info) || CheckBianShenCanFight(info);
 
     /// <summary>Whether any upgrade but the next rank is possible; that one has its red dot only on the portrait.</summary>
-    public static bool CheckCanUpgrade(BianShenInfo? info) => CheckBianShenCanLvUp(info) || CheckSkillCanLvUp(info) || CheckBianShenCanSmelt(info, false);
+    public static bool CheckCanUpgrade(BianShenInfo? info) =>
+        CheckBianShenCanLvUp(info) || CheckSkillCanLvUp(info) || CheckBianShenCanSmelt(info, isFive: false);
 
     public bool CheckCanDevelop(BianShenInfo? info) => CheckCanUpgrade(info) || CheckBianShenCanBreak(info);
 

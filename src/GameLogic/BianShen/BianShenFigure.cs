@@ -15,7 +15,7 @@ public sealed class BianShenFigure : UIWindowWidget
         m_figure.ChangeLocalPos(0, posY, 0);
         if (modelId == m_modelId) return;
         m_modelId = modelId;
-        m_figure.UpdateMonsterModel(modelId, true);
+        m_figure.UpdateMonsterModel(modelId, showIdle1: true);
         GameTimerMgr.Instance.DestroyTimer(ref m_appearTimer);
         SetAppear(model.AppearAnimaTime > 0);
         m_appearTimer = GameTimerMgr.Instance.CreateOnceTimer(nameof(BianShenFigure), model.AppearAnimaTime, () => SetAppear(false));

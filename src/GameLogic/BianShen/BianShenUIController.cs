@@ -7,7 +7,7 @@ public sealed class BianShenUIController : IUiController
 {
     public void RegUIMessage()
     {
-        UISys.OpenOn<BianShenUI, BianShenPageType>(IBianShenUI_Event.ShowBianShenUI, static (window, type) => window.Init(type), true);
+        UISys.OpenOn<BianShenUI, BianShenPageType>(IBianShenUI_Event.ShowBianShenUI, static (window, type) => window.Init(type), waits: true);
         UISys.OpenOn<BianShenSkillDetailUI, BianShenSkillParam>(
             IBianShenUI_Event.ShowBianShenSkillDetailUI, static (window, param) => window.Init(param));
         UISys.OpenOn<BianShenFightUI, uint, bool>(IBianShenUI_Event.ShowBianShenFightUI, static (window, type, _) => window.Init(type));
@@ -26,6 +26,6 @@ public sealed class BianShenUIController : IUiController
 
     private static void Open(BianShenPageType page)
     {
-        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BIANSHEN, true)) GameEvent.Get<IBianShenUI>().ShowBianShenUI(page);
+        if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_BIANSHEN, showTips: true)) GameEvent.Get<IBianShenUI>().ShowBianShenUI(page);
     }
 }

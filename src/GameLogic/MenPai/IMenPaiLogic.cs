@@ -33,6 +33,7 @@ public interface IMenPaiLogic
 
     void OnSendNpcGiftSucc(uint itemId, uint npcId, CSMenPaiSendNpcGiftRes res);
 
+    /// <param name="type">The listeners ignore it, and check all red dots of the sect.</param>
     void OnMenPaiRedChange(MenPaiRedType type);
 
     void OnMenPaiOfficeRecordDataChange();

@@ -91,7 +91,11 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
         return (long)m_svrMenpaiXiuLianData!.StartXiuLianTime + Cfg.MenPaiParamCfg.XiuLianTime < TimeUtil.GetServerSeconds();
     }
 
-    public long GetXiuLianLeftCnt() => Math.Max(0, (long?)GetCurOfficeCfg()?.DailyXiuLianCnt - m_svrMenpaiXiuLianData?.TodayXiuLianCnt ?? 0);
+    public long GetXiuLianLeftCnt()
+    {
+        if (GetCurOfficeCfg() is not { } office || m_svrMenpaiXiuLianData is not { } training) return 0;
+        return Math.Max(0, (long)office.DailyXiuLianCnt - training.TodayXiuLianCnt);
+    }
 
     public bool CheckXiuLianCnt() => GetXiuLianLeftCnt() > 0;
 
@@ -129,6 +133,7 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
 
     public bool HasJoinInMenPai(uint menPaiId) => Cfg.GetOfficeName(menPaiId, GetMenPaiOffice(menPaiId)).Length > 0;
 
+    /// <summary>Whether the player is asked before he joins: he has been in the sect since the login.</summary>
     public bool CheckShowAddTip(uint menPaiId) => m_oldMenPaiIDList.Contains(menPaiId);
 
     public bool CheckMenPaiUnlock(uint menPaiId) => Cfg.GetMenPaiBaseCfg(menPaiId)?.UnlockChapter <
@@ -140,6 +145,7 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
         return arts.Count > 0 && arts.All(static art => PlayerWuXueData.Own.CheckIsActive(art.WuXueID));
     }
 
+    /// <summary>Contribution that all offices of a sect cost which are above the player's.</summary>
     public long GetNeedGongXianTopOffer(uint menPaiId) =>
         Cfg.GetOfficeCfgs(menPaiId).Where(office => office.OfficeLevel > GetMenPaiOffice(menPaiId)).Sum(static office => (long)office.NeedGongXian);
 

@@ -29,7 +29,7 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
             case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_GONGFA: if (Cfg.GetNpcCfg(npcId) is { } npc) ui.ShowMenPaiGongFaUI(npc.MenPaiID); break;
             case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_EXCHANGE: ui.ShowMenPaiExchangeUI(ExchangeShopType.EXCHANGE_SHOP_MENPAI); break;
             case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_UPOFFICE: ui.ShowMenPaiUpOfficeUI(); break;
-            case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_GIFT: ui.ShowNpcGiftUI(npcId, true); break;
+            case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_GIFT: ui.ShowNpcGiftUI(npcId, checkGift: true); break;
             case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_XIALV: server.XiaLvMakeReq(npcId); break;
             default: UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_NOT_OPEN); break;
         }

@@ -40,6 +40,8 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
         });
 
     /// <param name="alreadyBuyNum">Openings in a row that were paid without a key.</param>
+    /// <param name="isUseDiamon">Whether this one is paid without a key.</param>
+    /// <param name="isFree">Only for the statistics: the server knows itself whether the box is free.</param>
     public void BuyBoxReq(int boxId, BuyBoxType boxType, int alreadyBuyNum, bool isUseDiamon, bool isFree) => Client.SendRequest<CSBuyBoxReq, CSBuyBoxRes>(
         req =>
         {

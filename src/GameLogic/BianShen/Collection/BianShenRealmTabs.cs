@@ -11,7 +11,7 @@ public sealed class BianShenRealmTabs : UIWindowWidget
         AdjustIconNum(m_tabs, types.Count, transform);
         foreach (var (tab, type) in m_tabs.Zip(types))
         {
-            tab.UpdateTabName(BianShenRealm.Of(type).Name, false);
+            tab.UpdateTabName(BianShenRealm.Of(type).Name, setSizeDelta: false);
             tab.SetState(type == selected);
             tab.SetRedNote(isRed?.Invoke(type) == true);
             tab.BindClickEvent(_ => select(type));

@@ -36,7 +36,7 @@ public sealed class BianShenDevelopPageUI : BianShenPage
         m_switchPageMgr.SetTabRedNode(c_level, BianShenData.CheckBianShenCanActive(info) || BianShenData.CheckBianShenCanLvUp(info));
         m_switchPageMgr.SetTabRedNode(c_break, Data.CheckBianShenCanBreak(info));
         m_switchPageMgr.SetTabRedNode(c_skill, BianShenData.CheckSkillCanLvUp(info));
-        m_switchPageMgr.SetTabRedNode(c_smelt, BianShenData.CheckBianShenCanSmelt(info, false));
+        m_switchPageMgr.SetTabRedNode(c_smelt, BianShenData.CheckBianShenCanSmelt(info, isFive: false));
         RefreshList(info);
     }
 

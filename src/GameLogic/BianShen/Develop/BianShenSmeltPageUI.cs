@@ -17,8 +17,8 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
 
     protected override void BindMemberProperty()
     {
-        BindClick(m_btnOne, info => Smelt(info, false));
-        BindClick(m_btnFive, info => Smelt(info, true));
+        BindClick(m_btnOne, info => Smelt(info, isFive: false));
+        BindClick(m_btnFive, info => Smelt(info, isFive: true));
         BindClick(m_btnBreak, RaiseSmeltLevel);
     }
 
@@ -34,8 +34,8 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
         ShowMaterials(info.IsSmeltFull ? [] : Array.FindAll(cfg.SmeltItemList, static item => item.ItemID != 0), GetSelectedMaterial(cfg));
         var canBreak = info is { IsSmeltFull: true, GetNextBianShenSmeltConfig: not null };
         m_breakCost.GrayWhileUnaffordable(m_btnBreak).ShowCosts(canBreak ? [Cost.Item(cfg.NeedItemID, cfg.NeedItemCnt)] : []);
-        m_btnOne.ShowWithDot(hint is null && !info.IsSmeltFull, BianShenData.CheckBianShenCanSmelt(info, false));
-        m_btnFive.ShowWithDot(hint is null && !info.IsSmeltFull, BianShenData.CheckBianShenCanSmelt(info, true));
+        m_btnOne.ShowWithDot(hint is null && !info.IsSmeltFull, BianShenData.CheckBianShenCanSmelt(info, isFive: false));
+        m_btnFive.ShowWithDot(hint is null && !info.IsSmeltFull, BianShenData.CheckBianShenCanSmelt(info, isFive: true));
         m_btnBreak.ShowWithDot(hint is null && info.IsSmeltFull, BianShenData.CheckBianShenCanSmeltTuPo(info));
         foreach (var button in (ReadOnlySpan<Button>)[m_btnOne, m_btnFive])
             button.SetGray(!Cost.Item(GetSelectedMaterial(cfg).ItemID, GetSelectedMaterial(cfg).ItemCnt).IsMet);

@@ -144,6 +144,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
             .Where(static entry => entry.IsActive == 0)
             .OrderByDescending(static entry => entry.ChipCnt)
             .ThenBy(static entry => entry.FaBaoID);
+        // They all have the same order here: the sort by rank needs an ordered list to refine.
         var active = ThenSortByRank(all[false].Where(static entry => entry.IsActive != 0).OrderBy(static entry => entry.IsActive));
         return (SortByColour(all[true]), [.. collected, .. active]);
     }

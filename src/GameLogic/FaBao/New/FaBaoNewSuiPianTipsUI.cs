@@ -33,7 +33,7 @@ public sealed class FaBaoNewSuiPianTipsUI : UIWindow
         if (ItemConfigMgr.Instance.GetGoodsConfig((int)itemId) is not { } goods) return;
         if (Configs.GetFaBaoBaseConfig((uint)goods.Func.ArrFuncParam[0]) is not { FaBaoID: var id } cfg) return;
         var colour = goods.Quality - (int)ColorQuality.COLOR_ZI;
-        var colourName = (uint)colour < s_colourNames.Length ? G.R(s_colourNames[colour]) : "";
+        var colourName = colour >= 0 && colour < s_colourNames.Length ? G.R(s_colourNames[colour]) : "";
         m_videoPath = goods.VideoPath;
         m_btnVideo.SceneObject.SetActive(!string.IsNullOrEmpty(m_videoPath));
         m_faBaoConfig = cfg;

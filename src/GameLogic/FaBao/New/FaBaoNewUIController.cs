@@ -7,7 +7,7 @@ public sealed class FaBaoNewUIController : IUiController
 {
     public void RegUIMessage()
     {
-        UISys.OpenOn<FaBaoNewMainUI, FaBaoNewPageType>(IFaBaoNewUI_Event.ShowFaBaoNewMainUI, static (window, tab) => window.Init(tab), true);
+        UISys.OpenOn<FaBaoNewMainUI, FaBaoNewPageType>(IFaBaoNewUI_Event.ShowFaBaoNewMainUI, static (window, tab) => window.Init(tab), waits: true);
         UISys.OpenOn<FaBaoNewBattleSelectUI, byte>(IFaBaoNewUI_Event.ShowFaBaoNewBattleSelectUI, static (window, slot) => window.Init(slot));
         UISys.OpenOn<FaBaoNewActiveUI, uint>(IFaBaoNewUI_Event.ShowFaBaoNewActiveUI, static (window, id) => window.Init(id));
         UISys.OpenOn<FaBaoNewDevelopUI, uint>(IFaBaoNewUI_Event.ShowFaBaoNewDevelopUI, static (window, id) => window.Init(id));
@@ -32,7 +32,7 @@ public sealed class FaBaoNewUIController : IUiController
 
     private static void Open(FaBaoNewPageType tab)
     {
-        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FABAONEW, true)) return;
+        if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_FABAONEW, showTips: true)) return;
         GameEvent.Get<IFaBaoNewUI>().ShowFaBaoNewMainUI(Enum.IsDefined(tab) ? tab : default);
     }
 

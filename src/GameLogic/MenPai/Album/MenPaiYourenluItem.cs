@@ -67,7 +67,7 @@ public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
         if (Data.MenPaiNpcIsUnlock(m_npc.NpcID))
         {
             if (Data.MenPaiNpcIsLastGift(m_npc.NpcID)) Data.HideYourenluRed();
-            GameEvent.Get<IMenPaiUI>().ShowNpcGiftUI(m_npc.NpcID, false);
+            GameEvent.Get<IMenPaiUI>().ShowNpcGiftUI(m_npc.NpcID, checkGift: false);
         }
         else if (XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing())
         {
@@ -91,10 +91,11 @@ public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
     /// <summary>Price for meeting an NPC whose sect the player hasn't joined. It grows with the chapters between the player and the sect.</summary>
     private long AcquaintancePrice()
     {
+        // In the first chapter so much is subtracted that the lowest price remains.
         const int atTheStart = 100;
         var step = (long)(XiaKeXingCfgMgr.Instance.GetPrivilegeCfgByType(PrivilegeType.PRIVILEGE_MEN_PAI_NPC)?.Param ?? 0);
         var chapter = DataCenterSys.Instance.m_curPlayerData?.GetCurUnlockChapterID(
-            (int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, true) ?? 1;
+            (int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, isNeedDefault: true) ?? 1;
         return Math.Max(1, (Sect?.UnlockChapter ?? 0) + 1 - (chapter == 1 ? atTheStart : chapter - 1)) * step;
     }
 }

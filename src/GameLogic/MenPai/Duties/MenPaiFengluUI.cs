@@ -32,7 +32,7 @@ public sealed class MenPaiFengluUI : MenPaiWindow
         m_rewards.SetSlots(LevelRewards.OfBooty(office.DailyFengLuBootyID).Awards().Take(c_slots), static (slot, award) =>
         {
             slot.ShowAward(award);
-            if (!Data.CanGetFenglu()) slot.ShowNum("0", true);
+            if (!Data.CanGetFenglu()) slot.ShowNum("0", isActive: true);
         });
     }
 }

@@ -69,7 +69,7 @@ public sealed class MenPaiMainUI : UIWindowWidget
         {
             m_talkNpcPool.Remove(npc);
             var lines = MenPaiCfgMgr.Instance.GetMenPaiGroupConfigs(npc.TalkGroupID);
-            if (ZorUtil.RandomItem(lines, 1, static talk => talk.Weight, false) is not [var line]) continue;
+            if (ZorUtil.RandomItem(lines, 1, static talk => talk.Weight, isPutBack: false) is not [var line]) continue;
             m_npcItems.Find(item => item.Npc == npc)?.ShowMsg(line.Text, line.StayTime);
             return;
         }
@@ -104,7 +104,7 @@ public sealed class MenPaiMainUI : UIWindowWidget
         ShowRedDot(m_btnXiulian, sect.CheckXiuLianRedPoint());
         ShowRedDot(m_btnFenglu, sect.CheckFengluRedPoint());
         ShowRedDot(m_btnDonate, sect.CheckDonateRedPoint());
-        ShowRedDot(m_btnQiYu, true);
+        ShowRedDot(m_btnQiYu, isRed: true);
         ShowRedDot(m_btnYourenlu, Data.CheckMenPaiYourenluRed());
         ShowRedDot(m_btnRecommendMenPai, Data.CheckRecommendMenPaiRedShow());
     }

@@ -17,7 +17,7 @@ public sealed class MenPaiHaoGanBar : UIWindowWidget
     {
         text.Text = level.HaoGanName;
         var (top, bottom) = (UICommonCfg.ParseColor(level.TopColor), UICommonCfg.ParseColor(level.BottomColor));
-        DUIUitl.SetGradientColor((RectTransform)text.Transform, true, top, bottom, Color.White, Color.White);
+        DUIUitl.SetGradientColor((RectTransform)text.Transform, splitTextGradient: true, top, bottom, Color.White, Color.White);
     }
 
     public void ShowHaoGan(uint npcId)

@@ -49,7 +49,7 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
         m_btnArrowRight.Clicked.Add(() => RefreshRewardPanel(m_rewardIndex + 1));
         m_toggleReward.Changed.Add(isOn =>
         {
-            if (isOn && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_YOURENLU, true)) m_toggleGift.IsOn = true;
+            if (isOn && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_YOURENLU, showTips: true)) m_toggleGift.IsOn = true;
             m_goRewardPanel.SetActive(m_toggleReward.IsOn);
             m_goGiftPanel.SetActive(!m_toggleReward.IsOn);
         });
@@ -79,7 +79,7 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
         {
             var held = ActorHelper.GetItemNum(gift.ItemID);
             icon.InitItem(gift.ItemID, (int)held);
-            icon.ShowNum($"{held}", true);
+            icon.ShowNum($"{held}", isActive: true);
             icon.ShowHideSelect(gift.ItemID == m_selectItemId);
             icon.SetCallBack(_ =>
             {

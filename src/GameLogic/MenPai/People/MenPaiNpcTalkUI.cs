@@ -24,7 +24,8 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
 
     public void InitUI(uint npcId)
     {
-        if ((m_npcCfg = Cfg.GetNpcCfg(npcId)) is not { } npc) return;
+        m_npcCfg = Cfg.GetNpcCfg(npcId);
+        if (m_npcCfg is not { } npc) return;
         (m_textTitle.Text, m_textMsg.Text) = (Cfg.GetMenPaiBaseCfg(npc.MenPaiID)?.Name ?? "", "");
         m_head.ShowNpc(npc);
         RefreshFuncs();
@@ -91,7 +92,7 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
         var ids = lines.ConvertAll(static line => line.TalkID);
         if (m_hasUseTalkIdList.IsSupersetOf(ids)) m_hasUseTalkIdList.ExceptWith(ids);
         var unusedLines = lines.Where(line => !m_hasUseTalkIdList.Contains(line.TalkID));
-        if (ZorUtil.RandomItem(unusedLines, 1, static line => line.Weight, false) is not [var said]) return null;
+        if (ZorUtil.RandomItem(unusedLines, 1, static line => line.Weight, isPutBack: false) is not [var said]) return null;
         m_hasUseTalkIdList.Add(said.TalkID);
         return G.R(TextDefine.ID_LABEL_MENPAI_SAYS, npc.Name, said.Text);
     }

@@ -9,7 +9,8 @@ public sealed class MenPaiGongFaUI : MenPaiWindow
 
     public void InitUI(uint menPaiId)
     {
-        var arts = Cfg.GetAllMenPaiWuXueCfgs(m_menPaiId = menPaiId);
+        m_menPaiId = menPaiId;
+        var arts = Cfg.GetAllMenPaiWuXueCfgs(menPaiId);
         m_list.SetItems(arts.Count, (item, i) =>
         {
             item.UpdataItem(arts[i]);

@@ -74,6 +74,7 @@ public sealed class MenPaiXiuLianUI : MenPaiWindow
         m_btnGet.SceneObject.SetActive(Data.IsXiuLianComplete());
         m_progress.Show(isTraining);
         if (isTraining) m_progress.ShowTime(Data.GetXiuLianData()!.StartXiuLianTime, Cfg.MenPaiParamCfg.XiuLianTime);
-        if ((isTraining ? "attack" : "idle") is var clip && clip != m_goLiangongfang.Clip) m_goLiangongfang.Clip = clip;
+        var clip = isTraining ? "attack" : "idle";
+        if (clip != m_goLiangongfang.Clip) m_goLiangongfang.Clip = clip;
     }
 }

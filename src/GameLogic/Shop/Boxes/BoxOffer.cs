@@ -19,7 +19,11 @@ public readonly record struct BoxOffer(BuyBoxConfig Box, int PaidDraws = 0)
     public bool SkipsAnim
     {
         get => ShopDataMgr.Instance.SkipAnim.Contains(Type);
-        set => _ = value ? ShopDataMgr.Instance.SkipAnim.Add(Type) : ShopDataMgr.Instance.SkipAnim.Remove(Type);
+        set
+        {
+            if (value) ShopDataMgr.Instance.SkipAnim.Add(Type);
+            else ShopDataMgr.Instance.SkipAnim.Remove(Type);
+        }
     }
 
     public void ShowPrice(PriceTag tag)
@@ -43,5 +47,5 @@ public readonly record struct BoxOffer(BuyBoxConfig Box, int PaidDraws = 0)
     }
 
     /// <summary>Opens the box with a key, for free or after a video.</summary>
-    public void Open(bool isFree) => ShopNetMsgMgr.Instance.BuyBoxReq(Box.BoxID, Type, 0, false, isFree);
+    public void Open(bool isFree) => ShopNetMsgMgr.Instance.BuyBoxReq(Box.BoxID, Type, alreadyBuyNum: 0, isUseDiamon: false, isFree);
 }

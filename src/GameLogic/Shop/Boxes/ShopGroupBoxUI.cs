@@ -83,7 +83,7 @@ public sealed class ShopBoxUIItem : UIWindowWidget
     private void OnClickBuyBtn()
     {
         if (!IsFree) m_offer.Buy();
-        else if (HasVideo) AdDataMgr.Instance.ShowAd(AdType.AD_TYPE_BOX, AdDataMgr.MakeExtraParam(AdType.AD_TYPE_BOX, m_offer.Box.BoxID), false);
+        else if (HasVideo) AdDataMgr.Instance.ShowAd(AdType.AD_TYPE_BOX, AdDataMgr.MakeExtraParam(AdType.AD_TYPE_BOX, m_offer.Box.BoxID), isShowTime: false);
         else m_offer.Open(isFree: true);
     }
 }

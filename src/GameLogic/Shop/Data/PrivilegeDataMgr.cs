@@ -18,16 +18,28 @@ public sealed class PrivilegeDataMgr : DataCenterModule<PrivilegeDataMgr>
     public override void OnRoleLogout() => m_svrNotifyPrivilegeData = null;
 
     /// <summary>The factor for a price, from 0 (free) to 1 (no discount).</summary>
-    public float GetPrivilegeDiscount(PrivilegeType type, out bool have) =>
-        (have = GetPrivilegeData(type) is not null) ? Math.Max(0, 1 - GetPrivilegeData(type)!.Val / c_scale) : 1;
+    public float GetPrivilegeDiscount(PrivilegeType type, out bool have)
+    {
+        var privilege = GetPrivilegeData(type);
+        have = privilege is not null;
+        return privilege is null ? 1 : Math.Max(0, 1 - (privilege.Val / c_scale));
+    }
 
     /// <returns>1 without the privilege.</returns>
-    public float GetPrivilegeFloatVal(PrivilegeType type, out bool have) =>
-        (have = GetPrivilegeData(type) is not null) ? GetPrivilegeData(type)!.Val / c_scale : 1;
+    public float GetPrivilegeFloatVal(PrivilegeType type, out bool have)
+    {
+        var privilege = GetPrivilegeData(type);
+        have = privilege is not null;
+        return privilege is null ? 1 : privilege.Val / c_scale;
+    }
 
     /// <returns>0 without the privilege.</returns>
-    public uint GetPrivilegeUIntVal(PrivilegeType type, out bool have) =>
-        (have = GetPrivilegeData(type) is not null) ? GetPrivilegeData(type)!.Val / (uint)c_scale : 0;
+    public uint GetPrivilegeUIntVal(PrivilegeType type, out bool have)
+    {
+        var privilege = GetPrivilegeData(type);
+        have = privilege is not null;
+        return privilege is null ? 0 : privilege.Val / (uint)c_scale;
+    }
 
     private CSPrivilegeEntry? GetPrivilegeData(PrivilegeType type) =>
         m_svrNotifyPrivilegeData is { } all ? all.PrivilegeList.Take((int)all.PrivilegeCnt).FirstOrDefault(entry => entry.PrivilegeType == (byte)type) : null;

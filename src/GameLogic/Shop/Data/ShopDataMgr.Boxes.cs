@@ -24,8 +24,11 @@ public sealed partial class ShopDataMgr
     public bool IsBoxFree(BuyBoxType boxType) => GetBoxSrvData(boxType) is { IsFree: 1 };
 
     /// <summary>Seconds until the box is free; null for a box that never is.</summary>
-    public long? SecondsToFreeBox(BuyBoxType boxType) =>
-        GetNextFreeTime(boxType) is { } due ? IsBoxFree(boxType) ? 0 : Math.Max(0, due - TimeUtil.GetServerSeconds()) : null;
+    public long? SecondsToFreeBox(BuyBoxType boxType)
+    {
+        if (GetNextFreeTime(boxType) is not { } due) return null;
+        return IsBoxFree(boxType) ? 0 : Math.Max(0, due - TimeUtil.GetServerSeconds());
+    }
 
     /// <summary>Server time of the next free opening; null for a box that is never free.</summary>
     public long? GetNextFreeTime(BuyBoxType boxType) =>

@@ -53,7 +53,7 @@ public sealed partial class ShopDataMgr
 
     public bool IsSoldOut(CSGoodsInfoEntry goods) => IsDailyLimit(goods.GoodsID, goods.DailyLimitNum) || IsHisLimit(goods.GoodsID, goods.HisLimitNum);
 
-    public bool IsFirstBuy(uint goodsId) => GetChargeDataEntry(goodsId) is not { BuyNum: not 0 };
+    public bool IsFirstBuy(uint goodsId) => GetChargeDataEntry(goodsId) is null or { BuyNum: 0 };
 
     /// <summary>Checks the cooldown of the purchase buttons, so that a double tap doesn't pay twice.</summary>
     public bool CheckCanClick()

@@ -55,7 +55,7 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
     /// <summary>Also true for items that neither an item shop nor the market sells.</summary>
     public bool ShopItemSoldOut(uint itemId) => m_srvShopItemDatas.Values.SelectMany(ItemsOf).FirstOrDefault(item => item.ItemID == itemId) is { } goods
         ? goods.ItemCount != 0 && goods.BuyItemCount >= goods.ItemCount
-        : QuickBuyOffers.Find(offer => offer.m_itemID == itemId) is not { IsSoldOut: false };
+        : QuickBuyOffers.Find(offer => offer.m_itemID == itemId) is null or { IsSoldOut: true };
 
     public bool CheckMysticalFreeItemRedPoint() => Array.Find(GetMysticalItems(), static item => item.CurrencyNum == 0) is { IsBuy: not 1 };
 
@@ -66,6 +66,8 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
     /// <summary>Whether the goods at this index of a boss's shop have been bought.</summary>
     public bool CheckHasBuyByIndex(int index) => m_hasBuyGoodIndexList.Contains(index);
 
+    /// <summary>Whether any of a boss's goods is left to buy.</summary>
+    /// <param name="count">Number of his goods.</param>
     public bool CheckCanBuyByCount(int count) => m_hasBuyGoodIndexList.Count != count;
 
     public void ClearHasBuyGoodIndexList() => m_hasBuyGoodIndexList.Clear();

@@ -46,7 +46,8 @@ public class GoodsCard : UIEventItem<GoodsCard>
     {
         set
         {
-            m_goBadge.SetActive((m_textBadge.Text = value).Length > 0);
+            m_textBadge.Text = value;
+            m_goBadge.SetActive(value.Length > 0);
             m_imgPicture.Rect.SizeDelta = new(value.Length > 0 ? c_pictureOverBadge : c_picture);
         }
     }
@@ -76,7 +77,8 @@ public class GoodsCard : UIEventItem<GoodsCard>
     /// <param name="tag">Short text in the corner.</param>
     public void SetMarks(bool isSoldOut, string tag = "", bool isRed = false)
     {
-        m_goSoldOut.SetActive(m_isSoldOut = isSoldOut);
+        m_isSoldOut = isSoldOut;
+        m_goSoldOut.SetActive(isSoldOut);
         ShowButton();
         m_goTag.SetActive(tag.Length > 0 && !isSoldOut);
         m_textTag.Text = tag;

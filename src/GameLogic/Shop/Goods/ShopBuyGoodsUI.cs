@@ -20,7 +20,8 @@ public sealed class ShopBuyGoodsUI : BuyDialog
         ShowTotal();
     }
 
-    protected override bool CanBuy() => Total.Check() && DataCenterSys.Instance.m_curPlayerData?.FashionData.IsMaxStarByItemId(m_goods.ItemID, true) != true;
+    protected override bool CanBuy() =>
+        Total.Check() && DataCenterSys.Instance.m_curPlayerData?.FashionData.IsMaxStarByItemId(m_goods.ItemID, showTip: true) != true;
 
     protected override void Buy() => ShopNetMsgMgr.Instance.BuyShopItemReq((int)m_goods.ShopID, m_shopIndex);
 }

@@ -12,7 +12,7 @@ public sealed class ShopGiftBag : UIEventItem<ShopGiftBag>
     public void UpdateUI(GiftBagData bag)
     {
         m_bag = bag;
-        m_pack.ShowPack(new(bag.Name, bag.BootyList, 0, null, default, Buy)
+        m_pack.ShowPack(new(bag.Name, bag.BootyList, Left: 0, Limit: null, Price: default, Buy)
         {
             Money = bag.PriceText,
             Note = bag.Desc,

@@ -12,8 +12,8 @@ public sealed class BuySTMAUI : QuickBuyWindow
 
     protected override void ShowOffers(GoodsGrid<GoodsCard> grid) => grid.SetItems(HasVideo ? 2 : 1, (card, i) =>
     {
-        if (i == (HasVideo ? 1 : 0)) ShowPurchase(card);
-        else card.ShowVideo(AdType.AD_TYPE_STMA, CurrencyType.CURRENCY_STMA, 1, "shop_tea");
+        if (HasVideo && i == 0) card.ShowVideo(AdType.AD_TYPE_STMA, CurrencyType.CURRENCY_STMA, amountAt: 1, "shop_tea");
+        else ShowPurchase(card);
     });
 
     private void ShowPurchase(GoodsCard card)

@@ -24,7 +24,7 @@ public static class TopUpCards
             var hasExtra = shop.IsFirstBuy(goods.GoodsID) && goods.FirstTimeExtraDiamond > 0;
             (card.Note, card.Badge) = (goods.Name, hasExtra ? $"{goods.FirstTimeDesc} +{goods.FirstTimeExtraDiamond}" : "");
             card.Price.ShowPrice(goods.PriceText);
-            card.SetMarks(false, i == best ? G.R(TextDefine.ID_LABEL_SHOP_RECOMMEND) : "");
+            card.SetMarks(isSoldOut: false, i == best ? G.R(TextDefine.ID_LABEL_SHOP_RECOMMEND) : "");
         });
     }
 
@@ -35,7 +35,7 @@ public static class TopUpCards
         grid.SetItems(videos + offers.Count, (card, i) =>
         {
             if (i >= videos) card.ShowGold(offers[i - videos]);
-            else card.ShowVideo(AdType.AD_TYPE_GOLD, CurrencyType.CURRENCY_GOLD, 0, "shop_gold_2");
+            else card.ShowVideo(AdType.AD_TYPE_GOLD, CurrencyType.CURRENCY_GOLD, amountAt: 0, "shop_gold_2");
         });
     }
 
@@ -45,7 +45,7 @@ public static class TopUpCards
         var ads = AdDataMgr.Instance;
         var left = Math.Max(0, ads.GetADRemainCnt(type));
         var amount = FormatAmount(ads.GetAdConfigDataEntry(type)?.BootyParam[amountAt] ?? 0, currency);
-        card.ShowPicture(amount, picture, () => ads.ShowAd(type, AdDataMgr.MakeExtraParam(type), false));
+        card.ShowPicture(amount, picture, () => ads.ShowAd(type, AdDataMgr.MakeExtraParam(type), isShowTime: false));
         card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, left);
         card.Price.ShowFree(forVideo: true);
         card.SetMarks(left == 0);

@@ -114,6 +114,6 @@ public static class ChargeMgr
         details.AddDictData("OrderID", orderId);
         if (GlobalRegionSys.Instance.CurRegion is { RegionID: >= 1 and var region }) details.AddDictData("RegionID", region);
         var ext = BaseConfigInfo.LocalAreaType == LocalAreaType.CN ? orderId : DJson.Serialize(details) ?? "";
-        DZorLib.Pay($"{goods.GoodsID}", product, goods.Name, PlatformConfigMgr.Instance.PayUrl, 1, goods.Price, ext);
+        DZorLib.Pay($"{goods.GoodsID}", product, goods.Name, PlatformConfigMgr.Instance.PayUrl, num: 1, goods.Price, ext);
     }
 }

@@ -32,7 +32,7 @@ public static class PurchaseEvents
             OnEscalationData(goods);
         }
 
-        if (charge.IsCoupon == 1) Sdk.DealMessageVnFunc("tf4ycs", "voucher_consumption", false);
+        if (charge.IsCoupon == 1) Sdk.DealMessageVnFunc("tf4ycs", "voucher_consumption", isFirstDay: false);
         if (ShopDataMgr.Instance.IsFirstBuy(goods.GoodsID)) ReportFirstDay(goods);
     }
 
@@ -94,13 +94,13 @@ public static class PurchaseEvents
     private static void ReportFirstDay(CSGoodsInfoEntry goods)
     {
         var place = ShopDataMgr.Instance.GetCurDiamondGoodsDatas().FindIndex(diamonds => diamonds.GoodsID == goods.GoodsID);
-        if (place == 0) Sdk.DealMessageVnFunc("pd4vru", "Day1_Purchase_25Kdiamonds", true);
-        if (place == 1) Sdk.DealMessageVnFunc("up2ebq", "Day1_Purchase_129Kdiamonds", true);
-        if (place == 3) Sdk.DealMessageVnFunc("ka9wdz", "Day1_Purchase_779Kdiamonds", true);
+        if (place == 0) Sdk.DealMessageVnFunc("pd4vru", "Day1_Purchase_25Kdiamonds", isFirstDay: true);
+        if (place == 1) Sdk.DealMessageVnFunc("up2ebq", "Day1_Purchase_129Kdiamonds", isFirstDay: true);
+        if (place == 3) Sdk.DealMessageVnFunc("ka9wdz", "Day1_Purchase_779Kdiamonds", isFirstDay: true);
         var cards = SuperMonthCardDataMgr.Instance;
         if (cards.GetCardTypeById(goods.GoodsID) is not ((1 or 2) and var card)) return;
-        if (card == 1) Sdk.DealMessageVnFunc("ej0qrt", "Day1_Purchase_Month129K", true);
-        else Sdk.DealMessageVnFunc("yv6gxm", "Day1_Purchase_Month379K", true);
-        if (cards.CheckIsCardBuy(card == 1 ? 2 : 1)) Sdk.DealMessageVnFunc("hz3kp5", "Day1_Purchase_Month129K_379K", true);
+        if (card == 1) Sdk.DealMessageVnFunc("ej0qrt", "Day1_Purchase_Month129K", isFirstDay: true);
+        else Sdk.DealMessageVnFunc("yv6gxm", "Day1_Purchase_Month379K", isFirstDay: true);
+        if (cards.CheckIsCardBuy(card == 1 ? 2 : 1)) Sdk.DealMessageVnFunc("hz3kp5", "Day1_Purchase_Month129K_379K", isFirstDay: true);
     }
 }

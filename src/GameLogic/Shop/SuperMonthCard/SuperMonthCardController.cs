@@ -10,7 +10,7 @@ public sealed class SuperMonthCardController : IUiController
         GameEvent.AddListener(ISuperMonthCardUI_Event.ShowSuperMonthCardUI, Open);
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.SuperMonthCardUI, static (_, _) =>
         {
-            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MONTH_CARD_ACT, true)) Open();
+            if (FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MONTH_CARD_ACT, showTips: true)) Open();
         });
     }
 

@@ -38,7 +38,8 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
     public void OnNotifyYinYeziMoney(CSSuperMonthCardScoreNotify notify)
     {
         var old = m_svrYinYeziMoney;
-        GameEvent.Get<IActorLogicEvent>().OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE, old, m_svrYinYeziMoney = notify.ScoreValue);
+        m_svrYinYeziMoney = notify.ScoreValue;
+        GameEvent.Get<IActorLogicEvent>().OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE, old, m_svrYinYeziMoney);
     }
 
     public void UpdateSuperCardCfg(CSNotifySuperMonthCardCfg cfg) => SuperMonthCardCfg = cfg;
@@ -80,7 +81,7 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
     }
 
     public bool CheckCardIsSelectbyType(int cardType) =>
-        GetSuperMonthCardBootyCfgById(cardType, 0).TrueForAll(slot => slot.IsOptional == 0 || GetReward(slot) is not null);
+        GetSuperMonthCardBootyCfgById(cardType, bootyType: 0).TrueForAll(slot => slot.IsOptional == 0 || GetReward(slot) is not null);
 
     public bool CheckRedPoint() => IsKnown && (!m_isClick || Bought.Any(card => !CheckIsDailyCardGet((int)card.MonthCardType)));
 

@@ -55,7 +55,7 @@ public sealed class FaBaoNewBattleSelectUI : UIWindow
             return;
         }
 
-        if (Data.GetFaBaoNewBattleData(id) is { } battle) FaBaoNewNetMgr.Instance.FaBaoNewBattleReq(0, battle.SlotID);
+        if (Data.GetFaBaoNewBattleData(id) is { } battle) FaBaoNewNetMgr.Instance.FaBaoNewBattleReq(faBaoId: 0, battle.SlotID);
         else if (Data.CheckHasSameEffectByFaBaoId(id, m_slot)) GameEvent.Get<IFaBaoNewUI>().ShowFaBaoBattleTipsUI(m_slot);
         else FaBaoNewNetMgr.Instance.FaBaoNewBattleReq(id, m_slot);
         Close();

@@ -68,7 +68,7 @@ public sealed partial class FaBaoNewDevelopUI
         else if (m_pageType == FaBaoNewDevelopUIPageType.LvUp) ShowLvUp(entry);
         else if (m_pageType == FaBaoNewDevelopUIPageType.StarUp) ShowStarUp(entry, cfg);
         else if (Configs.GetRebuildConfig(entry.Bless) is { } step)
-            ShowUpgrade(m_btnGongMing, false, G.R(TextDefine.ID_LABEL_FABAO_REFORGING_TAKES), Cost.Item(step.CostItemID, step.CostItemCnt));
+            ShowUpgrade(m_btnGongMing, isRed: false, G.R(TextDefine.ID_LABEL_FABAO_REFORGING_TAKES), Cost.Item(step.CostItemID, step.CostItemCnt));
     }
 
     private static string FormatFragments(uint have, uint need) =>
@@ -78,7 +78,7 @@ public sealed partial class FaBaoNewDevelopUI
     {
         var canActivate = m_pageType == FaBaoNewDevelopUIPageType.LvUp && Data.CanActive(m_id);
         m_textMaterialTitle.Text = FormatFragments(entry.ChipCnt, cfg.ActiveDebrisCnt);
-        m_btnActive.ShowWithDot(canActivate, true);
+        m_btnActive.ShowWithDot(canActivate, isRed: true);
         var lacking = Data.CanActive(m_id) ? "" : $"\n{cfg.GetDesc}";
         m_textHint.Text = canActivate ? cfg.Desc : G.R(TextDefine.ID_FABAO_NOT_OWNED) + lacking;
     }
@@ -117,7 +117,7 @@ public sealed partial class FaBaoNewDevelopUI
     {
         icon.Show(itemId != 0);
         icon.InitItem(itemId, (int)count);
-        icon.ShowNum($"{count}", true);
+        icon.ShowNum($"{count}", isActive: true);
         icon.SetDefalutCB(itemId, count: count);
     }
 
@@ -125,6 +125,6 @@ public sealed partial class FaBaoNewDevelopUI
     {
         m_textMaterialTitle.Text = title;
         m_costs.ShowCosts(costs);
-        button.ShowWithDot(true, isRed);
+        button.ShowWithDot(isShown: true, isRed);
     }
 }

@@ -93,7 +93,7 @@ public sealed partial class FaBaoNewDevelopUI : UIWindow
         AdjustIconNum(m_tabs, s_tabNames.Length - (Data.HasGongMing(m_id) ? 0 : 1), m_tfMenu);
         foreach (var (index, tab) in m_tabs.Index())
         {
-            tab.UpdateTabName(G.R(s_tabNames[index]), false);
+            tab.UpdateTabName(G.R(s_tabNames[index]), setSizeDelta: false);
             tab.SetState(index == (int)m_pageType);
             tab.SetRedNote(dots[index]);
             tab.BindClickEvent(_ => OpenTab((FaBaoNewDevelopUIPageType)index));

@@ -11,8 +11,8 @@ public sealed class FaBaoNewRecordUI : FaBaoListUI
 
     private static string FormatReward(CSFaBaoNewRecordEntry record) =>
         record.ItemCnt != 0 && ItemConfigDataMgr.Instance.GetItemConfig(record.ItemID) is { } item
-        ?  UICommonCfg.GetColorDesc($"{item.ItemName} *{record.ItemCnt}", item.Quality)
-                : "";
+            ? UICommonCfg.GetColorDesc($"{item.ItemName} *{record.ItemCnt}", item.Quality)
+            : "";
 
     private void Refresh()
     {

@@ -101,7 +101,7 @@ public sealed class FaBaoNewChipOverFlowItem : UIEventItem<FaBaoNewChipOverFlowI
     public void Init(uint itemId, long count, bool isSelected)
     {
         m_item.InitItem(itemId, (int)count);
-        m_item.ShowNum($"{count}", true);
+        m_item.ShowNum($"{count}", isActive: true);
         m_imgChoose.SetActive(isSelected);
     }
 }

@@ -9,7 +9,7 @@ public sealed class FaBaoNewSuitPageUI : FaBaoPage
     protected override void RefreshUI()
     {
         var suits = Configs.GetShownSuitIds();
-        m_list.SetItems(suits.Count, (item, index) => item.RefreshView(suits[index], true));
+        m_list.SetItems(suits.Count, (item, index) => item.RefreshView(suits[index], isOpenClick: true));
         m_textFight.Text = G.R(TextDefine.ID_LABEL_FABAO_SUIT_POWER, Data.SuitFightVal, Data.FaBaoNewSuitList.Count);
     }
 }

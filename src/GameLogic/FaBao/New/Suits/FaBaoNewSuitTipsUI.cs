@@ -11,7 +11,7 @@ public sealed class FaBaoNewSuitTipsUI : UIWindow
     public void Init(uint faBaoId)
     {
         m_faBaoId = faBaoId;
-        m_suitItem.RefreshView(FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(faBaoId)?.SuitID ?? 0, false);
+        m_suitItem.RefreshView(FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(faBaoId)?.SuitID ?? 0, isOpenClick: false);
     }
 
     protected override void RegisterEvent() => AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, () => Init(m_faBaoId));
