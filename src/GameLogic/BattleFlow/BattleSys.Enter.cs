@@ -99,9 +99,10 @@ public sealed partial class BattleSys
     private int GetFrameRate(bool hasRelay, bool isVisit)
     {
         if (isVisit || !DPlatform.IsWebGLPlatform()) return GetBattleFrameRate();
-        var slow = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.H5BattleLowFrameRuleType);
-        var rule = (DPlatform.IsIosPlatform() ? 0 : 2) + (hasRelay ? 1 : 0);
-        var isSlow = IsClientOnly || IsPvp() ? DPlatform.IsIosPlatform() : (slow & (1 << rule)) != 0;
+        // Two bits for iOS, then two for other systems: a battle without and with a relay.
+        var slowCases = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.H5BattleLowFrameRuleType);
+        var currentCase = (DPlatform.IsIosPlatform() ? 0 : 2) + (hasRelay ? 1 : 0);
+        var isSlow = IsClientOnly || IsPvp() ? DPlatform.IsIosPlatform() : (slowCases & (1 << currentCase)) != 0;
         return isSlow ? ParamConfigMgr.Instance.GetIntParam(FuncIdDef.H5OrMiniFrameRate) : GetBattleFrameRate();
     }
 }

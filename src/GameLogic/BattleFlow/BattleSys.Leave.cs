@@ -35,7 +35,7 @@ public sealed partial class BattleSys
         }
 
         if (LevelNetMsgMgr.Instance.FinLevelReq() is { } request) m_levelMgr.SetWaitFinLevelReq(request);
-        else OnFinLevelFailed(null);
+        else OnFinLevelFailed(result: null);
         RelayMgr.Reset();
     }
 
@@ -97,7 +97,7 @@ public sealed partial class BattleSys
     private static void ClearSysMemory()
     {
         DResources.FreeCacheAndPool();
-        DResources.UnloadUnusedAb(true);
+        DResources.UnloadUnusedAb(unloadNeverExpireAb: true);
         ZorUtil.CollectGC();
         DResources.UnloadUnusedAssets();
         DResources.SetPoolCacheFreeEnable(false);

@@ -59,7 +59,7 @@ public sealed class BattleCorePreCache
     public static IEnumerator PreloadInBrowser(IEnumerable<string> paths)
     {
         DWebGLHelper.BeginPreload();
-        foreach (var path in paths) DWebGLHelper.AddPreloadAsset(c_webGroup, path, -1, false);
+        foreach (var path in paths) DWebGLHelper.AddPreloadAsset(c_webGroup, path, useCount: -1, needLoadObject: false);
         if (DWebGLHelper.EndPreload(c_webAtOnce, null) is not { } operation) yield break;
         while (!operation.fin) yield return null;
     }
@@ -140,7 +140,7 @@ public sealed class BattleCorePreCache
 
     private void CollectBuff(int buffId)
     {
-        if (BuffConfigMgr.Instance.GetBuffVisualConfig(buffId, 1) is not { } visual) return;
+        if (BuffConfigMgr.Instance.GetBuffVisualConfig(buffId, stackNum: 1) is not { } visual) return;
         AddPaths(visual.Effect.Append(visual.EndEffect).Select(static effect => effect.Effect));
     }
 
@@ -150,7 +150,7 @@ public sealed class BattleCorePreCache
         AddPaths([model.ModelFile, model.HitEffect, model.StepVisualEffect, model.HitScaleCurve]);
         if (!string.IsNullOrEmpty(model.FrameConfigFile)) AddPaths([$"Config/MonsterSpriteConfig/{model.FrameConfigFile}"]);
         if (model.SelfEffectID == 0) return;
-        var effects = ModelConfigMgr.Instance.GetFashionKindEffectCfg(model.SelfEffectID, true) ?? [];
+        var effects = ModelConfigMgr.Instance.GetFashionKindEffectCfg(model.SelfEffectID, isInBattle: true) ?? [];
         AddPaths(effects.Select(static effect => effect.Path));
     }
 }

@@ -81,7 +81,7 @@ public sealed partial class BattleCoreSys
             InputData = data.InputData,
             PlayerRunCheckData = data.PlayerRunCheckData,
             BattleVersion = data.BattleVersion,
-            IsBattleFin = data.PlayerRunCheckData.IsWin, // what a replay is compared with
+            IsBattleFin = data.PlayerRunCheckData.IsWin, // in a record, this says whether the battle was won
         };
         var buff = new PbWriteBuf(c_recordSize);
         if (record.pack(buff, 0, m_stack) is var error and not PbError.ErrorType.PB_NO_ERROR)

@@ -47,7 +47,7 @@ public static class BattleCoreUtil
     }
 
     /// <summary>Returns the side to which an actor with this rotation about the y axis looks.</summary>
-    /// <returns>4 for an angle beyond 180 degrees, else 2.</returns>
+    /// <returns>4 (left) for an angle beyond 180 degrees, else 2 (right).</returns>
     public static int CheckOrientationR_L(float y) => y is > 180 and <= 360 ? 4 : 2;
 
     /// <summary>Returns the horizontal scale of a figure with this rotation: figures are mirrored instead of rotated.</summary>

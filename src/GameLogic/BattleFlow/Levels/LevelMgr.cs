@@ -105,7 +105,7 @@ public sealed class LevelMgr
         if (battle.IsWithoutServer) LeaveLater(() => battle.StopBattle(reason));
         else if (m_status >= LevelStatus.StatusFinLevel) return;
         else if (LevelNetMsgMgr.Instance.FinLevelReq() is { } request) SetWaitFinLevelReq(request);
-        else LeaveLater(() => battle.OnFinLevelFailed(null));
+        else LeaveLater(() => battle.OnFinLevelFailed(result: null));
     }
 
     /// <param name="pkg">The request that was sent.</param>

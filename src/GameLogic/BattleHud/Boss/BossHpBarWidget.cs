@@ -44,7 +44,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
     /// <summary>Shows the bar for another boss.</summary>
     public void RecvActor(GameActor actor)
     {
-        Rest();
+        ResetBar();
         OwnerActor = actor;
         m_ownerActorId = actor.ActorID;
         m_holdTime = 0;
@@ -76,7 +76,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
         m_buffItemDict.Add(ElementType.ELE_FIRE, m_itemHuo);
         m_buffItemDict.Add(ElementType.ELE_WATER, m_itemShui);
         m_buffItemDict.Add(ElementType.ELE_WOOD, m_itemMu);
-        Rest();
+        ResetBar();
     }
 
     protected override void OnUpdate()
@@ -98,7 +98,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
     protected override void OnDestroy() => DestroyActorData();
 
     /// <summary>Resets the bar: full, in new colours, without toughness items.</summary>
-    private void Rest()
+    private void ResetBar()
     {
         m_lastHpBg = -1;
         m_imgCurHp.Color = GetNextColor();

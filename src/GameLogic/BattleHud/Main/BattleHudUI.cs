@@ -55,7 +55,7 @@ public abstract class BattleHudUI<T> : UIWindowTpl<T> where T : UIWindow
         place.Init(hero, new(DummyPoint.DM_ACTOR_S_ROOT, Vector3.Zero));
         const SkillEffectSortlayer layer = SkillEffectSortlayer.SORTLAYER_ACTOR_TOP;
         ReplaceEffect(ref m_lvUpEffectGoId, EffectSys.Instance.CreateFollowingEffect(
-            config.EffectPath, place, hero.Forward, config.Scale, config.DurTime, config.DelayDestroyTime, false, layer, default));
+            config.EffectPath, place, hero.Forward, config.Scale, config.DurTime, config.DelayDestroyTime, syncRot: false, layer, default));
     }
 
     private static void OnClickPauseBtn()

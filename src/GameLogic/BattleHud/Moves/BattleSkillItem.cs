@@ -94,6 +94,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     {
         if (show)
         {
+            // The nodes are numbered the other way round: the second one is behind the icon.
             m_fire1EffectGO ??= CreateUIEffect(c_backFire, m_tfFire2EffectNode, m_tfFire2EffectNode.SceneObject.GetOrAdd<UIEffectSortingLayer>());
             m_fire2EffectGO ??= CreateUIEffect(c_frontFire, m_tfFire1EffectNode, m_tfFire1EffectNode.SceneObject.GetOrAdd<UIEffectSortingLayer>());
         }

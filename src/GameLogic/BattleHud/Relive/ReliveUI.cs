@@ -116,7 +116,7 @@ public sealed class ReliveUI : UIWindow
     private void ReliveOnClick()
     {
         if (m_isReviving || !ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_DIAMOND, m_costNum)) return;
-        m_isReviving = LevelNetMsgMgr.Instance.ReliveReq(0, Battle.m_levelMgr.GetCurMapId(), Relive, OnReviveFailed);
+        m_isReviving = LevelNetMsgMgr.Instance.ReliveReq(Stage: 0, Battle.m_levelMgr.GetCurMapId(), Relive, OnReviveFailed);
     }
 
     /// <summary>Restarts the count-down if the server's answer was lost, as the player may have paid.</summary>
@@ -130,7 +130,7 @@ public sealed class ReliveUI : UIWindow
     {
         m_isWatchingAd = true;
         var purpose = AdDataMgr.MakeExtraParam(AdType.AD_TYPE_DEATH, 0, (int)Battle.m_levelMgr.GetCurMapId());
-        AdDataMgr.Instance.ShowAd(AdType.AD_TYPE_DEATH, purpose, false, () => m_isWatchingAd = false);
+        AdDataMgr.Instance.ShowAd(AdType.AD_TYPE_DEATH, purpose, isShowTime: false, () => m_isWatchingAd = false);
     }
 
     private void OnAdWatched(AdType adType, int param)

@@ -97,7 +97,7 @@ public sealed class BattleResultUI : UIWindow
     protected override void OnCreate()
     {
         HoldPause();
-        AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, false);
+        AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, play: false);
         ShowButtons(false);
         m_goTapHint.SetActive(IsOnMap);
         m_share.OfferVideo();
@@ -181,7 +181,7 @@ public sealed class BattleResultUI : UIWindow
 
     private void ShowRewards(CSBootyAwardList rewards)
     {
-        var shown = BootyHelper.GetBootyBaseShowDataList(rewards, true);
+        var shown = BootyHelper.GetBootyBaseShowDataList(rewards, isShowExp: true);
         m_goRewardGround.SetActive(shown.Count > 0);
         m_goNoRewards.SetActive(shown.Count == 0);
         var top = shown.Count <= c_rowLength && !Battle.IsMulti() ? c_singleRowPadding : 0;
@@ -202,7 +202,7 @@ public sealed class BattleResultUI : UIWindow
 
     private void ResumeMusic()
     {
-        if (!m_bgmFinish) AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, true);
+        if (!m_bgmFinish) AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, play: true);
         m_bgmFinish = true;
     }
 }

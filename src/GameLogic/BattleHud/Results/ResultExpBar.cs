@@ -40,6 +40,7 @@ public sealed class ResultExpBar : UIWindowWidget
             MaxWidth = m_barMaxWidth,
             BeginValue = (float)exp / first.Exp,
             TargetValue = needed == 0 ? c_highest : (float)rest / needed,
+            // At the highest level the bar stays full instead of starting again.
             Count = needed == 0 ? levelsGained - 1 : levelsGained,
             isUnscale = true,
             CBWhenNext = _ => m_textHeroLevel.Text = $"{++shown}",

@@ -29,10 +29,10 @@ public sealed partial class MainLevelPage
         m_itemElite.RefreshDifficult(m_selectDifficultType);
         m_goSectionScrollView.SetActive(m_selectDifficultType == LevelDifficultType.DifficultNormal);
         m_textChapterDesc.SetActive(!m_goSectionScrollView.ActiveSelf);
-        var hasSeats = m_selectDifficultType == LevelDifficultType.DifficultElite;
-        if (hasSeats) m_levelPageMakeTeamUI ??= CreateWidgetByType<LevelPageMakeTeamUI>(m_itemMakeTeam);
-        m_levelPageMakeTeamUI?.Show(hasSeats);
-        m_goOverHead.SetActive(!hasSeats);
+        var isForTeams = m_selectDifficultType == LevelDifficultType.DifficultElite;
+        if (isForTeams) m_levelPageMakeTeamUI ??= CreateWidgetByType<LevelPageMakeTeamUI>(m_itemMakeTeam);
+        m_levelPageMakeTeamUI?.Show(isForTeams);
+        m_goOverHead.SetActive(!isForTeams);
     }
 
     /// <summary>Selects the next unfinished level in the furthest chapter of the tab's difficulty.</summary>

@@ -45,7 +45,7 @@ public sealed class PlayerLevelData
     /// <summary>The last finished normal level of the story; 0 when there is none.</summary>
     public uint GetProgressLevelId()
     {
-        var chapterId = GetCurrentMaxChapterId((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, true);
+        var chapterId = GetCurrentMaxChapterId((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, isNeedDefault: true);
         var chapter = GetChapterGroupInfo(chapterId);
         if (chapter?.GetFinMaxLevelCount() == 0) chapter = GetChapterGroupInfo(chapterId - 1);
         if (chapter is null || LevelCfgMgr.Instance.GetLevelCfgs(chapter.UnlockChapterID) is not [_, ..] levels) return 0;
@@ -54,7 +54,7 @@ public sealed class PlayerLevelData
 
     /// <summary>The next unfinished level of the story; the last level when all are finished.</summary>
     public LevelBaseConfig? GetNextLevelCfg() =>
-        GetNextLevelCfg(GetCurrentMaxChapterId((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, false));
+        GetNextLevelCfg(GetCurrentMaxChapterId((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, isNeedDefault: false));
 
     /// <summary>The next unfinished level of a chapter, or its last one; null while the chapter is locked.</summary>
     public LevelBaseConfig? GetNextLevelCfg(int chapterId) =>

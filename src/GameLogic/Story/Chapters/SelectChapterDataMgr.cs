@@ -107,7 +107,7 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
 
         (CurSelectLevelId, CurSelectDiffcult) = (levelId, difficult);
         (CurSelectHellLevelId, CurChapterType) = ((uint)Save.LastSelectHellLevelID, (int)ChapterType.CHAPTER_TYPE_NORMAL);
-        TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(levelId, 1);
+        TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(levelId, levelDiffcult: 1);
     }
 
     /// <summary>Selects the next level of the story after the player has made progress.</summary>
@@ -124,6 +124,6 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
     {
         const string chapterWon = "Day1_Pass1_2";
         if ((from, to, BaseConfigInfo.LocalAreaType) is (c_firstLevel, c_secondLevel, LocalAreaType.KR)) DealMessageUtil.Instance.DealMessageFuc("Q9KRPreReg");
-        if ((from, to) is (c_chapterEnd, c_nextChapter)) DealMessageUtil.Instance.DealMessageVnFunc(DZorLib.GetSdkCfg(chapterWon), chapterWon, true);
+        if ((from, to) is (c_chapterEnd, c_nextChapter)) DealMessageUtil.Instance.DealMessageVnFunc(DZorLib.GetSdkCfg(chapterWon), chapterWon, isFirstDay: true);
     }
 }

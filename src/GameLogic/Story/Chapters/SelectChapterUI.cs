@@ -103,7 +103,7 @@ public sealed class SelectChapterUI : UIWindow
         }
 
         if (levelId != m_fromLevelId) TeamLeaving.WithdrawTeamCard(wasInTeam: false);
-        TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(levelId, 1);
+        TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(levelId, levelDiffcult: 1);
         Close();
     }
 }

@@ -135,6 +135,7 @@ public sealed class BattleTurnTableUI : PausingUI
         if (++m_starIndex == c_slots) (m_starIndex, m_recordTurnTimes) = (0, m_recordTurnTimes + 1);
         if (m_recordTurnTimes < c_trailLaps || m_starIndex != m_targetIndex) return;
         StopTimers();
+        // The trail of five lights is the last round.
         if (m_canLearnNum > 1 && pieces != c_five) StartTurnTableAnim3();
         else ShowWon(c_showTime);
     }

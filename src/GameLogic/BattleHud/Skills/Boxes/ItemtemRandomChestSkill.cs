@@ -26,6 +26,6 @@ public sealed class ItemtemRandomChestSkill : UIWindowWidget
             { ClasifyType: (int)RandomSkillClasifyType.RandomSkillFuncATKType } => c_attackBg,
             _ => c_defendBg,
         });
-        BattleUIHelper.SetSkillItemInfo(config, m_imgSkillIcon, m_textSkillName, m_textSkillDes, true);
+        BattleUIHelper.SetSkillItemInfo(config, m_imgSkillIcon, m_textSkillName, m_textSkillDes, showRichText: true);
     }
 }
