@@ -20,7 +20,7 @@ public partial class CollectItemConfig
     public byte AutoCollect; // 1: collected automatically
     public float AutoCollectTiem;
     public float PickRadius; // collection distance if PickUpMethod is 2; otherwise that of the hero
-    public float FlySpeed;
+    public float FlySpeed; // duration of this flight in seconds
     public int PickUpSound; // sound when it is picked up
     public float DropWaitingTime;
     public int CanMerge; // 1: when there are many, MergeNum of them are merged into one MergeItemID

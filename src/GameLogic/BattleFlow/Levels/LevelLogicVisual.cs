@@ -139,7 +139,8 @@ public sealed class LevelLogicVisual : IEntityVisual
             var place = new EffectPos();
             place.Init(actor, new EffectVisualDummyParam(DummyPoint.DM_ACTOR_S_ROOT, Vector3.Zero));
             m_reviveEffectIds[i] = EffectSys.Instance.CreateFollowingEffect(
-                cfg.EffectPath, place, actor.Forward, cfg.Scale, cfg.DurTime, cfg.DelayDestroyTime, syncRot: true, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, default);
+                cfg.EffectPath, place, actor.Forward, cfg.Scale, cfg.DurTime, cfg.DelayDestroyTime, syncRot: true,
+                SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, default);
         }
     }
 

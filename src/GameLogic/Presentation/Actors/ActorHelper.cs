@@ -29,7 +29,7 @@ public static partial class ActorHelper
 
     public static int GetLeadStudentBootyCount() => Player?.GetLeadStudentBootyCount() ?? 0;
 
-    public static int GetCurUnlockChapterID(int difficult, int type) => Player?.GetCurUnlockChapterID(difficult, type, false) ?? 1;
+    public static int GetCurUnlockChapterID(int difficult, int type) => Player?.GetCurUnlockChapterID(difficult, type, isNeedDefault: false) ?? 1;
 
     /// <summary>Can also show a tip or offer to buy what is missing.</summary>
     public static bool CheckCurrencyEnough(CurrencyType currencyType, uint need, bool showTip = true, Action? OnBuySuccessRes = null) =>

@@ -44,5 +44,5 @@ public sealed class AudioConfigMgr : Singleton<AudioConfigMgr>
     /// <summary>Draws the sound of one material striking another; 0 for none.</summary>
     public int GetHitSoundId(int skillMatId, int targetMatId) =>
         m_hits.Data.TryGetValue((skillMatId, targetMatId), out var rows)
-        && ZorUtil.RandomItem(rows, 1, static row => row.PlayWeight, false) is [var drawn, ..] ? drawn.SoundID : 0;
+        && ZorUtil.RandomItem(rows, randomNum: 1, static row => row.PlayWeight, isPutBack: false) is [var drawn, ..] ? drawn.SoundID : 0;
 }

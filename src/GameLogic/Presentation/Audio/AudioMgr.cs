@@ -29,7 +29,7 @@ public sealed class AudioMgr
     public void PlayUiBgm(int soundResId)
     {
         if (GetSoundConfig(soundResId) is not { } config) return;
-        m_bgmGroup.PlayBgm(config, AudioBgType.AudioBgUI, false);
+        m_bgmGroup.PlayBgm(config, AudioBgType.AudioBgUI, mute: false);
         SetAllBgmVolume(m_currBgmVolume);
     }
 
@@ -68,9 +68,9 @@ public sealed class AudioMgr
     public void InitVolume()
     {
         var settings = ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams;
-        SetAllBgmVolume(settings[3] * c_sliderToRatio);
-        SetAllUIEffectVolume(settings[4] * c_sliderToRatio);
-        m_effectOpen = settings[2] > 0;
+        SetAllBgmVolume(settings[SystemSaveData.MusicVolume] * c_sliderToRatio);
+        SetAllUIEffectVolume(settings[SystemSaveData.SoundVolume] * c_sliderToRatio);
+        m_effectOpen = settings[SystemSaveData.Sound] > 0;
     }
 
     /// <param name="isStop">True mutes, false ends the mute.</param>

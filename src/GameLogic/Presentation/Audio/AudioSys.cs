@@ -5,7 +5,6 @@ namespace Q9Game;
 /// <summary>Sounds and music.</summary>
 public sealed class AudioSys : BaseLogicSys<AudioSys>
 {
-    private const int c_soundSetting = 2;
 
     private readonly AudioMgr m_gameAudioMgr = new();
     private Transform? m_audioSourceRoot;
@@ -16,7 +15,7 @@ public sealed class AudioSys : BaseLogicSys<AudioSys>
     public static AudioMgr GameMgr => Instance.m_gameAudioMgr;
 
     /// <summary>Whether the player has sounds switched on. Music has a switch of its own.</summary>
-    public static bool IsSoundOn => ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams[c_soundSetting] == 1;
+    public static bool IsSoundOn => ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams[SystemSaveData.Sound] == 1;
 
     public AudioMixMgr MixMgr { get; } = new();
 

@@ -55,7 +55,7 @@ public class EntityTransformBinder : IEntityTransformBinder
     {
         if (trans == null) return;
         m_listTrans.Add(trans);
-        if (m_entityTrans is not null) SetTransformPos(true, EntityPos, EntityScale);
+        if (m_entityTrans is not null) SetTransformPos(isInit: true, EntityPos, EntityScale);
     }
 
     public void RmvTrans(Transform? trans) => m_listTrans.Remove(trans!);
@@ -72,7 +72,7 @@ public class EntityTransformBinder : IEntityTransformBinder
     {
         if (m_listTrans.Count == 0 || m_entityTrans is null) return;
         m_entityCachePos = null;
-        SetTransformPos(true, EntityPos, EntityScale);
+        SetTransformPos(isInit: true, EntityPos, EntityScale);
         EntityTransformBinderPool.RmvBinder(this);
     }
 
@@ -85,7 +85,7 @@ public class EntityTransformBinder : IEntityTransformBinder
         if (needCachePos) m_entityCachePos = EntityPos;
         if (m_smoothDurTime <= c_noSmoothing || IsSyncMode)
         {
-            SetTransformPos(false, EntityPos, EntityScale);
+            SetTransformPos(isInit: false, EntityPos, EntityScale);
             return;
         }
 
@@ -101,7 +101,7 @@ public class EntityTransformBinder : IEntityTransformBinder
         var delta = target - m_pos;
         var goesOn = delta.LengthSquared() > step * step && !IsSyncMode;
         var pos = goesOn ? m_pos + Vector3.Normalize(delta) * step : target;
-        SetTransformPos(false, pos, EntityScale * new Vector3(m_mirrorValue_X, 1, 1));
+        SetTransformPos(isInit: false, pos, EntityScale * new Vector3(m_mirrorValue_X, 1, 1));
         return goesOn;
     }
 

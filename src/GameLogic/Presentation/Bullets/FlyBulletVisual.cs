@@ -17,7 +17,7 @@ public sealed class FlyBulletVisual : BulletVisual<FlyBullet>
     {
         var data = entity.m_bulletData;
         if (data.m_isSameCasterForward) m_mirror = BattleCoreUtil.GetOrientation(BattleCoreUtil.TsToQuat(entity.m_casterQuaternion));
-        m_binder.Create(entity.transform, BattleCoreUtil.SmoothDeltaTime, false, data.m_keepSelfRot);
+        m_binder.Create(entity.transform, BattleCoreUtil.SmoothDeltaTime, ignoreScale: false, ignoreRot: data.m_keepSelfRot);
         m_binder.SetMirrorValue_X(m_mirror);
         SetDelayShowTime(data.m_delayShowBullet.AsFloat());
         m_oper.Begin();

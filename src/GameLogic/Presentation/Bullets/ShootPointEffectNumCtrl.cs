@@ -9,7 +9,11 @@ public sealed class ShootPointEffectNumCtrl : Singleton<ShootPointEffectNumCtrl>
 
     private int m_cnt;
 
-    public bool CheckCnt() => ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ShootPointEffectMaxNum) is var cap && (cap == c_unlimited || m_cnt < cap);
+    public bool CheckCnt()
+    {
+        var cap = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ShootPointEffectMaxNum);
+        return cap == c_unlimited || m_cnt < cap;
+    }
 
     public void AddCnt() => m_cnt++;
 

@@ -75,7 +75,7 @@ public class CollectItemVisuall : IEntityVisual
         m_animAgent.Stop();
         DestroyBornEffects();
         EffectSys.Instance.DestroyEffect(m_collectEffectGoID);
-        ZorUtil.SafeDestroy(m_displayItem, true);
+        ZorUtil.SafeDestroy(m_displayItem, bDetach: true);
         ZorUtil.SafeDestroy(m_model);
     }
 
@@ -87,6 +87,7 @@ public class CollectItemVisuall : IEntityVisual
     protected void FlyTo(ActorEntity? actor, Action? arrived)
     {
         if (m_itemConfig.CollectTime > 0 && ActorManager.Instance.GetActorByEntity(actor)?.LogicTrans is { } target)
+            // FlySpeed is no speed, but the duration of the flight in seconds.
             m_animAgent.PickUp(target, m_itemConfig.CollectTime, m_itemConfig.FlySpeed, arrived);
     }
 
@@ -106,7 +107,7 @@ public class CollectItemVisuall : IEntityVisual
             (uint)m_itemConfig.CollectEffectID, m_model.Transform.Position, m_model.Transform.Forward,
             numLimitParam: new(EffectNumLimitType.CollectSuccEffect));
         m_model.SetActive(false);
-        if (FuncType == CollectItemFuncType.AddMenKe) GameEvent.Get<IMenKe>().TriggerEventRule(true);
+        if (FuncType == CollectItemFuncType.AddMenKe) GameEvent.Get<IMenKe>().TriggerEventRule(isTrigger: true);
     }
 
     private ulong CreateBornEffect(int effectId)
@@ -115,7 +116,7 @@ public class CollectItemVisuall : IEntityVisual
         EffectNumLimitParam limit = FuncType == CollectItemFuncType.AddExp ? new(EffectNumLimitType.CollectEffect) : default;
         return EffectSys.Instance.CreateFollowingEffect(
             effect.EffectPath, new EffectPosEx(m_model, new(DummyPoint.DM_NONE, Vector3.Zero)), m_model.Transform.Forward, effect.Scale, effect.DurTime,
-            effect.DelayDestroyTime, false, (SkillEffectSortlayer)effect.SortlayerType, limit);
+            effect.DelayDestroyTime, syncRot: false, (SkillEffectSortlayer)effect.SortlayerType, limit);
     }
 
     private void DestroyBornEffects()

@@ -38,5 +38,5 @@ internal readonly record struct DamageTipsLook(string Text, Color Color, float S
         return (damage.damage >= 1 ? number : "", row?.TypeID ?? c_plain, row);
     }
 
-    private static uint GetElementKind(ElementType element) => element is >= 0 and <= (ElementType)3 ? c_firstElement + (uint)element : c_plain;
+    private static uint GetElementKind(ElementType element) => element < ElementType.Count ? c_firstElement + (uint)element : c_plain;
 }

@@ -68,7 +68,7 @@ public sealed partial class EffectObject : IMemPoolObject
     public void Destroy()
     {
         m_oper.Cancel();
-        ZorUtil.SafeDestroy(m_effectGo, true);
+        ZorUtil.SafeDestroy(m_effectGo, bDetach: true);
         (m_effectGo, m_lineRender) = (null, null);
         EffectSys.Instance.FreeEffectGo(m_trans);
     }

@@ -43,7 +43,8 @@ public sealed partial class EffectSys
     public ulong CreateWorldPosEffect(
         string? effectPath, Vector3 pos, Quaternion rot, float scaleX, float scaleY, float scaleZ, float duration, float delayDestroy,
         SkillEffectSortlayer sortlayer, EffectNumLimitParam numLimitParam, float delayShowTime = 0) =>
-        CreateWorldPosEffect(effectPath, pos, rot, new(scaleX, scaleY, scaleZ), duration, delayDestroy, sortlayer, numLimitParam, delayShowTime, false);
+        CreateWorldPosEffect(
+            effectPath, pos, rot, new(scaleX, scaleY, scaleZ), duration, delayDestroy, sortlayer, numLimitParam, delayShowTime, isWorldRotation: false);
 
     /// <summary>Creates an effect from the table of common effects, with the scale and duration given there.</summary>
     /// <param name="sortlayer">Null for the one in the table.</param>

@@ -23,13 +23,16 @@ public sealed partial class SkillImpactCmptVisual
         var place = new EffectPos();
         place.Init(m_actor, new EffectVisualDummyParam(DummyPoint.DM_ACTOR_S_BREAST, Vector3.Zero));
         m_RecoverEffectGoId = EffectSys.Instance.CreateFollowingEffect(
-            cfg.EffectPath, place, m_actor.Forward, cfg.Scale, cfg.DurTime, cfg.DelayDestroyTime, true, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, default);
+            cfg.EffectPath, place, m_actor.Forward, cfg.Scale, cfg.DurTime, cfg.DelayDestroyTime, syncRot: true,
+            SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, default);
     }
 
-    private static uint GetHealEffect(SkillImpactSource? source) =>
-        source is { m_buffId: >= 1 } && BuffConfigMgr.Instance.GetBuffConfig(source.m_buffId)?.buffConfig.AddHpEffID is >= 1 and var effect
-            ? (uint)effect
-            : c_healEffect;
+    /// <summary>The effect of the buff that heals, or the usual one if it has none.</summary>
+    private static uint GetHealEffect(SkillImpactSource? source)
+    {
+        var buff = source is { m_buffId: >= 1 } ? BuffConfigMgr.Instance.GetBuffConfig(source.m_buffId) : null;
+        return buff is { buffConfig.AddHpEffID: >= 1 } ? (uint)buff.buffConfig.AddHpEffID : c_healEffect;
+    }
 
     private static Quaternion LookAtCaster(Vector3 from, uint casterId, Quaternion otherwise) =>
         ActorManager.Instance.GetActorByID(casterId) is { } caster ? Angles.Look(caster.Position - from) : otherwise;
@@ -42,8 +45,8 @@ public sealed partial class SkillImpactCmptVisual
             || EffectUtil.GetDummyPointTransform(m_actor, DummyPoint.DM_ACTOR_S_BREAST) is not { } breast) return;
         EffectSys.Instance.CreateWorldPosEffect(
             cfg.HitEffect, breast.Position + new Vector3(cfg.HintEffectOffsetX, cfg.HintEffectOffsetY, 0),
-            LookAtCaster(breast.Position, casterId, Angles.Look(breast.Forward)), 1, c_hitEffectTime, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, 0,
-            new(EffectNumLimitType.HitEffect), 0, true);
+            LookAtCaster(breast.Position, casterId, Angles.Look(breast.Forward)), 1, c_hitEffectTime, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, delayDestroy: 0,
+            new(EffectNumLimitType.HitEffect), delayShowTime: 0, WordlRot: true);
     }
 
     private void StartDisplayDeadEffect(uint casterId)
@@ -51,8 +54,8 @@ public sealed partial class SkillImpactCmptVisual
         if (m_soulOutEffect is not { } effect) return;
         var place = EffectUtil.GetDummyPointPosition(m_actor, effect.Dummy);
         EffectSys.Instance.CreateWorldPosEffect(
-            effect.Path, place, LookAtCaster(place, casterId, Quaternion.Identity), effect.Scale, effect.DurTime, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP, 0,
-            new(EffectNumLimitType.DeadEffect), 0, true);
+            effect.Path, place, LookAtCaster(place, casterId, Quaternion.Identity), effect.Scale, effect.DurTime, SkillEffectSortlayer.SORTLAYER_ACTOR_TOP,
+            delayDestroy: 0, new(EffectNumLimitType.DeadEffect), delayShowTime: 0, WordlRot: true);
     }
 
     /// <summary>Plays the sound of the skill's weapon on this body.</summary>

@@ -8,6 +8,7 @@ namespace Q9Game;
 /// <summary>A tile of a battle's map, with its decorations.</summary>
 public sealed class MapBlock
 {
+    private const int c_decorationOrder = 5;
     private readonly SceneObject m_selfRoot;
 
     private MapBlock(MapConfig? cfg, LevelData? levelData, Transform root, Vector3 localPos)
@@ -35,6 +36,6 @@ public sealed class MapBlock
             || DResources.AllocGameObject(cfg.ResPath[0], m_selfRoot.Transform) is not { } go) return;
         var place = BattleCoreUtil.TsToVec2(obstacle.m_Position);
         go.Transform.LocalPosition = new(place.X, 0, place.Y);
-        if (go.GetInChildren<SpriteRenderer>(true) is { } sprite) (sprite.SortingLayer, sprite.SortingOrder) = (SceneLayers.Scene, 5);
+        if (go.GetInChildren<SpriteRenderer>(true) is { } sprite) (sprite.SortingLayer, sprite.SortingOrder) = (SceneLayers.Scene, c_decorationOrder);
     }
 }

@@ -36,11 +36,11 @@ public sealed class DynamicBoneMgr : Component
     private int GetLoopTimes()
     {
         var steps = 0;
-        for (m_Time += Clock.DeltaTime; m_Time >= SpringBone.StepTime; m_Time -= SpringBone.StepTime)
+        m_Time += Clock.DeltaTime;
+        while (m_Time >= SpringBone.StepTime)
         {
-            if (++steps < c_maxSteps) continue;
-            m_Time = 0;
-            break;
+            steps++;
+            m_Time = steps < c_maxSteps ? m_Time - SpringBone.StepTime : 0;
         }
 
         return steps;

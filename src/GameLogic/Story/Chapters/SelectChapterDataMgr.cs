@@ -124,6 +124,7 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
     {
         const string chapterWon = "Day1_Pass1_2";
         if ((from, to, BaseConfigInfo.LocalAreaType) is (c_firstLevel, c_secondLevel, LocalAreaType.KR)) DealMessageUtil.Instance.DealMessageFuc("Q9KRPreReg");
-        if ((from, to) is (c_chapterEnd, c_nextChapter)) DealMessageUtil.Instance.DealMessageVnFunc(DZorLib.GetSdkCfg(chapterWon), chapterWon, isFirstDay: true);
+        if ((from, to) is (c_chapterEnd, c_nextChapter))
+            DealMessageUtil.Instance.DealMessageVnFunc(DZorLib.GetSdkCfg(chapterWon), chapterWon, isFirstDay: true);
     }
 }

@@ -27,7 +27,7 @@ public sealed class UIActorModel : UIModelActor
     {
         m_sceneEffectRoot = new SceneObject("SceneEffectRoot", parent).Transform;
         Animator = AddCmpt<ActorAnimator>();
-        foreach (var part in s_parts) Display.AddModel(part, part == ModelType.WeaponModelType);
+        foreach (var part in s_parts) Display.AddModel(part, showInUi: part == ModelType.WeaponModelType);
         Event.AddEventListener<ModelType>((int)ActorEventType.ModelShow, UpdateUISceneEffect, this);
     }
 
@@ -39,7 +39,7 @@ public sealed class UIActorModel : UIModelActor
     {
         Animator?.SetBool(AnimatorParamDefine.Show, true);
         m_showSceneEffect = showModelSceneEffect;
-        Display.DisplayInfo.SetPlayerDisplay(bodyType, clothId, weaponID, horseID, equipSuitStarLv, wingID, faBaoList, 0);
+        Display.DisplayInfo.SetPlayerDisplay(bodyType, clothId, weaponID, horseID, equipSuitStarLv, wingID, faBaoList, replaceModel: 0);
     }
 
     public void UpdateDisplayInfo(uint modelID, bool showIdle1, bool showModelSceneEffect)
@@ -49,7 +49,7 @@ public sealed class UIActorModel : UIModelActor
         Display.DisplayInfo.SetMonsterDisplay(modelID);
     }
 
-    public void UpdatePetDisplayInfo(uint petModelId) => UpdateDisplayInfo(petModelId, true, m_showSceneEffect);
+    public void UpdatePetDisplayInfo(uint petModelId) => UpdateDisplayInfo(petModelId, showIdle1: true, m_showSceneEffect);
 
     protected override void OnLeaveMap() => DeleteSceneEffects();
 

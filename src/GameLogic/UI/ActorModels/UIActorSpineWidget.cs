@@ -62,7 +62,7 @@ public sealed class UIActorSpineWidget : UIModelWidget
         onCreate?.Invoke();
         DestroyEffects();
         if (config.SelfEffectID == 0) return;
-        var effects = ModelConfigMgr.Instance.GetFashionKindEffectCfg(config.SelfEffectID, false) ?? [];
+        var effects = ModelConfigMgr.Instance.GetFashionKindEffectCfg(config.SelfEffectID, isInBattle: false) ?? [];
         foreach (var effect in effects) m_goEffList.Add(CreateUIEffect(effect.Path, model.Transform));
     }
 

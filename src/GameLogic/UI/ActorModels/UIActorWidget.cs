@@ -25,7 +25,7 @@ public sealed class UIActorWidget : UIModelWidget
         bool showModelSceneEffect = false)
     {
         if (horseID == 0) horseID = HorseSys.Instance.RiddenFashionId;
-        UpdateMainPlayerModel(false, weaponID, clothID, horseID, equipSuitStarLv, wingID, faBaoList ?? OwnTreasures, showModelSceneEffect);
+        UpdateMainPlayerModel(forbidden: false, weaponID, clothID, horseID, equipSuitStarLv, wingID, faBaoList ?? OwnTreasures, showModelSceneEffect);
     }
 
     /// <summary>Shows the logged-in player without mount and magic treasures, unless they are given.</summary>

@@ -55,6 +55,7 @@ public sealed class CommonUIAnimationMgr(UIWindowBase uiWindow, Action? callActi
 
     public void ClearItems() => m_animationList.Clear();
 
+    /// <summary>Returns the point at which an item starts: it lies opposite to the direction of its movement.</summary>
     private Vector3 SetPosByType(RectTransform rect, UIANIMATIONTYPE type) => rect.LocalPosition + (m_Distance * type switch
     {
         UIANIMATIONTYPE.ANIMAT_TOLEFT => Vector3.UnitX,

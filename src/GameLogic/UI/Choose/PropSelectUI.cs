@@ -55,7 +55,7 @@ public sealed class PropSelectUI : UIWindow
     {
         m_curSelectBootyID = bootyId;
         var award = (m_awardLst.FirstOrDefault(offer => offer.BootyID == bootyId)?.BootyList).FirstAward();
-        m_current.ShowChoice(award, false, () => RefreshUI(m_openedWith, m_marksPresent));
+        m_current.ShowChoice(award, isUrgent: false, () => RefreshUI(m_openedWith, m_marksPresent));
         m_current.IsChangeable = bootyId != m_openedWith;
         foreach (var (i, offer) in m_awardLst.Index())
             m_selectItems[i].RefreshItem(offer, isMarked && offer.BootyID == bootyId, () => RefreshUI(offer.BootyID, isMarked: true));

@@ -9,5 +9,7 @@ public enum ConfirmUIBtnIconType
     DarkGray = 4,
     Orange = 5,
     Green = 6,
+
+    /// <summary>A yellow button that is drawn in gray, as it is disabled.</summary>
     IsGray = 7,
 }

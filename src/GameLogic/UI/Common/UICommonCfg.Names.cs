@@ -27,6 +27,7 @@ public static partial class UICommonCfg
     public static string GetEquipPosName(EquipPosDefine pos)
     {
         var isNamed = pos is > EquipPosDefine.EquipWeapon and <= EquipPosDefine.EquipShoe;
+        // The names of the positions have consecutive ids, beginning with the weapon's.
         return G.R(isNamed ? TextDefine.ID_LABEL_EQUIP_WEAPON + (int)pos - 1 : TextDefine.ID_LABEL_EQUIP_WEAPON);
     }
 

@@ -113,7 +113,11 @@ public static partial class UICommonCfg
         _ => "",
     };
 
-    public static Color GetBosssHpImgSpriteColor(int index) => index % s_bossHp.Length is >= 0 and var layer ? s_bossHp[layer] : Rgb(243, 220, 136);
+    public static Color GetBosssHpImgSpriteColor(int index)
+    {
+        var layer = index % s_bossHp.Length;
+        return layer < 0 ? Rgb(243, 220, 136) : s_bossHp[layer];
+    }
 
     /// <summary>Picks the value of a key. The values belong to consecutive keys.</summary>
     /// <param name="first">Key of the first of <paramref name="values"/>.</param>

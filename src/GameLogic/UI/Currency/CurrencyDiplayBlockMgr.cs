@@ -67,7 +67,8 @@ public sealed class CurrencyDiplayBlockMgr : Singleton<CurrencyDiplayBlockMgr>
 
     private void PlayOrDelay(Gain gain, uint oldVal, uint newVal)
     {
-        if (newVal <= oldVal || gain.GetTier(newVal - oldVal) is not (> 0 and var tier)) return;
+        var tier = newVal > oldVal ? gain.GetTier(newVal - oldVal) : 0;
+        if (tier == 0) return;
         if (m_currencyEffectType == CurrencyEffectType.Show) gain.Play(tier);
         if (m_currencyEffectType == CurrencyEffectType.delay) m_delayed[gain] = Math.Max(tier, m_delayed.GetValueOrDefault(gain));
     }

@@ -24,7 +24,7 @@ public sealed class CurrencyDisplayBlockItemSTMA : CurrencyDisplayBlockItem
     {
         var now = TimeUtil.GetServerSeconds();
         var isGrowing = m_recoverTime >= now && !PlayerExpConfigMgr.Instance.IsHeroStmaMax();
-        m_textTime.Text = isGrowing ? TimeUtil.GetTimeLeftFormat((uint)(m_recoverTime - now), s_format, "", false) : "";
+        m_textTime.Text = isGrowing ? TimeUtil.GetTimeLeftFormat((uint)(m_recoverTime - now), s_format, format: "", ignoreFirstZero: false) : "";
         if (!isGrowing) GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
     }
 }

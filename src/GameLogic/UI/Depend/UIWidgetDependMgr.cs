@@ -34,7 +34,7 @@ public sealed class UIWidgetDependMgr : Singleton<UIWidgetDependMgr>
     {
         if (m_depResultCache.TryGetValue(clsName, out var known)) return known;
         var depends = new List<string>();
-        CollectDepends(clsName, depends, [clsName], [clsName]);
+        CollectDepends(clsName, depends, merged: [clsName], onlyUsed: [clsName]);
         return m_depResultCache[clsName] = depends;
     }
 
@@ -43,7 +43,7 @@ public sealed class UIWidgetDependMgr : Singleton<UIWidgetDependMgr>
     {
         DWebGLHelper.BeginPreload();
         foreach (var name in ForceSyncLoadUIList.SelectMany(name => GetUIDepend(name).Prepend(name)).Distinct())
-            DWebGLHelper.AddPreloadAsset(c_syncGroup, UIManager.GetUIResourcePath(name), 0, false);
+            DWebGLHelper.AddPreloadAsset(c_syncGroup, UIManager.GetUIResourcePath(name), useCount: 0, needLoadObject: false);
         return DWebGLHelper.EndPreload(c_maxLoadsAtOnce, null);
     }
 

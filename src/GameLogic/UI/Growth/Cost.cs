@@ -29,7 +29,7 @@ public readonly record struct Cost(uint ItemId, CurrencyType Currency, uint Need
     public bool Check(TextDefine? lack = null, Action? onGoldBought = null)
     {
         if (IsMet) return true;
-        if (ItemId == 0) return ActorHelper.CheckCurrencyEnough(Currency, Need, true, onGoldBought);
+        if (ItemId == 0) return ActorHelper.CheckCurrencyEnough(Currency, Need, showTip: true, onGoldBought);
         ActorHelper.CheckItemEnough(ItemId, Need, showQuickBuy: Offer is not null, showTip: lack is null);
         if (lack is { } words) UISys.Mgr.ShowTipMsg(words);
         return false;

@@ -27,7 +27,7 @@ public sealed class EquipItem : ItemSlotWidget
     /// <inheritdoc cref="ClickItemFunc"/>
     public static void SimpleClickBootyFunc(
         BootyBaseShowData data, int yOffset = 0, bool activeCloseBtn = true, bool activeLock = false, bool isShowNum = true, bool hasRemain = false) =>
-        ItemTips.Open(ItemTips.MakeInfo(data), new(yOffset, activeCloseBtn, true, activeLock, isShowNum, hasRemain));
+        ItemTips.Open(ItemTips.MakeInfo(data), new(yOffset, activeCloseBtn, IsOtherPlayer: true, activeLock, isShowNum, hasRemain));
 
     public override void SetTextNumString(string text) => m_textNum.Text = text;
 

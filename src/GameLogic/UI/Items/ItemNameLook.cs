@@ -18,7 +18,7 @@ public static class ItemNameLook
             label.Color = Color.White;
             label.SceneObject.GetOrAdd<Outline>().Color = UICommonCfg.GetQualityOutLineColor(quality);
             var (top, bottom) = (UICommonCfg.GetHasOutlineQualityColor(quality), UICommonCfg.GetHasOutlineQualityColor(quality, isTop: false));
-            DUIUitl.SetGradientColor(label.Rect, true, top, bottom, Color.White, Color.White);
+            DUIUitl.SetGradientColor(label.Rect, splitTextGradient: true, top, bottom, Color.White, Color.White);
         }
         else
         {

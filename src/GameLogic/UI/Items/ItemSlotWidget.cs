@@ -71,7 +71,9 @@ public abstract class ItemSlotWidget : UILoopItemWidget
     public void RefreshData(CSBootyAwardItem? srvData)
     {
         gameObject.SetActive(srvData is not null);
-        if (srvData is not null && BootyHelper.GetBaseShowData(srvData) is var data) RefreshData(data, (uint)data.Num);
+        if (srvData is null) return;
+        var data = BootyHelper.GetBaseShowData(srvData);
+        RefreshData(data, (uint)data.Num);
     }
 
     public void RefreshDataByItemId(uint itemId, uint count, BootyItemType bootyType = BootyItemType.BOOTY_ITEM_TYPE_GOODS) =>

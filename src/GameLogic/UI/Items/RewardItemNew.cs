@@ -131,8 +131,8 @@ public class RewardItemNew : UIWindowWidget
         m_imgCardType.SceneObject.SetActive(isGet);
         m_imgCardType.Color = m_claimedColor with { A = isGet ? alphaColor : 1 };
         if (!isGet) return;
-        UICommonCfg.SetSprite(m_imgCardType, UICommonCfg.GetItemBlackMask(), true);
-        UICommonCfg.SetSprite(m_imgCard, UICommonCfg.HasGetIcon(), true);
+        UICommonCfg.SetSprite(m_imgCardType, UICommonCfg.GetItemBlackMask(), setNativeSize: true);
+        UICommonCfg.SetSprite(m_imgCard, UICommonCfg.HasGetIcon(), setNativeSize: true);
     }
 
     /// <summary>Shows a frame effect, which is created by the first call.</summary>
@@ -141,7 +141,7 @@ public class RewardItemNew : UIWindowWidget
         if (m_effectWidget is null)
         {
             m_effectWidget = CreateWidget<UIEffectWidget>(m_tfEffectRoot.SceneObject);
-            m_goEffect = m_effectWidget.CreateUIEffectGo(m_tfEffectRoot, effectId, 1);
+            m_goEffect = m_effectWidget.CreateUIEffectGo(m_tfEffectRoot, effectId, sortOrder: 1);
             m_goEffect?.AddUIParticleMaskBehaviour();
         }
 

@@ -24,6 +24,8 @@ public sealed class UIEraseMask
     private List<RectTransform> m_cleanRects = [];
     private Vector2 m_lastPos, m_penultPos;
     private bool m_twoPoints;
+
+    /// <summary>Percentage of a target area that is free before the player has erased anything.</summary>
     private int m_startArea = 12;
 
     /// <param name="obj">The cover; it has a <see cref="RawImage"/>.</param>

@@ -52,7 +52,7 @@ public abstract class TabbedWindow : UIWindow
         var pages = new SwitchPageMgr(m_tfTabs, m_tfPages, this);
         m_tabs = [.. tabs.Where(static tab => tab.IsOpen())];
         foreach (var tab in m_tabs) tab.Bind(pages);
-        pages.CreatTabByType<WindowTabItem>(SwitchPageMgr.NoPage, (index, item) => item.BindClickEvent(_ => SwichPage(m_tabs[index].Id)), false);
+        pages.CreatTabByType<WindowTabItem>(SwitchPageMgr.NoPage, (index, item) => item.BindClickEvent(_ => SwichPage(m_tabs[index].Id)), setSizeDelta: false);
         pages.SetTabImageInCache();
         pages.AddSwitchAction((_, _) => Refresh());
         m_tfTabs.SceneObject.SetActive(m_tabs.Length > (HidesSingleTab ? 1 : 0));

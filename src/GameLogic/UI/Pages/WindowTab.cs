@@ -27,6 +27,7 @@ public sealed record WindowTab(int Id, Func<bool> IsOpen, Func<bool> IsRed, Acti
         where TPage : ChildPageBase, new() =>
         Of<TPage>(id, name, icon, activity, isRed) with { IsOpen = () => ActivityDataMgr.Instance.IsActivtyOpenAndDelay(activity) };
 
+    /// <summary>The end of an activity in server time: null if it is open without an end, 0 if it is over.</summary>
     public static Func<long?> EndOf(ActivityType activity) => () =>
         ActivityDataMgr.Instance.GetActivityEntry(activity)?.EndTime ?? (ActivityDataMgr.Instance.IsActivtyOpen(activity) ? null : 0);
 }

@@ -33,6 +33,7 @@ public sealed class ServerImageConfigMgr : Singleton<ServerImageConfigMgr>
         if (Uri.IsWellFormedUriString(url, UriKind.Absolute)) CoroutineMgr.Instance.StartGlobalCoroutine(nameof(ServerImageConfigMgr), DownloadConfig(url));
     }
 
+    /// <summary>Whether the server has the image in the player's language.</summary>
     public bool IsMultiImage(string imageName) => m_serverImageHashDic.ContainsKey(imageName);
 
     /// <summary>Whether the server's image isn't cached, or has changed since.</summary>

@@ -15,7 +15,7 @@ public sealed class ServerImageItem : Component
         image.Enabled = isShowOnStart;
         var language = LocalizationManager.Instance.CurrentLanguageSign;
         var url = PlatformConfigMgr.Instance.GetDownloadImageUrl(language, ServerImageConfigMgr.Instance.GetServerFileName(imageName)) + ".png";
-        m_callbackShell = ImageLoaderMgr.Instance.AddImagePath(url, Show, true, reDownload, imageName);
+        m_callbackShell = ImageLoaderMgr.Instance.AddImagePath(url, Show, fullPath: true, reDownload, imageName);
     }
 
     /// <summary>Cancels the request, because the object shows something else now.</summary>

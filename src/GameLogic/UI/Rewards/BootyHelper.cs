@@ -8,12 +8,14 @@ public static class BootyHelper
 {
     public static BootyBaseShowData GetBaseShowData(CSBootyAwardItem srvData)
     {
-        var (type, drawn) = ((BootyItemType)srvData.AwardItemType, srvData.AwardItemRunParam[0]);
+        var (type, drawnQuality) = ((BootyItemType)srvData.AwardItemType, srvData.AwardItemRunParam[0]);
         var data = CreateData(type, srvData.AwardItemCnt);
-        data.Quality = (ColorQuality)drawn;
-        FillItem(data, type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP ? srvData.AwardItemParam[0] : ResolveItemId(srvData.AwardItemID, type), drawn);
+        data.Quality = (ColorQuality)drawnQuality;
+        // The first parameter is the id of the piece for equipment with fixed attributes, and the quality for other equipment.
+        FillItem(
+            data, type == BootyItemType.BOOTY_ITEM_TYPE_FIX_ATTR_EQUIP ? srvData.AwardItemParam[0] : ResolveItemId(srvData.AwardItemID, type), drawnQuality);
         data.Pinjie = ItemConfigDataMgr.Instance.GetItemConfig((uint)data.ItemId)?.Pinjie ?? 0;
-        var quality = type == BootyItemType.BOOTY_ITEM_TYPE_EQUIP ? OrElse(srvData.AwardItemParam[0], drawn) : drawn;
+        var quality = type == BootyItemType.BOOTY_ITEM_TYPE_EQUIP ? OrElse(srvData.AwardItemParam[0], drawnQuality) : drawnQuality;
         FillEquip(data, (uint)srvData.AwardItemID, quality);
         return data;
     }

@@ -18,6 +18,7 @@ public static class LevelRewards
     private static bool IsForOwnLevel(BootyConfig row)
     {
         var level = DataCenterSys.Instance.m_curPlayerData?.Level ?? 0;
+        // Equal limits mean that the reward is for all levels.
         return row.MinLevel == row.MaxLevel || (row.MinLevel <= level && level <= row.MaxLevel);
     }
 

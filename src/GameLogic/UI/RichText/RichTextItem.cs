@@ -65,7 +65,7 @@ public sealed class RichTextItem : Component
     public IReadOnlyList<(TextGrammarData Run, float End)> Runs => m_runs;
 
     /// <summary>Shows a text in the format of the template.</summary>
-    public void UpdateLabel(string? content) => UpdateLabel(new RTIParam(content ?? ""), true);
+    public void UpdateLabel(string? content) => UpdateLabel(new RTIParam(content ?? ""), useDefault: true);
 
     /// <param name="useDefault">Uses only the text of <paramref name="param"/>; its format comes from the template.</param>
     public void UpdateLabel(RTIParam param, bool useDefault = false)
@@ -238,6 +238,7 @@ public sealed class RichTextItem : Component
 
     private void SetEffect<T>(ZorText label, bool isOn) where T : Shadow
     {
+        // An outline is a shadow, too, so the type must match exactly.
         var effect = Array.Find(label.SceneObject.Components.ToArray(), static c => c.GetType() == typeof(T)) as T;
         if (effect is null && !isOn) return;
         effect ??= label.SceneObject.Add<T>();

@@ -24,7 +24,7 @@ public abstract class FullScreenUI : UIWindow
     /// <summary>Opens a page. If its function isn't unlocked yet, the player is told so instead.</summary>
     public void SwichPage(int id)
     {
-        if (m_tabs.TryGetValue(id, out var tab) && (tab.Gate == default || FuncOpenMgr.Instance.CheckFuncOpen(tab.Gate, true))) Pages.SwichPage(id);
+        if (m_tabs.TryGetValue(id, out var tab) && (tab.Gate == default || FuncOpenMgr.Instance.CheckFuncOpen(tab.Gate, showTips: true))) Pages.SwichPage(id);
     }
 
     protected override void ScriptGenerator()
@@ -56,7 +56,7 @@ public abstract class FullScreenUI : UIWindow
     /// <summary>Creates the tabs that are still missing, and opens a page.</summary>
     protected void CreateTabs(int id)
     {
-        Pages.CreatTabByType<CommonFullUITabItem>(id, (index, tab) => tab.BindClickEvent(_ => SwichPage(m_tabs.Keys.ElementAt(index))), false);
+        Pages.CreatTabByType<CommonFullUITabItem>(id, (index, tab) => tab.BindClickEvent(_ => SwichPage(m_tabs.Keys.ElementAt(index))), setSizeDelta: false);
         Pages.SetTabImageInCache();
         foreach (var tab in m_tabs.Keys) Pages.GetSwitchTabItem(tab)!.SetState(tab == id);
     }

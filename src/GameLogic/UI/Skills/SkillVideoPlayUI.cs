@@ -38,7 +38,9 @@ public sealed class SkillVideoPlayUI : UIWindow
         var (screen, place, half) = (transform.Rect.Size, m_rectVideo.AnchoredPosition, m_rectVideo.SizeDelta / 2);
         var middle = (screen / 2) + new Vector2(place.X, -place.Y);
         var (from, to) = ((middle - half) / screen, (middle + half) / screen);
-        MiniGameNested.Instance.CreateVideo(m_hosted = path, from.X, from.Y, to.X, to.Y, true, true, false, false, false, false, false);
+        MiniGameNested.Instance.CreateVideo(
+            m_hosted = path, from.X, from.Y, to.X, to.Y, loop: true, autoplay: true, controls: false, showProgress: false,
+            showProgressInControlMode: false, showCenterPlayBtn: false, enableProgressGesture: false);
     }
 
     private void Play(DataAsset? video)

@@ -104,7 +104,7 @@ public sealed class UISpriteHelper : Singleton<UISpriteHelper>
             return false;
         }
 
-        image.SceneObject.GetOrAdd<ServerImageItem>().UpdateImageShow(sprite, false, ServerImageConfigMgr.Instance.IsNeedUpdate(sprite));
+        image.SceneObject.GetOrAdd<ServerImageItem>().UpdateImageShow(sprite, isShowOnStart: false, ServerImageConfigMgr.Instance.IsNeedUpdate(sprite));
         return true;
     }
 

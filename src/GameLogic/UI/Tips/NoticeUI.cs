@@ -52,7 +52,7 @@ public abstract class NoticeUI : UIWindow
         if (over != m_over) m_pendingMoves = 2;
         m_over = over;
         if (m_pendingMoves > 0) MoveToFreePlace();
-        else if (over is BattleMainUI && GameTime.unscaledTime >= m_nextCheck) MoveToFreePlace(true);
+        else if (over is BattleMainUI && GameTime.unscaledTime >= m_nextCheck) MoveToFreePlace(onlyIfCovering: true);
         OnTick();
     }
 

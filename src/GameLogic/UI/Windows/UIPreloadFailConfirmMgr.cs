@@ -10,9 +10,9 @@ public sealed class UIPreloadFailConfirmMgr : Singleton<UIPreloadFailConfirmMgr>
         m_currOper?.ConfirmRetry(false);
         m_currOper = failOper;
         var question = new ButtonTipTitleConfirmUIParam { m_content = G.R(TextDefine.ID_LABEL_LOAD_AB_FAIL, failOper.m_path) };
-        question.SetClickAction(0, () => Answer(failOper, false));
-        question.m_onUnanswered = () => Answer(failOper, false);
-        question.SetClickAction(1, () => Answer(failOper, true));
+        question.SetClickAction(0, () => Answer(failOper, retry: false));
+        question.m_onUnanswered = () => Answer(failOper, retry: false);
+        question.SetClickAction(1, () => Answer(failOper, retry: true));
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
     }
 

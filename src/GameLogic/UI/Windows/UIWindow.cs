@@ -18,7 +18,9 @@ public abstract class UIWindow : UIWindowBase
 
     private static uint m_nextWindowId = 1;
 
+    /// <inheritdoc cref="IgnoreStackTopShow"/>
     protected bool m_ignoreStackTopShow;
+
     protected Canvas? m_canvas;
     private uint m_windowId;
     private Button? m_closeButton;

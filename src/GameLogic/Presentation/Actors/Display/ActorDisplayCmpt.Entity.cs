@@ -56,6 +56,7 @@ public sealed partial class ActorDisplayCmpt
     {
         if (!m_actor.IsCtrlActor) return;
         GameEvent.Get<IBattleUI>().MainPlayerMPChg();
+        // The parameter is true if the MP have decreased.
         if (GetEventParam(eventId) is true) LevelNetMsgMgr.Instance.ReportLevelRunDataReq(m_actor.BindEntity!.ActorData);
     }
 

@@ -38,7 +38,7 @@ public sealed class BattleBossHpData : IMemPoolObject
     }
 
     public bool CanMerge(GameActor owner, long damage) =>
-        m_curState == BossHpDataState.Queued && m_mergerCount < m_mergerMax && m_ownerId == owner.ActorID && damage < 0 == m_totalDamage < 0;
+        m_curState == BossHpDataState.Queued && m_mergerCount < m_mergerMax && m_ownerId == owner.ActorID && (damage < 0) == (m_totalDamage < 0);
 
     public void Merge(long damage, long hp)
     {

@@ -51,7 +51,7 @@ public sealed class EscortCarEffectCmpt : ActorCmpt
 
     private ulong CreateRing(int effectId) => CommonEffectConfigMgr.Instance.GetCommonEffectConfig((uint)effectId) is { } effect
         ? EffectSys.Instance.CreateFollowingEffect(
-            effect.EffectPath, m_rangePos, Vector3.UnitZ, 2 * m_escortCarConfig!.DriveRange, effect.DurTime, effect.DelayDestroyTime, false,
+            effect.EffectPath, m_rangePos, Vector3.UnitZ, 2 * m_escortCarConfig!.DriveRange, effect.DurTime, effect.DelayDestroyTime, syncRot: false,
             SkillEffectSortlayer.SORTLAYER_ACTOR_BACK, default)
         : 0;
 

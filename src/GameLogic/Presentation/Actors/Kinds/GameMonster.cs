@@ -33,6 +33,7 @@ public sealed class GameMonster : GameActor
         if (cfg.EarlyWarningType != 0)
         {
             Animator?.SetBool(AnimatorParamDefine.Appear, true);
+            // Warnings of types 1 and 2 are effects, whose id is the parameter.
             if (cfg.EarlyWarningType <= 2 && uint.TryParse(cfg.EarlyWarningParam, CultureInfo.InvariantCulture, out var effectId))
                 m_effectIdList.Add(EffectSys.Instance.CreateCommonEffect(effectId, Position, Vector3.UnitZ, SkillEffectSortlayer.SORTLAYER_ACTOR_BACK));
         }
@@ -64,7 +65,8 @@ public sealed class GameMonster : GameActor
         if (entity.CreateData is { isPlayerBoss: true, m_playerParam: { } player })
         {
             info.SetPlayerDisplay(
-                (RoleBodyType)player.bodyType, player.clothID, player.weaponID, player.horse.HorseID, player.equipSuitStar, player.wingData.WingID, null, 0);
+                (RoleBodyType)player.bodyType, player.clothID, player.weaponID, player.horse.HorseID, player.equipSuitStar, player.wingData.WingID,
+                faBaoList: null, replaceModel: 0);
         }
         else
         {
@@ -94,7 +96,7 @@ public sealed class GameMonster : GameActor
     protected override void OnLeaveMap()
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_bornEffectTimer);
-        foreach (var id in m_effectIdList) EffectSys.Instance.DestroyEffect(id, true);
+        foreach (var id in m_effectIdList) EffectSys.Instance.DestroyEffect(id, force: true);
         m_effectIdList.Clear();
     }
 

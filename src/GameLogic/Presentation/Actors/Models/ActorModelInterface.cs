@@ -90,7 +90,7 @@ public abstract class ActorModelInterface
         {
             m_OnBeforeModelDestroyDelegate(m_modelType);
             m_go = null;
-            ZorUtil.SafeDestroy(go, true);
+            ZorUtil.SafeDestroy(go, bDetach: true);
             m_OnModelDestroyDelegate(m_modelType);
         }
 
@@ -180,7 +180,7 @@ public abstract class ActorModelInterface
         m_curResPath = resPath;
         m_loadModelOper.Begin();
         IsLoading = true;
-        DResources.AllocGameObjectAsync(resPath, go => OnLoaded(resPath, go), m_ownActor.DisplayRoot, false, m_loadModelOper);
+        DResources.AllocGameObjectAsync(resPath, go => OnLoaded(resPath, go), m_ownActor.DisplayRoot, initEnable: false, m_loadModelOper);
     }
 
     /// <summary>Replaces the previous model, which stays until the new one is loaded.</summary>

@@ -82,7 +82,9 @@ public abstract class ActorBaseModelWidget
     /// <summary>Reduces the flash by the given share.</summary>
     public void UpdateHighLight(float highLightPhase)
     {
-        if (Block is { } block && block.GetFloat(c_flash) is >= c_minFlash and var flash) block.Set(c_flash, flash * (1 - Math.Clamp(highLightPhase, 0, 1)));
+        if (Block is not { } block) return;
+        var flash = block.GetFloat(c_flash);
+        if (flash >= c_minFlash) block.Set(c_flash, flash * (1 - Math.Clamp(highLightPhase, 0, 1)));
     }
 
     public void SetActorColor(Color color) => Block?.Set(c_color, color);

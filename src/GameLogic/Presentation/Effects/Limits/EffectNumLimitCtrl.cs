@@ -7,6 +7,7 @@ public sealed class EffectNumLimitCtrl
 {
     private const int c_unlimited = -1;
 
+    /// <summary>Limits in the order of <see cref="EffectNumLimitType"/>.</summary>
     private readonly int[] m_effectNumLimitCnt =
     [
         c_unlimited, ParamConfigMgr.Instance.GetIntParam(FuncIdDef.HitEffectMaxNum), ParamConfigMgr.Instance.GetIntParam(FuncIdDef.SkillEffectMaxNum),

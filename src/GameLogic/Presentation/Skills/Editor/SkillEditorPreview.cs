@@ -29,7 +29,7 @@ public sealed class SkillEditorPreview
         player.InitAttrForEditor();
         var start = new StartLevelParam { LevelType = LevelLogicType.SkillEditorType, SkillEditorParam = new() { casterResID = casterResId } };
         start.AddPlayerCreateParam(new BattleRunData(player).m_createParam);
-        if (!BattleCoreSys.Instance.InitBattle(start, new(1, start.LevelType, 1), null, null)) return;
+        if (!BattleCoreSys.Instance.InitBattle(start, new(randSeed: 1, start.LevelType, skipFrameMode: 1), relayParam: null, visitParam: null)) return;
         m_casterActor = (BattleCoreUtil.CurrBattle!.Context.logic as BattleSkillEditorLogic)?.Caster;
         (m_skillDispId, m_nextSkillId) = (SkillConfigMgr.Instance.GetSkillDispIdBySkillId(skillId), (int)skillId);
     }

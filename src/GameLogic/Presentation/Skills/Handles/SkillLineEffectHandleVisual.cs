@@ -18,7 +18,7 @@ public sealed class SkillLineEffectHandleVisual(uint handleId, SkillPlayDataVisu
         place.Init(CasterActor, elem.m_dummyParam.ToVisual());
         var scale = info.GetScale();
         m_lineEffectId = EffectSys.Instance.CreateLineRenderEffect(
-            info.m_prefabPath, place, GetRotation(), scale.X, scale.Y, scale.Z, info.m_lifeTime.AsFloat(), info.m_delayDestroyTime.AsFloat(), true,
+            info.m_prefabPath, place, GetRotation(), scale.X, scale.Y, scale.Z, info.m_lifeTime.AsFloat(), info.m_delayDestroyTime.AsFloat(), syncRot: true,
             elem.m_checkRaycast ? ActorLayer.GetSceneColliderLayerMask(elem.m_raycastMask) : 0, elem.m_maxCheckReflectCount,
             elem.m_maxDistance.AsFloat(), info.m_sortlayer, new(EffectNumLimitType.SkillEffect));
         if (elem.m_isFollowForward)

@@ -53,7 +53,7 @@ public static class Offers
     public static void TakeFree(uint id, Action<uint> take)
     {
         const AdType video = AdType.AD_TYPE_ACTIVITY;
-        if (AdDataMgr.Instance.CanShowAd(video)) AdDataMgr.Instance.ShowAd(video, AdDataMgr.MakeExtraParam(video, (int)id), true);
+        if (AdDataMgr.Instance.CanShowAd(video)) AdDataMgr.Instance.ShowAd(video, AdDataMgr.MakeExtraParam(video, (int)id), isShowTime: true);
         else take(id);
     }
 

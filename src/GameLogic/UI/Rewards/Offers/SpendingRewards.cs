@@ -27,6 +27,7 @@ public sealed class SpendingRewards
 
     public int GetCostNumByCurrencyType(byte type) => m_spent.GetValueOrDefault(type);
 
+    /// <summary>Whether the reward of the goal was claimed.</summary>
     public bool GetIsAwardByCostLevel(SpendingGoal goal) => m_taken.Contains(goal);
 
     /// <summary>Whether a reward can be claimed.</summary>

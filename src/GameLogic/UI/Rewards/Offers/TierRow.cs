@@ -67,7 +67,8 @@ public sealed class TierRow : UIWindowWidget
     private void ShowProgress(Tier tier)
     {
         m_sliderProgress.SceneObject.SetActive(tier.Progress is { Need: > 0 });
-        if (tier.Progress is not (var have, > 0 and var need)) return;
+        if (tier.Progress is not { Need: > 0 } progress) return;
+        var (have, need) = progress;
 
         var shown = tier.ShowsSurplus ? have : Math.Min(have, need);
         var count = $"<color=#{(have < need ? c_short : c_reached)}>{shown}</color>";

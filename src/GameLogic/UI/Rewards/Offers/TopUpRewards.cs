@@ -19,6 +19,7 @@ public sealed class TopUpRewards
     /// <summary>Whether a reward can be claimed.</summary>
     public bool HasRedDot => CumuChargeActEntryList.Any(tier => CurCumuMoneyNum >= tier.Need && !GetGiftIsRwardByDangwei(tier.Need));
 
+    /// <summary>Whether the reward for this sum was claimed.</summary>
     public bool GetGiftIsRwardByDangwei(int cumuMoneyNum) => m_taken.Contains(cumuMoneyNum);
 
     /// <summary>Makes the row that shows the tier.</summary>

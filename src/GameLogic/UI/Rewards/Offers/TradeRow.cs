@@ -19,7 +19,7 @@ public sealed class TradeRow : UIWindowWidget
 
     protected override void BindMemberProperty() => m_btnExchange.Clicked.Add(() =>
     {
-        if (m_trade is not null && m_trade.Needs.All(static need => need.IsMet) && Offers.CheckStock(0, m_trade.Left)) m_exchange?.Invoke(m_trade);
+        if (m_trade is not null && m_trade.Needs.All(static need => need.IsMet) && Offers.CheckStock(bought: 0, m_trade.Left)) m_exchange?.Invoke(m_trade);
     });
 
     private void ShowTrade(Trade trade, Action<Trade> exchange, bool listsRewards)

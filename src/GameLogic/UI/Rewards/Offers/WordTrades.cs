@@ -12,6 +12,7 @@ public sealed class WordTrades
 
     public bool HasRedDot => All.Any(static trade => trade.HasRedDot);
 
+    /// <summary>How often the player has made the exchange with this key.</summary>
     public uint GetGiftExchangeCountByDangwei(uint dangwei) => m_made.GetValueOrDefault(dangwei);
 
     public void SetOffers(IEnumerable<Trade> offers) => m_offers = [.. offers];

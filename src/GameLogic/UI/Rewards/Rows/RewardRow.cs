@@ -73,7 +73,10 @@ public sealed class RewardRow : UIWindowWidget
         m_fittedWidth = width;
         content.Width = width;
         content.AnchoredPosition = default;
-        Scroll.Enabled = gameObject.Get<Graphic>()!.CatchesPointer = content.Parent!.Get<RectMask>()!.Enabled = items > room + 1;
+        var scrolls = items > room + 1;
+        Scroll.Enabled = scrolls;
+        gameObject.Get<Graphic>()!.CatchesPointer = scrolls;
+        content.Parent!.Get<RectMask>()!.Enabled = scrolls;
         ShowArrows();
     }
 

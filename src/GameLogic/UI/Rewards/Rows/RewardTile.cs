@@ -34,7 +34,7 @@ public sealed class RewardTile : UIWindowWidget
         m_onTouch = onTouch;
         IsLit = state == TierState.Claimable;
         m_goRedDot.SetActive(state == TierState.Claimable);
-        if (m_item is null) m_reward.ShowChoice(null, false, OnTouch);
+        if (m_item is null) m_reward.ShowChoice(chosen: null, isUrgent: false, OnTouch);
         else m_reward.ShowAward(m_item, state == TierState.Taken);
         m_reward.IsFramed = state == TierState.Claimable;
         m_reward.SetCallBack(_ => OnTouch());
