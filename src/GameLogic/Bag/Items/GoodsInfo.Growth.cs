@@ -44,12 +44,12 @@ public sealed partial class GoodsInfo
     {
         get
         {
-            var level = Math.Min(EquipStarLv, (uint)EquipMaxStarNum + 1);
-            while (level > 0 && !HasSuit(--level))
+            for (var above = Math.Min(EquipStarLv, (uint)EquipMaxStarNum + 1); above > 0; above--)
             {
+                if (HasSuit(above - 1)) return above - 1;
             }
 
-            return level;
+            return 0;
         }
     }
 
@@ -60,12 +60,13 @@ public sealed partial class GoodsInfo
     {
         get
         {
-            var (level, highest) = (EquipStarLv, EquipMaxStarNum);
-            while (level < highest && !HasSuit(++level))
+            var highest = (uint)EquipMaxStarNum;
+            for (var level = EquipStarLv + 1; level <= highest; level++)
             {
+                if (HasSuit(level)) return level;
             }
 
-            return level;
+            return Math.Max(EquipStarLv, highest);
         }
     }
 
