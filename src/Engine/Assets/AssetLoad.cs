@@ -3,8 +3,12 @@ namespace Engine;
 /// <summary>An asset that is loaded in the background.</summary>
 public sealed class AssetLoad : IWait
 {
+    /// <summary>Reads the file. The function that it returns does the rest on the main thread.</summary>
     private readonly Task<Func<EngineObject?>>? m_work;
+
+    /// <summary>Adds the loaded asset to the library's cache, and returns it.</summary>
     private readonly Func<EngineObject?, EngineObject?>? m_keep;
+
     private readonly int m_run = EngineLoop.RunNumber;
 
     internal AssetLoad(EngineObject? asset)

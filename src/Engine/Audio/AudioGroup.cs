@@ -14,7 +14,7 @@ public sealed class AudioGroup(string path, AudioGroup? parent)
         set => m_volume = value;
     }
 
-    /// <summary>Its sounds pause, and later go on from there.</summary>
+    /// <summary>Whether the group's sounds are paused. They go on from there later.</summary>
     public bool IsPaused
     {
         get => m_isPaused;

@@ -54,7 +54,8 @@ internal static class SoundMix
             return;
         }
 
-        for (s_pendingSamples += Clock.UnscaledDeltaTime * Rate; s_pendingSamples >= BlockSize; s_pendingSamples -= BlockSize)
+        s_pendingSamples += Clock.UnscaledDeltaTime * Rate;
+        for (; s_pendingSamples >= BlockSize; s_pendingSamples -= BlockSize)
         {
             NextBlock();
         }

@@ -27,7 +27,7 @@ public static class Angles
     public static Quaternion FromEuler(Vector3 degrees) =>
         Quaternion.CreateFromYawPitchRoll(ToRadians(degrees.Y), ToRadians(degrees.X), ToRadians(degrees.Z));
 
-    /// <summary>In [0, 360) each. Straight up or down the rotation is in z, and y is 0.</summary>
+    /// <summary>Returns angles in degrees, each from 0 to below 360. For a direction straight up or down, y is 0 and z has the whole turn.</summary>
     public static Vector3 ToEuler(Quaternion q)
     {
         var sinX = Math.Clamp(2 * ((q.W * q.X) - (q.Y * q.Z)), -1, 1);

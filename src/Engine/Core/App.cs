@@ -62,7 +62,7 @@ public static class App
         }
     }
 
-    /// <summary>In megabytes.</summary>
+    /// <summary>Memory of the machine in megabytes.</summary>
     public static int Memory => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
 
     public static string DeviceModel => $"{SystemName} ({RuntimeInformation.OSArchitecture})";

@@ -49,7 +49,8 @@ public static class Clock
         }
 
         s_fixedTime += FixedStep;
-        return s_inFixedStep = true;
+        s_inFixedStep = true;
+        return true;
     }
 
     internal static void EndFixedStep() => s_inFixedStep = false;

@@ -33,7 +33,7 @@ public abstract class Component : EngineObject
         }
     }
 
-    /// <summary>Enabled on an object that is active with all its parents.</summary>
+    /// <summary>Whether the component is enabled, and its object is active with all its parents.</summary>
     public bool IsLive => m_live;
 
     [field: Transient]
@@ -51,7 +51,7 @@ public abstract class Component : EngineObject
 
     public T? Get<T>() where T : class => m_object.Get<T>();
 
-    /// <summary>Once, when the object first becomes active; for a template when all its fields are set.</summary>
+    /// <summary>Called once, when the object first becomes active. All fields that its template sets have their values then.</summary>
     protected internal virtual void Awake()
     {
     }
@@ -60,7 +60,7 @@ public abstract class Component : EngineObject
     {
     }
 
-    /// <summary>Once, before the first frame that updates this component.</summary>
+    /// <summary>Called once, before the first frame that updates this component.</summary>
     protected internal virtual void Start()
     {
     }
@@ -73,7 +73,7 @@ public abstract class Component : EngineObject
     {
     }
 
-    /// <summary>For animated components; called between the tweens and the late updates.</summary>
+    /// <summary>Called in each frame between the tweens and the late updates, for animated components.</summary>
     protected internal virtual void Animate()
     {
     }
@@ -91,12 +91,12 @@ public abstract class Component : EngineObject
     {
     }
 
-    /// <summary>Once, when the component ends, if it ever woke.</summary>
+    /// <summary>Called once, when the component is destroyed, if <see cref="Awake"/> was called.</summary>
     protected internal virtual void OnDestroy()
     {
     }
 
-    /// <summary>The application went to the background or came back.</summary>
+    /// <summary>Called when the application goes to the background or comes back.</summary>
     protected internal virtual void OnPause(bool paused)
     {
     }

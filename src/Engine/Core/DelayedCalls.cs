@@ -74,7 +74,12 @@ public static class Messages
     private static bool Takes(MethodInfo method, object? argument)
     {
         var parameters = method.GetParameters();
-        return parameters.Length == 0 ? argument is null
-            : parameters.Length == 1 && (argument is null ? !parameters[0].ParameterType.IsValueType : parameters[0].ParameterType.IsInstanceOfType(argument));
+        if (parameters.Length == 0)
+        {
+            return argument is null;
+        }
+
+        var type = parameters[0].ParameterType;
+        return parameters.Length == 1 && (argument is null ? !type.IsValueType : type.IsInstanceOfType(argument));
     }
 }

@@ -7,7 +7,7 @@ public static class Layers
 
     public static void Define(int index, string name) => s_names[index] = name;
 
-    /// <summary>-1 for an unknown name.</summary>
+    /// <summary>The layer's index; -1 for an unknown name.</summary>
     public static int IndexOf(string name) => Array.IndexOf(s_names, name);
 
     public static int Mask(params ReadOnlySpan<string> names)

@@ -10,7 +10,7 @@ public enum LogLevel
 /// <summary>The engine's log: every line goes to the listeners, and to the console when nobody listens.</summary>
 public static class Log
 {
-    /// <summary>Called from any thread, with a finished line.</summary>
+    /// <summary>Raised for each line, with its text. Called from any thread.</summary>
     public static event Action<LogLevel, string>? Written;
 
     /// <summary>Raised when a caught exception is logged, with the object that it belongs to. Called from any thread, before the line is written.</summary>

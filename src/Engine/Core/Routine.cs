@@ -21,7 +21,7 @@ public static class Wait
     public static readonly object FixedStep = WaitPoint.FixedStep;
     public static readonly object EndOfFrame = WaitPoint.EndOfFrame;
 
-    /// <summary>Seconds of game time.</summary>
+    /// <summary>Waits for some seconds of game time.</summary>
     public static IWait Seconds(float seconds) => new TimeWait(() => Clock.Time, seconds);
 
     public static IWait RealSeconds(float seconds) => new TimeWait(() => Clock.RealTime, seconds);

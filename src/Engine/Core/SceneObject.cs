@@ -55,7 +55,7 @@ public sealed class SceneObject : EngineObject
         }
     }
 
-    /// <summary>Survives the loading of another scene. Only roots can.</summary>
+    /// <summary>Whether the object survives the loading of another scene. Only roots can.</summary>
     public bool IsKept { get; private set; }
 
     internal bool IsLeaving { get; private set; }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An event. A failing handler doesn't keep the others from theirs.</summary>
+/// <summary>An event. An exception in one handler is logged, and the others are still called.</summary>
 public sealed class Signal<T>
 {
     private Action<T>? m_handlers;

@@ -16,6 +16,8 @@ public static class Smooth
 
         var rate = 2 / Math.Max(0.0001f, time);
         var x = rate * delta;
+
+        // Approximates e to the power of -x.
         var decay = 1 / (1 + x + (0.48f * x * x) + (0.235f * x * x * x));
         var away = current - target;
         var pull = (velocity + (rate * away)) * delta;
@@ -34,7 +36,7 @@ public static class Smooth
     public static Vector2 Damp(Vector2 current, Vector2 target, ref Vector2 velocity, float time, float delta) => new(
         Damp(current.X, target.X, ref velocity.X, time, delta), Damp(current.Y, target.Y, ref velocity.Y, time, delta));
 
-    /// <summary>Degrees; takes the shorter way round.</summary>
+    /// <summary>Like Damp, for angles in degrees. Turns the shorter way round.</summary>
     public static float DampAngle(float current, float target, ref float velocity, float time, float delta) =>
         Damp(current, current + Angles.Delta(current, target), ref velocity, time, delta);
 }

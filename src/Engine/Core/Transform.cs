@@ -84,7 +84,7 @@ public class Transform : Component
         }
     }
 
-    /// <summary>In [0, 360) each.</summary>
+    /// <summary>Angles in degrees, each from 0 to below 360.</summary>
     public Vector3 LocalEuler
     {
         get => Angles.ToEuler(m_localRotation);
@@ -103,7 +103,7 @@ public class Transform : Component
         set => LocalRotation = m_parent is null ? value : Quaternion.Inverse(m_parent.Rotation) * value;
     }
 
-    /// <summary>In [0, 360) each.</summary>
+    /// <summary>Angles in degrees, each from 0 to below 360.</summary>
     public Vector3 Euler
     {
         get => Angles.ToEuler(Rotation);
@@ -140,7 +140,7 @@ public class Transform : Component
 
     public Vector3 LocalToWorld(Vector3 point) => Vector3.Transform(point, ToWorld);
 
-    /// <summary>An axis that is scaled to nothing reads as 0.</summary>
+    /// <summary>Converts a point to the object's own space. On an axis that is scaled to 0, the result is 0.</summary>
     public Vector3 WorldToLocal(Vector3 point)
     {
         var above = m_parent is null ? point : m_parent.WorldToLocal(point);
@@ -148,12 +148,12 @@ public class Transform : Component
         return new Vector3(Divide(turned.X, m_localScale.X), Divide(turned.Y, m_localScale.Y), Divide(turned.Z, m_localScale.Z));
     }
 
-    /// <summary>Turned and scaled, not moved.</summary>
+    /// <summary>Rotates and scales a vector from the object's space to the world's, without the position.</summary>
     public Vector3 LocalToWorldVector(Vector3 vector) => Vector3.TransformNormal(vector, ToWorld);
 
     public Vector3 WorldToLocalDirection(Vector3 direction) => Vector3.Transform(direction, Quaternion.Inverse(Rotation));
 
-    /// <summary>Turns about an own axis.</summary>
+    /// <summary>Rotates the object about one of its own axes.</summary>
     public void Rotate(Vector3 axis, float degrees) =>
         LocalRotation = m_localRotation * Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), Angles.ToRadians(degrees));
 
@@ -287,7 +287,7 @@ public class Transform : Component
         return null;
     }
 
-    /// <summary>As <see cref="FindDeep"/>, but passes over what is switched off.</summary>
+    /// <summary>Like <see cref="FindDeep"/>, but ignores inactive objects with everything below them.</summary>
     public SceneObject? FindActive(string name)
     {
         foreach (var child in m_children)

@@ -42,7 +42,7 @@ public sealed class MeshBuilder
 
     internal ReadOnlySpan<Vertex> AllVertices => m_vertices.AsSpan(0, m_vertexCount);
 
-    /// <summary>Three a triangle; they count from the first of all vertices.</summary>
+    /// <summary>Indices into <see cref="AllVertices"/>, three for each triangle.</summary>
     internal ReadOnlySpan<int> AllIndices => m_indices.AsSpan(0, m_indexCount);
 
     public void Clear() => m_vertexCount = m_indexCount = m_firstVertex = m_firstIndex = 0;

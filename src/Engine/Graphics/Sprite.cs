@@ -31,7 +31,7 @@ public sealed class Sprite : EngineObject
 
     public float Density { get; }
 
-    /// <summary>In its own pixels.</summary>
+    /// <summary>Size in the sprite's own pixels.</summary>
     public Vector2 Size => Area.Size / Density;
 
     /// <summary>Texture coordinates of the area: left, bottom, right, top.</summary>

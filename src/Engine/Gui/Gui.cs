@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public static class Gui
 {
-    /// <summary>Only the panel's own camera draws it.</summary>
+    /// <summary>The panel's layer, which only its own camera draws.</summary>
     private const int Layer = 31;
 
     private static readonly Stack<(Transform Group, int Next)> s_open = new();

@@ -20,7 +20,7 @@ public static class Input
     private static readonly List<Touch> s_touches = [];
     private static readonly List<int> s_endedAtOnce = [];
 
-    /// <summary>Of the mouse or the first finger, in pixels from the lower left corner.</summary>
+    /// <summary>Position of the mouse or the first finger, in pixels from the lower left corner.</summary>
     public static Vector2 PointerPosition { get; private set; }
 
     /// <summary>How far the wheel turned in this frame.</summary>

@@ -35,7 +35,7 @@ public static class InputEvents
 
     public static void Add(InputEvent e) => s_waiting.Enqueue(e);
 
-    /// <summary>Of several moves of a pointer in a row only the last is returned, because a fast mouse sends many per frame.</summary>
+    /// <summary>Takes the next event. Of several moves of a pointer in a row it returns only the last, because a fast mouse sends many per frame.</summary>
     internal static bool TryTake(out InputEvent e)
     {
         while (s_waiting.TryDequeue(out e))

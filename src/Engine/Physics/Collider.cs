@@ -10,7 +10,7 @@ public abstract class Collider : Component
     /// <summary>All live colliders, in the order in which they were switched on.</summary>
     internal static List<Collider> Live { get; } = [];
 
-    /// <summary>In the object's own space.</summary>
+    /// <summary>Centre of the collider in the object's own space.</summary>
     public Vector3 Center { get; set; }
 
     /// <summary>Whether it is a trigger: it blocks nothing, and raises the signals when another collider touches it.</summary>

@@ -10,7 +10,7 @@ public sealed class WalkArea : Component
 
     private static readonly List<WalkArea> s_live = [];
 
-    /// <summary>Its corners in turn, along x and z of the object's own space.</summary>
+    /// <summary>The corners in the order around the area, as x and z in the object's own space.</summary>
     public Vector2[] Corners { get; set; } = [];
 
     /// <summary>The kind of ground, from 0 to 31.</summary>

@@ -18,7 +18,7 @@ public sealed class Canvas : DrawnComponent
     private float m_scaleFactor = 1;
     private bool m_overrideSorting;
 
-    static Canvas() => EngineLoop.AddSystem(Phase.Layout, PlaceAll, -100);
+    static Canvas() => EngineLoop.AddSystem(Phase.Layout, PlaceAll, order: -100);
 
     public Canvas() => m_content = new CanvasContent(this);
 

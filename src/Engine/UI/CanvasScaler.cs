@@ -22,7 +22,7 @@ public sealed class CanvasScaler : Component
         }
     }
 
-    /// <summary>0 keeps the design's width, 1 its height; between them, a mean of both.</summary>
+    /// <summary>0 scales by the window's width, 1 by its height, values between by a mean of both.</summary>
     public float Match
     {
         get => m_match;

@@ -37,7 +37,7 @@ internal sealed class MaskScope
 
     /// <summary>The scope of an object and all below it.</summary>
     public static MaskScope? At(SceneObject item, MaskScope? above) =>
-        Live<CanvasGroup>(item) is null && Live<RectMask>(item) is null ? above : new MaskScope(above, item, null);
+        Live<CanvasGroup>(item) is null && Live<RectMask>(item) is null ? above : new MaskScope(above, item, shape: null);
 
     /// <summary>The scope of what lies below a mask with a shape.</summary>
     public static MaskScope Below(Graphic shape, MaskScope? above) => new(above, shape.SceneObject, shape);

@@ -12,7 +12,7 @@ public sealed class PointerEvent
 
     public Vector2 PressPosition { get; internal set; }
 
-    /// <summary>Since the last event of this pointer.</summary>
+    /// <summary>Movement since the last event of this pointer.</summary>
     public Vector2 Delta { get; internal set; }
 
     public Vector2 ScrollDelta { get; internal set; }

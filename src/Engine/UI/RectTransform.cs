@@ -45,7 +45,7 @@ public sealed class RectTransform : Transform
         set => Set(ref m_pivot, value);
     }
 
-    /// <summary>From the anchors' point, taken at the pivot's fraction between them, to the pivot.</summary>
+    /// <summary>Vector from the anchor to the pivot. Between two different anchors it starts at the pivot's fraction of the way.</summary>
     public Vector2 AnchoredPosition
     {
         get => m_anchoredPosition;
@@ -59,7 +59,7 @@ public sealed class RectTransform : Transform
         set => Set(ref m_sizeDelta, value);
     }
 
-    /// <summary>From the lower left anchor to the lower left corner.</summary>
+    /// <summary>Vector from the lower left anchor to the lower left corner.</summary>
     public Vector2 OffsetMin
     {
         get => m_anchoredPosition - (m_sizeDelta * m_pivot);
@@ -71,7 +71,7 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// <summary>From the upper right anchor to the upper right corner.</summary>
+    /// <summary>Vector from the upper right anchor to the upper right corner.</summary>
     public Vector2 OffsetMax
     {
         get => m_anchoredPosition + (m_sizeDelta * (Vector2.One - m_pivot));
@@ -129,7 +129,7 @@ public sealed class RectTransform : Transform
 
     private Vector2 ParentSize => ParentRect is { } parent ? parent.Size : Vector2.Zero;
 
-    /// <summary>Fills the parent but for the given margins.</summary>
+    /// <summary>Fills the parent, except for the given margins.</summary>
     public void Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
     {
         AnchorMin = Vector2.Zero;
@@ -138,7 +138,7 @@ public sealed class RectTransform : Transform
         OffsetMax = new Vector2(-right, -top);
     }
 
-    /// <summary>In the world: bottom left, top left, top right, bottom right.</summary>
+    /// <summary>Writes the corners in world space: bottom left, top left, top right, bottom right.</summary>
     public void GetWorldCorners(Span<Vector3> corners)
     {
         var rect = Rect;

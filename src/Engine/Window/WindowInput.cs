@@ -83,7 +83,7 @@ internal sealed unsafe class WindowInput : IDisposable
         }
     }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Applies changes of the cursor and the text input to the window. Called once a frame.</summary>
     public void Refresh()
     {
         if (m_cursor != Cursor.Shape)

@@ -116,9 +116,16 @@ internal sealed class TemplateCompiler(TemplateNode root, List<TemplateProblem> 
     private void Assign(TemplateNode node, TemplateObject target, string name, TemplateSetting setting)
     {
         var dot = name.IndexOf('.');
-        IEnumerable<Type> owners = dot < 0
-            ? node.Type is { } own ? [own, .. target.Components.Where(c => c != own && Elements.GetRequired(own).Contains(c))] : []
-            : FindComponent(target, name[..dot], setting) is { } named ? [named] : [];
+        IEnumerable<Type> owners = [];
+        if (dot >= 0)
+        {
+            owners = FindComponent(target, name[..dot], setting) is { } named ? [named] : [];
+        }
+        else if (node.Type is { } own)
+        {
+            owners = [own, .. target.Components.Where(c => c != own && Elements.GetRequired(own).Contains(c))];
+        }
+
         foreach (var owner in owners)
         {
             if (TemplateMember.Find(owner, name[(dot + 1)..]) is { } member)

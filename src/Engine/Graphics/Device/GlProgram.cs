@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>A compiled shader. It sends only uniforms whose value has changed.</summary>
 internal sealed class GlProgram
 {
-    /// <summary>Shown where a shader doesn't compile.</summary>
+    /// <summary>Replaces shaders that don't compile: a pattern that catches the eye.</summary>
     private const string ErrorShader = "vec4 shade() { return vec4(1, 0, 1, 1) * step(0.5, fract((gl_FragCoord.x + gl_FragCoord.y) / 16)); }";
 
     private readonly GL m_gl;

@@ -21,7 +21,7 @@ internal sealed class GlTexture(GL gl, GlDeletionQueue deletions) : IDisposable
 
     public uint Id { get; private set; } = gl.GenTexture();
 
-    /// <summary>For drawing into the texture; created at the first call.</summary>
+    /// <summary>The framebuffer for drawing into the texture. Created at the first call.</summary>
     public uint Framebuffer => m_framebuffer != 0 ? m_framebuffer : MakeFramebuffer();
 
     public void Dispose()

@@ -24,7 +24,7 @@ internal struct Batch
     public ShaderValues? Block;
     public int FirstIndex, IndexCount;
 
-    /// <summary>How many masks enclose it.</summary>
+    /// <summary>Number of masks around the triangles.</summary>
     public byte MaskDepth;
     public MaskStep Step;
 

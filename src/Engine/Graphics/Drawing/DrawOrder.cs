@@ -30,7 +30,12 @@ internal static class DrawOrder
         if (s_hasGone)
         {
             s_hasGone = false;
-            s_drawn.RemoveAll(static d => !(d.IsListed = d.IsLive));
+            foreach (var drawn in s_drawn)
+            {
+                drawn.IsListed = drawn.IsLive;
+            }
+
+            s_drawn.RemoveAll(static d => !d.IsListed);
         }
 
         if (s_parentChanges != Transform.ParentChanges)

@@ -12,7 +12,7 @@ internal static class FigureOutline
 
     private static readonly Material s_material = new(Shader.Find("Orvel/Actor/Outline")!);
 
-    /// <summary>In pixels of the figure; 0 where no outline is asked for.</summary>
+    /// <summary>Width of the outline in pixels of the figure; 0 for none.</summary>
     public static float WidthOf(Material material, ShaderValues? block) =>
         material.Shader.HasOutline && Number("_OutLineOpen", material, block) > 0 ? Number("_OutlineWidth", material, block) : 0;
 

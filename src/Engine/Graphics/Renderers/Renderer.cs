@@ -12,7 +12,7 @@ public abstract class Renderer : DrawnComponent
     [Transient] private int m_maskVersion = -1;
     [Transient] private MaskScope? m_masks;
 
-    /// <summary>Shared with others; null is the standard look.</summary>
+    /// <summary>The material, which other renderers may share; null for the default one.</summary>
     public Material? SharedMaterial
     {
         get => m_material;
@@ -25,7 +25,7 @@ public abstract class Renderer : DrawnComponent
         }
     }
 
-    /// <summary>This renderer's own copy, made at the first call.</summary>
+    /// <summary>This renderer's own copy of its material. Created at the first call.</summary>
     public Material Material
     {
         get
@@ -57,7 +57,7 @@ public abstract class Renderer : DrawnComponent
     /// <summary>The texture that the standard shaders draw.</summary>
     protected internal abstract Texture? MainTexture { get; }
 
-    /// <summary>The mesh is written in the world's space instead of this object's own.</summary>
+    /// <summary>Whether the mesh is written in world space instead of this object's own.</summary>
     protected internal virtual bool IsInWorldSpace => false;
 
     /// <summary>Bounding rectangle of the mesh for culling, in the space that the mesh is written in; null for a renderer that is always drawn.</summary>

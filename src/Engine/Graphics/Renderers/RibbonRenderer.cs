@@ -8,7 +8,7 @@ public abstract class RibbonRenderer : Renderer
     /// <summary>Limits how far a sharp corner sticks out.</summary>
     private const float LongestCorner = 2;
 
-    /// <summary>In world units.</summary>
+    /// <summary>Width at the first point, in world units.</summary>
     public float StartWidth { get; set; } = 1;
 
     public float EndWidth { get; set; } = 1;

@@ -30,7 +30,7 @@ public sealed class SpriteRenderer : Renderer, ITinted
         set => m_color = value;
     }
 
-    /// <summary>In units; nothing is the sprite's own size. The sprite's borders keep their width.</summary>
+    /// <summary>Size in units; zero for the sprite's own size. The sprite's borders keep their width.</summary>
     public Vector2 Size
     {
         get => m_size;

@@ -13,7 +13,7 @@ internal sealed class AnimState
     /// <summary>The state that follows when this one has ended.</summary>
     public string? Then { get; set; }
 
-    /// <summary>Seconds of the cross-fade from the state before.</summary>
+    /// <summary>Seconds of the cross-fade from the previous state.</summary>
     public float Fade { get; set; } = 0.1f;
 
     public float Speed { get; set; } = 1;

@@ -22,13 +22,13 @@ internal sealed class AnimatorLayer
 
     public AnimState? State { get; private set; }
 
-    /// <summary>One for each rig.</summary>
+    /// <summary>The playing clips, one for each rig.</summary>
     public ClipRun[] Runs { get; }
 
     public void Restart()
     {
         m_selected = SelectState();
-        Enter(m_selected, 0);
+        Enter(m_selected, fade: 0);
     }
 
     /// <returns>False when there is no such state.</returns>
@@ -84,7 +84,7 @@ internal sealed class AnimatorLayer
         var playsOnce = state is not null && (state.Then is not null || Array.Exists(state.Conditions, c => m_parameters.IsTrigger(c.Parameter)));
         for (var i = 0; i < Runs.Length; i++)
         {
-            Runs[i].Start(state is null ? null : m_rigs[i].Clips.Find(state.ClipName), fade, time, playsOnce ? false : null);
+            Runs[i].Start(state is null ? null : m_rigs[i].Clips.Find(state.ClipName), fade, time, loops: playsOnce ? false : null);
         }
     }
 

@@ -29,7 +29,7 @@ public sealed class BodyFrame : Component
     [Transient] private readonly List<Touch> m_touches = [];
     [Transient] private int m_still;
 
-    /// <summary>Units a second, for every second.</summary>
+    /// <summary>Acceleration downwards, in units per second squared.</summary>
     public float Gravity { get; set; } = 2000;
 
     /// <summary>Whether all bodies lie still.</summary>
@@ -115,7 +115,11 @@ public sealed class BodyFrame : Component
             {
                 var b = m_bodies[j];
                 var offset = b.Place - a.Place;
-                offset.X += MathF.Abs(offset.X) >= MinOffset ? 0 : j % 2 == 0 ? MinOffset : -MinOffset;
+                if (MathF.Abs(offset.X) < MinOffset)
+                {
+                    offset.X += j % 2 == 0 ? MinOffset : -MinOffset;
+                }
+
                 var reach = a.Reach + b.Reach;
                 if (offset.LengthSquared() >= reach * reach)
                 {

@@ -28,7 +28,7 @@ public sealed class ClipPlayer : Component
 
     public bool IsPlaying => m_run.Clip is not null && !m_run.HasEnded;
 
-    /// <summary>Of the first clip, in seconds; 0 without one.</summary>
+    /// <summary>Length of the first clip in seconds; 0 without one.</summary>
     public float Length => m_clips?.Clips.Clips.FirstOrDefault()?.Length ?? 0;
 
     /// <param name="clip">Null is the first.</param>

@@ -62,7 +62,7 @@ internal sealed class NodeRig : Rig
         _ => new(() => tinted.Color.A, v => tinted.Color = tinted.Color with { A = v }),
     };
 
-    /// <summary>-1 is the sprite that the node had before.</summary>
+    /// <summary>The sprite as an index into those of the clips; -1 for the one that the node had before.</summary>
     private Value? SpriteOf(Transform node)
     {
         if (node.SceneObject.Get<Image>() is { } image)

@@ -30,10 +30,10 @@ public sealed class ParticleSystem : Renderer, ITinted
     /// <summary>Columns and rows of frames on the sprite, which a particle shows once in its life from the upper left on.</summary>
     public Vector2 Tiles { get; set; } = Vector2.One;
 
-    /// <summary>Of everything it shows.</summary>
+    /// <summary>Colour that all particles are multiplied by.</summary>
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>Adds light to what is behind it.</summary>
+    /// <summary>Whether the particles add light to what is behind them.</summary>
     public bool Glows { get; set; }
 
     /// <summary>Seconds of an emission cycle.</summary>
@@ -44,15 +44,15 @@ public sealed class ParticleSystem : Renderer, ITinted
     /// <summary>Seconds before the first cycle.</summary>
     public float Delay { get; set; }
 
-    /// <summary>Starts as if one cycle had passed already.</summary>
+    /// <summary>Whether it starts as if one cycle had already passed.</summary>
     public bool Prewarm { get; set; }
 
     public bool PlaysAtOnce { get; set; } = true;
 
-    /// <summary>Runs in real time, also while the game is paused.</summary>
+    /// <summary>Whether it runs in real time, also while the game is paused.</summary>
     public bool IsUnscaled { get; set; }
 
-    /// <summary>While false no new particles come.</summary>
+    /// <summary>Whether new particles are emitted.</summary>
     public bool Emits { get; set; } = true;
 
     /// <summary>Particles a second.</summary>
@@ -62,38 +62,38 @@ public sealed class ParticleSystem : Renderer, ITinted
 
     public int MaxCount { get; set; } = 200;
 
-    /// <summary>They start in a disc of this radius, and fly away from its middle; with a negative speed towards it.</summary>
+    /// <summary>Radius of the disc in which particles start. They fly away from its middle, or towards it with a negative speed.</summary>
     public float Radius { get; set; }
 
-    /// <summary>They start on the edge of the disc only.</summary>
+    /// <summary>Whether particles start only on the edge of the disc.</summary>
     public bool Ring { get; set; }
 
     /// <summary>Width and height of a box that the starting points are spread over.</summary>
     public Vector2 Area { get; set; }
 
-    /// <summary>Degrees; 0 is right and 90 up.</summary>
+    /// <summary>Direction of the flight in degrees: 0 is right, 90 is up.</summary>
     public float Direction { get; set; } = 90;
 
     /// <summary>The opening angle around the direction.</summary>
     public float Spread { get; set; } = 360;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds that a particle lives.</summary>
     public ParticleValue Life { get; set; } = 1;
 
     public ParticleValue Speed { get; set; } = 1;
 
-    /// <summary>The height follows from the sprite.</summary>
+    /// <summary>Width of a particle. Its height follows from the sprite.</summary>
     public ParticleValue Width { get; set; } = 0.2f;
 
     public ParticleValue Angle { get; set; }
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Rotation of a particle in degrees per second.</summary>
     public ParticleValue Spin { get; set; }
 
-    /// <summary>Each particle gets one of them.</summary>
+    /// <summary>Colours of which each particle gets a random one.</summary>
     public Color[] Colors { get; set; } = [];
 
-    /// <summary>Downwards, in units a second for every second.</summary>
+    /// <summary>Acceleration downwards, in units per second squared.</summary>
     public float Gravity { get; set; }
 
     /// <summary>Factor on the initial size over a particle's life, which is 0 at its start and 1 at its end.</summary>
@@ -114,7 +114,7 @@ public sealed class ParticleSystem : Renderer, ITinted
     /// <summary>Whether the pictures are drawn in the object's own plane instead of facing the camera.</summary>
     public bool IsFlat { get; set; }
 
-    /// <summary>Particles move along with the object.</summary>
+    /// <summary>Whether particles move along with the object.</summary>
     public bool IsLocal
     {
         get => m_isLocal;
@@ -150,7 +150,7 @@ public sealed class ParticleSystem : Renderer, ITinted
 
     public void Play(bool withChildren = true) => ForEach(Transform, withChildren, 0, static (p, _) => p.Begin());
 
-    /// <summary>No new particles come; those that are there live on.</summary>
+    /// <summary>Ends the emission. Existing particles live on.</summary>
     public void Stop(bool withChildren = true) => ForEach(Transform, withChildren, 0, static (p, _) => p.IsPlaying = false);
 
     /// <summary>Removes all particles.</summary>

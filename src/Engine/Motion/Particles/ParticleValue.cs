@@ -14,7 +14,12 @@ public readonly record struct ParticleValue(float Low, float High, Curve? OverTi
         var dots = text.IndexOf("..", StringComparison.Ordinal);
         if (dots < 0)
         {
-            return Curve.Number(text) is { } value ? value : Curve.Parse(text) is { } curve ? new ParticleValue(0, 0, curve) : null;
+            if (Curve.Number(text) is { } value)
+            {
+                return new ParticleValue(value, value);
+            }
+
+            return Curve.Parse(text) is { } curve ? new ParticleValue(0, 0, curve) : null;
         }
 
         return Curve.Number(text.AsSpan(0, dots)) is { } low && Curve.Number(text.AsSpan(dots + 2)) is { } high ? new ParticleValue(low, high) : null;

@@ -35,6 +35,6 @@ internal sealed class Skin
 {
     public Dictionary<string, Color> Colors { get; } = [];
 
-    /// <summary>By the index of the bone; null removes the sprite.</summary>
+    /// <summary>Sprites by the index of their bone; null removes the bone's sprite.</summary>
     public Dictionary<int, Sprite?> Sprites { get; } = [];
 }

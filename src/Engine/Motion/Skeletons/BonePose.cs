@@ -49,7 +49,7 @@ internal readonly record struct SkeletonPart(Rect Area, Vector4 Uv, Vector4 Colo
             ? new SkeletonPart(AreaOf(sprite, bone), sprite.OuterUv, color)
             : new SkeletonPart(AreaOf(skeleton.AnySprite, bone), skeleton.AnySprite.OuterUv, s_purple);
 
-    /// <summary>In the bone's own space.</summary>
+    /// <summary>The sprite's rectangle in the bone's own space.</summary>
     public static Rect AreaOf(Sprite sprite, Bone bone)
     {
         var size = sprite.Size / Sprite.PixelsPerUnit;

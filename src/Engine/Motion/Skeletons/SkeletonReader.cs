@@ -13,7 +13,7 @@ internal sealed class SkeletonReader
     public static Skeleton Read(AssetFile file)
     {
         var reader = new SkeletonReader();
-        reader.ReadFile(file, 0);
+        reader.ReadFile(file, depth: 0);
         return reader.m_skeleton.Bones.Count > 1 ? reader.Finish() : MakeMissing();
     }
 
@@ -50,7 +50,7 @@ internal sealed class SkeletonReader
             switch (element.Name.LocalName)
             {
                 case "Bone":
-                    ReadBone(file, element, 0);
+                    ReadBone(file, element, parent: 0);
                     break;
                 case "Skin":
                     ReadSkin(file, element);

@@ -252,6 +252,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
     /// <summary>Updates the bones' places, also when an object that leads one moved after the pose was taken.</summary>
     private void PlaceBones()
     {
+        // Begins with 1, because 0 stands for places that are out of date.
         long moved = 1;
         foreach (var leader in m_leaders)
         {

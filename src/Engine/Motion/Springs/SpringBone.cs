@@ -46,10 +46,10 @@ public sealed class SpringBone : Component
 
     public Curve? RadiusCurve { get; set; }
 
-    /// <summary>Units a second, for every second.</summary>
+    /// <summary>Acceleration of all links, in units per second squared.</summary>
     public Vector3 Gravity { get; set; }
 
-    /// <summary>As gravity: a wind.</summary>
+    /// <summary>Added to <see cref="Gravity"/>; for wind.</summary>
     public Vector3 Force { get; set; }
 
     public List<SpringCollider> Colliders { get; set; } = [];
@@ -112,7 +112,7 @@ public sealed class SpringBone : Component
     {
         m_links.Clear();
         var root = Root.OrNull() ?? Transform;
-        Add(root, null, 0);
+        Add(root, parent: null, distance: 0);
         m_place = root.Position;
         Recompute();
         LiveChanged?.Invoke(this, true);
@@ -193,7 +193,7 @@ public sealed class SpringBone : Component
 
         public Link? Parent { get; }
 
-        /// <summary>From the root along the chain.</summary>
+        /// <summary>Length of the chain from its root to this link.</summary>
         public float Distance { get; }
 
         public Vector3 RestPosition { get; }

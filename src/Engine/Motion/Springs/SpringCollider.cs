@@ -16,12 +16,12 @@ public sealed class SpringCollider : Component
 
     public float Radius { get; set; } = 0.5f;
 
-    /// <summary>Of the whole capsule; up to twice the radius it is a ball.</summary>
+    /// <summary>Height of the whole capsule. Up to twice the radius it is a ball.</summary>
     public float Height { get; set; }
 
     public SpringAxis Direction { get; set; } = SpringAxis.Y;
 
-    /// <summary>Chains stay inside.</summary>
+    /// <summary>Whether chains stay inside the collider, instead of outside.</summary>
     public bool HoldsInside { get; set; }
 
     /// <summary>Returns the nearest allowed centre for a ball: outside the collider, or inside with HoldsInside.</summary>

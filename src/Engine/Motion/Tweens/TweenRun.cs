@@ -32,7 +32,7 @@ internal sealed class TweenRun
 
     public float Delay { get; set; }
 
-    /// <summary>0 is endless.</summary>
+    /// <summary>Number of rounds; 0 for endless ones.</summary>
     public int Rounds { get; set; }
 
     /// <summary>Whether every second round runs backwards.</summary>

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Lets a graphic catch the pointer only inside a polygon.</summary>
 public sealed class HitPolygon : Component, IHitFilter
 {
-    /// <summary>In the object's own space.</summary>
+    /// <summary>Corners of the polygon in the object's own space.</summary>
     public Vector2[] Points { get; set; } = [];
 
     public bool IsHit(Vector2 point)

@@ -38,7 +38,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         }
     }
 
-    /// <summary>0 for no limit.</summary>
+    /// <summary>Maximum number of characters; 0 for no limit.</summary>
     public int CharacterLimit { get; set; }
 
     public ContentType ContentType

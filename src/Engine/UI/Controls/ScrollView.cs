@@ -295,6 +295,7 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
         return new Rect(new Vector2(position.X, position.Y) + (content.Rect.Min * scale), content.Size * scale);
     }
 
+    /// <summary>How far a content moves that is dragged beyond its end: the farther, the less it follows, and never by a whole view.</summary>
     private static float Resist(float over, float view) =>
         view <= 0 ? 0 : (1 - (1 / ((MathF.Abs(over) * 0.55f / view) + 1))) * view * MathF.Sign(over);
 
@@ -326,8 +327,8 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
 
     private void ShowBars()
     {
-        ShowBar(HorizontalBar, 0);
-        ShowBar(VerticalBar, 1);
+        ShowBar(HorizontalBar, axis: 0);
+        ShowBar(VerticalBar, axis: 1);
     }
 
     private void ShowBar(ScrollBar? bar, int axis)

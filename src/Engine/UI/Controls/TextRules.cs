@@ -26,6 +26,14 @@ internal static class TextRules
         }));
 
     /// <summary>Limits the number of characters, without splitting a surrogate pair.</summary>
-    public static string Limit(string text, int count) =>
-        text.Length <= count ? text : text[..(count > 0 && char.IsHighSurrogate(text[count - 1]) ? count - 1 : count)];
+    public static string Limit(string text, int count)
+    {
+        if (text.Length <= count)
+        {
+            return text;
+        }
+
+        var splitsPair = count > 0 && char.IsHighSurrogate(text[count - 1]);
+        return text[..(splitsPair ? count - 1 : count)];
+    }
 }

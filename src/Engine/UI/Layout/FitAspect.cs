@@ -6,10 +6,10 @@ public enum AspectRule
     FromWidth,
     FromHeight,
 
-    /// <summary>As large as fits into the parent.</summary>
+    /// <summary>The largest size that fits into the parent.</summary>
     Inside,
 
-    /// <summary>As small as covers the parent.</summary>
+    /// <summary>The smallest size that covers the parent.</summary>
     Cover,
 }
 

@@ -6,7 +6,7 @@ public sealed class FitParent : Component
     private static readonly List<FitParent> s_live = [];
     [Transient] private float m_maxHeight;
 
-    static FitParent() => EngineLoop.AddSystem(Phase.Layout, FitAll, 10);
+    static FitParent() => EngineLoop.AddSystem(Phase.Layout, FitAll, order: 10);
 
     /// <summary>Minimum height of the parent.</summary>
     public float Least { get; set; }

@@ -48,7 +48,7 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutSize
 
     protected internal abstract void Place(int axis);
 
-    /// <summary>0 at the start, 1 at the end.</summary>
+    /// <summary>Position of the children in the free room: 0 at its start, 0.5 in the middle, 1 at its end.</summary>
     protected float AlignOn(int axis) => (axis == 0 ? (int)m_align % 3 : (int)m_align / 3) / 2f;
 
     /// <param name="start">From the left or from the top.</param>

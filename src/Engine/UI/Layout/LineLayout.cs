@@ -17,7 +17,7 @@ public abstract class LineLayout(int mainAxis) : LayoutGroup
     private float m_spacing;
     private bool m_setWidth, m_setHeight, m_spreadWidth, m_spreadHeight;
 
-    /// <summary>Between two children; they overlap when it is negative.</summary>
+    /// <summary>Distance between two children. With a negative one they overlap.</summary>
     public float Spacing
     {
         get => m_spacing;

@@ -38,7 +38,7 @@ public sealed class LoopListView : Component
     /// <summary>Whether scrolling ends with a row at the start of the view.</summary>
     public bool Snap { get; set; }
 
-    /// <summary>Negative for an endless list.</summary>
+    /// <summary>Number of entries; negative for an endless list.</summary>
     public int Count => m_count;
 
     public ScrollView ScrollView => field ??= SceneObject.Get<ScrollView>()!;
@@ -135,7 +135,7 @@ public sealed class LoopListView : Component
         RecycleAll();
         index = m_count < 0 ? index : Math.Clamp(index, 0, Math.Max(0, m_count - 1));
         var start = GuessTop(index);
-        if (RequestRowFrom(index, 1) is { } item)
+        if (RequestRowFrom(index, step: 1) is { } item)
         {
             Append(item, start);
             Content.Length = Math.Max(Content.Length, start + Content.ViewLength);
@@ -236,12 +236,12 @@ public sealed class LoopListView : Component
             AddFirstRow(from);
         }
 
-        while (m_shown.Count > 0 && m_shown[^1].Bottom < to + m_settings.MakeAfter && RequestRowFrom(m_shown[^1].Index + 1, 1) is { } next)
+        while (m_shown.Count > 0 && m_shown[^1].Bottom < to + m_settings.MakeAfter && RequestRowFrom(m_shown[^1].Index + 1, step: 1) is { } next)
         {
             Append(next, m_shown[^1].Bottom + Spacing);
         }
 
-        while (m_shown.Count > 0 && m_shown[0].Top > from - m_settings.MakeBefore && RequestRowFrom(m_shown[0].Index - 1, -1) is { } previous)
+        while (m_shown.Count > 0 && m_shown[0].Top > from - m_settings.MakeBefore && RequestRowFrom(m_shown[0].Index - 1, step: -1) is { } previous)
         {
             Prepend(previous);
         }
@@ -275,7 +275,7 @@ public sealed class LoopListView : Component
 
         var guess = Math.Max(0, (from - Padding) / (AverageLength + Spacing));
         var index = m_count < 0 ? (int)guess : (int)Math.Min(guess, m_count - 1);
-        if ((RequestRowFrom(index, 1) ?? RequestRowFrom(index - 1, -1)) is { } item)
+        if ((RequestRowFrom(index, step: 1) ?? RequestRowFrom(index - 1, step: -1)) is { } item)
         {
             Append(item, GuessTop(index));
         }

@@ -2,10 +2,10 @@ namespace Engine;
 
 public enum ImageType
 {
-    /// <summary>Stretched, but for the sprite's borders.</summary>
+    /// <summary>Stretched, except for the sprite's borders.</summary>
     Sliced,
 
-    /// <summary>Stretched whole.</summary>
+    /// <summary>Stretched as a whole.</summary>
     Simple,
     Tiled,
 
@@ -13,7 +13,7 @@ public enum ImageType
     Filled,
 }
 
-/// <summary>From where a filled image grows.</summary>
+/// <summary>The side or centre from which a filled image grows.</summary>
 public enum FillMethod
 {
     Left,
@@ -92,7 +92,8 @@ public class Image : Graphic, ILayoutSize
         }
     }
 
-    public LayoutSize GetSize(int axis) => ShownSprite is { } sprite ? new LayoutSize(-1, sprite.Size[axis], -1) : LayoutSize.None;
+    public LayoutSize GetSize(int axis) =>
+        ShownSprite is { } sprite ? LayoutSize.None with { Preferred = sprite.Size[axis] } : LayoutSize.None;
 
     protected override void BuildMesh(MeshBuilder mesh) => ImageMesh.Build(this, DrawnArea(), mesh);
 

@@ -157,7 +157,7 @@ public class Label : Graphic, ILayoutSize
 
     protected override bool StandsOnPixels => true;
 
-    public LayoutSize GetSize(int axis) => new(-1, axis == 0 ? MathF.Ceiling(PreferredWidth) : MathF.Ceiling(PreferredHeight), -1);
+    public LayoutSize GetSize(int axis) => LayoutSize.None with { Preferred = MathF.Ceiling(axis == 0 ? PreferredWidth : PreferredHeight) };
 
     protected override void BuildMesh(MeshBuilder mesh)
     {
