@@ -13,6 +13,7 @@ public sealed class FPSBehaviour : Component
     /// <summary>Vertical syncs that the window waits for in each frame.</summary>
     private const int c_verticalSyncs = 1;
 
+    /// <summary>Lower limits for the times by which a rate is divided.</summary>
     private const float c_minTime = 0.01f, c_shortestFrame = 0.00001f;
 
     /// <summary>Seconds of game time between two measurements.</summary>

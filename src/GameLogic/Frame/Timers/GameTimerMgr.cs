@@ -72,7 +72,7 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
         UpdateTickTimer(m_runningList, GameTime.time);
         UpdateTickTimer(m_unscaleRunningList, GameTime.unscaledTime);
         UpdateFrameTimer(m_frameUpdateList);
-        RunDueTimers(m_frameOnceUpdateList.RemoveUpTo(m_frameOnceUpdateList.m_tail), null, 0);
+        RunDueTimers(m_frameOnceUpdateList.RemoveUpTo(m_frameOnceUpdateList.m_tail), list: null, now: 0);
     }
 
     public override void LateUpdate() => UpdateFrameTimer(m_frameLateUpdateList);

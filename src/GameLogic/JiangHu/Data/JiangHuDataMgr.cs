@@ -23,7 +23,7 @@ public sealed class JiangHuDataMgr
 
     public JiangHuMapConfig GetMapConfig() => m_jiangHuMapCfg;
 
-    /// <summary>0 until a map is loaded.</summary>
+    /// <summary>Id of the loaded map; 0 for none.</summary>
     public uint GetMapGID() => m_jiangHuMapCfg.MapID;
 
     /// <summary>Scenery and buildings of a layer, from the back to the front.</summary>

@@ -9,7 +9,7 @@ public sealed class JiangHuSaveData : BaseClientData
 
     public int IsOnlyFriend;
 
-    /// <summary>0 few, 1 some, 2 many.</summary>
+    /// <summary>How many players the map shows: 0 few, 1 some, 2 many.</summary>
     public int ShowNum = 1;
 
     public static JiangHuSaveData Current => ClientSaveData.Instance.GetSaveData<JiangHuSaveData>();

@@ -38,7 +38,7 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
 
     public bool IsHaveRedPoint() => m_bossPlayerData?.TodayBattleBossCnt < DailyBossBattles;
 
-    /// <summary>From 0 at the first stage to 1 at the last.</summary>
+    /// <summary>The district's progress, from 0 at the first stage to 1 at the last.</summary>
     public float GetProgressShare()
     {
         if (m_bossData is not { } data || Stage is not { } stage) return 0;

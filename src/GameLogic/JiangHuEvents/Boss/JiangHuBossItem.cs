@@ -40,7 +40,7 @@ public sealed class JiangHuBossItem : JiangHuSpecialItemBase
         m_boss?.Show(boss is not null);
         if (boss is null) return;
         m_boss ??= CreateFigure<JiangHuUIMonsterActorWidget>();
-        m_boss.ShowActor(boss.ModelID, null);
+        m_boss.ShowActor(boss.ModelID, cfg: null);
         m_boss.ChangeScale(c_bossScale * (ModelConfigMgr.Instance.GetModelConfig(boss.ModelID)?.UIScale ?? 1));
         m_boss.SetCallBack(Open);
     }

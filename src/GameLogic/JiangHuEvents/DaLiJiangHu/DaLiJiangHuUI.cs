@@ -74,7 +74,12 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
         UICommonCfg.SetSprite(m_imgCurrencyIcon, UICommonCfg.GetCurrencyIconName(price.Currency));
         m_goRedDot.SetActive(price.Have > 0 && !Dummy.IsAtTop);
         UISpriteHelper.Instance.SetGray(m_btnPunch.Get<Image>()!, Dummy.IsAtTop);
-        if (m_scoreAfterStrike != Dummy.Score) AnimateTotal(m_scoreAfterStrike = Dummy.Score, 0);
+        if (m_scoreAfterStrike != Dummy.Score)
+        {
+            m_scoreAfterStrike = Dummy.Score;
+            AnimateTotal(Dummy.Score, addScore: 0);
+        }
+
         TierRow.Fill(m_tiers, Dummy.Tiers.Select(CreateTier));
     }
 

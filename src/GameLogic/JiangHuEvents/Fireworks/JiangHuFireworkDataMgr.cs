@@ -30,9 +30,16 @@ public sealed class JiangHuFireworkDataMgr : DataCenterModule<JiangHuFireworkDat
     public List<FireworksConfig> GetFireworksList() => Config.GetAllFireworkCfgs().FindAll(static cfg => ActorHelper.GetItemNum((uint)cfg.ItemID) > 0);
 
     /// <summary>Total costs of a number of upgrades, as far as the treasury can be upgraded; empty at the highest level.</summary>
-    public Cost[] GetCosts(int steps) => SimulateUpgrades(steps).Select(static step => step.Row).ToList() is [var first, ..] rows
-        ? [Cost.Item(first.ItemID, rows.Sum(static row => row.ItemNum)), Cost.Money(first.CurrencyType, rows.Sum(static row => row.CurrencyNum))]
-        : [];
+    public Cost[] GetCosts(int steps)
+    {
+        var rows = SimulateUpgrades(steps).Select(static step => step.Row).ToList();
+        if (rows.Count == 0) return [];
+        return
+        [
+            Cost.Item(rows[0].ItemID, rows.Sum(static row => row.ItemNum)),
+            Cost.Money(rows[0].CurrencyType, rows.Sum(static row => row.CurrencyNum)),
+        ];
+    }
 
     /// <summary>Id of the item for the last level-up with an award within a number of upgrades; 0 for none.</summary>
     public uint GetAwardItemId(int steps) =>

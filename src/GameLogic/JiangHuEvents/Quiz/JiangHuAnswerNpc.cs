@@ -8,6 +8,9 @@ public sealed class JiangHuAnswerNpc : JiangHuUINpc
 {
     private const uint c_npcId = 121001;
 
+    /// <summary>Stands for a running quiz, in place of the seconds until the next one.</summary>
+    private const int c_quizIsOn = int.MaxValue;
+
     private JiangHuNpcConfig? m_cfg;
     private float m_paceTime;
     private int m_shownLeft = -1;
@@ -17,7 +20,8 @@ public sealed class JiangHuAnswerNpc : JiangHuUINpc
 
     protected override void Init()
     {
-        if ((m_cfg = JiangHuConfigMgr.Instance.GetJiangHuNpcCfgByID(c_npcId)) is null) return;
+        m_cfg = JiangHuConfigMgr.Instance.GetJiangHuNpcCfgByID(c_npcId);
+        if (m_cfg is null) return;
         SetCallBack(static () => GameEvent.Get<IJiangHuAnswerUI>().ShowJiangHuAnswerUI());
         ShowActor(m_cfg.ModelID, m_cfg);
         UpdateActorPos(m_cfg.StartPosX, m_cfg.StartPosY);
@@ -29,7 +33,7 @@ public sealed class JiangHuAnswerNpc : JiangHuUINpc
         if (m_cfg is null) return;
         var isOpen = Quiz.Moment.Phase != QuizPhase.Closed;
         Quiz.RequestNextOpenTime();
-        ShowTimeLeft(isOpen ? int.MaxValue : (int)Math.Max(0, Quiz.NextOpenTime - (long)TimeUtil.GetServerSeconds()));
+        ShowTimeLeft(isOpen ? c_quizIsOn : (int)Math.Max(0, Quiz.NextOpenTime - (long)TimeUtil.GetServerSeconds()));
         m_paceTime = (m_paceTime + GameTime.deltaTime) % (m_cfg.IdelTime + m_cfg.MoveTime);
         if (m_isMove != (isOpen && m_paceTime > m_cfg.IdelTime)) SetMoving(m_isMove = !m_isMove);
         if (m_isMove) WalkUpAndDown(m_cfg);
@@ -49,7 +53,7 @@ public sealed class JiangHuAnswerNpc : JiangHuUINpc
     {
         if (left == m_shownLeft) return;
         m_shownLeft = left;
-        SetQiPaoText(left == int.MaxValue
+        SetQiPaoText(left == c_quizIsOn
             ? G.R(TextDefine.ID_LABEL_QUIZ_IS_ON)
             : G.R(TextDefine.ID_LABEL_QUIZ_IN, JiangHuAnswerDataMgr.FormatHourMinSec(left)));
     }

@@ -53,7 +53,7 @@ public sealed class JiangHuUIThiefWidget : JiangHuUINpc
         m_btn.Rect.SizeDelta = new(kind.ClickWidth, kind.ClickHeight);
         (m_layer, m_floor) = (FindLayer(spot.BuildingLayer), FindLayer((uint)JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.FLOORLAYER)));
         UpdateActorPos(m_spotX = spot.PosX - map.FloorOffSetX, spot.PosY - map.FloorOffSetY);
-        ShowActor(kind.ModelID, null);
+        ShowActor(kind.ModelID, cfg: null);
         SetName(kind.Name);
         SetCallBack(StartScuffle);
         ShowQiPao(true);

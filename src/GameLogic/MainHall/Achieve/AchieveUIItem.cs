@@ -24,7 +24,7 @@ public sealed class AchieveUIItem : UILoopItemWidget
         var progress = Math.Clamp(info.AchieveEntry.Progress, 0L, cfg.MaxProgress);
         (m_id, m_textTitle.Text) = (cfg.ID, cfg.Name);
         m_sliderProgress.Value = (float)progress / Math.Max(1, cfg.MaxProgress);
-        m_textProgress.Text = $"{progress}/{TextConfigMgr.Instance.GetThousandFormatStr(cfg.MaxProgress, c_abbreviatedAbove, 0)}";
+        m_textProgress.Text = $"{progress}/{TextConfigMgr.Instance.GetThousandFormatStr(cfg.MaxProgress, c_abbreviatedAbove, decimals: 0)}";
         m_sliderProgress.SceneObject.SetActive(isOngoing && cfg.ShowProgress != 0);
         m_rewards.ShowRewards(LevelRewards.OfBooty(cfg.BootyID), info.HaveDrawn);
         m_goLock.SetActive(!info.Unlock);

@@ -41,7 +41,7 @@ public sealed class LevelPageRoleInfoUI : UIWindowWidget
         if (Player is null) return;
         m_textName.Text = Player.roleName;
         m_textName.Color = UICommonCfg.ParseColor(XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing() ? c_tokenName : c_plainName);
-        m_textFighting.Text = TextConfigMgr.Instance.GetThousandFormatStr(Player.FightVal, c_abbreviatedAbove, 1);
+        m_textFighting.Text = TextConfigMgr.Instance.GetThousandFormatStr(Player.FightVal, c_abbreviatedAbove, decimals: 1);
         m_playerHeadItem.SetSelfValue(showLevel: false);
         m_playerHeadItem.SetRedPoint(HeadDataMgr.Instance.HaveCanActiveAny() || Player.RenameRedState);
     }

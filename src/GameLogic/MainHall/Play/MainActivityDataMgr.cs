@@ -71,7 +71,7 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
         else if (MainActivityConfigMgr.Instance.GetChallengeActivityCfg(type) is { } mode) OpenMode((FuncType)mode.ChallengeID);
     }
 
-    public ModeTime GetModeTime(FuncType func) => FindMode(func)?.Time?.Invoke() ?? new(true, 0);
+    public ModeTime GetModeTime(FuncType func) => FindMode(func)?.Time?.Invoke() ?? new(IsOn: true, Seconds: 0);
 
     /// <summary>Whether the mode has a red dot. Also evaluated while the mode is locked, unless it checks that itself.</summary>
     public bool IsActRed(FuncType challengeAct) =>
@@ -100,7 +100,7 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     {
         if (!m_countedTips.Add(cfg.ChallengeID)) return false;
         var now = TimeUtil.GetServerSeconds();
-        if (TimeUtil.GetSpanDay(Save.LastPopUpPlayTipsTime, now, 0) > 0) Save.PopPlayTipsNumDic.Clear();
+        if (TimeUtil.GetSpanDay(Save.LastPopUpPlayTipsTime, now, offsetZeroSecond: 0) > 0) Save.PopPlayTipsNumDic.Clear();
         var key = $"PopPlayTips{cfg.ChallengeID}";
         var count = Save.PopPlayTipsNumDic.GetValueOrDefault(key);
         (Save.PopPlayTipsNumDic[key], Save.LastPopUpPlayTipsTime) = (count + 1, now);

@@ -50,7 +50,7 @@ public readonly record struct ModeTime(bool IsOn, long Seconds, bool IsReset = f
     public static ModeTime UntilWeeklyReset(DateTime now, int weekDay, int offset)
     {
         var left = ((weekDay - (int)now.DayOfWeek) * c_day) + offset - (int)now.TimeOfDay.TotalSeconds;
-        return new(true, left > 0 ? left : left + c_week, IsReset: true);
+        return new(IsOn: true, left > 0 ? left : left + c_week, IsReset: true);
     }
 
     public string Describe() => Seconds < 1 ? "" : G.R(TextId, TimeUtil.GetFormatTime(Seconds, FormatTimeType.DayHourMinType, " : "));

@@ -38,7 +38,7 @@ public sealed class StoreCommentDataMgr : BaseLogicSys<StoreCommentDataMgr>
     public bool CheckRedPoint()
     {
         var lastLook = ClientSaveData.Instance.GetSaveData<ActorSaveData>().LastStoreCommentClickTime;
-        return HaveAwardToGet() || TimeUtil.GetSpanDay((int)lastLook, (int)TimeUtil.GetServerSeconds(), 0) > 0;
+        return HaveAwardToGet() || TimeUtil.GetSpanDay((int)lastLook, (int)TimeUtil.GetServerSeconds(), offsetZeroSecond: 0) > 0;
     }
 
     /// <summary>Whether the button is shown: until the review is written and its reward, if there is one, is claimed.</summary>

@@ -16,7 +16,7 @@ public sealed class WeChatGroupBuyDataMgr : Singleton<WeChatGroupBuyDataMgr>
     /// <summary>Whether the window opens with the next data of the group.</summary>
     public bool IsBtnClickOpenUI { get; set; }
 
-    /// <summary>0 if there is no group.</summary>
+    /// <summary>Role id of the group's captain; 0 if there is no group.</summary>
     public ulong CaptainRoleId => Group.CaptainRoleID;
 
     public void UpdateGroupBuyCfg(CSNotifyGroupBuyingCfg cfg) => Config = cfg;

@@ -18,7 +18,7 @@ public sealed class WechatInviteUI : UIWindow
     private void Refresh() => TierRow.Fill(m_list, [GetTodayTier(), .. GetFriendTiers(), .. GetChapterTiers()]);
 
     private static Tier GetTodayTier() => CreateTier(
-        G.R(TextDefine.ID_LABEL_INVITE_TODAY), Data.TodayShareCount, 1, Data.m_dailyTaskRewardRecordList.Contains(1), static () => Net.TaskRewardReq(1));
+        G.R(TextDefine.ID_LABEL_INVITE_TODAY), Data.TodayShareCount, need: 1, Data.m_dailyTaskRewardRecordList.Contains(1), static () => Net.TaskRewardReq(1));
 
     /// <summary>Creates a row for each invited friend, and one for the next.</summary>
     private static IEnumerable<Tier> GetFriendTiers()
@@ -38,7 +38,8 @@ public sealed class WechatInviteUI : UIWindow
         return story.Where(chapter => chapter.ChapterID <= furthest).Select(static chapter =>
         {
             var isTaken = Data.m_finChapterRewardRecodeList.Exists(taken => taken.ChapterID == chapter.ChapterID);
-            return CreateTier(G.R(TextDefine.ID_LABEL_INVITE_CHAPTER, chapter.Name), 1, 1, isTaken, () => Net.ChapterRewardReq((uint)chapter.ChapterID, 1));
+            var title = G.R(TextDefine.ID_LABEL_INVITE_CHAPTER, chapter.Name);
+            return CreateTier(title, have: 1, need: 1, isTaken, () => Net.ChapterRewardReq((uint)chapter.ChapterID, reachNum: 1));
         });
     }
 

@@ -29,7 +29,7 @@ public sealed class AccountAuthMgr
 
     public bool IsAuthSuccess => CurrAuthAccount is { ret: 0 };
 
-    /// <summary>0 while no account is authenticated.</summary>
+    /// <summary>Number of the authenticated account; 0 for none.</summary>
     public uint CurrUin => CurrAuthAccount?.uin ?? 0;
 
     /// <summary>Logs in with a name and a password.</summary>

@@ -43,7 +43,7 @@ public sealed partial class GameClient
     {
         var reqPkg = ProtoUtil.BuildCSMsg(Command<TReq>.Id);
         fill?.Invoke((TReq)reqPkg.Body.Find(Command<TReq>.Id)!);
-        return SendCSMsg(reqPkg, 0, null, needShowWaitUI: false);
+        return SendCSMsg(reqPkg, resCmd: 0, resHandler: null, needShowWaitUI: false);
     }
 
     /// <summary>Sends a request and shows the waiting screen until the reply arrives, which goes to the handlers of <see cref="Listen"/>.</summary>

@@ -41,7 +41,7 @@ public sealed class AddFriendUI : UIWindow
 
     private void ShowPlayers(List<ContactsData> players)
     {
-        m_list.SetItems(players.Count, (item, index) => item.Init(players[index], null), resetPos: true);
+        m_list.SetItems(players.Count, (item, index) => item.Init(players[index], tabType: null), resetPos: true);
         m_goEmpty.SetActive(players.Count == 0);
     }
 }

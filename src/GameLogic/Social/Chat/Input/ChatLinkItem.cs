@@ -16,7 +16,7 @@ public sealed class ChatLinkItem : UIEventItem<ChatLinkItem>
 
     public void ShowEmoticon(string code)
     {
-        ShowItem(null, 0, "", () => Screens.AddInput(code, code));
+        ShowItem(item: null, quality: 0, note: "", () => Screens.AddInput(code, code));
         m_richTextEmoji.UpdateLabel(code);
     }
 
