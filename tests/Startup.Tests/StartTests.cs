@@ -167,7 +167,9 @@ public class StartTests(TestContent content) : LauncherTest(content)
         Assert.Equal(["version", "root.bytes"], Server.Asked);
     }
 
-    /// <summary>An installed file replaces the packaged one, and no update would download it again.</summary>
+    /// <summary>
+    /// Nothing else would replace the file: the game prefers it to the packaged one, and an update downloads only files that differ between the versions.
+    /// </summary>
     [Fact]
     public void A_damaged_installed_file_is_repaired_at_the_next_start()
     {

@@ -46,7 +46,8 @@ public static class BattleCoreMgr
 
     public static bool IsDebugMode() => false;
 
-    /// <param name="waitFor">The battle for whose job to wait.</param>
+    /// <summary>Destroys the battles whose job has ended. The others are left for the next call.</summary>
+    /// <param name="waitFor">A battle for whose job this waits, instead of leaving it for the next call.</param>
     private static void FinishDestroyedBattles(Battle? waitFor = null)
     {
         for (int i = Unfinished.Count - 1; i >= 0; i--)

@@ -18,7 +18,7 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
 {
     public const string SvgNamespace = "http://www.w3.org/2000/svg";
 
-    /// <summary>Pixels per unit of a drawing. A window 1080 pixels wide shows 1.44.</summary>
+    /// <summary>Pixels per unit of a drawing. Screens are 750 units wide, so a window 1080 pixels wide needs 1.44.</summary>
     private const float DefaultDensity = 1.5f;
     private static readonly Vector2 s_middle = new(0.5f);
 

@@ -9,7 +9,7 @@ namespace ContentBuilder;
 /// </summary>
 public sealed partial class FeatureMap
 {
-    /// <summary>A name that more features than this use belongs to none of them.</summary>
+    /// <summary>Largest number of features that can share a name. If more of them use it, it says nothing about any of them, and is ignored.</summary>
     private const int c_mostOwners = 3;
 
     private readonly string m_root;

@@ -7,7 +7,7 @@ public struct CreatFlyBulletParam
     public TSVector initPos;
     public TSVector initForward;
 
-    /// <summary>Destination of an arc.</summary>
+    /// <summary>Whether <see cref="destPos"/> is set: the place where a bullet that flies in an arc lands.</summary>
     public bool hasDestPos;
     public TSVector destPos;
     public ActorEntity? target;

@@ -11,7 +11,7 @@ public sealed class LevelSkillShopEventParam
 
 public sealed class LevelSkillShopParam
 {
-    public int SkillId; // library id
+    public int SkillId; // ID of RandomSkillLibraryConfig
     public bool IsBuy;
     public int Price;
 }

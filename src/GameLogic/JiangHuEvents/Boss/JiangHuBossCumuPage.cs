@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Progress bar of the district against the boss, with a mark for each stage.</summary>
+/// <summary>Shows how far all players of the server together have come against the boss: a progress bar with a mark for each stage.</summary>
 public sealed class JiangHuBossCumuPage : UIWindowWidget
 {
     private const float c_stageWidth = 140;

@@ -23,7 +23,7 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
 
     public bool IsInMiniGame { get; private set; }
 
-    /// <summary>True for a reviewer of the host app, who only sees the mini-game until he has passed it.</summary>
+    /// <summary>Whether the player reviews the game for the app that it runs in. Such a reviewer sees only the mini-game until he has passed it.</summary>
     public bool IsAudited => DataCenterSys.Instance.DirMgr.LoginWorld is { IsWebGLPingShen: true } && IsMiniGameStatus() != MiniGameStatus.end;
 
     private static ChannelMiniGameEntryDataMgr Data => ChannelMiniGameEntryDataMgr.Instance;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the trial's awards.</summary>
+/// <summary>Receives the data of the team boss trial, and requests its awards.</summary>
 public sealed class ExperiencHellNetMgr : DataCenterModule<ExperiencHellNetMgr>
 {
     /// <summary>Largest team that a message has room for.</summary>

@@ -23,7 +23,7 @@ public sealed class PropSelectUI : UIWindow
 
     /// <param name="chosen">0 for none.</param>
     /// <param name="chooseTip">Message if the player confirms without a choice; null shows the usual one.</param>
-    /// <param name="marksPresent">False marks a row only once the player has touched one.</param>
+    /// <param name="marksPresent">Whether the row of <paramref name="chosen"/> is marked from the start. If not, only a touched row is marked.</param>
     /// <param name="closesBeside">A touch beside the window closes it.</param>
     public static void Open(
         uint chosen, IReadOnlyList<PropSelectData> offers, Action<uint> onSure, TextDefine? chooseTip = null, bool marksPresent = true,
