@@ -14,7 +14,7 @@ public class WindowOpening
     [GlobalSetup]
     public void SetUp()
     {
-        m_canvas = new SceneObject("Canvas", null, true).Add<Canvas>();
+        m_canvas = new SceneObject("Canvas", isRect: true).Add<Canvas>();
         m_canvas.Camera = new SceneObject("Camera").Add<Camera>();
         m_canvas.SceneObject.Add<CanvasScaler>();
         m_template = Template.Parse("UI/Bench", m_text);

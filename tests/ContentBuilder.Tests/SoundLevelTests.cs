@@ -31,7 +31,7 @@ public sealed class SoundLevelTests
 
             var largestStep = sound.Zip(sound.Skip(1), static (a, b) => Math.Abs(a - b)).Max();
             return Math.Abs(sound[0] - sound[^1]) > largestStep ? $"{row.SoundName} cracks when it begins anew"
-                : sound.Length < 60 * c_rate ? $"{row.SoundName} is heard too often"
+                : sound.Length < 60 * c_rate ? $"{row.SoundName} is shorter than a minute"
                 : sound.Chunk(c_rate).SkipLast(1).Min(Loudness) < Loudness(sound) - 25 ? $"{row.SoundName} has a hole" : null;
         }));
     }

@@ -199,7 +199,7 @@ public sealed class AnimationTests : IDisposable
               </Clip>
             </Animator>
             """u8.ToArray();
-        var window = new SceneObject("window", null, true);
+        var window = new SceneObject("window", isRect: true);
         var box = new SceneObject("box", window.Transform, true);
         var title = new SceneObject("title", box.Transform, true).Add<Image>();
         var mark = new SceneObject("mark", box.Transform, true);

@@ -5,7 +5,7 @@ namespace EngineTests;
 
 public class RectTransformTests
 {
-    private readonly RectTransform m_parent = (RectTransform)new SceneObject("p", null, true).Transform;
+    private readonly RectTransform m_parent = (RectTransform)new SceneObject("p", isRect: true).Transform;
     private readonly RectTransform m_child;
 
     public RectTransformTests()

@@ -124,7 +124,7 @@ public class SceneLifeTests : IDisposable
         child.Position = new Vector3(1, 2, 3);
         child.SetParent(parent);
         Assert.True(Vector3.Distance(new Vector3(1, 2, 3), child.Position) < 1e-4);
-        child.SetParent(null, false);
+        child.SetParent(null, keepWorld: false);
         Assert.True(Vector3.Distance(new Vector3(-1.5f, 1, -4.5f), child.Position) < 1e-4, child.Position.ToString());
     }
 

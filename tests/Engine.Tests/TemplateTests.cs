@@ -52,7 +52,7 @@ public sealed class TemplateTests : IDisposable
             </Node>
             """);
         Elements.Add(typeof(Linker).Assembly);
-        var root = (RectTransform)new SceneObject("canvas", null, true).Transform;
+        var root = (RectTransform)new SceneObject("canvas", isRect: true).Transform;
         root.Size = new Vector2(750, 1334);
         var window = Assets.Load<Template>("UI/BagUI")!.Make(root).Transform;
 

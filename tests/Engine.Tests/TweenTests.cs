@@ -10,7 +10,7 @@ public sealed class TweenTests : IDisposable
     public TweenTests()
     {
         EngineLoop.Reset();
-        m_object = new SceneObject("moved", null, true);
+        m_object = new SceneObject("moved", isRect: true);
     }
 
     public void Dispose() => EngineLoop.Reset();

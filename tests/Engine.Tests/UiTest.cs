@@ -11,7 +11,7 @@ public abstract class UiTest : IDisposable
         EngineLoop.Reset();
         Screen.Resize(750, 1334);
         var camera = new SceneObject("Camera").Add<Camera>();
-        Canvas = new SceneObject("Canvas", null, true).Add<Canvas>();
+        Canvas = new SceneObject("Canvas", isRect: true).Add<Canvas>();
         Canvas.Camera = camera;
         Canvas.SceneObject.Add<CanvasScaler>();
     }

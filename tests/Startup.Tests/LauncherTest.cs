@@ -71,6 +71,9 @@ public abstract class LauncherTest : IClassFixture<TestContent>, IDisposable
         Assets.Library.Clear();
     }
 
+    /// <summary>Runs a single frame, and notes what the launcher shows in it.</summary>
+    protected void RunFrame() => RunUntil(static () => true);
+
     protected void RunUntil(Func<bool> condition)
     {
         var isMet = SpinWait.SpinUntil(() =>

@@ -57,7 +57,7 @@ public class StartTests(TestContent content) : LauncherTest(content)
         Question!.ConfirmOnClick();
         RunUntil(() => Shown.LastOrDefault() == "We are closed");
         for (var second = 0; second < 3; second++) EngineLoop.Step(1);
-        RunUntil(static () => true);
+        RunFrame();
         Assert.Equal("We are closed", Shown.Last());
     }
 

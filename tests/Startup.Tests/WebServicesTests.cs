@@ -144,7 +144,7 @@ public sealed class WebServicesTests : IDisposable
         return file;
     }
 
-    private static Image NewImage() => new SceneObject("picture", null, true).Add<Image>();
+    private static Image NewImage() => new SceneObject("picture", isRect: true).Add<Image>();
 
     private static void RunUntil(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
     {

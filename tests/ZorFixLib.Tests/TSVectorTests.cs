@@ -27,6 +27,11 @@ public class TSVectorTests
         Assert.Equal(0x55555555, (TSVector2.right / 3).x.RawValue);
         Assert.Equal(25, new TSVector2(3, 4).sqrtMagnitude);
         Assert.Equal(5, new TSVector2(3, 4).magnitude);
+    }
+
+    [Fact]
+    public void The_hash_code_of_a_plane_vector_is_the_whole_part_of_its_sum()
+    {
         Assert.Equal(1, new TSVector2(FP.Half, FP.Half).GetHashCode());
         Assert.Equal(-1, new TSVector2(-FP.Half, 0).GetHashCode());
     }

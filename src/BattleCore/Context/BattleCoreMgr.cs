@@ -53,8 +53,8 @@ public static class BattleCoreMgr
         for (int i = Unfinished.Count - 1; i >= 0; i--)
         {
             Battle battle = Unfinished[i];
-            bool mustWait = battle.IsJobPending && battle != waitFor;
-            if (mustWait || !battle.Destroy())
+            bool isLeftForLater = battle.IsJobPending && battle != waitFor;
+            if (isLeftForLater || !battle.Destroy())
                 continue;
             battle.Context.pools.ClearAllPool();
             Unfinished.RemoveAt(i);

@@ -48,7 +48,7 @@ public partial class SpiritSkillSlotConfig
     public int SkillSlot;
     public byte IsNeedUnlock;
     public uint NeedUnlockProgress;
-    [Text(128)] public string IOSVestBag;
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }
 
 [Record]
@@ -98,5 +98,5 @@ public partial class ModelSpecialDisplayConfig
 {
     public uint ModelID, SpiritID;
     public uint ColorID; // SpiritDisplayConfig
-    [Text(128)] public string IOSVestBag;
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }

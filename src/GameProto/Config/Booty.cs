@@ -55,5 +55,5 @@ public partial class MysteriousLadyBossConfig
     public byte ChapertId;
     public uint Weight;
     [Fixed(3)] public ItemAttributeData[] AttrItemData;
-    [Text(128)] public string IOSVestBag;
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }

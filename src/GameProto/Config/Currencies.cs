@@ -26,7 +26,7 @@ public partial class MoneyExchangeConfig
 {
     public uint GetMoneyType, CostMoneyType;
     public float Ratio;
-    [Text(128)] public string IOSVestBag;
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }
 
 [Record]

@@ -4,7 +4,7 @@ namespace ResDef;
 public partial class FaBaoParamConfig
 {
     public uint FightFaBaoCnt, OneFaBaoMaxSpiritCnt, FreeWishFaBaoSpiritInterval;
-    [Text(128)] public string IOSVestBag;
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }
 
 [Record]

@@ -18,7 +18,7 @@ public partial class FaBaoSpiritLevelConfig
 {
     public int Level, NeedMoneyType, NeedMoneyCnt;
     [Fixed(4)] public ResAttrImpactData[] AttrList;
-    [Text(128)] public string IOSVestBag;
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }
 
 [Record]

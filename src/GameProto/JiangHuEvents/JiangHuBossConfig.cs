@@ -60,7 +60,7 @@ public partial class JiangHuBossPhaseConfig
 public partial class JiangHuBossProgressConfig
 {
     public uint Progress; // number of the stage, from 1
-    public uint DistrictBattleBossCnt; // number of boss battles in the district that starts the stage
+    public uint DistrictBattleBossCnt; // the stage starts after this number of boss battles of all players of the server
     public uint MonsterLibID; // `MonsterLibID` of `JiangHuBossMonsterConfig`: monsters of the stage
     public uint DistrictMonsterCnt;
     public uint ShowMonsterCnt; // number of shown monsters

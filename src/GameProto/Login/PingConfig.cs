@@ -9,5 +9,5 @@ public partial class PingConfig
     public int PingRangeMax; // maximum in milliseconds
     [Text(128)] public string wifiIcon, noWifiIcon, bkgIcon;
     [Text(1024)] public string Color; // rrggbb
-    [Text(128)] public string IOSVestBag;
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }

@@ -8,7 +8,7 @@ public partial class MenPaiParamConfig
     public uint YuanJinHaoGanLevel, DailyShuangXiuCnt;
     public uint DailyTalkCnt; // number of talks per day that increase affinity
     public uint DailyNpcTalkCnt; // the same for a single NPC
-    [Text(128)] public string IOSVestBag;
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }
 
 [Record]

@@ -22,7 +22,7 @@ public partial class PvpLevelUpConfig
 {
     public int Lv;
     public int Exp; // experience for the next level
-    [Text(128)] public string IOSVestBag;
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }
 
 [Record]

@@ -32,7 +32,7 @@ public partial class MultiplayerExpressionConfig
     [Text(128)] public string FormatStr; // code that represents it in a message
     [Text(128)] public string AtlasName, IconName;
     [Text(1024)] public string ActiveDesc;
-    [Text(128)] public string IOSVestBag;
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }
 
 [Record]

@@ -11,5 +11,5 @@ public partial class FriendConfig
     public uint FriendCntLimit; // maximum number of friends
     public uint BlackCntLimit; // maximum number of blocked players
     public uint WxShareBootyID, WxShareCntLimit;
-    [Text(128)] public string IOSVestBag;
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }

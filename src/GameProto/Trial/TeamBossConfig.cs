@@ -13,7 +13,7 @@ public partial class HellDifficultTypeConfig
 {
     public int RedoubleCnt, CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
     public float MonsterHpAddRatio, BootyRatio;
-    [Text(128)] public string IOSVestBag;
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }
 
 [Record]

@@ -56,15 +56,15 @@ public class ActorEntityMgrTests
         var found = new List<ActorEntity>();
         battle.RunTo(10);
 
-        mgr.FindNearActorBySide(TSVector.zero, enemies, 0, 3, null, true, found);
+        mgr.FindNearActorBySide(TSVector.zero, enemies, distance: 0, targetNum: 3, ignoreActor: null, forSkillTarget: true, found);
         Assert.Equal([ids[1], ids[2], ids[0]], found.Select(a => a.ActorID));
-        mgr.FindNearActorBySide(TSVector.zero, enemies, 2, 9, null, true, found);
+        mgr.FindNearActorBySide(TSVector.zero, enemies, distance: 2, targetNum: 9, ignoreActor: null, forSkillTarget: true, found);
         Assert.Equal([ids[1], ids[2]], found.Select(a => a.ActorID));
-        mgr.FindNearActor(TSVector.zero, enemies, 4, 9, null, true, found);
+        mgr.FindNearActor(TSVector.zero, enemies, distance: 4, targetNum: 9, ignoreActor: null, forSkillTarget: true, found);
         Assert.Equal([ids[1], ids[2], ids[0]], found.Select(a => a.ActorID));
-        mgr.FindNearActor(TSVector.zero, enemies, 4, 1, mgr.GetActorById(ids[1]), true, found);
+        mgr.FindNearActor(TSVector.zero, enemies, distance: 4, targetNum: 1, ignoreActor: mgr.GetActorById(ids[1]), forSkillTarget: true, found);
         Assert.Equal([ids[2]], found.Select(a => a.ActorID));
-        mgr.FindNearActor(TSVector.zero, enemies, FP.Half, 9, null, true, found);
+        mgr.FindNearActor(TSVector.zero, enemies, distance: FP.Half, targetNum: 9, ignoreActor: null, forSkillTarget: true, found);
         Assert.Empty(found);
     }
 }

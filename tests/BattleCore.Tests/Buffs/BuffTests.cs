@@ -217,7 +217,7 @@ public sealed class BuffTests : IDisposable
     {
         SkillCaster skills = m_player.SkillCaster!;
         bool[] Running() => [skills.CheckAttachSkillExist(TestBuffs.SwordSkill), skills.CheckAttachSkillExist(TestBuffs.RingSkill)];
-        Assert.True(m_player.RandomSkillCmpt!.ProcessLibrarySkill(TestTables.Sword, false));
+        Assert.True(m_player.RandomSkillCmpt!.ProcessLibrarySkill(TestTables.Sword, forceCalcByClient: false));
         Buffs.AddBuff(TestBuffs.SwordCare, null);
         Buffs.AddBuff(TestBuffs.Exchange, null);
         m_battle.RunTo(5);
@@ -236,8 +236,8 @@ public sealed class BuffTests : IDisposable
         SkillCaster skills = m_player.SkillCaster!;
         RandomSkillCmpt learned = m_player.RandomSkillCmpt!;
         string Running() => $"{skills.CheckAttachSkillExist(TestBuffs.SwordSkill)} {skills.CheckAttachSkillExist(TestBuffs.RingSkill)}";
-        void Move() => ActorEntityEventHelper.SendUseActiveSkill(m_player, 1, new UseActiveSkillEventParam(true, false, default));
-        learned.ProcessLibrarySkill(TestTables.Sword, false);
+        void Move() => ActorEntityEventHelper.SendUseActiveSkill(m_player, 1, new UseActiveSkillEventParam(isZhaoShi: true, haveDest: false, destPos: default));
+        learned.ProcessLibrarySkill(TestTables.Sword, forceCalcByClient: false);
         Buffs.AddBuff(TestBuffs.Refinement, null);
         Move();
         Assert.Equal("True False", Running());

@@ -54,7 +54,7 @@ public class ShootPointTests
     {
         using var shots = new BulletBattle();
         MonsterEntity[] targets = [shots.AddTarget(0, 2), shots.AddTarget(0, -2), shots.AddTarget(0, 5)];
-        shots.Bullets.CreateShootPointBullet(shots.Base, CreateArea(setUp), null, null, FP.One / 4, 1);
+        shots.Bullets.CreateShootPointBullet(shots.Base, CreateArea(setUp), target: null, sharedLimit: null, FP.One / 4, 1);
         shots.RunUntilBulletsEnd();
         int[] found = [.. targets.Select(target => 100 - target.ActorData.HP)];
         Assert.True(damages.SequenceEqual(found), $"{what}: {string.Join(' ', found)}");
@@ -71,7 +71,7 @@ public class ShootPointTests
         shots.RunFor(0.1f);
         ActorEntity[] near = [shots.Player, mate, shots.AddTarget(0, 2)];
         int[] before = [.. near.Select(actor => actor.ActorData.HP)];
-        shots.Bullets.CreateShootPointBullet(shots.Base, CreateArea(elem => elem.m_targetType = type), null, null, 1, 1);
+        shots.Bullets.CreateShootPointBullet(shots.Base, CreateArea(elem => elem.m_targetType = type), target: null, sharedLimit: null, 1, 1);
         shots.RunUntilBulletsEnd();
         Assert.Equal([meansHimself, meansHisMate, false], near.Zip(before, (actor, health) => actor.ActorData.HP < health));
     }
@@ -106,7 +106,7 @@ public class ShootPointTests
             rotate.m_exParam.m_initSpeed = 2;
             rotate.m_exParam.m_isBacktrackLoop = true;
             (rotate.m_exParam.m_backtrackParam.m_backtrackCnt, rotate.m_exParam.m_backtrackParam.m_maxValKeepTime) = (1, 1);
-        }), null, null, 1, 1)!;
+        }), target: null, sharedLimit: null, 1, 1)!;
 
         float[] distances = [.. Enumerable.Range(0, 6).Select(_ =>
         {
@@ -121,7 +121,7 @@ public class ShootPointTests
     {
         using var shots = new BulletBattle();
         MonsterEntity archer = shots.AddTarget(0, 9);
-        shots.Bullets.CreateShootPointBullet(shots.Base, CreateArea(elem => elem.m_disableImpact = true), null, null, 1, 1);
+        shots.Bullets.CreateShootPointBullet(shots.Base, CreateArea(elem => elem.m_disableImpact = true), target: null, sharedLimit: null, 1, 1);
         CreateBulletBaseParam enemy = shots.Bullets.CreateBaseParam(archer, TestTables.Bite, shots.Base.attrData);
         var elem = new SkillElemBullet();
         for (int i = 0; i < 2; i++)

@@ -28,7 +28,8 @@ public class LevelItemMgrTests
 
         // Searches find him at the new position, and a tiny movement doesn't count as leaving.
         var found = new List<ActorEntity>();
-        run.Battle.Context.actorMgr.FindNearActor(-1 * gate, new ActorEntitySideFilter(ActorEntitySide.SideAtk, false), 1, 1, null, false, found);
+        run.Battle.Context.actorMgr.FindNearActor(
+            -1 * gate, new ActorEntitySideFilter(ActorEntitySide.SideAtk, false), distance: 1, targetNum: 1, ignoreActor: null, forSkillTarget: false, found);
         Assert.Equal([run.Player], found);
         run.RunTo(1.5f);
         TSVector aside = run.Player.Position = new TSVector(FP.EN1, 0, -3);

@@ -195,7 +195,7 @@ public class ModeTests
 
         IEnumerable<int> Learn()
         {
-            Assert.True(run.Player.RandomSkillCmpt!.ProcessLibrarySkill(TestTables.Eye, false));
+            Assert.True(run.Player.RandomSkillCmpt!.ProcessLibrarySkill(TestTables.Eye, forceCalcByClient: false));
             return new[] { TestBuffs.Calm, TestBuffs.Shield, TestBuffs.Finisher }.Where(id => run.Player.BuffMgr!.GetBuffStackNum(id) > 0);
         }
     }

@@ -98,15 +98,15 @@ public sealed class MoveAgentTests : IDisposable
         AddWall(3, 0, 1, 20);
         PlayerEntity player = m_battle.AddPlayer();
         m_battle.RunTo(1);
-        Assert.False(player.MoveCmpt!.StartTranslateDir(TSVector.right, 3, false, false));
+        Assert.False(player.MoveCmpt!.StartTranslateDir(TSVector.right, 3, colliderWithEnemy: false, colliderWallReflect: false));
         AssertAt(0, 0, player);
-        Assert.True(player.MoveCmpt.StartTranslateDir(TSVector.right, 3, false, true));
+        Assert.True(player.MoveCmpt.StartTranslateDir(TSVector.right, 3, colliderWithEnemy: false, colliderWallReflect: true));
         AssertAt(-3, 0, player);
         Assert.Equal(TSVector.left, player.Forward);
 
         m_battle.AddMonster(TestTables.Wolf, new TSVector(-5, 0, 0));
-        Assert.False(player.MoveCmpt.StartTranslateDir(TSVector.left, 4, true, false));
-        Assert.True(player.MoveCmpt.StartTranslateDir(TSVector.left, 4, false, false));
+        Assert.False(player.MoveCmpt.StartTranslateDir(TSVector.left, 4, colliderWithEnemy: true, colliderWallReflect: false));
+        Assert.True(player.MoveCmpt.StartTranslateDir(TSVector.left, 4, colliderWithEnemy: false, colliderWallReflect: false));
     }
 
     [Fact]

@@ -134,7 +134,7 @@ public sealed class PlayerEntityTests : IDisposable
         string left = "";
         for (int i = 0; i < 9; i++)
         {
-            ActorEntityEventHelper.SendUseActiveSkill(player, 1, new UseActiveSkillEventParam(true, false, default));
+            ActorEntityEventHelper.SendUseActiveSkill(player, 1, new UseActiveSkillEventParam(isZhaoShi: true, haveDest: false, destPos: default));
             left += entry.m_leftBianShenCount;
             if (entry.m_leftBianShenCount > 0)
                 entry.m_leftBianShenCount--;

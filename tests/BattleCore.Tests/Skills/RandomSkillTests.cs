@@ -61,18 +61,18 @@ public sealed class RandomSkillTests : IDisposable
     [Fact]
     public void Boxes_upgrade_learned_skills_first_and_super_weapons_are_offered_first()
     {
-        Assert.True(Skills.ProcessLibrarySkill(TestTables.Sword, false));
+        Assert.True(Skills.ProcessLibrarySkill(TestTables.Sword, forceCalcByClient: false));
         m_ctrl.RequestRandomSkill(Role, new RandomSkillParam(RandomSkillEventType.RandomSkillBox, 2));
         var box = Assert.IsType<LevelBoxEventParam>(Offers[^1]);
         Assert.Equal([(int)TestTables.Sword, (int)TestTables.Ring], box.WillLearnSkillList);
         Assert.True(m_ctrl.CheckBoxSkillEvent(Role, box.GID, true, out List<int> granted));
-        granted.ForEach(id => Skills.ProcessLibrarySkill((uint)id, false));
+        granted.ForEach(id => Skills.ProcessLibrarySkill((uint)id, forceCalcByClient: false));
 
         RequestOffer();
         Assert.Equal((int)TestTables.Storm, Assert.IsType<LevelEventParam>(Offers[^1]).SkillList[0]);
 
         // The storm replaces the sword permanently.
-        Assert.True(Skills.ProcessLibrarySkill(TestTables.Storm, false));
+        Assert.True(Skills.ProcessLibrarySkill(TestTables.Storm, forceCalcByClient: false));
         Assert.Equal([(TestTables.Ring, 1), (TestTables.Storm, 1)], Skills.GetLevelCacheSkill().Select(skill => (skill.SkillID, skill.SkillLv)));
         Assert.DoesNotContain(m_ctrl.GetPlayerSkillLibraryList(Role), entry => entry.RandomSkillLibraryId == TestTables.Sword);
     }
@@ -80,9 +80,9 @@ public sealed class RandomSkillTests : IDisposable
     [Fact]
     public void A_learned_skill_stops_at_death_and_returns_with_the_revival()
     {
-        Skills.ProcessLibrarySkill(TestTables.Sword, false);
-        Skills.ProcessLibrarySkill(TestTables.Sword, false);
-        Assert.False(Skills.ProcessLibrarySkill(TestTables.Sword, false));
+        Skills.ProcessLibrarySkill(TestTables.Sword, forceCalcByClient: false);
+        Skills.ProcessLibrarySkill(TestTables.Sword, forceCalcByClient: false);
+        Assert.False(Skills.ProcessLibrarySkill(TestTables.Sword, forceCalcByClient: false));
         Assert.Equal((false, true), (IsPlayed(101), IsPlayed(102)));
 
         TestBattle.Hit(m_hero, 1000);
@@ -100,9 +100,12 @@ public sealed class RandomSkillTests : IDisposable
     [Fact]
     public void A_starting_set_contains_only_learnable_skills()
     {
-        List<LevelBoxSkillData> set = m_ctrl.SpecialLevelRandomSkillParam(Role, 3, entry => entry.LevelUpRandomWeight, false).SkillList;
-        Assert.Equal(3, set.Skip(1).Sum(skill => skill.SkillLv));
-        Assert.All(set.Skip(1), skill => Assert.InRange(skill.SkillLv, 1, skill.SkillID == TestTables.Sword ? 2 : 1));
+        List<LevelBoxSkillData> set = m_ctrl.SpecialLevelRandomSkillParam(Role, 3, entry => entry.LevelUpRandomWeight, needSupplySkill: false).SkillList;
+
+        // The first one is the weapon's skill.
+        var drawn = set.Skip(1).ToList();
+        Assert.Equal(3, drawn.Sum(skill => skill.SkillLv));
+        Assert.All(drawn, skill => Assert.InRange(skill.SkillLv, 1, skill.SkillID == TestTables.Sword ? 2 : 1));
     }
 
     private void RequestOffer() => m_ctrl.RequestRandomSkill(Role, new RandomSkillParam(RandomSkillEventType.RandomSkillNormal));

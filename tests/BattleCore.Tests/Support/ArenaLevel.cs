@@ -105,7 +105,7 @@ internal sealed class ArenaLevel(BattleContext context) : BattleLevelLogic(conte
 
     private void HitNear(ActorEntity actor, ActorEntitySideFilter side, int count, int damage)
     {
-        Context.actorMgr.FindNearActorBySide(actor.Position, side, 3, count, null, true, m_near);
+        Context.actorMgr.FindNearActorBySide(actor.Position, side, 3, count, ignoreActor: null, forSkillTarget: true, m_near);
         foreach (ActorEntity target in m_near)
             TestBattle.Hit(target, damage, actor);
     }

@@ -111,7 +111,7 @@ public sealed class DrawingTests : IDisposable
     [Fact]
     public void A_frame_without_changes_allocates_nothing()
     {
-        var root = new SceneObject("root", null, true).Add<Canvas>();
+        var root = new SceneObject("root", isRect: true).Add<Canvas>();
         root.Camera = m_camera;
         for (var i = 0; i < 20; i++)
         {

@@ -13,7 +13,7 @@ public sealed class CanvasPictureTests : IDisposable
     public CanvasPictureTests()
     {
         Stage.Clear();
-        m_root = new SceneObject("root", null, true).Add<Canvas>();
+        m_root = new SceneObject("root", isRect: true).Add<Canvas>();
         m_root.Camera = new SceneObject("camera").Add<Camera>();
     }
 

@@ -15,7 +15,7 @@ public sealed class SortingPictureTests : IDisposable
     {
         Stage.Clear();
         var camera = new SceneObject("camera").Add<Camera>();
-        m_root = new SceneObject("root", null, true).Add<Canvas>();
+        m_root = new SceneObject("root", isRect: true).Add<Canvas>();
         m_root.Camera = camera;
         m_left = AddWindow("left", -50, s_lower, 1000);
         m_right = AddWindow("right", 50, s_upper, 1050);

@@ -217,7 +217,7 @@ public sealed class LevelFlowTests : SessionTest
 
         string? told = null;
         Client.RegCmdHandle(Command<CSFinLevelRes>.Id, (_, reply) => told = TextConfigMgr.Instance.GetText(reply!.Body.FinLevelRes.Result));
-        Client.SendCSMsg(pkg, 0, null, false);
+        Client.SendCSMsg(pkg, resCmd: 0, resHandler: null, needShowWaitUI: false);
         Battle.m_levelMgr.SetWaitFinLevelReq(pkg);
         Until(() => !Battle.IsInBattle(), "the refusal");
         Assert.Contains($"{(int)code}", told);

@@ -118,7 +118,7 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
     public void Only_the_latest_start_can_be_cancelled()
     {
         BattleSys battle = new();
-        battle.InitBattleBaseState(false, false);
+        battle.InitBattleBaseState(isSingle: false, isVisit: false);
         uint seq = battle.BattleSeq;
         battle.CancelLevelByRelay(seq + 1);
         Assert.True(battle.IsInBattle());

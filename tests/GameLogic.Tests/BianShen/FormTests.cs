@@ -8,6 +8,8 @@ namespace GameLogic.Tests.BianShen;
 
 public class FormTests : SessionTest
 {
+    private const uint c_swordSigil = 23001, c_wolfSigil = 23002, c_crowSigil = 23003, c_essence = 23011;
+
     private static BianShenNetMgr Net => BianShenNetMgr.Instance;
 
     private static BianShenData Data => BianShenData.Current;
@@ -35,7 +37,7 @@ public class FormTests : SessionTest
         EnterWithForms();
         Assert.False(Data.CheckBianShenCanBreak(Data.GetBianShenInfo(1)));
         Net.BianShenUpLvReq(1);
-        OnServer(player => player.Give(23001, 1));
+        OnServer(player => player.Give(c_swordSigil, 1));
         Settle();
         Net.BianShenUpStarLvReq(1, Data.GetBianShenInfo(1)!.BreakItemID!.Value);
         Net.BianShenCollectAwardReq(1, 3);
@@ -44,7 +46,7 @@ public class FormTests : SessionTest
 
         Assert.True(BianShenData.CheckBianShenSkillActive(Data.GetBianShenInfo(1), 3));
         Assert.Equal((3, true), (Data.GetCollectStarLevel(1), Data.CheckCollectAwardReceived(1, 3)));
-        Assert.Equal((0u, 20u), (ActorHelper.GetItemNum(23001), ActorHelper.GetItemNum(23011)));
+        Assert.Equal((0u, 20u), (ActorHelper.GetItemNum(c_swordSigil), ActorHelper.GetItemNum(c_essence)));
     }
 
     [Theory]
@@ -64,7 +66,7 @@ public class FormTests : SessionTest
         OnServer(player =>
         {
             player.GrowTo(12);
-            foreach (var prize in new[] { Prize.Goods(23002), Prize.Goods(23003), Prize.Gold(1000) }) player.Give(prize);
+            foreach (var prize in new[] { Prize.Goods(c_wolfSigil), Prize.Goods(c_crowSigil), Prize.Gold(1000) }) player.Give(prize);
         });
         for (var type = 1u; type <= 3; type++) Net.ActivateBianShenReq(type);
         Settle();

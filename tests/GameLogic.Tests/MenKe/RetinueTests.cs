@@ -7,6 +7,9 @@ namespace GameLogic.Tests.MenKe;
 
 public class RetinueTests : SessionTest
 {
+    private const int c_zhao = 21001, c_swallow = 21002;
+    private const uint c_letter = 21010, c_guestTea = 21011, c_brocade = 21013, c_heavenScroll = 21021;
+
     [Fact]
     public void A_replaced_retainer_leaves_battle_and_shows_when_he_can_be_upgraded()
     {
@@ -14,10 +17,10 @@ public class RetinueTests : SessionTest
         var (data, net) = (MenKeDataMgr.Instance, MenKeNetMgr.Instance);
         OnServer(static player =>
         {
-            player.Give(21001, 1);
-            player.Give(21002, 1);
+            player.Give(c_zhao, 1);
+            player.Give(c_swallow, 1);
         });
-        foreach (var id in (int[])[21001, 21002])
+        foreach (var id in (int[])[c_zhao, c_swallow])
         {
             net.MenKeActivateReq(id);
             Settle();
@@ -25,10 +28,10 @@ public class RetinueTests : SessionTest
             Settle();
         }
 
-        var first = data.GetMenKeInfo(21001)!;
+        var first = data.GetMenKeInfo(c_zhao)!;
         Assert.Equal((true, false, false), (first.IsActive, first.IsInBattle, first.IsCanUpgrade));
-        Assert.Equal([21002, 21001], data.GetAllMenKeListByType(0).Take(2).Select(static info => info.ID));
-        OnServer(static player => player.Give(21011, 10));
+        Assert.Equal([c_swallow, c_zhao], data.GetAllMenKeListByType(0).Take(2).Select(static info => info.ID));
+        OnServer(static player => player.Give(c_guestTea, 10));
         Settle();
         Assert.True(first.IsCanUpgrade);
     }
@@ -39,13 +42,13 @@ public class RetinueTests : SessionTest
         Enter();
         OnServer(static player =>
         {
-            player.Give(21001, 1);
-            player.Give(21013, 2);
+            player.Give(c_zhao, 1);
+            player.Give(c_brocade, 2);
             player.Give(CurrencyType.CURRENCY_GOLD, 100);
         });
         Assert.False(MenKeDataMgr.Instance.CheckEquipmentRedNode());
-        MenKeNetMgr.Instance.MenKeActivateReq(21001);
-        MenKeNetMgr.Instance.MenKeSetStationReq(21001, 1);
+        MenKeNetMgr.Instance.MenKeActivateReq(c_zhao);
+        MenKeNetMgr.Instance.MenKeSetStationReq(c_zhao, 1);
         Settle();
         Assert.True(MenKeDataMgr.Instance.CheckEquipmentRedNode());
     }
@@ -57,7 +60,7 @@ public class RetinueTests : SessionTest
         var net = ZhenFaNetMgr.Instance;
         OnServer(static player =>
         {
-            player.Give(Prize.Goods(21021));
+            player.Give(Prize.Goods(c_heavenScroll));
             player.Give(CurrencyType.CURRENCY_VOLUME_CHIP, 29);
         });
         net.ZhenFaActivateReq(1);
@@ -93,6 +96,6 @@ public class RetinueTests : SessionTest
         XiaKeXingNetMgr.Instance.ReqGetAllAward();
         Settle();
         Assert.Equal((false, diamonds), (pass.HaveAward(), Center.m_curPlayerData.Diamond));
-        Assert.Equal((1u, 20u), (ActorHelper.GetItemNum(21010), ActorHelper.GetItemNum(21011)));
+        Assert.Equal((1u, 20u), (ActorHelper.GetItemNum(c_letter), ActorHelper.GetItemNum(c_guestTea)));
     }
 }

@@ -85,7 +85,7 @@ public class ImageLoaderTests : WindowTest
         ServerImageConfigMgr.Instance.Init();
         Until(() => ServerImageConfigMgr.Instance.IsMultiImage("btn_gray"));
 
-        var image = new SceneObject("image", null, true).Add<Image>();
+        var image = new SceneObject("image", isRect: true).Add<Image>();
         UISpriteHelper.Instance.SetSprite(image, "btn_red");
         Until(() => image.Sprite?.Name == "btn_red");
         UISpriteHelper.Instance.SetSprite(image, "btn_gray");

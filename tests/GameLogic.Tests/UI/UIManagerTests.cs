@@ -154,11 +154,19 @@ public class UIManagerTests : WindowTest
     }
 
     [Fact]
+    public void A_widgets_canvas_keeps_only_the_part_of_its_order_that_fits_between_two_windows()
+    {
+        const int orderInTemplate = 120;
+        var first = Mgr.ShowWindow<First>()!;
+        var part = first.CreateWidgetByType<Part>("a", visible: false);
+        Assert.Equal(first.SortingOrder + (orderInTemplate % UIWindowStack.OrderStep), part.FindChildComponent<Canvas>("own")!.SortingOrder);
+    }
+
+    [Fact]
     public void Visible_widgets_update_and_are_destroyed_with_their_window()
     {
         var first = Mgr.ShowWindow<First>()!;
         var part = first.CreateWidgetByType<Part>("a", visible: false);
-        Assert.Equal(2000 + 20, part.FindChildComponent<Canvas>("own")!.SortingOrder);
         Frame();
         Assert.Equal(0, part.Updates);
 

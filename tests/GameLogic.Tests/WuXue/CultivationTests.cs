@@ -8,18 +8,19 @@ namespace GameLogic.Tests.WuXue;
 
 public class CultivationTests : SessionTest
 {
-    private const uint Swords = 24021, Gale = 24022, Thunder = 24023, RootPill = 24011;
+    private const uint c_swords = 24021, c_gale = 24022, c_thunder = 24023, c_rootPill = 24011;
+    private const uint c_movePage = 24002, c_herb = 24005, c_cupToken = 200029, c_robe = 10012;
 
     [Fact]
     public void An_equipped_skill_has_one_slot_and_its_level_in_battle()
     {
-        EnterWith(Prize.Goods(24002, 4), Prize.Gold(1000));
+        EnterWith(Prize.Goods(c_movePage, 4), Prize.Gold(1000));
         var (net, arts) = (WuXueNetMgr.Instance, PlayerWuXueData.Own);
-        Assert.Equal(Swords, arts.GetCurEquipZhaoShiWuXueInfo(WuXueInstallPos.WUXUE_INSTALL_POS_LEFT)?.WuXueID);
-        net.StudyWuXueReq(Gale);
-        net.UpWuXueLvReq(Swords);
-        net.InstallWuXueReq(Gale, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, 0);
-        net.InstallWuXueReq(Swords, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, Gale);
+        Assert.Equal(c_swords, arts.GetCurEquipZhaoShiWuXueInfo(WuXueInstallPos.WUXUE_INSTALL_POS_LEFT)?.WuXueID);
+        net.StudyWuXueReq(c_gale);
+        net.UpWuXueLvReq(c_swords);
+        net.InstallWuXueReq(c_gale, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, 0);
+        net.InstallWuXueReq(c_swords, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, c_gale);
         Settle();
         Assert.Null(arts.GetCurEquipZhaoShiWuXueInfo(WuXueInstallPos.WUXUE_INSTALL_POS_LEFT));
         var fighter = new CSActorBattleData();
@@ -41,13 +42,13 @@ public class CultivationTests : SessionTest
     [Fact]
     public void An_art_that_isnt_listed_has_no_red_dot()
     {
-        EnterWith(Prize.Goods(24002, 10));
+        EnterWith(Prize.Goods(c_movePage, 10));
         var (net, arts) = (WuXueNetMgr.Instance, PlayerWuXueData.Own);
-        net.StudyWuXueReq(Gale);
-        net.InstallWuXueReq(Gale, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, 0);
+        net.StudyWuXueReq(c_gale);
+        net.InstallWuXueReq(c_gale, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, 0);
         Settle();
         arts.SetCheckLevelUpRed(WuXueConfigType.ZhaoShi, false);
-        Assert.True(arts.CheckCanActive(arts.GetWuXueInfoByWuXueID(Thunder)));
+        Assert.True(arts.CheckCanActive(arts.GetWuXueInfoByWuXueID(c_thunder)));
         Assert.False(arts.CheckCanOperateByWuXueType(WuXueConfigType.ZhaoShi));
     }
 
@@ -55,26 +56,26 @@ public class CultivationTests : SessionTest
     public void Finished_pills_are_claimed_automatically_once_the_bag_has_room()
     {
         DanYaoDataMgr.Instance.OnInit();
-        EnterWith(Prize.Goods(24005, 2));
+        EnterWith(Prize.Goods(c_herb, 2));
         OnServer(static player =>
         {
-            for (var i = 0; i < PracticeServer.Bag.MostRoom; i++) player.Role.Get<PracticeServer.Bag>().Add(10012, 1);
+            for (var i = 0; i < PracticeServer.Bag.MostRoom; i++) player.Role.Get<PracticeServer.Bag>().Add(c_robe, 1);
         });
-        var pill = DanYaoConfigMgr.Instance.GetDanYaoCfg(RootPill)!;
+        var pill = DanYaoConfigMgr.Instance.GetDanYaoCfg(c_rootPill)!;
         try
         {
             pill.ComposeTime = 1;
-            DanYaoNetMgr.Instance.DanYaoStartComposeReq(RootPill, 1);
-            Until(static () => DanYaoDataMgr.Instance.GetCookingState(RootPill) == DanYaoCookingState.CookingHasFinished, "the pill to be done");
+            DanYaoNetMgr.Instance.DanYaoStartComposeReq(c_rootPill, 1);
+            Until(static () => DanYaoDataMgr.Instance.GetCookingState(c_rootPill) == DanYaoCookingState.CookingHasFinished, "the pill to be done");
             Step(2);
             Settle();
-            Assert.Equal(0u, ActorHelper.GetItemNum(RootPill));
+            Assert.Equal(0u, ActorHelper.GetItemNum(c_rootPill));
             OnServer(static player =>
             {
                 player.Role.Get<PracticeServer.Bag>().Pieces.Clear();
-                player.Give(24005, 1);
+                player.Give(c_herb, 1);
             });
-            Until(static () => ActorHelper.GetItemNum(RootPill) == 1, "the pill to be fetched");
+            Until(static () => ActorHelper.GetItemNum(c_rootPill) == 1, "the pill to be fetched");
         }
         finally
         {
@@ -85,13 +86,13 @@ public class CultivationTests : SessionTest
     [Fact]
     public void Pills_can_be_taken_up_to_their_limit_and_add_the_shown_attributes()
     {
-        EnterWith(Prize.Goods(24005, 14));
+        EnterWith(Prize.Goods(c_herb, 14));
         var (pills, health) = (DanYaoDataMgr.Instance, Center.m_curPlayerData!.AttrData.MaxHP);
-        DanYaoNetMgr.Instance.DanYaoStartComposeReq(RootPill, 7);
-        Until(() => ActorHelper.GetItemNum(RootPill) == 7, "the pills to be fetched");
+        DanYaoNetMgr.Instance.DanYaoStartComposeReq(c_rootPill, 7);
+        Until(() => ActorHelper.GetItemNum(c_rootPill) == 7, "the pills to be fetched");
         DanYaoNetMgr.Instance.DanYaoUseAllReq();
         Settle();
-        Assert.Equal((5u, 2u, false), (pills.GetDanYaoUseCnt(RootPill), ActorHelper.GetItemNum(RootPill), pills.CheckCanEating()));
+        Assert.Equal((5u, 2u, false), (pills.GetDanYaoUseCnt(c_rootPill), ActorHelper.GetItemNum(c_rootPill), pills.CheckCanEating()));
         Assert.Equal(110, pills.GetAttrDict().Values.Single().Value, 2);
         Assert.Equal(health + 110, Center.m_curPlayerData.AttrData.MaxHP);
     }
@@ -102,13 +103,13 @@ public class CultivationTests : SessionTest
     [InlineData(0, 0, DanYaoCookingState.CookingHasFinished)]
     public void The_cooking_time_is_that_of_all_pills_of_a_batch(uint timeOfOne, int secondsAgo, DanYaoCookingState state)
     {
-        var (pill, data) = (DanYaoConfigMgr.Instance.GetDanYaoCfg(RootPill)!, new CSNotifyDanYaoComposeData { Total = 1, DanYaoComposeCnt = 1 });
-        data.DanYaoComposeList[0] = new() { DanYaoItemID = RootPill, ItemCnt = 3, StartComposeTime = (uint)(TimeUtil.GetServerSeconds() - secondsAgo) };
+        var (pill, data) = (DanYaoConfigMgr.Instance.GetDanYaoCfg(c_rootPill)!, new CSNotifyDanYaoComposeData { Total = 1, DanYaoComposeCnt = 1 });
+        data.DanYaoComposeList[0] = new() { DanYaoItemID = c_rootPill, ItemCnt = 3, StartComposeTime = (uint)(TimeUtil.GetServerSeconds() - secondsAgo) };
         DanYaoDataMgr.Instance.UpdateComposeData(data);
         try
         {
             pill.ComposeTime = timeOfOne;
-            Assert.Equal(state, DanYaoDataMgr.Instance.GetCookingState(RootPill));
+            Assert.Equal(state, DanYaoDataMgr.Instance.GetCookingState(c_rootPill));
         }
         finally
         {
@@ -130,12 +131,12 @@ public class CultivationTests : SessionTest
     [Fact]
     public void The_first_card_draw_is_free_and_later_ones_use_tokens_before_gold()
     {
-        EnterWith(Prize.Goods(200029, 3), Prize.Gold(1000));
+        EnterWith(Prize.Goods(c_cupToken, 3), Prize.Gold(1000));
         var gold = Center.m_curPlayerData!.GetMoney(CurrencyType.CURRENCY_GOLD);
-        CardDraw.Create(1, false)!.RequestDraw();
+        CardDraw.Create(takeCardType: 1, isMulti: false)!.RequestDraw();
         Settle();
-        Assert.False(CardDraw.Create(1, false)!.IsFree);
-        var five = CardDraw.Create(1, true)!;
+        Assert.False(CardDraw.Create(takeCardType: 1, isMulti: false)!.IsFree);
+        var five = CardDraw.Create(takeCardType: 1, isMulti: true)!;
         Assert.Equal((3u, 1000u), (five.Tokens, five.Price));
         five.RequestDraw();
         Settle();
@@ -147,7 +148,7 @@ public class CultivationTests : SessionTest
     [Theory]
     [InlineData(0.1f, 14)]
     [InlineData(-0.5f, 22)]
-    public void Shop_discounts_round_the_price_up_and_surcharges_to_the_nearest(float discount, int price) =>
+    public void Shop_discounts_round_the_price_up_and_surcharges_round_a_half_to_even(float discount, int price) =>
         Assert.Equal(price, SkillInfoItem.GetPrice(15, 1, discount));
 
     private void EnterWith(params Prize[] prizes)

@@ -40,6 +40,9 @@ internal static class StoryHero
         return role;
     }
 
+    /// <summary>Creates a hero who has won every level of the story: none has the id 0, so none is left to win.</summary>
+    public static Role CreateForStoryEnd(uint weaponId) => CreateForLevel(levelId: 0, weaponId);
+
     private static void AddRetainer(Role role)
     {
         var retinue = role.Get<Retinue>();

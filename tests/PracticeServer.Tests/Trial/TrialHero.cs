@@ -25,7 +25,7 @@ internal sealed class TrialHero
     public static TrialHero CreateNewcomer(GameServer server, int level, uint weapon, ulong id = 1)
     {
         var stages = StoryHero.Levels.Select(stage => StoryHero.CreateForLevel(stage.LevelID, weapon));
-        var role = stages.FirstOrDefault(role => role.Base.Level >= level) ?? StoryHero.CreateForLevel(0, weapon);
+        var role = stages.FirstOrDefault(role => role.Base.Level >= level) ?? StoryHero.CreateForStoryEnd(weapon);
         (role.Base.Level, role.Base.RoleID) = ((ushort)level, id);
         ArtRules.LearnAndEquip(role, c_move);
         role.UpdateFightValue();

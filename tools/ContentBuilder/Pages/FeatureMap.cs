@@ -12,6 +12,9 @@ public sealed partial class FeatureMap
     /// <summary>Largest number of features that can share a name. If more of them use it, it says nothing about any of them, and is ignored.</summary>
     private const int c_mostOwners = 3;
 
+    /// <summary>Largest number of folders that can have a table of the same kind. A kind with tables in more folders is shared by many features.</summary>
+    private const int c_mostFolders = 2;
+
     private readonly string m_root;
     private readonly Sources m_game, m_messages, m_tests, m_tours;
     private readonly ILookup<string, string> m_tables;
@@ -40,7 +43,7 @@ public sealed partial class FeatureMap
             # Where everything is
 
             A row for each feature: what the player calls it, and where it is.
-            The rules say what happens, and what it costs where no table does. What they deal with lies beside them: `Social/RedPacket`.
+            The rules say what happens, and the costs that aren't in a table. Classes that they use are in the same folder: `Social/RedPacket`.
             `dotnet run --project tools/ContentBuilder -- pages .` writes this page, and what the columns of all tables mean into `artifacts/tables.md`.
 
             | | below |
@@ -118,7 +121,7 @@ public sealed partial class FeatureMap
 
     /// <summary>The feature's tables, grouped by folder.</summary>
     private IEnumerable<string> FindTables(Feature feature) =>
-        feature.Words.Where(word => m_tables[word].Count() is 1 or 2 && IsOwn(word)).Order(StringComparer.Ordinal)
+        feature.Words.Where(word => m_tables[word].Count() is > 0 and <= c_mostFolders && IsOwn(word)).Order(StringComparer.Ordinal)
             .GroupBy(table => m_tables[table].First()).Select(static folder => $"{folder.Key}: {string.Join(' ', folder)}");
 
     private bool IsOwn(string word) => m_owners[word].Count() <= c_mostOwners;

@@ -8,7 +8,7 @@ namespace Q9Game;
 /// <summary>A follower of the boss on the map. The position is relative to the middle of the floor.</summary>
 public sealed record JiangHuMonsterData(Vector2 pos, JiangHuBossMonsterConfig cfg);
 
-/// <summary>Data of the demon's invasion: the district's progress against the boss of the world map, and the player's battles.</summary>
+/// <summary>Data of the demon's invasion: the progress of all players of the server against the boss of the world map, and the player's own battles.</summary>
 public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
 {
     private CSNotifyJiangHuBossData? m_bossData;
@@ -38,7 +38,7 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
 
     public bool IsHaveRedPoint() => m_bossPlayerData?.TodayBattleBossCnt < DailyBossBattles;
 
-    /// <summary>The district's progress, from 0 at the first stage to 1 at the last.</summary>
+    /// <summary>The progress of all players of the server, from 0 at the first stage to 1 at the last.</summary>
     public float GetProgressShare()
     {
         if (m_bossData is not { } data || Stage is not { } stage) return 0;
@@ -48,7 +48,10 @@ public sealed class JiangHuBossDataMgr : DataCenterModule<JiangHuBossDataMgr>
         return Math.Clamp((data.Progress + shareOfStage) / Math.Max(1, lastStage), 0, 1);
     }
 
-    /// <summary>Takes over the district's state. The followers on the map are placed anew only after a refresh, or when their kinds or number change.</summary>
+    /// <summary>
+    /// Takes over the state that all players of the server share. The followers on the map are placed anew only after a refresh, or when their kinds or
+    /// number change.
+    /// </summary>
     public void OnNotifyJiangHuBossData(CSNotifyJiangHuBossData push)
     {
         CSJiangHuBossMonsterEntry[] alive = [.. push.MonsterTypeList.Take(push.MonsterTypeCnt).Where(static kind => kind.Count > 0)];

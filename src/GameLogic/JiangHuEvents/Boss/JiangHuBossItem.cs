@@ -2,7 +2,10 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>The boss's building on the world map. During the event he stands in front of it, in an effect that depends on the district's stage.</summary>
+/// <summary>
+/// The boss's building on the world map. During the event he stands in front of it, in an effect that depends on the stage that all players of the server
+/// have reached together.
+/// </summary>
 public sealed class JiangHuBossItem : JiangHuSpecialItemBase
 {
     private const float c_bossScale = 1.45f;

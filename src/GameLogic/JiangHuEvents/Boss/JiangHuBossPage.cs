@@ -77,7 +77,7 @@ public sealed class JiangHuBossPage : UIWindow
     /// <summary>Refreshes the window. A follower's row is read again, because he may have another level and drop in a new stage.</summary>
     private void UpdateData()
     {
-        if (!m_isBoss && Data.GetBossData() is { } district) InitMonster((uint)district.MonsterLibID, m_monsterId);
+        if (!m_isBoss && Data.GetBossData() is { } boss) InitMonster((uint)boss.MonsterLibID, m_monsterId);
         else Refresh();
     }
 

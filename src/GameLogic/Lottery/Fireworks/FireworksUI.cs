@@ -116,7 +116,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         var cell = Data.Cells[0];
         var prizes = cell.OptionalBootyList[..cell.OptionalBootyCnt].Select(static prize => new PropSelectData(prize.BootyID, prize.BootyList));
         PropSelectUI.Open(Data.PrizeOf(cell)!.BootyID, [.. prizes], bootyId =>
-            FireworksNetMgr.Instance.YanHuaActOptionalBootyReq((int)cell.CellID, bootyId), marksPresent: false);
+            FireworksNetMgr.Instance.YanHuaActOptionalBootyReq((int)cell.CellID, bootyId), marksChosen: false);
     }
 
     private void ShowGroup(int group)

@@ -16,7 +16,9 @@ public sealed class TimeLimitBootyProgress : UnlockProgress
         UISys.Mgr.ShowWindowAsync<TimeLimitBootyUI>(static window =>
         {
             if (UISys.Mgr.GetWindow<BattleMainUI>() is null) return;
-            DCrashReport.ReportException("TimeLimitBootyProgress error ", "游戏局内界面显示弹窗", Environment.StackTrace);
+
+            // A battle has begun while the window was loading. The offer belongs to the home screen.
+            DCrashReport.ReportException("TimeLimitBootyProgress error ", "the offer popped up during a battle", Environment.StackTrace);
             window.Close();
         });
     }

@@ -125,7 +125,7 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
         var top = Data.TopSlot!;
         var prizes = top.OptionalBootyCfgList[..top.OptionalBootyCfgCnt].Select(static prize => new PropSelectData(prize.BootyID, prize.BootyAwardList));
         PropSelectUI.Open(Data.PrizeOf(top)!.BootyID, [.. prizes], bootyId =>
-            YongPanNetMgr.Instance.PeakActSetOptionalBootyReq(top, bootyId), marksPresent: false);
+            YongPanNetMgr.Instance.PeakActSetOptionalBootyReq(top, bootyId), marksChosen: false);
     }
 
     private static void ShowWinners()

@@ -12,6 +12,7 @@ public sealed class ZhaoCaiActNetMgr : DataCenterModule<ZhaoCaiActNetMgr>
         GameClient.Instance.ListenWithCopy<CSNotifyZhaoCaiActCfg>(ZhaoCaiActDataMgr.Instance.HandZhaoCaiActCfg);
     }
 
+    /// <summary>Pays the price and shakes the tree.</summary>
     /// <param name="onEnd">Called after the reply, or when none comes.</param>
     /// <returns>False if the request couldn't be sent.</returns>
     public bool ReqZhaoCaiActInput(Action onEnd)

@@ -9,7 +9,7 @@ public static class StoryProgress
     /// <param name="text">Text with two arguments: the chapter's name, and "won/all".</param>
     public static string Format(PlayerLevelData progress, TextDefine text)
     {
-        var chapterId = progress.GetCurrentMaxChapterId((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, true);
+        var chapterId = progress.GetCurrentMaxChapterId((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL, isNeedDefault: true);
         if (LevelCfgMgr.Instance.GetChapterCfg(chapterId) is not { } chapter) return "";
         if (CountWon(chapterId) == 0) chapter = LevelCfgMgr.Instance.GetPreviousChapterCfg(chapterId) ?? chapter;
         return G.R(text, chapter.Name, $"{CountWon(chapter.ChapterID)}/{chapter.StageCount}");

@@ -44,7 +44,10 @@ public sealed class ElementTowerUI : FullScreenUI
 
         // With all floors passed, the list starts at the first floor again.
         var floor = passed + 1 < rows ? passed + 1 : 1;
-        m_floors.LoopRectView.MoveTo(Math.Max(0, rows - floor - 2));
+
+        // The last row is the ground. The list is scrolled so that one more row is seen above the floor's.
+        var rowOfFloor = rows - 1 - floor;
+        m_floors.LoopRectView.MoveTo(Math.Max(0, rowOfFloor - 1));
         RequestRank();
     }
 

@@ -18,19 +18,19 @@ public sealed class PropSelectUI : UIWindow
     private IReadOnlyList<PropSelectData> m_awardLst = [];
     private Action<uint>? m_onSure;
     private uint m_curSelectBootyID, m_openedWith;
-    private bool m_marksPresent = true, m_closesBeside = true;
+    private bool m_marksChosen = true, m_closesBeside = true;
     private TextDefine m_chooseTip = TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD;
 
     /// <param name="chosen">0 for none.</param>
     /// <param name="chooseTip">Message if the player confirms without a choice; null shows the usual one.</param>
-    /// <param name="marksPresent">Whether the row of <paramref name="chosen"/> is marked from the start. If not, only a touched row is marked.</param>
+    /// <param name="marksChosen">Whether the row of <paramref name="chosen"/> is marked from the start. If not, only a touched row is marked.</param>
     /// <param name="closesBeside">A touch beside the window closes it.</param>
     public static void Open(
-        uint chosen, IReadOnlyList<PropSelectData> offers, Action<uint> onSure, TextDefine? chooseTip = null, bool marksPresent = true,
+        uint chosen, IReadOnlyList<PropSelectData> offers, Action<uint> onSure, TextDefine? chooseTip = null, bool marksChosen = true,
         bool closesBeside = true) =>
         UISys.Mgr.ShowWindowAsync<PropSelectUI>(window =>
         {
-            (window.m_marksPresent, window.m_closesBeside) = (marksPresent, closesBeside);
+            (window.m_marksChosen, window.m_closesBeside) = (marksChosen, closesBeside);
             window.m_chooseTip = chooseTip ?? window.m_chooseTip;
             window.InitUI(chosen, offers, onSure);
         });
@@ -41,7 +41,7 @@ public sealed class PropSelectUI : UIWindow
         m_onSure = onSure;
         m_openedWith = chosen;
         AdjustIconNum(m_selectItems, offers.Count, m_tfOffers, m_itemGoods);
-        RefreshUI(chosen, m_marksPresent);
+        RefreshUI(chosen, m_marksChosen);
     }
 
     protected override void BindMemberProperty() => m_btnSure.Clicked.Add(OnClickSureBtn);
@@ -55,7 +55,7 @@ public sealed class PropSelectUI : UIWindow
     {
         m_curSelectBootyID = bootyId;
         var award = (m_awardLst.FirstOrDefault(offer => offer.BootyID == bootyId)?.BootyList).FirstAward();
-        m_current.ShowChoice(award, isUrgent: false, () => RefreshUI(m_openedWith, m_marksPresent));
+        m_current.ShowChoice(award, isUrgent: false, () => RefreshUI(m_openedWith, m_marksChosen));
         m_current.IsChangeable = bootyId != m_openedWith;
         foreach (var (i, offer) in m_awardLst.Index())
             m_selectItems[i].RefreshItem(offer, isMarked && offer.BootyID == bootyId, () => RefreshUI(offer.BootyID, isMarked: true));

@@ -4,7 +4,7 @@ namespace Q9Game;
 
 /// <summary>Sells a fund, and lists the rewards of its steps.</summary>
 /// <param name="step">Title of a step, with its number as the argument.</param>
-public abstract class FundPage(Fund fund, TextDefine step) : TierPage(null)
+public abstract class FundPage(Fund fund, TextDefine step) : TierPage(activity: null)
 {
     [Child] private PriceTag m_price;
     private ZorText m_textRatio;

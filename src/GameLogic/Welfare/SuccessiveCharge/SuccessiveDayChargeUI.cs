@@ -3,7 +3,7 @@ using net;
 namespace Q9Game;
 
 /// <summary>Rewards for days with a top-up: each such day earns the next reward of the round.</summary>
-public sealed class SuccessiveDayChargeUI() : TierPage(null, TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_RULE)
+public sealed class SuccessiveDayChargeUI() : TierPage(activity: null, TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_RULE)
 {
     protected override int[] Events => [IWelfareUI_Event.RefreshNewLianXuCharge];
 

@@ -1,7 +1,7 @@
 namespace Q9Game;
 
 /// <summary>Rewards for the total spent during the event.</summary>
-public sealed class LimitChargUI() : TierPage(null, TextDefine.ID_LABEL_WELFARE_LIMITCHARGE_RULE)
+public sealed class LimitChargUI() : TierPage(activity: null, TextDefine.ID_LABEL_WELFARE_LIMITCHARGE_RULE)
 {
     protected override int[] Events => [IWelfareUI_Event.UpdataLimitChargeData];
 
