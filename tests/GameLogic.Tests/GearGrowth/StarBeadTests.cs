@@ -21,11 +21,12 @@ public class StarBeadTests : SessionTest
     public void Star_beads_count_for_a_star_maps_power_but_not_for_its_attribute_list()
     {
         const int map = 1;
+        const uint starSand = 20201, bead = 20215;
         Enter();
         OnServer(static player =>
         {
             player.GrowTo(15);
-            player.Give(Prize.Gold(20000), Prize.Goods(20201, 60), new(BootyItemType.BOOTY_ITEM_TYPE_ADD_STAR_MAP_BEAD, 20215, 1));
+            player.Give(Prize.Gold(20000), Prize.Goods(starSand, 60), new(BootyItemType.BOOTY_ITEM_TYPE_ADD_STAR_MAP_BEAD, bead, 1));
         });
         Settle();
         var (data, net) = (StarMapDataMgr.Instance, StarMapNetMgr.Instance);

@@ -101,20 +101,21 @@ public class WorldMapTests : SessionTest
     [Fact]
     public void Tasks_must_be_done_in_order_and_are_rewarded_once()
     {
+        const uint story = 27001, message = 27002;
         Enter();
         OnServer(static player => player.GrowTo(6));
         Settle();
         var (tasks, net, gold) = (JiangHuTaskDataMgr.Instance, JiangHuTaskNetMgr.Instance, Gold());
-        net.OnDrawJiangHuTaskBootyReq(27001);
-        net.OnCompleteJiangHuTaskReq(27002);
+        net.OnDrawJiangHuTaskBootyReq(story);
+        net.OnCompleteJiangHuTaskReq(message);
         Settle();
-        Assert.Equal((27001u, false), (tasks.CurTask!.Id, tasks.CurTask.IsComplete));
+        Assert.Equal((story, false), (tasks.CurTask!.Id, tasks.CurTask.IsComplete));
 
-        net.OnCompleteJiangHuTaskReq(27001);
-        net.OnDrawJiangHuTaskBootyReq(27001);
-        net.OnDrawJiangHuTaskBootyReq(27001);
+        net.OnCompleteJiangHuTaskReq(story);
+        net.OnDrawJiangHuTaskBootyReq(story);
+        net.OnDrawJiangHuTaskBootyReq(story);
         Settle();
-        Assert.Equal((27002u, gold + 800), (tasks.CurTask!.Id, Gold()));
+        Assert.Equal((message, gold + 800), (tasks.CurTask!.Id, Gold()));
 
         static uint Gold() => Center.m_curPlayerData!.GetMoney(ResDef.CurrencyType.CURRENCY_GOLD);
     }

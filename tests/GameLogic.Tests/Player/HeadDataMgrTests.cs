@@ -69,14 +69,15 @@ public class HeadDataMgrTests : PlayerTest
     [Fact]
     public void An_item_in_the_bag_lights_the_red_dot_of_what_it_unlocks()
     {
+        const uint bambooFrame = 1101, strawHatPortrait = 1103;
         m_heads.OnLoginData();
         m_heads.UpdataPlayerHeadInfo(CreateHeadInfo());
         Assert.False(m_heads.HaveCanActiveIcon());
-        Give(1103);
+        Give(strawHatPortrait);
         Assert.True(m_heads.HaveCanActiveIcon());
 
         // The function of frames is still locked.
-        Give(1101);
+        Give(bambooFrame);
         Assert.True(m_heads.GetHeadFrameParamById(2003)!.IsCanActive);
         Assert.False(m_heads.HaveCanActiveFrame());
     }

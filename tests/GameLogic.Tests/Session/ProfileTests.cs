@@ -14,17 +14,18 @@ public class ProfileTests : SessionTest
     [Fact]
     public void A_heros_frame_title_and_body_type_can_be_changed()
     {
+        const int frameItem = 1101, frame = 2003;
         Enter();
         Until(static () => Heads.GetCurUseHeadParamByType(HeadUIType.Head_IconPage) is not null, "the heads");
         Assert.Equal((1001UL << 32) | 1, Player.HeadInfo.HeadID);
 
         SettingNetMgr.Instance.ExchangeGiftReq("yunshan");
-        Until(() => Player.GetItemNum(1101) == 1, "the gift");
-        HeadNetMgr.Instance.SendUnlockHeadFrameReq(2003);
-        Until(static () => Heads.GetHeadFrameParamById(2003)!.IsActive, "the frame");
-        Assert.Equal(0u, Player.GetItemNum(1101));
-        HeadNetMgr.Instance.SendSetHeadFrameReq(2003);
-        Until(() => Player.HeadInfo.HeadFrameiD == 2003, "the frame on the head");
+        Until(() => Player.GetItemNum(frameItem) == 1, "the gift");
+        HeadNetMgr.Instance.SendUnlockHeadFrameReq(frame);
+        Until(static () => Heads.GetHeadFrameParamById(frame)!.IsActive, "the frame");
+        Assert.Equal(0u, Player.GetItemNum(frameItem));
+        HeadNetMgr.Instance.SendSetHeadFrameReq(frame);
+        Until(() => Player.HeadInfo.HeadFrameiD == frame, "the frame on the head");
 
         HeadNetMgr.Instance.TitleUnlockReq(1);
         HeadNetMgr.Instance.TitleWearReq(1);

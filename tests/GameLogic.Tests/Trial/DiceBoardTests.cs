@@ -34,7 +34,8 @@ public class DiceBoardTests : SessionTest
     [Fact]
     public void The_board_has_the_new_position_when_the_move_event_is_raised()
     {
-        EnterWithSetup(static player => player.Give(Prize.Goods(30101, 1)));
+        const uint die = 30101;
+        EnterWithSetup(static player => player.Give(Prize.Goods(die)));
         (int Thrown, uint Place) move = default;
         GameEvent.AddListener<List<int>>(IGreatAdventureUI_Event.GreatAdventureMove, values => move = (values.Sum(), Data.Board!.CurStep));
         var start = Data.Board!.CurStep;

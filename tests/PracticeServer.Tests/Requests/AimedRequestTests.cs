@@ -6,6 +6,8 @@ namespace PracticeServer.Tests.Requests;
 /// <summary>Single requests that would harm a server that trusts them, and what must still be true after them.</summary>
 public sealed class AimedRequestTests : ServerTest
 {
+    private const int c_robe = 10012, c_tea = 25001, c_wine = 25002, c_packetOfTreats = 26004, c_chest = 33001, c_tenChests = 33003;
+
     [Fact]
     public void Role_details_need_a_login()
     {
@@ -70,13 +72,13 @@ public sealed class AimedRequestTests : ServerTest
         {
             OnServer(client, static player =>
             {
-                for (var i = 0; i < Bag.MostRoom + 10; i++) player.Role.Get<Bag>().Add(10012, 1);
+                for (var i = 0; i < Bag.MostRoom + 10; i++) player.Role.Get<Bag>().Add(c_robe, 1);
                 player.Give(CurrencyType.CURRENCY_DIAMOND, 100_000);
             });
         }
 
         using var again = Enter("hero");
-        Assert.Equal((int)RefusalReason.BagFull, again.Call<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = 33003).Result.Ret);
+        Assert.Equal((int)RefusalReason.BagFull, again.Call<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = c_tenChests).Result.Ret);
         OnServer(again, static player =>
         {
             player.Give(Prize.RandomEquipment());
@@ -91,11 +93,11 @@ public sealed class AimedRequestTests : ServerTest
     public void A_share_of_a_red_packet_can_be_drawn_after_making_room_in_a_full_bag()
     {
         using var client = Enter("hero");
-        var packet = new RedPacket(7, new(26004, "", Prize.Goods(25002), Prize.Goods(25001)), Bots.FirstId);
+        var packet = new RedPacket(7, new(c_packetOfTreats, "", Prize.Goods(c_wine), Prize.Goods(c_tea)), Bots.FirstId);
         OnServer(client, player =>
         {
             player.Server.Town.Packets.Add(packet);
-            for (var i = 0; i < Bag.MostRoom; i++) player.Role.Get<Bag>().Add(10012, 1);
+            for (var i = 0; i < Bag.MostRoom; i++) player.Role.Get<Bag>().Add(c_robe, 1);
         });
         Assert.Equal((int)RefusalReason.BagFull, Draw());
         OnServer(client, static player => player.Role.Get<Bag>().Pieces.Clear());
@@ -150,7 +152,7 @@ public sealed class AimedRequestTests : ServerTest
         using (var client = Enter("hero"))
         {
             client.Call<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>();
-            Assert.Equal(0, client.Call<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = 33001).Result.Ret);
+            Assert.Equal(0, client.Call<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = c_chest).Result.Ret);
             OnServer(client, static player => player.Role.Base.Stma = 0);
         }
 
@@ -160,7 +162,7 @@ public sealed class AimedRequestTests : ServerTest
         MachineClock.Seconds += 2 * ServerClock.DaySeconds;
         Assert.Equal(0, again.Call<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>().Result.Ret);
         OnServer(again, static player => player.Role.Money(CurrencyType.CURRENCY_DIAMOND) = 0);
-        Assert.Equal(0, again.Call<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = 33001).Result.Ret);
+        Assert.Equal(0, again.Call<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = c_chest).Result.Ret);
     }
 
     [Fact]
@@ -193,18 +195,17 @@ public sealed class AimedRequestTests : ServerTest
     [InlineData(-10 * 365 * ServerClock.DaySeconds)]
     public void A_clock_change_during_play_loses_no_progress(long jump)
     {
-        const int chest = 33001;
         using var client = Enter("hero");
         var born = 0u;
         OnServer(client, player => (player.Role.GetThisSeason<Deeds>().Counts[Deed.Recharge], born) = (5, player.Role.Base.CreateTime));
         MachineClock.Seconds += jump;
-        client.Call<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = chest);
+        client.Call<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = c_chest);
         MachineClock.Seconds -= jump;
         client.Call<CSHeatBeatReq, CSHeatBeatRes>();
         OnServer(client, player => Assert.Equal((5, born), (player.Role.GetThisSeason<Deeds>()[Deed.Recharge], player.Role.Base.CreateTime)));
-        MachineClock.Seconds += Tables<BuyBoxConfig>.Get(static box => box.BoxID == chest).FreeRefreshInterval;
+        MachineClock.Seconds += Tables<BuyBoxConfig>.Get(static box => box.BoxID == c_chest).FreeRefreshInterval;
         OnServer(client, static player => player.Role.Money(CurrencyType.CURRENCY_DIAMOND) = 0);
-        Assert.Equal(0, client.Call<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = chest).Result.Ret);
+        Assert.Equal(0, client.Call<CSBuyBoxReq, CSBuyBoxRes>(static req => req.BoxID = c_chest).Result.Ret);
     }
 
     [Fact]
@@ -243,7 +244,7 @@ public sealed class AimedRequestTests : ServerTest
         {
             var bag = player.Role.Get<Bag>();
             bag.Pieces.Clear();
-            foreach (var i in (int[])[1, 2]) bag.Add(10012, i);
+            foreach (var i in (int[])[1, 2]) bag.Add(c_robe, i);
             bag.Pieces[0].IsWorn = true;
             bag.Pieces[0].Level = 7;
             bag.Pieces[0].Stars = 3;
