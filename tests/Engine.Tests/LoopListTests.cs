@@ -99,7 +99,7 @@ public class LoopListTests : UiTest
         copy.Init(2, Provide);
         Assert.Equal(2, copy.ScrollView.Content!.ChildCount);
 
-        m_list.SetCount(2, false);
+        m_list.SetCount(2, resetPosition: false);
         Assert.Equal([0, 1], m_list.Shown.Select(i => i.Index));
         m_list.SetCount(0);
         Assert.Empty(m_list.Shown);
@@ -123,7 +123,7 @@ public class LoopListTests : UiTest
         Assert.Equal((50, id, 580f), (item.Index, item.GoId, MathF.Round(TopOf(item))));
         Assert.Equal(450, TopOf(m_list.GetShownByIndex(52)!), 1);
 
-        m_list.SetCount(20, false);
+        m_list.SetCount(20, resetPosition: false);
         Assert.Equal(19, InView[^1]);
         Assert.Equal(50, TopOf(m_list.GetShownByIndex(19)!), 1);
         m_list.SetCount(30);

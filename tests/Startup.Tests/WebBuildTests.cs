@@ -50,8 +50,8 @@ public sealed class WebBuildTests : IClassFixture<TestContent>, IDisposable
         m_server.Change = (path, bytes) => path.Contains("notes_same") ? null : bytes;
         var helper = new WebGLHelperImp();
         helper.BeginPreload();
-        helper.AddPreloadAsset("window", AssetBundleLoadFromType.FromResource, "Notes/Same", -1, false);
-        helper.AddPreloadAsset("window", AssetBundleLoadFromType.FromResource, "Notes/Note", -1, false);
+        helper.AddPreloadAsset("window", AssetBundleLoadFromType.FromResource, "Notes/Same", -1, needLoadObject: false);
+        helper.AddPreloadAsset("window", AssetBundleLoadFromType.FromResource, "Notes/Note", -1, needLoadObject: false);
         var asked = new List<WebGLPreloadFailOper>();
         var preload = helper.EndPreload(0, asked.Add)!;
         RunUntil(() => asked.Count > 0);

@@ -75,8 +75,8 @@ public sealed class WebServicesTests : IDisposable
         DWebGLHelper.BeginPreload();
         Assert.Null(DWebGLHelper.EndPreload(0, null));
 
-        DWebGLHelper.AddPreloadAsset("A", "UI/Bag", -1, false);
-        DWebGLHelper.AddPreloadAsset("B", "UI/Bag", -1, false);
+        DWebGLHelper.AddPreloadAsset("A", "UI/Bag", -1, needLoadObject: false);
+        DWebGLHelper.AddPreloadAsset("B", "UI/Bag", -1, needLoadObject: false);
         var preload = DWebGLHelper.EndPreload(0, null)!;
         Assert.False(DWebGLHelper.IsCurrInPreload("UI/Bag"));
         RunUntil(() => preload.fin);

@@ -47,9 +47,9 @@ public sealed class BuffTests : IDisposable
     [InlineData(TestBuffs.Extends, true, 4)]
     public void Adding_a_buff_again_restarts_refuses_or_extends_it(int buffId, bool added, int seconds)
     {
-        Buffs.AddBuff(buffId, null);
+        Buffs.AddBuff(buffId, caster: null);
         m_battle.RunTo(1 + Second);
-        Assert.Equal(added, Buffs.AddBuff(buffId, null));
+        Assert.Equal(added, Buffs.AddBuff(buffId, caster: null));
         m_battle.RunTo((uint)(seconds * Second) - 2);
         Assert.NotNull(Buffs.GetBuffItem(buffId));
         m_battle.RunTo((uint)(seconds * Second) + 3);
@@ -61,8 +61,8 @@ public sealed class BuffTests : IDisposable
     {
         var changes = new List<bool>();
         m_player.Event.AddEventListener<BuffStateID, bool>(ActorEntityEventType.ActorBuffStateChange, (_, set) => changes.Add(set));
-        Buffs.AddBuff(TestBuffs.Stun, null);
-        Buffs.AddBuff(TestBuffs.LongStun, null);
+        Buffs.AddBuff(TestBuffs.Stun, caster: null);
+        Buffs.AddBuff(TestBuffs.LongStun, caster: null);
         m_battle.RunTo(2 * Second + 5);
         Assert.Null(Buffs.GetBuffItem(TestBuffs.Stun));
         Assert.Equal((ActorStateID.Stun, false, false), (m_player.CurrState, Buffs.CanMove(), Buffs.CanSkill()));
@@ -76,8 +76,8 @@ public sealed class BuffTests : IDisposable
     {
         Data.m_baseData.StatusResistance = FP.One + FP.Half;
         Data.MarkBaseImpactDirty();
-        Buffs.AddBuff(TestBuffs.Stun, null);
-        Buffs.AddBuff(TestBuffs.Restarts, null);
+        Buffs.AddBuff(TestBuffs.Stun, caster: null);
+        Buffs.AddBuff(TestBuffs.Restarts, caster: null);
         m_battle.RunTo(3);
         Assert.Equal((0, 1), (Buffs.GetBuffStackNum(TestBuffs.Stun), Buffs.GetBuffStackNum(TestBuffs.Restarts)));
     }
@@ -87,7 +87,7 @@ public sealed class BuffTests : IDisposable
     {
         var removed = new List<int>();
         Buffs.VisualInter.OnBuffRmv = removed.Add;
-        Buffs.AddBuff(TestBuffs.Sleep, null);
+        Buffs.AddBuff(TestBuffs.Sleep, caster: null);
         Assert.False(Buffs.CanMove());
         TestBattle.Hit(m_player, 1);
         Assert.True(Buffs.CanMove());
@@ -100,7 +100,7 @@ public sealed class BuffTests : IDisposable
         var reached = new List<int>();
         Buffs.VisualInter.OnBuffTriggerStackEffect = buff => reached.Add(buff.BuffStackNum);
         for (int i = 0; i < 3; i++)
-            Buffs.AddBuff(TestBuffs.Venom, null);
+            Buffs.AddBuff(TestBuffs.Venom, caster: null);
         Assert.Equal([2, 3], reached);
     }
 
@@ -110,8 +110,8 @@ public sealed class BuffTests : IDisposable
     public void Some_buffs_end_at_death_only_in_PvP(bool isPvp, int left)
     {
         m_battle.Context.IsPvpBattle = isPvp;
-        Buffs.AddBuff(TestBuffs.Restarts, null);
-        Buffs.AddBuff(TestBuffs.Extends, null);
+        Buffs.AddBuff(TestBuffs.Restarts, caster: null);
+        Buffs.AddBuff(TestBuffs.Extends, caster: null);
         TestBattle.Hit(m_player, 200);
         Assert.Equal((left, 1), (Buffs.GetBuffStackNum(TestBuffs.Restarts), Buffs.GetBuffStackNum(TestBuffs.Extends)));
     }
@@ -132,7 +132,7 @@ public sealed class BuffTests : IDisposable
     public void A_missed_shot_also_triggers_the_counterattack()
     {
         MonsterEntity monster = m_battle.AddMonster(TestTables.Fence);
-        Buffs.AddBuff(TestBuffs.Riposte, null);
+        Buffs.AddBuff(TestBuffs.Riposte, caster: null);
         var miss = new DamageInfo { isMiss = true, sourceType = DamageSourceType.SourceBullet };
         ActorEntityEventHelper.SendSkillImpacted(m_player, monster, miss, new SkillImpactData(), null);
         Assert.InRange(monster.ActorData.AttrData.MaxHP - monster.ActorData.HP, 9, 10);
@@ -141,10 +141,10 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void A_new_stack_increases_damage_over_time_from_the_next_tick()
     {
-        Buffs.AddBuff(TestBuffs.Venom, null);
+        Buffs.AddBuff(TestBuffs.Venom, caster: null);
         m_battle.RunTo(5 + Second);
         Assert.Equal(195, Data.HP);
-        Buffs.AddBuff(TestBuffs.Venom, null);
+        Buffs.AddBuff(TestBuffs.Venom, caster: null);
         m_battle.RunTo(5 + 2 * Second);
         Assert.Equal(175, Data.HP);
     }
@@ -152,8 +152,8 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void An_immortal_actor_takes_no_damage_and_has_no_collider()
     {
-        Buffs.AddBuff(TestBuffs.Poison, null);
-        Buffs.AddBuff(TestBuffs.Immortal, null);
+        Buffs.AddBuff(TestBuffs.Poison, caster: null);
+        Buffs.AddBuff(TestBuffs.Immortal, caster: null);
         Assert.False(m_player.ColliderEnable);
         m_battle.RunTo(2 * Second - 2);
         Assert.Equal(200, Data.HP);
@@ -164,8 +164,8 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void A_shield_absorbs_damage_until_it_breaks_and_its_buff_ends()
     {
-        Buffs.AddBuff(TestBuffs.ShieldValue, null);
-        Buffs.AddBuff(TestBuffs.Shield, null);
+        Buffs.AddBuff(TestBuffs.ShieldValue, caster: null);
+        Buffs.AddBuff(TestBuffs.Shield, caster: null);
         TestBattle.Hit(m_player, 30);
         Assert.Equal((200, 70), (Data.HP, Data.Shield));
         TestBattle.Hit(m_player, 90);
@@ -178,8 +178,8 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void A_no_death_effect_leaves_one_HP_once()
     {
-        Buffs.AddBuff(TestBuffs.NoDeathCount, null);
-        Buffs.AddBuff(TestBuffs.NoDeath, null);
+        Buffs.AddBuff(TestBuffs.NoDeathCount, caster: null);
+        Buffs.AddBuff(TestBuffs.NoDeath, caster: null);
         TestBattle.Hit(m_player, 199);
         Assert.Equal((1, 1), (Data.HP, Data.NoDeathCount));
         TestBattle.Hit(m_player, 500);
@@ -193,22 +193,22 @@ public sealed class BuffTests : IDisposable
     {
         MonsterEntity[] monsters = [.. Enumerable.Range(0, 4).Select(_ => m_battle.AddMonster(TestTables.Fence))];
         m_battle.RunTo(8);
-        Buffs.AddBuff(TestBuffs.Bloodlust, null);
+        Buffs.AddBuff(TestBuffs.Bloodlust, caster: null);
         for (int i = 0; i < monsters.Length; i++)
         {
             TestBattle.Hit(monsters[i], 100, m_player);
             Assert.Equal((i + 1) / 2, Buffs.GetBuffStackNum(TestBuffs.Strength));
         }
 
-        Buffs.AddBuff(TestBuffs.Revenge, null);
+        Buffs.AddBuff(TestBuffs.Revenge, caster: null);
         TestBattle.Hit(m_player, 1);
         Assert.Equal(3, Buffs.GetBuffStackNum(TestBuffs.Strength));
 
         Buffs.RmvBuff(TestBuffs.Strength);
-        Buffs.AddBuff(TestBuffs.Calm, null);
+        Buffs.AddBuff(TestBuffs.Calm, caster: null);
         m_battle.RunTo(11 + Second);
         Assert.Equal(1, Buffs.GetBuffStackNum(TestBuffs.Strength));
-        Buffs.AddBuff(TestBuffs.Stun, null);
+        Buffs.AddBuff(TestBuffs.Stun, caster: null);
         Assert.Equal(0, Buffs.GetBuffStackNum(TestBuffs.Strength));
     }
 
@@ -218,8 +218,8 @@ public sealed class BuffTests : IDisposable
         SkillCaster skills = m_player.SkillCaster!;
         bool[] Running() => [skills.CheckAttachSkillExist(TestBuffs.SwordSkill), skills.CheckAttachSkillExist(TestBuffs.RingSkill)];
         Assert.True(m_player.RandomSkillCmpt!.ProcessLibrarySkill(TestTables.Sword, forceCalcByClient: false));
-        Buffs.AddBuff(TestBuffs.SwordCare, null);
-        Buffs.AddBuff(TestBuffs.Exchange, null);
+        Buffs.AddBuff(TestBuffs.SwordCare, caster: null);
+        Buffs.AddBuff(TestBuffs.Exchange, caster: null);
         m_battle.RunTo(5);
         Assert.Equal([false, true], Running());
         FP ratio = 2;
@@ -238,7 +238,7 @@ public sealed class BuffTests : IDisposable
         string Running() => $"{skills.CheckAttachSkillExist(TestBuffs.SwordSkill)} {skills.CheckAttachSkillExist(TestBuffs.RingSkill)}";
         void Move() => ActorEntityEventHelper.SendUseActiveSkill(m_player, 1, new UseActiveSkillEventParam(isZhaoShi: true, haveDest: false, destPos: default));
         learned.ProcessLibrarySkill(TestTables.Sword, forceCalcByClient: false);
-        Buffs.AddBuff(TestBuffs.Refinement, null);
+        Buffs.AddBuff(TestBuffs.Refinement, caster: null);
         Move();
         Assert.Equal("True False", Running());
         Move();
@@ -258,7 +258,7 @@ public sealed class BuffTests : IDisposable
     public void A_bonus_against_weak_enemies_draws_a_random_number_only_for_them()
     {
         MonsterEntity monster = m_battle.AddMonster(TestTables.Fence);
-        Buffs.AddBuff(TestBuffs.Finisher, null);
+        Buffs.AddBuff(TestBuffs.Finisher, caster: null);
         var twin = new TSRandom(1);
         m_battle.Context.random = new TSRandom(1);
         Assert.Equal(0, Buffs.ProcessAtkVal(monster));
@@ -271,8 +271,8 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Wind_moves_standing_actors_and_growth_is_gradual()
     {
-        Buffs.AddBuff(TestBuffs.Wind, null);
-        Buffs.AddBuff(TestBuffs.Growth, null);
+        Buffs.AddBuff(TestBuffs.Wind, caster: null);
+        Buffs.AddBuff(TestBuffs.Growth, caster: null);
         m_battle.RunTo(1 + Second);
         Assert.InRange(m_player.Position.x.AsFloat(), -3.2f, -2.5f);
         Assert.Equal(0, m_player.Position.z);

@@ -26,7 +26,7 @@ public class GodTreeTests
         level.StartPlaySpecialLevel(false);
         level.StartPlaySpecialLevel(false);
         Assert.Equal((7, 7), (Ore(first), Ore(second)));
-        first.GetBootyMgr()!.CalKuangShiNum(93, false);
+        first.GetBootyMgr()!.CalKuangShiNum(93, isSendEvent: false);
 
         Order(first, ActorOperateType.CreateShenJiFromSys, Machine, OfTheSecond);
         Assert.Equal(100, Ore(first));

@@ -161,10 +161,10 @@ public class ModeTests
         int skill = offer.SkillList[0].SkillId;
         ActorBootyCmpt purse = run.Player.GetBootyMgr()!;
 
-        purse.CalKuangShiNum(12, false);
+        purse.CalKuangShiNum(12, isSendEvent: false);
         run.Logic.SelectClientRandomSkill(run.Player, offer.GID, skill);
         Assert.Equal((12, false, 0), (purse.ShowKuangShi, offer.SkillList[0].IsBuy, run.Logic.GetPlayerSkillLevel(1, (uint)skill)));
-        purse.CalKuangShiNum(1, false);
+        purse.CalKuangShiNum(1, isSendEvent: false);
         run.Logic.SelectClientRandomSkill(run.Player, offer.GID, skill);
         Assert.Equal((0, true, 1), (purse.ShowKuangShi, offer.SkillList[0].IsBuy, run.Logic.GetPlayerSkillLevel(1, (uint)skill)));
 

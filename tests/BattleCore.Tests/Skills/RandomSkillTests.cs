@@ -50,12 +50,12 @@ public sealed class RandomSkillTests : IDisposable
         m_ctrl.OnUpdate();
         Assert.Equal([first, first], Offers);
 
-        Assert.False(m_ctrl.CheckSkillEvent(Role, first.GID, 999, true));
-        Assert.False(m_ctrl.CheckSkillEvent(Role, first.GID + 1, first.SkillList[0], true));
-        Assert.True(m_ctrl.CheckSkillEvent(Role, first.GID, first.SkillList[0], true));
+        Assert.False(m_ctrl.CheckSkillEvent(Role, first.GID, 999, remove: true));
+        Assert.False(m_ctrl.CheckSkillEvent(Role, first.GID + 1, first.SkillList[0], remove: true));
+        Assert.True(m_ctrl.CheckSkillEvent(Role, first.GID, first.SkillList[0], remove: true));
         m_ctrl.CheckWaitingList(Role);
         Assert.Equal(first.GID + 1, Assert.IsType<LevelEventParam>(Offers[^1]).GID);
-        Assert.False(m_ctrl.CheckSkillEvent(Role, first.GID, first.SkillList[0], true));
+        Assert.False(m_ctrl.CheckSkillEvent(Role, first.GID, first.SkillList[0], remove: true));
     }
 
     [Fact]

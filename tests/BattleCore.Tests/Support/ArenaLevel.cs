@@ -100,7 +100,7 @@ internal sealed class ArenaLevel(BattleContext context) : BattleLevelLogic(conte
             new MonsterCreateParam { m_monsterID = Context.random.Next(0, 4) == 0 ? TestTables.Charger : TestTables.Wolf }, ActorEntitySide.SideDef);
         TSVector2 place = Context.random.RandomInsideCircle(5);
         data.SetBornPos(new TSVector(place.x, 0, place.y), TSVector.forward);
-        Context.actorMgr.CreateActorEntity(data, false);
+        Context.actorMgr.CreateActorEntity(data, isStartActor: false);
     }
 
     private void HitNear(ActorEntity actor, ActorEntitySideFilter side, int count, int damage)

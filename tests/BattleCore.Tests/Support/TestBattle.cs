@@ -57,7 +57,7 @@ public sealed class TestBattle : IDisposable
     public ActorEntity? Add(ActorEntityCreateData data, TSVector position)
     {
         data.SetBornPos(position, TSVector.forward);
-        return Context.actorMgr.CreateActorEntity(data, false);
+        return Context.actorMgr.CreateActorEntity(data, isStartActor: false);
     }
 
     /// <summary>Damages the target like a skill does.</summary>

@@ -26,7 +26,7 @@ public sealed class EffectSysTests : FrameTest
         var (first, second) = (CreateEffect(Hit), CreateEffect(Hit));
         Assert.Equal(first + 1, second);
 
-        EffectSys.Instance.DestroyEffect(first, true);
+        EffectSys.Instance.DestroyEffect(first, force: true);
         Assert.Null(EffectSys.Instance.GetEffectObject(first));
         Assert.Equal(second + 1, CreateEffect(Hit));
     }
@@ -73,9 +73,9 @@ public sealed class EffectSysTests : FrameTest
         var forced = CreateEffect(Hit, limit: born with { ForceCreate = true });
         Assert.NotEqual(0u, forced);
 
-        EffectSys.Instance.DestroyEffect(first, true);
+        EffectSys.Instance.DestroyEffect(first, force: true);
         Assert.Equal(0u, CreateEffect(Hit, limit: born));
-        EffectSys.Instance.DestroyEffect(forced, true);
+        EffectSys.Instance.DestroyEffect(forced, force: true);
         Assert.NotEqual(0u, CreateEffect(Hit, limit: born));
     }
 

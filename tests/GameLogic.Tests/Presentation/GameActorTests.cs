@@ -134,7 +134,7 @@ public sealed class GameActorTests : FrameTest
         param.m_baseAttrData.MoveSpeed = 3;
         var data = ActorEntityCreateData.CreatePlayerCreateData(param, ActorEntitySide.SideAtk);
         data.SetBornPos(TSVector.zero, TSVector.forward);
-        return m_battle.Context.actorMgr.CreateActorEntity(data, false)!;
+        return m_battle.Context.actorMgr.CreateActorEntity(data, isStartActor: false)!;
     }
 
     private sealed class EmptyLevel(BattleContext context) : BattleLevelLogic(context);

@@ -9,6 +9,8 @@ internal static class GrowthSamples
 {
     private const uint c_form = 1, c_skillSlot = 1, c_pet = 22001, c_summon = 22501, c_summonSkill = 1, c_machine = 20011;
     private const uint c_formation = 1, c_art = 24001, c_wings = 20804, c_treasure = 23103;
+    private const uint c_petShard = 22011, c_petSkill = 22001, c_bell = 22221, c_robe = 20501, c_skill = 24001;
+    private const int c_card = 24101;
     private const int c_retainer = 21001, c_station = 1, c_starMap = 1;
 
     private static StarMapDataMgr Sky => StarMapDataMgr.Instance;
@@ -27,9 +29,9 @@ internal static class GrowthSamples
 
     private static void Fill(ChongWuCatchResultUI window) => window.InitByPetID(c_pet);
 
-    private static void Fill(ChongWuInfoTipsUI window) => window.Init(ItemTips.MakeInfo(22011, 1), new(c_pet), showUseBtn: true, showsLook: true);
+    private static void Fill(ChongWuInfoTipsUI window) => window.Init(ItemTips.MakeInfo(c_petShard, 1), new(c_pet), showUseBtn: true, showsLook: true);
 
-    private static void Fill(ChongWuSkillDetailUI window) => window.Init(22001);
+    private static void Fill(ChongWuSkillDetailUI window) => window.Init(c_petSkill);
 
     private static void Fill(ResetChongWuLvUI window) => window.Init(c_pet);
 
@@ -39,7 +41,7 @@ internal static class GrowthSamples
 
     private static void Fill(HorseSkillUpLevelPage window) => window.UpdatePage(HorseSys.Instance.GetDataMgr().Skills[0].m_skillGid);
 
-    private static void Fill(HorseSkillCompoundResultUI window) => window.InitUI(true, 22221);
+    private static void Fill(HorseSkillCompoundResultUI window) => window.InitUI(isSuccess: true, c_bell);
 
     private static void Fill(SummonUI window) => window.Init(EnumSummonUITabType.TYPE_BASE_INFO);
 
@@ -73,7 +75,7 @@ internal static class GrowthSamples
 
     private static void Fill(FashionItemTipsUI window) => FashionItemTipsUI.Open(c_wings);
 
-    private static void Fill(UpStarUI window) => window.Init(20501);
+    private static void Fill(UpStarUI window) => window.Init(c_robe);
 
     private static void Fill(FaBaoNewActiveUI window) => window.Init(c_treasure);
 
@@ -109,11 +111,11 @@ internal static class GrowthSamples
 
     private static void Fill(WuXueZhaoShiUseUI window) => window.Init(WuXueInstallPos.WUXUE_INSTALL_POS_LEFT);
 
-    private static void Fill(SkillMapDetailsUI window) => window.Init(24001, 1);
+    private static void Fill(SkillMapDetailsUI window) => window.Init(c_skill, 1);
 
-    private static void Fill(CardInfoTipUI window) => window.Init(24101, showResolve: true);
+    private static void Fill(CardInfoTipUI window) => window.Init(c_card, showResolve: true);
 
-    private static void Fill(CardResolveUI window) => window.Init(24101);
+    private static void Fill(CardResolveUI window) => window.Init(c_card);
 
     private static void Fill(QunYingLuUI window) => window.Init(QunYingLuType.eQunYingPage);
 
@@ -124,7 +126,7 @@ internal static class GrowthSamples
         AwardList = new()
         {
             AwardItemCnt = 3,
-            AwardItem = [.. new[] { 24101, 24102, 24103 }.Select(static id => ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_CARD, 1, id))],
+            AwardItem = [.. new[] { c_card, c_card + 1, c_card + 2 }.Select(static id => ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_CARD, 1, id))],
         },
     });
 }
