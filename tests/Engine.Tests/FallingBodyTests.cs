@@ -32,7 +32,7 @@ public sealed class FallingBodyTests : UiTest
     }
 
     [Fact]
-    public void Reparenting_keeps_bodies_at_rest_and_removing_one_lets_others_fall()
+    public void Bodies_stay_at_rest_if_only_their_parent_moves_and_fall_if_one_below_is_removed()
     {
         ((RectTransform)m_frame.Transform).Width = 150;
         Add(40, 50);

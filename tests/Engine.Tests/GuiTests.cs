@@ -5,7 +5,7 @@ namespace EngineTests;
 public sealed class GuiTests : UiTest
 {
     [Fact]
-    public void A_debug_panel_draws_its_calls_and_reports_each_click_once()
+    public void A_debug_panel_shows_its_current_buttons_and_reports_each_click_once()
     {
         var panel = new SceneObject("Panel").Add<Panel>();
         Step(2);

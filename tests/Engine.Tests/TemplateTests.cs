@@ -97,6 +97,7 @@ public sealed class TemplateTests : IDisposable
             """);
         Elements.Add(typeof(Linker).Assembly);
         var window = Assets.Load<Template>("UI/BadUI")!.Make(null).Transform;
+        // "first": two nodes have the same name, and the log says that only the first is ever found.
         Assert.Equal(
             ["2 Imgae", "2 btn_red", "3 btn_blue", "3 colour", "4 none", "4 upper", "5 Clock", "5 nobody", "6 UI/Nothing", "7 first"],
             from word in (string[])["Imgae", "btn_red", "btn_blue", "colour", "none", "upper", "Clock", "nobody", "UI/Nothing", "first"]
@@ -116,7 +117,7 @@ public sealed class TemplateTests : IDisposable
     {
         m_files["a.png"] = "no picture"u8.ToArray();
         m_files["b.bytes"] = [1, 2];
-        Assert.NotNull(Assets.Load<Texture>("a"));
+        Assert.NotNull(Assets.Load<Texture>("a")); // a placeholder
         Assert.Contains(m_log, l => l.Contains("a.png"));
         Assert.Null(Assets.Load<Texture>("b"));
         Assert.Null(Assets.Load<DataAsset>("c"));

@@ -15,7 +15,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
 
     // Battle times.
     private FP m_createTime;
-    private FP m_curAutoPickTime;
+    private FP m_landTime;
     private FP m_beginCollectTime;
 
     public override string name => GetType().Name;
@@ -92,7 +92,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
                     Land(now);
                 return true;
             case CollectItemState.Idle:
-                if (m_isAutoPick && now - m_curAutoPickTime >= ItemCfg.AutoCollectTiem)
+                if (m_isAutoPick && now - m_landTime >= ItemCfg.AutoCollectTiem)
                     SendToOwner();
                 else if (!m_isAutoPick)
                     return ItemCfg.ExistTime != 0;
@@ -177,7 +177,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
 
     private void Land(FP now)
     {
-        m_curAutoPickTime = now;
+        m_landTime = now;
         SetPosition(m_dropPos);
         Indexer.AddToIndexer(this);
         ChangeState(CollectItemState.Idle);

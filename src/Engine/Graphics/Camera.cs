@@ -79,7 +79,7 @@ public sealed class Camera : Component
             var reach = Reach(Transform.Right, half.X) + Reach(Transform.Up, half.Y) + Reach(Transform.Forward, deep);
             return new ViewBox(center, reach);
 
-            // The length may be infinite. Along an axis in which the direction has no part it counts for nothing, not as 0 * infinity.
+            // The length may be infinite. Where a component of the direction is 0, so is the result: 0 * infinity wouldn't be a number.
             static Vector3 Reach(Vector3 axis, float length) => new(Part(axis.X, length), Part(axis.Y, length), Part(axis.Z, length));
             static float Part(float axis, float length) => MathF.Abs(axis) < 1e-5f ? 0 : MathF.Abs(axis) * length;
         }

@@ -21,7 +21,7 @@ public sealed class DUIDepend : BaseClsTemplate<IUIDepend>
         DWebGLHelper.BeginPreload();
         IEnumerable<string> own = uiResPath.Length > 0 ? [uiResPath] : [];
         foreach (var path in own.Concat(customPreloadList ?? []).Concat(m_imp.GetUIDepend(uiWindowName).Select(static w => "UI/" + w)))
-            DWebGLHelper.AddPreloadAsset(uiWindowName, path, -1, false);
+            DWebGLHelper.AddPreloadAsset(uiWindowName, path, useCount: -1, needLoadObject: false);
         return DWebGLHelper.EndPreload(maxCountOnce, onLoadFailed);
     }
 

@@ -11,8 +11,9 @@ public sealed class DWebGLHelper : BaseClsTemplate<IWebGLHelper>
 
     public static void BeginPreload() => Helper.BeginPreload();
 
-    public static void AddPreloadAsset(string groupKey, string fromSource, int useCount, bool needLoadObject) =>
-        Helper.AddPreloadAsset(groupKey, AssetBundleLoadFromType.FromResource, fromSource, useCount, needLoadObject);
+    /// <inheritdoc cref="IWebGLHelper.AddPreloadAsset"/>
+    public static void AddPreloadAsset(string groupKey, string path, int useCount, bool needLoadObject) =>
+        Helper.AddPreloadAsset(groupKey, AssetBundleLoadFromType.FromResource, path, useCount, needLoadObject);
 
     public static WebGLHelperPreloadAsyncOper? EndPreload(int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed) =>
         Helper.EndPreload(maxCountOnce, onLoadFailed);

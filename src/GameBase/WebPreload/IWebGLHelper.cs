@@ -12,7 +12,10 @@ public interface IWebGLHelper
     {
     }
 
-    void AddPreloadAsset(string groupKey, AssetBundleLoadFromType sourceType, string fromSource, int useCount, bool needLoadObject)
+    /// <param name="path">Path of the resource or scene.</param>
+    /// <param name="useCount">Number of uses after which it is released; below 0: released when its last group is cleared; 0: kept.</param>
+    /// <param name="needLoadObject">Whether the template is loaded too, not only its bundle.</param>
+    void AddPreloadAsset(string groupKey, AssetBundleLoadFromType sourceType, string path, int useCount, bool needLoadObject)
     {
     }
 

@@ -39,14 +39,15 @@ public sealed class EventLogReport : IEventLogReport
 
     public void UpdateMapId(string curMapId) => m_curMapId = curMapId;
 
+    /// <inheritdoc/>
     public void ReportEvent(string eventName, string? error = null, IReadOnlyDictionary<string, string>? extraParam = null, bool isFirstReport = true) =>
-        Report(eventName, null, error, extraParam, isFirstReport);
+        Report(eventName, null, error, extraParam, oncePerDevice: isFirstReport);
 
     /// <param name="duration">In seconds.</param>
     /// <inheritdoc cref="IEventLogReport.ReportEvent"/>
     public void ReportEvent(
         string eventName, float duration, string? error = null, IReadOnlyDictionary<string, string>? extraParam = null, bool isFirstReport = true) =>
-        Report(eventName, duration, error, extraParam, isFirstReport);
+        Report(eventName, duration, error, extraParam, oncePerDevice: isFirstReport);
 
     /// <param name="checkTimes">Skips the report if another one with this flag was sent less than 120 seconds ago.</param>
     public void ReportWebGLEvent(string eventLogType, string exception, string message, string stackTrace, bool checkTimes)
@@ -107,10 +108,10 @@ public sealed class EventLogReport : IEventLogReport
         }, c_timeout);
     }
 
-    private void Report(string eventName, float? duration, string? error, IReadOnlyDictionary<string, string>? extraParam, bool isFirstReport)
+    private void Report(string eventName, float? duration, string? error, IReadOnlyDictionary<string, string>? extraParam, bool oncePerDevice)
     {
         var appId = GetAppId();
-        if (!IsValid(appId) || (isFirstReport && !CheckFirstReport(eventName))) return;
+        if (!IsValid(appId) || (oncePerDevice && !CheckFirstReport(eventName))) return;
         var body = CreateReportDict(eventName);
         if (duration is { } seconds) body.AddDictData("#duration", seconds);
         var properties = body.GetJsonDataByKey(c_properties)!;

@@ -17,8 +17,8 @@ public sealed class ResourceWebGLHelpSimImp(Action<IEnumerator> startRoutine) : 
 
     public void BeginPreload() => m_waiting = [];
 
-    public void AddPreloadAsset(string groupKey, AssetBundleLoadFromType sourceType, string fromSource, int useCount, bool needLoadObject) =>
-        m_waiting.Add((sourceType, fromSource, groupKey));
+    public void AddPreloadAsset(string groupKey, AssetBundleLoadFromType sourceType, string path, int useCount, bool needLoadObject) =>
+        m_waiting.Add((sourceType, path, groupKey));
 
     public WebGLHelperPreloadAsyncOper? EndPreload(int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed)
     {

@@ -12,8 +12,8 @@ public sealed class WebGLHelperImp : IWebGLHelper
 
     public void BeginPreload() => m_listAssetList = [];
 
-    public void AddPreloadAsset(string groupKey, AssetBundleLoadFromType sourceType, string fromSource, int useCount, bool needLoadObject) =>
-        m_listAssetList.Add(new AssetPreloadResWebGLItem(groupKey, fromSource, useCount, sourceType, needLoadObject));
+    public void AddPreloadAsset(string groupKey, AssetBundleLoadFromType sourceType, string path, int useCount, bool needLoadObject) =>
+        m_listAssetList.Add(new AssetPreloadResWebGLItem(groupKey, path, useCount, sourceType, needLoadObject));
 
     public WebGLHelperPreloadAsyncOper? EndPreload(int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed)
     {

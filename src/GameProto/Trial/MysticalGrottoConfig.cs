@@ -61,7 +61,7 @@ public partial class MysticalGrottoSpecialItemConfig
     public uint Param1, Param2; // width and height of a bomb's area, in cells
 }
 
-/// <summary>Percentages added to the monsters of a tier.</summary>
+/// <summary>What is added to the attributes of a tier's monsters, as fractions: 0.1 adds 10 %.</summary>
 [Record]
 public partial class MysticalGrottoTierHpRatioConfig
 {
@@ -109,7 +109,7 @@ public partial class MysticalGrottoShowBootyConfig
     public int BootyID;
 }
 
-/// <summary>An event of a battle level, from its first wave to the next event's.</summary>
+/// <summary>An event of a battle level. Its title is shown from StartWave until the next event's, that of the last event up to IconFinishWave.</summary>
 [Record]
 public partial class MysticalGrottoEventConfig
 {

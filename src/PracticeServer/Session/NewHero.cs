@@ -9,6 +9,8 @@ public static class NewHero
     /// <summary>Portrait, portrait frame and chat frame of a new hero.</summary>
     public const int Head = 1001, HeadFrame = 2001, ChatFrame = 3001;
 
+    private const uint GreenEdgeSword = 10001, PearlCrossbow = 10002, PlainRobe = 10012, TravelBoots = 10015, BreathPill = 1010, HealingPowder = 1021;
+
     public static Role Make(ulong id, int serverId, CSRoleCreateReq wish, uint now)
     {
         var role = MakeBare(id, serverId, wish, now);
@@ -61,9 +63,9 @@ public static class NewHero
     /// <summary>Puts the first equipment and items into the bag.</summary>
     private static void Pack(Bag bag)
     {
-        foreach (var item in (uint[])[10001, 10012, 10015]) bag.Add(item, (int)ColorQuality.COLOR_BAI);
-        bag.Add(10002, (int)ColorQuality.COLOR_LV);
-        bag.Stacks.Add(new() { Gid = ++bag.LastGid, ItemId = 1021, Count = 3 });
-        bag.Stacks.Add(new() { Gid = ++bag.LastGid, ItemId = 1010, Count = 2 });
+        foreach (var item in (uint[])[GreenEdgeSword, PlainRobe, TravelBoots]) bag.Add(item, (int)ColorQuality.COLOR_BAI);
+        bag.Add(PearlCrossbow, (int)ColorQuality.COLOR_LV);
+        bag.Stacks.Add(new() { Gid = ++bag.LastGid, ItemId = HealingPowder, Count = 3 });
+        bag.Stacks.Add(new() { Gid = ++bag.LastGid, ItemId = BreathPill, Count = 2 });
     }
 }

@@ -15,7 +15,12 @@ public sealed class BattleHelperTests
     public void Start_parameters_are_unchanged_after_conversion_to_the_simulation_and_back()
     {
         var record = (CSBattleLevelStartParam)Fill(new CSBattleLevelStartParam());
-        foreach (var player in record.PlayerData) ClearUnusedFields(player);
+        foreach (var player in record.PlayerData)
+        {
+            ClearUnusedFields(player);
+            SetDerivedFields(player);
+        }
+
         record.RoyalBattleData.RivalShowData.TitleID = 0;
 
         var param = BattleHelper.LevelFromCs(record);
@@ -46,10 +51,16 @@ public sealed class BattleHelperTests
         data.SpiritData = new();
         data.TianGongData = new();
         run.ZhaoShiCount = run.SummonUseIndex = run.SummonUseTime = run.SummonFightTime = run.WJReRandSkillCnt = run.ShenJiUseCnt = run.ShenJiUseTime = 0;
+        for (var i = 0; i < 2; i++) data.ZhaoShiTotalList[i].Pos = 0;
+    }
+
+    /// <summary>The conversion numbers the moves, and takes the type of a transformation from the base data.</summary>
+    private static void SetDerivedFields(CSBattleLevelPlayData player)
+    {
         for (var i = 0; i < 2; i++)
         {
-            (data.ZhaoShiSkillList[i].Pos, data.ZhaoShiTotalList[i].Pos) = (i + 1, 0);
-            run.BianShenList[i].BianShenType = data.BianShenList[i].BianShenType;
+            player.BaseData.ZhaoShiSkillList[i].Pos = i + 1;
+            player.ActorRunData.BianShenList[i].BianShenType = player.BaseData.BianShenList[i].BianShenType;
         }
     }
 

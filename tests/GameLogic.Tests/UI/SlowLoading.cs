@@ -32,7 +32,7 @@ internal sealed class SlowLoading : IUIDepend, IWebGLHelper, IDisposable
     public bool IsForceSyncLoad(string winName) => false;
 
     public void AddPreloadAsset(
-        string groupKey, ZorGame.AssetBundleLoadFromType sourceType, string fromSource, int useCount, bool needLoadObject) => RequestedAssets.Add(fromSource);
+        string groupKey, ZorGame.AssetBundleLoadFromType sourceType, string path, int useCount, bool needLoadObject) => RequestedAssets.Add(path);
 
     public WebGLHelperPreloadAsyncOper EndPreload(int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed)
     {

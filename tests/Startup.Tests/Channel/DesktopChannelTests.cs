@@ -38,7 +38,7 @@ public sealed class DesktopChannelTests : IDisposable
     [Theory]
     [InlineData("""{"showGameExit":1}""", true)]
     [InlineData("""{"showGameExit":0}""", false)]
-    [InlineData("1", null)]
+    [InlineData("1", null)] // malformed: ignored
     public void The_channels_exit_request_is_handled(string message, bool? asksPlayer)
     {
         bool? heard = null;

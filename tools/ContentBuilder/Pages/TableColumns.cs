@@ -28,8 +28,8 @@ public static partial class TableColumns
             # Tables
 
             What stands in the columns of `content/tables`; [content](../docs/content.md) tells how a table is written. Where an enumeration is named, a cell
-            may hold one of its names. The comments of the records in `src/GameProto` and `src/BattleCore` say all this: who learns what a column does
-            writes it there. What a column `#` says about rows stands here, too.
+            may hold one of its names. This page is generated from the comments of the records in `src/GameProto` and `src/BattleCore`: if you find out what
+            a column does, write it there. Notes on single rows come from the column `#` of their table.
 
             """);
         foreach (var table in tables.Where(table => records.Contains(table.Key)).OrderBy(static table => table.Key, StringComparer.Ordinal))

@@ -11,7 +11,9 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
     private readonly XianDaoCfgMgr m_cfgMgr = XianDaoCfgMgr.Instance;
     private readonly FP m_valConst = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DamageReduceConst);
     private XianDaoShopConfig? m_shopConfig;
-    private bool m_isRetrieve;
+
+    /// <summary>Whether the ore that was left on the ground in this stage has been merged into larger pieces.</summary>
+    private bool m_hasMergedOre;
 
     public BattleXianDaoLevelLogic(BattleContext context)
         : base(context) => m_levelLogicType = LevelLogicType.XianDaoXunDanLevelType;
@@ -43,10 +45,10 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
     public override bool OnDoTimeOverEvent()
     {
         TriggerRandomSkillShopEvent();
-        if (m_isRetrieve || m_cfgMgr.GetXianDaoParamConfig(XianDaoFuncID.BattleCurrencyID) is not { } ore
+        if (m_hasMergedOre || m_cfgMgr.GetXianDaoParamConfig(XianDaoFuncID.BattleCurrencyID) is not { } ore
             || m_cfgMgr.GetXianDaoParamConfig(XianDaoFuncID.KuangShiDuiBornLibID) is not { } born)
             return true;
-        m_isRetrieve = true;
+        m_hasMergedOre = true;
         foreach (PlayerEntity player in GetPlayers())
             TriggerForceMergeCollectItem(ore.FuncParam, born.FuncParam, player);
         return true;
@@ -60,13 +62,13 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
     {
         foreach (PlayerEntity player in GetPlayers())
             m_randomSkillCtrl.CheckReMoveRandomSkillShopData(player.m_roleId, forceRemove: true);
-        m_isRetrieve = false;
+        m_hasMergedOre = false;
     }
 
     public override void TriggerForceMergeCollectItem(uint collectItemId, uint bornId, ActorEntity fromTag) =>
         m_collectItemMgr.MergeAllItemByType((uint)CollectItemFuncType.AddKuangShi, bornId, fromTag);
 
-    /// <summary>Buys a skill. If the player can't afford it, it isn't marked as sold.</summary>
+    /// <summary>Buys a skill. Does nothing if the player can't afford it.</summary>
     public override void SelectClientRandomSkill(ActorEntity actor, uint gid, int skillId)
     {
         if (actor is not PlayerEntity player || player.GetBootyMgr() is not { } bootyMgr)
@@ -110,6 +112,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
         FP reduce = damageReduceVal + targetDamageReduce;
         FP reducedDamage = (damage * (1 - ratio)).AsInt();
         FP factor = m_valConst == FP.Zero && reduce == FP.Zero ? FP.Zero : 1 - reduce / (m_valConst + reduce);
+        // The attacker's HurtThrough is subtracted from the factor, so here it lowers the damage.
         damage = reducedDamage * (factor - hurtThrough);
     }
 
@@ -125,6 +128,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
             return 0;
         FP factor = 1 - player.ActorData.AttrData.SpiritStoneDisCount;
         FP price = goods.BaseBuyPrice * m_shopConfig.BuyPriceWeight * factor;
+        // A discounted price is rounded up, a raised one to the nearest number. The shop window rounds its prices in the same way.
         return (FP.Abs(factor) > FP.One ? FP.Round(price) : FP.Ceiling(price)).AsInt();
     }
 }

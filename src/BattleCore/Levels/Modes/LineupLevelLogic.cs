@@ -26,6 +26,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
     /// <summary>The rival's data from the server.</summary>
     protected abstract WuGuanZhengBaParam? RivalParam { get; }
 
+    /// <summary>Pool of the wave of barriers that is put before each boss, and before other units for which <see cref="NeedsRail"/> is true.</summary>
     protected abstract uint RailWavePoolId { get; }
 
     /// <summary>Number of skills that can be exchanged.</summary>

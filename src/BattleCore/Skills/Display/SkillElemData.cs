@@ -8,10 +8,10 @@ public abstract class SkillBaseElemData : DDataPropertyBase;
 /// <summary>Base of a skill's elements, with the time or event at which they start.</summary>
 public abstract class SkillElemData : SkillBaseElemData
 {
-    /// <summary>In a sub-skill: below 0 if the element is added to the main skill.</summary>
+    /// <summary>Elements of a sub-skill are added to the main skill if this is below 0, and ignored otherwise.</summary>
     public int m_elemIndex = -1;
 
-    /// <summary>The element is from the main skill itself. Sub-skills only change the bullets of such elements.</summary>
+    /// <summary>Whether the element is from the main skill itself. Sub-skills change only such bullets, not those that other sub-skills have added.</summary>
     public bool m_isMasterElement;
     public SkillElemTriggerType m_triggerType;
     public SkillTriggleParam m_triggleStart = new();

@@ -81,7 +81,7 @@ internal sealed class TweenRun
     /// <returns>True when it has arrived.</returns>
     public bool Step()
     {
-        // The frame that starts a tween passed before it; its time isn't the tween's.
+        // In the frame in which the tween was created, the delta time is from before its start.
         if (Clock.FrameCount != m_firstFrame)
         {
             m_elapsed += IsUnscaled ? Clock.UnscaledDeltaTime : Clock.DeltaTime;

@@ -38,9 +38,11 @@ public sealed class ImmortalCelebrationNetMgr : DataCenterModule<ImmortalCelebra
 
     public void SendActArcheryAwardReq(uint score) => Client.Claim<CSXianJieActArcheryAwardReq, CSXianJieActArcheryAwardRes>(req => req.ScoreCnt = score);
 
+    /// <summary>Buys a gift for diamonds, or takes a free one.</summary>
     public void SendImmortalCelebrationBuyGiftReq(uint rankId) =>
         Client.SendForListeners<CSXianJieActGiftAwardReq, CSXianJieActGiftAwardRes>(req => req.GiftRank = rankId);
 
+    /// <summary>Starts the purchase of a gift for real money.</summary>
     public void XianJieActGiftAwardPreReq(uint giftRank) => Client.SendRequest<CSXianJieActGiftAwardPreReq, CSXianJieActGiftAwardPreRes>(
         req => req.GiftRank = giftRank, static res => ShopNetMsgMgr.Instance.ChargeCheckReq(res.GiftID));
 }

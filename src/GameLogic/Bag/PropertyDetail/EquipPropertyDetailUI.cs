@@ -22,7 +22,7 @@ public sealed class EquipPropertyDetailUI : UIWindow
     {
         var (power, attrs) = s_sources.GetValueOrDefault(type)?.Invoke(id) ?? (0, []);
         var sum = new ActorAttrImpactMgr($"{type}");
-        sum.AddAttrImpact([.. attrs], 1);
+        sum.AddAttrImpact([.. attrs], ratio: 1);
         sum.CalculateAttr();
         m_textPower.Text = $"{power}";
         m_attrs.ShowTotals(sum.listEffect.Select(AttrHelper.ToRecord), roundsUp: type == EquipPropertyDetailUIType.player);

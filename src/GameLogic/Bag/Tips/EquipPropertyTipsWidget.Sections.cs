@@ -68,6 +68,7 @@ public sealed partial class EquipPropertyTipsWidget
         foreach (var (item, reward) in m_desItemList.Zip(contents.Select(BootyHelper.GetBaseShowData)))
         {
             item.RefreshData(reward, (uint)reward.Num);
+            // hasRemain: these tips stay open beside the new ones.
             item.BindClickEvent(_ => EquipItem.SimpleClickBootyFunc(reward, hasRemain: true));
         }
     }

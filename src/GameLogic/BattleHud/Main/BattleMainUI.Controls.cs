@@ -26,9 +26,9 @@ public sealed partial class BattleMainUI
     private static PlayerCreateParam? OwnHero => Battle.IsXianDaoXunDan() || Battle.IsMiniGameBattleLevel() ? null
         : Battle.GetMainPlayerEntity() is { CreateData.m_playerParam: { } hero } ? hero : null;
 
-    private static bool HasMoves => Battle.IsPvp() || IsOpen(FuncType.FUNC_TYPE_BATTLE_SKILL);
+    private static bool HasUltimateButtons => Battle.IsPvp() || IsOpen(FuncType.FUNC_TYPE_BATTLE_SKILL);
 
-    private static bool HasUniqueSkill => OwnHero is { } hero && hero.m_zhaoShiList.Any(static move => move.m_skillID != 0);
+    private static bool ShowsUltimateBanner => OwnHero is { } hero && hero.m_zhaoShiList.Any(static move => move.m_skillID != 0);
 
     private static bool HasRetainers => OwnHero is { m_allMenKeList.Count: > 0 } && IsOpen(FuncType.FUNC_TYPE_MEN_KE);
 
@@ -51,14 +51,14 @@ public sealed partial class BattleMainUI
     {
         m_touchView.Show(active);
         m_tfBianShenNode.SceneObject.SetActive(active);
-        m_goSkillNode.SceneObject.SetActive(active && HasMoves);
+        m_goSkillNode.SceneObject.SetActive(active && HasUltimateButtons);
     }
 
     private void CreateControls()
     {
         if (OwnHero is null) return;
         (m_moves ??= CreateWidgetByType<WuXueSkillWidget>(m_goSkillNode)).RefreshSkillInfo();
-        if (HasUniqueSkill) m_uniqueSkillShow ??= CreateWidgetByType<UniqueSkillShowWidget>(m_tfUniqueSkillNode, false);
+        if (ShowsUltimateBanner) m_uniqueSkillShow ??= CreateWidgetByType<UniqueSkillShowWidget>(m_tfUniqueSkillNode, visible: false);
         if (HasRetainers) m_menKeCards ??= CreateWidgetByType<BattleMenKeWidget>(m_tfMenKeNode);
         if (HasMachines) m_summonBtn ??= CreateWidgetByType<BattleSummonBtnWidget>(m_tfSummonNode);
     }

@@ -2,10 +2,11 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The iron fist, a training dummy: the player's score, and the rewards for it.</summary>
+/// <summary>The Iron Fist event: the player strikes a training dummy for a score and gets rewards for it.</summary>
 public sealed class DaLiJiangHuDataMgr : BaseLogicSys<DaLiJiangHuDataMgr>
 {
-    private const uint c_noon = 43200;
+    /// <summary>Noon, in seconds since midnight. Each day at this time the event gets a red dot until the player opens it.</summary>
+    private const uint c_reminderTime = 43200;
 
     public CSNotifyPowerJiangHuConfig Config { get; set; } = new();
 
@@ -37,7 +38,8 @@ public sealed class DaLiJiangHuDataMgr : BaseLogicSys<DaLiJiangHuDataMgr>
         Tier.StateOf(PlayerData?.AwardList.Take(PlayerData.AwardCnt).Contains(tier.DangWei) == true, Score >= tier.NeedScore);
 
     public bool IsRed() => PlayerData is { } data
-        && ((!IsAtTop && data.PowerCoin > 0) || TimeUtil.IsNewDay(Saved.LastClickTime, c_noon) || Tiers.Any(tier => GetState(tier) == TierState.Claimable));
+        && ((!IsAtTop && data.PowerCoin > 0) || TimeUtil.IsNewDay(Saved.LastClickTime, c_reminderTime)
+            || Tiers.Any(tier => GetState(tier) == TierState.Claimable));
 
     public void SaveOnClickBtnTime()
     {

@@ -24,7 +24,9 @@ public sealed class TimeLuckNetMgr : DataCenterModule<TimeLuckNetMgr>
     public void TimeLuckActLotteryReq(uint count) => Client.SendRequest<CSTimeLuckActLotteryReq, CSTimeLuckActLotteryRes>(
         req => req.LotteryCnt = count, static res => GameEvent.Get<IDiyTreasuryUI>().ShowDiyTreasuryAwardResult(ProtoUtil.Copy(res)!));
 
-    public void TimeLuckActRecvAwardReq(uint count) => Client.Claim<CSTimeLuckActRecvAwardReq, CSTimeLuckActRecvAwardRes>(req => req.LotteryCnt = count);
+    /// <summary>Claims the reward for a number of draws.</summary>
+    public void TimeLuckActRecvAwardReq(uint drawsNeeded) =>
+        Client.Claim<CSTimeLuckActRecvAwardReq, CSTimeLuckActRecvAwardRes>(req => req.LotteryCnt = drawsNeeded);
 
     /// <summary>Reports that the player has pressed the start button, before he selects his prizes.</summary>
     public void TimeLuckActClickReq() => Client.SendRequest<CSTimeLuckActClickReq, CSTimeLuckActClickRes>(static req => req.Reserve = 1);

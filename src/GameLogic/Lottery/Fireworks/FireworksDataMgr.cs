@@ -35,6 +35,7 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
 
     public uint PlayerItemCnt { get; private set; }
 
+    /// <summary>Whether the player skips the animation.</summary>
     public bool IsJumpAni { get; set; }
 
     public static bool IsOpen => ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_YANHUA);

@@ -16,6 +16,7 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
 
     public CSJiangHuChessboardData? Board { get; private set; }
 
+    /// <summary>Whether the player skips the animations of the dice and the piece.</summary>
     public bool IsJumpAni { get; set; }
 
     public bool IsFiveDice { get; set; }

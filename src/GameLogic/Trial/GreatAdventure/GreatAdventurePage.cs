@@ -50,6 +50,7 @@ public sealed class GreatAdventurePage : GrowthPage
         AdjustIconNum(m_gridItems, c_gridNum, m_tfGrids, m_itemGrid);
         for (var i = 0; i < c_gridNum; i++) m_gridItems[i].transform.AnchoredPosition = GetFieldPosition(i);
         EndMove();
+        // If the page closes while the piece moves, the reward is shown then.
         HoldRewards(Data.ShowAward);
     }
 
@@ -79,7 +80,7 @@ public sealed class GreatAdventurePage : GrowthPage
 
     private void PlayCurrentDiceAni(List<int> values)
     {
-        if (Data.IsJumpAni)
+        if (Data.IsJumpAni) // the player skips the animation
         {
             EndMove();
             return;

@@ -10,6 +10,7 @@ public sealed partial class WelfareDataMgr
 
     public TopUpRewards TopUps { get; } = new();
 
+    /// <summary>Sets the tiers of spending and their rewards.</summary>
     public void UpdateLimitChargeData(CSGetCumuConsumeConfRes cfg)
     {
         Spending.SetTiers(cfg.CumuConsumeActEntries.Take(cfg.EntryNum).Select(TierOf), cfg.EndTime);
@@ -42,6 +43,7 @@ public sealed partial class WelfareDataMgr
         Event.UpdataTotalChargeData();
     }
 
+    /// <summary>Whether a reward for the total topped up can be claimed.</summary>
     public bool CheckIsCanGetChargeEntry() => IsOpen(ActivityType.ACTIVITY_TYPE_CHARGE_GIFT) && TopUps.HasRedDot;
 
     private void ClearTotals()
