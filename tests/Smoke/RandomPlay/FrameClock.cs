@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Engine;
-using PracticeServer;
 using Q9Game;
 
 namespace Smoke;
