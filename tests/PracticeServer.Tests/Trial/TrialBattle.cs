@@ -34,7 +34,7 @@ internal sealed class TrialBattle : IEntityVisual
         var entry = new CSNotifyEnterLevel { LevelID = (int)levelId, LevelDiffcult = 1, RandSeed = seed, SkipFrameMode = 1 };
         Role[] heroes = [hero.Player.Role, .. mates];
         foreach (var role in heroes) role.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
-        BattleMode.Of(level)?.FillEntry(hero.Player, entry);
+        hero.Player.Server.RunLocked(() => BattleMode.Of(level)?.FillEntry(hero.Player, entry));
         Start = new OpenBattle { Level = levelId, Entry = RecordSerializer.Serialize(entry) }.BuildStartParam();
         Battle = BattleHost.Start(Start, m_input, m_step, ObserveLevel)!;
         foreach (var role in heroes)

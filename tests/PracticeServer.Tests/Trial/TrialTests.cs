@@ -14,7 +14,12 @@ public sealed class TrialTests : IDisposable
     private readonly GameServer m_server;
     private ulong m_heroes;
 
-    public TrialTests() => m_server = new(new SaveFile(Path.Combine(m_folder, "save.json")) { IsTemporary = true }, port: 0);
+    public TrialTests()
+    {
+        // A Monday: bots wear the world boss down all week.
+        var clock = new ManualClock(new(2026, 6, 1, 1, 0, 0, TimeSpan.Zero));
+        m_server = new(new SaveFile(Path.Combine(m_folder, "save.json")) { IsTemporary = true }, port: 0, clock);
+    }
 
     public void Dispose()
     {
@@ -95,7 +100,7 @@ public sealed class TrialTests : IDisposable
             var hero = level == c_maxLevel
                 ? TrialHero.CreateVeteran(m_server, weapon, ++m_heroes)
                 : TrialHero.CreateNewcomer(m_server, level, weapon, ++m_heroes);
-            SetProgress(hero.Player.Role, step);
+            m_server.RunLocked(() => SetProgress(hero.Player.Role, step));
             return (seed, hero);
         }).ToArray();
         return await Task.WhenAll(heroes.Select(entry => BattleHost.Run(() =>
