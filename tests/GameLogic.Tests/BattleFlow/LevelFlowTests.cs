@@ -324,7 +324,7 @@ public sealed class LevelFlowTests : SessionTest
         Assert.Equal(LevelStatus.StatusLoaded, Battle.m_levelMgr.Status);
         OnServer(static player =>
         {
-            player.Role.Get<WorldBossHunt>().Wounds += 500_000;
+            player.Role.Get<WorldBossHunt>().Wounds += 896_000;
             RequestDispatcher.Features.OfType<WorldBossRules>().Single().OnHeartbeat(player);
         });
         RunBattle();
