@@ -9,6 +9,9 @@ public static class Gifts
 
     public static Prize Gold(long count) => Prize.Gold((uint)count);
 
+    /// <summary>Silver notes, for which all packs are sold. Nothing that costs them may give any back.</summary>
+    public static Prize Notes(long count) => Prize.Goods(1003, (uint)count);
+
     public static Prize Coins(long count) => Prize.Goods(1004, (uint)count);
 
     public static Prize IronCrates(long count) => Prize.Goods(1005, (uint)count);

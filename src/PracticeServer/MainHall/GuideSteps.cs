@@ -30,11 +30,11 @@ public static class GuideSteps
     public static IReadOnlyList<GuideStep> All { get; } =
     [
         new("整装待发|Gear up", "打开角色页，穿上一件装备。|Open the Hero tab and put on a piece of gear. ", For(Goal.WearPieces), 1, c_hero, Gold(500)),
-        new("初试锋芒|First blood", "竹林里有狼。赢下第一关。|There are wolves in the bamboo. Win the first stage. ", For(Goal.WinThisLevel, 101), 1, c_story, Jade(20)),
+        new("初试锋芒|First blood", "竹林里有狼。赢下第一关。|There are wolves in the bamboo. Win the first stage. ", For(Goal.WinThisLevel, 101), 1, c_story, Jade(20), Notes(6)),
         Rise(3, "小有所成|Reach level 3", "多历战阵，升到3级。|Every fight teaches you something. Reach level 3. ", Gold(1000)),
         new("行万里路|Hit the road", "领取一次游历的收获。|Claim what your travels have brought. ", For(Goal.Tour), 1, c_tour, Iron(5)),
         new("试试手气|Try your luck", "在商店开一个宝箱。|Open a chest in the shop. ", For(Goal.OpenBox), 1, c_shop, Jade(30)),
-        new("为民除害|The pack's leader", "赢下第一章的每一关。|Win every stage of the first chapter. ", For(Goal.WinChapter, 1), 3, c_story, Jade(50), Gold(2000)),
+        new("为民除害|The pack's leader", "赢下第一章的每一关。|Win every stage of the first chapter. ", For(Goal.WinChapter, 1), 3, c_story, Jade(50), Gold(2000), Notes(6)),
 
         new("千锤百炼|Hammer and anvil", "在锻造里为装备升三级。|Raise your gear by three levels at the forge. ",
             static role => role.Get<Deeds>()[Deed.RaiseEquip], 3, c_forge, ArtPages(2), Gold(1000)),
@@ -63,7 +63,7 @@ public static class GuideSteps
         new("翻身上马|In the saddle", "骑上你的坐骑。|Ride your mount. ", static role => HorseRules.IsRiding(role) ? 1 : 0, 1, c_horse, Gold(3000)),
         new("以武会友|A friendly bout", "在武馆与人交手一次。|Fight somebody in the martial hall. ", For(Goal.FightPlayer), 1, c_hall, Jade(30)),
         new("狼群又来|The pack returns", "赢下第一个精英关卡。|Win the first elite stage. ", For(Goal.WinThisLevel, (int)Progress.FirstElite.LevelID), 1, c_elite, Iron(20)),
-        Rise(8, "拜师学艺|Reach level 8", "升到8级，各派便会收你为徒。|At level 8 the sects take you in. ", Prize.Goods(21001), Tokens(2)),
+        Rise(8, "拜师学艺|Reach level 8", "升到8级，各派便会收你为徒。|At level 8 the sects take you in. ", Prize.Goods(21001), Tokens(2), Notes(6)),
         new("拜入门派|A home for a sword", "选一个门派加入。|Choose a sect and join it. ", static role => role.Get<Membership>().Sect == 0 ? 0 : 1, 1, c_sect, Jade(50)),
         new("法宝出世|A treasure wakes", "让一件法宝随你出战。|Take a treasure into battle. ",
             static role => role.Get<TreasureChest>().Slots.Count, 1, c_treasures, Gold(4000)),
@@ -71,13 +71,13 @@ public static class GuideSteps
         new("血牙来袭|The whole world's foe", "挑战世界首领。|Strike at the world boss. ",
             static role => Math.Min(1, role.Get<WorldBossHunt>().Damage), 1, c_boss, Jade(40)),
 
-        Rise(10, "名动一方|Reach level 10", "升到10级。地下有洞天，阵中有乾坤。|At level 10 the grotto and the arrays open. ", Gold(5000), Pills(1)),
+        Rise(10, "名动一方|Reach level 10", "升到10级。地下有洞天，阵中有乾坤。|At level 10 the grotto and the arrays open. ", Gold(5000), Pills(1), Notes(6)),
         new("牛头马面|An underworld lord", "在地府试炼中赢下一场。|Win a fight in the underworld trial. ",
             static role => role.Get<TeamBossRecords>().FirstWon.Count, 1, c_trial, Jade(40)),
         new("布阵|In good order", "激活一个阵法。|Unlock an array. ", static role => role.Get<ZhenFaRules.Formations>().Active.Count, 1, c_arrays, Iron(25)),
         new("洞天福地|Under the hill", "击败洞天第一层的首领。|Beat the boss at the grotto's first depth. ",
             static role => (int)role.Get<GrottoRun>().Deepest, 1, c_grotto, Jade(40)),
-        Rise(12, "名满江湖|Reach level 12", "升到12级，生出羽翼，唤来灵兽。|At level 12 you grow wings, and beasts hear your call. ", Prize.Goods(20001, 10), Prize.Goods(22501)),
+        Rise(12, "名满江湖|Reach level 12", "升到12级，生出羽翼，唤来灵兽。|At level 12 you grow wings, and beasts hear your call. ", Prize.Goods(20001, 10), Prize.Goods(22501), Notes(6)),
         new("机关精巧|Wheels within wheels", "为一架神机升级。|Raise a machine by a level. ",
             static role => role.Get<ShenJiRules.MachineShop>().Machines.Count(static machine => machine.Level > 1), 1, c_machines, Prize.Goods(20811, 10)),
         new("展翅|Wings", "戴上你的羽翼。|Put on your wings. ", static role => role.Get<WingRules.Wings>().IsWorn ? 1 : 0, 1, c_wings, Gold(5000)),
@@ -89,13 +89,13 @@ public static class GuideSteps
         new("封魔洞|The demon's cave", "魔王按时出洞，去封魔洞与他一战。|The demon comes out of his cave now and then. Face him. ",
             static role => role.Get<JiangHuBossRules.MapBossBest>().Damage > 0 ? 1 : 0, 1, c_demon, Jade(50)),
 
-        Rise(14, "夜观天象|Reach level 14", "升到14级。星空正等着你。|At level 14 look up: the stars are waiting. ", Prize.Goods(20201, 5)),
+        Rise(14, "夜观天象|Reach level 14", "升到14级。星空正等着你。|At level 14 look up: the stars are waiting. ", Prize.Goods(20201, 5), Notes(6)),
         new("点亮星图|Light in the sky", "点亮一幅星图。|Light a star map. ",
             static role => role.Get<StarMapRules.Sky>().Levels.Values.Count(static level => level > 0), 1, c_stars, Gold(6000)),
         new("皇城争霸|Before the throne", "在皇城争霸中一战。|Fight in the royal battle. ", static role => role.Get<RoyalBattleRecord>().Battles, 1, c_royal, Jade(50)),
         new("接下悬赏|Wanted", "完成一次悬赏。|Bring in a bounty. ", static role => role.Get<BountyRules.BountyTimes>().Wins, 1, c_bounty, Iron(30)),
-        new("空庙|The empty temple", "赢下第六章的每一关。|Win every stage of the sixth chapter. ", For(Goal.WinChapter, 6), 3, c_story, Jade(100)),
-        Rise(20, "一代大侠|Reach level 20", "升到20级。往后的路，你自己走。|At level 20 you need no guide. The road is yours. ", Jade(200), GoldenKeys(2)),
+        new("空庙|The empty temple", "赢下第六章的每一关。|Win every stage of the sixth chapter. ", For(Goal.WinChapter, 6), 3, c_story, Jade(100), Notes(12)),
+        Rise(20, "一代大侠|Reach level 20", "升到20级。往后的路，你自己走。|At level 20 you need no guide. The road is yours. ", Jade(200), GoldenKeys(2), Notes(12)),
     ];
 
     private static GuideStep Rise(int level, string name, string desc, params Prize[] prizes) => new(name, desc, For(Goal.ReachLevel), level, c_story, prizes);

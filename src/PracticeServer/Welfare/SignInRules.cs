@@ -11,16 +11,14 @@ public sealed class SignInRules : Festival
 {
     private const int c_days = 30, c_signed = 0;
 
-    private const uint c_voucher = 1003;
-
     private static readonly Prize[] s_cycle =
-        [Gold(5000), Iron(20), Pills(1), BronzeKeys(2), Jade(50), Prize.Goods(c_voucher, 6), Sand(5), Treats(5), MovePages(2), GoldenKeys(1)];
+        [Gold(5000), Iron(20), Pills(1), BronzeKeys(2), Jade(50), Notes(6), Sand(5), Treats(5), MovePages(2), GoldenKeys(1)];
 
     private static readonly Dictionary<int, Prize> s_totals = new()
     {
         [3] = Jade(60),
         [7] = GoldenKeys(2),
-        [14] = Jade(200),
+        [14] = Notes(30),
         [21] = Tokens(5),
         [30] = GoldenKeys(10),
     };

@@ -12,7 +12,7 @@ public class RewardTests : PlayerTest
 
     [Theory]
     [InlineData(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 0, 0, "102 icon_gold COLOR_LAN")]
-    [InlineData(BootyItemType.BOOTY_ITEM_TYPE_GOODS, c_voucher, 0, "1003 icon_talisman COLOR_CHEN")]
+    [InlineData(BootyItemType.BOOTY_ITEM_TYPE_GOODS, c_voucher, 0, "1003 icon_note COLOR_CHEN")]
     [InlineData(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, c_sword, (int)ColorQuality.COLOR_ZI, "10001 icon_sword COLOR_ZI")]
     [InlineData(BootyItemType.BOOTY_ITEM_TYPE_GOODS, c_heroCard, 0, "24101 kp_hero_1 COLOR_LV")]
     [InlineData(BootyItemType.BOOTY_ITEM_TYPE_GOODS, 999999, 0, "999999  COLOR_NONE")]
