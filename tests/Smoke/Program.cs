@@ -1,4 +1,5 @@
 using Engine;
+using PracticeServer;
 using Q9Game;
 using Smoke;
 
@@ -14,6 +15,8 @@ App.SaveFolder = options.Data ?? Directory.CreateTempSubdirectory("swordsmen").F
 var desktop = new FakeDesktop(options.Pitch);
 using var log = new LogWatch();
 LocalPracticeServer.AcceptsOtherProcesses = true;
+ServerClock.Machine = new TourClock();
+(GameRandom.Instance, ServerRandom.Instance) = (new(1), new(1));
 if (options.Server is { } server) LocalPracticeServer.UseExternalServer(server);
 var monkey = options.Monkey is { } plan ? new Monkey(plan, log) : null;
 var window = Game.Open(options.Width, options.Height);

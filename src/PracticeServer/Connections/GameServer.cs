@@ -23,7 +23,7 @@ public sealed class GameServer : IDisposable
     public GameServer(SaveFile save, int port, TimeProvider? clock = null)
     {
         Save = save;
-        Clock = new(clock ?? TimeProvider.System);
+        Clock = new(clock);
         m_listener = new TcpListener(IPAddress.Loopback, port);
         m_listener.Start();
         Watch(Accept());

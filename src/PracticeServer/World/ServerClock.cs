@@ -1,14 +1,18 @@
 namespace PracticeServer;
 
 /// <summary>A game server's clock: the time of its source, usually the machine, plus what testers have added. Its day begins at midnight.</summary>
-public sealed class ServerClock(TimeProvider source) : TimeProvider
+/// <param name="source">Null for <see cref="Machine"/>.</param>
+public sealed class ServerClock(TimeProvider? source = null) : TimeProvider
 {
     public const uint DaySeconds = 86400;
 
-    private static readonly ServerClock s_machine = new(System);
+    private readonly TimeProvider m_source = source ?? Machine;
+
+    /// <summary>The machine's clock. Tests replace it, so that they don't depend on the day.</summary>
+    public static TimeProvider Machine { get; set; } = System;
 
     /// <summary>The clock of the server that runs on this thread; the machine's where none does.</summary>
-    public static ServerClock Current => GameServer.Current?.Clock ?? s_machine;
+    public static ServerClock Current => GameServer.Current?.Clock ?? new();
 
     /// <summary>Seconds by which this clock is ahead of its source.</summary>
     public long Ahead { get; set; }
@@ -16,10 +20,10 @@ public sealed class ServerClock(TimeProvider source) : TimeProvider
     /// <summary>The time in UTC seconds.</summary>
     public uint Now => (uint)GetUtcNow().ToUnixTimeSeconds();
 
-    public override TimeZoneInfo LocalTimeZone => source.LocalTimeZone;
+    public override TimeZoneInfo LocalTimeZone => m_source.LocalTimeZone;
 
-    public override DateTimeOffset GetUtcNow() => source.GetUtcNow().AddSeconds(Ahead);
+    public override DateTimeOffset GetUtcNow() => m_source.GetUtcNow().AddSeconds(Ahead);
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) =>
-        source.CreateTimer(callback, state, dueTime, period);
+        m_source.CreateTimer(callback, state, dueTime, period);
 }

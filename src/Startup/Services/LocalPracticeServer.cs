@@ -19,9 +19,6 @@ public static class LocalPracticeServer
     /// <summary>Whether games in other processes can connect. For tests; set it before <see cref="Start"/>.</summary>
     public static bool AcceptsOtherProcesses { get; set; }
 
-    /// <summary>The source of the server's time. For tests; set it before <see cref="Start"/>.</summary>
-    public static TimeProvider Clock { get; set; } = TimeProvider.System;
-
     public static string Folder => Path.Combine(App.SaveFolder, "practice");
 
     /// <summary>The practice server; blocks until it has started. Null if the game uses another server or the start has failed.</summary>
@@ -49,7 +46,7 @@ public static class LocalPracticeServer
         if (s_externalAddress is not null || ServerTask is { IsFaulted: false } || PlatformConfigMgr.IsBuiltIn) return;
         var opening = SaveFileTask = Task.Run(static () => OpenSaveFile(Path.Combine(Folder, "save.json")));
         var starting = ServerTask = Task.Run(async () =>
-            new Practice(await opening, isApart: AcceptsOtherProcesses, clock: Clock) { Game = { AllowsGmCommands = GameCoreConfig.DeveloperTools } });
+            new Practice(await opening, isApart: AcceptsOtherProcesses) { Game = { AllowsGmCommands = GameCoreConfig.DeveloperTools } });
         PlatformConfigMgr.LocalServerConfig = platform => starting.GetAwaiter().GetResult().PlatformInfo(platform);
     }
 

@@ -61,6 +61,9 @@ public class WorldMapTests : SessionTest
     public void The_number_of_shown_players_is_limited_by_the_settings()
     {
         const int some = 10;
+
+        // Heroes of earlier tests may still be there. When they go, nobody takes their places on the screen.
+        Until(static () => Server.WorldMap.Visitors.Count == 0, "the map to be empty");
         EnterMap();
         Settle();
         var actors = Map.JiangHuActorMgr;

@@ -20,9 +20,6 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
 
     private readonly Stopwatch m_watch = Stopwatch.StartNew();
 
-    /// <summary>Start time of test servers: always the same Monday morning.</summary>
-    public static DateTimeOffset Morning { get; } = new(2026, 6, 1, 9, 0, 0, TimeSpan.Zero);
-
     private static DataCenterSys Center => DataCenterSys.Instance;
 
     private PracticeServer.Player Hero => server.FindPlayer(Center.m_curPlayerData!.roleid)!;

@@ -33,7 +33,7 @@ public abstract class SessionTest : WindowTest
     }
 
     /// <summary>The source of the server's time.</summary>
-    internal static ManualClock MachineClock => field ??= new(GameSession.Morning);
+    internal static ManualClock MachineClock => field ??= new();
 
     protected static GameServer Server => s_practice.Game;
 

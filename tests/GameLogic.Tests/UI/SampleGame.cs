@@ -17,7 +17,7 @@ public sealed class SampleGame : IDisposable
     private readonly string m_language;
     private readonly Practice m_server = new(
         new SaveFile(Path.Combine(Path.GetTempPath(), $"sample {Guid.NewGuid()}", "save.json")) { IsTemporary = true },
-        clock: new ManualClock(GameSession.Morning) { Zone = TimeZoneInfo.Utc });
+        clock: new ManualClock());
 
     /// <param name="language">A language code such as "en"; empty for Chinese.</param>
     public SampleGame(string language, Action<float> step, IEnumerable<string> errors)
@@ -82,8 +82,6 @@ public sealed class SampleGame : IDisposable
         PauseMusic(false);
         GameApp.Instance.Destroy();
         PlatformConfigMgr.LocalServerConfig = null;
-        ServerRandom.Instance = Random.Shared;
-        GameRandom.Instance = Random.Shared;
         SetLanguage("");
         m_server.Dispose();
     }

@@ -22,8 +22,8 @@ public abstract class ServerTest : IDisposable
 
     protected string Folder { get; } = Directory.CreateTempSubdirectory().FullName;
 
-    /// <summary>The source of the server's time. It begins with the real one.</summary>
-    internal ManualClock MachineClock { get; } = new(DateTimeOffset.UtcNow);
+    /// <summary>The source of the server's time.</summary>
+    internal ManualClock MachineClock { get; } = new();
 
     protected Practice Practice => m_practice;
 
@@ -38,7 +38,6 @@ public abstract class ServerTest : IDisposable
     public virtual void Dispose()
     {
         m_practice.Dispose();
-        ServerRandom.Instance = Random.Shared;
         Directory.Delete(Folder, recursive: true);
     }
 

@@ -25,8 +25,6 @@ internal sealed class FrameClock : TimeProvider
     /// <summary>Real seconds after which a reply counts as lost, if the connection has faults.</summary>
     private const double c_replyTimeout = 0.2;
 
-    private static readonly DateTimeOffset s_morning = new DateTimeOffset(new DateTime(2030, 1, 7, 9, 0, 0, DateTimeKind.Local)).ToUniversalTime();
-
     private readonly PriorityQueue<Action, float> m_timers = new();
     private int m_frames;
     private bool m_isReplyLost;
@@ -48,7 +46,7 @@ internal sealed class FrameClock : TimeProvider
     }
 
     /// <summary>Each run starts at the same date and time.</summary>
-    public override DateTimeOffset GetUtcNow() => s_morning.AddSeconds(Seconds);
+    public override DateTimeOffset GetUtcNow() => ManualClock.Start.AddSeconds(Seconds);
 
     /// <summary>Creates a timer that fires once, between two frames, and can't be changed.</summary>
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)

@@ -30,7 +30,7 @@ internal sealed partial class Monkey
         m_log = log;
         m_dice = new(plan.Seed);
         m_controls = new(m_dice);
-        LocalPracticeServer.Clock = m_clock;
+        ServerClock.Machine = m_clock;
         (ServerRandom.Instance, GameRandom.Instance) = (new(plan.Seed), new(plan.Seed));
         App.Launch = static _ => { };
     }

@@ -1,0 +1,9 @@
+namespace Smoke;
+
+/// <summary>Runs in real time from <see cref="ManualClock.Start"/>.</summary>
+internal sealed class TourClock : TimeProvider
+{
+    private readonly long m_start = System.GetTimestamp();
+
+    public override DateTimeOffset GetUtcNow() => ManualClock.Start + System.GetElapsedTime(m_start);
+}
