@@ -74,10 +74,11 @@ public static class BattleEntry
         else throw new Refusal(RefusalReason.LevelClosed);
     }
 
-    /// <summary>Whether a team can take this player along: he is in no battle, or has disconnected from a team battle, which he then gives up.</summary>
+    /// <summary>
+    /// Whether a team can take this player along: he is in no battle, or has been asked whether to resume a team battle, which he then gives up.
+    /// </summary>
     private static bool CanBeTakenAlong(this Player guest) => guest.Role.Get<Progress>().Battle is not { } battle
-        || (battle is { Record: [], Mates: not [] }
-            && (guest.Server.Arena.PartyOf(battle) is not { } party || !guest.Server.Arena.Relay.IsResponding(party.RoomId, guest.RoleId)));
+        || (battle is { Record: [], Mates: not [] } && (battle.IsOffered || guest.Server.Arena.PartyOf(battle) is null));
 
     /// <summary>Charges the entry price of all guests, or of none if one of them can't enter.</summary>
     private static void AdmitAll(Player[] guests, LevelBaseConfig level)

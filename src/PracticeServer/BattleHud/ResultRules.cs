@@ -79,6 +79,9 @@ public sealed class ResultRules : Feature
         var ofMode = BattleMode.Of(level) is { } mode ? mode.Finish(player, level, req) : FinishStory(player, level, req.IsWin != 0);
         var found = GivePickups(player, own);
         player.CountDeed(Deed.KillMonster, (int)own.KillMonsterNum);
+
+        // The client has moved on to the next level of the story. This takes it back to the team's.
+        if (player.Server.TeamOf(player.RoleId) is { } team) player.Server.PushRoster(team);
         return res =>
         {
             res.LevelID = level.LevelID;
@@ -148,7 +151,9 @@ public sealed class ResultRules : Feature
                    RoleName = hero.RoleName,
                    BodyType = hero.BodyType,
                    WorldID = hero.WorldID,
-                   Head = hero.Head,
+
+                   // The result shows only drawn portraits. Who wears a photo has none.
+                   Head = hero.Head == 0 ? NewHero.Head : hero.Head,
                    HeadSex = hero.HeadSex,
                    HeadURL = hero.HeadURL,
                    HeadFrame = hero.HeadFrame,

@@ -41,7 +41,12 @@ public sealed class Arena(GameServer server) : IDisposable
         if (m_parties.GetValueOrDefault(battle.Gid) is not { } party || !party.Fighting.Remove(roleId)) return;
         if (runsAway) party.RanAway.Add(roleId);
         Relay.ReportGone(party.RoomId, roleId);
-        foreach (var id in party.Fighting) server.FindPlayer(id)?.Push<CSNotifyTeammateFinLevel>(push => push.QuitRoleID = roleId);
+        foreach (var mate in party.Fighting.Select(server.FindPlayer).OfType<Player>())
+        {
+            mate.Push<CSNotifyTeammateFinLevel>(push => push.QuitRoleID = roleId);
+            if (runsAway) mate.Announce("{0}离开了战斗|{0} has left the fight", server.GetRole(roleId));
+        }
+
         if (party.Fighting.Count == 0) CloseParty(battle.Gid);
     }
 

@@ -8,8 +8,15 @@ namespace PracticeServer;
 /// <summary>The heroes on the world map, and the bots that walk about there while a player is on it. Not saved.</summary>
 public sealed class WorldMap(GameServer server)
 {
-    private const int c_botCount = 11;
+    private const int c_botCount = 7;
     private const float c_stroll = 320, c_walkChance = 0.12f;
+
+    /// <summary>Distance below which one hero hides another.</summary>
+    private const float c_hidden = 100;
+
+    /// <summary>From one hero to the next who comes, far enough for both names.</summary>
+    private static readonly Vector2 s_nextPlace = new(-140, -45);
+
     private static readonly TimeSpan s_updateInterval = TimeSpan.FromSeconds(0.5);
 
     private readonly Dictionary<ulong, Vector2> m_leftAt = [];
@@ -37,7 +44,11 @@ public sealed class WorldMap(GameServer server)
     {
         foreach (var earlier in Visitors.FindAll(visitor => visitor.Hero == player.Role)) RemoveVisitor(earlier);
         if (!m_isAlive) server.Watch(RunBots());
-        var visitor = new Visitor(++m_lastGid, player.Role, player) { Place = m_leftAt.GetValueOrDefault(player.RoleId, new(Map.PosX, Map.PosY)) };
+        var place = m_leftAt.GetValueOrDefault(player.RoleId, new(Map.PosX, Map.PosY));
+
+        // Beside those who already stand there, or they would hide each other.
+        while (Visitors.Exists(other => other.Player is not null && Vector2.Distance(other.Place, place) < c_hidden)) place += s_nextPlace;
+        var visitor = new Visitor(++m_lastGid, player.Role, player) { Place = Vector2.Clamp(place, Vector2.Zero, Floor) };
         Visitors.Add(visitor);
         return visitor;
     }

@@ -4,15 +4,15 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Quiz (JiangHuEvents/Quiz). Starts a quiz every half hour for each hero who is online. A question that he hasn't answered is asked again for up to
-/// ten minutes.
+/// Quiz (JiangHuEvents/Quiz). Starts a quiz every half hour for each hero who is online. A question that he hasn't answered is asked again, and after
+/// three minutes without an answer the quiz is over.
 /// </summary>
 public sealed class QuizRules : Feature
 {
     private const uint c_period = 1800;
 
-    /// <summary>Seconds for which an unanswered question is asked again. Limited, because the quiz hides the chat on the home screen.</summary>
-    private const uint c_patience = 600;
+    /// <summary>Seconds without an answer after which the quiz is over. Limited, because it hides the chat on the home screen.</summary>
+    private const uint c_patience = 180;
 
     /// <summary>Remaining seconds below which an unanswered question restarts, because the next check may come after its end.</summary>
     private const uint c_lastSeconds = 8;
@@ -60,14 +60,14 @@ public sealed class QuizRules : Feature
     public override void OnRoleLogin(Player player)
     {
         GiveTitles(player);
-        if (!BeginIfDue(player.Role)) RestartUnansweredQuestion(player.Role.Get<QuizRound>());
+        Update(player.Role);
         Push(player);
     }
 
     public override void OnHeartbeat(Player player)
     {
         GiveTitles(player);
-        if (BeginIfDue(player.Role) || RestartUnansweredQuestion(player.Role.Get<QuizRound>())) Push(player);
+        if (Update(player.Role)) Push(player);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
@@ -89,6 +89,9 @@ public sealed class QuizRules : Feature
         quiz.IsHonoured = true;
         if (s_board.PlaceOf(player) is >= 1 and <= c_titles and var place) TitleRules.GiveTitle(player, c_firstTitle + (uint)place - 1);
     }
+
+    /// <returns>Whether the client must be told.</returns>
+    private static bool Update(Role role) => BeginIfDue(role) || EndIfAbandoned(role.Get<QuizRound>()) || RestartUnansweredQuestion(role.Get<QuizRound>());
 
     private static bool BeginIfDue(Role role)
     {
@@ -112,11 +115,19 @@ public sealed class QuizRules : Feature
         && GameServer.Now + c_clockError >= quiz.OpenTime + TimeBefore(question)
         && GameServer.Now <= quiz.OpenTime + TimeBefore(question + 1) + c_clockError;
 
+    /// <summary>Removes the questions of a quiz that nobody answers any more, which ends it.</summary>
+    private static bool EndIfAbandoned(QuizRound quiz)
+    {
+        if (quiz.Answered >= quiz.Questions.Count || GameServer.Now <= quiz.WaitsUntil) return false;
+        quiz.Questions.Clear();
+        return true;
+    }
+
     /// <summary>Restarts the current question's time when it is about to run out unanswered.</summary>
     /// <returns>Whether the question was restarted.</returns>
     private static bool RestartUnansweredQuestion(QuizRound quiz)
     {
-        if (quiz.Answered >= quiz.Questions.Count || GameServer.Now > quiz.WaitsUntil) return false;
+        if (quiz.Answered >= quiz.Questions.Count) return false;
         if (GameServer.Now + c_lastSeconds < quiz.OpenTime + TimeBefore(quiz.Answered + 1)) return false;
         quiz.OpenTime = (uint)(GameServer.Now - TimeBefore(quiz.Answered) - 1);
         return true;

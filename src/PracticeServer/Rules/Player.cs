@@ -1,3 +1,4 @@
+using net;
 using ProtoBase;
 
 namespace PracticeServer;
@@ -85,6 +86,14 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>Queues a message that the client hasn't asked for. It is sent after the reply to the current request.</summary>
     public void Push<T>(Action<T> fill) where T : ProtoBaseMessage => m_pushes.Add(() => connection.Push(fill));
 
+    /// <summary>Scrolls a line about another hero across the player's screen, whatever window is open.</summary>
+    /// <param name="text">The line in both languages, with {0} for the other's name.</param>
+    public void Announce(string text, Role other) => Push<CSBroadcastNotifyRes>(push =>
+    {
+        push.Msg = Localize(text);
+        (push.FormatMsg.ParamCnt, push.FormatMsg.Params[0]) = (1, other.Base.RoleName);
+    });
+
     /// <summary>The task that the current reply waits for, and the rest of the handler.</summary>
     internal (Task Work, Action Then)? DelayedReply { get; set; }
 
@@ -111,6 +120,7 @@ public sealed class Player(Connection connection, GameServer server)
         PushesFirst = false;
         var pushes = m_pushes.ToArray();
         m_pushes.Clear();
+        if (pushes.Length > 0) Bots.SetLanguage(this);
         foreach (var push in pushes) Send(push);
     }
 

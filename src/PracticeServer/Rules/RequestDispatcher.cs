@@ -70,6 +70,7 @@ public static class RequestDispatcher
     {
         try
         {
+            Bots.SetLanguage(player);
             Rollback.Run(player.Server, rule);
             return true;
         }

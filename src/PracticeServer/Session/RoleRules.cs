@@ -44,7 +44,6 @@ public sealed class RoleRules : Feature
         if (!IsBody(role.Base.BodyType)) role.Base.BodyType = (int)RoleBodyType.ROLE_BODY_MALE;
         player.Enter(role);
         player.Language = req.Lang;
-        Bots.SetLanguage(player);
         res.UinInfo.Uin = player.Account.Uin;
         res.UinInfo.RoleID = req.RoleID;
         res.LastLogoutTime = role.LastLogout;
@@ -83,5 +82,6 @@ public sealed class RoleRules : Feature
     /// <summary>Whether the name is too long. As in the client, other than ASCII letters count twice.</summary>
     private static bool IsTooLong(string name) => name.Sum(static letter => char.IsAscii(letter) ? 1 : 2) > Params.Of(FuncIdDef.RoleNameMaxLen);
 
-    private static bool IsTaken(Player player, string name) => player.Server.Everybody().Any(role => role.Base.RoleName == name);
+    private static bool IsTaken(Player player, string name) =>
+        Bots.HaveName(name) || player.Server.Everybody().Any(role => role.Base.RoleName == name);
 }

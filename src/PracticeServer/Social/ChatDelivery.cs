@@ -38,13 +38,13 @@ public static class ChatDelivery
         }
     }
 
-    /// <summary>Puts the public messages saved with a hero back into the chat history, which is empty after a server restart.</summary>
-    public static void RestorePublicMessages(this GameServer server, Role role)
+    /// <summary>Puts the public messages that are saved with the heroes back into the chat history, which is empty after a server restart.</summary>
+    public static void RestorePublicMessages(this GameServer server)
     {
-        var speeches = server.Town.Speeches;
-        var all = role.Get<Whispers>().Said.Except(speeches).Concat(speeches).OrderBy(static speech => speech.Time).TakeLast(c_maxKept).ToList();
+        var (speeches, heroes) = (server.Town.Speeches, server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values));
+        var all = heroes.SelectMany(static role => role.Get<Whispers>().Said).Concat(speeches).OrderBy(static speech => speech.Time).ToList();
         speeches.Clear();
-        speeches.AddRange(all);
+        all.ForEach(speech => AddMessage(speeches, speech));
     }
 
     public static void PushMessage(this Player player, Speech speech)

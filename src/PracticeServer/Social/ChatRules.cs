@@ -67,8 +67,12 @@ public sealed class ChatRules : Feature
     public override void OnRoleLogin(Player player)
     {
         var (server, said) = (player.Server, player.Server.Town.Speeches);
-        if (said.Count == 0) AddBotMessages(server);
-        server.RestorePublicMessages(player.Role);
+        if (said.Count == 0)
+        {
+            AddBotMessages(server);
+            server.RestorePublicMessages();
+        }
+
         foreach (var speech in said.Concat(player.Role.Get<Whispers>().Lines)) player.PushMessage(speech);
         player.Push<CSNotifyGlobalChatCfg>(static push => (push.FreeGlobalChatCnt, push.GlobalChatCostItemID) = (c_freeShouts, (int)Horn));
         PushShouts(player);

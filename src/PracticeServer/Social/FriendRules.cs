@@ -53,7 +53,12 @@ public sealed class FriendRules : Feature
         Refusal.Unless(!other.HasBlocked(player.RoleId) && !player.Role.HasBlocked(other.Base.RoleID), RefusalReason.Blocked);
         Refusal.Unless(HasRoom(player.Role) && HasRoom(other), RefusalReason.TooMany);
         if (other.IsBot() || own.Applicants.Contains(other.Base.RoleID)) AddFriend(player, other);
-        else if (!theirs.Applicants.Contains(player.RoleId)) theirs.Applicants.Add(player.RoleId);
+        else if (!theirs.Applicants.Contains(player.RoleId))
+        {
+            theirs.Applicants.Add(player.RoleId);
+            player.Server.FindPlayer(other.Base.RoleID)?.Announce("{0}想和你交个朋友|{0} would like to be your friend", player.Role);
+        }
+
         player.Server.PushFriendLists(other);
     }
 
@@ -81,6 +86,7 @@ public sealed class FriendRules : Feature
 
     private static bool HasRoom(Role role) => role.Get<Circle>().Friends.Count < FriendLists.Limits.FriendCntLimit;
 
+    /// <param name="other">The one who has asked, or a bot.</param>
     private static void AddFriend(Player player, Role other)
     {
         foreach (var (role, friend) in new[] { (player.Role, other), (other, player.Role) }.Where(static pair => !pair.Item1.IsBot()))
@@ -91,6 +97,16 @@ public sealed class FriendRules : Feature
         }
 
         player.CountDeed(Deed.MakeFriend);
+        if (other.IsBot()) return;
+        if (player.Server.FindPlayer(other.Base.RoleID) is { } asker)
+        {
+            asker.CountDeed(Deed.MakeFriend);
+            asker.Announce("{0}已是你的好友|{0} is your friend now", player.Role);
+        }
+        else
+        {
+            other.Get<Deeds>().Add(Deed.MakeFriend);
+        }
     }
 
     private static void EndFriendship(Player player, Role other)

@@ -84,7 +84,7 @@ public sealed class RedBagRules : Feature
             });
         }
 
-        foreach (var role in server.Bots.Skip(2).Take(c_botDraws + (sender.IsBot() ? 1 : 0))) DrawShare(server, packet, role);
+        foreach (var role in server.Bots.Skip(2).Take(sender.IsBot() ? 1 : c_botDraws)) DrawShare(server, packet, role);
         return packet;
     }
 
@@ -121,9 +121,9 @@ public sealed class RedBagRules : Feature
 
         if (Bots.IsBot(packet.Sender) && res.BootyList.AwardItemCnt > 0) player.Role.GetToday<TownPacket>().IsDrawn = true;
 
-        // Bots leave a share for the sender, and take the last one after him.
-        var late = player.Server.Bots[0];
-        if (packet.Sender == player.RoleId && packet.IsOpenFor(late.Base.RoleID)) DrawShare(player.Server, packet, late);
+        // Bots leave a share for the sender, and take the last one after him, unless another player can draw it.
+        var (late, isWanted) = (player.Server.Bots[0], player.Server.Playing.Any(other => packet.IsOpenFor(other.RoleId)));
+        if (packet.Sender == player.RoleId && !isWanted && packet.IsOpenFor(late.Base.RoleID)) DrawShare(player.Server, packet, late);
         packet.FillEntry(player.Server, res.RedBagData);
     }
 

@@ -72,11 +72,15 @@ public static class Teams
         }
         else if (server.FindPlayer(invitation.To) is { } player && !guest.Get<TeamWishes>().RefusesAll && !guest.HasBlocked(invitation.From))
         {
-            server.Town.Invitations.RemoveAll(old => (old.From, old.To) == (invitation.From, invitation.To));
-            server.Town.Invitations.Add(invitation);
+            // An invitation that he still sees is only renewed, so that nobody can fill his screen with them.
+            var (invitations, host) = (server.Town.Invitations, server.GetRole(invitation.From));
+            if (!invitations.Exists(old => IsSame(old) && GameServer.Now < old.Time + Params.Of(FuncIdDef.TeamInviteRespondTime)))
+                player.Announce("{0}邀你并肩作战，见“主线”页|{0} invites you to a fight: see Story", host);
+            invitations.RemoveAll(IsSame);
+            invitations.Add(invitation);
             player.Push<CSNotifyInviteBattle>(push =>
             {
-                server.GetRole(invitation.From).FillProfile(push.InviteRoleBaseData);
+                host.FillProfile(push.InviteRoleBaseData);
                 (push.LevelID, push.LevelDiffcult) = (invitation.Level, invitation.Difficulty);
             });
         }
@@ -84,6 +88,8 @@ public static class Teams
         {
             server.PushRefusal(invitation.From, guest);
         }
+
+        bool IsSame(Invitation old) => (old.From, old.To) == (invitation.From, invitation.To);
     }
 
     public static void PushRefusal(this GameServer server, ulong host, Role guest) =>

@@ -36,7 +36,8 @@ public sealed class TeamRules : Feature
         On<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>(static (player, req, _) => ChooseLevel(player, req));
         On<CSUrgeBattleStartReq>(static (player, _) =>
         {
-            if (player.Server.TeamOf(player.RoleId) is { } team) player.Server.FindPlayer(team.Members[0])?.Push<CSNotifyUrgeBattleStart>(static _ => { });
+            var captain = player.Server.TeamOf(player.RoleId) is { } team ? player.Server.FindPlayer(team.Members[0]) : null;
+            if (captain?.Role.Get<Progress>().Battle is null) captain?.Push<CSNotifyUrgeBattleStart>(static _ => { });
         });
         On<CSSendTeamCardReq, CSSendTeamCardRes>(SendCard);
         On<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(static (player, req, _) =>
@@ -55,6 +56,12 @@ public sealed class TeamRules : Feature
     /// <summary>Overridden to do nothing: teams stay together at midnight.</summary>
     public override void OnNewDay(Player player)
     {
+    }
+
+    /// <summary>Shows the team what the hero wears now.</summary>
+    public override void OnStrength(Player player)
+    {
+        if (player.Server.TeamOf(player.RoleId) is { } team) player.Server.PushRoster(team);
     }
 
     private static Team? LedBy(Player player) => player.Server.TeamOf(player.RoleId) is { } team && team.Members[0] == player.RoleId ? team : null;

@@ -71,4 +71,7 @@ public sealed record Speech(CS_CHAT_TYPE Channel, ulong From, ulong To, string T
 }
 
 /// <param name="To">Role id of the invited hero; 0 for a public invitation.</param>
-public sealed record Invitation(ulong From, ulong To, int Level, int Difficulty);
+public sealed record Invitation(ulong From, ulong To, int Level, int Difficulty)
+{
+    public uint Time { get; } = GameServer.Now;
+}

@@ -10,10 +10,9 @@ public static class Notices
     public const string Full = "此服已满，不再接待新人。|This server takes no more newcomers.";
 
     private const string c_practice = "欢迎来到江湖！\n\n"
-        + "这里只有你一位远客，镇上的人都是本地乡亲：游戏在本机上启动了自己的服务器。你的角色、银两和进度都保存在这台电脑上，随时可以离开，随时可以回来。"
+        + "你在这里遇见的，大多是本地乡亲：游戏在本机上启动了自己的服务器。你的角色、银两和进度都保存在这台电脑上，随时可以离开，随时可以回来。"
         + "|Welcome, wanderer!\n\n"
-        + "You are the only guest in this world. Whoever greets you, trades or fights with you is one of its own folk: "
-        + "the game runs a server of its own on this machine. "
+        + "Most people whom you meet are this world's own folk: the game runs a server of its own on this machine. "
         + "Your hero and all he earns are kept here. Leave and return whenever you like.";
 
     private const string c_help = "账号：任取一名即可，第一次登录时自动创建。|Account: any name will do. It is made when you first log in with it.";

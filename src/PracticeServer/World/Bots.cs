@@ -33,13 +33,17 @@ public static class Bots
     public static Role[] Make() => [.. Enumerable.Range(0, s_people.Length).Select(Make)];
 
     /// <summary>
-    /// Translates the names of the bots into this player's language. The server has one set of names, so the latest login or change of language
-    /// decides.
+    /// Translates the names of the bots into this player's language. Called before each of his messages is filled, because all players share the bots.
     /// </summary>
-    public static void SetLanguage(Player visitor)
+    public static void SetLanguage(Player reader)
     {
-        foreach (var (bot, person) in visitor.Server.Bots.Zip(s_people)) bot.Base.RoleName = visitor.Localize(person.Name);
+        var bots = reader.Server.Bots;
+        if (!reader.HasRole || bots[0].Base.RoleName == reader.Localize(s_people[0].Name)) return;
+        foreach (var (bot, person) in bots.Zip(s_people)) bot.Base.RoleName = reader.Localize(person.Name);
     }
+
+    /// <summary>Whether a bot has this name in one of the languages.</summary>
+    public static bool HaveName(string name) => Array.Exists(s_people, person => person.Name.Split('|').Contains(name));
 
     private static Role Make(int index)
     {

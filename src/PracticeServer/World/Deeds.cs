@@ -6,6 +6,8 @@ public sealed class Deeds
     public Dictionary<Deed, int> Counts = [];
 
     public int this[Deed deed] => Counts.GetValueOrDefault(deed);
+
+    public void Add(Deed deed, int amount = 1) => Counts[deed] = (int)Math.Min(int.MaxValue, (long)this[deed] + amount);
 }
 
 public static class DeedCounter
@@ -19,11 +21,7 @@ public static class DeedCounter
     public static void CountDeed(this Player player, Deed deed, int amount = 1)
     {
         var role = player.Role;
-        foreach (var deeds in (Deeds[])[role.Get<Deeds>(), role.GetToday<Deeds>(), role.GetThisSeason<Deeds>()])
-        {
-            deeds.Counts[deed] = (int)Math.Min(int.MaxValue, (long)deeds[deed] + amount);
-        }
-
+        foreach (var deeds in (Deeds[])[role.Get<Deeds>(), role.GetToday<Deeds>(), role.GetThisSeason<Deeds>()]) deeds.Add(deed, amount);
         RequestDispatcher.InSeason(role).TryForEach(feature => feature.OnDeed(player, deed, amount));
     }
 }

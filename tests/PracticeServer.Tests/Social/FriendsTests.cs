@@ -1,0 +1,136 @@
+using net;
+using PracticeServer.Tests.Requests;
+
+namespace PracticeServer.Tests.Social;
+
+/// <summary>Checks what two players on one server see and hear of each other.</summary>
+public sealed class FriendsTests : ServerTest
+{
+    private static readonly uint s_level = Progress.FirstElite.LevelID;
+
+    private readonly TestConnection m_one, m_other;
+    private readonly List<string> m_heard = [];
+
+    public FriendsTests()
+    {
+        (m_one, m_other) = (Enter("Linghu"), Enter("Yilin"));
+        m_other.MessageReceived = message =>
+        {
+            if (message is CSBroadcastNotifyRes news) m_heard.Add(news.Msg.Replace("{0}", news.FormatMsg.Params[0]));
+        };
+    }
+
+    public override void Dispose()
+    {
+        m_one.Dispose();
+        m_other.Dispose();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void A_captain_who_leaves_a_battle_cannot_tear_his_teammate_out_of_it()
+    {
+        foreach (var client in (TestConnection[])[m_one, m_other])
+            OnServer(client, static player => Progress.Story.ForEach(level => player.Role.Get<Progress>().Won.TryAdd(level.LevelID, 1)));
+        Invite();
+        Invite();
+        Server.RunLocked(() => Server.JoinTeam(new(m_one.RoleId, m_other.RoleId, (int)s_level, 1), m_other.RoleId));
+        Assert.Equal(0, Start());
+        var (battle, stamina) = (BattleOf(m_other), StaminaOf(m_other));
+
+        OnServer(m_one, static player => player.GiveUpBattle());
+        Assert.Equal((int)RefusalReason.MateNotReady, Start());
+        Assert.Equal((battle, stamina), (BattleOf(m_other), StaminaOf(m_other)));
+
+        // He has come home, and is asked whether to go on.
+        m_other.CallAndReadAll(m_other.CreateRequest(Command<CSQueryUnFinishLevelData>.Id));
+        Assert.Equal(0, Start());
+        Assert.Equal(BattleOf(m_one), BattleOf(m_other));
+        Assert.Equal(["Linghu invites you to a fight: see Story", "Linghu has left the fight"], m_heard);
+
+        void Invite() => m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
+        {
+            (req.LevelID, req.LevelDiffcult, req.RoleCnt) = ((int)s_level, 1, 1);
+            req.RoleList[0].RoleID = m_other.RoleId;
+        });
+
+        int Start() => m_one.Call<CSStartLevelReq, CSStartLevelRes>(static req => req.LevelID = (int)s_level).Result.Ret;
+    }
+
+    [Fact]
+    public void A_friendship_is_announced_and_counts_for_both_even_if_one_is_offline()
+    {
+        using var third = Enter("Renying");
+        m_one.Call<CSFriendApplyReq, CSFriendApplyRes>(req => req.ApplyRoleID = m_other.RoleId);
+        m_other.Call<CSFriendApplyReq, CSFriendApplyRes>(req => req.ApplyRoleID = third.RoleId);
+        third.Call<CSFriendApplyProcReq, CSFriendApplyProcRes>(static req => req.Proc = (byte)ApplyProcEnum.APPLY_PROC_ALLPASS);
+        m_one.Dispose();
+        SpinWait.SpinUntil(() => Server.FindPlayer(m_one.RoleId) is null);
+        m_other.Call<CSFriendApplyProcReq, CSFriendApplyProcRes>(static req => req.Proc = (byte)ApplyProcEnum.APPLY_PROC_ALLPASS);
+
+        Assert.Equal(["Linghu would like to be your friend", "Renying is your friend now"], m_heard);
+        Server.RunLocked(() => Assert.Equal([1, 4, 3], new[] { m_one, m_other, third }.Select(client => Server.GetRole(client.RoleId).Get<Deeds>()[Deed.MakeFriend])));
+    }
+
+    [Fact]
+    public void Everybody_reads_the_townsfolk_in_his_own_language_and_all_that_was_said_before_a_restart()
+    {
+        OnServer(m_other, static player => player.Language = 0);
+        m_one.Call<CSChatSpeakReq, CSChatSpeakRes>(static req => (req.ChatType, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_WORLD, "Anybody here?"));
+        m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        m_one.Dispose();
+        Server.RunLocked(Server.Town.Speeches.Clear);
+        var lines = new List<(string Speaker, string Text)>();
+        using var third = new TestConnection(Server) { MessageReceived = message => CollectLines(message, lines) }.Enter("Renying");
+        third.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Assert.Contains(("Linghu", "Anybody here?"), lines);
+
+        var translated = new List<(string Speaker, string Text)>();
+        m_other.MessageReceived = message => CollectLines(message, translated);
+        lines.Clear();
+        Server.RunLocked(() => Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_WORLD, Bots.FirstId, 0, "你好|Hello", GameServer.Now)));
+        foreach (var client in (TestConnection[])[third, m_other]) client.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Assert.Equal([("ReedBoy", "Hello"), ("苇童", "你好")], [.. lines, .. translated]);
+        Assert.Equal("ReedBoy", Find(third));
+        Assert.Equal("苇童", Find(m_other));
+
+        static void CollectLines(ProtoBase.ProtoBaseMessage message, List<(string Speaker, string Text)> lines)
+        {
+            if (message is CSChatNotifySpeak said)
+                lines.AddRange(said.ChatItemData.Take(said.ChatItmeCnt).Select(static line => (line.RoleBaseData.RoleName, line.Text)));
+        }
+
+        static string Find(TestConnection client) =>
+            client.Call<CSGlobalWorldRoleDetailReq, CSGlobalWorldRoleDetailRes>(static req => req.RoleID = Bots.FirstId).RoleData.BaseData.RoleName;
+    }
+
+    [Fact]
+    public void A_quiz_that_nobody_answers_ends_after_three_minutes()
+    {
+        var questions = -1;
+        m_other.MessageReceived = message => questions = (message as CSNotifyJiangHuQuizQuestionData)?.QuestionCnt ?? questions;
+        OnServer(m_other, static player => player.GrowTo(60));
+        m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Assert.True(questions > 0);
+        for (var seconds = 0; questions > 0; seconds += 5)
+        {
+            Assert.InRange(seconds, 0, 200);
+            Server.Advance(5);
+            m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        }
+    }
+
+    private ulong BattleOf(TestConnection client)
+    {
+        ulong gid = 0;
+        OnServer(client, player => gid = player.OpenBattle().Gid);
+        return gid;
+    }
+
+    private uint StaminaOf(TestConnection client)
+    {
+        uint stamina = 0;
+        OnServer(client, player => stamina = player.Role.Base.Stma);
+        return stamina;
+    }
+}
