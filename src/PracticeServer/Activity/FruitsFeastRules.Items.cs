@@ -38,7 +38,7 @@ public sealed partial class FruitsFeastRules
         ("累计积分|Score points", 5000, static feast => feast.Score, Prize.Diamond(100)),
     ];
 
-    /// <summary>Contents of the packs: the first is sold for diamonds, the second for real money.</summary>
+    /// <summary>Contents of the packs: the first is sold for diamonds, the second for notes.</summary>
     private static readonly Prize[][] s_gifts = [[Prize.Goods(c_stepItem, 20), Prize.Gold(10000)], [Prize.Goods(c_stepItem, 40), Prize.Diamond(60)]];
 
     private static readonly (int Model, int Steps, byte Type, string[] Lines)[] s_guests =

@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Moon Feast (Activity/Holiday). Rewards top-ups and spending, and sells packs. Sets of the festival's tokens are exchanged for prizes.</summary>
+/// <summary>Moon Feast (Activity/Holiday). Rewards spent notes and jade, and sells packs. Sets of the festival's tokens are exchanged for prizes.</summary>
 public sealed class HolidayRules : Festival
 {
     public const uint Osmanthus = 36011, Cake = 36012, Hare = 36013, Moon = 36014;
@@ -43,7 +43,7 @@ public sealed class HolidayRules : Festival
             foreach (var (need, prizes) in s_topUps)
             {
                 var entry = res.FestCumuChargeActEntries[res.EntryNum++];
-                (entry.CumuMoneyNum, entry.ShowText) = (need, player.Localize($"累计充值{need}玉叶子|Top up {need} Jade"));
+                (entry.CumuMoneyNum, entry.ShowText) = (need, player.Localize($"累计花费值{need}玉叶子的银票|Spend notes worth {need} Jade"));
                 entry.BootyAwardList.AddPrizes(prizes);
             }
         });

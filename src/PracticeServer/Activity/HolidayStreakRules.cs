@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Moon Feast (Activity/Holiday). Rewards top-ups on the days of the festival. The client has no page to claim these rewards, so they are mailed.
+/// Moon Feast (Activity/Holiday). Rewards notes spent on the days of the festival. The client has no page to claim these rewards, so they are mailed.
 /// </summary>
 public sealed class HolidayStreakRules() : Festival(FuncType.FUNC_TYPE_HOLIDAY_ACT, Deed.Recharge)
 {
@@ -24,7 +24,7 @@ public sealed class HolidayStreakRules() : Festival(FuncType.FUNC_TYPE_HOLIDAY_A
         {
             days.Increase(today);
             Prize[] prizes = days.Counts.Count == c_days ? [s_daily, s_total] : [s_daily];
-            player.Mail("中秋连充|A gift for the feast", "感谢今日的充值。|With thanks for today's top-up.", prizes);
+            player.Mail("中秋好礼|A gift for the feast", "感谢你今日花费的银票。|With thanks for the notes that you spent today.", prizes);
         }
 
         base.OnDeed(player, deed, amount);

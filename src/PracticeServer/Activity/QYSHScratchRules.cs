@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Scratch cards (Activity/QYSH). Gives tickets for the scratch cards with each day's top-ups, and boxes for the number of cards used.</summary>
+/// <summary>Scratch cards (Activity/QYSH). Gives tickets for the scratch cards for the notes spent each day, and boxes for the number of cards used.</summary>
 public sealed class QYSHScratchRules : Festival
 {
     private static readonly (int Type, int Percent, Prize Prize)[] s_cards =

@@ -5,7 +5,7 @@ using static PracticeServer.Gifts;
 namespace PracticeServer;
 
 /// <summary>
-/// Wish of the New Year (Activity/Spring). Lets a hero choose wishes until midnight, and grants them on any later day; twice if he has topped up on
+/// Wish of the New Year (Activity/Spring). Lets a hero choose wishes until midnight, and grants them on any later day; twice if he has spent notes on
 /// that day.
 /// </summary>
 public sealed class SpringWishRules : Festival

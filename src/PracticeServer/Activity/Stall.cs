@@ -2,7 +2,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <param name="WareId">Shop id of a pack sold for real money; 0 for a pack sold for diamonds.</param>
+/// <param name="WareId">Shop id of a pack sold for notes; 0 for a pack sold for diamonds.</param>
 public sealed record StallPack(string Name, uint WareId, uint Price, uint Limit, params Prize[] Prizes);
 
 /// <summary>The packs of a festival, numbered from 1.</summary>

@@ -31,7 +31,7 @@ public sealed class ThreeDayRules : Festival
         Task(3, Goal.Chat, 1), Task(3, Goal.OpenBox, 5), Task(3, Goal.SpendGold, 20000),
     ];
 
-    /// <summary>Rewards by amount topped up. Of a box with several prizes the hero chooses one.</summary>
+    /// <summary>Rewards by the worth of spent notes. Of a box with several prizes the hero chooses one.</summary>
     private static readonly (int Need, Prize[][] Boxes)[] s_topUps =
     [
         (60, [[Prize.Goods(Riddle, 10)], [Iron(30), Pills(3), ArtPages(5)]]),

@@ -118,12 +118,7 @@ public sealed class ResultRules : Feature
     {
         player.Server.Arena.RefusedCount++;
         Console.Error.WriteLine($"a battle of level {submitted.Battle.Level} is refused: {code}");
-        return res =>
-        {
-            res.Result.Ret = (int)RefusalReason.BattleUnsound;
-            res.Result.ParamCnt = 1;
-            res.Result.Params[0] = $"{(int)code}";
-        };
+        return res => new Refusal(RefusalReason.BattleUnsound, (int)code).FillResult(res.Result);
     }
 
     private static Action<CSFinLevelRes> FinishStory(Player player, LevelBaseConfig level, bool isWon)

@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Iron fist (JiangHuEvents/DaLiJiangHu). Gives coins for spent stamina and top-ups, with which heroes strike a dummy. The season's score earns
+/// Iron fist (JiangHuEvents/DaLiJiangHu). Gives coins for spent stamina and notes, with which heroes strike a dummy. The season's score earns
 /// rewards.
 /// </summary>
 public sealed class DaLiJiangHuRules : Feature

@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Lost hoard (JiangHuEvents/MysticalTreasure). A board of treasures, each of which is found once in a season. Top-ups bring the points that compasses
+/// Lost hoard (JiangHuEvents/MysticalTreasure). A board of treasures, each of which is found once in a season. Spent notes bring the points that compasses
 /// cost.
 /// </summary>
 public sealed class MysticalTreasureRules : Feature

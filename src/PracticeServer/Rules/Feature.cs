@@ -93,7 +93,7 @@ public abstract class Feature
     /// <returns>The rewards, if any; null when the item isn't of this feature's kind.</returns>
     public virtual Prize[]? Use(Player player, GoodsConfig goods, uint count) => null;
 
-    /// <summary>The packs that this feature sells for real money. After a change call <see cref="ChargeRules.PushWares"/>.</summary>
+    /// <summary>The packs that this feature sells for silver notes. After a change call <see cref="ChargeRules.PushWares"/>.</summary>
     public virtual IEnumerable<Ware> Wares(Role role) => [];
 
     /// <summary>The privileges that this feature gives. After a change call <see cref="PrivilegeRules.Push"/>.</summary>

@@ -1,12 +1,19 @@
 using System.Diagnostics.CodeAnalysis;
+using net;
 
 namespace PracticeServer;
 
 /// <summary>Thrown to reject a request. The hero's changes are rolled back and the reply carries the reason.</summary>
 /// <param name="reason">Id of the reason in the client's text table.</param>
-public sealed class Refusal(RefusalReason reason) : Exception(reason.ToString())
+/// <param name="values">Values for the text's placeholders. The client only fills them in when there are exactly as many.</param>
+public sealed class Refusal(RefusalReason reason, params object[] values) : Exception(reason.ToString())
 {
-    public RefusalReason Reason { get; } = reason;
+    public void FillResult(ProtoResult result)
+    {
+        result.Ret = (int)reason;
+        result.ParamCnt = (byte)values.Length;
+        foreach (var (index, value) in values.Index()) result.Params[index] = $"{value}";
+    }
 
     public static void Unless([DoesNotReturnIf(false)] bool isFine, RefusalReason reason)
     {
@@ -39,6 +46,7 @@ public enum RefusalReason
     DoneAlready = 900015,
     NoSuchThing = 900016,
     SignUnfit = 900017,
+    NotesLacking = 900018,
     EventOver = 900036,
     FriendsAlready = 926001,
     Blocked = 926002,

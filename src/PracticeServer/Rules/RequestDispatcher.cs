@@ -78,7 +78,7 @@ public static class RequestDispatcher
         {
             player.DelayedReply = null;
             if (e is not Refusal) player.Server.Report(e);
-            if (reply is not null) reply.Result.Ret = (int)((e as Refusal)?.Reason ?? RefusalReason.ServerFault);
+            if (reply is not null) (e as Refusal ?? new(RefusalReason.ServerFault)).FillResult(reply.Result);
             return false;
         }
     }

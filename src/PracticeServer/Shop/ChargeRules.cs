@@ -4,7 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Payment (Shop/Recharge). Sells the features' wares for real money, of which none is moved: an order counts as paid when the client says so.
+/// Payment (Shop/Recharge). Sells the features' wares for silver notes, which heroes earn. No money is ever paid: a client that has too few notes can
+/// order and simulate a payment, but only a server that was started for a developer accepts that.
 /// </summary>
 public sealed class ChargeRules : Feature
 {
@@ -15,17 +16,24 @@ public sealed class ChargeRules : Feature
     {
         On<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>(static (player, _, res) => FillWares(player, res));
         On<CSChargeCheckReq, CSChargeCheckRes>(static (player, req, res) =>
-            res.GoodId = player.Role.Get<Orders>().Allowed = GetAllowedWare(player, req.GoodId).Id);
+        {
+            var ware = GetAllowedWare(player, req.GoodId);
+            if (!player.Server.AllowsGmCommands)
+                throw new Refusal(RefusalReason.NotesLacking, Math.Max(0, ware.Price - player.GetOrAddStack(NoteId).Count));
+            res.GoodId = player.Role.Get<Orders>().Allowed = ware.Id;
+        });
         On<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static (player, req, res) =>
         {
-            var (ware, coupon) = (GetAllowedWare(player, req.GoodsID), Params.Of(FuncIdDef.CouponItemID));
-            player.Pay(coupon, (uint)ware.Price);
-            (res.CostCoupon, res.LeftCoupon) = (ware.Price, (int)player.GetOrAddStack(coupon).Count);
+            var ware = GetAllowedWare(player, req.GoodsID);
+            player.Pay(NoteId, (uint)ware.Price);
+            (res.CostCoupon, res.LeftCoupon) = (ware.Price, (int)player.GetOrAddStack(NoteId).Count);
             DeliverWare(player, ware, "");
         });
     }
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_COUPON];
+
+    private static uint NoteId => Params.Of(FuncIdDef.CouponItemID);
 
     public override void OnRoleLogin(Player player) => PushRecords(player);
 
@@ -41,6 +49,7 @@ public sealed class ChargeRules : Feature
     /// <returns>The order's id; null when it was refused.</returns>
     public static string? CreateOrder(GameServer server, uint uin, ulong roleId, uint wareId)
     {
+        if (!server.AllowsGmCommands) return null;
         if (server.Playing.FirstOrDefault(player => player.RoleId == roleId && player.Account.Uin == uin)?.Role.Get<Orders>() is not { } orders) return null;
         if (wareId == 0 || orders.Allowed != wareId) return null;
         var id = Guid.NewGuid().ToString("N");
@@ -51,6 +60,8 @@ public sealed class ChargeRules : Feature
     /// <returns>False for an order that is unknown, paid already, paid too little, or no longer allowed.</returns>
     public static bool CompleteOrder(GameServer server, string orderId, float amount)
     {
+        // Open orders are saved, so there may be one from a developer's session.
+        if (!server.AllowsGmCommands) return false;
         if (server.Playing.FirstOrDefault(player => player.Role.Get<Orders>().Open.ContainsKey(orderId)) is not { } player) return false;
         var answer = new CSNotifyChargeSucc();
         var isDelivered = RequestDispatcher.RunOrRollBack(player, answer, () =>
@@ -77,7 +88,7 @@ public sealed class ChargeRules : Feature
         return ware;
     }
 
-    /// <param name="orderId">Id of the order; empty for coupons.</param>
+    /// <param name="orderId">Id of the order; empty for a purchase with notes.</param>
     private static void DeliverWare(Player player, Ware ware, string orderId)
     {
         var role = player.Role;
@@ -121,7 +132,7 @@ public sealed class ChargeRules : Feature
             entry.Icon = ware.Icon;
             entry.DiscountRate = ware.Worth;
             (entry.DailyLimitNum, entry.HisLimitNum) = (ware.DailyLimit, ware.Limit);
-            entry.ShowPrice1 = entry.ShowPrice2 = $"¥{ware.Price}";
+            entry.ShowPrice1 = entry.ShowPrice2 = player.Localize($"{ware.Price}银票|{ware.Price} notes");
             entry.BootyList.AddPrizes(ware.Prizes);
             ware.Describe?.Invoke(entry);
             entry.FirstTimeDesc = player.Localize(entry.FirstTimeDesc ?? "");

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Steward (Shop/SVIP). Offers the personal service to heroes who have topped up enough.</summary>
+/// <summary>Steward (Shop/SVIP). Offers the personal service to heroes who have spent enough notes.</summary>
 public sealed class SVIPRules : Feature
 {
     private const int c_leastPaid = 300;

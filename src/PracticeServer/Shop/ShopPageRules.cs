@@ -73,7 +73,7 @@ public sealed class ShopPageRules : Feature
             {
                 entry.Param1 = amount;
                 entry.Param2 = amount;
-                entry.FirstTimeDesc = "首充赠|First time";
+                entry.FirstTimeDesc = "首次赠|First time";
             },
         };
     }).Concat(s_giftBags);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Old lane fair (Shop/ThemeShop). Gives points for each top-up of a season, to spend in the festival's shop.</summary>
+/// <summary>Old lane fair (Shop/ThemeShop). Gives points for each note spent in a season, to spend in the festival's shop.</summary>
 public sealed class ThemeShopRules : Feature
 {
     private const uint c_paidParam = 2, c_pointsParam = 3, c_pointsForOne = 10;

@@ -2,7 +2,7 @@ using net;
 
 namespace PracticeServer;
 
-/// <summary>A pack that a feature sells for real money. The shop handles the order and gives the prizes.</summary>
+/// <summary>A pack that a feature sells for silver notes. The shop handles the order and gives the prizes.</summary>
 /// <param name="Type">One of <see cref="ChargeGoods"/>.</param>
 /// <param name="Name">In both languages, see <see cref="Player.Localize"/>.</param>
 public sealed record Ware(uint Id, byte Type, string Name, int Price, params Prize[] Prizes)

@@ -34,7 +34,7 @@ public sealed class GreatAdventureRules : Feature
         (false, Deed.KillMonster, 3000, 5, 1030, "击败3000名敌人|Beat 3000 enemies"),
     ];
 
-    /// <summary>The daily packs. The last one is sold for real money.</summary>
+    /// <summary>The daily packs. The last one is sold for notes.</summary>
     private static readonly (uint Jade, int Tenths, int Limit, Prize[] Prizes)[] s_packs =
     [
         (0, 0, 1, [Dice(1)]),

@@ -1,9 +1,9 @@
 namespace PracticeServer;
 
-/// <summary>Records how much the hero has topped up on each day of the season.</summary>
+/// <summary>Records how many notes the hero has spent on each day of the season.</summary>
 public sealed class DailyTopUps : Feature
 {
-    /// <summary>Amounts in real money by day, from the season's first.</summary>
+    /// <summary>Notes by day, from the season's first.</summary>
     public static int[] Of(Role role) => role.GetThisSeason<TopUpDays>().Amounts;
 
     public override void OnDeed(Player player, Deed deed, int amount)

@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>First gift, second gift (Welfare/FirstCharge). Gives a reward for any top-up, and a second one when they add up to more.</summary>
+/// <summary>First gift, second gift (Welfare/FirstCharge). Gives a reward for the first purchase with notes, and a second one for more of them.</summary>
 public sealed class FirstChargeRules : Festival
 {
     private const int c_first = 1, c_second = 2, c_secondPrice = 30;
@@ -34,13 +34,13 @@ public sealed class FirstChargeRules : Festival
         {
             push.Title = player.Localize("初入江湖|Dress like a hero");
             push.MinTitle = player.Localize("丹枫袍与一份厚礼，正等着主人|The maple robe and more are waiting for you.");
-            push.ShowText = player.Localize("充值任意金额即可领取|Top up any amount to claim it all.");
+            push.ShowText = player.Localize("用银票买任意一样东西，就归你|Buy anything with notes, and this is yours");
             push.BootyList.AddPrizes(s_first);
         });
         player.Push<CSNotifySecondChargeActCfg>(push =>
         {
-            push.Title = player.Localize("累计充值|Top up");
-            push.TitleNum = $"¥{c_secondPrice}";
+            push.Title = player.Localize("累计花费|Spend");
+            push.TitleNum = player.Localize($"{c_secondPrice}银票|{c_secondPrice} notes");
             push.RequiredRmb = c_secondPrice;
             push.TitleEffectID = c_titleSparks;
             push.MinTitle = player.Localize("好事成双|Good things come in pairs:");

@@ -5,8 +5,8 @@ using static PracticeServer.Gifts;
 namespace PracticeServer;
 
 /// <summary>
-/// Harvest (Welfare/FullRice). Rewards top-ups with a grid of 3 × 3 cells. Its columns are the first day of a season, the second, and the rest; its rows are
-/// amounts to top up. Each full row or column gives a box, and the full grid the main prize.
+/// Harvest (Welfare/FullRice). Rewards spent notes with a grid of 3 × 3 cells. Its columns are the first day of a season, the second, and the rest; its rows
+/// are amounts to spend. Each full row or column gives a box, and the full grid the main prize.
 /// </summary>
 public sealed class FullRiceRules : Festival
 {

@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Gift packs (Welfare/GiftPacks). Packs for jade, a few of each in a season, and two for money that are sold once or twice ever.</summary>
+/// <summary>Gift packs (Welfare/GiftPacks). Packs for jade, a few of each in a season, and two for notes that are sold once or twice ever.</summary>
 public sealed class GiftPacksRules : Festival
 {
     private static readonly TallyPage s_bought = new("bargain");

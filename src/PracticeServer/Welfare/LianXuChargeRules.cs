@@ -5,11 +5,12 @@ using static PracticeServer.Gifts;
 namespace PracticeServer;
 
 /// <summary>
-/// Top-ups of the week (Welfare/LianXuCharge). Two tiers of jade to top up on each day of a season, with rewards for the days and for their number.
+/// Notes of the week (Welfare/LianXuCharge). Two amounts to spend on each day of a season, by their worth in jade. Rewards for each such day, and for
+/// their number.
 /// </summary>
 public sealed class LianXuChargeRules : Festival
 {
-    /// <summary>Multiplier of the reward by top-up tier.</summary>
+    /// <summary>Multiplier of the reward by amount.</summary>
     private static readonly Dictionary<int, uint> s_tiers = new() { [300] = 4, [60] = 1 };
 
     public LianXuChargeRules() : base(FuncType.FUNC_TYPE_SINGLE_CHARGE, Deed.Recharge) =>

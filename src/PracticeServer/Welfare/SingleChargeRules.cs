@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Three ingots (Welfare/SingleCharge). A reward each season for each of the three smallest top-ups, and a big prize for all of them.</summary>
+/// <summary>Three ingots (Welfare/SingleCharge). A reward each season for each of the three smallest jade packs, and a big prize for all of them.</summary>
 public sealed class SingleChargeRules : Festival
 {
     private const int c_bigPrize = 0;

@@ -5,7 +5,7 @@ using static PracticeServer.Gifts;
 namespace PracticeServer;
 
 /// <summary>
-/// Special sale (Welfare/SpecialSale). Once each season, a mount with its fodder at less than half the price in jade, or a chest of gold for money, in
+/// Special sale (Welfare/SpecialSale). Once each season, a mount with its fodder at less than half the price in jade, or a chest of gold for notes, in
 /// turns.
 /// </summary>
 public sealed class SpecialSaleRules : Festival

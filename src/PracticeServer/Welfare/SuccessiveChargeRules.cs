@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Top-ups day after day (Welfare/SuccessiveCharge). Each day of a season with a small top-up earns the next of five rewards.</summary>
+/// <summary>Notes day after day (Welfare/SuccessiveCharge). Each day of a season with a small purchase earns the next of five rewards.</summary>
 public sealed class SuccessiveChargeRules : Festival
 {
     private const int c_target = 6, c_targetParam = 101;

@@ -16,7 +16,7 @@ public sealed class TargetGiftRules : Festival
     /// <summary>Key of the chapter in which the hero first lost.</summary>
     private const long c_lostChapter = 100;
 
-    /// <summary>The gifts in the order of their types. The first costs real money, the others diamonds.</summary>
+    /// <summary>The gifts in the order of their types. The first costs notes, the others diamonds.</summary>
     private static readonly Gift[] s_gifts =
     [
         new(FuncType.FUNC_TYPE_TARGETGIFT_LEVEL, c_level, static role => role.Base.Level >= c_level, 12, 400, Jade(240), GoldenKeys(2), Iron(40), Gold(30000)),

@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Total topped up (Welfare/Totals). Rewards for the jade that is topped up in a season.</summary>
+/// <summary>Notes of the season (Welfare/Totals). Rewards for all notes spent in a season, by their worth in jade.</summary>
 public sealed class TopUpTotalRules : Festival
 {
     private static readonly Dictionary<int, Prize[]> s_tiers = new()

@@ -31,7 +31,7 @@ public enum Deed
     CompoundStone,
     DecomposeEquip,
 
-    /// <summary>Bought something for real money; counts the price.</summary>
+    /// <summary>Bought something for notes; counts the price.</summary>
     Recharge,
     BuyInShop,
     BuyGold,

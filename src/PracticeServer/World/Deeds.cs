@@ -12,10 +12,10 @@ public sealed class Deeds
 
 public static class DeedCounter
 {
-    /// <summary>How many diamonds a top-up of 1 yuan counts as.</summary>
+    /// <summary>How many diamonds a spent note counts as.</summary>
     public const int DiamondsPerMoney = 10;
 
-    /// <summary>What the hero has topped up this season, in diamonds.</summary>
+    /// <summary>Worth of the notes that the hero has spent this season, in diamonds.</summary>
     public static int ToppedUp(this Role role) => role.GetThisSeason<Deeds>()[Deed.Recharge] * DiamondsPerMoney;
 
     public static void CountDeed(this Player player, Deed deed, int amount = 1)

@@ -6,19 +6,29 @@ namespace GameLogic.Tests.Shop;
 
 public class ChargeTests : SessionTest
 {
-    private const uint c_sixYuan = 33001, c_onceOnly = 33011, c_voucher = 1003;
+    private const uint c_sixYuan = 33001, c_onceOnly = 33011, c_note = 1003;
 
     private static ShopDataMgr Data => ShopDataMgr.Instance;
 
+    public override void Dispose()
+    {
+        Server.AllowsGmCommands = false;
+        base.Dispose();
+    }
+
     [Fact]
-    public void An_order_must_be_requested_and_fully_paid_and_is_delivered_once()
+    public void A_developers_order_must_be_requested_and_fully_paid_and_is_delivered_once()
     {
         Enter();
+        Server.AllowsGmCommands = true;
         var (player, uin) = (Center.m_curPlayerData!, Center.CurrAccount.m_uin);
         var before = player.Diamond;
         Assert.Null(Order());
         Assert.False(Pay(Allowed(), 5));
         var order = Allowed();
+        Server.AllowsGmCommands = false;
+        Assert.Equal((null, false), (Order(), Pay(order, 6)));
+        Server.AllowsGmCommands = true;
         Assert.Equal((true, false), (Pay(order, 6), Pay(order, 6)));
         Server.Advance(ServerClock.DaySeconds);
         Settle();
@@ -49,15 +59,25 @@ public class ChargeTests : SessionTest
     }
 
     [Fact]
-    public void Vouchers_pay_for_goods_until_their_limit_is_reached()
+    public void Notes_pay_for_goods_until_their_limit_is_reached()
     {
         Enter();
-        OnServer(player => player.Give(c_voucher, 12));
+        OnServer(player => player.Give(c_note, 4));
+        Settle();
+        var refusal = "";
+        Client.SendRequest<net.CSChargeCheckReq, net.CSChargeCheckRes>(
+            req => req.GoodId = c_onceOnly, onRefused: result => refusal = TextConfigMgr.Instance.GetText(result));
+        ShopNetMsgMgr.Instance.ChargeCheckReq(c_onceOnly);
+        Settle();
+        Assert.Equal((4u, null), (ActorHelper.GetItemNum(c_note), Data.GetChargeDataEntry(c_onceOnly)));
+        Assert.Contains("2", refusal);
+
+        OnServer(player => player.Give(c_note, 8));
         Settle();
         ShopNetMsgMgr.Instance.ChargeCheckReq(c_onceOnly);
         ShopNetMsgMgr.Instance.ChargeCheckReq(c_onceOnly);
         Settle();
-        Assert.Equal((6u, 1), (ActorHelper.GetItemNum(c_voucher), Data.GetChargeDataEntry(c_onceOnly)!.BuyNum));
+        Assert.Equal((6u, 1), (ActorHelper.GetItemNum(c_note), Data.GetChargeDataEntry(c_onceOnly)!.BuyNum));
         Assert.DoesNotContain(Data.GetCurGiftBagDatas(), bag => bag.GoodsID == c_onceOnly);
     }
 

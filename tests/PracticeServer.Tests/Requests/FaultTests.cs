@@ -70,6 +70,7 @@ public sealed class FaultTests : ServerTest
     public void An_order_whose_delivery_fails_can_be_completed_later()
     {
         using var client = Enter("hero");
+        Server.AllowsGmCommands = true;
         var shop = new FailingShop();
         RunWithFeature(shop, () =>
         {

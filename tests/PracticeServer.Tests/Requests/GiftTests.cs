@@ -4,7 +4,7 @@ using ResDef;
 
 namespace PracticeServer.Tests.Requests;
 
-/// <summary>No request gives a reward any number of times without a price.</summary>
+/// <summary>No request gives a reward any number of times without a price, and nothing that silver notes pay for gives any back.</summary>
 public sealed class GiftTests : ServerTest
 {
     /// <summary>A request that has given something so many times counts as unlimited. No daily limit is higher.</summary>
@@ -15,6 +15,8 @@ public sealed class GiftTests : ServerTest
 
     /// <summary>Upper limit for the numbers of rewards within a row.</summary>
     private const int c_maxArgument = 32;
+
+    private const int c_notes = 1000;
 
     private static readonly int[] s_excluded =
         [Command<CSActLoginReq>.Id, Command<CSActLogoutReq>.Id, Command<CSRoleCreateReq>.Id, Command<CSRoleLoginReq>.Id, Command<CSFinLevelReq>.Id];
@@ -42,6 +44,29 @@ public sealed class GiftTests : ServerTest
         }
 
         CheckFaults();
+    }
+
+    [Fact]
+    public void Every_ware_costs_its_price_in_notes()
+    {
+        const uint note = 1003;
+        var sold = new HashSet<uint>();
+        using var client = EnterRich("hero", new(new(Seed)));
+        for (var season = 0; season < Calendar.Turns; season++)
+        {
+            var wares = client.Call<CSQueryGoodsInfoReq, CSQueryGoodsInfoRes>();
+            foreach (var ware in wares.GoodsList.Take((int)wares.GoodsCount).Select(static ware => (ware.GoodsID, ware.Price)).ToArray())
+            {
+                OnServer(client, static player => player.GetOrAddStack(note).Count = c_notes);
+                if (client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(req => req.GoodsID = ware.GoodsID).Result.Ret != 0) continue;
+                sold.Add(ware.GoodsID);
+                OnServer(client, player => Assert.Equal((true, c_notes - ware.Price), (ware.Price > 0, (int)player.GetOrAddStack(note).Count)));
+            }
+
+            Server.Advance(Season.Days * ServerClock.DaySeconds);
+        }
+
+        Assert.True(sold.Count > 20, $"only {sold.Count} wares could be bought");
     }
 
     /// <returns>False when the feature isn't in season.</returns>

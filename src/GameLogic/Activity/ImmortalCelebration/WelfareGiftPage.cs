@@ -25,7 +25,7 @@ public sealed class WelfareGiftPage : GrowthPage
         if (gift.SalePrice == 0 || gift.PaymentMethod == c_forDiamonds) return pack;
         return pack with
         {
-            Money = ShopDataMgr.Instance.GetGoodInfo(gift.GiftID)?.PriceText() ?? $"￥{gift.SalePrice}",
+            Money = ShopDataMgr.Instance.GetGoodInfo(gift.GiftID)?.PriceText() ?? G.R(TextDefine.ID_LABEL_SHOP_MONEY, gift.SalePrice),
             Buy = () => net.XianJieActGiftAwardPreReq(gift.GiftRank),
         };
     }

@@ -13,6 +13,7 @@ public sealed class ShopPage : HomeChildPage
     [Child] private ShopGroupMarketUI m_market;
     private ScrollView m_scrollItem;
     private RectTransform m_rectGroupRoot;
+    private SceneObject m_goNotes;
 
     /// <summary>In the order of <see cref="ShopGroupType"/>, from 1.</summary>
     private ShopGroupItemBase[] Groups => [m_giftBags, m_boxes, m_diamonds, m_gold, m_black, m_market];
@@ -31,6 +32,8 @@ public sealed class ShopPage : HomeChildPage
         var range = m_rectGroupRoot.Rect.Height - ((RectTransform)m_scrollItem.Transform).Rect.Height;
         if (range > 0) m_scrollItem.VerticalPosition = 1 - Math.Clamp(top / range, 0, 1);
     }
+
+    protected override void BindMemberProperty() => CreateWidget<HeldNotes>(m_goNotes);
 
     protected override void OnCreate() => Array.ForEach(Groups, static group => group.Refresh());
 }

@@ -1,8 +1,12 @@
+using Engine;
+
 namespace Q9Game;
 
 /// <summary>Sells diamonds.</summary>
 public sealed class QuickBuyUI : QuickBuyWindow
 {
+    private SceneObject m_goNotes;
+
     protected override int[] Events => [IShopLogicEvent_Event.OnShopDataChange, IShopLogicEvent_Event.OnChargeDataChange];
 
     /// <summary>Above the revive window, from where it can be opened.</summary>
@@ -11,6 +15,8 @@ public sealed class QuickBuyUI : QuickBuyWindow
     public override bool NeedBlur() => true;
 
     protected override void ShowOffers(GoodsGrid<GoodsCard> grid) => grid.ShowDiamonds();
+
+    protected override void BindMemberProperty() => CreateWidget<HeldNotes>(m_goNotes);
 
     protected override void OnCreate()
     {

@@ -10,9 +10,6 @@ public static class ChargeMgr
 {
     private const string c_orderPageApp = "1018", c_webPayApp = "1030";
 
-    /// <summary>The player has been told, since the game started, that purchases on a desktop are free.</summary>
-    private static bool s_isKnownFree;
-
     public static void StartCharge(uint goodsId, bool isWebPay, string webPayUrl)
     {
         var (center, address) = (DataCenterSys.Instance, PlatformConfigMgr.Instance.CreateOrderUrl);
@@ -53,7 +50,7 @@ public static class ChargeMgr
             return;
         }
 
-        if (DPlatform.IsPcOrEditorPlatform()) OfferForFree(goods, orderId);
+        if (DPlatform.IsPcOrEditorPlatform()) SimulatorPay(goods.Price, orderId);
         else if (DZorLib.IsSDKVersion() && isWebPay) OpenPaymentPage(webPayUrl, goods, orderId, c_webPayApp);
         else if (DZorLib.IsSDKVersion()) PayInChannel(goods, orderId);
         DEventLogReport.ClickChargeBtn();
@@ -82,20 +79,6 @@ public static class ChargeMgr
 
     private static void OpenPaymentPage(string page, CSGoodsInfoEntry goods, string orderId, string appId) =>
         App.OpenUrl(new HttpRequestUrl(page).AddParam("productid", $"{goods.GoodsID}").AddParam("app_order_id", orderId).AddParam("appid", appId).UrlFullPath);
-
-    /// <summary>Purchases on a desktop cost no money. The first one since the game started asks the player first, and tells him so.</summary>
-    private static void OfferForFree(CSGoodsInfoEntry goods, string orderId)
-    {
-        if (s_isKnownFree || GameCoreConfig.DeveloperTools) Take();
-        else MessageBox.Show(G.R(TextDefine.ID_TITLE_CHARGE_FREE), G.R(TextDefine.ID_LABEL_CHARGE_FREE, goods.PriceText()),
-            G.R(TextDefine.ID_BTN_CHARGE_TAKE), G.R(TextDefine.ID_LABEL_COMM_CANCEL), Take);
-
-        void Take()
-        {
-            s_isKnownFree = true;
-            SimulatorPay(goods.Price, orderId);
-        }
-    }
 
     /// <summary>Reports the order as paid, as a desktop has no store. Only test servers accept that.</summary>
     private static void SimulatorPay(float price, string orderId)
