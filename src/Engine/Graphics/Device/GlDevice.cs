@@ -27,7 +27,7 @@ internal sealed class GlDevice : GraphicsDevice
     private readonly Texture m_white = new(1, 1, [Color32.White]) { Name = "white" };
     private readonly RenderTexture?[] m_blurred = new RenderTexture?[16];
     private RenderTexture m_screen = new(1, 1);
-    private RenderTexture? m_background;
+    private RenderTexture? m_background, m_layer;
     private int m_pass;
     private long m_heldPixels;
 
@@ -98,9 +98,17 @@ internal sealed class GlDevice : GraphicsDevice
         m_gl.BufferData(BufferTargetARB.ArrayBuffer, batches.Mesh.AllVertices, BufferUsageARB.StreamDraw);
         m_gl.BufferData(BufferTargetARB.ElementArrayBuffer, batches.Mesh.AllIndices, BufferUsageARB.StreamDraw);
         var viewProjection = camera.ViewProjection;
+        var isInLayer = false;
         foreach (ref readonly var batch in batches.All)
         {
-            Draw(batch, target, viewProjection);
+            if (batch.IsInLayer != isInLayer)
+            {
+                isInLayer = batch.IsInLayer;
+                if (isInLayer) BeginLayer(target);
+                else BindTarget(target);
+            }
+
+            Draw(batch, isInLayer ? m_layer! : target, viewProjection);
         }
     }
 
@@ -187,6 +195,20 @@ internal sealed class GlDevice : GraphicsDevice
         m_gl.DrawElements(PrimitiveType.Triangles, (uint)batch.IndexCount, DrawElementsType.UnsignedInt, (void*)(batch.FirstIndex * sizeof(int)));
     }
 
+    /// <summary>Clears the layer and draws into it from now on.</summary>
+    private void BeginLayer(RenderTexture target)
+    {
+        if ((m_layer?.Width, m_layer?.Height) != (target.Width, target.Height))
+        {
+            m_layer?.Release();
+            m_layer = new RenderTexture(target.Width, target.Height) { Name = "layer" };
+        }
+
+        BindTarget(m_layer!);
+        Clear(default);
+        m_gl.Clear(ClearBufferMask.StencilBufferBit);
+    }
+
     private void BindTextures(GlProgram program, in Batch batch)
     {
         for (var i = program.Textures.Length - 1; i >= 0; i--)
@@ -203,6 +225,11 @@ internal sealed class GlDevice : GraphicsDevice
         if (name == "_PictureTex")
         {
             return m_background;
+        }
+
+        if (name == "_LayerTex")
+        {
+            return m_layer;
         }
 
         if (name == "_MainTex" && batch.Texture.OrNull() is { } main)

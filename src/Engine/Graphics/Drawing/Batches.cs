@@ -24,6 +24,9 @@ internal struct Batch
     public ShaderValues? Block;
     public int FirstIndex, IndexCount;
 
+    /// <summary>Whether it is drawn into the layer of a translucent group instead of the picture.</summary>
+    public bool IsInLayer;
+
     /// <summary>Number of masks around the triangles.</summary>
     public byte MaskDepth;
     public MaskStep Step;
@@ -46,6 +49,29 @@ internal sealed class Batches
     public Camera? Camera { get; private set; }
 
     public ReadOnlySpan<Batch> All => m_batches.AsSpan(0, m_count);
+
+    /// <summary>The translucent group that is being drawn, or null. When it ends, its layer is laid over the picture.</summary>
+    public SortingGroup? Layer
+    {
+        get;
+        set
+        {
+            if (ReferenceEquals(field, value))
+            {
+                return;
+            }
+
+            End();
+            var (ended, hasLayer) = (field, m_count > 0 && m_batches[m_count - 1].IsInLayer);
+            field = null;
+            if (hasLayer)
+            {
+                AddLayer(ended!.Alpha);
+            }
+
+            field = value;
+        }
+    }
 
     public void Start(Camera camera)
     {
@@ -71,7 +97,7 @@ internal sealed class Batches
     /// <summary>Starts a batch: triangles added from now on use this material, texture and mask state.</summary>
     public void Begin(in Batch look)
     {
-        if (m_count > 0 && m_batches[m_count - 1].CanMerge(look))
+        if (Continues(look))
         {
             return;
         }
@@ -87,7 +113,7 @@ internal sealed class Batches
         {
             ref readonly var last = ref m_batches[m_count - 1];
             var isSameLook = ReferenceEquals(last.Texture, texture) && ReferenceEquals(last.Material, material) && last.Block is null;
-            if (isSameLook && last.MaskDepth == 0 && last.Step == MaskStep.None)
+            if (isSameLook && last.MaskDepth == 0 && last.Step == MaskStep.None && last.IsInLayer == Layer is not null)
             {
                 return;
             }
@@ -119,7 +145,7 @@ internal sealed class Batches
         Mesh.Append(other.Mesh);
         foreach (ref readonly var batch in other.All)
         {
-            if (m_count > 0 && m_batches[m_count - 1].CanMerge(batch))
+            if (Continues(batch))
             {
                 m_batches[m_count - 1].IndexCount += batch.IndexCount;
             }
@@ -128,6 +154,20 @@ internal sealed class Batches
                 Push(batch, start + batch.FirstIndex);
             }
         }
+    }
+
+    private bool Continues(in Batch look) =>
+        m_count > 0 && m_batches[m_count - 1].IsInLayer == Layer is not null && m_batches[m_count - 1].CanMerge(look);
+
+    /// <summary>Lays the layer that has been drawn over the whole picture.</summary>
+    private void AddLayer(float alpha)
+    {
+        Begin(new Batch { Material = Materials.Layer });
+        Mesh.BeginPart();
+        var corner = Camera!.ViewportToWorld(new Vector3(0, 0, 1));
+        var (right, up) = (Camera.ViewportToWorld(new Vector3(1, 0, 1)) - corner, Camera.ViewportToWorld(new Vector3(0, 1, 1)) - corner);
+        Mesh.AddQuad(new Vector4(corner, 0), new Vector4(right, 0), new Vector4(up, 0), default, Color.White with { A = alpha });
+        End();
     }
 
     /// <summary>Begins a new batch. Isn't inlined, so that its caller is short enough to be.</summary>
@@ -142,6 +182,7 @@ internal sealed class Batches
         }
 
         m_batches[m_count] = batch;
+        m_batches[m_count].IsInLayer = Layer is not null;
         m_batches[m_count++].FirstIndex = firstIndex;
     }
 }

@@ -66,6 +66,7 @@ internal static class Rendering
                 {
                     if (((layers >> order[i].Transform.Layer) & 1) != 0)
                     {
+                        batches.Layer = SortingGroup.FindTranslucent(order[i].Group);
                         order[i].DrawTo(batches);
                     }
                 }
@@ -75,5 +76,7 @@ internal static class Rendering
                 Log.Error(e, order[i++]);
             }
         }
+
+        batches.Layer = null;
     }
 }

@@ -134,6 +134,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
     {
         (m_imgCurHp, m_imgNextHp) = (m_imgNextHp, m_imgCurHp);
         m_imgNextHp.Rect.SetFirst();
+        m_imgCurHp.Rect.SetLast();
         m_imgNextHp.FillAmount = 1;
         m_imgNextHp.Color = GetNextColor();
     }

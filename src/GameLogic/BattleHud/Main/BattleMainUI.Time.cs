@@ -40,9 +40,10 @@ public sealed partial class BattleMainUI
         GameTimerMgr.Instance.CreateLoopTimer(ref m_leftTimeTimer, nameof(m_leftTimeTimer), 1, RefreshLeftTime);
     }
 
-    /// <summary>Stops at the time that the result shows, as the battle runs on behind it.</summary>
+    /// <summary>Stops at the time that the result shows, as the battle runs on behind it, and ends a banner that is still shown.</summary>
     private void StopTime()
     {
+        m_animatorComing.SetTrigger("idle");
         if (!Battle.IsXianDaoXunDan()) RefreshLeftTime();
         GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
     }

@@ -12,10 +12,12 @@ public sealed partial class BattleMainUI
 
     private ZorText m_textXianDaoWaveTips;
     [Child("m_rectGold/m_imgCurrencyIcon")] private Image m_imgOre;
+    private SceneObject m_imgTimePlate;
     private int m_xianDaoLeftTime;
 
     private void StartXianDao()
     {
+        m_imgTimePlate.SetActive(true);
         DUIUitl.SetOutLineColor(m_textTime.Transform, UICommonCfg.ParseColor(c_timeEdge));
         UICommonCfg.SetSprite(m_imgOre, XianDaoConfigMgr.Instance.OreIcon);
         m_textGold.Text = $"{XDXDDataMgr.Instance.MineKuangShiNum}";

@@ -15,6 +15,11 @@ public sealed class DamageTips : IMemPoolObject
     private const float c_burstEnd = 0.2f, c_shrinkStart = 0.45f, c_end = 0.7f;
     private const float c_burstScale = 1.5f, c_lastScale = 0.3f, c_driftSpeed = 6;
 
+    /// <summary>Steps of an additive recurrence: its points fill the square as evenly as random ones, but those in succession lie far apart.</summary>
+    private static readonly Vector2 s_spread = new(0.7549f, 0.5698f);
+
+    private static Vector2 s_spot = new(DEngineUtil.RandomRangeFloat(0, 1), DEngineUtil.RandomRangeFloat(0, 1));
+
     private SceneObject? m_go;
     private TextRenderer? m_text;
     private float m_startTime, m_extraSpeedScale, m_extraFontScale;
@@ -39,7 +44,8 @@ public sealed class DamageTips : IMemPoolObject
         m_extraSpeedScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritSpeedScale) : 1;
         m_extraFontScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritFontScale) : 1;
         var start = (EffectUtil.GetDummyPointTransform(actor, DummyPoint.DM_ACTOR_S_HEAD)?.Position ?? actor.Position) with { Y = 0 };
-        m_moveTo = start + new Vector3(DEngineUtil.RandomRangeFloat(-0.5f, 0.5f), 0, DEngineUtil.RandomRangeFloat(0.5f, 1.2f));
+        s_spot = new((s_spot.X + s_spread.X) % 1, (s_spot.Y + s_spread.Y) % 1);
+        m_moveTo = start + new Vector3(float.Lerp(-0.5f, 0.5f, s_spot.X), 0, float.Lerp(0.5f, 1.2f, s_spot.Y));
         m_go?.Transform.LocalPosition = start;
         if (m_text is null) return;
         var look = DamageTipsLook.Of(damage);
