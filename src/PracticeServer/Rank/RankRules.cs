@@ -41,7 +41,7 @@ public sealed class RankRules : Feature
         new(CSRankIDCommonList.RANKID_PLAYER_LEVEL, static role => [(int)role.Base.Level]),
         new(CSRankIDCommonList.RANKID_PLAYER_FIGHT, static role => [(int)role.Base.FightVal]),
         new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_FIGHT, static role => [(int)role.Base.FightVal]),
-        Board.Of(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_WEALTH, static role => (int)role.Base.TotalRmb, 2000),
+        Board.Of(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_WEALTH, static role => (int)role.Base.TotalRmb, 600),
         new(CSRankIDCommonList.RANKID_PLAYER_GUANKA_EASY, static role => [FurthestLevel(role, LevelDifficultType.DifficultNormal)]),
         new(CSRankIDCommonList.RANKID_PLAYER_GUANKA_HARD, static role => [FurthestLevel(role, LevelDifficultType.DifficultNormal + 1)]),
     ];

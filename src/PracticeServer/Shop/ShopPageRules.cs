@@ -4,24 +4,24 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Jade, gold and stamina (Shop/Page). Sells diamonds and gift bags for money, and gold and stamina for diamonds. As no money is taken, each amount of
-/// diamonds is there once a day.
+/// Jade, gold and stamina (Shop/Page). Sells diamonds and gift bags for notes, and gold and stamina for diamonds. Each amount of diamonds is there once a
+/// day: a purchase with notes asks no question, so that a second tap must not buy again.
 /// </summary>
 public sealed class ShopPageRules : Feature
 {
     private const uint c_firstDiamonds = 33001, c_bronzeKey = 33001, c_goldKey = 33002, c_iron = 1006, c_staminaPill = 1010;
-    private const int c_diamondsForOne = 10;
+    private const int c_diamondsForOne = 10, c_mostExtra = 300;
 
     private static readonly (string Name, int Price)[] s_diamonds =
     [
         ("一片玉叶|A jade leaf", 6), ("一把玉叶|A handful", 30), ("一袋玉叶|A pouch", 68),
-        ("一碗玉叶|A bowl", 128), ("一匣玉叶|A casket", 328), ("一树玉叶|A jade tree", 648),
+        ("一碗玉叶|A bowl", 128), ("一匣玉叶|A casket", 198), ("一树玉叶|A jade tree", 328),
     ];
 
     private static readonly Ware[] s_giftBags =
     [
         new(33011, ChargeGoods.GiftBag, "初入江湖礼包|First steps", 6,
-            Prize.Diamond(180), Prize.Gold(20000), Prize.Goods(c_goldKey, 2), Prize.Goods(c_iron, 20))
+            Prize.Diamond(60), Prize.Gold(20000), Prize.Goods(c_goldKey, 2), Prize.Goods(c_iron, 20))
         {
             Desc = "每位侠客限购一次|Once for every hero", Limit = 1, Worth = 500,
         },
@@ -64,15 +64,16 @@ public sealed class ShopPageRules : Feature
     public override IEnumerable<Ware> Wares(Role role) => s_diamonds.Select((offer, index) =>
     {
         var (id, amount) = (c_firstDiamonds + (uint)index, offer.Price * c_diamondsForOne);
+        var extra = Math.Min(amount, c_mostExtra);
         var name = role.GetToday<WaresBought>()[id] == 0 ? offer.Name : "明日再来|Back tomorrow";
-        return new Ware(id, ChargeGoods.Diamonds, name, offer.Price, Prize.Diamond((uint)(role.Get<WaresBought>()[id] == 0 ? 2 * amount : amount)))
+        return new Ware(id, ChargeGoods.Diamonds, name, offer.Price, Prize.Diamond((uint)(role.Get<WaresBought>()[id] == 0 ? amount + extra : amount)))
         {
             DailyLimit = 1,
             Icon = $"shop_jade_{index + 1}",
             Describe = entry =>
             {
                 entry.Param1 = amount;
-                entry.Param2 = amount;
+                entry.Param2 = extra;
                 entry.FirstTimeDesc = "首次赠|First time";
             },
         };

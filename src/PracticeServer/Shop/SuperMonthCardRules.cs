@@ -21,13 +21,13 @@ public sealed class SuperMonthCardRules : Feature
     /// <summary>The prizes of each card. Where there are several, the hero chooses one; they are numbered from 1.</summary>
     private static readonly Slot[] s_slots =
     [
-        new(1, c_onPurchase, 1, Prize.Diamond(300)),
+        new(1, c_onPurchase, 1, Prize.Diamond(100)),
         new(1, c_onPurchase, 2, Prize.Goods(33002), Prize.Goods(33001, 3), Prize.Gold(20000)),
-        new(1, c_daily, 1, Prize.Diamond(50)),
+        new(1, c_daily, 1, Prize.Diamond(20)),
         new(1, c_daily, 2, Points(10)),
-        new(2, c_onPurchase, 1, Prize.Diamond(680)),
+        new(2, c_onPurchase, 1, Prize.Diamond(200)),
         new(2, c_onPurchase, 2, Prize.Goods(33002, 3)),
-        new(2, c_daily, 1, Prize.Diamond(100)),
+        new(2, c_daily, 1, Prize.Diamond(40)),
         new(2, c_daily, 2, Points(20)),
         new(2, c_daily, 3, Prize.Goods(1010), Prize.Goods(1006, 10), Prize.Goods(1004, 5)),
     ];

@@ -7,7 +7,7 @@ namespace PracticeServer;
 /// <summary>Daily fund (Welfare/Funds). The fund that pays for each of seven days on which the hero logs in.</summary>
 public sealed class DayFundRules : FundRules
 {
-    private static readonly Dictionary<int, uint> s_days = new() { [1] = 100, [2] = 100, [3] = 150, [4] = 150, [5] = 200, [6] = 200, [7] = 300 };
+    private static readonly Dictionary<int, uint> s_days = new() { [1] = 50, [2] = 50, [3] = 75, [4] = 75, [5] = 100, [6] = 100, [7] = 150 };
 
     public DayFundRules() : base(FuncType.FUNC_TYPE_SIGN, wareId: 34001, "超值基金|Daily fund", price: 30, s_days) =>
         OnClaim<CSReceiveSuperValueFundAwardReq, CSReceiveSuperValueFundAwardRes>((player, req) => TakeReward(player.Role, req.LoginDay));

@@ -7,7 +7,7 @@ namespace PracticeServer;
 /// <summary>Growth fund (Welfare/Funds). The fund that pays as the hero's level rises.</summary>
 public sealed class GrowthFundRules : FundRules
 {
-    private static readonly Dictionary<int, uint> s_levels = new() { [5] = 300, [10] = 400, [15] = 500, [20] = 600, [25] = 720, [30] = 880 };
+    private static readonly Dictionary<int, uint> s_levels = new() { [5] = 150, [10] = 200, [15] = 250, [20] = 300, [25] = 360, [30] = 440 };
 
     public GrowthFundRules() : base(FuncType.FUNC_TYPE_SIGN, wareId: 34002, "成长基金|Growth fund", price: 68, s_levels) =>
         OnClaim<CSReceiveGrowFundAwardReq, CSReceiveGrowFundAwardRes>((player, req) => TakeReward(player.Role, req.RoleLevel));

@@ -10,7 +10,7 @@ public sealed class SuccessiveChargeRules : Festival
     private const int c_target = 6, c_targetParam = 101;
 
     private static readonly Prize[][] s_days =
-        [[Jade(30), Pills(2)], [Jade(30), BronzeKeys(3)], [Jade(60), Caskets(1)], [Jade(60), Treats(10)], [Jade(120), GoldenKeys(3), Tokens(2)]];
+        [[Jade(10), Pills(2)], [Jade(10), BronzeKeys(3)], [Jade(20), Caskets(1)], [Jade(20), Treats(10)], [Jade(40), GoldenKeys(3), Tokens(2)]];
 
     public SuccessiveChargeRules() : base(FuncType.FUNC_TYPE_SINGLE_CHARGE, Deed.Recharge) =>
         OnClaim<CSGetNewLianXuChargeAwardReq, CSGetNewLianXuChargeAwardRes>((player, req) =>

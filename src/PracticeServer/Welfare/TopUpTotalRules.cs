@@ -10,10 +10,10 @@ public sealed class TopUpTotalRules : Festival
     private static readonly Dictionary<int, Prize[]> s_tiers = new()
     {
         [60] = [BronzeKeys(2), Gold(10000)],
-        [300] = [GoldenKeys(1), Iron(30), Gold(20000)],
-        [980] = [GoldenKeys(3), Caskets(2), Sand(20)],
-        [3280] = [GoldenKeys(5), Tokens(5), Brocade(20), Gold(100000), Treats(10), Sand(10), Pills(2)],
-        [6480] = [Prize.Goods(22304), GoldenKeys(10), Tokens(10)],
+        [180] = [GoldenKeys(1), Iron(30), Gold(20000)],
+        [300] = [GoldenKeys(3), Caskets(2), Sand(20)],
+        [680] = [GoldenKeys(5), Tokens(5), Brocade(20), Gold(100000), Treats(10), Sand(10), Pills(2)],
+        [1280] = [Prize.Goods(22304), GoldenKeys(10), Tokens(10)],
     };
 
     public TopUpTotalRules() : base(FuncType.FUNC_TYPE_ACTIVITY, Deed.Recharge)
