@@ -221,7 +221,7 @@ public sealed class AnimationTests : IDisposable
     {
         m_files["wrong.skeleton"] = """
             <Skeleton from="figure">
-              <Bone name="tail" pos="5" size="3"/>
+              <Bone name="tail" pos="5"/><Bone name="hand" size="3"/>
               <Skin name="red" fur="zz"/>
               <Clip name="idle"><Move name="tail" rot="0:0 0:5"/></Clip>
             </Skeleton>
