@@ -19,6 +19,7 @@ public sealed class RelayServer : IDisposable
     private readonly Dictionary<uint, RelayRoom> m_rooms = [];
     private readonly Thread m_thread;
     private readonly SimulatedFaults? m_trouble;
+    private readonly Random m_lossDice = new(1);
     private readonly Action<Exception> m_report;
     private uint m_lastRoomId;
     private volatile bool m_stopped;
@@ -128,7 +129,7 @@ public sealed class RelayServer : IDisposable
         }
     }
 
-    private bool IsLost() => Random.Shared.NextDouble() < m_trouble?.RelayLoss;
+    private bool IsLost() => m_lossDice.NextDouble() < m_trouble?.RelayLoss;
 
     private void Receive(byte[] buffer)
     {

@@ -365,7 +365,7 @@ public sealed class LevelFlowTests : SessionTest
     {
         var entry = new CSNotifyEnterLevel();
         Server.RunLocked(() => PracticeServer.RecordSerializer.Deserialize(entry, Server.FindPlayer(Center.m_curPlayerData!.roleid)!.OpenBattle().Entry));
-        (entry.BattleGID, entry.RandSeed) = ((ulong)Random.Shared.NextInt64(), Random.Shared.Next());
+        (entry.BattleGID, entry.RandSeed) = ((ulong)ServerRandom.Instance.NextInt64(), ServerRandom.Instance.Next());
         return entry;
     }
 

@@ -57,7 +57,7 @@ public class ProfileTests : SessionTest
     {
         const uint forADay = 3;
         Enter();
-        GameClient.Instance.SendRequest<CSRoleRenameReq, CSRoleRenameRes>(static req => req.RoleName = $"N{Random.Shared.Next(999999)}");
+        GameClient.Instance.SendRequest<CSRoleRenameReq, CSRoleRenameRes>(static req => req.RoleName = "Renamed");
         HeadNetMgr.Instance.TitleUnlockReq(forADay);
         HeadNetMgr.Instance.TitleWearReq(forADay);
         Until(() => Player.TitleID == forADay && Player.DailyRoleRenameCount == 1, "the title and the name");
