@@ -77,7 +77,7 @@ public sealed class EndlessRules : BattleMode
         UseTry(records);
         var record = RecordWave(records);
 
-        // The last wave that the hero is strong enough for, but only a few waves after the last saved one.
+        // The last wave that the hero is strong enough for, but none that a run from the last saved one couldn't reach.
         var reachable = Math.Min(record + Param(c_wavesParam), Waves.LastOrDefault(row => row.StandardFightVal <= player.Role.Base.FightVal)?.WaveID ?? 1);
         records.Jumps &= record > 0 && reachable > record;
         (records.BeginWave, records.Draws) = (records.Jumps ? reachable : Math.Max(1, record), 0);

@@ -21,6 +21,9 @@ internal sealed class TrialBattle : IEntityVisual
     /// <summary>Frames between two choices of a direction.</summary>
     private const int c_reaction = 18;
 
+    /// <summary>Number of waves after which a battle of the endless mode counts as won.</summary>
+    private const int c_endlessWaves = 8;
+
     private readonly BattleRuntimeInput m_input = new();
     private readonly BattleStep m_step = new();
     private readonly PlayerActions m_actions;
@@ -50,9 +53,9 @@ internal sealed class TrialBattle : IEntityVisual
 
     public PlayerEntity Hero => m_fighters[0].Hero;
 
-    public bool IsOver => Battle.Context.IsBattleFinish || m_fighters.TrueForAll(static fighter => fighter.Hero.IsDied);
+    public bool IsOver => Battle.Context.IsBattleFinish || HasPassedEnough || m_fighters.TrueForAll(static fighter => fighter.Hero.IsDied);
 
-    public bool IsWon => Battle.IsBattleWin && !Hero.IsDied;
+    public bool IsWon => (Battle.IsBattleWin || HasPassedEnough) && !Hero.IsDied;
 
     public int Seconds => (int)(m_step.CurrFrameId / Fps);
 
@@ -136,6 +139,8 @@ internal sealed class TrialBattle : IEntityVisual
         foreach (var move in hero.CreateData.m_playerParam!.m_zhaoShiList) m_input.SendSkillCmd(hero, move.m_skillID);
         foreach (var form in hero.ActorData.BianShenEntrys.OfType<BianShenEntry>()) m_input.SendBianShenCmd(hero, (uint)form.m_bianShenType);
     }
+
+    private bool HasPassedEnough => Battle.Context.logic is WuJinLevelLogic endless && endless.GetCurLevelPlayWaveCount() >= c_endlessWaves;
 
     private TrialBattle ObserveLevel(Entity level)
     {
