@@ -21,6 +21,8 @@ public sealed class ImmortalPathTries
 /// <summary>Immortal path (Trial/XianDao). A few tries a day, and rewards for the stages passed.</summary>
 public sealed class XianDaoRules : BattleMode
 {
+    private const uint c_firstSkill = 11;
+
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, Furthest);
 
     public XianDaoRules() => On<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>((player, req, res) =>
@@ -55,6 +57,12 @@ public sealed class XianDaoRules : BattleMode
         Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.TooMany);
         player.Role.GetToday<ImmortalPathTries>().Used++;
         Push(player);
+    }
+
+    /// <summary>Gives each hero a first skill, because he fights without his weapon's and may leave the first shop without any.</summary>
+    public override void FillEntry(Player player, CSNotifyEnterLevel push)
+    {
+        foreach (var hero in push.PlayerData.Take(push.PlayerCnt)) hero.PlayerData.SkillList[hero.PlayerData.SkillCount++] = c_firstSkill;
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)

@@ -59,6 +59,10 @@ public sealed class TrialTests : IDisposable
         Assert.True(AverageHealth(walks) >= AverageHealth(stands) - c_healthTolerance, $"{trial}, health: {AverageHealth(walks)} %, {AverageHealth(stands)} %");
     }
 
+    [Fact]
+    public async Task The_first_immortal_path_can_be_won_without_buying_anything() =>
+        Assert.All(await Fight(24001, 5, 0, PlayerActions.Walks), static fight => Assert.True(fight.IsWon));
+
     /// <summary>The first and the last team boss, each with heroes of the level at which it is unlocked, and two friends by their numbers.</summary>
     [Theory]
     [InlineData(29401, 9, 5, 6)]
