@@ -11,6 +11,10 @@ public sealed class BountyRules : BattleMode
     private const CurrencyType c_score = CurrencyType.CURRENCY_JIANGHU_SCORE;
     private const int c_slowestBotSeconds = 102;
 
+    /// <summary>The buff for heroes whose fight value is below this share of their team's average.</summary>
+    private const uint c_weakHeroBuff = 28104;
+    private const double c_weakShare = 0.7;
+
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, FastestToday) { IsAscending = true };
 
     public override IEnumerable<Board> Boards => [s_board];
@@ -37,6 +41,13 @@ public sealed class BountyRules : BattleMode
         foreach (var row in Tables<JiangHuRewardStoreSkillConfig>.Rows.Where(row => row.StoreID == push.LevelID))
         {
             data.SkillList[data.SkillListCnt++] = new() { SkillID = (uint)row.SkillID, SkillLevel = row.SkillLevel };
+        }
+
+        var heroes = push.PlayerData.Take(push.PlayerCnt).Select(static hero => hero.PlayerData.BaseData).ToList();
+        var average = heroes.Average(static hero => hero.PlayerFightValue);
+        foreach (var hero in heroes.Where(hero => hero.PlayerFightValue < average * c_weakShare))
+        {
+            data.CompensateBuffList[data.CompensateBuffCnt++] = new() { RoleID = hero.RoleID, CompensateBuffID = c_weakHeroBuff };
         }
     }
 

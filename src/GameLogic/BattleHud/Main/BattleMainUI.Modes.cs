@@ -45,6 +45,7 @@ public sealed partial class BattleMainUI
 
         // Modes that aren't played like the story begin with a tip.
         if (isGodTree) UISys.Mgr.ShowTipMsg(TextDefine.ID_GOD_TREE_RULE);
+        else if (Battle.IsJiangHuEscort()) UISys.Mgr.ShowTipMsg(TextDefine.ID_BOUNTY_ESCORT_RULE);
         else if (Battle.IsMiniGameBattleLevel()) UISys.Mgr.ShowTipMsg(TextDefine.ID_SWORDS_RULE);
         SetRoyalActive(ControlsHero);
     }
