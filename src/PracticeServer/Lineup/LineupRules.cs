@@ -69,6 +69,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <summary>Whether the season is running. Outside it challenges, purchases and idle income are refused.</summary>
     protected virtual bool IsRunning => true;
 
+    /// <summary>How many of the opponents on offer are weaker heroes above the hero's own place.</summary>
+    protected virtual int WeakerOffered => 0;
+
     protected virtual int[] BoardValues(Role role) => [(int)role.Base.FightVal];
 
     /// <summary>Whether a hero of this rank may challenge the target rank.</summary>
@@ -106,13 +109,17 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     protected int PurchasesLeft(LadderRecord record) => Param(WuGuanFuncID.TodayCanBuyChallengeCnt) - record.BoughtToday;
 
-    /// <summary>The opponents on offer: the next one above, some others within reach, and the next one below.</summary>
+    /// <summary>
+    /// The opponents on offer: the next one above, the first place and others within reach, and the next one below. Some may be weaker heroes above a
+    /// hero who still stands below his strength.
+    /// </summary>
     protected IEnumerable<Contender> Opponents(Player player)
     {
         var (all, own, held) = (Contenders(player), ChallengeRank(player), RankOrLast(player));
+        var weaker = all.FindAll(other => own <= other.Rank && other.Rank < held).Shuffled().Take(WeakerOffered).ToList();
         var above = all.Where(other => other.Rank < own && own - other.Rank <= c_reach)
-            .OrderBy(other => other.Rank == own - 1 ? -1 : ServerRandom.Instance.Next()).Take(c_offered);
-        return above.Concat(all.Where(other => other.Rank >= held && other.Hero != player.Role)).Take(5);
+            .OrderBy(other => other.Rank == own - 1 || other.Rank == 1 ? -1 : ServerRandom.Instance.Next()).Take(c_offered - weaker.Count);
+        return above.Concat(weaker).Concat(all.Where(other => other.Rank >= held && other.Hero != player.Role)).Take(5);
     }
 
     protected byte MaySweep(Player player, Contender other) => (byte)(RankOf(player) is > 0 and var rank && rank < other.Rank ? 1 : 0);
@@ -146,8 +153,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     {
         var (record, all, before) = (RecordOf(player.Role), Contenders(player), RankOf(player));
         var rival = all.Find(other => other.Id == rivalId) ?? all[^1];
-        if (isWon && (before == 0 || rival.Rank < before))
-            record.Standing = rival.Hero is { } hero ? SortKeyOf(hero) - 1 : player.Server.Everybody().Max(SortKeyOf) + c_gap;
+        if (isWon && (before == 0 || rival.Rank < before)) MoveTo(player.Server, player.Role, rival.Rank - 1);
         var band = BandOf(RewardRank(RankOf(player)));
         var prizes = Prize.Booty((uint)(isWon ? band.Victory : band.Defeat));
         player.Give(prizes);
@@ -215,13 +221,30 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     {
         var (hero, rank) = (player.Role, RankOf(player));
         if (rank == 0) return;
-        var below = Ladder.Ranking(player.Server).Skip(rank).Select(static entry => entry.Hero);
-        if (below.FirstOrDefault(static other => other.IsBot()) is not { } attacker) return;
+        var ladder = Ladder.Ranking(player.Server).ConvertAll(static entry => entry.Hero);
+        var index = ladder.FindIndex(rank, static other => other.IsBot());
+        if (index < 0) return;
+        var attacker = ladder[index];
         var isHeld = Might(hero) >= Might(attacker);
-        if (!isHeld) RecordOf(hero).Standing = SortKeyOf(attacker) + 1;
+        if (!isHeld) MoveTo(player.Server, hero, index);
         RecordDefence(player.Server, attacker, hero, rank, isHeld);
 
         long Might(Role role) => role.Base.FightVal * DefenceOf(role).Length;
+    }
+
+    /// <summary>Moves a hero on the ladder. All heroes between the same two bots get new sort keys, so that no two are equal.</summary>
+    /// <param name="index">His new place from 0, in the ranking without him.</param>
+    private void MoveTo(GameServer server, Role hero, int index)
+    {
+        var ladder = Ladder.Ranking(server).ConvertAll(static entry => entry.Hero);
+        ladder.Remove(hero);
+        ladder.Insert(index, hero);
+        var key = SortKeyOf(server.Bots[0]) + c_gap;
+        foreach (var other in Enumerable.Reverse(ladder))
+        {
+            if (other.IsBot()) key = SortKeyOf(other);
+            else RecordOf(other).Standing = --key;
+        }
     }
 
     /// <summary>The rank whose rewards apply; unranked heroes get those below the last ranked place.</summary>

@@ -15,4 +15,32 @@ public sealed class LadderTests : ServerTest
         var last = Server.Bots.Length + 1;
         Assert.Equal([1, 2, 3, 4, last], offer.MatchList.Take(offer.MatchCnt).Select(static entry => entry.Rank).Order());
     }
+
+    /// <summary>Although she is stronger than the first winner: she hasn't fought him.</summary>
+    [Fact]
+    public void The_second_winner_against_a_rival_is_placed_between_him_and_the_first()
+    {
+        const int place = 9;
+        using TestConnection first = Enter("first"), second = Enter("second");
+        var rival = Server.Bots[^place].Base.RoleID;
+        foreach (var (power, client) in new[] { first, second }.Index())
+        {
+            OnServer(client, player =>
+            {
+                player.Role.Base.FightVal = (uint)power + 1;
+                var req = new CSFinLevelReq { IsWin = 1 };
+                req.ClientData.StartParam.WuGuanData.RivalRoleID = rival;
+                RequestDispatcher.Features.OfType<WuGuanRules>().Single().Finish(player, new(), req);
+            });
+        }
+
+        Assert.Equal((place, place + 1), (RankOf(first), RankOf(second)));
+
+        int RankOf(TestConnection client)
+        {
+            var rank = 0;
+            OnServer(client, player => rank = player.Role.Get<MartialHallRecord>().Rank);
+            return rank;
+        }
+    }
 }
