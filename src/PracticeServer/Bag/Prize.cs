@@ -55,13 +55,16 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
         return isEquipment ? new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, item, count, (int)ColorQuality.COLOR_LAN) : Goods(item, count);
     }
 
-    /// <summary>A random piece of first-tier equipment; each better quality is half as likely.</summary>
-    public static Prize RandomEquipment()
+    /// <summary>A random piece of first-tier equipment. All slots are equally likely, each better quality half as likely.</summary>
+    /// <param name="bag">If given, slots for which it has no piece yet come first.</param>
+    public static Prize RandomEquipment(Bag? bag = null)
     {
-        var pieces = Tables<EquipConfig>.Rows.FindAll(static row => row.PinJie == 1);
+        var slots = Tables<EquipConfig>.Rows.Where(static row => row.PinJie == 1).GroupBy(static row => row.Type).ToArray();
+        var missing = Array.FindAll(slots, row => bag?.Pieces.Exists(piece => piece.Config().Type == row.Key) == false);
+        var slot = ServerRandom.Instance.GetItems(missing.Length > 0 ? missing : slots, 1)[0];
         var quality = ColorQuality.COLOR_BAI;
         while (quality < ColorQuality.COLOR_CHEN && ServerRandom.Instance.Next(2) == 0) quality++;
-        return new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, pieces[ServerRandom.Instance.Next(pieces.Count)].ItemID, 1, (int)quality);
+        return new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, ServerRandom.Instance.GetItems(slot.ToArray(), 1)[0].ItemID, 1, (int)quality);
     }
 }
 

@@ -113,7 +113,7 @@ public sealed class LevelRules : Feature
         var (progress, exp) = (player.Role.Get<Progress>(), (uint)level.AddExp);
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
         var prizes = Prize.Booty((uint)level.BaseBooty);
-        if (!player.Role.Get<Bag>().IsFull) prizes = [.. prizes, Prize.RandomEquipment()];
+        if (player.Role.Get<Bag>() is { IsFull: false } bag) prizes = [.. prizes, Prize.RandomEquipment(bag)];
         player.Give(prizes);
         player.CountDeed(Deed.WinLevel);
 
