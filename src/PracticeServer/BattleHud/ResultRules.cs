@@ -45,7 +45,10 @@ public sealed class ResultRules : Feature
         }
     }
 
-    /// <summary>Stores the submitted record, takes the hero out of the battle and starts the check.</summary>
+    /// <summary>
+    /// Stores the submitted record and starts the check. A hero who quits leaves the battle's party at once. After a finished battle he stays until
+    /// it is checked, because his client plays on until it has the result.
+    /// </summary>
     private static SubmittedBattle SubmitBattle(Player player, CSFinLevelReq req)
     {
         var (battle, arena) = (player.OpenBattle(), player.Server.Arena);
@@ -54,8 +57,16 @@ public sealed class ResultRules : Feature
         var party = arena.PartyOf(battle);
         var time = party is not null && req.IsFin != 0 ? party.EndTime ??= GameServer.Now : GameServer.Now;
         var isAlive = req.ClientData.PlayerRunCheckData.PlayerRunData.Any(run => run.RoleID == player.RoleId && run.HP > 0);
-        arena.LeaveParty(battle, player.RoleId, runsAway: req.IsFin == 0 && isAlive);
-        return new(battle, party, req, BattleVerifier.Check(battle, player.RoleId, req, player.Server.AllowsGmCommands), time);
+        var check = BattleVerifier.Check(battle, player.RoleId, req, player.Server.AllowsGmCommands);
+        if (req.IsFin == 0) arena.LeaveParty(battle, player.RoleId, runsAway: isAlive);
+        else if (party is not null) player.Server.Watch(LeaveWhenChecked(player.Server, player.RoleId));
+        return new(battle, party, req, check, time);
+
+        async Task LeaveWhenChecked(GameServer server, ulong roleId)
+        {
+            await check;
+            server.RunLocked(() => arena.LeaveParty(battle, roleId, runsAway: false));
+        }
     }
 
     /// <summary>Gives the rewards of a checked battle, once. After a failure they can be claimed again.</summary>

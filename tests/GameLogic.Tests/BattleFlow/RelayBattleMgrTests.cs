@@ -28,7 +28,7 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
         GameEvent.AddListener<ButtonTipTitleConfirmUIParam>(IConfirmUI_Event.ShowTipTitleConfirmUI, question => m_question = question);
     }
 
-    public bool IsSubmitted => false;
+    public bool IsExitingHome => false;
 
     public void Dispose()
     {

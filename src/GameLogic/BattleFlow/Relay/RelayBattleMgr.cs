@@ -47,7 +47,7 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
     /// <summary>Called every frame, after the steps of the simulation.</summary>
     public void Update()
     {
-        if (!IsInRelayBattle || m_client == null || host.IsSubmitted)
+        if (!IsInRelayBattle || m_client == null || host.IsExitingHome)
             return;
         m_client.Update();
 
