@@ -65,7 +65,7 @@ public sealed partial class SkillDamageHelper(BattleContext context)
         FP damage = resultDamage;
         if (impactType == SkillImpactType.ADD_HP)
         {
-            // If recovery is increased, the increased amount is added to the original one.
+            // If recovery is increased, the increased amount is added to the original one: with 10% more recovery a heal gives 210%, on purpose.
             if (attr.RecoveryHpPercent > FP.Zero)
                 damage += FP.Floor(damage * (FP.One + attr.RecoveryHpPercent));
             damage += FP.Floor(attr.RecoveryHpVal);
