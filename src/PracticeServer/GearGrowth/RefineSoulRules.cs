@@ -13,6 +13,8 @@ public sealed class RefineSoulRules : Feature
     private const uint c_pointsADeed = 20;
     private const byte c_bestState = 5;
 
+    private static readonly TimeSpan s_lightning = TimeSpan.FromSeconds(10);
+
     public RefineSoulRules()
     {
         On<CSJingJiePracticeReq, CSJingJiePracticeRes>((player, req, _) =>
@@ -44,7 +46,9 @@ public sealed class RefineSoulRules : Feature
             res.IsSucc = (byte)(ServerRandom.Instance.Next(100) < MathF.Round(odds * 100) ? 1 : 0);
             (soul.Level, soul.Exp) = res.IsSucc == 1 ? (soul.Level + 1, 0) : (soul.Level, soul.Exp - Math.Min(soul.Exp, trial.TupoFailSubExp));
             OnRoleLogin(player);
-            player.PushStrength();
+
+            // The game shows lightning before it tells the outcome, and a notice of new power would give that away.
+            if (res.IsSucc == 1) player.Server.RunDelayed(s_lightning, () => player.Server.FindPlayer(player.RoleId)?.PushStrength());
         });
         On<CSJingJieDanYaoUseCustomReq, CSJingJieDanYaoUseCustomRes>(static (player, req, res) =>
         {

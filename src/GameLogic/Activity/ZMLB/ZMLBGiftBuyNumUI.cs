@@ -12,6 +12,8 @@ public sealed class ZMLBGiftBuyNumUI : UIWindow
 
     private static ZMLBDataMgr Data => ZMLBDataMgr.Instance;
 
+    public override bool Darkens => true;
+
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
     public override bool AvoidsNotch => true;

@@ -5,6 +5,8 @@ public enum ZMLBTab { LuckKoi, FreeGift }
 /// <summary>The weekend's gifts.</summary>
 public sealed class ZMLBMainUI : TabbedWindow
 {
+    public override bool Darkens => true;
+
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
     public override bool AvoidsNotch => true;

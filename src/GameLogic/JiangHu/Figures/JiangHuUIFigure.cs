@@ -87,6 +87,15 @@ public abstract class JiangHuUIFigure : UIWindowWidget
             && MathF.Abs(offset.X) < (plate.Rect.Width + otherPlate.Rect.Width) / 2;
     }
 
+    /// <summary>Whether the name plate can be seen and reaches into a rectangle of the map.</summary>
+    public bool HasNameIn(Vector2 middle, Vector2 halfSize)
+    {
+        if (!m_goNameRoot.ActiveSelf || m_nameAlpha == 0) return false;
+        var plate = (RectTransform)m_goNameRoot.Transform;
+        var apart = Vector2.Abs(Place + new Vector2(0, plate.LocalPosition.Y) - middle);
+        return apart.X < halfSize.X + (plate.Rect.Width / 2) && apart.Y < halfSize.Y + (plate.Rect.Height / 2);
+    }
+
     public void FadeName(bool isShown)
     {
         var alpha = Math.Clamp(m_nameAlpha + ((isShown ? 1 : -1) * GameTime.deltaTime / c_fadeTime), 0, 1);

@@ -51,12 +51,12 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
 
     public void SetQiPaoImg(string sprite) => UICommonCfg.SetSprite(m_imgQiPao, sprite);
 
-    /// <summary>Moves the speech bubble to the place where it covers the fewest figures or, with text, the fewest faces.</summary>
+    /// <summary>Moves the speech bubble to the place where it covers the fewest names and figures or, with text, names and faces.</summary>
     public void PlaceBubble(List<JiangHuUIFigure> people)
     {
         if (!m_goQiPao.ActiveSelf) return;
-        var best = m_goQiPaoWords.SceneObject.ActiveSelf ? s_wordPlaces.MinBy(place => people.Count(other => CoversFace(place, other)))
-            : s_bubblePlaces.MinBy(place => people.Count(other => other != this && CoversFigure(place, other)));
+        var places = HasWords ? s_wordPlaces : s_bubblePlaces;
+        var best = places.MinBy(place => people.Count(other => Covers(place, other)) + people.Count(other => CoversName(place, other)));
         var at = m_goQiPao.Transform.LocalPosition;
         var next = Vector3.Lerp(at with { Z = m_bubbleAngle }, best, MathF.Min(1, GameTime.deltaTime * c_bubbleSpeed));
         m_bubbleAngle = next.Z;
@@ -76,6 +76,16 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
     }
 
     protected override void OnCreate() => Init();
+
+    private bool HasWords => m_goQiPaoWords.SceneObject.ActiveSelf;
+
+    private bool Covers(Vector3 place, JiangHuUIFigure other) => HasWords ? CoversFace(place, other) : other != this && CoversFigure(place, other);
+
+    private bool CoversName(Vector3 place, JiangHuUIFigure other)
+    {
+        var half = HasWords ? m_goQiPaoWords.Rect.Size / 2 : new(s_bubbleMiddle.Y);
+        return other.HasNameIn(Place + new Vector2(place.X, place.Y + half.Y), half);
+    }
 
     private bool CoversFace(Vector3 words, JiangHuUIFigure other)
     {

@@ -16,6 +16,8 @@ public sealed class JiangHuShopUI : UIWindow
     private SceneObject m_itemTab;
     private List<ExchangeShopConfig> m_shopList = [];
 
+    public override bool Darkens => true;
+
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
     public override bool AvoidsNotch => true;

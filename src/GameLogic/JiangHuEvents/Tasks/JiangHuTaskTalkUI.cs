@@ -12,7 +12,7 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
     private Button m_btnBkg;
     private SceneObject m_goOtherTalk, m_goSelfTalk, m_imgNext, m_goTaskTitle, m_itemChoose;
     private Transform m_tfChooseNode;
-    private Image m_imgOtherNpc, m_imgSelf, m_imgTaskType;
+    private Image m_imgOtherNpc, m_imgSelf, m_imgTaskType, m_imgSheet;
     private ZorText m_textOtherName, m_textSelfName, m_textTalk, m_textTitle, m_textTaskType;
     private List<JiangHuTaskTalkConfig> m_talkCfg = [];
 
@@ -51,6 +51,9 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
         foreach (var (item, option) in m_choices.Zip(options)) item.Init(option, NextOrEnd);
         m_goTaskTitle.SetActive(options.Length > 0);
         m_imgNext.SetActive(options.Length == 0);
+
+        // Who clicks on the sheet wants to read on. While there are answers, that mustn't close the window, as a click beside it does.
+        m_imgSheet.CatchesPointer = options.Length > 0;
     }
 
     private void NextOrEnd()

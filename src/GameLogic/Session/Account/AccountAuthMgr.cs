@@ -99,7 +99,7 @@ public sealed class AccountAuthMgr
         const int firstKnown = 6, lastKnown = 9;
         if (account is null) UISys.Mgr.ShowTipMsg("auth login failed, Ret:-2");
         else if (account.ret is >= firstKnown and <= lastKnown) UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_ACC_FORBIDDEN + account.ret - firstKnown);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_ACC_NOT_DEFINE, account.ret);
+        else UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_ACC_NOT_DEFINE);
     }
 
     private void SendAuthRequest(HttpRequestUrl url)

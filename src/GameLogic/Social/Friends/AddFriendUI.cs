@@ -9,7 +9,7 @@ public sealed class AddFriendUI : UIWindow
     private InputField m_inputName;
     private Button m_btnFind, m_btnReshch;
     private ZorText m_textFriendCnt;
-    private SceneObject m_goEmpty;
+    private SceneObject m_goEmpty, m_goHills;
 
     protected override void BindMemberProperty()
     {
@@ -43,5 +43,6 @@ public sealed class AddFriendUI : UIWindow
     {
         m_list.SetItems(players.Count, (item, index) => item.Init(players[index], tabType: null), resetPos: true);
         m_goEmpty.SetActive(players.Count == 0);
+        m_goHills.SetActive(players.Count > 0);
     }
 }

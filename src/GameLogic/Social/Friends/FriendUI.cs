@@ -21,7 +21,7 @@ public sealed class FriendUI : UIWindow
     private readonly List<SwitchTabItem> m_listType = [];
     [Child] private UILoopListViewWidget<FriendItem> m_list;
     private Transform m_tftabroot;
-    private SceneObject m_itemTab, m_goMyFriend, m_goWXFriend, m_goGetTili, m_goControl, m_goEmpty;
+    private SceneObject m_itemTab, m_goMyFriend, m_goWXFriend, m_goGetTili, m_goControl, m_goEmpty, m_goHills;
     private Button m_btnRemove, m_btnAdd, m_btnSend, m_btnYiGet, m_btnalljujue, m_btnallTongguo, m_btnAuth, m_btnTips;
     private ZorText m_textEmpty, m_textCount, m_textToday, m_textRemove;
     private FriendUITabType m_curTabType = FriendUITabType.MyFriend;
@@ -89,6 +89,7 @@ public sealed class FriendUI : UIWindow
         var players = Friends.GetFriendData(m_curTabType).ToArray();
         m_list.SetItems(players.Length, (item, index) => item.Init(players[index], m_curTabType, m_showDelec), m_curTabType != FriendUITabType.MyFriend);
         m_goEmpty.SetActive(players.Length == 0);
+        m_goHills.SetActive(players.Length > 0);
         m_textEmpty.Text = shown < 0 ? "" : G.R(s_tabs[shown].Empty);
         ShowButtons(players.Length);
     }

@@ -10,7 +10,7 @@ public sealed class InviteTeammateUI : UIWindow
     [Child] private SwitchTabItem m_tabFriend, m_tabOnline;
     private Button m_btnRefreshList, m_btnInviteAll, m_btnQuickCard;
     private ZorText m_textRefreshList, m_textQuickInfo, m_textEmpty, m_textExtraAwardTips;
-    private SceneObject m_goNoData;
+    private SceneObject m_goNoData, m_goHills;
     private List<ContactsData> m_friends = [], m_dataCache = [];
     private GameTimer? m_gameTimer;
     private bool m_isOnlineTab;
@@ -84,6 +84,7 @@ public sealed class InviteTeammateUI : UIWindow
             : [.. m_friends.OrderByDescending(static friend => (GetSortKey(friend), friend.roleId))];
         m_list.SetItems(m_dataCache.Count, (item, index) => item.UpdataItem(m_dataCache[index]));
         m_goNoData.SetActive(m_dataCache.Count == 0);
+        m_goHills.SetActive(m_dataCache.Count > 0);
         m_textEmpty.Text = G.R(m_isOnlineTab ? TextDefine.ID_LABEL_TEAM_NO_ONLINE_PLAYER : TextDefine.ID_LABEL_TEAM_NO_FRIEND);
         ShowCooldowns();
     }

@@ -8,7 +8,7 @@ public sealed class TeamInviteInfoUI : UIWindow
     [Child] private UILoopListViewWidget<TeamInviteInfoUIItem> m_list;
     private Toggle m_toggleNotAccepInvite;
     private ZorText m_textExtraAwardTips;
-    private SceneObject m_goEmpty;
+    private SceneObject m_goEmpty, m_goHills;
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
@@ -31,5 +31,6 @@ public sealed class TeamInviteInfoUI : UIWindow
         var invitations = TeamSys.Instance.GetAllInviteList();
         m_list.SetItems(invitations.Count, (item, index) => item.UpdateUI(invitations[index]));
         m_goEmpty.SetActive(invitations.Count == 0);
+        m_goHills.SetActive(invitations.Count > 0);
     }
 }

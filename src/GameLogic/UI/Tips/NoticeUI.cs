@@ -4,8 +4,8 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// A short notice above all windows, at the highest free place below the header. Notices never cover each other, and they cover texts, buttons
-/// and images only if the screen has no free place.
+/// A short notice above all windows, at the highest free place below the header. Notices never cover each other, and they cover texts, buttons,
+/// images, figures, and heroes and bosses in a battle only if the screen has no free place.
 /// </summary>
 public abstract class NoticeUI : UIWindow
 {
@@ -17,7 +17,7 @@ public abstract class NoticeUI : UIWindow
     /// </summary>
     private const float c_costPerUnit = 40;
 
-    private const float c_normalTop = 80, c_lowest = 640, c_step = 8, c_margin = 6;
+    private const float c_normalTop = 80, c_lowest = 900, c_step = 4, c_margin = 4;
 
     /// <summary>Elements that fill more than this share of the screen count as background and may be covered.</summary>
     private const float c_backgroundShare = 0.3f;
@@ -68,11 +68,17 @@ public abstract class NoticeUI : UIWindow
         var space = Plate.ParentRect!;
         var size = PlateSize + new Vector2(2 * c_margin);
         var left = space.Rect.Center.X - (size.X / 2);
-        var obstacles = GetObstacles(space).ToArray();
+        var obstacles = GetObstacles(space).ToList();
         var isOverDialog = UISys.Mgr.GetSeenTopWindow() is { Darkens: true };
-        var first = UISys.TopOffset + (isOverDialog ? c_dialogTop : c_normalTop);
+
+        // The header shows the purse, so there is none before the hero has come.
+        var hasHeader = !isOverDialog && DataCenterSys.Instance.m_curPlayerData is not null;
+        var first = UISys.TopOffset + (hasHeader ? c_normalTop : c_dialogTop);
         var (best, least) = (first, float.MaxValue);
         if (onlyIfCovering && GetCovered(-Plate.AnchoredPosition.Y) == 0) return;
+
+        // Not before: a notice that fled from whoever moves couldn't be read.
+        foreach (var body in GetFighters()) obstacles.AddRange(GetPartsOf(body, space, UISys.ConvertToUISpace));
         for (var top = first; top < c_lowest && least > 0; top += c_step)
         {
             var covered = GetCovered(top);
@@ -102,9 +108,10 @@ public abstract class NoticeUI : UIWindow
             if (window == this || window is not { Visible: true, gameObject.ActiveSelf: true }) continue;
             if (window is NoticeUI { Plate: { SceneObject.ActiveInHierarchy: true } plate }) yield return (GetRectIn(plate, space), ofNotice);
             if (window.IsBanner || isCovered) continue;
-            foreach (var place in GetContent(window.gameObject).Select(rect => GetRectIn(rect, space)))
+            var figures = window.gameObject.GetAllInChildren<SkeletonRenderer>().SelectMany(figure => GetPartsOf(figure, space, static point => point));
+            foreach (var part in GetContent(window.gameObject).Select(rect => (Place: GetRectIn(rect, space), Weight: 1f)).Concat(figures))
             {
-                if (GetArea(place) < c_backgroundShare * GetArea(space.Rect)) yield return (place, 1);
+                if (GetArea(part.Place) < c_backgroundShare * GetArea(space.Rect)) yield return part;
             }
 
             isCovered = window.Darkens;
@@ -118,15 +125,38 @@ public abstract class NoticeUI : UIWindow
         .. window.GetAllInChildren<Selectable>().Select(static control => control.Transform).OfType<RectTransform>(),
     ];
 
+    /// <summary>Bodies of the heroes and bosses in the battle that the player sees.</summary>
+    private static IEnumerable<SkeletonRenderer> GetFighters()
+    {
+        if (UISys.Mgr.GetSeenTopWindow() is not BattleMainUI) return [];
+        List<GameActor> actors = [];
+        ActorManager.Instance.GetActorsByType(ActorType.eGamePlayer, actors);
+        ActorManager.Instance.GetActorsByType(ActorType.eMonster, actors);
+        return actors.Where(static actor => actor.GetActorType() == ActorType.eGamePlayer || actor.IsBoss())
+            .Select(static actor => actor.Display.GetModelGo(ModelType.MainModelType)?.GetInChildren<SkeletonRenderer>()).OfType<SkeletonRenderer>();
+    }
+
     private static bool IsPicture(Image image) => image.Type == ImageType.Simple && image.ShownSprite is { } sprite && sprite.Border == Vector4.Zero;
 
-    private static Rect GetRectIn(RectTransform rect, RectTransform space)
+    private static Rect GetRectIn(RectTransform rect, RectTransform space) => GetRectIn(rect.Rect, rect, space, static point => point);
+
+    /// <summary>A figure's upper half, with the face, weighs as much as a text, the rest less.</summary>
+    /// <param name="toCanvas">From the figure's world to that of the windows.</param>
+    private static IEnumerable<(Rect Place, float Weight)> GetPartsOf(SkeletonRenderer figure, RectTransform space, Func<Vector3, Vector3> toCanvas)
     {
-        var (from, to) = (At(rect.Rect.Min), At(rect.Rect.Max));
+        const float ofBody = 0.4f;
+        var body = GetRectIn(figure.GetOutline(), figure.Transform, space, toCanvas);
+        yield return (body, ofBody);
+        yield return (new(body.XMin, body.Center.Y, body.Width, body.Height / 2), 1 - ofBody);
+    }
+
+    private static Rect GetRectIn(Rect rect, Transform owner, RectTransform space, Func<Vector3, Vector3> toCanvas)
+    {
+        var (from, to) = (At(rect.Min), At(rect.Max));
         var min = Vector2.Min(from, to);
         return new(min, Vector2.Max(from, to) - min);
 
-        Vector2 At(Vector2 point) => space.WorldToLocal(rect.LocalToWorld(new(point, 0))).AsVector2();
+        Vector2 At(Vector2 point) => space.WorldToLocal(toCanvas(owner.LocalToWorld(new(point, 0)))).AsVector2();
     }
 
     private static float GetArea(Rect rect) => Math.Max(0, rect.Width) * Math.Max(0, rect.Height);

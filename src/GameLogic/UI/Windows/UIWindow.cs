@@ -66,8 +66,8 @@ public abstract class UIWindow : UIWindowBase
     /// <summary>Whether the window stays below the notch. By default full screens and windows with a dark backdrop do.</summary>
     public virtual bool AvoidsNotch => IsFullScreen || Darkens;
 
-    /// <summary>Whether the backdrop darkens what is behind the window.</summary>
-    public bool Darkens => GetModalType() is ModalType.NormalType or ModalType.NormalHaveClose;
+    /// <summary>Whether the backdrop darkens what is behind the window. A window of a transparent type may ask for it.</summary>
+    public virtual bool Darkens => GetModalType() is ModalType.NormalType or ModalType.NormalHaveClose;
 
     /// <summary>Whether the background is blurred even in a battle. Outside of battles it is for every window with a dark backdrop.</summary>
     public virtual bool NeedBlur() => false;
@@ -168,9 +168,8 @@ public abstract class UIWindow : UIWindowBase
     {
         if (type == ModalType.NoneType || AddBehind(c_backdrop) is not { } backdrop) return;
         var image = backdrop.GetOrAdd<Image>();
-        var isClear = type is ModalType.TransparentType or ModalType.TransparentHaveClose;
         var dimmed = IsSpecialAlphaUI() ? c_dark : c_dim;
-        image.Color = Color.Black with { A = isClear ? c_clear : dimmed };
+        image.Color = Color.Black with { A = Darkens ? dimmed : c_clear };
         if (type is not (ModalType.NormalHaveClose or ModalType.TransparentHaveClose)) return;
         var button = backdrop.GetOrAdd<Button>();
         button.Transition = Transition.None;
