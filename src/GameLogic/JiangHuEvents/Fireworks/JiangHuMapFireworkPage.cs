@@ -97,7 +97,7 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         label.Text = text.Replace('<', '‹');
         var height = Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.FREE_TYPE_FIREWORKS_HEIGHT);
         var middle = new Vector2(-transform.Parent!.LocalPosition.X, height) - transform.AnchoredPosition;
-        greeting.Transform.LocalPosition = new(kind.FireworksType == (int)FIREWORKS_TYPE.EN_FIREWORKS_TYPE_DIY_TEXT ? burst : middle, 0);
+        greeting.Transform.LocalPosition = new(kind.FireworksType == (int)FIREWORKS_TYPE.EN_FIREWORKS_TYPE_DIY_TEXT ? KeepOnScreen(burst) : middle, 0);
         Tweens.Value(greeting, 0, 1, c_popTime, size => greeting.Transform.LocalScale = new(size)).Eased(Ease.OutBack).Unscaled();
         var colorId = kind.FireworksTextColorID[GameRandom.Instance.Next(kind.FireworksTextColorID.Length)];
         if (Config.GetFireworkColorCfgByID(colorId) is not { } colors) return greeting;
@@ -105,5 +105,13 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         DUIUitl.SetGradientColor((RectTransform)label.Transform, splitTextGradient: true, top, bottom, Color.White, Color.White);
         DUIUitl.SetOutLineColor(label.Transform, UICommonCfg.ParseColor(colors.OutLineColor));
         return greeting;
+
+        // Near the edge of the screen the words could only be read in part.
+        Vector2 KeepOnScreen(Vector2 place)
+        {
+            var (half, ownHalf) = (((RectTransform)OwnerWindow!.transform).Rect.Width / 2, ((RectTransform)greeting.Transform).Rect.Width / 2);
+            if (MathF.Abs(place.X - middle.X) > half + ownHalf) return place;
+            return place with { X = Math.Clamp(place.X, middle.X - half + ownHalf, middle.X + half - ownHalf) };
+        }
     }
 }
