@@ -1,9 +1,12 @@
 using System.Net;
 using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Engine;
 using Microsoft.AspNetCore.Http;
+using net;
+using PracticeServer.Tests.Requests;
 
 namespace PracticeServer.Tests;
 
@@ -57,6 +60,10 @@ public sealed class WebServerTests : IDisposable
         Assert.Contains("abc", await m_web.GetStringAsync("/update/root.bytes"));
         foreach (var path in new[] { "..%2Fsecret", "..%5Csecret", Path.Combine(m_folder, "secret") })
             Assert.Equal(HttpStatusCode.NotFound, (await m_web.GetAsync("/update/" + path)).StatusCode);
+
+        File.WriteAllText(Path.Combine(m_folder, "update", "root.bytes"), """{"ver":"ab""");
+        Assert.Contains("\"update\":0", await m_web.GetStringAsync("/version?ver=0.1.012"));
+        Assert.Contains("\"gray_world\":[]", await m_web.GetStringAsync("/directory?ver=0.1.012"));
     }
 
     [Theory]
@@ -99,7 +106,7 @@ public sealed class WebServerTests : IDisposable
         using (var others = File.Create(Path.Combine(m_folder, "others.png"))) others.SetLength(room);
         Assert.Equal((true, false), (await Keep(1), await Keep(3)));
 
-        Task<bool> Keep(byte last) => IsKept(photos, [0x89, (byte)'P', (byte)'N', (byte)'G', last]);
+        Task<bool> Keep(int red) => IsKept(photos, PictureCodec.EncodePng(1, 1, [new((byte)(red * 80), 0, 0, 255)]));
     }
 
     [Theory]
@@ -128,6 +135,38 @@ public sealed class WebServerTests : IDisposable
 
         await m_web.GetStringAsync("/account?uuid=me&passwd=secret");
         Assert.Contains("Linghu", await m_web.GetStringAsync($"/directory?uin={account.Uin}"));
+    }
+
+    /// <summary>A folder in place of the next file stands for a full disk.</summary>
+    [Fact]
+    public async Task An_account_is_deleted_only_if_that_can_be_saved_and_its_hero_leaves_the_lists_of_others()
+    {
+        var server = m_practice.Game;
+        using TestConnection hero = new TestConnection(server).Enter("hero"), friend = new TestConnection(server).Enter("friend");
+        server.RunLocked(() =>
+        {
+            var circle = server.GetRole(friend.RoleId).Get<Circle>();
+            (circle.Friends, circle.Blocked) = ([Bots.FirstId, hero.RoleId], [hero.RoleId]);
+        });
+        var obstacle = Directory.CreateDirectory(Path.Combine(m_folder, $"save.json.{Environment.ProcessId}.new"));
+        Assert.Equal(HttpStatusCode.InsufficientStorage, await Delete());
+        obstacle.Delete();
+        Assert.Equal((2, 1), (CountFriends(), CountBlocked()));
+        Assert.Equal(HttpStatusCode.OK, await Delete());
+        Assert.Equal((1, 0), (CountFriends(), CountBlocked()));
+
+        int CountFriends() => friend.Call<CSFriendDataReq, CSFriendDataRes>().FriendCnt;
+
+        int CountBlocked() => (int)friend.Call<CSQueryBlackListDataReq, CSQueryBlackListDataRes>().BlackListCnt;
+
+        async Task<HttpStatusCode> Delete()
+        {
+            var (accounts, time, word) = (server.Save.Accounts, (int)server.Clock.Now, "delete"u8.ToArray());
+            var uin = accounts.LogInOrRegister("hero", "")!.Uin;
+            var signature = Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(accounts.MakeLoginKey(uin, time)), word));
+            using var answer = await m_web.PostAsync($"/channel/delete?uin={uin}&iv={time}&signature={signature}", new ByteArrayContent(word));
+            return answer.StatusCode;
+        }
     }
 
     private static async Task<bool> IsKept(Photos photos, byte[] photo)

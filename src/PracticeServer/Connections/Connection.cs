@@ -57,6 +57,9 @@ public sealed class Connection
     /// <summary>Whether a player has logged in on this connection.</summary>
     public bool IsLoggedIn { get; set; }
 
+    /// <summary>Number of <see cref="GameServer.CheckSilence"/> calls since the client has last sent anything.</summary>
+    public int SilentChecks { get; set; }
+
     /// <summary>Whether the server has closed the connection. Requests that still arrive are ignored.</summary>
     public bool IsClosed { get; private set; }
 
@@ -119,6 +122,7 @@ public sealed class Connection
         for (int held = 0, count; (count = await Receive(buffer.AsMemory(held), hasTimeout: held > 0)) > 0;)
         {
             held += count;
+            SilentChecks = 0;
             var start = 0;
             uint frameLength;
 

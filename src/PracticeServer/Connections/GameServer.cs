@@ -7,11 +7,22 @@ namespace PracticeServer;
 /// <summary>Accepts client connections and answers their requests, one request at a time.</summary>
 public sealed class GameServer : IDisposable
 {
-    private static readonly TimeSpan s_acceptRetryDelay = TimeSpan.FromSeconds(0.1);
+    /// <summary>How many connections of one address may wait for a login. One more closes the oldest.</summary>
+    private const int c_maxPending = 64;
+
+    /// <summary>
+    /// A client that has sent nothing during so many checks, two minutes, is disconnected: the game sends a heartbeat every 5 seconds. Checks are counted,
+    /// not time, so that nobody is disconnected because the server itself or the machine has stood still.
+    /// </summary>
+    private const int c_maxSilentChecks = 12;
+
+    /// <summary>How many silent clients are left alone. Their games may be stopped in a debugger.</summary>
+    private const int c_sparedClients = 2;
+
+    private static readonly TimeSpan s_acceptRetryDelay = TimeSpan.FromSeconds(0.1), s_silenceCheckInterval = TimeSpan.FromSeconds(10);
 
     private readonly TcpListener m_listener;
     private readonly List<Player> m_players = [];
-    private readonly PendingConnections m_pendingConnections = new();
     private readonly Town m_town = new();
 
     /// <summary>Exception type and stack trace of each fault that was reported, so that each is reported once.</summary>
@@ -27,6 +38,7 @@ public sealed class GameServer : IDisposable
         m_listener = new TcpListener(IPAddress.Loopback, port);
         m_listener.Start();
         Watch(Accept());
+        Watch(WatchSilence());
     }
 
     /// <summary>The server that runs on this thread; null outside of <see cref="RunLocked"/>.</summary>
@@ -105,6 +117,30 @@ public sealed class GameServer : IDisposable
         Save.Save();
     });
 
+    /// <summary>Like <see cref="RunLockedAndSave"/>, but also rolls back when the changes can't be saved. For changes that are confirmed to somebody.</summary>
+    /// <returns>False when nothing has changed because it couldn't be saved.</returns>
+    public bool TryRunAndSave(Action action)
+    {
+        var isSaved = false;
+        RunLocked(() =>
+        {
+            try
+            {
+                Rollback.Run(this, () =>
+                {
+                    action();
+                    Save.SaveOrRefuse();
+                });
+                isSaved = true;
+            }
+            catch (Refusal) when (Save.HasUnsavedChanges)
+            {
+                // The caller tells the player.
+            }
+        });
+        return isSaved;
+    }
+
     /// <summary>Reports an exception, once for each place where it is thrown: a failing feature fails with every request.</summary>
     public void Report(Exception fault)
     {
@@ -136,6 +172,16 @@ public sealed class GameServer : IDisposable
         Clock.Ahead += seconds;
         m_players.ForEach(static player => player.PushTime());
     });
+
+    /// <summary>Disconnects clients that have long been silent, because each holds a place in town. Called every ten seconds.</summary>
+    public void CheckSilence()
+    {
+        lock (m_players)
+        {
+            var silent = m_players.FindAll(static player => player.Connection.IsLoggedIn && ++player.Connection.SilentChecks > c_maxSilentChecks);
+            foreach (var player in silent.Skip(c_sparedClients)) player.Connection.Drop();
+        }
+    }
 
     public void Dispose()
     {
@@ -175,6 +221,15 @@ public sealed class GameServer : IDisposable
         }
     }
 
+    private async Task WatchSilence()
+    {
+        while (!m_isOver)
+        {
+            await Task.Delay(s_silenceCheckInterval);
+            CheckSilence();
+        }
+    }
+
     private async Task Serve(Socket socket)
     {
         Player? player = null;
@@ -182,8 +237,7 @@ public sealed class GameServer : IDisposable
         try
         {
             player = new Player(new Connection(socket, Save.Accounts.EncryptKey, SimulatedFaults), this);
-            m_pendingConnections.Add(player.Connection);
-            lock (m_players) m_players.Add(player);
+            Add(player);
             await player.Connection.Run(request => RunLocked(() => Answer(player, request)));
         }
         catch (Exception e)
@@ -193,6 +247,17 @@ public sealed class GameServer : IDisposable
         }
 
         if (player is not null) Leave(player);
+    }
+
+    private void Add(Player player)
+    {
+        var address = player.Connection.Address;
+        lock (m_players)
+        {
+            m_players.Add(player);
+            var pending = m_players.FindAll(other => !other.Connection.IsLoggedIn && other.Connection.Address == address);
+            foreach (var oldest in pending.SkipLast(c_maxPending)) oldest.Connection.Drop();
+        }
     }
 
     /// <summary>Removes the player. Without a login nothing has changed, so nothing is saved.</summary>

@@ -6,15 +6,18 @@ namespace PracticeServer;
 /// <summary>Send queue of a connection: sends frames in order, and simulates the faults that are set for testing.</summary>
 public sealed class Outbox(Socket socket, SimulatedFaults trouble)
 {
-    /// <summary>Maximum number of queued frames. A client that stops reading is disconnected when it is reached.</summary>
-    private const int c_mostWaiting = 10_000;
+    /// <summary>Maximum size of the queued frames in bytes. A client that stops reading is disconnected when it is reached.</summary>
+    private const int c_mostWaiting = 8 << 20;
 
     private readonly Channel<(byte[] Frame, bool IsReply)> m_frames = Channel.CreateUnbounded<(byte[], bool)>();
 
+    /// <summary>Size of the queued frames in bytes.</summary>
+    private int m_waiting;
+
     public void Add(byte[] frame, bool isReply)
     {
-        if (m_frames.Reader.Count < c_mostWaiting) m_frames.Writer.TryWrite((frame, isReply));
-        else socket.Close();
+        if (Interlocked.Add(ref m_waiting, frame.Length) > c_mostWaiting) socket.Close();
+        else m_frames.Writer.TryWrite((frame, isReply));
     }
 
     public void Close() => m_frames.Writer.TryComplete();
@@ -24,6 +27,7 @@ public sealed class Outbox(Socket socket, SimulatedFaults trouble)
     {
         await foreach (var (frame, isReply) in m_frames.Reader.ReadAllAsync())
         {
+            Interlocked.Add(ref m_waiting, -frame.Length);
             if (isReply && trouble.Silence) continue;
             if (isReply && trouble.Drop > 0)
             {

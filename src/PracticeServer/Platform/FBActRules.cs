@@ -20,6 +20,7 @@ public sealed class FBActRules : Feature
     {
         On<CSFbActOpReq, CSFbActOpRes>(static (player, req, _) =>
         {
+            Refusal.Unless(Array.Exists(s_tasks, task => task.Type == req.TaskType), RefusalReason.NoSuchThing);
             player.Role.Get<Done>().Times[(int)req.TaskType]++;
             PushState(player);
         });

@@ -48,6 +48,7 @@ public sealed class HeadRules : Feature
         {
             var looks = player.Role.Get<Looks>();
             if (looks.Photos.Count == c_mostPhotos) throw new Refusal(RefusalReason.TooMany);
+            Refusal.Unless(Photos.Contains(player.Server.Save, req.URL), RefusalReason.NoSuchThing);
             looks.Photos.Add(new() { Gid = ++looks.LastPhoto, Url = req.URL });
 
             // The host app has already reviewed its players' pictures.

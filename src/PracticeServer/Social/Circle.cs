@@ -16,6 +16,14 @@ public sealed class Circle
 
     /// <summary>Number of times that friends were suggested. Each time shows the next page of heroes.</summary>
     public int Suggestions;
+
+    /// <summary>Removes deleted heroes.</summary>
+    /// <returns>Whether there were any.</returns>
+    public bool Forget(Predicate<ulong> isDeleted)
+    {
+        var count = Friends.RemoveAll(isDeleted) + Applicants.RemoveAll(isDeleted) + Blocked.RemoveAll(isDeleted);
+        return count + Gifts.Keys.Where(id => isDeleted(id)).ToList().Count(Gifts.Remove) > 0;
+    }
 }
 
 /// <summary>The stamina gifts that a hero has sent and collected today.</summary>

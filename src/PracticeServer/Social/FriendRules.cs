@@ -33,6 +33,9 @@ public sealed class FriendRules : Feature
         var circle = player.Role.Get<Circle>();
         if (!circle.IsKnown) circle.Applicants.AddRange(player.Server.Bots.Take(2).Select(static role => role.Base.RoleID));
         circle.IsKnown = true;
+
+        // Earlier versions left deleted heroes in the lists.
+        circle.Forget(id => player.Server.FindRole(id) is null);
     }
 
     public override void OnNewDay(Player player) => player.Server.PushFriendLists(player.Role);

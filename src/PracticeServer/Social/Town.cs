@@ -44,7 +44,7 @@ public sealed class Town
     }
 }
 
-/// <summary>Removes a deleted hero from his team and from all red packets.</summary>
+/// <summary>Removes a deleted hero from his team, from all red packets, and from the lists of his friends and of those who have blocked him.</summary>
 public static class DeletedRoles
 {
     public static void RemoveRole(this GameServer server, ulong roleId)
@@ -52,6 +52,11 @@ public static class DeletedRoles
         server.LeaveTeam(roleId);
         server.Town.Packets.RemoveAll(packet => packet.Sender == roleId);
         server.Town.Packets.ForEach(packet => packet.Forget(roleId));
+        foreach (var role in server.Everybody().Where(role => !role.IsBot() && role.Get<Circle>().Forget(id => id == roleId)))
+        {
+            server.PushFriendLists(role);
+            if (server.FindPlayer(role.Base.RoleID) is { } player) player.Push<CSQueryBlackListDataRes>(player.FillBlocked);
+        }
     }
 }
 

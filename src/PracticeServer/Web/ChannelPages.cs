@@ -17,10 +17,10 @@ public sealed class ChannelPages(GameServer game)
     {
         MapSigned(app, "voice", (_, clip) => Results.Text($"{m_voices.Store(clip)}"));
         MapSigned(app, "hear", (_, number) => ulong.TryParse(number, out var id) && m_voices.Find(id) is { } clip ? Results.Bytes(clip) : Results.NotFound());
-        MapSigned(app, "circle", static (player, report) => GameClubRules.Count(player, report) ? Results.Ok() : Results.BadRequest());
         MapSigned(app, "video", static (player, report) => AdVideoRules.Reward(player, report) ? Results.Ok() : Results.BadRequest());
-        MapSigned(app, "guild", static (player, _) => SeeGuild(player));
-        MapSigned(app, "delete", static (player, word) => word.AsSpan().SequenceEqual("delete"u8) ? DeleteAccount(player) : Results.BadRequest());
+        MapSaved(app, "circle", static (player, report) => GameClubRules.Count(player, report) ? Results.Ok() : Results.BadRequest());
+        MapSaved(app, "guild", static (player, _) => SeeGuild(player));
+        MapSaved(app, "delete", static (player, word) => word.AsSpan().SequenceEqual("delete"u8) ? DeleteAccount(player) : Results.BadRequest());
         app.MapGet(Path + "/service", Notices.Service);
         app.MapGet(Path + "/friends", Notices.Friends);
         app.MapGet(Path + "/subscribeMessage/subscribeMessage.php", static () => new { ret = 0 }); // It has no messages to send.
@@ -36,14 +36,23 @@ public sealed class ChannelPages(GameServer game)
     private static IResult DeleteAccount(Player player)
     {
         var account = player.Account;
+        var (name, password, roles, lastServer) = (account.Name, account.Password, account.Roles, account.LastServer);
+        Rollback.Add(() => (account.Name, account.Password, account.Roles, account.LastServer) = (name, password, roles, lastServer));
         player.LogOut();
-        foreach (var role in account.Roles.Values) player.Server.RemoveRole(role.Base.RoleID);
+        foreach (var role in roles.Values) player.Server.RemoveRole(role.Base.RoleID);
         account.Name = "";
         account.Password = [];
         account.Roles = [];
         account.LastServer = 0;
         return Results.Ok();
     }
+
+    /// <summary>Like <see cref="MapSigned"/>, for a page that changes the account or its hero.</summary>
+    private void MapSaved(WebApplication app, string page, Func<Player, byte[], IResult> answer) => MapSigned(app, page, (player, data) =>
+    {
+        var result = Results.Ok();
+        return game.TryRunAndSave(() => result = answer(player, data)) ? result : WebServer.DiskFull;
+    });
 
     /// <summary>Maps a page that only accepts requests signed with the login key of an account whose hero is online.</summary>
     private void MapSigned(WebApplication app, string page, Func<Player, byte[], IResult> answer) =>
@@ -53,7 +62,7 @@ public sealed class ChannelPages(GameServer game)
             var data = new byte[length];
             await request.Body.ReadExactlyAsync(data);
             var result = Results.StatusCode(StatusCodes.Status403Forbidden);
-            game.RunLockedAndSave(() =>
+            game.RunLocked(() =>
             {
                 var account = game.Save.Accounts.FindSigner(uin, iv, data, signature);
                 if (game.Playing.FirstOrDefault(player => player.Account == account) is { } player) result = answer(player, data);

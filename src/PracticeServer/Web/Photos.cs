@@ -1,16 +1,20 @@
 using System.Security.Cryptography;
+using Engine;
 using Microsoft.AspNetCore.Http;
 using SkiaSharp;
 
 namespace PracticeServer;
 
-/// <summary>Stores the photos that players upload, and serves them.</summary>
+/// <summary>Stores the photos that players upload, no larger than clients show them, and serves them.</summary>
 public sealed class Photos(string folder)
 {
     private const int c_largest = 8 << 20, c_mostInAll = 128 << 20, c_refused = 1;
 
     /// <summary>Minimum width and height in pixels.</summary>
     private const int c_smallest = 16;
+
+    /// <summary>Maximum width and height in pixels. Larger photos are scaled down.</summary>
+    private const int c_side = 512;
 
     private static readonly byte[] s_png = [0x89, (byte)'P', (byte)'N', (byte)'G'], s_jpg = [0xFF, 0xD8, 0xFF];
 
@@ -21,11 +25,15 @@ public sealed class Photos(string folder)
 
     public static string FolderOf(SaveFile save) => Path.Combine(save.Folder, "photos");
 
+    /// <summary>Whether this is the address of a stored photo, just as its upload was answered: clients name the files of their cache after it.</summary>
+    public static bool Contains(SaveFile save, string url) =>
+        Directory.Exists(FolderOf(save)) && Directory.EnumerateFiles(FolderOf(save)).Any(file => AddressOf(Path.GetFileName(file)) == url);
+
     /// <summary>Simulates the photo review, which accepts pictures of at least 16 by 16 pixels.</summary>
     public static bool IsFit(SaveFile save, string url)
     {
         var file = Path.Combine(FolderOf(save), Path.GetFileName(url));
-        return !File.Exists(file) || SKBitmap.DecodeBounds(file) is { Width: >= c_smallest, Height: >= c_smallest } photo && !IsTooLarge(photo);
+        return File.Exists(file) && SKBitmap.DecodeBounds(file) is { Width: >= c_smallest, Height: >= c_smallest };
     }
 
     /// <summary>Stores an uploaded photo. Its file name is a hash of its content, so that no upload can choose a path.</summary>
@@ -36,29 +44,40 @@ public sealed class Photos(string folder)
         if (form.Files.GetFile("upload_img") is not { Length: > 0 and <= c_largest } file) return Results.Json(new { ret = c_refused });
         using var copy = new MemoryStream();
         await file.CopyToAsync(copy);
-        var photo = copy.ToArray();
-        var kind = photo.AsSpan().StartsWith(s_png) ? "png" : photo.AsSpan().StartsWith(s_jpg) ? "jpg" : "";
-        if (kind.Length == 0 || IsTooLarge(SKBitmap.DecodeBounds(photo))) return Results.Json(new { ret = c_refused });
-        var name = $"{Convert.ToHexStringLower(MD5.HashData(photo))}.{kind}";
-        return Store(name, photo, owned) ? Results.Json(new { ret = 0, data = new { file = $"/{name}" } }) : Results.Json(new { ret = c_refused });
+        if (Store(copy.ToArray(), owned) is not { } name) return Results.Json(new { ret = c_refused });
+        return Results.Json(new { ret = 0, data = new { file = AddressOf(name) } });
     }
 
     public IResult Serve(string name)
     {
         var path = Path.Combine(folder, Path.GetFileName(name));
         if (!File.Exists(path)) return Results.NotFound();
-        return Results.File(path, name.EndsWith("png", StringComparison.Ordinal) ? "image/png" : "image/jpeg");
+
+        // Earlier versions kept photos as they came.
+        return Results.File(path, Path.GetExtension(name) switch { ".png" => "image/png", ".jpg" => "image/jpeg", _ => "image/webp" });
     }
 
-    /// <summary>Whether the picture is larger than clients can load.</summary>
-    private static bool IsTooLarge(SKImageInfo photo) => Math.Max(photo.Width, photo.Height) > Engine.PictureCodec.LargestSide;
+    private static string AddressOf(string name) => "/" + name;
 
-    /// <returns>False when the photos together would take too much room.</returns>
-    private bool Store(string name, byte[] photo, HashSet<string> owned)
+    /// <summary>Decodes a photo and encodes it anew in a form that may be transparent, as some portraits are.</summary>
+    /// <returns>Null when it is no PNG or JPEG, or larger than clients can load.</returns>
+    private static byte[]? Shrink(byte[] upload)
     {
+        var photo = new Texture(1, 1);
+        if (!(upload.AsSpan().StartsWith(s_png) || upload.AsSpan().StartsWith(s_jpg)) || !photo.Decode(upload)) return null;
+        photo.ShrinkTo(c_side);
+        return PictureCodec.EncodeWebp(photo.Width, photo.Height, photo.Pixels);
+    }
+
+    /// <returns>The file's name; null when it is no photo, or when all photos together would take too much room.</returns>
+    private string? Store(byte[] upload, HashSet<string> owned)
+    {
+        // One at a time, because a decoded upload can take 64 MB of memory.
         lock (m_storing)
         {
-            if (File.Exists(Path.Combine(folder, name))) return true;
+            if (Shrink(upload) is not { } photo) return null;
+            var name = $"{Convert.ToHexStringLower(MD5.HashData(photo))}.webp";
+            if (File.Exists(Path.Combine(folder, name))) return name;
             var (files, latest) = (Directory.CreateDirectory(folder).GetFiles(), DateTime.UtcNow - s_patience);
             var size = files.Sum(static file => file.Length) + photo.Length;
             foreach (var file in files.Where(file => !owned.Contains(file.Name) && file.LastWriteTimeUtc < latest))
@@ -68,9 +87,9 @@ public sealed class Photos(string folder)
                 file.Delete();
             }
 
-            if (size > c_mostInAll) return false;
-            Engine.SafeFile.Write(Path.Combine(folder, name), photo);
-            return true;
+            if (size > c_mostInAll) return null;
+            SafeFile.Write(Path.Combine(folder, name), photo);
+            return name;
         }
     }
 }

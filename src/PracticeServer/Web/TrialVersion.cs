@@ -36,6 +36,6 @@ public sealed class TrialVersion(Updates updates)
     }
 
     /// <summary>The resource list with this version, if it is known here. The update's own list may be for another version, so both are checked.</summary>
-    private JsonNode? RootOf(string files) => new[] { updates.RootFile, OwnRoot }.Where(File.Exists)
-        .Select(static file => JsonNode.Parse(File.ReadAllText(file!))!).FirstOrDefault(root => (string?)root["ver"] == files);
+    private JsonObject? RootOf(string files) =>
+        Array.Find([updates.List, Updates.ReadList(OwnRoot)], root => root is not null && (string?)root["ver"] == files);
 }

@@ -77,6 +77,9 @@ public sealed class WebServer : IDisposable
         Address = m_app.Urls.First();
     }
 
+    /// <summary>The answer to a request whose changes can't be saved.</summary>
+    public static IResult DiskFull { get; } = Results.StatusCode(StatusCodes.Status507InsufficientStorage);
+
     public string Address { get; }
 
     public void Dispose()
@@ -189,14 +192,14 @@ public sealed class WebServer : IDisposable
     private IResult BindPhone(string key, ulong role_id)
     {
         var isBound = false;
-        m_game.RunLockedAndSave(() => isBound = MobileBindRules.Bind(m_game, role_id, key));
+        if (!m_game.TryRunAndSave(() => isBound = MobileBindRules.Bind(m_game, role_id, key))) return DiskFull;
         return isBound ? Results.Ok() : Results.NotFound();
     }
 
     private IResult Survey(HttpRequest request, string key, int? stars)
     {
         var isKnown = true;
-        if (stars is { } answer) m_game.RunLockedAndSave(() => isKnown = CommunitySurveyRules.Answer(m_game, key, answer));
+        if (stars is { } answer && !m_game.TryRunAndSave(() => isKnown = CommunitySurveyRules.Answer(m_game, key, answer))) return DiskFull;
         if (!isKnown) return Results.NotFound();
         return stars is null ? Notices.Survey(request) : Notices.Thanks(request);
     }

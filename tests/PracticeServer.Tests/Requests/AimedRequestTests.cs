@@ -134,13 +134,14 @@ public sealed class AimedRequestTests : ServerTest
     }
 
     [Fact]
-    public void Huge_purchases_and_malformed_video_rewards_are_refused()
+    public void Huge_purchases_malformed_video_rewards_and_unknown_tasks_are_refused()
     {
         using var client = Enter("hero");
         var goods = (uint)Tables<ShopConfig>.Get(static row => row is { ShopType: (int)ShopTypeEnum.SHOP_TYPE_HOT, limitCnt: 0 }).ItemID;
         var bought = client.Call<CSQuickBuyReq, CSQuickBuyRes>(req => (req.ItemID, req.Cnt) = (goods, int.MaxValue));
         Assert.Equal((int)RefusalReason.NotEnough, bought.Result.Ret);
         OnServer(client, static player => Assert.False(AdVideoRules.Reward(player, """{"Extra":1,"Extra":1}"""u8.ToArray())));
+        Assert.Equal((int)RefusalReason.NoSuchThing, client.Call<CSFbActOpReq, CSFbActOpRes>(static req => req.TaskType = 77).Result.Ret);
         CheckFaults();
     }
 
@@ -269,12 +270,45 @@ public sealed class AimedRequestTests : ServerTest
         Array.ForEach(silent, static client => client.Dispose());
     }
 
-    /// <summary>The folder is full of photos that heroes no longer use, except for one.</summary>
+    /// <summary>Two silent clients are spared, as their games may be stopped in a debugger.</summary>
     [Fact]
-    public async Task Unused_photos_are_deleted_to_make_room_for_new_ones()
+    public void Clients_that_are_silent_for_two_minutes_are_disconnected()
+    {
+        using TestConnection first = Enter("first"), second = Enter("second"), third = Enter("third"), player = Enter("player");
+        for (var seconds = 0; seconds <= 120; seconds += 10)
+        {
+            player.Call<CSHeatBeatReq, CSHeatBeatRes>();
+            Server.CheckSilence();
+        }
+
+        Assert.ThrowsAny<Exception>(() => third.Call<CSHeatBeatReq, CSHeatBeatRes>());
+        foreach (var client in (TestConnection[])[first, second, player]) client.Call<CSHeatBeatReq, CSHeatBeatRes>();
+    }
+
+    [Fact]
+    public void A_client_that_asks_and_never_reads_is_disconnected()
+    {
+        using var client = EnterRich("hero", new(new(Seed)));
+        var request = client.CreateRequest(Command<CSQueryGoodsInfoReq>.Id);
+        Record.Exception(() =>
+        {
+            for (var i = 0; i < 5000; i++) client.Send(request);
+        });
+        Assert.True(SpinWait.SpinUntil(() => Server.FindPlayer(client.RoleId) is null, Timeouts.Default));
+    }
+
+    [Fact]
+    public void Logins_work_after_the_seconds_no_longer_fit_a_signed_number()
+    {
+        MachineClock.Seconds = int.MaxValue + 1L;
+        using var client = Enter("hero");
+    }
+
+    /// <summary>The folder is full of photos that heroes no longer use, except for one. Clients name the files of their cache after a photo's address.</summary>
+    [Fact]
+    public async Task Photos_are_shrunk_and_unused_ones_make_room_for_them()
     {
         using var client = Enter("hero");
-        client.Call<CSUploadPhotoReq, CSUploadPhotoRes>(static req => req.URL = "/kept.png");
         Directory.CreateDirectory(Photos.FolderOf(Server.Save));
         foreach (var name in (string[])["kept.png", "old.png"])
         {
@@ -282,10 +316,14 @@ public sealed class AimedRequestTests : ServerTest
             File.SetLastWriteTimeUtc(PathOf(name), DateTime.UtcNow.AddDays(-1));
         }
 
+        Assert.Equal([0, (int)RefusalReason.NoSuchThing, (int)RefusalReason.NoSuchThing], new[] { "/kept.png", "/my/kept.png", "/other.png" }
+            .Select(url => client.Call<CSUploadPhotoReq, CSUploadPhotoRes>(req => req.URL = url).Result.Ret));
         using var web = new HttpClient(new HttpClientHandler { UseProxy = false }) { BaseAddress = new(Practice.Address) };
-        var picture = Engine.PictureCodec.EncodePng(20, 20, new Engine.Color32[400]);
+        var picture = Engine.PictureCodec.EncodePng(2000, 1000, new Engine.Color32[2_000_000]);
         var answer = await web.PostAsync("/upload", new MultipartFormDataContent { { new ByteArrayContent(picture), "upload_img", "new.png" } });
-        Assert.Contains("\"ret\":0", await answer.Content.ReadAsStringAsync());
+        var address = (string)System.Text.Json.Nodes.JsonNode.Parse(await answer.Content.ReadAsStringAsync())!["data"]!["file"]!;
+        Assert.True(Engine.PictureCodec.TryDecode(File.ReadAllBytes(PathOf(address[1..])), out var width, out var height, out _));
+        Assert.Equal((512, 256), (width, height));
         Assert.Equal((true, false), (File.Exists(PathOf("kept.png")), File.Exists(PathOf("old.png"))));
 
         string PathOf(string name) => Path.Combine(Photos.FolderOf(Server.Save), name);

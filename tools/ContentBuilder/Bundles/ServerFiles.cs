@@ -18,7 +18,6 @@ public static class ServerFiles
     public static void Write(string package, string older, string server)
     {
         var installed = ReadAll(older).ToDictionary(f => f.m_md5FilePath, f => f.m_md5Content);
-        Copy(Root);
         if (File.Exists(Path.Combine(older, Root))) Write(Older, File.ReadAllBytes(Path.Combine(older, Root)));
         foreach (var index in Read(package, Root))
         {
@@ -28,6 +27,9 @@ public static class ServerFiles
                 Write(file.m_md5FilePath, SevenZip.Pack(Path.GetFileName(file.m_md5FilePath), File.ReadAllBytes(Path.Combine(package, file.m_md5FilePath))));
             }
         }
+
+        // Last, because with it the update is offered.
+        Copy(Root);
 
         void Copy(string file) => Write(file, File.ReadAllBytes(Path.Combine(package, file)));
 
