@@ -60,11 +60,12 @@ public class WorldMapTests : SessionTest
     [Fact]
     public void The_number_of_shown_players_is_limited_by_the_settings()
     {
-        const int some = 10;
+        const int some = 16;
 
         // Heroes of earlier tests may still be there. When they go, nobody takes their places on the screen.
         Until(static () => Server.WorldMap.Visitors.Count == 0, "the map to be empty");
         EnterMap();
+        OnServer(static player => Array.ForEach(Server.Bots, bot => player.Server.WorldMap.ShowToOthers(new((uint)bot.Base.RoleID, bot, null))));
         Settle();
         var actors = Map.JiangHuActorMgr;
         Assert.Equal((some, Hero), (actors.ShownActors.Count, actors.ShownActors[0]));
