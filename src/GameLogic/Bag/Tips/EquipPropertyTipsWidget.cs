@@ -10,7 +10,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     private readonly List<EquipProTipItem> m_baseProList = [];
     private readonly List<GeGoodsWayItem> m_goodsWayItemList = [];
     [Child] private EquipItem m_itemIcon;
-    private ZorText m_textName, m_textKind, m_textQuality, m_textCondition, m_textSuitPower, m_textDesc;
+    private ZorText m_textItemName, m_textKind, m_textQuality, m_textCondition, m_textSuitPower, m_textDesc;
     private SceneObject m_goPower, m_goWorn, m_goStays, m_goLine;
     private Button m_btnLock, m_btnGmAddOne, m_btnGmAdd;
     private Image m_imgLock, m_imgTopBg;
@@ -100,7 +100,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         ShowAttrs(ItemConfigMgr.Instance.GetStoneCfg(m_goodsInfo.ItemID) is { } stone ? EquipAttrLines.Create(stone) : []);
     }
 
-    private void ShowName(string name, int quality) => m_textName.ShowName(name, quality, m_imgTopBg);
+    private void ShowName(string name, int quality) => m_textItemName.ShowName(name, quality, m_imgTopBg);
 
     /// <summary>Shows the required level, in red if the player hasn't reached it, and the amount of goods.</summary>
     private void ShowCondition()

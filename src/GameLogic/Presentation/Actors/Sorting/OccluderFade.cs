@@ -1,5 +1,4 @@
 using System.Numerics;
-using BattleCore;
 using Engine;
 
 namespace Q9Game;
@@ -7,7 +6,7 @@ namespace Q9Game;
 /// <summary>Makes a boss translucent while he covers the local hero, so that the player sees both.</summary>
 public sealed class OccluderFade : ActorCmpt
 {
-    private const float c_alpha = 0.55f, c_fadePerSecond = 4;
+    private const float c_alpha = 0.45f, c_fadePerSecond = 4;
 
     /// <summary>Half the width of the hero's body, in units.</summary>
     private const float c_halfWidth = 0.18f;
