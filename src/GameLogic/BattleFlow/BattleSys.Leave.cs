@@ -57,7 +57,11 @@ public sealed partial class BattleSys
     {
         if (!IsInBattle() || IsExitingHome) return;
         if (result is not null) UISys.Mgr.ShowTipMsg(result);
+        var isMulti = IsMulti();
         BackToHome();
+
+        // For the server he is still in the battle. It then asks him whether to return, and until he does his team can take him into another.
+        if (isMulti) LevelNetMsgMgr.Instance.QueryUnFinishBattle();
     }
 
     public void BackToHome()

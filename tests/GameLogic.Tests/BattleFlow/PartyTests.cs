@@ -79,9 +79,15 @@ public sealed class PartyTests : SessionTest
             OnServer(captain =>
             {
                 Assert.Equal(captain.OpenBattle().Gid, m_mate.OpenBattle().Gid);
+                RequestDispatcher.Answer(m_mate, ProtoUtil.BuildCSMsg(Command<CSQueryUnFinishLevelData>.Id));
+            });
+            BattleSys.Instance.RelayMgr.CancelRelayBattle();
+            Settle();
+            OnServer(static captain =>
+            {
+                Assert.True(captain.OpenBattle().IsOffered);
                 captain.GiveUpBattle();
             });
-            BattleSys.Instance.LeaveBattle(false);
         }
     }
 
