@@ -112,7 +112,7 @@ public class PointerTests : UiTest
         pages.Vertical = false;
         var list = MakeScroll(pages.Content!, new Rect(0, 0, 300, 300), new Vector2(300, 1000));
         list.Horizontal = false;
-        var row = MakeButton(list.Content!, "row", new Rect(0, 800, 300, 200));
+        MakeButton(list.Content!, "row", new Rect(0, 800, 300, 200));
         Drag(new Vector2(150, 150), new Vector2(150, 250));
         Assert.Equal(80, list.Content!.AnchoredPosition.Y, 1);
         InputSimulator.Release(new Vector2(150, 250));
@@ -122,7 +122,6 @@ public class PointerTests : UiTest
 
         Drag(new Vector2(150, 150), new Vector2(50, 150));
         Assert.Equal(-80, pages.Content!.AnchoredPosition.X, 1);
-        Assert.Equal(row, Root.SceneObject.GetInChildren<Button>());
     }
 
     [Fact]

@@ -137,6 +137,16 @@ public sealed class WebServerTests : IDisposable
         Assert.Contains("Linghu", await m_web.GetStringAsync($"/directory?uin={account.Uin}"));
     }
 
+    /// <summary>A client whose player has chosen another language still shows the old texts, but names the new language at its next role login.</summary>
+    [Fact]
+    public async Task The_server_speaks_the_language_of_the_clients_texts()
+    {
+        m_web.DefaultRequestHeaders.Add("Accept-Language", "zh");
+        await m_web.GetStringAsync("/account?uuid=hero&passwd=");
+        using var hero = new TestConnection(m_practice.Game).Enter("hero");
+        m_practice.Game.RunLocked(() => Assert.Equal("好", m_practice.Game.FindPlayer(hero.RoleId)!.Localize("好|Good")));
+    }
+
     /// <summary>A folder in place of the next file stands for a full disk.</summary>
     [Fact]
     public async Task An_account_is_deleted_only_if_that_can_be_saved_and_its_hero_leaves_the_lists_of_others()

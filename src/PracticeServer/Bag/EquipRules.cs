@@ -23,7 +23,9 @@ public sealed class EquipRules : Feature
         On<CSUnWearEquipReq, CSUnWearEquipRes>(static (player, req, res) =>
         {
             var piece = Find(player, req.ItemGID, isWorn: true);
-            if (piece.Config().Type == (int)EquipPosDefine.EquipWeapon) throw new Refusal(RefusalReason.NotOwned);
+
+            // A weapon can only be changed for another one, so the client doesn't offer this.
+            Refusal.Unless(piece.Config().Type != (int)EquipPosDefine.EquipWeapon, RefusalReason.NoSuchThing);
             Refusal.Unless(player.Role.Get<Bag>().HasRoomFor(Prize.OfItem(piece.ItemId)), RefusalReason.BagFull);
             player.Role.Get<Bag>().Places[piece.Config().Type] = piece.DetachSlotGrowth();
             player.ToggleWorn(piece);

@@ -40,10 +40,11 @@ public sealed class MysticalTreasureRules : Feature
             push.ScoreToCompass = compass.CurrencyCount;
             foreach (var (prize, weight) in Prize.Booty(c_board).Zip(Weights))
             {
-                var cell = push.CellList[push.CellCnt++] = new() { CellID = push.CellCnt, ShowRate = $"{100 * weight / Weights.Sum()}%" };
+                var number = push.CellCnt + 1;
+                var cell = push.CellList[push.CellCnt++] = new() { CellID = number, ShowRate = $"{100 * weight / Weights.Sum()}%" };
                 cell.BootyAwardList.AddPrizes(prize);
                 (cell.DisplayType, cell.DisplayParam, cell.Scaling) = FigureOf(prize.Item);
-                push.ConsumeList[push.ConsumeCnt++] = Price(push.CellCnt);
+                push.ConsumeList[push.ConsumeCnt++] = Price(number);
             }
         });
         Push(player);

@@ -4,7 +4,7 @@ using static PracticeServer.DrawGoods;
 
 namespace PracticeServer;
 
-/// <summary>Fireworks night (Lottery/Fireworks). Opens an egg for each rocket, which is earned or bought. The total of all heroes unlocks stages.</summary>
+/// <summary>Rocket night (Lottery/Fireworks). Opens an egg for each rocket, which is earned or bought. The total of all heroes unlocks stages.</summary>
 public sealed class FireworksRules : Feature
 {
     /// <summary>What the bots add to the shared total each day.</summary>
@@ -29,7 +29,7 @@ public sealed class FireworksRules : Feature
     [
         (Deed.Visit, 1, 1, "每日登录 {0}/1|Log in today {0}/1"),
         (Deed.WinLevel, 3, 1, "通关 {0}/3|Win battles {0}/3"),
-        (Deed.SpendDiamond, 300, 2, "消耗玉叶子 {0}/300|Spend jade {0}/300"),
+        (Deed.SpendDiamond, 300, 2, "消耗玉叶子 {0}/300|Spend Jade {0}/300"),
     ];
 
     private static readonly (uint Rockets, uint Price)[] s_bargains = [(1, 30), (10, 280), (30, 780)];

@@ -49,7 +49,7 @@ public sealed class WechatInviteRules : Feature
             var share = push.ShowCfgList[push.ShowCfgCnt++];
             share.ID = 1;
             share.Type = c_gameShare;
-            share.Desc = player.Localize("来江湖找我！|Meet me in the JiangHu!");
+            share.Desc = player.Localize("来江湖找我！|Meet me in the Jianghu!");
         });
         if (player.Role.LastLogout == 0) ThankInviter(player);
         PushState(player);

@@ -12,6 +12,9 @@ public static class BilingualText
     }
 
     /// <summary>The text in the language that the request's headers ask for.</summary>
-    public static string Localize(this HttpRequest request, string both) =>
-        Select(both, request.Headers.AcceptLanguage.ToString().StartsWith("zh", StringComparison.OrdinalIgnoreCase));
+    public static string Localize(this HttpRequest request, string both) => Select(both, request.IsChinese() == true);
+
+    /// <summary>Whether the request's headers ask for Chinese; null when they name no language.</summary>
+    public static bool? IsChinese(this HttpRequest request) =>
+        request.Headers.AcceptLanguage is [{ } language, ..] ? language.StartsWith("zh", StringComparison.OrdinalIgnoreCase) : null;
 }

@@ -38,11 +38,11 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>The client's build and channel, as sent with the login.</summary>
     public Edition Edition { get; set; } = new("", 0, 0, 0);
 
-    /// <summary>Language of the client; 0 is Chinese.</summary>
-    public int Language { get; set; }
+    /// <summary>Whether the client's texts are Chinese.</summary>
+    public bool IsChinese { get; set; }
 
     /// <summary>Selects the player's language from a text that is written as "中文|English".</summary>
-    public string Localize(string both) => BilingualText.Select(both, isChinese: Language == 0);
+    public string Localize(string both) => BilingualText.Select(both, IsChinese);
 
     /// <summary>Sets the account. The hero of an earlier login is logged out.</summary>
     public void LogIn(Account account, int serverId)

@@ -13,7 +13,7 @@ public sealed class RoleRules : Feature
 
     public RoleRules()
     {
-        On<CSQueryRandNameReq, CSQueryRandNameRes>((player, req, res) => res.Name = RandomName(player, req.Lang));
+        On<CSQueryRandNameReq, CSQueryRandNameRes>((player, req, res) => res.Name = RandomName(player, IsChinese(player, req.Lang)));
         On<CSRoleCreateReq, CSRoleCreateRes>(Create);
         On<CSRoleLoginReq, CSRoleLoginRes>(Enter);
     }
@@ -43,7 +43,7 @@ public sealed class RoleRules : Feature
         // Earlier versions accepted any number.
         if (!IsBody(role.Base.BodyType)) role.Base.BodyType = (int)RoleBodyType.ROLE_BODY_MALE;
         player.Enter(role);
-        player.Language = req.Lang;
+        player.IsChinese = IsChinese(player, req.Lang);
         res.UinInfo.Uin = player.Account.Uin;
         res.UinInfo.RoleID = req.RoleID;
         res.LastLogoutTime = role.LastLogout;
@@ -57,10 +57,12 @@ public sealed class RoleRules : Feature
         player.BeginVisit();
     }
 
-    private static string RandomName(Player player, int language)
+    /// <param name="language">The language that the request names.</param>
+    private static bool IsChinese(Player player, int language) => player.Account.IsChinese ?? language == 0;
+
+    private static string RandomName(Player player, bool isChinese)
     {
-        const int chinese = 0;
-        var (first, last) = language == chinese ? (s_families, s_givenNames) : (s_englishFirst, s_englishLast);
+        var (first, last) = isChinese ? (s_families, s_givenNames) : (s_englishFirst, s_englishLast);
         for (var number = 0; ; number++)
         {
             var name = ServerRandom.Instance.GetItems(first, 1)[0] + ServerRandom.Instance.GetItems(last, 1)[0] + (number == 0 ? "" : number.ToString());

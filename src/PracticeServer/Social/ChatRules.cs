@@ -45,9 +45,9 @@ public sealed class ChatRules : Feature
     private static readonly (string[] About, string Text)[] s_hints =
     [
         (["贼", "thief", "thieves"], "贼就混在街上的人里，看见头上冒泡的就点他！|Thieves walk the street like you and me. See one with a bubble over him? Tap him!"),
-        (["烟花", "firework", "rocket"], "烟花是街尾观星台的宝库做的。|The treasury in the star tower makes fireworks, at the far end of the street."),
+        (["烟花", "firework", "rocket"], "街上放的烟花，是街尾观星台的宝库做的。|The star tower at the end of the street makes fireworks to let off out here."),
         (["宠物", "灵宠", "pet"], "带上灵果篮，去街上的灵宠苑捉一只吧。|Take a basket to the pet yard on the street, and catch one."),
-        (["门派", "拜师", "teach", "sect", "master"], "想学本事，先拜入门派：角色页里就有。|To learn more, join a sect. You find them on the Hero page."),
+        (["门派", "拜师", "teach", "sect", "master"], "想学本事，先拜入门派：点开下方的“门派”即可。|To learn more, join a sect: open the Sect tab."),
         (["金币", "银子", "赚钱", "gold", "money"], "门派俸禄、街上差事、闯关，都能挣金币。|A sect's pay, the street's errands and the stages all bring gold."),
         (["装备", "兵器", "gear", "weapon"], "关卡里会掉装备，锻造能让它更强。|Stages drop gear, and the forge makes it better."),
     ];

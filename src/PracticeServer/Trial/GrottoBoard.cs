@@ -20,6 +20,12 @@ public sealed class GrottoBoard
         public MysticalGrottoCostConfig Content() => Tables<MysticalGrottoCostConfig>.Get(row => row.ID == Id);
 
         public bool Is(MysticalGrottoGridType type) => Content().Type == (uint)type;
+
+        /// <summary>Whether the player sees what is in the cell: it was dug up, blasted or revealed.</summary>
+        public bool IsShown() => State != MYSTICAL_GROTTO_GRID_STATE_CLOSE;
+
+        /// <summary>Whether the cell was dug up. One that was only revealed, and a blasted rock, don't open the way.</summary>
+        public bool IsOpen() => State > MYSTICAL_GROTTO_GRID_STATE_CLOSE;
     }
 
     public static GrottoBoard Make(MysticalGrottoBaseConfig tier)
@@ -38,7 +44,7 @@ public sealed class GrottoBoard
 
     /// <summary>Whether the cell is open or next to an open one.</summary>
     public bool Reaches(Cell target) =>
-        Cells.Exists(cell => cell.State > 0 && Math.Abs(cell.X - target.X) + Math.Abs(cell.Y - target.Y) <= 1 && !cell.Is(MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE));
+        Cells.Exists(cell => cell.IsOpen() && Math.Abs(cell.X - target.X) + Math.Abs(cell.Y - target.Y) <= 1 && !cell.Is(MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE));
 
     /// <summary>The cells that a bomb destroys. An even size extends further to the right and down.</summary>
     public List<Cell> Around(Cell bomb, int width, int height)

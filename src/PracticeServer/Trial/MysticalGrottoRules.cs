@@ -99,6 +99,7 @@ public sealed class MysticalGrottoRules : BattleMode
 
     public override void OnRoleLogin(Player player)
     {
+        BeginSeasonAndDay(player);
         Push(player, c_everything);
         player.Push<CSNotifyGrottoNextOpenTime>(push => push.NextOpenTime = Season.Of(player.Role).End + 1);
     }
@@ -111,9 +112,11 @@ public sealed class MysticalGrottoRules : BattleMode
     public override void Admit(Player player, LevelBaseConfig level)
     {
         CheckRunning(player);
+        BeginSeasonAndDay(player);
         Refusal.Unless(
-            RunOf(player) is { IsBossBeaten: false, Board: var board }
-            && board.Boss() is { State: not 0 } boss
+            player.Role.Get<GrottoRun>() is { IsBossBeaten: false, Board: var board }
+            && board.Boss() is { } boss
+            && boss.IsShown()
             && board.Reaches(boss)
             && boss.Content().ConcreteID == level.LevelID,
             RefusalReason.LevelClosed);
@@ -121,19 +124,20 @@ public sealed class MysticalGrottoRules : BattleMode
 
     public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
-        var (run, data) = (RunOf(player), push.MysticalGrottoData);
+        var (run, data) = (player.Role.Get<GrottoRun>(), push.MysticalGrottoData);
         push.HasMysticalGrotto = 1;
         data.Tier = run.Tier;
         data.WeaponLevel = (uint)run.Weapon;
         data.FightRatioID = Tables<MysticalGrottoFightRatioConfig>.Rows.FindLast(row => row.FightMin <= player.Role.Base.FightVal)?.ID ?? 0;
         foreach (var (id, level) in run.Skills) data.SkillList[data.SkillCnt++] = new() { SkillID = (int)id, Level = level };
-        foreach (var cell in run.Board.Cells.Where(static cell => cell.State > 0 && cell.Is(MYSTICAL_GROTTO_GRID_TYPE_BUFF)).Take(c_mostBuffs))
+        foreach (var cell in run.Board.Cells.Where(static cell => cell.IsOpen() && cell.Is(MYSTICAL_GROTTO_GRID_TYPE_BUFF)).Take(c_mostBuffs))
             data.BuffList[data.BuffCnt++] = cell.Content().ConcreteID;
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
-        var run = RunOf(player);
+        BeginSeasonAndDay(player);
+        var run = player.Role.Get<GrottoRun>();
         var isOver = run.IsBossBeaten || run.Tier != req.ClientData.StartParam.MysticalGrottoData.Tier;
         if (req.IsWin == 0 || isOver) return static _ => { };
         var first = run.Tier > run.Deepest ? Prize.Booty((uint)Tables<MysticalGrottoTierBootyConfig>.Get(row => row.Tier == run.Tier).BootyID) : [];
@@ -149,7 +153,9 @@ public sealed class MysticalGrottoRules : BattleMode
         On<TReq, TRes>((player, req, res) =>
         {
             CheckRunning(player);
-            var (run, skills) = (RunOf(player), player.Role.Get<GrottoRun>().Learned);
+            BeginSeasonAndDay(player);
+            var run = player.Role.Get<GrottoRun>();
+            var skills = run.Learned;
             Refusal.Unless(!needsRun || run.Tier > 0, RefusalReason.NotYet);
             rule(player, run, req, res);
             Push(player, run.Learned == skills ? c_cells | c_gifts : c_cells | c_gifts | c_skills);
@@ -195,10 +201,10 @@ public sealed class MysticalGrottoRules : BattleMode
         cell.State = MYSTICAL_GROTTO_GRID_STATE_ITEM_ALREADY_USE;
         if (item.SpecialItemType == c_bomb)
         {
-            var hits = run.Board.Around(cell, (int)item.Param1, (int)item.Param2).FindAll(static hit => hit.State == 0);
+            var hits = run.Board.Around(cell, (int)item.Param1, (int)item.Param2).FindAll(static hit => !hit.IsShown());
             hits.ForEach(hit => BlastCell(player, run, hit, res.BootyAwardList));
         }
-        else if (run.Board.Boss() is { State: 0 } boss)
+        else if (run.Board.Boss() is { } boss && !boss.IsShown())
         {
             boss.State = MYSTICAL_GROTTO_GRID_STATE_USE_ITEM_OPEN;
         }
@@ -224,8 +230,8 @@ public sealed class MysticalGrottoRules : BattleMode
     private static GrottoBoard.Cell FindReachableCell(GrottoRun run, int x, int y, MysticalGrottoGridState state) =>
         run.Board.Cells.Find(cell => (cell.X, cell.Y, cell.State) == (x, y, state) && run.Board.Reaches(cell)) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
-    /// <summary>Returns the hero's run. In a new season it first mails last season's rank reward; on a new day it adds stamina.</summary>
-    private static GrottoRun RunOf(Player player)
+    /// <summary>In a new season mails last season's rank reward and ends the run; on a new day adds stamina.</summary>
+    private static void BeginSeasonAndDay(Player player)
     {
         var (run, season, today) = (player.Role.Get<GrottoRun>(), Season.Of(player.Role).Number, player.Role.GetToday<GrottoDay>());
         if (run.Season != season)
@@ -241,7 +247,6 @@ public sealed class MysticalGrottoRules : BattleMode
 
         if (run.Tier > 0 && !today.HasStamina) player.Role.Money(c_stamina) += Param(MYSTICAL_GROTTO_PARAM_DAY_GET_STMA_NUM);
         today.HasStamina |= run.Tier > 0;
-        return run;
     }
 
     private static void PayStep(Player player, MysticalGrottoParam priceList, int purchase)
@@ -262,7 +267,7 @@ public sealed class MysticalGrottoRules : BattleMode
     /// <param name="changed">Flags of the lists that have changed. All lists are sent.</param>
     private static void Push(Player player, int changed)
     {
-        var (run, role, today) = (RunOf(player), player.Role, player.Role.GetToday<GrottoDay>());
+        var (run, role, today) = (player.Role.Get<GrottoRun>(), player.Role, player.Role.GetToday<GrottoDay>());
         player.Push<CSNotifyMysticalGrottoData>(push =>
         {
             push.DirtyBit = (byte)changed;
@@ -274,13 +279,13 @@ public sealed class MysticalGrottoRules : BattleMode
             push.RandomSkillCnt = (uint)run.Draws;
             (push.Stma, push.Crystal) = (role.Money(c_stamina), role.Money(CurrencyType.CURRENCY_MYSTICAL_GROTTO_CRYSTAL));
             (push.BuyStmaCnt, push.ResetCnt) = (today.Bought, Param(MYSTICAL_GROTTO_PARAM_DAY_GET_RESET_NUM) - today.Resets);
-            push.LevelID = run.Board.Boss() is { State: not 0 } boss ? (int)boss.Content().ConcreteID : 0;
+            push.LevelID = run.Board.Boss() is { } boss && boss.IsShown() ? (int)boss.Content().ConcreteID : 0;
             foreach (var (id, level) in run.Skills)
             {
                 if (Entry(id, level) is { } skill) push.SkillList[push.SkillCnt++] = (uint)skill.SkillID;
             }
 
-            foreach (var cell in run.Board.Cells.Where(static cell => cell.State != 0))
+            foreach (var cell in run.Board.Cells.Where(static cell => cell.IsShown()))
                 push.GridList[push.GridCnt++] = new() { PosX = cell.X, PosY = cell.Y, ID = cell.Id, Type = cell.Content().Type, State = (int)cell.State };
             foreach (var id in Tables<MysticalGrottoGiftConfig>.Rows.Select(static gift => (uint)gift.GoodID))
             {

@@ -138,7 +138,7 @@ public sealed class WebServer : IDisposable
         object refusal = new { ret = c_wrongPassword, info = "" };
         using var turn = await m_accounts.AcquireAsync(uuid, 1, cancel);
         if (!turn.IsAcquired) return refusal;
-        if (Admit(uuid, await Hash(http, uuid, passwd, cancel)) is { } answer) return answer;
+        if (Admit(uuid, await Hash(http, uuid, passwd, cancel), http.Request.IsChinese()) is { } answer) return answer;
         await Task.Delay(s_afterWrongPassword, CancellationToken.None);
         return refusal;
     }
@@ -152,13 +152,14 @@ public sealed class WebServer : IDisposable
     }
 
     /// <returns>The reply to the login; null for a wrong password.</returns>
-    private object? Admit(string name, (byte[] Salt, byte[] Password) hash)
+    private object? Admit(string name, (byte[] Salt, byte[] Password) hash, bool? isChinese)
     {
         object? answer = null;
         m_game.RunLocked(() =>
         {
             if (name.Length == 0 || m_game.Save.Accounts.LogInOrRegister(name, hash.Salt, hash.Password) is not { } account) return;
             m_authenticated.Add(account.Uin);
+            account.IsChinese = isChinese;
             m_game.Save.Save();
             var time = (int)GameServer.Now;
             answer = new

@@ -12,4 +12,10 @@ public sealed class Account
     public Dictionary<int, Role> Roles = [];
 
     public int LastServer;
+
+    /// <summary>
+    /// Whether the client's texts are Chinese, as it has told with the account's last login; null when it hasn't. A role login names the language that the
+    /// player has chosen, but the texts change with the client's next start.
+    /// </summary>
+    public bool? IsChinese;
 }

@@ -84,6 +84,16 @@ public class TextConfigMgrTests : TableTest
     public void Shortened_amounts_are_truncated_not_rounded(ulong amount, ulong most, int decimals, string text) =>
         Assert.Equal(text, Texts.GetThousandFormatStr(amount, most, decimals));
 
+    [Theory]
+    [InlineData(1253900, 1, "1253w")]
+    [InlineData(12345, 0, "12.345w")]
+    [InlineData(20000, 0, "20w")]
+    public void English_amounts_are_shortened_to_thousands(ulong amount, int decimals, string text)
+    {
+        SetLanguage("en");
+        Assert.Equal(text, Texts.GetThousandFormatStr(amount, 9999, decimals));
+    }
+
     [Fact]
     public void Looking_up_a_text_allocates_nothing()
     {

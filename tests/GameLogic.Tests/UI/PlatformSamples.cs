@@ -99,12 +99,9 @@ internal static class PlatformSamples
         AwardItemCnt = count,
         AwardItem =
         [
-            Reward(BootyItemType.BOOTY_ITEM_TYPE_DIAMOND, 0, 100),
-            Reward(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 0, 5000),
-            Reward(BootyItemType.BOOTY_ITEM_TYPE_GOODS, 1121, 2),
+            ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_DIAMOND, 100),
+            ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOLD, 5000),
+            ItemSamples.Award(BootyItemType.BOOTY_ITEM_TYPE_GOODS, 2, 1121),
         ],
     };
-
-    private static CSBootyAwardItem Reward(BootyItemType type, int item, int count) =>
-        new() { AwardItemType = (int)type, AwardItemID = item, AwardItemCnt = count };
 }

@@ -7,7 +7,6 @@ namespace Q9Game;
 public sealed class BianShenCollectAwardItem : UIWindowWidget
 {
     private const float c_modelScale = 200;
-    private const string c_claimableColor = "faffc2", c_color = "ffffe2";
 
     private RectTransform m_rectLine;
     private Image m_imgBoxReward, m_imgLayout, m_imgState;
@@ -35,10 +34,14 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
         m_rectLine.SceneObject.SetActive((config.LinePosX, config.LinePosY) != (0, 0));
         (m_rectLine.AnchoredPosition, m_rectLine.LocalEuler) = (new(config.LinePosX, config.LinePosY), new(0, 0, config.LineRotateAngle));
         m_rectLine.LocalScale = new(1, config.IsMirror == 1 ? -1 : 1, 1);
-        UICommonCfg.SetSprite(m_imgLayout, CouldGet ? "btn_red" : IsReceived ? "btn_gray" : "common_btn_small_green");
         m_goStarImage.SetActive(!CouldGet && !IsReceived);
-        m_textStarCount.Text = CouldGet ? G.R(TextDefine.ID_BTN_REWARD_CLAIM) : IsReceived ? G.R(TextDefine.ID_LABEL_FB_ALREADY_GET) : $"{config.NeedStarNum}";
-        m_textStarCount.Color = UICommonCfg.ParseColor(CouldGet ? c_claimableColor : c_color);
+        var (button, text, textColor, frameColor) =
+            CouldGet ? ("btn_red", G.R(TextDefine.ID_BTN_REWARD_CLAIM), "faffc2", "ffc83c")
+            : IsReceived ? ("btn_gray", G.R(TextDefine.ID_LABEL_FB_ALREADY_GET), "ffffe2", "8fb89a")
+            : ("common_btn_small_green", $"{config.NeedStarNum}", "ffffe2", "b4b4b4");
+        UICommonCfg.SetSprite(m_imgLayout, button);
+        (m_textStarCount.Text, m_textStarCount.Color) = (text, UICommonCfg.ParseColor(textColor));
+        m_imgState.Color = UICommonCfg.ParseColor(frameColor);
         ShowReward();
     }
 
@@ -63,7 +66,6 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
         if (m_item.Visible) m_item.InitItem(Rewards.FirstOrDefault());
 
         m_imgState.SceneObject.SetActive(Look != BianShenCollectType.ModelType);
-        m_imgState.Color = UICommonCfg.ParseColor(CouldGet ? "ffc83c" : IsReceived ? "8fb89a" : "b4b4b4");
         UISpriteHelper.Instance.SetGray(m_imgBoxReward, !CouldGet);
         m_goTaken.SetActive(IsReceived);
     }

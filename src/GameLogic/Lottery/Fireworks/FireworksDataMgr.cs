@@ -12,7 +12,7 @@ public enum FireworksRewardState
     NotReached = 3,
 }
 
-/// <summary>The fireworks night: its prizes (the eggs), tasks and packs that give rockets, and the stages that the whole server reaches together.</summary>
+/// <summary>The rocket night: its prizes (the eggs), tasks and packs that give rockets, and the stages that the whole server reaches together.</summary>
 public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginData
 {
     private readonly HashSet<uint> m_takenStages = [];

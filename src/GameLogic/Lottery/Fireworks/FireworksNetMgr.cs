@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the fireworks night.</summary>
+/// <summary>Talks with the server about the rocket night.</summary>
 public sealed class FireworksNetMgr : DataCenterModule<FireworksNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

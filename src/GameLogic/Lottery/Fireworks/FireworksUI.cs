@@ -6,7 +6,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Fireworks night: a draw among nine eggs. A rocket flies up, then a light runs over the eggs.</summary>
+/// <summary>Rocket night: a draw among nine eggs. A rocket flies up, then a light runs over the eggs.</summary>
 public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
 {
     private const int c_smallEggs = 8, c_eggsInRow = 4, c_boxPictures = 6;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Opens the windows of the fireworks night.</summary>
+/// <summary>Opens the windows of the rocket night.</summary>
 public sealed class FireworksUIController : IUiController
 {
     public void RegUIMessage()

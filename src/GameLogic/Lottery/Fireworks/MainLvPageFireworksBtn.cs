@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the fireworks night.</summary>
+/// <summary>Home screen button that opens the rocket night.</summary>
 public sealed class MainLvPageFireworksBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_FIREWORKS_CELEBRATION, ActivityType.ACTIVITY_TYPE_YANHUA)
 {
     protected override bool StaysAfterEnd => true;

@@ -5,12 +5,9 @@ namespace Q9Game;
 /// <summary>Sounds and music.</summary>
 public sealed class AudioSys : BaseLogicSys<AudioSys>
 {
-
     private readonly AudioMgr m_gameAudioMgr = new();
     private Transform? m_audioSourceRoot;
     private uint m_nextAudioGID = 1;
-
-    static AudioSys() => UIButtonSound.AddPlaySoundAction(static type => Instance.OnClickButtonSound(type));
 
     public static AudioMgr GameMgr => Instance.m_gameAudioMgr;
 
@@ -23,6 +20,7 @@ public sealed class AudioSys : BaseLogicSys<AudioSys>
     {
         CreatePersistentObject("Audio Listener").Add<AudioListener>();
         m_audioSourceRoot = CreatePersistentObject("AudioSourceRoot").Transform;
+        UIButtonSound.AddPlaySoundAction(PlayClickSound);
         return true;
     }
 
@@ -54,6 +52,8 @@ public sealed class AudioSys : BaseLogicSys<AudioSys>
         };
         if (sound > 0) m_gameAudioMgr.PlayUISoundEffect(sound);
     }
+
+    private static void PlayClickSound(int clickAudioType) => Instance.OnClickButtonSound(clickAudioType);
 
     private static SceneObject CreatePersistentObject(string name)
     {

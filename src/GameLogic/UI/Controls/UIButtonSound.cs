@@ -10,7 +10,8 @@ public sealed class UIButtonSound : Component, IPointerClick, IPointerFirst
     /// <summary>The kind of sound: 1 soft tap, 2 button, 3 back button, 4 first purchase. The audio system has a sound for each.</summary>
     public int clickSound { get; set; } = 2;
 
-    public static void AddPlaySoundAction(Action<int> action) => s_playSoundAction += action;
+    /// <summary>Adds a handler that plays the sounds; one that was added before isn't added again.</summary>
+    public static void AddPlaySoundAction(Action<int> action) => s_playSoundAction = s_playSoundAction - action + action;
 
     void IPointerClick.OnPointerClick(PointerEvent e) => s_playSoundAction?.Invoke(clickSound);
 }
