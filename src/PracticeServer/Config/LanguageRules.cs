@@ -7,8 +7,7 @@ namespace PracticeServer;
 public sealed class LanguageRules : Feature
 {
     /// <summary>
-    /// Sets the language. The client keeps its texts until the next start and sends their language with the login; until then the server's texts
-    /// match them.
+    /// Sets the language. The client keeps its texts until the next start, and so does the server: see <see cref="Account.IsChinese"/>.
     /// </summary>
     public LanguageRules() => On<CSSetLangReq, CSSetLangRes>(static (_, req, res) =>
         res.Lang = (int)Tables<LanguageConfig>.Get(language => language.LanguageID == req.Lang && language.IsSupport == 1).LanguageID);
