@@ -14,7 +14,11 @@ public sealed class BattleTurnTableTests : SessionTest
     {
         Enter();
         Mgr.ShowWindowAsync<BattleTurnTableUI>(static window => window.Init(new() { GID = 1, WillLearnSkillList = { 11, 21, 12 } }));
+        // As over a paused battle.
+        Clock.TimeScale = 0;
         Until(() => HighlightCount > 0, "the lights", faster: 3);
+        Frame(0.05f);
+        Assert.Contains(Mgr.GetWindow<BattleTurnTableUI>()!.gameObject.GetAllInChildren<ParticleSystem>(), static gold => gold.Count > 0);
         for (var tick = 0; tick < 70; tick++)
         {
             Assert.Equal(3, HighlightCount);

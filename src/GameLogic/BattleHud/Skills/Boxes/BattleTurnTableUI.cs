@@ -203,6 +203,7 @@ public sealed class BattleTurnTableUI : PausingUI
     private void ShowFireworks(uint effectId, RectTransform node, SysEffectSoundID sound)
     {
         if (CreateUIEffect(effectId, node, node.SceneObject.GetOrAdd<UIEffectSortingLayer>()) is not { } effect) return;
+        effect.RunInRealTime();
         m_fireworks.Add(effect);
         m_sounds.Add(Audio.PlayUISoundEffect(sound));
     }
