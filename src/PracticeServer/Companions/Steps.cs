@@ -12,6 +12,14 @@ public static class Steps
         if (money > 0) player.Pay((CurrencyType)currency, money);
     }
 
+    /// <summary>Charges the first of these items that the hero has enough of.</summary>
+    public static void PayEither(this Player player, params (uint Item, uint Count)[] ways)
+    {
+        var real = Array.FindAll(ways, static way => way.Item != 0);
+        var (item, count) = real.FirstOrDefault(way => player.Role.Has(way.Item, way.Count), real[0]);
+        player.Pay(item, count);
+    }
+
     public static void MustHaveOpened(this Player player, FuncType func) =>
         Refusal.Unless(player.Role.Base.Level >= Tables<FuncOpenConfig>.Get(row => row.FuncID == (uint)func).OpenLevel, RefusalReason.NotYet);
 

@@ -116,9 +116,7 @@ public sealed class FashionRules : Feature
     {
         var look = player.Role.OwnedFashion(id) ?? throw new Refusal(RefusalReason.NotOwned);
         if (StarOf(look) is not { ConsumeItemID: not 0 } step || StarOf(look, 1) is null) throw new Refusal(RefusalReason.TooMany);
-        if (step.OtherConsumeItemID == 0 || player.GetOrAddStack(step.ConsumeItemID).Count >= step.ConsumeItemNum)
-            player.Pay(step.ConsumeItemID, step.ConsumeItemNum);
-        else player.Pay(step.OtherConsumeItemID, step.OtherConsumeItemNum);
+        player.PayEither((step.ConsumeItemID, step.ConsumeItemNum), (step.OtherConsumeItemID, step.OtherConsumeItemNum));
         look.Stars++;
         player.PushFashions(look);
     }

@@ -41,9 +41,7 @@ public sealed class ShenJiRules : Feature
         {
             var row = StarRow(req.RefitID, shop.Refits.GetValueOrDefault(req.RefitID));
             Refusal.Unless(StarRow(req.RefitID, ++shop.Refits[req.RefitID]) != row, RefusalReason.TooMany);
-            var owned = player.Role.Get<Bag>().Stacks.Where(stack => stack.ItemId == row.CostItemID[0]).Sum(static stack => stack.Count);
-            var way = owned >= row.CostItemCnt[0] ? 0 : 1;
-            player.PayStep(row.CostItemID[way], row.CostItemCnt[way]);
+            player.PayEither([.. row.CostItemID.Zip(row.CostItemCnt)]);
         }));
         On<CSShenJiFetterUpLvReq, CSShenJiFetterUpLvRes>(static (player, req, _) => ChangeMachines(player, shop =>
         {

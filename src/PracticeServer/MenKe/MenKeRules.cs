@@ -26,7 +26,7 @@ public sealed class MenKeRules : Feature
             Refusal.Unless(retinue.Stars.TryGetValue(req.MenKeID, out var stars), RefusalReason.NotOwned);
             var rows = Tables<MenKeUpgradeConfig>.Rows.FindAll(row => row.MenKeID == req.MenKeID && row.Level >= stars);
             Refusal.Unless(rows.Count > 1, RefusalReason.TooMany);
-            foreach (var item in rows[0].ConsumeItemList) new Price(item.ItemID, item.ItemNum).Charge(player);
+            player.PayEither([.. rows[0].ConsumeItemList.Select(static item => ((uint)item.ItemID, (uint)item.ItemNum))]);
             retinue.Stars[req.MenKeID]++;
         });
         OnRetinueRequest<CSMenKeStationUpgradeReq, CSMenKeStationUpgradeRes>(static (player, retinue, req) =>

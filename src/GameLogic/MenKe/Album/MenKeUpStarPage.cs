@@ -8,7 +8,7 @@ public sealed class MenKeUpStarPage : UIWindowWidget
     [Child] private FashionStarNode m_curStars, m_nextStars;
     [Child] private AttrChangeList m_attrs;
     [Child] private CostRow m_costs;
-    private ZorText m_textSkillDes, m_textHint;
+    private ZorText m_textSkillDes, m_textHint, m_textEither;
     private Button m_btnUpStar;
     private int m_id;
 
@@ -21,8 +21,10 @@ public sealed class MenKeUpStarPage : UIWindowWidget
         m_nextStars.Show(info.NextStar is not null);
         m_attrs.ShowAttrs(info.Star?.Attr, info.NextStar?.Attr);
         m_textSkillDes.Text = info.Star?.Des ?? "";
-        m_costs.GrayWhileUnaffordable(m_btnUpStar).ShowCosts(canUpgrade ? info.StarCosts : []);
+        m_costs.ShowCosts(canUpgrade ? info.StarCosts : []);
+        m_textEither.SetActive(canUpgrade);
         m_btnUpStar.SceneObject.SetActive(canUpgrade);
+        m_btnUpStar.SetGray(!info.IsCanUpgrade);
         m_textHint.Text = canUpgrade ? "" : G.R(info.IsActive ? TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR : TextDefine.ID_MENKE_RECRUIT_FIRST);
     }
 
