@@ -91,7 +91,7 @@ public sealed partial class GoodsInfo
     /// <summary>A copy of the piece as it would be in place of the worn one, whose level, stars and stones it takes over.</summary>
     public GoodsInfo PreviewAsReplacement(GoodsInfo worn)
     {
-        if (worn == this || worn.EquipPos != EquipPos) return this;
+        if (worn == this || worn.EquipPos != EquipPos || EquipPos == EquipPosDefine.EquipNone) return this;
         var taken = (GoodsInfo)MemberwiseClone();
         taken.Level = Math.Max(Level, worn.Level);
         if ((worn.EquipStarLv, worn.EquipWishVal).CompareTo((EquipStarLv, EquipWishVal)) > 0)

@@ -36,12 +36,12 @@ public abstract class LooksPage(FashionType type) : ChildPageBase
 
     protected override void OnHidden() => TriedId = 0;
 
-    /// <summary>Hidden outfits are listed only when the player owns them or has one of the items that unlock them.</summary>
-    private static bool IsListed(FashionInfo look) => look.m_fashionCfgData is null or { ShowType: 0 } || look.m_isActive || look.CanActive();
-
-    private void TryOn(uint fashionId)
+    protected void TryOn(uint fashionId)
     {
         TriedId = fashionId;
         (OwnerWindow as CompanionStageUI)?.Refresh();
     }
+
+    /// <summary>Hidden outfits are listed only when the player owns them or has one of the items that unlock them.</summary>
+    private static bool IsListed(FashionInfo look) => look.m_fashionCfgData is null or { ShowType: 0 } || look.m_isActive || look.CanActive();
 }

@@ -36,7 +36,7 @@ public sealed class FashionItem : UILoopItemWidget
         m_itemIcon.RefreshDataByFashionInfo(info);
         m_itemIcon.BindClickEvent(_ =>
         {
-            if (info.m_isActive && info.IsCanUpStarType()) ShowUpStar(Id);
+            if (info.m_isActive && info.IsCanUpStarType() && !IsForWingsOrMount) ShowUpStar(Id);
             else choose(Id);
         });
         (m_textProName.Text, m_textProName.Color) = (Config.FashionName, UICommonCfg.GetQualityColor(Config.FashionQuality));
