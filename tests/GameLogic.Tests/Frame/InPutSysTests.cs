@@ -20,12 +20,13 @@ public class InPutSysTests : FrameTest, IUICtrlMove
     }
 
     [Theory]
-    [InlineData(0, 3, 4, "(0.6, 0.8)")]
-    [InlineData(90, 1, 0, "(0, -1)")]
-    [InlineData(180, 0, 2, "(0, -1)")]
-    public void Movement_input_is_relative_to_the_camera(float yaw, float x, float y, string expected)
+    [InlineData(0, 0, 3, 4, "(0.6, 0.8)")]
+    [InlineData(0, 90, 1, 0, "(0, -1)")]
+    [InlineData(0, 180, 0, 2, "(0, -1)")]
+    [InlineData(90, 90, 1, 0, "(0, -1)")]
+    public void Movement_input_is_relative_to_the_camera(float pitch, float yaw, float x, float y, string expected)
     {
-        m_camera.Transform.LocalEuler = new(0, yaw, 0);
+        m_camera.Transform.LocalEuler = new(pitch, yaw, 0);
         m_drag = new(x, y);
 
         m_input.OnUpdate();

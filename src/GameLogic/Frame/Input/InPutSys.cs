@@ -46,10 +46,11 @@ public sealed class InPutSys : BaseLogicSys<InPutSys>
         GameEvent.Get<IBattleLogic>().StartMove();
     }
 
+    /// <summary>Sine and cosine of the camera's turn around the vertical axis, also of one that looks straight down.</summary>
     /// <returns>False while there is no camera.</returns>
     public bool GetCurrentCameraRotation(out float sin, out float cos)
     {
-        (sin, cos) = ViewCamera is { } camera ? MathF.SinCos(Angles.ToRadians(camera.Transform.Euler.Y)) : (0, 0);
+        (sin, cos) = ViewCamera is { Transform.Right: var right } ? (-right.Z, right.X) : (0, 0);
         return ViewCamera is not null;
     }
 
