@@ -59,6 +59,11 @@ public sealed partial class BattleSys
             BattleCoreMgr.ClearLevelCache();
             if (DPlatform.IsWebGLPlatform()) yield return Wait.Seconds(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.LevelLoadDelayTime));
             isReady = m_levelMgr.StartLevel(startParam, battleParam, relayParam, visitParam);
+            ZorUtil.CollectGC();
+            DResources.UnloadUnusedAssets();
+
+            // The loading screen closes after a short time, which this long frame must not use up: the hero comes with the battle's first frame.
+            yield return null;
         }
 
         m_loadCorout = null;
@@ -77,8 +82,6 @@ public sealed partial class BattleSys
         if (MiniGameLib.IsMiniGame() && MiniGameNested.Instance.IsDyGame()) MiniGameNested.Instance.DYStartRecord(static (_, _, _) => { });
         GameEvent.Get<ICommUI>().UpdateLoadingUIProgress(100, 100);
         GameEvent.Get<ICommUI>().OnLoadFinish();
-        ZorUtil.CollectGC();
-        DResources.UnloadUnusedAssets();
     }
 
     /// <summary>The level couldn't be started: cancels it at the server and returns to the home screen with a tip.</summary>

@@ -8,9 +8,6 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
 {
     private const float c_startDelay = 0.2f, c_closeDelay = 0.1f;
 
-    /// <summary>Longest time in seconds that it stays open while the new scene is still loading.</summary>
-    private const float c_longestFill = 3;
-
     private Image m_imgLoading;
     private ZorText m_textTips;
     private Slider m_sliderProgress;
@@ -34,7 +31,7 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
     {
         if (m_loadTimer is not null) return;
         GameTimerMgr.Instance.DestroyTimer(ref m_closeTimer);
-        CloseOnceFilled(GameTime.unscaledTime + c_longestFill);
+        m_closeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("load finish", c_closeDelay, Close);
     }
 
     protected override void BindMemberProperty()
@@ -55,18 +52,6 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
         UIReleaseTextureHelper.CancelSetTexture(m_imgLoading);
         DEventLogReport.EndLoadingUi();
     }
-
-    /// <summary>
-    /// Closes the loading screen when all bundles and replies have arrived or the battle has begun, but at the latest at this time.
-    /// </summary>
-    private void CloseOnceFilled(float latest) => m_closeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("load finish", c_closeDelay, () =>
-    {
-        var isFilling = BattleSys.Instance.IsInBattle()
-            ? BattleCoreSys.Instance is { IsInRelayBattle: false } battle && battle.GetBattleTime() == 0
-            : AssetBundleLoader.Instance.IsHaveLoadingTask() || GameClient.Instance.IsAwaitingReply;
-        if (isFilling && GameTime.unscaledTime < latest) CloseOnceFilled(latest);
-        else Close();
-    });
 
     private void StartLoading(Action loadAction)
     {

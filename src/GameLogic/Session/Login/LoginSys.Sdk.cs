@@ -30,8 +30,19 @@ public sealed partial class LoginSys
     /// <param name="showGameExit">Whether the player is asked first.</param>
     public void OnExit(bool showGameExit)
     {
-        if (showGameExit) Question.Ask(TextDefine.ID_LABEL_COMM_TIP, TextDefine.ID_LABEL_LOGIN_EXIT_GAME, DoQuit);
-        else DoQuit();
+        if (!showGameExit)
+        {
+            DoQuit();
+            return;
+        }
+
+        GameEvent.Get<IShopUI>().ShowNotEnoughConfirmUI(new()
+        {
+            m_titleId = TextDefine.ID_LABEL_COMM_TIP,
+            m_contenId = TextDefine.ID_LABEL_LOGIN_EXIT_GAME,
+            BtnText = G.R(TextDefine.ID_LABEL_COMM_CONFIRM),
+            m_confirmCallback = DoQuit,
+        });
     }
 
     /// <summary>Handles Escape or a phone's back key: closes the top window, or asks whether to quit if there is none.</summary>

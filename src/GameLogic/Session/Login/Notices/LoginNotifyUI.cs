@@ -12,7 +12,8 @@ public sealed class LoginNotifyUI : UIWindow
     private ZorText m_textDesc;
     private DJsonData? m_dJsonData;
 
-    public override ModalType GetModalType() => ModalType.NormalType;
+    /// <summary>The title screen stays bright behind it. A tap beside the board doesn't close it.</summary>
+    public override ModalType GetModalType() => ModalType.TransparentType;
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
