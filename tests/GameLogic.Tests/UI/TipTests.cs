@@ -44,7 +44,7 @@ public class TipTests : WindowTest
     }
 
     [Theory]
-    [InlineData("Done", 1)]
+    [InlineData("Thirty letters aren't too many", 1)]
     [InlineData("Login failed (1). Check the name and the password.", 3)]
     [InlineData("登录失败，请检查名字和密码，然后再试一次。", 3)]
     public void Long_tips_are_shown_longer(string tip, int seconds)

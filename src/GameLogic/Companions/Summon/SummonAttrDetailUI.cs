@@ -16,14 +16,14 @@ public sealed class SummonAttrDetailUI : UIWindow
         m_textTitle.Text = G.R(TextDefine.ID_LABEL_POWER, summon.FightVal);
         var awake = summon.Forms.Where(type => summon.GetAwakeUpLevel(type) > 0).Select(type => summon.GetForm(type)).OfType<SummonAwakeConfig>().ToList();
         var level = FilterShown(summon.GetSummonLevelConfig()?.SummonAttrList.Select(AttrChangeList.SubtractBase));
-        var forms = FilterShown(awake.SelectMany(
-            static form => form.InheritAttrList.Select(AttrChangeList.SubtractBase).Select(Inherit).Concat(form.SummonAttrList)));
+        var inherited = FilterShown(awake.SelectMany(static form => form.InheritAttrList).Select(AttrChangeList.SubtractBase).Select(Inherit));
+        var own = FilterShown(awake.SelectMany(static form => form.SummonAttrList));
         var stove = FilterShown(SummonDataMgr.Instance.Stove?.StoveAttrList.Select(AttrChangeList.SubtractBase));
-        m_level.ShowAttrs(level);
-        m_forms.ShowAttrs(forms);
-        m_stove.ShowAttrs(stove);
-        m_total.ShowAttrs([.. level, .. forms, .. stove]);
-        if (forms.Count == 0) m_forms.ShowLines((G.R(TextDefine.ID_LABEL_SUMMON_NO_FORM), "", null));
+        m_level.ShowSums(level);
+        m_forms.ShowSums(inherited, own);
+        m_stove.ShowSums(stove);
+        m_total.ShowSums([.. level, .. inherited, .. own, .. stove]);
+        if (awake.Count == 0) m_forms.ShowLines((G.R(TextDefine.ID_LABEL_SUMMON_NO_FORM), "", null));
     }
 
     private static List<ResAttrImpactData> FilterShown(IEnumerable<ResAttrImpactData>? attrs) =>

@@ -13,13 +13,16 @@ public static class AttrHelper
     public static AttrDisplayInfo? GetAttrDisplayInfo(ResAttrImpactData? attrImpactData) =>
         attrImpactData is null ? null : GetAttrDisplayInfo(attrImpactData.DataType, attrImpactData.AddType, attrImpactData.Value);
 
+    /// <param name="isSum">Writes percentages with two decimals, so that those of a list of sums stand below each other: "5.00%".</param>
     /// <returns>Null for an unknown attribute.</returns>
-    public static AttrDisplayInfo? GetAttrDisplayInfo(int attrType, byte addType, float value)
+    public static AttrDisplayInfo? GetAttrDisplayInfo(int attrType, byte addType, float value, bool isSum = false)
     {
         if (AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attrType) is not { } cfg) return null;
         var isPercent = addType != (byte)ActorAttrAddType.ABSOLUTE_VAL || cfg.IsShowPercent == 1;
-        return new(cfg.AttrName, isPercent ? FormatPercent(value) : ZorMath.FloorToInt(value).ToString());
+        return new(cfg.AttrName, !isPercent ? ZorMath.FloorToInt(value).ToString() : isSum ? $"{value * 100:F2}%" : FormatPercent(value));
     }
+
+    public static AttrDisplayInfo? GetSumDisplayInfo(ResAttrImpactData sum) => GetAttrDisplayInfo(sum.DataType, sum.AddType, sum.Value, isSum: true);
 
     public static string GetSignedValue(int attrType, byte addType, float value) =>
         (value < 0 ? "" : "+") + GetAttrDisplayInfo(attrType, addType, value)?.strVal;

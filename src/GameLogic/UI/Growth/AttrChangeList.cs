@@ -37,8 +37,14 @@ public sealed class AttrChangeList : UIWindowWidget
     public void ShowTotals(IEnumerable<ResAttrImpactData> attrs, bool inBattle = false, bool roundsUp = false)
     {
         var totals = SumWithoutBase(attrs).Select(total => roundsUp && !IsShare(total) && total.Value is > 0 and < 1 ? total.WithValue(1) : total);
-        var lines = totals.Where(total => IsShown(total, inBattle)).Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>();
-        ShowLines([.. lines.Select(static line => (line.attrName, line.strVal, (string?)null))]);
+        ShowSums(totals.Where(total => IsShown(total, inBattle)));
+    }
+
+    /// <summary>Shows what each group adds to each attribute, one group after the other.</summary>
+    public void ShowSums(params IEnumerable<ResAttrImpactData>[] groups)
+    {
+        var sums = groups.SelectMany(Sum).Select(ToRecord).Select(AttrHelper.GetSumDisplayInfo).OfType<AttrDisplayInfo>();
+        ShowLines([.. sums.Select(static line => (line.attrName, line.strVal, (string?)null))]);
     }
 
     /// <summary>Shows a line for each listed attribute with its total, without the base value that every player has; "+0" if there is none.</summary>
@@ -77,7 +83,10 @@ public sealed class AttrChangeList : UIWindowWidget
     private static AttrDataConfig? GetConfig(ResAttrImpactData attr) => AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType);
 
     private static IEnumerable<ResAttrImpactData> SumWithoutBase(IEnumerable<ResAttrImpactData> attrs) =>
-        Sum(attrs).Select(static sum => SubtractBase(new() { DataType = (short)sum.Key.Type, AddType = sum.Key.Add, Value = sum.Value }));
+        Sum(attrs).Select(ToRecord).Select(SubtractBase);
+
+    private static ResAttrImpactData ToRecord(KeyValuePair<(int Type, byte Add), float> sum) =>
+        new() { DataType = (short)sum.Key.Type, AddType = sum.Key.Add, Value = sum.Value };
 
     /// <summary>Formats the value in the colour of a gain or a loss.</summary>
     private static string FormatColored(ResAttrImpactData total)

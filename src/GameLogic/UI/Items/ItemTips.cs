@@ -22,9 +22,10 @@ public enum ItemTipsKind
 /// <param name="HasRemain">Keeps tips that are open already, to compare the items.</param>
 /// <param name="HasButtons">Whether there are buttons for actions, such as putting the item on.</param>
 /// <param name="Wearer">Equipment of another player who wears the item.</param>
+/// <param name="IsPlain">Machines and forms have the tips of any item, not those that show them at work.</param>
 public readonly record struct ItemTipsLook(
     int YOffset = 0, bool HasCloseButton = true, bool IsOtherPlayer = false, bool IsLockShown = false, bool IsShowNum = true, bool HasRemain = false,
-    bool HasButtons = false, PlayerEquipData? Wearer = null, int BagIndex = -1);
+    bool HasButtons = false, PlayerEquipData? Wearer = null, int BagIndex = -1, bool IsPlain = false);
 
 /// <summary>Opens the tips of an item, in the window of the feature that it belongs to.</summary>
 public static class ItemTips
@@ -41,7 +42,9 @@ public static class ItemTips
     public static void Open(GoodsInfo? info, ItemTipsLook look)
     {
         if (info is null) return;
-        var open = s_openers.GetValueOrDefault(KindOf(info)) ?? s_openers[ItemTipsKind.Common];
+        var kind = KindOf(info);
+        if (look.IsPlain && kind is ItemTipsKind.ShenJi or ItemTipsKind.HuaShen) kind = ItemTipsKind.Common;
+        var open = s_openers.GetValueOrDefault(kind) ?? s_openers[ItemTipsKind.Common];
         open(info, look);
     }
 

@@ -142,6 +142,7 @@ public class GetRewardUI : UIWindow
         item.RefreshData(reward, (uint)reward.Num);
         item.GetRewardItemObject().CreateEffect(c_itemEffect);
         item.GetRewardItemObject().SetEffectScale(1.2f);
-        if (ItemConfigDataMgr.Instance.GetItemConfig((uint)reward.ItemId) is not null) item.SetCallBack(_ => EquipItem.SimpleClickBootyFunc(reward));
+        if (ItemConfigDataMgr.Instance.GetItemConfig((uint)reward.ItemId) is null) return;
+        item.SetCallBack(_ => ItemTips.Open(ItemTips.MakeInfo(reward), new(IsOtherPlayer: true, IsPlain: true)));
     }
 }

@@ -8,16 +8,16 @@ public sealed class TipUI : NoticeUI
 {
     private const float c_maxWidth = 440;
 
-    /// <summary>Minimum seconds for which a message is shown.</summary>
-    private const float c_minShowTime = 1;
+    /// <summary>Seconds for which a short message is shown.</summary>
+    private const float c_showTime = 1;
+
+    /// <summary>Number of letters up to which a message is short. A Chinese character counts as two.</summary>
+    private const int c_shortLength = 30;
 
     /// <summary>Seconds between two messages.</summary>
     private const float c_coolTime = 0.2f;
 
-    /// <summary>Seconds until the player notices a message. The time for reading it is added.</summary>
-    private const float c_findTime = 1;
-
-    /// <summary>Letters that a player reads in a second. A Chinese character counts as two.</summary>
+    /// <summary>Letters that a player reads in a second. A long message is shown longer by the time for reading it.</summary>
     private const float c_lettersRead = 18;
 
     /// <summary>Number of characters up to which a Chinese message stays on one line.</summary>
@@ -80,7 +80,8 @@ public sealed class TipUI : NoticeUI
         var tip = m_waitTip[0];
         m_waitTip.RemoveAt(0);
         ShowText(tip.Length > c_maxLength && !char.IsAscii(tip[c_breakAt]) ? tip.Insert(c_breakAt, "\n") : tip);
-        m_showTime = MathF.Max(c_minShowTime, c_findTime + (tip.Sum(static c => char.IsAscii(c) ? 1 : 2) / c_lettersRead));
+        var letters = tip.Sum(static c => char.IsAscii(c) ? 1 : 2);
+        m_showTime = letters > c_shortLength ? c_showTime + (letters / c_lettersRead) : c_showTime;
         SetStatus(TipUIStatus.Show);
         FindPlace();
     }

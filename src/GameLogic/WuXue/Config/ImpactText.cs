@@ -10,18 +10,21 @@ public static class ImpactText
     /// <summary>Formats the value as a whole number or a percentage.</summary>
     public static string FormatValue(ResAttrImpactData impact) => AttrHelper.GetAttrDisplayInfo(impact)?.strVal ?? "";
 
-    public static string FormatSigned(ResAttrImpactData impact) => (impact.Value < 0 ? "" : "+") + FormatValue(impact);
-
     /// <summary>Formats all bonuses other than 0, each with its name and its value in green.</summary>
-    public static string FormatLines(IEnumerable<ResAttrImpactData>? impacts, string separator = "\n") => string.Join(separator, (impacts ?? [])
-        .Where(static impact => impact.DataType != 0 && impact.Value != 0)
-        .Select(FormatLine));
+    /// <param name="isSum">Writes percentages with two decimals.</param>
+    public static string FormatLines(IEnumerable<ResAttrImpactData>? impacts, string separator = "\n", bool isSum = false) => string.Join(
+        separator, (impacts ?? []).Where(static impact => impact.DataType != 0 && impact.Value != 0).Select(impact => FormatLine(impact, isSum)));
 
-    public static string FormatLine(ResAttrImpactData impact) => G.R(TextDefine.ID_LABEL_WUXUE_PROPERTY_RGB_GREEN, GetName(impact), " " + FormatSigned(impact));
+    /// <inheritdoc cref="FormatLines"/>
+    public static string FormatLine(ResAttrImpactData impact, bool isSum)
+    {
+        var value = isSum ? AttrHelper.GetSumDisplayInfo(impact)?.strVal : FormatValue(impact);
+        return G.R(TextDefine.ID_LABEL_WUXUE_PROPERTY_RGB_GREEN, GetName(impact), impact.Value < 0 ? $" {value}" : $" +{value}");
+    }
 
     /// <summary>As <see cref="FormatLines"/>, but with the text "none" if there are no bonuses.</summary>
-    public static string FormatLinesOrNone(IEnumerable<ResAttrImpactData> impacts, string separator) =>
-        FormatLines(impacts, separator) is { Length: > 0 } text ? text : G.R(TextDefine.ID_LABEL_COMM_NONE);
+    public static string FormatLinesOrNone(IEnumerable<ResAttrImpactData> impacts, string separator, bool isSum = false) =>
+        FormatLines(impacts, separator, isSum) is { Length: > 0 } text ? text : G.R(TextDefine.ID_LABEL_COMM_NONE);
 
     /// <summary>Formats the owned and the required amount, in red if it isn't enough.</summary>
     public static string FormatOwned(long owned, long need) =>

@@ -23,7 +23,7 @@ public sealed class HuntDanYaoItem : UILoopItemWidget
         m_sliderProgressBar.Value = limit == 0 ? 0 : (float)taken / limit;
         var gains = config.AttrList
             .Where(static impact => impact.DataType != 0)
-            .Select(impact => ImpactText.FormatLine(impact.WithValue(impact.Value * taken)));
+            .Select(impact => ImpactText.FormatLine(impact.WithValue(impact.Value * taken), isSum: true));
         var bonus = DanYaoConfigMgr.Instance.GetSameDanYaoAttrAddCfg(id, taken)?.AddRate[0] ?? 0;
         m_textAttrs.Text = $"{string.Join("   ", gains)}\n{G.R(config.EffectName, MathF.Round(bonus * 100, 2))}";
         m_goRed.SetActive(Data.CheckCanEatingById(id));

@@ -15,7 +15,7 @@ public sealed class HuntDanYaoPage : ChildPageBase
 
     public void Refresh()
     {
-        m_textSum.Text = ImpactText.FormatLinesOrNone(Data.GetAttrDict().Values, "\n");
+        m_textSum.Text = ImpactText.FormatLinesOrNone(Data.GetAttrDict().Values, "\n", isSum: true);
         var pills = DanYaoConfigMgr.Instance.GetDanYaoCfgList();
         m_list.SetItems(pills.Count, (item, index) => item.Init(pills[index]));
         m_goBreakTip.SetActive(Data.CheckCanEating());
