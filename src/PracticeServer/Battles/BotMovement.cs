@@ -43,8 +43,9 @@ public sealed class BotMovement(PlayerEntity self)
 
     private (Vector2 Place, float Radius) FindPost(BattleContext context, Vector2 place)
     {
-        var heroes = context.actorMgr.GetPlayerEntityList().OfType<PlayerEntity>().Where(static hero => !hero.IsDied).ToLookup(static hero => Bots.IsBot(hero.m_roleId));
-        if (self.EscortCarEntity is { IsDied: false } cart && heroes[true].First() == self) return (PlaceOf(cart), c_circle);
+        var heroes = context.actorMgr.GetPlayerEntityList().OfType<PlayerEntity>().Where(static hero => !hero.IsDied)
+            .ToLookup(static hero => Bots.IsBot(hero.m_roleId));
+        if (self.EscortCarEntity is { IsDied: false } cart && heroes[true].FirstOrDefault() == self) return (PlaceOf(cart), c_circle);
         var post = Nearest(heroes[false], place) ?? place;
         if (context.logic is not BattleDemonLevelLogic level) return (post, c_circle);
 

@@ -113,6 +113,9 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
         }
 
         BattleSys.Instance.m_levelMgr.Status = LevelStatus.StatusWaitExitHome;
+
+        // The relay's client stops now, so its screen would stay open.
+        GameEvent.Get<IRelayBattleUI>().Reset();
         GameEvent.Get<IBattleUI>().ShowBattleResultUI(ProtoUtil.Copy(res)!);
         GameEvent.Get<IBattleUI>().CloseAllBattleUI(leaveBattle: false);
         if (BattleSys.Instance.IsMulti() && BaseConfigInfo.LocalAreaType == LocalAreaType.TW) ReportPing();
