@@ -69,7 +69,10 @@ public sealed class FriendsTests : ServerTest
         m_other.Call<CSFriendApplyProcReq, CSFriendApplyProcRes>(static req => req.Proc = (byte)ApplyProcEnum.APPLY_PROC_ALLPASS);
 
         Assert.Equal(["Linghu would like to be your friend", "Renying is your friend now"], m_heard);
-        Server.RunLocked(() => Assert.Equal([1, 4, 3], new[] { m_one, m_other, third }.Select(client => Server.GetRole(client.RoleId).Get<Deeds>()[Deed.MakeFriend])));
+
+        // Two townsfolk have asked everybody before.
+        ulong[] heroes = [m_one.RoleId, m_other.RoleId, third.RoleId];
+        Server.RunLocked(() => Assert.Equal([1, 4, 3], heroes.Select(id => Server.GetRole(id).Get<Deeds>()[Deed.MakeFriend])));
     }
 
     [Fact]
