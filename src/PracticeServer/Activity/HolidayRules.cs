@@ -12,7 +12,7 @@ public sealed class HolidayRules : Festival
     private const uint c_forDiamonds = 1, c_forMoney = 2, c_tenthsToPay = 5, c_worth = 400;
     private const int c_goldForToken = 500;
 
-    private static readonly TallyPage s_exchanged = new("moon set"), s_topUpsTaken = new("moon top-up"), s_spendingTaken = new("moon spending");
+    private static readonly TallyPage s_exchanged = new("moon set"), s_noteTiersTaken = new("moon top-up"), s_spendingTaken = new("moon spending");
     private static readonly uint[] s_tokens = [Osmanthus, Cake, Hare, Moon];
     private static readonly TokenSet[] s_sets = TokenSet.Of(Osmanthus, Cake, Hare, Moon);
 
@@ -22,7 +22,7 @@ public sealed class HolidayRules : Festival
         new("广寒宝匣|From the moon's palace", 36001, 18, 2, Jade(180), Prize.Goods(Moon), Prize.Goods(Hare), GoldenKeys(1)),
         new("赏月小礼|For the moon watcher", 0, 0, 1, Prize.Goods(Osmanthus, 2), Prize.Goods(Cake), Gold(2000)));
 
-    private static readonly (int Need, Prize[] Prizes)[] s_topUps =
+    private static readonly (int Need, Prize[] Prizes)[] s_noteTiers =
     [
         (60, [Prize.Goods(Cake, 2), Pills(2)]),
         (300, [Prize.Goods(Hare), BronzeKeys(3)]),
@@ -40,18 +40,18 @@ public sealed class HolidayRules : Festival
     {
         OnQuery<CSGetFestCumuChargeConfReq, CSGetFestCumuChargeConfRes>(static (player, _, res) =>
         {
-            foreach (var (need, prizes) in s_topUps)
+            foreach (var (need, prizes) in s_noteTiers)
             {
                 var entry = res.FestCumuChargeActEntries[res.EntryNum++];
                 (entry.CumuMoneyNum, entry.ShowText) = (need, player.Localize($"累计花费值{need}玉叶子的银票|Spend notes worth {need} Jade"));
                 entry.BootyAwardList.AddPrizes(prizes);
             }
         });
-        OnQuery<CSGetFestCumuChargeDataReq, CSGetFestCumuChargeDataRes>(static (player, _, res) => FillTopUps(player, res));
+        OnQuery<CSGetFestCumuChargeDataReq, CSGetFestCumuChargeDataRes>(static (player, _, res) => FillNoteTiers(player, res));
         OnClaim<CSGetFestCumuChargeAwardReq, CSGetFestCumuChargeAwardRes>(static (player, req) =>
         {
-            s_topUpsTaken.Of(player).Increase(req.CumuMoney, player.Role.ToppedUp() >= req.CumuMoney);
-            return Array.Find(s_topUps, tier => tier.Need == req.CumuMoney).Prizes ?? throw new Refusal(RefusalReason.NoSuchThing);
+            s_noteTiersTaken.Of(player).Increase(req.CumuMoney, player.Role.WorthPaid() >= req.CumuMoney);
+            return Array.Find(s_noteTiers, tier => tier.Need == req.CumuMoney).Prizes ?? throw new Refusal(RefusalReason.NoSuchThing);
         });
         OnClaim<CSGetFestCumuConsumeAwardReq, CSGetFestCumuConsumeAwardRes>(static (player, req) =>
             Claim(player, s_spendingTaken, req.CumuMoneyLevel, Numbered(s_spending, req.CumuMoneyLevel)));
@@ -138,7 +138,7 @@ public sealed class HolidayRules : Festival
 
     protected override void PushProgress(Player player)
     {
-        player.Push<CSGetFestCumuChargeDataRes>(push => FillTopUps(player, push));
+        player.Push<CSGetFestCumuChargeDataRes>(push => FillNoteTiers(player, push));
         player.Push<CSGetFestCumuConsumeDataRes>(push =>
         {
             foreach (var tier in s_spending.DistinctBy(static tier => tier.Goal))
@@ -163,10 +163,10 @@ public sealed class HolidayRules : Festival
         });
     }
 
-    private static void FillTopUps(Player player, CSGetFestCumuChargeDataRes res)
+    private static void FillNoteTiers(Player player, CSGetFestCumuChargeDataRes res)
     {
-        res.CumuMoneyNum = player.Role.ToppedUp();
-        foreach (var (need, _) in s_topUps.Where(tier => s_topUpsTaken.Of(player).Has(tier.Need)))
+        res.CumuMoneyNum = player.Role.WorthPaid();
+        foreach (var (need, _) in s_noteTiers.Where(tier => s_noteTiersTaken.Of(player).Has(tier.Need)))
             res.FestCumuChargeActAwardRecord[res.RecordNum++].CumuMoney = need;
     }
 }

@@ -13,7 +13,7 @@ public sealed class QYSHScratchRules : Festival
         (3, 50, Prize.Gold(3000)),
     ];
 
-    private static readonly Dictionary<int, Prize> s_topUps = new()
+    private static readonly Dictionary<int, Prize> s_noteTiers = new()
     {
         [6] = Prize.Goods(QYSHRules.Ticket, 2),
         [30] = Prize.Goods(QYSHRules.Ticket, 5),
@@ -41,7 +41,7 @@ public sealed class QYSHScratchRules : Festival
             }
         });
         OnRequest<CSScratchTicketChargeAwardReq, CSScratchTicketChargeAwardRes>(static (player, req, res) =>
-            Claim(player, s_topUps, (int)req.TotalChargeMoney, ToppedUp(player), player.Role.GetToday<TicketsTaken>().TopUps, res.BootyList));
+            Claim(player, s_noteTiers, (int)req.TotalChargeMoney, NotesSpent(player), player.Role.GetToday<TicketsTaken>().TopUps, res.BootyList));
         OnRequest<CSScratchCardCntAwardReq, CSScratchCardCntAwardRes>(static (player, req, res) =>
             Claim(player, s_boxes, (int)req.Cnt, player.Role.GetThisSeason<Scratched>().Count, player.Role.GetThisSeason<Scratched>().Boxes, res.BootyList));
     }
@@ -65,7 +65,7 @@ public sealed class QYSHScratchRules : Festival
         });
         player.Push<CSSendScratchTicketChargeCfg>(static push =>
         {
-            foreach (var (day, (money, prize)) in Enumerable.Range(1, Season.Days).SelectMany(static day => s_topUps.Select(tier => (day, tier))))
+            foreach (var (day, (money, prize)) in Enumerable.Range(1, Season.Days).SelectMany(static day => s_noteTiers.Select(tier => (day, tier))))
             {
                 var row = push.ScratchTicketChargeCfgData[push.ScratchTicketChargeCfgCnt++];
                 (row.Day, row.ChargeMoney) = (day, money);
@@ -83,7 +83,7 @@ public sealed class QYSHScratchRules : Festival
         });
     }
 
-    private static uint ToppedUp(Player player) => (uint)player.Role.GetToday<Deeds>()[Deed.Recharge];
+    private static uint NotesSpent(Player player) => (uint)player.Role.GetToday<Deeds>()[Deed.Recharge];
 
     private static void Claim(Player player, Dictionary<int, Prize> tiers, int need, uint have, HashSet<int> taken, CSBootyAwardList shown)
     {
@@ -96,12 +96,12 @@ public sealed class QYSHScratchRules : Festival
     {
         var scratched = player.Role.GetThisSeason<Scratched>();
         push.UsedScratchCardCnt = scratched.Count;
-        push.TotalChargeMoney = ToppedUp(player);
+        push.TotalChargeMoney = NotesSpent(player);
         push.CurDay = Season.Of(player.Role).Day;
 
         // The client keeps flags that a push doesn't mention, so all are sent, also the unset ones.
         var taken = player.Role.GetToday<TicketsTaken>().TopUps;
-        foreach (var money in s_topUps.Keys)
+        foreach (var money in s_noteTiers.Keys)
             push.ChargeAwardData[push.ChargeAwardCnt++] = new() { ChargeMoney = (uint)money, IsGetAward = Flag(taken.Contains(money)) };
         foreach (var count in s_boxes.Keys) push.UseAwardData[push.UseAwardCnt++] = new() { Cnt = count, IsGetAward = Flag(scratched.Boxes.Contains(count)) };
     });

@@ -56,7 +56,7 @@ public sealed class SpringWishRules : Festival
         {
             var day = ReadyDay(player);
             s_received.Of(player).Increase(day, day != 0);
-            return [.. GetWishes(player, day).Select(option => option.Entry.Times(HasToppedUp(player) ? 2 : 1))];
+            return [.. GetWishes(player, day).Select(option => option.Entry.Times(HasSpentNotes(player) ? 2 : 1))];
         });
         OnClaim<CSBuyXinChunWishCumuGiftReq, CSBuyXinChunWishCumuGiftRes>(static (player, req) =>
         {
@@ -85,7 +85,7 @@ public sealed class SpringWishRules : Festival
         push.EndTime = (int)Season.Of(player.Role).End;
         push.WishDay = today;
         push.LoginDay = CountVisits(player);
-        push.IsCharge = Flag(ready != 0 && HasToppedUp(player));
+        push.IsCharge = Flag(ready != 0 && HasSpentNotes(player));
 
         // Without a wish to collect, the window shows today's. Until that is chosen, it says that yesterday's was received.
         if (ready != 0) (push.LastWishDay, push.IsReveive) = (ready, c_ready);
@@ -100,7 +100,7 @@ public sealed class SpringWishRules : Festival
 
     private static int CountVisits(Player player) => player.Role.GetThisSeason<Deeds>()[Deed.Visit];
 
-    private static bool HasToppedUp(Player player) => player.Role.GetToday<Deeds>()[Deed.Recharge] > 0;
+    private static bool HasSpentNotes(Player player) => player.Role.GetToday<Deeds>()[Deed.Recharge] > 0;
 
     /// <returns>The day whose wish can be collected; 0 for none.</returns>
     private static int ReadyDay(Player player) =>

@@ -13,7 +13,7 @@ public sealed class ThreeDayRules : Festival
     private const int c_layers = 3, c_grids = 9, c_hurryPrice = 30, c_choiceBox = 1, c_boxesOfTier = 10;
 
     private static readonly TallyPage s_cleared = new("lantern boards"), s_lit = new("lantern lit"), s_linesTaken = new("lantern line");
-    private static readonly TallyPage s_tasksTaken = new("lantern task"), s_topUpsTaken = new("lantern top-up"), s_choices = new("lantern choice");
+    private static readonly TallyPage s_tasksTaken = new("lantern task"), s_noteTiersTaken = new("lantern top-up"), s_choices = new("lantern choice");
     private static readonly TallyPage s_spendingTaken = new("lantern spending"), s_traded = new("lantern trade");
     private static readonly Prize s_gridPrize = Prize.Goods(Riddle, 2);
     private static readonly string[] s_kinds = ["登录|Logins", "征战|Battles", "市井|In town"];
@@ -32,7 +32,7 @@ public sealed class ThreeDayRules : Festival
     ];
 
     /// <summary>Rewards by the worth of spent notes. Of a box with several prizes the hero chooses one.</summary>
-    private static readonly (int Need, Prize[][] Boxes)[] s_topUps =
+    private static readonly (int Need, Prize[][] Boxes)[] s_noteTiers =
     [
         (60, [[Prize.Goods(Riddle, 10)], [Iron(30), Pills(3), ArtPages(5)]]),
         (300, [[Prize.Goods(Riddle, 30)], [Gold(20000)], [BronzeKeys(5), Caskets(3), Coins(10)]]),
@@ -71,14 +71,14 @@ public sealed class ThreeDayRules : Festival
         });
         OnRequest<CSThreeDayActChangeBootyReq, CSThreeDayActChangeBootyRes>(static (player, req, _) =>
         {
-            Numbered(Numbered(Numbered(s_topUps, req.DangWei).Boxes, req.ItemBoxID - BoxId(req.DangWei, 0)), req.BootyID);
-            Refusal.Unless(!s_topUpsTaken.Of(player).Has(req.DangWei), RefusalReason.DoneAlready);
+            Numbered(Numbered(Numbered(s_noteTiers, req.DangWei).Boxes, req.ItemBoxID - BoxId(req.DangWei, 0)), req.BootyID);
+            Refusal.Unless(!s_noteTiersTaken.Of(player).Has(req.DangWei), RefusalReason.DoneAlready);
             s_choices.Of(player)[req.ItemBoxID] = req.BootyID;
         });
         OnClaim<CSThreeDayActChargeAwardReq, CSThreeDayActChargeAwardRes>(static (player, req) =>
         {
-            var (need, boxes) = Numbered(s_topUps, req.DangWei);
-            s_topUpsTaken.Of(player).Increase(req.DangWei, player.Role.ToppedUp() >= need);
+            var (need, boxes) = Numbered(s_noteTiers, req.DangWei);
+            s_noteTiersTaken.Of(player).Increase(req.DangWei, player.Role.WorthPaid() >= need);
             return [.. Numbered(boxes).Select(box =>
             {
                 var choice = box.Entry.Length == 1 ? 1 : s_choices.Of(player)[BoxId(req.DangWei, box.Number)];
@@ -109,7 +109,7 @@ public sealed class ThreeDayRules : Festival
         push.ResourceCfg = new() { EntranceName = player.Localize("河灯会|Lanterns"), EntranceIcon = "fest_lantern", BottomFrame = "fest_river" };
         FillBoard(push);
         FillTasks(player, push);
-        FillTopUps(push);
+        FillNoteTiers(push);
         foreach (var (id, (prize, price, limit)) in Numbered(s_stall))
         {
             var entry = push.ExchangeCfgList[push.ExchangeCfgCnt++];
@@ -123,7 +123,7 @@ public sealed class ThreeDayRules : Festival
 
     protected override void PushProgress(Player player) => player.Push<CSNotifyThreeDayActData>(push =>
     {
-        (push.Tier, push.ChargeDiamond) = (s_cleared.Of(player)[0] + 1, player.Role.ToppedUp());
+        (push.Tier, push.ChargeDiamond) = (s_cleared.Of(player)[0] + 1, player.Role.WorthPaid());
         foreach (var grid in Enumerable.Range(1, c_grids).Where(grid => s_lit.Of(player).Has(GetBoardKey(player, grid)))) push.GridList[push.GridCnt++] = grid;
         foreach (var line in LinesTaken(player)) push.ConnectList[push.ConnectCnt++] = line;
         foreach (var (id, (_, task)) in Numbered(s_tasks))
@@ -132,10 +132,10 @@ public sealed class ThreeDayRules : Festival
             push.TaskList[push.TaskCnt++] = new() { TaskID = id, Progress = isTaken ? task.Need : task.Progress(player), IsGetAward = Flag(isTaken) };
         }
 
-        foreach (var (id, (_, boxes)) in Numbered(s_topUps))
+        foreach (var (id, (_, boxes)) in Numbered(s_noteTiers))
         {
             var entry = push.ChargeList[push.ChargeCnt++];
-            (entry.DangWei, entry.IsGetAward) = (id, Flag(s_topUpsTaken.Of(player).Has(id)));
+            (entry.DangWei, entry.IsGetAward) = (id, Flag(s_noteTiersTaken.Of(player).Has(id)));
             foreach (var box in Numbered(boxes).Select(box => BoxId(id, box.Number)))
                 entry.OptBoxList[entry.OptBoxCnt++] = new() { ItemBoxID = box, BootyID = s_choices.Of(player)[box] };
         }
@@ -218,9 +218,9 @@ public sealed class ThreeDayRules : Festival
         }
     }
 
-    private static void FillTopUps(CSNotifyThreeDayActConfig push)
+    private static void FillNoteTiers(CSNotifyThreeDayActConfig push)
     {
-        foreach (var (id, (need, boxes)) in Numbered(s_topUps))
+        foreach (var (id, (need, boxes)) in Numbered(s_noteTiers))
         {
             var tier = push.ChargeCfgList[push.ChargeCfgCnt++];
             (tier.DangWei, tier.NeedDiamond) = (id, need);

@@ -91,7 +91,7 @@ public sealed class LuckWheelRules : Feature
 
     private static void Turn(Player player, CSTurntableTurnReq req, CSTurntableTurnRes res)
     {
-        var (tally, paid) = (player.Role.GetThisSeason<WheelTally>(), (uint)player.Role.ToppedUp());
+        var (tally, paid) = (player.Role.GetThisSeason<WheelTally>(), (uint)player.Role.WorthPaid());
         Refusal.Unless((res.TurnTableType = req.TurnTableType) == KindOf(player.Role) && req.TurnCnt is 1 or Tariff.Many, RefusalReason.NoSuchThing);
         if (req.TurnTableType != (uint)TurnTableType.TURN_TABLE_TYPE_CHARGE) s_tariff.Charge(player, tally, req.TurnCnt);
         else Refusal.Unless(paid >= c_firstTurn && (tally.Draws += req.TurnCnt) <= 1 + ((paid - c_firstTurn) / c_furtherTurn), RefusalReason.NotEnough);
@@ -107,7 +107,7 @@ public sealed class LuckWheelRules : Feature
 
     private static void PushState(Player player)
     {
-        var (tally, kind, paid) = (player.Role.GetThisSeason<WheelTally>(), KindOf(player.Role), (uint)player.Role.ToppedUp());
+        var (tally, kind, paid) = (player.Role.GetThisSeason<WheelTally>(), KindOf(player.Role), (uint)player.Role.WorthPaid());
         player.Push<CSNotifyTurnTableTurnData>(push =>
         {
             push.Total = 1;

@@ -83,7 +83,7 @@ public sealed class QuShuiLiuShangRules : Feature
 
     private static bool IsBig(uint id) => id % c_bigEvery == 1;
 
-    private static int Cups(Role role) => c_welcomeCups + (role.ToppedUp() / c_paidForCup) - role.GetThisSeason<RiverFeast>().Spent;
+    private static int Cups(Role role) => c_welcomeCups + (role.WorthPaid() / c_paidForCup) - role.GetThisSeason<RiverFeast>().Spent;
 
     private static void PushState(Player player)
     {

@@ -8,7 +8,7 @@ public sealed class ZhaoCaiRules : Feature
 {
     private const int c_shownWins = 3;
 
-    private static readonly (uint Stake, uint ToppedUp)[] s_tiers = [(50, 0), (100, 0), (200, 0), (600, 60), (2000, 300)];
+    private static readonly (uint Stake, uint WorthPaid)[] s_tiers = [(50, 0), (100, 0), (200, 0), (600, 60), (2000, 300)];
     private static readonly float[] s_multiples = [1.1f, 1.2f, 1.3f, 1.5f, 1.8f, 2, 3];
     private static readonly Pool s_odds = Pool.OfWeights(24, 26, 20, 15, 8, 5, 2);
 
@@ -16,8 +16,8 @@ public sealed class ZhaoCaiRules : Feature
     {
         var tally = player.Role.GetThisSeason<MoneyTreeTally>();
         Refusal.Unless(tally.Draws < s_tiers.Length, RefusalReason.DoneAlready);
-        var (stake, toppedUp) = s_tiers[tally.Draws++];
-        Refusal.Unless(player.Role.ToppedUp() >= toppedUp, RefusalReason.NotYet);
+        var (stake, worth) = s_tiers[tally.Draws++];
+        Refusal.Unless(player.Role.WorthPaid() >= worth, RefusalReason.NotYet);
         player.Pay(Tariff.Currency, stake);
         res.ReturnMultiple = s_multiples[s_odds.Draw() - 1];
         (res.MoneyType, res.MoneyCnt) = ((uint)Tariff.Currency, (uint)MathF.Round(stake * res.ReturnMultiple));
@@ -52,7 +52,7 @@ public sealed class ZhaoCaiRules : Feature
 
     private static void PushState(Player player)
     {
-        var (played, paid, end) = (player.Role.GetThisSeason<MoneyTreeTally>().Draws, (uint)player.Role.ToppedUp(), Season.Of(player.Role).End);
+        var (played, paid, end) = (player.Role.GetThisSeason<MoneyTreeTally>().Draws, (uint)player.Role.WorthPaid(), Season.Of(player.Role).End);
         player.Push<CSNotifyZhaoCaiActData>(push =>
         {
             (push.MoneyCnt, push.RequiredChargeMoney) = s_tiers[Math.Min(played, s_tiers.Length - 1)];

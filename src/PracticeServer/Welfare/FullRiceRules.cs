@@ -59,27 +59,27 @@ public sealed class FullRiceRules : Festival
     protected override void PushProgress(Player player) => player.Push<CSNotifyRiceFullActData>(push =>
     {
         var (role, taken) = (player.Role, ThisSeason(player.Role));
-        (push.Day, push.TotalCharge) = (Math.Min(c_side, (uint)Season.Of(role).Day), (uint)DailyTopUps.Of(role).Sum());
+        (push.Day, push.TotalCharge) = (Math.Min(c_side, (uint)Season.Of(role).Day), (uint)DailyNotes.Of(role).Sum());
         (push.TotalFinCell, push.IsGetBigAward) = (Filled(role, Corner), Flag(taken.Has(Corner.Id)));
         foreach (var box in Boxes)
             push.CumuBoxDataList[push.CumuBoxDataCnt++] = new() { NOID = box.Id, Progress = Filled(role, box), IsReward = Flag(taken.Has(box.Id)) };
         foreach (var column in s_places)
         {
             var day = push.DayDataList[push.DayDataCnt++];
-            (day.DayID, day.DayCharge) = (column, ToppedUp(role, column));
+            (day.DayID, day.DayCharge) = (column, NotesSpent(role, column));
             foreach (var cell in Cells.Where(cell => cell.Column == column && taken.Has(cell.Id))) day.RewardList[day.RewardCnt++] = cell.Id;
         }
     });
 
-    private static uint ToppedUp(Role role, uint column)
+    private static uint NotesSpent(Role role, uint column)
     {
-        var days = DailyTopUps.Of(role);
+        var days = DailyNotes.Of(role);
         return (uint)(column < c_side ? days[column - 1] : days.Skip((int)column - 1).Sum());
     }
 
     /// <summary>Number of filled cells that count for a place: itself, its row or column, or all.</summary>
     private static uint Filled(Role role, Place place) =>
-        (uint)Cells.Count(cell => place.Covers(cell) && ToppedUp(role, cell.Column) >= s_needs[cell.Row - 1]);
+        (uint)Cells.Count(cell => place.Covers(cell) && NotesSpent(role, cell.Column) >= s_needs[cell.Row - 1]);
 
     private static Prize[] PrizesOf(Place place) => place switch
     {
@@ -94,7 +94,7 @@ public sealed class FullRiceRules : Festival
         var place = Cells.Concat(Boxes).Append(Corner).FirstOrDefault(place => place.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
         // A box in the edge row or column needs all cells of its column or row.
         var isFull = Filled(role, place) == (place.Column == c_edge ? c_side : 1) * (place.Row == c_edge ? c_side : 1);
-        return ThisSeason(role).Take(id, PrizesOf(place), isFull || (place == Corner && DailyTopUps.Of(role).Sum() >= c_bigNeed));
+        return ThisSeason(role).Take(id, PrizesOf(place), isFull || (place == Corner && DailyNotes.Of(role).Sum() >= c_bigNeed));
     }
 
     private sealed record Place(uint Column, uint Row)

@@ -16,7 +16,7 @@ public sealed class LianXuChargeRules : Festival
     public LianXuChargeRules() : base(FuncType.FUNC_TYPE_SINGLE_CHARGE, Deed.Recharge) =>
         OnClaim<CSGetLianXuChargeAwardReq, CSGetLianXuChargeAwardRes>((player, req) =>
         {
-            var (isDaily, days) = (req.IsDaily != 0, ToppedUp(player.Role));
+            var (isDaily, days) = (req.IsDaily != 0, WorthPerDay(player.Role));
             var (prizes, ofDay) = (PrizesOf(isDaily, req.Day, GetEntry(s_tiers, req.Diamond)), Numbered(days, req.Day));
             Refusal.Unless(prizes.Length > 0, RefusalReason.NoSuchThing);
             var isEarned = isDaily ? ofDay >= req.Diamond : days.Count(jade => jade >= req.Diamond) >= req.Day;
@@ -45,7 +45,7 @@ public sealed class LianXuChargeRules : Festival
     {
         player.Push<CSNotifyLianXuChargeActData>(push =>
         {
-            foreach (var (index, jade) in ToppedUp(player.Role).Take(Season.Of(player.Role).Day).Index())
+            foreach (var (index, jade) in WorthPerDay(player.Role).Take(Season.Of(player.Role).Day).Index())
                 push.DailyChargeRecordList[push.DailyChargeRecordCnt++] = new() { Day = index + 1, Diamond = jade };
         });
         player.Push<CSNotifyLianXuChargeAwardData>(push =>
@@ -63,7 +63,7 @@ public sealed class LianXuChargeRules : Festival
 
     private static int KeyOf(bool isDaily, int day, int tier) => (tier * 100) + (day * 10) + Flag(isDaily);
 
-    private static int[] ToppedUp(Role role) => Array.ConvertAll(DailyTopUps.Of(role), static money => money * DeedCounter.DiamondsPerMoney);
+    private static int[] WorthPerDay(Role role) => Array.ConvertAll(DailyNotes.Of(role), static money => money * DeedCounter.DiamondsPerMoney);
 
     private static Prize[] PrizesOf(bool isDaily, int day, uint times) => (isDaily, day) switch
     {

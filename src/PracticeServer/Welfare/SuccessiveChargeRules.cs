@@ -41,5 +41,5 @@ public sealed class SuccessiveChargeRules : Festival
         foreach (var day in ThisSeason(player.Role).Counts.Keys) push.AwardList[push.AwardCnt++] = (int)day;
     });
 
-    private static int Days(Role role) => Math.Min(s_days.Length, DailyTopUps.Of(role).Count(static money => money >= c_target));
+    private static int Days(Role role) => Math.Min(s_days.Length, DailyNotes.Of(role).Count(static money => money >= c_target));
 }

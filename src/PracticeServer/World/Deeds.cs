@@ -16,7 +16,7 @@ public static class DeedCounter
     public const int DiamondsPerMoney = 10;
 
     /// <summary>Worth of the notes that the hero has spent this season, in diamonds.</summary>
-    public static int ToppedUp(this Role role) => role.GetThisSeason<Deeds>()[Deed.Recharge] * DiamondsPerMoney;
+    public static int WorthPaid(this Role role) => role.GetThisSeason<Deeds>()[Deed.Recharge] * DiamondsPerMoney;
 
     public static void CountDeed(this Player player, Deed deed, int amount = 1)
     {

@@ -5,7 +5,7 @@ using static PracticeServer.Gifts;
 namespace PracticeServer;
 
 /// <summary>Notes of the season (Welfare/Totals). Rewards for all notes spent in a season, by their worth in jade.</summary>
-public sealed class TopUpTotalRules : Festival
+public sealed class NoteTotalRules : Festival
 {
     private static readonly Dictionary<int, Prize[]> s_tiers = new()
     {
@@ -16,15 +16,17 @@ public sealed class TopUpTotalRules : Festival
         [1280] = [Prize.Goods(22304), GoldenKeys(10), Tokens(10)],
     };
 
-    public TopUpTotalRules() : base(FuncType.FUNC_TYPE_ACTIVITY, Deed.Recharge)
+    public NoteTotalRules() : base(FuncType.FUNC_TYPE_ACTIVITY, Deed.Recharge)
     {
         On<CSGetCumuChargeConfReq, CSGetCumuChargeConfRes>(static (_, _, res) => FillConfig(res));
         On<CSGetCumuChargeDataReq, CSGetCumuChargeDataRes>((player, _, res) => FillProgress(player.Role, res));
         OnClaim<CSGetCumuChargeAwardReq, CSGetCumuChargeAwardRes>((player, req) =>
-            ThisSeason(player.Role).Take(req.CumuMoney, GetEntry(s_tiers, req.CumuMoney), player.Role.ToppedUp() >= req.CumuMoney));
+            ThisSeason(player.Role).Take(req.CumuMoney, GetEntry(s_tiers, req.CumuMoney), player.Role.WorthPaid() >= req.CumuMoney));
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CHARGE_GIFT];
+
+    public override string SavedAs => "TopUpTotalRules";
 
     protected override void PushConfig(Player player) => player.Push<CSGetCumuChargeConfRes>(FillConfig);
 
@@ -41,7 +43,7 @@ public sealed class TopUpTotalRules : Festival
 
     private void FillProgress(Role role, CSGetCumuChargeDataRes data)
     {
-        data.CumuMoneyNum = role.ToppedUp();
+        data.CumuMoneyNum = role.WorthPaid();
         foreach (var need in ThisSeason(role).Counts.Keys) data.CumuChargeActAwardRecord[data.RecordNum++].CumuMoney = (int)need;
     }
 }

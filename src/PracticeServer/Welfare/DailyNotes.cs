@@ -1,7 +1,7 @@
 namespace PracticeServer;
 
 /// <summary>Records how many notes the hero has spent on each day of the season.</summary>
-public sealed class DailyTopUps : Feature
+public sealed class DailyNotes : Feature
 {
     /// <summary>Notes by day, from the season's first.</summary>
     public static int[] Of(Role role) => role.GetThisSeason<TopUpDays>().Amounts;
