@@ -304,7 +304,9 @@ public sealed class AimedRequestTests : ServerTest
         using var client = Enter("hero");
     }
 
-    /// <summary>The folder is full of photos that heroes no longer use, except for one. Clients name the files of their cache after a photo's address.</summary>
+    /// <summary>
+    /// The folder is full of photos that heroes no longer use, except for one. Clients name the files of their cache after a photo's address.
+    /// </summary>
     [Fact]
     public async Task Photos_are_shrunk_and_unused_ones_make_room_for_them()
     {
