@@ -87,9 +87,9 @@ public sealed class BattleGodTreePage : UIWindowWidget
         Tweens.CancelAll(m_tfWaves.SceneObject);
         Tweens.MoveAnchored(m_tfWaves, new(-stage * c_stageGap, 0), c_slideTime);
         for (var i = 0; i < m_waveItems.Count; i++) m_waveItems[i].SetSelectState(i == stage, i == stage ? 1 : c_otherScale, c_slideTime);
+        if (stage + 1 >= m_stages.Count) return;
         Tweens.CancelAll(m_imgProgress.SceneObject);
         m_imgProgress.FillAmount = 1;
-        if (stage + 1 >= m_stages.Count) return;
         var seconds = m_stages[stage + 1].TriggerTime - m_stages[stage].TriggerTime;
         Tweens.Value(m_imgProgress.SceneObject, 1, 0, seconds, left => m_imgProgress.FillAmount = left);
     }

@@ -8,7 +8,6 @@ public sealed class BattleResultEndlessUI : UIWindow
 {
     /// <summary>Id of the parameter with the highest number of waves in one battle.</summary>
     private const int c_maxWaveParam = 6;
-    private const uint c_recordEffect = 63;
 
     private ZorText m_textWave, m_textCurLevelCount;
     private SceneObject m_tfNewRecorde;
@@ -36,7 +35,6 @@ public sealed class BattleResultEndlessUI : UIWindow
         var (waves, most) = (resData.WuJingResult, LevelCfgMgr.Instance.GetTongRenZhenParam(c_maxWaveParam));
         m_textWave.Text = $"{waves.Wave}";
         m_tfNewRecorde.SetActive(waves.IsWaveRecord == 1);
-        if (waves.IsWaveRecord == 1) CreateUIEffect(c_recordEffect, (RectTransform)m_tfNewRecorde.Transform, m_tfNewRecorde.GetOrAdd<UIEffectSortingLayer>());
         m_textCurLevelCount.SetActive(waves.CurBattleWaveCnt >= most);
         m_textCurLevelCount.Text = G.R(TextDefine.ID_LABEL_ENDLESS_WAVES_FOUGHT, waves.CurBattleWaveCnt, most);
         if (DataCenterSys.Instance.m_curPlayerData is { } player) m_exp.ShowGain(player, resData.BootyList);

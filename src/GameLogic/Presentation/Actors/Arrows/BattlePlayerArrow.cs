@@ -23,7 +23,7 @@ public sealed class BattlePlayerArrow : IMemPoolObject
     public void Init(GamePlayer player)
     {
         var param = player.BindEntity!.CreateData.m_playerParam!;
-        var head = HeadConfigMgr.Instance.GetHeadCfg(param.Head, param.bodyType);
+        var head = HeadConfigMgr.Instance.GetHeadCfg(param.Head, param.bodyType) ?? HeadConfigMgr.Instance.GetDefHeadCfg(param.bodyType);
         UISpriteHelper.Instance.SetSprite(m_tfInfo!.Find("HeadBg/m_imgHeadIcon")?.Get<Image>(), head?.Icon);
         ShowEmoji(null);
     }

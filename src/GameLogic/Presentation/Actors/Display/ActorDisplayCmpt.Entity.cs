@@ -22,6 +22,8 @@ public sealed partial class ActorDisplayCmpt
         m_actor.DisplayRoot!.LocalPosition = feet;
         m_actor.ShadowRoot!.LocalPosition = feet;
 
+        // Only in battles: nobody hears the walkers of the world map.
+        AddEventListener(ActorEventType.AnimRun, PlayStepSound);
         AddEntityEventListener(EntityVisualEvent.BASE_TRANSFROM_CHANGE, _ => m_binder.Sync());
         AddEntityEventListener(EntityVisualEvent.BASE_TRANSFROM_INIT_POS, _ => m_binder.SyncInit());
         AddEntityEventListener(EntityVisualEvent.ACTOR_SELF_ACTIVE, _ => OnSelfActive(entity.ActiveSelf));

@@ -138,7 +138,6 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
         // Set before BindEntity, which places the actor and thereby sorts its display.
         m_actor.Display = this;
         if (m_actor.BindEntity is { } entity) BindEntity(entity);
-        AddEventListener(ActorEventType.AnimRun, PlayStepSound);
         CreateStaticDummyPoints();
         ActorDummy.Refresh(m_actor.DisplayRoot);
     }
