@@ -96,7 +96,7 @@ public sealed class SoulRules : Feature
         {
             var entry = push.SoulList[push.SoulCnt++];
             (entry.SoulID, entry.SoulType) = (id, Tables<SoulBaseConfig>.Get(row => row.SoulID == id).SoulType);
-            (entry.Level, entry.UsedItemCnt) = ((uint)count, count);
+            (entry.Level, entry.UsedItemCnt) = ((uint)count + 1, count);
         }
     });
 

@@ -28,7 +28,12 @@ public sealed class ChooseMultiBoxUI : ChooseBoxBase
     private void RefreshChoose()
     {
         var (left, hasRoom) = (Box.ItemNum - Math.Min(Sum, Box.ItemNum), m_boxItems.Count(static item => item.Picker.Value > 0) < c_maxKinds);
-        foreach (var item in m_boxItems) item.Picker.Most = item.Picker.Value > 0 || hasRoom ? item.Picker.Value + left : 0;
+        foreach (var item in m_boxItems)
+        {
+            item.Picker.Most = item.Picker.Value > 0 || hasRoom ? item.Picker.Value + left : 0;
+            item.Picker.TellsLeast = Sum == 0;
+        }
+
         m_textTip.Text = G.R(TextDefine.ID_LABEL_CHOOSE_CHOSEN, left > 0 ? "#468841" : "#CC2626", Sum, Box.ItemNum);
     }
 }

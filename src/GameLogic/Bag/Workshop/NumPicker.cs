@@ -22,6 +22,9 @@ public sealed class NumPicker : UIWindowWidget
 
     public uint Most { get; set; }
 
+    /// <summary>Whether minus shows a message at the minimum.</summary>
+    public bool TellsLeast { get; set; } = true;
+
     public void Init(uint least, uint most, uint value, Action? onChange = null)
     {
         m_least = least;
@@ -70,7 +73,8 @@ public sealed class NumPicker : UIWindowWidget
         SetValue(Value + step);
         if (Value != before) return;
         m_heldStep = 0;
-        UISys.Mgr.ShowTipMsg(step > 0 ? TextDefine.ID_LABEL_EQUIP_MAX_USE_NUM : TextDefine.ID_LABEL_EQUIP_MIN_USE_NUM);
+        if (step > 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MAX_USE_NUM);
+        else if (TellsLeast) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MIN_USE_NUM);
     }
 
     private void SetValue(long value)
