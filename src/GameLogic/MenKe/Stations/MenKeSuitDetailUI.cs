@@ -29,7 +29,7 @@ public sealed class MenKeSuitDetailUI : UIWindow
         if (now is not null) m_now.Init(now.Name, Progress(now)).ShowAttrs(now.Attr, null, ending);
         else if (next is not null) m_now.InitNote(G.R(TextDefine.ID_LABEL_MENKE_LEVEL_HARMONY_TAKES, next.ActivateNeedMenKeNum, next.MinActivateLevel));
         if (next is null) m_next.InitNote(G.R(TextDefine.ID_LABEL_MENKE_LEVEL_HARMONY_HIGHEST));
-        else m_next.Init(next.Name, Progress(next)).ShowAttrs(now?.Attr, next.Attr, ending);
+        else m_next.Init(next.Name, Progress(next)).ShowNextWithGains(now?.Attr, next.Attr, ending);
 
         static string Progress(StationLevelSuitConfig suit) =>
             G.R(TextDefine.ID_LABEL_MENKE_LEVEL_HARMONY_NOW, suit.MinActivateLevel, Data.GetStationLevelNum(suit.MinActivateLevel), suit.ActivateNeedMenKeNum);

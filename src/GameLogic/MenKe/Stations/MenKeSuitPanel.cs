@@ -17,4 +17,6 @@ public sealed class MenKeSuitPanel : UIWindowWidget
     }
 
     public void InitNote(string note) => Init("", "", note);
+
+    protected override void BindMemberProperty() => m_attrs.Next = NextAttr.Gain;
 }

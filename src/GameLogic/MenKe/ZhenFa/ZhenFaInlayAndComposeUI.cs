@@ -53,10 +53,9 @@ public sealed class ZhenFaInlayAndComposeItem : UIEventItem<ZhenFaInlayAndCompos
 
     public void Init(ZhenFaVolumeBaseConfig volume, bool needsComposing)
     {
-        var owned = ZhenFaDataMgr.Instance.GetVolumeNum(volume.VolumeID);
-        m_volume.Init(volume, owned);
+        m_volume.Init(volume);
         m_goNeedCompose.SetActive(needsComposing);
         m_textName.Text = m_volume.ShowData?.ItemName ?? "";
-        BindClickEvent(_ => EquipItem.SimpleClickFunc(volume.ItemID, count: owned));
+        BindClickEvent(_ => EquipItem.SimpleClickFunc(volume.ItemID, count: ZhenFaDataMgr.Instance.GetVolumeNum(volume.VolumeID)));
     }
 }

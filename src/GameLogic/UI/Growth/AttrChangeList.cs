@@ -67,11 +67,21 @@ public sealed class AttrChangeList : UIWindowWidget
     {
         var (before, after) = (Sum(now), Sum(next));
         ShowLines([.. before.Keys.Union(after.Keys).Select(key => (
-            AttrHelper.GetAttributeNameByAttrId(key.Type) + (key.Add == (byte)ActorAttrAddType.SUM_PERCENT_VAL ? shareSuffix : ""),
+            GetName(key, shareSuffix),
             FormatNow(key, before.GetValueOrDefault(key)),
             next is null || (onlyChanges && before.GetValueOrDefault(key) == after.GetValueOrDefault(key))
                 ? null
                 : FormatNext(key, before.GetValueOrDefault(key), after.GetValueOrDefault(key))))]);
+    }
+
+    /// <summary>Shows the next values, and beside them what they add to the current ones; nothing beside an attribute that is new.</summary>
+    public void ShowNextWithGains(IEnumerable<ResAttrImpactData>? now, IEnumerable<ResAttrImpactData> next, string shareSuffix)
+    {
+        var (before, after) = (Sum(now), Sum(next));
+        ShowLines([.. after.Keys.Select(key => (
+            GetName(key, shareSuffix),
+            FormatNow(key, after[key]),
+            before.TryGetValue(key, out var old) && old != after[key] ? AttrHelper.GetGain(key.Type, key.Add, old, after[key]) : null))]);
     }
 
     public void ShowLines(params ReadOnlySpan<(string Name, string Now, string? Next)> lines)
@@ -81,6 +91,9 @@ public sealed class AttrChangeList : UIWindowWidget
     }
 
     private static AttrDataConfig? GetConfig(ResAttrImpactData attr) => AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType);
+
+    private static string GetName((int Type, byte Add) key, string shareSuffix) =>
+        AttrHelper.GetAttributeNameByAttrId(key.Type) + (key.Add == (byte)ActorAttrAddType.SUM_PERCENT_VAL ? shareSuffix : "");
 
     private static IEnumerable<ResAttrImpactData> SumWithoutBase(IEnumerable<ResAttrImpactData> attrs) =>
         Sum(attrs).Select(ToRecord).Select(SubtractBase);
