@@ -36,7 +36,7 @@ public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
         });
 
         var isUnlocked = pet.CheckIsActiveHuanHua(id);
-        ShowAttrs(id, pet.GetHuanHuaStarLv(id), isUnlocked);
+        ShowAttrs(ChongWuConfigMgr.Instance.GetPetHuanHuaUpStarConfig(id, pet.GetHuanHuaStarLv(id)));
         m_btnWear.SceneObject.SetActive(isUnlocked);
         m_textWear.Text = G.R(pet.HuanHuaId == id ? TextDefine.ID_LABEL_PET_XieXia : TextDefine.ID_LABEL_PET_ChuangDai);
         var unlock = new StepPrice(chosen.CostItemID, chosen.CostItemCnt);
@@ -57,14 +57,9 @@ public sealed class ChongWuHuanHuaUI : ChongWuDevelopPage
         return new(look.Icon, (int)look.HuanHuaQuality, look.HuanHuaName, star, worn, !isUnlocked, pet.CanGrow(look));
     }
 
-    private void ShowAttrs(uint id, int star, bool showNext)
-    {
-        var now = ChongWuConfigMgr.Instance.GetPetHuanHuaUpStarConfig(id, star);
-        var next = showNext ? ChongWuConfigMgr.Instance.GetPetHuanHuaUpStarConfig(id, star + 1) : null;
-        m_attrs.ShowLines(
-        [
-            .. AttrLines.Create(TextDefine.ID_LABEL_PET_BONUS, now?.PetAttr ?? [], next?.PetAttr),
-            .. AttrLines.Create(TextDefine.ID_LABEL_PET_HERO_BONUS, now?.RoleAttr ?? [], next?.RoleAttr),
-        ]);
-    }
+    private void ShowAttrs(PetHuanHuaUpStarConfig? star) => m_attrs.ShowLines(
+    [
+        .. AttrLines.Create(TextDefine.ID_LABEL_PET_BONUS, star?.PetAttr ?? [], next: null),
+        .. AttrLines.Create(TextDefine.ID_LABEL_PET_HERO_BONUS, star?.RoleAttr ?? [], next: null),
+    ]);
 }

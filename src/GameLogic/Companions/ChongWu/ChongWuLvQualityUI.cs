@@ -18,9 +18,7 @@ public sealed class ChongWuLvQualityUI : ChongWuDevelopPage
         m_skills.ShowSkills(pet, showLocks: true);
         if (pet.CurQualityCfg is not { } now) return;
         var next = pet.NextQualityCfg;
-        this.ShowCards<PetUpQualityConfig>(
-            m_cards, m_tfSteps, next is null ? [now] : [now, next],
-            step => new(pet.GetCurPetIcon(), (int)step.Quality, UICommonCfg.GetColorDesc(step.QualityName, (int)step.Quality)), static _ => { });
+        this.ShowCards<PetUpQualityConfig>(m_cards, m_tfSteps, next is null ? [now] : [now, next], step => FaceOf(pet, step), static _ => { });
         m_goArrow.SetActive(next is not null);
         m_attrs.ShowLines(
             (G.R(TextDefine.ID_LABEL_PET_ATTACK_SHARE), FormatPercent(now.UpAttackRatio), FormatGain(now.UpAttackRatio, next?.UpAttackRatio)),
@@ -29,6 +27,13 @@ public sealed class ChongWuLvQualityUI : ChongWuDevelopPage
     }
 
     protected override void BindMemberProperty() => m_attrs.Next = NextAttr.Gain;
+
+    private static CardFace FaceOf(ChongWuInfo pet, PetUpQualityConfig step)
+    {
+        var (config, quality) = (pet.BaseConfig!, (int)step.Quality);
+        var name = $"<color=#{UICommonCfg.GetHasOutlineColorText(quality)}>{step.QualityName}</color>";
+        return new(config.Icon, quality, UICommonCfg.GetColorDesc(config.PetName, quality), Tag: name);
+    }
 
     private static string FormatPercent(float share) => $"{MathF.Round(share * 100)}%";
 
