@@ -14,17 +14,21 @@ public sealed class QunYingChangeItem : UIWindowWidget
     private SceneObject m_goDone, m_goNeedQuick;
     private CSExchangeShopItemData m_offer;
 
+    private bool IsDone => m_offer.BuyCnt >= m_offer.BuyLimitCnt;
+
     public void SetValue(CSExchangeShopItemData offer)
     {
         m_offer = offer;
-        var isDone = offer.BuyCnt >= offer.BuyLimitCnt;
         if (QunYingDataMgr.Instance.GetCardEntryById(offer.ItemID) is { } card) m_card.SetIcon(card, offer.ItemCnt);
         UICommonCfg.SetSprite(m_imgCostIcon, UICommonCfg.GetCurrencyIconName((CurrencyType)offer.CurrencyType));
         m_textCostNum.Text = $"{offer.CurrencyCount}";
-        m_goDone.SetActive(isDone);
-        m_btnBuy.SceneObject.SetActive(!isDone);
-        m_goNeedQuick.SetActive(!isDone && QunYingDataMgr.Instance.IsNeedCardById(offer.ItemID));
+        m_goDone.SetActive(IsDone);
+        m_btnBuy.SceneObject.SetActive(!IsDone);
+        ShowIfNeeded();
     }
+
+    /// <summary>Marks the card if an unfinished bond needs it. That changes with the player's cards, too.</summary>
+    public void ShowIfNeeded() => m_goNeedQuick.SetActive(!IsDone && QunYingDataMgr.Instance.IsNeedCardById(m_offer.ItemID));
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() => ExchangeShopType.EXCHANGE_SHOP_CARD.StartPurchase(m_offer));
 }

@@ -25,7 +25,11 @@ public sealed class QunYingChangeUI : ChildPageBase
         if (m_price is not null && Cost.Money(m_price.CurrencyType, m_price.CostCount).Check()) ShopNetMsgMgr.Instance.ExchangeShopRefreshReq(c_shop);
     });
 
-    protected override void RegisterEvent() => AddUIEvent<CSQueryExchangeShopRes>(IShopLogicEvent_Event.OnExchangeShopChange, Refresh);
+    protected override void RegisterEvent()
+    {
+        AddUIEvent<CSQueryExchangeShopRes>(IShopLogicEvent_Event.OnExchangeShopChange, Refresh);
+        WatchUIEvents(ShowNeeded, IQunYingLuUI_Event.UpdateQunYingBagUI, IQunYingLuUI_Event.UpdateQunYingChapeterData);
+    }
 
     protected override void OnCreate() => ShopNetMsgMgr.Instance.QueryExchangeShopReq(c_shop);
 
@@ -45,6 +49,8 @@ public sealed class QunYingChangeUI : ChildPageBase
         GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, nameof(QunYingChangeUI), 1, UpdateTime);
         UpdateTime();
     }
+
+    private void ShowNeeded() => m_offers.ForEach(static offer => offer.ShowIfNeeded());
 
     private void UpdateTime()
     {

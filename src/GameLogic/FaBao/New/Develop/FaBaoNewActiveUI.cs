@@ -24,7 +24,8 @@ public sealed class FaBaoNewActiveUI : UIWindow
         m_picture.Init(cfg);
         m_textActiveName.Text = cfg.FaBaoName;
         m_attrs.ShowAttrs(configs.GetFaBaoUpgradeConfig(faBaoId, configs.InitLevel)?.FaBaoAttr);
-        m_textEffects.Text = $"{FaBaoTexts.FormatEffects(faBaoId)}\n{FaBaoTexts.FormatStarBonus(configs.GetFaBaoStarUpConfig(faBaoId, configs.InitStar))}";
+        var skill = configs.GetEffectDesc(faBaoId, configs.InitStar) is null ? "" : $"{FaBaoTexts.FormatEffects(faBaoId)}\n";
+        m_textEffects.Text = skill + FaBaoTexts.FormatStarBonus(configs.GetFaBaoStarUpConfig(faBaoId, configs.InitStar));
     }
 
     protected override void BindMemberProperty()

@@ -32,9 +32,10 @@ public sealed partial class FaBaoNewDevelopUI
         var ownStar = isActive ? star : null;
         m_attrs.ShowAttrs(FaBaoNewConfigMgr.GetAttrs(level, ownStar), FaBaoNewConfigMgr.GetAttrs(nextLevel, ownStar));
 
-        var now = $"{FaBaoTexts.FormatEffects(m_id)}\n{FaBaoTexts.FormatStarBonus(star)}";
+        var now = FaBaoTexts.FormatEffects(m_id);
         if (isStarUp)
         {
+            now += $"\n{FaBaoTexts.FormatStarBonus(star)}";
             var next = Data.GetShownStar(m_id) + 1;
             if (isActive && Configs.GetFaBaoStarUpConfig(m_id, next) is { } nextStar) now += $"  {FaBaoTexts.FormatStarGain(star, nextStar)}";
             now += $"\n{FormatNextEffects(next, entry)}";
