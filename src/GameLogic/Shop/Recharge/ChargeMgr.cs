@@ -1,7 +1,6 @@
 using System.Globalization;
 using Engine;
 using net;
-using ZorGame;
 
 namespace Q9Game;
 
