@@ -133,11 +133,7 @@ internal sealed class StartupFlow
             m_me.Shoot("help");
         }
 
-        // This button is hidden from players, but shortens the startup.
-        const string wayHome = "m_btnSkipAndSkipBattle";
-        UISys.Mgr.GetWindow<PlotUI>()?.gameObject.GetAllInChildren<Button>(includeInactive: true).Find(static button => button.SceneObject.Name == wayHome)
-            ?.SceneObject.SetActive(true);
-        m_me.Tap(wayHome);
+        m_me.Tap("m_btnSkipAndSkipBattle");
     }
 
     private void LogIn()

@@ -108,9 +108,14 @@ public sealed class FireworksRules : Feature
 
     private static EggFestivalTally TallyOf(Player player) => player.Role.GetThisSeason<EggFestivalTally>();
 
-    private static uint GatheredByAll(Player player) =>
-        ((uint)Season.Of(player.Role).Day * c_othersEachDay)
-        + (uint)player.Server.Everybody().Sum(static hero => hero.GetThisSeason<EggFestivalTally>().Gathered);
+    /// <summary>The rockets of all heroes in this season. They never become fewer: another hero's stop counting when his season ends, but a stage stays open.</summary>
+    private static uint GatheredByAll(Player player)
+    {
+        var now = ((uint)Season.Of(player.Role).Day * c_othersEachDay)
+            + (uint)player.Server.Everybody().Sum(static hero => hero.GetThisSeason<EggFestivalTally>().Gathered);
+        var tally = TallyOf(player);
+        return tally.MostOfAll = Math.Max(tally.MostOfAll, now);
+    }
 
     private static uint Progress(Player player, Deed deed) => (uint)player.Role.GetThisSeason<Deeds>()[deed] - TallyOf(player).Redeemed.GetValueOrDefault(deed);
 
@@ -171,6 +176,9 @@ public sealed class FireworksRules : Feature
     private sealed class EggFestivalTally
     {
         public uint Gathered, Chosen = 1;
+
+        /// <summary>The highest total of all heroes so far.</summary>
+        public uint MostOfAll;
         public HashSet<uint> Stages = [];
 
         /// <summary>How much of each deed has been exchanged for rockets.</summary>

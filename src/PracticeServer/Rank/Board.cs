@@ -15,6 +15,9 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
     /// <summary>Whether heroes with the same first value are shown as one team.</summary>
     public bool IsOfTeams { get; init; }
 
+    /// <summary>Bots who share a hero's values. They stand right behind him, as they don't remember anything themselves.</summary>
+    public Func<Role, IEnumerable<ulong>>? BotMates { get; init; }
+
     /// <summary>Creates a board on which bots get a share of the best value, by their level, because they don't play.</summary>
     public static Board Of(CSRankIDCommonList id, Func<Role, int> value, int bestBotValue) =>
         new(id, role => [role.IsBot() ? (int)(bestBotValue * Math.Min(1, role.Base.Level / 60.0)) : value(role)]);
@@ -23,8 +26,12 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
     public List<(Role Hero, int[] Values)> Ranking(GameServer server)
     {
         var sign = IsAscending ? 1L : -1L;
-        return [.. server.Everybody().Select(role => (Hero: role, Values: ValuesOf(role))).Where(static entry => entry.Values.Any(static value => value > 0))
-            .OrderBy(entry => (Order?.Invoke(entry.Hero), sign * entry.Values[0], sign * entry.Values.ElementAtOrDefault(1), entry.Hero.Base.CreateTime))];
+        var ranked = server.Everybody().Select(role => (Hero: role, Values: ValuesOf(role))).Where(static entry => entry.Values.Any(static value => value > 0))
+            .OrderBy(entry => (Order?.Invoke(entry.Hero), sign * entry.Values[0], sign * entry.Values.ElementAtOrDefault(1), entry.Hero.Base.CreateTime));
+        if (BotMates is not { } botsOf) return [.. ranked];
+        return [.. ranked.SelectMany(entry => WithBots(entry.Hero).Select(hero => entry with { Hero = hero })).DistinctBy(static entry => entry.Hero)];
+
+        IEnumerable<Role> WithBots(Role hero) => botsOf(hero).Select(server.FindRole).OfType<Role>().Prepend(hero);
     }
 
     /// <summary>The hero's values. When they can't be computed he is unranked, and the others are still shown.</summary>

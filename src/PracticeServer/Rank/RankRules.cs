@@ -86,7 +86,7 @@ public sealed class RankRules : Feature
     {
         foreach (var entry in entries)
         {
-            foreach (var hero in entries.Where(other => other.SpecParam[0] == entry.SpecParam[0]).Take(entry.TeamMatesData.Length))
+            foreach (var hero in entries.Where(other => other != entry && other.SpecParam[0] == entry.SpecParam[0]).Take(entry.TeamMatesData.Length))
             {
                 var (mate, role) = (entry.TeamMatesData[entry.TeamMatesCnt++], hero.BaseData);
                 mate.RoleID = role.RoleID;

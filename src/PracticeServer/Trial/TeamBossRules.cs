@@ -7,6 +7,9 @@ public sealed class TeamBossRecords
 {
     /// <summary>Time of the first victory, by level.</summary>
     public Dictionary<uint, int> FirstWon = [];
+
+    /// <summary>The bots who took part in it, by level.</summary>
+    public Dictionary<uint, ulong[]> BotMates = [];
     public List<uint> FirstTaken = [], OwnTaken = [];
 }
 
@@ -59,7 +62,12 @@ public sealed class TeamBossRules : BattleMode
         var (prizes, isFirst) = (LevelRules.Reward(player, level), FirstWinners(player.Server, level).Count == 0);
         var last = player.Server.Arena.SubmittedBattles.GetValueOrDefault(player.RoleId);
         var time = (int)(last?.Request == req ? last.Time : GameServer.Now);
-        if (player.Role.Get<TeamBossRecords>().FirstWon.TryAdd(level.LevelID, time)) PushVictory(player, level, isFirst);
+        var records = player.Role.Get<TeamBossRecords>();
+        if (records.FirstWon.TryAdd(level.LevelID, time))
+        {
+            records.BotMates[level.LevelID] = Array.FindAll(last?.Battle.Mates ?? [], Bots.IsBot);
+            PushVictory(player, level, isFirst);
+        }
 
         return res => res.BootyList.AddPrizes(prizes);
     }
@@ -84,7 +92,12 @@ public sealed class TeamBossRules : BattleMode
     private static ChapterConfig ChapterOf(LevelBaseConfig level) => Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == level.ChapterID);
 
     private static Board BoardOf(LevelBaseConfig level) =>
-        new(CSRankIDCommonList.RANKID_TEAM_BOSS_BEGIN_NEW + Levels.IndexOf(level), role => [FirstWon(role, level)]) { IsAscending = true, IsOfTeams = true };
+        new(CSRankIDCommonList.RANKID_TEAM_BOSS_BEGIN_NEW + Levels.IndexOf(level), role => [FirstWon(role, level)])
+        {
+            IsAscending = true,
+            IsOfTeams = true,
+            BotMates = role => role.Get<TeamBossRecords>().BotMates.GetValueOrDefault(level.LevelID, []),
+        };
 
     /// <summary>When the hero first won the level. The strongest bots have won all of them.</summary>
     private static int FirstWon(Role role, LevelBaseConfig level)

@@ -66,6 +66,26 @@ public sealed class SharedFestivalTests : ServerTest
         }
     }
 
+    [Fact]
+    public void The_rockets_of_all_heroes_never_become_fewer()
+    {
+        using var early = Enter("early");
+        MachineClock.Seconds += 2 * ServerClock.DaySeconds;
+        using var late = Enter("late");
+        AdvanceToFestival(late, ActivityType.ACTIVITY_TYPE_YANHUA);
+        OnServer(early, static player => player.Give(CurrencyType.CURRENCY_DIAMOND, 10_000));
+        for (var i = 0; i < 10; i++)
+            Assert.Equal(0, early.Call<CSYanHuaActBuyItemReq, CSYanHuaActBuyItemRes>(static req => req.BuyItemCnt = 30).Result.Ret);
+
+        for (var (day, before) = (0, 0u); day < Season.Days; day++)
+        {
+            var total = late.Call<CSQueryYanHuaActSvrItemCntReq, CSQueryYanHuaActSvrItemCntRes>(static _ => { }).SvrTotalItemCnt;
+            Assert.InRange(total, Math.Max(before, 300), uint.MaxValue);
+            before = total;
+            MachineClock.Seconds += ServerClock.DaySeconds;
+        }
+    }
+
     private void AdvanceToFestival(TestConnection client, ActivityType festival) =>
         OnServer(client, player => MachineClock.Seconds += Season.Of(player.Role).SecondsUntil(festival));
 

@@ -29,6 +29,7 @@ public sealed class SevenDayHappyUITaskItem : UIWindowWidget
         new(sub.TaskDesc, sub.TaskBootyList, StateOf(sub), () => WelfareNetMgr.Instance.ReqDrawnCarnivalTaskAward(sub.TaskID, sub.TaskSubID))
         {
             Progress = (Data.GetTaskDataEntry(sub.TaskID, sub.TaskSubID)?.Progress ?? 0, sub.MaxProgress),
+            ShortensNeed = true,
         };
 
     private static GiftPack PackOf(CSCarnivalSubTaskCfgEntry sub)

@@ -5,7 +5,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Plays the fireworks over the world map: each rises from the player who fired it, bursts, and shows his greeting.</summary>
+/// <summary>Plays the fireworks over the world map: each rises from the player who fired it, bursts, and shows his greeting, if it has one.</summary>
 public sealed class JiangHuMapFireworkPage : UIWindowWidget
 {
     private const int c_oneAfterAnother = 2;
@@ -63,7 +63,7 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         var to = start with { Y = Config.GetIntParam(FIREWORKS_FUNC_PARAM_DEF.FIREWORKS_Y) + RandomBetween(kind.FireworksMinHeight, kind.FireworksMaxHeight) };
         PlayEffect(kind.FireworksLineRandomsEffect[index], start, to, scale, () =>
         {
-            var greeting = ShowGreeting(kind, data.FireworksText, to);
+            var greeting = string.IsNullOrEmpty(data.FireworksText) ? null : ShowGreeting(kind, data.FireworksText, to);
             PlayEffect(kind.FireworksRandomsEffect[index], to, to, scale, () =>
             {
                 EngineObject.Destroy(greeting);

@@ -51,12 +51,13 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
         m_goTenRedNote.SetActive(Works.CheckIsCanUp(c_manySteps));
     }
 
-    /// <summary>Text of an attribute, with the gain at the next level.</summary>
+    /// <summary>Text of an attribute, with the gain at the next level. At level 0 there is only the gain.</summary>
     private static (string Name, string Now, string? Next) FormatAttr(ResAttrImpactData now, ResAttrImpactData? next)
     {
         var gain = AttrHelper.GetAttrDisplayInfo(next?.WithValue(next.Value - now.Value));
-        var gainText = gain is null ? "" : $" ({G.R(TextDefine.ID_LABEL_CHANGE_BETTER, gain.strVal)})";
-        return (AttrHelper.GetAttributeNameByAttrId(now.DataType), $"+{AttrHelper.GetAttrDisplayInfo(now)?.strVal}{gainText}", null);
+        var gainText = gain is null ? "" : $"({G.R(TextDefine.ID_LABEL_CHANGE_BETTER, gain.strVal)})";
+        var nowText = Works.Box.FireworksBoxLevel == 0 ? "" : $"+{AttrHelper.GetAttrDisplayInfo(now)?.strVal} ";
+        return (AttrHelper.GetAttributeNameByAttrId(now.DataType), nowText + gainText, null);
     }
 
     private void ShowExtra(ItemConfigData? award)

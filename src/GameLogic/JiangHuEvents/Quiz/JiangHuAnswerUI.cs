@@ -12,6 +12,7 @@ public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.ID_LABEL
     [Child] private RankPodium m_podium;
     private Button m_btnStart, m_btnRank;
     private SceneObject m_goNoOpen;
+    private bool m_hasAskedRanks;
 
     protected override int[] Events => [IJiangHuAnswerUI_Event.UpdateQuestionData, IPlayerRankUI_Event.OnPlayerRankChanged];
 
@@ -39,8 +40,6 @@ public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.ID_LABEL
             JiangHuAnswerDataMgr.OpenQuizChat();
             Close();
         });
-        if (DataCenterSys.Instance.m_curPlayerData is null) return;
-        PlayerRankNetMgr.Instance.PlayerRankReq(c_board, RankPodium.Places);
     }
 
     protected override void OnUpdate() => Quiz.RequestNextOpenTime();
@@ -53,5 +52,14 @@ public sealed class JiangHuAnswerUI() : ActivityWindow(null, TextDefine.ID_LABEL
         m_podium.Show(m_btnStart.Interactable);
         m_goNoOpen.SetActive(!m_btnStart.Interactable);
         m_podium.ShowTop(c_board, c_firstTitle);
+        if (m_btnStart.Interactable) AskRanks();
+    }
+
+    /// <summary>Asks for the best players once a quiz runs. Before, the server still has those of the last one.</summary>
+    private void AskRanks()
+    {
+        if (m_hasAskedRanks || DataCenterSys.Instance.m_curPlayerData is null) return;
+        m_hasAskedRanks = true;
+        PlayerRankNetMgr.Instance.PlayerRankReq(c_board, RankPodium.Places);
     }
 }

@@ -81,7 +81,7 @@ public sealed class DiyTreasurySelectItem : UIEventItem<DiyTreasurySelectItem>
         m_prize = prizes.FirstAward();
         m_reward.Show(m_prize is not null);
         m_btnShow.SceneObject.SetActive(m_prize is not null);
-        m_reward.InitItem(m_prize);
+        m_reward.InitItem(m_prize, "X");
         m_reward.SetShowHadGetState(isTaken, c_takenShade);
         m_goCurrent.SetActive(isCurrent);
         BindClickEvent(_ => onTouch());

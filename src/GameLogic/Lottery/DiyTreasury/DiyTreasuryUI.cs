@@ -44,6 +44,8 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
 
     protected override DrawControls LockedWhileDrawing => DrawControls.Skip;
 
+    protected override TextDefine? BusyTip => null;
+
     protected override CurrencyEffectType GainEffect => CurrencyEffectType.Hide;
 
     private static TimeLuckDataMgr Data => TimeLuckDataMgr.Instance;

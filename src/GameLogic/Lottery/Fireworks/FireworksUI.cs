@@ -36,7 +36,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
 
     protected override DrawControls LockedWhileDrawing => DrawControls.All;
 
-    protected override TextDefine BusyTip => TextDefine.ID_LABEL_MYSTICAL_TREASURE_WAIT_TIPS;
+    protected override TextDefine? BusyTip => TextDefine.ID_LABEL_MYSTICAL_TREASURE_WAIT_TIPS;
 
     protected override TextDefine OverTip => TextDefine.ID_LABEL_FIREWORKS_ACTIVITY_FINISH;
 
@@ -67,6 +67,8 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         if (m_stage == 0) m_stage = (uint)Array.FindLastIndex(Data.Stages, stage => stage.GroupID == m_group) + 1;
         ShowGroup(m_group);
     }
+
+    protected override string PriceOf(DrawOffer offer) => $"x{offer.Price}";
 
     protected override bool IsRed(DrawOffer offer) => FireworksDataMgr.IsOpen && offer.Cost.IsMet;
 

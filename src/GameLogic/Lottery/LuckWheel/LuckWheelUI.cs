@@ -91,8 +91,6 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
 
     protected override string? IconOf(DrawOffer offer) => UsesEarnedTurns ? "draw_icon_wheel" : base.IconOf(offer);
 
-    protected override bool IsRed(DrawOffer offer) => UsesEarnedTurns ? Held >= offer.Count : offer.IsFree;
-
     protected override bool CanDraw(DrawOffer offer)
     {
         if (!UsesEarnedTurns) return base.CanDraw(offer);
@@ -120,7 +118,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
 
     private static string GrandPrizeTip(CSTurnTableCellEntry[] cells, CSTurnTableEntry state) =>
         state.IsHitFinalReward == 0 && cells.FirstOrDefault(static cell => cell.IsFinalReward != 0) is { } grand
-            ? G.R(TextDefine.ID_LABEL_LUCKWHELL_FINAL_REWARD_TIP, Math.Max(0, grand.MinimumCntMax - state.TotalTurnCnt), grand.BootyList.Caption())
+            ? G.R(TextDefine.ID_LABEL_LUCKWHELL_FINAL_REWARD_TIP, Math.Max(0, grand.MinimumCntMax - state.TotalTurnCnt), grand.BootyList.Name())
             : G.R(TextDefine.ID_LABEL_LUCKWHELL_FINAL_REWARD_RECEIVED_TIP);
 
     private static bool CheckOpen()

@@ -36,6 +36,8 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
 
     protected override DrawControls LockedWhileDrawing => DrawControls.All;
 
+    protected override TextDefine? BusyTip => null;
+
     protected override uint Held => (uint)Data.PlayerHaveItemCnt;
 
     protected override bool HasOwnCounter => true;
@@ -70,7 +72,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
             Cells[i].ShowPrize(cell.Prizes, cell.IsBig ? G.R(TextDefine.ID_LABEL_LUCKWHELL_AWARD_BIG_PRIZE) : "", Data.IsGet(cell));
             Cells[i].ShowFrame(FrameOf);
             Cells[i].Prize.SetIconGray(Data.IsGet(cell));
-            Cells[i].Prize.ActiveNum(true);
+            Cells[i].Prize.ShowNum($"x{Cells[i].Prize.ShowData?.Num}", isActive: true);
             if (cell.ShowType != QuShuiLiuShangShowType.Normal) ShowFigure(Cells[i], cell);
             MoveLeaf(i);
         }

@@ -83,10 +83,11 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     protected virtual DrawControls LockedWhileDrawing => DrawControls.Close;
 
-    /// <summary>Whether the effect of falling coins plays at once, after the animation, or not at all.</summary>
+    /// <summary>Whether the effect of falling coins plays at once, after the animation (if that isn't skipped), or not at all.</summary>
     protected virtual CurrencyEffectType GainEffect => CurrencyEffectType.Show;
 
-    protected virtual TextDefine BusyTip => TextDefine.ID_LABEL_LUCKWHELL_NO_END;
+    /// <summary>Shown when a locked control is touched; null for nothing.</summary>
+    protected virtual TextDefine? BusyTip => TextDefine.ID_LABEL_LUCKWHELL_NO_END;
 
     protected virtual TextDefine OverTip => TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END;
 
@@ -124,6 +125,9 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     protected virtual void OfferMore() => GameEvent.Get<IShopUI>().ShowQuickBuyUI();
 
     protected virtual string? IconOf(DrawOffer offer) => ItemConfigDataMgr.Instance.GetItemConfig(offer.Cost.ShownItemId)?.IconName;
+
+    /// <summary>Price on the draw button. The reward window, which offers another draw, has the plain one.</summary>
+    protected virtual string PriceOf(DrawOffer offer) => offer.Price;
 
     protected virtual string CaptionOf(DrawOffer offer) => G.R(TextDefine.ID_LABEL_LUCKWHELL_TURN_TIME, offer.Count);
 
@@ -275,9 +279,9 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     private bool CheckUnlocked(DrawControls control) => !LockedWhileDrawing.HasFlag(control) || CheckIdle();
 
-    private bool CheckIdle(TextDefine tip)
+    private bool CheckIdle(TextDefine? busyTip)
     {
-        if (IsDrawing) UISys.Mgr.ShowTipMsg(tip);
+        if (IsDrawing && busyTip is { } tip) UISys.Mgr.ShowTipMsg(tip);
         return !IsDrawing;
     }
 
@@ -285,14 +289,14 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     private void ShowOffer(int index, DrawOffer offer)
     {
-        var shown = offer with { IsGrey = offer.IsGrey || !CanPay(offer) };
+        var shown = offer with { Price = PriceOf(offer), IsGrey = offer.IsGrey || !CanPay(offer) };
         m_buttons[index].ShowOffer(shown, CaptionOf(offer), IconOf(offer), IsOpen && IsRed(offer), () => TryDraw(index), Refresh);
     }
 
     private void TryDraw(int index)
     {
         var offers = Offers;
-        if (!CheckIdle(index == 0 ? BusyTip : TextDefine.ID_LABEL_LUCKWHELL_NO_END) || index >= offers.Length) return;
+        if (!CheckIdle(index == 0 || BusyTip is null ? BusyTip : TextDefine.ID_LABEL_LUCKWHELL_NO_END) || index >= offers.Length) return;
         if (!IsOpen)
         {
             UISys.Mgr.ShowTipMsg(OverTip);
@@ -300,7 +304,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         }
 
         if (!CanDraw(offers[index])) return;
-        CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = GainEffect;
+        CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = IsSkipping && GainEffect == CurrencyEffectType.delay ? CurrencyEffectType.Show : GainEffect;
         Draw(offers[index].RequestedCount);
     }
 

@@ -47,6 +47,8 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 
     protected override DrawControls LockedWhileDrawing => DrawControls.All;
 
+    protected override TextDefine? BusyTip => null;
+
     protected override CurrencyEffectType GainEffect => CurrencyEffectType.delay;
 
     /// <summary>Whether the player has topped up enough for the next stake.</summary>

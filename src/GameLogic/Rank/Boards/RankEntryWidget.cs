@@ -38,7 +38,7 @@ public abstract class RankEntryWidget : UILoopItemWidget
         m_title.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(titleId));
     }
 
-    protected void HideTitle() => m_title.SetTitleFrame(null);
+    public void HideTitle() => m_title.SetTitleFrame(null);
 
     protected void ShowPlayer()
     {

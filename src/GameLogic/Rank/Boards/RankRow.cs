@@ -39,14 +39,13 @@ public sealed class RankRow : RankEntryWidget
         m_head.SetSelfValue(showLevel: false);
     }
 
-    /// <summary>Shows the holder's sect in place of his title, and the minimum for this rank below his value.</summary>
+    /// <summary>Shows the holder's sect where his title would stand, and the minimum for this rank below his value.</summary>
     /// <param name="sectId">Null for a vacant rank.</param>
     public void ShowSectAndMinimum(uint? sectId, string minimum = "")
     {
         var sect = MenPaiCfgMgr.Instance.GetMenPaiBaseCfg(sectId ?? 0)?.Name ?? G.R(TextDefine.ID_LABEL_COMM_NONE);
         (m_textSect.Text, m_textLeast.Text) = (G.R(TextDefine.ID_LABEL_RANK_MENPAI, sect), minimum);
         m_textSect.SceneObject.SetActive(sectId is not null);
-        HideTitle();
     }
 
     protected override void BindMemberProperty()

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>A range of ranks, the minimum value for them, and their rewards.</summary>
 public sealed record RankTier(int First, int Last, int Minimum, CSBootyAwardList Rewards);
 
-/// <summary>A leaderboard whose ranks have a minimum value, with a second tab for their rewards. Bound to a <c>TieredRanks</c> node of the template.</summary>
+/// <summary>A leaderboard without titles, whose ranks have a minimum value, with a second tab for their rewards. Bound to a <c>TieredRanks</c> node of the template.</summary>
 public sealed class TieredRanks : UIWindowWidget
 {
     private readonly List<RankTierRow> m_tiers = [];
@@ -34,6 +34,7 @@ public sealed class TieredRanks : UIWindowWidget
         }
 
         m_self.ShowSelf(type, ownPlace, ownScore);
+        m_self.HideTitle();
         if (ShowsSects) m_self.ShowSectAndMinimum(MenPaiDataMgr.Instance.GetCurMenPaiId());
         ShowTab();
     }
@@ -52,6 +53,7 @@ public sealed class TieredRanks : UIWindowWidget
         var least = place.LowCost > 0 ? $"≥ {place.LowCost}" : "";
         if (place.PlayerData is null) row.ShowVacant(m_type, place.Rank, VacantTip is { } tip ? $"{G.R(tip)}\n{place.LowCost}" : least);
         else row.Refresh(m_type, place.PlayerData, place.Rank);
+        row.HideTitle();
         ShowMedalColours(row, place.Rank);
         if (ShowsSects) row.ShowSectAndMinimum(place.PlayerData?.BaseData.MenPaiID, place.PlayerData is null ? "" : least);
     }

@@ -33,7 +33,7 @@ public sealed class GiftPackRow : UIWindowWidget
         m_textLimit.Text = pack.Note;
         m_textTag.Text = pack.Tag;
         m_goTag.SetActive(pack.Tag.Length > 0 && !pack.IsSoldOut);
-        m_goRed.SetActive(pack.IsFreeToTake);
+        m_goRed.SetActive(pack is { HasRedDot: true, IsFreeToTake: true });
         if (gameObject.GetInParents<RowSkin>() is not null) RowSkin.SetBackground(gameObject);
         m_rewards.ShowRewards(pack.Rewards, pack.IsSoldOut);
         m_textFormer.Text = pack.FormerPrice;

@@ -19,8 +19,8 @@ public class GoodsCard : UIEventItem<GoodsCard>
 
     public PriceTag Price => m_price;
 
-    /// <summary>Shown when sold-out goods are tapped. Null sends the purchase, which the server refuses with its own message.</summary>
-    public TextDefine? SoldOutTip { get; set; } = TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT;
+    /// <summary>Shown when sold-out goods are tapped; by default that they are sold out. Null sends the purchase, which the server refuses with its own message.</summary>
+    public TextDefine? SoldOutTip { get; set; }
 
     /// <summary>Whether a tap on the icon shows the item's details, instead of buying it.</summary>
     public bool IconDescribes { get; set; } = true;
@@ -110,6 +110,7 @@ public class GoodsCard : UIEventItem<GoodsCard>
     {
         m_textName.Text = title;
         m_buy = buy;
+        SoldOutTip = TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT;
         Note = "";
         Badge = "";
         m_reward.Show(isItem);

@@ -34,7 +34,6 @@ public sealed class ShopUI : UIWindow
     {
         m_goMarket.SetActive(!m_toggleBlack.IsOn);
         m_goBlack.SetActive(m_toggleBlack.IsOn);
-        m_toggleBlack.SceneObject.SetActive(m_black.Visible);
         m_goBlackRed.SetActive(ShopDataMgr.Instance.CheckMysticalFreeItemRedPoint());
     }
 }

@@ -48,6 +48,7 @@ public static class TopUpCards
         card.ShowPicture(amount, picture, () => ads.ShowAd(type, AdDataMgr.MakeExtraParam(type), isShowTime: false));
         card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, left);
         card.Price.ShowFree(forVideo: true);
+        card.SoldOutTip = null;
         card.SetMarks(left == 0);
     }
 

@@ -37,7 +37,7 @@ public sealed class PlotUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnSkipAndSkipBattle.SceneObject.SetActive(GameCoreConfig.DeveloperTools);
+        m_btnSkipAndSkipBattle.SceneObject.SetActive(DPlatform.IsPcOrEditorPlatform());
         m_btnSkip.Clicked.Add(() => Skip(toBattle: true));
         m_btnSkipAndSkipBattle.Clicked.Add(() => Skip(toBattle: false));
     }

@@ -13,6 +13,7 @@ public sealed class GreatAdventureRoundUI : UIWindow
         row.ShowTier(new Tier(G.R(TextDefine.ID_LABEL_ADVENTURE_LAPS, laps), milestone.BootyList, data.GetState(milestone), Claim)
         {
             Progress = (data.Laps, laps),
+            ShowsSurplus = true,
             WaitingAction = Claim,
         }.WithoutOldProgress);
 

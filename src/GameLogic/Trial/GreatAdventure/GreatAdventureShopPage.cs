@@ -30,11 +30,12 @@ public sealed class GreatAdventureShopPage : GrowthPage
 
     private static void ShowExtra(TierRow row, CSJHFoolsUnlockEntry extra)
     {
-        var tier = new Tier(G.R(TextDefine.ID_ADVENTURE_EXTRA), extra.BootyList, Data.GetExtraState(extra.floos), Claim)
+        row.ShowTier(new(G.R(TextDefine.ID_ADVENTURE_EXTRA), extra.BootyList, Data.GetExtraState(extra.floos), Claim)
         {
-            Progress = (Data.GetGreatAdventureShopItemBuyNum(extra.floos), extra.ExtraBootyNeedBuyCnt), WaitingAction = Claim,
-        };
-        row.ShowTier(tier.WithoutOldProgress);
+            Progress = (Data.GetGreatAdventureShopItemBuyNum(extra.floos), extra.ExtraBootyNeedBuyCnt),
+            ShowsSurplus = true,
+            WaitingAction = Claim,
+        });
 
         void Claim() => GreatAdventureNetMgr.Instance.JhExchangeExtarCommodityReq(extra.floos);
     }

@@ -27,6 +27,7 @@ public sealed class GreatAdventureTaskPage : GrowthPage
         row.ShowTier(new Tier(cfg.Desc, cfg.BootyList, state, Claim)
         {
             Progress = (task.Progress, cfg.MaxProgress),
+            ShowsSurplus = true,
             WaitingText = hasLink ? TextDefine.ID_LABEL_GREAT_ADVENTURE_GO_TO : TextDefine.ID_LABEL_ACHIEVE_UNDONE,
             WaitingAction = hasLink ? () => JumpToWindow(cfg.JumpWin) : null,
         }.WithoutOldProgress);

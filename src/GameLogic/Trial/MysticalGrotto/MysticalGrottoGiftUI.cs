@@ -23,6 +23,7 @@ public sealed class MysticalGrottoGiftUI : UIWindow
             {
                 Money = gift.Price == 0 ? null : Offers.PriceText(gift.GoodID),
                 Activity = ActivityType.ACTIVITY_TYPE_MYSTICAL_GROTTO,
+                HasRedDot = MysticalGrottoDataMgr.Instance.IsGiftRed,
             });
         }
     }

@@ -19,6 +19,10 @@ public abstract class FundPage(Fund fund, TextDefine step) : TierPage(activity: 
             Progress = (fund.Reached, entry.Step),
             IsCurrent = entry.Step == fund.Reached,
             WaitingText = fund.IsBought ? TextDefine.ID_LABEL_ACHIEVE_UNDONE : TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_LOCKED,
+            WaitingAction = () =>
+            {
+                if (entry.Rewards.FirstAward() is { } first) EquipItem.ClickItemFunc(null, first);
+            },
         });
 
     public override void OnPageShowed(int oldShowType, int newShowType)

@@ -41,6 +41,7 @@ public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIA
         return new(title, row.DaysBootyAwardList, state, () => Net.LianXuAwardReq(isDaily: false, row.DayIdx, row.Diamond))
         {
             Progress = (days, row.DayIdx),
+            WaitingText = TextDefine.ID_LABEL_ACHIEVE_GET,
             WaitingAction = () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_LIANXU_CHARGE_CAN_GET, row.DayIdx),
         };
     }

@@ -48,11 +48,9 @@ public sealed partial class WelfareDataMgr
             .GroupBy(static item => (item.AwardItemType, item.AwardItemID));
         foreach (var same in byKind.Take(sum.AwardItem.Length))
         {
-        {
             var item = ProtoUtil.Copy(same.First(), sum.AwardItem[sum.AwardItemCnt])!;
             item.AwardItemCnt = same.Sum(static reward => reward.AwardItemCnt);
             sum.AwardItemCnt++;
-        }
         }
 
         return sum;

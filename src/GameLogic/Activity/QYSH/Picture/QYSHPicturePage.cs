@@ -21,6 +21,14 @@ public sealed class QYSHPicturePage : ChildPageBase
 
     private static QYSHDataMgr Data => QYSHDataMgr.Instance;
 
+    /// <summary>An effect that the player left behind doesn't play again.</summary>
+    public override void OnPageShowed(int oldShowType, int newShowType)
+    {
+        Tweens.CancelAll(m_tfFlyEffectNode.SceneObject);
+        DestroyUIEffect(m_effect);
+        m_effect = null;
+    }
+
     protected override void BindMemberProperty()
     {
         m_btnLeftArr.Clicked.Add(() => ShowStage(m_shown - 1));

@@ -20,15 +20,20 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
 
     private static QYSHDataMgr Data => QYSHDataMgr.Instance;
 
+    /// <summary>Whether a tap opens all cards that the player has begun to scratch, as it does shortly after a draw.</summary>
+    public bool CanOpenBegun => m_btnSTCloseArea.SceneObject.ActiveSelf && m_stItems.Exists(static card => card.IsBegun);
+
+    public void OpenBegun() => m_stItems.FindAll(static card => card.IsBegun).ForEach(static card => card.Reveal());
+
     protected override void BindMemberProperty()
     {
         AdjustIconNum(m_stItems, c_cards, m_tfSTContnetNode, m_itemST);
-        foreach (var (index, card) in m_stItems.Index()) card.Index = (uint)index;
+        foreach (var (index, card) in m_stItems.Index()) (card.Page, card.Index) = (this, (uint)index);
         m_boxes.Tail = c_ticketsBeyondBoxes;
         m_btnOneKey.Clicked.Add(OnClickOneKeyBtn);
         m_btnGetST.Clicked.Add(GameEvent.Get<IQYSHUI>().ShowCumulativeRechargeUI);
         m_btnTicket.Clicked.Add(static () => EquipItem.SimpleClickFunc(Data.TicketId, count: Data.Tickets));
-        m_btnSTCloseArea.Clicked.Add(() => m_stItems.ForEach(static card => card.FinishScratching()));
+        m_btnSTCloseArea.Clicked.Add(OpenBegun);
     }
 
     protected override void RegisterEvent()

@@ -12,6 +12,9 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
     private RectTransform m_rectTopSTBG;
     private UIEraseMask m_eraseMask = null!;
     private GameTimer? m_gameTimer;
+    private bool m_opensBegun;
+
+    public QYSHScartchTicketPage Page { get; set; } = null!;
 
     public uint Index { get; set; }
 
@@ -22,6 +25,9 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
     public bool IsOneKey { get; private set; }
 
     public bool IsRevealed => !m_rectTopSTBG.SceneObject.ActiveSelf;
+
+    /// <summary>Whether the player has begun to scratch it.</summary>
+    public bool IsBegun => m_eraseMask.CheckEraseState() == c_begun;
 
     private static QYSHDataMgr Data => QYSHDataMgr.Instance;
 
@@ -44,10 +50,10 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
         m_eraseMask.RefreshShow();
     }
 
-    /// <summary>Reveals the card if the player has begun to scratch it.</summary>
-    public void FinishScratching()
+    public void Reveal()
     {
-        if (m_eraseMask.CheckEraseState() == c_begun) Reveal();
+        m_eraseMask.RefreshOver();
+        GameEvent.Get<IQYSHUI>().OnQYSHGuaGuaLeCheckCurrIsAwardShow();
     }
 
     protected override void OnCreate()
@@ -56,12 +62,21 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
         var donePercent = (int)(Data.GetParam(QYSHDataMgr.ParamDoneShare) * 100);
         var silver = Sprites.Find("qysh_silver") ?? Sprites.Missing;
         m_rectTopSTBG.Get<RawImage>()!.Part = silver.OuterUv;
+
+        // Handled before the mask, as this touch may itself begin the card.
+        var trigger = m_rectTopSTBG.SceneObject.GetOrAdd<EventTrigger>();
+        trigger.Add(PointerKind.Down, _ =>
+        {
+            m_opensBegun = Page.CanOpenBegun;
+            if (!IsHeld && !m_opensBegun) QYSHNetMgr.Instance.UseScratchCardReq([Index], isOneKey: false);
+        });
+        trigger.Add(PointerKind.Click, e =>
+        {
+            // A drag over a drawn card scratches it.
+            if (m_opensBegun && !(IsHeld && e.IsDragging)) Page.OpenBegun();
+        });
         m_eraseMask = new(m_rectTopSTBG.SceneObject, m_rectTopSTBG, UISys.Mgr.Camera, width, height, silver.Texture, 0, default, donePercent, Reveal);
         m_eraseMask.SetCleanRect([m_rectTopSTBG]);
-        m_rectTopSTBG.SceneObject.Get<EventTrigger>()!.Add(PointerKind.Down, _ =>
-        {
-            if (!IsHeld) QYSHNetMgr.Instance.UseScratchCardReq([Index], isOneKey: false);
-        });
         GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, "QYSHScratchTicketItemLoop", c_checkSeconds, () =>
         {
             if (IsHeld) m_eraseMask.CheckEraseProgress();
@@ -69,10 +84,4 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
     }
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
-
-    private void Reveal()
-    {
-        m_eraseMask.RefreshOver();
-        GameEvent.Get<IQYSHUI>().OnQYSHGuaGuaLeCheckCurrIsAwardShow();
-    }
 }

@@ -37,7 +37,12 @@ public sealed class ChatPlayerItem : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_btnRedBag.Clicked.Add(() => RedBagDataMgr.Instance.OpenPacket(m_chatData.redBagGid));
+        m_btnRedBag.Clicked.Add(() =>
+        {
+            // The packet may have expired since it was shown.
+            UpdateRedBag();
+            RedBagDataMgr.Instance.OpenPacket(m_chatData.redBagGid);
+        });
         m_btnJoin.Clicked.Add(AcceptTeamCall);
         m_btnPlayVoice.Clicked.Add(PlayVoice);
         m_itemHead.BinkAction(() =>

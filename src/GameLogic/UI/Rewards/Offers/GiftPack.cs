@@ -20,6 +20,9 @@ public sealed record GiftPack(string Title, CSBootyAwardList Rewards, long Left,
     /// <summary>Text of the button while the pack is free.</summary>
     public TextDefine FreeText { get; init; } = TextDefine.ID_LABEL_COMM_FREE;
 
+    /// <summary>Whether it has a red dot while it is free.</summary>
+    public bool HasRedDot { get; init; } = true;
+
     /// <summary>Short label that says how good a bargain it is.</summary>
     public string Tag { get; init; } = "";
 

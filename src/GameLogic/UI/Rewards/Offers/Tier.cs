@@ -21,6 +21,9 @@ public sealed record Tier(string Title, CSBootyAwardList? Rewards, TierState Sta
     /// <summary>Whether counts above the needed one are shown as they are.</summary>
     public bool ShowsSurplus { get; init; }
 
+    /// <summary>Whether a needed count of more than four digits is shortened.</summary>
+    public bool ShortensNeed { get; init; }
+
     /// <summary>Text format for the count and the needed count.</summary>
     public TextDefine? ProgressText { get; init; }
 

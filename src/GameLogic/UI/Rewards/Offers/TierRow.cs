@@ -7,6 +7,7 @@ public sealed class TierRow : UIWindowWidget
 {
     private const string c_short = "ffb0a0", c_reached = "b8f5c8";
     private const float c_missedAlpha = 0.55f;
+    private const ulong c_mostDigits = 9999;
 
     [Child] private RewardRow m_rewards;
     [Child("m_sliderProgress/text")] private ZorText m_textProgress;
@@ -70,9 +71,10 @@ public sealed class TierRow : UIWindowWidget
         if (tier.Progress is not { Need: > 0 } progress) return;
         var (have, need) = progress;
 
-        var shown = tier.ShowsSurplus ? have : Math.Min(have, need);
+        var needed = tier.ShortensNeed ? TextConfigMgr.Instance.GetThousandFormatStr((ulong)need, c_mostDigits, decimals: 0) : $"{need}";
+        var shown = have < need || tier.ShowsSurplus ? $"{have}" : needed;
         var count = $"<color=#{(have < need ? c_short : c_reached)}>{shown}</color>";
-        m_textProgress.Text = tier.ProgressText is { } words ? G.R(words, count, need) : $"{count}/{need}";
+        m_textProgress.Text = tier.ProgressText is { } words ? G.R(words, count, needed) : $"{count}/{needed}";
         m_sliderProgress.Value = Math.Min(1, (float)have / need);
         m_imgCounted.SceneObject.SetActive(tier.Icon is not null);
         UICommonCfg.SetSprite(m_imgCounted, tier.Icon);
