@@ -108,7 +108,7 @@ public sealed class FireworksRules : Feature
 
     private static EggFestivalTally TallyOf(Player player) => player.Role.GetThisSeason<EggFestivalTally>();
 
-    /// <summary>The rockets of all heroes in this season. They never become fewer: another hero's stop counting when his season ends, but a stage stays open.</summary>
+    /// <summary>The rockets of all heroes in this season. They never become fewer: those of a hero whose season ends stay counted.</summary>
     private static uint GatheredByAll(Player player)
     {
         var now = ((uint)Season.Of(player.Role).Day * c_othersEachDay)

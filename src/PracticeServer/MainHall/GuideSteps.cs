@@ -30,7 +30,8 @@ public static class GuideSteps
     public static IReadOnlyList<GuideStep> All { get; } =
     [
         new("整装待发|Gear up", "打开角色页，穿上一件装备。|Open the Hero tab and put on a piece of gear. ", For(Goal.WearPieces), 1, c_hero, Gold(500)),
-        new("初试锋芒|First blood", "竹林里有狼。赢下第一关。|There are wolves in the bamboo. Win the first stage. ", For(Goal.WinThisLevel, 101), 1, c_story, Jade(20), Notes(6)),
+        new("初试锋芒|First blood", "竹林里有狼。赢下第一关。|There are wolves in the bamboo. Win the first stage. ",
+            For(Goal.WinThisLevel, 101), 1, c_story, Jade(20), Notes(6)),
         Rise(3, "小有所成|Reach level 3", "多历战阵，升到3级。|Every fight teaches you something. Reach level 3. ", Gold(1000)),
         new("行万里路|Hit the road", "领取一次游历的收获。|Claim what your travels have brought. ", For(Goal.Tour), 1, c_tour, Iron(5)),
         new("试试手气|Try your luck", "在商店开一个宝箱。|Open a chest in the shop. ", For(Goal.OpenBox), 1, c_shop, Jade(30)),
@@ -78,7 +79,8 @@ public static class GuideSteps
         new("布阵|In good order", "激活一个阵法。|Unlock an array. ", static role => role.Get<ZhenFaRules.Formations>().Active.Count, 1, c_arrays, Iron(25)),
         new("洞天福地|Under the hill", "击败洞天第一层的首领。|Beat the boss at the grotto's first depth. ",
             static role => (int)role.Get<GrottoRun>().Deepest, 1, c_grotto, Jade(40)),
-        Rise(12, "名满江湖|Reach level 12", "升到12级，生出羽翼，唤来灵兽。|At level 12 you grow wings, and beasts hear your call. ", Prize.Goods(20001, 10), Prize.Goods(22501), Notes(6)),
+        Rise(12, "名满江湖|Reach level 12", "升到12级，生出羽翼，唤来灵兽。|At level 12 you grow wings, and beasts hear your call. ",
+            Prize.Goods(20001, 10), Prize.Goods(22501), Notes(6)),
         new("机关精巧|Wheels within wheels", "为一架神机升级。|Raise a machine by a level. ",
             static role => role.Get<ShenJiRules.MachineShop>().Machines.Count(static machine => machine.Level > 1), 1, c_machines, Prize.Goods(20811, 10)),
         new("展翅|Wings", "戴上你的羽翼。|Put on your wings. ", static role => role.Get<WingRules.Wings>().IsWorn ? 1 : 0, 1, c_wings, Gold(5000)),

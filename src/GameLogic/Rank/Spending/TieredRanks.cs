@@ -6,7 +6,9 @@ namespace Q9Game;
 /// <summary>A range of ranks, the minimum value for them, and their rewards.</summary>
 public sealed record RankTier(int First, int Last, int Minimum, CSBootyAwardList Rewards);
 
-/// <summary>A leaderboard without titles, whose ranks have a minimum value, with a second tab for their rewards. Bound to a <c>TieredRanks</c> node of the template.</summary>
+/// <summary>
+/// A leaderboard without titles, whose ranks have a minimum value, with a second tab for their rewards. Bound to a <c>TieredRanks</c> node of the template.
+/// </summary>
 public sealed class TieredRanks : UIWindowWidget
 {
     private readonly List<RankTierRow> m_tiers = [];

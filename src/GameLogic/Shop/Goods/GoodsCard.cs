@@ -19,7 +19,9 @@ public class GoodsCard : UIEventItem<GoodsCard>
 
     public PriceTag Price => m_price;
 
-    /// <summary>Shown when sold-out goods are tapped; by default that they are sold out. Null sends the purchase, which the server refuses with its own message.</summary>
+    /// <summary>
+    /// Shown when sold-out goods are tapped; by default that they are sold out. Null sends the purchase, which the server refuses with its own message.
+    /// </summary>
     public TextDefine? SoldOutTip { get; set; }
 
     /// <summary>Whether a tap on the icon shows the item's details, instead of buying it.</summary>

@@ -1,5 +1,4 @@
 using Engine;
-using ZorGame;
 
 namespace Q9Game;
 
