@@ -55,7 +55,7 @@ public sealed partial class BattleSys
         BeginBattle(levelID, isSingle: true, isVisit: false);
         IsClientOnly = true;
         AddRunData(new(player));
-        EnterLevel(CreateStartParam(levelID, 1), new(DateTime.Now.Millisecond, m_curLevelType, skipFrameMode: 1));
+        EnterLevel(CreateStartParam(levelID, 1), new(TimeUtil.GetSvrDateTime(isUTC: true).Millisecond, m_curLevelType, skipFrameMode: 1));
     }
 
     /// <summary>Starts a battle between two players or two teams.</summary>

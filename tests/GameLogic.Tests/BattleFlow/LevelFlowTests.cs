@@ -313,6 +313,7 @@ public sealed class LevelFlowTests : SessionTest
         const uint boss = 30001;
         Battle.m_isIgnoreLearnSkill = true;
         Battle.OnInit();
+        Server.RunLocked(static () => Server.Advance(Season.OfAll.End + 1 - GameServer.Now)); // Bots wear the bosses down all week.
         Enter();
         OnServer(static player =>
         {
