@@ -250,6 +250,9 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
     private void Hunt()
     {
         me.Until(static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, "no battle begins");
+
+        // He evades nothing, and would sometimes fall. The server checks its own battles, so there he must win honestly.
+        if (BattleSys.Instance.IsClientOnly) BattleCoreSys.Instance.SendBattleGm("setgod");
         while (BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded && ScreenQuery.Find("m_btnDone").FirstOrDefault() is null)
         {
             var foes = new List<GameActor>();
