@@ -102,9 +102,14 @@ public static class BattleEntry
         ulong[] heroes = [captain.RoleId, .. mates.Select(static mate => mate.Base.RoleID)];
         var entry = BuildEntry(captain, level, mates);
         var party = mates.Length > 0 ? captain.Server.Arena.OpenParty(entry.BattleGID, heroes) : null;
-        foreach (var player in guests.Prepend(captain))
+
+        // Each reads the bots' names in his own language. The captain comes last, because the reply to him is still to be filled.
+        foreach (var player in guests.Append(captain))
         {
             player.GiveUpBattle();
+            Bots.SetLanguage(player);
+            foreach (var hero in entry.PlayerData.Take(entry.PlayerCnt).Select(static fighter => fighter.PlayerData.BaseData))
+                hero.RoleName = captain.Server.GetRole(hero.RoleID).Base.RoleName;
             if (party is not null) (entry.IsHaveRelayRoomInfo, entry.RelayRoomInfo) = (1, party.SeatOf(player.RoleId));
             player.Role.Get<Progress>().Battle = new()
             {

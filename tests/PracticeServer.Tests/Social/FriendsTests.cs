@@ -30,8 +30,7 @@ public sealed class FriendsTests : ServerTest
     [Fact]
     public void A_captain_who_leaves_a_battle_cannot_tear_his_teammate_out_of_it()
     {
-        foreach (var client in (TestConnection[])[m_one, m_other])
-            OnServer(client, static player => Progress.Story.ForEach(level => player.Role.Get<Progress>().Won.TryAdd(level.LevelID, 1)));
+        foreach (var client in (TestConnection[])[m_one, m_other]) WinStory(client);
         Invite();
         Invite();
         Server.RunLocked(() => Server.JoinTeam(new(m_one.RoleId, m_other.RoleId, (int)s_level, 1), m_other.RoleId));
@@ -97,6 +96,11 @@ public sealed class FriendsTests : ServerTest
         Assert.Equal("ReedBoy", Find(third));
         Assert.Equal("苇童", Find(m_other));
 
+        // In a battle, too, whoever has started it.
+        foreach (var client in (TestConnection[])[third, m_other]) WinStory(client);
+        OnServer(third, player => player.StartBattle(s_level, [Server.GetRole(m_other.RoleId), Server.Bots[0]]));
+        Assert.Equal(["ReedBoy", "苇童"], [NameOfLastFighter(third), NameOfLastFighter(m_other)]);
+
         static void CollectLines(ProtoBase.ProtoBaseMessage message, List<(string Speaker, string Text)> lines)
         {
             if (message is CSChatNotifySpeak said)
@@ -121,6 +125,16 @@ public sealed class FriendsTests : ServerTest
             Server.Advance(5);
             m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
         }
+    }
+
+    private void WinStory(TestConnection client) =>
+        OnServer(client, static player => Progress.Story.ForEach(level => player.Role.Get<Progress>().Won.TryAdd(level.LevelID, 1)));
+
+    private string NameOfLastFighter(TestConnection client)
+    {
+        var entry = new CSNotifyEnterLevel();
+        OnServer(client, player => RecordSerializer.Deserialize(entry, player.OpenBattle().Entry));
+        return entry.PlayerData[entry.PlayerCnt - 1].PlayerData.BaseData.RoleName;
     }
 
     private ulong BattleOf(TestConnection client)
