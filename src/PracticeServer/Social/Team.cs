@@ -110,9 +110,12 @@ public static class Teams
     }
 
     /// <summary>Removes a hero from his team. The team is dissolved when the captain leaves, or when only one is left.</summary>
+    /// <param name="of">The team whose captain removes him; null when he leaves by himself, which the others are told.</param>
     public static void LeaveTeam(this GameServer server, ulong roleId, Team? of = null)
     {
         if ((of ?? server.TeamOf(roleId)) is not { } team) return;
+        foreach (var mate in of is null ? team.Members.Where(id => id != roleId).Select(server.FindPlayer).OfType<Player>() : [])
+            mate.Announce("{0}离开了你们的队伍|{0} has left your team", server.GetRole(roleId));
         ulong[] leaving = team.Members[0] == roleId || team.Members.Count == 2 ? [.. team.Members] : [roleId];
         team.Members.RemoveAll(leaving.Contains);
         foreach (var id in leaving) server.FindPlayer(id)?.Push<CSNotifyTeamPlayerData>(static _ => { });

@@ -31,6 +31,7 @@ public sealed class TeamRules : Feature
         {
             var team = LedBy(player);
             Refusal.Unless(team?.Members.Contains(req.RoleID) == true, RefusalReason.NotCaptain);
+            player.Server.FindPlayer(req.RoleID)?.Announce("{0}请你离开了队伍|{0} has taken you out of the team", player.Role);
             player.Server.LeaveTeam(req.RoleID, team);
         });
         On<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>(static (player, req, _) => ChooseLevel(player, req));
@@ -48,7 +49,6 @@ public sealed class TeamRules : Feature
     /// <summary>Sends an empty team after a login, because the client may still show one that has ended while it was disconnected.</summary>
     public override void OnRoleLogin(Player player)
     {
-        player.Server.LeaveTeam(player.RoleId);
         player.Push<CSNotifyTeamPlayerData>(static _ => { });
         if (player.Role.Get<TeamWishes>().RefusesAll) player.Push<CSSetNotAcceptInviteRes>(static push => push.IsNotAccept = 1);
     }

@@ -45,7 +45,12 @@ public sealed class FriendsTests : ServerTest
         m_other.CallAndReadAll(m_other.CreateRequest(Command<CSQueryUnFinishLevelData>.Id));
         Assert.Equal(0, Start());
         Assert.Equal(BattleOf(m_one), BattleOf(m_other));
-        Assert.Equal(["Linghu invites you to a fight: see Story", "Linghu has left the fight"], m_heard);
+
+        // His game is killed.
+        m_one.Dispose();
+        SpinWait.SpinUntil(() => Server.FindPlayer(m_one.RoleId) is null);
+        m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Assert.Equal(["Linghu invites you to a fight: see Story", "Linghu has left the fight", "Linghu has left your team"], m_heard);
 
         void Invite() => m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
         {
