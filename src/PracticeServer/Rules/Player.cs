@@ -70,12 +70,12 @@ public sealed class Player(Connection connection, GameServer server)
         SessionNumber = SessionNumber + 1;
     }
 
-    /// <summary>Removes account and hero from the connection, the hero from his team, and drops the pushes that haven't been sent.</summary>
+    /// <summary>Removes account and hero from the connection, and drops the pushes that haven't been sent.</summary>
     public void LogOut()
     {
         var (account, role) = (m_account, m_role);
         Rollback.Add(() => (m_account, m_role) = (account, role));
-        Server.LeaveTeam(RoleId);
+        Server.LeaveTeamUnlessBack(RoleId);
         m_pushes.Clear();
         if (m_role is not null) (m_role.LastLogout, m_role.Base.LastLoginTime) = (GameServer.Now, (int)m_enterTime);
         m_account = null;

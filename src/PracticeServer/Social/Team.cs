@@ -48,6 +48,9 @@ public sealed class TeamWishes
 /// <summary>Adds heroes to teams, removes them, and informs the players.</summary>
 public static class Teams
 {
+    /// <summary>Enough for a client that reconnects at once, and too short for one that starts again.</summary>
+    private static readonly TimeSpan s_reconnectTime = TimeSpan.FromSeconds(5);
+
     public static Team? TeamOf(this GameServer server, ulong roleId) => server.Town.Teams.Find(team => team.Members.Contains(roleId));
 
     /// <summary>The other members of the player's team.</summary>
@@ -121,6 +124,16 @@ public static class Teams
         foreach (var id in leaving) server.FindPlayer(id)?.Push<CSNotifyTeamPlayerData>(static _ => { });
         if (team.Members.Count == 0) server.Town.Teams.Remove(team);
         server.PushRoster(team);
+    }
+
+    /// <summary>Removes a hero who has gone offline from his team, unless only his line was lost for a moment.</summary>
+    public static void LeaveTeamUnlessBack(this GameServer server, ulong roleId)
+    {
+        if (server.TeamOf(roleId) is null) return;
+        server.RunDelayed(s_reconnectTime, () =>
+        {
+            if (server.FindPlayer(roleId) is null) server.LeaveTeam(roleId);
+        });
     }
 
     public static void PushRoster(this GameServer server, Team team)

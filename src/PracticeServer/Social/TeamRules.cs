@@ -46,10 +46,11 @@ public sealed class TeamRules : Feature
         On<CSRecycleTeamCardReq, CSRecycleTeamCardRes>(static (player, _, _) => RemoveCards(player));
     }
 
-    /// <summary>Sends an empty team after a login, because the client may still show one that has ended while it was disconnected.</summary>
+    /// <summary>Sends the team after a login, even an empty one: the client may still show one that has ended while it was disconnected.</summary>
     public override void OnRoleLogin(Player player)
     {
-        player.Push<CSNotifyTeamPlayerData>(static _ => { });
+        if (player.Server.TeamOf(player.RoleId) is { } team) player.Server.PushRoster(team);
+        else player.Push<CSNotifyTeamPlayerData>(static _ => { });
         if (player.Role.Get<TeamWishes>().RefusesAll) player.Push<CSSetNotAcceptInviteRes>(static push => push.IsNotAccept = 1);
     }
 

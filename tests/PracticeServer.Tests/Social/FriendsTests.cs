@@ -46,10 +46,11 @@ public sealed class FriendsTests : ServerTest
         Assert.Equal(0, Start());
         Assert.Equal(BattleOf(m_one), BattleOf(m_other));
 
-        // His game is killed.
+        // He stays in the team when he loses his line for a moment, but not when his game ends.
         m_one.Dispose();
-        SpinWait.SpinUntil(() => Server.FindPlayer(m_one.RoleId) is null);
-        m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        using (var again = Enter("Linghu")) again.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Server.RunLocked(() => Assert.NotNull(Server.TeamOf(m_one.RoleId)));
+        Assert.True(SpinWait.SpinUntil(() => m_other.Call<CSHeatBeatReq, CSHeatBeatRes>() is not null && m_heard.Count > 2, Timeouts.Default));
         Assert.Equal(["Linghu invites you to a fight: see Story", "Linghu has left the fight", "Linghu has left your team"], m_heard);
 
         void Invite() => m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
