@@ -133,6 +133,7 @@ public sealed class HeadRules : Feature
         player.Role.Base.HeadURL = photo.Url;
         player.Role.Get<Looks>().WornPhoto = photo.Gid;
         player.PushBase();
+        player.Server.UpdateForFriends(player.Role);
         PushLooks(player);
     }
 

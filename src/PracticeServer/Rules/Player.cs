@@ -81,6 +81,7 @@ public sealed class Player(Connection connection, GameServer server)
         m_account = null;
         m_role = null;
         SessionNumber = SessionNumber + 1;
+        if (role is not null) Server.UpdateForFriends(role);
     }
 
     /// <summary>Whether the pushes of this request are sent before its reply, because the client reads their data when the reply arrives.</summary>

@@ -36,7 +36,10 @@ public sealed class FriendRules : Feature
 
         // Earlier versions left deleted heroes in the lists.
         circle.Forget(id => player.Server.FindRole(id) is null);
+        player.Server.UpdateForFriends(player.Role);
     }
+
+    public override void OnStrength(Player player) => player.Server.UpdateForFriends(player.Role);
 
     public override void OnNewDay(Player player) => player.Server.PushFriendLists(player.Role);
 

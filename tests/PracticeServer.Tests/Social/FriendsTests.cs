@@ -66,6 +66,11 @@ public sealed class FriendsTests : ServerTest
     public void A_friendship_is_announced_and_counts_for_both_even_if_one_is_offline()
     {
         using var third = Enter("Renying");
+        var friendsOnline = 0;
+        third.MessageReceived = message =>
+        {
+            if (message is CSFriendDataRes list) friendsOnline = list.FriendData.Take(list.FriendCnt).Count(static friend => friend.IsOnline == 1);
+        };
         m_one.Call<CSFriendApplyReq, CSFriendApplyRes>(req => req.ApplyRoleID = m_other.RoleId);
         m_other.Call<CSFriendApplyReq, CSFriendApplyRes>(req => req.ApplyRoleID = third.RoleId);
         third.Call<CSFriendApplyProcReq, CSFriendApplyProcRes>(static req => req.Proc = (byte)ApplyProcEnum.APPLY_PROC_ALLPASS);
@@ -78,6 +83,12 @@ public sealed class FriendsTests : ServerTest
         // Two townsfolk have asked everybody before.
         ulong[] heroes = [m_one.RoleId, m_other.RoleId, third.RoleId];
         Server.RunLocked(() => Assert.Equal([1, 4, 3], heroes.Select(id => Server.GetRole(id).Get<Deeds>()[Deed.MakeFriend])));
+
+        // Who leaves is shown as offline, though nobody asks for the list.
+        third.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Assert.Equal(3, friendsOnline);
+        m_other.Dispose();
+        Assert.True(SpinWait.SpinUntil(() => third.Call<CSHeatBeatReq, CSHeatBeatRes>() is not null && friendsOnline == 2, Timeouts.Default));
     }
 
     [Fact]
