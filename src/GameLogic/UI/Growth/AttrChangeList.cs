@@ -110,7 +110,7 @@ public sealed class AttrChangeList : UIWindowWidget
             < 0 => TextDefine.ID_LABEL_CHANGE_WORSE,
             _ => TextDefine.ID_LABEL_CHANGE_NONE,
         };
-        return G.R(colour, AttrHelper.GetAttrDisplayInfo(total)!.strVal);
+        return G.R(colour, AttrHelper.GetSumDisplayInfo(total)!.strVal);
     }
 
     private static bool IsShown(ResAttrImpactData total, bool inBattle) =>
