@@ -11,7 +11,7 @@ public sealed class SuitBadges : BadgePair
         UICommonCfg.SetSprite(m_imgPinZhi, quality?.Icon ?? UICommonCfg.GetQualityReForge(1));
         UICommonCfg.SetSprite(m_imgCuiLian, stars?.Icon ?? UICommonCfg.GetEquipStarImageName(null));
         UISpriteHelper.Instance.SetGray(m_imgCuiLian, stars is null);
-        m_textPinZhi.Text = quality is null ? G.R(TextDefine.ID_LABEL_QUALITY) : $"{quality.Level}";
-        m_textCuiLian.Text = stars is null ? G.R(TextDefine.ID_LABEL_EQUIP_UPSTAR) : G.R(TextDefine.ID_TIPS_HORSESKILL_LV_TEXT, stars.Level);
+        m_textPinZhi.Text = $"{quality?.Level}";
+        m_textCuiLian.Text = stars is null ? "" : G.R(TextDefine.ID_TIPS_HORSESKILL_LV_TEXT, stars.Level);
     }
 }

@@ -98,7 +98,9 @@ public sealed class FuncOpenUI : UIWindow
         m_beginPos = m_goItem.Transform.Position;
         m_flyTrf = m_goItem.Transform;
         m_flyTrf.SetParent(transform, keepWorld: true);
-        m_btnBkg.SceneObject.SetActive(false);
+
+        // The button itself stays, so that a second tap doesn't reach the screen below.
+        foreach (var part in m_btnBkg.Transform.Children) part.SceneObject.SetActive(false);
         m_beginTime = GameTime.unscaledTime;
         m_endTime = m_beginTime + ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.FuncOpenFlyTime);
         m_targetScale = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.FuncOpenFlyScale);
