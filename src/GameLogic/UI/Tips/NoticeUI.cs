@@ -9,7 +9,7 @@ namespace Q9Game;
 /// </summary>
 public abstract class NoticeUI : UIWindow
 {
-    /// <summary>Top margin over a window with a dark backdrop, where the header may be covered: one line nearly fits above the tallest dialog.</summary>
+    /// <summary>Top margin over a window that darkens or blurs what is behind, where the header may be covered: one line nearly fits above the tallest dialog.</summary>
     private const float c_dialogTop = 2;
 
     /// <summary>
@@ -69,7 +69,7 @@ public abstract class NoticeUI : UIWindow
         var size = PlateSize + new Vector2(2 * c_margin);
         var left = space.Rect.Center.X - (size.X / 2);
         var obstacles = GetObstacles(space).ToList();
-        var isOverDialog = UISys.Mgr.GetSeenTopWindow() is { Darkens: true };
+        var isOverDialog = UISys.Mgr.GetSeenTopWindow() is { } over && HidesBehind(over);
 
         // The header shows the purse, so there is none before the hero has come.
         var hasHeader = !isOverDialog && DataCenterSys.Instance.m_curPlayerData is not null;
@@ -96,7 +96,7 @@ public abstract class NoticeUI : UIWindow
     }
 
     /// <summary>
-    /// Places of all elements that shouldn't be covered, with their weights. Another notice has a high weight; windows behind a dark backdrop don't
+    /// Places of all elements that shouldn't be covered, with their weights. Another notice has a high weight; windows that are dark or blurred don't
     /// count.
     /// </summary>
     private IEnumerable<(Rect Place, float Weight)> GetObstacles(RectTransform space)
@@ -114,9 +114,12 @@ public abstract class NoticeUI : UIWindow
                 if (GetArea(part.Place) < c_backgroundShare * GetArea(space.Rect)) yield return part;
             }
 
-            isCovered = window.Darkens;
+            isCovered = HidesBehind(window);
         }
     }
+
+    /// <summary>Whether the windows behind it are dark or blurred.</summary>
+    private static bool HidesBehind(UIWindow window) => window.Darkens || window.NeedBlur();
 
     private static IEnumerable<RectTransform> GetContent(SceneObject window) =>
     [

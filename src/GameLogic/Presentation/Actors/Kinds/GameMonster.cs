@@ -88,7 +88,7 @@ public sealed class GameMonster : GameActor
         AddCmpt<SkillImpactCmptVisual>()!.InitMonster(cfg);
         if (cfg.IsShowHp != 0 || (IsBoss() && !GameRuntime.IsSkillEditor && cfg.IsShowBossHp != 0)) AddCmpt<HpBar>();
         if (cfg.AnimatorCullingType == 1) Animator?.SetAnimCullingMode(AnimatorCulling.Always);
-        if (IsBoss() && !IsWorldBoss()) AddCmpt<OccluderFade>();
+        if ((IsBoss() || cfg.ShowEliteIcon != 0) && !IsWorldBoss()) AddCmpt<OccluderFade>();
         if (cfg.IsBoss != 1) return;
         GameEvent.Get<IBattleLogic>().ShowBossHpBar(isShowBossHp: true, isShowBossAnim: true);
         PlayBornEffect();

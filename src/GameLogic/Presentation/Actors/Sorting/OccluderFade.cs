@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Makes a boss translucent while he covers the local hero, so that the player sees both.</summary>
+/// <summary>Makes a boss or elite monster translucent while it covers the local hero, so that the player sees both.</summary>
 public sealed class OccluderFade : ActorCmpt
 {
     private const float c_alpha = 0.45f, c_fadePerSecond = 4;
@@ -11,7 +11,7 @@ public sealed class OccluderFade : ActorCmpt
     /// <summary>Half the width of the hero's body, in units.</summary>
     private const float c_halfWidth = 0.18f;
 
-    /// <summary>How many of the body's nine points he must cover to fade, and how many to stay so.</summary>
+    /// <summary>How many of the body's nine points it must cover to fade, and how many to stay so.</summary>
     private const int c_pointsToFade = 5, c_pointsToStay = 3;
 
     private static readonly float[] s_heights = [0.3f, 0.55f, 0.8f];
@@ -28,7 +28,7 @@ public sealed class OccluderFade : ActorCmpt
         group.Alpha += Math.Clamp((m_isFaded ? c_alpha : 1) - group.Alpha, -step, step);
     }
 
-    /// <summary>The number of points of the hero's body that lie behind the boss.</summary>
+    /// <summary>The number of points of the hero's body that lie behind the monster.</summary>
     private int CountCoveredPoints()
     {
         if (ActorManager.Instance.CtrlActor is not { DisplayRoot: { } feet } hero || !IsDrawnOver(hero)) return 0;

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>The row of a <see cref="Tier"/>: progress, rewards, and the button that claims them.</summary>
 public sealed class TierRow : UIWindowWidget
 {
-    private const string c_short = "ffb0a0", c_reached = "b8f5c8";
+    private const string c_short = "b33a2b";
     private const float c_missedAlpha = 0.55f;
     private const ulong c_mostDigits = 9999;
 
@@ -73,7 +73,7 @@ public sealed class TierRow : UIWindowWidget
 
         var needed = tier.ShortensNeed ? TextConfigMgr.Instance.GetThousandFormatStr((ulong)need, c_mostDigits, decimals: 0) : $"{need}";
         var shown = have < need || tier.ShowsSurplus ? $"{have}" : needed;
-        var count = $"<color=#{(have < need ? c_short : c_reached)}>{shown}</color>";
+        var count = have < need ? $"<color=#{c_short}>{shown}</color>" : shown;
         m_textProgress.Text = tier.ProgressText is { } words ? G.R(words, count, needed) : $"{count}/{needed}";
         m_sliderProgress.Value = Math.Min(1, (float)have / need);
         m_imgCounted.SceneObject.SetActive(tier.Icon is not null);
