@@ -80,6 +80,9 @@ public sealed class GameServer : IDisposable
     /// <summary>Whether players may use test commands that add items or change the server time; set for developers.</summary>
     public bool AllowsGmCommands { get; set; }
 
+    /// <summary>Returns the region that the clients' build is made for, as their configuration names it.</summary>
+    public Func<string> ClientRegion { get; set; } = static () => "";
+
     /// <summary>Base address of the web pages that features link to.</summary>
     public string WebAddress { get; set; } = "";
 

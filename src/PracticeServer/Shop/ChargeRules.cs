@@ -125,7 +125,7 @@ public sealed class ChargeRules : Feature
             entry.GoodsID = ware.Id;
             entry.SortID = (int)ware.Id;
             entry.GoodType = ware.Type;
-            entry.Price = ware.Price;
+            entry.Price = ware.Type == ChargeGoods.SpringGift ? player.ForClientsOf(ware.Price, "TW") : ware.Price;
             entry.Coupon = ware.Price;
             entry.Name = player.Localize(ware.Name);
             entry.Desc = player.Localize(ware.Desc);

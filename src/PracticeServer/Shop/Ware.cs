@@ -36,6 +36,14 @@ public sealed record Ware(uint Id, byte Type, string Name, int Price, params Pri
     public Ware ReducedTo(int percentToPay) => this with { Worth = percentToPay, Describe = entry => entry.ShowPrice1 = $"{Price * 100 / percentToPay}" };
 }
 
+/// <summary>Amounts of notes for the few windows that divide by 100 in builds for certain regions.</summary>
+public static class RegionalAmounts
+{
+    /// <param name="regions">Those in which the client divides.</param>
+    public static int ForClientsOf(this Player player, int notes, params ReadOnlySpan<string> regions) =>
+        regions.Contains(player.Server.ClientRegion()) ? 100 * notes : notes;
+}
+
 /// <summary>Number of purchases by ware id. There is one record for all time, one for today and one for the season.</summary>
 public sealed class WaresBought
 {

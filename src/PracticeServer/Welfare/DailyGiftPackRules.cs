@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Daily gifts (Welfare/GiftPacks). A free gift every day, and a pack for little money.</summary>
+/// <summary>Daily gifts (Welfare/GiftPacks). A free gift every day, and a pack for a few notes.</summary>
 public sealed class DailyGiftPackRules : Festival
 {
     private const uint c_ware = 34005;

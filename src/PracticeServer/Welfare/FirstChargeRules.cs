@@ -41,7 +41,7 @@ public sealed class FirstChargeRules : Festival
         {
             push.Title = player.Localize("累计花费|Spend");
             push.TitleNum = player.Localize($"{c_secondPrice}银票|{c_secondPrice} notes");
-            push.RequiredRmb = c_secondPrice;
+            push.RequiredRmb = AsShown(player, c_secondPrice);
             push.TitleEffectID = c_titleSparks;
             push.MinTitle = player.Localize("好事成双|Good things come in pairs:");
             push.ShowText = player.Localize("小虎随你闯江湖|a tiger cub will follow you.");
@@ -52,10 +52,13 @@ public sealed class FirstChargeRules : Festival
     /// <summary>Sends the progress. The client only checks whether the times are set.</summary>
     protected override void PushProgress(Player player)
     {
-        player.Push<CSNotifySecondChargeActData>(push => (push.AwardTime, push.ChargeRmb) = (Flag(AllTime(player.Role).Has(c_second)), (uint)Paid(player)));
+        player.Push<CSNotifySecondChargeActData>(push => (push.AwardTime, push.ChargeRmb) = (Flag(AllTime(player.Role).Has(c_second)), AsShown(player, Paid(player))));
         player.Push<CSNotifyFirstChargeActData>(push =>
             (push.AwardTime, push.LastChargeTime) = (Flag(AllTime(player.Role).Has(c_first)), Flag(Paid(player) > 0)));
     }
+
+    /// <summary>An amount as the second gift's window reads it.</summary>
+    private static uint AsShown(Player player, int notes) => (uint)player.ForClientsOf(notes, "TW", "US", "TH");
 
     private static int Paid(Player player) => player.Role.Get<Deeds>()[Deed.Recharge];
 }

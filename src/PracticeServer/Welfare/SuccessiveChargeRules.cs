@@ -20,9 +20,9 @@ public sealed class SuccessiveChargeRules : Festival
 
     public override string SavedAs => "TopUpStreakRules";
 
-    protected override void PushConfig(Player player) => player.Push<CSNotifyNewLianXuChargeActCfg>(static push =>
+    protected override void PushConfig(Player player) => player.Push<CSNotifyNewLianXuChargeActCfg>(push =>
     {
-        push.ParamCfgList[push.ParamCfgCnt++] = new() { FuncID = c_targetParam, FuncValue = c_target };
+        push.ParamCfgList[push.ParamCfgCnt++] = new() { FuncID = c_targetParam, FuncValue = (uint)AsShown(player, c_target) };
         foreach (var prizes in s_days)
         {
             var entry = push.BootyCfgList[push.BootyCfgCnt++];
@@ -35,11 +35,13 @@ public sealed class SuccessiveChargeRules : Festival
     {
         var today = player.Role.GetToday<Deeds>()[Deed.Recharge];
         push.IsCharge = Flag(today >= c_target);
-        push.ChargeRMB = today;
+        push.ChargeRMB = AsShown(player, today);
         push.ChargeDays = Days(player.Role);
         push.NextRoundTime = Season.Of(player.Role).End;
         foreach (var day in ThisSeason(player.Role).Counts.Keys) push.AwardList[push.AwardCnt++] = (int)day;
     });
+
+    private static int AsShown(Player player, int notes) => player.ForClientsOf(notes, "TW");
 
     private static int Days(Role role) => Math.Min(s_days.Length, DailyNotes.Of(role).Count(static money => money >= c_target));
 }

@@ -46,7 +46,11 @@ public static class LocalPracticeServer
         if (s_externalAddress is not null || ServerTask is { IsFaulted: false } || PlatformConfigMgr.IsBuiltIn) return;
         var opening = SaveFileTask = Task.Run(static () => OpenSaveFile(Path.Combine(Folder, "save.json")));
         var starting = ServerTask = Task.Run(async () =>
-            new Practice(await opening, isApart: AcceptsOtherProcesses) { Game = { AllowsGmCommands = GameCoreConfig.DeveloperTools } });
+            new Practice(await opening, isApart: AcceptsOtherProcesses)
+            {
+                // The region is only known once the game has read its configuration.
+                Game = { AllowsGmCommands = GameCoreConfig.DeveloperTools, ClientRegion = static () => $"{BaseConfigInfo.LocalAreaType}" },
+            });
         PlatformConfigMgr.LocalServerConfig = platform => starting.GetAwaiter().GetResult().PlatformInfo(platform);
     }
 

@@ -2,10 +2,13 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Rewards for days with a top-up: each such day earns the next reward of the round.</summary>
+/// <summary>Rewards for days with a purchase: each such day earns the next reward of the round.</summary>
 public sealed class SuccessiveDayChargeUI() : TierPage(activity: null, TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_RULE)
 {
     protected override int[] Events => [IWelfareUI_Event.RefreshNewLianXuCharge];
+
+    /// <summary>Divisor for amounts: in the region TW they come in hundredths.</summary>
+    private static float Unit => BaseConfigInfo.LocalAreaType == LocalAreaType.TW ? 100 : 1;
 
     protected override IEnumerable<Tier> Tiers => Data.NewLianXuChargeCfList.OrderBy(static day => day.Day).Select(TierOf);
 
@@ -13,8 +16,7 @@ public sealed class SuccessiveDayChargeUI() : TierPage(activity: null, TextDefin
     {
         base.Refresh();
         var days = G.R(TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_DAYS, Data.NewLianXuChargedDays, Data.NewLianXuChargeCfList.Length);
-        var target = BaseConfigInfo.LocalAreaType == LocalAreaType.TW ? Data.CurRoundDayChargeTarget / 100f : Data.CurRoundDayChargeTarget;
-        m_banner.Line = $"{G.R(TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_TITLE, target)}\n{days}";
+        m_banner.Line = $"{G.R(TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_TITLE, Data.CurRoundDayChargeTarget / Unit)}\n{days}";
         m_banner.TimeLeft.CountTo(Data.NewLianXuChargeNextRoundTime, static left =>
             left == 0 ? G.R(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END) : G.R(TextDefine.ID_LABEL_WELFARE_TAB_TIME, TimeUtil.GetFormatTimeAuto(left, " : ")));
     }
@@ -28,6 +30,7 @@ public sealed class SuccessiveDayChargeUI() : TierPage(activity: null, TextDefin
         var row = new Tier(G.R(TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_CAN_GET, day), entry.BootyAwardList, state, () => Net.GetNewLianXuChargeDayRewardReq(day))
         {
             Progress = (Data.GetDayCharged(day), Data.CurRoundDayChargeTarget),
+            Unit = Unit,
             WaitingText = isToday ? TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_GOTO_CHARGE : later,
             WaitingAction = isToday ? Offers.OpenTopUp : null,
             ClaimText = TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_GET_REWARD,

@@ -71,8 +71,8 @@ public sealed class TierRow : UIWindowWidget
         if (tier.Progress is not { Need: > 0 } progress) return;
         var (have, need) = progress;
 
-        var needed = tier.ShortensNeed ? TextConfigMgr.Instance.GetThousandFormatStr((ulong)need, c_mostDigits, decimals: 0) : $"{need}";
-        var shown = have < need || tier.ShowsSurplus ? $"{have}" : needed;
+        var needed = tier.ShortensNeed ? TextConfigMgr.Instance.GetThousandFormatStr((ulong)need, c_mostDigits, decimals: 0) : $"{need / tier.Unit}";
+        var shown = have < need || tier.ShowsSurplus ? $"{have / tier.Unit}" : needed;
         var count = have < need ? $"<color=#{c_short}>{shown}</color>" : shown;
         m_textProgress.Text = tier.ProgressText is { } words ? G.R(words, count, needed) : $"{count}/{needed}";
         m_sliderProgress.Value = Math.Min(1, (float)have / need);
