@@ -1,17 +1,19 @@
+using ResDef;
+
 namespace PracticeServer;
 
 /// <summary>The tasks that a hero gets after a lost battle. Each leads to something that makes him stronger at once.</summary>
 public static class DefeatHelp
 {
-    private const int c_hero = 18003, c_forge = 18005, c_arts = 18006;
+    private const int c_hero = 18003, c_arts = 18006;
 
     /// <summary>All help tasks, quickest first. Each is done once it can't help any more.</summary>
     public static IReadOnlyList<GuideStep> All { get; } =
     [
-        new("换上好装备|Wear your best", "行囊里有更好的装备，换上它再战。|There is a better piece in your bag. Put it on and fight again. ",
+        new("换上好装备|Wear your best", "背包里有更好的装备，换上它再战。|There is a better piece in your bag. Put it on and fight again. ",
             static role => role.HasBetterPiece() ? 0 : 1, 1, c_hero),
-        new("回炉再锻|Back to the anvil", "金币足够为装备升级了，去锻造吧。|You have the gold to raise your gear. Go to the forge. ",
-            static role => ForgeRules.CanRaiseLevel(role) ? 0 : 1, 1, c_forge),
+        new("回炉再锻|Back to the anvil", "角色页上，绿箭头标着可以升级的装备。|Raise the piece that a green arrow marks on the Hero tab. ",
+            static role => FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_DUANZAO) && ForgeRules.CanRaiseLevel(role) ? 0 : 1, 1, c_hero),
         new("勤修武学|Back to training", "你可以领悟或精进一门武学了。|You have what it takes to learn an art or to raise one. ",
             static role => ArtRules.CanTrain(role) ? 0 : 1, 1, c_arts),
     ];

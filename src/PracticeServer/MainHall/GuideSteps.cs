@@ -33,7 +33,7 @@ public static class GuideSteps
         new("初试锋芒|First blood", "竹林里有狼。赢下第一关。|There are wolves in the bamboo. Win the first stage. ",
             For(Goal.WinThisLevel, 101), 1, c_story, Jade(20), Notes(6)),
         Rise(3, "小有所成|Reach level 3", "多历战阵，升到3级。|Every fight teaches you something. Reach level 3. ", Gold(1000)),
-        new("行万里路|Hit the road", "领取一次游历的收获。|Claim what your travels have brought. ", For(Goal.Tour), 1, c_tour, Iron(5)),
+        new("行万里路|Hit the road", "领取游历的收获，快速游历也算。|Claim your travels' finds. A quick trip counts, too. ", For(Goal.Tour), 1, c_tour, Iron(5)),
         new("试试手气|Try your luck", "在商店开一个宝箱。|Open a chest in the shop. ", For(Goal.OpenBox), 1, c_shop, Jade(30)),
         new("为民除害|The pack's leader", "赢下第一章的每一关。见到红圈，赶快走开。|Win every stage of the first chapter. Step off red marks. ",
             For(Goal.WinChapter, 1), 3, c_story, Jade(50), Gold(2000), Notes(6)),
