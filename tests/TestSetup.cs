@@ -1,8 +1,16 @@
 using System.Net;
 using System.Runtime.CompilerServices;
+using Xunit.Abstractions;
 
 // The scene, the clocks and the game's services are one per process, so tests of one project run one after another.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+/// <summary>Runs the test classes by name. Otherwise each run would have an order of its own, and a test could meet what another has left by chance.</summary>
+internal sealed class SameOrder : ITestCollectionOrderer
+{
+    public IEnumerable<ITestCollection> OrderTestCollections(IEnumerable<ITestCollection> classes) =>
+        classes.OrderBy(static tests => tests.DisplayName, StringComparer.Ordinal);
+}
 
 /// <summary>Timeouts for waiting on other threads and processes.</summary>
 internal static class Timeouts

@@ -103,6 +103,7 @@ public class CultivationTests : SessionTest
     [InlineData(0, 0, DanYaoCookingState.CookingHasFinished)]
     public void The_cooking_time_is_that_of_all_pills_of_a_batch(uint timeOfOne, int secondsAgo, DanYaoCookingState state)
     {
+        TimeUtil.SetServerTime(Server.Clock.Now, 0);
         var (pill, data) = (DanYaoConfigMgr.Instance.GetDanYaoCfg(c_rootPill)!, new CSNotifyDanYaoComposeData { Total = 1, DanYaoComposeCnt = 1 });
         data.DanYaoComposeList[0] = new() { DanYaoItemID = c_rootPill, ItemCnt = 3, StartComposeTime = (uint)(TimeUtil.GetServerSeconds() - secondsAgo) };
         DanYaoDataMgr.Instance.UpdateComposeData(data);
