@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Money tree (Lottery/ZhaoCai). Pays back more than each stake. Each can be played once in a season, the higher ones only after spending notes.</summary>
+/// <summary>Money tree (Lottery/ZhaoCai). Pays back more than each stake. Each works once a season, the higher ones only after spending notes.</summary>
 public sealed class ZhaoCaiRules : Feature
 {
     private const int c_shownWins = 3;

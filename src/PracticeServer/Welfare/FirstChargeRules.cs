@@ -52,7 +52,8 @@ public sealed class FirstChargeRules : Festival
     /// <summary>Sends the progress. The client only checks whether the times are set.</summary>
     protected override void PushProgress(Player player)
     {
-        player.Push<CSNotifySecondChargeActData>(push => (push.AwardTime, push.ChargeRmb) = (Flag(AllTime(player.Role).Has(c_second)), AsShown(player, Paid(player))));
+        player.Push<CSNotifySecondChargeActData>(push =>
+            (push.AwardTime, push.ChargeRmb) = (Flag(AllTime(player.Role).Has(c_second)), AsShown(player, Paid(player))));
         player.Push<CSNotifyFirstChargeActData>(push =>
             (push.AwardTime, push.LastChargeTime) = (Flag(AllTime(player.Role).Has(c_first)), Flag(Paid(player) > 0)));
     }

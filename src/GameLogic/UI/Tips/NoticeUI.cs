@@ -9,7 +9,7 @@ namespace Q9Game;
 /// </summary>
 public abstract class NoticeUI : UIWindow
 {
-    /// <summary>Top margin over a window that darkens or blurs what is behind, where the header may be covered: one line nearly fits above the tallest dialog.</summary>
+    /// <summary>Top margin over a window that darkens or blurs what is behind. It may cover the header: one line nearly fits above a dialog.</summary>
     private const float c_dialogTop = 2;
 
     /// <summary>
