@@ -17,6 +17,4 @@ public sealed class MenKeSuitPanel : UIWindowWidget
     }
 
     public void InitNote(string note) => Init("", "", note);
-
-    protected override void BindMemberProperty() => m_attrs.Next = NextAttr.Gain;
 }

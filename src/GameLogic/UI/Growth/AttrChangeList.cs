@@ -77,11 +77,15 @@ public sealed class AttrChangeList : UIWindowWidget
     /// <summary>Shows the next values, and beside them what they add to the current ones; nothing beside an attribute that is new.</summary>
     public void ShowNextWithGains(IEnumerable<ResAttrImpactData>? now, IEnumerable<ResAttrImpactData> next, string shareSuffix)
     {
-        var (before, after) = (Sum(now), Sum(next));
-        ShowLines([.. after.Keys.Select(key => (
-            GetName(key, shareSuffix),
-            FormatNow(key, after[key]),
-            before.TryGetValue(key, out var old) && old != after[key] ? AttrHelper.GetGain(key.Type, key.Add, old, after[key]) : null))]);
+        Next = NextAttr.Gain;
+        var before = Sum(now);
+        ShowLines([.. Sum(next).Select(attr =>
+        {
+            var (name, (type, add), value) = (GetName(attr.Key, shareSuffix), attr.Key, attr.Value);
+            return before.TryGetValue(attr.Key, out var old) && old != value
+                ? (name, FormatNow(attr.Key, value), AttrHelper.GetGain(type, add, old, value))
+                : (name, AttrHelper.GetSignedValue(type, add, value), (string?)null);
+        })]);
     }
 
     public void ShowLines(params ReadOnlySpan<(string Name, string Now, string? Next)> lines)
