@@ -100,12 +100,6 @@ public sealed class UIEffectGo
         if (gameObject is { } go) DEngineUtil.UnscaleUpdate(go, delta);
     }
 
-    /// <summary>Lets its particles fly on while the game is paused.</summary>
-    public void RunInRealTime() => Apply(static go =>
-    {
-        foreach (var particles in go.GetAllInChildren<ParticleSystem>(true)) particles.IsUnscaled = true;
-    });
-
     /// <summary>Switches its particles to shader variants that masks can clip.</summary>
     public void AddUIParticleMaskBehaviour() => Apply(static go => go.GetOrAdd<UIParticleMaskBehaviour>());
 

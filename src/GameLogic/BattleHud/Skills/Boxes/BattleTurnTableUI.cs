@@ -80,6 +80,9 @@ public sealed class BattleTurnTableUI : PausingUI
     protected override void OnUpdate()
     {
         if (m_btnJumpClick.Visible && BattleKeys.WasPressed(this, BattleKeys.Confirm)) Jump();
+
+        // The battle is paused, but they fly on.
+        foreach (var effect in m_fireworks) effect.UnscaleUpdate(Clock.UnscaledDeltaTime);
     }
 
     protected override void OnHidden()
@@ -203,7 +206,6 @@ public sealed class BattleTurnTableUI : PausingUI
     private void ShowFireworks(uint effectId, RectTransform node, SysEffectSoundID sound)
     {
         if (CreateUIEffect(effectId, node, node.SceneObject.GetOrAdd<UIEffectSortingLayer>()) is not { } effect) return;
-        effect.RunInRealTime();
         m_fireworks.Add(effect);
         m_sounds.Add(Audio.PlayUISoundEffect(sound));
     }
