@@ -27,7 +27,7 @@ internal sealed class GlDevice : GraphicsDevice
     private readonly Texture m_white = new(1, 1, [Color32.White]) { Name = "white" };
     private readonly RenderTexture?[] m_blurred = new RenderTexture?[16];
     private RenderTexture m_screen = new(1, 1);
-    private RenderTexture? m_background, m_layer;
+    private RenderTexture? m_background, m_overlay;
     private int m_pass;
     private long m_heldPixels;
 
@@ -98,17 +98,17 @@ internal sealed class GlDevice : GraphicsDevice
         m_gl.BufferData(BufferTargetARB.ArrayBuffer, batches.Mesh.AllVertices, BufferUsageARB.StreamDraw);
         m_gl.BufferData(BufferTargetARB.ElementArrayBuffer, batches.Mesh.AllIndices, BufferUsageARB.StreamDraw);
         var viewProjection = camera.ViewProjection;
-        var isInLayer = false;
+        var isInOverlay = false;
         foreach (ref readonly var batch in batches.All)
         {
-            if (batch.IsInLayer != isInLayer)
+            if (batch.IsInOverlay != isInOverlay)
             {
-                isInLayer = batch.IsInLayer;
-                if (isInLayer) BeginLayer(target);
+                isInOverlay = batch.IsInOverlay;
+                if (isInOverlay) BeginOverlay(target);
                 else BindTarget(target);
             }
 
-            Draw(batch, isInLayer ? m_layer! : target, viewProjection);
+            Draw(batch, isInOverlay ? m_overlay! : target, viewProjection);
         }
     }
 
@@ -195,16 +195,16 @@ internal sealed class GlDevice : GraphicsDevice
         m_gl.DrawElements(PrimitiveType.Triangles, (uint)batch.IndexCount, DrawElementsType.UnsignedInt, (void*)(batch.FirstIndex * sizeof(int)));
     }
 
-    /// <summary>Clears the layer and draws into it from now on.</summary>
-    private void BeginLayer(RenderTexture target)
+    /// <summary>Clears the overlay and draws into it from now on.</summary>
+    private void BeginOverlay(RenderTexture target)
     {
-        if ((m_layer?.Width, m_layer?.Height) != (target.Width, target.Height))
+        if ((m_overlay?.Width, m_overlay?.Height) != (target.Width, target.Height))
         {
-            m_layer?.Release();
-            m_layer = new RenderTexture(target.Width, target.Height) { Name = "layer" };
+            m_overlay?.Release();
+            m_overlay = new RenderTexture(target.Width, target.Height) { Name = "overlay" };
         }
 
-        BindTarget(m_layer!);
+        BindTarget(m_overlay!);
         Clear(default);
         m_gl.Clear(ClearBufferMask.StencilBufferBit);
     }
@@ -227,9 +227,9 @@ internal sealed class GlDevice : GraphicsDevice
             return m_background;
         }
 
-        if (name == "_LayerTex")
+        if (name == "_OverlayTex")
         {
-            return m_layer;
+            return m_overlay;
         }
 
         if (name == "_MainTex" && batch.Texture.OrNull() is { } main)

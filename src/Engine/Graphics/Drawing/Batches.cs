@@ -24,8 +24,8 @@ internal struct Batch
     public ShaderValues? Block;
     public int FirstIndex, IndexCount;
 
-    /// <summary>Whether it is drawn into the layer of a translucent group instead of the picture.</summary>
-    public bool IsInLayer;
+    /// <summary>Whether it is drawn into the overlay, which holds a translucent group, instead of the camera's picture.</summary>
+    public bool IsInOverlay;
 
     /// <summary>Number of masks around the triangles.</summary>
     public byte MaskDepth;
@@ -50,8 +50,8 @@ internal sealed class Batches
 
     public ReadOnlySpan<Batch> All => m_batches.AsSpan(0, m_count);
 
-    /// <summary>The translucent group that is being drawn, or null. When it ends, its layer is laid over the picture.</summary>
-    public SortingGroup? Layer
+    /// <summary>The translucent group that is being drawn, or null. Its parts go into an overlay, which is laid over the picture when the group ends.</summary>
+    public SortingGroup? TranslucentGroup
     {
         get;
         set
@@ -62,11 +62,11 @@ internal sealed class Batches
             }
 
             End();
-            var (ended, hasLayer) = (field, m_count > 0 && m_batches[m_count - 1].IsInLayer);
+            var (ended, hasOverlay) = (field, m_count > 0 && m_batches[m_count - 1].IsInOverlay);
             field = null;
-            if (hasLayer)
+            if (hasOverlay)
             {
-                AddLayer(ended!.Alpha);
+                AddOverlay(ended!.Alpha);
             }
 
             field = value;
@@ -113,7 +113,7 @@ internal sealed class Batches
         {
             ref readonly var last = ref m_batches[m_count - 1];
             var isSameLook = ReferenceEquals(last.Texture, texture) && ReferenceEquals(last.Material, material) && last.Block is null;
-            if (isSameLook && last.MaskDepth == 0 && last.Step == MaskStep.None && last.IsInLayer == Layer is not null)
+            if (isSameLook && last.MaskDepth == 0 && last.Step == MaskStep.None && last.IsInOverlay == TranslucentGroup is not null)
             {
                 return;
             }
@@ -157,12 +157,12 @@ internal sealed class Batches
     }
 
     private bool Continues(in Batch look) =>
-        m_count > 0 && m_batches[m_count - 1].IsInLayer == Layer is not null && m_batches[m_count - 1].CanMerge(look);
+        m_count > 0 && m_batches[m_count - 1].IsInOverlay == TranslucentGroup is not null && m_batches[m_count - 1].CanMerge(look);
 
-    /// <summary>Lays the layer that has been drawn over the whole picture.</summary>
-    private void AddLayer(float alpha)
+    /// <summary>Lays the overlay over the whole picture.</summary>
+    private void AddOverlay(float alpha)
     {
-        Begin(new Batch { Material = Materials.Layer });
+        Begin(new Batch { Material = Materials.Overlay });
         Mesh.BeginPart();
         var corner = Camera!.ViewportToWorld(new Vector3(0, 0, 1));
         var (right, up) = (Camera.ViewportToWorld(new Vector3(1, 0, 1)) - corner, Camera.ViewportToWorld(new Vector3(0, 1, 1)) - corner);
@@ -182,7 +182,7 @@ internal sealed class Batches
         }
 
         m_batches[m_count] = batch;
-        m_batches[m_count].IsInLayer = Layer is not null;
+        m_batches[m_count].IsInOverlay = TranslucentGroup is not null;
         m_batches[m_count++].FirstIndex = firstIndex;
     }
 }

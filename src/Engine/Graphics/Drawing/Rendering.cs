@@ -66,7 +66,7 @@ internal static class Rendering
                 {
                     if (((layers >> order[i].Transform.Layer) & 1) != 0)
                     {
-                        batches.Layer = SortingGroup.FindTranslucent(order[i].Group);
+                        batches.TranslucentGroup = SortingGroup.FindTranslucent(order[i].Group);
                         order[i].DrawTo(batches);
                     }
                 }
@@ -77,6 +77,6 @@ internal static class Rendering
             }
         }
 
-        batches.Layer = null;
+        batches.TranslucentGroup = null;
     }
 }

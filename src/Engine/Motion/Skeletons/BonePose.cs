@@ -55,4 +55,14 @@ internal readonly record struct SkeletonPart(Rect Area, Vector4 Uv, Vector4 Colo
         var size = sprite.Size / Sprite.PixelsPerUnit;
         return new Rect(-size * (bone.Pivot ?? sprite.Pivot), size);
     }
+
+    /// <summary>Widens a range until it holds the corners of a sprite's area in the figure's space.</summary>
+    public static void Include(Rect area, in Matrix3x2 place, ref Vector2 low, ref Vector2 high)
+    {
+        for (var corner = 0; corner < 4; corner++)
+        {
+            var at = Vector2.Transform(area.Min + (area.Size * new Vector2(corner & 1, corner >> 1)), place);
+            (low, high) = (Vector2.Min(low, at), Vector2.Max(high, at));
+        }
+    }
 }

@@ -154,23 +154,13 @@ internal sealed class SkeletonReader
     {
         var pose = new BonePose[m_skeleton.Bones.Count];
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        Span<Vector2> corners = stackalloc Vector2[4];
         for (var i = 0; i < pose.Length; i++)
         {
             pose[i] = new BonePose(m_skeleton.Bones[i]);
             pose[i].Place(i == 0 ? Matrix3x2.Identity : pose[m_skeleton.Bones[i].Parent].World);
             if (m_skeleton.SpriteOf(i, m_skeleton.Default) is { } sprite)
             {
-                var area = SkeletonPart.AreaOf(sprite, m_skeleton.Bones[i]);
-                corners[0] = area.Min;
-                corners[1] = area.Max;
-                corners[2] = new(area.XMin, area.YMax);
-                corners[3] = new(area.XMax, area.YMin);
-                foreach (var corner in corners)
-                {
-                    var place = Vector2.Transform(corner, pose[i].World);
-                    (low, high) = (Vector2.Min(low, place), Vector2.Max(high, place));
-                }
+                SkeletonPart.Include(SkeletonPart.AreaOf(sprite, m_skeleton.Bones[i]), pose[i].World, ref low, ref high);
             }
         }
 

@@ -115,7 +115,7 @@ public sealed class SkeletonRenderer : Renderer, ITinted
     public Vector2? FindBone(string name) => m_skeleton?.IndexOf(name) is >= 0 and var bone ? PlaceOf(bone).Translation : null;
 
     /// <summary>The rectangle around the figure in its present pose, in this object's space.</summary>
-    public Rect GetOutline()
+    public Rect GetPoseBounds()
     {
         if (Rig is null)
         {
@@ -123,21 +123,17 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         }
 
         PlaceBones();
-        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         foreach (var bone in m_order)
         {
             ref readonly var pose = ref Rig.Bones[bone];
-            if (pose.IsShown && PartOf(bone, pose) is { Area: var area })
+            if (pose.IsShown && PartOf(bone, pose) is { } part)
             {
-                for (var corner = 0; corner < 4; corner++)
-                {
-                    var at = Vector2.Transform(area.Min + (area.Size * new Vector2(corner & 1, corner >> 1)), pose.World);
-                    (min, max) = (Vector2.Min(min, at), Vector2.Max(max, at));
-                }
+                SkeletonPart.Include(part.Area, pose.World, ref low, ref high);
             }
         }
 
-        return min.X > max.X ? default : new Rect(min, max - min);
+        return low.X > high.X ? default : new Rect(low, high - low);
     }
 
     /// <summary>Whether one of the figure's sprites lies over a point of this object's space.</summary>

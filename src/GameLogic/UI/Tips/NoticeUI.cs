@@ -4,8 +4,8 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// A short notice above all windows, at the highest free place below the header. Notices never cover each other, and they cover texts, buttons,
-/// images, figures, and heroes and bosses in a battle only if the screen has no free place.
+/// A short notice above all windows, at the highest free place below the header. Notices never cover each other. Only if the screen has no free place do
+/// they cover texts, buttons, pictures and figures, or heroes and bosses in a battle.
 /// </summary>
 public abstract class NoticeUI : UIWindow
 {
@@ -77,7 +77,7 @@ public abstract class NoticeUI : UIWindow
         var (best, least) = (first, float.MaxValue);
         if (onlyIfCovering && GetCovered(-Plate.AnchoredPosition.Y) == 0) return;
 
-        // Not before: a notice that fled from whoever moves couldn't be read.
+        // Fighters don't make a notice move, as one that fled from whoever comes near couldn't be read. It only avoids them when it looks for a place.
         foreach (var body in GetFighters()) obstacles.AddRange(GetPartsOf(body, space, UISys.ConvertToUISpace));
         for (var top = first; top < c_lowest && least > 0; top += c_step)
         {
@@ -136,7 +136,7 @@ public abstract class NoticeUI : UIWindow
         ActorManager.Instance.GetActorsByType(ActorType.eGamePlayer, actors);
         ActorManager.Instance.GetActorsByType(ActorType.eMonster, actors);
         return actors.Where(static actor => actor.GetActorType() == ActorType.eGamePlayer || actor.IsBoss())
-            .Select(static actor => actor.Display.GetModelGo(ModelType.MainModelType)?.GetInChildren<SkeletonRenderer>()).OfType<SkeletonRenderer>();
+            .Select(static actor => actor.Display.FindBodySkeleton()).OfType<SkeletonRenderer>();
     }
 
     private static bool IsPicture(Image image) => image.Type == ImageType.Simple && image.ShownSprite is { } sprite && sprite.Border == Vector4.Zero;
@@ -148,7 +148,7 @@ public abstract class NoticeUI : UIWindow
     private static IEnumerable<(Rect Place, float Weight)> GetPartsOf(SkeletonRenderer figure, RectTransform space, Func<Vector3, Vector3> toCanvas)
     {
         const float ofBody = 0.4f;
-        var body = GetRectIn(figure.GetOutline(), figure.Transform, space, toCanvas);
+        var body = GetRectIn(figure.GetPoseBounds(), figure.Transform, space, toCanvas);
         yield return (body, ofBody);
         yield return (new(body.XMin, body.Center.Y, body.Width, body.Height / 2), 1 - ofBody);
     }

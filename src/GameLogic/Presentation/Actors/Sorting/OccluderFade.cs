@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 
 namespace Q9Game;
 
@@ -32,7 +31,7 @@ public sealed class OccluderFade : ActorCmpt
     private int CountCoveredPoints()
     {
         if (ActorManager.Instance.CtrlActor is not { DisplayRoot: { } feet } hero || !IsDrawnOver(hero)) return 0;
-        if (m_actor.Display.GetModelGo(ModelType.MainModelType)?.GetInChildren<SkeletonRenderer>() is not { } body) return 0;
+        if (m_actor.Display.FindBodySkeleton() is not { } body) return 0;
         var count = 0;
         foreach (var height in s_heights)
         {
