@@ -75,7 +75,7 @@ public sealed class FriendsTests : ServerTest
         m_other.Call<CSFriendApplyReq, CSFriendApplyRes>(req => req.ApplyRoleID = third.RoleId);
         third.Call<CSFriendApplyProcReq, CSFriendApplyProcRes>(static req => req.Proc = (byte)ApplyProcEnum.APPLY_PROC_ALLPASS);
         m_one.Dispose();
-        SpinWait.SpinUntil(() => Server.FindPlayer(m_one.RoleId) is null);
+        Assert.True(SpinWait.SpinUntil(() => Server.FindPlayer(m_one.RoleId) is null, Timeouts.Default));
         m_other.Call<CSFriendApplyProcReq, CSFriendApplyProcRes>(static req => req.Proc = (byte)ApplyProcEnum.APPLY_PROC_ALLPASS);
 
         Assert.Equal(["Linghu would like to be your friend", "Renying is your friend now"], m_heard);

@@ -16,8 +16,6 @@ public sealed class ZMLBGiftBuyNumUI : UIWindow
 
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
-    public override bool AvoidsNotch => true;
-
     public void Init()
     {
         RefreshInfo();

@@ -9,8 +9,6 @@ public sealed class ZMLBMainUI : TabbedWindow
 
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
-    public override bool AvoidsNotch => true;
-
     protected override bool HidesSingleTab => true;
 
     protected override int[] Events => [IZMLBUI_Event.UpdateWeekendGiftData, IZMLBUI_Event.UpdateWeekendFreeGiftData];

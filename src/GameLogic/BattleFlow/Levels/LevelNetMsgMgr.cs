@@ -114,7 +114,7 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
 
         BattleSys.Instance.m_levelMgr.Status = LevelStatus.StatusWaitExitHome;
 
-        // The relay's client stops now, so its screen would stay open.
+        // The relay's client isn't updated any more, so its window, such as "catching up", would stay open.
         GameEvent.Get<IRelayBattleUI>().Reset();
         GameEvent.Get<IBattleUI>().ShowBattleResultUI(ProtoUtil.Copy(res)!);
         GameEvent.Get<IBattleUI>().CloseAllBattleUI(leaveBattle: false);

@@ -35,8 +35,8 @@ public sealed partial class TextConfigMgr
     public string GetMillionFormatStr(ulong val) => FormatTenThousands(val, 1_000_000);
 
     /// <summary>
-    /// Formats an amount; above a limit in units of ten thousand, or with other than Chinese texts in thousands, such as "125.3万" or "1253K". Decimals are
-    /// those of ten thousand. They are cut, not rounded; 0 keeps all that aren't 0.
+    /// Formats an amount; above a limit in units of ten thousand, such as "125.3万", or in other languages than Chinese as the same in thousands: "1253K".
+    /// Decimals are those of ten thousand. They are cut, not rounded; 0 keeps all that aren't 0.
     /// </summary>
     public string GetThousandFormatStr(ulong val, ulong compareVal, int decimals)
     {
@@ -46,15 +46,8 @@ public sealed partial class TextConfigMgr
             : ((float)val / c_tenThousand).ToString("G7", CultureInfo.InvariantCulture);
         var point = units.IndexOf('.');
         if (decimals > 0 && point >= 0) units = units.PadRight(point + 1 + decimals, '0')[..(point + 1 + decimals)];
-        return GetText(TextDefine.ID_LABEL_COMMON_FIGHTING, IsChinese ? units : MultiplyByTen(units));
-    }
-
-    private static string MultiplyByTen(string number)
-    {
-        var point = number.IndexOf('.');
-        if (point < 0) return number + "0";
-        var digits = number.Remove(point, 1);
-        return point + 1 == digits.Length ? digits : digits.Insert(point + 1, ".");
+        if (!IsChinese) units = (decimal.Parse(units, CultureInfo.InvariantCulture) * 10).ToString("0.######", CultureInfo.InvariantCulture);
+        return GetText(TextDefine.ID_LABEL_COMMON_FIGHTING, units);
     }
 
     private string FormatTenThousands(ulong val, ulong most) =>

@@ -20,8 +20,6 @@ public sealed class JiangHuShopUI : UIWindow
 
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
-    public override bool AvoidsNotch => true;
-
     protected override void OnCreate()
     {
         m_textTitle.Text = JiangHuConfigMgr.Instance.GetJiangHuBuildingCfgBySystemID(FuncType.FUNC_TYPE_JIANGHU_SHOP)?.BuildingName ?? "";

@@ -1,5 +1,4 @@
 using System.Collections;
-using Engine;
 
 namespace Q9Game;
 
@@ -25,7 +24,7 @@ public sealed partial class SkillImpactCmptVisual
     {
         yield return null;
         if (ModelCfg is not { } cfg) yield break;
-        m_actor.Display.EnableHighLight(new Color(cfg.HitFlashColorR, cfg.HitFlashColorG, cfg.HitFlashColorB, 255), cfg.HitFlashVal);
+        m_actor.Display.EnableHighLight(new(cfg.HitFlashColorR / 255, cfg.HitFlashColorG / 255, cfg.HitFlashColorB / 255), cfg.HitFlashVal);
         for (var time = 0f; time <= cfg.HitFullFlashTime;)
         {
             time += GameTime.deltaTime;

@@ -13,6 +13,8 @@ public abstract class RankEntryWidget : UILoopItemWidget
     private CSRankIDCommonList m_type;
     private CSRoleBaseShowData? m_role;
 
+    public void HideTitle() => m_title.SetTitleFrame(null);
+
     protected override void BindMemberProperty() => BindClickEvent(_ => ShowPlayer());
 
     /// <param name="entry">Null for a vacant rank.</param>
@@ -37,8 +39,6 @@ public abstract class RankEntryWidget : UILoopItemWidget
         (m_textWho.Text, m_textValue.Text) = (playerName, value);
         m_title.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(titleId));
     }
-
-    public void HideTitle() => m_title.SetTitleFrame(null);
 
     protected void ShowPlayer()
     {

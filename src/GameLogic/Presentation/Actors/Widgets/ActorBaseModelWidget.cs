@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using ResDef;
 
@@ -64,12 +63,11 @@ public abstract class ActorBaseModelWidget
 
     public void DisableOutLine() => Block?.Set(c_outlineOpen, 0);
 
-    /// <param name="color">Components from 0 to 255.</param>
     public void EnableHighLight(Color color, float highLightPhase)
     {
         if (Block is not { } block) return;
         block.Set(c_flashOpen, 1);
-        block.Set(c_flashColor, (Vector4)color / byte.MaxValue);
+        block.Set(c_flashColor, color);
         block.Set(c_flash, highLightPhase);
     }
 

@@ -7,7 +7,9 @@ public sealed class TierRow : UIWindowWidget
 {
     private const string c_short = "b33a2b";
     private const float c_missedAlpha = 0.55f;
-    private const ulong c_mostDigits = 9999;
+
+    /// <summary>Highest needed count that is never shortened.</summary>
+    private const ulong c_mostInFull = 9999;
 
     [Child] private RewardRow m_rewards;
     [Child("m_sliderProgress/text")] private ZorText m_textProgress;
@@ -71,7 +73,7 @@ public sealed class TierRow : UIWindowWidget
         if (tier.Progress is not { Need: > 0 } progress) return;
         var (have, need) = progress;
 
-        var needed = tier.ShortensNeed ? TextConfigMgr.Instance.GetThousandFormatStr((ulong)need, c_mostDigits, decimals: 0) : $"{need / tier.Unit}";
+        var needed = tier.ShortensNeed ? TextConfigMgr.Instance.GetThousandFormatStr((ulong)need, c_mostInFull, decimals: 0) : $"{need / tier.Unit}";
         var shown = have < need || tier.ShowsSurplus ? $"{have / tier.Unit}" : needed;
         var count = have < need ? $"<color=#{c_short}>{shown}</color>" : shown;
         m_textProgress.Text = tier.ProgressText is { } words ? G.R(words, count, needed) : $"{count}/{needed}";
