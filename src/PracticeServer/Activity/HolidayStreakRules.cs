@@ -20,7 +20,7 @@ public sealed class HolidayStreakRules() : Festival(FuncType.FUNC_TYPE_HOLIDAY_A
     {
         var (days, today) = (ThisSeason(player.Role), Season.Of(player.Role).Day);
         if (deed == Deed.Recharge && IsOpen(player.Role) && !days.Has(today)
-            && player.Role.GetToday<Deeds>()[Deed.Recharge] * DeedCounter.DiamondsPerMoney >= c_dailyJade)
+            && player.Role.GetToday<Deeds>()[Deed.Recharge] * DeedCounter.DiamondsPerNote >= c_dailyJade)
         {
             days.Increase(today);
             Prize[] prizes = days.Counts.Count == c_days ? [s_daily, s_total] : [s_daily];

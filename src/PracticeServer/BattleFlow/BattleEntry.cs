@@ -43,7 +43,9 @@ public static class BattleEntry
     public static void GiveUpBattle(this Player player)
     {
         var progress = player.Role.Get<Progress>();
-        if (progress.Battle is { } battle) player.Server.Arena.LeaveParty(battle, player.RoleId, runsAway: true);
+
+        // Who has handed in a result and waits for its check doesn't run away.
+        if (progress.Battle is { } battle) player.Server.Arena.LeaveParty(battle, player.RoleId, runsAway: battle.Record is []);
         progress.Battle = null;
     }
 

@@ -92,7 +92,7 @@ public sealed class GameServer : IDisposable
     /// <summary>The connected players who have entered with a hero.</summary>
     public IEnumerable<Player> Playing => m_players.Where(static player => player.RoleId != 0);
 
-    public Player? FindPlayer(ulong roleId) => m_players.Find(player => player.RoleId == roleId);
+    public Player? FindPlayer(ulong roleId) => m_players.Find(player => player.HasRole && player.RoleId == roleId);
 
     /// <summary>Runs the action while no request is being answered, then sends the pushes that have been queued.</summary>
     public void RunLocked(Action action)

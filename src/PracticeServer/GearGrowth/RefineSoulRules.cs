@@ -48,7 +48,10 @@ public sealed class RefineSoulRules : Feature
             OnRoleLogin(player);
 
             // The game shows lightning before it tells the outcome, and a notice of new power would give that away.
-            if (res.IsSucc == 1) player.Server.RunDelayed(s_lightning, () => player.Server.FindPlayer(player.RoleId)?.PushStrength());
+            if (res.IsSucc == 1) player.Server.RunDelayed(s_lightning, () =>
+            {
+                if (player.HasRole) player.PushStrength();
+            });
         });
         On<CSJingJieDanYaoUseCustomReq, CSJingJieDanYaoUseCustomRes>(static (player, req, res) =>
         {

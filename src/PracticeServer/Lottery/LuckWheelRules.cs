@@ -5,7 +5,7 @@ using static PracticeServer.DrawGoods;
 namespace PracticeServer;
 
 /// <summary>
-/// Wheel of luck (Lottery/LuckWheel). Runs one of three kinds of wheel, in turn from season to season. The patron's is turned for topping up.
+/// Wheel of luck (Lottery/LuckWheel). Runs one of three kinds of wheel, in turn from season to season. The patron's is turned for spent notes.
 /// </summary>
 public sealed class LuckWheelRules : Feature
 {

@@ -72,6 +72,7 @@ public sealed class HeadRules : Feature
         player.Role.Base.HeadSex = (byte)player.Role.Base.BodyType;
         player.Role.Base.HeadURL = "";
         player.PushBase();
+        player.Server.UpdateForFriends(player.Role);
     }
 
     public static void PushLooks(Player player) => player.Push<CSGetHeadInfoRes>(info => player.Role.Get<Looks>().FillHeadInfo(info, player.Role.Base));

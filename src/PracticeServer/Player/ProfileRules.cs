@@ -20,6 +20,7 @@ public sealed class ProfileRules : Feature
             else player.Pay(Params.Of(FuncIdDef.RenameCardItemID), 1);
             (role.RoleName, role.DailyRoleRenameCount) = (req.RoleName, ++today.Count);
             player.PushBase();
+            player.Server.UpdateForFriends(player.Role);
             player.Server.WorldMap.UpdateAppearance(player);
         });
         On<CSRoleModifyBodyTypeReq, CSRoleModifyBodyTypeRes>(static (player, req, _) =>

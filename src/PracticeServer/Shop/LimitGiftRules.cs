@@ -8,7 +8,7 @@ public sealed class LimitGiftRules : Feature
 {
     private const uint c_discount = 1, c_percent = 2;
 
-    /// <summary>Those with a ware's id cost money, the others diamonds. The free one is last, so that taking it moves no other in the list.</summary>
+    /// <summary>Those with a ware's id cost notes, the others diamonds. The free one is last, so that taking it moves no other in the list.</summary>
     private static readonly Pack[] s_packs =
     [
         new(2, 0, "铁匠礼包|The smith's pack", 120, 3, 6, Prize.Goods(1006, 50), Prize.Gold(10000)),

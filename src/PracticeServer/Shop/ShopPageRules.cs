@@ -10,7 +10,7 @@ namespace PracticeServer;
 public sealed class ShopPageRules : Feature
 {
     private const uint c_firstDiamonds = 33001, c_bronzeKey = 33001, c_goldKey = 33002, c_iron = 1006, c_staminaPill = 1010;
-    private const int c_diamondsForOne = 10, c_mostExtra = 300;
+    private const int c_mostExtra = 300;
 
     private static readonly (string Name, int Price)[] s_diamonds =
     [
@@ -63,7 +63,7 @@ public sealed class ShopPageRules : Feature
 
     public override IEnumerable<Ware> Wares(Role role) => s_diamonds.Select((offer, index) =>
     {
-        var (id, amount) = (c_firstDiamonds + (uint)index, offer.Price * c_diamondsForOne);
+        var (id, amount) = (c_firstDiamonds + (uint)index, offer.Price * DeedCounter.DiamondsPerNote);
         var extra = Math.Min(amount, c_mostExtra);
         var name = role.GetToday<WaresBought>()[id] == 0 ? offer.Name : "明日再来|Back tomorrow";
         return new Ware(id, ChargeGoods.Diamonds, name, offer.Price, Prize.Diamond((uint)(role.Get<WaresBought>()[id] == 0 ? amount + extra : amount)))

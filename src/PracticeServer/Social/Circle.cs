@@ -93,7 +93,7 @@ public static class FriendLists
         player.Push<CSFriendTiLiListRes>(player.FillGifts);
     }
 
-    /// <summary>Shows the hero's friends whether he is online, his power and his portrait: their clients don't ask when the list opens.</summary>
+    /// <summary>Shows the hero's friends whether he is online, his name, power and portrait: their clients don't ask when the list opens.</summary>
     public static void UpdateForFriends(this GameServer server, Role role)
     {
         foreach (var friend in role.Get<Circle>().Friends.Select(server.FindPlayer).OfType<Player>()) friend.Push<CSFriendDataRes>(friend.FillFriends);

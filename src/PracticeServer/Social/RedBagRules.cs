@@ -7,7 +7,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class RedBagRules : Feature
 {
-    private const int c_paidForOne = 30, c_diamondsForOne = c_paidForOne * DeedCounter.DiamondsPerMoney, c_botDraws = 3;
+    private const int c_paidForOne = 30, c_diamondsForOne = c_paidForOne * DeedCounter.DiamondsPerNote, c_botDraws = 3;
     private const uint c_tea = 25001, c_wine = 25002;
 
     private static readonly RedPacket.Kind[] s_kinds =

@@ -9,7 +9,7 @@ public abstract class FundRules(FuncType gate, uint wareId, string name, int pri
 {
     protected Dictionary<int, uint> Steps => steps;
 
-    private int AtOnce => price * DeedCounter.DiamondsPerMoney;
+    private int AtOnce => price * DeedCounter.DiamondsPerNote;
 
     public override IEnumerable<Ware> Wares(Role role) =>
         [new Ware(wareId, ChargeGoods.Fund, name, price, Jade((uint)AtOnce)) { Limit = 1, Check = CheckOpen, Paid = PushProgress }];

@@ -63,7 +63,7 @@ public sealed class LianXuChargeRules : Festival
 
     private static int KeyOf(bool isDaily, int day, int tier) => (tier * 100) + (day * 10) + Flag(isDaily);
 
-    private static int[] WorthPerDay(Role role) => Array.ConvertAll(DailyNotes.Of(role), static money => money * DeedCounter.DiamondsPerMoney);
+    private static int[] WorthPerDay(Role role) => Array.ConvertAll(DailyNotes.Of(role), static notes => notes * DeedCounter.DiamondsPerNote);
 
     private static Prize[] PrizesOf(bool isDaily, int day, uint times) => (isDaily, day) switch
     {

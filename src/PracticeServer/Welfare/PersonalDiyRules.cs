@@ -4,7 +4,7 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Your own box (Welfare/Diy). The packs with chosen contents that are free or cost money.</summary>
+/// <summary>Your own box (Welfare/Diy). The packs with chosen contents that are free or cost notes.</summary>
 public sealed class PersonalDiyRules : DiyRules
 {
     public PersonalDiyRules() : base(

@@ -43,5 +43,5 @@ public sealed class SuccessiveChargeRules : Festival
 
     private static int AsShown(Player player, int notes) => player.ForClientsOf(notes, "TW");
 
-    private static int Days(Role role) => Math.Min(s_days.Length, DailyNotes.Of(role).Count(static money => money >= c_target));
+    private static int Days(Role role) => Math.Min(s_days.Length, DailyNotes.Of(role).Count(static notes => notes >= c_target));
 }

@@ -13,10 +13,10 @@ public sealed class Deeds
 public static class DeedCounter
 {
     /// <summary>How many diamonds a spent note counts as.</summary>
-    public const int DiamondsPerMoney = 10;
+    public const int DiamondsPerNote = 10;
 
     /// <summary>Worth of the notes that the hero has spent this season, in diamonds.</summary>
-    public static int WorthPaid(this Role role) => role.GetThisSeason<Deeds>()[Deed.Recharge] * DiamondsPerMoney;
+    public static int WorthPaid(this Role role) => role.GetThisSeason<Deeds>()[Deed.Recharge] * DiamondsPerNote;
 
     public static void CountDeed(this Player player, Deed deed, int amount = 1)
     {
