@@ -35,6 +35,19 @@ public class ChoiceTests : WindowTest
         static string Text(string name) => Scene.Find(name)!.Get<ZorText>()!.Text;
     }
 
+    [Theory]
+    [InlineData("3", "3")]
+    [InlineData("9", "5")]
+    [InlineData("0", "1")]
+    [InlineData("-3", "5")]
+    public void A_typed_number_of_goods_is_kept_in_range(string typed, string taken)
+    {
+        Mgr.ShowWindow<UseGoodsUI>()!.Init(new(UseGoodsType.BatchUse, ItemTips.MakeInfo(1003, 5)));
+        var field = Scene.Find("m_inputBuyNum")!.Get<InputField>()!;
+        field.Text = typed;
+        Assert.Equal(taken, field.Text);
+    }
+
     [Fact]
     public void Filter_choices_are_saved_by_type_even_if_the_window_is_just_closed()
     {

@@ -63,8 +63,7 @@ public sealed class StoneCompoundUI : FullScreenUI
         m_textEmpty.SetActive(offered.Count == 0);
         BagPickItemGroup.Fill(m_scrollEquip, offered, (cell, item) =>
         {
-            var isPromising = m_now.Picked.Count == 0 && m_now.HasEnoughFor(item);
-            cell.Init(item, m_now.Picked.Contains(item), () => ChangeAndRefresh(() => m_now.Pick(item)), isBarred: !m_now.Fits(item), isRed: isPromising);
+            cell.Init(item, m_now.Picked.Contains(item), () => ChangeAndRefresh(() => m_now.Pick(item)), isBarred: !m_now.Fits(item));
             cell.Icon.SetTextNumString(m_now.LeftOf(item) is > 0 and var left ? $"{left}" : "");
         });
         var (inputs, output) = (m_now.Inputs, m_now.Output);
@@ -95,7 +94,6 @@ public sealed class StoneCompoundUI : FullScreenUI
             ChangeAndRefresh(m_now.Picked.Clear);
             return;
         }
-
 
         // If the window closes during the animation, the outcome is shown at once.
         var showOutcome = HoldRewards(outcome);

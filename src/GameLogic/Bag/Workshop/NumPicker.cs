@@ -42,12 +42,16 @@ public sealed class NumPicker : UIWindowWidget
         return false;
     }
 
+    /// <summary>Checks the input as soon as the player leaves the field, so the owner needn't.</summary>
+    public void CheckWhenLeft() => m_inputBuyNum.Ended.Add(_ => CheckInput());
+
     protected override void BindMemberProperty()
     {
         m_btnMax.Clicked.Add(() => SetValue(Most));
         m_inputBuyNum.Changed.Add(text =>
         {
-            if (long.TryParse(text, out var typed)) SetValue(typed);
+            // A negative number stands for all. If none is a choice, it is none.
+            if (long.TryParse(text, out var typed)) SetValue(typed < 0 && m_least > 0 ? Most : typed);
         });
         BindStep(m_goAdd, 1);
         BindStep(m_goSubtract, -1);

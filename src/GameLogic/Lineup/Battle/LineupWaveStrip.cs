@@ -11,11 +11,13 @@ public sealed class LineupWaveStrip : UIWindowWidget
     public void ShowWaves(IEnumerable<LineupWave?> waves, int? won, bool isNumbered = true)
     {
         var shown = waves.Index().Where(static wave => wave.Item is not null).ToList();
+        // The lord has a level of his own, so he isn't next before it begins. He stays selected until it is left.
+        var isLordLevel = won is not null && BattleSys.Instance.IsRoyalBattleChengZhu();
         AdjustIconNum(m_waveItems, shown.Count, transform);
         foreach (var (place, (index, wave)) in shown.Index())
         {
             m_waveItems[place].ShowFace(wave!, isNumbered ? G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, place + 1) : "");
-            m_waveItems[place].SetMarks(isSelected: index == won, isTicked: index < won);
+            m_waveItems[place].SetMarks(isSelected: wave!.Frame == LineupWave.LordFrame ? isLordLevel : index == won, isTicked: index < won);
             if (!isNumbered && place > 0) m_waveItems[place].ShowLine(isPassed: index <= won);
         }
     }

@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class QYSHScratchTicketItem : UIWindowWidget
 {
     private const int c_begun = 2;
-    private const float c_checkSeconds = 0.5f;
+    private const float c_checkSeconds = 1;
 
     [Child] private RowList<RewardItemEx> m_symbols;
     private RectTransform m_rectTopSTBG;
