@@ -19,6 +19,9 @@ public sealed class FashionPreview : UIWindowWidget
     /// <summary>Whether to show a button for the outfit's whole set, if it has one.</summary>
     public bool OffersSet { get; set; } = true;
 
+    /// <summary>Whether that button is there even before an outfit with a set is chosen.</summary>
+    public bool AlwaysOffersSet { get; set; }
+
     /// <returns>The worn piece that a frame of this type fits; null if the slot is empty.</returns>
     public static GoodsInfo? GetFramedPiece(FashionType type)
     {
@@ -52,7 +55,7 @@ public sealed class FashionPreview : UIWindowWidget
         m_figure.Show(!isFrame);
         m_goShadow.SetActive(!isFrame);
         m_itemFramed.Show(isFrame);
-        m_btnTaoZhuang.SceneObject.SetActive(hasSet);
+        m_btnTaoZhuang.SceneObject.SetActive(hasSet || AlwaysOffersSet);
         m_textTaoZhuang.Text = G.R(m_isShowTaoZhuang ? TextDefine.ID_BTN_LOOKS_HIDE_SET : TextDefine.ID_BTN_LOOKS_SHOW_SET);
         if (isFrame) ShowFrame(fashion.FashionType);
         else if (hasSet && m_isShowTaoZhuang) ShowSet(ItemConfigMgr.Instance.GetFashionShowConfig(m_fashionId)!.ConnectionFashionList);

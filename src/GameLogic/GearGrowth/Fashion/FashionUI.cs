@@ -37,6 +37,7 @@ public sealed class FashionUI : FullScreenUI
 
     protected override void OnCreate()
     {
+        m_goModelNode.AlwaysOffersSet = true;
         m_btnYuanFen.Clicked.Add(static () => GameEvent.Get<ICommUI>().ShowFashionYuanFenUI());
         var types = s_types.Take(FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_YIGUI_WUQIFASHION) ? s_types.Length : 1);
         var tabs = types.Select(static type => ((int)type, Fashions?.GetFashionTypeNameByFashionType(type) ?? ""));
