@@ -36,7 +36,7 @@ public abstract class WakeUpPage : ChildPageBase
         if (GetLevel(Level) is not { } now) return;
         (m_textLv.Text, m_textLimit.Text) = (now.Name, G.R(TextDefine.ID_LABEL_WAKE_UP_SOUL_LIMIT, now.SoulLimit));
         m_attrs.ShowAttrs(now.Attrs, GetLevel(Level + 1)?.Attrs);
-        m_step.ShowStep(Price, TextDefine.ID_BTN_COMPANION_AWAKEN, CanWakeUp, OnClickWakeUpBtn);
+        m_step.ShowStep(Price ?? default, TextDefine.ID_BTN_COMPANION_AWAKEN, CanWakeUp, OnClickWakeUpBtn);
 
         var nodes = Nodes.ToList();
         AdjustIconNum(m_nodes, nodes.Count, m_tfNodeRoot);
@@ -55,7 +55,13 @@ public abstract class WakeUpPage : ChildPageBase
 
     private void OnClickWakeUpBtn()
     {
-        if (Price is not { } price || !Cost.Money(price.Currency, price.Money).Check()) return;
+        if (Price is not { } price)
+        {
+            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSE_LV_LIMIT);
+            return;
+        }
+
+        if (!Cost.Money(price.Currency, price.Money).Check()) return;
         if (price.HasItems) WakeUp();
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM);
     }
