@@ -17,7 +17,7 @@ public sealed class DianCangItem : WuXueRow
     {
         m_info = info;
         ShowIcon(m_icon, info);
-        m_textName.Text = WuXueItem.NameOf(info);
+        m_textName.Text = info.IsActive ? WuXueItem.NameOf(info) : info.WuXueBaseConfigData.WuXueName;
         m_textMp.Text = WuXueItem.ForceOf(info);
         m_textDesc.Text = info.WuXueBaseConfigData.Desc;
         m_textAttrs.Text = ImpactText.FormatLines(info.WuXueLevelUpConfigData.ImpactData, "   ");

@@ -21,11 +21,7 @@ public sealed class WuXueItem : WuXueRow
 
     private bool NeedsLevel => m_info.IsActive && PlayerWuXueData.RoleLevel < Step.NeedRoleLevel;
 
-    public static string NameOf(WuXueInfo info)
-    {
-        var level = info.IsActive ? G.R(TextDefine.ID_LABEL_WUXUE_LEVEL, info.WuXueLevel) : "";
-        return info.WuXueBaseConfigData.WuXueName + level;
-    }
+    public static string NameOf(WuXueInfo info) => info.WuXueBaseConfigData.WuXueName + G.R(TextDefine.ID_LABEL_WUXUE_LEVEL, info.WuXueLevel);
 
     public static string ForceOf(WuXueInfo info) => info.Skill is { } skill ? G.R(TextDefine.ID_WUXUE_COST_MP, skill.CostMP) : "";
 
