@@ -106,7 +106,7 @@ public sealed class JiangHuBossPage : UIWindow
         m_imgBoos.SetActive(!isOpen);
         m_btnChallenge.Enable(isOpen && (m_isBoss || m_follower is not null));
         m_textBtnChallenge.Text = G.R(isOpen ? TextDefine.ID_BTN_DEMON_FIGHT : TextDefine.ID_LABEL_DEMON_NOT_OPEN);
-        m_textBossName.Text = isOpen ? "" : G.R(TextDefine.ID_LABEL_DEMON_SLEEPS);
+        m_textBossName.Text = isOpen ? "" : m_follower?.MonsterName ?? G.R(TextDefine.ID_LABEL_DEMON_SLEEPS);
         m_textOpenTime.CountTo(Data.NextOpenTime, static left => TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
         m_textInvadeTime.CountTo(Data.GetBossData()?.LastRefreshTime ?? 0, static left =>
             G.R(TextDefine.ID_LABEL_DEMON_NEXT_IN, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseHourMinSecType, " : ")));
