@@ -27,7 +27,7 @@ public abstract class RankPrizesUI(CSRankIDCommonList board) : UIWindow
         m_list.SetItems(rows.Length, (item, index) => item.Init(rows[index]), resetPos: true);
     }
 
-    private void ShowOwnRank() => m_textRank.Text = G.R(
+    protected virtual void ShowOwnRank() => m_textRank.Text = G.R(
         TextDefine.ID_XIANDAO_OWN_RANK, PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(board) is { Ranking: > 0 } own
             ? $"{own.Ranking}"
             : G.R(TextDefine.ID_LABEL_RANK_NONUM));

@@ -11,4 +11,9 @@ public sealed class GodTreeAwardUI() : ModeAwardUI(CSRankIDCommonList.RANKID_PLA
     protected override IEnumerable<RankPrize> LevelPrizes =>
         GodTreeDataMgr.Instance.Difficulties.Select(
             static row => new RankPrize(First: 0, Last: 0, row.ShowBootyID, G.R(TextDefine.ID_LABEL_GODTREE_VICTORY_AT, row.Difficult)));
+
+    /// <summary>Keeps the text of the template: the own rank in merit stands on the leaderboard only.</summary>
+    protected override void ShowOwnRank()
+    {
+    }
 }
