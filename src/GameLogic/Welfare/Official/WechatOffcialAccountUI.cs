@@ -14,9 +14,9 @@ public sealed class WechatOffcialAccountUI() : WelfarePage(null)
 
     protected override void Refresh()
     {
+        if (OfficialWelfareDataMgr.Instance.GongZhongHaoActCfg is not { } cfg) return;
         ActivitySeen.MarkViewed(OfficialWelfareDataMgr.Activity);
         GameEvent.Get<IOfficialWelfareUI>().RefreshGongZhongHaoRed();
-        if (OfficialWelfareDataMgr.Instance.GongZhongHaoActCfg is not { } cfg) return;
         m_banner.Head = cfg.TitleDesc;
         m_banner.Line = cfg.EquityDesc;
         m_textHow.Text = cfg.AttentionDesc;
