@@ -15,7 +15,10 @@ public sealed class TotalChargGiftUI() : TierPage(c_activity, TextDefine.ID_LABE
         select Data.TopUps.ToTier(tier, title, Claim, TierState.Open) with
         {
             WaitingText = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_GOCHARG,
-            WaitingAction = Offers.OpenTopUp,
+            WaitingAction = static () =>
+            {
+                if (CheckOpen()) Offers.OpenTopUp();
+            },
             ClaimText = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_REVEIVE,
         };
 
@@ -23,7 +26,9 @@ public sealed class TotalChargGiftUI() : TierPage(c_activity, TextDefine.ID_LABE
 
     private static void Claim(int need)
     {
-        var isOn = ActivityDataMgr.Instance.IsActivtyOpen(c_activity);
-        if (Offers.Check(isOn, TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD)) Net.SendGetCumuChargeAwardReq(need);
+        if (CheckOpen()) Net.SendGetCumuChargeAwardReq(need);
     }
+
+    private static bool CheckOpen() =>
+        Offers.Check(ActivityDataMgr.Instance.IsActivtyOpen(c_activity), TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END_AWARD);
 }
