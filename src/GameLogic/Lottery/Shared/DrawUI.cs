@@ -277,7 +277,9 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         if (CheckUnlocked(control)) action();
     });
 
-    private bool CheckUnlocked(DrawControls control) => !LockedWhileDrawing.HasFlag(control) || CheckIdle();
+    /// <summary>A close button that is the only locked control is dead while a draw runs, and says nothing.</summary>
+    private bool CheckUnlocked(DrawControls control) =>
+        !LockedWhileDrawing.HasFlag(control) || CheckIdle(LockedWhileDrawing == DrawControls.Close ? null : BusyTip);
 
     private bool CheckIdle(TextDefine? busyTip)
     {
