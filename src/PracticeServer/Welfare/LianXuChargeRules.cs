@@ -11,7 +11,7 @@ namespace PracticeServer;
 public sealed class LianXuChargeRules : Festival
 {
     /// <summary>Multiplier of the reward by amount.</summary>
-    private static readonly Dictionary<int, uint> s_tiers = new() { [120] = 4, [60] = 1 };
+    private static readonly Dictionary<int, uint> s_tiers = new() { [120] = 2, [60] = 1 };
 
     public LianXuChargeRules() : base(FuncType.FUNC_TYPE_SINGLE_CHARGE, Deed.Recharge) =>
         OnClaim<CSGetLianXuChargeAwardReq, CSGetLianXuChargeAwardRes>((player, req) =>

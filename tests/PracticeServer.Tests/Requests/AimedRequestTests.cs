@@ -267,6 +267,7 @@ public sealed class AimedRequestTests : ServerTest
         // They are accepted in any order. After one round all of them are.
         Assert.Contains(silent.Concat(silent), static client => Record.Exception(() => client.Call<CSHeatBeatReq, CSHeatBeatRes>()) is not null);
         hero.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Assert.Null(Server.FindPlayer(roleId: 0));
         Array.ForEach(silent, static client => client.Dispose());
     }
 
