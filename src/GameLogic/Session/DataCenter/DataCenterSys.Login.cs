@@ -94,6 +94,7 @@ public sealed partial class DataCenterSys
         else if (res.QuickLogin != 1) EnterRole(res);
     }
 
+    /// <summary>The server has kept the role's session, so it needn't be logged in again.</summary>
     private static void OnReconnect()
     {
         UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_RECONNECT_SUCC);
@@ -130,7 +131,7 @@ public sealed partial class DataCenterSys
         ExportMobileParameterReq();
         if (!isFirst)
         {
-            OnReconnect();
+            BattleSys.Instance.m_levelMgr.OnReconnect();
             return;
         }
 
