@@ -18,7 +18,8 @@ public sealed class DamageTips : IMemPoolObject
     /// <summary>Steps of an additive recurrence: its points fill the square as evenly as random ones, but those in succession lie far apart.</summary>
     private static readonly Vector2 s_spread = new(0.7549f, 0.5698f);
 
-    private static Vector2 s_spot = new(DEngineUtil.RandomRangeFloat(0, 1), DEngineUtil.RandomRangeFloat(0, 1));
+    /// <summary>Where the last number went, from 0 to 1 across the area above the actor.</summary>
+    private static Vector2 s_spot;
 
     private SceneObject? m_go;
     private TextRenderer? m_text;

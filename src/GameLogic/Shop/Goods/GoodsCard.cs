@@ -20,7 +20,8 @@ public class GoodsCard : UIEventItem<GoodsCard>
     public PriceTag Price => m_price;
 
     /// <summary>
-    /// Shown when sold-out goods are tapped; by default that they are sold out. Null sends the purchase, which the server refuses with its own message.
+    /// Shown when sold-out goods are tapped. Null sends the purchase, which the server refuses with its own message. Set it after the goods are shown:
+    /// each time it begins with "Sold out".
     /// </summary>
     public TextDefine? SoldOutTip { get; set; }
 

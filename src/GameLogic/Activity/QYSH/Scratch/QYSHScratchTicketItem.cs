@@ -12,6 +12,8 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
     private RectTransform m_rectTopSTBG;
     private UIEraseMask m_eraseMask = null!;
     private GameTimer? m_gameTimer;
+
+    /// <summary>Whether the current touch opens the begun cards, instead of drawing this one.</summary>
     private bool m_opensBegun;
 
     public QYSHScartchTicketPage Page { get; set; } = null!;

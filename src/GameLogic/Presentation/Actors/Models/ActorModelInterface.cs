@@ -129,7 +129,6 @@ public abstract class ActorModelInterface
     {
     }
 
-    /// <param name="highLightColor">Components from 0 to 255.</param>
     public virtual void EnableHighLight(Color highLightColor, float highLightPhase)
     {
     }

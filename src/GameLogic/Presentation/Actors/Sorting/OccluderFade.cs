@@ -7,15 +7,16 @@ public sealed class OccluderFade : ActorCmpt
 {
     private const float c_alpha = 0.45f, c_fadePerSecond = 4;
 
+    /// <summary>Distance, in units, from which on nobody of a man's size covers the hero.</summary>
+    private const float c_reach = 1.5f;
+
     /// <summary>Half the width of the hero's body, in units.</summary>
     private const float c_halfWidth = 0.18f;
 
     /// <summary>How many of the body's nine points it must cover to fade, and how many to stay so.</summary>
     private const int c_pointsToFade = 5, c_pointsToStay = 3;
 
-    /// <summary>From how far away, in units, nobody of a man's size covers her.</summary>
-    private const float c_reach = 1.5f;
-
+    /// <summary>Heights of these points, as shares of the hero's.</summary>
     private static readonly float[] s_heights = [0.3f, 0.55f, 0.8f];
 
     private bool m_isFaded, m_isOneOfMany;
