@@ -125,6 +125,8 @@ public sealed class ChargeRules : Feature
             entry.GoodsID = ware.Id;
             entry.SortID = (int)ware.Id;
             entry.GoodType = ware.Type;
+
+            // Only the New Year's packs are shown by a window that divides this price; see RegionalAmounts.
             entry.Price = ware.Type == ChargeGoods.SpringGift ? player.ForClientsOf(ware.Price, "TW") : ware.Price;
             entry.Coupon = ware.Price;
             entry.Name = player.Localize(ware.Name);
