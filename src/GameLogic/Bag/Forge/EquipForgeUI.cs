@@ -15,6 +15,8 @@ public enum EquipForgeType
 /// <summary>Forge window: upgrades one worn piece at a time, with a tab for each kind of upgrade.</summary>
 public sealed class EquipForgeUI : FullScreenUI
 {
+    private const uint c_sparksEffect = 26;
+
     private readonly List<BagPickItem> m_worn = [];
     [Child] private ForgeLevelPanel m_goLevelUp;
     [Child] private ForgeReforgePanel m_goReforge;
@@ -26,6 +28,7 @@ public sealed class EquipForgeUI : FullScreenUI
     [Child] private ForgeBadges m_goSuits;
     private ZorText m_textEquipName, m_textEquipDes;
     private Transform m_gridEquipContent;
+    private UIEffectSortingLayer m_tfEffectRoot;
     private GoodsInfo? m_curChooseGoodsInfo;
     private EquipForgeType m_curChooseType;
 
@@ -49,9 +52,15 @@ public sealed class EquipForgeUI : FullScreenUI
     {
         this.OnBelongingsChange(Refresh);
         AddUIEvent(IFashionUI_Event.UpdateFashionData, Refresh);
-        AddUIEvent<uint, bool>(IEquipUI_Event.OnEquipLevelUpResult, static (_, isSuccess) =>
-            AudioSys.GameMgr.PlayUISoundEffect(isSuccess ? SysEffectSoundID.SysSoundEquipLvUp : SysEffectSoundID.SysSoundClick));
-        AddUIEvent(IEquipUI_Event.OnEquipReforgeSuccess, static () => AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundEquipReforge));
+        AddUIEvent<uint, bool>(IEquipUI_Event.OnEquipLevelUpResult, (_, isSuccess) => PlayResult(isSuccess, SysEffectSoundID.SysSoundEquipLvUp));
+        AddUIEvent(IEquipUI_Event.OnEquipReforgeSuccess, () => PlayResult(true, SysEffectSoundID.SysSoundEquipReforge));
+        AddUIEvent<bool>(IEquipUI_Event.UpStarResult, isSuccess => PlayResult(isSuccess, SysEffectSoundID.SysSoundEquipLvUp));
+    }
+
+    private void PlayResult(bool isSuccess, SysEffectSoundID sound)
+    {
+        AudioSys.GameMgr.PlayUISoundEffect(isSuccess ? sound : SysEffectSoundID.SysSoundClick);
+        if (isSuccess) this.PlayOnce(c_sparksEffect, m_tfEffectRoot);
     }
 
     private void ShowChooseTapInfo(EquipForgeType type)
