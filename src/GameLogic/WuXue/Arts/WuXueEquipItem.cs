@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class WuXueEquipItem : UIEventItem<WuXueEquipItem>
 {
     private Image m_imgQuality, m_imgIcon;
-    private SceneObject m_goLock;
+    private SceneObject m_goLock, m_goEquip;
     private ZorText m_textEquip, m_textLevel;
     private bool m_isAllowLock;
 
@@ -31,7 +31,8 @@ public sealed class WuXueEquipItem : UIEventItem<WuXueEquipItem>
         UISpriteHelper.Instance.SetGray(m_imgIcon, isLocked);
         m_imgIcon.Color = UICommonCfg.ParseColor(cfg.WuXueType == WuXueConfigType.GongFa ? GetColorByAttrType(cfg.AttrType) : "ffffff");
         m_goLock.SetActive(isLocked);
-        m_textEquip.Text = curEquip == hasEquip ? "" : G.R(curEquip ? TextDefine.ID_WUXUE_IN_USE : TextDefine.ID_WUXUE_OTHER_SLOT);
+        m_goEquip.SetActive(curEquip != hasEquip);
+        m_textEquip.Text = G.R(curEquip ? TextDefine.ID_WUXUE_IN_USE : TextDefine.ID_WUXUE_OTHER_SLOT);
     }
 
     public void ShowLevel(WuXueInfo info) => m_textLevel.Text = info.IsActive ? UICommonCfg.GetLevelMark(info.WuXueLevel) : "";
