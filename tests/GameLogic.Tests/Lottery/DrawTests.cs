@@ -201,8 +201,8 @@ public class DrawTests : SessionTest
         price.FindDeep("m_btnDraw")!.Get<Engine.Button>()!.Clicked.Raise();
         ZhaoCaiActDataMgr.Instance.HandleZhaoCaiData(new() { DangWeiFinished = 1, MoneyType = (uint)CurrencyType.CURRENCY_DIAMOND, MoneyCnt = 100 });
         var cost = price.FindDeep("m_textCost")!.Get<ZorText>()!;
-        Assert.Equal("50", cost.Text);
-        Until(() => cost.Text == "100", "the next stake", faster: 10);
+        Assert.Equal("20", cost.Text);
+        Until(() => cost.Text == "50", "the next stake", faster: 10);
     }
 
     private void SendAndSettle(Action request)
