@@ -72,9 +72,15 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
 
     public bool CheckHasReceived() => WishData.IsReveive == WishReceived;
 
-    /// <summary>The gift on sale; the last one when all are bought.</summary>
-    public CSCumuGiftEntryCfg? GetCurWishGiftCfg() =>
-        Array.Find(m_festivalWishGiftCfgs, gift => gift.Day > WishData.LastBuyCumuDay) ?? m_festivalWishGiftCfgs.LastOrDefault();
+    /// <summary>The gift on sale, which is the one after the last that was bought. When all are bought, it is the last one.</summary>
+    public CSCumuGiftEntryCfg? GetCurWishGiftCfg()
+    {
+        if (WishData.LastBuyCumuDay == 0) return m_festivalWishGiftCfgs.FirstOrDefault();
+        var bought = Array.FindIndex(m_festivalWishGiftCfgs, gift => gift.Day == WishData.LastBuyCumuDay);
+        return bought < 0 ? null : m_festivalWishGiftCfgs[Math.Min(bought + 1, m_festivalWishGiftCfgs.Length - 1)];
+    }
+
+    public bool HasBoughtAllGifts() => WishData.CumuCnt >= m_festivalWishGiftCfgs.Length;
 
     public bool CheckHasBuyCumuDay(int day) => WishData.CumuBootyData.Take(WishData.CumuCnt).Any(gift => gift.Day == day);
 
@@ -90,7 +96,7 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
     }
 
     public bool IsNeedFestivalSignRed() => ActivityDataMgr.Instance.IsActivtyOpenAndDelay(ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD)
-        && FestivalSignActCfgList.Any(day => GetFestivalSignStateByDay(day.Days) == SignInStateType.SIGNIN_STATE_CAN);
+        && WeekCard.XinChunWeekCardList.Take(WeekCard.GiftCnt).Any(day => GetFestivalSignStateByDay(day.Days) == SignInStateType.SIGNIN_STATE_CAN);
 
     public bool CheckHasBuySignCard() => WeekCard.IsBuyWeekCard != 0;
 

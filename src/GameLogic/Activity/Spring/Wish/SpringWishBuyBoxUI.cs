@@ -27,19 +27,15 @@ public sealed class SpringWishBuyBoxUI : UIWindow
         m_textDesc.Text = G.R(TextDefine.ID_LABEL_SPRING_GIFT_DESC, gift.Day);
         m_rewards.ShowAwards(gift.BootyAwardList.Awards());
         m_price.ShowPrice(Cost.Money(gift.CurrencyType, gift.CurrencyCnt));
-        m_btnBuy.SceneObject.SetActive(!Data.CheckHasBuyCumuDay(gift.Day));
-        m_goTaken.SetActive(Data.CheckHasBuyCumuDay(gift.Day));
+        m_btnBuy.SceneObject.SetActive(!Data.HasBoughtAllGifts());
+        m_goTaken.SetActive(Data.HasBoughtAllGifts());
     }
 
     private void OnClickBuyBtn()
     {
         if (Data.GetCurWishGiftCfg() is not { } gift) return;
-        if (Data.WishData.LoginDay < gift.Day)
-        {
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SPRING_ACTIVITY_NOT_ENOUGH_LOGIN_DAY);
-            return;
-        }
-
+        if (!Offers.Check(Data.WishData.LoginDay >= gift.Day, TextDefine.ID_LABEL_SPRING_ACTIVITY_NOT_ENOUGH_LOGIN_DAY)) return;
+        if (!Offers.Check(!Data.CheckHasBuyCumuDay(gift.Day), TextDefine.ID_LABEL_SPRING_ACTIVITY_HAS_BUY)) return;
         if (!Cost.Money(gift.CurrencyType, gift.CurrencyCnt).Check()) return;
         SpringActivityNetMgr.Instance.SpringWisGiftBuyReq(gift.Day);
         Close();
