@@ -23,9 +23,16 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public Cost LateSignPrice { get; private set; }
 
-    /// <summary>The tasks of the reached stages. A task of several stages is listed once: for the first stage whose reward isn't claimed.</summary>
-    public IEnumerable<CSXianJieActTaskCfgEntry> DisplayTaskCfgList =>
-        m_tasks.Where(task => task.Stage <= m_taskData.Stage).OrderBy(task => (task.TaskID, IsTaken(task))).DistinctBy(static task => task.TaskID);
+    /// <summary>
+    /// The tasks of the reached stages, in the order of the list. A task of several stages is listed once: for the first stage whose reward isn't claimed.
+    /// </summary>
+    public IEnumerable<CSXianJieActTaskCfgEntry> DisplayTaskCfgList => m_tasks
+        .Where(task => task.Stage <= m_taskData.Stage)
+        .OrderBy(task => (task.TaskID, IsTaken(task)))
+        .DistinctBy(static task => task.TaskID)
+        .OrderBy(task => GetTaskEntry(task.Stage, task.TaskID) is not null)
+        .ThenBy(IsTaken)
+        .ThenByDescending(IsDone);
 
     public Cost ShotPrice { get; private set; }
 
@@ -143,7 +150,8 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
     public long GetGiftsLeft(CSXianJieActGiftCfgEntry gift) =>
         (long)gift.LimitCnt - (m_giftData.DataList.Take((int)m_giftData.DataCnt).FirstOrDefault(bought => bought.GiftRank == gift.GiftRank)?.BuyCnt ?? 0);
 
-    public bool CheckGiftRedPoint() => Gifts.Any(gift => gift.SalePrice == 0 && GetGiftsLeft(gift) > 0);
+    /// <summary>Whether the first free gift can be taken. Others have no red dot.</summary>
+    public bool CheckGiftRedPoint() => Array.Find(Gifts, static gift => gift.SalePrice == 0) is { } free && GetGiftsLeft(free) > 0;
 
     private static Cost PriceOf(uint currencyOrItem, uint count) =>
         Enum.IsDefined((CurrencyType)currencyOrItem) ? Cost.Money(currencyOrItem, count) : Cost.Item(currencyOrItem, count);

@@ -30,7 +30,8 @@ public sealed class ShotArrowPage : GrowthPage
     public static Vector2 GetRandomHit(uint score, Random luck)
     {
         const float clear = 0.2f;
-        var ring = Math.Clamp(c_bullsEye - (int)score, 0, s_edges.Length - 2);
+        var outermost = s_edges.Length - 2;
+        var ring = score <= c_bullsEye ? Math.Min(c_bullsEye - (int)score, outermost) : outermost;
         var (sin, cos) = MathF.SinCos(luck.NextSingle() * MathF.Tau);
         return new Vector2(cos, sin) * float.Lerp(s_edges[ring], s_edges[ring + 1], float.Lerp(clear, 1 - clear, luck.NextSingle()));
     }

@@ -11,7 +11,7 @@ public sealed class TaskLiftPage : GrowthPage
 
     protected override void RefreshUI()
     {
-        TierRow.Fill(m_list, Data.DisplayTaskCfgList.Select(static task => new Tier(
+        TierRow.FillInOrder(m_list, Data.DisplayTaskCfgList.Select(static task => new Tier(
             task.TaskDesc, task.BootyAwardList, Tier.StateOf(Data.IsDone(task) && Data.IsTaken(task), Data.IsDone(task)),
             () => ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationTaskReq(task.TaskID, task.Stage))
         {
