@@ -53,6 +53,7 @@ public sealed class HolidayActNetMgr : DataCenterModule<HolidayActNetMgr>
     public void FestivalZhanLingBuyLevelReq(int targetLevel) => Client.SendRequest<CSFestivalZhanLingBuyLevelReq, CSFestivalZhanLingBuyLevelRes>(
         req => req.TargetLevel = targetLevel, static _ => GameEvent.Get<IHolidayActUI>().CloseFestivalZlBuyLvUI());
 
+    /// <summary>Claims rewards of the pass. A refusal shows no message: the rewards stay claimable.</summary>
     private static void ReqFestivalZlGetAward(byte isGetAll, int level, int awardType) =>
         Client.SendRequest<CSFestivalZhanLingGetAwardReq, CSFestivalZhanLingGetAwardRes>(
             req =>
@@ -61,5 +62,6 @@ public sealed class HolidayActNetMgr : DataCenterModule<HolidayActNetMgr>
                 req.Level = level;
                 req.AwardTpye = awardType;
             },
-            static res => GameClient.ShowRewards(res.BootyList, withExp: true));
+            static res => GameClient.ShowRewards(res.BootyList, withExp: true),
+            onRefused: static _ => { });
 }
