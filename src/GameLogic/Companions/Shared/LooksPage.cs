@@ -17,7 +17,7 @@ public abstract class LooksPage(FashionType type) : ChildPageBase
     public override void RefreshCurrentChildPage()
     {
         var fashions = DataCenterSys.Instance.m_curPlayerData?.FashionData;
-        var looks = (fashions?.GetFashionInfosByFashionType(type) ?? []).Where(static look => look.IsListed)
+        var looks = (fashions?.GetFashionInfosByFashionType(type) ?? []).Where(IsListed)
             .OrderBy(static look => (!look.m_isActive, !look.CanActive(), look.m_fashionCfgData?.FashionQuality, look.m_fashionId)).ToList();
         AdjustIconNum(m_rows, looks.Count, m_tfRows);
         foreach (var (row, look) in m_rows.Zip(looks)) row.RefreshData(look, look.m_fashionId == TriedId, id => TryOn(id == TriedId ? 0 : id));
@@ -41,4 +41,7 @@ public abstract class LooksPage(FashionType type) : ChildPageBase
         TriedId = fashionId;
         (OwnerWindow as CompanionStageUI)?.Refresh();
     }
+
+    /// <summary>Hidden outfits are listed only when the player owns them or has one of the items that unlock them.</summary>
+    private static bool IsListed(FashionInfo look) => look.m_fashionCfgData is null or { ShowType: 0 } || look.m_isActive || look.CanActive();
 }

@@ -18,8 +18,8 @@ public sealed class FashionInfo(uint fashionId)
 
     public FashionActiveType ActiveType => m_fashionCfgData?.FashionActiveType ?? FashionActiveType.ActiveNone;
 
-    /// <summary>Whether it is listed. Hidden outfits are listed only when the player owns them or has one of the items that unlock them.</summary>
-    public bool IsListed => m_fashionCfgData is null or { ShowType: 0 } || m_isActive || CanActive();
+    /// <summary>Whether it is listed. Hidden outfits are listed only when the player owns them or has all the items that unlock them.</summary>
+    public bool IsListed => m_fashionCfgData is null or { ShowType: 0 } || m_isActive || HasItems(all: ActiveType == FashionActiveType.GoodActiveType);
 
     public void UpdateInfo(CSFashionEntry entry)
     {
@@ -31,8 +31,7 @@ public sealed class FashionInfo(uint fashionId)
     }
 
     /// <summary>Whether the outfit is locked and the player has at least one of the items that unlock it.</summary>
-    public bool CanActive() =>
-        !m_isActive && m_fashionCfgData?.ActiveItem is { ItemId: not 0 and var item } && PlayerFashionData.CheckCanActiveFashion(item, 1);
+    public bool CanActive() => !m_isActive && HasItems(all: false);
 
     public bool IsCanUpStarType() => m_fashionCfgData is not null && ActiveType is not (FashionActiveType.UnrealActiveType or FashionActiveType.PvpAwardType);
 
@@ -48,4 +47,8 @@ public sealed class FashionInfo(uint fashionId)
     }
 
     public bool IsCanUpStar() => IsCanUpStarType() && m_isActive && !IsMaxStar() && CheckUpStarCost(showTips: false);
+
+    /// <param name="all">Whether all required items must be there, not just one.</param>
+    private bool HasItems(bool all) =>
+        m_fashionCfgData?.ActiveItem is { ItemId: not 0 } item && PlayerFashionData.CheckCanActiveFashion(item.ItemId, all ? item.Need : 1);
 }

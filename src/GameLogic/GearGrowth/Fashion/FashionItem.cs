@@ -80,7 +80,8 @@ public sealed class FashionItem : UILoopItemWidget
         m_goCost.Show(isInReach && price.Need > 0);
         var isForMoney = info.ActiveType == FashionActiveType.MoneyActiveType;
         m_textExchange.Text = G.R(isForMoney ? TextDefine.ID_LABEL_FASHION_EXCHANGE : TextDefine.ID_LABEL_FASHION_ACTIVE);
-        string[] lines = [info.m_isActive || isInReach ? "" : Config.Description, GetTermText()];
+        var hasHint = !info.m_isActive && !isInReach && (IsForWingsOrMount || info.ActiveType != FashionActiveType.UnrealActiveType);
+        string[] lines = [hasHint ? Config.Description : "", GetTermText()];
         m_textDes.Text = string.Join('\n', lines.Where(static line => line.Length > 0));
         m_textDes.SetActive(m_textDes.Text.Length > 0);
     }
