@@ -15,7 +15,7 @@ public sealed class WuXueDetailUI : UIWindow
         var (cfg, step) = (info.WuXueBaseConfigData, info.WuXueLevelUpConfigData);
         m_icon.Init(info);
         m_textTitle.Text = cfg.WuXueName;
-        m_textTap.Text = $"<b>{PlayerWuXueData.GetWuXueTapName(cfg.WuXueType)}</b>\n{WuXueConfigMgr.Instance.GetWuXueDesc(info.WuXueID, info.WuXueLevel)}";
+        m_textTap.Text = PlayerWuXueData.GetWuXueTapName(cfg.WuXueType);
         (m_textCurTab.Text, m_textCurEffect.Text) = (G.R(TextDefine.ID_WUXUE_NOW), Effect(step.LevelUpConfig));
         (m_textNextTab.Text, m_textNextEffect.Text) = (G.R(info.IsMaxLevel ? TextDefine.ID_LABEL_COMM_LV_MAX : TextDefine.ID_WUXUE_NEXT), Effect(step.Next));
         m_textNextTab.SetActive(true);
