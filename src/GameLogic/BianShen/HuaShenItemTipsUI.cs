@@ -58,7 +58,7 @@ public sealed class HuaShenItemTipsUI : UIWindow
     {
         var configs = BianShenConfigMgr.Instance;
         m_figure.ShowModel(cfg.ModelID, c_modelScale, cfg.TipsUIPosY);
-        m_attrs.ShowAttrs(configs.GetBianShenLevelConfig(c_activeLevel, cfg.BianShenType)?.AttrList);
+        m_attrs.ShowAttrs(configs.GetBianShenLevelConfig(c_activeLevel, cfg.BianShenType)?.AttrList, hasPlus: true);
         m_textGetWay.Text = cfg.GetTipDesc;
         m_textSkills.Text = string.Join('\n', configs.GetFaBaSkillActiveCfgByType(cfg.BianShenType)
             .Select(skill => configs.GetBianShenSkillLvUpConfig(c_activeLevel, cfg.BianShenType, skill.SkillPos)).OfType<BianShenSkillLvUpConfig>()

@@ -34,7 +34,7 @@ public sealed class StoneCompoundResultUI : UIWindow
     private static (string, string, string?) CreateLine(AttrDisplayInfo now, ResAttrImpactData? before) =>
         before is { Value: > 0 } && AttrHelper.GetAttrDisplayInfo(before) is { } old
             ? (now.attrName, G.R(TextDefine.ID_LABEL_PLUS, old.strVal), G.R(TextDefine.ID_LABEL_PLUS, now.strVal))
-            : (G.R(TextDefine.ID_LABEL_EQUIP_COMPBOUND_NEW_PRO_RGB, $"{now.attrName} +{now.strVal}"), "", null);
+            : (G.R(TextDefine.ID_LABEL_EQUIP_COMPBOUND_NEW_PRO_RGB, $"{now.attrName} {now.strVal}"), "", null);
 
     private void ShowStonePro(ResAttrImpactData[] before, ResAttrImpactData[] after) => m_vlayProperty.ShowLines(
     [

@@ -33,7 +33,7 @@ public sealed class EquipStoneItem : UIWindowWidget
         m_goStoneNode.RefreshData(stone);
         m_textProName.Text = stone?.ItemName ?? hole.Name;
         m_textProName.Color = UICommonCfg.GetQualityColor(stone?.Quality ?? 1);
-        m_textProVal.Text = stone is not null ? AttrWords.Join(ItemConfigMgr.Instance.GetStoneCfg(m_stoneId)?.ImpactData, "   ")
+        m_textProVal.Text = stone is not null ? AttrWords.Join(ItemConfigMgr.Instance.GetStoneCfg(m_stoneId)?.ImpactData, "   ", FormatAttr)
             : isOpen ? G.R(TextDefine.ID_LABEL_EQUIP_NOT_INLAY)
             : G.R(TextDefine.ID_LABEL_EQUIP_UNLOCK_LEVEL, hole.OpenLevel);
     }
@@ -44,6 +44,8 @@ public sealed class EquipStoneItem : UIWindowWidget
         m_btnInlay.Clicked.Add(OnClickInlayBtn);
         m_btnAdd.Clicked.Add(OnClickAddBtn);
     }
+
+    private static string FormatAttr(AttrDisplayInfo attr) => G.R(TextDefine.ID_LABEL_MENPAI_SAYS, attr.attrName, attr.strVal);
 
     private void OnClickInlayBtn()
     {

@@ -13,6 +13,6 @@ public sealed class HorseSkillCompoundResultUI : UIWindow
         m_icon.InitItem(itemID, 1);
         if (HorseCfgMgr.Instance.GetHorseSkillConfig(HorseCfgMgr.Instance.GetSkillIDByBook(itemID)) is not { } skill) return;
         m_textSkillName.Text = UICommonCfg.GetColorDesc($"{skill.SkillName} · {UICommonCfg.GetEquipQualityName(skill.Quality)}", skill.Quality);
-        m_attrs.ShowAttrs(skill.AttrList);
+        m_attrs.ShowAttrs(skill.AttrList, hasPlus: true);
     }
 }

@@ -61,8 +61,8 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
 
     private static IEnumerable<(string, string, string?)> CreateLines(SummonAwakeConfig now, SummonAwakeConfig? next) =>
     [
-        .. AttrLines.Create(TextDefine.ID_LABEL_SUMMON, now.SummonAttrList, next?.SummonAttrList, showsGain: true),
-        .. AttrLines.Create(TextDefine.ID_LABEL_INHERIT, now.InheritAttrList, next?.InheritAttrList, showsGain: true),
-        .. AttrLines.Create(TextDefine.ID_LABEL_ROLE, now.RoleAttrList, next?.RoleAttrList, showsGain: true),
+        .. AttrLines.Create(TextDefine.ID_LABEL_SUMMON, now.SummonAttrList, next?.SummonAttrList),
+        .. AttrLines.Create(TextDefine.ID_LABEL_INHERIT, now.InheritAttrList, next?.InheritAttrList),
+        .. AttrLines.Create(TextDefine.ID_LABEL_ROLE, now.RoleAttrList, next?.RoleAttrList),
     ];
 }

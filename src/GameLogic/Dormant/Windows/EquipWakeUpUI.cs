@@ -17,7 +17,7 @@ public sealed class EquipWakeUpUI : UIWindow
     {
         var suit = DataCenterSys.Instance.m_curPlayerData?.EquipData.StarSuit;
         m_textActiveName.Text = suit?.SuitName ?? G.R(TextDefine.ID_LABEL_EQUIP_NEED_WAKEUP_SUIT);
-        m_textProVal.Text = AttrWords.Join(suit?.ImpactData, "\n");
+        m_textProVal.Text = AttrWords.JoinPlain(suit?.ImpactData, "\n");
         m_goModelNode.Refresh();
         this.HideBackgroundModels();
     }

@@ -20,6 +20,6 @@ public sealed class FashionYuanFenUI : UIWindow
         var ids = visible.OrderBy(id => (!fashions.CheckYuanFenElemRed(id), fashions.GetYuanFenCfg(id, ahead: 1)?.SortID ?? uint.MaxValue, id)).ToArray();
         m_goScrollRect.SetItems(ids.Length, (row, i) => row.InitItem(fashions, ids[i]), resetPos: true);
         m_textYuanFenCnt.Text = G.R(TextDefine.ID_LABEL_FASHION_BOND_COUNT, fashions.GetFashionYuanFenDicCnt());
-        m_textFightVal.Text = $"+{fashions.GetYuanFenFightVal()}";
+        m_textFightVal.Text = $"{fashions.GetYuanFenFightVal()}";
     }
 }

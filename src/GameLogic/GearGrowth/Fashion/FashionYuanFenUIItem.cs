@@ -24,7 +24,7 @@ public sealed class FashionYuanFenUIItem : BondRow
     private static string? FormatBonus(FashionYuanfenConfig? bond)
     {
         if (bond is null) return null;
-        var attrs = AttrWords.Join(bond.ImpactData, "  ");
+        var attrs = AttrWords.JoinPlain(bond.ImpactData, "  ");
         return bond.ImpactType switch
         {
             PlayerFashionData.ImpactsDemanded => G.R(TextDefine.ID_LABEL_FASHION_YUANFEN_TYPE2_ATTR_TIP, attrs),

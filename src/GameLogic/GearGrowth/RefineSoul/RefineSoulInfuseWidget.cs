@@ -69,7 +69,7 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
         m_goOneRed.SetActive(data.CanPractice(1));
         m_goTenRed.SetActive(data.CanPractice(c_batchSize));
         m_goPillRed.SetActive(RefineSoulDataMgr.Instance.CheckCanUseDanYaoByFast());
-        m_attrs.ShowAttrs(cfg.Attr, next?.Attr);
+        m_attrs.ShowAttrs(cfg.Attr, next?.Attr, hasPlus: true);
         m_sliderExp.Value = next is null ? 1 : (float)data.Exp / Math.Max(1, cfg.UpNeed);
         m_textSliderExp.Text = next is null ? G.R(TextDefine.ID_LABEL_REALM_HIGHEST) : G.R(TextDefine.ID_LABEL_REALM_PROGRESS, data.Exp, cfg.UpNeed);
         foreach (var (i, node) in m_nodes.Index()) node.SetCfg(JingJieConfigMgr.Instance.GetStateConfigById(data.JingJieID, (uint)i + 1), data.StateId);

@@ -16,7 +16,7 @@ public sealed class ShenJiJiBanUI : UIWindow
         var ids = config.GetFetterIDList().OrderBy(id => (!data.CheckYuanFenElemRed(id), SortOf(id), id)).ToArray();
         m_goScrollRect.SetItems(ids.Length, (row, i) => row.InitItem(ids[i]));
         m_textYuanFenCnt.Text = G.R(TextDefine.ID_LABEL_FASHION_BOND_COUNT, data.GetYuanFenCount());
-        m_textFightVal.Text = $"+{data.GetYuanFenFightVal()}";
+        m_textFightVal.Text = $"{data.GetYuanFenFightVal()}";
 
         int SortOf(uint id) => config.GetShenJiFetterConfig(id, data.GetShenJiFetterLv(id) + 1)?.SortID ?? byte.MaxValue;
     }

@@ -20,7 +20,7 @@ public sealed class ShenJiJiBanUIItem : BondRow
 
     protected override void LevelUp() => ShenJiNetMgr.Instance.ShenJiFetterUpLvReq(m_yuanfenID);
 
-    private static string? FormatBonus(ShenJiFetterConfig? fetter) => fetter is null ? null : AttrWords.Join(fetter.FetterAttr, "  ");
+    private static string? FormatBonus(ShenJiFetterConfig? fetter) => fetter is null ? null : AttrWords.JoinPlain(fetter.FetterAttr, "  ");
 }
 
 /// <summary>Cell of a refit that a bond requires.</summary>

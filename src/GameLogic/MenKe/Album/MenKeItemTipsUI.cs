@@ -31,7 +31,7 @@ public sealed class MenKeItemTipsUI : UIWindow
         m_textGoodFacts.Text = $"{kind}\n{G.R(TextDefine.ID_LABEL_MENKE_CARD_QUALITY)}{UICommonCfg.GetEquipQualityName(quality)}";
         UICommonCfg.SetSprite(m_imgMiddleBg, UICommonCfg.GetEquipPropertyTipsTopBgImageRes(quality));
         m_itemMenKe.Init(fresh);
-        m_attrs.ShowAttrs(fresh?.Star?.Attr);
+        m_attrs.ShowAttrs(fresh?.Star?.Attr, hasPlus: true);
         m_textSkillDesc.Text = fresh?.SkillLines ?? "";
         m_textActiveWay.Text = $"{item.Desc}\n{fresh?.Config.TipsDesc}";
     }

@@ -26,7 +26,7 @@ public sealed class MenKeSuitDetailUI : UIWindow
         m_textTitle.Text = G.R(TextDefine.ID_TITLE_MENKE_LEVEL_HARMONY);
         var (now, next) = (Config.GetStationLevelSuitConfig(Data.LevelSuitId), Config.GetStationLevelSuitConfig(Data.LevelSuitId + 1));
         var ending = G.R(TextDefine.ID_LABEL_STAR_BODY);
-        if (now is not null) m_now.Init(now.Name, Progress(now)).ShowAttrs(now.Attr, null, ending);
+        if (now is not null) m_now.Init(now.Name, Progress(now)).ShowAttrs(now.Attr, null, ending, hasPlus: true);
         else if (next is not null) m_now.InitNote(G.R(TextDefine.ID_LABEL_MENKE_LEVEL_HARMONY_TAKES, next.ActivateNeedMenKeNum, next.MinActivateLevel));
         if (next is null) m_next.InitNote(G.R(TextDefine.ID_LABEL_MENKE_LEVEL_HARMONY_HIGHEST));
         else m_next.Init(next.Name, Progress(next)).ShowNextWithGains(now?.Attr, next.Attr, ending);

@@ -68,6 +68,6 @@ public sealed class HeadItemTipsUI : UIWindow
             m_playerHeadItem.SetHeadImg(head);
         }
 
-        m_attrs.ShowAttrs(unlocked?.Bonuses.Where(static bonus => bonus.Value != 0));
+        m_attrs.ShowAttrs(unlocked?.Bonuses.Where(static bonus => bonus.Value != 0), hasPlus: true);
     }
 }

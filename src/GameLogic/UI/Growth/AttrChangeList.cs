@@ -62,16 +62,18 @@ public sealed class AttrChangeList : UIWindowWidget
     /// <param name="next">Null if there is no next upgrade.</param>
     /// <param name="shareSuffix">Appended to the names of attributes that are raised by a percentage.</param>
     /// <param name="onlyChanges">Shows no next value for attributes that the next upgrade doesn't change.</param>
+    /// <param name="hasPlus">Writes values as bonuses: "+20".</param>
     public void ShowAttrs(
-        IEnumerable<ResAttrImpactData>? now, IEnumerable<ResAttrImpactData>? next = null, string shareSuffix = "", bool onlyChanges = false)
+        IEnumerable<ResAttrImpactData>? now, IEnumerable<ResAttrImpactData>? next = null, string shareSuffix = "", bool onlyChanges = false,
+        bool hasPlus = false)
     {
         var (before, after) = (Sum(now), Sum(next));
-        ShowLines([.. before.Keys.Union(after.Keys).Select(key => (
-            GetName(key, shareSuffix),
-            FormatNow(key, before.GetValueOrDefault(key)),
-            next is null || (onlyChanges && before.GetValueOrDefault(key) == after.GetValueOrDefault(key))
-                ? null
-                : FormatNext(key, before.GetValueOrDefault(key), after.GetValueOrDefault(key))))]);
+        ShowLines([.. before.Keys.Union(after.Keys).Select(key =>
+        {
+            var (old, then) = (before.GetValueOrDefault(key), after.GetValueOrDefault(key));
+            var hasNext = next is not null && !(onlyChanges && old == then);
+            return (GetName(key, shareSuffix), Format(key, old, hasPlus), hasNext ? FormatNext(key, old, then, hasPlus) : null);
+        })]);
     }
 
     /// <summary>Shows the next values, and beside them what they add to the current ones; nothing beside an attribute that is new.</summary>
@@ -83,8 +85,8 @@ public sealed class AttrChangeList : UIWindowWidget
         {
             var (name, (type, add), value) = (GetName(attr.Key, shareSuffix), attr.Key, attr.Value);
             return before.TryGetValue(attr.Key, out var old) && old != value
-                ? (name, FormatNow(attr.Key, value), AttrHelper.GetGain(type, add, old, value))
-                : (name, AttrHelper.GetSignedValue(type, add, value), (string?)null);
+                ? (name, Format(attr.Key, value), AttrHelper.GetGain(type, add, old, value))
+                : (name, Format(attr.Key, value, hasPlus: true), (string?)null);
         })]);
     }
 
@@ -127,14 +129,13 @@ public sealed class AttrChangeList : UIWindowWidget
         (attrs ?? []).Where(static attr => attr.DataType != 0).GroupBy(static attr => ((int)attr.DataType, attr.AddType))
             .ToDictionary(static same => same.Key, static same => same.Sum(static attr => attr.Value));
 
-    /// <summary>Formats the current value; it has no sign where a gain with a sign is shown beside it.</summary>
-    private string FormatNow((int Type, byte Add) key, float now) => Next == NextAttr.Total
-        ? AttrHelper.GetSignedValue(key.Type, key.Add, now)
-        : AttrHelper.GetAttrDisplayInfo(key.Type, key.Add, now)?.strVal ?? "";
+    private static string Format((int Type, byte Add) key, float value, bool hasPlus = false) => hasPlus
+        ? AttrHelper.GetSignedValue(key.Type, key.Add, value)
+        : AttrHelper.GetAttrDisplayInfo(key.Type, key.Add, value)?.strVal ?? "";
 
-    private string FormatNext((int Type, byte Add) key, float now, float next) => Next switch
+    private string FormatNext((int Type, byte Add) key, float now, float next, bool hasPlus) => Next switch
     {
-        NextAttr.Total => AttrHelper.GetSignedValue(key.Type, key.Add, next),
+        NextAttr.Total => Format(key, next, hasPlus),
         NextAttr.Gain => AttrHelper.GetGain(key.Type, key.Add, now, next),
         _ => $"({AttrHelper.GetGain(key.Type, key.Add, now, next)})",
     };

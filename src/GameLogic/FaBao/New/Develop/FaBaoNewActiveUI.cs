@@ -23,7 +23,7 @@ public sealed class FaBaoNewActiveUI : UIWindow
         if (configs.GetFaBaoBaseConfig(faBaoId) is not { } cfg) return;
         m_picture.Init(cfg);
         m_textActiveName.Text = cfg.FaBaoName;
-        m_attrs.ShowAttrs(configs.GetFaBaoUpgradeConfig(faBaoId, configs.InitLevel)?.FaBaoAttr);
+        m_attrs.ShowAttrs(configs.GetFaBaoUpgradeConfig(faBaoId, configs.InitLevel)?.FaBaoAttr, hasPlus: true);
         var skill = configs.GetEffectDesc(faBaoId, configs.InitStar) is null ? "" : $"{FaBaoTexts.FormatEffects(faBaoId)}\n";
         m_textEffects.Text = skill + FaBaoTexts.FormatStarBonus(configs.GetFaBaoStarUpConfig(faBaoId, configs.InitStar));
     }
