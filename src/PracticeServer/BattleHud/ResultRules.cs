@@ -21,10 +21,13 @@ public sealed class ResultRules : Feature
         var battles = player.Server.Arena.SubmittedBattles;
         if (player.Role.Get<Progress>().Battle is { Record: not [] and var record } battle && !battles.ContainsKey(player.RoleId))
         {
-            // Cleared first: if the record can't be read, the battle counts as not submitted.
+            // Cleared first: if the record can't be read, or an earlier version has made it, the battle counts as not submitted and is offered again.
             battle.Record = [];
             RequestDispatcher.RunOrRollBack(player, (IReply?)null, () =>
-                battles[player.RoleId] = SubmitBattle(player, RecordSerializer.Deserialize(new CSFinLevelReq(), record)));
+            {
+                var req = RecordSerializer.Deserialize(new CSFinLevelReq(), record);
+                if (BattleVerifier.IsOfThisVersion(req.ClientData)) battles[player.RoleId] = SubmitBattle(player, req);
+            });
         }
 
         if (battles.GetValueOrDefault(player.RoleId) is not { Answer: null } submitted) return;

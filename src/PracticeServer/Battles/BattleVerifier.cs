@@ -36,6 +36,9 @@ public static class BattleVerifier
     public static Task<CSBattleCheckResult> Test(CSLevelFinStageClientData data) => RunCheck(() =>
         Replay(data, (battle, commands) => BattleHelper.CheckResult(battle, commands, data.PlayerRunCheckData, data.PlayerRunCheckData.IsWin != 0)));
 
+    /// <summary>Whether a replay can give the record's result. Other versions have other rules.</summary>
+    public static bool IsOfThisVersion(CSLevelFinStageClientData data) => data.BattleVersion == Params.Of(ResDef.FuncIdDef.BattleVersion);
+
     private static Task<CSBattleCheckResult> RunCheck(Func<CSBattleCheckResult> check) => BattleHost.Run(() =>
     {
         try
@@ -51,7 +54,7 @@ public static class BattleVerifier
 
     private static CSBattleCheckResult Replay(CSLevelFinStageClientData data, Func<Battle, InputCmdDataSet, CSBattleCheckResult> compare)
     {
-        if (data.BattleVersion != Params.Of(ResDef.FuncIdDef.BattleVersion)) return CS_BATTLE_CHECK_BATTLE_VERSION_FAIL;
+        if (!IsOfThisVersion(data)) return CS_BATTLE_CHECK_BATTLE_VERSION_FAIL;
         if (data.StartParam.Fps != OpenBattle.Fps) return CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH;
         var commands = new InputCmdDataSet();
         if (!commands.FromSerilizeData(new PbReadBuf(data.InputData.Data, data.InputData.DataSize))) return CS_BATTLE_CHECK_INPUT_INVALID;

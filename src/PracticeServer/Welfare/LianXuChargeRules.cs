@@ -61,7 +61,8 @@ public sealed class LianXuChargeRules : Festival
         });
     }
 
-    private static int KeyOf(bool isDaily, int day, int tier) => (tier * 100) + (day * 10) + Flag(isDaily);
+    /// <summary>The key under which saves count a reward as taken. Earlier versions asked for 300 jade instead of 120.</summary>
+    private static int KeyOf(bool isDaily, int day, int tier) => ((tier == 120 ? 300 : tier) * 100) + (day * 10) + Flag(isDaily);
 
     private static int[] WorthPerDay(Role role) => Array.ConvertAll(DailyNotes.Of(role), static notes => notes * DeedCounter.DiamondsPerNote);
 

@@ -7,13 +7,14 @@ namespace PracticeServer;
 /// <summary>Notes of the season (Welfare/Totals). Rewards for all notes spent in a season, by their worth in jade.</summary>
 public sealed class NoteTotalRules : Festival
 {
-    private static readonly Dictionary<int, Prize[]> s_tiers = new()
+    /// <summary>The rewards by amount, each with the key under which saves count it as taken: the amount that earlier versions asked for.</summary>
+    private static readonly Dictionary<int, (int SavedAs, Prize[] Prizes)> s_tiers = new()
     {
-        [60] = [BronzeKeys(2), Gold(10000)],
-        [180] = [GoldenKeys(1), Iron(30), Gold(20000)],
-        [300] = [GoldenKeys(3), Caskets(2), Sand(20)],
-        [680] = [GoldenKeys(5), Tokens(5), Brocade(20), Gold(100000), Treats(10), Sand(10), Pills(2)],
-        [1280] = [Prize.Goods(22304), GoldenKeys(10), Tokens(10)],
+        [60] = (60, [BronzeKeys(2), Gold(10000)]),
+        [180] = (300, [GoldenKeys(1), Iron(30), Gold(20000)]),
+        [300] = (980, [GoldenKeys(3), Caskets(2), Sand(20)]),
+        [680] = (3280, [GoldenKeys(5), Tokens(5), Brocade(20), Gold(100000), Treats(10), Sand(10), Pills(2)]),
+        [1280] = (6480, [Prize.Goods(22304), GoldenKeys(10), Tokens(10)]),
     };
 
     public NoteTotalRules() : base(FuncType.FUNC_TYPE_ACTIVITY, Deed.Recharge)
@@ -21,7 +22,10 @@ public sealed class NoteTotalRules : Festival
         On<CSGetCumuChargeConfReq, CSGetCumuChargeConfRes>(static (_, _, res) => FillConfig(res));
         On<CSGetCumuChargeDataReq, CSGetCumuChargeDataRes>((player, _, res) => FillProgress(player.Role, res));
         OnClaim<CSGetCumuChargeAwardReq, CSGetCumuChargeAwardRes>((player, req) =>
-            ThisSeason(player.Role).Take(req.CumuMoney, GetEntry(s_tiers, req.CumuMoney), player.Role.WorthPaid() >= req.CumuMoney));
+        {
+            var (savedAs, prizes) = GetEntry(s_tiers, req.CumuMoney);
+            return ThisSeason(player.Role).Take(savedAs, prizes, player.Role.WorthPaid() >= req.CumuMoney);
+        });
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CHARGE_GIFT];
@@ -34,7 +38,7 @@ public sealed class NoteTotalRules : Festival
 
     private static void FillConfig(CSGetCumuChargeConfRes cfg)
     {
-        foreach (var (need, prizes) in s_tiers)
+        foreach (var (need, (_, prizes)) in s_tiers)
         {
             cfg.CumuChargeActEntries[cfg.EntryNum].CumuMoneyNum = need;
             cfg.CumuChargeActEntries[cfg.EntryNum++].BootyAwardList.AddPrizes(prizes);
@@ -44,6 +48,7 @@ public sealed class NoteTotalRules : Festival
     private void FillProgress(Role role, CSGetCumuChargeDataRes data)
     {
         data.CumuMoneyNum = role.WorthPaid();
-        foreach (var need in ThisSeason(role).Counts.Keys) data.CumuChargeActAwardRecord[data.RecordNum++].CumuMoney = (int)need;
+        foreach (var need in s_tiers.Keys.Where(need => ThisSeason(role).Has(s_tiers[need].SavedAs)))
+            data.CumuChargeActAwardRecord[data.RecordNum++].CumuMoney = need;
     }
 }

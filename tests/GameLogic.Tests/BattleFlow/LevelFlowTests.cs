@@ -148,16 +148,18 @@ public sealed class LevelFlowTests : SessionTest
         Assert.Equal(1, risings);
     }
 
-    /// <summary>The connection was lost during the check. Either the check still runs, or the server was restarted meanwhile.</summary>
+    /// <summary>The connection was lost during the check. Either the check still runs, or the server was restarted meanwhile, perhaps as a later version.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_submitted_battle_is_not_offered_again_after_login(bool isBeingChecked)
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    public void A_submitted_battle_is_only_offered_again_if_it_cannot_be_checked(bool isBeingChecked, bool isOfEarlierVersion)
     {
         StartLevel();
         RunBattle(frames: 30);
         var (req, check, isOffered) = (new CSFinLevelReq { BattleGID = Battle.GID }, new TaskCompletionSource<CSBattleCheckResult>(), false);
         Assert.True(BattleCoreSys.Instance.FillClientData(req.ClientData, out _, out _));
+        if (isOfEarlierVersion) req.ClientData.BattleVersion--;
         Battle.LeaveBattle(false);
         GameEvent.AddListener<CSNotifyUnFinishLevelData>(ICommUI_Event.CacheUnFinishLevelData, _ => isOffered = true);
         OnServer(player =>
@@ -166,6 +168,13 @@ public sealed class LevelFlowTests : SessionTest
             if (isBeingChecked) Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, check.Task, 0);
             new LevelRules().OnRoleLogin(player);
         });
+        if (isOfEarlierVersion)
+        {
+            Until(() => isOffered, "the offer");
+            OnServer(static player => Assert.Empty(player.OpenBattle().Record));
+            return;
+        }
+
         check.SetResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK);
         var role = Server.FindPlayer(Center.m_curPlayerData!.roleid)!.Role;
         Until(() => role.Get<Progress>().Battle is null, "the end of the check");

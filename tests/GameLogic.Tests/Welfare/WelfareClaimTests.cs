@@ -32,6 +32,28 @@ public class WelfareClaimTests : SessionTest
         Assert.Equal((gold + 5000, jade, 1, false), (Center.m_curPlayerData.Gold, Center.m_curPlayerData.Diamond, Data.CurSignDayNum, Data.IsCanSignIn(false)));
     }
 
+    /// <summary>Those for 300 Jade are for less now, and the amount stands for a higher reward.</summary>
+    [Fact]
+    public void Rewards_for_spent_notes_that_an_earlier_version_gave_count_as_taken()
+    {
+        EnterWithLevel(19);
+        AdvanceToSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_CHARGE_GIFT);
+        var (day, gold) = (0, Center.m_curPlayerData!.Gold);
+        OnServer(player =>
+        {
+            day = Season.Of(player.Role).Day;
+            player.CountDeed(Deed.Recharge, 30);
+            new TallyPage("TopUpTotalRules").Of(player)[300] = new TallyPage("TopUpWeekRules").Of(player)[30001 + (day * 10)] = 1;
+        });
+        Net.SendGetCumuChargeAwardReq(180);
+        Net.LianXuAwardReq(true, day, 120);
+        Settle();
+        Assert.Equal(gold, Center.m_curPlayerData.Gold);
+        Net.SendGetCumuChargeAwardReq(300);
+        Settle();
+        Assert.Equal(3u, ActorHelper.GetItemNum(33002));
+    }
+
     [Fact]
     public void A_sale_can_be_bought_only_once_its_price_is_loaded()
     {
