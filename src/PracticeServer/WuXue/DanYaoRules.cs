@@ -39,7 +39,18 @@ public sealed class DanYaoRules : Feature
         On<CSDanYaoUseAllReq, CSDanYaoUseAllRes>(static (player, _, _) => Collect(player, Tables<DanYaoConfig>.Rows, uint.MaxValue));
     }
 
+    /// <summary>Also gives the pills that take no time: the client only collects them when it hears that they were started.</summary>
     public override void OnRoleLogin(Player player)
+    {
+        foreach (var pill in Tables<DanYaoConfig>.Rows.Where(static pill => pill.ComposeTime == 0))
+        {
+            if (player.Role.Get<Pills>().Cooking.Remove(pill.DanYaoItemID, out var batch)) player.Give(Prize.Goods(pill.DanYaoItemID, batch.ItemCnt));
+        }
+
+        OnNewDay(player);
+    }
+
+    public override void OnNewDay(Player player)
     {
         PushCooking(player);
         PushTaken(player);

@@ -84,6 +84,17 @@ public class CultivationTests : SessionTest
     }
 
     [Fact]
+    public void A_pill_is_not_lost_with_the_line()
+    {
+        EnterWith(Prize.Goods(c_herb, 2));
+        Server.SimulatedFaults.Drop = 1;
+        DanYaoNetMgr.Instance.DanYaoStartComposeReq(c_rootPill, 1);
+        Until(static () => !Client.IsEntered, "the loss");
+        Until(static () => Client.IsEntered, "the return");
+        Until(static () => ActorHelper.GetItemNum(c_rootPill) == 1, "the pill");
+    }
+
+    [Fact]
     public void Pills_can_be_taken_up_to_their_limit_and_add_the_shown_attributes()
     {
         EnterWith(Prize.Goods(c_herb, 14));
