@@ -148,7 +148,9 @@ public sealed class LevelFlowTests : SessionTest
         Assert.Equal(1, risings);
     }
 
-    /// <summary>The connection was lost during the check. Either the check still runs, or the server was restarted meanwhile, perhaps as a later version.</summary>
+    /// <summary>
+    /// The connection was lost during the check. Either the check still runs, or the server was restarted meanwhile, perhaps as a later version.
+    /// </summary>
     [Theory]
     [InlineData(true, false)]
     [InlineData(false, false)]
