@@ -60,8 +60,10 @@ public sealed class ForgeRules : Feature
         player.CountDeed(Deed.ReforgeEquip);
     }
 
+    /// <summary>Draws other extra attributes for the player to choose. Those that he hasn't seen yet, because the answer was lost, are offered again.</summary>
     private static void Refine(Player player, Piece piece)
     {
+        if (piece.Offered.Count > 0) return;
         piece.DrawExtras(piece.Offered = [], ServerRandom.Instance);
         if (piece.Offered.Count == 0 || piece.ReforgeRow(piece.Quality, piece.Prefix) is not { } step) throw new Refusal(RefusalReason.NotYet);
         player.Pay((CurrencyType)step.XiLianMoneyType, (uint)step.XiLianMoneyNum);

@@ -38,6 +38,23 @@ public class ForgeTests : SessionTest
         Assert.Equal(amounts[CurrencyType.CURRENCY_EQUIP_CURRENCY], Hero.QiHun);
     }
 
+    [Fact]
+    public void Refined_attributes_whose_answer_was_lost_are_offered_again_at_no_price()
+    {
+        const uint robe = 19103;
+        Enter();
+        RunAndSettle(() => OnServer(static player => player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, robe, 1, 3))));
+        var gold = Hero.GetMoney(CurrencyType.CURRENCY_GOLD);
+        Server.SimulatedFaults.Drop = 1;
+        EquipNetMgr.Instance.EquipXiLianReq(InBag(robe).ItemGID);
+        Until(static () => !Client.IsEntered, "the loss");
+        Until(static () => Client.IsEntered, "the return");
+        Settle();
+        var left = Hero.GetMoney(CurrencyType.CURRENCY_GOLD);
+        RunAndSettle(() => EquipNetMgr.Instance.EquipXiLianReq(InBag(robe).ItemGID));
+        Assert.Equal((true, left), (left < gold, Hero.GetMoney(CurrencyType.CURRENCY_GOLD)));
+    }
+
     [Theory]
     [InlineData(3, 2, 6, 1)]
     [InlineData(3, 3, 0, 0)]
