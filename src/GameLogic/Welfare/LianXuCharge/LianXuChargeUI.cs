@@ -14,7 +14,7 @@ public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIA
     protected override void Refresh()
     {
         var chosen = m_diamond ?? Data.LianXuChargeTiers.LastOrDefault();
-        if (Data.LianxuChargeEndTime != 0) m_banner.CountTo(Data.LianxuChargeEndTime);
+        if (Data.LianxuChargeEndTime != 0) m_banner.TimeLeft.CountTo(Data.LianxuChargeEndTime);
         m_tabs.SetItems(Data.LianXuChargeTiers, (tab, diamond) =>
         {
             tab.UpdateTabName($"{diamond}", setSizeDelta: false);
@@ -38,12 +38,13 @@ public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIA
         var days = Data.CheckDaysByDiamond(row.Diamond);
         var state = Tier.StateOf(Data.CheckTotalHasAward(row.Diamond, row.DayIdx), days >= row.DayIdx);
         var title = G.R(TextDefine.ID_LABEL_WELFARE_LIANXU_CHARGE_TITLE, row.DayIdx);
-        return new(title, row.DaysBootyAwardList, state, () => Net.LianXuAwardReq(isDaily: false, row.DayIdx, row.Diamond))
+        var tier = new Tier(title, row.DaysBootyAwardList, state, () => Net.LianXuAwardReq(isDaily: false, row.DayIdx, row.Diamond))
         {
             Progress = (days, row.DayIdx),
             WaitingText = TextDefine.ID_LABEL_ACHIEVE_GET,
             WaitingAction = () => UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_LIANXU_CHARGE_CAN_GET, row.DayIdx),
         };
+        return tier.WithoutOldProgress;
     }
 
     private static Tier DayOf(CSLianXuChargeActCfgEntry row)
@@ -53,7 +54,7 @@ public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIA
         {
             Progress = (Data.CheckDayHasChargeValue(row), row.Diamond),
         };
-        if (state != TierState.Waiting) return tier;
+        if (state != TierState.Waiting) return tier.WithoutOldProgress;
         if (!Data.CheckDayIsOpen(row)) return tier with { WaitingText = TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK };
         const TextDefine missed = TextDefine.ID_LABEL_LIANXU_CHARGE_LIANXU_GUOQI;
         return Data.CheckDayIsDied(row)
