@@ -22,7 +22,8 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
     protected override void BindMemberProperty()
     {
         m_btnTopUp.Clicked.Add(Offers.OpenTopUp);
-        foreach (var (index, text) in new[] { m_textDay1, m_textDay2, m_textDay3 }.Index()) text.Text = G.R(TextDefine.ID_LABEL_COMM_DAY_NO, index + 1);
+        foreach (var (index, text) in new[] { m_textDay1, m_textDay2, m_textDay3 }.Index())
+            text.Text = G.R(TextDefine.ID_LABEL_COMM_DAY_NO, TextConfigMgr.Instance.OneNumToChinese(index + 1));
     }
 
     protected override void OnFirstVisible() => Board.MarkSeen();
@@ -57,6 +58,7 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
         if (cell is null) return;
         var state = Board.StateOf(cell);
         tile.ShowTier(new(FormatProgress(Board.ChargeOf(cell.Day), cell.NeedCharge), cell.BootyList, state, () => Net.RiceFullActCellReq(cell.CellID)));
+        tile.ShowsCount = false;
         tile.IsCovered = state is not (TierState.Claimable or TierState.Taken);
     }
 

@@ -25,6 +25,9 @@ public sealed class RewardTile : UIWindowWidget
 
     public bool IsChangeable { set => m_reward.IsChangeable = value; }
 
+    /// <summary>Whether the reward's count is shown, until the next reward.</summary>
+    public bool ShowsCount { set => m_reward.SetTextNumState(value); }
+
     /// <param name="rewards">The first reward is shown; if there is none, the tile asks for a choice.</param>
     /// <param name="onTouch">Action of a touch; null opens the item tips.</param>
     public void ShowReward(string caption, CSBootyAwardList? rewards, TierState state = TierState.Waiting, Action? onTouch = null)
