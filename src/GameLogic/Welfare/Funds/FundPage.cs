@@ -10,6 +10,9 @@ public abstract class FundPage(Fund fund, TextDefine step) : TierPage(activity: 
     private ZorText m_textRatio;
     private Button m_btnBuy;
 
+    /// <summary>Text on the banner.</summary>
+    protected virtual string Line => G.R(TextDefine.ID_LABEL_WELFARE_FUND_LINE, fund.Param.ReceiveDiamonCnt, fund.Param.AllDiamonCnt);
+
     protected override IEnumerable<Tier> Tiers => fund.Steps.OrderBy(static entry => entry.Step).Select(entry =>
         new Tier(G.R(step, entry.Step), entry.Rewards, Tier.StateOf(fund.StateOf(entry.Step)), () =>
         {
@@ -44,7 +47,7 @@ public abstract class FundPage(Fund fund, TextDefine step) : TierPage(activity: 
     protected override void Refresh()
     {
         base.Refresh();
-        m_banner.Line = G.R(TextDefine.ID_LABEL_WELFARE_FUND_LINE, fund.Param.ReceiveDiamonCnt, fund.Param.AllDiamonCnt);
+        m_banner.Line = Line;
         m_textRatio.Text = G.R(TextDefine.ID_LABEL_WELFARE_PERCENT_BACK, fund.Param.ReturnRatio);
         m_price.ShowPrice(fund.IsBought ? G.R(TextDefine.ID_LABEL_TARGET_GIFT_HAS_BUY) : Offers.PriceText(fund.Param.GoodsID));
         UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, fund.IsBought);

@@ -10,6 +10,8 @@ public sealed class SuperValueFundPageUI() : FundPage(Data.SuperValueFund, TextD
         IShopLogicEvent_Event.OnShopDataChange,
     ];
 
+    protected override string Line => $"{base.Line}\n{G.R(TextDefine.ID_LABEL_COMM_CUR_DAY_NO, Data.SuperValueFund.Reached)}";
+
     protected override void Claim(int step) => Net.SendGetSuperValueFundAwardReq(step);
 
     protected override void OnSeen() => GameEvent.Get<IWelfareUI>().RefreshSuperValueFundRed();
