@@ -5,6 +5,9 @@ namespace Q9Game;
 /// <summary>The free gift of the day, and the day's pack for money.</summary>
 public sealed class DailySuperValueGiftUI() : WelfarePage(ActivityType.ACTIVITY_TYPE_DAILY_SUPER_VALUE_GIFT, TextDefine.ID_LABEL_SUPER_GIFT_CONTENT)
 {
+    /// <summary>Number of rewards in the pack that the page is made for. Those of other packs aren't listed.</summary>
+    private const int c_packSize = 4;
+
     [Child] private TierRow m_free;
     [Child] private GiftPackRow m_pack;
 
@@ -20,7 +23,7 @@ public sealed class DailySuperValueGiftUI() : WelfarePage(ActivityType.ACTIVITY_
             Net.SendGetDailySuperValueFreeGiftReq));
         m_pack.ShowPack(new(
             G.R(TextDefine.ID_LABEL_WELFARE_DAILY_PACK),
-            cfg.ChargeBootyAwardList,
+            cfg.ChargeBootyAwardList.AwardItemCnt == c_packSize ? cfg.ChargeBootyAwardList : new(),
             (long)cfg.DailyLimitBuyCnt - today.TodayBuyNum,
             cfg.DailyLimitBuyCnt,
             default,
