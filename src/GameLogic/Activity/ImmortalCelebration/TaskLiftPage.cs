@@ -9,15 +9,18 @@ public sealed class TaskLiftPage : GrowthPage
 
     private static ImmortalCelebrationDataMgr Data => ImmortalCelebrationDataMgr.Instance;
 
-    protected override void RefreshUI()
+    /// <summary>New progress may move the tasks, so the list then begins at its top again.</summary>
+    protected override void RegisterEvent()
     {
-        TierRow.FillInOrder(m_list, Data.DisplayTaskCfgList.Select(static task => new Tier(
-            task.TaskDesc, task.BootyAwardList, Tier.StateOf(Data.IsDone(task) && Data.IsTaken(task), Data.IsDone(task)),
-            () => ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationTaskReq(task.TaskID, task.Stage))
-        {
-            Progress = (Data.GetTaskEntry(task.Stage, task.TaskID)?.Progress ?? 0, task.MaxProgress),
-            ShowsSurplus = true,
-        }));
-        m_list.ScrollTo(0);
+        base.RegisterEvent();
+        AddUIEvent(IImmortalCelebrationUI_Event.OnImmortalCelebrationTaskDataChanged, () => m_list.ScrollTo(0));
     }
+
+    protected override void RefreshUI() => TierRow.FillInOrder(m_list, Data.DisplayTaskCfgList.Select(static task => new Tier(
+        task.TaskDesc, task.BootyAwardList, Tier.StateOf(Data.IsDone(task) && Data.IsTaken(task), Data.IsDone(task)),
+        () => ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationTaskReq(task.TaskID, task.Stage))
+    {
+        Progress = (Data.GetTaskEntry(task.Stage, task.TaskID)?.Progress ?? 0, task.MaxProgress),
+        ShowsSurplus = true,
+    }));
 }
