@@ -36,6 +36,7 @@ public sealed class GodTreeAchieveUI : UIWindow
             new Tier(feat.Name, LevelRewards.OfBooty(feat.BootyID), data.GetState(feat), () => GodTreeNetMgr.Instance.GetGodTreeAcheveAwardReq(feat.ID))
             {
                 Progress = feat.ShowProgress != 0 ? (data.GetProgress(feat), (int)feat.MaxProgress) : null,
+                ShortensNeed = true,
                 WaitingAction = () => GodTreeNetMgr.Instance.GetGodTreeAcheveAwardReq(feat.ID),
             }.WithoutOldProgress));
     }

@@ -12,6 +12,7 @@ public sealed class GodTreeDifficultyItem : UIEventItem<GodTreeDifficultyItem>
     public void Init(GodTreeMapBaseConfig row, bool isChosen, bool isLocked, Action choose)
     {
         m_textIndex.Text = G.R(TextDefine.ID_LABEL_GODTREE_DIFFICULTY, row.Difficult);
+        m_textIndex.SetActive(!isLocked);
         m_goLock.SetActive(isLocked);
         SelectDifficulty(isChosen);
         BindClickEvent(_ => choose());

@@ -94,7 +94,8 @@ public sealed partial class GodTreeMainUI : FullScreenUI
         m_textFight.Text = G.R(isOn ? TextDefine.ID_BTN_MODE_FIGHT : TextDefine.ID_LABEL_MODE_NOT_OPEN);
         UISpriteHelper.Instance.SetGray(m_btnFight.SceneObject, !isOn);
         if (isOn) m_textTitleTime.CountToEnd(GodTreeDataMgr.Activity, Refresh);
-        else m_textTitleTime.CountTo(Data.NextOpenTime, static left => new ModeTime(IsOn: false, left).Describe());
+        else m_textTitleTime.CountTo(Data.NextOpenTime, static left =>
+            left == 0 ? "" : TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : "));
         m_goAchieveRed.SetActive(Data.IsQuickGetAward() || Data.HaveCanGetAchieveLevelAward());
         m_goUse.SetActive(isOn);
         m_goShenJiLibrary.SetActive(isOn);
