@@ -11,10 +11,10 @@ public sealed class ShenJiUpStarUI : UIWindow
     [Child] private FashionStarNode m_tfStarNode;
     [Child] private AttrChangeList m_vlayPro;
     [Child] private CostRow m_goCosts;
-    private ZorText m_textTitle;
+    private ZorText m_textTitle, m_textStar;
     private Image m_imgRefit;
     private Transform m_tfStars;
-    private SceneObject m_goMaterial, m_textMaxStar, m_goRedDot, m_itemEffectInfo;
+    private SceneObject m_goRedDot, m_itemEffectInfo;
     private Button m_btnUpStar;
     private uint m_refitID;
 
@@ -47,10 +47,9 @@ public sealed class ShenJiUpStarUI : UIWindow
         var coming = config.GetRefitStarCfgs(m_refitID).Where(row => row.RefitStar >= star).ToArray();
         AdjustIconNum(m_stars, coming.Length, m_tfStars, m_itemEffectInfo);
         foreach (var (item, row) in m_stars.Zip(coming)) item.InitItem(row, row == now);
-        m_vlayPro.ShowAttrs(now?.RefitAttr, next?.RefitAttr);
+        m_vlayPro.ShowAttrs(now?.RefitAttr, (next ?? now)?.RefitAttr);
         m_goCosts.ShowCosts(ShenJiDataMgr.GetStarCosts(now));
-        m_goMaterial.SetActive(next is not null);
-        m_textMaxStar.SetActive(next is null);
+        m_textStar.Text = G.R(next is null ? TextDefine.ID_LABEL_SHENJI_ALL_STARS : TextDefine.ID_BTN_SHENJI_ADD_STAR);
         m_goRedDot.SetActive(data.CheckCurRefitCanStarUp(m_refitID));
         UISpriteHelper.Instance.SetGray(m_btnUpStar.SceneObject, !m_goRedDot.ActiveSelf);
     }
