@@ -56,7 +56,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     protected override void ShowState()
     {
         PlaceCells(Math.Min(Data.Cells.Length, 1 + c_smallEggs), PlaceOf);
-        foreach (var (i, egg) in Cells.Index()) egg.ShowPrize(Data.PrizeOf(Data.Cells[i])?.BootyList);
+        foreach (var (i, egg) in Cells.Index()) egg.ShowPrize(PrizeIn(i));
         if (Cells.Count > 0) Cells[0].transform.LocalScale = new Vector3(c_bigEggScale);
         m_btnChangeAward.SceneObject.SetActive(Data.Cells is [{ IsOptional: > 0, OptionalBootyCnt: > 1 }, ..]);
         m_goFireRed.SetActive(Data.CheckCanGetItem());
@@ -104,14 +104,17 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
 
     /// <summary>Index of the first cell that shows the last reward; -1 if there is none.</summary>
     private static int EggOf(CSBootyAwardList rewards) => rewards.Awards().LastOrDefault() is { } last
-        ? Array.FindIndex(Data.Cells, cell => Data.PrizeOf(cell)?.BootyList.FirstAward() is { } prize
-            && (prize.AwardItemType, prize.AwardItemID) == (last.AwardItemType, last.AwardItemID))
+        ? Enumerable.Range(0, Data.Cells.Length).FirstOrDefault(egg => PrizeIn(egg).FirstAward() is { } prize
+            && (prize.AwardItemType, prize.AwardItemID) == (last.AwardItemType, last.AwardItemID), -1)
         : -1;
+
+    /// <summary>Only the big egg can hold a prize of the player's choice.</summary>
+    private static CSBootyAwardList? PrizeIn(int egg) => egg > 0 && Data.Cells[egg].IsOptional != 0 ? null : Data.PrizeOf(Data.Cells[egg])?.BootyList;
 
     private static string FormatCount(uint count) => TextConfigMgr.Instance.GetThousandFormatStr(count);
 
     private static string FormatProgress(uint count, uint target) =>
-        $"<color=#{(count < target ? "D70000" : "258952")}>{FormatCount(count)}</color>/{FormatCount(target)}";
+        $"<color=#{(count < target ? "ffd06c" : "9dfbcd")}>{FormatCount(count)}</color>/<color=#efe2c2>{FormatCount(target)}</color>";
 
     private static void ChoosePrize()
     {
