@@ -66,7 +66,7 @@ public sealed class ZaiXianQiQianRules : Feature
             {
                 var level = levels.Data[levels.Count++] = new() { PrayLevel = omen, RewardCount = count };
                 (level.LevelTitleBackground, level.GoodsBoardBackground) = omen == 1
-                    ? ("draw_tag", "draw_board_great") : ("draw_tag_plain", "draw_board_plain");
+                    ? ("draw_tag_great", "draw_board_great") : ("draw_tag_plain", "draw_board_plain");
             }
 
             foreach (var (minutes, sticks) in s_sticks)

@@ -12,12 +12,13 @@ public sealed class ZaiXianQiQianShelf : UIWindowWidget
     private Transform m_tfPrizes;
     private SceneObject m_itemPrize;
 
-    public void ShowLevel(CSPrayLevelConfigEntry? level)
+    public void ShowLevel(CSPrayLevelConfigEntry? level, bool isBest)
     {
         Show(level is not null);
         if (level is null) return;
         UICommonCfg.SetSprite(m_imgTitle, level.LevelTitleBackground);
         m_textTitle.Text = ZaiXianQiQianDataMgr.GetPrayLevelAwardDescriptive(level.PrayLevel);
+        m_textTitle.Color = UICommonCfg.ParseColor(isBest ? "bd2d22" : "a0352d");
         var prizes = ZaiXianQiQianDataMgr.Instance.PrizesOf(level);
         AdjustIconNum(m_prizes, prizes.Length, m_tfPrizes, m_itemPrize);
         foreach (var (item, prize) in m_prizes.Zip(prizes)) item.ShowPrize(prize, level.GoodsBoardBackground);
