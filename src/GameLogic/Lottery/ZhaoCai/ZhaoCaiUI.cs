@@ -86,12 +86,11 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
         foreach (var (cell, times) in Cells.Zip(m_ratios.Select(static ratio => ratio.ReturnMultiple)))
         {
             var tag = G.R(TextDefine.ID_LABEL_ZHAOCAI_FANLI, times.ToString(CultureInfo.InvariantCulture));
-            cell.ShowAmount($"{MathF.Round(state.MoneyCnt * times)}", tag, times >= c_greatMultiple);
+            cell.ShowAmount(AmountOf(state.MoneyCnt, times), tag, times >= c_greatMultiple);
         }
 
-        var isOver = state.IsAllDangWeiFinished != 0;
-        m_goOver.SetActive(isOver);
-        RichNote = isOver ? "" : ChargeNote(state);
+        m_goOver.SetActive(state.IsAllDangWeiFinished != 0);
+        RichNote = ChargeNote(state);
     }
 
     protected override string CaptionOf(DrawOffer offer) => G.R(TextDefine.ID_DRAW_TREE_SHAKE);
@@ -115,12 +114,13 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 
     private static string IconOf(uint currency) => UICommonCfg.GetCurrencyIconName((CurrencyType)currency, isRichText: true);
 
+    private static string AmountOf(uint stake, float times) => (stake * times).ToString(CultureInfo.InvariantCulture);
+
     /// <summary>Text with the highest possible win of the next stake, and the progress of its top-up.</summary>
     private static string ChargeNote(CSNotifyZhaoCaiActData state)
     {
         var icon = IconOf(state.MoneyType);
-        var most = MathF.Round(state.MoneyCnt * state.MaxReturnMultiple);
-        if (state.RequiredChargeMoney == 0) return G.R(TextDefine.ID_DRAW_TREE_GIVES, most, icon);
+        var most = AmountOf(state.MoneyCnt, state.MaxReturnMultiple);
         var offer = G.R(TextDefine.ID_LABEL_ZHAOCAI_CHARGE_AWARD_TIP, state.RequiredChargeMoney, icon, most, icon);
         var progress = state.CumuMoneyNum < state.RequiredChargeMoney
             ? TextDefine.ID_LABEL_ZHAOCAI_NEED_CHARGE_UNENOUGH
