@@ -72,6 +72,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
         {
             cell.ShowPrize(Data.PrizeOf(grid));
             cell.ShowFrame(grid.GridID == 1 ? MiddleFrameOf : FrameOf);
+            cell.Prize.ActiveNum(true);
         }
 
         if (Cells.Count > 0) Cells[0].transform.LocalScale = new Vector3(c_middleScale);
@@ -91,7 +92,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
 
     protected override void OpenRules()
     {
-        var chances = Data.Cells.Select(static cell => new TextPair(Data.PrizeOf(cell).Caption(), cell.ShowRate));
+        var chances = Data.Cells.Select(static cell => new TextPair(Data.PrizeOf(cell).Caption(G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT9)), cell.ShowRate));
         ChanceUI.Open(G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT6), chances);
     }
 

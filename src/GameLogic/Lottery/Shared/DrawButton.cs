@@ -20,7 +20,7 @@ public sealed class DrawButton : UIWindowWidget
         m_press = press;
         m_costItem = offer.Cost.ShownItemId;
         UISpriteHelper.Instance.SetGray(m_btnDraw.SceneObject, offer.IsGrey);
-        m_textCost.Text = offer.IsFree ? G.R(TextDefine.ID_LABEL_COMM_FREE) : offer.Price;
+        m_textCost.Text = offer.IsFree ? offer.FreeText : offer.Price;
         m_btnCost.SceneObject.SetActive(!offer.IsFree);
         UICommonCfg.SetSprite(m_imgCost, icon);
         m_goRedDot.SetActive(isRed);
@@ -37,5 +37,6 @@ public sealed class DrawButton : UIWindowWidget
         });
     }
 
-    private static string FormatWait(int left) => G.R(TextDefine.ID_LABEL_SHOP_TIME_TO_FREE, $"{left / 3600:00}:{left / 60 % 60:00}:{left % 60:00}");
+    private static string FormatWait(int left) =>
+        G.R(TextDefine.ID_LABEL_SHOP_TIME_TO_FREE, TimeUtil.GetFormatTime(left, FormatTimeType.DayToHourMinSecType, " : "));
 }

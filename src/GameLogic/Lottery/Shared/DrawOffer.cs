@@ -12,6 +12,9 @@ public readonly record struct DrawOffer(uint Count, Cost Cost, long? FreeAt = nu
 
     public string Price { get; init; } = $"{Cost.Need}";
 
+    /// <summary>Shown in place of the price while the draw is free.</summary>
+    public string FreeText { get; init; } = G.R(TextDefine.ID_LABEL_COMM_FREE);
+
     public bool IsGrey { get; init; }
 
     public bool IsFree => FreeAt <= TimeUtil.GetServerSeconds();

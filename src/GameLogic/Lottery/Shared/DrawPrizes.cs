@@ -7,8 +7,9 @@ namespace Q9Game;
 public static class DrawPrizes
 {
     /// <summary>Name and count; empty for a reward that the tables don't have.</summary>
-    public static string Caption(this CSBootyAwardList? prizes) =>
-        prizes.Name() is { Length: > 0 } name ? G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT9, name, BootyHelper.GetBaseShowData(prizes.FirstAward()!).Num) : "";
+    /// <param name="format">With the name for {0} and the count for {1}.</param>
+    public static string Caption(this CSBootyAwardList? prizes, string format = "{0}x{1}") =>
+        prizes.Name() is { Length: > 0 } name ? string.Format(format, name, BootyHelper.GetBaseShowData(prizes.FirstAward()!).Num) : "";
 
     /// <summary>The item's name; for equipment with its prefix.</summary>
     public static string Name(this CSBootyAwardList? prizes) => prizes.FirstAward() is not { } prize ? ""

@@ -22,14 +22,15 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
 
     protected override DrawOffer[] Offers => Data is { YongPanCfg: { } cfg, YongPanData: not null } ?
     [
-        new(1, Cost.Money(cfg.CostType, cfg.OneCostCnt), Data.FreeAt), new(c_smallBatch, Cost.Money(cfg.CostType, cfg.OneCostCnt * c_smallBatch)),
+        new(1, Cost.Money(cfg.CostType, cfg.OneCostCnt), Data.FreeAt) { FreeText = "" },
+        new(c_smallBatch, Cost.Money(cfg.CostType, cfg.OneCostCnt * c_smallBatch)),
         new(cfg.MultiDrawCnt, Cost.Money(cfg.CostType, cfg.TenCostCnt)) { RequestedCount = c_largeBatch },
     ] : [];
 
     protected override int[] Events => [IWelfareUI_Event.UpdateYongPanData];
 
     protected override IEnumerable<string> RecentWins => (Data.YongPanData?.RecordList.Take((int)Data.YongPanData.RecordCnt) ?? []).Select(static awardNo =>
-        G.R(TextDefine.ID_LABEL_YONGPAN_AWARD_RESULT, DataCenterSys.Instance.m_curPlayerData?.roleName ?? "", FormatPrize(FirstPrizeOf(awardNo))));
+        G.R(TextDefine.ID_LABEL_YONGPAN_AWARD_RESULT, DataCenterSys.Instance.m_curPlayerData?.roleName ?? "", FormatPrize(Data.GetRewardIDByOrderID(awardNo))));
 
     protected override CurrencyEffectType GainEffect => CurrencyEffectType.delay;
 
@@ -54,7 +55,7 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
             if (isTop) cell.ShowFrame(static _ => "yypd_bk_kuang");
         }
 
-        m_btnChangeAward.SceneObject.SetActive(Data.TopSlot is { IsOptional: > 0, OptionalBootyCfgCnt: > 1 });
+        m_btnChangeAward.SceneObject.SetActive(Data is { TopSlot: { IsOptional: > 0, OptionalBootyCfgCnt: > 1 }, YongPanData.OptionalBootyCnt: > 0 });
         MoveClimber();
         m_tfFloorLight.AnchoredPosition = new(0, HeightOf(Floor));
         m_tfFloorLight.Width = 2 * (c_cellSpacing - EaveOf(Floor).X);
@@ -99,15 +100,15 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
 
     protected override void OpenRules()
     {
-        var chances = Data.Slots.Select(static slot => new TextPair((Data.PrizeOf(slot)?.BootyAwardList).Caption(), slot.ShowRate));
+        var chances = Data.Slots.Select(static slot => new TextPair(FirstPrizeOf(slot).Caption(), slot.ShowRate));
         ChanceUI.Open(G.R(TextDefine.ID_LABEL_YONGPAN_RULE_TEXT), chances);
     }
 
-    /// <summary>The first prize of a won slot: the server doesn't send which one was chosen at that time.</summary>
-    private static CSBootyAwardList? FirstPrizeOf(long awardNo) =>
-        Data.GetRewardIDByOrderID(awardNo) is { OptionalBootyCfgCnt: > 0 } slot ? slot.OptionalBootyCfgList[0].BootyAwardList : null;
+    private static CSBootyAwardList? FirstPrizeOf(CSPeakRewardCfgEntry? slot) =>
+        slot is { OptionalBootyCfgCnt: > 0 } ? slot.OptionalBootyCfgList[0].BootyAwardList : null;
 
-    private static string FormatPrize(CSBootyAwardList? prize) => prize.ColourByQuality(prize.Caption());
+    /// <summary>The first prize of a won slot: the server doesn't send which one was chosen at that time.</summary>
+    private static string FormatPrize(CSPeakRewardCfgEntry? won) => FirstPrizeOf(won).ColourByQuality(FirstPrizeOf(won).Caption("{0} *{1}"));
 
     private static float HeightOf(uint floor) => c_firstFloorY + ((floor - 1f) * c_floorHeight);
 
@@ -135,7 +136,7 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
 
         static TextPair Describe(CSPlayerRankData winner) => new(
             G.R(TextDefine.ID_LABEL_DRAW_FOUND_BY, winner.BaseData.RoleName),
-            winner.SpecParamCnt > 0 ? FormatPrize(FirstPrizeOf(winner.SpecParam[0])) : "");
+            winner.SpecParamCnt > 0 ? FormatPrize(Data.GetRewardIDByOrderID(winner.SpecParam[0])) : "");
     }
 
     private IEnumerable PlayDraw(uint from, CSPeakRewardCfgEntry? hit)
