@@ -132,21 +132,20 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     private IEnumerable Spin(CSTurnTableHitCellList hits)
     {
         var slot = Array.FindIndex(Data.GetCurTableCellList(Type), cell => hits.HitCellCnt > 0 && cell.CellID == hits.HitCellID[0]);
-        if (slot < 0 || slot >= Cells.Count) yield break;
         var lit = -1;
         Tweens.Value(m_tfPoint, m_lastAngle, (slot * c_slotAngle) + ((c_wholeTurns + 1) * 360), c_spinTime, angle =>
         {
             m_tfPoint.LocalEuler = new Vector3(0, 0, -angle);
             var under = (int)MathF.Round(angle / c_slotAngle) % c_slots;
-            if (under == lit || under >= Cells.Count) return;
+            if (under == lit) return;
             lit = under;
-            Cells[under].Flash();
+            Cells.ElementAtOrDefault(under)?.Flash();
         }).Eased(Ease.OutExpo);
         m_lastAngle = slot * c_slotAngle;
 
         // The win effect starts while the pointer still moves a little.
         yield return Wait.Seconds(c_spinTime - WinEffectTime);
-        PlayWinEffect(Cells[slot]);
+        if (Cells.ElementAtOrDefault(slot) is { } hit) PlayWinEffect(hit);
         yield return Wait.Seconds(WinEffectTime);
     }
 }

@@ -35,7 +35,8 @@ public sealed class XianJunBaoKuDataMgr : BaseLogicSys<XianJunBaoKuDataMgr>
 
     public void UpdateActCfg(CSNotifyXianJunActCfg push)
     {
-        (Cells, Boxes) = (push.XianJunActCfgList[..(int)push.XianJunActCfgCnt], push.WeeklyCumuBootyCfgList[..(int)push.WeeklyCumuBootyCfgCnt]);
+        Cells = Merge(Cells, push.XianJunActCfgList[..(int)push.XianJunActCfgCnt], static cell => cell.CellID);
+        Boxes = Merge(Boxes, push.WeeklyCumuBootyCfgList[..(int)push.WeeklyCumuBootyCfgCnt], static box => box.CumuCnt);
         foreach (var param in push.XianJunActParamCfgList[..(int)push.XianJunActParamCfgCnt]) m_params[param.FuncID] = param.FuncValue;
         GameEvent.Get<IWelfareUI>().OnXianJunBaoKuActCfgChange();
     }
@@ -69,4 +70,8 @@ public sealed class XianJunBaoKuDataMgr : BaseLogicSys<XianJunBaoKuDataMgr>
         Records = [];
         State = new();
     }
+
+    /// <summary>Replaces entries in their places and appends new ones; what the server doesn't send again stays.</summary>
+    private static T[] Merge<T>(T[] known, T[] sent, Func<T, uint> idOf) =>
+        [.. known.Select(old => Array.Find(sent, entry => idOf(entry) == idOf(old)) ?? old), .. sent.ExceptBy(known.Select(idOf), idOf)];
 }

@@ -67,7 +67,7 @@ public sealed class XianJunBaoKuUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY
         m_textLuck.Text = $"{G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_XIANYUN_TEXT)} {state.XianYunValue}/{Data.GuaranteedCnt}";
         m_weekLeft.CountTo(state.NextWeekTime, static left => left == 0
             ? G.R(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END)
-            : G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_CUMU_CLEAR_TIME_TEXT, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, " : ")));
+            : G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_CUMU_CLEAR_TIME_TEXT, TimeUtil.GetFormatTime(left, FormatTimeType.DayHourMinSecType, " : ")));
     }
 
     protected override void ShowClaims()
@@ -97,7 +97,7 @@ public sealed class XianJunBaoKuUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY
         try
         {
             var target = Array.FindIndex(Data.Cells, cell => hits.HitCellCnt > 0 && cell.CellID == hits.HitCellID[0]);
-            foreach (var wait in RunLight(s_light, Cells, target)) yield return wait;
+            foreach (var wait in RunLight(s_light, Cells, Math.Max(0, target))) yield return wait;
         }
         finally
         {
