@@ -90,14 +90,17 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
 
     protected override void Draw(uint count) => TimeLuckNetMgr.Instance.TimeLuckActLotteryReq(count);
 
-    protected override void OpenRules()
-    {
-        var chances = Data.Cells.Select(static cell => new TextPair(Data.PrizeOf(cell).Caption(G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT9)), cell.ShowRate));
-        ChanceUI.Open(G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT6), chances);
-    }
+    protected override void OpenRules() => ChanceUI.Open(G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT6), Data.Cells.Select(ChanceOf));
 
     private static DrawOffer OfferOf(CSTimeLuckLotteryTypeCfgEntry lottery, int index) =>
         new(lottery.LotteryCnt, Cost.Money(lottery.MoneyType, lottery.MoneyCnt), index == 0 ? Data.FreeAt : null);
+
+    private static TextPair ChanceOf(CSTimeLuckActBaseCfgEntry cell)
+    {
+        var prizes = Data.PrizeOf(cell);
+        var caption = prizes.FirstAward() is { } prize ? G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT9, prizes.Name(), prize.AwardItemCnt) : "";
+        return new(caption, cell.ShowRate);
+    }
 
     private static string FrameOf(ColorQuality quality) => s_frames[Math.Clamp((int)quality, 1, s_frames.Length) - 1];
 
