@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>A row of a <see cref="TextPairList"/>.</summary>
 public sealed record TextPair(string Left, string Right = "");
 
-/// <summary>A table with two columns and a thin line between its rows. Template element: <c>TextPairList</c>.</summary>
+/// <summary>A table with two columns. Thin lines part its rows, and every second one is darker. Template element: <c>TextPairList</c>.</summary>
 public sealed class TextPairList : UIWindowWidget
 {
     private readonly List<TextPairLine> m_lines = [];
@@ -17,19 +17,20 @@ public sealed class TextPairList : UIWindowWidget
     {
         var shown = lines.Where(static line => line.Left.Length > 0).ToList();
         AdjustIconNum(m_lines, shown.Count, m_tfLines, m_itemLine);
-        for (var i = 0; i < shown.Count; i++) m_lines[i].ShowLine(shown[i], i + 1 < shown.Count);
+        for (var i = 0; i < shown.Count; i++) m_lines[i].ShowLine(shown[i], hasNext: i + 1 < shown.Count, isDark: i % 2 == 1);
     }
 }
 
 /// <inheritdoc cref="TextPair"/>
 public sealed class TextPairLine : UIWindowWidget
 {
-    private SceneObject m_goRule;
+    private SceneObject m_goRule, m_goStripe;
     private ZorText m_textLeft, m_textRight;
 
-    public void ShowLine(TextPair line, bool hasNext)
+    public void ShowLine(TextPair line, bool hasNext, bool isDark)
     {
         m_goRule.SetActive(hasNext);
+        m_goStripe.SetActive(isDark);
         (m_textLeft.Text, m_textRight.Text) = (line.Left, line.Right);
     }
 }
