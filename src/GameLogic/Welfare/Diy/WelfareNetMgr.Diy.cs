@@ -16,5 +16,9 @@ public sealed partial class WelfareNetMgr
         Data.DiamondGifts.Listen();
         ShowRewardsOf<CSNotifyCustomBagBuySuccAward>();
         ShowRewardsOf<CSNotifyDiamondDiyBuySuccAward>();
+        ShowRewardsOf<CSGetDiamondDiyAwardRes>();
+
+        // Tells the player if a choice is refused.
+        Client.Listen<CSChangeDiamondDiyRes>(static _ => { });
     }
 }
