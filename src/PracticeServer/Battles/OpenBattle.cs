@@ -40,6 +40,9 @@ public sealed class OpenBattle
     [JsonIgnore]
     public LevelBaseConfig Config => Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == Level)!;
 
+    /// <summary>Offers all revives and rerolls again, because the battle begins again.</summary>
+    public void ForgetPayments() => (Relives, SkillOffers, FirstSkills) = (0, 0, 0);
+
     public void RecordBossHealth((int Bars, int Hp) health) =>
         BossHealth = BossHealth is { } lowest && lowest.CompareTo(health) < 0 ? lowest : health;
 

@@ -43,7 +43,14 @@ public sealed class LoginRules : Feature
         res.SvrTime = GameServer.Now;
         res.SimpleEncKey = player.Connection.SimpleEncKey;
         res.SvrOpenTime = Worlds.OpenTime;
-        if (account.Roles.TryGetValue(req.SvrID, out var role)) (res.IsHaveRole, res.UinInfo.RoleID) = (1, role.Base.RoleID);
+        if (account.Roles.TryGetValue(req.SvrID, out var role))
+        {
+            (res.IsHaveRole, res.UinInfo.RoleID) = (1, role.Base.RoleID);
+
+            // A client that has just started can only begin its solo battle again.
+            if (req.Reconnect == 0 && role.Get<Progress>().Battle is { Mates: [], Record: [] } battle) battle.ForgetPayments();
+        }
+
         player.PushTime();
     }
 

@@ -148,6 +148,18 @@ public sealed class LevelFlowTests : SessionTest
         Assert.Equal(1, risings);
     }
 
+    /// <summary>The hero had risen in it, which counts only while the same client goes on.</summary>
+    [Fact]
+    public void A_solo_battle_that_begins_again_after_a_restart_has_all_its_revivals()
+    {
+        StartLevel();
+        var role = Server.FindPlayer(Center.m_curPlayerData!.roleid)!.Role;
+        OnServer(static player => player.OpenBattle().Relives = 2);
+        using var restarted = new SecondClient(Server, Center.AuthMgr.CurrAuthAccount!, Center.DirMgr.LoginWorldId);
+        Until(() => restarted.Update().Replies == 1, "the login");
+        Assert.Equal(0, role.Get<Progress>().Battle!.Relives);
+    }
+
     /// <summary>
     /// The connection was lost during the check. Either the check still runs, or the server was restarted meanwhile, perhaps as a later version.
     /// </summary>

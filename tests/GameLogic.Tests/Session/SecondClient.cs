@@ -11,7 +11,7 @@ internal sealed class SecondClient : IDisposable
 {
     private readonly NetClient m_client = new(new ClientTcpSocket(), new NetClientConfig());
 
-    public SecondClient(GameServer server, AuthAccountObject account)
+    public SecondClient(GameServer server, AuthAccountObject account, int world = 1)
     {
         m_client.SetEncryptKey(server.Save.Accounts.EncryptKey);
         m_client.RegEventConnected(() => Send<CSActLoginReq>(login =>
@@ -19,7 +19,7 @@ internal sealed class SecondClient : IDisposable
             login.Uin = account.uin;
             login.AuthTime = (int)account.authtime;
             login.LoginKey = account.loginkey;
-            login.SvrID = 1;
+            login.SvrID = world;
         }));
         m_client.RegEventRecvData(OnData);
         m_client.Connect("127.0.0.1", server.Port);
