@@ -27,6 +27,7 @@ public sealed class ResultRules : Feature
             {
                 var req = RecordSerializer.Deserialize(new CSFinLevelReq(), record);
                 if (BattleVerifier.IsOfThisVersion(req.ClientData)) battles[player.RoleId] = SubmitBattle(player, req);
+                else battle.ForgetPayments();
             });
         }
 

@@ -178,6 +178,7 @@ public sealed class LevelFlowTests : SessionTest
         GameEvent.AddListener<CSNotifyUnFinishLevelData>(ICommUI_Event.CacheUnFinishLevelData, _ => isOffered = true);
         OnServer(player =>
         {
+            player.OpenBattle().Relives = 1;
             player.OpenBattle().Record = PracticeServer.RecordSerializer.Serialize(req, 300_000);
             if (isBeingChecked) Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, check.Task, 0);
             new LevelRules().OnRoleLogin(player);
@@ -185,7 +186,7 @@ public sealed class LevelFlowTests : SessionTest
         if (isOfEarlierVersion)
         {
             Until(() => isOffered, "the offer");
-            OnServer(static player => Assert.Empty(player.OpenBattle().Record));
+            OnServer(static player => Assert.Equal((0, 0), (player.OpenBattle().Record.Length, player.OpenBattle().Relives)));
             return;
         }
 
