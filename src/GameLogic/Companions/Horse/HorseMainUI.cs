@@ -10,7 +10,7 @@ public sealed class HorseMainUI : CompanionStageUI
     private Button m_btnRide, m_btnTaoZhuang;
     private ZorText m_textRide, m_textTaoZhuang;
 
-    /// <summary>The outfit whose whole set is previewed on the hero; 0 while only the mount is shown.</summary>
+    /// <summary>The outfit whose whole set, if it has one, is previewed on the hero; 0 while only the mount is shown.</summary>
     private uint m_setShown;
 
     private static HorseSys Horse => HorseSys.Instance;
@@ -59,12 +59,13 @@ public sealed class HorseMainUI : CompanionStageUI
 
     private void ShowLook(uint look)
     {
-        var hasSet = CurTab == (int)EnumHorseMainUITabType.TYPE_CHANGE && ItemConfigMgr.Instance.HasConnectionFashion(look);
-        if (!hasSet || m_setShown != look) m_setShown = 0;
+        var areLooks = CurTab == (int)EnumHorseMainUITabType.TYPE_CHANGE;
+        if (!areLooks || m_setShown != look) m_setShown = 0;
 
-        var set = m_setShown == 0 ? null : ItemConfigMgr.Instance.GetFashionShowConfig(look)!.ConnectionFashionList;
-        m_btnTaoZhuang.SceneObject.SetActive(hasSet);
-        m_textTaoZhuang.Text = G.R(set is null ? TextDefine.ID_BTN_LOOKS_SHOW_SET : TextDefine.ID_BTN_LOOKS_HIDE_SET);
+        var hasSet = m_setShown != 0 && ItemConfigMgr.Instance.HasConnectionFashion(look);
+        var set = hasSet ? ItemConfigMgr.Instance.GetFashionShowConfig(look)!.ConnectionFashionList : null;
+        m_btnTaoZhuang.SceneObject.SetActive(areLooks);
+        m_textTaoZhuang.Text = G.R(m_setShown == 0 ? TextDefine.ID_BTN_LOOKS_SHOW_SET : TextDefine.ID_BTN_LOOKS_HIDE_SET);
         m_figure.ShowModel(set is null ? HorseCfgMgr.Instance.GetHorseFashionExCfg(look)?.ModelID ?? 0 : 0);
         m_hero.Show(set is not null);
         if (set is [var weapon, var cloth, var horse, var wing, ..]) m_hero.UpdateMainPlayerModel(weapon, cloth, horse, wingID: wing);

@@ -70,7 +70,7 @@ public sealed class WingMainUI : CompanionStageUI
         else m_hero.UpdateMainPlayerModel(forbidden: true, wingID: look, showModelSceneEffect: true);
         m_textWear.Text = G.R(Wing.IsWearWing ? TextDefine.ID_BTN_TAKE_OFF : TextDefine.ID_BTN_WEAR);
         m_textSuit.Text = G.R(m_setShown != 0 ? TextDefine.ID_BTN_LOOKS_HIDE_SET : TextDefine.ID_BTN_LOOKS_SHOW_SET);
-        m_btnSuit.SceneObject.SetActive(isFashion && suit is not null);
+        m_btnSuit.SceneObject.SetActive(isFashion);
         m_btnWear.SceneObject.SetActive(CurTab == (int)EnumWingMainUITabType.TypeBaseInfo);
     }
 }
