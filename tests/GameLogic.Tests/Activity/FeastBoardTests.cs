@@ -35,6 +35,13 @@ public class FeastBoardTests : SessionTest
         Assert.Distinct(Data.Fruits.Select(static fruit => fruit.Entry.FruitGID));
     }
 
+    [Fact]
+    public void Who_is_below_the_listed_ranks_sees_the_rank_that_the_server_sent()
+    {
+        PlayerRankDataMgr.Instance.UpdateRankInfo(new() { RankTypeID = (int)FruitsFeastDataMgr.KingRankListType, SelfData = new() { Ranking = 40 } });
+        Assert.Equal(40, FruitsFeastRankUI.GetOwnRank());
+    }
+
     private void SetFruits(params (int Kind, float X, float Y)[] fruits)
     {
         Enter();

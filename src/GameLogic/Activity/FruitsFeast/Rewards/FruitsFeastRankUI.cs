@@ -20,8 +20,10 @@ public sealed class FruitsFeastRankUI : UIWindow
         if (Data.RankMax > 0 && RankConfigMgr.Instance.GetRankCfgById(board) is not null) PlayerRankNetMgr.Instance.PlayerRankReq(board, Data.RankMax);
     }
 
-    /// <summary>The player's rank; 0 if he holds none.</summary>
-    public static int GetOwnRank() => CostRankData.GetOwnRank(Places);
+    /// <summary>The player's rank: the listed one, otherwise that of the server. 0 if he holds none.</summary>
+    public static int GetOwnRank() => CostRankData.GetOwnRank(Places) is > 0 and var listed
+        ? listed
+        : PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(FruitsFeastDataMgr.KingRankListType)?.Ranking ?? 0;
 
     protected override void RegisterEvent() => AddUIEvent(IPlayerRankUI_Event.OnPlayerRankChanged, RefreshData);
 
