@@ -53,7 +53,6 @@ public sealed class FruitsFeastUI : UIWindow
 
     protected override void OnCreate()
     {
-        if (Data.XianGuoPlayerData is null) return;
         m_textTime.CountTo(ActivityType.ACTIVITY_TYPE_XIANGUO);
         FruitsFeastRankUI.HandRankData();
         RefreshMyRankData();

@@ -11,12 +11,13 @@ public sealed class FruitsFeastBuyItemTipUI : UIWindow
     private ZorText m_textInfo;
     private Button m_btnCancel, m_btnConfirmation;
     private CSXianGuoItemConfigEntry m_cfg = new();
+    private int m_left;
 
     private Cost Price => Cost.Money(m_cfg.BuyCurrencyType, m_cfg.BuyCurrencyNumber);
 
     public void Init(CSXianGuoItemConfigEntry cfg, int todayCanBuyCnt)
     {
-        m_cfg = cfg;
+        (m_cfg, m_left) = (cfg, todayCanBuyCnt);
         if (ItemConfigMgr.Instance.GetCurrencyTypeCfg(Price.Currency) is not { } currency)
         {
             Close();
@@ -37,7 +38,7 @@ public sealed class FruitsFeastBuyItemTipUI : UIWindow
         m_btnCancel.Clicked.Add(Close);
         m_btnConfirmation.Clicked.Add(() =>
         {
-            if (Price.Check()) FruitsFeastNetMgr.Instance.ReqXianGuoItemBuy(m_cfg.ItemID);
+            if (m_left > 0 && Price.Check()) FruitsFeastNetMgr.Instance.ReqXianGuoItemBuy(m_cfg.ItemID);
             Close();
         });
     }
