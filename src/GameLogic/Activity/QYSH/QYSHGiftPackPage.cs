@@ -18,7 +18,7 @@ public sealed class QYSHGiftPackPage : ChildPageBase
         G.R(TextDefine.ID_LABEL_QYSH_GIFT_NAME), gift.BootyList, gift.LimitBuyCnt - Data.GetBoughtCount(gift), gift.LimitBuyCnt,
         Cost.Money(gift.CurrencyType, gift.CurrencyType == 0 ? 0 : gift.CurrencyCnt), () => Buy(gift))
     {
-        Money = gift.CommodityID == 0 ? null : Offers.PriceText(gift.CommodityID),
+        Money = Offers.IsForMoney(gift.CommodityID, gift.CurrencyType) ? Offers.PriceText(gift.CommodityID) : null,
         FreeText = TextDefine.ID_LABEL_GREAT_ADVENTURE_FREE,
         Tag = GiftPackRow.TagOf(gift.GiftType, gift.Discount, gift.CurrencyType),
         Activity = QYSHDataMgr.Activity,
@@ -26,7 +26,7 @@ public sealed class QYSHGiftPackPage : ChildPageBase
 
     private static void Buy(CSJHActivityGiftCfg gift)
     {
-        if (gift.CommodityID != 0) Offers.Charge((uint)gift.CommodityID);
+        if (Offers.IsForMoney(gift.CommodityID, gift.CurrencyType)) Offers.Charge((uint)gift.CommodityID);
         else QYSHNetMgr.Instance.GatheringOfHeroesBuyGiftReq(gift.GiftID);
     }
 

@@ -25,7 +25,7 @@ public sealed class FruitsFeastBuyGiftPackUI : UIWindow
         return new(G.R(TextDefine.ID_LABEL_XIANGUO_GIFT_NAME), cfg.BootyList, left, cfg.MaxBuyCnt, gift.Price, () => Buy(gift))
         {
             Note = G.R(left > 0 ? TextDefine.ID_LABEL_FEAST_PACKS_LEFT : TextDefine.ID_LABEL_FEAST_NO_PACKS_LEFT, left, cfg.MaxBuyCnt),
-            Money = cfg.GoodID == 0 ? null : Offers.PriceText(cfg.GoodID),
+            Money = Offers.IsForMoney(cfg.GoodID, cfg.CurrencyType) ? Offers.PriceText(cfg.GoodID) : null,
             Tag = GiftPackRow.TagOf(cfg.GiftType, cfg.Discount, cfg.CurrencyType),
             Activity = ActivityType.ACTIVITY_TYPE_XIANGUO,
         };
@@ -33,7 +33,7 @@ public sealed class FruitsFeastBuyGiftPackUI : UIWindow
 
     private static void Buy(FruitsFeastGiftInfo gift)
     {
-        if (gift.Config.GoodID != 0) Offers.Charge(gift.Config.GoodID);
+        if (Offers.IsForMoney(gift.Config.GoodID, gift.Config.CurrencyType)) Offers.Charge(gift.Config.GoodID);
         else Confirm(gift);
     }
 

@@ -10,6 +10,11 @@ public static class Offers
 
     public static string PriceText(long goodsId) => ShopDataMgr.Instance.GetGoodInfo((uint)goodsId).PriceText();
 
+    /// <summary>Whether a pack is sold for real money. If the shop doesn't know its goods, it is sold for its currency instead.</summary>
+    /// <param name="currency">0 if the pack has none.</param>
+    public static bool IsForMoney(long goodsId, int currency) =>
+        goodsId != 0 && (currency == 0 || ShopDataMgr.Instance.GetGoodInfo((uint)goodsId) is not null);
+
     public static string LimitText(long left, long limit) =>
         G.R(left > 0 ? TextDefine.ID_LABEL_WELFARE_LEVEL_LIMIT_COUNT_ENOUGH : TextDefine.ID_LABEL_WELFARE_LEVEL_LIMIT_COUNT_NOT_ENOUGH, Math.Max(0, left),
             limit);
