@@ -39,7 +39,7 @@ public sealed record Tier(string Title, CSBootyAwardList? Rewards, TierState Sta
     /// <summary>Text of the button while the reward can be claimed.</summary>
     public TextDefine ClaimText { get; init; } = TextDefine.ID_LABEL_ACHIEVE_GET;
 
-    /// <summary>The reward can't be earned any more.</summary>
+    /// <summary>The reward can't be earned any more. <see cref="WaitingText"/> stands in place of the button.</summary>
     public bool IsMissed { get; init; }
 
     /// <summary>The tier that the player is at.</summary>

@@ -13,7 +13,7 @@ public sealed class TierRow : UIWindowWidget
 
     [Child] private RewardRow m_rewards;
     [Child("m_sliderProgress/text")] private ZorText m_textProgress;
-    private ZorText m_textName, m_textClaim;
+    private ZorText m_textName, m_textClaim, m_textMissed;
     private Slider m_sliderProgress;
     private Image m_imgCounted;
     private SceneObject m_goTaken, m_goRedDot, m_goCover, m_goCurrent;
@@ -49,8 +49,9 @@ public sealed class TierRow : UIWindowWidget
 
     private void ShowButton(Tier tier)
     {
-        var hasButton = tier.KeepsButton || tier.State != TierState.Taken;
-        m_goTaken.SetActive(!hasButton);
+        var hasButton = !tier.IsMissed && (tier.KeepsButton || tier.State != TierState.Taken);
+        m_goTaken.SetActive(!hasButton && !tier.IsMissed);
+        m_textMissed.Text = tier.IsMissed ? G.R(tier.WaitingText) : "";
         m_btnClaim.SceneObject.SetActive(hasButton);
         m_goRedDot.SetActive(tier.State == TierState.Claimable);
         m_textClaim.Text = G.R(tier.State switch
