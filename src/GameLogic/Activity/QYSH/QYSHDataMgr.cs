@@ -86,9 +86,9 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
 
     public bool CheckGiftRedPoint() => Gifts.Any(IsFreeToTake);
 
-    public TierState GetSignState(int day) => Tier.StateOf(Signed?.Any(entry => entry.Day == day) == true, Signed is not null && Scratch.CurDay >= day);
+    public TierState GetSignState(int day) => Tier.StateOf(Signed?.Any(entry => entry.Day == day) == true, Scratch.CurDay >= day);
 
-    public bool CheckSignRedPoint() => SignDays.Any(day => GetSignState(day.Days) == TierState.Claimable);
+    public bool CheckSignRedPoint() => Signed is not null && SignDays.Any(day => GetSignState(day.Days) == TierState.Claimable);
 
     public override void OnRoleLogout()
     {

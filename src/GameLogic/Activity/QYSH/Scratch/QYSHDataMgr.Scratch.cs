@@ -64,9 +64,9 @@ public sealed partial class QYSHDataMgr
     public bool CheckGuaGuaLeCumulativeRechargeRedPoint() =>
         GetCurrDayScratchTicketChargeCfg().Any(tier => GetChargeState(tier.ChargeMoney) == TierState.Claimable);
 
-    public bool CheckGuaGuaLeRedPoint() => Tickets > 0
+    public bool CheckGuaGuaLeRedPoint() => TicketId != 0 && (Tickets > 0
         || CheckGuaGuaLeCumulativeRechargeRedPoint()
-        || Boxes.Any(box => Scratch.UsedScratchCardCnt >= box.Cnt && !ScratchCardUseAwardEntryIsGet(box.Cnt));
+        || Boxes.Any(box => Scratch.UsedScratchCardCnt >= box.Cnt && !ScratchCardUseAwardEntryIsGet(box.Cnt)));
 
     /// <summary>The symbols under the cover of a card: three times its grand prize, or grand prizes that don't all match.</summary>
     public CSBootyAwardItem[] GetShowAward(uint cardId)
