@@ -16,9 +16,10 @@ public sealed class ZMLBDiySelectUI : UIWindow
     {
         var data = ZMLBDataMgr.Instance;
         m_choosable = [.. data.ContenCfgList.Where(static content => content.GiftType == ZMLBDataMgr.Choosable)];
-        m_choices = m_choosable
-            .Select(content => data.GetCurSelectData(content.GiftID))
-            .OfType<CSWeekendGiftContentEntry>()
+        m_choices = data.WeekendGiftData.GiftContentList
+            .Take(data.WeekendGiftData.GiftContentCnt)
+            .Where(saved => Array.Exists(m_choosable, content => content.GiftID == saved.GiftID))
+            .DistinctBy(static saved => saved.GiftID)
             .ToDictionary(static saved => saved.GiftID, static saved => saved.BootyID);
         ShowContent(giftId);
     }

@@ -57,7 +57,8 @@ public sealed class QYSHPicturePage : ChildPageBase
         ShowTopThree();
         UICommonCfg.SetSprite(m_btnGoods.Get<Image>(), ItemConfigMgr.Instance.GetGoodsConfig((int)Data.FragmentId)?.IconName_Man);
         m_textMineGoodsCnt.Text = $"{Cost.Item(Data.FragmentId, 1).Have}";
-        if ((Data.GetIsNotGetRewardEntry() ?? Data.OwnTiers.FirstOrDefault()) is { } next) m_textMineScore.Text = $"{Data.Picture.CommitCnt}/{next.DrawFragment}";
+        var next = Data.GetIsNotGetRewardEntry() ?? Data.OwnTiers.FirstOrDefault();
+        if (next is not null) m_textMineScore.Text = $"{Data.Picture.CommitCnt}/{next.DrawFragment}";
         m_tfFixRedNode.SetActive(Data.CheckCanFixRedPoint());
         m_tfContributeRedNode.SetActive(Data.CheckCanGetContributeRewardRedPoint());
         m_goGou.SetActive(Data.IsTenCommit);
