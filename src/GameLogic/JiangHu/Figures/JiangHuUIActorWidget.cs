@@ -8,8 +8,8 @@ namespace Q9Game;
 /// <summary>Figure of a player or a pet on the world map.</summary>
 public sealed class JiangHuUIActorWidget : JiangHuUIFigure
 {
-    private const uint c_transformEffect = 27001, c_firstHorseStage = 1;
-    private const float c_horseHeight = 50;
+    private const uint c_transformEffect = 1203, c_firstHorseStage = 1;
+    private const float c_horseHeight = 50, c_transformScale = 45;
 
     [Child] private PlayerTitleItem m_tfChengHao;
     private Image m_imgActor;
@@ -56,7 +56,13 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
         SetName(G.R(TextDefine.ID_LABEL_JIANGHU_NAME_AND_SERVER, role.RoleName, role.WorldID));
     }
 
-    public void ShowTransformation() => ShowEffect(c_transformEffect);
+    /// <summary>Plays the effect of a transformation in battle, which spreads over the ground there, upright.</summary>
+    public void ShowTransformation()
+    {
+        if (ShowEffect(c_transformEffect) is not { } effect) return;
+        effect.localScale = new(c_transformScale);
+        effect.eulerAngles = new(-90, 0, 0);
+    }
 
     public void ShowEmoji(int emojisId) => (m_emoji ??= CreateWidgetByType<EmojisDisplayItem>(m_tfEmoji, visible: false))
         .HandEmojis(emojisId, Configs.GetFloatParam(JiangHuFuncID.EMOJISSHOWTIME), static () => { });

@@ -103,10 +103,10 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     }
 
     /// <summary>Replaces the current effect; 0 removes it.</summary>
-    public void ShowEffect(uint effectId)
+    public UIEffectGo? ShowEffect(uint effectId)
     {
         DestroyUIEffect(m_effect);
-        m_effect = effectId == 0 ? null : CreateUIEffect(effectId, m_tfEffectNode, m_tfEffectNode.SceneObject.Get<UIEffectSortingLayer>());
+        return m_effect = effectId == 0 ? null : CreateUIEffect(effectId, m_tfEffectNode, m_tfEffectNode.SceneObject.Get<UIEffectSortingLayer>());
     }
 
     protected override void ScriptGenerator()
