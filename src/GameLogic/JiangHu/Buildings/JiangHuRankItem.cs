@@ -21,10 +21,10 @@ public sealed class JiangHuRankItem : JiangHuSpecialItemBase
     protected override void Refresh()
     {
         base.Refresh();
-        if (!IsFuncOpen) return;
         var (board, configs) = ((CSRankIDCommonList)BuildingCfg.TypeParam, JiangHuConfigMgr.Instance);
         if (!m_hasAsked) PlayerRankNetMgr.Instance.PlayerRankReq(board, num: 1);
         m_hasAsked = true;
+        if (!IsFuncOpen) return;
         if (PlayerRankDataMgr.Instance.GetCurTypeRankList(board) is not [var best, ..]) return;
         m_rectSpecialNode.AnchoredPosition = new(configs.GetFloatParam(JiangHuFuncID.RANKITEMPOSX), configs.GetFloatParam(JiangHuFuncID.RANKITEMPOSY));
         (m_rankModel ??= CreateFigure<JiangHuUIActorWidget>()).ShowStatue(best.BaseData);
