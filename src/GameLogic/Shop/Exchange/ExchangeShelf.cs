@@ -20,7 +20,7 @@ public sealed class ExchangeShelf : UIWindowWidget
     private ExchangeShopType m_type;
     private int m_requestedAt;
 
-    /// <summary>Shows the last offer first.</summary>
+    /// <summary>Shows the server's last offer first, in place of the shop's own order.</summary>
     public bool IsReversed { get; set; }
 
     private Cost Money => Cost.Money(m_type.Currency(), 0);
@@ -58,7 +58,8 @@ public sealed class ExchangeShelf : UIWindowWidget
     {
         if (shop.Type_ != (byte)m_type) return;
         var all = shop.ExchangeShopData.AllItemData;
-        ShowOffers([.. m_type.SelectOffers(all.ExchangeShopItemData.CopyFirst(all.ExchangeShopItemCnt))]);
+        var offers = all.ExchangeShopItemData.CopyFirst(all.ExchangeShopItemCnt);
+        ShowOffers(IsReversed ? offers : [.. m_type.SelectOffers(offers)]);
     }
 
     private void ShowOffers(CSExchangeShopItemData[] offers)
