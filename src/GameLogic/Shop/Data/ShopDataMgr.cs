@@ -29,7 +29,10 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
         client.Listen<CSQuickBuyConfigNotify>(UpdateQuickBuyCfg);
         client.Listen<CSQuickBuyData>(UpdateQuickBuyData);
         GameEvent.AddListener(IActorLogicEvent_Event.OnMainPlayerLevelChange, GetShopItemReq);
-        GameEvent.AddListener<FuncOpenTypeList>(IFuncOpenLogic_Event.OnFuncOpenDataChange, _ => GetShopItemReq());
+        GameEvent.AddListener<FuncOpenTypeList>(IFuncOpenLogic_Event.OnFuncOpenDataChange, static unlocked =>
+        {
+            if (unlocked.Data.Contains((uint)FuncType.FUNC_TYPE_MAIN_SHOP)) GetShopItemReq();
+        });
     }
 
     public void OnLoginData()
