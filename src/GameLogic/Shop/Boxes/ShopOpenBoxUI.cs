@@ -39,6 +39,7 @@ public sealed class ShopOpenBoxUI : UIWindow
         if (!offer.SkipsAnim) AudioSys.GameMgr.PlayUISoundEffect(sound);
         m_time = 0;
         SetAnimationTime(offer.SkipsAnim ? m_endTime : 0);
+        if (offer.SkipsAnim) m_tfRays.SceneObject.SetActive(false);
     }
 
     protected override void BindMemberProperty()
