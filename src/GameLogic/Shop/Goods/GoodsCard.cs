@@ -83,7 +83,7 @@ public class GoodsCard : UIEventItem<GoodsCard>
         m_isSoldOut = isSoldOut;
         m_goSoldOut.SetActive(isSoldOut);
         ShowButton();
-        m_goTag.SetActive(tag.Length > 0 && !isSoldOut);
+        m_goTag.SetActive(tag.Length > 0);
         m_textTag.Text = tag;
         m_goRed.SetActive(isRed && !isSoldOut);
     }
