@@ -27,7 +27,7 @@ public sealed class ThemeShopMainUI : UIWindow
 
     protected override void OnCreate()
     {
-        m_timeLeft.CountTo(ActivityType.ACTIVITY_TYPE_THEME_EXCHANGE_MALL);
+        m_timeLeft.CountToEnd(ActivityType.ACTIVITY_TYPE_THEME_EXCHANGE_MALL);
         RefershUI();
     }
 
