@@ -1,3 +1,5 @@
+using net;
+
 namespace Q9Game;
 
 /// <summary>Sells gold for diamonds.</summary>
@@ -9,5 +11,6 @@ public sealed class ShopGroupGoldUI : ShopGroupItemBase
 
     protected override bool HasGoods => TopUpCards.GoldOffers.Count > 0;
 
-    protected override void ShowGoods() => m_goods.ShowGold(allowsVideo: GuaJiDataMgr.Instance.GetGuaJiBtnIsOpen());
+    protected override void ShowGoods() =>
+        m_goods.ShowGold(hasVideo: GuaJiDataMgr.Instance.GetGuaJiBtnIsOpen() && AdDataMgr.Instance.CanShowAd(AdType.AD_TYPE_GOLD));
 }

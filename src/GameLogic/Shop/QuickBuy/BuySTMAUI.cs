@@ -6,13 +6,20 @@ namespace Q9Game;
 /// <summary>Sells stamina at a price that rises with each purchase of the day, or gives it for a video.</summary>
 public sealed class BuySTMAUI : QuickBuyWindow
 {
+    /// <summary>Whether a video was on offer when the window opened. Its card then stays, and a purchase leaves the window open.</summary>
+    private bool m_hasVideo;
+
     protected override int[] Events => [IADLogic_Event.OnADDataChange, IActorLogicEvent_Event.OnMainPlayerBuyStmaCntChange];
 
-    private static bool HasVideo => AdDataMgr.Instance.CanShowAd(AdType.AD_TYPE_STMA);
-
-    protected override void ShowOffers(GoodsGrid<GoodsCard> grid) => grid.SetItems(HasVideo ? 2 : 1, (card, i) =>
+    protected override void OnCreate()
     {
-        if (HasVideo && i == 0) card.ShowVideo(AdType.AD_TYPE_STMA, CurrencyType.CURRENCY_STMA, amountAt: 1, "shop_tea");
+        m_hasVideo = AdDataMgr.Instance.CanShowAd(AdType.AD_TYPE_STMA);
+        base.OnCreate();
+    }
+
+    protected override void ShowOffers(GoodsGrid<GoodsCard> grid) => grid.SetItems(m_hasVideo ? 2 : 1, (card, i) =>
+    {
+        if (m_hasVideo && i == 0) card.ShowVideo(AdType.AD_TYPE_STMA, CurrencyType.CURRENCY_STMA, amountAt: 1, "shop_tea");
         else ShowPurchase(card);
     });
 
@@ -26,7 +33,7 @@ public sealed class BuySTMAUI : QuickBuyWindow
         {
             if (!price.Check()) return;
             ShopNetMsgMgr.Instance.BuyStmaReq();
-            if (!HasVideo) Close();
+            if (!m_hasVideo) Close();
         });
         card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, left);
         card.Price.ShowPrice(price);

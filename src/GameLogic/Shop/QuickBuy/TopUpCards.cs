@@ -28,10 +28,10 @@ public static class TopUpCards
         });
     }
 
-    /// <summary>Shows a video that gives gold, if there is one, and the offers after it.</summary>
-    public static void ShowGold(this GoodsGrid<GoodsCard> grid, bool allowsVideo = true)
+    /// <param name="hasVideo">Whether a video that gives gold stands before the offers.</param>
+    public static void ShowGold(this GoodsGrid<GoodsCard> grid, bool hasVideo)
     {
-        var (offers, videos) = (GoldOffers, allowsVideo && AdDataMgr.Instance.CanShowAd(AdType.AD_TYPE_GOLD) ? 1 : 0);
+        var (offers, videos) = (GoldOffers, hasVideo ? 1 : 0);
         grid.SetItems(videos + offers.Count, (card, i) =>
         {
             if (i >= videos) card.ShowGold(offers[i - videos]);
