@@ -13,7 +13,7 @@ public sealed class ChaoZhiLiBaoUI : UIWindow
     private static ChaoZhiLiBaoDataMgr Data => ChaoZhiLiBaoDataMgr.Instance;
 
     protected override void RegisterEvent() =>
-        this.WatchOffers(RefreshUI, IChaoZhiLiBaoUI_Event.UpdataChaoZhiLiBaoInfo, IShopLogicEvent_Event.OnShopDataChange);
+        WatchUIEvents(RefreshUI, IChaoZhiLiBaoUI_Event.UpdataChaoZhiLiBaoInfo, IShopLogicEvent_Event.OnShopDataChange);
 
     protected override void OnCreate()
     {
