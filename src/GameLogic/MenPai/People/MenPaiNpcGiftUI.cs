@@ -52,6 +52,7 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
             if (isOn && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_MEN_PAI_YOURENLU, showTips: true)) m_toggleGift.IsOn = true;
             m_goRewardPanel.SetActive(m_toggleReward.IsOn);
             m_goGiftPanel.SetActive(!m_toggleReward.IsOn);
+            RefreshRewardPanel(m_rewardIndex);
         });
     }
 
@@ -116,7 +117,11 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
         }
 
         var state = Data.GetNpcHaoGanDuRewardState(m_npcId, level.HaoGanDuLv);
-        m_rewards.ShowRewards(LevelRewards.OfBooty(level.HaoGanBootyID));
+        m_rewards.SetSlots(LevelRewards.OfBooty(level.HaoGanBootyID).Awards(), (slot, award) =>
+        {
+            slot.ShowAward(award);
+            slot.ShowHideSelect(award.AwardItemID == m_selectItemId);
+        });
         m_goHasReceive.SetActive(state == NpcHaoGanDuRewardState.HasReceived);
         m_btnReceive.SceneObject.SetActive(state != NpcHaoGanDuRewardState.HasReceived);
         m_btnReceive.Enable(state == NpcHaoGanDuRewardState.CanReceive);
