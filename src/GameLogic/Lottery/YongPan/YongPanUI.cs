@@ -100,7 +100,7 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
 
     protected override void OpenRules()
     {
-        var chances = Data.Slots.Select(static slot => new TextPair(FirstPrizeOf(slot).Caption(), slot.ShowRate));
+        var chances = Data.Slots.Select(static slot => new TextPair((Data.PrizeOf(slot)?.BootyAwardList).Caption(), slot.ShowRate));
         ChanceUI.Open(G.R(TextDefine.ID_LABEL_YONGPAN_RULE_TEXT), chances);
     }
 
