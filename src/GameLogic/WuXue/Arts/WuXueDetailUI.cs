@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class WuXueDetailUI : UIWindow
 {
     [Child] private WuXueEquipItem m_icon;
-    private ZorText m_textTitle, m_textTap, m_textCurTab, m_textCurEffect, m_textNextTab, m_textNextEffect;
+    private ZorText m_textTitle, m_textTap, m_textDesc, m_textCurTab, m_textCurEffect, m_textNextTab, m_textNextEffect;
 
     /// <param name="info">Null for the player's own art with this id.</param>
     public void Init(uint wuxueId, WuXueInfo? info = null)
@@ -16,6 +16,7 @@ public sealed class WuXueDetailUI : UIWindow
         m_icon.Init(info);
         m_textTitle.Text = cfg.WuXueName;
         m_textTap.Text = PlayerWuXueData.GetWuXueTapName(cfg.WuXueType);
+        m_textDesc.Text = WuXueConfigMgr.Instance.GetWuXueDesc(info.WuXueID, info.WuXueLevel);
         (m_textCurTab.Text, m_textCurEffect.Text) = (G.R(TextDefine.ID_WUXUE_NOW), Effect(step.LevelUpConfig));
         (m_textNextTab.Text, m_textNextEffect.Text) = (G.R(info.IsMaxLevel ? TextDefine.ID_LABEL_COMM_LV_MAX : TextDefine.ID_WUXUE_NEXT), Effect(step.Next));
         m_textNextTab.SetActive(true);
