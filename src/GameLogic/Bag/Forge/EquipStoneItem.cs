@@ -45,7 +45,7 @@ public sealed class EquipStoneItem : UIWindowWidget
         m_btnAdd.Clicked.Add(OnClickAddBtn);
     }
 
-    private static string FormatAttr(AttrDisplayInfo attr) => G.R(TextDefine.ID_LABEL_MENPAI_SAYS, attr.attrName, attr.strVal);
+    private static string FormatAttr(AttrDisplayInfo attr) => G.R(TextDefine.ID_LABEL_NAMED, attr.attrName, attr.strVal);
 
     private void OnClickInlayBtn()
     {

@@ -23,6 +23,6 @@ public sealed class EquipProStoneItem : UIWindowWidget
         }
 
         UICommonCfg.SetSprite(m_imgStone, ItemConfigDataMgr.Instance.GetItemConfig(stone.ItemID)?.IconName);
-        m_textStone.ShowName(AttrWords.JoinPlain(stone.ImpactData.Take(1), ""), (int)stone.Quality);
+        m_textStone.ShowName(AttrWords.JoinPlain(stone.ImpactData, "  "), (int)stone.Quality);
     }
 }

@@ -94,7 +94,7 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
         var unusedLines = lines.Where(line => !m_hasUseTalkIdList.Contains(line.TalkID));
         if (ZorUtil.RandomItem(unusedLines, 1, static line => line.Weight, isPutBack: false) is not [var said]) return null;
         m_hasUseTalkIdList.Add(said.TalkID);
-        return G.R(TextDefine.ID_LABEL_MENPAI_SAYS, npc.Name, said.Text);
+        return G.R(TextDefine.ID_LABEL_NAMED, npc.Name, said.Text);
     }
 
     private void AddOneMsg(string? line)

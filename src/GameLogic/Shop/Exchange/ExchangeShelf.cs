@@ -84,7 +84,7 @@ public sealed class ExchangeShelf : UIWindowWidget
         var hasMoney = Money.Currency != default;
         m_btnMoney.SceneObject.SetActive(hasMoney);
         var have = Money.Have.ToString(m_type == ExchangeShopType.EXCHANGE_SHOP_CARD ? "N0" : "D", CultureInfo.InvariantCulture);
-        m_textMoney.Text = hasMoney ? G.R(TextDefine.ID_LABEL_MENPAI_SAYS, UICommonCfg.GetCurrencyName(Money.Currency), have) : "";
+        m_textMoney.Text = hasMoney ? G.R(TextDefine.ID_LABEL_NAMED, UICommonCfg.GetCurrencyName(Money.Currency), have) : "";
         if (hasMoney) UICommonCfg.SetSprite(m_imgMoney, UICommonCfg.GetCurrencyIconName(Money.Currency));
     }
 }
