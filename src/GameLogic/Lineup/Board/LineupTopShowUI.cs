@@ -49,7 +49,7 @@ public sealed class LineupTopItem : UIWindowWidget
         if (rival is null) return;
         m_who.ShowRival(mode, rival);
         if (mode.Tables.GetPodium(place) is not { } cfg) return;
-        m_figure.ShowRival(rival, isMounted: true);
+        m_figure.ShowRival(rival, isMounted: true, showFaBao: false);
         m_figure.transform.LocalScale = new(rival.IsRobot ? cfg.NpcScale : cfg.PlayerScale);
         m_figure.transform.AnchoredPosition = rival.IsRobot ? new(cfg.NpcPosX, cfg.NpcPosY) : new(cfg.PlayerPosX, cfg.PlayerPosY);
     }

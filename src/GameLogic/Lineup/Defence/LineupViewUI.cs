@@ -20,7 +20,7 @@ public abstract class LineupViewUI(LineupMode mode) : UIWindow
     public void Init(LineupRival rival)
     {
         m_rival = rival;
-        m_figure.ShowRival(rival);
+        m_figure.ShowRival(rival, showFaBao: false);
         var (currency, perHour) = mode.Tables.GetIncome(rival.Rank);
         UICommonCfg.SetSprite(m_imgIncome, UICommonCfg.GetCurrencyIconName(currency));
         UICommonCfg.SetSprite(m_imgStand, mode.Tables.GetPlace(rival.Rank)?.Icon);
