@@ -14,15 +14,13 @@ public abstract class LineupUnitInfoUI(LineupMode mode) : UIWindow
     private Button m_btnUnLock;
     private SceneObject m_goUnLock;
     private WuGuanUnitConfig? m_cfg;
-    private bool m_isForceHide;
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
-    /// <param name="isForceHide">Hides the unlock button, as in the view of a player's defence.</param>
+    /// <param name="isForceHide">Hides the unlock button until the server sends new data, as in the view of a player's defence.</param>
     public void RefreshUI(WuGuanUnitConfig unit, bool isForceHide)
     {
         m_cfg = unit;
-        m_isForceHide = isForceHide;
         m_textTitle.Text = unit.Name;
         m_textDesc.Text = unit.UnitDesc;
         var color = mode.Roster.CheckUnitIsCanUnLock(unit) ? LineupRoster.Met : LineupRoster.Lacking;
@@ -38,7 +36,7 @@ public abstract class LineupUnitInfoUI(LineupMode mode) : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(ILineupLogic_Event.OnLineupDataChange, () =>
     {
-        if (m_cfg is not null) RefreshUI(m_cfg, m_isForceHide);
+        if (m_cfg is not null) RefreshUI(m_cfg, isForceHide: false);
     });
 
     private void OnClickUnLockBtn()
