@@ -55,14 +55,16 @@ public sealed class RoyalBattleMainUI()
     protected override void ShowBoard()
     {
         var board = Data.GetBoard(Leaderboard);
-        CreatePlaces(board.Count == 0 ? BoardSize : Math.Min(board.Count, c_maxPlaces));
+        // Between the seasons, the first places keep the players that they have shown.
+        var hasBoard = board.Count > 1;
+        CreatePlaces(hasBoard ? Math.Min(board.Count, c_maxPlaces) : BoardSize);
         foreach (var (index, place) in Places.Index())
         {
-            if (index < board.Count) place.RefreshData(board[index].Rival.Rank, board[index].Rival, board[index].State);
-            else place.RefreshData(index + 1, rival: null);
+            if (hasBoard) place.RefreshData(board[index].Rival.Rank, board[index].Rival, board[index].State);
+            else if (place.Rival is null) place.RefreshData(index + 1, rival: null);
         }
 
-        ScrollTo(Places.Find(static place => place.Rival is { IsSelf: true }) ?? Places[board.Count == 0 ? 0 : ^1]);
+        ScrollTo(Places.Find(static place => place.Rival is { IsSelf: true }) ?? Places[hasBoard ? ^1 : 0]);
         m_refreshTime.CountTo(
             Mode.NextRefreshTime, static left => left == 0 ? G.R(TextDefine.ID_LABEL_TEAM_REFRESH) : G.R(TextDefine.ID_LABEL_LINEUP_SECONDS, left - 1));
     }
