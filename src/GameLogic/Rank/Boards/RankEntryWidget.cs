@@ -28,7 +28,7 @@ public abstract class RankEntryWidget : UILoopItemWidget
         foreach (var (head, mate) in m_mates.Zip(mates))
         {
             head.SetValue(new CSRoleBaseShowData { RoleID = mate.RoleID, Head = mate.Head, HeadSex = mate.HeadSex, BodyType = mate.HeadSex }, showLevel: false);
-            head.BinkAction(() => ShowPlayer(mate.RoleID, mate.RoleName, mate.WorldID));
+            head.BinkAction(() => GameEvent.Get<IChatUI>().ShowPlayerDetail(mate.RoleID, mate.RoleName, mate.WorldID));
         }
     }
 
@@ -42,12 +42,7 @@ public abstract class RankEntryWidget : UILoopItemWidget
 
     protected void ShowPlayer()
     {
-        if (m_role is not null) ShowPlayer(m_role.RoleID, m_role.RoleName, m_role.WorldID);
-    }
-
-    private void ShowPlayer(ulong roleId, string roleName, uint world)
-    {
         if (m_type == CSRankIDCommonList.RANKID_PVP_SCORE) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_PVP_RANK_DETAIL_TIP);
-        else GameEvent.Get<IChatUI>().ShowPlayerDetail(roleId, roleName, world);
+        else if (m_role is not null) GameEvent.Get<IChatUI>().ShowPlayerDetail(m_role.RoleID, m_role.RoleName, m_role.WorldID);
     }
 }

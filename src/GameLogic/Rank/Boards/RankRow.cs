@@ -33,7 +33,7 @@ public sealed class RankRow : RankEntryWidget
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
         var own = PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(type);
         ShowRank(rank ?? own?.Ranking ?? 0);
-        var value = own is null ? "" : RankTexts.FormatValue(type, own.SpecParam[..own.SpecParamCnt], (uint)player.Level, (uint)player.FightVal);
+        var value = own is null ? "" : RankTexts.FormatOwnValue(type, own.SpecParam[..own.SpecParamCnt], player);
         if (ownScore is not null && own is not { SpecParamCnt: > 0, SpecParam: [not 0, ..] }) value = $"{ownScore}";
         ShowTexts(NameOf(type, player.roleName, player.WorldID), value, player.TitleID);
         m_head.SetSelfValue(showLevel: false);

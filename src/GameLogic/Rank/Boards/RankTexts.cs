@@ -50,13 +50,21 @@ public static class RankTexts
     public static string FormatValue(CSRankIDCommonList type, CSPlayerRankData entry) =>
         FormatValue(type, entry.SpecParam[..entry.SpecParamCnt], entry.BaseData.Level, entry.BaseData.FightVal);
 
+    /// <summary>The value in the player's own row: the one by which he is ranked, even if his power has changed since.</summary>
+    public static string FormatOwnValue(CSRankIDCommonList type, int[] values, PlayerData player) => type switch
+    {
+        RANKID_PLAYER_FIGHT => FormatMillions(values.ElementAtOrDefault(0)),
+        RANKID_CARD_SCORE => $"{values.ElementAtOrDefault(0)}",
+        _ => FormatValue(type, values, (uint)player.Level, (uint)player.FightVal),
+    };
+
     private static string FormatMillions(long value) => TextConfigMgr.Instance.GetMillionFormatStr((ulong)Math.Max(0, value));
 
     private static string? GetChapterName(LevelBaseConfig? level) => level is null ? null : LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID)?.Name;
 
     private static string FormatStage(int levelId) => LevelCfgMgr.Instance.GetLevelCfg((uint)levelId) is { } level
         ? $"{GetChapterName(level)} {G.R(TextDefine.ID_LABEL_RANK_NUM_LEVEL, level.Sort)}"
-        : G.R(TextDefine.ID_LABEL_XY_NO_RANK);
+        : $"{G.R(TextDefine.ID_LABEL_XY_NO_RANK)} {G.R(TextDefine.ID_LABEL_RANK_NUM_LEVEL, levelId)}";
 
     private static string FormatDuration(int seconds) =>
         (seconds < 60 ? "" : $"{seconds / 60}{G.R(TextDefine.ID_LABEL_COMM_MIN)}") + $"{seconds % 60}{G.R(TextDefine.ID_LABEL_COMM_SECOND)}";
