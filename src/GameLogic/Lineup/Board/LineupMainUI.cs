@@ -85,7 +85,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
             if (IsDestroyed) return;
             Leaderboard = [.. res.RankList.Take(res.RankCnt).Select(static entry => ProtoUtil.Copy(entry)!)];
             ShowBoard();
-            if (mode.IsOpen()) mode.Net.GetMatchListReq();
+            mode.Net.GetMatchListReq();
         });
     }
 

@@ -72,9 +72,13 @@ public sealed class ExchangeShelf : UIWindowWidget
     private void ShowOffer(ExchangeCard card, CSExchangeShopItemData offer)
     {
         var left = offer.GetCountLeft();
-        card.ShowItem(BuyDialog.Describe(offer.ItemID, (int)offer.ItemCnt), () => m_type.StartPurchase(offer));
+        card.ShowItem(BuyDialog.Describe(offer.ItemID, (int)offer.ItemCnt), () =>
+        {
+            if (left == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_EXCHANGE_NO_CNT);
+            m_type.StartPurchase(offer);
+        });
         card.Note = G.R(TextDefine.ID_LABEL_MENPAI_EXCHANGE_CNT_LEFT, $"<color=#{(left > 0 ? c_inStock : c_soldOut)}>{left}</color>");
-        card.SoldOutTip = TextDefine.ID_TIPS_MENPAI_EXCHANGE_NO_CNT;
+        card.SoldOutTip = m_type.ChecksPriceOfSoldOut() ? null : TextDefine.ID_TIPS_MENPAI_EXCHANGE_NO_CNT;
         card.Price.ShowPrice(offer.Price());
         card.SetMarks(left == 0);
     }

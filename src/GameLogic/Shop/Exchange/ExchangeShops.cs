@@ -54,13 +54,16 @@ public static class ExchangeShops
 
     public static int GetCountLeft(this CSExchangeShopItemData offer) => (int)Math.Clamp((long)offer.BuyLimitCnt - offer.BuyCnt, 0, int.MaxValue);
 
+    /// <summary>Whether a tap on sold-out goods also tells what the player lacks to pay for them.</summary>
+    public static bool ChecksPriceOfSoldOut(this ExchangeShopType shop) => shop is EXCHANGE_SHOP_WUGUAN or EXCHANGE_SHOP_ROYAL_BATTLE;
+
     /// <summary>Asks for a count, up to what the player can pay, and buys. Cards are bought one at a time.</summary>
     public static void StartPurchase(this ExchangeShopType shop, CSExchangeShopItemData offer)
     {
-        var price = offer.Price();
+        var (price, left) = (offer.Price(), offer.GetCountLeft());
         if (!price.Check()) return;
         if (shop == EXCHANGE_SHOP_CARD) ConfirmCardPurchase(price, () => Buy(1));
-        else ShopBuyNewGoodsUI.Open(offer.ItemID, (int)offer.ItemCnt, Math.Min(offer.GetCountLeft(), price.Affordable), price, Buy);
+        else if (left > 0) ShopBuyNewGoodsUI.Open(offer.ItemID, (int)offer.ItemCnt, Math.Min(left, price.Affordable), price, Buy);
 
         void Buy(int count) => ShopNetMsgMgr.Instance.ExchangeShopBuyReq(offer.ExchangeShopItemNO, shop, count);
     }
