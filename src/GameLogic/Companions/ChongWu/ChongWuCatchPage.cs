@@ -60,11 +60,15 @@ public sealed class ChongWuCatchButton : UIWindowWidget
         var isFree = ShopDataMgr.Instance.SecondsToFreeBox(m_type) == 0;
         if (Box is not { } box) return;
         ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, m_type, alreadyBuyNum: 0, isUseDiamon: false, isFree);
-        if (!isFree) Cost.Item(box.CostItemID, box.CostItemCount).OfferPurchase();
+        var cost = Cost.Item(box.CostItemID, box.CostItemCount);
+        if (isFree || cost.IsMet || cost.OfferPurchase()) ChongWuNetMgr.Instance.PetCatchesReq();
     });
 
     protected override void OnUpdate()
     {
-        if (m_textFree.Text.Length > 0 && m_shownAt != TimeUtil.GetServerSeconds()) Init(m_type, m_caption);
+        if (m_textFree.Text.Length == 0 || m_shownAt == TimeUtil.GetServerSeconds()) return;
+        Init(m_type, m_caption);
+        // The catch has just become free, which changes the red dots of the pets.
+        if (m_textFree.Text.Length == 0) GameEvent.Get<IChongWuUI>().ChongWuDatasUpdate();
     }
 }

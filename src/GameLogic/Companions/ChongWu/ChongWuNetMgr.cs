@@ -10,7 +10,7 @@ public sealed class ChongWuNetMgr : Singleton<ChongWuNetMgr>
 
     private static IChongWuUI UI => GameEvent.Get<IChongWuUI>();
 
-    public void PetCatchesReq() => PlayerRankNetMgr.Instance.PlayerRankReq(Catches, num: 0, callback: null, isWait: false);
+    public void PetCatchesReq() => PlayerRankNetMgr.Instance.PlayerRankReq(Catches, num: 0);
 
     public void PetUpgradeReq(uint petId) => GameClient.Instance.SendRequest<CSPetUpgradeReq, CSPetUpgradeRes>(req => req.PetID = petId);
 

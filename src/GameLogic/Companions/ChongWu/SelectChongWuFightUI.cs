@@ -13,6 +13,7 @@ public sealed class SelectChongWuFightUI : UIWindow
     private ChongWuCard m_slot;
     private uint m_picked;
 
+    /// <summary>Whether the selected pet leaves the slot. A pet from the other slot is deployed here, so the button doesn't say "withdraw".</summary>
     private bool IsRecall => ChongWuDataMgr.Instance.GetBattlePet(m_slot)?.PetID == m_picked;
 
     public void Init(byte slot)

@@ -60,11 +60,12 @@ public sealed class HorseMainUISkillPage : ChildPageBase
     private static void AskToUnload(HorseSkillData skill)
     {
         if (skill.Upgrade is not { } row || ItemConfigDataMgr.Instance.GetItemConfig(row.UnloadReturnItemID) is not { } item) return;
-        var price = $"{row.UnloadMoneyNum} {UICommonCfg.GetCurrencyName((CurrencyType)row.UnloadMoneyType)}";
+        var price = $"{UICommonCfg.GetCurrencyIconName((CurrencyType)row.UnloadMoneyType, isRichText: true)}{row.UnloadMoneyNum}";
         var question = new ButtonTipTitleConfirmUIParam
         {
             m_title = G.R(TextDefine.ID_LABEL_HORSE_SKILL_SURE_UNLOAD_TITLE),
             m_content = G.R(TextDefine.ID_LABEL_HORSE_SKILL_SURE_UNLOAD_CONTENT, price, $"{item.ItemName}x{row.UnloadReturnItemNum}"),
+            m_pivotType = TextPivotType.Left,
         };
         question.SetClickAction(1, () => HorseNetMsgMgr.Instance.HorseSkillUnloadReq(skill.m_skillGid));
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);

@@ -40,7 +40,7 @@ public sealed class SummonFightUI : UIWindow
     {
         m_selectIndex = (int?)chosen?.Index ?? -1;
         this.ShowCards(m_cards, m_tfSlots, Slots, slot => FaceOf(slot) with { IsChosen = slot == chosen }, Choose);
-        m_btnEquip.Enable(chosen is not null && SummonDataMgr.IsOpen(chosen) && SummonIn(m_selectIndex) != m_summonId);
-        m_btnTakeOff.Enable(SummonIn(m_selectIndex) != 0);
+        m_btnEquip.SetGray(chosen is null || !SummonDataMgr.IsOpen(chosen) || SummonIn(m_selectIndex) == m_summonId);
+        m_btnTakeOff.SetGray(SummonIn(m_selectIndex) == 0);
     }
 }
