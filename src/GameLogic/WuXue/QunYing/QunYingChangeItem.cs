@@ -4,7 +4,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Cell of a card in the exchange, with a mark if a bond needs it.</summary>
+/// <summary>Cell of a card in the exchange, with a mark if a bond needs it. A touch on the card or the price buys it.</summary>
 public sealed class QunYingChangeItem : UIWindowWidget
 {
     [Child] private CardItem m_card;
@@ -20,6 +20,7 @@ public sealed class QunYingChangeItem : UIWindowWidget
     {
         m_offer = offer;
         if (QunYingDataMgr.Instance.GetCardEntryById(offer.ItemID) is { } card) m_card.SetIcon(card, offer.ItemCnt);
+        m_card.BindClickEvent(_ => Buy());
         UICommonCfg.SetSprite(m_imgCostIcon, UICommonCfg.GetCurrencyIconName((CurrencyType)offer.CurrencyType));
         m_textCostNum.Text = $"{offer.CurrencyCount}";
         m_goDone.SetActive(IsDone);
@@ -30,5 +31,10 @@ public sealed class QunYingChangeItem : UIWindowWidget
     /// <summary>Marks the card if an unfinished bond needs it. That changes with the player's cards, too.</summary>
     public void ShowIfNeeded() => m_goNeedQuick.SetActive(!IsDone && QunYingDataMgr.Instance.IsNeedCardById(m_offer.ItemID));
 
-    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() => ExchangeShopType.EXCHANGE_SHOP_CARD.StartPurchase(m_offer));
+    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(Buy);
+
+    private void Buy()
+    {
+        if (!IsDone) ExchangeShopType.EXCHANGE_SHOP_CARD.StartPurchase(m_offer);
+    }
 }
