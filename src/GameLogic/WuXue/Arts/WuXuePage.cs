@@ -32,7 +32,7 @@ public sealed class WuXuePage : HomeChildPage
 
     public override void OnChangeViewTab(int index)
     {
-        if (s_tabs.Contains((WuXueConfigType)index)) Choose((WuXueConfigType)index);
+        if (s_tabs.Contains((WuXueConfigType)index)) Show((WuXueConfigType)index);
     }
 
     protected override void BindMemberProperty()
