@@ -20,6 +20,7 @@ public sealed class WuXueNetMgr : Singleton<WuXueNetMgr>
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WUXUE_LEARN_SUCCESS_TIP);
             Events.WuXueActiveResult(true);
+            GameEvent.Get<IMenPaiLogic>().OnMenPaiRedChange(MenPaiRedType.TYPE_GONG_FA);
         },
         onRefused: static why => ShowRefusal(why, Events.WuXueActiveResult));
 
