@@ -51,7 +51,7 @@ public sealed class XiaKeXingMainUI : FullScreenUI
             ? G.R(TextDefine.ID_LABEL_XIAKEXING_MAX_LV)
             : G.R(TextDefine.ID_LABEL_XIAKEXING_PROGRESS, Data.GetXiaKeStma(), need ?? 0);
         m_bar.Value = need > 0 ? (float)Data.GetXiaKeStma() / need.Value : 1;
-        m_list.SetItems(levels.Count, (row, index) => row.SetData(levels[index]));
+        m_list.SetItems(levels.Count, (row, index) => row.SetData(levels[index], levels.Count));
         m_btnGetAll.Enable(Data.HaveAward());
     }
 }
