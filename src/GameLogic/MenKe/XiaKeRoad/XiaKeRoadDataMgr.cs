@@ -36,6 +36,7 @@ public sealed class XiaKeRoadDataMgr : DataCenterModule<XiaKeRoadDataMgr>
         var old = player.XiaKeRoadValue;
         player.UpdateXiaKeRoadValue(data.XiaKeValue);
         GameEvent.Get<IXiaKeRoadUI>().OnXiaKeRoadDataChange();
+        GameEvent.Get<IMenPaiLogic>().OnMenPaiGongXianChange();
         GameEvent.Get<IActorLogicEvent>().OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_XIAKE_VALUE, old, data.XiaKeValue);
     }
 }
