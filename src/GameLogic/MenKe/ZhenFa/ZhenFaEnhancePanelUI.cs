@@ -74,7 +74,7 @@ public sealed class ZhenFaVolumeItem : UIEventItem<ZhenFaVolumeItem>
         m_textState.Text = state switch
         {
             ZhenFaSlotState.Inserted when AttrHelper.GetAttrDisplayInfo(volume.VolumeAttr) is { } attr =>
-                $"{attr.attrName} <color=#a9dcb4>{attr.strVal}</color>",
+                $"{attr.attrName} <color=#70BB00>{attr.strVal}</color>",
             ZhenFaSlotState.NotInsertedCanInsert => G.R(TextDefine.ID_ZHENFA_INLAY),
             ZhenFaSlotState.NotInsertedCanCompose => G.R(TextDefine.ID_BTN_ZHENFA_COMBINE),
             _ => "",
