@@ -16,6 +16,6 @@ public sealed class MenKeRecordUI : UIWindow
     {
         var records = MenKeDataMgr.Instance.MenKeRecordList;
         m_goNone.SetActive(records.Count == 0);
-        m_list.SetItems(records.Count, (item, index) => item.SetValue(records[index], index > 0));
+        m_list.SetItems(records.Count, (item, index) => item.SetValue(records[index], index));
     }
 }

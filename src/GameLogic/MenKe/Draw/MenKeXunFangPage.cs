@@ -31,7 +31,7 @@ public sealed class MenKeXunFangPage : MenKePage
         m_costOne.GrayWhileUnaffordable(m_btnLeft).ShowCosts(isFree ? [] : [Draws.PriceOfOne]);
         m_costTen.GrayWhileUnaffordable(m_btnRight).ShowCosts(ten);
         m_goLeftRed.SetActive(isFree);
-        m_goRightRed.SetActive(ten.IsMet);
+        m_goRightRed.SetActive(Draws.CanPayTen);
         m_textBtnLeft.Text = G.R(isFree ? TextDefine.ID_BTN_MENKE_SEEK_FREE : TextDefine.ID_BTN_MENKE_SEEK_ONE);
         m_textFreeTime.Text = FreeBoxText.FormatCountdown(BuyBoxType.BOX_TYPE_MENKE);
     }
