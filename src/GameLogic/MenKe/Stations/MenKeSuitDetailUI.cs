@@ -47,7 +47,7 @@ public sealed class MenKeSuitDetailUI : UIWindow
         static string Color(StationQualitySuitConfig suit) => UICommonCfg.GetColorName(suit.NeedQuality);
 
         static void Fill(MenKeSuitPanel panel, StationQualitySuitConfig suit, string progress) => panel.Init(suit.Name, progress).ShowLines(
-            (G.R(TextDefine.ID_LABEL_MENKE_ATTACK), $"+{suit.AtkRatio * 100:0.##}%", null),
+            (G.R(TextDefine.ID_LABEL_MENKE_ATTACK), $"{suit.AtkRatio * 100:0.##}%", null),
             (G.R(TextDefine.ID_LABEL_MENKE_SECONDS_PER_CARD), $"{suit.LimitTime}", null),
             (G.R(TextDefine.ID_LABEL_MENKE_CARDS_IN_HAND), $"{suit.LimitCardNum}", null));
     }
