@@ -16,8 +16,9 @@ public interface IMenKe
     /// <summary>Opens the choice of a retainer for a station; with station 0, of the one whom the given retainer replaces.</summary>
     void ShowBattleFightUI(int stationId, int replaceMenKeId);
 
+    /// <param name="stationId">Station that the window's button fills while no other is free; 0 for none.</param>
     /// <param name="tag">Class of the retainers that the window's arrows lead to: 0 for all, below 0 for no arrows.</param>
-    void ShowMenKeTipsUI(MenKeInfo info, int tag);
+    void ShowMenKeTipsUI(MenKeInfo info, int stationId, int tag);
 
     void ShowMenKeActiveUI(int id);
 

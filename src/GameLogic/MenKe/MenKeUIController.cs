@@ -13,7 +13,8 @@ public sealed class MenKeUIController : IUiController
         GameEvent.AddListener<MenKeMenuType>(IMenKe_Event.ChangeMenKeUIPage, Open);
         UISys.OpenOn<MenKeBattleFightValueUI>(IMenKe_Event.ShowFightDetailInfoUI);
         UISys.OpenOn<SelectMenKeFightUI, int, int>(IMenKe_Event.ShowBattleFightUI, static (window, station, id) => window.Init(station, id));
-        UISys.OpenOn<MenKeInfoTipsUI, MenKeInfo, int>(IMenKe_Event.ShowMenKeTipsUI, static (window, info, tag) => window.Init(info, tag));
+        GameEvent.AddListener<MenKeInfo, int, int>(
+            IMenKe_Event.ShowMenKeTipsUI, static (info, station, tag) => Mgr.ShowWindowAsync<MenKeInfoTipsUI>(window => window.Init(info, station, tag)));
         UISys.OpenOn<MenKeActiveUI, int>(IMenKe_Event.ShowMenKeActiveUI, static (window, id) => window.Init(id));
         UISys.OpenOn<MenKeSuitDetailUI, EMenKeSuitType, int>(
             IMenKe_Event.ShowMenKeSuitUI, static (window, type, station) => window.Init(type, station));

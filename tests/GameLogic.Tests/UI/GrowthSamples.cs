@@ -89,7 +89,7 @@ internal static class GrowthSamples
 
     private static void Fill(MenKeActiveUI window) => window.Init(c_retainer);
 
-    private static void Fill(MenKeInfoTipsUI window) => window.Init(MenKeDataMgr.Instance.GetMenKeInfo(c_retainer)!, 0);
+    private static void Fill(MenKeInfoTipsUI window) => window.Init(MenKeDataMgr.Instance.GetMenKeInfo(c_retainer)!, 0, 0);
 
     private static void Fill(MenKeItemTipsUI window) => window.Init(c_retainer, ItemTips.MakeInfo(c_retainer, 1));
 

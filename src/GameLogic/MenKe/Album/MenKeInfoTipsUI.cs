@@ -12,15 +12,16 @@ public sealed class MenKeInfoTipsUI : UIWindow
     private Button m_btnLeftArrow, m_btnRightArrow;
     private SceneObject m_goBattle, m_goViewRed, m_goUpgradeRed;
     private List<int> m_ids = [];
-    private int m_index;
+    private int m_index, m_stationId;
 
     /// <inheritdoc cref="IMenKe.ShowMenKeTipsUI"/>
-    public void Init(MenKeInfo info, int tag)
+    public void Init(MenKeInfo info, int stationId, int tag)
     {
         m_ids = tag < 0 ? [info.ID] : MenKeDataMgr.Instance.GetAllMenKeListByType(tag).ConvertAll(static other => other.ID);
         m_index = Math.Max(0, m_ids.IndexOf(info.ID));
-        m_btnLeftArrow.SceneObject.SetActive(m_ids.Count > 1);
-        m_btnRightArrow.SceneObject.SetActive(m_ids.Count > 1);
+        m_stationId = stationId;
+        m_btnLeftArrow.SceneObject.SetActive(tag >= 0);
+        m_btnRightArrow.SceneObject.SetActive(tag >= 0);
         Refresh();
     }
 
@@ -42,14 +43,17 @@ public sealed class MenKeInfoTipsUI : UIWindow
     private void SwitchRetainer(int step)
     {
         m_index = (m_index + step + m_ids.Count) % Math.Max(1, m_ids.Count);
+        m_stationId = 0;
         Refresh();
     }
 
     private void Refresh()
     {
         if (MenKeDataMgr.Instance.GetMenKeInfo(m_ids.ElementAtOrDefault(m_index)) is not { } info) return;
+        // A retainer who has just been replaced can take his station back.
+        if (info.IsInBattle) m_stationId = info.StationId;
         m_itemMenKe.Init(info);
-        m_viewPage.Init(info);
+        m_viewPage.Init(info, m_stationId);
         m_upStarPage.Init(info);
         m_goBattle.SetActive(info.IsInBattle);
         m_goViewRed.SetActive(MenKeViewPage.HasRedDot(info));

@@ -57,6 +57,6 @@ public sealed class MenKePicItem : UIEventItem<MenKePicItem>
         UICommonCfg.SetSprite(m_imgMenKeQuality, UICommonCfg.GetMenKeQualityIcon(info.Config.Quality));
         m_goBattle.SetActive(info.IsInBattle);
         m_goRed.SetActive(info.HasRedDot);
-        BindClickEvent(_ => GameEvent.Get<IMenKe>().ShowMenKeTipsUI(info, tag));
+        BindClickEvent(_ => GameEvent.Get<IMenKe>().ShowMenKeTipsUI(info, info.StationId, tag));
     }
 }

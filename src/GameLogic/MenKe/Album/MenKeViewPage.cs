@@ -10,6 +10,7 @@ public sealed class MenKeViewPage : UIWindowWidget
     private Button m_btnMain;
     private SceneObject m_goRed;
     private MenKeInfo? m_info;
+    private int m_stationId;
 
     public static bool HasRedDot(MenKeInfo info)
     {
@@ -17,9 +18,10 @@ public sealed class MenKeViewPage : UIWindowWidget
         return info is { IsActive: true, IsInBattle: false } && MenKeDataMgr.Instance.GetFreeStationId() != 0;
     }
 
-    public void Init(MenKeInfo info)
+    /// <param name="stationId">Station that the button fills while no other is free; 0 for none.</param>
+    public void Init(MenKeInfo info, int stationId)
     {
-        m_info = info;
+        (m_info, m_stationId) = (info, stationId);
         m_textSkillDes.Text = info.SkillLines;
         m_costs.GrayWhileUnaffordable(m_btnMain).ShowCosts(info.IsActive ? [] : [info.ActivateCost]);
         m_textMain.Text = G.R(info switch
@@ -37,6 +39,6 @@ public sealed class MenKeViewPage : UIWindowWidget
         var free = MenKeDataMgr.Instance.GetFreeStationId();
         if (!m_info.IsActive) MenKeNetMgr.Instance.MenKeActivateReq(m_info.ID);
         else if (free != 0 && !m_info.IsInBattle) MenKeNetMgr.Instance.MenKeSetStationReq(m_info.ID, free);
-        else GameEvent.Get<IMenKe>().ShowBattleFightUI(m_info.StationId, m_info.ID);
+        else GameEvent.Get<IMenKe>().ShowBattleFightUI(m_stationId, m_info.ID);
     });
 }

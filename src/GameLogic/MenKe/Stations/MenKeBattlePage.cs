@@ -61,6 +61,6 @@ public sealed class MenKeSlotItem : UIEventItem<MenKeSlotItem>
     protected override void BindMemberProperty() => BindClickEvent(_ =>
     {
         if (m_holder is null) GameEvent.Get<IMenKe>().ShowBattleFightUI(m_stationId, replaceMenKeId: 0);
-        else GameEvent.Get<IMenKe>().ShowMenKeTipsUI(m_holder, tag: -1);
+        else GameEvent.Get<IMenKe>().ShowMenKeTipsUI(m_holder, m_stationId, tag: -1);
     });
 }

@@ -15,16 +15,19 @@ public sealed class SelectMenKeFightUI : UIWindow
 
     private static MenKeDataMgr Data => MenKeDataMgr.Instance;
 
-    private bool IsSwap => m_stationId == 0;
+    /// <summary>Whether there is no station to fill: none was given, or the server hasn't named it yet.</summary>
+    private bool IsSwap => Data.GetStationDataByStationId((uint)m_stationId) is null;
 
     public void Init(int stationId, int replaceMenKeId)
     {
         (m_stationId, m_replaceMenKeId) = (stationId, replaceMenKeId);
-        m_offered = IsSwap ? Data.GetAllMenKeListInBattle() : Data.GetAllActiveMenKeList();
+        m_offered = stationId == 0 && replaceMenKeId != 0 ? Data.GetAllMenKeListInBattle() : Data.GetAllActiveMenKeList();
         m_goNone.SetActive(m_offered.Count == 0);
         m_textBtnName.Text = G.R(IsSwap ? TextDefine.ID_BTN_MENKE_TAKE_PLACE : TextDefine.ID_BTN_MENKE_DEPLOY);
         AdjustIconNum(m_items, m_offered.Count, m_tfContent, m_itemMenKe);
-        SelectRetainer(IsSwap ? Data.SelectMenKeId : Data.GetStationDataByStationId((uint)stationId)?.MenKeInfo.MenKeID ?? 0);
+        if (Data.GetStationDataByStationId((uint)stationId) is { } station) Data.SelectMenKeId = station.MenKeInfo.MenKeID;
+        // A station's own retainer isn't marked: he is no choice. The one to be replaced is, as the button acts on him at once.
+        RefreshItems(IsSwap ? Data.SelectMenKeId : 0);
     }
 
     protected override void BindMemberProperty() => m_btnMakeSure.Clicked.Add(OnClickMakeSureBtn);
@@ -32,10 +35,15 @@ public sealed class SelectMenKeFightUI : UIWindow
     private void SelectRetainer(int id)
     {
         Data.SelectMenKeId = id;
-        UISpriteHelper.Instance.SetGray(m_btnMakeSure.SceneObject, !IsSwap && Data.GetMenKeInfo(id) is { IsInBattle: true });
+        RefreshItems(id);
+    }
+
+    private void RefreshItems(int marked)
+    {
+        UISpriteHelper.Instance.SetGray(m_btnMakeSure.SceneObject, !IsSwap && Data.GetMenKeInfo(Data.SelectMenKeId) is { IsInBattle: true });
         foreach (var (item, info) in m_items.Zip(m_offered))
         {
-            item.SetInfo(info, info.ID == id);
+            item.SetInfo(info, info.ID == marked);
             item.BindClickEvent(_ => SelectRetainer(info.ID));
         }
     }
@@ -50,7 +58,7 @@ public sealed class SelectMenKeFightUI : UIWindow
         }
 
         if (!IsSwap) MenKeNetMgr.Instance.MenKeSetStationReq(id, m_stationId);
-        else if (Data.GetStationDataByMenKeId(id) is { } station) MenKeNetMgr.Instance.MenKeSetStationReq(m_replaceMenKeId, station.StationID);
+        else if (m_replaceMenKeId != 0 && Data.GetStationDataByMenKeId(id) is { } station) MenKeNetMgr.Instance.MenKeSetStationReq(m_replaceMenKeId, station.StationID);
         Close();
     }
 }
