@@ -1,4 +1,5 @@
 using Engine;
+using ResDef;
 
 namespace Q9Game;
 
@@ -27,6 +28,7 @@ public sealed class MenKeInfoTipsUI : UIWindow
 
     protected override void BindMemberProperty()
     {
+        m_itemMenKe.ScaleModel(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_TIPSUI_MODEL_SCALE);
         m_btnLeftArrow.Clicked.Add(() => SwitchRetainer(-1));
         m_btnRightArrow.Clicked.Add(() => SwitchRetainer(1));
         m_toggleView.Changed.Add(m_viewPage.Show);

@@ -1,4 +1,5 @@
 using Engine;
+using ResDef;
 
 namespace Q9Game;
 
@@ -36,5 +37,9 @@ public sealed class MenKeItemTipsUI : UIWindow
         m_textActiveWay.Text = $"{item.Desc}\n{fresh?.Config.TipsDesc}";
     }
 
-    protected override void BindMemberProperty() => m_btnVideo.Clicked.Add(() => GameEvent.Get<IMenKe>().ShowSkillVideoUI(m_videoPath));
+    protected override void BindMemberProperty()
+    {
+        m_itemMenKe.ScaleModel(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_ITEMTIPSUI_MODEL_SCALE);
+        m_btnVideo.Clicked.Add(() => GameEvent.Get<IMenKe>().ShowSkillVideoUI(m_videoPath));
+    }
 }

@@ -11,6 +11,9 @@ public sealed class MenKeItem : UIWindowWidget
     private ZorText m_textRetainer;
     private Image m_imgType;
 
+    /// <inheritdoc cref="MenKeConfigMgr.ScaleModel"/>
+    public void ScaleModel(MEN_KE_FUNC_PARAM_DEF screen) => MenKeConfigMgr.Instance.ScaleModel(m_model, screen);
+
     /// <param name="info">Null hides the widget.</param>
     /// <param name="isGrayIfLocked">Draws a retainer in grey until he is recruited.</param>
     public void Init(MenKeInfo? info, bool isGrayIfLocked = false)

@@ -46,4 +46,6 @@ public sealed class DevMenKeItem : UIWindowWidget
         var step = station.GetNextStep();
         m_step.Init(step, isNew: false, step.IsAffordable, () => MenKeNetMgr.Instance.MenKeStationUpgradeReq(station.StationID));
     }
+
+    protected override void BindMemberProperty() => MenKeConfigMgr.Instance.ScaleModel(m_model, MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_DEVELOP_MODEL_SCALE);
 }

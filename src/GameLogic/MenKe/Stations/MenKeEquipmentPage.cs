@@ -76,6 +76,8 @@ public sealed class SlotEquipMK : UIEventItem<SlotEquipMK>
         m_goSelect.SetActive(isChosen && station.IsOccupied());
         m_goRed.SetActive(station.IsOccupied() && station.HasAffordableEquipStep());
     }
+
+    protected override void BindMemberProperty() => MenKeConfigMgr.Instance.ScaleModel(m_model, MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_EQUIPMENT_MODEL_SCALE);
 }
 
 /// <summary>A piece of a station's gear with the button that upgrades it.</summary>
