@@ -57,8 +57,8 @@ public sealed class SelectMenKeFightUI : UIWindow
             return;
         }
 
-        if (!IsSwap) MenKeNetMgr.Instance.MenKeSetStationReq(id, m_stationId);
-        else if (m_replaceMenKeId != 0 && Data.GetStationDataByMenKeId(id) is { } station) MenKeNetMgr.Instance.MenKeSetStationReq(m_replaceMenKeId, station.StationID);
+        var (newcomer, place) = IsSwap ? (m_replaceMenKeId, Data.GetStationDataByMenKeId(id)?.StationID ?? 0) : (id, m_stationId);
+        if (newcomer != 0 && place != 0) MenKeNetMgr.Instance.MenKeSetStationReq(newcomer, place);
         Close();
     }
 }
