@@ -31,6 +31,4 @@ public sealed class ChooseBoxItem : UIEventItem<ChooseBoxItem>
         m_imgGou.SetActive(isChosen);
         m_goChosen.SetActive(isChosen);
     }
-
-    protected override void BindMemberProperty() => m_goUse.CheckWhenLeft();
 }

@@ -6,12 +6,6 @@ public sealed class ChooseBoxUI : ChooseBoxBase
     [Child] private NumPicker m_goBoxes;
     private ChooseBoxItem? m_chosen;
 
-    protected override void BindMemberProperty()
-    {
-        base.BindMemberProperty();
-        m_goBoxes.CheckWhenLeft();
-    }
-
     protected override void OfferChoice()
     {
         m_boxItems.ForEach(item => item.BindClickEvent(RefreshChoose));
@@ -19,7 +13,10 @@ public sealed class ChooseBoxUI : ChooseBoxBase
         RefreshChoose(null);
     }
 
-    protected override void OnClickOK() => OpenBoxes(m_goBoxes.Value, m_chosen is null ? [] : [m_chosen.ItemId]);
+    protected override void OnClickOK()
+    {
+        if (m_goBoxes.CheckInput()) OpenBoxes(m_goBoxes.Value, m_chosen is null ? [] : [m_chosen.ItemId]);
+    }
 
     private void RefreshChoose(ChooseBoxItem? chosen)
     {

@@ -19,8 +19,11 @@ public sealed class ChooseMultiBoxUI : ChooseBoxBase
         }
     }
 
-    protected override void OnClickOK() =>
-        OpenBoxes(Sum, [.. m_boxItems.Where(static item => item.Picker.Value > 0).SelectMany(static item => (int[])[item.ItemId, (int)item.Picker.Value])]);
+    protected override void OnClickOK()
+    {
+        if (m_boxItems.TrueForAll(static item => item.Picker.CheckInput()))
+            OpenBoxes(Sum, [.. m_boxItems.Where(static item => item.Picker.Value > 0).SelectMany(static item => (int[])[item.ItemId, (int)item.Picker.Value])]);
+    }
 
     private void RefreshChoose()
     {

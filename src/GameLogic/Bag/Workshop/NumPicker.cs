@@ -42,9 +42,6 @@ public sealed class NumPicker : UIWindowWidget
         return false;
     }
 
-    /// <summary>Checks the input as soon as the player leaves the field, so the owner needn't.</summary>
-    public void CheckWhenLeft() => m_inputBuyNum.Ended.Add(_ => CheckInput());
-
     protected override void BindMemberProperty()
     {
         m_btnMax.Clicked.Add(() => SetValue(Most));
