@@ -61,7 +61,7 @@ public sealed class ShopBoxUIItem : UIWindowWidget
         UICommonCfg.SetSprite(m_imgIcon, m_offer.Picture);
         m_goFree.SetActive(IsFree);
         m_goRed.SetActive(ShopDataMgr.Instance.CheckBoxRedPoint(m_offer.Type));
-        if (IsFree) Offers.ShowFree(m_price);
+        if (IsFree) m_price.ShowFree(forVideo: HasVideo);
         else m_offer.ShowPrice(m_price);
         if (IsFree || ShopDataMgr.Instance.GetNextFreeTime(m_offer.Type) is not { } time) m_freeTime.Stop();
         else m_freeTime.CountTo(time, FormatTimeToFree);
