@@ -80,7 +80,7 @@ public partial class MenPaiNpcConfig
     public uint DailySendGiftCnt; // 0: no limit
     public uint XiaLvType; // companion for 1, 2: players of that body type, 3: everybody
     public uint ShuangXiuTianFu;
-    public float YourenluPosX;
+    public float YourenluPosX; // moves the picture in the album to the right
     public uint IsShowInYourenlu;
 }
 

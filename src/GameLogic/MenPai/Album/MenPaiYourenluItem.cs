@@ -26,7 +26,7 @@ public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
     {
         (m_npc, m_isShowAttribute) = (npc, false);
         (m_textMenpai.Text, m_textNpc.Text) = (Sect?.Name ?? "", npc.Name);
-        m_portrait.ShowNpc(npc);
+        m_portrait.ShowNpc(npc, npc.YourenluPosX);
         m_haoGan.ShowHaoGan(npc.NpcID);
         RefreshView();
     }

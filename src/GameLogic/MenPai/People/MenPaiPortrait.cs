@@ -12,5 +12,10 @@ public sealed class MenPaiPortrait : UIWindowWidget
 
     private Image m_imgNpcIcon;
 
-    public void ShowNpc(MenPaiNpcConfig? npc) => UICommonCfg.SetSprite(m_imgNpcIcon, npc?.HalfBodyIcon);
+    /// <param name="shift">Moves the picture in its frame to the right.</param>
+    public void ShowNpc(MenPaiNpcConfig? npc, float shift = 0)
+    {
+        UICommonCfg.SetSprite(m_imgNpcIcon, npc?.HalfBodyIcon);
+        m_imgNpcIcon.Rect.AnchoredPosition = m_imgNpcIcon.Rect.AnchoredPosition with { X = shift };
+    }
 }
