@@ -61,9 +61,6 @@ public class WorldMapTests : SessionTest
     public void The_number_of_shown_players_is_limited_by_the_settings()
     {
         const int some = 16;
-
-        // Heroes of earlier tests may still be there. When they go, nobody takes their places on the screen.
-        Until(static () => Server.WorldMap.Visitors.Count == 0, "the map to be empty");
         EnterMap();
         OnServer(static player => Array.ForEach(Server.Bots, bot => player.Server.WorldMap.ShowToOthers(new((uint)bot.Base.RoleID, bot, null))));
         Settle();
@@ -137,6 +134,8 @@ public class WorldMapTests : SessionTest
 
     private void EnterMap()
     {
+        // Heroes of earlier tests may still be there. They would take this one's place.
+        Until(static () => Server.WorldMap.Visitors.Count == 0, "the map to be empty");
         Enter();
         Map.EnterJiangHuMapUI();
         Assert.Equal(JiangHuNetMode.OFFLINE, Map.GetNetMode());
