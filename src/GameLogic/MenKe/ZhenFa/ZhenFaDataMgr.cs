@@ -51,6 +51,9 @@ public sealed class ZhenFaDataMgr : BaseLogicSys<ZhenFaDataMgr>
 
     public ZhenFaInfo? GetZhenFaData(uint zhenFaId) => m_active.GetValueOrDefault(zhenFaId);
 
+    /// <returns>The formation that was activated last; 0 for none.</returns>
+    public uint GetUnlockLastZhenFaId() => m_active.Keys.LastOrDefault();
+
     public uint GetVolumeNum(uint volumeId) => VolumeList.Find(volume => volume.VolumeID == volumeId)?.VolumeNum ?? 0;
 
     public bool IsReachActiveCondition(ZhenFaBaseConfig cfg) => !m_active.ContainsKey(cfg.ZhenFaID)

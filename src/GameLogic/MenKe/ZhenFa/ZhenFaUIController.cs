@@ -26,6 +26,6 @@ public sealed class ZhenFaUIController : IUiController
     {
         if (!FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_ZHEN_FA, showTips: true)) return;
         Event.ShowZhenFaSelectUI();
-        if (page != 0 && ZhenFaDataMgr.Instance.ZhenFaShowList is [.., var last]) Event.ShowZhenFaEnhanceUI(last.Id, (ZhenFaPageType)page);
+        if (page != 0 && ZhenFaDataMgr.Instance.GetUnlockLastZhenFaId() is > 0 and var last) Event.ShowZhenFaEnhanceUI(last, (ZhenFaPageType)page);
     }
 }
