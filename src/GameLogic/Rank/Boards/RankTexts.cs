@@ -64,7 +64,7 @@ public static class RankTexts
 
     private static string FormatStage(int levelId) => LevelCfgMgr.Instance.GetLevelCfg((uint)levelId) is { } level
         ? $"{GetChapterName(level)} {G.R(TextDefine.ID_LABEL_RANK_NUM_LEVEL, level.Sort)}"
-        : $"{G.R(TextDefine.ID_LABEL_XY_NO_RANK)} {G.R(TextDefine.ID_LABEL_RANK_NUM_LEVEL, levelId)}";
+        : G.R(TextDefine.ID_LABEL_XY_NO_RANK) + (levelId == 0 ? "" : $" {G.R(TextDefine.ID_LABEL_RANK_NUM_LEVEL, levelId)}");
 
     private static string FormatDuration(int seconds) =>
         (seconds < 60 ? "" : $"{seconds / 60}{G.R(TextDefine.ID_LABEL_COMM_MIN)}") + $"{seconds % 60}{G.R(TextDefine.ID_LABEL_COMM_SECOND)}";
