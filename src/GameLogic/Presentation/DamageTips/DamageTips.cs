@@ -15,11 +15,16 @@ public sealed class DamageTips : IMemPoolObject
     private const float c_burstEnd = 0.2f, c_shrinkStart = 0.45f, c_end = 0.7f;
     private const float c_burstScale = 1.5f, c_lastScale = 0.3f, c_driftSpeed = 6;
 
-    /// <summary>Steps of an additive recurrence: its points fill the square as evenly as random ones, but those in succession lie far apart.</summary>
-    private static readonly Vector2 s_spread = new(0.7549f, 0.5698f);
+    /// <summary>
+    /// Where successive numbers go: left and right of the actor's head by turns, in four lines. As many as are shown at once don't cover each other.
+    /// </summary>
+    private static readonly Vector3[] s_spots =
+    [
+        new(-0.5f, 0, 0.5f), new(0.5f, 0, 0.96f), new(-0.5f, 0, 0.96f), new(0.5f, 0, 0.5f),
+        new(-0.5f, 0, 0.73f), new(0.5f, 0, 1.2f), new(-0.5f, 0, 1.2f), new(0.5f, 0, 0.73f),
+    ];
 
-    /// <summary>Where the last number went, from 0 to 1 across the area above the actor.</summary>
-    private static Vector2 s_spot;
+    private static int s_shown;
 
     private SceneObject? m_go;
     private TextRenderer? m_text;
@@ -45,8 +50,7 @@ public sealed class DamageTips : IMemPoolObject
         m_extraSpeedScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritSpeedScale) : 1;
         m_extraFontScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritFontScale) : 1;
         var start = (EffectUtil.GetDummyPointTransform(actor, DummyPoint.DM_ACTOR_S_HEAD)?.Position ?? actor.Position) with { Y = 0 };
-        s_spot = new((s_spot.X + s_spread.X) % 1, (s_spot.Y + s_spread.Y) % 1);
-        m_moveTo = start + new Vector3(float.Lerp(-0.5f, 0.5f, s_spot.X), 0, float.Lerp(0.5f, 1.2f, s_spot.Y));
+        m_moveTo = start + s_spots[s_shown++ % s_spots.Length];
         m_go?.Transform.LocalPosition = start;
         if (m_text is null) return;
         var look = DamageTipsLook.Of(damage);
