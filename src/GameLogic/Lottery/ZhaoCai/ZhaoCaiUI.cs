@@ -114,7 +114,8 @@ public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 
     private static string IconOf(uint currency) => UICommonCfg.GetCurrencyIconName((CurrencyType)currency, isRichText: true);
 
-    private static string AmountOf(uint stake, float times) => (stake * times).ToString(CultureInfo.InvariantCulture);
+    /// <summary>The win without the error that the product has as a float, such as 60.000004.</summary>
+    private static string AmountOf(uint stake, float times) => (stake * times).ToString("0.##", CultureInfo.InvariantCulture);
 
     /// <summary>Text with the highest possible win of the next stake, and the progress of its top-up.</summary>
     private static string ChargeNote(CSNotifyZhaoCaiActData state)
