@@ -10,7 +10,7 @@ namespace PracticeServer;
 public sealed class TourRules : Feature
 {
     /// <summary>Factor by which a tour gives less experience than a battle of the same price, so that nobody skips the story.</summary>
-    private const uint c_lessThanFight = 4;
+    private const uint c_lessThanFight = 40;
 
     public TourRules()
     {

@@ -14,7 +14,7 @@ public sealed class LimitGiftRules : Feature
         new(2, 0, "铁匠礼包|The smith's pack", 120, 3, 6, Prize.Goods(1006, 50), Prize.Gold(10000)),
         new(3, 33031, "寻宝礼包|The seeker's pack", 30, 2, 400, Prize.Diamond(300), Prize.Goods(33002, 4), Prize.Goods(1010, 2)),
         new(4, 33032, "大侠礼包|The hero's pack", 98, 1, 350, Prize.Diamond(980), Prize.Goods(33002, 10), Prize.Goods(1005, 3), Prize.Gold(50000)),
-        new(5, 0, "见面礼|A greeting", 0, 1, 0, Prize.Gold(5000), Prize.Goods(33001)),
+        new(5, 0, "见面礼|A greeting", 0, 1, 0, Prize.Gold(1000), Prize.Goods(33001)),
     ];
 
     public LimitGiftRules() => On<CSSuperLimitGiftBuyReq, CSSuperLimitGiftBuyRes>(static (player, req, res) =>

@@ -21,7 +21,7 @@ public sealed class ShopPageRules : Feature
     private static readonly Ware[] s_giftBags =
     [
         new(33011, ChargeGoods.GiftBag, "初入江湖礼包|First steps", 6,
-            Prize.Diamond(60), Prize.Gold(20000), Prize.Goods(c_goldKey, 2), Prize.Goods(c_iron, 20))
+            Prize.Diamond(60), Prize.Gold(3000), Prize.Goods(c_goldKey, 2), Prize.Goods(c_iron, 20))
         {
             Desc = "每位侠客限购一次|Once for every hero", Limit = 1, Worth = 500,
         },

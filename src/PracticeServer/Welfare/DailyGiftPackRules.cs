@@ -9,7 +9,7 @@ public sealed class DailyGiftPackRules : Festival
 {
     private const uint c_ware = 34005;
 
-    private static readonly Prize[] s_free = [Jade(10), Coins(2), Notes(2)], s_pack = [Jade(60), BronzeKeys(2), Pills(1), Gold(10000)];
+    private static readonly Prize[] s_free = [Jade(10), Coins(2), Notes(2)], s_pack = [Jade(60), BronzeKeys(2), Pills(1), Gold(3000)];
 
     public DailyGiftPackRules() : base(FuncType.FUNC_TYPE_ACTIVITY) =>
         OnClaim<CSGetDailySuperValueFreeGiftReq, CSGetDailySuperValueFreeGiftRes>((player, _) => Today(player.Role).Take(0, s_free));

@@ -9,12 +9,12 @@ public sealed class FestivalVisitRules : Festival
 {
     private static readonly Prize[][] s_days =
     [
-        [Gold(5000), Pills(1)],
+        [Gold(1500), Pills(1)],
         [Iron(20), Coins(2)],
         [Jade(50), BronzeKeys(1)],
         [Treats(5), Sand(5)],
         [MovePages(3), IronCrates(1)],
-        [Brocade(5), Gold(20000)],
+        [Brocade(5), Gold(5000)],
         [Jade(100), GoldenKeys(1), Tokens(1)],
     ];
 

@@ -11,7 +11,7 @@ public sealed class FirstChargeRules : Festival
 
     private const int c_titleSparks = 72;
 
-    private static readonly Prize[] s_first = [Prize.Goods(20602), Jade(60), GoldenKeys(3), Gold(30000)];
+    private static readonly Prize[] s_first = [Prize.Goods(20602), Jade(60), GoldenKeys(3), Gold(8000)];
     private static readonly Prize[] s_second = [Prize.Goods(22003), Jade(100), Treats(20), Iron(60)];
 
     public FirstChargeRules() : base(FuncType.FUNC_TYPE_FIRST_CHARGE, Deed.Recharge)

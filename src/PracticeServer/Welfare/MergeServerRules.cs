@@ -17,10 +17,10 @@ public sealed class MergeServerRules : Festival
 
     private static readonly (Prize Plain, Prize Extra)[] s_days =
     [
-        (Gold(5000), BronzeKeys(2)),
+        (Gold(1500), BronzeKeys(2)),
         (Iron(10), Sand(10)),
         (Pills(1), Treats(10)),
-        (Gold(8000), Caskets(1)),
+        (Gold(2500), Caskets(1)),
         (Coins(2), MovePages(5)),
         (Iron(20), Brocade(10)),
         (Jade(30), GoldenKeys(2)),

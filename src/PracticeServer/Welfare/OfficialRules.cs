@@ -9,7 +9,7 @@ public sealed class OfficialRules() : Festival(FuncType.FUNC_TYPE_GONGZHONGHAO)
 {
     private const string c_name = "江湖快报|The Herald";
 
-    private static readonly Prize[] s_gift = [Jade(50), Pills(2), Gold(10000)];
+    private static readonly Prize[] s_gift = [Jade(50), Pills(2), Gold(3000)];
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_OFFICIAL_WELFARE, ActivityType.ACTIVITY_TYPE_GONGZHONGHAO];
 

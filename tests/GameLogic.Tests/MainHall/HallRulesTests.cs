@@ -67,7 +67,7 @@ public sealed class HallRulesTests : SessionTest
         var rich = Gold;
         AchieveNetMgr.Instance.RequestDrawnAchieveAward(first);
         Settle();
-        Assert.Equal((poor + 2500, rich, first + 2), (rich, Gold, Kills.Config.ID));
+        Assert.Equal((poor + 1000, rich, first + 2), (rich, Gold, Kills.Config.ID));
     }
 
     [Fact]

@@ -66,7 +66,7 @@ public sealed class PickUpTests
     /// <summary>A wounded hero with enough health to survive the test.</summary>
     private static StoryBattle StartBattle()
     {
-        var battle = new StoryBattle(c_archers, StoryHero.CreateForLevel(c_archers, c_sword), seed: 5, moves: false, chooses: false, static fighter =>
+        var battle = new StoryBattle(c_archers, StoryHero.CreateForLevel(c_archers, c_sword), seed: 6, moves: false, chooses: false, static fighter =>
         {
             fighter.PlayerData.AttrData.MaxHP *= 20;
             fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP / 2;

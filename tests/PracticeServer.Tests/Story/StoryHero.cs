@@ -5,7 +5,7 @@ namespace PracticeServer.Tests.Story;
 /// <summary>Creates heroes as players have them at a stage of the story.</summary>
 internal static class StoryHero
 {
-    /// <summary>Gold that a hero starts with, and that of the first gift.</summary>
+    /// <summary>Gold that a hero starts with, and that of his first gifts.</summary>
     private const long c_purse = 10_000, c_gift = 30_000;
     private const uint c_move = 24021, c_moveLevel = 3, c_retinueLevel = 8;
     private const int c_retainer = 21001;
