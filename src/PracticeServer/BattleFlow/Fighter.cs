@@ -33,6 +33,7 @@ public static class Fighter
     {
         var attributes = new CSActorAttrData();
         role.FillAttributes(attributes);
+        Bots.HoldBack(role, attributes);
 
         // The simulation has only bullet and collision damage, so general damage reduction is added to both.
         attributes.BulletDamageReduce += attributes.DamageReduce;

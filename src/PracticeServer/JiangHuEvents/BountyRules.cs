@@ -22,7 +22,7 @@ public sealed class BountyRules : BattleMode
     private static int[] FastestToday(Role role)
     {
         var times = role.GetToday<BountyTimes>().Best.Values;
-        var time = role.IsBot() ? c_slowestBotSeconds - role.Base.Level : times.DefaultIfEmpty().Min();
+        var time = role.IsBot() ? c_slowestBotSeconds - (role.Base.Level * 5 / 7) : times.DefaultIfEmpty().Min();
         return time > 0 ? [1, time] : [0];
     }
 

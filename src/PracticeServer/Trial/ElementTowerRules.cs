@@ -51,7 +51,7 @@ public sealed class ElementTowerRules : BattleMode
     }
 
     public override IEnumerable<Board> Boards => Enumerable.Range(1, c_towers)
-        .Select(static tower => Board.Of(CSRankIDCommonList.RANKID_PLAYER_ELEMENT_TOWER_DRAGON_RANK + tower - 1, role => Passed(role, tower), 10 - tower));
+        .Select(static tower => Board.Of(CSRankIDCommonList.RANKID_PLAYER_ELEMENT_TOWER_DRAGON_RANK + tower - 1, role => Passed(role, tower), 30 - tower));
 
     private static IEnumerable<IGrouping<uint, ElementTowerZLBootyConfig>> Passes =>
         Tables<ElementTowerZLBootyConfig>.Rows.GroupBy(static row => row.ZhanLingID);

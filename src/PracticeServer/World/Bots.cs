@@ -10,6 +10,13 @@ public static class Bots
     public const ulong FirstId = 9001;
 
     private const int c_male = 1, c_female = 2, c_sectLevel = 30, c_moveLevel = 3, c_petLevel = 12, c_mountLevel = 12, c_wingLevel = 16;
+
+    /// <summary>Level above which a bot is a master, and what each further level adds to his attack.</summary>
+    private const int c_master = 20, c_masterAttack = 45;
+
+    /// <summary>Health of a master for each point of that attack, and attack for each point of defence.</summary>
+    private const int c_masterHealth = 12, c_masterDefence = 8;
+
     private static readonly uint[] s_weapons = [10001, 10002, 10003, 10004], s_gear = [10012, 10015, 10011, 10014, 10013];
     private static readonly uint[] s_robes = [20501, 20502, 20503, 20504], s_sects = [1, 2], s_moves = [24021, 24022, 24023];
 
@@ -19,9 +26,9 @@ public static class Bots
         ("小雀儿|LittleWren", c_female, 1001, 5), ("斗笠客|StrawHat", c_male, 1003, 6), ("雪兰|SnowOrchid", c_female, 1004, 8),
         ("茶贩子|TeaPedlar", c_male, 1001, 10), ("红袖|RedSleeve", c_female, 1005, 12), ("摆渡人|Ferryman", c_male, 1003, 14),
         ("月琴|MoonLute", c_female, 1001, 16), ("松隐|PineHermit", c_male, 1002, 18), ("霜花|FrostPetal", c_female, 1004, 20),
-        ("墨书生|InkScholar", c_male, 1001, 23), ("莲步|LotusStep", c_female, 1005, 26), ("夜雨|NightRain", c_male, 1003, 30),
-        ("秋荻|AutumnReed", c_female, 1001, 34), ("酒仙|WineSage", c_male, 1002, 38), ("白鹭|WhiteHeron", c_female, 1004, 44),
-        ("北风|NorthWind", c_male, 1002, 52), ("云娘子|CloudQueen", c_female, 1004, 60),
+        ("墨书生|InkScholar", c_male, 1001, 23), ("莲步|LotusStep", c_female, 1005, 27), ("夜雨|NightRain", c_male, 1003, 32),
+        ("秋荻|AutumnReed", c_female, 1001, 38), ("酒仙|WineSage", c_male, 1002, 45), ("白鹭|WhiteHeron", c_female, 1004, 54),
+        ("北风|NorthWind", c_male, 1002, 65), ("云娘子|CloudQueen", c_female, 1004, 84),
     ];
 
     /// <summary>Sum of the bots' levels.</summary>
@@ -45,6 +52,24 @@ public static class Bots
     /// <summary>Whether a bot has this name in one of the languages.</summary>
     public static bool HaveName(string name) => Array.Exists(s_people, person => person.Name.Split('|').Contains(name));
 
+    /// <summary>What a master owes to all that isn't made here: treasures, beasts, pills. It keeps the best ahead of a hero who plays daily.</summary>
+    public static IEnumerable<ResAttrImpactData> Mastery(Role role) =>
+    [
+        new() { DataType = (int)ActorAttrDataType.Damage, Value = MasterAttack(role) },
+        new() { DataType = (int)ActorAttrDataType.MaxHp, Value = MasterAttack(role) * c_masterHealth },
+        new() { DataType = (int)ActorAttrDataType.DamageReduce, Value = MasterAttack(role) / c_masterDefence },
+    ];
+
+    /// <summary>Takes that from a master who helps others in a battle, or they would have nothing left to do.</summary>
+    public static void HoldBack(Role role, CSActorAttrData attributes)
+    {
+        attributes.Damage -= MasterAttack(role);
+        attributes.MaxHP -= MasterAttack(role) * c_masterHealth;
+        attributes.DamageReduce -= MasterAttack(role) / c_masterDefence;
+    }
+
+    private static int MasterAttack(Role role) => role.IsBot() ? Math.Max(0, role.Base.Level - c_master) * c_masterAttack : 0;
+
     private static Role Make(int index)
     {
         var (name, body, head, level) = s_people[index];
@@ -57,7 +82,7 @@ public static class Bots
         foreach (var item in s_gear.Take(1 + (index / 2)).Prepend(s_weapons[index % s_weapons.Length]))
         {
             var piece = role.Get<Bag>().Add(item, (int)ColorQuality.COLOR_BAI + (index / 4));
-            (piece.IsWorn, piece.IsNew) = (true, false);
+            (piece.IsWorn, piece.IsNew, piece.Level) = (true, false, Math.Min(level, piece.LevelCap()));
         }
 
         foreach (var won in Progress.Story.Take(level / 2)) role.Get<Progress>().Won[won.LevelID] = 1;

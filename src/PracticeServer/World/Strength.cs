@@ -74,6 +74,7 @@ public static class Strength
     private static List<ResAttrImpactData> Attributes(this Role role)
     {
         var all = RequestDispatcher.Features.Gather(feature => feature.Attributes(role));
+        all.AddRange(Bots.Mastery(role));
         all.RemoveAll(static impact => impact.DataType == 0);
         return all;
     }
