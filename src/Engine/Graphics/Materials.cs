@@ -18,9 +18,6 @@ public static class Materials
     /// <summary>Default material of lines and trails.</summary>
     public static Material Stroke { get; } = new(Shader.Find("Orvel/Effect/Stroke")!) { Name = "Stroke" };
 
-    /// <summary>Shows the overlay that a translucent group was drawn into.</summary>
-    internal static Material Overlay { get; } = new(Shader.Find("Overlay")!) { Name = "Overlay" };
-
     /// <summary>
     /// Reads a material file. Its lines hold a name and a value: the shader and the queue, then the shader's own values,
     /// which are up to four numbers or the path of a texture.

@@ -58,6 +58,22 @@ public sealed class ShaderPictureTests : IDisposable
         Assert.Contains(across, static green => green is > 20 and < 235);
     }
 
+    [PictureFact]
+    public void A_paper_rim_surrounds_what_is_below_its_object()
+    {
+        new SceneObject("camera").Add<Camera>().OrthographicSize = 1;
+        var figure = new SceneObject("figure");
+        figure.Add<PaperRim>().SortingOrder = -1;
+        var sprite = AddSprite();
+        sprite.Color = Color.Black;
+        sprite.Transform.SetParent(figure.Transform);
+
+        // The sprite is 150 pixels wide, and the rim 8.
+        var picture = Stage.Draw();
+        Assert.Equal([0, 0], [picture.At(172, 150).R, picture.At(185, 150).R]);
+        Assert.InRange(picture.At(177, 150).R, 180, 244);
+    }
+
     private static SpriteRenderer AddSprite()
     {
         var sprite = new SceneObject("sprite").Add<SpriteRenderer>();

@@ -45,13 +45,6 @@ public sealed class SortingPictureTests : IDisposable
     }
 
     [PictureFact]
-    public void No_part_of_a_translucent_group_shows_through_another()
-    {
-        m_root.SceneObject.Add<SortingGroup>().Alpha = 0.5f;
-        AssertRow(180, (30, new(128, 0, 0)), (110, new(0, 128, 0)), (150, new(0, 128, 0)));
-    }
-
-    [PictureFact]
     public void An_effect_created_before_its_window_is_drawn_above_it()
     {
         m_right.SceneObject.SetActive(false);

@@ -27,7 +27,7 @@ internal sealed class GlDevice : GraphicsDevice
     private readonly Texture m_white = new(1, 1, [Color32.White]) { Name = "white" };
     private readonly RenderTexture?[] m_blurred = new RenderTexture?[16];
     private RenderTexture m_screen = new(1, 1);
-    private RenderTexture? m_background, m_overlay;
+    private RenderTexture? m_background;
     private int m_pass;
     private long m_heldPixels;
 
@@ -98,17 +98,9 @@ internal sealed class GlDevice : GraphicsDevice
         m_gl.BufferData(BufferTargetARB.ArrayBuffer, batches.Mesh.AllVertices, BufferUsageARB.StreamDraw);
         m_gl.BufferData(BufferTargetARB.ElementArrayBuffer, batches.Mesh.AllIndices, BufferUsageARB.StreamDraw);
         var viewProjection = camera.ViewProjection;
-        var isInOverlay = false;
         foreach (ref readonly var batch in batches.All)
         {
-            if (batch.IsInOverlay != isInOverlay)
-            {
-                isInOverlay = batch.IsInOverlay;
-                if (isInOverlay) BeginOverlay(target);
-                else BindTarget(target);
-            }
-
-            Draw(batch, isInOverlay ? m_overlay! : target, viewProjection);
+            Draw(batch, target, viewProjection);
         }
     }
 
@@ -195,20 +187,6 @@ internal sealed class GlDevice : GraphicsDevice
         m_gl.DrawElements(PrimitiveType.Triangles, (uint)batch.IndexCount, DrawElementsType.UnsignedInt, (void*)(batch.FirstIndex * sizeof(int)));
     }
 
-    /// <summary>Clears the overlay and draws into it from now on.</summary>
-    private void BeginOverlay(RenderTexture target)
-    {
-        if ((m_overlay?.Width, m_overlay?.Height) != (target.Width, target.Height))
-        {
-            m_overlay?.Release();
-            m_overlay = new RenderTexture(target.Width, target.Height) { Name = "overlay" };
-        }
-
-        BindTarget(m_overlay!);
-        Clear(default);
-        m_gl.Clear(ClearBufferMask.StencilBufferBit);
-    }
-
     private void BindTextures(GlProgram program, in Batch batch)
     {
         for (var i = program.Textures.Length - 1; i >= 0; i--)
@@ -225,11 +203,6 @@ internal sealed class GlDevice : GraphicsDevice
         if (name == "_PictureTex")
         {
             return m_background;
-        }
-
-        if (name == "_OverlayTex")
-        {
-            return m_overlay;
         }
 
         if (name == "_MainTex" && batch.Texture.OrNull() is { } main)

@@ -24,9 +24,6 @@ internal struct Batch
     public ShaderValues? Block;
     public int FirstIndex, IndexCount;
 
-    /// <summary>Whether it is drawn into the overlay, which holds a translucent group, instead of the camera's picture.</summary>
-    public bool IsInOverlay;
-
     /// <summary>Number of masks around the triangles.</summary>
     public byte MaskDepth;
     public MaskStep Step;
@@ -49,29 +46,6 @@ internal sealed class Batches
     public Camera? Camera { get; private set; }
 
     public ReadOnlySpan<Batch> All => m_batches.AsSpan(0, m_count);
-
-    /// <summary>The translucent group that is being drawn, or null. Its parts go into an overlay, which is laid over the picture when the group ends.</summary>
-    public SortingGroup? TranslucentGroup
-    {
-        get;
-        set
-        {
-            if (ReferenceEquals(field, value))
-            {
-                return;
-            }
-
-            End();
-            var (ended, hasOverlay) = (field, m_count > 0 && m_batches[m_count - 1].IsInOverlay);
-            field = null;
-            if (hasOverlay)
-            {
-                AddOverlay(ended!.Alpha);
-            }
-
-            field = value;
-        }
-    }
 
     public void Start(Camera camera)
     {
@@ -113,7 +87,7 @@ internal sealed class Batches
         {
             ref readonly var last = ref m_batches[m_count - 1];
             var isSameLook = ReferenceEquals(last.Texture, texture) && ReferenceEquals(last.Material, material) && last.Block is null;
-            if (isSameLook && last.MaskDepth == 0 && last.Step == MaskStep.None && last.IsInOverlay == TranslucentGroup is not null)
+            if (isSameLook && last.MaskDepth == 0 && last.Step == MaskStep.None)
             {
                 return;
             }
@@ -156,19 +130,7 @@ internal sealed class Batches
         }
     }
 
-    private bool Continues(in Batch look) =>
-        m_count > 0 && m_batches[m_count - 1].IsInOverlay == TranslucentGroup is not null && m_batches[m_count - 1].CanMerge(look);
-
-    /// <summary>Lays the overlay over the whole picture.</summary>
-    private void AddOverlay(float alpha)
-    {
-        Begin(new Batch { Material = Materials.Overlay });
-        Mesh.BeginPart();
-        var corner = Camera!.ViewportToWorld(new Vector3(0, 0, 1));
-        var (right, up) = (Camera.ViewportToWorld(new Vector3(1, 0, 1)) - corner, Camera.ViewportToWorld(new Vector3(0, 1, 1)) - corner);
-        Mesh.AddQuad(new Vector4(corner, 0), new Vector4(right, 0), new Vector4(up, 0), default, Color.White with { A = alpha });
-        End();
-    }
+    private bool Continues(in Batch look) => m_count > 0 && m_batches[m_count - 1].CanMerge(look);
 
     /// <summary>Begins a new batch. Isn't inlined, so that its caller is short enough to be.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
@@ -182,7 +144,6 @@ internal sealed class Batches
         }
 
         m_batches[m_count] = batch;
-        m_batches[m_count].IsInOverlay = TranslucentGroup is not null;
         m_batches[m_count++].FirstIndex = firstIndex;
     }
 }

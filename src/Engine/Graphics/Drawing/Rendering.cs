@@ -66,7 +66,6 @@ internal static class Rendering
                 {
                     if (((layers >> order[i].Transform.Layer) & 1) != 0)
                     {
-                        batches.TranslucentGroup = SortingGroup.FindTranslucent(order[i].Group);
                         order[i].DrawTo(batches);
                     }
                 }
@@ -76,7 +75,5 @@ internal static class Rendering
                 Log.Error(e, order[i++]);
             }
         }
-
-        batches.TranslucentGroup = null;
     }
 }

@@ -86,20 +86,6 @@ public abstract class SortedComponent : Component
 /// <summary>Sorts everything below it as one unit, at this layer and order. Groups may be nested.</summary>
 public sealed class SortingGroup : SortedComponent
 {
-    /// <summary>Opacity of the group as one picture: below 1 one sees what is behind the group, but not one of its parts through another.</summary>
-    public float Alpha { get; set; } = 1;
-
-    /// <summary>The given group, or the nearest one around it, that is translucent.</summary>
-    internal static SortingGroup? FindTranslucent(SortingGroup? group)
-    {
-        while (group is { Alpha: >= 1 })
-        {
-            group = group.Group;
-        }
-
-        return group;
-    }
-
     internal static SortingGroup? Above(Transform? from)
     {
         for (var at = from; at is not null; at = at.Parent)

@@ -136,28 +136,6 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         return low.X > high.X ? default : new Rect(low, high - low);
     }
 
-    /// <summary>Whether one of the figure's sprites lies over a point of this object's space.</summary>
-    public bool Covers(Vector2 point)
-    {
-        if (Rig is null)
-        {
-            return false;
-        }
-
-        PlaceBones();
-        foreach (var bone in m_order)
-        {
-            ref readonly var pose = ref Rig.Bones[bone];
-            if (pose.IsShown && PartOf(bone, pose) is { } part && Matrix3x2.Invert(pose.World, out var inverse)
-                && part.Area.Contains(Vector2.Transform(point, inverse)))
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
-
     internal Matrix3x2 PlaceOf(int bone)
     {
         PlaceBones();

@@ -9,9 +9,6 @@ namespace Q9Game;
 
 public sealed class GameMonster : GameActor
 {
-    /// <summary>The height of a small man, in units.</summary>
-    private const float c_manHeight = 1.4f;
-
     private readonly List<ulong> m_effectIdList = [];
     private MonsterCfg? m_cfg;
     private GameTimer? m_bornEffectTimer;
@@ -91,17 +88,9 @@ public sealed class GameMonster : GameActor
         AddCmpt<SkillImpactCmptVisual>()!.InitMonster(cfg);
         if (cfg.IsShowHp != 0 || (IsBoss() && !GameRuntime.IsSkillEditor && cfg.IsShowBossHp != 0)) AddCmpt<HpBar>();
         if (cfg.AnimatorCullingType == 1) Animator?.SetAnimCullingMode(AnimatorCulling.Always);
-        if (!IsWorldBoss()) AddOccluderFade(isBig: IsBoss() || cfg.ShowEliteIcon != 0);
         if (cfg.IsBoss != 1) return;
         GameEvent.Get<IBattleLogic>().ShowBossHpBar(isShowBossHp: true, isShowBossAnim: true);
         PlayBornEffect();
-    }
-
-    /// <summary>Beasts and imps are too low to hide a hero; men aren't.</summary>
-    private void AddOccluderFade(bool isBig)
-    {
-        if (isBig) AddCmpt<OccluderFade>();
-        else if (Display.DisplayInfo.GetModelCfgHigh() >= c_manHeight) AddCmpt<OccluderFade>()!.FadeParts();
     }
 
     protected override void OnLeaveMap()

@@ -1,4 +1,5 @@
 using BattleCore;
+using Engine;
 using ResDef;
 
 namespace Q9Game;
@@ -8,6 +9,9 @@ public sealed class GamePlayer : GameActor
 {
     /// <summary>Distance that the hero must move before arrows are updated.</summary>
     private const float c_arrowStep = 0.5f;
+
+    /// <summary>Over flying monsters and effects, just under the numbers of damage.</summary>
+    private const int c_frontOrder = 199;
 
     /// <summary>Created in this order, as the mount takes over the size that the body was given.</summary>
     private static readonly ModelType[] s_parts =
@@ -58,13 +62,24 @@ public sealed class GamePlayer : GameActor
         m_emjioDisplay = AddCmpt<EmjioDisplay>();
         foreach (var part in s_parts) Display.AddModel(part);
         AddCmpt<SkillImpactCmptVisual>()!.InitPlayer();
-        if (!IsCtrlActor) PlayerArrowCtrl.Instance.CreatePlayerArrow(this);
+        if (IsCtrlActor) StandOut();
+        else PlayerArrowCtrl.Instance.CreatePlayerArrow(this);
     }
 
     /// <summary>Id of the emoji that is shown now; null for none.</summary>
     public int? ShownEmoji => m_emjioDisplay?.IsShow() == true ? m_emjioDisplay.EmojiId : null;
 
     protected override void OnLeaveMap() => PlayerArrowCtrl.Instance.RemoveArrow(this);
+
+    /// <summary>Draws the player's own hero over whoever stands before him, and with a rim: he is seen at a glance in any crowd, and under any boss.</summary>
+    private void StandOut()
+    {
+        var front = new SceneObject("Front", LogicTrans);
+        var group = front.Add<SortingGroup>();
+        (group.SortingLayer, group.SortingOrder) = (SceneLayers.BeforeActors, c_frontOrder);
+        front.Add<PaperRim>().SortingLayer = SceneLayers.Scene;
+        DisplayRoot!.SetParent(front.Transform, false);
+    }
 
     protected override void DoActorPosChange()
     {
