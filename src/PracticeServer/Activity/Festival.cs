@@ -68,6 +68,14 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
 
     protected Tally ThisSeason(Role role) => Page.ThisSeason(role);
 
+    protected Tally LastSeason(Role role) => Page.LastSeason(role);
+
+    /// <summary>Mails the gifts of last season that were paid for and not claimed.</summary>
+    protected static void MailLeft(Player player, Prize[] left)
+    {
+        if (left.Length > 0) player.Mail("未领的好礼|Gifts that were waiting", "上周未领，现在补上。|You hadn't claimed these last week.", left);
+    }
+
     protected Tally Today(Role role) => Page.Today(role);
 
     /// <summary>Registers a handler that is refused while the activity is closed to the hero, and pushes his progress afterwards.</summary>

@@ -26,8 +26,9 @@ public sealed class QYSHRules : Festival
     {
         OnRequest<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>(static (player, req, _) =>
         {
-            player.Pay(Fragment, req.DrawFragmentCnt);
-            player.Role.GetThisSeason<Mending>().Given += (int)req.DrawFragmentCnt;
+            var count = Math.Min(req.DrawFragmentCnt, Math.Max(1, player.GetOrAddStack(Fragment).Count));
+            player.Pay(Fragment, count);
+            player.Role.GetThisSeason<Mending>().Given += (int)count;
         });
         OnRequest<CSGetSelfDrawFragmentAwardReq, CSGetSelfDrawFragmentAwardRes>(static (player, req, res) =>
         {

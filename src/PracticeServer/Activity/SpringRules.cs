@@ -51,6 +51,20 @@ public sealed class SpringRules : Festival
     /// <summary>The festival's packs. They aren't pushed when the festival opens to the hero: its window requests them.</summary>
     public override IEnumerable<Ware> Wares(Role role) => IsOpen(role) ? [Card(), .. s_packs] : [];
 
+    public override void MailRanks(Player player)
+    {
+        var taken = s_daysTaken.LastSeason(player.Role);
+        if (!s_card.LastSeason(player.Role).Has(0)) return;
+        List<Prize> left = [];
+        foreach (var (day, prizes) in Numbered(s_days).Where(entry => !taken.Has(entry.Number)))
+        {
+            left.AddRange(prizes);
+            taken[day] = 1;
+        }
+
+        MailLeft(player, [.. left]);
+    }
+
     protected override void PushConfig(Player player)
     {
         PushSets(player);

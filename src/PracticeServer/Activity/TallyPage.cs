@@ -18,6 +18,8 @@ public sealed record TallyPage(string Name)
         return book.Page(Name);
     }
 
+    public Tally LastSeason(Role role) => role.GetLastSeason<WelfareBook>().Page(Name);
+
     private sealed class WelfareBook
     {
         public Dictionary<string, Tally> Pages = [];

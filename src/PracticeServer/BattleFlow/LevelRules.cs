@@ -114,6 +114,7 @@ public sealed class LevelRules : Feature
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
         var prizes = Prize.Booty((uint)level.BaseBooty);
         if (player.Role.Get<Bag>() is { IsFull: false } bag) prizes = [.. prizes, Prize.RandomEquipment(bag)];
+        else player.Push<CSBroadcastNotifyRes>(push => push.Msg = player.Localize("背包已满，没有捡到装备。|Your bag is full, so you left the gear behind."));
         player.Give(prizes);
         player.CountDeed(Deed.WinLevel);
 

@@ -53,7 +53,13 @@ public sealed class BountyRules : BattleMode
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
-        if (req.IsWin == 0) return static _ => { };
+        if (req.IsWin == 0)
+        {
+            player.Role.Get<BountyTimes>().Lost++;
+            Push(player);
+            return static _ => { };
+        }
+
         var prizes = RewardsLeft(player.Role) > 0 ? Prize.Booty((uint)level.BaseBooty) : [];
         foreach (var prize in prizes) player.Give(prize);
         player.Role.Get<BountyTimes>().AddVictory(level.LevelID, (int)req.ClientData.LastTime);
@@ -74,7 +80,7 @@ public sealed class BountyRules : BattleMode
 
     public static int Param(JiangHuRewardFuncID id) => (int)Tables<JiangHuRewardParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
 
-    private static JiangHuRewardBaseConfig GetPostedTask(Role role) => Tasks[Math.Max(0, role.Get<BountyTimes>().Wins) % Tasks.Count];
+    private static JiangHuRewardBaseConfig GetPostedTask(Role role) => Tasks[Math.Max(0, role.Get<BountyTimes>().Wins + role.Get<BountyTimes>().Lost) % Tasks.Count];
 
     private static int RewardsLeft(Role role) => Math.Max(0, Param(JiangHuRewardFuncID.EVERYDAYBOOTYCNT) - role.GetToday<BountyTimes>().Wins);
 
@@ -135,7 +141,7 @@ public sealed class BountyRules : BattleMode
     internal sealed class BountyTimes
     {
         public Dictionary<uint, int> Best = [];
-        public int Wins;
+        public int Wins, Lost;
 
         public void AddVictory(uint level, int seconds) => (Best[level], Wins) = (Math.Min(seconds, Best.GetValueOrDefault(level, int.MaxValue)), Wins + 1);
     }

@@ -17,7 +17,7 @@ public sealed class JiangHuBossRules : BattleMode
     private static readonly (uint Id, int Level)[] s_skills = [(11, 2), (12, 2), (13, 2), (21, 2), (25, 2)];
 
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, static role =>
-        Split(role.IsBot() ? c_bestBotDamage * role.Base.Level / 60 : role.Get<MapBossBest>().Damage) is var (count, rest) ? [(int)count, (int)rest] : []);
+        Split(role.IsBot() ? c_bestBotDamage * role.Base.Level / 60 : role.Get<MapBossBest>().Damage) is var (count, rest) ? [(int)count, (int)rest] : []) { Days = 7 };
 
     public JiangHuBossRules() => On<CSQueryJiangHuBossRandSkillReq, CSQueryJiangHuBossRandSkillRes>(static (_, _, res) =>
         res.SkillData.SkillCount = FillSkills(res.SkillData.SkillList));

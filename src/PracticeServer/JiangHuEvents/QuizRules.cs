@@ -27,7 +27,7 @@ public sealed class QuizRules : Feature
     private const int c_titles = 3;
 
     private static readonly Board s_board = Board.Of(
-        CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ, static role => (int)role.Get<QuizRound>().Score, c_bestBotScore);
+        CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_QUIZ, static role => (int)role.Get<QuizRound>().Score, c_bestBotScore) with { Days = 1 };
 
     public QuizRules()
     {
@@ -96,7 +96,7 @@ public sealed class QuizRules : Feature
     private static bool BeginIfDue(Role role)
     {
         var quiz = role.Get<QuizRound>();
-        if (GameServer.Now < quiz.OpenTime + c_period) return false;
+        if (GameServer.Now < quiz.OpenTime + c_period || role.Get<Progress>().Battle is { IsOffered: false, Record: [] }) return false;
         if (role.Base.Level < Tables<FuncOpenConfig>.Get(static row => row.FuncID == (uint)FuncType.FUNC_TYPE_JIANGHU_QUIZ).OpenLevel) return false;
         var topics = Tables<JiangHuQuizQuestionLibConfig>.Rows;
         quiz.OpenTime = GameServer.Now;

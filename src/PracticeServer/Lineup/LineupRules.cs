@@ -185,9 +185,11 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         var waited = Math.Min((long)now - record.LastDraw, Param(WuGuanFuncID.HangMaxTime));
         Refusal.Unless(IsRunning, RefusalReason.EventOver);
         Refusal.Unless(IsOpenTo(player) && waited >= Param(WuGuanFuncID.HangDrawMinTime), RefusalReason.NotYet);
+        var rank = RewardRank(RankOf(player));
+        if (record.LastDraw < ThisWeek && record.LastRank > 0) rank = Math.Min(rank, record.LastRank);
         record.LastDraw = (uint)(now - (waited % cycle));
         var kind = (BootyItemType)Tables<CurrencyTypeConfig>.Get(row => row.CurrencyType == (int)score).BootyType;
-        player.Reward(rewards, new Prize(kind, 0, (uint)(waited / cycle * BandOf(RewardRank(RankOf(player))).Income)));
+        player.Reward(rewards, new Prize(kind, 0, (uint)(waited / cycle * BandOf(rank).Income)));
     }
 
     /// <returns>Number of filled entries.</returns>
@@ -285,7 +287,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     {
         Refusal.Unless(IsRunning, RefusalReason.EventOver);
         Refusal.Unless(IsOpenTo(player) && rival.Hero != player.Role && CanChallenge(ChallengeRank(player), rival.Rank), RefusalReason.NotYet);
-        Refusal.Unless(ChallengesLeft(RecordOf(player.Role)) > 0, RefusalReason.TooMany);
+        Refusal.Unless(ChallengesLeft(RecordOf(player.Role)) > 0, RefusalReason.NoTriesLeft);
     }
 
     private void UseChallenge(Player player, Contender rival)

@@ -109,12 +109,16 @@ public sealed class MenPaiPeopleRules : Feature
     {
         var gift = Tables<MenPaiNpcGiftConfig>.Get(row => row.ItemID == req.ItemID);
         var (given, limit) = (player.Role.GetToday<SectDay>().Gifts, Npc(req.MenPaiNpcID).DailySendGiftCnt);
-        player.Pay(gift.ItemID, req.SendGiftCnt);
-        var toHim = given[req.MenPaiNpcID] = given.GetValueOrDefault(req.MenPaiNpcID) + req.SendGiftCnt;
-        Refusal.Unless(req.SendGiftCnt > 0 && (limit == 0 || toHim <= limit), RefusalReason.TooMany);
+        var friend = player.Role.Get<SectFriends>().Met.GetValueOrDefault(req.MenPaiNpcID) ?? new();
+        var lacking = Tables<MenPaiNpcHaoGanConfig>.Rows.Where(row => row.NpcID == req.MenPaiNpcID && row.HaoGanDuLv >= friend.Level)
+            .Sum(static row => (long)row.NeedHaoGanDu) - friend.Affinity;
+        var count = lacking > 0 ? (uint)Math.Min(req.SendGiftCnt, ((lacking - 1) / gift.HaoGanDu) + 1) : req.SendGiftCnt;
+        player.Pay(gift.ItemID, count);
+        var toHim = given[req.MenPaiNpcID] = given.GetValueOrDefault(req.MenPaiNpcID) + count;
+        Refusal.Unless(count > 0 && (limit == 0 || toHim <= limit), RefusalReason.TooMany);
         Refusal.Unless(given.Values.Sum(static count => count) <= Params.Of(FuncIdDef.TotalDailySendGiftCnt), RefusalReason.TooMany);
-        AddAffinity(player, req.MenPaiNpcID, gift.HaoGanDu * req.SendGiftCnt).LastGift = GameServer.Now;
-        player.Reward(res.BootyList, [.. Prize.Booty(gift.BootyID).Select(prize => prize with { Count = prize.Count * req.SendGiftCnt })]);
+        AddAffinity(player, req.MenPaiNpcID, gift.HaoGanDu * count).LastGift = GameServer.Now;
+        player.Reward(res.BootyList, [.. Prize.Booty(gift.BootyID).Select(prize => prize with { Count = prize.Count * count })]);
         player.PushesFirst = true;
     }
 

@@ -9,6 +9,9 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
     /// <summary>Whether smaller values are better, as with times.</summary>
     public bool IsAscending { get; init; }
 
+    /// <summary>Number of days after his last visit on which a hero is ranked; 0 for good.</summary>
+    public int Days { get; init; }
+
     /// <summary>Sort key of a ladder, whose ranks don't follow from the values; smaller is better.</summary>
     public Func<Role, long>? Order { get; init; }
 
@@ -26,7 +29,9 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
     public List<(Role Hero, int[] Values)> Ranking(GameServer server)
     {
         var sign = IsAscending ? 1L : -1L;
-        var ranked = server.Everybody().Select(role => (Hero: role, Values: ValuesOf(role))).Where(static entry => entry.Values.Any(static value => value > 0))
+        var ranked = server.Everybody()
+            .Where(role => Days == 0 || role.IsBot() || Season.DayOf(role.LastSeen).AddDays(Days) > Season.Today)
+            .Select(role => (Hero: role, Values: ValuesOf(role))).Where(static entry => entry.Values.Any(static value => value > 0))
             .OrderBy(entry => (Order?.Invoke(entry.Hero), sign * entry.Values[0], sign * entry.Values.ElementAtOrDefault(1), entry.Hero.Base.CreateTime));
         if (BotMates is not { } botsOf) return [.. ranked];
         return [.. ranked.SelectMany(entry => WithBots(entry.Hero).Select(hero => entry with { Hero = hero })).DistinctBy(static entry => entry.Hero)];

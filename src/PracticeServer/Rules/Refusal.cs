@@ -27,6 +27,7 @@ public enum RefusalReason
     NoMoreToday = 20490007,
     WishTooLate = 20770013,
     NoOtherWares = 21180132,
+    NoTriesLeft = 21180175,
     NothingChosen = 21310011,
     NotLoggedIn = 900001,
     NameTaken = 900002,

@@ -13,7 +13,7 @@ public sealed class EndlessRecords
     public DayBefore DayBefore = new();
 
     /// <summary>First wave and number of draws of the current or next run.</summary>
-    public int BeginWave = 1, Draws;
+    public int BeginWave = 1;
 
     /// <summary>Whether the run skips waves that are too easy for the hero.</summary>
     public bool Jumps;
@@ -23,7 +23,7 @@ public sealed class EndlessRecords
 public sealed class EndlessRules : BattleMode
 {
     private const int c_triesParam = 1, c_priceParam = 2, c_wavesParam = 6, c_sweepParam = 7, c_byPower = 2;
-    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_WUJING, static role => role.Get<EndlessRecords>().DailyBest, 24);
+    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_WUJING, static role => role.Get<EndlessRecords>().DailyBest, 24) with { Days = 2 };
 
     public EndlessRules()
     {
@@ -40,8 +40,7 @@ public sealed class EndlessRules : BattleMode
         {
             var battle = player.OpenBattle();
             Refusal.Unless(HasLevel(battle.Config), RefusalReason.BattleOver);
-            player.Pay(FuncIdDef.XyRandSkillLadderPriceID, res.ReRandNum = ++RefreshRecords(player).Draws);
-            battle.FirstSkills++;
+            player.Pay(FuncIdDef.XyRandSkillLadderPriceID, res.ReRandNum = ++battle.FirstSkills);
         });
         On<CSWuJingSaoDangReq, CSWuJingSaoDangRes>(static (player, _, res) =>
         {
@@ -80,7 +79,7 @@ public sealed class EndlessRules : BattleMode
         // The last wave that the hero is strong enough for, but none that a run from the last saved one couldn't reach.
         var reachable = Math.Min(record + Param(c_wavesParam), Waves.LastOrDefault(row => row.StandardFightVal <= player.Role.Base.FightVal)?.WaveID ?? 1);
         records.Jumps &= record > 0 && reachable > record;
-        (records.BeginWave, records.Draws) = (records.Jumps ? reachable : Math.Max(1, record), 0);
+        records.BeginWave = records.Jumps ? reachable : Math.Max(1, record);
         Push(player);
     }
 
@@ -91,7 +90,6 @@ public sealed class EndlessRules : BattleMode
         push.WuJingData = new()
         {
             BeginWave = records.BeginWave,
-            WJReRandSkillNum = records.Draws,
             IsJumpWave = records.Jumps ? 1 : 0,
             RecordWave = RecordWave(records),
         };

@@ -96,7 +96,7 @@ public sealed class WorldBossRules : BattleMode
         var stage = Progress(player.Server, Season.OfAll.Number).Felled;
         Refusal.Unless(Chain.ElementAtOrDefault(stage)?.LevelID == level.LevelID, RefusalReason.LevelClosed);
         CheckTime(player);
-        Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.TooMany);
+        Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.NoTriesLeft);
         player.Role.GetToday<WorldBossTries>().Used++;
         PushOwn(player);
     }

@@ -23,7 +23,7 @@ public sealed class XianDaoRules : BattleMode
 {
     private const uint c_firstSkill = 11;
 
-    private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, Furthest);
+    private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, Furthest) { Days = 7 };
 
     public XianDaoRules() => On<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>((player, req, res) =>
     {
@@ -54,7 +54,7 @@ public sealed class XianDaoRules : BattleMode
         var won = player.Role.Get<Progress>().Won;
         var isNext = Tables<LevelBaseConfig>.Rows.TrueForAll(other => !HasLevel(other) || other.Sort >= level.Sort || won.ContainsKey(other.LevelID));
         Refusal.Unless(isNext, RefusalReason.LevelClosed);
-        Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.TooMany);
+        Refusal.Unless(TriesLeft(player.Role) > 0, RefusalReason.NoTriesLeft);
         player.Role.GetToday<ImmortalPathTries>().Used++;
         Push(player);
     }

@@ -37,6 +37,20 @@ public sealed class GoodSignRules : Festival
     public override IEnumerable<Ware> Wares(Role role) =>
         [new Ware(c_ware, ChargeGoods.LuckyWeekCard, "幸运周卡|Lucky week", 30) { Check = CheckPurchase, Paid = PushProgress }];
 
+    public override void MailRanks(Player player)
+    {
+        var tally = LastSeason(player.Role);
+        if (player.Role.GetLastSeason<WaresBought>()[c_ware] == 0) return;
+        List<Prize> left = [];
+        foreach (var day in Days.Where(day => !tally.Has(day)))
+        {
+            left.Add(s_days[day - 1][s_days[day - 1].Length == 1 ? 0 : tally[-day] - 1]);
+            tally[day] = 1;
+        }
+
+        MailLeft(player, [.. left]);
+    }
+
     protected override void PushConfig(Player player) => player.Push<CSNotifyLuckyWeekCardCfg>(static push =>
     {
         (push.GoodID, push.RebateValue) = (c_ware, c_worth);

@@ -45,6 +45,20 @@ public sealed class MergeServerRules : Festival
 
     public override string SavedAs => "LuckyBagRules";
 
+    public override void MailRanks(Player player)
+    {
+        var tally = LastSeason(player.Role);
+        if (!tally.Has(c_unlocked)) return;
+        List<Prize> left = [];
+        foreach (var (day, (_, extra)) in Numbered(s_days).Where(entry => !tally.Has(-entry.Number)))
+        {
+            left.AddRange(BagOf(extra));
+            tally[-day] = 1;
+        }
+
+        MailLeft(player, [.. left]);
+    }
+
     protected override void PushConfig(Player player) => player.Push<CSFuDaiActCfg>(static push =>
     {
         (push.UnlockMoneyType, push.UnlockMoney) = ((uint)CurrencyType.CURRENCY_DIAMOND, c_price);

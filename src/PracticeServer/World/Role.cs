@@ -28,6 +28,13 @@ public sealed class Role
     /// <summary>Like <see cref="Get{T}()"/>, but the record starts empty in every <see cref="Season"/>.</summary>
     public T GetThisSeason<T>() where T : class, new() => Get<T>("season", Season.Of(this).Number);
 
+    /// <summary>The record of the season in which the hero was seen before this one.</summary>
+    public T GetLastSeason<T>() where T : class, new()
+    {
+        GetThisSeason<T>();
+        return Get<Dated<T>>($"{RecordName<T>.Value} season").Last ?? new();
+    }
+
     /// <summary>Must be called before a handler changes <see cref="Base"/>, so that it can be rolled back.</summary>
     internal void CopyBase() => Rollback.Copy(this, nameof(Base), static (role, _) =>
     {

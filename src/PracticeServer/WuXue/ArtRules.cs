@@ -33,7 +33,9 @@ public sealed class ArtRules : Feature
             var arts = player.Role.Get<MartialArts>();
             Refusal.Unless(req.Pos is 1 or 2 && arts.Levels.ContainsKey(req.WuXueID), RefusalReason.NotOwned);
             Refusal.Unless(Step(req.WuXueID, arts.Levels[req.WuXueID]).SkillID != 0, RefusalReason.NotOwned);
+            var (left, replaced) = (arts.Slots.FirstOrDefault(slot => slot.Value == req.WuXueID).Key, arts.Slots.GetValueOrDefault(req.Pos));
             arts.Slots = arts.Slots.Where(slot => slot.Value != req.WuXueID).ToDictionary();
+            if (left != 0 && replaced != 0) arts.Slots[left] = replaced;
             arts.Slots[req.Pos] = req.WuXueID;
             Push(player);
         });
