@@ -28,6 +28,8 @@ public sealed class BianShenCmpt : ActorEntityCmpt
     /// <summary>Ignores repeated requests and those without a use left.</summary>
     private void OnActorBianShenStart(uint bianShenType)
     {
+        if (OwnActor.IsDied)
+            return;
         BianShenEntry? entry = OwnActor.ActorData.GetBianShenEntry(bianShenType);
         if (m_bianShenType != 0 || entry is { m_leftBianShenCount: < 1 } || BianShenCfgMgr.Instance.GetBianShenBaseConfig(bianShenType) is not { } baseCfg)
             return;

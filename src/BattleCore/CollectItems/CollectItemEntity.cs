@@ -118,7 +118,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
 
     public void TryCollect(ActorEntity actor)
     {
-        if (ItemState != CollectItemState.Idle)
+        if (ItemState != CollectItemState.Idle || (FuncType == CollectItemFuncType.AddSkill && actor.BuffMgr?.CanSkill() == false))
             return;
         if (Logic.CheckActorCanCollect(actor, this))
             SetAutoCollect(actor);
@@ -185,6 +185,8 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
 
     private void SendToOwner()
     {
+        if (ToAtkActor is { IsDied: true })
+            return;
         m_isAutoPick = false;
         if (ToAtkActor is { } owner)
             SetAutoCollect(owner);

@@ -12,6 +12,7 @@ public sealed class BattleCmdTeammateFinLevel : BattleCmdRunTemplate<BattleCmdTe
             return;
         teammate.ActorData.HP = 0;
         teammate.ActorData.HpCount = 0;
+        teammate.ActorData.AutoReliveCnt = 0;
         ActorEntityEventHelper.SendStateEvent(teammate, ActorStateEvent.Actor_Die);
     }
 }

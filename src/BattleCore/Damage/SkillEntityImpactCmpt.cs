@@ -60,9 +60,9 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
     private void ProcessAddMp(DamageInfo damage)
     {
         ActorData data = OwnActor.ActorData;
-        FP mp = TSMath.Min(data.MP + damage.addMP * (FP.One + data.AttrData.ExtraMpRatio), data.AttrData.MaxMP);
-        damage.addMP = mp - data.MP;
-        data.MP = mp;
+        FP mp = data.MP;
+        data.MP = mp + damage.addMP * (FP.One + data.AttrData.ExtraMpRatio);
+        damage.addMP = data.MP - mp;
     }
 
     private void ProcessDamage(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
@@ -133,8 +133,8 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
             damage.damage = presentHp - hp;
 
         // A death uses up all bars, so an actor that was revived continues with one.
-        data.HpCount = Math.Max(bars, 1);
         data.HP = hp;
+        data.HpCount = Math.Max(bars, 1);
     }
 
     private void Die(ActorEntity? caster)

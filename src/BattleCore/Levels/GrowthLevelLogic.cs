@@ -59,7 +59,7 @@ public abstract class GrowthLevelLogic : MapLevelLogic
 
     public override void SelectClientRandomSkill(ActorEntity actor, uint gid, int skillId)
     {
-        if (actor is not PlayerEntity player || !m_randomSkillCtrl.CheckSkillEvent(player.m_roleId, gid, skillId, remove: true))
+        if (actor is not PlayerEntity { IsDied: false } player || !m_randomSkillCtrl.CheckSkillEvent(player.m_roleId, gid, skillId, remove: true))
             return;
         ClientLearnSkill(player.m_roleId, skillId);
         m_randomSkillCtrl.CheckWaitingList(player.m_roleId);
@@ -67,7 +67,7 @@ public abstract class GrowthLevelLogic : MapLevelLogic
 
     public override void SelectClientBoxRandomSkill(ActorEntity actor, uint boxGid, int skillCount)
     {
-        if (actor is not PlayerEntity player || !m_randomSkillCtrl.CheckBoxSkillEvent(player.m_roleId, boxGid, remove: true, out List<int> skills))
+        if (actor is not PlayerEntity { IsDied: false } player || !m_randomSkillCtrl.CheckBoxSkillEvent(player.m_roleId, boxGid, remove: true, out List<int> skills))
             return;
         foreach (int skillId in skills)
             ClientLearnSkill(player.m_roleId, skillId);
@@ -80,7 +80,7 @@ public abstract class GrowthLevelLogic : MapLevelLogic
     /// </summary>
     public override void ClientReRandomSkill(ActorEntity actor, uint gid)
     {
-        if (actor is not PlayerEntity player)
+        if (actor is not PlayerEntity { IsDied: false } player)
             return;
         if (m_randomSkillCtrl.CheckReRandomSkillEvent(player.m_roleId, gid, RandomSkillEventType.RandomSkillNormal))
             TriggerRandomSkillEvent(player.m_roleId);
@@ -170,6 +170,8 @@ public abstract class GrowthLevelLogic : MapLevelLogic
 
     private void AutoRelive(ActorEntity actor)
     {
+        if (actor.ActorData.AutoReliveCnt < 1)
+            return;
         RelivePlayer(actor, ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.SkillReliveRecoveryHpPercent), cmdReliveType: 0);
         actor.ActorData.AutoReliveCnt--;
         SendVisualEvent(EntityVisualEvent.LEVEL_MAIN_ENTITY_DECREASE_AUTORELIVE, actor);

@@ -63,7 +63,8 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
 
     public override void FixedUpdate(FP deltaTime)
     {
-        if (m_haveDirMove)
+        m_haveTargetPos &= !Context.IsBattleFinish;
+        if (m_haveDirMove && OwnActor.BuffMgr?.CanMove() != false)
         {
             UpdateDirMove();
             return;
@@ -96,7 +97,7 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
     /// <summary>Starts walking to a position. False when the actor can't walk.</summary>
     public bool StartMoveToPos(in TSVector targetPos, FP stopDist)
     {
-        if (!ActorEntityHelper.TryMoveState(OwnActor))
+        if (Context.IsBattleFinish || OwnActor.BuffMgr?.CanMove() == false || !ActorEntityHelper.TryMoveState(OwnActor))
             return false;
         if (Agent.StartMoveToPoint(targetPos, stopDist))
             ActorEntityEventHelper.SendStateEvent(OwnActor, ActorStateEvent.Actor_Arrived);
@@ -156,7 +157,14 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
             m_moveDir = new TSVector(direction.x, FP.Zero, direction.y);
     }
 
-    private void OnCanBePushMoveChanged() => Agent.m_canBePushMoved = OwnActor.BuffMgr?.CanBePushMoved() ?? !OwnActor.ConfigData.m_noPushMoved;
+    private void OnCanBePushMoveChanged()
+    {
+        Agent.m_canBePushMoved = OwnActor.BuffMgr?.CanBePushMoved() ?? !OwnActor.ConfigData.m_noPushMoved;
+        if (OwnActor.BuffMgr?.CanMove() != false)
+            return;
+        m_haveTargetPos = false;
+        Agent.ResetMove();
+    }
 
     private void OnMoveColliderChanged() => Agent.Param.colliderMask = OwnActor.MoveColliderMask;
 

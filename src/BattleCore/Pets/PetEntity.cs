@@ -68,6 +68,7 @@ public sealed class PetEntity(BattleContext context) : ActorEntity(context)
         MoveCmpt = AddCmpt<ActorMoveCmpt>()!;
         AddSkillCaster();
         AddCmpt<AICmpt>();
+        AddCmpt<ActorAddMpCmpt>();
         MoveCmpt.CanBlockOther = true;
         MoveCmpt.NeedFlockWithSelfSide = true;
         EnableActorGridRecord();

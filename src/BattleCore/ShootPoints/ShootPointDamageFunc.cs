@@ -74,6 +74,8 @@ public sealed partial class ShootPointDamageFunc : IShootPointFunc
             return;
         m_casterSnapshotId = Caster.ActorID;
         Context.actorSnapshotMgr.NeedActorSnapshot(m_casterSnapshotId);
+        if (Caster.IsDied)
+            Context.actorSnapshotMgr.CreateActorSnapshot(Caster);
     }
 
     public void SetPosition(in TSVector pos) => m_center = pos;

@@ -129,7 +129,10 @@ public sealed partial class SkillCaster : ActorEntityCmpt
         if (FindAttachPlayData(config.SkillID) != null)
             RepeatTriggerMgr.AddRepeatSkillStack(config.SkillID);
         else if (AllocPlayData(config) is { } play)
+        {
+            Context.bulletMgr.RemoveForceDestroySkillBullet(OwnActor.ActorID, config.SkillID);
             DoPlaySkill(play, config, isZhaoShi: false);
+        }
     }
 
     private void WaitForCurrSkill(uint skillId, bool forceCaster, bool isZhaoShi)
@@ -269,8 +272,11 @@ public sealed partial class SkillCaster : ActorEntityCmpt
             Context.actorSnapshotMgr.CheckNeedActorSnapshotByDestroy(OwnActor);
     }
 
-    private void OnSkillImpact(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source) =>
-        RepeatTriggerMgr.TriggerOnHittedEvent(damage);
+    private void OnSkillImpact(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
+    {
+        if (impactData.m_ImpactType != SkillImpactType.ADD_MP)
+            RepeatTriggerMgr.TriggerOnHittedEvent(damage);
+    }
 
     /// <summary>A queued active skill.</summary>
     private readonly record struct SkillPlayCmdData(uint SkillId, bool IsZhaoshi);

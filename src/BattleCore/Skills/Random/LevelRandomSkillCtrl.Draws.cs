@@ -109,8 +109,11 @@ public sealed partial class LevelRandomSkillCtrl
             superSkill.Clear();
         }
 
-        if (count >= 1)
-            Draw(skills, offered, GetPlayerSkillLibraryList(roleId, isRemoveSuper: true, superSkill), superSkill, count, isBox, offer);
+        if (count < 1)
+            return;
+        List<RandomSkillConfig> pool = GetPlayerSkillLibraryList(roleId, isRemoveSuper: true, superSkill);
+        superSkill.RemoveAll(entry => offer.Contains(entry.RandomSkillLibraryId));
+        Draw(skills, offered, pool, superSkill, count, isBox, offer);
     }
 
     private void Draw(
