@@ -89,7 +89,13 @@ public sealed class LevelLogicVisual : IEntityVisual
                 LevelNetMsgMgr.Instance.ReportLevelRunDataReq(player.ActorData);
                 break;
             case (EntityVisualEvent.LEVEL_PLAYER_ENTITY_RELIVE, PlayerEntity player):
-                if (player.visual is GameActor actor) ShowRevival(actor);
+                if (player.visual is GamePlayer hero)
+                {
+                    // A transformation that ended while he lay dead has left its model.
+                    if (!player.IsBianShenState()) hero.RefreshDisplay();
+                    ShowRevival(hero);
+                }
+
                 if (player == battle.GetMainPlayerEntity()) UI.CloseReliveUI();
                 break;
             case (EntityVisualEvent.PVP_BATTLE_PLAYER_KDDATE_CHANGE, BattlePvpPlayerInfo duelist):

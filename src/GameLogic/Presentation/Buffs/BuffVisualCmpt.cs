@@ -9,7 +9,13 @@ public sealed class BuffVisualCmpt : ActorCmpt
     /// <summary>The newest last.</summary>
     private readonly List<BuffVisualItem> m_listBuffVisual = [];
 
-    protected override void Awake() => AddEntityEventListener(EntityVisualEvent.ACTOR_BUFF_VISUAL_BIND, OnBind);
+    protected override void Awake()
+    {
+        AddEntityEventListener(EntityVisualEvent.ACTOR_BUFF_VISUAL_BIND, OnBind);
+
+        // A new body has no tint, and may be loaded after the buff was added.
+        AddEventListener<ModelType>(ActorEventType.ModelCreated, OnModelCreated);
+    }
 
     protected override void OnDestroy()
     {
@@ -26,6 +32,11 @@ public sealed class BuffVisualCmpt : ActorCmpt
         inter.OnVisibleChange = visible => m_listBuffVisual.ForEach(item => item.SetVisible(visible));
         inter.OnBuffTriggerEffect = buff => m_listBuffVisual.FindAll(item => item.m_buffID == buff.BuffID).ForEach(static item => item.PlayTriggerEffect());
         inter.OnBuffTriggerStackEffect = OnBuffTriggerStackEffect;
+    }
+
+    private void OnModelCreated(ModelType modelType)
+    {
+        if (modelType == ModelType.MainModelType) RefreshBuffRimEffect();
     }
 
     private void AddBuffDispEffect(BufferItem buff)

@@ -199,6 +199,9 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
         {
             RefreshStaticDummyPos();
             m_actor.ResetOrder();
+
+            // Rotations are only reported when they change, so a new body is given the current one.
+            if (m_rotation is { } rotation) GetModel(modelType)?.OnTransRotChg(rotation);
         }
 
         ActorEventHelper.SendModelCreated(m_actor, modelType);
