@@ -58,7 +58,10 @@ public sealed class BulletMgr : BattleSystem
         }
     }
 
-    /// <summary>Destroys an actor's bullets of a skill in the next update. If there are none, the next one that is fired is destroyed.</summary>
+    /// <summary>
+    /// Destroys an actor's bullets of a skill in the next update. If there are none, the next one that is fired is destroyed, unless
+    /// <see cref="RemoveForceDestroySkillBullet"/> is called before.
+    /// </summary>
     public void ForceDestroySkillBullet(uint actorId, uint skillId) => m_destroySkillBulletDataMgr.AddData(actorId, skillId);
 
     public void RemoveForceDestroySkillBullet(uint actorId, uint skillId) => m_destroySkillBulletDataMgr.RemoveData(actorId, skillId);

@@ -10,8 +10,7 @@ public sealed class BattleCmdTeammateFinLevel : BattleCmdRunTemplate<BattleCmdTe
         PlayerEntity? teammate = Context.actorMgr.FindPlayerEntityByRoleId(CmdData.Data.TeammateFinLevel!.RoleID);
         if (!ActorEntityHelper.Exists(teammate))
             return;
-        teammate.ActorData.HP = 0;
-        teammate.ActorData.HpCount = 0;
+        teammate.ActorData.SetHp(0, 0);
         teammate.ActorData.AutoReliveCnt = 0;
         ActorEntityEventHelper.SendStateEvent(teammate, ActorStateEvent.Actor_Die);
     }

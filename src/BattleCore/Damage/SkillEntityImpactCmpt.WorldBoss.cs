@@ -22,9 +22,13 @@ public sealed partial class SkillEntityImpactCmpt
         ActorData data = boss.ActorData;
         long barHp = data.AttrData.MaxHP;
         long left = ((data.HpCount - 1L - lostBars) * barHp) + data.HP - loss;
-        data.HpCount = left < 1 ? 0 : (int)((left - 1) / barHp) + 1;
-        data.HP = left < 1 ? 0 : (int)(((left - 1) % barHp) + 1);
-        if (left < 1)
-            ActorEntityEventHelper.SendStateEvent(boss, ActorStateEvent.Actor_Die);
+        if (left > 0)
+        {
+            data.SetHp((int)(((left - 1) % barHp) + 1), (int)((left - 1) / barHp) + 1);
+            return;
+        }
+
+        data.SetHp(0, 0);
+        ActorEntityEventHelper.SendStateEvent(boss, ActorStateEvent.Actor_Die);
     }
 }

@@ -133,14 +133,12 @@ public sealed partial class SkillEntityImpactCmpt : ActorEntityCmpt
             damage.damage = presentHp - hp;
 
         // A death uses up all bars, so an actor that was revived continues with one.
-        data.HP = hp;
-        data.HpCount = Math.Max(bars, 1);
+        data.SetHp(hp, Math.Max(bars, 1));
     }
 
     private void Die(ActorEntity? caster)
     {
-        OwnActor.ActorData.HP = 0;
-        OwnActor.ActorData.HpCount = 0;
+        OwnActor.ActorData.SetHp(0, 0);
         OwnActor.KillCasterId = ActorEntityHelper.Exists(caster) ? caster.ActorID : 0;
         ActorEntityEventHelper.SendStateEvent(OwnActor, ActorStateEvent.Actor_Die);
     }

@@ -57,6 +57,9 @@ public abstract class GrowthLevelLogic : MapLevelLogic
     public override void TriggerBoxRandomSkillEvent(ulong roleID, uint learnNum) =>
         m_randomSkillCtrl.RequestRandomSkill(roleID, new RandomSkillParam(RandomSkillEventType.RandomSkillBox, (int)learnNum));
 
+    /// <summary>
+    /// A dead player learns nothing, because his revival restores the skills that he had. The offer stays open, and the client answers it again.
+    /// </summary>
     public override void SelectClientRandomSkill(ActorEntity actor, uint gid, int skillId)
     {
         if (actor is not PlayerEntity { IsDied: false } player || !m_randomSkillCtrl.CheckSkillEvent(player.m_roleId, gid, skillId, remove: true))
@@ -65,9 +68,11 @@ public abstract class GrowthLevelLogic : MapLevelLogic
         m_randomSkillCtrl.CheckWaitingList(player.m_roleId);
     }
 
+    /// <inheritdoc cref="SelectClientRandomSkill"/>
     public override void SelectClientBoxRandomSkill(ActorEntity actor, uint boxGid, int skillCount)
     {
-        if (actor is not PlayerEntity { IsDied: false } player || !m_randomSkillCtrl.CheckBoxSkillEvent(player.m_roleId, boxGid, remove: true, out List<int> skills))
+        if (actor is not PlayerEntity { IsDied: false } player
+            || !m_randomSkillCtrl.CheckBoxSkillEvent(player.m_roleId, boxGid, remove: true, out List<int> skills))
             return;
         foreach (int skillId in skills)
             ClientLearnSkill(player.m_roleId, skillId);

@@ -56,8 +56,7 @@ public sealed class ActorWaveCmpt : ActorEntityCmpt
     /// <summary>Kills the monster. Repeated until it succeeds, because an actor can't die while it appears.</summary>
     private void EndLife()
     {
-        OwnActor.ActorData.HP = 0;
-        OwnActor.ActorData.HpCount = 0;
+        OwnActor.ActorData.SetHp(0, 0);
         ActorEntityEventHelper.SendStateEvent(OwnActor, ActorStateEvent.Actor_Die);
     }
 

@@ -57,6 +57,40 @@ public class NormalLevelLogicTests
         Assert.All(players, player => Assert.False(player.IsDied));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_player_who_has_left_isnt_revived(bool wasDead)
+    {
+        using var run = new LevelRun(LevelRun.Param(more: player => player.AutoReliveNum = 1));
+        run.RunTo(1.2f);
+        if (wasDead)
+            TestBattle.Hit(run.Player, 500);
+        run.RunTo(1.5f);
+        run.Battle.Input.TeammateFinLevelCmd(run.Player, 1);
+        run.RunTo(4.9f);
+        Assert.True(run.Player.IsDied);
+    }
+
+    /// <summary>The client repeats its answer as long as the offer is repeated.</summary>
+    [Fact]
+    public void A_dead_players_choice_raises_his_skill_after_the_revival()
+    {
+        using var run = new LevelRun(LevelRun.Param(more: player => player.AutoReliveNum = 1));
+        run.RunTo(1.2f);
+        run.Player.LearnSkill(TestTables.Sword);
+        run.Logic.TriggerRandomSkillEvent(1);
+        TestBattle.Hit(run.Player, 500);
+        foreach (float time in new[] { 1.5f, 4 })
+        {
+            run.RunTo(time);
+            uint offer = run.GetLastEvent<LevelEventParam>(EntityVisualEvent.LEVEL_START_LEVEL_EVENT).GID;
+            run.Logic.SelectClientRandomSkill(run.Player, offer, (int)TestTables.Sword);
+        }
+
+        Assert.Equal((false, 2), (run.Player.IsDied, run.Logic.GetPlayerSkillLevel(1, TestTables.Sword)));
+    }
+
     [Fact]
     public void A_level_without_a_table_row_or_players_doesnt_start()
     {

@@ -74,6 +74,16 @@ public class MonsterEntityTests
     }
 
     [Fact]
+    public void A_boss_who_is_killed_in_one_blow_doesnt_change_phase()
+    {
+        using var battle = new TestBattle();
+        MonsterEntity boss = battle.AddMonster(TestTables.Boss);
+        battle.RunTo(10);
+        TestBattle.Hit(boss, 999);
+        Assert.Equal((true, FP.One), (boss.IsDied, boss.ConfigData.CapusRadius));
+    }
+
+    [Fact]
     public void A_wave_monster_dies_when_its_time_is_up()
     {
         using var battle = new TestBattle();

@@ -78,6 +78,15 @@ public sealed class RandomSkillTests : IDisposable
     }
 
     [Fact]
+    public void A_box_contains_a_super_weapon_only_once()
+    {
+        m_ctrl.ReInit(TestTables.BladePool);
+        Skills.ProcessLibrarySkill(TestTables.Blade, forceCalcByClient: false);
+        m_ctrl.RequestRandomSkill(Role, new RandomSkillParam(RandomSkillEventType.RandomSkillBox, 2));
+        Assert.Equal([(int)TestTables.Blade, (int)TestTables.Herb], Assert.IsType<LevelBoxEventParam>(Offers[^1]).WillLearnSkillList);
+    }
+
+    [Fact]
     public void A_learned_skill_stops_at_death_and_returns_with_the_revival()
     {
         Skills.ProcessLibrarySkill(TestTables.Sword, forceCalcByClient: false);

@@ -54,6 +54,15 @@ public sealed class SkillCasterTests : IDisposable
         Assert.Null(Caster.RepeatTriggerMgr.FindRepeatPlayData(TestTables.Shout));
     }
 
+    [Fact]
+    public void A_skill_that_was_removed_keeps_its_bullets_when_it_is_cast_again()
+    {
+        Caster.RemoveAttachSkill(TestBuffs.RingSkill);
+        Caster.PlaySkill(TestBuffs.RingSkill);
+        m_battle.RunTo(5);
+        Assert.Equal(2, m_battle.Context.bulletMgr.m_listBullet.Count);
+    }
+
     [Theory]
     [InlineData(TestTables.AtNearest, 0)]
     [InlineData(TestTables.AtWeakest, 1)]

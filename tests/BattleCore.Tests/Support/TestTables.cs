@@ -23,13 +23,15 @@ internal static partial class TestTables
     public const uint SubSkill = 17;
     public const int RecordCap = 1000;
 
-    // Library skills: the storm replaces the sword, the herb is a supply, the eye adds buffs.
+    // Library skills: the storm replaces the sword, the herb is a supply, the eye adds buffs, the blade becomes a super weapon.
     public const uint Sword = 21;
     public const uint Ring = 22;
     public const uint Storm = 23;
     public const uint Herb = 24;
     public const uint Eye = 25;
+    public const uint Blade = 26;
     public const uint SkillPool = 5;
+    public const uint BladePool = 7;
     public const uint SupplyPool = 6;
 
     private static readonly Dictionary<string, byte[]> s_tables = new()
@@ -68,6 +70,8 @@ internal static partial class TestTables
             Library(Sword, 1, 101),
             Library(Sword, 2, 102, cfg => cfg.IsMaxLevel = 1),
             Library(Ring, 1, 221, cfg => cfg.IsMaxLevel = 1),
+            Library(Blade, 1, 101),
+            Library(Blade, 2, 102, cfg => (cfg.IsMaxLevel, cfg.IsSuperWeapon) = (1, 1)),
             Library(Storm, 1, 201, cfg =>
             {
                 (cfg.IsMaxLevel, cfg.IsSuperWeapon) = (1, 1);
@@ -88,6 +92,7 @@ internal static partial class TestTables
         [
             .. new[] { Sword, Ring, Storm }.Select(id => Offer(SkillPool, id, id)),
             Offer(SupplyPool, 1, Herb),
+            Offer(BladePool, 1, Blade),
         ]),
         [nameof(MonsterCfg)] = Pack(
             Monster(Wolf, MonsterType.MonsterNormalType, cfg => (cfg.AITaskID, cfg.NeedFlock, cfg.CanPushPlayer, cfg.AddMP, cfg.HatredId) = (100, 1, 1, 4, 1)),

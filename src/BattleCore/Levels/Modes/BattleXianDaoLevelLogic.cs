@@ -71,7 +71,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
     /// <summary>Buys a skill. Does nothing if the player can't afford it.</summary>
     public override void SelectClientRandomSkill(ActorEntity actor, uint gid, int skillId)
     {
-        if (actor is not PlayerEntity player || player.GetBootyMgr() is not { } bootyMgr)
+        if (actor is not PlayerEntity { IsDied: false } player || player.GetBootyMgr() is not { } bootyMgr)
             return;
         int price = GetPrice(player, (uint)skillId);
         if (bootyMgr.ShowKuangShi < price || !m_randomSkillCtrl.CheckSkillShopEvent(player.m_roleId, gid, skillId, out List<LevelSkillShopParam>? goods))
@@ -85,7 +85,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
     /// <summary>Refreshes the shop. The price is charged even if the player can't afford it.</summary>
     public override void ClientReRandomSkill(ActorEntity actor, uint gid)
     {
-        if (actor is not PlayerEntity player)
+        if (actor is not PlayerEntity { IsDied: false } player)
             return;
         if (!m_randomSkillCtrl.CheckReRandomSkillEvent(player.m_roleId, gid, RandomSkillEventType.RandomSkillShop))
         {

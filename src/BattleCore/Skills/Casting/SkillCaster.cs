@@ -130,6 +130,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
             RepeatTriggerMgr.AddRepeatSkillStack(config.SkillID);
         else if (AllocPlayData(config) is { } play)
         {
+            // The end of an earlier cast may still wait for a bullet to destroy.
             Context.bulletMgr.RemoveForceDestroySkillBullet(OwnActor.ActorID, config.SkillID);
             DoPlaySkill(play, config, isZhaoShi: false);
         }

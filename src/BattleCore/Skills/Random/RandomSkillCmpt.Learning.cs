@@ -99,7 +99,6 @@ public sealed partial class RandomSkillCmpt
             // Keep using the same object, so that later damage is still added to the skill.
             if (!IsLearnSkillByID(data.m_randomSkillId))
                 m_learnSkillsList.Add(data);
-            Context.bulletMgr.RemoveForceDestroySkillBullet(OwnActor.ActorID, GetAttachSkillId(config));
             ProcessLibrarySkillByRelive(config);
         }
 
