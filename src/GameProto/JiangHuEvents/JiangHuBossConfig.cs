@@ -59,7 +59,7 @@ public partial class JiangHuBossPhaseConfig
 [Record]
 public partial class JiangHuBossProgressConfig
 {
-    public uint Progress; // number of the stage, from 1
+    public uint Progress; // number of the stage, from 0
     public uint DistrictBattleBossCnt; // the stage starts after this number of boss battles of all players of the server
     public uint MonsterLibID; // `MonsterLibID` of `JiangHuBossMonsterConfig`: monsters of the stage
     public uint DistrictMonsterCnt;

@@ -34,9 +34,13 @@ public sealed class WorldMap(GameServer server)
     public Visitor? FindVisitor(Player player) => Visitors.Find(visitor => visitor.Player == player);
 
     /// <summary>Sends a message to all players who have the map open.</summary>
-    public void Push<T>(Action<T> fill, Visitor? except = null) where T : ProtoBaseMessage
+    public void Push<T>(Action<T> fill, Visitor? except = null) where T : ProtoBaseMessage => Push<T>((_, push) => fill(push), except);
+
+    /// <summary>Sends each player who has the map open a message of his own.</summary>
+    public void Push<T>(Action<Player, T> fill, Visitor? except = null) where T : ProtoBaseMessage
     {
-        foreach (var visitor in Visitors.Where(visitor => visitor.IsSeen && visitor != except)) visitor.Player?.Push(fill);
+        foreach (var reader in Visitors.Where(visitor => visitor.IsSeen && visitor != except).Select(static visitor => visitor.Player).OfType<Player>())
+            reader.Push<T>(push => fill(reader, push));
     }
 
     /// <summary>Adds the player to the map, at the place where he last left it. The others see him once his client has loaded the map.</summary>

@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Bounties (JiangHuEvents/Bounty). Offers an escort and a demon hunt in turn; a victory brings the other. Closed on a season's last evening.
+/// Bounties (JiangHuEvents/Bounty). Offers an escort and a demon hunt in turn; each fight brings the other. Closed on a season's last evening.
 /// </summary>
 public sealed class BountyRules : BattleMode
 {
@@ -80,7 +80,11 @@ public sealed class BountyRules : BattleMode
 
     public static int Param(JiangHuRewardFuncID id) => (int)Tables<JiangHuRewardParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
 
-    private static JiangHuRewardBaseConfig GetPostedTask(Role role) => Tasks[Math.Max(0, role.Get<BountyTimes>().Wins + role.Get<BountyTimes>().Lost) % Tasks.Count];
+    private static JiangHuRewardBaseConfig GetPostedTask(Role role)
+    {
+        var fights = role.Get<BountyTimes>();
+        return Tasks[Math.Max(0, fights.Wins + fights.Lost) % Tasks.Count];
+    }
 
     private static int RewardsLeft(Role role) => Math.Max(0, Param(JiangHuRewardFuncID.EVERYDAYBOOTYCNT) - role.GetToday<BountyTimes>().Wins);
 

@@ -17,7 +17,10 @@ public sealed class JiangHuBossRules : BattleMode
     private static readonly (uint Id, int Level)[] s_skills = [(11, 2), (12, 2), (13, 2), (21, 2), (25, 2)];
 
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, static role =>
-        Split(role.IsBot() ? c_bestBotDamage * role.Base.Level / 60 : role.Get<MapBossBest>().Damage) is var (count, rest) ? [(int)count, (int)rest] : []) { Days = 7 };
+        Split(role.IsBot() ? c_bestBotDamage * role.Base.Level / 60 : role.Get<MapBossBest>().Damage) is var (count, rest) ? [(int)count, (int)rest] : [])
+    {
+        Days = Season.Days,
+    };
 
     public JiangHuBossRules() => On<CSQueryJiangHuBossRandSkillReq, CSQueryJiangHuBossRandSkillRes>(static (_, _, res) =>
         res.SkillData.SkillCount = FillSkills(res.SkillData.SkillList));
@@ -59,7 +62,7 @@ public sealed class JiangHuBossRules : BattleMode
         Refusal.Unless(FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_JIANGHU_BOSS), RefusalReason.LevelClosed);
         if (IsBoss(level))
         {
-            Refusal.Unless(today.BossFights++ < Param(JiangHuBossParamID.JiangHuBossOneDayBossBattleCnt) + today.Warrants, RefusalReason.TooMany);
+            Refusal.Unless(today.BossFights++ < Param(JiangHuBossParamID.JiangHuBossOneDayBossBattleCnt) + today.Warrants, RefusalReason.NoTriesLeft);
             foreach (var anybody in player.Server.Playing) Push(anybody);
             return;
         }
@@ -67,7 +70,7 @@ public sealed class JiangHuBossRules : BattleMode
         Refusal.Unless(Followers(stage).Any(kind => kind.LevelID == level.LevelID && Left(today, kind) > 0), RefusalReason.LevelClosed);
         var most = Param(JiangHuBossParamID.JiangHuBossOneDayBattleCnt) + (today.Warrants * c_followersOfWarrant);
         Refusal.Unless(today.Stages.Count < most, RefusalReason.TooMany);
-        Refusal.Unless(today.Stages.Count(stage.Progress.Equals) < Param(JiangHuBossParamID.JiangHuBossOneProgressBattleCnt), RefusalReason.TooMany);
+        Refusal.Unless(today.Stages.Count(stage.Progress.Equals) < GetLimit(stage), RefusalReason.TooMany);
         today.Stages.Add(stage.Progress);
         Push(player);
     }
@@ -114,6 +117,10 @@ public sealed class JiangHuBossRules : BattleMode
     private static int Fights(GameServer server) => server.Everybody().Sum(static role => Today(role).BossFights);
 
     private static JiangHuBossProgressConfig StageOf(GameServer server) => Stages.FindLast(stage => stage.DistrictBattleBossCnt <= Fights(server))!;
+
+    /// <summary>How many followers a hero may fight in a stage. The last one has only the day's limit, because no other stage follows it that day.</summary>
+    private static ushort GetLimit(JiangHuBossProgressConfig stage) =>
+        stage == Stages[^1] ? ushort.MaxValue : (ushort)Param(JiangHuBossParamID.JiangHuBossOneProgressBattleCnt);
 
     private static IEnumerable<JiangHuBossMonsterConfig> Followers(JiangHuBossProgressConfig stage) =>
         Tables<JiangHuBossMonsterConfig>.Rows.Where(kind => kind.MonsterLibID == stage.MonsterLibID);
@@ -179,7 +186,7 @@ public sealed class JiangHuBossRules : BattleMode
         player.Push<CSNotifyJiangHuBossPlayerData>(push =>
         {
             push.ProgressBattleCnt = (ushort)today.Stages.Count(stage.Progress.Equals);
-            push.ProgressBattleMaxCnt = (ushort)Param(JiangHuBossParamID.JiangHuBossOneProgressBattleCnt);
+            push.ProgressBattleMaxCnt = GetLimit(stage);
             (push.TodayBattleCnt, push.TodayBattleMaxCnt) = ((ushort)today.Stages.Count, (ushort)Param(JiangHuBossParamID.JiangHuBossOneDayBattleCnt));
             (push.TodayBattleBossCnt, push.TodayMaxBossPhase) = ((ushort)today.BossFights, today.Damage == 0 ? 0 : PhaseOf(today.Damage).Phase);
             (push.TodayMaxDamageCount, push.TodayMaxDamage) = Split(today.Damage);

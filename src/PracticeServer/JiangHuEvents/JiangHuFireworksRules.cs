@@ -9,6 +9,9 @@ public sealed class JiangHuFireworksRules : Feature
     private const int c_manySteps = 10;
     private const byte c_salvo = 3, c_oneAfterAnother = 2;
 
+    /// <summary>The greetings that the game offers, in both languages. Each visitor reads them in his own.</summary>
+    private static readonly string[] s_greetings = ["万事如意！|May all go well!", "后会有期！|Until we meet again!"];
+
     public JiangHuFireworksRules()
     {
         On<CSFireFireworksReq, CSFireFireworksRes>(static (player, req, _) =>
@@ -19,10 +22,11 @@ public sealed class JiangHuFireworksRules : Feature
             player.PayStep((uint)kind.ItemID, (uint)kind.ItemNum);
             store.Ready[kind.FireworksID] = (int)GameServer.Now + kind.FireCD;
             Push(player);
-            player.Server.WorldMap.Push<CSNotifyFireworkText>(push =>
+            var greeting = Array.Find(s_greetings, both => both.Split('|').Contains(req.FireworksText));
+            player.Server.WorldMap.Push<CSNotifyFireworkText>((reader, push) =>
             {
-                (push.ActorGID, push.FireworksID) = (visitor.Gid, kind.FireworksID);
-                (push.FireworksText, push.FireworksCnt) = (kind.RandomTextID == 0 ? "" : req.FireworksText, 1);
+                (push.ActorGID, push.FireworksID, push.FireworksCnt) = (visitor.Gid, kind.FireworksID, 1);
+                push.FireworksText = kind.RandomTextID == 0 ? "" : greeting is null ? req.FireworksText : reader.Localize(greeting);
                 if (kind.RandomTextID == 0) (push.FireworksCnt, push.FireworksMethod) = (c_salvo, c_oneAfterAnother);
             });
         });

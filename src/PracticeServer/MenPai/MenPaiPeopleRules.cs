@@ -20,6 +20,9 @@ public sealed class SectFriends
 /// </summary>
 public sealed class MenPaiPeopleRules : Feature
 {
+    /// <summary>Jade from a sect friend who becomes a companion.</summary>
+    private const uint c_keepsake = 100;
+
     public MenPaiPeopleRules()
     {
         On<CSMenPaiNpcTalkReq, CSMenPaiNpcTalkRes>(static (player, req, res) =>
@@ -43,6 +46,7 @@ public sealed class MenPaiPeopleRules : Feature
             Refusal.Unless(friend.Level >= Tables<MenPaiParamConfig>.Rows[0].XiaLvMinHaoGanLevel, RefusalReason.NotYet);
             Refusal.Unless(!friend.IsCompanion, RefusalReason.DoneAlready);
             friend.IsCompanion = true;
+            player.Mail("侠侣信物|A keepsake", "山高水长，彼此照应。|From now on you look out for each other.", Prize.Diamond(c_keepsake));
         });
         On<CSMenPaiNpcAcquaintanceReq, CSMenPaiNpcAcquaintanceRes>(static (player, req, _) => Introduce(player, req.MenPaiNpcID));
         On<CSGetHaoGanDuAwardReq, CSGetHaoGanDuAwardRes>(static (player, req, res) =>
@@ -105,13 +109,12 @@ public sealed class MenPaiPeopleRules : Feature
         player.Reward(rewards, Prize.Booty(line.BootyID));
     }
 
+    /// <summary>Gives up to so many gifts, and no more than the person needs for the highest friendship level. At that level he still accepts them.</summary>
     private static void GiveGift(Player player, CSMenPaiSendNpcGiftReq req, CSMenPaiSendNpcGiftRes res)
     {
         var gift = Tables<MenPaiNpcGiftConfig>.Get(row => row.ItemID == req.ItemID);
         var (given, limit) = (player.Role.GetToday<SectDay>().Gifts, Npc(req.MenPaiNpcID).DailySendGiftCnt);
-        var friend = player.Role.Get<SectFriends>().Met.GetValueOrDefault(req.MenPaiNpcID) ?? new();
-        var lacking = Tables<MenPaiNpcHaoGanConfig>.Rows.Where(row => row.NpcID == req.MenPaiNpcID && row.HaoGanDuLv >= friend.Level)
-            .Sum(static row => (long)row.NeedHaoGanDu) - friend.Affinity;
+        var lacking = AffinityToHighestLevel(player.Role, req.MenPaiNpcID);
         var count = lacking > 0 ? (uint)Math.Min(req.SendGiftCnt, ((lacking - 1) / gift.HaoGanDu) + 1) : req.SendGiftCnt;
         player.Pay(gift.ItemID, count);
         var toHim = given[req.MenPaiNpcID] = given.GetValueOrDefault(req.MenPaiNpcID) + count;
@@ -120,6 +123,13 @@ public sealed class MenPaiPeopleRules : Feature
         AddAffinity(player, req.MenPaiNpcID, gift.HaoGanDu * count).LastGift = GameServer.Now;
         player.Reward(res.BootyList, [.. Prize.Booty(gift.BootyID).Select(prize => prize with { Count = prize.Count * count })]);
         player.PushesFirst = true;
+    }
+
+    private static long AffinityToHighestLevel(Role role, uint npcId)
+    {
+        var friend = role.Get<SectFriends>().Met.GetValueOrDefault(npcId) ?? new();
+        var levels = Tables<MenPaiNpcHaoGanConfig>.Rows.Where(row => row.NpcID == npcId && row.HaoGanDuLv >= friend.Level);
+        return levels.Sum(static row => (long)row.NeedHaoGanDu) - friend.Affinity;
     }
 
     private static void Introduce(Player player, uint npcId)

@@ -90,16 +90,17 @@ public class SectTests : SessionTest
     }
 
     [Fact]
-    public void A_gift_that_reaches_the_maximum_affinity_shows_a_message()
+    public void Gifts_stop_at_the_maximum_affinity_with_a_message()
     {
         OnServer(static player =>
         {
-            player.Give(c_tea, 1);
+            player.Give(c_tea, 9);
             player.Role.Get<SectFriends>().Met[c_master] = new() { Level = 2, Affinity = 140 };
         });
-        Net.MenPaiSendNpcGiftReq(c_tea, c_master, 1);
+        Net.MenPaiSendNpcGiftReq(c_tea, c_master, 9);
         Settle();
         Assert.Equal(G.R(TextDefine.ID_TIPS_MENPAI_GIFT_HAOGAN_MAX), Mgr.GetWindow<TipUI>()?.FindChildComponent<ZorText>("BgImg/Text")!.Text);
+        Assert.Equal(8u, ActorHelper.GetItemNum(c_tea));
     }
 
     [Fact]

@@ -13,6 +13,8 @@ public sealed class JiangHuBossAwardUI() : RankPrizesUI(CSRankIDCommonList.RANKI
         ? Configs.GetJiangHuBossPhaseConfig().Select(CreatePrize)
         : Configs.GetJiangHuBossRankCfg().Select(static band => new RankPrize(band.RankingMin, band.RankingMax, band.BootyID));
 
+    protected override bool IsRanking => !m_togglePhase.IsOn;
+
     private static JiangHuBossConfigMgr Configs => JiangHuBossConfigMgr.Instance;
 
     protected override void BindMemberProperty()

@@ -10,6 +10,7 @@ public abstract class RankPrizesUI(CSRankIDCommonList board) : UIWindow
 
     protected abstract IEnumerable<RankPrize> Prizes { get; }
 
+    /// <summary>Whether the shown rewards go by rank. Others have no line with the player's own.</summary>
     protected virtual bool IsRanking => true;
 
     protected override void RegisterEvent() => AddUIEvent(IPlayerRankUI_Event.OnPlayerRankChanged, ShowOwnRank);
@@ -17,13 +18,13 @@ public abstract class RankPrizesUI(CSRankIDCommonList board) : UIWindow
     protected override void OnCreate()
     {
         ShowPrizes(Prizes);
-        m_textRank.SetActive(IsRanking);
         if (IsRanking && GameClient.Instance.IsEntered) PlayerRankNetMgr.Instance.PlayerRankReq(board, num: 1);
     }
 
     protected void ShowPrizes(IEnumerable<RankPrize> prizes)
     {
         RankPrize[] rows = [.. prizes];
+        m_textRank.SetActive(IsRanking);
         m_list.SetItems(rows.Length, (item, index) => item.Init(rows[index]), resetPos: true);
     }
 

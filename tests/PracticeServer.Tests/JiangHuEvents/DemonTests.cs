@@ -1,0 +1,27 @@
+using PracticeServer.Tests.Requests;
+using ResDef;
+
+namespace PracticeServer.Tests.JiangHuEvents;
+
+public sealed class DemonTests : ServerTest
+{
+    private const uint c_demon = 27010, c_follower = 27011;
+
+    /// <summary>No stage follows the last one that day, so its limit would waste the other hunts, and those of a warrant.</summary>
+    [Fact]
+    public void Followers_in_the_last_stage_can_be_fought_up_to_the_days_limit()
+    {
+        const int stages = 3, daily = 5;
+        using var client = Enter("hero");
+        OnServer(client, static player =>
+        {
+            player.GrowTo(20);
+            var demon = RequestDispatcher.Features.OfType<JiangHuBossRules>().Single();
+            for (var i = 0; i < stages; i++) Admit(c_demon);
+            for (var i = 0; i < daily; i++) Admit(c_follower);
+            Assert.Throws<Refusal>(() => Admit(c_follower));
+
+            void Admit(uint level) => demon.Admit(player, Tables<LevelBaseConfig>.Get(row => row.LevelID == level));
+        });
+    }
+}
