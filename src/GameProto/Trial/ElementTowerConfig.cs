@@ -40,7 +40,7 @@ public partial class ElementTowerWaveConfig
     public uint LevelWaveID;
     public float ShowPosx, ShowPosy; // position of its model in the window
     public uint ModelOrder, ModelID;
-    public float ScaleRadio; // scale in percent
+    public float ScaleRadio; // scale, as a factor
     [Text(128)] public string UnitIcon;
 }
 

@@ -74,6 +74,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     protected virtual int[] BoardValues(Role role) => [(int)role.Base.FightVal];
 
+    /// <summary>Fight value that the season adds to the hero's own when he defends his rank.</summary>
+    protected virtual uint SeasonBonus(Role role) => 0;
+
     /// <summary>Whether a hero of this rank may challenge the target rank.</summary>
     protected virtual bool CanChallenge(int rank, int target) => rank - target <= c_reach;
 
@@ -104,6 +107,16 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     /// <summary>The player's rank; 0 for none.</summary>
     protected int RankOf(Player player) => RankOf(player.Server, player.Role);
+
+    /// <summary>
+    /// Stores the hero's rank for the weekly reward and returns it. When a new week has begun, last week's stays stored until its reward is mailed.
+    /// </summary>
+    protected int UpdateRank(GameServer server, Role role)
+    {
+        var (record, rank) = (RecordOf(role), RankOf(server, role));
+        if (record.Week >= ThisWeek) record.Rank = rank;
+        return rank;
+    }
 
     protected int ChallengesLeft(LadderRecord record) => Param(WuGuanFuncID.TodayWuGuanBattleCnt) + record.BoughtToday - record.UsedToday;
 
@@ -186,7 +199,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         Refusal.Unless(IsRunning, RefusalReason.EventOver);
         Refusal.Unless(IsOpenTo(player) && waited >= Param(WuGuanFuncID.HangDrawMinTime), RefusalReason.NotYet);
         var rank = RewardRank(RankOf(player));
-        if (record.LastDraw < ThisWeek && record.LastRank > 0) rank = Math.Min(rank, record.LastRank);
+
+        // A new week takes everybody off the ladder. What has gathered before is still paid by last week's rank.
+        if (record.LastDraw < ThisWeek && LastRankOf(player.Role) is > 0 and var last) rank = Math.Min(rank, last);
         record.LastDraw = (uint)(now - (waited % cycle));
         var kind = (BootyItemType)Tables<CurrencyTypeConfig>.Get(row => row.CurrencyType == (int)score).BootyType;
         player.Reward(rewards, new Prize(kind, 0, (uint)(waited / cycle * BandOf(rank).Income)));
@@ -213,12 +228,12 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     private void RecordDefence(GameServer server, Role attacker, Role defender, int rankBefore, bool isHeld)
     {
         var record = RecordOf(defender);
-        if (record.Week >= ThisWeek) record.Rank = RankOf(server, defender);
+        UpdateRank(server, defender);
         AddFight(record, new(attacker.Base.RoleID, GameServer.Now, rankBefore, record.Rank, isHeld, IsAttack: false));
         if (server.FindPlayer(defender.Base.RoleID) is { } online) Push(online);
     }
 
-    /// <summary>Lets the next bot below attack the hero, once a day. Fight value times number of units decides.</summary>
+    /// <summary>Lets the next bot below attack the hero, once a day. Fight value, with the season's bonus, times number of units decides.</summary>
     private void SimulateDailyAttack(Player player)
     {
         var (hero, rank) = (player.Role, RankOf(player));
@@ -231,7 +246,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         if (!isHeld) MoveTo(player.Server, hero, index);
         RecordDefence(player.Server, attacker, hero, rank, isHeld);
 
-        long Might(Role role) => role.Base.FightVal * DefenceOf(role).Length;
+        long Might(Role role) => (role.Base.FightVal + SeasonBonus(role)) * (long)DefenceOf(role).Length;
     }
 
     /// <summary>Moves a hero on the ladder. All heroes between the same two bots get new sort keys, so that no two are equal.</summary>

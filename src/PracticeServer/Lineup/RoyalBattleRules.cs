@@ -143,6 +143,8 @@ public sealed class RoyalBattleRules : LineupRules
 
     protected override int[] BoardValues(Role role) => [(int)role.Base.FightVal, (int)Blessed(role)];
 
+    protected override uint SeasonBonus(Role role) => Blessed(role);
+
     /// <summary>A hero near the top can challenge everybody above him.</summary>
     protected override bool CanChallenge(int rank, int target) => base.CanChallenge(rank, target) || rank <= Param(RoyalBattleFuncID.PlayerXRankCanBattle);
 
@@ -157,7 +159,7 @@ public sealed class RoyalBattleRules : LineupRules
     protected override void Push(Player player) => player.Push<CSNotifyRoyalBattleData>(push =>
     {
         var record = RecordOf(player.Role);
-        (push.Rank, push.RoyalScore) = (record.Rank = RankOf(player), player.Role.Money(CurrencyType.CURRENCY_ROYAL_SCORE));
+        (push.Rank, push.RoyalScore) = (UpdateRank(player.Server, player.Role), player.Role.Money(CurrencyType.CURRENCY_ROYAL_SCORE));
         (push.UnlockUnitCnt, push.BattleCnt) = FillRoster(player.Role, push.UnlockUnitList, push.BattleList);
         (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt) = (ChallengesLeft(record), PurchasesLeft(record));
         push.TodayModifyBattleListCnt = ChangesLeft(record);

@@ -83,7 +83,7 @@ public sealed class WuGuanRules : LineupRules
     protected override void Push(Player player) => player.Push<CSNotifyWuGuanData>(push =>
     {
         var record = RecordOf(player.Role);
-        (push.WuGuanRank, push.WuGuanScore) = (record.Rank = RankOf(player), player.Role.Money(CurrencyType.CURRENCY_WUGUAN_SCORE));
+        (push.WuGuanRank, push.WuGuanScore) = (UpdateRank(player.Server, player.Role), player.Role.Money(CurrencyType.CURRENCY_WUGUAN_SCORE));
         (push.UnlockUnitCnt, push.BattleCnt) = FillRoster(player.Role, push.UnlockUnitList, push.BattleList);
         (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt) = (ChallengesLeft(record), PurchasesLeft(record));
         push.TodayModifyBattleListCnt = ChangesLeft(record);

@@ -9,7 +9,9 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
     /// <summary>Whether smaller values are better, as with times.</summary>
     public bool IsAscending { get; init; }
 
-    /// <summary>Number of days after his last visit on which a hero is ranked; 0 for good.</summary>
+    /// <summary>
+    /// Number of days, from that of his last visit on, on which a hero is ranked; 0 for good. A feature clears old values only when he comes again.
+    /// </summary>
     public int Days { get; init; }
 
     /// <summary>Sort key of a ladder, whose ranks don't follow from the values; smaller is better.</summary>
@@ -30,7 +32,7 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
     {
         var sign = IsAscending ? 1L : -1L;
         var ranked = server.Everybody()
-            .Where(role => Days == 0 || role.IsBot() || Season.DayOf(role.LastSeen).AddDays(Days) > Season.Today)
+            .Where(IsCurrent)
             .Select(role => (Hero: role, Values: ValuesOf(role))).Where(static entry => entry.Values.Any(static value => value > 0))
             .OrderBy(entry => (Order?.Invoke(entry.Hero), sign * entry.Values[0], sign * entry.Values.ElementAtOrDefault(1), entry.Hero.Base.CreateTime));
         if (BotMates is not { } botsOf) return [.. ranked];
@@ -38,6 +40,8 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
 
         IEnumerable<Role> WithBots(Role hero) => botsOf(hero).Select(server.FindRole).OfType<Role>().Prepend(hero);
     }
+
+    private bool IsCurrent(Role hero) => Days == 0 || hero.IsBot() || Season.DayOf(hero.LastSeen).AddDays(Days) > Season.Today;
 
     /// <summary>The hero's values. When they can't be computed he is unranked, and the others are still shown.</summary>
     private int[] ValuesOf(Role hero)

@@ -72,7 +72,7 @@ public sealed class ElementTowerRules : BattleMode
                 entry.ZhanLingID = pass.Key;
                 entry.GoodID = pass.Key;
                 entry.SortID = index + 1;
-                entry.Rebate = 800;
+                entry.Rebate = 385;
                 entry.ZhanLingName = player.Localize(NameOf(index));
                 entry.ZhanLingDesc = player.Localize("四塔层数合计，层层有赏。|The floors of all four towers count together.");
             }

@@ -18,8 +18,8 @@ public sealed class WorldBossRules : BattleMode
     /// <summary>Damage of the bots beside a hero with each heartbeat, and the number of such hits a day.</summary>
     private const int c_blow = 600, c_blowsADay = 100;
 
-    /// <summary>Minimum remaining time in seconds for which a try can be used.</summary>
-    private const int c_shortestTry = 10;
+    /// <summary>Minimum remaining time in seconds for which a try can be used, and for which one can be bought.</summary>
+    private const int c_shortestTry = 10, c_shortestBoughtTry = 60;
 
     /// <summary>Fight value for which the bosses' attack is balanced, and the exponent by which attack grows with a hero's fight value.</summary>
     private const float c_commonPower = 600, c_blowsGrowth = 0.6f;
@@ -32,7 +32,7 @@ public sealed class WorldBossRules : BattleMode
         On<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>((player, _, _) =>
         {
             var tries = player.Role.GetToday<WorldBossTries>();
-            CheckTime(player);
+            CheckTime(player, c_shortestBoughtTry);
             Refusal.Unless(tries.Bought < Params.Of(FuncIdDef.WorldBossBuyBattleCountMaxNum), RefusalReason.TooMany);
             player.Pay(FuncIdDef.WorldBossBuyBattleNumPriceID, ++tries.Bought);
             PushOwn(player);
@@ -52,13 +52,13 @@ public sealed class WorldBossRules : BattleMode
 
     public override Season SeasonOf(Role role) => Season.OfAll;
 
-    /// <summary>Refuses the request when too little time is left for a try.</summary>
-    public static void CheckTime(Player player)
+    /// <summary>Refuses the request when less than this many seconds are left for fights against the current boss.</summary>
+    public static void CheckTime(Player player, int least = c_shortestTry)
     {
         Refusal.Unless(GameServer.Now <= Season.OfAll.End - LastEvening, RefusalReason.EventOver);
         var boss = Chain.ElementAtOrDefault(Progress(player.Server, Season.OfAll.Number).Felled) ?? throw new Refusal(RefusalReason.EventOver);
         var level = Tables<LevelBaseConfig>.Get(level => level.LevelID == boss.LevelID);
-        Refusal.Unless(level.TimeLimit - SecondsAt(player, level.LevelID) >= c_shortestTry, RefusalReason.BossTimeUp);
+        Refusal.Unless(level.TimeLimit - SecondsAt(player, level.LevelID) >= least, RefusalReason.BossTimeUp);
     }
 
     public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.WorldBossLevelType;

@@ -23,7 +23,7 @@ public sealed class XianDaoRules : BattleMode
 {
     private const uint c_firstSkill = 11;
 
-    private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, Furthest) { Days = 7 };
+    private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, Furthest) { Days = Season.Days };
 
     public XianDaoRules() => On<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>((player, req, res) =>
     {
@@ -59,10 +59,18 @@ public sealed class XianDaoRules : BattleMode
         Push(player);
     }
 
-    /// <summary>Gives each hero a first skill, because he fights without his weapon's and may leave the first shop without any.</summary>
+    /// <summary>
+    /// Gives each hero a first skill, because he fights without his weapon's and may leave the first shop without any. Takes away his penetration and
+    /// his pets', because it would lower their damage here.
+    /// </summary>
     public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
-        foreach (var hero in push.PlayerData.Take(push.PlayerCnt)) hero.PlayerData.SkillList[hero.PlayerData.SkillCount++] = c_firstSkill;
+        foreach (var hero in push.PlayerData.Take(push.PlayerCnt).Select(static fighter => fighter.PlayerData))
+        {
+            hero.SkillList[hero.SkillCount++] = c_firstSkill;
+            hero.AttrData.HurtThrough = 0;
+            foreach (var pet in hero.BaseData.PetData.Take(hero.BaseData.PetCnt)) pet.AttrData.HurtThrough = 0;
+        }
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)

@@ -108,6 +108,23 @@ public class TrialTests : SessionTest
         Until(() => !scroll.ActiveSelf, "the scroll's flight", faster: 5);
     }
 
+    /// <summary>The push for the paid stamina already has the new weapon level, before the one that marks the skills as changed.</summary>
+    [Fact]
+    public void A_skill_scroll_that_improves_the_weapon_shows_it()
+    {
+        Enter();
+        SendAndSettle(MysticalGrottoNetMgr.Instance.MysticalGrottoStartReq);
+        OnServer(static player =>
+        {
+            player.Role.Get<GrottoRun>().Skills = new() { [11] = 4, [12] = 3, [13] = 4, [24001] = 4 };
+            RequestDispatcher.Features.OfType<MysticalGrottoRules>().Single().OnRoleLogin(player);
+        });
+        foreach (var y in new[] { 4, 3, 2 }) SendAndSettle(() => MysticalGrottoNetMgr.Instance.MysticalGrottoSmashGridReq(3, y));
+        var weapon = MysticalGrottoDataMgr.Instance.WeaponSkill;
+        Assert.Equal(2, weapon?.Level);
+        Assert.Same(weapon, Assert.Single(MysticalGrottoDataMgr.Instance.TempShowSkill));
+    }
+
     [Fact]
     public void The_skill_draw_closes_when_its_run_ends()
     {

@@ -1,5 +1,6 @@
 using net;
 using PracticeServer.Tests.Requests;
+using ResDef;
 
 namespace PracticeServer.Tests.Lineup;
 
@@ -16,6 +17,29 @@ public sealed class LadderTests : ServerTest
         Assert.Equal([1, 2, 3, 4, last], offer.MatchList.Take(offer.MatchCnt).Select(static entry => entry.Rank).Order());
     }
 
+    [Fact]
+    public void Income_from_before_the_weeks_end_is_paid_by_the_rank_of_then()
+    {
+        const int hours = 2, anHour = 6;
+        using var client = Enter("hero");
+        OnServer(client, player =>
+        {
+            player.GrowTo(20);
+            player.Role.Base.FightVal = 1_000_000;
+            Win(player, Server.Bots[^1].Base.RoleID);
+        });
+        var best = Tables<WuGuanBaseConfig>.Get(static row => row.RankMin == 1).HangCurrencyCnt;
+
+        // The week ends in the middle of the two hours.
+        MachineClock.Seconds = Season.OfAll.End + 1 - 3600;
+        Assert.Equal(0, Draw().Result.Ret);
+        MachineClock.Seconds += hours * 3600;
+        client.Enter("hero");
+        Assert.Equal((uint)(hours * anHour * best), (uint)Draw().BootyList.AwardItem[0].AwardItemCnt);
+
+        CSWuGuanDrawHangBootyRes Draw() => client.Call<CSWuGuanDrawHangBootyReq, CSWuGuanDrawHangBootyRes>();
+    }
+
     /// <summary>Although she is stronger than the first winner: she hasn't fought him.</summary>
     [Fact]
     public void The_second_winner_against_a_rival_is_placed_between_him_and_the_first()
@@ -28,9 +52,7 @@ public sealed class LadderTests : ServerTest
             OnServer(client, player =>
             {
                 player.Role.Base.FightVal = (uint)power + 1;
-                var req = new CSFinLevelReq { IsWin = 1 };
-                req.ClientData.StartParam.WuGuanData.RivalRoleID = rival;
-                RequestDispatcher.Features.OfType<WuGuanRules>().Single().Finish(player, new(), req);
+                Win(player, rival);
             });
         }
 
@@ -42,5 +64,12 @@ public sealed class LadderTests : ServerTest
             OnServer(client, player => rank = player.Role.Get<MartialHallRecord>().Rank);
             return rank;
         }
+    }
+
+    private static void Win(Player player, ulong rival)
+    {
+        var req = new CSFinLevelReq { IsWin = 1 };
+        req.ClientData.StartParam.WuGuanData.RivalRoleID = rival;
+        RequestDispatcher.Features.OfType<WuGuanRules>().Single().Finish(player, new(), req);
     }
 }

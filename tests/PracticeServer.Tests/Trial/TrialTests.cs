@@ -1,3 +1,5 @@
+using net;
+
 namespace PracticeServer.Tests.Trial;
 
 /// <summary>
@@ -62,6 +64,23 @@ public sealed class TrialTests : IDisposable
     [Fact]
     public async Task The_first_immortal_path_can_be_won_without_buying_anything() =>
         Assert.All(await Fight(24001, 5, 0, PlayerActions.Walks), static fight => Assert.True(fight.IsWon));
+
+    /// <summary>The battle takes penetration off his damage there: a single point would leave him next to none.</summary>
+    [Fact]
+    public async Task A_hero_with_a_tempered_form_wins_the_first_immortal_path()
+    {
+        var hero = TrialHero.CreateVeteran(m_server, c_sword, ++m_heroes);
+        m_server.RunLocked(() =>
+        {
+            hero.Player.Role.Get<FormBook>().Forms.ForEach(static form => form.SmeltLevel = 2);
+            hero.Player.Role.UpdateFightValue();
+        });
+        var attributes = new CSActorBattleAttrData();
+        Fighter.Fill(attributes, hero.Player.Role);
+        Assert.True(attributes.HurtThrough > 0);
+        var fight = await BattleHost.Run(() => new TrialBattle(24001, 1, PlayerActions.Walks, hero).RunToEnd());
+        Assert.True(fight.IsWon, $"{fight}");
+    }
 
     /// <summary>The first and the last team boss, each with heroes of the level at which it is unlocked, and two friends by their numbers.</summary>
     [Theory]

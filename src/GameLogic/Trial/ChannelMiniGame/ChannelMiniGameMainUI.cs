@@ -123,6 +123,7 @@ public sealed class ChannelMiniGameMainUIItem : UIEventItem<ChannelMiniGameMainU
     private Image m_imgIcon;
     private ZorText m_textDesc, m_textUnlockDesc;
     private SceneObject m_goLock, m_goPass, m_goNext;
+    [Child("plate")] private SceneObject m_goNumber;
 
     public void SetData(CSMiniGameStageCfg stage, bool isNext)
     {
@@ -135,7 +136,9 @@ public sealed class ChannelMiniGameMainUIItem : UIEventItem<ChannelMiniGameMainU
         UISpriteHelper.Instance.SetGray(m_imgIcon, lockReason is not null);
         (m_textDesc.Text, m_textUnlockDesc.Text) = ($"{stage.Stage}", stage.UnlockCondition > 0 ? lockReason ?? "" : "");
         m_goLock.SetActive(lockReason is not null);
-        m_goPass.SetActive(data.CheckPassStage(stage.ChapterID, stage.Stage));
+        var isPassed = data.CheckPassStage(stage.ChapterID, stage.Stage);
+        m_goPass.SetActive(isPassed);
+        m_goNumber.SetActive(!isPassed);
         m_goNext.SetActive(isNext);
         BindClickEvent(_ =>
         {

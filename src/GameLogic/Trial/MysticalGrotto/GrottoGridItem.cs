@@ -87,6 +87,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
         if (!m_canTween || m_board is null) return;
         m_canTween = false;
         m_imgFlying.Sprite = m_imgIcon.Sprite;
+        m_imgFlying.Rect.AnchoredPosition = default;
         m_imgFlying.SceneObject.SetActive(true);
         ShowContent();
         Tweens.MoveWorld(m_imgFlying.Transform, m_board.GetFlightTarget(Type).Position, c_flightTime).After(c_flightDelay).Eased(Ease.InOutQuad)

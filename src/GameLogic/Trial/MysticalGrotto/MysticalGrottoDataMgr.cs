@@ -15,6 +15,9 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
     private readonly OrderedDictionary<uint, RandomSkillLibraryConfig> m_skills = [];
     private CSMysticalGrottoGiftEntry[] m_gifts = [];
 
+    /// <summary>Weapon level at the last update of the skills. A push in between, as for the paid stamina, may already bring the next one.</summary>
+    private uint m_weaponLevel;
+
     /// <summary>The latest push. It may lack its lists: use <see cref="Cells"/> and <see cref="Skills"/>.</summary>
     public CSNotifyMysticalGrottoData Data { get; private set; } = new();
 
@@ -60,6 +63,7 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
         NextOpenTime = 0;
         CleanData();
         m_skills.Clear();
+        m_weaponLevel = 0;
         Finds.Clear();
     }
 
@@ -150,13 +154,14 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
         }
 
         // Redrawn skills are shown by the window that draws them.
-        if (isDugFurther && Data.DirtyBit != c_everything && known.Count > 0) CollectNewSkills(known, before.WeaponLevel);
+        if (isDugFurther && Data.DirtyBit != c_everything && known.Count > 0) CollectNewSkills(known);
+        m_weaponLevel = Data.WeaponLevel;
     }
 
-    private void CollectNewSkills(Dictionary<uint, RandomSkillLibraryConfig> known, uint weaponLevel)
+    private void CollectNewSkills(Dictionary<uint, RandomSkillLibraryConfig> known)
     {
         TempShowSkill.AddRange(m_skills.Values.Where(skill => !known.TryGetValue(skill.ID, out var old) || old.Level < skill.Level));
-        if (Data.WeaponLevel != weaponLevel && WeaponSkill is { } weapon) TempShowSkill.Add(weapon);
+        if (Data.WeaponLevel != m_weaponLevel && WeaponSkill is { } weapon) TempShowSkill.Add(weapon);
         if (TempShowSkill.Count == 0 && UISys.Mgr.CheckWindowValid<MysticalGrottoUI>()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_GROTTO_NO_NEW_SKILL);
     }
 }

@@ -103,5 +103,8 @@ public sealed class SkillInfoItem : UIWindowWidget
         if (m_hasPrice && !CheckOre(m_price)) return;
         if (m_hasPrice) XDXDDataMgr.Instance.AddNeedReportLearnSkillId(m_libraryConfig!.ID);
         BattleCoreSys.Instance.SelectRandomSkill(m_gid, (int)m_libraryConfig!.ID);
+
+        // A second tap before the battle has answered would buy the next level, too.
+        m_btnBuy.SceneObject.SetActive(false);
     }
 }
