@@ -117,6 +117,11 @@ public sealed class LevelRules : Feature
         else player.Push<CSBroadcastNotifyRes>(push => push.Msg = player.Localize("背包已满，没有捡到装备。|Your bag is full, so you left the gear behind."));
         player.Give(prizes);
         player.CountDeed(Deed.WinLevel);
+        if (progress.Won[level.LevelID] == 1 && level == Progress.LastOfStory)
+        {
+            player.Mail("钟声又起|The bell rings again", "古刹的灯稳了，镇上也亮了。精英关、四塔与武馆都在等你。|"
+                + "The temple's lamps burn steady, and the town has lit its own. Elite stages, the four towers and the martial hall wait for you.");
+        }
 
         // The client reads the experience gain from the last push of the hero's data, so the experience comes after the other rewards.
         player.AddExperience(exp);

@@ -20,6 +20,9 @@ public sealed class Progress
     /// <summary>The first story level that can be played as a team.</summary>
     public static LevelBaseConfig FirstElite => Story.First(static level => DifficultyOf(level) == (int)LevelDifficultType.DifficultElite);
 
+    /// <summary>The last story level before the elite ones.</summary>
+    public static LevelBaseConfig LastOfStory => Story[Story.IndexOf(FirstElite) - 1];
+
     /// <summary>Whether a story level is unlocked: the first of each difficulty, and each one after a won level.</summary>
     public bool IsOpen(LevelBaseConfig level) => Story.IndexOf(level) is var at && at >= 0
         && (Story.Take(at).LastOrDefault(other => DifficultyOf(other) == DifficultyOf(level)) is not { } before || Won.ContainsKey(before.LevelID));

@@ -9,7 +9,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class JiangHuBossRules : BattleMode
 {
-    private const int c_bestBotDamage = 240000, c_hour = 3600;
+    private const int c_bestBotDamage = 336000, c_hour = 3600;
 
     /// <summary>The item that allows one more fight against the boss today, and the number of extra fights against his followers.</summary>
     private const int c_warrant = 28012, c_followersOfWarrant = 3;
@@ -17,7 +17,7 @@ public sealed class JiangHuBossRules : BattleMode
     private static readonly (uint Id, int Level)[] s_skills = [(11, 2), (12, 2), (13, 2), (21, 2), (25, 2)];
 
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BOSS, static role =>
-        Split(role.IsBot() ? c_bestBotDamage * role.Base.Level / 60 : role.Get<MapBossBest>().Damage) is var (count, rest) ? [(int)count, (int)rest] : [])
+        Split(BestOf(role)) is var (count, rest) ? [(int)count, (int)rest] : [])
     {
         Days = Season.Days,
     };
@@ -105,6 +105,8 @@ public sealed class JiangHuBossRules : BattleMode
         Push(player);
         return [];
     }
+
+    private static long BestOf(Role role) => role.IsBot() ? (long)(c_bestBotDamage * Bots.ShareOfBest(role)) : role.Get<MapBossBest>().Damage;
 
     private static bool IsBoss(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.JiangHuBossLevelType;
 

@@ -18,7 +18,7 @@ public sealed class AdVideoRules : Feature
     {
         [AdType.AD_TYPE_DEATH] = (3, default),
         [AdType.AD_TYPE_STMA] = (2, new(BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, 30)),
-        [AdType.AD_TYPE_GOLD] = (5, Prize.Gold(5000)),
+        [AdType.AD_TYPE_GOLD] = (5, Prize.Gold(600)),
         [AdType.AD_TYPE_BOSS] = (1, default),
         [AdType.AD_TYPE_ACTIVITY] = (20, default),
         [AdType.AD_TYPE_BOX] = (20, default),

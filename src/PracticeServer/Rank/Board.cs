@@ -25,7 +25,7 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
 
     /// <summary>Creates a board on which bots get a share of the best value, by their level, because they don't play.</summary>
     public static Board Of(CSRankIDCommonList id, Func<Role, int> value, int bestBotValue) =>
-        new(id, role => [role.IsBot() ? (int)(bestBotValue * Math.Min(1, role.Base.Level / 60.0)) : value(role)]);
+        new(id, role => [role.IsBot() ? (int)(bestBotValue * Bots.ShareOfBest(role)) : value(role)]);
 
     /// <summary>The ranked heroes with their values, best first.</summary>
     public List<(Role Hero, int[] Values)> Ranking(GameServer server)

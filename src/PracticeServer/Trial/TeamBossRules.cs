@@ -99,11 +99,11 @@ public sealed class TeamBossRules : BattleMode
             BotMates = role => role.Get<TeamBossRecords>().BotMates.GetValueOrDefault(level.LevelID, []),
         };
 
-    /// <summary>When the hero first won the level. The strongest bots have won all of them.</summary>
+    /// <summary>When the hero first won the level. The strongest bots have won the first.</summary>
     private static int FirstWon(Role role, LevelBaseConfig level)
     {
         if (!role.IsBot()) return role.Get<TeamBossRecords>().FirstWon.GetValueOrDefault(level.LevelID);
-        return level == Levels[^1] && role.Base.Level >= c_masterLevel ? c_mastersWon : 0;
+        return level == Levels[0] && role.Base.Level >= c_masterLevel ? c_mastersWon : 0;
     }
 
     private static List<Role> FirstWinners(GameServer server, LevelBaseConfig level)

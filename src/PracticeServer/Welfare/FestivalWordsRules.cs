@@ -12,7 +12,7 @@ public sealed class FestivalWordsRules : Festival
 
     /// <summary>The exchanges. Each takes the words of a range.</summary>
     private static readonly (Range Words, int Limit, Prize Prize)[] s_sets =
-        [(..4, 2, GoldenKeys(1)), (..3, 3, Jade(30)), (..2, 5, Iron(15)), (2.., 5, Gold(8000))];
+        [(..4, 2, GoldenKeys(1)), (..3, 3, Jade(30)), (..2, 5, Iron(15)), (2.., 5, Gold(5000))];
 
     private static readonly uint[] s_words = [.. Enumerable.Range((int)c_firstWord, c_words).Select(static id => (uint)id)];
 

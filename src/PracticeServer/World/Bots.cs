@@ -52,6 +52,9 @@ public static class Bots
     /// <summary>Whether a bot has this name in one of the languages.</summary>
     public static bool HaveName(string name) => Array.Exists(s_people, person => person.Name.Split('|').Contains(name));
 
+    /// <summary>The share of the best bot's value that a bot gets on boards of what bots don't do. Those in the middle aren't far behind him.</summary>
+    public static double ShareOfBest(Role bot) => Math.Pow(bot.Base.Level / (double)s_people[^1].Level, 0.75);
+
     /// <summary>What a master owes to all that isn't made here: treasures, beasts, pills. It keeps the best ahead of a hero who plays daily.</summary>
     public static IEnumerable<ResAttrImpactData> Mastery(Role role) =>
     [

@@ -38,7 +38,7 @@ public sealed class PlatformRewardTests : SessionTest
         WatchAt(1000 + pause + 1);
         Until(() => Calls.Count(static call => call == "AdWatchNotify AD_TYPE_GOLD 0") == 2, "two rewards");
         Until(static () => Ads.GetADRemainCnt(AdType.AD_TYPE_GOLD) == 3, "the counts");
-        Assert.Equal(gold + 10000, Player.Gold);
+        Assert.Equal(gold + 1200, Player.Gold);
 
         static void WatchAt(uint time)
         {

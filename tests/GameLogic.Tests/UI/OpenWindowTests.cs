@@ -45,6 +45,9 @@ public partial class OpenWindowTests : SampleTest
     public void An_open_window_shows_the_same_as_a_newly_opened_one()
     {
         m_game = StartGame("en");
+
+        // Whoever stands below his power in the royal battle meets other opponents each time that he opens it.
+        m_game.Session.OnServer(static player => player.Role.Get<RoyalBattleRecord>().Standing = 1);
         foreach (var type in Windows.Except(s_exempt).OrderBy(SampleSeasons.FindFestival))
         {
             string[] pages = ["", .. OpenTab(type, "") is { } window ? TabsOf(window).Select(NameOf) : []];

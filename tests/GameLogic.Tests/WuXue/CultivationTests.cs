@@ -12,7 +12,7 @@ public class CultivationTests : SessionTest
     private const uint c_movePage = 24002, c_herb = 24005, c_cupToken = 200029, c_robe = 10012;
 
     [Fact]
-    public void An_equipped_skill_has_one_slot_and_its_level_in_battle()
+    public void Equipped_skills_trade_slots_and_have_their_levels_in_battle()
     {
         EnterWith(Prize.Goods(c_movePage, 4), Prize.Gold(1000));
         var (net, arts) = (WuXueNetMgr.Instance, PlayerWuXueData.Own);
@@ -22,11 +22,11 @@ public class CultivationTests : SessionTest
         net.InstallWuXueReq(c_gale, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, 0);
         net.InstallWuXueReq(c_swords, WuXueInstallPos.WUXUE_INSTALL_POS_RIGHT, c_gale);
         Settle();
-        Assert.Null(arts.GetCurEquipZhaoShiWuXueInfo(WuXueInstallPos.WUXUE_INSTALL_POS_LEFT));
+        Assert.Equal(c_gale, arts.GetCurEquipZhaoShiWuXueInfo(WuXueInstallPos.WUXUE_INSTALL_POS_LEFT)?.WuXueID);
         var fighter = new CSActorBattleData();
         OnServer(player => player.Role.FillBattleData(fighter));
         var hero = fighter.PlayerData.BaseData;
-        Assert.Equal((1, 2, 24012), (hero.ZhaoShiSkillCount, hero.ZhaoShiSkillList[0].Pos, hero.ZhaoShiSkillList[0].SkillID));
+        Assert.Equal((2, 24012), (hero.ZhaoShiSkillCount, hero.ZhaoShiSkillList.Single(static skill => skill.Pos == 2).SkillID));
     }
 
     [Fact]

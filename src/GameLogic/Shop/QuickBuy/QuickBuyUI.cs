@@ -6,6 +6,7 @@ namespace Q9Game;
 public sealed class QuickBuyUI : QuickBuyWindow
 {
     private SceneObject m_goNotes;
+    private Button m_btnNotes;
 
     protected override int[] Events => [IShopLogicEvent_Event.OnShopDataChange, IShopLogicEvent_Event.OnChargeDataChange];
 
@@ -16,7 +17,12 @@ public sealed class QuickBuyUI : QuickBuyWindow
 
     protected override void ShowOffers(GoodsGrid<GoodsCard> grid) => grid.ShowDiamonds();
 
-    protected override void BindMemberProperty() => CreateWidget<HeldNotes>(m_goNotes);
+    /// <summary>A tap on the notes also closes the window: it would hide where the links in their tips lead.</summary>
+    protected override void BindMemberProperty()
+    {
+        CreateWidget<HeldNotes>(m_goNotes);
+        m_btnNotes.Clicked.Add(Close);
+    }
 
     protected override void OnCreate()
     {
