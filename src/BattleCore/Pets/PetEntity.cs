@@ -68,7 +68,6 @@ public sealed class PetEntity(BattleContext context) : ActorEntity(context)
         MoveCmpt = AddCmpt<ActorMoveCmpt>()!;
         AddSkillCaster();
         AddCmpt<AICmpt>();
-        AddCmpt<ActorAddMpCmpt>();
         MoveCmpt.CanBlockOther = true;
         MoveCmpt.NeedFlockWithSelfSide = true;
         EnableActorGridRecord();

@@ -95,6 +95,33 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
+    public void Who_sleeps_stands_still_and_walks_on_when_struck()
+    {
+        MonsterEntity monster = m_battle.AddMonster(TestTables.Charger, new TSVector(5, 0, 5));
+        m_battle.RunTo(10);
+        m_battle.Input.SetInputMoveCmd(m_player, true, 0);
+        var goal = new TSVector(-5, 0, 5);
+        ActorEntityEventHelper.SendCtrlMoveToPos(monster, goal, FP.Zero);
+        m_battle.RunTo(20);
+        ActorEntity[] both = [m_player, monster];
+        TSVector[] Places() => [.. both.Select(actor => actor.Position)];
+        Assert.All(both, actor => Assert.Equal(ActorStateID.Move, actor.CurrState));
+
+        Assert.All(both, actor => actor.BuffMgr!.AddBuff(TestBuffs.Sleep, caster: null));
+        TSVector[] asleep = Places();
+        m_battle.RunTo(40);
+        ActorEntityEventHelper.SendCtrlMoveToPos(monster, goal, FP.Zero);
+        m_battle.RunTo(60);
+        Assert.Equal(asleep, Places());
+        Assert.All(both, actor => Assert.Equal(ActorStateID.Idle, actor.CurrState));
+
+        Assert.All(both, actor => TestBattle.Hit(actor, 1));
+        ActorEntityEventHelper.SendCtrlMoveToPos(monster, goal, FP.Zero);
+        m_battle.RunTo(70);
+        Assert.True(m_player.Position.x > asleep[0].x && monster.Position.x < asleep[1].x);
+    }
+
+    [Fact]
     public void The_view_is_notified_of_stacks_with_their_own_effect()
     {
         var reached = new List<int>();
