@@ -22,7 +22,7 @@ public sealed class ShootPointBulletVisual : BulletVisual<ShootPointBullet>
         : base(entity)
     {
         m_info = entity.m_elemData.m_effectInfo;
-        m_binder.Create(entity.transform, BattleCoreUtil.SmoothDeltaTime, ignoreScale: true);
+        m_binder.Create(entity.transform, BattleCoreUtil.SmoothDeltaTime);
         SetDelayShowTime(m_info.m_delayShowTime.AsFloat());
         if (m_info.m_showDestroyAnimTime > 0)
         {
