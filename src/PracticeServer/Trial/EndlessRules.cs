@@ -143,7 +143,7 @@ public sealed class EndlessRules : BattleMode
         return records;
     }
 
-    private static void UseTry(EndlessRecords records) => Refusal.Unless(records.Tries++ < Param(c_triesParam) + records.Bought, RefusalReason.TooMany);
+    private static void UseTry(EndlessRecords records) => Refusal.Unless(records.Tries++ < Param(c_triesParam) + records.Bought, RefusalReason.NoTriesLeft);
 
     private static Prize[] Earnings(int wave) => Waves.Find(row => row.WaveID == wave) is { } reached ? Prize.Booty(reached.BootyID) : [];
 
