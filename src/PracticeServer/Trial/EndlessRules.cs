@@ -23,7 +23,8 @@ public sealed class EndlessRecords
 public sealed class EndlessRules : BattleMode
 {
     private const int c_triesParam = 1, c_priceParam = 2, c_wavesParam = 6, c_sweepParam = 7, c_byPower = 2;
-    private static readonly Board s_board = Board.Of(CSRankIDCommonList.RANKID_PLAYER_WUJING, static role => role.Get<EndlessRecords>().DailyBest, 24) with { Days = 2 };
+    private static readonly Board s_board = Board.Of(
+        CSRankIDCommonList.RANKID_PLAYER_WUJING, static role => role.Get<EndlessRecords>().DailyBest, 24) with { Days = 2 };
 
     public EndlessRules()
     {
