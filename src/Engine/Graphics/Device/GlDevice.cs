@@ -215,10 +215,10 @@ internal sealed class GlDevice : GraphicsDevice
 
     private void SetMask(GlProgram program, in Batch batch)
     {
-        var isShape = batch.Step != MaskStep.None;
+        var isShape = batch.Step is MaskStep.Open or MaskStep.Close;
         program.SetAlphaCutoff(isShape ? MaskAlpha : 0);
         m_gl.ColorMask(!isShape, !isShape, !isShape, !isShape);
-        if (batch.MaskDepth == 0 && !isShape)
+        if (batch.MaskDepth == 0 && batch.Step == MaskStep.None)
         {
             m_gl.Disable(EnableCap.StencilTest);
             return;

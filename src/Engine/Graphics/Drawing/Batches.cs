@@ -5,13 +5,14 @@ namespace Engine;
 
 /// <summary>
 /// Whether a batch is drawn normally, adds a mask's shape to the stencil buffer (Open) or removes it (Close). What is drawn between the two shows
-/// only inside the shape.
+/// only inside the shape, or only outside it (Outside).
 /// </summary>
 internal enum MaskStep : byte
 {
     None,
     Open,
     Close,
+    Outside,
 }
 
 /// <summary>Triangles for one draw call.</summary>

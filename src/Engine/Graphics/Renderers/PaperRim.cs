@@ -1,7 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A rim of bare paper round all figures and sprites below its object, such as a painter leaves round his main figure. It must be drawn before them.
+/// A rim of bare paper round all figures and sprites below its object, such as a painter leaves round his main figure. Drawn before them, it sets them off
+/// from what is behind them; drawn after whatever hides them, and hollow, it shows where they are.
 /// </summary>
 public sealed class PaperRim : DrawnComponent
 {
@@ -10,25 +11,55 @@ public sealed class PaperRim : DrawnComponent
     /// <summary>In units.</summary>
     private const float Width = 0.055f;
 
-    private static readonly Material s_material = new(Shader.Find("Orvel/Actor/Rim")!);
+    /// <summary>A hollow rim is faint: where nothing hides the figures, it lies over the other one.</summary>
+    private const float HollowStrength = 0.12f;
 
-    internal override void DrawTo(Batches target) => DrawBelow(Transform, target);
+    private static readonly Material s_material = new(Shader.Find("Orvel/Actor/Rim")!), s_hollow = new(s_material), s_shape = new(Materials.Sprite);
 
-    private static void DrawBelow(Transform place, Batches target)
+    static PaperRim()
     {
+        s_hollow.Values.Set("_Strength", HollowStrength);
+
+        // The soft edge of the figures' lines belongs to their shape.
+        s_shape.Values.Set("_Color", Color.White with { A = 4 });
+    }
+
+    /// <summary>Whether it leaves out what lies inside the figures.</summary>
+    public bool IsHollow { get; set; }
+
+    internal override void DrawTo(Batches target)
+    {
+        if (!IsHollow)
+        {
+            DrawBelow(Transform, target, MaskStep.None);
+            return;
+        }
+
+        DrawBelow(Transform, target, MaskStep.Open);
+        DrawBelow(Transform, target, MaskStep.Outside);
+        DrawBelow(Transform, target, MaskStep.Close);
+    }
+
+    private static void DrawBelow(Transform place, Batches target, MaskStep step)
+    {
+        var isShape = step is MaskStep.Open or MaskStep.Close;
         foreach (var component in place.SceneObject.Components)
         {
             if (component is Renderer { IsLive: true } part and (SkeletonRenderer or SpriteRenderer))
             {
-                target.Begin(new Batch { Material = s_material, Texture = part.MainTexture, Block = part.Block });
+                var material = isShape ? s_shape : step == MaskStep.Outside ? s_hollow : s_material;
+                target.Begin(new Batch { Material = material, Texture = part.MainTexture, Block = part.Block, Step = step });
                 part.BuildPart(target.Mesh, place.ToWorld);
-                target.Mesh.ScatterCopies(Copies, Width);
+                if (!isShape)
+                {
+                    target.Mesh.ScatterCopies(Copies, Width);
+                }
             }
         }
 
         foreach (var child in place.Children)
         {
-            DrawBelow(child, target);
+            DrawBelow(child, target, step);
         }
     }
 }

@@ -8,17 +8,14 @@ public sealed partial class BattleMainUI
     /// <summary>Number of last seconds that are shown in red.</summary>
     private const int c_xianDaoHurry = 5;
 
-    private const string c_hurryColor = "#FF0000", c_calmColor = "#F5ECE0", c_timeEdge = "2b2622e0";
+    private const string c_hurryColor = "#FF0000", c_calmColor = "#F5ECE0";
 
     private ZorText m_textXianDaoWaveTips;
     [Child("m_rectGold/m_imgCurrencyIcon")] private Image m_imgOre;
-    private SceneObject m_imgTimePlate;
     private int m_xianDaoLeftTime;
 
     private void StartXianDao()
     {
-        m_imgTimePlate.SetActive(true);
-        DUIUitl.SetOutLineColor(m_textTime.Transform, UICommonCfg.ParseColor(c_timeEdge));
         UICommonCfg.SetSprite(m_imgOre, XianDaoConfigMgr.Instance.OreIcon);
         m_textGold.Text = $"{XDXDDataMgr.Instance.MineKuangShiNum}";
         m_textXianDaoWaveTips.Text = G.R(TextDefine.ID_LABEL_XDXD_STAGE_TIPS, XDXDDataMgr.Instance.CurXianDaoStageId);

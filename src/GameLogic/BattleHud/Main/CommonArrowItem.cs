@@ -29,7 +29,7 @@ public sealed class CommonArrowItem : UIWindowWidget
         if (!isOutside) return;
         var edge = ScreenEdge.Find(m_curArrowPos, hero.Position);
         transform.Position = edge.Position;
-        transform.LocalEuler = new(0, 0, edge.Angle);
+        edge.Turn(transform);
     }
 
     public void Free()

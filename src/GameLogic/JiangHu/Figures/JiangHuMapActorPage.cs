@@ -79,7 +79,7 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
     private static float GetParam(JiangHuFuncID id) => JiangHuConfigMgr.Instance.GetFloatParam(id);
 
     /// <summary>
-    /// Hides names that cover a face or another name. Of two overlapping names an NPC's stays, then the hero's, then that of the player lower on the screen.
+    /// Hides names that cover a face or another name, and all during a talk. Of two overlapping names an NPC's stays, then the hero's, then that of the player lower on the screen.
     /// </summary>
     private void HideOverlappingNames()
     {
@@ -87,9 +87,10 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
         var players = m_figures.Where(static pair => pair.Key is JiangHuActor)
             .OrderByDescending(static pair => pair.Key is JiangHuActor { IsHost: true }).ThenBy(static pair => pair.Value.Place.Y);
         List<JiangHuUIFigure> people = [.. npcFigures, .. players.Select(static pair => pair.Value)], named = [];
+        var isTalking = UISys.Mgr.GetWindow<JiangHuTaskTalkUI>() is not null;
         foreach (var figure in people)
         {
-            var isShown = !people.Exists(figure.CoversFaceWithName) && !named.Exists(figure.OverlapsName);
+            var isShown = !isTalking && !people.Exists(figure.CoversFaceWithName) && !named.Exists(figure.OverlapsName);
             figure.FadeName(isShown);
             if (isShown) named.Add(figure);
             (figure as JiangHuUINpc)?.PlaceBubble(people);

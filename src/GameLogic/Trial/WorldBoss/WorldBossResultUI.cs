@@ -9,7 +9,7 @@ public sealed class WorldBossResultUI : UIWindow
 {
     [Child] private RewardRow m_rewards;
     [Child] private BattleVideoShare m_share;
-    private ZorText m_textResult, m_textCurAtk, m_textTotalAtk, m_textTries;
+    private ZorText m_textResult, m_textCurAtk, m_textTotalAtk, m_textTries, m_textNone;
     private Image m_imgResult;
     private Button m_btnEnd, m_btnContinue, m_btnRewards;
     private uint m_nextLevelId;
@@ -39,7 +39,9 @@ public sealed class WorldBossResultUI : UIWindow
         m_textTotalAtk.Text = G.R(
             TextDefine.ID_WORLD_BOSS_TOTAL_DAMAGE, dealt + BattleUIHelper.GetDamage(damage.MaxWorldBossDamageCnt, damage.WorldBossTotalDamage));
         m_rewards.PopsIn = false;
-        m_rewards.ShowAwards(res.BootyList.Awards().Where(static item => item.AwardItemType != (int)BootyItemType.BOOTY_ITEM_TYPE_EXP));
+        var rewards = res.BootyList.Awards().Where(static item => item.AwardItemType != (int)BootyItemType.BOOTY_ITEM_TYPE_EXP).ToList();
+        m_rewards.ShowAwards(rewards);
+        m_textNone.SetActive(rewards.Count == 0);
     }
 
     protected override void BindMemberProperty()

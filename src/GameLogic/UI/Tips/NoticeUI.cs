@@ -13,11 +13,15 @@ public abstract class NoticeUI : UIWindow
     private const float c_dialogTop = 2;
 
     /// <summary>
-    /// Over such a window each unit further down counts as this much covered area, so that a notice doesn't end up in the middle of a dialog.
+    /// Over such a window each unit further down counts as this much covered area, so that a notice doesn't end up in the middle of a dialog. At the foot of a
+    /// battle each unit further up does.
     /// </summary>
     private const float c_costPerUnit = 40;
 
-    private const float c_normalTop = 80, c_lowest = 900, c_step = 4, c_margin = 4;
+    private const float c_normalTop = 80, c_lowest = 900, c_step = 4, c_margin = 14;
+
+    /// <summary>Height of the foot of a battle with the bar of inner force.</summary>
+    private const float c_foot = 48;
 
     /// <summary>Elements that fill more than this share of the screen count as background and may be covered.</summary>
     private const float c_backgroundShare = 0.3f;
@@ -38,6 +42,9 @@ public abstract class NoticeUI : UIWindow
     protected abstract RectTransform Plate { get; }
 
     protected virtual Vector2 PlateSize => Plate.Size;
+
+    /// <summary>Whether it lies at the foot of a battle, where it hides no foes.</summary>
+    protected virtual bool LiesAtFoot => false;
 
     /// <summary>Moves the notice to a free place on the screen, and again in the next frame, when the layout is final.</summary>
     protected void FindPlace()
@@ -69,20 +76,23 @@ public abstract class NoticeUI : UIWindow
         var size = PlateSize + new Vector2(2 * c_margin);
         var left = space.Rect.Center.X - (size.X / 2);
         var obstacles = GetObstacles(space).ToList();
-        var isOverDialog = UISys.Mgr.GetSeenTopWindow() is { } over && HidesBehind(over);
+        var over = UISys.Mgr.GetSeenTopWindow();
+        var isAtFoot = LiesAtFoot && over is BattleMainUI;
+        var isOverDialog = over is not null && HidesBehind(over);
 
         // The header shows the purse, so there is none before the hero has come.
         var hasHeader = !isOverDialog && DataCenterSys.Instance.m_curPlayerData is not null;
-        var first = UISys.TopOffset + (hasHeader ? c_normalTop : c_dialogTop);
+        var first = isAtFoot ? space.Rect.Height - c_foot - PlateSize.Y : UISys.TopOffset + (hasHeader ? c_normalTop : c_dialogTop);
         var (best, least) = (first, float.MaxValue);
         if (onlyIfCovering && GetCovered(-Plate.AnchoredPosition.Y) == 0) return;
 
         // Fighters don't make a notice move, as one that fled from whoever comes near couldn't be read. It only avoids them when it looks for a place.
-        foreach (var body in GetFighters()) obstacles.AddRange(GetPartsOf(body, space, UISys.ConvertToUISpace));
-        for (var top = first; top < c_lowest && least > 0; top += c_step)
+        if (!isAtFoot) foreach (var body in GetFighters()) obstacles.AddRange(GetPartsOf(body, space, UISys.ConvertToUISpace));
+        for (var way = 0f; way < c_lowest - c_normalTop && least > 0; way += c_step)
         {
+            var top = isAtFoot ? first - way : first + way;
             var covered = GetCovered(top);
-            if (isOverDialog) covered += c_costPerUnit * (top - first);
+            if (isOverDialog || isAtFoot) covered += c_costPerUnit * way;
             if (covered < least) (best, least) = (top, covered);
         }
 

@@ -37,6 +37,8 @@ public sealed class TipUI : NoticeUI
 
     protected override RectTransform Plate => m_plate;
 
+    protected override bool LiesAtFoot => true;
+
     protected override Vector2 PlateSize => m_textTip.Rect.Size + new Vector2(60, 32);
 
     /// <summary>Adds a message, unless the same one is waiting already.</summary>

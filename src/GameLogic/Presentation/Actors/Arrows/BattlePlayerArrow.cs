@@ -33,7 +33,7 @@ public sealed class BattlePlayerArrow : IMemPoolObject
     {
         var edge = ScreenEdge.Find(player.Position, anchor.Position);
         m_go!.Transform.Position = edge.Position;
-        m_go.Transform.LocalEuler = new(0, 0, edge.Angle);
+        edge.Turn(m_go.Transform);
         m_tfInfo!.LocalEuler = new(0, 0, -edge.Angle);
         m_textDistance!.Text = $"{(int)Vector3.Distance(player.Position, anchor.Position)}{G.R(TextDefine.ID_LABEL_METRES)}";
         m_go.SetActive(true);

@@ -4,8 +4,12 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>Point at the edge of the screen in the direction of a target outside it, with the angle for an arrow there.</summary>
-public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 Viewport)
+/// <param name="Depth">How far the HUD reaches in from there, towards the hero, in units of the canvas.</param>
+public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 Viewport, float Depth)
 {
+    /// <summary>The header with clock, counters and a boss's health, and the corner with the hero's moves, as shares of the screen.</summary>
+    private static readonly Rect[] s_hud = [new(-1, 0.84f, 3, 1), new(0.64f, -1, 2, 1.24f)];
+
     public static bool IsOutside(Vector3 battlePos) => GetViewportPos(battlePos) is not { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
     /// <returns>Position on the screen, from (0, 0) at the lower left to (1, 1).</returns>
@@ -23,7 +27,28 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
         var place = Vector2.Clamp(from + (direction * share), Vector2.Zero, Vector2.One);
         var pixel = new Vector3(place.X * Screen.Width, place.Y * (Screen.Height - UISys.TopOffset), UISys.Mgr.PlaneDistance);
         var turned = new Vector2(direction.X * Screen.Width, direction.Y * Screen.Height);
-        return new(UISys.Mgr.Camera!.ScreenToWorld(pixel), float.RadiansToDegrees(MathF.Atan2(-turned.X, turned.Y)), place);
+        return new(UISys.Mgr.Camera!.ScreenToWorld(pixel), float.RadiansToDegrees(MathF.Atan2(-turned.X, turned.Y)), place, GetDepth(from, place));
+    }
+
+    /// <summary>Turns an arrow outwards. What it shows lies further in, where the HUD doesn't cover it.</summary>
+    public void Turn(Transform arrow)
+    {
+        var rect = (RectTransform)arrow;
+        rect.LocalEuler = new(0, 0, Angle);
+        rect.Pivot = new(0.5f, 0.5f + (Depth / rect.Rect.Height));
+    }
+
+    private static float GetDepth(Vector2 from, Vector2 place)
+    {
+        var (way, free) = (place - from, 1f);
+        foreach (var area in s_hud)
+        {
+            if (!area.Contains(place) || area.Contains(from)) continue;
+            var (inX, inY) = (GetShareToArea(from.X, way.X, area.XMin, area.XMax), GetShareToArea(from.Y, way.Y, area.YMin, area.YMax));
+            free = MathF.Min(free, MathF.Max(inX, inY));
+        }
+
+        return (way * (1 - free) * ((RectTransform)UISys.Mgr.CanvasTrans!).Rect.Size).Length();
     }
 
     private static float GetShareToEdge(float from, float direction) => direction switch
@@ -32,4 +57,6 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
         < 0 => -from / direction,
         _ => float.PositiveInfinity,
     };
+
+    private static float GetShareToArea(float from, float way, float min, float max) => from < min ? (min - from) / way : from > max ? (max - from) / way : 0;
 }

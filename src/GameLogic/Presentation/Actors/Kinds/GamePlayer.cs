@@ -10,8 +10,14 @@ public sealed class GamePlayer : GameActor
     /// <summary>Distance that the hero must move before arrows are updated.</summary>
     private const float c_arrowStep = 0.5f;
 
-    /// <summary>Over flying monsters and effects, just under the numbers of damage.</summary>
-    private const int c_frontOrder = 199;
+    /// <summary>Among those on the ground: over anybody's order, which is ten for each unit of depth.</summary>
+    private const int c_overGround = 10000;
+
+    /// <summary>Among flying monsters and effects: over them all, just under the numbers of damage.</summary>
+    private const int c_overFlyers = 199;
+
+    /// <summary>Width of the hero's body in units.</summary>
+    private const float c_bodyWidth = 0.5f;
 
     /// <summary>Created in this order, as the mount takes over the size that the body was given.</summary>
     private static readonly ModelType[] s_parts =
@@ -22,6 +28,7 @@ public sealed class GamePlayer : GameActor
 
     private ulong m_roleId;
     private EmjioDisplay? m_emjioDisplay;
+    private SortingGroup? m_front;
     private float m_lastX, m_lastZ;
 
     public override ActorType GetActorType() => ActorType.eGamePlayer;
@@ -71,18 +78,27 @@ public sealed class GamePlayer : GameActor
 
     protected override void OnLeaveMap() => PlayerArrowCtrl.Instance.RemoveArrow(this);
 
-    /// <summary>Draws the player's own hero over whoever stands before him, and with a rim: he is seen at a glance in any crowd, and under any boss.</summary>
+    /// <summary>
+    /// Draws the player's own hero over whoever stands on the ground before him, and with a rim: he is seen at a glance in any crowd, and under any boss. Where
+    /// flying monsters, effects or trees hide him, the rim alone shows through.
+    /// </summary>
     private void StandOut()
     {
-        var front = new SceneObject("Front", LogicTrans);
-        var group = front.Add<SortingGroup>();
-        (group.SortingLayer, group.SortingOrder) = (SceneLayers.BeforeActors, c_frontOrder);
-        front.Add<PaperRim>().SortingLayer = SceneLayers.Scene;
-        DisplayRoot!.SetParent(front.Transform, false);
+        var rim = new SceneObject("Rim", LogicTrans).Add<PaperRim>();
+        (rim.IsHollow, rim.SortingLayer, rim.SortingOrder) = (true, SceneLayers.BeforeActors, c_overFlyers);
+        m_front = new SceneObject("Front", rim.Transform).Add<SortingGroup>();
+        m_front.SortingLayer = SceneLayers.Actors;
+        m_front.SceneObject.Add<PaperRim>().SortingLayer = SceneLayers.Scene;
+        DisplayRoot!.SetParent(m_front.Transform, false);
+        SortAmongTrees();
     }
+
+    private void SortAmongTrees() =>
+        m_front?.SortingOrder = SortByDepth.FindCover(Position, new(c_bodyWidth, Display.GetHpBarHeight())) is { } tree ? tree - 1 : c_overGround;
 
     protected override void DoActorPosChange()
     {
+        SortAmongTrees();
         if (MathF.Abs(Position.X - m_lastX) < c_arrowStep && MathF.Abs(Position.Z - m_lastZ) < c_arrowStep) return;
         (m_lastX, m_lastZ) = (Position.X, Position.Z);
         PlayerArrowCtrl.Instance.RefreshShow();
