@@ -10,6 +10,10 @@ namespace Q9Game;
 /// </summary>
 public sealed partial class BattleMainUI
 {
+    private const float c_movesAlpha = 0.45f, c_fadePerSecond = 4;
+
+    private readonly List<GameActor> m_friends = [];
+    [Child("m_goSkillNode")] private CanvasGroup m_movesFade;
     private RectTransform m_goSkillNode, m_tfSummonNode, m_tfMenKeNode, m_tfUniqueSkillNode, m_tfBianShenNode, m_tfEmojiNode;
     private SceneObject m_goKeys;
     private WuXueSkillWidget? m_moves;
@@ -68,6 +72,18 @@ public sealed partial class BattleMainUI
     {
         if (HasEmotes) m_battleEmojiPage ??= CreateWidgetByType<BattleEmojiPage>(m_tfEmojiNode);
         if (CanTransform) (m_battleBianShenPage ??= CreateWidgetByType<BattleBianShenPage>(m_tfBianShenNode)).RefreshUI();
+    }
+
+    /// <summary>The buttons of the moves turn translucent while a teammate or the escorted cart is behind them.</summary>
+    private void ShowFriendsBehindMoves()
+    {
+        if (!Battle.IsMulti()) return;
+        m_friends.Clear();
+        ActorManager.Instance.GetActorsByType(ActorType.eGamePlayer, m_friends);
+        ActorManager.Instance.GetActorsByType(ActorType.eEscortCar, m_friends);
+        var isHiding = m_friends.Exists(static friend => !friend.IsCtrlActor && ScreenEdge.Moves.Contains(ScreenEdge.GetViewportPos(friend.Position)));
+        var step = c_fadePerSecond * GameTime.deltaTime;
+        m_movesFade.Alpha += Math.Clamp((isHiding ? c_movesAlpha : 1) - m_movesFade.Alpha, -step, step);
     }
 
     /// <summary>Shows the keyboard hints to players of level 1, for ten seconds or until they move the hero or a skill choice opens.</summary>

@@ -90,6 +90,7 @@ public sealed class GamePlayer : GameActor
         m_front.SortingLayer = SceneLayers.Actors;
         m_front.SceneObject.Add<PaperRim>().SortingLayer = SceneLayers.Scene;
         DisplayRoot!.SetParent(m_front.Transform, false);
+        ShadowRoot!.SetParent(m_front.Transform, false);
         SortAmongTrees();
     }
 
