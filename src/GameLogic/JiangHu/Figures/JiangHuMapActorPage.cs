@@ -79,7 +79,8 @@ public sealed class JiangHuMapActorPage : UIWindowWidget
     private static float GetParam(JiangHuFuncID id) => JiangHuConfigMgr.Instance.GetFloatParam(id);
 
     /// <summary>
-    /// Hides names that cover a face or another name, and all during a talk. Of two overlapping names an NPC's stays, then the hero's, then that of the player lower on the screen.
+    /// Hides names that cover a face or another name, and all of them during a talk. Of two overlapping names an NPC's stays, then the hero's, then that of
+    /// the player lower on the screen.
     /// </summary>
     private void HideOverlappingNames()
     {
