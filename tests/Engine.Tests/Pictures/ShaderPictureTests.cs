@@ -72,6 +72,14 @@ public sealed class ShaderPictureTests : IDisposable
         var picture = Stage.Draw();
         Assert.Equal([0, 0], [picture.At(172, 150).R, picture.At(185, 150).R]);
         Assert.InRange(picture.At(177, 150).R, 180, 244);
+
+        // A hollow one shows the sprite's edge through another that hides it, and nothing else.
+        var cover = AddSprite();
+        (cover.Color, cover.SortingOrder, cover.Transform.LocalScale) = (Color.Black, 1, new(2, 2, 1));
+        (figure.Get<PaperRim>()!.IsHollow, figure.Get<PaperRim>()!.SortingOrder) = (true, 2);
+        picture = Stage.Draw();
+        Assert.Equal([0, 0], [picture.At(172, 150).R, picture.At(185, 150).R]);
+        Assert.InRange(picture.At(177, 150).R, 60, 244);
     }
 
     private static SpriteRenderer AddSprite()

@@ -20,6 +20,9 @@ public abstract class NoticeUI : UIWindow
 
     private const float c_normalTop = 80, c_lowest = 900, c_step = 4, c_margin = 14;
 
+    /// <summary>The lowest place below the header of a battle: under a boss's health, but not in the midst of the field.</summary>
+    private const float c_lowestInBattle = 300;
+
     /// <summary>Height of the foot of a battle with the bar of inner force.</summary>
     private const float c_foot = 48;
 
@@ -88,7 +91,8 @@ public abstract class NoticeUI : UIWindow
 
         // Fighters don't make a notice move, as one that fled from whoever comes near couldn't be read. It only avoids them when it looks for a place.
         if (!isAtFoot) foreach (var body in GetFighters()) obstacles.AddRange(GetPartsOf(body, space, UISys.ConvertToUISpace));
-        for (var way = 0f; way < c_lowest - c_normalTop && least > 0; way += c_step)
+        var lowest = over is BattleMainUI && !isAtFoot ? c_lowestInBattle : c_lowest;
+        for (var way = 0f; way < lowest - c_normalTop && least > 0; way += c_step)
         {
             var top = isAtFoot ? first - way : first + way;
             var covered = GetCovered(top);

@@ -45,12 +45,14 @@ public sealed class GameMonster : GameActor
 
     public override void LeaveAppearState() => ShowRoots(true);
 
-    /// <summary>A world boss fills the screen and isn't sorted among the other actors.</summary>
+    /// <summary>A world boss fills the screen and isn't sorted by his depth. Heroes, effects and numbers are still drawn over him.</summary>
     public override void ResetOrder()
     {
         if (IsWorldBoss())
         {
-            if (BattleSys.Instance.IsInBattle()) Display.SortingGroup.Enabled = false;
+            if (!BattleSys.Instance.IsInBattle()) return;
+            Display.SortingGroup.Enabled = false;
+            Display.FindBodySkeleton()?.SortingLayer = SceneLayers.Actors;
             return;
         }
 
