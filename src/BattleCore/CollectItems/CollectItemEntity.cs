@@ -118,7 +118,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
 
     public void TryCollect(ActorEntity actor)
     {
-        if (ItemState != CollectItemState.Idle || (FuncType == CollectItemFuncType.AddSkill && actor.BuffMgr?.CanSkill() == false))
+        if (ItemState != CollectItemState.Idle || !CanUse(actor))
             return;
         if (Logic.CheckActorCanCollect(actor, this))
             SetAutoCollect(actor);
@@ -165,6 +165,10 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
     {
     }
 
+    /// <summary>An item with a skill stays on the ground while the actor couldn't cast it.</summary>
+    private bool CanUse(ActorEntity actor) =>
+        FuncType != CollectItemFuncType.AddSkill || (actor.BuffMgr?.CanSkill() != false && actor.SkillCaster?.IsBusySkill() != true);
+
     private bool IsOwnersOnly => FuncType == CollectItemFuncType.AddBootys || ItemCfg.FuncParam2 == 1;
 
     private void SetPosition(in TSVector pos) => transform.SetInitPos(pos, transform.forward);
@@ -185,6 +189,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
 
     private void SendToOwner()
     {
+        // It waits for his revival, or for a teammate who comes by.
         if (ToAtkActor is { IsDied: true })
             return;
         m_isAutoPick = false;

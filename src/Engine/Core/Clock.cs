@@ -9,7 +9,10 @@ public static class Clock
     private static bool s_inFixedStep;
 
     /// <summary>Game time; stops at time scale 0. In the fixed step it is the fixed clock.</summary>
-    public static float Time => (float)(s_inFixedStep ? s_fixedTime : s_time);
+    public static float Time => (float)ExactTime;
+
+    /// <summary>The same without rounding, which grows with the hours.</summary>
+    public static double ExactTime => s_inFixedStep ? s_fixedTime : s_time;
 
     /// <summary>Length of this frame in game time; in the fixed step, the step.</summary>
     public static float DeltaTime => s_inFixedStep ? FixedStep : FrameDelta;

@@ -3,7 +3,7 @@ namespace Q9Game;
 /// <summary>Pause and double speed.</summary>
 public sealed partial class BattleSys
 {
-    private bool m_isPause, m_twiceSpeed;
+    private bool m_isPause, m_twiceSpeed, m_isHeldByRelay;
     private int m_pauseCount;
 
     /// <summary>Counts the windows that pause the battle: each sets true when it opens and false when it closes. Multiplayer battles never pause.</summary>
@@ -14,6 +14,18 @@ public sealed partial class BattleSys
         {
             m_pauseCount = Math.Max(0, m_pauseCount + (value ? 1 : -1));
             m_isPause = m_pauseCount > 0 && !IsMulti();
+            ReCalcTimeScale();
+        }
+    }
+
+    /// <summary>The relay sends no new frames, as it waits for the player's choice. While his window is open, the picture then stands still, too.</summary>
+    public bool IsHeldByRelay
+    {
+        get => m_isHeldByRelay;
+        set
+        {
+            if (m_isHeldByRelay == value) return;
+            m_isHeldByRelay = value;
             ReCalcTimeScale();
         }
     }
@@ -43,13 +55,14 @@ public sealed partial class BattleSys
 
     private void ResetSpeed()
     {
-        (m_pauseCount, m_isPause) = (0, false);
+        (m_pauseCount, m_isPause, m_isHeldByRelay) = (0, false, false);
         TwiceSpeed = false;
     }
 
     private void ReCalcTimeScale()
     {
-        Engine.Clock.TimeScale = m_isPause && IsInBattle() ? 0 : m_twiceSpeed ? 2 : 1;
+        var isStill = m_isPause || (m_isHeldByRelay && m_pauseCount > 0);
+        Engine.Clock.TimeScale = isStill && IsInBattle() ? 0 : m_twiceSpeed ? 2 : 1;
         GameEvent.Get<IBattleLogic>().OnBattleTimeScaleChg();
     }
 }

@@ -103,7 +103,7 @@ public static class BattleEntry
     {
         ulong[] heroes = [captain.RoleId, .. mates.Select(static mate => mate.Base.RoleID)];
         var entry = BuildEntry(captain, level, mates);
-        var party = mates.Length > 0 ? captain.Server.Arena.OpenParty(entry.BattleGID, heroes) : null;
+        var party = mates.Length > 0 ? captain.Server.Arena.OpenParty(entry.BattleGID, heroes, level.IsQuickSelecPanel == 0) : null;
 
         // Each reads the bots' names in his own language. The captain comes last, because the reply to him is still to be filled.
         foreach (var player in guests.Append(captain))

@@ -20,7 +20,8 @@ public sealed class Arena(GameServer server) : IDisposable
     /// <summary>The party of a team battle; null for a solo battle, and once its relay room is closed.</summary>
     public Party? PartyOf(OpenBattle battle) => m_parties.GetValueOrDefault(battle.Gid) is { } party && Relay.IsOpen(party.RoomId) ? party : null;
 
-    public Party OpenParty(ulong gid, ulong[] heroes)
+    /// <param name="pausesForSkills">The battle pauses while its only human player chooses a skill.</param>
+    public Party OpenParty(ulong gid, ulong[] heroes, bool pausesForSkills)
     {
         var seats = Relay.OpenRoom(heroes, allowGm: server.AllowsGmCommands).ToDictionary(static seat => seat.Key, seat => new CSRoomInfo
         {
@@ -32,7 +33,7 @@ public sealed class Arena(GameServer server) : IDisposable
         var roomId = seats[heroes[0]].RoomID;
         var persons = Array.FindAll(heroes, static id => !Bots.IsBot(id));
         Rollback.Add(() => CloseParty(gid));
-        return m_parties[gid] = new(seats, persons, persons is [var only] ? only : 0, offer => Relay.PauseForOffer(roomId, offer));
+        return m_parties[gid] = new(seats, persons, pausesForSkills && persons is [var only] ? only : 0, offer => Relay.PauseForOffer(roomId, offer));
     }
 
     /// <summary>Takes a player out of a team battle and tells the others. With the last player the relay room closes.</summary>

@@ -23,8 +23,9 @@ internal sealed class RelayFrameHistory
         m_frames.Add(m_writeBuf.getBeginPtr().AsSpan(0, m_writeBuf.getUsedSize()).ToArray());
     }
 
-    /// <summary>A datagram with the frames after the given one: as many as fit, at least one.</summary>
-    public ArraySegment<byte> Broadcast(CSRelayRoomInfo room, uint afterFrameId)
+    /// <summary>A datagram with the frames after the given one: as many as fit, at least one if there is any.</summary>
+    /// <param name="lastFrameId">The frame before the first one to send; receives the last one in the datagram.</param>
+    public ArraySegment<byte> Broadcast(CSRelayRoomInfo room, ref uint lastFrameId)
     {
         PbWriteBuf buf = m_writeBuf;
         buf.clearUsedData();
@@ -38,11 +39,13 @@ internal sealed class RelayFrameHistory
         int countAt = buf.getUsedSize();
         byte count = 0;
         buf.writeUInt8(count);
-        for (int i = (int)afterFrameId; i < m_frames.Count && count < CSRelayBroadcastFrameData.MaxFrameCount; i++)
+        while (lastFrameId < NewestFrameId && count < CSRelayBroadcastFrameData.MaxFrameCount)
         {
-            if (count > 0 && buf.getUsedSize() + m_frames[i].Length > MaxDatagram)
+            byte[] frame = m_frames[(int)lastFrameId];
+            if (count > 0 && buf.getUsedSize() + frame.Length > MaxDatagram)
                 break;
-            buf.writeArray<byte>(m_frames[i]);
+            buf.writeArray<byte>(frame);
+            lastFrameId++;
             count++;
         }
 

@@ -21,6 +21,12 @@ public sealed class RelayRoom
     /// <summary>Maximum pause for a skill offer, in seconds.</summary>
     private const double LongestHold = 60;
 
+    /// <summary>Overdue frames that are made up for, in seconds. After a longer gap the computer has slept, and nobody has played.</summary>
+    private const double LongestDelay = 1;
+
+    /// <summary>Maximum number of datagrams for a player per tick, for those who have to catch up.</summary>
+    private const int MaxBurst = 10;
+
     /// <summary>Maximum number of frames: those of an hour.</summary>
     private const uint MostFrames = 3600 * Fps;
 
@@ -89,9 +95,7 @@ public sealed class RelayRoom
     public void Update(double now)
     {
         m_now = now;
-        if (!IsRunning || NewestFrameId == 0)
-            m_nextFrameTime = now;
-
+        m_nextFrameTime = !IsRunning || NewestFrameId == 0 ? now : Math.Max(m_nextFrameTime, now - LongestDelay);
         while (IsRunning && !IsOver && now >= m_nextFrameTime)
         {
             m_nextFrameTime += 1.0 / (m_slowMode ? SlowFps : Fps);
@@ -100,7 +104,7 @@ public sealed class RelayRoom
             foreach (RelayPlayer player in m_players)
             {
                 if (player is { IsReady: true, IsGone: false })
-                    m_send(m_history.Broadcast(player.Room, player.ReceivedFrameId), player.Address!);
+                    SendFrames(player);
             }
         }
     }
@@ -120,6 +124,16 @@ public sealed class RelayRoom
                 OnUpload(pkg!.Body.RelaySyncFrameDataReq!, sender);
                 break;
         }
+    }
+
+    /// <summary>Sends the frames that the player lacks. The datagram is also sent without any, since it keeps the connection alive.</summary>
+    private void SendFrames(RelayPlayer player)
+    {
+        uint frameId = player.ReceivedFrameId;
+        int sent = 0;
+        do
+            m_send(m_history.Broadcast(player.Room, ref frameId), player.Address!);
+        while (frameId < NewestFrameId && ++sent < MaxBurst);
     }
 
     private void AddFrame()

@@ -48,6 +48,7 @@ public enum RefusalReason
     NoSuchThing = 900016,
     SignUnfit = 900017,
     NotesLacking = 900018,
+    NothingSoldOut = 900019,
     EventOver = 900036,
     FriendsAlready = 926001,
     Blocked = 926002,

@@ -25,6 +25,9 @@ public sealed class ExchangeShopRules : Feature
             var prices = Tables<ExchangeShopRefreshConfig>.Rows.Where(row => row.ShopType == req.Type_ && row.RefreshNum <= stock.Refreshes);
             var price = prices.MaxBy(static row => row.RefreshNum);
             Refusal.Unless(price is not null, RefusalReason.NoSuchThing);
+
+            // The offers stay the same: only what was bought comes back.
+            Refusal.Unless(stock.Bought.Count > 0, RefusalReason.NothingSoldOut);
             player.Pay((CurrencyType)price.CurrencyType, price.CostCount);
             (stock.Refreshes, stock.Bought) = (stock.Refreshes + 1, []);
             Push(player, price.ShopType);

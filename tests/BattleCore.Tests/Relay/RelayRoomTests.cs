@@ -12,13 +12,18 @@ public sealed class RelayRoomTests
     private readonly RelayRoom m_room;
     private readonly List<(RelayCmd Cmd, IPEndPoint To)> m_answers = [];
     private int m_commandCount;
+    private uint m_receivedFrameId;
 
     public RelayRoomTests() => m_room = new RelayRoom(7, [(1, 11), (2, 22)], (data, to) =>
     {
         CSRelayPkg pkg = m_received.Unpack(data.ToArray(), data.Count)!;
         m_answers.Add(((RelayCmd)pkg.Head.Cmd, to));
-        if (pkg.Head.Cmd == (byte)RelayCmd.BroadcastFrameData)
-            m_commandCount = pkg.Body.RelayBroadcastFrameData!.FrameList[0] is { PlayerCount: > 0 } frame ? frame.PlayerFrameData[0].FrameCmdCount : 0;
+        if (pkg.Head.Cmd != (byte)RelayCmd.BroadcastFrameData)
+            return;
+        CSRelayBroadcastFrameData broadcast = pkg.Body.RelayBroadcastFrameData!;
+        m_commandCount = broadcast.FrameList[0] is { PlayerCount: > 0 } frame ? frame.PlayerFrameData[0].FrameCmdCount : 0;
+        foreach (CSRelaySyncOneFrameData sent in broadcast.FrameList.AsSpan(0, broadcast.FrameCount))
+            m_receivedFrameId = Math.Max(m_receivedFrameId, sent.FrameID == m_receivedFrameId + 1 ? sent.FrameID : 0);
     });
 
     [Fact]
@@ -56,6 +61,39 @@ public sealed class RelayRoomTests
         }
 
         Assert.InRange(total, 1, 100);
+    }
+
+    /// <summary>Otherwise his hero stands among the enemies meanwhile.</summary>
+    [Fact]
+    public void A_player_who_returns_after_two_minutes_has_all_frames_within_two_seconds()
+    {
+        StartWithOnePlayer();
+        for (int frame = 1; frame <= 3600; frame++)
+            m_room.Update(frame / 30.0);
+
+        m_receivedFrameId = 0;
+        CSRelayPkg upload = m_sent.GetCached(RelayCmd.SyncFrameDataReq);
+        CSRelaySyncFrameDataReq received = upload.Body.RelaySyncFrameDataReq!;
+        (received.RoomInfo, received.RoomPlayerID) = (CreateSeat(11), 1);
+        for (int frame = 3601; frame <= 3660; frame++)
+        {
+            m_room.Update(frame / 30.0);
+            received.RevClientFrameID = m_receivedFrameId;
+            Send(upload, s_host);
+        }
+
+        Assert.Equal(m_room.NewestFrameId, m_receivedFrameId);
+    }
+
+    [Fact]
+    public void The_battle_stands_still_while_the_computer_sleeps()
+    {
+        StartWithOnePlayer();
+        for (int frame = 1; frame <= 30; frame++)
+            m_room.Update(frame / 30.0);
+        uint before = m_room.NewestFrameId;
+        m_room.Update(3600);
+        Assert.InRange(m_room.NewestFrameId - before, 1u, 40u);
     }
 
     [Fact]

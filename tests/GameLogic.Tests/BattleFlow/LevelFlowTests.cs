@@ -96,6 +96,21 @@ public sealed class LevelFlowTests : SessionTest
         }
     }
 
+    /// <summary>The record is written before the result is sent, so an exception would keep the player in the battle.</summary>
+    [Fact]
+    public void A_record_that_cant_be_written_does_no_harm()
+    {
+        StartLevel();
+        var record = new CSLevelFinStageClientData();
+        Assert.True(BattleCoreSys.Instance.FillClientData(record, out _, out _));
+        var (folder, file) = (Engine.App.SaveFolder, Path.GetTempFileName());
+        Engine.App.SaveFolder = file;
+        var path = BattleCoreSys.Instance.SaveRecordFile(record);
+        Engine.App.SaveFolder = folder;
+        File.Delete(file);
+        Assert.Null(path);
+    }
+
     [Fact]
     public void A_level_can_start_while_the_last_one_is_being_left()
     {

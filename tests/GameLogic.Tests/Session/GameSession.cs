@@ -30,6 +30,7 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
         Clock.RealTimeSource = static () => Clock.UnscaledTime;
         DJson.RegistImp(new JsonImp());
         DHttpRequest.RegistImp(HttpConnection.Instance);
+        DFileUtil.RegistImp(new FileUtilImp());
         DGameClientFactory.RegistImp(GameClientFactoryImp.Instance);
         Preferences.Folder = Path.Combine(Path.GetTempPath(), $"preferences {Guid.NewGuid()}");
         Fix64LutData.LoadLut(DResources.LoadResourceAsset<DataAsset>("Config/FixLibData/Fix64LutData")!.Bytes);

@@ -24,7 +24,7 @@ public sealed class BattleCoreDriver : IBattleCoreDriver
     /// <summary>Null for a map without objects.</summary>
     public LevelData? LoadLevelData(string resPath) => LoadAuthoredData<LevelData>(resPath);
 
-    public float GetVexaTime() => GameTime.time;
+    public float GetVexaTime() => BattleCoreSys.Instance.TimeSinceStart;
 
     public float GetVexaRealTime() => GameTime.realtimeSinceStartup;
 

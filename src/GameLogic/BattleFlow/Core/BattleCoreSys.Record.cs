@@ -10,6 +10,9 @@ public sealed partial class BattleCoreSys
 {
     private const int c_recordSize = 1_048_576;
 
+    /// <summary>Number of record files that are kept.</summary>
+    private const int c_keptRecords = 20;
+
     /// <summary>Share of the command limit from which a crash report is sent.</summary>
     private const float c_nearlyFull = 0.95f;
 
@@ -70,6 +73,7 @@ public sealed partial class BattleCoreSys
         return FillClientData(data, out _, out _) ? SaveRecordFile(data) : null;
     }
 
+    /// <returns>Path of the file; null if it couldn't be written.</returns>
     public string? SaveRecordFile(CSLevelFinStageClientData data)
     {
         var start = data.StartParam;
@@ -90,10 +94,16 @@ public sealed partial class BattleCoreSys
             return null;
         }
 
-        Directory.CreateDirectory(RecordFolder);
-        var file = Path.Combine(RecordFolder, $"{record.LevelID}_{record.RoleID}_{DateTime.Now:yy-MM-dd_HH_mm_ss}.bin");
-        File.WriteAllBytes(file, buff.getBeginPtr().AsSpan(0, buff.getUsedSize()).ToArray());
-        return file;
+        var name = $"{record.LevelID}_{record.RoleID}_{DateTime.Now:yy-MM-dd_HH_mm_ss}.bin";
+        if (!DFileUtil.WriteToFile(RecordFolder, name, buff.getBeginPtr()!, buff.getUsedSize())) return null;
+        Engine.Guard.Run(DeleteOldRecords);
+        return Path.Combine(RecordFolder, name);
+    }
+
+    private static void DeleteOldRecords()
+    {
+        foreach (var old in new DirectoryInfo(RecordFolder).GetFiles("*.bin").OrderByDescending(static file => file.LastWriteTimeUtc).Skip(c_keptRecords))
+            DFileUtil.DeleteFile(old.FullName);
     }
 
     private void WarnIfRecordFull()

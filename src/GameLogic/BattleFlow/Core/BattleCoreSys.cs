@@ -14,9 +14,13 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     private CSBattleLevelStartParam? m_startRecord;
     private RelayBattleStartParam? m_relay;
     private VisitStartParam? m_visit;
+    private double m_startTime;
 
     /// <summary>Null outside battles.</summary>
     public Battle? CurrBattle { get; private set; }
+
+    /// <summary>Game time since the battle was started. As a float, the time since the game's start gets too coarse for frames within hours.</summary>
+    public float TimeSinceStart => (float)(Engine.Clock.ExactTime - m_startTime);
 
     /// <summary>Seconds that the player paused the battle, for the server.</summary>
     public uint PauseTime { get; set; }
@@ -57,6 +61,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     public bool InitBattle(StartLevelParam startParam, BattleParam battleParam, RelayBattleStartParam? relayParam, VisitStartParam? visitParam)
     {
         DestroyBattle();
+        m_startTime = Engine.Clock.ExactTime;
         PauseTime = 0;
         m_lastPingTime = 0;
         m_pingCnt = 0;

@@ -22,9 +22,14 @@ public sealed class BossHpBarWidget : UIWindowWidget
         [155] = TextDefine.ID_BOSS_CROWS,
         [156] = TextDefine.ID_BOSS_WHITE_WOLF,
         [157] = TextDefine.ID_BOSS_LAMPS,
+        [29103] = TextDefine.ID_BOSS_DRAGON,
+        [29113] = TextDefine.ID_BOSS_TIGER,
+        [29123] = TextDefine.ID_BOSS_BIRD,
+        [29133] = TextDefine.ID_BOSS_TORTOISE,
         [29302] = TextDefine.ID_GROTTO_BOSS_1,
         [29304] = TextDefine.ID_GROTTO_BOSS_2,
         [29306] = TextDefine.ID_GROTTO_BOSS_3,
+        [29307] = TextDefine.ID_GROTTO_BOSS_4,
     };
 
     private readonly BossHpBarSelector m_selector = new();
@@ -66,6 +71,8 @@ public sealed class BossHpBarWidget : UIWindowWidget
     {
         if (WorldBossCfgMgr.Instance.GetBossCfg(actor.GetActorConfigId()) is { } boss) return boss.BossName;
         if (BattleSys.Instance.m_curChapterCfg is { ChapterType: (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS } chapter) return chapter.Name;
+        if (JiangHuBossConfigMgr.Instance.GetJiangHuBossCfg(BattleSys.Instance.m_currLevelID) is { } demon) return demon.MonsterName;
+        if (WuGuanCfgMgr.Instance.GetWuGuanUnitCfg((int)actor.GetActorConfigId()) is { } leader) return leader.Name;
         return s_names.TryGetValue(actor.Display.DisplayInfo.BodyResId, out var name) ? G.R(name) : "";
     }
 

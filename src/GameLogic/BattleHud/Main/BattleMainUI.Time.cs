@@ -7,9 +7,16 @@ public sealed partial class BattleMainUI
 {
     private const string c_colon = " : ";
 
+    /// <summary>Seconds of the countdown to the time limit.</summary>
+    private const int c_countdown = 10;
+
+    /// <summary>Seconds between the fall of the last foe and the victory, which must come within the time limit.</summary>
+    private const int c_victoryDelay = 3;
+
     [Child("m_rectContainer/m_goTime/m_textTime")] private ZorText m_textTime;
     private ZorText m_textProcess;
     private GameTimer? m_leftTimeTimer;
+    private bool m_isCountingDown;
 
     /// <summary>Called once per second of the battle's time, which pauses with it.</summary>
     public void RefreshLeftTime()
@@ -27,6 +34,7 @@ public sealed partial class BattleMainUI
     private void StartTime()
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_leftTimeTimer);
+        m_isCountingDown = false;
         if (Battle.IsEndless())
         {
             ShowWave(EndlessDataMgr.Instance.CurrentEnterWave);
@@ -57,6 +65,17 @@ public sealed partial class BattleMainUI
         if (max > 0) m_textProcess.Text = time >= max ? "100%" : $"{time / max * 100:0.0}%";
         var end = (int)MiJingConfigMgr.Instance.GetMiJingParam((int)MiJingFuncID.MiJingBattleEndCountdown);
         if (Battle.IsMiJing() && (int)time == end) GameEvent.Get<IBattleUI>().OnEnterStageLeftTime((uint)end, true);
+        CountDownToLimit();
+    }
+
+    /// <summary>Counts down the last seconds in which the last foe must fall.</summary>
+    private void CountDownToLimit()
+    {
+        if (m_isCountingDown || Battle.m_curLevelCfg is not { TimeLimit: > 0 } level || BattleCoreSys.Instance.IsCurrBattleFinish()) return;
+        var left = level.TimeLimit - c_victoryDelay - (int)BattleCoreSys.Instance.GetBattleTime();
+        if (left is < 1 or > c_countdown) return;
+        m_isCountingDown = true;
+        GameEvent.Get<IBattleUI>().OnEnterStageLeftTime((uint)left, true);
     }
 
     private void ShowFirstTime(float seconds) => m_textTime.Text = G.R(TextDefine.ID_LABEL_BATTLE_TIME, TimeUtil.GetFormatTimeAuto((int)seconds, c_colon));

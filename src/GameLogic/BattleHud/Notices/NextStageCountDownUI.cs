@@ -5,6 +5,7 @@ public sealed class NextStageCountDownUI : UIWindow
 {
     private ZorText m_textTip, m_textTime;
     private int m_leftTime;
+    private bool m_isEnd;
     private GameTimer? m_timer;
 
     public override bool IsBanner => true;
@@ -15,8 +16,8 @@ public sealed class NextStageCountDownUI : UIWindow
 
     public void Init(uint leftTime, bool isEnd)
     {
-        m_leftTime = (int)leftTime;
-        m_textTip.Text = G.R(BattleSys.Instance.IsPvp() || (BattleSys.Instance.IsMiJing() && isEnd) ? TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP_END
+        (m_leftTime, m_isEnd) = ((int)leftTime, isEnd);
+        m_textTip.Text = G.R(BattleSys.Instance.IsPvp() || isEnd ? TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP_END
             : BattleSys.Instance.IsMiJing() ? TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP_START : TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP);
         ShowTime();
         GameTimerMgr.Instance.DestroyTimer(ref m_timer);
@@ -28,7 +29,7 @@ public sealed class NextStageCountDownUI : UIWindow
     private void CountDown()
     {
         m_leftTime--;
-        if (m_leftTime <= 0) Close();
+        if (m_leftTime <= 0 || (m_isEnd && BattleCoreSys.Instance.IsCurrBattleFinish())) Close();
         else ShowTime();
     }
 

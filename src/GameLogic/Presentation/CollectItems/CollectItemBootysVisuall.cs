@@ -56,7 +56,7 @@ public sealed class CollectItemBootysVisuall : CollectItemVisuall
     private void OnArrived()
     {
         if (m_entity.m_bootyCfg?.ItemType == (int)BootyItemType.BOOTY_ITEM_TYPE_GOLD && m_entity.ToAtkActor?.GetBootyMgr() is { } owned)
-            GameEvent.Get<IBattleUI>().RefreshCollectGoldNum(owned.ShowGold);
+            GameEvent.Get<IBattleUI>().RefreshCollectGoldNum(owned.Gold);
         Model.SetActive(false);
     }
 }

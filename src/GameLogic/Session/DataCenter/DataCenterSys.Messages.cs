@@ -7,6 +7,11 @@ namespace Q9Game;
 /// <summary>Handles general pushes about the player, reports the device, and buys bag space.</summary>
 public sealed partial class DataCenterSys
 {
+    /// <summary>Seconds for which the screen's shape must stay the same before it is reported.</summary>
+    private const float c_resizeTime = 1;
+
+    private GameTimer? m_resizeTimer;
+
     /// <summary>Updates the player's data with the parts that the record contains.</summary>
     /// <param name="isDirty">False for the data of a login, true for a later change.</param>
     public void ProcessRoleData(CSRoleData roleData, bool isDirty) => m_curPlayerData?.Update(roleData, isDirty);
@@ -35,6 +40,16 @@ public sealed partial class DataCenterSys
         GameClient.Instance.SendCSMsg(pkg, pkg.Head.Cmd, null, needShowWaitUI: false);
 
         static byte Has(TextureFormats format) => Convert.ToByte(GraphicsInfo.Formats.HasFlag(format));
+    }
+
+    /// <summary>Reports the screen's new shape a little later, unless it changes again: battles are set up for what the player sees.</summary>
+    public void OnScreenResized()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_resizeTimer);
+        m_resizeTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(nameof(OnScreenResized), c_resizeTime, () =>
+        {
+            if (m_curPlayerData is not null) RoleScreenInfoReq();
+        });
     }
 
     private static void RoleScreenInfoReq() => GameClient.Instance.SendRequest<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>(

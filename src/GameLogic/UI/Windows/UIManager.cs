@@ -70,6 +70,7 @@ public sealed partial class UIManager
         {
             UISys.StoreScreenSize(m_curDesignSceneScale);
             m_canvasScale.Match = UISys.DesignSceneScale < 1 ? 1 : 0;
+            DataCenterSys.Instance.OnScreenResized();
         }
 
         m_curDesignSceneScale = UISys.CurrentScale;
