@@ -11,7 +11,7 @@ public sealed class ThemeShopRules : Feature
     /// <summary>The goods on offer. Their ids are their positions, from 1.</summary>
     private static readonly (Prize Prize, uint Price, uint Limit)[] s_goods =
     [
-        (Prize.Gold(1000), 20, 10), (Prize.Goods(1006, 20), 30, 10), (Prize.Goods(1010), 40, 5),
+        (Prize.Gold(2000), 20, 10), (Prize.Goods(1006, 20), 30, 10), (Prize.Goods(1010), 40, 5),
         (Prize.Goods(33001), 50, 5), (Prize.Goods(1005), 60, 3), (Prize.Goods(33002), 180, 5),
     ];
 
