@@ -62,8 +62,7 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
         m_gifts = [];
         NextOpenTime = 0;
         CleanData();
-        m_skills.Clear();
-        m_weaponLevel = 0;
+        ClearSkills();
         Finds.Clear();
     }
 
@@ -72,7 +71,7 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
         var before = Data;
         if (data.IsStart == 0 || data.Tier != before.Tier || data.GridID != before.GridID) CleanData();
         Data = data;
-        if (data.IsStart == 0) m_skills.Clear();
+        if (data.IsStart == 0) ClearSkills();
         var isDugFurther = Cells.Length > 0;
         if (data.IsStart == 1 && (data.DirtyBit & c_cellsDirty) != 0) UpdateGridData(data.GridList.Take((int)data.GridCnt));
         if (data.IsStart == 1 && (data.DirtyBit & c_skillsDirty) != 0) UpdateSkillData(before, isDugFurther);
@@ -92,7 +91,11 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
     }
 
     /// <summary>Clears the skills before newly drawn ones follow.</summary>
-    public void ClearSkills() => m_skills.Clear();
+    public void ClearSkills()
+    {
+        m_skills.Clear();
+        m_weaponLevel = 0;
+    }
 
     public CSMysticalGrottoGridEntry? GetGridData(int x, int y) => Array.Find(Cells, cell => cell.PosX == x && cell.PosY == y);
 
