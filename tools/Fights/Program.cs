@@ -10,7 +10,7 @@ internal static class Program
     private const uint c_sword = 10001, c_weapons = 4;
     private const int c_firstSeed = 100, c_mostBlows = 8;
 
-    private static readonly string[] s_playStyles = ["cards", "walks", "walks cards", "cards gifts", "walks gifts", "walks cards gifts"];
+    private static readonly string[] s_playStyles = ["", "cards", "walks", "walks cards", "cards gifts", "walks gifts", "walks cards gifts"];
 
     private static void Main(string[] args)
     {
@@ -37,7 +37,9 @@ internal static class Program
             .Select(group => (From: group.Key, Share: group.Sum() / fights.Length)).Where(static blow => blow.Share >= 1)
             .OrderByDescending(static blow => blow.Share).Take(c_mostBlows).Select(static blow => $"{blow.From}: {blow.Share:0}%");
         var seconds = fights.Average(static fight => fight.Seconds);
-        Console.WriteLine($"{what} won {won.Count,2}/{fights.Length}, health {health,3:0}%, {seconds,3:0} s. Lost to {string.Join(", ", blows)}");
+        var evolved = fights.Where(static fight => fight.EvolvedAt > 0).ToList();
+        var weapon = evolved.Count == 0 ? "" : $", {evolved.Count} evolved after {evolved.Average(static fight => fight.EvolvedAt):0} s";
+        Console.WriteLine($"{what} won {won.Count,2}/{fights.Length}, health {health,3:0}%, {seconds,3:0} s{weapon}. Lost to {string.Join(", ", blows)}");
     }
 
     private static Outcome Fight(uint level, int seed, string way)
@@ -53,10 +55,19 @@ internal static class Program
                 var from = $"{(caster is MonsterEntity ? caster.ActorCfgID : 0)}/{source?.m_skillId}";
                 blows[from] = blows.GetValueOrDefault(from) + (damage.damage * 100.0 / health);
             });
-        battle.RunToEnd();
-        return new(battle.IsWon ? hero.ActorData.HpPercent.AsFloat() * 100 : 0, hero.Context.time.AsFloat(), blows);
+        double evolvedAt = 0;
+        while (!battle.IsOver)
+        {
+            battle.Step();
+            if (evolvedAt == 0 && battle.HasSuperWeapon) evolvedAt = hero.Context.time.AsFloat();
+        }
+
+        return new(battle.IsWon ? hero.ActorData.HpPercent.AsFloat() * 100 : 0, hero.Context.time.AsFloat(), evolvedAt, blows);
     }
 
-    /// <summary>Health is the percentage left, or 0 for a lost fight. Blows are percentages of the hero's health, by monster and skill.</summary>
-    private sealed record Outcome(double Health, double Seconds, Dictionary<string, double> Blows);
+    /// <summary>
+    /// Health is the percentage left, or 0 for a lost fight. The weapon evolved after so many seconds, or never (0). Blows are percentages of the hero's
+    /// health, by monster and skill.
+    /// </summary>
+    private sealed record Outcome(double Health, double Seconds, double EvolvedAt, Dictionary<string, double> Blows);
 }
