@@ -40,7 +40,7 @@ public sealed class StoryTests
         }
 
         Assert.InRange(fights.Count(static fight => fight.IsWon), fights.Count * 9 / 10, fights.Count);
-        Assert.InRange(AverageHealth(fights), 0.4, 0.85);
+        Assert.InRange(AverageHealth(fights), 0.4, 0.8);
         Assert.True(AverageHealth(last) < AverageHealth(fights.Except(last)));
         Assert.InRange(fights.Count(static fight => fight.HasSuperWeapon), fights.Count / 2, fights.Count);
     }
