@@ -16,7 +16,8 @@ public sealed class RefusedContentTests
     [InlineData("content/tables/ChapterConfig.csv", "ChapterID,StageCount\n1,2\n", "(2): error CONTENT: StageCount is 2, and chapter 1 has 0 levels")]
     [InlineData("content/tables/LevelWaveConfig.csv", "LevelID,WaveID,TriggerType,TriggerTime,TriggerParams\n1,1,1,0,\n1,2,WAVE_MONSTER_COUNT_PERCENT,5,1;50\n",
         "(3): error CONTENT: TriggerTime is 5, and 0 in wave 1, which it waits for")]
-    [InlineData("content/tables/LevelWaveConfig.csv", "LevelID,WaveID,EndType,TriggerType,TriggerParams\n1,1,KillAll,1,\n1,2,,WAVE_MONSTER_COUNT_PERCENT,1;50\n",
+    [InlineData("content/tables/LevelWaveConfig.csv",
+        "LevelID,WaveID,EndType,TriggerType,TriggerParams\n1,1,KillAll,1,\n1,2,,WAVE_MONSTER_COUNT_PERCENT,1;50\n",
         "(3): error CONTENT: wave 1 holds this one up")]
     [InlineData("content/tables/TextConfig.csv", "ID,ArgNum,Content\n1,2,{0} of one\n", "(2): error CONTENT: the text takes 1 values, not 2")]
     [InlineData("content/tables/TextConfig.en.csv", "ID,Content\n1,{0} and {1}\n", "(2): error CONTENT: the text takes 2 values, the original 1")]
