@@ -28,11 +28,13 @@ public sealed record Tariff(uint One, uint Ten)
     public const uint Many = 10, FreeInterval = 86400;
     public const CurrencyType Currency = CurrencyType.CURRENCY_DIAMOND;
 
-    /// <summary>Charges the price and counts the draws.</summary>
+    private static uint NextMidnight => Season.StartOf(Season.Today.AddDays(1));
+
+    /// <summary>Charges the price and counts the draws. A free draw counts as made a day before midnight: then comes the next, also in the windows.</summary>
     public void Charge(Player player, DrawTally tally, uint count)
     {
         Refusal.Unless(count is >= 1 and <= Many, RefusalReason.NoSuchThing);
-        if (count == 1 && GameServer.Now >= tally.LastFree + FreeInterval) tally.LastFree = GameServer.Now;
+        if (count == 1 && GameServer.Now >= tally.LastFree + FreeInterval) tally.LastFree = NextMidnight - FreeInterval;
         else player.Pay(Currency, count == Many ? Ten : One * count);
         tally.Draws += count;
     }

@@ -17,6 +17,7 @@ public sealed class ExchangeShopRules : Feature
             bought[goods.ItemNO] = bought.GetValueOrDefault(goods.ItemNO) + count;
             player.Pay((CurrencyType)goods.CurrencyType, goods.CurrencyCount * count);
             player.Reward(res.BootyAwardList, Prize.OfItem(goods.ItemID, goods.ItemCnt * count));
+            player.CountDeed(Deed.BuyInShop);
             Push(player, goods.ShopType);
         });
         On<CSExchangeShopRefreshReq, CSExchangeShopRefreshRes>(static (player, req, res) =>

@@ -121,6 +121,32 @@ public class WorldMapTests : SessionTest
         static uint Gold() => Center.m_curPlayerData!.GetMoney(ResDef.CurrencyType.CURRENCY_GOLD);
     }
 
+    [Fact]
+    public void The_shopping_task_is_done_in_the_shop_to_which_it_leads()
+    {
+        const uint story = 27001, shopping = 27004, goods = 28101;
+        Enter();
+        OnServer(static player =>
+        {
+            player.GrowTo(6);
+            player.Give(Prize.Diamond(100));
+            player.Give(ResDef.CurrencyType.CURRENCY_JIANGHU_SCORE, 100);
+        });
+        var (tasks, net) = (JiangHuTaskDataMgr.Instance, JiangHuTaskNetMgr.Instance);
+        net.OnCompleteJiangHuTaskReq(story);
+        for (var task = story; task < shopping; task++)
+        {
+            if (task > story) net.OnQuickCompleteJiangHuTaskReq(task);
+            net.OnDrawJiangHuTaskBootyReq(task);
+        }
+
+        Settle();
+        Assert.Equal((shopping, false), (tasks.CurTask!.Id, tasks.CurTask.IsComplete));
+        ShopNetMsgMgr.Instance.ExchangeShopBuyReq(goods, ResDef.ExchangeShopType.EXCHANGE_SHOP_JIANGHU_REWARD, 1);
+        Settle();
+        Assert.True(tasks.CurTask.IsComplete);
+    }
+
     public override void Dispose()
     {
         Map.OnRoleLogout();

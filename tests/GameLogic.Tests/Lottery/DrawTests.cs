@@ -29,6 +29,21 @@ public class DrawTests : SessionTest
     }
 
     [Fact]
+    public void The_next_free_turn_comes_at_midnight()
+    {
+        Enter();
+        var (wheel, kind, left) = (LuckWheelDataMgr.Instance, TurnTableType.TURN_TABLE_TYPE_LUCKY, 0L);
+        SendAndSettle(() => LuckWheelNetMgr.Instance.SendTurntableTurnReq(kind, 1));
+        OnServer(_ => left = Season.StartOf(Season.Today.AddDays(1)) - GameServer.Now);
+        AdvanceTime(left - 60);
+        Assert.False(wheel.IsFreeTurnWheel());
+        AdvanceTime(60);
+        var before = Diamonds;
+        SendAndSettle(() => LuckWheelNetMgr.Instance.SendTurntableTurnReq(kind, 1));
+        Assert.Equal((2u, false, true), (wheel.GetCurTurnTableTurnData(kind).TotalTurnCnt, wheel.IsFreeTurnWheel(), Diamonds >= before));
+    }
+
+    [Fact]
     public void The_top_up_wheel_turns_only_as_often_as_earned()
     {
         Enter();

@@ -26,7 +26,7 @@ public sealed class ShopGroupBlackUI : ShopGroupItemBase
     private static Cost? RefreshPrice =>
         Data.GetRefreshItemNum(c_shop) is { NextMoneyType: not 0 } next ? Cost.Money(next.NextMoneyType, next.NextMoney) : null;
 
-    protected override void BindMemberProperty() => m_btnRefresh.Clicked.Add(OnClickReflashBtn);
+    protected override void BindMemberProperty() => m_btnRefresh.AddSingleClick(OnClickReflashBtn);
 
     protected override void ShowGoods()
     {

@@ -27,6 +27,7 @@ public sealed class QuickBuyUI : QuickBuyWindow
     protected override void OnCreate()
     {
         base.OnCreate();
+        CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = CurrencyEffectType.Show;
         GameEvent.Get<IShopUI>().OnQuickBuyUIShow();
     }
 

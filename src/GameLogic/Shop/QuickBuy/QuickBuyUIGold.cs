@@ -10,6 +10,12 @@ public sealed class QuickBuyUIGold : QuickBuyWindow
 
     protected override int[] Events => [IADLogic_Event.OnADDataChange];
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = CurrencyEffectType.Show;
+    }
+
     protected override void ShowOffers(GoodsGrid<GoodsCard> grid)
     {
         m_hasVideo |= AdDataMgr.Instance.CanShowAd(AdType.AD_TYPE_GOLD);

@@ -12,9 +12,5 @@ public abstract class QuickBuyWindow : UIWindow
 
     protected override void RegisterEvent() => this.WatchOffers(() => ShowOffers(m_goods), Events);
 
-    protected override void OnCreate()
-    {
-        CurrencyDiplayBlockMgr.Instance.SetShowGetEffect(true);
-        ShowOffers(m_goods);
-    }
+    protected override void OnCreate() => ShowOffers(m_goods);
 }

@@ -35,7 +35,7 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
 
     protected override void BindMemberProperty()
     {
-        m_btnDraw.Clicked.Add(Draw);
+        m_btnDraw.AddSingleClick(Draw);
         HoldRewards(ShowResult);
         AddUIEvent<CSIslandGiftDrawRes>(IWelfareUI_Event.SendTruningGiftData, StartLight);
         AddUIEvent(IWelfareUI_Event.RefreshIslandGiftRed, ShowPrice);

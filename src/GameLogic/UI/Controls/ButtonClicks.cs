@@ -1,0 +1,20 @@
+using Engine;
+
+namespace Q9Game;
+
+public static class ButtonClicks
+{
+    private const float c_doubleClick = 0.5f;
+
+    /// <summary>For a button that pays at once, and again with each click: ignores the second click of a double click.</summary>
+    public static void AddSingleClick(this Button button, Action pay)
+    {
+        var last = float.MinValue;
+        button.Clicked.Add(() =>
+        {
+            if (GameTime.realtimeSinceStartup - last < c_doubleClick) return;
+            last = GameTime.realtimeSinceStartup;
+            pay();
+        });
+    }
+}
