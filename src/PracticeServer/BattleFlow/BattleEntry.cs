@@ -85,17 +85,17 @@ public static class BattleEntry
     /// <summary>Charges the entry price of all guests, or of none if one of them can't enter.</summary>
     private static void AdmitAll(Player[] guests, LevelBaseConfig level)
     {
-        try
+        foreach (var guest in guests)
         {
-            foreach (var guest in guests)
+            try
             {
                 Refusal.Unless(guest.CanBeTakenAlong(), RefusalReason.MateNotReady);
                 Admit(guest, level);
             }
-        }
-        catch (Refusal)
-        {
-            throw new Refusal(RefusalReason.MateNotReady);
+            catch (Refusal)
+            {
+                throw new Refusal(RefusalReason.MateNotReady, guest.Role.Base.RoleName);
+            }
         }
     }
 

@@ -52,7 +52,7 @@ public sealed class BattleBot : IEntityVisual
         m_self = context.actorMgr.FindPlayerEntityByRoleId(m_roleId)!;
         Connect(party.SeatOf(m_roleId));
         var (steps, orders) = (new BotMovement(m_self), new BotActions(m_self, m_input));
-        for (var lives = open.Config.MaxReliveCount; !party.IsOver && !context.IsBattleFinish; Thread.Sleep(c_updateMilliseconds))
+        for (var lives = Math.Min(1, (int)open.Config.MaxReliveCount); !party.IsOver && !context.IsBattleFinish; Thread.Sleep(c_updateMilliseconds))
         {
             m_client.TryReReadyFromOffline();
             m_client.Update();

@@ -56,6 +56,7 @@ public enum RefusalReason
     TeamFull = 926004,
     InvitationOver = 926005,
     MateNotReady = 926006,
+    StillFriends = 926007,
     GrottoBottom = 929001,
     BossTimeUp = 930001,
 }

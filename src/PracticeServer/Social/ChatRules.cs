@@ -26,7 +26,7 @@ public sealed class ChatRules : Feature
     private static readonly (CS_CHAT_TYPE Channel, int Speaker, string Text)[] s_gossip =
     [
         (CS_CHAT_GLOBAL, 18, "北边的雪停了，有人同行吗？|The snow has stopped up north. Anybody on the road?"),
-        (CS_CHAT_SYSTEM, 12, "告示：山路积雪，北门暂闭。|Notice: the north gate stays shut until the snow melts."),
+        (CS_CHAT_GLOBAL, 12, "告示：山路积雪，北门暂闭。|Notice: the north gate stays shut until the snow melts."),
         (CS_CHAT_WORLD, Swindler, "正宗玉叶子，半价！要的私下找我。|Real jade leaves, half the price! A quiet word with me will do."),
         (CS_CHAT_WORLD, 6, "新茶到了，过路的都来喝一碗[tea]|Fresh tea has come in. Sit down, travellers [tea]"),
         (CS_CHAT_WORLD, 3, "山道上的乌鸦又把我的包子叼走了[cry]|The crows on the hill path took my steamed bun again [cry]"),

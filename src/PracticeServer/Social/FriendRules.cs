@@ -13,8 +13,8 @@ public sealed class FriendRules : Feature
         On<CSFriendApplyListReq, CSFriendApplyListRes>(static (player, _, res) => player.FillApplicants(res));
         On<CSQueryBlackListDataReq, CSQueryBlackListDataRes>(static (player, _, res) => player.FillBlocked(res));
         On<CSFriendRecommendReq, CSFriendRecommendRes>(Recommend);
-        On<CSFriendSearchReq, CSFriendSearchRes>(static (player, req, res) => res.SearchCnt = (byte)player.FillFriendEntries(res.SearchList,
-            player.Server.Everybody().Where(role => role != player.Role && role.Base.RoleName.Contains(req.Name, StringComparison.OrdinalIgnoreCase))));
+        On<CSFriendSearchReq, CSFriendSearchRes>(static (player, req, res) => res.SearchCnt = (byte)player.FillFriendEntries(
+            res.SearchList, player.Server.Everybody().Where(role => role != player.Role && IsMeant(role.Base, req.Name))));
         On<CSFriendApplyReq, CSFriendApplyRes>(static (player, req, _) => SendRequest(player, player.Server.GetRole(req.ApplyRoleID)));
         On<CSFriendApplyProcReq, CSFriendApplyProcRes>(AnswerRequests);
         On<CSFriendDelReq, CSFriendDelRes>(static (player, req, res) => EndFriendship(player, player.Server.GetRole(res.DelFriendID = req.DelRoleID)));
@@ -32,7 +32,7 @@ public sealed class FriendRules : Feature
     {
         var circle = player.Role.Get<Circle>();
         if (!circle.IsKnown) circle.Applicants.AddRange(player.Server.Bots.Take(2).Select(static role => role.Base.RoleID));
-        circle.IsKnown = true;
+        (circle.IsKnown, circle.Suggestions) = (true, 0);
 
         // Earlier versions left deleted heroes in the lists.
         circle.Forget(id => player.Server.FindRole(id) is null);
@@ -43,14 +43,18 @@ public sealed class FriendRules : Feature
 
     public override void OnNewDay(Player player) => player.Server.PushFriendLists(player.Role);
 
-    /// <summary>Suggests random heroes of a similar level who aren't friends yet.</summary>
+    /// <summary>Suggests heroes who aren't friends yet, a page at a time: players before townsfolk, and those of a similar level first.</summary>
     private static void Recommend(Player player, CSFriendRecommendReq req, CSFriendRecommendRes res)
     {
         var circle = player.Role.Get<Circle>();
-        var pages = player.Server.Everybody().Where(role => role != player.Role && !circle.Friends.Concat(circle.Blocked).Contains(role.Base.RoleID))
-            .OrderBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level)).Chunk(FriendLists.Limits.RecommendPlayerCnt).ToArray();
+        var strangers = player.Server.Everybody().Where(role => role != player.Role && !circle.Friends.Concat(circle.Blocked).Contains(role.Base.RoleID));
+        var nearest = strangers.OrderBy(RoleLookup.IsBot).ThenBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level));
+        var pages = nearest.Chunk(FriendLists.Limits.RecommendPlayerCnt).ToArray();
         if (pages.Length > 0) res.PlayerCnt = (byte)player.FillFriendEntries(res.RecommendFriendList, pages[circle.Suggestions++ % pages.Length]);
     }
+
+    private static bool IsMeant(CSRoleBaseData hero, string nameOrId) =>
+        hero.RoleName.Contains(nameOrId, StringComparison.OrdinalIgnoreCase) || $"{hero.RoleNO}" == nameOrId.Trim();
 
     private static void SendRequest(Player player, Role other)
     {
@@ -62,7 +66,10 @@ public sealed class FriendRules : Feature
         else if (!theirs.Applicants.Contains(player.RoleId))
         {
             theirs.Applicants.Add(player.RoleId);
-            player.Server.FindPlayer(other.Base.RoleID)?.Announce("{0}想和你交个朋友|{0} would like to be your friend", player.Role);
+
+            // Only once a day, so that who was refused can't fill the other's screen with his requests.
+            if (player.Role.GetToday<FriendGifts>().Asked.Add(other.Base.RoleID))
+                player.Server.FindPlayer(other.Base.RoleID)?.Announce("{0}想和你交个朋友|{0} would like to be your friend", player.Role);
         }
 
         player.Server.PushFriendLists(other);
@@ -127,8 +134,8 @@ public sealed class FriendRules : Feature
     {
         var (circle, id) = (player.Role.Get<Circle>(), other.Base.RoleID);
         Refusal.Unless(other != player.Role && !circle.Blocked.Contains(id), RefusalReason.DoneAlready);
+        Refusal.Unless(!circle.Friends.Contains(id), RefusalReason.StillFriends);
         Refusal.Unless(circle.Blocked.Count < FriendLists.Limits.BlackCntLimit, RefusalReason.TooMany);
-        EndFriendship(player, other);
         circle.Applicants.Remove(id);
         other.Get<Circle>().Applicants.Remove(player.RoleId);
         circle.Blocked.Add(id);

@@ -51,6 +51,9 @@ public static class Teams
     /// <summary>Enough for a client that reconnects at once, and too short for one that starts again.</summary>
     private static readonly TimeSpan s_reconnectTime = TimeSpan.FromSeconds(5);
 
+    /// <summary>When a guest who hasn't answered is told of his invitation again. Most windows hide its button.</summary>
+    private static readonly TimeSpan[] s_reminders = [TimeSpan.FromSeconds(20), TimeSpan.FromSeconds(40)];
+
     public static Team? TeamOf(this GameServer server, ulong roleId) => server.Town.Teams.Find(team => team.Members.Contains(roleId));
 
     /// <summary>The other members of the player's team.</summary>
@@ -78,7 +81,17 @@ public static class Teams
             // An invitation that he still sees is only renewed, so that nobody can fill his screen with them.
             var (invitations, host) = (server.Town.Invitations, server.GetRole(invitation.From));
             if (!invitations.Exists(old => IsSame(old) && GameServer.Now < old.Time + Params.Of(FuncIdDef.TeamInviteRespondTime)))
-                player.Announce("{0}邀你并肩作战，见“主线”页|{0} invites you to a fight: see Story", host);
+            {
+                Announce();
+                foreach (var delay in s_reminders)
+                {
+                    server.RunDelayed(delay, () =>
+                    {
+                        if (invitations.Exists(IsSame) && server.HasRoom(invitation)) Announce();
+                    });
+                }
+            }
+
             invitations.RemoveAll(IsSame);
             invitations.Add(invitation);
             player.Push<CSNotifyInviteBattle>(push =>
@@ -93,6 +106,9 @@ public static class Teams
         }
 
         bool IsSame(Invitation old) => (old.From, old.To) == (invitation.From, invitation.To);
+
+        void Announce() => server.FindPlayer(invitation.To)?
+            .Announce("{0}邀你并肩作战，见“主线”页|{0} invites you to a fight: see Story", server.GetRole(invitation.From));
     }
 
     public static void PushRefusal(this GameServer server, ulong host, Role guest) =>

@@ -31,7 +31,8 @@ public sealed class TeamRules : Feature
         {
             var team = LedBy(player);
             Refusal.Unless(team?.Members.Contains(req.RoleID) == true, RefusalReason.NotCaptain);
-            player.Server.FindPlayer(req.RoleID)?.Announce("{0}请你离开了队伍|{0} has taken you out of the team", player.Role);
+            var news = team.Members.Count == 2 ? "{0}散了队伍|{0} has ended the team" : "{0}请你离开了队伍|{0} has taken you out of the team";
+            player.Server.FindPlayer(req.RoleID)?.Announce(news, player.Role);
             player.Server.LeaveTeam(req.RoleID, team);
         });
         On<CSTeamChangeSelectLevelReq, CSTeamChangeSelectLevelRes>(static (player, req, _) => ChooseLevel(player, req));
@@ -107,6 +108,10 @@ public sealed class TeamRules : Feature
         Refusal.Unless(team == LedBy(player), RefusalReason.NotCaptain);
         Refusal.Unless(team.Members.Count <= Team.Seats(req.LevelID), RefusalReason.TeamFull);
         (team.Level, team.Difficulty) = (req.LevelID, req.LevelDiffcult);
+
+        // Who answered them now would take the team back to the level before.
+        RemoveCards(player);
+        player.Server.Town.Invitations.RemoveAll(invitation => invitation.From == player.RoleId);
         player.Server.PushRoster(team);
     }
 

@@ -41,8 +41,9 @@ public sealed class TeamBossRules : BattleMode
 
     public override bool HasLevel(LevelBaseConfig level) => Levels.Contains(level);
 
+    /// <summary>Whether he has beaten all bosses before it, or the boss itself in a friend's team.</summary>
     public override bool IsOpen(Progress progress, LevelBaseConfig level) =>
-        Levels.TakeWhile(other => other != level).All(other => progress.Won.ContainsKey(other.LevelID));
+        progress.Won.ContainsKey(level.LevelID) || Levels.TakeWhile(other => other != level).All(other => progress.Won.ContainsKey(other.LevelID));
 
     public override void OnRoleLogin(Player player)
     {
@@ -50,9 +51,12 @@ public sealed class TeamBossRules : BattleMode
         Push(player);
     }
 
+    /// <summary>Lets a hero in who has come as far, or whose captain has.</summary>
     public override void Admit(Player player, LevelBaseConfig level)
     {
-        Refusal.Unless(IsOpen(player.Role.Get<Progress>(), level), RefusalReason.LevelClosed);
+        var team = player.Server.TeamOf(player.RoleId);
+        var leader = team?.IsFor((int)level.LevelID) == true ? player.Server.GetRole(team.Members[0]) : player.Role;
+        Refusal.Unless(IsOpen(leader.Get<Progress>(), level), RefusalReason.LevelClosed);
         player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi);
     }
 

@@ -20,7 +20,7 @@ public sealed class ReliveTests : SessionTest
         Enter();
         Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init());
         var left = Scene.Find("m_textLeftTime")!.Get<ZorText>()!;
-        Until(() => left.Text == "1", "the last second", faster: 30);
+        Until(() => left.Text == "1", "the last second", faster: 600);
         Server.SimulatedFaults.Delay = 0.2;
         Scene.Find("m_btnFree")!.Get<Button>()!.Clicked.Raise();
         for (var second = 0; second < 3; second++) Frame(1);

@@ -9,7 +9,8 @@ namespace Q9Game;
 /// <summary>Shown when the hero has died. Offers to revive him for a free revival, for jade or for a video.</summary>
 public sealed class ReliveUI : UIWindow
 {
-    private ZorText m_textLeftTime, m_textLeftCnt, m_textCost, m_textLeftFreeCnt, m_textMaterialCost, m_textADDesc;
+    private ZorText m_textLeftTime, m_textLeftCnt, m_textCost, m_textLeftFreeCnt, m_textMaterialCost, m_textADDesc, m_textStay;
+    private SceneObject m_goGift, m_goLeave;
     private Image m_imgCost, m_imgMaterialCost;
     private Button m_btnCost, m_btnFree, m_btnAdRelive, m_btnCloseTop, m_btnClose;
     private GameTimer? m_timer;
@@ -61,9 +62,9 @@ public sealed class ReliveUI : UIWindow
         AudioSys.GameMgr.SetAllEffectPause(true);
         var ads = AdDataMgr.Instance;
         var hasAd = !Battle.IsMulti() && ads.GetADRemainCnt(AdType.AD_TYPE_DEATH) > 0;
-        m_btnAdRelive.SceneObject.SetActive(hasAd);
-        m_textADDesc.SceneObject.SetActive(hasAd);
-        m_btnClose.SceneObject.SetActive(!hasAd);
+        m_goGift.SetActive(hasAd);
+        m_goLeave.SetActive(!hasAd);
+        m_textStay.SetActive(Battle.IsMulti());
         if (!hasAd) return;
         var offer = AdDataMgr.HasVideos ? TextDefine.ID_LABEL_AD_RELIVE : TextDefine.ID_LABEL_GIFT_RELIVE;
         m_textADDesc.Text = G.R(offer, ads.GetADRemainCnt(AdType.AD_TYPE_DEATH));

@@ -40,6 +40,7 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
         ActivityConfigs = [];
         m_activityData.Clear();
         m_allGlobalRedBagData.Clear();
+        m_hasClickOpenRedBagSendBtn = false;
     }
 
     public bool IsOpenInChatType(CS_CHAT_TYPE showType) => showType == c_channel;

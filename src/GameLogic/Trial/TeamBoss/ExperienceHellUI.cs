@@ -95,7 +95,7 @@ public sealed class ExperienceHellUI : FullScreenUI
     private void Refresh()
     {
         var (chapter, level, first, trial) = (Chapter, Level, FirstLevelId, ExperiencHellDataMgr.Instance);
-        m_textLockTips.Text = level is null ? chapter?.UnlockDesc ?? "" : "";
+        m_textLockTips.Text = level is null && !Team.IsInTeam() ? chapter?.UnlockDesc ?? "" : "";
         m_textCostStma.Text = $"x{level?.OpenConsumeTiLi}";
         m_goFoot.SetActive(chapter is not null || Team.IsInTeam());
         m_goRewardInfo.SetActive(chapter is not null);

@@ -19,6 +19,9 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
     private bool m_isInited, m_needSend;
     private float m_recordStartTime;
 
+    /// <summary>A recording is being uploaded, perhaps behind a closed window. The next one waits, because there is only one <see cref="m_to"/>.</summary>
+    private bool m_isUploading;
+
     public ChatVoiceState curState { get; private set; }
 
     /// <summary>The voice message that is being played.</summary>
@@ -31,13 +34,13 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
         CloseRecord();
         StopPlaying();
         if (m_isInited) DVoxIm.Logout();
-        m_isInited = m_needSend = false;
+        m_isInited = m_needSend = m_isUploading = false;
     }
 
     public void Press(ChatShowData to)
     {
         CheckService();
-        if (curState != ChatVoiceState.Close || to is { IsPrivate: true, partner.roleId: 0 }) return;
+        if (m_isUploading || curState != ChatVoiceState.Close || to is { IsPrivate: true, partner.roleId: 0 }) return;
         StopPlaying();
         if (!DVoxIm.StartAudioSpeech(needTranslate: true)) return;
         m_to = to;
@@ -51,8 +54,14 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
         if (curState != ChatVoiceState.Record) return;
         var isShort = GameTime.time - m_recordStartTime < c_shortest;
         if (isShort) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_CHAT_TOO_SHORT);
-        if (isShort || !m_needSend) CloseRecord();
-        else SetState(DVoxIm.StopAudioSpeech() ? ChatVoiceState.Transform : ChatVoiceState.Close);
+        if (isShort || !m_needSend)
+        {
+            CloseRecord();
+            return;
+        }
+
+        m_isUploading = DVoxIm.StopAudioSpeech();
+        SetState(m_isUploading ? ChatVoiceState.Transform : ChatVoiceState.Close);
     }
 
     /// <summary>Marks the recording as cancelled, so that it isn't sent. Called when the player drags away from the button.</summary>
@@ -109,6 +118,7 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
 
     private void HandleStopAudioSpeech(VoxRecording recording)
     {
+        m_isUploading = false;
         SetState(ChatVoiceState.Close);
         if (!m_needSend) return;
         var text = recording.Text.Length > 0 ? recording.Text : G.R(TextDefine.ID_LABEL_CHAT_UNKOWN_VOICE);

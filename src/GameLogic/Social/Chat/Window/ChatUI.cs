@@ -126,6 +126,7 @@ public sealed class ChatUI : UIWindow
         OnMessagesChanged();
         ScrollToEnd();
         UpdateReadCount();
+        m_btngounread.SceneObject.SetActive(Chat.UnReadCount(m_shown.UnreadKey) > 0);
     }
 
     /// <summary>Updates the messages. It only scrolls to the end for the player's own message; others are counted as unread.</summary>
@@ -157,7 +158,7 @@ public sealed class ChatUI : UIWindow
     {
         var unread = Chat.UnReadCount(m_shown.UnreadKey);
         m_btnDownUnread.SceneObject.SetActive(unread > 0);
-        m_btngounread.SceneObject.SetActive(unread > 0);
+        if (unread == 0) m_btngounread.SceneObject.SetActive(false);
         m_textUnread.Text = m_textUnreadCnt.Text = G.R(TextDefine.ID_LABEL_CHAT_UNREAD_COUNT, unread);
         foreach (var (tab, channel) in m_tables.Zip(s_channels)) tab.Init(new(channel), m_shown);
     }
