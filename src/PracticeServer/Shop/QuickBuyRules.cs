@@ -9,6 +9,7 @@ public sealed class QuickBuyRules : Feature
     public QuickBuyRules() => On<CSQuickBuyReq, CSQuickBuyRes>(static (player, req, res) =>
     {
         var offer = Offers.FirstOrDefault(row => row.ItemID == req.ItemID) ?? throw new Refusal(RefusalReason.NoSuchThing);
+        Refusal.Unless(offer.RequiredLevel <= player.Role.Base.Level, RefusalReason.NotYet);
         var counts = player.Role.GetToday<MarketBought>().Counts;
         var total = (long)counts.GetValueOrDefault(req.ItemID) + req.Cnt;
         Refusal.Unless(req.Cnt > 0 && total <= (offer.limitCnt == 0 ? int.MaxValue : offer.limitCnt), RefusalReason.TooMany);
@@ -21,16 +22,18 @@ public sealed class QuickBuyRules : Feature
         PushBought(player);
     });
 
+    /// <summary>All goods, in the market's order: what a hero needs for his newest features comes first.</summary>
     private static IEnumerable<ShopConfig> Offers => Tables<ShopConfig>.Rows
         .Where(static row => row.ShopType == (int)ShopTypeEnum.SHOP_TYPE_HOT)
-        .OrderBy(static row => row.ItemID)
+        .OrderByDescending(static row => row.RequiredLevel)
+        .ThenBy(static row => row.ItemID)
         .DistinctBy(static row => row.ItemID);
 
     public override void OnRoleLogin(Player player)
     {
-        player.Push<CSQuickBuyConfigNotify>(static push =>
+        player.Push<CSQuickBuyConfigNotify>(push =>
         {
-            foreach (var offer in Offers)
+            foreach (var offer in Offers.Where(row => row.RequiredLevel <= player.Role.Base.Level))
             {
                 var entry = push.ConfigList[push.CfgNum++];
                 (entry.ItemID, entry.limitCnt) = ((uint)offer.ItemID, (uint)offer.limitCnt);
@@ -38,6 +41,11 @@ public sealed class QuickBuyRules : Feature
             }
         });
         PushBought(player);
+    }
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LevelUp) OnRoleLogin(player);
     }
 
     private static void PushBought(Player player) => player.Push<CSQuickBuyData>(push =>

@@ -9,7 +9,7 @@ namespace GameLogic.Tests.Shop;
 
 public class PriceTests : SessionTest
 {
-    private const uint c_tenOnSale = 24003, c_notOnSale = 33002;
+    private const uint c_tenOnSale = 1008, c_notOnSale = 33002;
 
     /// <param name="offered">Preselected count in the purchase window; 0 when it doesn't open.</param>
     [Theory]
@@ -61,6 +61,16 @@ public class PriceTests : SessionTest
         ShopNetMsgMgr.Instance.QuickBuyReq(c_tenOnSale, 10);
         Settle();
         Assert.True(shop.ShopItemSoldOut(c_tenOnSale));
+    }
+
+    [Fact]
+    public void The_market_leads_with_what_a_new_feature_needs()
+    {
+        const uint page = 24001;
+        Enter();
+        Assert.DoesNotContain(ShopDataMgr.Instance.QuickBuyOffers, static offer => offer.m_itemID == page);
+        OnServer(static player => player.GrowTo(3));
+        Assert.Equal(page, ShopDataMgr.Instance.QuickBuyOffers[0].m_itemID);
     }
 
     [Fact]
