@@ -48,7 +48,7 @@ public sealed class LevelRules : Feature
         if (arena.PartyOf(battle) is { } party)
         {
             // Only the connection to this server was lost. The one to the relay still works, so the battle goes on.
-            if (arena.Relay.IsResponding(party.RoomId, player.RoleId)) return;
+            if (player.IsReconnecting && arena.Relay.IsResponding(party.RoomId, player.RoleId)) return;
             player.Push<CSNotifyLevelRoomStatus>(push => (push.LevelID, push.BattleStatus) = ((int)battle.Level, (int)BattleStatus.BATTLE_STATUS_START_LEVEL));
         }
 

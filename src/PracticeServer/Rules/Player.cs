@@ -38,6 +38,12 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>The client's build and channel, as sent with the login.</summary>
     public Edition Edition { get; set; } = new("", 0, 0, 0);
 
+    /// <summary>Whether the client has only lost its connection. False for one that has just started, also on another machine.</summary>
+    public bool IsReconnecting { get; set; }
+
+    /// <summary>The body for which a name was asked for last; null before the first request.</summary>
+    public byte? NamedBody { get; set; }
+
     /// <summary>Whether the client's texts are Chinese.</summary>
     public bool IsChinese { get; set; }
 
@@ -50,6 +56,7 @@ public sealed class Player(Connection connection, GameServer server)
         if (m_role is not null) LogOut();
         m_account = account;
         ServerId = serverId;
+        NamedBody = null;
         account.LastServer = serverId;
     }
 

@@ -49,6 +49,7 @@ public enum RefusalReason
     SignUnfit = 900017,
     NotesLacking = 900018,
     NothingSoldOut = 900019,
+    KeepsName = 900020,
     EventOver = 900036,
     FriendsAlready = 926001,
     Blocked = 926002,

@@ -38,6 +38,7 @@ public sealed class LoginRules : Feature
 
         player.LogIn(account, req.SvrID);
         player.Connection.IsLoggedIn = true;
+        player.IsReconnecting = req.Reconnect != 0;
         player.Edition = new(req.MiniGameChannelName, req.ChannelID, req.LoginExtraParam.PlatformType, req.InviterRoleID);
         res.UinInfo.Uin = account.Uin;
         res.SvrTime = GameServer.Now;
@@ -48,7 +49,7 @@ public sealed class LoginRules : Feature
             (res.IsHaveRole, res.UinInfo.RoleID) = (1, role.Base.RoleID);
 
             // A client that has just started can only begin its solo battle again.
-            if (req.Reconnect == 0 && role.Get<Progress>().Battle is { Mates: [], Record: [] } battle) battle.ForgetPayments();
+            if (!player.IsReconnecting && role.Get<Progress>().Battle is { Mates: [], Record: [] } battle) battle.ForgetPayments();
         }
 
         player.PushTime();

@@ -91,6 +91,21 @@ public sealed class PartyTests : SessionTest
         }
     }
 
+    /// <summary>The relay has just heard the game on the first machine.</summary>
+    [Fact]
+    public void Who_logs_in_on_another_machine_is_asked_to_resume_his_team_battle()
+    {
+        FormTeam();
+        LevelNetMsgMgr.Instance.StartLevelReq((int)FirstLevel, 1);
+        Until(BattleSys.Instance.IsMulti, "the battle");
+        OnServer(static captain =>
+        {
+            Assert.False(captain.IsReconnecting);
+            new LevelRules().OnRoleLogin(captain);
+            Assert.True(captain.OpenBattle().IsOffered);
+        });
+    }
+
     [Fact]
     public void A_battle_result_is_sent_only_to_its_own_hero()
     {

@@ -28,6 +28,25 @@ public class LoginTests : SessionTest
     }
 
     [Fact]
+    public void A_typed_name_stays_when_the_player_looks_at_the_other_body()
+    {
+        const string typed = "Typed";
+        Center.AuthMgr.RequestAuth(Account, GameSession.Password);
+        Until(static () => Center.DirMgr.worldList.Count > 0, "the server list");
+        Center.StartLoginGame();
+        Until(static () => Mgr.GetWindow<InputRoleNameUI>() is not null, "the new hero's window");
+        var window = Mgr.GetWindow<InputRoleNameUI>()!.transform;
+        var name = window.FindDeep("m_inputName")!.Get<InputField>()!;
+        Until(() => name.Text.Length > 0, "the suggestion");
+        name.Text = typed;
+        window.FindDeep("m_toggleFemale")!.Get<Toggle>()!.IsOn = true;
+        Until(static () => !Client.IsAwaitingReply, "the refusal");
+        Assert.Equal(typed, name.Text);
+        window.FindDeep("m_btnRandom")!.Get<Button>()!.Clicked.Raise();
+        Until(() => name.Text != typed, "another suggestion");
+    }
+
+    [Fact]
     public void A_window_with_a_text_field_focuses_it()
     {
         Mgr.ShowWindow<MainLoginUI>()!.ShowAuthUI();
