@@ -55,6 +55,16 @@ public sealed class NewDayTests : SessionTest
         base.Dispose();
     }
 
+    /// <summary>The game's own clock stands still while the machine sleeps.</summary>
+    [Fact]
+    public void After_a_sleep_the_game_follows_the_servers_clock()
+    {
+        const int sleep = 7200;
+        Enter();
+        MachineClock.Seconds += sleep;
+        Until(static () => Math.Abs(TimeUtil.GetServerSeconds() - Server.Clock.Now) < c_maxTimeDifference, "a heartbeat", faster: 10);
+    }
+
     [Theory]
     [MemberData(nameof(SeasonsAndDays))]
     public void Data_after_midnight_equals_that_of_a_new_login(int turn, int days)

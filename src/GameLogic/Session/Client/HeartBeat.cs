@@ -46,8 +46,16 @@ public sealed class HeartBeat(GameClient client)
     {
         if (result == CSMsgResult.MsgTimeOut) DLogger.Warning("heat beat timeout: {0}", ++m_heatBeatTimeoutNum);
         if (result != CSMsgResult.NoError) return;
-        m_ping = (int)((GameTime.unscaledTime - pkg!.Body.HeatBeatRes.HeatEchoTime) * 1000);
+        CatchUpWith(pkg!.Head.SvrTime);
+        m_ping = (int)((GameTime.unscaledTime - pkg.Body.HeatBeatRes.HeatEchoTime) * 1000);
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) ReportPing(pkg.Body.HeatBeatRes.ClientIp);
+    }
+
+    /// <summary>Corrects the game's server clock when it is behind, because it stands still while the machine sleeps.</summary>
+    private static void CatchUpWith(uint serverTime)
+    {
+        const int tolerance = 2;
+        if (serverTime > TimeUtil.GetServerSeconds() + tolerance) TimeUtil.SetServerTime(serverTime, TimeUtil.ServerTimeGreenwich);
     }
 
     /// <summary>Logs the client's address and ping with the fourth reply, once per run.</summary>
