@@ -141,6 +141,25 @@ public class PointerTests : UiTest
     }
 
     [Fact]
+    public void The_wheel_turns_a_row_and_at_its_end_the_page()
+    {
+        const int turns = 7;
+        var page = MakeScroll(Root, new Rect(0, 0, 300, 300), new Vector2(300, 1000));
+        var row = MakeScroll(page.Content!, new Rect(0, 700, 300, 300), new Vector2(500, 300));
+        (page.Horizontal, row.Vertical) = (false, false);
+        List<(float Row, float Page)> places = [];
+        InputSimulator.Move(new Vector2(150, 150));
+        for (var i = 0; i < turns; i++)
+        {
+            InputEvents.Add(new InputEvent(InputKind.Wheel, 0, new Vector2(0, -1)));
+            Step();
+            places.Add((row.Content!.AnchoredPosition.X, page.Content!.AnchoredPosition.Y));
+        }
+
+        Assert.Equal([(-60, 0), (-120, 0), (-180, 0), (-200, 0), (-200, 60), (-200, 120), (-200, 180)], places);
+    }
+
+    [Fact]
     public void A_list_pulled_beyond_its_end_springs_back()
     {
         var list = MakeScroll(Root, new Rect(0, 0, 300, 300), new Vector2(300, 1000));

@@ -16,7 +16,7 @@ public enum ScrollLimit
 
 /// <summary>
 /// Scrolls a content that is larger than the view. By default the node "Viewport" is the view and its first child the content. A drag or a turn of
-/// the wheel is passed on to the scroll view above when this one doesn't scroll that way, or has nothing out of view there.
+/// the wheel is passed on to the scroll view above when this one doesn't scroll that way, or has nothing out of view there; a turn also at its end.
 /// </summary>
 [Element("Scroll", typeof(EmptyGraphic))]
 public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, IScrollWheel
@@ -25,6 +25,9 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     private const float SpeedKept = 0.135f;
 
     private const float SpringBackTime = 0.1f;
+
+    /// <summary>Units. A turn of the wheel that moves the content by less has met its end.</summary>
+    private const float LeastTurn = 0.5f;
 
     [Transient] private Vector2 m_velocity, m_grabbed, m_contentAtGrab, m_lastPosition, m_lastRaised;
     [Transient] private bool m_isHeld;
@@ -160,17 +163,25 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
             return;
         }
 
-        if (!CanScroll(Vertical ? 1 : 0) && PointerSender.FindHandler(Transform.Parent?.SceneObject, PointerKind.Scroll) is { } above)
+        var turn = e.ScrollDelta;
+        var movement = Allowed(WheelStep * (Vertical ? -turn : new Vector2(turn.Y - turn.X, 0)));
+        if (Limit != ScrollLimit.None)
         {
-            PointerSender.Send(above, PointerKind.Scroll, e);
+            movement -= Overshoot(movement);
+        }
+
+        if (!CanScroll(Vertical ? 1 : 0) || movement.Length() < LeastTurn)
+        {
+            if (PointerSender.FindHandler(Transform.Parent?.SceneObject, PointerKind.Scroll) is { } above)
+            {
+                PointerSender.Send(above, PointerKind.Scroll, e);
+            }
+
             return;
         }
 
-        var turn = e.ScrollDelta;
-        var movement = Vertical ? -turn : new Vector2(turn.Y - turn.X, 0);
         Stop();
-        var moved = Allowed(movement * WheelStep);
-        content.AnchoredPosition += moved - (Limit == ScrollLimit.None ? Vector2.Zero : Overshoot(moved));
+        content.AnchoredPosition += movement;
     }
 
     protected internal override void Awake()
