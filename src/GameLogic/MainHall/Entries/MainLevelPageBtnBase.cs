@@ -72,6 +72,9 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
 
     protected virtual string? Caption => Cfg?.FuncName;
 
+    /// <summary>Whether the function has a tab, to which the icon of its announcement flies.</summary>
+    private bool HasTab => Array.Exists(HomeTab.All, tab => tab.Func == FType);
+
     /// <summary>Creates a button of each class, in this order.</summary>
     public static List<MainLevelPageBtnBase> CreateAll(UIWindowBase owner, Type[] classes, Transform parent, SceneObject template)
     {
@@ -98,7 +101,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     protected sealed override void BindMemberProperty()
     {
         gameObject.Name = FType.ToString();
-        FuncOpenMgr.Instance.AddTransform(FType, transform);
+        if (!HasTab) FuncOpenMgr.Instance.AddTransform(FType, transform);
         m_tfEffect.SetActive(HasGlow);
         if (HasRays) CreateUIEffect(c_raysEffect, m_tfRays);
         if (HasGoldenName) GildName();
@@ -122,7 +125,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
         GameTimerMgr.Instance.DestroyTimer(ref m_endTimer);
-        FuncOpenMgr.Instance.RemoveTransform(FType);
+        if (!HasTab) FuncOpenMgr.Instance.RemoveTransform(FType);
     }
 
     private void GildName()
