@@ -25,5 +25,8 @@ public sealed class StartupTextConfigMgr : BSingleton<StartupTextConfigMgr>
         return (args.Length > 0 ? string.Format(text.Content, args) : text.Content).Replace("\\n", "\n");
     }
 
+    /// <summary>Writes a folder for a text with slashes, because texts start a new line at "\n".</summary>
+    public static string DescribeFolder(string folder) => folder.Replace('\\', '/');
+
     public TarvTextConfig? GetTextConfigs(int strID) => m_TextConfigs.GetValueOrDefault((uint)strID);
 }

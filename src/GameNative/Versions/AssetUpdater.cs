@@ -65,8 +65,8 @@ public sealed class AssetUpdater : BBehaviourSingleton<AssetUpdater>
 
     private void ReadAnswer(string answer, bool isSmallPkgGray)
     {
-        var parsed = IndexJson.Parse(answer);
-        if (parsed is null) DCrashReport.ReportException("check version Deserialize ", "jason error url:" + answer, "parse ver info failed: ");
+        var parsed = IndexJson.Parse(answer, out var error);
+        if (error is not null) DCrashReport.ReportException("check version Deserialize ", "jason error url:" + answer, $"parse ver info failed: {error}");
         if (parsed is not { ValueKind: JsonValueKind.Object } json || !json.EnumerateObject().Any())
         {
             SetError(StartupTextDefine.ID_STARTUP_CHECK_UPDATE_JSON_ERROR, 1);

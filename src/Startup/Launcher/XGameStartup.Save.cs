@@ -51,7 +51,8 @@ public sealed partial class XGameStartup
             SaveDamage.Trimmed => StartupTextDefine.ID_STARTUP_SAVE_TRIMMED,
             _ => StartupTextDefine.ID_STARTUP_SAVE_LOST,
         };
-        ShowConfirm(Texts.GetText(text, LocalPracticeServer.Folder), save.Damage == SaveDamage.Lost, GoOn, DPlatform.QuitGame);
+        var folder = StartupTextConfigMgr.DescribeFolder(LocalPracticeServer.Folder);
+        ShowConfirm(Texts.GetText(text, folder), save.Damage == SaveDamage.Lost, GoOn, DPlatform.QuitGame);
 
         void GoOn()
         {

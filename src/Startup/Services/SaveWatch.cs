@@ -10,8 +10,11 @@ public sealed class SaveWatch : Component
     private static StartupTextConfigMgr Texts => StartupTextConfigMgr.Instance;
 
     /// <summary>Returns a text for the player that says why the folder can't be written.</summary>
-    public static string ExplainWriteError(string folder) =>
-        Texts.GetText(SafeFile.IsDiskFull(folder) ? StartupTextDefine.ID_STARTUP_DISK_FULL : StartupTextDefine.ID_STARTUP_FOLDER_LOCKED, folder);
+    public static string ExplainWriteError(string folder)
+    {
+        var reason = SafeFile.IsDiskFull(folder) ? StartupTextDefine.ID_STARTUP_DISK_FULL : StartupTextDefine.ID_STARTUP_FOLDER_LOCKED;
+        return Texts.GetText(reason, StartupTextConfigMgr.DescribeFolder(folder));
+    }
 
     protected override void Update()
     {

@@ -9,16 +9,21 @@ namespace ZorGame;
 public static class IndexJson
 {
     /// <returns>Null if the text isn't JSON.</returns>
-    public static JsonElement? Parse(string? text)
+    public static JsonElement? Parse(string? text) => Parse(text, out _);
+
+    /// <param name="error">Why the text isn't JSON; null for an empty one.</param>
+    public static JsonElement? Parse(string? text, out JsonException? error)
     {
+        error = null;
         if (string.IsNullOrEmpty(text)) return null;
         try
         {
             using var document = JsonDocument.Parse(text);
             return document.RootElement.Clone();
         }
-        catch (JsonException)
+        catch (JsonException e)
         {
+            error = e;
             return null;
         }
     }

@@ -26,7 +26,7 @@ public sealed class LanguageDataMgr : BaseLogicSys<LanguageDataMgr>
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             var reason = SafeFile.IsDiskFull(App.SaveFolder) ? StartupTextDefine.ID_STARTUP_DISK_FULL : StartupTextDefine.ID_STARTUP_FOLDER_LOCKED;
-            UISys.Mgr.ShowTipMsg(StartupTextConfigMgr.Instance.GetText(reason, App.SaveFolder));
+            UISys.Mgr.ShowTipMsg(StartupTextConfigMgr.Instance.GetText(reason, StartupTextConfigMgr.DescribeFolder(App.SaveFolder)));
             return;
         }
 

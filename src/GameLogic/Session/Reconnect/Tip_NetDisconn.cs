@@ -32,6 +32,7 @@ public sealed class Tip_NetDisconn : UIWindow
 
     private void Relogin()
     {
+        AudioSys.GameMgr.PlayBgmAsSet(1);
         Close();
         if (ZorPlatform.m_isSdk) DZorLib.GameToPlatformLogout();
         else DataCenterSys.Instance.AuthMgr.OnPlatformLogout();
