@@ -14,6 +14,8 @@ public sealed class RefusedContentTests
     [InlineData("content/tables/AITaskConfig.csv", "ID,SubAIList\n1,2\n2,3\n3,1\n",
         "(2): error CONTENT: SubAIList leads back to the row itself: 1 → 2 → 3 → 1")]
     [InlineData("content/tables/ChapterConfig.csv", "ChapterID,StageCount\n1,2\n", "(2): error CONTENT: StageCount is 2, and chapter 1 has 0 levels")]
+    [InlineData("content/tables/LevelBaseConfig.csv", "LevelID,MapBorderParam\n1,-8;8;0;0\n2,-8;8;14;0\n",
+        "(3): error CONTENT: MapBorderParam has one border at 0, which means none")]
     [InlineData("content/tables/LevelWaveConfig.csv", "LevelID,WaveID,TriggerType,TriggerTime,TriggerParams\n1,1,1,0,\n1,2,WAVE_MONSTER_COUNT_PERCENT,5,1;50\n",
         "(3): error CONTENT: TriggerTime is 5, and 0 in wave 1, which it waits for")]
     [InlineData("content/tables/LevelWaveConfig.csv",

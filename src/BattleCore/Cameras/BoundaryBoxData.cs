@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Borders on the ground. 0 stands for no border.</summary>
+/// <summary>Borders on the ground. 0 stands for no border, so no border can be at 0.</summary>
 public sealed class BoundaryBoxData
 {
     public FP m_leftX { get; private set; }

@@ -32,7 +32,7 @@ public partial class LevelBaseConfig
     public byte IsQuickSelecPanel; // 1: in a team, skills are offered at the edge of the screen while the battle continues
     public uint MapGroupID; // MapGroupConfig: its tiles are drawn from these maps
     public float BaseMapWidth, BaseMapHeight; // size of a tile
-    [Fixed(4)] public float[] MapBorderParam, ViewBorderParam; // left, right, upper, lower; open along an axis if both are 0
+    [Fixed(4)] public float[] MapBorderParam, ViewBorderParam; // left, right, upper, lower; an axis has two borders, or 0;0 if it is open
     public float HpAddRate, AttackAddRate; // fractions added to the monsters' HP and attack; the latter also applies to traps
     public float DamageReduceAddRate; // added to every monster's damage reduction
     public int TimeLimit; // time limit in seconds

@@ -7,7 +7,10 @@ namespace ContentBuilder;
 internal static class ConfigTables
 {
     private static readonly Action<Build, IReadOnlyList<Table>>[] s_checks =
-        [DuplicateKeys.Check, ForeignKeys.Check, StageCounts.Check, WatchedWaves.Check, SkillDisplays.Check, MapLayouts.Check, MissingSprites.Check];
+    [
+        DuplicateKeys.Check, ForeignKeys.Check, StageCounts.Check, MapBorders.Check, WatchedWaves.Check, SkillDisplays.Check, MapLayouts.Check,
+        MissingSprites.Check,
+    ];
 
     public static void Write(Build build)
     {

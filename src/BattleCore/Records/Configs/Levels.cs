@@ -1,5 +1,6 @@
 using ProtoBase;
 
+// Only the columns that the battle reads; GameProto has the whole rows, in classes of the same names.
 namespace BattleCore;
 
 [Record]
@@ -10,7 +11,7 @@ public partial class LevelBaseConfig
     public byte LogicType; // LevelLogicType
     public uint MapGroupID;
     public FP BaseMapWidth, BaseMapHeight;
-    [Fixed(4)] public FP[] MapBorderParam, ViewBorderParam; // left, right, upper, lower; open along an axis if both are 0
+    [Fixed(4)] public FP[] MapBorderParam, ViewBorderParam; // left, right, upper, lower; an axis has two borders, or 0;0 if it is open
     public FP HpAddRate, AttackAddRate, DamageReduceAddRate;
     public int TimeLimit; // seconds
     public uint UpLevelID, RandomSkiilPoolID, RandomSupplySkiilPoolID;

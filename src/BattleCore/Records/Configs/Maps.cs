@@ -1,5 +1,6 @@
 using ProtoBase;
 
+// Only the columns that the battle reads; GameProto has the whole rows, in classes of the same names.
 namespace BattleCore;
 
 [Record]
