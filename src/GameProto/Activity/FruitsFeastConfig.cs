@@ -143,7 +143,30 @@ public partial class CSXianGuoParamConfigData
 }
 
 [Record]
-public partial class CSXianGuoParamConfigEntry { public uint FuncID; public float FuncParam; }
+public partial class CSXianGuoParamConfigEntry
+{
+    public uint FuncID; // FruitsFeastParam
+    public float FuncParam;
+}
+
+/// <summary>Ids of the parameters: <c>FuncID</c> of <see cref="CSXianGuoParamConfigEntry"/>.</summary>
+public enum FruitsFeastParam : uint
+{
+    StepCurrency = 2,
+    StepPrice = 3,
+    DailySteps = 4,
+    StepItem = 7,
+    FruitCount = 9,
+
+    /// <summary>A chain of this length clears all normal fruits.</summary>
+    AllClearLength = 10,
+    IconSize = 11,
+    LineSeconds = 14,
+    ExitSeconds = 15,
+    EntrySeconds = 16,
+    FlightSeconds = 17,
+    ChainSound = 18,
+}
 
 [Record]
 public partial class CSXianGuoLimitGiftConfigData

@@ -86,12 +86,21 @@ public sealed partial class FruitsFeastRules
         int[] ends = [.. s_grades.Skip(1), 101];
         foreach (var (i, least) in s_grades.Index())
             grades.Data[grades.Count++] = new() { LowNumber = least, HighNumber = ends[i] - 1, ShowType = (byte)(i + 1) };
-        (uint Id, float Value)[] values =
+        (FruitsFeastParam Id, float Value)[] values =
         [
-            (2, (int)c_currency), (3, c_stepPrice), (4, c_dailySteps), (7, c_stepItem),
-            (9, 44), (10, 15), (14, 2.5f), (15, 1.5f), (16, 1.5f), (17, 0.5f), (18, 255),
+            (FruitsFeastParam.StepCurrency, (int)c_currency),
+            (FruitsFeastParam.StepPrice, c_stepPrice),
+            (FruitsFeastParam.DailySteps, c_dailySteps),
+            (FruitsFeastParam.StepItem, c_stepItem),
+            (FruitsFeastParam.FruitCount, 44),
+            (FruitsFeastParam.AllClearLength, 15),
+            (FruitsFeastParam.LineSeconds, 2.5f),
+            (FruitsFeastParam.ExitSeconds, 1.5f),
+            (FruitsFeastParam.EntrySeconds, 1.5f),
+            (FruitsFeastParam.FlightSeconds, 0.5f),
+            (FruitsFeastParam.ChainSound, 255),
         ];
-        foreach (var (id, value) in values) numbers.Data[numbers.Count++] = new() { FuncID = id, FuncParam = value };
+        foreach (var (id, value) in values) numbers.Data[numbers.Count++] = new() { FuncID = (uint)id, FuncParam = value };
         foreach (var (name, desc, fruits) in s_items)
         {
             var (row, id) = (push.XianGuoItemConfigData.Data[push.XianGuoItemConfigData.Count], (byte)++push.XianGuoItemConfigData.Count);

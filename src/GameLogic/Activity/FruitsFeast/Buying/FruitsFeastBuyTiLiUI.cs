@@ -1,4 +1,5 @@
 using Engine;
+using net;
 
 namespace Q9Game;
 
