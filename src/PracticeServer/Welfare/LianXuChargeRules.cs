@@ -5,8 +5,8 @@ using static PracticeServer.Gifts;
 namespace PracticeServer;
 
 /// <summary>
-/// Notes of the week (Welfare/LianXuCharge). Two amounts to spend on each day of a season, by their worth in jade. Rewards for each such day, and for
-/// their number.
+/// Notes of the week (Welfare/LianXuCharge). Two amounts to spend on each day of a season, by their worth in jade. Each day has a reward
+/// of its own, which a missed day loses; the number of such days is rewarded, too.
 /// </summary>
 public sealed class LianXuChargeRules : Festival
 {

@@ -4,7 +4,10 @@ using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
-/// <summary>Notes day after day (Welfare/SuccessiveCharge). Each day of a season with a small purchase earns the next of five rewards.</summary>
+/// <summary>
+/// Notes day after day (Welfare/SuccessiveCharge). Each day of a season with a small purchase earns the next of five rewards; a missed day loses
+/// none. Its messages are called NewLianXuCharge.
+/// </summary>
 public sealed class SuccessiveChargeRules : Festival
 {
     private const int c_target = 6, c_targetParam = 101;

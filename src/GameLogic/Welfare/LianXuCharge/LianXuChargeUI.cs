@@ -2,7 +2,10 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Rewards for each day with a top-up, and for the number of such days. A tab for each daily amount.</summary>
+/// <summary>
+/// "Notes of the week": two amounts to spend on a day, with a tab for each. Every day has its own reward, which is lost with the day, and the
+/// number of such days has rewards, too. Not to be confused with <see cref="SuccessiveDayChargeUI"/>.
+/// </summary>
 public sealed class LianXuChargeUI() : WelfarePage(null, TextDefine.ID_LABEL_LIANXU_CHARGE_RULE_TIPS)
 {
     [Child] private RowList<TierRow> m_rows;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Rewards for topping up on several days: by day, and by the amount of a day.</summary>
+/// <summary>Data of the "Notes of the week": for each amount a reward for every day, and rewards for the number of days.</summary>
 public sealed partial class WelfareDataMgr
 {
     private CSLianXuChargeActCfgEntry[] m_lianXuRows = [];

@@ -2,7 +2,10 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Rewards for days with a purchase: each such day earns the next reward of the round.</summary>
+/// <summary>
+/// "Notes day after day": one small amount to spend on a day. Each such day earns the next reward of the round, so a missed day loses nothing.
+/// Not to be confused with <see cref="LianXuChargeUI"/>.
+/// </summary>
 public sealed class SuccessiveDayChargeUI() : TierPage(activity: null, TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_RULE)
 {
     protected override int[] Events => [IWelfareUI_Event.RefreshNewLianXuCharge];

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Rounds of rewards for days with a top-up.</summary>
+/// <summary>Data of the "Notes day after day": each day with a top-up earns the next reward of the round. Its messages are called NewLianXuCharge.</summary>
 public sealed partial class WelfareDataMgr
 {
     private const uint c_dayTargetParam = 101;

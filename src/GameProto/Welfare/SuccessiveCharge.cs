@@ -1,0 +1,37 @@
+namespace net;
+
+/// <summary>The same amount to spend on every day of a round; each such day earns the next reward.</summary>
+[Message(10279)]
+public partial class CSNotifyNewLianXuChargeActCfg
+{
+    public int BootyCfgCnt;
+    [Count(nameof(BootyCfgCnt), 20)] public CSNewLianXuChargeActCfgEntry[] BootyCfgList;
+    public int ParamCfgCnt;
+    [Count(nameof(ParamCfgCnt), 20)] public CSNewLianXuChargeActParamEntry[] ParamCfgList;
+}
+
+[Record]
+public partial class CSNewLianXuChargeActCfgEntry { public int Day; public CSBootyAwardList BootyAwardList; }
+
+[Record]
+public partial class CSNewLianXuChargeActParamEntry
+{
+    public uint FuncID; // 101: amount to recharge on a day
+    public uint FuncValue;
+}
+
+[Message(10280)]
+public partial class CSNotifyNewLianXuChargeActData
+{
+    public byte IsCharge; // 1: today's target is reached
+    public int ChargeRMB, ChargeDays;
+    public uint NextRoundTime; // server seconds
+    public int AwardCnt;
+    [Count(nameof(AwardCnt), 20)] public int[] AwardList; // days already claimed
+}
+
+[Message(10281)]
+public partial class CSGetNewLianXuChargeAwardReq { public int Day; }
+
+[Message(10282)]
+public partial class CSGetNewLianXuChargeAwardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
