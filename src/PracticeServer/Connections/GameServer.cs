@@ -64,7 +64,7 @@ public sealed class GameServer : IDisposable
     {
         get
         {
-            Rollback.Copy(m_town, "", static (town, _) => town.Copy());
+            Rollback.Copy(m_town, "", static (town, _) => town.TakeSnapshot());
             return m_town;
         }
     }

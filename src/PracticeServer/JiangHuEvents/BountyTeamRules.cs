@@ -14,9 +14,9 @@ public sealed class BountyTeam(uint level)
     public HashSet<ulong>? Confirmed { get; set; }
 
     /// <returns>An action that restores the current members.</returns>
-    internal Action Copy()
+    internal Action TakeSnapshot()
     {
-        var (players, confirmed) = (Town.Copy(Players), Confirmed?.ToHashSet());
+        var (players, confirmed) = (Town.TakeSnapshot(Players), Confirmed?.ToHashSet());
         return () =>
         {
             players();

@@ -52,9 +52,9 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
     }
 
     /// <returns>An action that restores the current shares and draws.</returns>
-    internal Action Copy()
+    internal Action TakeSnapshot()
     {
-        var (draws, shares) = (Town.Copy(Draws), new Queue<Prize>(m_shares));
+        var (draws, shares) = (Town.TakeSnapshot(Draws), new Queue<Prize>(m_shares));
         return () =>
         {
             draws();

@@ -20,9 +20,9 @@ public sealed class Team
     public bool IsFor(int levelId) => ChapterOf(levelId).ChapterType == ChapterOf(Level).ChapterType;
 
     /// <returns>An action that restores the current members.</returns>
-    internal Action Copy()
+    internal Action TakeSnapshot()
     {
-        var (members, level, difficulty) = (Town.Copy(Members), Level, Difficulty);
+        var (members, level, difficulty) = (Town.TakeSnapshot(Members), Level, Difficulty);
         return () =>
         {
             members();

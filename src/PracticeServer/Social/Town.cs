@@ -22,18 +22,20 @@ public sealed class Town
     public int LastId { get; set; }
 
     /// <returns>An action that restores the current state.</returns>
-    internal Action Copy()
+    internal Action TakeSnapshot()
     {
         Action[] parts =
         [
-            Copy(Speeches), Copy(Teams), Copy(BountyTeams), Copy(Invitations), Copy(Cards), Copy(Packets),
-            .. Teams.Select(static team => team.Copy()), .. BountyTeams.Select(static team => team.Copy()), .. Packets.Select(static packet => packet.Copy()),
+            TakeSnapshot(Speeches), TakeSnapshot(Teams), TakeSnapshot(BountyTeams), TakeSnapshot(Invitations), TakeSnapshot(Cards), TakeSnapshot(Packets),
+            .. Teams.Select(static team => team.TakeSnapshot()),
+            .. BountyTeams.Select(static team => team.TakeSnapshot()),
+            .. Packets.Select(static packet => packet.TakeSnapshot()),
         ];
         return () => Array.ForEach(parts, static part => part());
     }
 
     /// <returns>An action that restores the list's current entries.</returns>
-    internal static Action Copy<T>(ICollection<T> list)
+    internal static Action TakeSnapshot<T>(ICollection<T> list)
     {
         T[] entries = [.. list];
         return () =>
