@@ -3,13 +3,6 @@ namespace BattleCore;
 /// <summary>Fires the bullets of one volley: its directions, and the bullets side by side in each direction.</summary>
 internal ref struct SkillBulletVolley
 {
-    private static readonly FP[][] s_dirDegree =
-    [
-        [0], [180], [-90, 90], [-45, 45], [225, 135],
-        [5], [10], [15], [20], [25], [30], [35], [40], [45],
-        [-5], [-10], [-15], [-20], [-25], [-30], [-35], [-40], [-45],
-    ];
-
     private readonly CreateBulletBaseParam m_base;
     private readonly List<BoundRay>? m_rays;
     private readonly TSVector m_firePos;
@@ -67,7 +60,7 @@ internal ref struct SkillBulletVolley
         {
             m_fly.damageRatio = SkillBulletGroup.Entry(group.m_fixDirDamageRatio, i, FP.One) * damageRatio;
             m_fly.fiveEleDamageRatio = SkillBulletGroup.Entry(group.m_fixDirFiveEleDamageRatio, i, FP.One) * fiveDamageRatio;
-            foreach (FP degree in s_dirDegree[(int)group.m_fixedDir![i]])
+            foreach (FP degree in group.m_fixedDir![i].GetFixedDirDegreeList())
                 FireParallel(degree, SkillBulletGroup.Entry(group.m_fixDirParallelBulletNum, i, 1));
         }
 

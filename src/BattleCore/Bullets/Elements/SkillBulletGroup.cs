@@ -77,32 +77,3 @@ public enum SkillBulletFireGroupType
     DirFixed,
     DirNone,
 }
-
-/// <summary>One or two directions relative to the fire direction.</summary>
-public enum SkillFixedBulletDir
-{
-    DirForward,
-    DirBackward,
-    DirLeftRight,
-    DirForwardLeftRight,
-    DirBackLeftRight,
-    DirForward5,
-    DirForward10,
-    DirForward15,
-    DirForward20,
-    DirForward25,
-    DirForward30,
-    DirForward35,
-    DirForward40,
-    DirForward45,
-    DirForwardMinus5,
-    DirForwardMinus10,
-    DirForwardMinus15,
-    DirForwardMinus20,
-    DirForwardMinus25,
-    DirForwardMinus30,
-    DirForwardMinus35,
-    DirForwardMinus40,
-    DirForwardMinus45,
-    DirMax,
-}
