@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace BattleCore.Tests;
+namespace ZorFixLib.Tests;
 
 public class FPTests
 {

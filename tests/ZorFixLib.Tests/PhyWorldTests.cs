@@ -1,6 +1,6 @@
 using BattleCore.Physics2D;
 
-namespace BattleCore.Tests;
+namespace ZorFixLib.Tests;
 
 public class PhyWorldTests
 {

@@ -1,4 +1,4 @@
-namespace BattleCore.Tests;
+namespace ZorFixLib.Tests;
 
 public class RotationTests
 {

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace BattleCore.Tests;
+namespace ZorFixLib.Tests;
 
 /// <summary>Loads the computed table before the first test, as the game does before the first battle.</summary>
 internal static class SineTable
