@@ -1,5 +1,6 @@
 namespace net;
 
+/// <summary>The totem game (PPTuTeng): rewards for scores and chapters, and battles to buy. Nothing sends these records.</summary>
 [Message(9020)]
 public partial class CSNotifyPPTTCfg
 {

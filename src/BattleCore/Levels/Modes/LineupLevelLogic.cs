@@ -9,14 +9,14 @@ namespace BattleCore;
 public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(context)
 {
     private const uint OfferedSkillNum = 3;
-    private const uint ZeroWeight = 100;
+    private const uint WeightIfAllAreZero = 100;
 
     private readonly List<LineupSkill> m_allRandomSkills = [];
     private readonly List<LineupSkill> m_curRandomSkills = [];
     private List<LevelWaveConfig> m_curLevelAllWaveConfigs = [];
     private FTimer? m_randomSkillTimer;
     private FP m_showWaitUIStartTime;
-    /// <summary>Seconds that passed before the fight started; added to the time limit.</summary>
+    /// <summary>A duration, despite its name: the seconds that passed before the fight started. Added to the time limit.</summary>
     private FP m_showWaitUIStopTime;
     private int m_exchanges;
 
@@ -104,7 +104,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
             int place = wave;
             uint Weight(BattleUnitEntry unit) => GetSlotWeight(unit.SlotType, place);
             List<BattleUnitEntry> weightless = units.FindAll(unit => Weight(unit) == 0);
-            BattleUnitEntry? drawn = DrawUnit(units, Weight) ?? DrawUnit(weightless, _ => ZeroWeight);
+            BattleUnitEntry? drawn = DrawUnit(units, Weight) ?? DrawUnit(weightless, _ => WeightIfAllAreZero);
             if (drawn != null && AddUnitWave(drawn.ID, unitIds))
                 units.Remove(drawn);
         }
@@ -125,6 +125,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
         base.OnGameStart();
         m_showWaitUIStartTime = Context.time;
         PrepareFight();
+        // Runs only once, because the fight's start destroys the timer.
         Context.timerMgr.CreateLoopTimer(ref m_randomSkillTimer, "waitRandomSkill", WaitTime, () => StartPlaySpecialLevel(isReset: false));
     }
 

@@ -77,6 +77,7 @@ public sealed class WuJinLevelLogic : StartBuildLevelLogic
         RandomStartSkillList();
         StartPreparation();
         int wait = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.EndlessCountTime);
+        // Runs only once, because the fight's start destroys the timer.
         Context.timerMgr.CreateLoopTimer(ref m_randomSkillTimer, "waitRandomSkill", wait, () => StartPlaySpecialLevel(isReset: false));
     }
 

@@ -133,7 +133,7 @@ public sealed partial class PlayerData
     private void UpdateFightVal(uint fightVal, bool isDirty)
     {
         if (FightVal == fightVal) return;
-        if (isDirty && (int)(fightVal - FightVal) >= 1)
+        if (isDirty && fightVal > FightVal)
         {
             if (FightVal != 0) ReportMilestones(s_fightMilestones, FightVal, fightVal);
             GameEvent.Get<IBattleUI>().OnShowFigthChange(FightVal, fightVal);

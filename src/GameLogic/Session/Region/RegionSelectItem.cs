@@ -2,6 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>A row of the list of regions. <see cref="m_textTips"/> marks a recommended one.</summary>
 public sealed class RegionSelectItem : UIEventItem<RegionSelectItem>
 {
     private ZorText m_textRegionName;

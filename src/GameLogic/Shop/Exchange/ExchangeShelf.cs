@@ -74,6 +74,7 @@ public sealed class ExchangeShelf : UIWindowWidget
         var left = offer.GetCountLeft();
         card.ShowItem(BuyDialog.Describe(offer.ItemID, (int)offer.ItemCnt), () =>
         {
+            // In some shops sold-out goods can be tapped, see ChecksPriceOfSoldOut. Then the purchase only tells what the player lacks to pay.
             if (left == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_EXCHANGE_NO_CNT);
             m_type.StartPurchase(offer);
         });

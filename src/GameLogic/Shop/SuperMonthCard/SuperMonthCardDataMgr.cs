@@ -93,7 +93,7 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
             && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_MONTH_CARD_ACT);
     }
 
-    /// <summary>Marks the cards as seen, for the red dot.</summary>
+    /// <summary>Marks the month cards as seen, here and on the server, which removes their red dot. Checks nothing, despite its name.</summary>
     public void CheckRedPointRefreshCondition()
     {
         if (m_isClick) return;

@@ -37,14 +37,19 @@ public sealed class WorldBossMainUI : FullScreenUI
     {
         WatchUIEvents(SetActivityData, ICommUI_Event.OnActivityOpenChg, IBattleUI_Event.RefreshBuyBossFightCnt, IADLogic_Event.OnADDataChange);
         AddUIEvent(IBattleUI_Event.UpdataWorldBossInfo, SetBattleInfo);
-        AddUIEvent(IBattleUI_Event.RefreshWorldBossData, OnCreate);
+        AddUIEvent(IBattleUI_Event.RefreshWorldBossData, Refresh);
         AddUIEvent(IChatUI_Event.OnShowPlayerDetail, () => m_topPlayerModel.Show(false));
         AddUIEvent(IChatUI_Event.OnClosePlayerDetail, () => m_topPlayerModel.Show(WorldBossDataMgr.HasBoss));
         AddUIEvent<CSWorldBossRandSkillData>(IBattleUI_Event.ShowWorldBossRoleSkill, UpdateSkillShow);
         AddUIEvent<CSGetPlayerSelfTopRankRes>(IPlayerRankUI_Event.UpdatePlayerSelfTopRank, UpdatePlayerSelfTopRank);
     }
 
-    protected override void OnCreate()
+    protected override void OnCreate() => Refresh();
+
+    private static string FormatClock(int time) => TimeUtil.GetFormatTime(TimeUtil.UTCToClientLocalSec((uint)time) % 86400, FormatTimeType.HourMinType, " : ");
+
+    /// <summary>Shows the current boss, and requests the player's skills and rank.</summary>
+    private void Refresh()
     {
         SetActivityData();
         SetBattleInfo();
@@ -53,8 +58,6 @@ public sealed class WorldBossMainUI : FullScreenUI
         LevelNetMsgMgr.Instance.ReqQueryWorldBossRankSkill();
         PlayerRankNetMgr.Instance.ReqGetPlayerRankSelfTopRank(c_board, num: 1);
     }
-
-    private static string FormatClock(int time) => TimeUtil.GetFormatTime(TimeUtil.UTCToClientLocalSec((uint)time) % 86400, FormatTimeType.HourMinType, " : ");
 
     private void SetActivityData()
     {
@@ -97,6 +100,7 @@ public sealed class WorldBossMainUI : FullScreenUI
         m_tfSkillBtnIcon.LocalScale = new(1, m_goSkillNode.ActiveSelf ? -1 : 1, 1);
     }
 
+    /// <summary>Shows the news about the boss.</summary>
     private void SetBattleInfo() => m_textNews.Text = !WorldBossDataMgr.HasBoss
         ? G.R(TextDefine.ID_LABEL_WORLD_BOSS_WAIT)
         : string.Join('\n', WorldBossDataMgr.Instance.BossEventDatas.Select(GameWorldTip.GetText).DefaultIfEmpty(G.R(TextDefine.ID_WORLD_BOSS_NO_NEWS)));

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>An image that can only be touched within its <see cref="HitPolygon"/>, if it has one.</summary>
+/// <summary>The image control of the windows' templates.</summary>
 [Element("Image")]
 public class ZorImage : Image
 {

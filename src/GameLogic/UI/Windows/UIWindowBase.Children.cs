@@ -51,8 +51,8 @@ public abstract partial class UIWindowBase
 
     public void StopCoroutine(GameCoroutine routine) => CoroutineMgr.Instance.StopCoroutine(routine);
 
-    // A test checks the templates, so the methods below declare a result that isn't null. Where the node can be missing,
-    // compare the result with null.
+    // The methods below return null if the node or the template is missing. Their result is declared as not null, because a test checks that
+    // the templates have what the windows ask for. For a node that can be missing, call FindChild first.
 
     /// <summary>Creates a widget on a node of the template.</summary>
     public T CreateWidget<T>(string childPath, bool visible = true) where T : UIWindowWidget, new() =>
