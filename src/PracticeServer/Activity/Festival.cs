@@ -25,7 +25,7 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (!IsOpen(player.Role)) return;
+        if (!IsOpen(player.Role) || !IsFor(player)) return;
         if (deed == Deed.LevelUp && !FuncOpenRules.IsOpenAt(player.Role.Base.Level - amount, gate)) CountDayAndPush(player);
         else if (follows.Contains(deed) || Tasks.Any(task => task.Goal.IsAdvancedBy(deed))) PushProgress(player);
     }
@@ -70,10 +70,17 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
 
     protected Tally LastSeason(Role role) => Page.LastSeason(role);
 
-    /// <summary>Mails the gifts of last season that were paid for and not claimed.</summary>
-    protected static void MailLeft(Player player, Prize[] left)
+    /// <summary>Mails what a hero has paid for in a season that is over and hasn't claimed.</summary>
+    /// <param name="taken">Counts the claimed gifts by their keys.</param>
+    protected static void MailUnclaimed(Player player, Tally taken, IEnumerable<(int Key, Prize[] Prizes)> paid)
     {
-        if (left.Length > 0) player.Mail("未领的好礼|Gifts that were waiting", "上周未领，现在补上。|You hadn't claimed these last week.", left);
+        var left = paid.Where(gift => !taken.Has(gift.Key)).ToList();
+        if (left.Count == 0) return;
+        foreach (var (key, _) in left) taken[key] = 1;
+        player.Mail(
+            "未领的好礼|Gifts that were waiting",
+            "这些好礼你已付过钱，却没来领取，现在一并送上。|You paid for these and never came to claim them, so here they are.",
+            [.. left.SelectMany(static gift => gift.Prizes).MergeEqual()]);
     }
 
     protected Tally Today(Role role) => Page.Today(role);

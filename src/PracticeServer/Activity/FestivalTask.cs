@@ -12,7 +12,7 @@ public sealed record FestivalTask(Goal Goal, int Need, params Prize[] Prizes)
     {
         Goal.ReachLevel => $"达到{Need}级|Reach level {Need}",
         Goal.Visit => $"登录{Need}天|Days to log in: {Need}",
-        Goal.WinLevel => $"赢得{Need}场战斗|Win {Counted("battle")}",
+        Goal.WinLevel => $"赢得{Need}场主线战斗|Win {Counted("story stage")}",
         Goal.KillMonster => $"击败{Need}名敌人|Enemies to defeat: {Need}",
         Goal.SpendGold => $"消耗{Need}金币|Spend {Need} Gold",
         Goal.SpendDiamond => $"消耗{Need}玉叶子|Spend {Need} Jade",

@@ -53,16 +53,7 @@ public sealed class SpringRules : Festival
 
     public override void MailRanks(Player player)
     {
-        var taken = s_daysTaken.LastSeason(player.Role);
-        if (!s_card.LastSeason(player.Role).Has(0)) return;
-        List<Prize> left = [];
-        foreach (var (day, prizes) in Numbered(s_days).Where(entry => !taken.Has(entry.Number)))
-        {
-            left.AddRange(prizes);
-            taken[day] = 1;
-        }
-
-        MailLeft(player, [.. left]);
+        if (s_card.LastSeason(player.Role).Has(0)) MailUnclaimed(player, s_daysTaken.LastSeason(player.Role), Numbered(s_days));
     }
 
     protected override void PushConfig(Player player)

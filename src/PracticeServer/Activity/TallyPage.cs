@@ -18,7 +18,13 @@ public sealed record TallyPage(string Name)
         return book.Page(Name);
     }
 
-    public Tally LastSeason(Role role) => role.GetLastSeason<WelfareBook>().Page(Name);
+    /// <summary>The hero's counters of the season in which he was seen before this one.</summary>
+    public Tally LastSeason(Role role)
+    {
+        var book = role.GetLastSeason<WelfareBook>();
+        role.GetLastSeason<FestivalTallies>().MoveTo(book);
+        return book.Page(Name);
+    }
 
     private sealed class WelfareBook
     {

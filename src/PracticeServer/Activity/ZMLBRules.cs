@@ -4,7 +4,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Weekend gifts (Activity/ZMLB). Gives free gifts on a season's first three days, and sells a pack. On the last day one of its buyers wins the grand
+/// Koi gifts (Activity/ZMLB). Gives free gifts on a season's first three days, and sells a pack. On the last day one of its buyers wins the grand
 /// prize.
 /// </summary>
 public sealed class ZMLBRules : Festival
@@ -64,7 +64,7 @@ public sealed class ZMLBRules : Festival
     public override uint ResultTime => ServerClock.DaySeconds;
 
     public override IEnumerable<Ware> Wares(Role role) =>
-        [new(c_ware, ChargeGoods.WeekendPack, "周末礼包|Weekend pack", 6) { Check = CheckSale, Paid = DeliverPack }];
+        [new(c_ware, ChargeGoods.WeekendPack, "锦鲤礼包|Koi pack", 6) { Check = CheckSale, Paid = DeliverPack }];
 
     /// <summary>Mails the grand prize to the winner if he didn't log in on the last day.</summary>
     public override void MailRanks(Player player)
@@ -74,7 +74,7 @@ public sealed class ZMLBRules : Festival
         due.Season = 0;
         player.Mail(
             "锦鲤大奖|The grand prize",
-            "你是上一期的锦鲤，大奖请查收。|The koi was yours: this is the weekend's grand prize.",
+            "你是上一期的锦鲤，大奖请查收。|The koi was yours: this is the grand prize.",
             s_bigPrize);
     }
 

@@ -66,8 +66,8 @@ public abstract class Feature
     public virtual void OnNewDay(Player player) => OnRoleLogin(player);
 
     /// <summary>
-    /// Mails the reward for the hero's rank in a period that has ended. Runs first at login and on a new day, also when the festival is out of
-    /// season.
+    /// Mails the reward for the hero's rank in a period that has ended, or what he had paid for then and not claimed. Runs first at login and on a
+    /// new day, also when the festival is out of season.
     /// </summary>
     public virtual void MailRanks(Player player)
     {

@@ -33,7 +33,7 @@ public sealed class ChargeRules : Feature
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_COUPON];
 
-    private static uint NoteId => Params.Of(FuncIdDef.CouponItemID);
+    public static uint NoteId => Params.Of(FuncIdDef.CouponItemID);
 
     public override void OnRoleLogin(Player player) => PushRecords(player);
 

@@ -20,7 +20,7 @@ public sealed class GiftPacksRules : Festival
 
     private static readonly Ware[] s_bundles =
     [
-        new Ware(34003, ChargeGoods.ValueGift, "习武礼包|The student's bundle", 18, Jade(180), MovePages(10), Gold(30000)) { Limit = 2 }.ReducedTo(85),
+        new Ware(34003, ChargeGoods.ValueGift, "习武礼包|The student's bundle", 18, Jade(180), MovePages(10), Gold(30000)) { Limit = 2 }.ReducedTo(38),
         new Ware(34004, ChargeGoods.ValueGift, "名家礼包|The master's bundle", 68, Jade(680), GoldenKeys(8), Tokens(5), Brocade(15)) { Limit = 1 }
             .ReducedTo(40),
     ];

@@ -27,7 +27,7 @@ public sealed class GoodSignRules : Festival
             ThisSeason(player.Role)[-req.Day] = (int)req.BootyID;
         });
         OnClaim<CSLuckyWeekCardAwardReq, CSLuckyWeekCardAwardRes>((player, req) =>
-            ThisSeason(player.Role).Take(req.Day, [Numbered(Numbered(s_days, req.Day), ChoiceOf(player.Role, req.Day))], IsDue(player.Role, req.Day)));
+            ThisSeason(player.Role).Take(req.Day, PrizesOf(ThisSeason(player.Role), req.Day), IsDue(player.Role, req.Day)));
     }
 
     private static IEnumerable<int> Days => Enumerable.Range(1, s_days.Length);
@@ -41,14 +41,7 @@ public sealed class GoodSignRules : Festival
     {
         var tally = LastSeason(player.Role);
         if (player.Role.GetLastSeason<WaresBought>()[c_ware] == 0) return;
-        List<Prize> left = [];
-        foreach (var day in Days.Where(day => !tally.Has(day)))
-        {
-            left.Add(s_days[day - 1][s_days[day - 1].Length == 1 ? 0 : tally[-day] - 1]);
-            tally[day] = 1;
-        }
-
-        MailLeft(player, [.. left]);
+        MailUnclaimed(player, tally, Days.Select(day => (day, PrizesOf(tally, day))));
     }
 
     protected override void PushConfig(Player player) => player.Push<CSNotifyLuckyWeekCardCfg>(static push =>
@@ -76,7 +69,7 @@ public sealed class GoodSignRules : Festival
         foreach (var day in Days)
         {
             if (ThisSeason(role).Has(day)) push.AwardList[push.AwardCnt++] = day;
-            push.OptBoxData[push.OptBoxCnt++] = new() { Day = (uint)day, BootyID = (uint)ChoiceOf(role, day) };
+            push.OptBoxData[push.OptBoxCnt++] = new() { Day = (uint)day, BootyID = (uint)ChoiceOf(ThisSeason(role), day) };
         }
     });
 
@@ -85,12 +78,14 @@ public sealed class GoodSignRules : Festival
     private static bool IsDue(Role role, long day) => IsBought(role) && Season.Of(role).Day >= day;
 
     /// <summary>The chosen prize of a day, from 1; 0 for none. Choices are saved under the day's negative.</summary>
-    private int ChoiceOf(Role role, int day) => Numbered(s_days, day).Length == 1 ? 1 : ThisSeason(role)[-day];
+    private static int ChoiceOf(Tally tally, int day) => Numbered(s_days, day).Length == 1 ? 1 : tally[-day];
+
+    private static Prize[] PrizesOf(Tally tally, int day) => [Numbered(Numbered(s_days, day), ChoiceOf(tally, day))];
 
     private void CheckPurchase(Player player)
     {
         CheckOpen(player);
         Refusal.Unless(!IsBought(player.Role), RefusalReason.DoneAlready);
-        Refusal.Unless(Days.All(day => ChoiceOf(player.Role, day) > 0), RefusalReason.NotYet);
+        Refusal.Unless(Days.All(day => ChoiceOf(ThisSeason(player.Role), day) > 0), RefusalReason.NotYet);
     }
 }

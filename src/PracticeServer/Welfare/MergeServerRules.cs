@@ -48,15 +48,7 @@ public sealed class MergeServerRules : Festival
     public override void MailRanks(Player player)
     {
         var tally = LastSeason(player.Role);
-        if (!tally.Has(c_unlocked)) return;
-        List<Prize> left = [];
-        foreach (var (day, (_, extra)) in Numbered(s_days).Where(entry => !tally.Has(-entry.Number)))
-        {
-            left.AddRange(BagOf(extra));
-            tally[-day] = 1;
-        }
-
-        MailLeft(player, [.. left]);
+        if (tally.Has(c_unlocked)) MailUnclaimed(player, tally, Numbered(s_days).Select(static day => (-day.Number, BagOf(day.Entry.Extra))));
     }
 
     protected override void PushConfig(Player player) => player.Push<CSFuDaiActCfg>(static push =>

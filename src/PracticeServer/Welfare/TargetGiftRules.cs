@@ -22,7 +22,7 @@ public sealed class TargetGiftRules : Festival
         new(FuncType.FUNC_TYPE_TARGETGIFT_LEVEL, c_level, static role => role.Base.Level >= c_level, 12, 400, Jade(240), GoldenKeys(2), Iron(40), Gold(30000)),
         new(FuncType.FUNC_TYPE_TARGETGIFT_CHAPTER, 0, static role => ChapterWon(role) > 0, 120, 140, BronzeKeys(5), Coins(5), MovePages(5)),
         new(FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER, 0, HasLost, 80, 300, Iron(50), Pills(2), Gold(20000)),
-        new(FuncType.FUNC_TYPE_TARGETGIFT_FASHION, 0, static _ => true, 200, 250, Prize.Goods(20603, 10), Brocade(20)),
+        new(FuncType.FUNC_TYPE_TARGETGIFT_FASHION, 0, static _ => true, 60, 250, Prize.Goods(20603, 10), Brocade(20)),
         new(FuncType.FUNC_TYPE_TARGETGIFT_GROWTH, 0, static _ => true, 60, 100, Sand(15), Treats(10), MovePages(3)),
         new(FuncType.FUNC_TYPE_TARGETGIFT_RANK, 0, static role => role.Get<Deeds>()[Deed.BeatPlayer] > 0, 300, 200, GoldenKeys(4), Tokens(4), Caskets(2)),
     ];

@@ -28,7 +28,10 @@ public sealed class Role
     /// <summary>Like <see cref="Get{T}()"/>, but the record starts empty in every <see cref="Season"/>.</summary>
     public T GetThisSeason<T>() where T : class, new() => Get<T>("season", Season.Of(this).Number);
 
-    /// <summary>The record of the season in which the hero was seen before this one.</summary>
+    /// <summary>
+    /// The record of the season in which the hero was seen before this one. Only for records that nobody else's request reads: that would begin a new
+    /// one while he is away.
+    /// </summary>
     public T GetLastSeason<T>() where T : class, new()
     {
         GetThisSeason<T>();
