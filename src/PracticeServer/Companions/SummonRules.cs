@@ -58,6 +58,7 @@ public sealed class SummonRules : Feature
             Refusal.Unless(shrine.Fire >= price, RefusalReason.NotEnough);
             var next = Tables<SummonStoveConfig>.GetNext(row => row.StoveLv == shrine.Stove + 1);
             (shrine.Stove, shrine.Fire) = (next.StoveLv, shrine.Fire - price);
+            player.PushStrength();
             Push(player);
         });
     }
@@ -119,7 +120,7 @@ public sealed class SummonRules : Feature
     private static int Power(Shrine shrine, CalledBeast beast) => (int)Strength.FightValue(
     [
         .. LevelOf(beast).SummonAttrList,
-        .. FormsOf(beast).SelectMany(static form => form.SummonAttrList),
+        .. FormsOf(beast).SelectMany(static form => form.SummonAttrList.Concat(form.InheritAttrList)),
         .. StoveOf(shrine.Stove).StoveAttrList,
     ]);
 

@@ -37,11 +37,18 @@ public sealed class StarBead
 
     public IEnumerable<ResAttrImpactData> Attributes() => Impacts(s_basePoints).Concat(Impacts(Extras));
 
-    /// <summary>Adds the other bead's experience to this one. The last level is the one that needs no experience.</summary>
+    /// <summary>Whether there is a next level. The last one needs experience, too, which counts for whoever devours the bead.</summary>
+    public bool CanGrow()
+    {
+        var quality = Row().Quality;
+        return Tables<StarMapBeadUpLevelConfig>.Rows.Exists(row => row.Quality == quality && row.Level == Level + 1);
+    }
+
+    /// <summary>Adds the other bead's experience to this one.</summary>
     public void Devour(StarBead other)
     {
         Exp += other.Row().ConvertingExp + (int)(other.LevelRow().ConvertinRatio * other.LevelRow().UpNeedExp);
-        while (LevelRow().UpNeedExp is > 0 and var need && Exp >= need) (Exp, Level) = (Exp - need, Level + 1);
+        while (CanGrow() && LevelRow().UpNeedExp is var need && Exp >= need) (Exp, Level) = (Exp - need, Level + 1);
     }
 
     public CSStarMapBeadEntry Entry()

@@ -31,7 +31,7 @@ public sealed class StarMapRules : Feature
         On<CSPlayerStarMapUpLevelBeadReq, CSPlayerStarMapUpLevelBeadRes>(static (player, req, _) => ChangeStarMap(player, sky =>
         {
             var eater = sky.InSlot(req.ID, req.Slot) ?? throw new Refusal(RefusalReason.NotOwned);
-            Refusal.Unless(eater.LevelRow().UpNeedExp > 0, RefusalReason.DoneAlready);
+            Refusal.Unless(eater.CanGrow(), RefusalReason.DoneAlready);
             foreach (var bead in req.BeadList.Take(req.BeadCount).Select(sky.Bead))
             {
                 Refusal.Unless(bead.Slot == 0 && sky.Beads.Remove(bead), RefusalReason.NotOwned);

@@ -7,14 +7,17 @@ namespace GameLogic.Tests.GearGrowth;
 
 public class StarBeadTests : SessionTest
 {
-    [Fact]
-    public void A_consumed_star_bead_gives_the_shown_experience()
+    [Theory]
+    [InlineData(6, 3, 6, 184)]
+    [InlineData(1, 10, 9, 40)]
+    [InlineData(9, 10, 10, 1660)]
+    public void A_consumed_star_bead_gives_the_shown_experience(int eaterLevel, int foodLevel, int grown, int left)
     {
         const int blue = 20213;
-        var (eater, food) = (new StarBead { Kind = blue, Level = 6 }, new StarBead { Kind = blue, Level = 3 });
-        var promised = food.Entry().GetConsumedExp();
+        var (eater, food) = (new StarBead { Kind = blue, Level = eaterLevel }, new StarBead { Kind = blue, Level = foodLevel });
+        var promised = eater.Entry().GetLevelWith(food.Entry().GetConsumedExp());
         eater.Devour(food);
-        Assert.Equal((6, promised), (eater.Level, eater.Exp));
+        Assert.Equal((grown, grown, left), (promised, eater.Level, eater.Exp));
     }
 
     [Fact]

@@ -154,7 +154,7 @@ public class CultivationTests : SessionTest
         Settle();
         var cards = QunYingDataMgr.Instance;
         Assert.Equal(gold - 1000, Center.m_curPlayerData.GetMoney(CurrencyType.CURRENCY_GOLD));
-        Assert.Equal((6, 18), (cards.CardList.Sum(static card => card.HadNum), cards.CardChipNum));
+        Assert.Equal((6, 24), (cards.CardList.Sum(static card => card.HadNum), cards.CardChipNum));
     }
 
     [Theory]

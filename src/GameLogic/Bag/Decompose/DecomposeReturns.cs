@@ -9,7 +9,7 @@ public sealed class DecomposeReturns : UIWindowWidget
     private readonly List<EquipDecomposeItem> m_decomposeItems = [];
     private Transform m_hlayContent;
     private SceneObject m_itemDecompose;
-    private ZorText m_textReturn;
+    private RichTextItem m_textReturn;
 
     /// <param name="hint">Text that is shown while there is nothing to get.</param>
     public void ShowYield(DecomposeYield yield, string hint = "")
@@ -17,10 +17,11 @@ public sealed class DecomposeReturns : UIWindowWidget
         var amounts = yield.Amounts.ToArray();
         AdjustIconNum(m_decomposeItems, amounts.Length, m_hlayContent, m_itemDecompose);
         for (var i = 0; i < amounts.Length; i++) m_decomposeItems[i].Init(amounts[i].Currency, amounts[i].Amount);
-        m_textReturn.Text = amounts.Length == 0 ? hint
-            : yield.Refund > 0 ? G.R(TextDefine.ID_LABEL_EQUIP_REFORGE_RETURN3, UICommonCfg.GetCurrencyName(CurrencyType.CURRENCY_EQUIP_CURRENCY), yield.Refund)
-            : G.R(TextDefine.ID_LABEL_DECOMPOSE_YOU_GET);
+        m_textReturn.UpdateLabel(amounts.Length == 0 ? hint : yield.Refund > 0 ? DescribeRefund(yield.Refund) : G.R(TextDefine.ID_LABEL_DECOMPOSE_YOU_GET));
     }
+
+    private static string DescribeRefund(int refund) =>
+        G.R(TextDefine.ID_LABEL_EQUIP_REFORGE_RETURN3, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_EQUIP_CURRENCY, isRichText: true), refund);
 }
 
 /// <summary>Icon and amount of a currency.</summary>

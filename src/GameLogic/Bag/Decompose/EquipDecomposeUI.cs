@@ -107,11 +107,14 @@ public sealed class EquipDecomposeUI : FullScreenUI
         ShowSelection();
     }
 
+    /// <summary>Selects what passes the filters, as far as there is room, and nothing else.</summary>
     private void AutoSelect()
     {
         if (m_curSelecTabType != c_equipTab) return;
-        m_listSelectEquipData.Clear();
-        m_listSelectEquipData.AddRange(m_allEquipInfoList.Where(piece => PassesFilters(piece, m_ddPinJie.Value, m_ddQuality.Value)).Take(c_maxPieces));
+        var fitting = m_allEquipInfoList.FindAll(piece => PassesFilters(piece, m_ddPinJie.Value, m_ddQuality.Value));
+        m_listSelectEquipData.RemoveAll(piece => !fitting.Contains(piece));
+        GoodsInfo[] added = [.. fitting.Except(m_listSelectEquipData).Take(c_maxPieces - m_listSelectEquipData.Count)];
+        m_listSelectEquipData.AddRange(added);
         ShowSelection();
     }
 

@@ -46,7 +46,8 @@ public sealed partial class EquipPropertyTipsWidget
     {
         if (m_goodsInfo.GetEquipSuitConfig is not { } suit) yield break;
         var worn = (m_look.Wearer ?? Player?.EquipData)?.GetEquippedSuitNum(m_goodsInfo) ?? 0;
-        yield return $"<b>{suit.SuitName}</b> {G.R(TextDefine.ID_LABEL_EQUIP_HAS_ACTIVE_SUIT_CNT_RGB, worn, suit.SuitActiveList.Max(static tier => tier.Num))}";
+        var count = worn == 0 ? "" : G.R(TextDefine.ID_LABEL_EQUIP_HAS_ACTIVE_SUIT_CNT_RGB, worn, suit.SuitActiveList.Max(static tier => tier.Num));
+        yield return $"<b>{suit.SuitName}</b> {count}";
         foreach (var tier in suit.SuitActiveList.Where(static tier => tier.Num > 0))
             yield return Tint(G.R(TextDefine.ID_LABEL_EQUIP_JIAN, tier.Num) + AttrWords.Join([tier.ImpactData], ""), worn >= tier.Num);
     }

@@ -8,11 +8,23 @@ public sealed class FashionInfo(uint fashionId)
 {
     public readonly uint m_fashionId = fashionId;
     public FashionConfigData? m_fashionCfgData = new(fashionId);
-    public bool m_isWearing, m_isActive;
     public uint m_fashionStar;
 
     /// <summary>When it expires, in server seconds; 0 for never.</summary>
     public uint m_fashionEndTime;
+
+    /// <summary>Whether the player owns it. The server doesn't tell when its time is over.</summary>
+    public bool m_isActive
+    {
+        get => field && !IsOver;
+        set;
+    }
+
+    public bool m_isWearing
+    {
+        get => field && !IsOver;
+        set;
+    }
 
     public FashionType FashionType => m_fashionCfgData?.FashionType ?? FashionType.FashionTypeNone;
 
@@ -47,6 +59,8 @@ public sealed class FashionInfo(uint fashionId)
     }
 
     public bool IsCanUpStar() => IsCanUpStarType() && m_isActive && !IsMaxStar() && CheckUpStarCost(showTips: false);
+
+    private bool IsOver => m_fashionEndTime > 0 && m_fashionEndTime <= TimeUtil.GetServerSeconds();
 
     /// <param name="all">Whether all required items must be there, not just one.</param>
     private bool HasItems(bool all) =>

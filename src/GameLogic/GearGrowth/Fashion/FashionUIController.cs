@@ -14,7 +14,8 @@ public sealed class FashionUIController : IUiController
         });
         UISys.OpenOn<FashionYuanFenUI>(ICommUI_Event.ShowFashionYuanFenUI);
         ItemTips.SetOpener(
-            ItemTipsKind.Fashion, static (info, look) => UISys.Mgr.ShowWindowAsync<FashionItemTipsUI>(window => window.Init(info, look.HasButtons)));
+            ItemTipsKind.Fashion,
+            static (info, look) => UISys.Mgr.ShowWindowAsync<FashionItemTipsUI>(window => window.Init(info, look.HasButtons, canGo: !look.IsOtherPlayer)));
         UIJumpMsg.Instance.AddJump(UiWindowIdEnum.FashionUI, static (_, _) => ShowFashionUI());
         EquipFuncButtons.Add(
             EquipBtnType.Cloth, FuncType.FUNC_TYPE_YIGUI, ShowFashionUI, HasRedDot,

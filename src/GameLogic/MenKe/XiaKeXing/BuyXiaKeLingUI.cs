@@ -7,6 +7,7 @@ namespace Q9Game;
 public sealed class BuyXiaKeLingUI : UIWindow
 {
     private readonly List<BuyXiaKeLingUIItem> m_rows = [];
+    [Child] private TimeLeftLabel m_timeSecond;
     private RectTransform m_tfPrivileges;
     private SceneObject m_itemPrivilege;
     private Button m_btnBuy;
@@ -30,6 +31,8 @@ public sealed class BuyXiaKeLingUI : UIWindow
         AdjustIconNum(m_rows, privileges.Count, m_tfPrivileges, m_itemPrivilege);
         for (var i = 0; i < privileges.Count; i++) m_rows[i].Init(privileges[i]);
         if (XiaKeXingDataMgr.Instance.CheckDataValid() && ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is null) ShopDataMgr.Instance.UpdateDataFromSrv();
+        m_timeSecond.CountTo(XiaKeXingDataMgr.Instance.GetEndTime(), static left =>
+            G.R(TextDefine.ID_PASS_SECOND_ROW, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, "")));
         RefreshButton();
     }
 

@@ -21,6 +21,7 @@ public abstract class ItemSlotWidget : UILoopItemWidget
 {
     /// <summary>Sorting order of the frames: above the slot, but below what the window shows above it.</summary>
     private const int c_rangeOrder = 3;
+    private const float c_rangeScale = 100;
 
     private SceneObject m_goPinJie, m_goSuit, m_goLock;
     private ZorText m_textPinJie, m_textSuit, m_textStar;
@@ -121,6 +122,9 @@ public abstract class ItemSlotWidget : UILoopItemWidget
         var layer = m_imgFahionRange.SceneObject.GetOrAdd<UIEffectSortingLayer>();
         layer.m_sortOrder = c_rangeOrder;
         m_goEffectFashionRange = CreateUIEffect(path, layer.Transform, layer);
+
+        // A pooled effect would keep the size that it had elsewhere, such as in an enlarged preview.
+        m_goEffectFashionRange.localScale = new Vector3(c_rangeScale);
         m_goEffectFashionRange.AddUIParticleMaskBehaviour();
         m_goEffectFashionRange.CheckClipEffect();
     }
