@@ -12,9 +12,11 @@ public sealed class JiangHuEmojiPageUI : UIWindow
 
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
-    protected override void RegisterEvent() => AddUIEvent(IBattleUI_Event.UpdateLevelEmjioData, OnCreate);
+    protected override void RegisterEvent() => AddUIEvent(IBattleUI_Event.UpdateLevelEmjioData, Refresh);
 
-    protected override void OnCreate()
+    protected override void OnCreate() => Refresh();
+
+    private void Refresh()
     {
         var emojis = ChatConfigMgr.Instance.GetJiangHuEmojiList();
         AdjustIconNum(m_listEmojiItem, emojis.Count, m_tfContent, m_itemEmoji);

@@ -29,7 +29,7 @@ public sealed class JiangHuFireworksUI : UIWindow
 
     protected override void RegisterEvent()
     {
-        AddUIEvent(IJiangHuFireworksUI_Event.UpdateFireworksBox, OnCreate);
+        AddUIEvent(IJiangHuFireworksUI_Event.UpdateFireworksBox, () => SelectFirework(m_chosen));
         AddUIEvent(IActorLogicEvent_Event.OnMainPlayerEquipChange, () => SelectFirework(m_kinds.Rows.Count == OwnedFireworks.Count ? m_chosen : null));
     }
 

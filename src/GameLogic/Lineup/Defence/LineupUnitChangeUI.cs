@@ -27,9 +27,11 @@ public abstract class LineupUnitChangeUI(LineupMode mode) : UIWindow
         }));
     }
 
-    protected override void RegisterEvent() => AddUIEvent(ILineupLogic_Event.OnLineupDataChange, OnCreate);
+    protected override void RegisterEvent() => AddUIEvent(ILineupLogic_Event.OnLineupDataChange, ShowChangesLeft);
 
-    protected override void OnCreate() =>
+    protected override void OnCreate() => ShowChangesLeft();
+
+    private void ShowChangesLeft() =>
         m_textLeft.Text = G.R(TextDefine.ID_LABEL_LINEUP_CHANGES_LEFT, mode.Standing.Changes, mode.Tables[WuGuanFuncID.TodayModifyBattleListCnt]);
 
     private void Decline()

@@ -12,9 +12,11 @@ public sealed class MenPaiDonateUI : MenPaiWindow
     private Transform m_tfKinds;
     private SceneObject m_itemDonate;
 
-    protected override void RegisterEvent() => WatchUIEvents(OnCreate, IMenPaiLogic_Event.OnMenPaiGongXianChange, IMenPaiLogic_Event.OnMenPaiDonateDataChange);
+    protected override void RegisterEvent() => WatchUIEvents(Refresh, IMenPaiLogic_Event.OnMenPaiGongXianChange, IMenPaiLogic_Event.OnMenPaiDonateDataChange);
 
-    protected override void OnCreate()
+    protected override void OnCreate() => Refresh();
+
+    private void Refresh()
     {
         var kinds = Cfg.GetAllDonateCfgs();
         AdjustIconNum(m_donateUIItemList, Math.Min(c_kinds, kinds.Count), m_tfKinds, m_itemDonate);

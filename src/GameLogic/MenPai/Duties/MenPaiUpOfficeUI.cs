@@ -6,9 +6,11 @@ public sealed class MenPaiUpOfficeUI : MenPaiWindow
     [Child] private UILoopListViewWidget<MenPaiUpOfficeUIItem> m_list;
     private ZorText m_textCurOffice, m_textGongXian;
 
-    protected override void RegisterEvent() => WatchUIEvents(OnCreate, IMenPaiLogic_Event.OnMenPaiBaseDataChange, IMenPaiLogic_Event.OnMenPaiGongXianChange);
+    protected override void RegisterEvent() => WatchUIEvents(Refresh, IMenPaiLogic_Event.OnMenPaiBaseDataChange, IMenPaiLogic_Event.OnMenPaiGongXianChange);
 
-    protected override void OnCreate()
+    protected override void OnCreate() => Refresh();
+
+    private void Refresh()
     {
         if (Data.GetCurOfficeCfg() is not { } held) return;
         m_textCurOffice.Text = G.R(TextDefine.ID_LABEL_MENPAI_CUR_JOB, held.OfficeName);

@@ -23,21 +23,23 @@ public sealed class EndlessBuyCountUI : UIWindow
     protected override void RegisterEvent()
     {
         AddUIEvent(IBattleUI_Event.RefreshBuyEndlessCount, Close);
-        AddUIEvent(IXiangYangUI_Event.OnNotifyWuJingData, OnCreate);
+        AddUIEvent(IXiangYangUI_Event.OnNotifyWuJingData, Refresh);
     }
 
-    protected override void OnCreate()
-    {
-        if (Endless.TryPrice is not { } price) return;
-        m_textContext.Text = G.R(
-            TextDefine.ID_LABEL_ENDLESS_TICKET_TIP, price.CurrencyNum, UICommonCfg.GetCurrencyName((CurrencyType)price.CurrencyType), Endless.TriesOnSale);
-        m_price.ShowPrice(Cost.Money(price.CurrencyType, price.CurrencyNum));
-    }
+    protected override void OnCreate() => Refresh();
 
     private static void OnClickConfirmBtn()
     {
         if (Endless.TryPrice is null) return;
         if (Endless.TriesOnSale < 1) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_WORLD_BOSS_BUY_LIMIT);
         else LevelNetMsgMgr.Instance.BuyChallengeWJNumReq();
+    }
+
+    private void Refresh()
+    {
+        if (Endless.TryPrice is not { } price) return;
+        m_textContext.Text = G.R(
+            TextDefine.ID_LABEL_ENDLESS_TICKET_TIP, price.CurrencyNum, UICommonCfg.GetCurrencyName((CurrencyType)price.CurrencyType), Endless.TriesOnSale);
+        m_price.ShowPrice(Cost.Money(price.CurrencyType, price.CurrencyNum));
     }
 }

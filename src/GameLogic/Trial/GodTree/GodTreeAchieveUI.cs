@@ -20,9 +20,11 @@ public sealed class GodTreeAchieveUI : UIWindow
     }
 
     protected override void RegisterEvent() =>
-        WatchUIEvents(OnCreate, IGodTreeUI_Event.UpdateGodTreeAchieveData, IGodTreeUI_Event.UpdateGodTreeAchieveLevelAward);
+        WatchUIEvents(Refresh, IGodTreeUI_Event.UpdateGodTreeAchieveData, IGodTreeUI_Event.UpdateGodTreeAchieveLevelAward);
 
-    protected override void OnCreate()
+    protected override void OnCreate() => Refresh();
+
+    private void Refresh()
     {
         var (data, config) = (GodTreeDataMgr.Instance, GodTreeConfigMgr.Instance);
         m_goAllRed.SetActive(data.IsQuickGetAward());

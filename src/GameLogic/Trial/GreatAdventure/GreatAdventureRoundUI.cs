@@ -5,9 +5,11 @@ public sealed class GreatAdventureRoundUI : UIWindow
 {
     [Child] private RowList<TierRow> m_rows;
 
-    protected override void RegisterEvent() => AddUIEvent(IGreatAdventureUI_Event.RefreshRoundAwardShow, OnCreate);
+    protected override void RegisterEvent() => AddUIEvent(IGreatAdventureUI_Event.RefreshRoundAwardShow, Refresh);
 
-    protected override void OnCreate() => m_rows.SetItems(GreatAdventureConfigMgr.Instance.Milestones, static (row, milestone) =>
+    protected override void OnCreate() => Refresh();
+
+    private void Refresh() => m_rows.SetItems(GreatAdventureConfigMgr.Instance.Milestones, static (row, milestone) =>
     {
         var (data, laps) = (GreatAdventureDataMgr.Instance, milestone.CompleteCnt);
         row.ShowTier(new Tier(G.R(TextDefine.ID_LABEL_ADVENTURE_LAPS, laps), milestone.BootyList, data.GetState(milestone), Claim)

@@ -28,11 +28,13 @@ public sealed class MysticalGrottoGetSkillUI : UIWindow
     protected override void RegisterEvent() => AddUIEvent(IMysticalGrottoUI_Event.OnRefreshMysticalGrottoData, () =>
     {
         // The season may end while the window is open, which also ends the run.
-        if (MysticalGrottoDataMgr.Instance.IsRunning) OnCreate();
+        if (MysticalGrottoDataMgr.Instance.IsRunning) Refresh();
         else Close();
     });
 
-    protected override void OnCreate()
+    protected override void OnCreate() => Refresh();
+
+    private void Refresh()
     {
         var (grotto, cfg) = (MysticalGrottoDataMgr.Instance, MysticalGrottoConfigMgr.Instance);
         var (skills, left) = (grotto.Skills, cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_RANDOM_SKILL_NUM) - grotto.Data.RandomSkillCnt);

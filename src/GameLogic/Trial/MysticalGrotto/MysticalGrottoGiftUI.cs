@@ -10,9 +10,17 @@ public sealed class MysticalGrottoGiftUI : UIWindow
     private Transform m_tfRows;
 
     protected override void RegisterEvent() =>
-        this.WatchOffers(OnCreate, IMysticalGrottoUI_Event.OnRefreshMysticalGrottoData, IShopLogicEvent_Event.OnShopDataChange);
+        this.WatchOffers(Refresh, IMysticalGrottoUI_Event.OnRefreshMysticalGrottoData, IShopLogicEvent_Event.OnShopDataChange);
 
-    protected override void OnCreate()
+    protected override void OnCreate() => Refresh();
+
+    private static void Buy(MysticalGrottoGiftConfig gift)
+    {
+        if (gift.Price == 0) MysticalGrottoNetMgr.Instance.MysticalGrottoBuyFreeGiftReq((uint)gift.GoodID);
+        else ShopNetMsgMgr.Instance.ChargeCheckReq((uint)gift.GoodID);
+    }
+
+    private void Refresh()
     {
         var gifts = MysticalGrottoConfigMgr.Instance.Gifts;
         AdjustIconNum(m_rows, gifts.Count, m_tfRows);
@@ -26,11 +34,5 @@ public sealed class MysticalGrottoGiftUI : UIWindow
                 HasRedDot = MysticalGrottoDataMgr.Instance.IsGiftRed,
             });
         }
-    }
-
-    private static void Buy(MysticalGrottoGiftConfig gift)
-    {
-        if (gift.Price == 0) MysticalGrottoNetMgr.Instance.MysticalGrottoBuyFreeGiftReq((uint)gift.GoodID);
-        else ShopNetMsgMgr.Instance.ChargeCheckReq((uint)gift.GoodID);
     }
 }

@@ -22,20 +22,22 @@ public sealed class FruitsFeastBuyTiLiUI : UIWindow
         m_btnBuy.Clicked.Add(Buy);
     }
 
-    protected override void RegisterEvent() => AddUIEvent(IFruitsFeastUI_Event.UpdateFruitsFeastInfo, OnCreate);
+    protected override void RegisterEvent() => AddUIEvent(IFruitsFeastUI_Event.UpdateFruitsFeastInfo, Refresh);
 
-    protected override void OnCreate()
+    protected override void OnCreate() => Refresh();
+
+    private static int GetParam(FruitsFeastParam id) => (int)FruitsFeastDataMgr.Instance.GetParamConfig(id);
+
+    private void Refresh()
     {
         if (FruitsFeastDataMgr.Instance.XianGuoPlayerData is not { } player) return;
         var left = Math.Max(0, GetParam(FruitsFeastParam.DailySteps) - player.TodayBuyStepsCount);
         m_textCanBuyCnt.Text = G.R(TextDefine.ID_LABEL_FEAST_STEPS_TO_BUY, left);
         m_itemReward.SetDefalutCB((uint)GetParam(FruitsFeastParam.StepItem));
-        m_count.Init(Math.Clamp(m_count.Count, Math.Min(1, left), left), left, RefreshUI);
+        m_count.Init(Math.Clamp(m_count.Count, Math.Min(1, left), left), left, ShowChosenCount);
     }
 
-    private static int GetParam(FruitsFeastParam id) => (int)FruitsFeastDataMgr.Instance.GetParamConfig(id);
-
-    private void RefreshUI()
+    private void ShowChosenCount()
     {
         m_itemReward.InitItem((uint)GetParam(FruitsFeastParam.StepItem), m_count.Count);
         m_price.ShowPrice(Price);
