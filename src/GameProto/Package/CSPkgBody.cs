@@ -12,7 +12,7 @@ public partial class CSPkgBody
     // A dictionary instead of a field for each command, because most bodies only have one record.
     private readonly Dictionary<int, ProtoBaseMessage> m_members = new(1);
 
-    public void create(int select) => Meet(select)?.create();
+    public void create(int select) => GetOrCreate(select)?.create();
 
     public ErrorType pack(int select, PbWriteBuf destBuf, uint cutVer, PbStack stack)
     {
@@ -21,12 +21,12 @@ public partial class CSPkgBody
     }
 
     public ErrorType unpack(int select, PbReadBuf srcBuf, uint cutVer, PbStack stack) =>
-        Meet(select)?.unpack(srcBuf, cutVer, stack) ?? ErrorType.PB_NO_ERROR;
+        GetOrCreate(select)?.unpack(srcBuf, cutVer, stack) ?? ErrorType.PB_NO_ERROR;
 
     /// <summary>Returns the record of a command; null if it hasn't been created.</summary>
     public ProtoBaseMessage? Find(int select) => m_members.GetValueOrDefault(select);
 
-    private ProtoBaseMessage? Meet(int select)
+    private ProtoBaseMessage? GetOrCreate(int select)
     {
         if (m_members.TryGetValue(select, out var member)) return member;
         member = Make(select);

@@ -32,14 +32,14 @@ public sealed class BountyTeamRules : Feature
 {
     public BountyTeamRules()
     {
-        On<CSStartMatchReq, CSStartMatchRes>(static (player, req, res) => Wait(player, res.LevelID = req.LevelID));
+        On<CSStartMatchReq, CSStartMatchRes>(static (player, req, res) => JoinQueue(player, res.LevelID = req.LevelID));
         On<CSConfirmMatchReq, CSConfirmMatchRes>(static (player, req, res) => Confirm(player, res.LevelID = req.LevelID));
         On<CSCancelMatchReq, CSCancelMatchRes>(static (player, _, res) => Withdraw(player.Server, res.RoleID = player.RoleId));
     }
 
     private static int Seats => BountyRules.Param(JiangHuRewardFuncID.MAXMATCHPLAYERCNT);
 
-    private static void Wait(Player player, uint level)
+    private static void JoinQueue(Player player, uint level)
     {
         var (server, teams) = (player.Server, player.Server.Town.BountyTeams);
         BountyRules.CheckPosted(player, level);

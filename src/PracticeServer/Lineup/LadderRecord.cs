@@ -16,6 +16,8 @@ public abstract class LadderRecord
     public int LastRank;
 
     public int Battles;
+
+    /// <summary>Time up to which his idle income has been paid.</summary>
     public uint LastDraw;
     public HashSet<uint> Units = [], Slots = [];
 

@@ -49,7 +49,7 @@ public sealed class ZhenFaRules : Feature
             foreach (var entry in req.DecomposeList.Take(req.DecomposeCnt))
             {
                 Refusal.Unless(entry.VolumeNum > 0, RefusalReason.NoSuchThing);
-                Count(player, entry.VolumeID, -entry.VolumeNum);
+                ChangeVolumeCount(player, entry.VolumeID, -entry.VolumeNum);
                 player.Give(c_chips, (uint)(Volume(entry.VolumeID).DecomposeObtainChipNum * entry.VolumeNum));
             }
         });
@@ -74,7 +74,7 @@ public sealed class ZhenFaRules : Feature
     {
         if (prize.Type != BootyItemType.BOOTY_ITEM_TYPE_GOODS) return false;
         if (Tables<ZhenFaVolumeBaseConfig>.Rows.Find(row => row.ItemID == prize.Item) is not { } volume) return false;
-        Count(player, volume.VolumeID, (int)prize.Count);
+        ChangeVolumeCount(player, volume.VolumeID, (int)prize.Count);
         return true;
     }
 
@@ -91,17 +91,17 @@ public sealed class ZhenFaRules : Feature
     private static void Inlay(Player player, Formation formation, int slot)
     {
         Refusal.Unless(formation.EmptySlots().Contains(slot), RefusalReason.DoneAlready);
-        Count(player, formation.Stage().Slot[slot], -1);
+        ChangeVolumeCount(player, formation.Stage().Slot[slot], -1);
         formation.Inlaid.Add(slot);
     }
 
     private static void Compose(Player player, uint volumeId)
     {
         player.Pay(c_chips, Volume(volumeId).ComposeNeedChipNum);
-        Count(player, volumeId, 1);
+        ChangeVolumeCount(player, volumeId, 1);
     }
 
-    private static void Count(Player player, uint volumeId, int change)
+    private static void ChangeVolumeCount(Player player, uint volumeId, int change)
     {
         var volumes = player.Role.Get<Formations>().Volumes;
         Refusal.Unless((volumes[volumeId] = volumes.GetValueOrDefault(volumeId) + change) >= 0, RefusalReason.NotEnough);

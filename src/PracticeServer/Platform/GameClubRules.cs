@@ -22,9 +22,10 @@ public sealed class GameClubRules : Feature
         PushState(player);
     });
 
+    /// <summary>Saves how often the player has visited the circle, for its tasks.</summary>
     /// <param name="report">JSON from the host app, with a count for each kind of action.</param>
     /// <returns>False when the data is invalid.</returns>
-    public static bool Count(Player player, byte[] report)
+    public static bool SaveVisits(Player player, byte[] report)
     {
         try
         {

@@ -34,7 +34,7 @@ public sealed class GodTreeRules : BattleMode
             Refusal.Unless((Watch(player).Tickets = req.UseTicketCnt) <= Held(player), RefusalReason.NotEnough));
         On<CSGodTreeBuyAwardTicketReq, CSGodTreeBuyAwardTicketRes>(static (player, _, _) =>
         {
-            Sell(player, ++player.Role.GetToday<GodTreeDay>().Tickets, GodTreeFuncID.BUYTODAYREWARDVOUCHERCNT, GodTreeFuncID.AWARDTICKETPRICEID);
+            PayForPurchase(player, ++player.Role.GetToday<GodTreeDay>().Tickets, GodTreeFuncID.BUYTODAYREWARDVOUCHERCNT, GodTreeFuncID.AWARDTICKETPRICEID);
             player.Give(Ticket, 1);
             Push(player);
         });
@@ -44,7 +44,7 @@ public sealed class GodTreeRules : BattleMode
 
             // Choosing the current skill again is free.
             if (skill != SkillOf(player.Role))
-                Sell(player, ++player.Role.GetToday<GodTreeDay>().Skills, GodTreeFuncID.DAILYSELECTSKILLCNT, GodTreeFuncID.SELECTSKILLPRICEID);
+                PayForPurchase(player, ++player.Role.GetToday<GodTreeDay>().Skills, GodTreeFuncID.DAILYSELECTSKILLCNT, GodTreeFuncID.SELECTSKILLPRICEID);
             Watch(player).Skill = skill;
             PushChoice(player);
         });
@@ -181,7 +181,8 @@ public sealed class GodTreeRules : BattleMode
         _ => watch.Built,
     };
 
-    private static void Sell(Player player, int purchase, GodTreeFuncID limit, GodTreeFuncID price)
+    /// <param name="purchase">Number of the purchase today, from 1; later ones cost more.</param>
+    private static void PayForPurchase(Player player, int purchase, GodTreeFuncID limit, GodTreeFuncID price)
     {
         Refusal.Unless(purchase <= Param(limit), RefusalReason.TooMany);
         var step = Tables<LadderPriceConfig>.Get(row => row.PriceID == Param(price) && row.Num == purchase);

@@ -18,7 +18,7 @@ public sealed class ChannelPages(GameServer game)
         MapSigned(app, "voice", (_, clip) => Results.Text($"{m_voices.Store(clip)}"));
         MapSigned(app, "hear", (_, number) => ulong.TryParse(number, out var id) && m_voices.Find(id) is { } clip ? Results.Bytes(clip) : Results.NotFound());
         MapSigned(app, "video", static (player, report) => AdVideoRules.Reward(player, report) ? Results.Ok() : Results.BadRequest());
-        MapSaved(app, "circle", static (player, report) => GameClubRules.Count(player, report) ? Results.Ok() : Results.BadRequest());
+        MapSaved(app, "circle", static (player, report) => GameClubRules.SaveVisits(player, report) ? Results.Ok() : Results.BadRequest());
         MapSaved(app, "guild", static (player, _) => SeeGuild(player));
         MapSaved(app, "delete", static (player, word) => word.AsSpan().SequenceEqual("delete"u8) ? DeleteAccount(player) : Results.BadRequest());
         app.MapGet(Path + "/service", Notices.Service);

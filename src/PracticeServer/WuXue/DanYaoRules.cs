@@ -3,6 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
+/// <summary>The pills that a hero has taken, which add attributes to him, and the batches that are being made.</summary>
 public sealed class Pills
 {
     public Dictionary<uint, uint> Taken = [];
@@ -35,8 +36,9 @@ public sealed class DanYaoRules : Feature
             player.Reward(res.BootyList, Prize.Goods(batch.DanYaoItemID, batch.ItemCnt));
             PushCooking(player);
         });
-        On<CSDanYaoUseItemReq, CSDanYaoUseItemRes>(static (player, req, _) => Collect(player, [Pill((uint)req.DanYaoItemID)], (uint)Math.Max(0, req.ItemCnt)));
-        On<CSDanYaoUseAllReq, CSDanYaoUseAllRes>(static (player, _, _) => Collect(player, Tables<DanYaoConfig>.Rows, uint.MaxValue));
+        On<CSDanYaoUseItemReq, CSDanYaoUseItemRes>(static (player, req, _) =>
+            TakePills(player, [Pill((uint)req.DanYaoItemID)], (uint)Math.Max(0, req.ItemCnt)));
+        On<CSDanYaoUseAllReq, CSDanYaoUseAllRes>(static (player, _, _) => TakePills(player, Tables<DanYaoConfig>.Rows, uint.MaxValue));
     }
 
     /// <summary>Also gives the pills that take no time: the client only collects them when it hears that they were started.</summary>
@@ -66,7 +68,8 @@ public sealed class DanYaoRules : Feature
 
     private static DanYaoConfig Pill(uint id) => Tables<DanYaoConfig>.Get(row => row.DanYaoItemID == id);
 
-    private static void Collect(Player player, List<DanYaoConfig> pills, uint most)
+    /// <summary>Lets the hero swallow as many pills of each kind as he has and his level allows.</summary>
+    private static void TakePills(Player player, List<DanYaoConfig> pills, uint most)
     {
         var (taken, level, tookAny) = (player.Role.Get<Pills>().Taken, player.Role.Base.Level, false);
         foreach (var id in pills.Select(static pill => pill.DanYaoItemID))

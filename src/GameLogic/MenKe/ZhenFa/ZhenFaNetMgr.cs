@@ -16,18 +16,21 @@ public sealed class ZhenFaNetMgr : DataCenterModule<ZhenFaNetMgr>
         FeatureMoney.Instance.Register(CurrencyType.CURRENCY_VOLUME_CHIP, () => data.VolumeChip);
     }
 
-    public void ZhenFaActivateReq(uint id) => Ask<CSZhenFaActivateReq, CSZhenFaActivateRes>(req => req.ZhanFaID = id, TextDefine.ID_TIPS_ZHENFA_UNLOCKED);
+    public void ZhenFaActivateReq(uint id) =>
+        SendWithTip<CSZhenFaActivateReq, CSZhenFaActivateRes>(req => req.ZhanFaID = id, TextDefine.ID_TIPS_ZHENFA_UNLOCKED);
 
     public void ZhenFaInsetReq(uint id, int slot) =>
-        Ask<CSZhenFaInsetReq, CSZhenFaInsetRes>(req => (req.ZhanFaID, req.Slot) = (id, slot), TextDefine.ID_TIPS_ZHENFA_INLAID);
+        SendWithTip<CSZhenFaInsetReq, CSZhenFaInsetRes>(req => (req.ZhanFaID, req.Slot) = (id, slot), TextDefine.ID_TIPS_ZHENFA_INLAID);
 
-    public void ZhenFaEnhanceReq(uint id) => Ask<CSZhenFaEnhanceReq, CSZhenFaEnhanceRes>(req => req.ZhanFaID = id, TextDefine.ID_TIPS_ZHENFA_LEVEL_GAINED);
+    public void ZhenFaEnhanceReq(uint id) =>
+        SendWithTip<CSZhenFaEnhanceReq, CSZhenFaEnhanceRes>(req => req.ZhanFaID = id, TextDefine.ID_TIPS_ZHENFA_LEVEL_GAINED);
 
-    public void ZhenFaAutoInsetReq(uint id) => Ask<CSZhenFaAutoInsetReq, CSZhenFaAutoInsetRes>(req => req.ZhanFaID = id, TextDefine.ID_TIPS_ZHENFA_INLAID);
+    public void ZhenFaAutoInsetReq(uint id) =>
+        SendWithTip<CSZhenFaAutoInsetReq, CSZhenFaAutoInsetRes>(req => req.ZhanFaID = id, TextDefine.ID_TIPS_ZHENFA_INLAID);
 
-    public void ZhenFaWakeUpReq(uint id) => Ask<CSZhenFaWakeUpReq, CSZhenFaWakeUpRes>(req => req.ZhanFaID = id, TextDefine.ID_TIPS_ZHENFA_AWAKENED);
+    public void ZhenFaWakeUpReq(uint id) => SendWithTip<CSZhenFaWakeUpReq, CSZhenFaWakeUpRes>(req => req.ZhanFaID = id, TextDefine.ID_TIPS_ZHENFA_AWAKENED);
 
-    public void ZhenFaComposeReq(uint id, int slot, uint volumeId) => Ask<CSZhenFaComposeReq, CSZhenFaComposeRes>(req =>
+    public void ZhenFaComposeReq(uint id, int slot, uint volumeId) => SendWithTip<CSZhenFaComposeReq, CSZhenFaComposeRes>(req =>
     {
         req.ZhanFaID = id;
         req.Slot = slot;
@@ -35,10 +38,10 @@ public sealed class ZhenFaNetMgr : DataCenterModule<ZhenFaNetMgr>
     }, TextDefine.ID_TIPS_ZHENFA_COMBINED);
 
     public void ZhenFaDecomposeReq(CSDecomposeEntry[] volumes) =>
-        Ask<CSZhenFaDecomposeReq, CSZhenFaDecomposeRes>(
+        SendWithTip<CSZhenFaDecomposeReq, CSZhenFaDecomposeRes>(
             req => (req.DecomposeCnt, req.DecomposeList) = (volumes.Length, volumes), TextDefine.ID_TIPS_ZHENFA_SALVAGED);
 
     /// <summary>Sends a request, and shows a tip when it succeeds.</summary>
-    private static void Ask<TReq, TRes>(Action<TReq> fill, TextDefine success) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
+    private static void SendWithTip<TReq, TRes>(Action<TReq> fill, TextDefine success) where TReq : ProtoBaseMessage where TRes : ProtoBaseMessage =>
         GameClient.Instance.SendRequest<TReq, TRes>(fill, _ => UISys.Mgr.ShowTipMsg(success));
 }
