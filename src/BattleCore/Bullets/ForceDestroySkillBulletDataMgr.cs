@@ -13,7 +13,9 @@ internal sealed class ForceDestroySkillBulletDataMgr
 
     public bool CheckDataExist(uint actorId, uint skillId) => m_dataList.Count > 0 && IndexOf(actorId, skillId) >= 0;
 
-    /// <summary>Marks the entry for removal at the end of this update, which destroys all bullets of the skill.</summary>
+    /// <summary>
+    /// Called for each destroyed bullet. If its skill is in the list, the same update destroys all its bullets, so the entry is removed at the end.
+    /// </summary>
     public void SetDataStateToClear(uint actorId, uint skillId)
     {
         int index = IndexOf(actorId, skillId);

@@ -63,6 +63,7 @@ public sealed class SceneObject : EngineObject
     /// <summary>The template that the object was created from, if any.</summary>
     public Template? Source { get; internal set; }
 
+    /// <summary>Lets the object survive the loading of another scene.</summary>
     public void Keep() => IsKept = true;
 
     public void SetActive(bool active)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Screenshots. At the end of a frame they are complete.</summary>
+/// <summary>Takes screenshots. Call it at the end of a frame: before, the frame is only drawn in part.</summary>
 public static class ScreenCapture
 {
     /// <summary>Reads a part of the screen in pixels from the lower left corner, or all of it.</summary>

@@ -27,13 +27,14 @@ public enum SkillElemPositionType
     FromHitPoint,
 }
 
+/// <summary>Direction of a triggered skill's bullets. The wall and the first bullet are those of the hit that triggered it.</summary>
 public enum SkillBulletFireDir
 {
     FireAsCasterForward,
-    FireAsNormal,
-    FireAsReflect,
-    FireAsInDir,
-    FireFromCasterToPoint,
-    FireAsNearEnemy,
+    FireAsNormal, // away from the wall
+    FireAsReflect, // as the first bullet bounces off the wall
+    FireAsInDir, // on in the first bullet's direction
+    FireFromCasterToPoint, // from the start position to the point that was hit
+    FireAsNearEnemy, // to the nearest enemy; without one nothing is fired
     FireToTarget,
 }

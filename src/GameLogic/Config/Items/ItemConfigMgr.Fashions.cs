@@ -33,6 +33,7 @@ public sealed partial class ItemConfigMgr
     /// <summary>Whether a fashion is a frame around a piece of equipment.</summary>
     public static bool CheckFashionIsRange(FashionType type) => type is >= FashionType.WeaponFrameFashionType and <= FashionType.ShoeFrameFashionType;
 
+    /// <summary>The place of the equipment that a frame belongs to; EquipNone for other fashions.</summary>
     public static EquipPosDefine GetEquipRangeFashionType(FashionType type) =>
         CheckFashionIsRange(type) ? (EquipPosDefine)(type - FashionType.WeaponFrameFashionType + 1) : EquipPosDefine.EquipNone;
 

@@ -15,7 +15,10 @@ public sealed class ActorSaveData : BaseClientData, IRoleSaveData
     [SaveKey] public int CurCustomBossID;
     [SaveKey] public int LastClickXiaKeRoadTime;
     [SaveKey] public int LastSelectHellLevelID = -1;
+
+    /// <summary>1 if the player can enter the underworld trial alone without being asked.</summary>
     [SaveKey] public int SkipHellTips;
+
     [SaveKey] public int LastPopUpPlayTipsTime;
     [SaveKey] public int LastDailyAutoShowTime;
     [SaveKey("StoreComment_LastClickTime")] public int LastStoreCommentClickTime;
@@ -29,7 +32,9 @@ public sealed class ActorSaveData : BaseClientData, IRoleSaveData
     /// <summary>Formation scrolls of up to so many stars are selected for decomposing; 0 for none.</summary>
     [SaveKey] public int ZhenFaDecomposeDropDown;
 
+    /// <summary>When the player last saw that he can reset the grotto, which has a red dot once a day.</summary>
     [SaveKey] public int LastMysticalGrottoReSet;
+
     [SaveKey] public int LastGetTiLiTime;
     [SaveKey] public int ToDayThisGetTiLiVal;
     [SaveKey] public int LastGodTreePlayOpenTime;

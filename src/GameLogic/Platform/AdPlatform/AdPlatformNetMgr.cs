@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the rewards for watched videos.</summary>
 public sealed class AdPlatformNetMgr : DataCenterModule<AdPlatformNetMgr>
 {
     public override void Init()

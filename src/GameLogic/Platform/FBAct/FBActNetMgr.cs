@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of "Spread the word".</summary>
 public sealed class FBActNetMgr : DataCenterModule<FBActNetMgr>
 {
     public override void Init()

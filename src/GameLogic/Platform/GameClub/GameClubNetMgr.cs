@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the host's player circle.</summary>
 public sealed class GameClubNetMgr : DataCenterModule<GameClubNetMgr>
 {
     public override void Init()

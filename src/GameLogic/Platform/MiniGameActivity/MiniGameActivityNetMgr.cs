@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the desktop gift.</summary>
 public sealed class MiniGameActivityNetMgr : DataCenterModule<MiniGameActivityNetMgr>
 {
     public override void Init()

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the reward for binding a phone.</summary>
 public sealed class MobileBindAwardNetMgr : DataCenterModule<MobileBindAwardNetMgr>
 {
     public override void Init()

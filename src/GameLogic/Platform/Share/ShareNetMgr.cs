@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the rewards for sharing.</summary>
 public sealed class ShareNetMgr : DataCenterModule<ShareNetMgr>
 {
     public override void Init()

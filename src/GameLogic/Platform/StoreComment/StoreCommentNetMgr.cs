@@ -3,6 +3,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the reward for a store review.</summary>
 public sealed class StoreCommentNetMgr : DataCenterModule<StoreCommentNetMgr>
 {
     private const float c_reviewTime = 4;

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Messages of "Buy together": a purchase that friends share.</summary>
 public sealed class WeChatGroupBuyNetMgr : DataCenterModule<WeChatGroupBuyNetMgr>
 {
     /// <summary>Opens the group purchase once, if the game was started with a friend's invitation.</summary>
@@ -10,7 +11,8 @@ public sealed class WeChatGroupBuyNetMgr : DataCenterModule<WeChatGroupBuyNetMgr
     {
         if (MiniGameShareInfo.m_inviter_chapterId.Length == 0 || !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WECHAT_GROUP_BUYING)) return;
         if (!ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_WECHAT_GROUP_BUYING)) return;
-        (WeChatGroupBuyDataMgr.Instance.IsBtnClickOpenUI, MiniGameShareInfo.m_inviter_chapterId) = (true, "");
+        MiniGameShareInfo.m_inviter_chapterId = "";
+        WeChatGroupBuyDataMgr.Instance.IsBtnClickOpenUI = true;
         Instance.GroupBuyDataReq();
     }
 

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of "Better together": rewards for invited friends.</summary>
 public sealed class WechatInviteNetMgr : DataCenterModule<WechatInviteNetMgr>
 {
     public override void Init()
