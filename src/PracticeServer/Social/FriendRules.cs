@@ -12,7 +12,7 @@ public sealed class FriendRules : Feature
         On<CSFriendTiLiListReq, CSFriendTiLiListRes>(static (player, _, res) => player.FillGifts(res));
         On<CSFriendApplyListReq, CSFriendApplyListRes>(static (player, _, res) => player.FillApplicants(res));
         On<CSQueryBlackListDataReq, CSQueryBlackListDataRes>(static (player, _, res) => player.FillBlocked(res));
-        On<CSFriendRecommendReq, CSFriendRecommendRes>(Recommend);
+        On<CSFriendRecommendReq, CSFriendRecommendRes>(static (player, _, res) => Recommend(player, res));
         On<CSFriendSearchReq, CSFriendSearchRes>(static (player, req, res) => res.SearchCnt = (byte)player.FillFriendEntries(
             res.SearchList, player.Server.Everybody().Where(role => role != player.Role && IsMeant(role.Base, req.Name))));
         On<CSFriendApplyReq, CSFriendApplyRes>(static (player, req, _) => SendRequest(player, player.Server.GetRole(req.ApplyRoleID)));
@@ -37,6 +37,13 @@ public sealed class FriendRules : Feature
         // Earlier versions left deleted heroes in the lists.
         circle.Forget(id => player.Server.FindRole(id) is null);
         player.Server.UpdateForFriends(player.Role);
+
+        // Games ask for suggestions only when they start, so those who are playing are sent new ones, with him among the first.
+        foreach (var other in player.Server.Playing.Where(other => other != player && !other.Role.Get<Circle>().Friends.Contains(player.RoleId)))
+        {
+            other.Role.Get<Circle>().Suggestions = 0;
+            other.Push<CSFriendRecommendRes>(push => Recommend(other, push));
+        }
     }
 
     public override void OnStrength(Player player) => player.Server.UpdateForFriends(player.Role);
@@ -44,7 +51,7 @@ public sealed class FriendRules : Feature
     public override void OnNewDay(Player player) => player.Server.PushFriendLists(player.Role);
 
     /// <summary>Suggests heroes who aren't friends yet, a page at a time: players before townsfolk, and those of a similar level first.</summary>
-    private static void Recommend(Player player, CSFriendRecommendReq req, CSFriendRecommendRes res)
+    private static void Recommend(Player player, CSFriendRecommendRes res)
     {
         var circle = player.Role.Get<Circle>();
         var strangers = player.Server.Everybody().Where(role => role != player.Role && !circle.Friends.Concat(circle.Blocked).Contains(role.Base.RoleID));

@@ -1,5 +1,6 @@
 using net;
 using PracticeServer.Tests.Requests;
+using ResDef;
 
 namespace PracticeServer.Tests.Social;
 
@@ -89,6 +90,37 @@ public sealed class FriendsTests : ServerTest
         Assert.Equal(3, friendsOnline);
         m_other.Dispose();
         Assert.True(SpinWait.SpinUntil(() => third.Call<CSHeatBeatReq, CSHeatBeatRes>() is not null && friendsOnline == 2, Timeouts.Default));
+    }
+
+    [Fact]
+    public void A_refused_player_cannot_fill_the_screen_with_requests_and_a_friend_cannot_be_blocked_by_a_slip()
+    {
+        foreach (var answer in (ApplyProcEnum[])[ApplyProcEnum.APPLY_PROC_ALLREFUSE, ApplyProcEnum.APPLY_PROC_ALLPASS])
+        {
+            m_one.Call<CSFriendApplyReq, CSFriendApplyRes>(req => req.ApplyRoleID = m_other.RoleId);
+            m_other.Call<CSFriendApplyProcReq, CSFriendApplyProcRes>(req => req.Proc = (byte)answer);
+        }
+
+        Assert.Equal(["Linghu would like to be your friend"], m_heard);
+
+        var blocking = m_one.Call<CSAddBlackListReq, CSAddBlackListRes>(req => req.RoleID = m_other.RoleId);
+        Assert.Equal((int)RefusalReason.StillFriends, blocking.Result.Ret);
+        OnServer(m_other, player => Assert.Contains(m_one.RoleId, player.Role.Get<Circle>().Friends));
+    }
+
+    [Fact]
+    public void A_captain_takes_a_friend_along_to_an_underworld_lord_who_is_still_closed_to_him()
+    {
+        var lords = Tables<LevelBaseConfig>.Rows.FindAll(static level => BattleMode.Of(level) is TeamBossRules);
+        OnServer(m_one, player => player.Role.Get<Progress>().Won[lords[0].LevelID] = 1);
+        Assert.Equal((int)RefusalReason.LevelClosed, Start(m_other));
+
+        Server.RunLocked(() => Server.JoinTeam(new(m_one.RoleId, m_other.RoleId, (int)lords[1].LevelID, 1), m_other.RoleId));
+        Assert.Equal(0, Start(m_one));
+        Assert.Equal(BattleOf(m_one), BattleOf(m_other));
+
+        int Start(TestConnection client) =>
+            client.Call<CSStartLevelReq, CSStartLevelRes>(req => req.LevelID = (int)lords[1].LevelID).Result.Ret;
     }
 
     [Fact]

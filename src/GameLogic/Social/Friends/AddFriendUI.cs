@@ -14,7 +14,11 @@ public sealed class AddFriendUI : UIWindow
     protected override void BindMemberProperty()
     {
         SensitiveWords.FilterInput(m_inputName);
-        m_btnReshch.Clicked.Add(FriendNetMsgMgr.Instance.FriendReCommendReq);
+        m_btnReshch.Clicked.Add(() =>
+        {
+            m_inputName.Text = "";
+            FriendNetMsgMgr.Instance.FriendReCommendReq();
+        });
         m_btnFind.Clicked.Add(() =>
         {
             if (m_inputName.Text.Length > 0) FriendNetMsgMgr.Instance.FriendSearchReq(m_inputName.Text);
@@ -25,7 +29,11 @@ public sealed class AddFriendUI : UIWindow
     protected override void RegisterEvent()
     {
         AddUIEvent<List<ContactsData>>(IFriendUI_Event.UpdateSearchData, ShowPlayers);
-        AddUIEvent(IFriendUI_Event.UpdateRecommonFriend, ShowRecommended);
+        AddUIEvent(IFriendUI_Event.UpdateRecommonFriend, () =>
+        {
+            // The server also suggests others whenever somebody logs in, which mustn't replace what the player has searched for.
+            if (m_inputName.Text.Length == 0) ShowRecommended();
+        });
         AddUIEvent(IFriendUI_Event.UpdateFriendData, ShowCount);
     }
 
