@@ -15,7 +15,10 @@ public sealed class GameSession(GameServer server, Action<float> step, IEnumerab
     /// <summary>Password of all accounts.</summary>
     public const string Password = "secret";
 
-    private const double c_timeout = 60, c_longestFrame = 0.3;
+    /// <summary>In seconds; only a failure lasts that long. On a busy machine the server needs minutes to check an hour of battle.</summary>
+    private const double c_timeout = 600;
+
+    private const double c_longestFrame = 0.3;
     private const float c_speedWhileReplyIsDue = 0.1f, c_speedForTimeouts = 100;
 
     private readonly Stopwatch m_watch = Stopwatch.StartNew();
