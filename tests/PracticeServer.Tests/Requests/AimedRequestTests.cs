@@ -137,8 +137,9 @@ public sealed class AimedRequestTests : ServerTest
     public void Huge_purchases_malformed_video_rewards_and_unknown_tasks_are_refused()
     {
         using var client = Enter("hero");
-        var goods = (uint)Tables<ShopConfig>.Get(static row => row is { ShopType: (int)ShopTypeEnum.SHOP_TYPE_HOT, limitCnt: 0 }).ItemID;
-        var bought = client.Call<CSQuickBuyReq, CSQuickBuyRes>(req => (req.ItemID, req.Cnt) = (goods, int.MaxValue));
+        var goods = Tables<ShopConfig>.Get(static row => row is { ShopType: (int)ShopTypeEnum.SHOP_TYPE_HOT, limitCnt: 0 });
+        OnServer(client, player => player.GrowTo(goods.RequiredLevel));
+        var bought = client.Call<CSQuickBuyReq, CSQuickBuyRes>(req => (req.ItemID, req.Cnt) = ((uint)goods.ItemID, int.MaxValue));
         Assert.Equal((int)RefusalReason.NotEnough, bought.Result.Ret);
         OnServer(client, static player => Assert.False(AdVideoRules.Reward(player, """{"Extra":1,"Extra":1}"""u8.ToArray())));
         Assert.Equal((int)RefusalReason.NoSuchThing, client.Call<CSFbActOpReq, CSFbActOpRes>(static req => req.TaskType = 77).Result.Ret);
