@@ -63,6 +63,33 @@ public sealed class ArtTests
     public async Task A_skill_hits_while_the_hero_walks(uint move) =>
         Assert.True(await BattleHost.Run(() => RunUntil(StartBattle(c_robbers, moves: true), hero => GetDamageOf(hero, move) > 0, move)));
 
+    /// <summary>The last two forms share the rows of their bonuses.</summary>
+    [Theory]
+    [InlineData(23431)]
+    [InlineData(23442)]
+    public async Task A_bonus_that_two_forms_give_counts_twice(uint bonus)
+    {
+        var strength = await BattleHost.Run(() => Enumerable.Range(0, 3).Select(GetStrengthWith).ToArray());
+        Assert.True(strength[1] > strength[0]);
+        Assert.Equal(2 * (strength[1] - strength[0]), strength[2] - strength[0], 1d);
+
+        double GetStrengthWith(int forms)
+        {
+            var attrs = StartBattle(c_archers, moves: false, fighter =>
+            {
+                var data = fighter.PlayerData.BaseData;
+                data.BianShenCount = fighter.PlayerData.ActorRunData.BianShenCount = forms;
+                for (var i = 0; i < forms; i++)
+                {
+                    (data.BianShenList[i].BianShenType, data.BianShenList[i].StarLevel, data.BianShenList[i].BianShenSkillCount) = (i + 4, 1, 1);
+                    data.BianShenList[i].BianShenSkillList[0] = bonus;
+                    fighter.PlayerData.ActorRunData.BianShenList[i].BianShenType = i + 4;
+                }
+            }).Hero.ActorData.AttrData;
+            return (double)(attrs.MaxHP + attrs.Damage);
+        }
+    }
+
     [Fact]
     public async Task The_lamp_revives_its_owner() => Assert.True(await BattleHost.Run(static () =>
     {
