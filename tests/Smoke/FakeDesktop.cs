@@ -2,7 +2,9 @@ using Engine;
 
 namespace Smoke;
 
-/// <summary>Replaces the browser, to record opened pages, and optionally the microphone, to play a tone.</summary>
+/// <summary>
+/// Replaces the browser, to record opened pages, the clipboard, which all running games would share, and optionally the microphone, to play a tone.
+/// </summary>
 internal sealed class FakeDesktop
 {
     private readonly List<string> m_pages = [];
@@ -18,6 +20,19 @@ internal sealed class FakeDesktop
         File.WriteAllBytes(file, [.. Enumerable.Range(0, bytesASecond * seconds)
             .Select(i => (byte)((long)i / 4 * 4 * 2 * hertz / bytesASecond % 2 == 0 ? 0x3E : 0xBE))]);
         Microphone.UseTestFile(file);
+    }
+
+    /// <summary>Must be called after the game's window is open, which brings the system's clipboard.</summary>
+    public static void ReplaceClipboard()
+    {
+        var copied = "";
+        Clipboard.Read = () => copied;
+        Clipboard.Write = text =>
+        {
+            copied = text;
+            return true;
+        };
+        Clipboard.WritePicture = static (_, text) => Clipboard.Write(text);
     }
 
     /// <summary>Returns whether a page whose address contains the text was opened since the last call.</summary>

@@ -10,7 +10,7 @@ internal sealed class GuestGame(InputDriver me) : IDisposable
 {
     public const string GuestName = "Yilin";
 
-    /// <summary>Timeout in seconds while one game waits for the other.</summary>
+    /// <summary>Timeout in real seconds, for a busy machine on which one game waits for another.</summary>
     public const double Patience = 120;
 
     private Process? m_guest;

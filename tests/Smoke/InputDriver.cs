@@ -5,7 +5,8 @@ using Engine;
 namespace Smoke;
 
 /// <summary>Simulates a player: finds objects on the screen by name, taps and drags them, types, and takes screenshots.</summary>
-internal sealed partial class InputDriver(GameWindow window, string? shots)
+/// <param name="clock">Runs the frames as fast as possible; null runs them in real time.</param>
+internal sealed partial class InputDriver(GameWindow window, string? shots, FrameClock? clock = null)
 {
     /// <summary>Default timeout in seconds, enough for a slow machine.</summary>
     private const double c_timeout = 60;
@@ -13,31 +14,42 @@ internal sealed partial class InputDriver(GameWindow window, string? shots)
     /// <summary>Seconds for the next window to open.</summary>
     private const double c_pause = 0.8;
 
-    /// <summary>When the last screen was done; at first, when the program started.</summary>
-    private DateTime m_start = Process.GetCurrentProcess().StartTime;
+    /// <summary>Real seconds that must pass, too, before a game with a clock of its own counts as stuck.</summary>
+    private const double c_realTimeout = 30;
+
+    private static readonly DateTime s_programStart = Process.GetCurrentProcess().StartTime;
+
+    /// <summary>When the last screen was done.</summary>
+    private double m_start;
 
     private int m_shots;
 
     /// <summary>Shortens pauses, and takes no screenshots of the startup.</summary>
     public bool IsFast { get; set; }
 
+    public bool IsInRealTime => clock is null;
+
     /// <summary>Folder for screenshots; null takes none.</summary>
     public string? Shots => shots;
 
+    /// <summary>Goes on playing after the game was told to quit.</summary>
+    public bool IgnoresQuit { get; set; }
+
     public double Patience { get; set; } = c_timeout;
 
-    private double Elapsed => (DateTime.Now - m_start).TotalSeconds;
+    /// <summary>Seconds since the program started, or of the game's own clock.</summary>
+    private double Now => clock?.Seconds ?? (DateTime.Now - s_programStart).TotalSeconds;
 
     /// <summary>Waits for the next screen, until nothing more opens over it. Prints how long it took, and takes a screenshot.</summary>
     /// <param name="again">Seconds after which the last screen may be returned again.</param>
     public StartupScreen WaitForNextScreen(StartupScreen[] screens, StartupScreen? last, double again)
     {
         StartupScreen? Here() => Array.Find(screens, static screen => screen.IsHere());
-        Until(() => Here() is { } here && (here != last || Elapsed > again), $"nothing follows {last?.Name}");
-        var (screen, time) = (Here()!, Elapsed);
-        for (var since = time; Elapsed < since + (IsFast ? c_pause / 4 : c_pause); window.RunFrame())
+        Until(() => Here() is { } here && (here != last || Now > m_start + again), $"nothing follows {last?.Name}");
+        var (screen, time) = (Here()!, Now - m_start);
+        for (var since = Now; Now < since + (IsFast ? c_pause / 4 : c_pause); RunFrame())
         {
-            if (Here() is { } other && other != screen) (screen, since) = (other, Elapsed);
+            if (Here() is { } other && other != screen) (screen, since) = (other, Now);
         }
 
         if (!IsFast)
@@ -46,7 +58,7 @@ internal sealed partial class InputDriver(GameWindow window, string? shots)
             CheckScreen(screen.Name);
         }
 
-        m_start = DateTime.Now;
+        m_start = Now;
         return screen;
     }
 
@@ -65,7 +77,7 @@ internal sealed partial class InputDriver(GameWindow window, string? shots)
     {
         var before = "";
         Until(TryTap, $"{name} can't be tapped");
-        window.RunFrame();
+        RunFrame();
         return before;
 
         bool TryTap()
@@ -83,10 +95,10 @@ internal sealed partial class InputDriver(GameWindow window, string? shots)
         SceneObject? node = null;
         Until(() => (node = ScreenQuery.Find(name).FirstOrDefault(ScreenQuery.TryTap)) is not null, $"{name} can't be tapped");
         var pixel = InputSimulator.PixelOf((RectTransform)node!.Transform) ?? default;
-        window.RunFrame();
+        RunFrame();
         InputSimulator.Press(pixel);
         InputSimulator.Release(pixel);
-        window.RunFrame();
+        RunFrame();
     }
 
     /// <summary>Drags from the middle of the screen to the right, by a fraction of its width.</summary>
@@ -134,12 +146,12 @@ internal sealed partial class InputDriver(GameWindow window, string? shots)
             for (var i = 0; i <= steps; i++)
             {
                 InputSimulator.Move(from + ((to - from) * i / steps));
-                window.RunFrame();
+                RunFrame();
             }
         }
 
         InputSimulator.Release(way[^1]);
-        window.RunFrame();
+        RunFrame();
     }
 
     /// <summary>Takes a screenshot, and checks that no text is missing.</summary>
@@ -165,10 +177,10 @@ internal sealed partial class InputDriver(GameWindow window, string? shots)
     {
         const double longest = 400, pause = 10;
         var asked = new HashSet<string>();
-        var (start, last, frames) = (Elapsed, Elapsed, 0);
-        for (var next = start + 3; !isOver(); window.RunFrame(), frames++)
+        var (start, last, frames) = (Now, Now, 0);
+        for (var next = start + 3; !isOver(); RunFrame(), frames++)
         {
-            if (Elapsed > start + longest) throw new StuckException("it never ends");
+            if (Now > start + longest) throw new StuckException("it never ends");
             foreach (var answer in answers)
             {
                 if (InputSimulator.Find(answer) is null) continue;
@@ -181,11 +193,11 @@ internal sealed partial class InputDriver(GameWindow window, string? shots)
                 InputSimulator.Tap(answer);
             }
 
-            if (Elapsed < next) continue;
-            Console.WriteLine($"{frames / (Elapsed - last),10:0} frames a second");
+            if (Now < next) continue;
+            if (clock is null) Console.WriteLine($"{frames / (Now - last),10:0} frames a second");
             next += pause;
-            Shoot($"after {Elapsed - start:0} s");
-            (last, frames) = (Elapsed, 0);
+            Shoot($"after {Now - start:0} s");
+            (last, frames) = (Now, 0);
         }
     }
 
@@ -196,8 +208,8 @@ internal sealed partial class InputDriver(GameWindow window, string? shots)
         if (window.SkipsDrawing)
         {
             window.SkipsDrawing = false;
-            window.RunFrame();
-            window.RunFrame();
+            RunFrame();
+            RunFrame();
             window.SkipsDrawing = true;
         }
 
@@ -213,15 +225,28 @@ internal sealed partial class InputDriver(GameWindow window, string? shots)
 
     public void Rest(double seconds = c_pause)
     {
-        for (var end = Elapsed + seconds; Elapsed < end;) window.RunFrame();
+        var end = Now + seconds;
+        do RunFrame();
+        while (Now < end);
     }
 
     public void Until(Func<bool> condition, string error)
     {
-        for (var latest = Elapsed + Patience; !condition(); window.RunFrame())
+        var (latest, watch) = (Now + Patience, Stopwatch.StartNew());
+        for (; !condition(); RunFrame())
         {
-            if (!window.IsOpen || App.IsQuitting) throw new StuckException("the game has ended");
-            if (Elapsed > latest) throw new StuckException(error);
+            if (!window.IsOpen || (App.IsQuitting && !IgnoresQuit)) throw new StuckException("the game has ended");
+            if (Now <= latest) continue;
+            if (clock is null || watch.Elapsed.TotalSeconds > c_realTimeout) throw new StuckException(error);
+
+            // Something may go by the machine's time.
+            Thread.Sleep(100);
         }
+    }
+
+    private void RunFrame()
+    {
+        if (clock is null) window.RunFrame();
+        else clock.RunFrame();
     }
 }

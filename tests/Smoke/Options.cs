@@ -14,6 +14,13 @@ internal sealed record Options(
     /// <summary>Random play after the startup.</summary>
     public MonkeyPlan? Monkey { get; init; }
 
+    /// <summary>Whether the game runs in real time, not by a <see cref="FrameClock"/>. Needed with anything that has a clock of its own.</summary>
+    public bool IsInRealTime
+    {
+        get => field || Server is not null || HasOutages;
+        init;
+    }
+
     /// <summary>Frequency of the simulated microphone's tone in Hz; null uses the real microphone.</summary>
     public int? Pitch { get; init; }
 
@@ -26,6 +33,12 @@ internal sealed record Options(
             if (args[i] == "--outages")
             {
                 options = options with { HasOutages = true };
+                continue;
+            }
+
+            if (args[i] == "--real-time")
+            {
+                options = options with { IsInRealTime = true };
                 continue;
             }
 

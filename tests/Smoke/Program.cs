@@ -6,7 +6,7 @@ using Smoke;
 if (Options.Read(args) is not { } options)
 {
     Console.Error.WriteLine($"usage: Smoke [--to {string.Join('|', StartupFlow.Goals)}] [--shots FOLDER] [--data FOLDER] [--size 1080x1920]");
-    Console.Error.WriteLine("             [--outages] [--tour FILE] [--server ADDRESS]");
+    Console.Error.WriteLine("             [--outages] [--real-time] [--tour FILE] [--server ADDRESS]");
     Console.Error.WriteLine("       Smoke --monkey SEED,ACTIONS,poor|rich[,trouble][,days] [--shots FOLDER]");
     return 2;
 }
@@ -15,22 +15,25 @@ App.SaveFolder = options.Data ?? Directory.CreateTempSubdirectory("swordsmen").F
 var desktop = new FakeDesktop(options.Pitch);
 using var log = new LogWatch();
 LocalPracticeServer.AcceptsOtherProcesses = true;
-ServerClock.Machine = new TourClock();
+var clock = options.IsInRealTime ? null : new FrameClock();
+ServerClock.Machine = clock ?? (TimeProvider)new TourClock();
 (GameRandom.Instance, ServerRandom.Instance) = (new(1), new(1));
 if (options.Server is { } server) LocalPracticeServer.UseExternalServer(server);
-var monkey = options.Monkey is { } plan ? new Monkey(plan, log) : null;
 var window = Game.Open(options.Width, options.Height);
 if (window is null) return 1;
-var driver = new InputDriver(window, options.Shots);
+FakeDesktop.ReplaceClipboard();
+clock?.ReplaceGameTime();
+var driver = new InputDriver(window, options.Shots, clock);
 try
 {
     using var outages = options.HasOutages ? new Outages() : null;
-    window.SkipsDrawing = driver.IsFast = options.Tour is not null || monkey is not null;
+    driver.IsFast = options.Tour is not null || options.Monkey is not null;
+    window.SkipsDrawing = driver.IsFast || clock is not null;
     new StartupFlow(driver) { Name = options.Server is null ? StartupFlow.HeroName : GuestGame.GuestName }.Run(options.Goal, outages);
     driver.IsFast = false;
     if (options.Tour is { } tour) new Tour(driver, log, desktop).Walk(tour);
     Console.WriteLine($"memory: {GC.GetTotalMemory(true) >> 20} MB managed, {Environment.WorkingSet >> 20} MB in all");
-    monkey?.Play();
+    if (options.Monkey is { } plan) new Monkey(plan, log, driver, clock!).Play();
     if (LocalPracticeServer.Running?.Game.Arena.RefusedCount > 0) throw new StuckException("the server has refused an honest battle");
 
     // Outages cause warnings.

@@ -28,7 +28,7 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
     public void Walk(string file)
     {
         using var guest = m_guest;
-        me.Patience = LocalPracticeServer.Running is null ? GuestGame.Patience : 20;
+        me.Patience = me.IsInRealTime ? GuestGame.Patience : 20;
         foreach (var (index, line) in File.ReadAllLines(file).Index().Where(static line => line.Item is [not '#', ..]))
         {
             try

@@ -101,8 +101,8 @@ public sealed class Connection
         Send(push, isReply: false);
     }
 
-    /// <summary>Whether everything the client has sent is handled, and it has received everything sent to it. For tests.</summary>
-    public bool IsIdle(int sent, int received) => (m_answeredCount, m_sentCount) == (sent, received);
+    /// <summary>Whether everything the client has sent is handled, and it has received everything that isn't delayed on purpose. For tests.</summary>
+    public bool IsIdle(int sent, int received) => m_answeredCount == sent && (m_sentCount == received || m_outbox.IsDelaying);
 
     /// <summary>Closes the socket at once; queued messages are lost.</summary>
     public void Drop() => m_socket.Close();

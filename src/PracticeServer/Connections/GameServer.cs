@@ -35,6 +35,7 @@ public sealed class GameServer : IDisposable
     {
         Save = save;
         Clock = new(clock);
+        SimulatedFaults = new(Clock);
         m_listener = new TcpListener(IPAddress.Loopback, port);
         m_listener.Start();
         Watch(Accept());
@@ -75,7 +76,7 @@ public sealed class GameServer : IDisposable
 
     public IReadOnlyList<Player> Players => m_players;
 
-    public SimulatedFaults SimulatedFaults { get; } = new();
+    public SimulatedFaults SimulatedFaults { get; }
 
     /// <summary>Whether players may use test commands that add items or change the server time; set for developers.</summary>
     public bool AllowsGmCommands { get; set; }

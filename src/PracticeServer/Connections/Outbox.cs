@@ -14,6 +14,11 @@ public sealed class Outbox(Socket socket, SimulatedFaults trouble)
     /// <summary>Size of the queued frames in bytes.</summary>
     private int m_waiting;
 
+    private volatile bool m_isDelaying;
+
+    /// <summary>Whether the queue is held back by a simulated delay.</summary>
+    public bool IsDelaying => m_isDelaying;
+
     public void Add(byte[] frame, bool isReply)
     {
         if (Interlocked.Add(ref m_waiting, frame.Length) > c_mostWaiting) socket.Close();
@@ -36,7 +41,14 @@ public sealed class Outbox(Socket socket, SimulatedFaults trouble)
                 return;
             }
 
-            if (isReply && trouble.Delay > 0) await Task.Delay(TimeSpan.FromSeconds(trouble.Delay));
+            if (isReply && trouble.Delay > 0)
+            {
+                var delay = trouble.WaitForDelay();
+                m_isDelaying = true;
+                await delay;
+                m_isDelaying = false;
+            }
+
             await Send(frame);
             if (isReply && trouble.Repeat) await Send(frame);
         }

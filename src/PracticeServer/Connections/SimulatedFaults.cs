@@ -1,7 +1,8 @@
 namespace PracticeServer;
 
 /// <summary>Network faults that the server simulates, to test how the client handles them.</summary>
-public sealed class SimulatedFaults
+/// <param name="clock">The server's clock, by which replies are delayed.</param>
+public sealed class SimulatedFaults(TimeProvider clock)
 {
     /// <summary>Number of requests that are answered by closing the connection.</summary>
     public int Drop { get; set; }
@@ -20,6 +21,9 @@ public sealed class SimulatedFaults
 
     /// <summary>Share of the relay's datagrams that are lost, in both directions; 1 for a broken connection.</summary>
     public double RelayLoss { get; set; }
+
+    /// <summary>Waits for the delay of one reply.</summary>
+    public Task WaitForDelay() => Task.Delay(TimeSpan.FromSeconds(Delay), clock);
 
     public void Clear()
     {

@@ -45,8 +45,8 @@ internal sealed partial class Monkey
         if (DataCenterSys.Instance.m_curPlayerData is null) LogInAgain();
         if (!IsAtHome) return false;
         LogAction("home");
-        m_clock.Until(static () => !IsAtHome || (CloseWindows() && !UnlockUIController.Instance.IsInProgress), "the pop-ups don't go on");
-        m_clock.Until(static () => !IsAtHome || (CloseWindows() && Clock.TimeScale > 0), "the clock stands still at home");
+        m_me.Until(static () => !IsAtHome || (CloseWindows() && !UnlockUIController.Instance.IsInProgress), "the pop-ups don't go on");
+        m_me.Until(static () => !IsAtHome || (CloseWindows() && Clock.TimeScale > 0), "the clock stands still at home");
         Check();
         return IsAtHome;
     }
@@ -63,11 +63,11 @@ internal sealed partial class Monkey
     {
         LogAction("log in again");
         var center = DataCenterSys.Instance;
-        m_clock.Advance(1);
+        m_me.Rest(1);
         center.AuthMgr.RequestAuth(StartupFlow.HeroName.ToLowerInvariant(), "");
-        m_clock.Until(() => center.AuthMgr.IsAuthSuccess && CloseWindows() && UISys.Mgr.GetWindow<WaitingUI>() is null, "the account doesn't log in again");
+        m_me.Until(() => center.AuthMgr.IsAuthSuccess && CloseWindows() && UISys.Mgr.GetWindow<WaitingUI>() is null, "the account doesn't log in again");
         center.DirMgr.SelectWorldId = m_world;
         center.StartLoginGame();
-        m_clock.Until(static () => IsAtHome || IsFighting, "the hero doesn't come back");
+        m_me.Until(static () => IsAtHome || IsFighting, "the hero doesn't come back");
     }
 }

@@ -19,20 +19,20 @@ internal sealed partial class Monkey
     private readonly LogWatch m_log;
     private readonly Random m_dice;
     private readonly Controls m_controls;
-    private readonly FrameClock m_clock = new();
+    private readonly InputDriver m_me;
+    private readonly FrameClock m_clock;
     private readonly HashSet<Type> m_windows = [];
     private int m_actions;
 
-    /// <summary>Must be created before the game starts, since it sets the server's clock. Also keeps the game from starting other programs.</summary>
-    public Monkey(MonkeyPlan plan, LogWatch log)
+    public Monkey(MonkeyPlan plan, LogWatch log, InputDriver me, FrameClock clock)
     {
+        (m_me, m_clock) = (me, clock);
+        me.IgnoresQuit = true;
         m_plan = plan;
         m_log = log;
         m_dice = new(plan.Seed);
         m_controls = new(m_dice);
-        ServerClock.Machine = m_clock;
         (ServerRandom.Instance, GameRandom.Instance) = (new(plan.Seed), new(plan.Seed));
-        App.Launch = static _ => { };
     }
 
     private static bool IsFighting => BattleSys.Instance.IsInBattle();
@@ -48,7 +48,7 @@ internal sealed partial class Monkey
                 TriggerServerEvents();
                 if (m_actions % c_homeInterval == c_homeInterval - 1 || DataCenterSys.Instance.m_curPlayerData is null) StartBattleOrJump();
                 Act();
-                m_clock.Advance(ChooseRest());
+                m_me.Rest(ChooseRest());
                 Check();
             }
 
@@ -65,12 +65,9 @@ internal sealed partial class Monkey
 
     private void Prepare()
     {
-        // The clipboard needs window events, which aren't processed here.
-        (Clipboard.Write, Clipboard.WritePicture) = (static _ => true, static (_, _) => true);
-        m_clock.ReplaceGameTime();
         WatchServer();
         if (m_plan.Conditions.HasFlag(Conditions.Rich)) ServerEvents.Enrich();
-        m_clock.Advance(1);
+        m_me.Rest(1);
         GoHome();
     }
 
@@ -139,7 +136,7 @@ internal sealed partial class Monkey
     {
         (SceneObject Node, Vector2 Pixel)? target = null;
         if ((target = m_controls.Choose()) is null) ServerEvents.ClearFaults();
-        m_clock.Until(() => (target ??= m_controls.Choose()) is not null, "the screen takes no touch");
+        m_me.Until(() => (target ??= m_controls.Choose()) is not null, "the screen takes no touch");
         var (node, pixel) = target!.Value;
         LogAction($"{(isDouble ? "tap twice" : "tap")} {Controls.GetPath(node)}");
         Touch(pixel);

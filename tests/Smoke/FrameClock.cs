@@ -13,12 +13,6 @@ internal sealed class FrameClock : TimeProvider
     /// <summary>Slightly longer than a frame of a battle, so that each frame runs one of those despite rounding.</summary>
     private const float c_frame = 0.034f;
 
-    /// <summary>Game time at which random play starts. The startup always takes less.</summary>
-    private const float c_start = 1000;
-
-    /// <summary>Timeouts in seconds of game time and of real time. Both must pass before the game counts as stuck.</summary>
-    private const float c_timeout = 40, c_realTimeout = 15;
-
     /// <summary>Timeout in real seconds for work of the server.</summary>
     private const double c_workTimeout = 60;
 
@@ -37,13 +31,8 @@ internal sealed class FrameClock : TimeProvider
     private static bool IsReplyDue => GameClient.Instance.Status == GameClientStatus.StatusLogin
         || (GameClient.Instance.IsEntered && (GameClient.Instance.IsAwaitingReply || BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusWaitFinLevel));
 
-    /// <summary>Replaces the game's real time by this clock.</summary>
-    public void ReplaceGameTime()
-    {
-        EngineLoop.Step(c_start - Clock.Time);
-        Clock.RealTimeSource = () => c_start + Seconds;
-        LocalPracticeServer.Running!.Game.Advance(0);
-    }
+    /// <summary>Replaces the game's real time by this clock, as soon as the game is open.</summary>
+    public void ReplaceGameTime() => Clock.RealTimeSource = () => Seconds;
 
     /// <summary>Each run starts at the same date and time.</summary>
     public override DateTimeOffset GetUtcNow() => ManualClock.Start.AddSeconds(Seconds);
@@ -55,27 +44,9 @@ internal sealed class FrameClock : TimeProvider
         return base.CreateTimer(callback, state, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
     }
 
-    public void Advance(float seconds)
-    {
-        var end = Seconds + seconds;
-        do RunFrame();
-        while (Seconds < end);
-    }
-
-    public void Until(Func<bool> condition, string error)
-    {
-        var (end, watch) = (Seconds + c_timeout, Stopwatch.StartNew());
-        for (; !condition(); Advance(0.2f))
-        {
-            if (Seconds < end) continue;
-            if (watch.Elapsed.TotalSeconds > c_realTimeout) throw new StuckException(error);
-            Thread.Sleep(100);
-        }
-    }
-
     public void RunFrame()
     {
-        SpinWait.SpinUntil(static () => !BackgroundWork.IsRunning && !BattleCoreSys.Instance.IsFrameInWork, TimeSpan.FromSeconds(c_workTimeout));
+        SpinWait.SpinUntil(IsReady, TimeSpan.FromSeconds(c_workTimeout));
         if (HasConnectionFaults) WaitForReply();
         else DeliverMessages();
 
@@ -85,6 +56,10 @@ internal sealed class FrameClock : TimeProvider
         RunDueTimers();
         EngineLoop.Step(c_frame);
     }
+
+    /// <summary>Whether nothing runs beside the frames: the server's start, reading files and web pages, a battle's worker thread.</summary>
+    private static bool IsReady() =>
+        LocalPracticeServer.ServerTask is not { IsCompleted: false } && !BackgroundWork.IsRunning && !BattleCoreSys.Instance.IsFrameInWork;
 
     /// <summary>Waits for a pending reply for a short time, since it may be lost.</summary>
     private void WaitForReply()
@@ -110,7 +85,7 @@ internal sealed class FrameClock : TimeProvider
 
     private static bool AreMessagesDelivered()
     {
-        if (GameClientFactoryImp.Instance.Clients is not [var client]) return true;
+        if (!GameClientFactoryImp.HasInstance || GameClientFactoryImp.Instance.Clients is not [var client]) return true;
         client.LateUpdate();
         client.Update();
         if (client.ClientState != GameClientConnState.StatusConnected) return true;
