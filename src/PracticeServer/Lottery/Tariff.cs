@@ -30,7 +30,10 @@ public sealed record Tariff(uint One, uint Ten)
 
     private static uint NextMidnight => Season.StartOf(Season.Today.AddDays(1));
 
-    /// <summary>Charges the price and counts the draws. A free draw counts as made a day before midnight: then comes the next, also in the windows.</summary>
+    /// <summary>
+    /// Charges the price and counts the draws. A free draw is dated a day before the coming midnight, because the windows add a day to it: so the next
+    /// one is free at midnight, and not at the hour of this one.
+    /// </summary>
     public void Charge(Player player, DrawTally tally, uint count)
     {
         Refusal.Unless(count is >= 1 and <= Many, RefusalReason.NoSuchThing);

@@ -50,12 +50,13 @@ public sealed class FriendRules : Feature
 
     public override void OnNewDay(Player player) => player.Server.PushFriendLists(player.Role);
 
-    /// <summary>Suggests heroes who aren't friends yet, a page at a time: players before townsfolk, and those of a similar level first.</summary>
+    /// <summary>Suggests heroes who aren't friends yet, a page at a time: players online, other players, townsfolk; of each, similar levels first.</summary>
     private static void Recommend(Player player, CSFriendRecommendRes res)
     {
         var circle = player.Role.Get<Circle>();
         var strangers = player.Server.Everybody().Where(role => role != player.Role && !circle.Friends.Concat(circle.Blocked).Contains(role.Base.RoleID));
-        var nearest = strangers.OrderBy(RoleLookup.IsBot).ThenBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level));
+        var nearest = strangers.OrderBy(RoleLookup.IsBot).ThenByDescending(player.Server.IsOnline)
+            .ThenBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level));
         var pages = nearest.Chunk(FriendLists.Limits.RecommendPlayerCnt).ToArray();
         if (pages.Length > 0) res.PlayerCnt = (byte)player.FillFriendEntries(res.RecommendFriendList, pages[circle.Suggestions++ % pages.Length]);
     }

@@ -19,6 +19,13 @@ public sealed class Team
     /// <summary>Whether the team can enter the level: it must be of the kind that the team has gathered for.</summary>
     public bool IsFor(int levelId) => ChapterOf(levelId).ChapterType == ChapterOf(Level).ChapterType;
 
+    /// <summary>What a hero must have unlocked to join a team for the level: its mode; in the story, where only elite levels have teams, those.</summary>
+    public static FuncType GateOf(int levelId)
+    {
+        var mode = Tables<ChallengeActivityCfg>.Rows.Find(row => row.ChapterType == ChapterOf(levelId).ChapterType);
+        return (FuncType?)mode?.ChallengeID ?? FuncType.FUNC_TYPE_LV_ELITE;
+    }
+
     /// <returns>An action that restores the current members.</returns>
     internal Action TakeSnapshot()
     {

@@ -94,9 +94,7 @@ public sealed class TeamRules : Feature
     private static void AcceptInvitation(Player player, Invitation? invitation)
     {
         Refusal.Unless(invitation is not null && player.Server.IsOnline(player.Server.GetRole(invitation.From)), RefusalReason.InvitationOver);
-        Refusal.Unless(
-            !Progress.Story.Exists(level => level.LevelID == invitation.Level) || FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_LV_ELITE),
-            RefusalReason.NotYet);
+        Refusal.Unless(FuncOpenRules.IsOpen(player.Role, Team.GateOf(invitation.Level)), RefusalReason.NotYet);
         Refusal.Unless(invitation.From != player.RoleId, RefusalReason.DoneAlready);
         Refusal.Unless(player.Server.HasRoom(invitation), RefusalReason.TeamFull);
         player.Server.JoinTeam(invitation, player.Role.Base.RoleID);

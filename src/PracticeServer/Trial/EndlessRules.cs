@@ -12,7 +12,7 @@ public sealed class EndlessRecords
     public DateOnly Day;
     public DayBefore DayBefore = new();
 
-    /// <summary>First wave and number of draws of the current or next run.</summary>
+    /// <summary>First wave of the current or next run.</summary>
     public int BeginWave = 1;
 
     /// <summary>Whether the run skips waves that are too easy for the hero.</summary>

@@ -41,9 +41,9 @@ public sealed class TeamBossRules : BattleMode
 
     public override bool HasLevel(LevelBaseConfig level) => Levels.Contains(level);
 
-    /// <summary>Whether he has beaten all bosses before it, or the boss itself in a friend's team.</summary>
+    /// <summary>Whether he has beaten the boss before it, or the boss itself: a friend may have taken him further than he would have come alone.</summary>
     public override bool IsOpen(Progress progress, LevelBaseConfig level) =>
-        progress.Won.ContainsKey(level.LevelID) || Levels.TakeWhile(other => other != level).All(other => progress.Won.ContainsKey(other.LevelID));
+        level == Levels[0] || progress.Won.ContainsKey(level.LevelID) || progress.Won.ContainsKey(Levels[Levels.IndexOf(level) - 1].LevelID);
 
     public override void OnRoleLogin(Player player)
     {

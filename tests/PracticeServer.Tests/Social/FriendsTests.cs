@@ -115,9 +115,18 @@ public sealed class FriendsTests : ServerTest
         OnServer(m_one, player => player.Role.Get<Progress>().Won[lords[0].LevelID] = 1);
         Assert.Equal((int)RefusalReason.LevelClosed, Start(m_other));
 
-        Server.RunLocked(() => Server.JoinTeam(new(m_one.RoleId, m_other.RoleId, (int)lords[1].LevelID, 1), m_other.RoleId));
+        // But not who is too young for the underworld.
+        Assert.Equal((int)RefusalReason.NotYet, Join());
+        OnServer(m_other, static player => player.GrowTo(9));
+        Assert.Equal(0, Join());
         Assert.Equal(0, Start(m_one));
         Assert.Equal(BattleOf(m_one), BattleOf(m_other));
+
+        int Join()
+        {
+            Server.RunLocked(() => Server.Invite(new(m_one.RoleId, m_other.RoleId, (int)lords[1].LevelID, 1)));
+            return m_other.Call<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(req => req.RoleID = m_one.RoleId).Result.Ret;
+        }
 
         int Start(TestConnection client) =>
             client.Call<CSStartLevelReq, CSStartLevelRes>(req => req.LevelID = (int)lords[1].LevelID).Result.Ret;

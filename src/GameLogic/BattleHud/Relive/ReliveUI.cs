@@ -9,6 +9,8 @@ namespace Q9Game;
 /// <summary>Shown when the hero has died. Offers to revive him for a free revival, for jade or for a video.</summary>
 public sealed class ReliveUI : UIWindow
 {
+    private const int c_minute = 60;
+
     private ZorText m_textLeftTime, m_textLeftCnt, m_textCost, m_textLeftFreeCnt, m_textMaterialCost, m_textADDesc, m_textStay;
     private SceneObject m_goGift, m_goLeave;
     private Image m_imgCost, m_imgMaterialCost;
@@ -29,7 +31,11 @@ public sealed class ReliveUI : UIWindow
 
     public override bool IsFixedUI() => true;
 
-    public override void Dismiss() => GiveUp();
+    /// <summary>Not in a team: a slip of the key would cost him the victory that his friends may still win.</summary>
+    public override void Dismiss()
+    {
+        if (!Battle.IsMulti()) GiveUp();
+    }
 
     public void Init()
     {
@@ -96,14 +102,18 @@ public sealed class ReliveUI : UIWindow
     private void StartCountDown()
     {
         m_totalCntDown = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ReliveMaxWaitTime);
-        m_textLeftTime.Text = $"{m_totalCntDown}";
+        ShowTimeLeft();
     }
+
+    private void ShowTimeLeft() => m_textLeftTime.Text =
+        m_totalCntDown < c_minute ? $"{m_totalCntDown}" : TimeUtil.GetFormatTime(m_totalCntDown, FormatTimeType.MinSecType, ":");
 
     /// <summary>Counts down until the battle is given up. Waits while the player buys jade or watches a video, and while the connection is lost.</summary>
     private void CountDown()
     {
         if (m_isWatchingAd || m_pauseCntDown || m_isReviving || !GameClient.Instance.IsEntered) return;
-        m_textLeftTime.Text = $"{--m_totalCntDown}";
+        m_totalCntDown--;
+        ShowTimeLeft();
         if (m_totalCntDown <= 0) GiveUp();
     }
 

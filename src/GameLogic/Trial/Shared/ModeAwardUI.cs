@@ -10,6 +10,8 @@ public abstract class ModeAwardUI(CSRankIDCommonList board) : RankPrizesUI(board
 
     protected abstract IEnumerable<RankPrize> LevelPrizes { get; }
 
+    protected override bool IsRanking => !m_toggleLevels.IsOn;
+
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();
