@@ -16,6 +16,9 @@ public sealed class ActorHatredCmpt : ActorEntityCmpt
     /// <summary>If it isn't None, skills aim at the actor's target.</summary>
     public HatredType CurHatredType => m_hatredDataList.Count > 0 ? HatredType.SelectTotalHatredVal : HatredType.None;
 
+    /// <summary>The players whom the monster hates, and how much.</summary>
+    public IEnumerable<(ActorEntity Actor, int Hatred)> Hated => m_hatredDataList.Select(static data => (data.Actor, data.Hatred));
+
     public override void Awake()
     {
         m_updateDpsTime = TSMath.Max(m_minVal, ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.ActorHatredUpdateTime));

@@ -20,6 +20,21 @@ public sealed partial class BattleSys
         return lines.ToString();
     }
 
+    /// <summary>Lists whom each monster hates, and how much. Only some bosses hate, and only those whose helpers strike them.</summary>
+    public static string DescribeHatred()
+    {
+        var lines = new StringBuilder();
+        foreach (var monster in Instance.GetMainPlayerEntity()?.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef) ?? [])
+        {
+            foreach (var (actor, hatred) in monster.GetCmpt<ActorHatredCmpt>()?.Hated ?? [])
+                lines.Append($"{NameOf(monster)} → {NameOf(actor)}     {hatred}\n");
+        }
+
+        return lines.Length > 0 ? lines.ToString() : "没有怪物记仇";
+
+        static string NameOf(ActorEntity entity) => ActorManager.Instance.GetActorByEntity(entity)?.GetActorName() ?? $"{entity.ActorID}";
+    }
+
     private static string GetCurBossAttrDataByAttrID(ActorEntity entity, int type)
     {
         var values = entity.ActorData.AttrData.Values;

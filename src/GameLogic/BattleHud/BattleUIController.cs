@@ -24,6 +24,8 @@ public sealed partial class BattleUIController : IUiController
         UISys.OpenOn<NextStageCountDownUI, uint, bool>(
             IBattleUI_Event.OnEnterStageLeftTime, static (window, time, isEnd) => window.Init(time, isEnd));
         GameEvent.AddListener(IBattleUI_Event.ShowXiangYangRuleUI, static () => CommonRuleUI.Open(TextDefine.ID_LABEL_XY_RULE_CONTENT));
+        GameEvent.AddListener<bool>(IBattleUI_Event.ShowBattleGmUI, BattleGmOverlay.Show);
+        GameEvent.AddListener(IBattleUI_Event.ShowBossHatredGMUI, static () => GmCmdHandle.ShowText("{0}", BattleSys.DescribeHatred()));
         GameEvent.AddListener<CSFinLevelRes>(IBattleUI_Event.ShowBattleResultUI, ShowBattleResultUI);
         UISys.OpenOn<PvpResultUI, CSPvpBattleFinRes>(IPvpUI_Event.ShowBattleResultUIPvp, static (window, result) => window.InitUI(result));
         GameEvent.AddListener(IBattleUI_Event.CloseBattleResultUI, CloseBattleResultUI);

@@ -19,8 +19,6 @@ public sealed class DEventDispatcher
 
     public void RemoveListener(int eventType, Delegate handler) => GetTable(handler).GetValueOrDefault(eventType)?.RmvHandler(handler);
 
-    public int CountHandlers(int eventType) => m_eventTable.GetValueOrDefault(eventType)?.m_handler.Length ?? 0;
-
     public void Send(int eventType) =>
         Send<Action, int>(eventType, 0, static (handler, _) => handler());
 

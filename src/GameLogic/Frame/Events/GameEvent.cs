@@ -37,8 +37,6 @@ public static class GameEvent
     /// <summary>Registers a listener that ignores the event's arguments. It is called after the event's handlers.</summary>
     public static bool AddWatcher(int eventType, EventWatcher watcher) => m_mgr.m_dispatcher.AddListener(eventType, watcher);
 
-    public static int CountHandlers(int eventType) => m_mgr.m_dispatcher.CountHandlers(eventType);
-
     public static void RemoveListener(int eventType, Action handler) => m_mgr.m_dispatcher.RemoveListener(eventType, handler);
 
     public static void RemoveListener(int eventType, Delegate handler) => m_mgr.m_dispatcher.RemoveListener(eventType, handler);

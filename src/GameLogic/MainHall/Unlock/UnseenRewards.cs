@@ -42,9 +42,9 @@ public sealed class UnseenRewards : IUiController
         if (rewards is not null) ShowIfUnhandled(reveal, () => GameClient.ShowRewards(rewards));
     }
 
-    /// <summary>Shows the rewards on the home screen, unless a window handles the event too.</summary>
+    /// <summary>Shows the rewards on the home screen, unless a window handles the event.</summary>
     private static void ShowIfUnhandled(int reveal, Action show)
     {
-        if (GameEvent.CountHandlers(reveal) == 1) DelayedWindowsProgress.ShowAtHome(show);
+        if (!UIBase.IsHandled(reveal)) DelayedWindowsProgress.ShowAtHome(show);
     }
 }

@@ -85,7 +85,7 @@ public sealed partial class QYSHDataMgr
             GameEvent.Get<IQYSHUI>().OnQYSHGuaGuaLeAwardDataChanged(slot, (uint)card.CardID, isOneKey);
         }
 
-        if (GameEvent.CountHandlers(IQYSHUI_Event.OnQYSHGuaGuaLeAwardDataChanged) == 0 && TakeHeldRewards() is { } rewards) UnseenRewards.ShowAtHome(rewards);
+        if (!UIBase.IsHandled(IQYSHUI_Event.OnQYSHGuaGuaLeAwardDataChanged) && TakeHeldRewards() is { } rewards) UnseenRewards.ShowAtHome(rewards);
     }
 
     /// <summary>Removes all drawn cards.</summary>
