@@ -28,6 +28,9 @@ public sealed partial class BattleMainUI
         else if (Battle.IsXianDaoXunDan()) RefreshCountTime();
         else if (Battle.IsJianghuNormalBoss()) ShowTime(level.GetCurBattleRunTime());
         else if (Battle.IsNormal() || Battle.IsJianghuTask()) ShowProcess(level.GetRefreshMonsterTime(), level.GetMaxRefreshMonsterTime());
+
+        // Nothing else tells their limit.
+        if (Battle.IsNormal() || Battle.IsJianghuTask() || Battle.IsJianghuNormalBoss() || Battle.IsGodTree()) CountDownToLimit();
     }
 
     /// <summary>Starts the timer. The endless mode shows its wave instead.</summary>
@@ -65,7 +68,6 @@ public sealed partial class BattleMainUI
         if (max > 0) m_textProcess.Text = time >= max ? "100%" : $"{time / max * 100:0.0}%";
         var end = (int)MiJingConfigMgr.Instance.GetMiJingParam((int)MiJingFuncID.MiJingBattleEndCountdown);
         if (Battle.IsMiJing() && (int)time == end) GameEvent.Get<IBattleUI>().OnEnterStageLeftTime((uint)end, true);
-        CountDownToLimit();
     }
 
     /// <summary>Counts down the last seconds in which the last foe must fall.</summary>
