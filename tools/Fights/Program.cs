@@ -4,27 +4,31 @@ using PracticeServer.Tests.Story;
 
 namespace Fights;
 
-/// <summary>Simulates fights of story levels in several play styles and prints the results, for balancing. See docs/levels.md.</summary>
+/// <summary>Simulates fights of story levels in several play styles, or in those given, and prints the results. See docs/levels.md.</summary>
 internal static class Program
 {
     private const uint c_sword = 10001, c_weapons = 4;
     private const int c_firstSeed = 100, c_mostBlows = 8;
 
-    private static readonly string[] s_playStyles = ["", "cards", "walks", "walks cards", "cards gifts", "walks gifts", "walks cards gifts"];
+    private static readonly string[] s_playStyles =
+    [
+        "", "cards", "walks", "walks cards", "cards gifts", "walks gifts", "walks cards gifts", "unforged", "unforged walks cards", "unforged walks first card",
+    ];
 
     private static void Main(string[] args)
     {
         var all = StoryHero.Levels.Select(static level => level.LevelID).Concat(StoryHero.Elites.Keys);
+        var styles = args.Length > 2 ? args[2].Split(',') : s_playStyles;
         var levels = args.Length > 0 ? args[0].Split(',').Select(uint.Parse) : all;
         var seeds = args.Length > 1 ? int.Parse(args[1]) : 8;
         foreach (var level in levels)
         {
-            foreach (var way in s_playStyles)
+            foreach (var way in styles)
             {
                 var fights = new Outcome[seeds];
                 Parallel.For(0, seeds, new() { MaxDegreeOfParallelism = 2 }, seed =>
                     fights[seed] = BattleHost.Run(() => Fight(level, seed + c_firstSeed, way)).Result);
-                PrintResults($"{level,-6} {way,-18}", fights);
+                PrintResults($"{level,-6} {way,-25}", fights);
             }
         }
     }
@@ -36,16 +40,21 @@ internal static class Program
         var blows = fights.SelectMany(static fight => fight.Blows).GroupBy(static blow => blow.Key, static blow => blow.Value)
             .Select(group => (From: group.Key, Share: group.Sum() / fights.Length)).Where(static blow => blow.Share >= 1)
             .OrderByDescending(static blow => blow.Share).Take(c_mostBlows).Select(static blow => $"{blow.From}: {blow.Share:0}%");
-        var seconds = fights.Average(static fight => fight.Seconds);
+        var lasted = fights.Select(static fight => fight.Seconds).ToList();
+        var seconds = $"{lasted.Average(),3:0} s ({lasted.Min():0}-{lasted.Max():0})";
         var evolved = fights.Where(static fight => fight.EvolvedAt > 0).ToList();
         var weapon = evolved.Count == 0 ? "" : $", {evolved.Count} evolved after {evolved.Average(static fight => fight.EvolvedAt):0} s";
-        Console.WriteLine($"{what} won {won.Count,2}/{fights.Length}, health {health,3:0}%, {seconds,3:0} s{weapon}. Lost to {string.Join(", ", blows)}");
+        var choices = fights.SelectMany(static fight => fight.Choices.Index()).GroupBy(static choice => choice.Index, static choice => choice.Item)
+            .Select(static times => $" {times.Average():0}").ToList();
+        var cards = choices.Count == 0 ? "" : $", cards at{string.Concat(choices)}";
+        Console.WriteLine($"{what} won {won.Count,2}/{fights.Length}, health {health,3:0}%, {seconds}{weapon}{cards}. Lost to {string.Join(", ", blows)}");
     }
 
     private static Outcome Fight(uint level, int seed, string way)
     {
-        var role = StoryHero.CreateForLevel(level, c_sword + ((uint)seed % c_weapons), way.Contains("gifts"));
-        var battle = new StoryBattle(level, role, seed, way.Contains("walks"), way.Contains("cards"));
+        var weapon = c_sword + ((uint)seed % c_weapons);
+        var role = way.Contains("unforged") ? StoryHero.CreateUnforged(level, weapon) : StoryHero.CreateForLevel(level, weapon, way.Contains("gifts"));
+        var battle = new StoryBattle(level, role, seed, way.Contains("walks"), way.Contains("card")) { IsCareless = way.Contains("first") };
         var (hero, health) = (battle.Hero, battle.Hero.ActorData.HP);
         Dictionary<string, double> blows = [];
         hero.Event.AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(
@@ -62,12 +71,12 @@ internal static class Program
             if (evolvedAt == 0 && battle.HasSuperWeapon) evolvedAt = hero.Context.time.AsFloat();
         }
 
-        return new(battle.IsWon ? hero.ActorData.HpPercent.AsFloat() * 100 : 0, hero.Context.time.AsFloat(), evolvedAt, blows);
+        return new(battle.IsWon ? hero.ActorData.HpPercent.AsFloat() * 100 : 0, hero.Context.time.AsFloat(), evolvedAt, battle.Choices, blows);
     }
 
     /// <summary>
     /// Health is the percentage left, or 0 for a lost fight. The weapon evolved after so many seconds, or never (0). Blows are percentages of the hero's
-    /// health, by monster and skill.
+    /// health, by monster and skill. Choices are the seconds at which he chose skills.
     /// </summary>
-    private sealed record Outcome(double Health, double Seconds, double EvolvedAt, Dictionary<string, double> Blows);
+    private sealed record Outcome(double Health, double Seconds, double EvolvedAt, List<double> Choices, Dictionary<string, double> Blows);
 }

@@ -46,6 +46,12 @@ internal sealed class StoryBattle : IEntityVisual
 
     public bool IsWon => Battle.IsBattleWin && !Hero.IsDied;
 
+    /// <summary>Whether he takes the first skill offered instead of the best.</summary>
+    public bool IsCareless { get; init; }
+
+    /// <summary>The seconds at which he chose a skill.</summary>
+    public List<double> Choices { get; } = [];
+
     public bool HasSuperWeapon => Tables<ResDef.RandomSkillLibraryConfig>.Rows.Exists(row => row.IsSuperWeapon == 1 && GetSkillLevel((int)row.ID) == row.Level);
 
     public void Step()
@@ -83,7 +89,11 @@ internal sealed class StoryBattle : IEntityVisual
     {
         if (!m_chooses) return;
         var param = m_level.EventParam.GetCurrentParam(eventId);
-        if (param is LevelEventParam offer) m_input.SendSelectRandomSkillCmd(Hero, offer.GID, offer.SkillList.MaxBy(RateSkill));
+        if (param is LevelEventParam offer)
+        {
+            m_input.SendSelectRandomSkillCmd(Hero, offer.GID, IsCareless ? offer.SkillList[0] : offer.SkillList.MaxBy(RateSkill));
+            Choices.Add(Battle.Context.time.AsFloat());
+        }
         else if (param is LevelBoxEventParam box) m_input.SendSelectBoxSkillCmd(Hero, box.GID, box.WillLearnSkillList.Count);
     }
 

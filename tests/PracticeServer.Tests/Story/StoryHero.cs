@@ -43,6 +43,18 @@ internal static class StoryHero
     /// <summary>Creates a hero who has won every level of the story: none has the id 0, so none is left to win.</summary>
     public static Role CreateForStoryEnd(uint weaponId) => CreateForLevel(levelId: 0, weaponId);
 
+    /// <summary>
+    /// Creates a hero who has forged nothing. The forge opens after the first level, and many fight that one before they have put anything on.
+    /// </summary>
+    public static Role CreateUnforged(uint levelId, uint weaponId)
+    {
+        var role = CreateForLevel(levelId, weaponId);
+        var pieces = role.Get<Bag>().Pieces;
+        pieces.ForEach(static piece => piece.Level = 1);
+        if (levelId == Levels[0].LevelID) pieces.Clear();
+        return role;
+    }
+
     private static void AddRetainer(Role role)
     {
         var retinue = role.Get<Retinue>();

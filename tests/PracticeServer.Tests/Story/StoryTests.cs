@@ -59,6 +59,24 @@ public sealed class StoryTests
     public async Task The_first_level_is_won_without_any_input() =>
         Assert.All(await FightAll(StoryHero.Levels[0].LevelID, hasGifts: false, moves: false, chooses: false), static fight => Assert.True(fight.IsWon));
 
+    /// <summary>He fights before he has put anything on. Cards come soon and steadily, and his sword gets its best form.</summary>
+    [Fact]
+    public async Task A_newcomer_enjoys_the_first_level()
+    {
+        const int heroes = 12;
+        var level = StoryHero.Levels[0].LevelID;
+        var fights = await Task.WhenAll(Enumerable.Range(0, heroes).Select(fight => BattleHost.Run(() =>
+            new StoryBattle(level, StoryHero.CreateUnforged(level, c_sword), c_seed + fight, moves: true, chooses: true).RunToEnd())));
+        Assert.All(fights, static fight =>
+        {
+            Assert.True(fight.IsWon);
+            Assert.InRange(fight.Choices[0], 0, 10);
+            Assert.InRange(fight.Choices.Zip(fight.Choices.Skip(1), static (last, next) => next - last).Max(), 0, 22);
+        });
+        Assert.InRange(fights.Average(static fight => fight.Battle.Context.time.AsFloat()), 80, 120);
+        Assert.InRange(fights.Count(static fight => fight.HasSuperWeapon), heroes * 3 / 4, heroes);
+    }
+
     [Fact]
     public async Task A_recorded_battle_replays_to_the_same_result()
     {
