@@ -71,6 +71,7 @@ public sealed class ReliveUI : UIWindow
         m_goGift.SetActive(hasAd);
         m_goLeave.SetActive(!hasAd);
         m_textStay.SetActive(Battle.IsMulti());
+        ShowTeam();
         if (!hasAd) return;
         var offer = AdDataMgr.HasVideos ? TextDefine.ID_LABEL_AD_RELIVE : TextDefine.ID_LABEL_GIFT_RELIVE;
         m_textADDesc.Text = G.R(offer, ads.GetADRemainCnt(AdType.AD_TYPE_DEATH));
@@ -99,6 +100,10 @@ public sealed class ReliveUI : UIWindow
         UICommonCfg.SetSprite(m_imgCost, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_DIAMOND));
     }
 
+    /// <summary>Says that his team may win without him, as long as one of them stands. With all down the battle waits.</summary>
+    private void ShowTeam() =>
+        m_textStay.Text = G.R(BattleCoreSys.Instance.IsAnyHeroStanding ? TextDefine.ID_LABEL_RELIVE_STAY : TextDefine.ID_LABEL_RELIVE_ALL_DOWN);
+
     private void StartCountDown()
     {
         m_totalCntDown = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ReliveMaxWaitTime);
@@ -111,6 +116,7 @@ public sealed class ReliveUI : UIWindow
     /// <summary>Counts down until the battle is given up. Waits while the player buys jade or watches a video, and while the connection is lost.</summary>
     private void CountDown()
     {
+        ShowTeam();
         if (m_isWatchingAd || m_pauseCntDown || m_isReviving || !GameClient.Instance.IsEntered) return;
         m_totalCntDown--;
         ShowTimeLeft();
