@@ -27,6 +27,9 @@ public sealed class ElementTowerRules : BattleMode
 {
     private const int c_towers = 4, c_passPrice = 30;
 
+    /// <summary>What a pass brings beyond the free rewards, in percent of its price: jade, and pages as the market sells them.</summary>
+    private const int c_passWorth = 385;
+
     public ElementTowerRules()
     {
         On<CSElementTowerSelectSKillReq, CSElementTowerSelectSKillRes>(Choose);
@@ -72,7 +75,7 @@ public sealed class ElementTowerRules : BattleMode
                 entry.ZhanLingID = pass.Key;
                 entry.GoodID = pass.Key;
                 entry.SortID = index + 1;
-                entry.Rebate = 385;
+                entry.Rebate = c_passWorth;
                 entry.ZhanLingName = player.Localize(NameOf(index));
                 entry.ZhanLingDesc = player.Localize("四塔层数合计，层层有赏。|The floors of all four towers count together.");
             }

@@ -65,8 +65,8 @@ public sealed class WorldBossRules : BattleMode
 
     public override void OnRoleLogin(Player player)
     {
-        var end = (int)Season.OfAll.End;
-        player.Push<CSNotifyWorldBossActTime>(push => (push.OpenTime, push.EndTime) = (end + 1, end - (int)ResultTime));
+        var next = (int)Season.OfAll.End + 1;
+        player.Push<CSNotifyWorldBossActTime>(push => (push.OpenTime, push.EndTime) = (next, next - (int)ResultTime));
         PushState(player);
         PushOwn(player);
         OnCurrencyChanged(player, CurrencyType.CURRENCY_REPUTATION);
