@@ -72,7 +72,7 @@ public sealed partial class FruitsFeastRules : Festival
         },
     ];
 
-    public override void MailRanks(Player player) => s_places.PayLastSeason(player);
+    public override void MailWhatIsDue(Player player) => s_places.PayLastSeason(player);
 
     protected override void PushConfig(Player player)
     {

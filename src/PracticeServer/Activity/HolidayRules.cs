@@ -73,7 +73,7 @@ public sealed class HolidayRules : Festival
     public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(ChargeGoods.HolidayPack);
 
     /// <summary>Converts the tokens that are left after the festival into gold.</summary>
-    public override void MailRanks(Player player)
+    public override void MailWhatIsDue(Player player)
     {
         var left = s_tokens.Select(token => (Token: token, Count: player.Role.Get<Bag>().Stacks.Find(stack => stack.ItemId == token)?.Count ?? 0))
             .Where(static held => held.Count > 0).ToList();

@@ -51,7 +51,7 @@ public sealed class SpringRules : Festival
     /// <summary>The festival's packs. They aren't pushed when the festival opens to the hero: its window requests them.</summary>
     public override IEnumerable<Ware> Wares(Role role) => IsOpen(role) ? [Card(), .. s_packs] : [];
 
-    public override void MailRanks(Player player)
+    public override void MailWhatIsDue(Player player)
     {
         if (s_card.LastSeason(player.Role).Has(0)) MailUnclaimed(player, s_daysTaken.LastSeason(player.Role), Numbered(s_days));
     }

@@ -67,7 +67,7 @@ public sealed class ZMLBRules : Festival
         [new(c_ware, ChargeGoods.WeekendPack, "锦鲤礼包|Koi pack", 6) { Check = CheckSale, Paid = DeliverPack }];
 
     /// <summary>Mails the grand prize to the winner if he didn't log in on the last day.</summary>
-    public override void MailRanks(Player player)
+    public override void MailWhatIsDue(Player player)
     {
         var due = player.Role.Get<PrizeDue>();
         if (due.Season == 0 || due.Season == Season.Of(player.Role).Number) return;

@@ -95,7 +95,7 @@ public sealed class BountyRules : BattleMode
         Refusal.Unless(GetPostedTask(player.Role).LevelID == levelId, RefusalReason.LevelClosed);
     }
 
-    public override void MailRanks(Player player)
+    public override void MailWhatIsDue(Player player)
     {
         if (player.Role.Get<BountyPrizeDue>() is not { Booty: not 0 } due || due.Day == Season.Today) return;
         player.MailPlace("悬赏排名奖励|Bounty ranking", due.Place, Prize.Booty(due.Booty));

@@ -160,7 +160,7 @@ public sealed class JiangHuBossRules : BattleMode
         };
     }
 
-    public override void MailRanks(Player player)
+    public override void MailWhatIsDue(Player player)
     {
         var (best, season) = (player.Role.Get<MapBossBest>(), Season.Of(player.Role).Number);
         if (best.Season == season) return;

@@ -28,7 +28,7 @@ public sealed class SpendingRankRules : Feature
 
     public override IEnumerable<Board> Boards => [s_board];
 
-    public override void MailRanks(Player player) => s_places.PayLastSeason(player);
+    public override void MailWhatIsDue(Player player) => s_places.PayLastSeason(player);
 
     public override void OnRoleLogin(Player player)
     {

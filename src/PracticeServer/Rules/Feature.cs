@@ -66,10 +66,10 @@ public abstract class Feature
     public virtual void OnNewDay(Player player) => OnRoleLogin(player);
 
     /// <summary>
-    /// Mails the reward for the hero's rank in a period that has ended, or what he had paid for then and not claimed. Runs first at login and on a
-    /// new day, also when the festival is out of season.
+    /// Mails what a period that has ended still owes the hero: the reward for his rank, or what he had paid for and not claimed. Runs first at login
+    /// and on a new day, also when the festival is out of season.
     /// </summary>
-    public virtual void MailRanks(Player player)
+    public virtual void MailWhatIsDue(Player player)
     {
     }
 

@@ -147,7 +147,7 @@ public sealed class WorldBossRules : BattleMode
         };
     }
 
-    public override void MailRanks(Player player)
+    public override void MailWhatIsDue(Player player)
     {
         var (hunt, season) = (player.Role.Get<WorldBossHunt>(), Season.OfAll.Number);
         if (hunt.Season == season) return;

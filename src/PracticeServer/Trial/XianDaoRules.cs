@@ -109,7 +109,7 @@ public sealed class XianDaoRules : BattleMode
         return [(int)(Tables<LevelBaseConfig>.Rows.Find(row => row.LevelID == level)?.Sort ?? 0), stage];
     }
 
-    public override void MailRanks(Player player)
+    public override void MailWhatIsDue(Player player)
     {
         var (records, season) = (player.Role.Get<ImmortalPathRecords>(), Season.Of(player.Role).Number);
         if (records.Season == season) return;

@@ -37,7 +37,7 @@ public sealed class GoodSignRules : Festival
     public override IEnumerable<Ware> Wares(Role role) =>
         [new Ware(c_ware, ChargeGoods.LuckyWeekCard, "幸运周卡|Lucky week", 30) { Check = CheckPurchase, Paid = PushProgress }];
 
-    public override void MailRanks(Player player)
+    public override void MailWhatIsDue(Player player)
     {
         var tally = LastSeason(player.Role);
         if (player.Role.GetLastSeason<WaresBought>()[c_ware] == 0) return;

@@ -45,7 +45,7 @@ public sealed class MergeServerRules : Festival
 
     public override string SavedAs => "LuckyBagRules";
 
-    public override void MailRanks(Player player)
+    public override void MailWhatIsDue(Player player)
     {
         var tally = LastSeason(player.Role);
         if (tally.Has(c_unlocked)) MailUnclaimed(player, tally, Numbered(s_days).Select(static day => (-day.Number, BagOf(day.Entry.Extra))));

@@ -31,8 +31,8 @@ public sealed class FaultTests : ServerTest
 
         string[] hooks =
         [
-            "Attributes", "FillBattleData", "FillRoleData", "MailRanks", "OnCurrencyChanged", "OnDeed", "OnHeartbeat", "OnNewDay", "OnRoleLogin", "OnStrength",
-            "Privileges", "TryGive", "Wares",
+            "Attributes", "FillBattleData", "FillRoleData", "MailWhatIsDue", "OnCurrencyChanged", "OnDeed", "OnHeartbeat", "OnNewDay", "OnRoleLogin",
+            "OnStrength", "Privileges", "TryGive", "Wares",
         ];
         Assert.Equal(hooks, m_reported.Order());
     }
@@ -152,7 +152,7 @@ public sealed class FaultTests : ServerTest
 
         public override void OnNewDay(Player player) => Fail("OnNewDay");
 
-        public override void MailRanks(Player player) => Fail("MailRanks");
+        public override void MailWhatIsDue(Player player) => Fail("MailWhatIsDue");
 
         public override void FillRoleData(Role role, CSRoleData data) => Fail("FillRoleData");
 

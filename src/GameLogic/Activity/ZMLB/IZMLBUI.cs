@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Events of the weekend's pack (ZMLB).</summary>
+/// <summary>Events of the koi gifts (ZMLB).</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IZMLBUI
 {

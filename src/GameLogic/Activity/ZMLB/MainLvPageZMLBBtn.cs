@@ -2,7 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Home screen button that opens the weekend's gifts. It has a red dot until it is first used each day, and while a free gift waits.</summary>
+/// <summary>Home screen button that opens the koi gifts. It has a red dot until it is first used each day, and while a free gift waits.</summary>
 public sealed class MainLvPageZMLBBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYPE_WEEKEND_GIFT)
 {
     protected override bool IsShown => ZMLBDataMgr.Instance.IsOffered;

@@ -5,7 +5,7 @@ namespace Q9Game;
 
 public enum GiftState { OutOfDay, CanGet, IsGet, Tomorrow, AfterTomorrow }
 
-/// <summary>The weekend's pack, whose buyers take part in a prize draw, and its three free gifts.</summary>
+/// <summary>The koi pack, whose buyers take part in a prize draw, and its three free gifts.</summary>
 public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
 {
     public const ActivityType Gift = ActivityType.ACTIVITY_TYPE_WEEKEND_GIFT, FreeGift = ActivityType.ACTIVITY_TYPE_WEEKEND_FREE_GIFT;

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Lets the player choose rewards of the weekend's pack.</summary>
+/// <summary>Lets the player choose rewards of the koi pack.</summary>
 public sealed class ZMLBDiySelectUI : UIWindow
 {
     [Child] private RowList<RewardTile> m_contents;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Lists the buyers of the weekend's pack. Older purchases are requested as the player scrolls.</summary>
+/// <summary>Lists the buyers of the koi pack. Older purchases are requested as the player scrolls.</summary>
 public sealed class ZMLBGiftBuyNumUI : UIWindow
 {
     private const int c_pageRows = 10;

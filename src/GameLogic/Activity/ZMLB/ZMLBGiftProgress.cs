@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Pops up the result of each weekend's draw, once.</summary>
+/// <summary>Pops up the result of each prize draw, once.</summary>
 public sealed class ZMLBGiftProgress : UnlockProgress
 {
     public override void Init() => GameEvent.AddListener(ILevelUI_Event.OnZMLBClose, EndProgress);

@@ -3,7 +3,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Sells the weekend's pack. After the sale, it shows which buyer has won the big prize.</summary>
+/// <summary>Sells the koi pack. After the sale, it shows which buyer has won the big prize.</summary>
 public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZMLB_RULE)
 {
     private const float c_winnerScale = 130;

@@ -2,7 +2,7 @@ namespace Q9Game;
 
 public enum ZMLBTab { LuckKoi, FreeGift }
 
-/// <summary>The weekend's gifts.</summary>
+/// <summary>The koi gifts.</summary>
 public sealed class ZMLBMainUI : TabbedWindow
 {
     public override bool Darkens => true;

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Talks with the server about the weekend's gifts. The pack itself is bought in the shop.</summary>
+/// <summary>Talks with the server about the koi gifts. The pack itself is bought in the shop.</summary>
 public sealed class ZMLBNetMgr : DataCenterModule<ZMLBNetMgr>
 {
     private static GameClient Client => GameClient.Instance;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Opens the windows of the weekend's gifts.</summary>
+/// <summary>Opens the windows of the koi gifts.</summary>
 public sealed class ZMLBUIController : IUiController
 {
     public void RegUIMessage()

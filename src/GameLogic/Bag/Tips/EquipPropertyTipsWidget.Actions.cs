@@ -28,7 +28,7 @@ public sealed partial class EquipPropertyTipsWidget
             yield break;
         }
 
-        if (piece.EquipPos != EquipPosDefine.EquipWeapon) yield return (TextDefine.ID_LABEL_UNLOAD, () => TakeOff(piece));
+        if (piece.EquipPos != EquipPosDefine.EquipWeapon) yield return (TextDefine.ID_LABEL_UNLOAD, () => EquipNetMgr.Instance.UnWearEquipReq(piece.ItemGID));
         yield return (TextDefine.ID_TITLE_FORGE, () => CloseAndOpen(FuncType.FUNC_TYPE_DUANZAO, ShowLevelUp));
 
         void ShowLevelUp() => EquipUIController.ShowForge(EquipForgeType.LevelUp, piece);
@@ -61,12 +61,6 @@ public sealed partial class EquipPropertyTipsWidget
     {
         if (piece.ConfigData!.WearMinLv > Player?.Level) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MIN_PLAYER_LV, piece.ConfigData.WearMinLv);
         else EquipNetMgr.Instance.WearEquipReq(piece.ItemGID);
-    }
-
-    private static void TakeOff(GoodsInfo piece)
-    {
-        EquipNetMgr.Instance.UnWearEquipReq(piece.ItemGID);
-        if (piece.Level > 1 || piece.EquipStarLv > 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SLOT_KEEPS_GROWTH);
     }
 
     private void Decompose(GoodsInfo piece)
