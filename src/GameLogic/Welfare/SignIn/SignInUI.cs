@@ -32,6 +32,8 @@ public sealed class SignInUI : TabbedWindow
 
     protected override int[] Events => DataEvents;
 
+    protected override bool HidesSingleTab => true;
+
     private static WelfareDataMgr Data => WelfareDataMgr.Instance;
 
     public override bool IsSpecialAlphaUI() => true;
