@@ -12,7 +12,7 @@ public static class DefeatHelp
     [
         new("换上好装备|Wear your best", "背包里有更好的装备，换上它再战。|There is a better piece in your bag. Put it on and fight again. ",
             static role => role.HasBetterPiece() ? 0 : 1, 1, c_hero),
-        new("回炉再锻|Back to the anvil", "角色页上，绿箭头标着可以升级的装备。|Raise the piece that a green arrow marks on the Hero tab. ",
+        new("回炉再锻|Back to the anvil", "角色页上，给带绿箭头的装备升一级。|Raise the piece that a green arrow marks on the Hero tab. ",
             static role => FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_DUANZAO) && ForgeRules.CanRaiseLevel(role) ? 0 : 1, 1, c_hero),
         new("勤修武学|Back to training", "你可以领悟或精进一门武学了。|You have what it takes to learn an art or to raise one. ",
             static role => ArtRules.CanTrain(role) ? 0 : 1, 1, c_arts),

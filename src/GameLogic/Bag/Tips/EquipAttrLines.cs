@@ -24,8 +24,8 @@ public static class EquipAttrLines
             if (attrs[i] is not { DataType: not 0, Value: > 0 } attr) continue;
             var config = AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType);
             var (value, isPercent) = (new EquipAttr(info, attr, LevelOf(info)), config?.IsShowPercent == 1);
-            var gain = other?.ConfigData?.EquipCfg?.ImpactData.ElementAtOrDefault(i) is { } compared ? value.Base - new EquipAttr(other, compared, 0).Base : 0;
-            lines.Add((CreateLine(config?.AttrName, value.Base, isPercent, gain), null));
+            float? compared = other?.ConfigData?.EquipCfg?.ImpactData.ElementAtOrDefault(i) is { } own ? new EquipAttr(other, own, 0).Base : null;
+            lines.Add((CreateLine(config?.AttrName, value.Base, isPercent, compared), null));
             if (value.OfLevel > 0 && other is null) lines.Add((CreateLine(G.R(TextDefine.ID_LABEL_ATTR_OF_LEVEL), value.OfLevel, isPercent), s_level));
             if (value.OfStars > 0) lines.Add((CreateLine(G.R(TextDefine.ID_LABEL_ATTR_OF_STARS), value.OfStars, isPercent), s_stars));
         }
@@ -57,16 +57,16 @@ public static class EquipAttrLines
     private static EquipProTipItemParam CreateExtraLine(GoodsInfo info, CSExtraAttrEntry attr, GoodsInfo? other)
     {
         var value = ValueOf(info, attr);
-        var compared = GetExtraAttrs(other).LastOrDefault(entry => entry.AttrID == attr.AttrID || (entry.ZhaoShiID != 0 && entry.ZhaoShiID == attr.ZhaoShiID));
-        var gain = compared is null ? 0 : value - ValueOf(other!, compared);
+        var own = GetExtraAttrs(other).LastOrDefault(entry => entry.AttrID == attr.AttrID || (entry.ZhaoShiID != 0 && entry.ZhaoShiID == attr.ZhaoShiID));
+        float? compared = own is null ? null : ValueOf(other!, own);
         if (attr.ZhaoShiID != 0)
         {
             var move = ItemConfigMgr.Instance.GetZhaoShiAttrConfig(attr.ZhaoShiID);
-            return CreateLine(move?.ZhaoShiName, value, move?.IsShowPercent == 1, gain);
+            return CreateLine(move?.ZhaoShiName, value, move?.IsShowPercent == 1, compared);
         }
 
         var config = AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.AttrID);
-        return CreateLine(config?.AttrName, value, config?.IsShowPercent == 1 || attr.AddType > 1, gain);
+        return CreateLine(config?.AttrName, value, config?.IsShowPercent == 1 || attr.AddType > 1, compared);
     }
 
     private static float ValueOf(GoodsInfo info, CSExtraAttrEntry attr) => attr.AttrValue * (1 + (info.GetEquipPrefixParamConfig?.LevelParam ?? 0));
@@ -77,6 +77,10 @@ public static class EquipAttrLines
         return Math.Min(info.Level, cap?.MaxLevel ?? info.Level);
     }
 
-    private static EquipProTipItemParam CreateLine(string? name, float value, bool isPercent, float gain = 0) =>
-        new(name ?? "", value, isPercent) { m_change = gain > 0 };
+    /// <param name="compared">Value on the other piece. A value that is higher only by hidden decimals gets no arrow.</param>
+    private static EquipProTipItemParam CreateLine(string? name, float value, bool isPercent, float? compared = null)
+    {
+        var line = new EquipProTipItemParam(name ?? "", value, isPercent);
+        return line with { m_change = value > compared && line.ValueText != (line with { m_val = compared.Value }).ValueText };
+    }
 }
