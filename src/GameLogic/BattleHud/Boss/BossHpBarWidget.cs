@@ -36,6 +36,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
     private readonly Dictionary<ElementType, BossBuffItem> m_buffItemDict = [];
     private Image m_imgCurHp, m_imgNextHp;
     private RectTransform m_rectNode;
+    private SceneObject m_goBossName;
     private ZorText m_textCount, m_textBossName;
     [Child] private BossBuffItem m_itemJin, m_itemHuo, m_itemShui, m_itemMu;
     private List<BattleBossHpData>? m_bossHpDatas;
@@ -61,6 +62,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
         }
 
         m_textBossName.Text = GetBossName(actor);
+        m_goBossName.SetActive(m_textBossName.Text != "");
         m_textCount.SceneObject.SetActive(!BattleSys.Instance.IsJianghuBoss());
     }
 
