@@ -55,14 +55,21 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
         return isEquipment ? new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, item, count, (int)ColorQuality.COLOR_LAN) : Goods(item, count);
     }
 
-    /// <summary>A random piece of first-tier equipment. All slots are equally likely, each better quality half as likely.</summary>
+    /// <summary>
+    /// A random piece of equipment, as victories in a chapter bring it. All slots are equally likely, each better quality half as likely. From the third
+    /// chapter on, more and more of it is of the second tier; from the fourth on, none is white.
+    /// </summary>
+    /// <param name="chapter">Elite chapters and team bosses have higher ids than the story's six, and give better pieces than those.</param>
     /// <param name="bag">If given, slots for which it has no piece yet come first.</param>
-    public static Prize RandomEquipment(Bag? bag = null)
+    public static Prize RandomEquipment(uint chapter = 1, Bag? bag = null)
     {
-        var slots = Tables<EquipConfig>.Rows.Where(static row => row.PinJie == 1).GroupBy(static row => row.Type).ToArray();
+        const int elite = 7, lastOfFirstTier = 2, firstWithoutWhite = 4, sides = 8;
+        var step = (int)Math.Min(chapter, elite);
+        var tier = ServerRandom.Instance.Next(sides) < step - lastOfFirstTier ? 2 : 1;
+        var slots = Tables<EquipConfig>.Rows.Where(row => row.PinJie == tier).GroupBy(static row => row.Type).ToArray();
         var missing = Array.FindAll(slots, row => bag?.Pieces.Exists(piece => piece.Config().Type == row.Key) == false);
         var slot = ServerRandom.Instance.GetItems(missing.Length > 0 ? missing : slots, 1)[0];
-        var quality = ColorQuality.COLOR_BAI;
+        var quality = step < firstWithoutWhite ? ColorQuality.COLOR_BAI : ColorQuality.COLOR_LV;
         while (quality < ColorQuality.COLOR_CHEN && ServerRandom.Instance.Next(2) == 0) quality++;
         return new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, ServerRandom.Instance.GetItems(slot.ToArray(), 1)[0].ItemID, 1, (int)quality);
     }

@@ -113,14 +113,16 @@ public sealed class LevelRules : Feature
         var (progress, exp) = (player.Role.Get<Progress>(), (uint)level.AddExp);
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
         var prizes = Prize.Booty((uint)level.BaseBooty);
-        if (player.Role.Get<Bag>() is { IsFull: false } bag) prizes = [.. prizes, Prize.RandomEquipment(bag)];
-        else player.Push<CSBroadcastNotifyRes>(push => push.Msg = player.Localize("背包已满，没有捡到装备。|Your bag is full, so you left the gear behind."));
+        if (player.Role.Get<Bag>() is { IsFull: false } bag) prizes = [.. prizes, Prize.RandomEquipment((uint)level.ChapterID, bag)];
+        else player.Announce("背包已满，没有捡到装备。|Your bag is full, so you left the gear behind.");
         player.Give(prizes);
         player.CountDeed(Deed.WinLevel);
         if (progress.Won[level.LevelID] == 1 && level == Progress.LastOfStory)
         {
             player.Mail("钟声又起|The bell rings again", "古刹的灯稳了，镇上也亮了。精英关、四塔与武馆都在等你。|"
                 + "The temple's lamps burn steady, and the town has lit its own. Elite stages, the four towers and the martial hall wait for you.");
+            player.Announce("末章已胜，古刹钟声又起！接下来的去处，信里写着。|"
+                + "The last chapter is won, and the temple bell rings again! Your mail tells where to go next.");
         }
 
         // The client reads the experience gain from the last push of the hero's data, so the experience comes after the other rewards.

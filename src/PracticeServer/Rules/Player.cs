@@ -97,6 +97,9 @@ public sealed class Player(Connection connection, GameServer server)
     /// <summary>Queues a message that the client hasn't asked for. It is sent after the reply to the current request.</summary>
     public void Push<T>(Action<T> fill) where T : ProtoBaseMessage => m_pushes.Add(() => connection.Push(fill));
 
+    /// <summary>Scrolls a line, given in both languages, across the player's screen, whatever window is open.</summary>
+    public void Announce(string text) => Push<CSBroadcastNotifyRes>(push => push.Msg = Localize(text));
+
     /// <summary>Scrolls a line about another hero across the player's screen, whatever window is open.</summary>
     /// <param name="text">The line in both languages, with {0} for the other's name.</param>
     public void Announce(string text, Role other) => Push<CSBroadcastNotifyRes>(push =>
