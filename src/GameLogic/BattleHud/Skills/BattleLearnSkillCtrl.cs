@@ -29,6 +29,11 @@ public sealed class BattleLearnSkillCtrl
 
     private float m_delayShowTime = 1;
 
+    /// <summary>The player has paid for other skills, which aren't drawn yet. Once they are, the battle stands until they show.</summary>
+    private bool m_isRedrawing;
+
+    private bool m_isHoldingPause;
+
     private static BattleCoreSys Core => BattleCoreSys.Instance;
 
     private static bool IsIgnored => Core.IsTraceReadyStatus || Core.IsVisitMode || BattleSys.Instance.m_isIgnoreLearnSkill;
@@ -58,6 +63,8 @@ public sealed class BattleLearnSkillCtrl
         (m_curLvSkillParam, m_curBoxSkillGid) = (null, 0);
         m_isShowingLvSkillUI = m_isShowingBoxSkillUI = m_inLevel = false;
         GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
+        m_isRedrawing = false;
+        HoldPause(false);
     }
 
     public bool CheckValid() => m_inLevel;
@@ -114,6 +121,8 @@ public sealed class BattleLearnSkillCtrl
         if (m_curLvSkillParam is { } lost) DLogger.Warning("[battle]lose skillParam. curSkillParam != null. oldGid:{0}. newGid:{1}", lost.GID, param.GID);
         m_curLvSkillParam = param;
         m_isShowingLvSkillUI = true;
+        if (m_isRedrawing) HoldPause(true);
+        m_isRedrawing = false;
         GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
         m_delayShowLvSkillTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("check learn skill timer", m_delayShowTime, OpenLvSkillWindow);
     }
@@ -127,6 +136,14 @@ public sealed class BattleLearnSkillCtrl
             var error = m_curLvSkillParam is null ? "[learnSkill]LvSkillParam is null." : "[learnSkill]canLearnNum != 1.";
             ReportError(error, error);
         }
+
+        HoldPause(false);
+    }
+
+    private void HoldPause(bool isHeld)
+    {
+        if (m_isHoldingPause == isHeld) return;
+        BattleSys.Instance.IsPause = m_isHoldingPause = isHeld;
     }
 
     /// <summary>Opens the turntable for a box. Multiplayer battles don't wait for it and show the skills at once.</summary>
@@ -194,7 +211,7 @@ public sealed class BattleLearnSkillCtrl
     private void OnSendReRandomSkillCmd(uint gid)
     {
         if (!m_inLevel) return;
-        if (m_curLvSkillParam?.GID == gid) m_curLvSkillParam = null;
+        if (m_curLvSkillParam?.GID == gid) (m_curLvSkillParam, m_isRedrawing) = (null, true);
         m_reLvSkillCmdCaches.Add(gid);
     }
 }
