@@ -57,6 +57,9 @@ public sealed class EquipForgeUI : FullScreenUI
         AddUIEvent<bool>(IEquipUI_Event.UpStarResult, isSuccess => PlayResult(isSuccess, SysEffectSoundID.SysSoundEquipLvUp));
     }
 
+    private static bool IsLocked(EquipForgeType type, bool showTips) =>
+        type == EquipForgeType.UpStar && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_EQUIP_REFINEMENT, showTips);
+
     private void PlayResult(bool isSuccess, SysEffectSoundID sound)
     {
         AudioSys.GameMgr.PlayUISoundEffect(isSuccess ? sound : SysEffectSoundID.SysSoundClick);
@@ -66,7 +69,7 @@ public sealed class EquipForgeUI : FullScreenUI
     private void ShowChooseTapInfo(EquipForgeType type)
     {
         if (!Enum.IsDefined(type) || !Panels[(int)type].IsOffered) return;
-        if (type == EquipForgeType.UpStar && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_EQUIP_REFINEMENT, showTips: true)) return;
+        if (IsLocked(type, showTips: true)) return;
         (m_curChooseType, m_goEquipSoul.Picked) = (type, 0);
         Refresh();
     }
@@ -88,6 +91,7 @@ public sealed class EquipForgeUI : FullScreenUI
         m_textEquipDes.Text = piece.ConfigData!.Desc;
         m_goSuits.Refresh(equips);
         m_hlayTap.SelectTab((int)m_curChooseType);
+        m_hlayTap.ShowLocks(static id => IsLocked((EquipForgeType)id, showTips: false));
         m_hlayTap.ShowRedDots(id => Panels[id].HasRedDot(piece));
         foreach (var (i, panel) in Panels.Index()) panel.Show(i == (int)m_curChooseType);
         Panels[(int)m_curChooseType].ShowPiece(piece);

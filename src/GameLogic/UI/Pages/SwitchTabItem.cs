@@ -15,7 +15,7 @@ public class SwitchTabItem : UIEventItem<SwitchTabItem>
     [Child("NoSelectNode/NoSelectText")] protected ZorText m_noSelectText;
     [Child("SelectNode")] private SceneObject m_selectNode;
     [Child("NoSelectNode")] private SceneObject m_noSelectNode;
-    [Child] private SceneObject? m_goRedNote;
+    [Child] private SceneObject? m_goRedNote, m_goLock;
 
     public bool IsSelect { get; private set; }
 
@@ -46,6 +46,8 @@ public class SwitchTabItem : UIEventItem<SwitchTabItem>
     }
 
     public void SetRedNote(bool show) => ZorUtil.SetActive(m_goRedNote, show);
+
+    public void SetLocked(bool isLocked) => ZorUtil.SetActive(m_goLock, isLocked);
 
     public void SetITabTextFontSize(int fontSize) => m_selectText.FontSize = m_noSelectText.FontSize = fontSize;
 
