@@ -10,9 +10,6 @@ public sealed class HpBar : ActorCmpt
     /// <summary>Difference in length between the background and the coloured bar.</summary>
     private const float c_hpPosOffset = 5;
 
-    /// <summary>Share of the bar that whoever lives keeps, so that it never looks empty.</summary>
-    private const float c_leastShown = 0.12f;
-
     private const float c_timeBgOffsetY = -4;
     private const float c_belowFeet = 0.2f, c_onFence = 0.5f;
 
@@ -154,8 +151,7 @@ public sealed class HpBar : ActorCmpt
         if (m_multityHpCount) m_multifyHpBarData.SetCurHpCount(data.HpCount);
         if (m_isSummomObj && BattleCoreSys.Instance.IsCurrBattleFinish()) return;
         var maxHp = data.AttrData.MaxHP;
-        var share = maxHp > 0 && data.HP > 0 ? Math.Clamp((float)data.HP / maxHp, c_leastShown, 1) : 0;
-        var size = m_imgHpMaxSize with { X = m_imgHpMaxSize.X * share };
+        var size = m_imgHpMaxSize with { X = m_imgHpMaxSize.X * (maxHp > 0 ? Math.Clamp((float)data.HP / maxHp, 0, 1) : 0) };
         m_imgHp.Rect.SizeDelta = size;
         if (m_actor.GetActorType() is ActorType.eGamePlayer or ActorType.eShenJi or ActorType.eMonster) m_imgChg.Rect.SizeDelta = size;
         if (m_isSummomObj && m_imgTime is not null) m_imgTime.Rect.SizeDelta = m_imgTimeMaxSize with { X = m_imgTimeMaxSize.X * UpdateTimeLeft() };
