@@ -34,7 +34,7 @@ internal sealed class StartupFlow
             new("failure", "NotEnoughConfirmUI", () => me.Tap("NotEnoughConfirmUI/m_btnComfirm")),
             new("loss", c_connectionLost, () => me.Tap("m_btnReconnect")),
             new("pause", "PauseUI", () => me.Tap("PauseUI/m_btnContinue"), "role"),
-            new("reward", "BattleResultUI", CloseResult, "role"),
+            new("reward", "BattleResultUI/m_btnClose", CloseResult, "role"),
             new("battle", static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, FightFirstBattle, "role"),
             new(
                 "home again", () => m_hasFought && InputSimulator.Find("GameMainUI") is not null && InputSimulator.Find("LoadingUI") is null, static () => { },
@@ -165,6 +165,9 @@ internal sealed class StartupFlow
     {
         m_me.Tap("m_toggleFemale");
         m_me.Write("m_inputName", Name);
+
+        // Nobody types so fast that the server's hint would follow him into the story.
+        if (!m_me.IsFast) m_me.Rest(3);
         m_me.Tap("m_btnCommit");
     }
 }

@@ -60,7 +60,7 @@ public class CurrencyBarTests : PlayerTest
     {
         ShowReward(BootyItemType.BOOTY_ITEM_TYPE_EXP);
         AddGold(1000);
-        Assert.Equal(["eff_GoldRain 80"], GetCoinEffects());
+        Assert.Equal(["eff_SomeGold 100"], GetCoinEffects());
         Mgr.CloseWindow<TopEffectUI>();
 
         ShowReward(BootyItemType.BOOTY_ITEM_TYPE_GOLD);
@@ -68,7 +68,7 @@ public class CurrencyBarTests : PlayerTest
         AddGold(1000);
         Assert.Empty(GetCoinEffects());
         Mgr.CloseWindow<GetRewardUI>();
-        Assert.Equal(["eff_GoldRain 125"], GetCoinEffects());
+        Assert.Equal(["eff_HeapOfGold 100"], GetCoinEffects());
     }
 
     private static void ShowReward(BootyItemType type)

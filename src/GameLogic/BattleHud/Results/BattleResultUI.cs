@@ -182,7 +182,7 @@ public sealed class BattleResultUI : UIWindow
     private void ShowRewards(CSBootyAwardList rewards)
     {
         var shown = BootyHelper.GetBootyBaseShowDataList(rewards, isShowExp: true);
-        m_goRewardGround.SetActive(shown.Count > 0);
+        m_goRewardGround.SetActive(false);
         m_goNoRewards.SetActive(shown.Count == 0);
         m_goNoRewardsView.SetActive(shown.Count == 0 && !Battle.IsMulti());
         var top = shown.Count <= c_rowLength && !Battle.IsMulti() ? c_singleRowPadding : 0;
@@ -197,8 +197,11 @@ public sealed class BattleResultUI : UIWindow
         }
 
         m_rectItemRoot.SceneObject.SetActive(false);
-        m_rewardTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer(
-            "BattleResultTongGuanReward", c_rewardDelay, () => m_rectItemRoot.SceneObject.SetActive(true));
+        m_rewardTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("BattleResultTongGuanReward", c_rewardDelay, () =>
+        {
+            m_rectItemRoot.SceneObject.SetActive(true);
+            m_goRewardGround.SetActive(shown.Count > 0);
+        });
     }
 
     private void ResumeMusic()

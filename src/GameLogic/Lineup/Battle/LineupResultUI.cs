@@ -49,9 +49,13 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
         if (mode.IsRoyal) ShowRanks(isWin, royal.Rank, royal.RivalRank, royal.IsTimeout == 1);
         else ShowRanks(isWin, res.WuGuanResult.Rank, res.WuGuanResult.RivalRank, res.WuGuanResult.IsTimeout == 1);
         var rewards = ProtoUtil.Copy(res.BootyList).AwardsOfBattle();
-        m_goRewards.SetActive(rewards.Length > 0);
+        m_goRewards.SetActive(false);
         m_goNoRewards.SetActive(rewards.Length == 0);
-        RunAfter(c_rewardDelay, () => m_rewards.ShowAwards(rewards));
+        RunAfter(c_rewardDelay, () =>
+        {
+            m_goRewards.SetActive(rewards.Length > 0);
+            m_rewards.ShowAwards(rewards);
+        });
         RunAfter(c_musicDelay, static () => AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, play: true));
     }
 

@@ -14,7 +14,7 @@ public sealed class RoyalBattleBuffUI : BubbleUI
         {
             window.m_textBaseFight.Text = G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_ORIGINAL_FIGHT, rival.ShowData.FightVal);
             window.m_textBuffFight.Text = G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_BUFF_ATTR_FIGHT, rival.MapStarFightVal);
-            window.PlaceBeside(at);
+            window.PlaceBeside(at, isAside: true);
         });
     }
 }

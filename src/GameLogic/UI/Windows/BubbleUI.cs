@@ -17,11 +17,13 @@ public abstract class BubbleUI : UIWindow
     protected static Vector3 GetWorldCenter(RectTransform place) => place.LocalToWorld(new Vector3(place.Rect.Center, 0));
 
     /// <summary>Moves the bubble beside the point, towards the middle of the screen, and keeps it on the screen.</summary>
-    protected void PlaceBeside(Vector3 place)
+    /// <param name="isAside">To its left or right, where what stands above and below it must stay readable.</param>
+    protected void PlaceBeside(Vector3 place, bool isAside = false)
     {
         m_tfBubble.Position = place with { Z = m_tfBubble.Position.Z };
         var at = m_tfBubble.AnchoredPosition;
-        at.Y += (at.Y > 0 ? -1 : 1) * (c_gap + (m_tfBubble.Height / 2));
+        if (isAside) at.X += (at.X > 0 ? -1 : 1) * ((c_gap + m_tfBubble.Width) / 2);
+        else at.Y += (at.Y > 0 ? -1 : 1) * (c_gap + (m_tfBubble.Height / 2));
         var reach = Vector2.Max(Vector2.Zero, ((transform.Size - m_tfBubble.Size) / 2) - new Vector2(c_edge));
         m_tfBubble.AnchoredPosition = Vector2.Clamp(at, -reach, reach);
     }
