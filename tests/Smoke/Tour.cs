@@ -22,6 +22,8 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
     /// <summary>How often each line has run.</summary>
     private readonly Dictionary<string, int> m_lineCounts = [];
 
+    private string m_lastVerb = "";
+
     /// <summary>Currencies and goods before the last tap.</summary>
     private Dictionary<string, uint> m_purse = [];
 
@@ -36,6 +38,7 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
                 SeedRandom(line);
                 var words = line.Split(' ', 2, StringSplitOptions.TrimEntries);
                 Do(words[0], words.ElementAtOrDefault(1) ?? "");
+                m_lastVerb = words[0];
                 if (log.Error is { } error) throw new StuckException(error);
                 if (Clock.TimeScale == 0 && !BattleSys.Instance.IsInBattle()) throw new StuckException("the clock stands at home");
             }
@@ -97,7 +100,7 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
             case "rub": me.Rub(rest); break;
             case "reach": WalkOnMapTo(rest); break;
             case "wait": me.Rest(double.Parse(rest)); break;
-            case "shot": me.Rest(c_openingTime); me.CheckScreen(rest); break;
+            case "shot": Shoot(rest, isOfMoment: m_lastVerb == "wait"); break;
             case "close": Close(rest); break;
             case "escape": Escape(); break;
             case "key": InputSimulator.PressKey(Enum.Parse<Key>(rest)); Settle(); break;
@@ -126,6 +129,22 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
             default: throw new StuckException($"nobody knows how to {verb}");
         }
     }
+
+    /// <summary>
+    /// Takes a picture. Unless it is of this very moment, what passes over all windows goes first: notices, news, and the coins of a reward; and the
+    /// result of a battle comes to its end.
+    /// </summary>
+    private void Shoot(string name, bool isOfMoment)
+    {
+        me.Rest(c_openingTime);
+        if (!isOfMoment && !BattleSys.Instance.IsInBattle()) me.Until(static () => !HasPassingThings(), "a notice stays");
+        if (UISys.Mgr.GetWindow<BattleResultUI>() is not null) See("BattleResultUI/m_btnInjuryStatistics");
+        me.CheckScreen(name);
+    }
+
+    private static bool HasPassingThings() =>
+        UISys.Mgr.GetAllWindowList().Any(static window => window is NoticeUI) ||
+        ScreenQuery.Find("TopEffectUI/m_rectTopAnchors").Any(static anchor => anchor.Transform.Children.Any());
 
     /// <summary>Parses "1006 20" as goods, "GOLD 500" as money and "EQUIP 1 10001" as any other reward.</summary>
     private static Prize PrizeOf(string[] words) => uint.TryParse(words[0], out var item)

@@ -52,17 +52,18 @@ public static class Gui
     /// <summary>Opens a column: controls stand one below the other until it is disposed.</summary>
     public static Group Column() => Open(GetControl("Column", AddGroup<ColumnLayout>));
 
-    /// <summary>A panel that can be dragged.</summary>
-    /// <param name="area">Its first position, from the upper left corner down.</param>
-    public static Group Window(Rect area) => Open(GetControl("Window", node =>
+    /// <summary>A panel that can be dragged, as high as what it holds.</summary>
+    /// <param name="corner">First place of its upper left corner, from that of the screen to the right and down.</param>
+    public static Group Window(Vector2 corner, float width) => Open(GetControl("Window", node =>
     {
         AddGroup<ColumnLayout>(node);
         node.Get<ColumnLayout>()!.Padding = new Sides(8);
         node.Add<LayoutElement>().Ignore = true;
-        node.Add<Image>().Color = new Color(0, 0, 0, 0.7f);
+        node.Add<FitContent>().Height = true;
+        node.Add<Image>().Color = new Color(0, 0, 0, 0.9f);
         var rect = (RectTransform)node.Transform;
         rect.AnchorMin = rect.AnchorMax = rect.Pivot = Vector2.UnitY;
-        (rect.AnchoredPosition, rect.SizeDelta) = (new Vector2(area.XMin, -area.YMin), area.Size);
+        (rect.AnchoredPosition, rect.SizeDelta) = (corner with { Y = -corner.Y }, new Vector2(width, 0));
         node.Add<EventTrigger>().Add(PointerKind.Drag, e => rect.AnchoredPosition += e.Delta / s_canvas!.ScaleFactor);
     }));
 

@@ -17,8 +17,8 @@ public sealed class BattleGmOverlay : Component
 
     protected override void OnGui()
     {
-        if (!BattleSys.Instance.IsInBattle()) return;
-        using var window = Gui.Window(new(10, 380, 150, 260));
+        if (!BattleSys.Instance.IsInBattle() || UISys.Mgr.GetSeenTopWindow() is not BattleMainUI) return;
+        using var window = Gui.Window(new(10, 450), 150);
         foreach (var (name, line) in s_commands)
         {
             if (Gui.Button(name, minHeight: 44)) GmLine.Execute(line);

@@ -22,7 +22,8 @@ public sealed class FitContent : SelfSizer
     protected internal override void SetSize(int axis)
     {
         // A group above that sets sizes has done so already.
-        var isSetAbove = Rect.ParentRect?.SceneObject.Get<LineLayout>() is { Enabled: true } group && group.Sets(axis);
+        var isSetAbove = Rect.SceneObject.Get<LayoutElement>() is not { Ignore: true } &&
+            Rect.ParentRect?.SceneObject.Get<LineLayout>() is { Enabled: true } group && group.Sets(axis);
         if (IsOn(axis) && !isSetAbove)
         {
             SetSize(Rect, axis, Layout.SizeOf(Rect, axis).Preferred);

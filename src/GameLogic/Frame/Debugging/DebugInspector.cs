@@ -26,7 +26,7 @@ public sealed class DebugInspector : Component
 
     protected override void OnGui()
     {
-        using var window = Gui.Window(new(10, 200, 540, 170));
+        using var window = Gui.Window(new(10, 290), 540);
         foreach (var line in m_lines) Gui.Label(line);
     }
 

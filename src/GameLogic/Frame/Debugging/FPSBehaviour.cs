@@ -47,7 +47,7 @@ public sealed class FPSBehaviour : Component
 
     protected override void OnGui()
     {
-        using var window = Gui.Window(new(10, 10, 540, 44));
+        using var window = Gui.Window(new(10, 10), 730);
         Gui.Color = color;
         Gui.Label($"{sFPS}/{(int)(1 / Math.Max(Clock.UnscaledDeltaTime, c_shortestFrame))}");
     }
