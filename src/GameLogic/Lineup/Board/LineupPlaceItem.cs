@@ -57,6 +57,6 @@ public sealed class LineupPlaceItem : UIEventItem<LineupPlaceItem>
         });
         m_btnFight.Clicked.Add(() => m_mode.Challenge(Rival!));
         m_btnSweep.Clicked.Add(() => m_mode.Net.SaoDangReq(Rival!.RoleId));
-        m_btnSeasonBuff.Clicked.Add(() => RoyalBattleBuffUI.Open(Rival!, (RectTransform)m_btnSeasonBuff.Transform));
+        m_btnSeasonBuff.Clicked.Add(() => RoyalBattleBuffUI.Open(Rival!, transform));
     }
 }

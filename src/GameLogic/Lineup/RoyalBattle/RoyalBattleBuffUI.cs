@@ -7,14 +7,14 @@ public sealed class RoyalBattleBuffUI : BubbleUI
 {
     private ZorText m_textBaseFight, m_textBuffFight;
 
-    public static void Open(LineupRival rival, RectTransform star)
+    public static void Open(LineupRival rival, RectTransform place)
     {
-        var at = GetWorldCenter(star);
+        var at = GetWorldCenter(place);
         UISys.Mgr.ShowWindowAsync<RoyalBattleBuffUI>(window =>
         {
             window.m_textBaseFight.Text = G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_ORIGINAL_FIGHT, rival.ShowData.FightVal);
             window.m_textBuffFight.Text = G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_BUFF_ATTR_FIGHT, rival.MapStarFightVal);
-            window.PlaceBeside(at, isAside: true);
+            window.PlaceBeside(at, place.Width / 2);
         });
     }
 }

@@ -16,7 +16,7 @@ public enum TeamUIState
 public sealed class LevelPageMakeTeamUI : UIWindowWidget
 {
     /// <summary>Spacing of two seats, wide enough for the model that stands behind them.</summary>
-    public const float PairGap = 160;
+    public const float PairGap = 220;
 
     private readonly List<InvitePlayerItem> m_seats = [];
     private Transform m_tfSeats;

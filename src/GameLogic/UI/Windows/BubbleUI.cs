@@ -17,14 +17,14 @@ public abstract class BubbleUI : UIWindow
     protected static Vector3 GetWorldCenter(RectTransform place) => place.LocalToWorld(new Vector3(place.Rect.Center, 0));
 
     /// <summary>Moves the bubble beside the point, towards the middle of the screen, and keeps it on the screen.</summary>
-    /// <param name="isAside">To its left or right, where what stands above and below it must stay readable.</param>
-    protected void PlaceBeside(Vector3 place, bool isAside = false)
+    /// <param name="reach">Half the width of an object that must stay readable, and so has the bubble to its left or right. 0 puts it above or below.</param>
+    protected void PlaceBeside(Vector3 place, float reach = 0)
     {
         m_tfBubble.Position = place with { Z = m_tfBubble.Position.Z };
         var at = m_tfBubble.AnchoredPosition;
-        if (isAside) at.X += (at.X > 0 ? -1 : 1) * ((c_gap + m_tfBubble.Width) / 2);
+        if (reach > 0) at.X += (at.X > 0 ? -1 : 1) * (reach + (m_tfBubble.Width / 2));
         else at.Y += (at.Y > 0 ? -1 : 1) * (c_gap + (m_tfBubble.Height / 2));
-        var reach = Vector2.Max(Vector2.Zero, ((transform.Size - m_tfBubble.Size) / 2) - new Vector2(c_edge));
-        m_tfBubble.AnchoredPosition = Vector2.Clamp(at, -reach, reach);
+        var room = Vector2.Max(Vector2.Zero, ((transform.Size - m_tfBubble.Size) / 2) - new Vector2(c_edge));
+        m_tfBubble.AnchoredPosition = Vector2.Clamp(at, -room, room);
     }
 }
