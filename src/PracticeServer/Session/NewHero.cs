@@ -31,7 +31,7 @@ public static class NewHero
             Level = 1,
             FightVal = 100,
             Diamond = 500,
-            Gold = 10000,
+            Gold = 1000,
             Stma = 61,
             FreeRelive = 1,
             FreeRenameTimes = 1,

@@ -17,6 +17,7 @@ public class ForgeTests : SessionTest
     public void Upgrades_stay_with_the_slot_when_its_piece_is_replaced_and_salvaged()
     {
         Enter();
+        RunAndSettle(() => OnServer(static player => player.Give(CurrencyType.CURRENCY_GOLD, 9999)));
         Give(c_stone, 1);
         Give(c_sureStar, 1);
         var net = EquipNetMgr.Instance;
@@ -43,7 +44,11 @@ public class ForgeTests : SessionTest
     {
         const uint robe = 19103;
         Enter();
-        RunAndSettle(() => OnServer(static player => player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, robe, 1, 3))));
+        RunAndSettle(() => OnServer(static player =>
+        {
+            player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, robe, 1, 3));
+            player.Give(CurrencyType.CURRENCY_GOLD, 9999);
+        }));
         var gold = Hero.GetMoney(CurrencyType.CURRENCY_GOLD);
         Server.SimulatedFaults.Drop = 1;
         EquipNetMgr.Instance.EquipXiLianReq(InBag(robe).ItemGID);

@@ -56,6 +56,7 @@ public class CompanionTests : SessionTest
         HorseSys.Instance.OnInit();
         SoulSys.Instance.OnInit();
         EnterWith(12, (c_hay, 99), (c_shoe, 3), (c_woodSoul, 99));
+        OnServer(static player => player.Give(CurrencyType.CURRENCY_GOLD, 99_999));
         var horse = HorseSys.Instance;
         SendAndSettle(() => SoulNetMsgMgr.Instance.SoulUseAllReq((int)ResSoulType.SOUL_RES_HORSE));
         Assert.Equal((94u, false), (ActorHelper.GetItemNum(c_woodSoul), SoulSys.Instance.CheckAnyCanUp(ResSoulType.SOUL_RES_HORSE)));

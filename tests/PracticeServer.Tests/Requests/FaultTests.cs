@@ -61,7 +61,7 @@ public sealed class FaultTests : ServerTest
         Assert.Equal(((int)RefusalReason.ServerFault, "a fault", 1), (reply.Result.Ret, Assert.Single(m_reported), heard));
         foreach (var one in (TestConnection[])[client, other])
         {
-            OnServer(one, static player => Assert.Equal((10000u, 0, null),
+            OnServer(one, static player => Assert.Equal((1000u, 0, null),
                 (player.Role.Base.Gold, player.Role.Get<Circle>().Friends.Count, player.Server.TeamOf(player.RoleId))));
         }
     }
@@ -79,11 +79,11 @@ public sealed class FaultTests : ServerTest
             {
                 var order = ChargeRules.CreateOrder(Server, player.Account.Uin, player.RoleId, FailingShop.Ware)!;
                 Assert.False(ChargeRules.CompleteOrder(Server, order, 1));
-                Assert.Equal(10000u, player.Role.Base.Gold);
+                Assert.Equal(1000u, player.Role.Base.Gold);
                 shop.IsFixed = true;
                 Assert.True(ChargeRules.CompleteOrder(Server, order, 1));
                 Assert.False(ChargeRules.CompleteOrder(Server, order, 1));
-                Assert.Equal(10001u, player.Role.Base.Gold);
+                Assert.Equal(1001u, player.Role.Base.Gold);
             });
         });
     }

@@ -5,8 +5,8 @@ namespace PracticeServer.Tests.Story;
 /// <summary>Creates heroes as players have them at a stage of the story.</summary>
 internal static class StoryHero
 {
-    /// <summary>Gold that a hero starts with, and that of his first gifts.</summary>
-    private const long c_purse = 10_000, c_gift = 30_000;
+    /// <summary>Gold that a hero starts with, that the foes of a level drop at least, and that of his first gifts.</summary>
+    private const long c_purse = 1_000, c_drops = 900, c_gift = 30_000;
     private const uint c_move = 24021, c_moveLevel = 3, c_retinueLevel = 8;
     private const int c_retainer = 21001;
 
@@ -33,7 +33,7 @@ internal static class StoryHero
         var worn = armour.Take(won.Count).Select(static row => row.ItemID).Prepend(weaponId);
         var quality = (int)(hasGifts ? ColorQuality.COLOR_LV : ColorQuality.COLOR_BAI);
         pieces.AddRange(worn.Select(id => new Piece { ItemId = id, IsWorn = true, Quality = quality }));
-        UpgradeEquipment(pieces, c_purse + (hasGifts ? c_gift : 0) + won.SelectMany(static level => Prize.Booty((uint)level.BaseBooty))
+        UpgradeEquipment(pieces, c_purse + (hasGifts ? c_gift : 0) + (c_drops * won.Count) + won.SelectMany(static level => Prize.Booty((uint)level.BaseBooty))
             .Where(static prize => prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD).Sum(static prize => prize.Count));
         if (role.Base.Level >= c_moveLevel) ArtRules.LearnAndEquip(role, c_move);
         if (hasGifts && role.Base.Level >= c_retinueLevel) AddRetainer(role);
