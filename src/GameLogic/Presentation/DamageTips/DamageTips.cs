@@ -15,21 +15,13 @@ public sealed class DamageTips : IMemPoolObject
     private const float c_burstEnd = 0.2f, c_shrinkStart = 0.45f, c_end = 0.7f;
     private const float c_burstScale = 1.5f, c_lastScale = 0.3f, c_driftSpeed = 6;
 
-    /// <summary>
-    /// Where successive numbers go: left and right of the actor's head by turns, in four lines. As many as are shown at once don't cover each other.
-    /// </summary>
-    private static readonly Vector3[] s_spots =
-    [
-        new(-0.5f, 0, 0.5f), new(0.5f, 0, 0.96f), new(-0.5f, 0, 0.96f), new(0.5f, 0, 0.5f),
-        new(-0.5f, 0, 0.73f), new(0.5f, 0, 1.2f), new(-0.5f, 0, 1.2f), new(0.5f, 0, 0.73f),
-    ];
-
-    private static int s_shown;
-
     private SceneObject? m_go;
     private TextRenderer? m_text;
     private float m_startTime, m_extraSpeedScale, m_extraFontScale;
     private Vector3 m_moveTo;
+
+    /// <summary>The place that the number takes up on the field once it has drifted away.</summary>
+    public Rect Place { get; private set; }
 
     public void InitFromPool()
     {
@@ -44,18 +36,32 @@ public sealed class DamageTips : IMemPoolObject
         (m_go, m_text) = (null, null);
     }
 
-    public void InitDamage(GameActor actor, DamageInfo damage)
+    /// <param name="others">Places of the other numbers on the field.</param>
+    public void InitDamage(GameActor actor, DamageInfo damage, IEnumerable<Rect> others)
     {
         m_startTime = GameTime.time;
         m_extraSpeedScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritSpeedScale) : 1;
         m_extraFontScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritFontScale) : 1;
-        var start = (EffectUtil.GetDummyPointTransform(actor, DummyPoint.DM_ACTOR_S_HEAD)?.Position ?? actor.Position) with { Y = 0 };
-        m_moveTo = start + s_spots[s_shown++ % s_spots.Length];
-        m_go?.Transform.LocalPosition = start;
+        var start = EffectUtil.GetDummyPointPosition(actor, DummyPoint.DM_ACTOR_S_HEAD) with { Y = 0 };
+        m_go?.Transform.LocalPosition = m_moveTo = start;
+        Place = default;
         if (m_text is null) return;
         var look = DamageTipsLook.Of(damage);
         (m_text.Text, m_text.Color) = (look.Text, look.Color);
         m_text.Transform.LocalScale = new Vector3(look.Size);
+
+        // Of a number outside the screen only a piece would show at the edge.
+        if (!BattleSys.Instance.CameraMgr.PosIsInCamera(start))
+        {
+            m_text.Text = "";
+            return;
+        }
+
+        var scale = m_extraFontScale * c_burstScale;
+        var spot = DamageTipsSpots.FindFree(new(start.X, start.Z), m_text.Size * look.Size * scale, others);
+        Place = spot.Place;
+        m_moveTo += DamageTipsSpots.Drift;
+        m_text.Transform.LocalPosition = new(spot.Shift / scale, 0);
     }
 
     /// <returns>False when its time is over.</returns>

@@ -19,7 +19,7 @@ public sealed class DamageTipsMgr : Singleton<DamageTipsMgr>
         // The player sees his own damage on his HP bar.
         if (actor.IsCtrlActor && !BattleSys.Instance.IsRoyalBattleChengZhu()) return;
         var tip = GameMemPool<DamageTips>.Instance.Alloc();
-        tip.InitDamage(actor, damageInfo);
+        tip.InitDamage(actor, damageInfo, m_allDamageTips.Select(static tip => tip.Place));
         m_allDamageTips.Add(tip);
         if (m_updateTimer is null) GameTimerMgr.Instance.CreateLoopTimer(ref m_updateTimer, nameof(DamageTipsMgr), c_interval, Update);
     }

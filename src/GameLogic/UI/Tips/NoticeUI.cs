@@ -30,6 +30,7 @@ public abstract class NoticeUI : UIWindow
     private const float c_backgroundShare = 0.3f;
 
     private const float c_checkTime = 0.25f;
+    private const float c_fighterWeight = 0.2f;
 
     private UIWindow? m_over;
     private int m_pendingMoves;
@@ -90,7 +91,13 @@ public abstract class NoticeUI : UIWindow
         if (onlyIfCovering && GetCovered(-Plate.AnchoredPosition.Y) == 0) return;
 
         // Fighters don't make a notice move, as one that fled from whoever comes near couldn't be read. It only avoids them when it looks for a place.
-        if (!isAtFoot) foreach (var body in GetFighters()) obstacles.AddRange(GetPartsOf(body, space, UISys.ConvertToUISpace));
+        // The numbers and bars of the battle matter more than they do.
+        if (!isAtFoot)
+        {
+            obstacles.AddRange(GetFighters().SelectMany(body => GetPartsOf(body, space, UISys.ConvertToUISpace))
+                .Select(static part => part with { Weight = part.Weight * c_fighterWeight }));
+        }
+
         var lowest = over is BattleMainUI && !isAtFoot ? c_lowestInBattle : c_lowest;
         for (var way = 0f; way < lowest - c_normalTop && least > 0; way += c_step)
         {

@@ -11,7 +11,7 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     public static readonly Rect Moves = new(0.64f, -1, 2, 1.24f);
 
     /// <summary>With the header, which has the clock, the counters and a boss's health.</summary>
-    private static readonly Rect[] s_hud = [new(-1, 0.84f, 3, 1), Moves];
+    public static readonly Rect[] Hud = [new(-1, 0.83f, 3, 1), Moves];
 
     public static bool IsOutside(Vector3 battlePos) => GetViewportPos(battlePos) is not { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
@@ -44,7 +44,7 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     private static float GetDepth(Vector2 from, Vector2 place)
     {
         var (way, free) = (place - from, 1f);
-        foreach (var area in s_hud)
+        foreach (var area in Hud)
         {
             if (!area.Contains(place) || area.Contains(from)) continue;
             var (inX, inY) = (GetShareToArea(from.X, way.X, area.XMin, area.XMax), GetShareToArea(from.Y, way.Y, area.YMin, area.YMax));

@@ -19,6 +19,10 @@ public static class EffectUtil
 
     /// <summary>Position of a dummy point, or of the actor if he has no such point.</summary>
     public static Vector3 GetDummyPointPosition(GameActor target, string dummyPoint) =>
+        GetDummyPointPosition(target, AvatarDefine.GetDummyPointByName(dummyPoint));
+
+    /// <inheritdoc cref="GetDummyPointPosition(GameActor, string)"/>
+    public static Vector3 GetDummyPointPosition(GameActor target, DummyPoint dummyPoint) =>
         GetDummyPointTransform(target, dummyPoint)?.Position ?? target.Position;
 
     /// <summary>Direction in which the actor looks in the simulation. His view is only mirrored.</summary>

@@ -1,0 +1,93 @@
+using System.Numerics;
+using BattleCore;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>Finds places for damage numbers around an actor's head, where they don't cover each other or a hero and stay clear of the HUD.</summary>
+public static class DamageTipsSpots
+{
+    private const int c_rows = 6, c_rowsBelow = 4;
+    private const float c_lowest = 0.5f, c_rowHeight = 0.34f;
+
+    /// <summary>Each unit away from the head counts as this much covered area.</summary>
+    private const float c_costPerUnit = 0.02f;
+
+    /// <summary>Cost of a place below the usual ones, on the actor himself.</summary>
+    private const float c_costBelow = 0.05f;
+
+    /// <summary>What a number crosses while it rises counts less than what it covers in the end.</summary>
+    private const float c_costOfWay = 0.5f;
+
+    private static readonly float[] s_columns = [0.5f, -0.5f, 1.4f, -1.4f];
+
+    /// <summary>In shares of the screen.</summary>
+    private static readonly Rect[] s_besideScreen = [new(-1, 0, 1, 1), new(1, 0, 1, 1)];
+
+    private static bool s_isMirrored;
+
+    /// <summary>How far a number drifts from the head. Its text is shifted by the rest, so that simultaneous numbers rise side by side.</summary>
+    public static Vector3 Drift => new(0, 0, c_lowest);
+
+    /// <param name="head">The actor's head on the field.</param>
+    /// <param name="size">Size of the text.</param>
+    /// <param name="others">Places of the other numbers.</param>
+    /// <returns>The place after the drift, and the shift of the text.</returns>
+    public static (Rect Place, Vector2 Shift) FindFree(Vector2 head, Vector2 size, IEnumerable<Rect> others)
+    {
+        s_isMirrored = !s_isMirrored;
+        size.Y = MathF.Min(size.Y, c_rowHeight);
+        List<Rect> taken = [.. others, .. GetHeroes(), .. GetCovered()];
+        var (best, place, least) = (Vector2.Zero, default(Rect), float.MaxValue);
+        for (var row = -c_rowsBelow; row < c_rows; row++)
+        {
+            foreach (var column in s_columns)
+            {
+                var shift = new Vector2(s_isMirrored ? -column : column, row * c_rowHeight);
+                var spot = head + shift + new Vector2(0, c_lowest);
+                var area = new Rect(spot - (size / 2), size);
+                var way = new Rect(area.XMin, area.YMin - c_lowest, size.X, c_lowest);
+                var cost = (c_costPerUnit * shift.Length()) + (row < 0 ? c_costBelow : 0);
+                foreach (var other in taken)
+                {
+                    cost += GetCommonArea(area, other) + (c_costOfWay * GetCommonArea(way, other));
+                }
+
+                if (cost < least) (best, place, least) = (shift, area, cost);
+            }
+        }
+
+        return (place, best);
+    }
+
+    /// <summary>The players' heroes with their HP bars and names.</summary>
+    private static IEnumerable<Rect> GetHeroes()
+    {
+        const float halfWidth = 0.45f, aboveHead = 0.4f, bar = 0.6f, name = 0.3f;
+        List<GameActor> heroes = [];
+        ActorManager.Instance.GetActorsByType(ActorType.eGamePlayer, heroes);
+        foreach (var hero in heroes)
+        {
+            var (top, bottom) = (EffectUtil.GetDummyPointPosition(hero, DummyPoint.DM_ACTOR_S_HEAD).Z + aboveHead, hero.Position.Z - bar);
+            if (!hero.IsCtrlActor) bottom -= name;
+            yield return new(hero.Position.X - halfWidth, bottom, 2 * halfWidth, top - bottom);
+        }
+    }
+
+    private static float GetCommonArea(Rect one, Rect other)
+    {
+        var common = one.Intersect(other);
+        return common.Width * common.Height;
+    }
+
+    /// <summary>What the HUD covers, and what lies beside the screen.</summary>
+    private static IEnumerable<Rect> GetCovered()
+    {
+        if (BattleSys.Instance.CameraMgr.m_cam.OrNull() is not { } camera) yield break;
+        foreach (var area in ScreenEdge.Hud.Concat(s_besideScreen))
+        {
+            var (min, max) = (camera.ViewportToWorld(new(area.Min, 0)), camera.ViewportToWorld(new(area.Max, 0)));
+            yield return new(min.X, min.Z, max.X - min.X, max.Z - min.Z);
+        }
+    }
+}
