@@ -35,7 +35,7 @@ public sealed class GuideTaskTests : SessionTest
     [Fact]
     public void Guide_tasks_that_are_already_done_are_rewarded_with_the_one_before()
     {
-        const int gearUp = 1, hitTheRoad = 4;
+        const int gearUp = 1, hammerAndAnvil = 4;
         Enter();
         OnServer(static player =>
         {
@@ -46,7 +46,7 @@ public sealed class GuideTaskTests : SessionTest
         var before = Center.m_curPlayerData!.Diamond;
         BeginnerGuideNetMgr.Instance.NewGuideTaskRewardReq(gearUp);
         Settle();
-        Assert.Equal((hitTheRoad, before + 20), (Data.CurTask?.TaskID, Center.m_curPlayerData!.Diamond));
+        Assert.Equal((hammerAndAnvil, before + 20), (Data.CurTask?.TaskID, Center.m_curPlayerData!.Diamond));
     }
 
     private void WearAll()
