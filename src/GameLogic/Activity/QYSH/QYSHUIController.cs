@@ -16,6 +16,6 @@ public sealed class QYSHUIController : IUiController
     {
         if (card.BootyList.AwardItemCnt <= 0) return new("");
         var prize = BootyHelper.GetBaseShowData(card.BootyList.AwardItem[0]);
-        return new($"{prize.ItemName}x{prize.Num}", card.BootyRate);
+        return new(DrawPrizes.WithCount(prize.ItemName, prize.Num), card.BootyRate);
     }
 }

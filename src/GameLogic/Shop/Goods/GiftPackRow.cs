@@ -8,7 +8,7 @@ public sealed class GiftPackRow : UIWindowWidget
     [Child] private RewardRow m_rewards;
     [Child] private PriceTag m_price;
     private ZorText m_textName, m_textLimit, m_textTag, m_textFormer;
-    private SceneObject m_goTag, m_goRed;
+    private SceneObject m_goTag, m_goValue, m_goRed;
     private Button m_btnBuy;
     private GiftPack? m_pack;
 
@@ -33,6 +33,7 @@ public sealed class GiftPackRow : UIWindowWidget
         m_textLimit.Text = pack.Note;
         m_textTag.Text = pack.Tag;
         m_goTag.SetActive(pack.Tag.Length > 0 && !pack.IsSoldOut);
+        m_goValue.SetActive(GoodsCard.TellsWorth(pack.Tag) && !pack.IsSoldOut);
         m_goRed.SetActive(pack is { HasRedDot: true, IsFreeToTake: true });
         if (gameObject.GetInParents<RowSkin>() is not null) RowSkin.SetBackground(gameObject);
         m_rewards.ShowRewards(pack.Rewards, pack.IsSoldOut);

@@ -65,6 +65,9 @@ public class GoodsCard : UIEventItem<GoodsCard>
     /// <param name="percent">Worth of a pack in percent of its price.</param>
     public static string WorthTag(float percent) => $"{percent}%";
 
+    /// <summary>Whether the tag tells a pack's worth, and not a discount.</summary>
+    public static bool TellsWorth(string tag) => tag is [not '-', .., '%'];
+
     public void ShowItem(BootyBaseShowData item, Action buy)
     {
         ShowCard(item.ItemName, isItem: true, buy);
