@@ -22,6 +22,7 @@ public sealed class MiniGameActivityUI : UIWindow
     {
         foreach (var service in Data.GetChannelServiceCfgList()) AddTab(service);
         if (m_MiniGameActTypes.Count > 0) m_switchPageMgr!.CreatTabByType<MiniGameActivityTabItem>((int)m_MiniGameActTypes[0], setSizeDelta: false);
+        m_scrollTabs.SceneObject.SetActive(m_MiniGameActTypes.Count > 1);
         m_scrollTabs.Horizontal = m_MiniGameActTypes.Count > c_tabsInView;
         m_MiniGameActTypes.ForEach(RefreshRed);
     }

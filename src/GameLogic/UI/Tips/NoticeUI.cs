@@ -32,9 +32,12 @@ public abstract class NoticeUI : UIWindow
     private const float c_checkTime = 0.25f;
     private const float c_fighterWeight = 0.2f;
 
+    /// <summary>Seconds in which a window that has opened fills with figures and what the server sends.</summary>
+    private const float c_fillTime = 1;
+
     private UIWindow? m_over;
     private int m_pendingMoves;
-    private float m_nextCheck;
+    private float m_nextCheck, m_filledTime;
 
     public sealed override bool IsBanner => true;
 
@@ -60,10 +63,10 @@ public abstract class NoticeUI : UIWindow
     protected sealed override void OnUpdate()
     {
         var over = UISys.Mgr.GetSeenTopWindow();
-        if (over != m_over) m_pendingMoves = 2;
+        if (over != m_over) (m_pendingMoves, m_filledTime) = (2, GameTime.unscaledTime + c_fillTime);
         m_over = over;
         if (m_pendingMoves > 0) MoveToFreePlace();
-        else if (over is BattleMainUI && GameTime.unscaledTime >= m_nextCheck) MoveToFreePlace(onlyIfCovering: true);
+        else if ((over is BattleMainUI || GameTime.unscaledTime < m_filledTime) && GameTime.unscaledTime >= m_nextCheck) MoveToFreePlace(onlyIfCovering: true);
         OnTick();
     }
 
