@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class WuXueEquipItem : UIEventItem<WuXueEquipItem>
 {
     private Image m_imgQuality, m_imgIcon;
-    private SceneObject m_goLock, m_goEquip;
+    private SceneObject m_goLock, m_goEquip, m_goLevel;
     private ZorText m_textEquip, m_textLevel;
     private bool m_isAllowLock;
 
@@ -35,7 +35,11 @@ public sealed class WuXueEquipItem : UIEventItem<WuXueEquipItem>
         m_textEquip.Text = G.R(curEquip ? TextDefine.ID_WUXUE_IN_USE : TextDefine.ID_WUXUE_OTHER_SLOT);
     }
 
-    public void ShowLevel(WuXueInfo info) => m_textLevel.Text = info.IsActive ? UICommonCfg.GetLevelMark(info.WuXueLevel) : "";
+    public void ShowLevel(WuXueInfo info)
+    {
+        m_goLevel.SetActive(info.IsActive);
+        m_textLevel.Text = UICommonCfg.GetLevelMark(info.WuXueLevel);
+    }
 
     private static string GetColorByAttrType(WuXueAttrType attrType) => attrType switch
     {
