@@ -22,7 +22,7 @@ public static class DamageTipsSpots
     private static readonly float[] s_columns = [0.5f, -0.5f, 1.4f, -1.4f];
 
     /// <summary>In shares of the screen.</summary>
-    private static readonly Rect[] s_besideScreen = [new(-1, 0, 1, 1), new(1, 0, 1, 1)];
+    private static readonly Rect[] s_besideScreen = [new(-1, 0, 1, 1), new(1, 0, 1, 1), new(-1, 1, 3, 1)];
 
     private static bool s_isMirrored;
 
@@ -63,7 +63,7 @@ public static class DamageTipsSpots
     /// <summary>The players' heroes with their HP bars and names.</summary>
     private static IEnumerable<Rect> GetHeroes()
     {
-        const float halfWidth = 0.45f, aboveHead = 0.4f, bar = 0.6f, name = 0.3f;
+        const float halfWidth = 0.5f, aboveHead = 0.4f, bar = 0.6f, name = 0.3f;
         List<GameActor> heroes = [];
         ActorManager.Instance.GetActorsByType(ActorType.eGamePlayer, heroes);
         foreach (var hero in heroes)
