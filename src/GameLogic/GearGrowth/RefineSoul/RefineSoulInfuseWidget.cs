@@ -110,6 +110,7 @@ public sealed class RefineSoulLZItem : UIWindowWidget
 
     private Image m_imgIcon;
     private ZorText m_textName;
+    private SceneObject m_goWords;
     private RectTransform m_tfEffectNode;
     private UIEffectGo? m_idle, m_pulse;
 
@@ -120,7 +121,8 @@ public sealed class RefineSoulLZItem : UIWindowWidget
         var isPresent = cfg.StatusID == present;
         UICommonCfg.SetSprite(m_imgIcon, $"jj_icon_{cfg.StatusID}");
         UISpriteHelper.Instance.SetGray(m_imgIcon, !isPresent);
-        m_textName.Text = isPresent || cfg.StatusID == present + 1 ? $"{cfg.Name}\n{G.R(TextDefine.ID_LABEL_REALM_EXPERIENCE, cfg.Exp)}" : "";
+        m_goWords.SetActive(isPresent || cfg.StatusID == present + 1);
+        m_textName.Text = $"{cfg.Name}\n{G.R(TextDefine.ID_LABEL_REALM_EXPERIENCE, cfg.Exp)}";
         m_textName.Color = isPresent ? UICommonCfg.ParseColor(s_colors[cfg.StatusID - 1]) : Color.White;
         if (isPresent) m_idle ??= CreateEffect(c_firstIdleEffect + cfg.StatusID - 1u);
         m_idle?.SetActive(isPresent);
