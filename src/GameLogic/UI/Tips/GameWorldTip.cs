@@ -34,6 +34,8 @@ public sealed class GameWorldTip : NoticeUI
 
     protected override RectTransform Plate => m_tfTipPanel;
 
+    protected override bool KeepsToEdge => true;
+
     protected override void BindMemberProperty() => m_strip.Alpha = 0;
 
     protected override void OnTick()

@@ -18,7 +18,13 @@ public abstract class NoticeUI : UIWindow
     /// </summary>
     private const float c_costPerUnit = 40;
 
-    private const float c_normalTop = 80, c_lowest = 900, c_step = 4, c_margin = 14;
+    /// <summary>Over such a window the foot of the screen counts as this much covered area, so that a notice only lies there if the top isn't free.</summary>
+    private const float c_costOfFoot = 3000;
+
+    /// <summary>Height of the foot of the screen below such a window.</summary>
+    private const float c_footOfDialog = 100;
+
+    private const float c_normalTop = 80, c_lowest = 900, c_step = 4, c_margin = 8;
 
     /// <summary>The lowest place below the header of a battle: under a boss's health, but not in the midst of the field.</summary>
     private const float c_lowestInBattle = 300;
@@ -53,11 +59,16 @@ public abstract class NoticeUI : UIWindow
     /// <summary>Whether it lies at the foot of a battle, where it hides no foes.</summary>
     protected virtual bool LiesAtFoot => false;
 
+    /// <summary>Whether it keeps to the edge of the screen over a window that darkens or blurs what is behind. Other notices make way for it.</summary>
+    protected virtual bool KeepsToEdge => false;
+
     /// <summary>Moves the notice to a free place on the screen, and again in the next frame, when the layout is final.</summary>
     protected void FindPlace()
     {
         m_pendingMoves = 2;
         MoveToFreePlace();
+        if (!KeepsToEdge) return;
+        foreach (var other in UISys.Mgr.GetSortWindowList().OfType<NoticeUI>()) other.m_pendingMoves = 2;
     }
 
     protected sealed override void OnUpdate()
@@ -83,31 +94,22 @@ public abstract class NoticeUI : UIWindow
         var size = PlateSize + new Vector2(2 * c_margin);
         var left = space.Rect.Center.X - (size.X / 2);
         var obstacles = GetObstacles(space).ToList();
-        var over = UISys.Mgr.GetSeenTopWindow();
-        var isAtFoot = LiesAtFoot && over is BattleMainUI;
-        var isOverDialog = over is not null && HidesBehind(over);
-
-        // The header shows the purse, so there is none before the hero has come.
-        var hasHeader = !isOverDialog && DataCenterSys.Instance.m_curPlayerData is not null;
-        var first = isAtFoot ? space.Rect.Height - c_foot - PlateSize.Y : UISys.TopOffset + (hasHeader ? c_normalTop : c_dialogTop);
-        var (best, least) = (first, float.MaxValue);
         if (onlyIfCovering && GetCovered(-Plate.AnchoredPosition.Y) == 0) return;
 
         // Fighters don't make a notice move, as one that fled from whoever comes near couldn't be read. It only avoids them when it looks for a place.
         // The numbers and bars of the battle matter more than they do.
-        if (!isAtFoot)
+        if (!IsAtFootOfBattle)
         {
             obstacles.AddRange(GetFighters().SelectMany(body => GetPartsOf(body, space, UISys.ConvertToUISpace))
                 .Select(static part => part with { Weight = part.Weight * c_fighterWeight }));
         }
 
-        var lowest = over is BattleMainUI && !isAtFoot ? c_lowestInBattle : c_lowest;
-        for (var way = 0f; way < lowest - c_normalTop && least > 0; way += c_step)
+        var (best, least) = (0f, float.MaxValue);
+        foreach (var (top, cost) in GetPlaces(space.Rect.Height))
         {
-            var top = isAtFoot ? first - way : first + way;
-            var covered = GetCovered(top);
-            if (isOverDialog || isAtFoot) covered += c_costPerUnit * way;
+            var covered = GetCovered(top) + cost;
             if (covered < least) (best, least) = (top, covered);
+            if (least <= 0) break;
         }
 
         Plate.AnchoredPosition = new(0, -best);
@@ -118,6 +120,35 @@ public abstract class NoticeUI : UIWindow
             return obstacles.Sum(other => other.Weight * GetArea(place.Intersect(other.Place)));
         }
     }
+
+    private bool IsAtFootOfBattle => LiesAtFoot && UISys.Mgr.GetSeenTopWindow() is BattleMainUI;
+
+    /// <summary>Tops of the places to choose from, the best first, each with the covered area that it counts as.</summary>
+    private IEnumerable<(float Top, float Cost)> GetPlaces(float height)
+    {
+        var foot = height - PlateSize.Y;
+        if (IsAtFootOfBattle) return GetSteps(c_lowestInBattle - c_normalTop).Select(way => (foot - c_foot - way, c_costPerUnit * way));
+        var isInBattle = UISys.Mgr.GetSeenTopWindow() is BattleMainUI;
+        var way = GetSteps((isInBattle ? c_lowestInBattle : c_lowest) - c_normalTop);
+        if (!IsOverDialog())
+        {
+            // The header shows the purse, so there is none before the hero has come.
+            var first = UISys.TopOffset + (DataCenterSys.Instance.m_curPlayerData is null ? c_dialogTop : c_normalTop);
+            return way.Select(down => (first + down, 0f));
+        }
+
+        var top = UISys.TopOffset + c_dialogTop;
+        if (KeepsToEdge) return [(top, 0), (foot - c_dialogTop, c_costOfFoot)];
+        return way.Select(down => (top + down, c_costPerUnit * down))
+            .Concat(GetSteps(c_footOfDialog).Select(up => (foot - c_dialogTop - up, c_costOfFoot + (c_costPerUnit * up))));
+
+        static IEnumerable<float> GetSteps(float length) => Enumerable.Range(0, (int)(length / c_step)).Select(static i => i * c_step);
+    }
+
+    /// <summary>Whether the window that fills the screen, below small ones such as an item's tips, darkens or blurs what is behind.</summary>
+    private static bool IsOverDialog() => UISys.Mgr.GetSortWindowList().LastOrDefault(
+        static window => window is { Visible: true, IsBanner: false, gameObject.ActiveSelf: true } && (window.IsFullScreen || HidesBehind(window)))
+        is { } filling && HidesBehind(filling);
 
     /// <summary>
     /// Places of all elements that shouldn't be covered, with their weights. Another notice has a high weight; windows that are dark or blurred don't
@@ -130,7 +161,7 @@ public abstract class NoticeUI : UIWindow
         foreach (var window in UISys.Mgr.GetSortWindowList().Reverse())
         {
             if (window == this || window is not { Visible: true, gameObject.ActiveSelf: true }) continue;
-            if (window is NoticeUI { Plate: { SceneObject.ActiveInHierarchy: true } plate }) yield return (GetRectIn(plate, space), ofNotice);
+            if (!KeepsToEdge && window is NoticeUI { Plate: { SceneObject.ActiveInHierarchy: true } plate }) yield return (GetRectIn(plate, space), ofNotice);
             if (window.IsBanner || isCovered) continue;
             var figures = window.gameObject.GetAllInChildren<SkeletonRenderer>().SelectMany(figure => GetPartsOf(figure, space, static point => point));
             foreach (var part in GetContent(window.gameObject).Select(rect => (Place: GetRectIn(rect, space), Weight: 1f)).Concat(figures))
@@ -167,12 +198,13 @@ public abstract class NoticeUI : UIWindow
 
     private static Rect GetRectIn(RectTransform rect, RectTransform space) => GetRectIn(rect.Rect, rect, space, static point => point);
 
-    /// <summary>A figure's upper half, with the face, weighs as much as a text, the rest less.</summary>
+    /// <summary>A figure's upper half, with the face, weighs as much as a text, the rest less, and the tip of its hair nothing.</summary>
     /// <param name="toCanvas">From the figure's world to that of the windows.</param>
     private static IEnumerable<(Rect Place, float Weight)> GetPartsOf(SkeletonRenderer figure, RectTransform space, Func<Vector3, Vector3> toCanvas)
     {
-        const float ofBody = 0.4f;
+        const float ofBody = 0.4f, withoutTip = 0.95f;
         var body = GetRectIn(figure.GetPoseBounds(), figure.Transform, space, toCanvas);
+        body = new(body.Min, body.Size * new Vector2(1, withoutTip));
         yield return (body, ofBody);
         yield return (new(body.XMin, body.Center.Y, body.Width, body.Height / 2), 1 - ofBody);
     }

@@ -6,7 +6,11 @@ namespace Q9Game;
 /// <summary>Shows short messages one after the other.</summary>
 public sealed class TipUI : NoticeUI
 {
-    private const float c_maxWidth = 440;
+    /// <summary>Width up to which a text stays on one line.</summary>
+    private const float c_maxWidth = 600;
+
+    /// <summary>What each line of a longer text may be longer than the others.</summary>
+    private const float c_raggedEdge = 60;
 
     /// <summary>Seconds for which a short message is shown.</summary>
     private const float c_showTime = 1;
@@ -39,7 +43,7 @@ public sealed class TipUI : NoticeUI
 
     protected override bool LiesAtFoot => true;
 
-    protected override Vector2 PlateSize => m_textTip.Rect.Size + new Vector2(60, 32);
+    protected override Vector2 PlateSize => m_textTip.Rect.Size + new Vector2(60, 20);
 
     /// <summary>Adds a message, unless the same one is waiting already.</summary>
     public void ShowNewTip(string tip)
@@ -91,7 +95,8 @@ public sealed class TipUI : NoticeUI
     private void ShowText(string text)
     {
         m_textTip.Text = text;
-        m_textTip.Rect.Width = MathF.Ceiling(MathF.Min(m_textTip.PreferredWidth, c_maxWidth));
+        var (width, lines) = (m_textTip.PreferredWidth, MathF.Ceiling(m_textTip.PreferredWidth / c_maxWidth));
+        m_textTip.Rect.Width = MathF.Ceiling(lines > 1 ? MathF.Min((width / lines) + c_raggedEdge, c_maxWidth) : width);
         m_textTip.Rect.Height = m_textTip.PreferredHeight;
         m_textTip.Transform.Parent!.SceneObject.SetActive(text.Length > 0);
     }
