@@ -13,8 +13,8 @@ public sealed class ImmortalCelebrationRules : Festival
     private static readonly TallyPage s_score = new("peach score"), s_chestsTaken = new("peach chest");
     private static readonly Prize[][] s_days =
     [
-        [Arrows(3)], [Gold(8000)], [Arrows(3)], [Jade(60)], [Arrows(4)], [BronzeKeys(3), Pills(1)],
-        [Arrows(5), GoldenKeys(1), Jade(100), Iron(20), Coins(2), Gold(5000)],
+        [Arrows(3)], [Gold(8000)], [Arrows(3)], [Jade(60)], [Arrows(4)], [BronzeKeys(4)],
+        [Arrows(5), GoldenKeys(1), Jade(150), Iron(30)],
     ];
 
     /// <summary>The tasks by stage. One stage is unlocked each day of the season.</summary>

@@ -5,6 +5,9 @@ namespace Q9Game;
 /// <summary>Lists the rewards for the ranks of a leaderboard, and the player's own rank. Its template is a <c>RankPrizeSheet</c>.</summary>
 public abstract class RankPrizesUI(CSRankIDCommonList board) : UIWindow
 {
+    /// <summary>Room below the list, with and without the line of the player's own rank.</summary>
+    private const float c_footWithRank = 140, c_foot = 84;
+
     [Child] private UILoopListViewWidget<RankPrizeItem> m_list;
     private ZorText m_textRank;
 
@@ -25,6 +28,7 @@ public abstract class RankPrizesUI(CSRankIDCommonList board) : UIWindow
     {
         RankPrize[] rows = [.. prizes];
         m_textRank.SetActive(IsRanking);
+        m_list.transform.OffsetMin = m_list.transform.OffsetMin with { Y = IsRanking ? c_footWithRank : c_foot };
         m_list.SetItems(rows.Length, (item, index) => item.Init(rows[index]), resetPos: true);
     }
 

@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class MysticalGrottoGetSkillUI : UIWindow
 {
     /// <summary>Number of cards that fit without scrolling.</summary>
-    private const int c_maxInView = 3;
+    private const int c_maxInView = 2;
 
     private readonly List<ItemtemRandomChestSkill> m_cards = [];
     [Child] private PriceTag m_price;
