@@ -17,6 +17,9 @@ public sealed class WorldMap(GameServer server)
     /// <summary>From one hero to the next who comes, far enough for both names.</summary>
     private static readonly Vector2 s_nextPlace = new(-140, -45);
 
+    /// <summary>Room that a hero takes with his name.</summary>
+    private static readonly Vector2 s_room = new(110, 180);
+
     private static readonly TimeSpan s_updateInterval = TimeSpan.FromSeconds(0.5);
 
     private readonly Dictionary<ulong, Vector2> m_leftAt = [];
@@ -103,6 +106,19 @@ public sealed class WorldMap(GameServer server)
 
     private static Vector2 Near(float x) => new(x + ((ServerRandom.Instance.NextSingle() - 0.5f) * 2 * c_stroll), ServerRandom.Instance.NextSingle() * Floor.Y);
 
+    /// <summary>Whether somebody stands so near that one would hide the other, or his name.</summary>
+    private bool IsTaken(Vector2 place, Predicate<Visitor> isMeant) => Visitors.Exists(other =>
+        isMeant(other) && Vector2.Abs(other.Place - place) is var away && away.X < s_room.X && away.Y < s_room.Y);
+
+    /// <summary>A random place near a bot's home, away from everybody else if there is one.</summary>
+    private Vector2 FindPlaceFor(Visitor bot, float home)
+    {
+        const int tries = 6;
+        var place = Near(home);
+        for (var i = 1; i < tries && IsTaken(place, other => other != bot); i++) place = Near(home);
+        return place;
+    }
+
     /// <summary>Horizontal centre of the area in which a bot walks. Bots that follow each other in the list are far apart.</summary>
     private static float HomeOf(int index) => (((index * 4 % c_botCount) + 0.8f) / (c_botCount + 0.6f)) * Floor.X;
 
@@ -127,8 +143,13 @@ public sealed class WorldMap(GameServer server)
         // Players who have logged out, or play another hero now.
         foreach (var gone in Visitors.FindAll(static visitor => visitor.Player is { } player && player.RoleId != visitor.Hero.Base.RoleID)) RemoveVisitor(gone);
         foreach (var tired in Visitors.FindAll(static visitor => visitor.Form != 0 && visitor.FormEnd <= GameServer.Now)) ChangeForm(tired, 0, 0);
-        foreach (var (index, stroller) in strollers.Index().Where(static _ => ServerRandom.Instance.NextSingle() < c_walkChance))
-            Walk(stroller, Near(HomeOf(index)));
+        foreach (var (index, stroller) in strollers.Index())
+        {
+            // Nobody stays where he hides a player.
+            var isInTheWay = IsTaken(stroller.Place, static other => other.Player is not null);
+            if (ServerRandom.Instance.NextSingle() < c_walkChance || isInTheWay) Walk(stroller, FindPlaceFor(stroller, HomeOf(index)));
+        }
+
         m_isAlive = Visitors.Exists(static visitor => visitor.Player is not null);
         if (!m_isAlive) Visitors.Clear();
         return m_isAlive;
