@@ -30,11 +30,7 @@ public sealed class ChatRules : Feature
         (CS_CHAT_WORLD, Swindler, "正宗玉叶子，半价！要的私下找我。|Real jade leaves, half the price! A quiet word with me will do."),
         (CS_CHAT_WORLD, 6, "新茶到了，过路的都来喝一碗[tea]|Fresh tea has come in. Sit down, travellers [tea]"),
         (CS_CHAT_WORLD, 3, "山道上的乌鸦又把我的包子叼走了[cry]|The crows on the hill path took my steamed bun again [cry]"),
-<<<<<<< HEAD
         (CS_CHAT_WORLD, 11, "别站着不动，边走边打。|Don't stand still, then!"),
-=======
-        (CS_CHAT_WORLD, 11, "别站着不动，边走边打。|Keep moving while you strike."),
->>>>>>> c85f31e3 (Rewards, dialogs and texts fit their places: fewer empty halves, cut rewards and stale notices; the gatekeeper has one name)
         (CS_CHAT_WORLD, 1, "镇上来了新面孔，欢迎[smile]|A new face in town. Welcome! [smile]"),
     ];
 
