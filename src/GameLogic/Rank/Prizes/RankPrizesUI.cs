@@ -6,7 +6,7 @@ namespace Q9Game;
 public abstract class RankPrizesUI(CSRankIDCommonList board) : UIWindow
 {
     /// <summary>Room below the list, with and without the line of the player's own rank.</summary>
-    private const float c_footWithRank = 140, c_foot = 84;
+    private const float c_footWithRank = 160, c_foot = 34;
 
     [Child] private UILoopListViewWidget<RankPrizeItem> m_list;
     private ZorText m_textRank;
