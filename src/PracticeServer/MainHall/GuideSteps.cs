@@ -13,8 +13,8 @@ public sealed record GuideStep(string Name, string Desc, Func<Role, int> Reached
 }
 
 /// <summary>
-/// The steps of the beginner's guide, in order. A save holds the number of completed steps, so new ones must be added at the end. Each feature has
-/// one soon after it is unlocked, and the reward before it contains what it needs.
+/// The steps of the beginner's guide, in order. Each feature has one soon after it is unlocked, and the reward before it contains what it needs. A save
+/// holds the number of completed steps: when one is added, no other may move forward, or a hero who stands between them would miss it.
 /// </summary>
 public static class GuideSteps
 {
@@ -44,42 +44,43 @@ public static class GuideSteps
             static role => role.Get<MartialArts>().Levels.Count - c_bornWith, 1, c_arts, Iron(10)),
         Rise(5, "渐入佳境|Reach level 5", "升到5级，试炼之门便会打开。|At level 5 the trials open to you. ", Prize.Goods(20701)),
         new("凝神静气|Still waters", "在炼魂中修炼一次。|Train once in soul refining. ",
-            static role => role.Get<RefineSoulRules.RefinedSoul>() is { Level: 1, Exp: 0 } ? 0 : 1, 1, c_souls, Gold(2000)),
+            static role => role.Get<RefineSoulRules.RefinedSoul>() is { Level: 1, Exp: 0 } ? 0 : 1, 1, c_souls, Iron(25)),
         new("寻丹问道|The immortal path", "在仙道寻丹中赢下一关。|Win a stage on the immortal path. ",
             static role => role.Get<ImmortalPathRecords>().Stages.Values.Count(static best => best > 0), 1, c_immortal, Jade(30)),
-        Rise(6, "江湖在望|Reach level 6", "升到6级，走进江湖。|At level 6 you may walk the world. ", Prize.Goods(22021, 3)),
+        Rise(6, "林深有声|Reach level 6", "升到6级，便有宠物相伴。|At level 6 a pet may join you. ", Prize.Goods(22021, 3)),
         new("林中有客|Something in the glade", "提着灵果篮，捕捉一只宠物。|You have baskets of fruit: catch a pet. ",
             static role => role.Get<ChongWuRules.Kennel>().Pets.Count, 1, c_catch, Treats(10)),
         new("携伴同行|Side by side", "让宠物随你出战。|Take your pet into battle. ",
-            static role => role.Get<ChongWuRules.Kennel>().Slots.Count(static pet => pet != 0), 1, c_pets, Gold(3000)),
+            static role => role.Get<ChongWuRules.Kennel>().Slots.Count(static pet => pet != 0), 1, c_pets, Iron(30)),
+        Rise(7, "江湖在望|Reach level 7", "升到7级，走进江湖。|At level 7 you may walk the world. ", Jade(20)),
         new("街坊邻里|Old Mo's errand", "在江湖中为镇上的人跑一趟腿。|Run an errand for somebody in town. ",
             static role => role.GetToday<JiangHuTaskRules.MapErrands>().Drawn.Count, 1, c_town, Pills(1)),
         new("化身为仙|Another shape", "让一个化身随你出战。|Deploy a form to turn into in battle. ",
             static role => role.Get<FormBook>().Deployed.Count, 1, c_forms, Gold(3000)),
         new("铜人阵前|Men of bronze", "在铜人阵中撑过一波。|Stand against one wave of the bronze men. ",
             static role => role.Get<EndlessRecords>().Best, 1, c_bronze, Iron(15)),
+
+        Rise(8, "声名渐起|Reach level 8", "升到8级，马已备好。|At level 8 a horse is waiting. ", Prize.Goods(22201, 10)),
         new("以酒会友|A cup of wine", "去酒肆请人喝一杯，得一张侠客卡。|Buy a round at the tavern and win a hero's card. ",
             static role => role.Get<HeroCards>().Counts.Count, 1, c_tavern, Jade(30)),
-
-        Rise(7, "声名渐起|Reach level 7", "升到7级，马已备好。|At level 7 a horse is waiting. ", Prize.Goods(22201, 10)),
         new("翻身上马|In the saddle", "骑上你的坐骑。|Ride your mount. ", static role => HorseRules.IsRiding(role) ? 1 : 0, 1, c_horse, Gold(3000)),
-        new("以武会友|A friendly bout", "在武馆与人交手一次。|Fight somebody in the martial hall. ", For(Goal.FightPlayer), 1, c_hall, Jade(30)),
         new("狼群又来|The pack returns", "赢下第一个精英关卡。|Win the first elite stage. ", For(Goal.WinThisLevel, (int)Progress.FirstElite.LevelID), 1, c_elite, Iron(20)),
-        Rise(8, "拜师学艺|Reach level 8", "升到8级，各派便会收你为徒。|At level 8 the sects take you in. ", Prize.Goods(21001), Tokens(2), Notes(6)),
+        Rise(10, "拜师学艺|Reach level 10", "升到10级，各派便会收你为徒。|By level 10 the sects take you in. ", Prize.Goods(21001), Tokens(2), Notes(6)),
+        new("以武会友|A friendly bout", "在武馆与人交手一次。|Fight somebody in the martial hall. ", For(Goal.FightPlayer), 1, c_hall, Jade(30)),
         new("拜入门派|A home for a sword", "选一个门派加入。|Choose a sect and join it. ", static role => role.Get<Membership>().Sect == 0 ? 0 : 1, 1, c_sect, Jade(50)),
         new("法宝出世|A treasure wakes", "让一件法宝随你出战。|Take a treasure into battle. ",
             static role => role.Get<TreasureChest>().Slots.Count, 1, c_treasures, Gold(4000)),
         new("广纳贤才|An open door", "用名帖请来一位门客。|You have a retainer's card: take him in. ", static role => role.Get<Retinue>().Stars.Count, 1, c_seek, Gold(4000)),
+
+        Rise(12, "名动一方|Reach level 12", "升到12级。地下有洞天，阵中有乾坤。|By level 12 the grotto and the arrays open. ", Gold(5000), Pills(1), Notes(6)),
         new("血牙来袭|The whole world's foe", "挑战世界首领。|Strike at the world boss. ",
             static role => Math.Min(1, role.Get<WorldBossHunt>().Damage), 1, c_boss, Jade(40)),
-
-        Rise(10, "名动一方|Reach level 10", "升到10级。地下有洞天，阵中有乾坤。|At level 10 the grotto and the arrays open. ", Gold(5000), Pills(1), Notes(6)),
         new("牛头马面|An underworld lord", "在地府试炼中赢下一场。|Win a fight in the underworld trial. ",
             static role => role.Get<TeamBossRecords>().FirstWon.Count, 1, c_trial, Jade(40)),
-        new("布阵|In good order", "激活一个阵法。|Unlock an array. ", static role => role.Get<ZhenFaRules.Formations>().Active.Count, 1, c_arrays, Iron(25)),
+        new("布阵|In good order", "激活一个阵法。|Unlock an array. ", static role => role.Get<ZhenFaRules.Formations>().Active.Count, 1, c_arrays, Gold(5000)),
         new("洞天福地|Under the hill", "击败洞天第一层的首领。|Beat the boss at the grotto's first depth. ",
             static role => (int)role.Get<GrottoRun>().Deepest, 1, c_grotto, Jade(40)),
-        Rise(12, "名满江湖|Reach level 12", "升到12级，生出羽翼，唤来灵兽。|At level 12 you grow wings, and beasts hear your call. ",
+        Rise(14, "名满江湖|Reach level 14", "升到14级，生出羽翼，唤来灵兽。|By level 14 you have wings, and beasts hear your call. ",
             Prize.Goods(20001, 10), Prize.Goods(22501), Notes(6)),
         new("机关精巧|Wheels within wheels", "为一架神机升级。|Raise a machine by a level. ",
             static role => role.Get<ShenJiRules.MachineShop>().Machines.Count(static machine => machine.Level > 1), 1, c_machines, Prize.Goods(20811, 10)),
@@ -88,15 +89,16 @@ public static class GuideSteps
             static role => role.Get<SummonRules.Shrine>().Beasts.Count, 1, c_hero, Prize.Goods(22502, 5)),
         new("四象塔|The four towers", "在四象塔登上一层。|Climb a floor of the four towers. ",
             static role => role.Get<TowerRecords>().Floors.Values.Sum(), 1, c_towers, Jade(50)),
+
+        Rise(16, "夜观天象|Reach level 16", "升到16级。星空正等着你。|At level 16 look up: the stars are waiting. ", Prize.Goods(20201, 5), Notes(6)),
         new("守护神树|Roots and hammers", "守住神树一次。|Hold the god tree once. ", static role => role.Get<GodTreeWatch>().Wins, 1, c_tree, Gold(6000)),
         new("封魔洞|The demon's cave", "魔王按时出洞，去封魔洞与他一战。|The demon comes out of his cave now and then. Face him. ",
             static role => role.Get<JiangHuBossRules.MapBossBest>().Damage > 0 ? 1 : 0, 1, c_demon, Jade(50)),
-
-        Rise(14, "夜观天象|Reach level 14", "升到14级。星空正等着你。|At level 14 look up: the stars are waiting. ", Prize.Goods(20201, 5), Notes(6)),
         new("点亮星图|Light in the sky", "点亮一幅星图。|Light a star map. ",
             static role => role.Get<StarMapRules.Sky>().Levels.Values.Count(static level => level > 0), 1, c_stars, Gold(6000)),
+        Rise(18, "威震四方|Reach level 18", "升到18级，皇城设擂，衙门悬赏。|By level 18 the royal battle and the bounties call. ", Iron(30)),
         new("皇城争霸|Before the throne", "在皇城争霸中一战。|Fight in the royal battle. ", static role => role.Get<RoyalBattleRecord>().Battles, 1, c_royal, Jade(50)),
-        new("接下悬赏|Wanted", "完成一次悬赏。|Bring in a bounty. ", static role => role.Get<BountyRules.BountyTimes>().Wins, 1, c_bounty, Iron(30)),
+        new("接下悬赏|Wanted", "完成一次悬赏。|Bring in a bounty. ", static role => role.Get<BountyRules.BountyTimes>().Wins, 1, c_bounty, Gold(5000)),
         new("空庙|The empty temple", "赢下第六章的每一关。|Win every stage of the sixth chapter. ", For(Goal.WinChapter, 6), 3, c_story, Jade(100), Notes(12)),
         Rise(20, "一代大侠|Reach level 20", "升到20级。往后的路，你自己走。|At level 20 you need no guide. The road is yours. ", Jade(200), GoldenKeys(2), Notes(12)),
     ];

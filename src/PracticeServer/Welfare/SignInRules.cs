@@ -12,7 +12,7 @@ public sealed class SignInRules : Festival
     private const int c_days = 30, c_signed = 0;
 
     private static readonly Prize[] s_cycle =
-        [Gold(5000), Iron(20), Pills(1), BronzeKeys(2), Jade(50), Notes(6), Sand(5), Treats(5), MovePages(2), GoldenKeys(1)];
+        [Iron(20), Gold(5000), Pills(1), BronzeKeys(2), Jade(50), Notes(6), Sand(5), Treats(5), MovePages(2), GoldenKeys(1)];
 
     private static readonly Dictionary<int, Prize> s_totals = new()
     {

@@ -10,7 +10,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class TargetGiftRules : Festival
 {
-    private const int c_seconds = 2 * 3600, c_level = 10;
+    private const int c_seconds = 2 * 3600, c_level = 15;
     private const uint c_ware = 34006;
 
     /// <summary>Key of the chapter in which the hero first lost.</summary>

@@ -104,7 +104,7 @@ public class WorldMapTests : SessionTest
     {
         const uint story = 27001, message = 27002;
         Enter();
-        OnServer(static player => player.GrowTo(6));
+        OnServer(static player => player.GrowTo(7));
         Settle();
         var (tasks, net, gold) = (JiangHuTaskDataMgr.Instance, JiangHuTaskNetMgr.Instance, Gold());
         net.OnDrawJiangHuTaskBootyReq(story);
@@ -128,7 +128,7 @@ public class WorldMapTests : SessionTest
         Enter();
         OnServer(static player =>
         {
-            player.GrowTo(6);
+            player.GrowTo(7);
             player.Give(Prize.Diamond(100));
             player.Give(ResDef.CurrencyType.CURRENCY_JIANGHU_SCORE, 100);
         });

@@ -29,7 +29,8 @@ public class WelfareClaimTests : SessionTest
             Settle();
         }
 
-        Assert.Equal((gold + 5000, jade, 1, false), (Center.m_curPlayerData.Gold, Center.m_curPlayerData.Diamond, Data.CurSignDayNum, Data.IsCanSignIn(false)));
+        Assert.Equal((gold, jade, 20u), (Center.m_curPlayerData.Gold, Center.m_curPlayerData.Diamond, ActorHelper.GetItemNum(1006)));
+        Assert.Equal((1, false), (Data.CurSignDayNum, Data.IsCanSignIn(false)));
     }
 
     /// <summary>Those for 300 Jade are for less now, and the amount stands for a higher reward.</summary>
@@ -127,7 +128,7 @@ public class WelfareClaimTests : SessionTest
     [Fact]
     public void The_offer_after_a_defeat_waits_for_its_turn_and_refers_to_the_lost_chapter()
     {
-        EnterWithLevel(12);
+        EnterWithLevel(19);
         OnServer(static player =>
         {
             player.CountDeed(Deed.LoseLevel);
@@ -150,7 +151,7 @@ public class WelfareClaimTests : SessionTest
     [Fact]
     public void Ten_island_draws_win_all_prizes_and_an_eleventh_is_refused()
     {
-        EnterWithLevel(12);
+        EnterWithLevel(16);
         var jade = Center.m_curPlayerData!.Diamond;
         for (var draw = 0; draw <= WelfareDataMgr.IslandGiftDraws; draw++)
         {
@@ -164,7 +165,7 @@ public class WelfareClaimTests : SessionTest
     [Fact]
     public void A_custom_pack_keeps_purchases_and_choices_when_its_data_is_sent_again()
     {
-        EnterWithLevel(12);
+        EnterWithLevel(16);
         AdvanceToSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_PERSON_DIAMOND_DIY);
         var gifts = Data.DiamondGifts;
         var (pack, box) = (gifts.Packs[0], gifts.Packs[0].Boxes[1]);
@@ -183,7 +184,7 @@ public class WelfareClaimTests : SessionTest
     [Fact]
     public void The_questionnaire_is_rewarded_only_for_a_valid_answer()
     {
-        EnterWithLevel(14);
+        EnterWithLevel(24);
         var page = Data.QuestionnaireCfg!.Url.Split('?')[0];
         using var web = new HttpClient();
         Assert.Equal((false, true), (Get($"{page}0?stars=3"), Get($"{page}?who=1;1")));
