@@ -61,9 +61,12 @@ public class TipTests : WindowTest
     public void Tips_broadcasts_and_power_changes_overlap_neither_each_other_nor_buttons()
     {
         Mgr.ShowWindow<EquipPropertyDetailUI>();
-        GameEvent.Get<ICommUI>().ShowGameWorldTip(new() { Msg = "news", FormatMsg = new() });
         Mgr.ShowWindow<FightChangeUI>()!.ShowFight(1, 2);
         Mgr.ShowTipMsg("Done");
+        Frame();
+
+        // The others make way for news, which keeps to the edge of the screen.
+        GameEvent.Get<ICommUI>().ShowGameWorldTip(new() { Msg = "news", FormatMsg = new() });
         for (var i = 0; i < 3; i++) Frame();
 
         string[] names = ["m_tfTipPanel", "m_goNode", "BgImg", "m_btnClose"];
