@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Text.RegularExpressions;
 using Engine;
+using Q9Game;
 
 namespace Smoke;
 
@@ -196,7 +197,9 @@ internal sealed partial class InputDriver(GameWindow window, string? shots, Fram
             if (Now < next) continue;
             if (clock is null) Console.WriteLine($"{frames / (Now - last),10:0} frames a second");
             next += pause;
-            Shoot($"after {Now - start:0} s");
+
+            // A tour shoots the result itself, when it has been stamped.
+            if (!BattleCoreSys.Instance.IsCurrBattleFinish()) Shoot($"after {Now - start:0} s");
             (last, frames) = (Now, 0);
         }
     }

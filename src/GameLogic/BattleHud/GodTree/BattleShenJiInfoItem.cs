@@ -15,7 +15,7 @@ public sealed record ShenJiOrder(string Icon, string Name, string Desc, float Ra
     /// <summary>The machine can't be upgraded (any further): a tap does nothing.</summary>
     public bool IsAtMaximum { get; init; }
 
-    /// <summary>Name below the icon, for a machine that can be built.</summary>
+    /// <summary>Name below the icon.</summary>
     public string Label { get; init; } = "";
 
     public uint ModelId { get; init; }

@@ -73,9 +73,12 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
         m_rectRing.Position = UISys.ConvertToUISpace(bed.Position);
         m_preview.Show(false);
         AdjustIconNum(m_items, m_orders.Length, m_tfOrders, m_itemTa);
+
+        // Two lie left and right of the machine, as their labels would touch it from above.
+        var start = m_orders.Length == 2 ? MathF.PI / 2 : MathF.PI;
         foreach (var (i, order) in m_orders.Index())
         {
-            var (sin, cos) = MathF.SinCos(MathF.PI + (MathF.Tau * i / m_orders.Length));
+            var (sin, cos) = MathF.SinCos(start + (MathF.Tau * i / m_orders.Length));
             m_items[i].transform.AnchoredPosition = new(-c_radius * sin, c_radius * cos);
             m_items[i].BindClickEvent(_ => OnClickItem(order));
         }

@@ -58,6 +58,7 @@ public static class ShenJiOrders
 
         return standing with
         {
+            Label = G.R(TextDefine.ID_BTN_LEVEL_UP),
             Desc = $"{standing.Desc}\n{G.R(TextDefine.ID_LABEL_GODTREE_MACHINE_NEXT, ShenJiFigure.GetSkillDesc(next.SkillID))}",
             Range = next.AiRange, Cost = now.BuildCost,
             Send = () =>
@@ -72,6 +73,7 @@ public static class ShenJiOrders
 
     private static ShenJiOrder CreateRemoveOrder(int bed, GodTreeShenJiData tower) => DescribeMachine(tower, "icon_cross") with
     {
+        Label = G.R(TextDefine.ID_BTN_GOD_TREE_CLEAR),
         Desc = G.R(TextDefine.ID_GOD_TREE_CLEAR),
         Caption = tower.IsFormSys ? $"+{100 * Config.GetFloatParam(GodTreeFuncID.DESTROY_TA_PROVIDE_LINGQI_VAL):0}%" : "0",
         Send = () => SendOrder(SysEffectSoundID.SysSoundShenJiDestroy, (uint)bed, ActorOperateType.DestroyActor),

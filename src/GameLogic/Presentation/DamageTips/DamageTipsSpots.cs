@@ -10,6 +10,9 @@ public static class DamageTipsSpots
     private const int c_rows = 6, c_rowsBelow = 4;
     private const float c_lowest = 0.5f, c_rowHeight = 0.34f;
 
+    /// <summary>Height of the digits with their outline in a line of text.</summary>
+    private const float c_lineShare = 0.9f;
+
     /// <summary>Each unit away from the head counts as this much covered area.</summary>
     private const float c_costPerUnit = 0.02f;
 
@@ -21,8 +24,8 @@ public static class DamageTipsSpots
 
     private static readonly float[] s_columns = [0.5f, -0.5f, 1.4f, -1.4f];
 
-    /// <summary>In shares of the screen.</summary>
-    private static readonly Rect[] s_besideScreen = [new(-1, 0, 1, 1), new(1, 0, 1, 1), new(-1, 1, 3, 1)];
+    /// <summary>What lies beside the screen, and the place of a team's bonus. In shares of the screen.</summary>
+    private static readonly Rect[] s_alsoCovered = [new(0, 0.78f, 0.38f, 0.05f), new(-1, 0, 1, 1), new(1, 0, 1, 1), new(-1, 1, 3, 1)];
 
     private static bool s_isMirrored;
 
@@ -36,7 +39,7 @@ public static class DamageTipsSpots
     public static (Rect Place, Vector2 Shift) FindFree(Vector2 head, Vector2 size, IEnumerable<Rect> others)
     {
         s_isMirrored = !s_isMirrored;
-        size.Y = MathF.Min(size.Y, c_rowHeight);
+        size.Y *= c_lineShare;
         List<Rect> taken = [.. others, .. GetHeroes(), .. GetCovered()];
         var (best, place, least) = (Vector2.Zero, default(Rect), float.MaxValue);
         for (var row = -c_rowsBelow; row < c_rows; row++)
@@ -84,7 +87,7 @@ public static class DamageTipsSpots
     private static IEnumerable<Rect> GetCovered()
     {
         if (BattleSys.Instance.CameraMgr.m_cam.OrNull() is not { } camera) yield break;
-        foreach (var area in ScreenEdge.Hud.Concat(s_besideScreen))
+        foreach (var area in ScreenEdge.Hud.Concat(s_alsoCovered))
         {
             var (min, max) = (camera.ViewportToWorld(new(area.Min, 0)), camera.ViewportToWorld(new(area.Max, 0)));
             yield return new(min.X, min.Z, max.X - min.X, max.Z - min.Z);
