@@ -12,6 +12,9 @@ internal sealed class MaskScope
     private readonly RectMask? m_rect;
     private readonly Plane[] m_planes = [];
 
+    /// <summary>The distance from each plane over which everything fades out; 0 for a hard edge.</summary>
+    private readonly float[] m_fades = [];
+
     private MaskScope(MaskScope? above, SceneObject owner, Graphic? shape)
     {
         m_above = above;
@@ -26,14 +29,13 @@ internal sealed class MaskScope
 
         var inherited = above?.m_planes ?? [];
         m_planes = m_rect is null ? inherited : new Plane[inherited.Length + 4];
+        m_fades = m_rect is null ? above?.m_fades ?? [] : new float[m_planes.Length];
     }
 
     public float Alpha { get; private set; } = 1;
 
     /// <summary>Number of enclosing shape masks.</summary>
     public int Depth { get; }
-
-    public ReadOnlySpan<Plane> Planes => m_planes;
 
     /// <summary>The scope of an object and all below it.</summary>
     public static MaskScope? At(SceneObject item, MaskScope? above) =>
@@ -70,7 +72,28 @@ internal sealed class MaskScope
         Span<Vector3> corners = stackalloc Vector3[4];
         m_rect.Rect.GetWorldCorners(corners);
         m_above?.m_planes.CopyTo(m_planes, 0);
+        m_above?.m_fades.CopyTo(m_fades, 0);
         MeshClipper.PlanesAround(corners, m_planes.AsSpan(m_planes.Length - 4));
+        var unit = m_rect.Rect.Height > 0 ? Vector3.Distance(corners[0], corners[1]) / m_rect.Rect.Height : 0;
+        (m_fades[^1], m_fades[^3]) = (m_rect.Fades.Lower * unit, m_rect.Fades.Upper * unit);
+    }
+
+    /// <summary>Clips the mesh's current part to all rectangles around it, and fades it out at their soft edges.</summary>
+    public void Clip(MeshBuilder mesh)
+    {
+        if (m_planes.Length == 0)
+        {
+            return;
+        }
+
+        MeshClipper.Clip(mesh, m_planes);
+        for (var i = 0; i < m_fades.Length; i++)
+        {
+            if (m_fades[i] > 0)
+            {
+                MeshClipper.FadeTowards(mesh, m_planes[i], m_fades[i]);
+            }
+        }
     }
 
     /// <summary>Draws the enclosing mask shapes into the stencil buffer, for something that is drawn outside of their canvas.</summary>
@@ -118,10 +141,7 @@ internal sealed class MaskScope
             mesh.Fade(alpha);
         }
 
-        if (scope is { m_planes.Length: > 0 })
-        {
-            MeshClipper.Clip(mesh, scope.m_planes);
-        }
+        scope?.Clip(mesh);
     }
 
     private static T? Live<T>(SceneObject item) where T : Component => item.Get<T>() is { IsLive: true } found ? found : null;

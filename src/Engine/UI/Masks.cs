@@ -13,7 +13,23 @@ public abstract class CanvasScope : Component
 /// <summary>Clips everything below it to its rectangle.</summary>
 public sealed class RectMask : CanvasScope
 {
+    [Transient] private float m_lowerFade, m_upperFade;
+
     public RectTransform Rect => (RectTransform)Transform;
+
+    /// <summary>Units above the lower edge, and below the upper one, over which everything fades out.</summary>
+    internal (float Lower, float Upper) Fades
+    {
+        get => (m_lowerFade, m_upperFade);
+        set
+        {
+            if (value != Fades)
+            {
+                (m_lowerFade, m_upperFade) = value;
+                Transform.MarkChanged();
+            }
+        }
+    }
 }
 
 /// <summary>Clips everything below it to the shape of the graphic on the same object.</summary>

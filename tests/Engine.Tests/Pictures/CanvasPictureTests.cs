@@ -73,6 +73,31 @@ public sealed class CanvasPictureTests : IDisposable
         Assert.InRange(picture.At(50, 150).R, 240, 255);
     }
 
+    [PictureFact]
+    public void A_list_fades_out_only_where_it_goes_on()
+    {
+        var list = new SceneObject("list", m_root.Transform, true);
+        ((RectTransform)list.Transform).Size = new Vector2(100);
+        Add<Image>("rows", list.Transform, 200).Color = s_red;
+        var scroll = list.Add<ScrollView>();
+        scroll.VerticalPosition = 1;
+        AssertEnds(upper: 255, lower: 0);
+        scroll.VerticalPosition = 0;
+        AssertEnds(upper: 0, lower: 255);
+        scroll.VerticalPosition = 0.5f;
+        AssertEnds(upper: 0, lower: 0);
+
+        // The view reaches from 100 to 200, and its middle is always solid.
+        static void AssertEnds(int upper, int lower)
+        {
+            Stage.Draw();
+            var picture = Stage.Draw();
+            Assert.InRange(picture.At(100, 198).R, upper - 25, upper + 25);
+            Assert.InRange(picture.At(100, 101).R, lower - 25, lower + 25);
+            Assert.Equal(s_red, picture.At(100, 150));
+        }
+    }
+
     private static T Add<T>(string name, Transform parent, float size) where T : Graphic
     {
         var rect = (RectTransform)new SceneObject(name, parent, true).Transform;

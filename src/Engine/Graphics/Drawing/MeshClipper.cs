@@ -20,8 +20,30 @@ internal static class MeshClipper
                 mesh.DropPart();
                 break;
             case Place.Across:
-                ClipTriangles(mesh, planes);
+                CutTriangles(mesh, planes, keepsRest: false);
                 break;
+        }
+    }
+
+    /// <summary>Fades the mesh's current part out towards a plane, over a distance before it.</summary>
+    public static void FadeTowards(MeshBuilder mesh, Plane edge, float distance)
+    {
+        ReadOnlySpan<Plane> start = [edge with { D = edge.D - distance }];
+        var place = Classify(mesh.Vertices, start);
+        if (place == Place.Inside)
+        {
+            return;
+        }
+
+        if (place == Place.Across)
+        {
+            CutTriangles(mesh, start, keepsRest: true);
+        }
+
+        foreach (ref var vertex in mesh.Vertices)
+        {
+            var part = Math.Clamp(Plane.DotCoordinate(edge, vertex.Position) / distance, 0, 1);
+            vertex.Color = vertex.Color with { A = (byte)((vertex.Color.A * part) + 0.5f) };
         }
     }
 
@@ -69,7 +91,8 @@ internal static class MeshClipper
         return place;
     }
 
-    private static void ClipTriangles(MeshBuilder mesh, ReadOnlySpan<Plane> planes)
+    /// <param name="keepsRest">Only cuts at the plane, of which there is one, and keeps both sides.</param>
+    private static void CutTriangles(MeshBuilder mesh, ReadOnlySpan<Plane> planes, bool keepsRest)
     {
         var indices = mesh.TakePartIndices(ref s_indices, out var count);
         var first = mesh.FirstVertex;
@@ -83,10 +106,16 @@ internal static class MeshClipper
             switch (Classify(s_from.AsSpan(0, 3), planes))
             {
                 case Place.Inside:
+                case Place.Outside when keepsRest:
                     mesh.AddTriangle(a, b, c);
                     break;
                 case Place.Across:
                     AddPolygon(mesh, CutPolygon(planes));
+                    if (keepsRest)
+                    {
+                        AddPolygon(mesh, CutPolygon([new Plane(-planes[0].Normal, -planes[0].D)]));
+                    }
+
                     break;
             }
         }

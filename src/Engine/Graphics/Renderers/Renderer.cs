@@ -126,11 +126,7 @@ public abstract class Renderer : DrawnComponent
 
     private void Clip(MeshBuilder mesh, Material material, MaskScope? masks)
     {
-        if (masks is { Planes.Length: > 0 })
-        {
-            MeshClipper.Clip(mesh, masks.Planes);
-        }
-
+        masks?.Clip(mesh);
         if (Block is not null && material.IsKeywordOn(Material.ClipKeyword) && Block.Has(Material.ClipRectName))
         {
             var edges = Block.GetVector(Material.ClipRectName);

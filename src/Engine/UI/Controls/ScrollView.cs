@@ -29,6 +29,9 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
     /// <summary>Units. A turn of the wheel that moves the content by less has met its end.</summary>
     private const float LeastTurn = 0.5f;
 
+    /// <summary>Units before the upper and lower edge over which a content fades out that goes on beyond it.</summary>
+    private const float EdgeFade = 36;
+
     [Transient] private Vector2 m_velocity, m_grabbed, m_contentAtGrab, m_lastPosition, m_lastRaised;
     [Transient] private bool m_isHeld;
     [Transient] private SceneObject? m_passedTo;
@@ -41,6 +44,9 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
 
     /// <summary>Whether the content keeps moving after a drag.</summary>
     public bool Inertia { get; set; } = true;
+
+    /// <summary>Whether the content fades out at the upper and lower edge where it goes on beyond them. Not for rows that fill the view exactly.</summary>
+    public bool FadesEdges { get; set; } = true;
 
     /// <summary>Units that one notch of the wheel moves.</summary>
     public float WheelStep { get; set; } = 60;
@@ -224,11 +230,23 @@ public class ScrollView : Component, IPrepareDrag, IBeginDrag, IDrag, IEndDrag, 
 
         m_lastPosition = content.AnchoredPosition;
         ShowBars();
+        FadeEdges();
         if (content.AnchoredPosition != m_lastRaised)
         {
             m_lastRaised = content.AnchoredPosition;
             Moved.Raise(new Vector2(HorizontalPosition, VerticalPosition));
         }
+    }
+
+    private void FadeEdges()
+    {
+        if (!Vertical || !FadesEdges || View.SceneObject.Get<RectMask>() is not { } mask)
+        {
+            return;
+        }
+
+        var (view, area) = (View.Rect, ContentArea());
+        mask.Fades = (Math.Clamp(view.YMin - area.YMin, 0, EdgeFade), Math.Clamp(area.YMax - view.YMax, 0, EdgeFade));
     }
 
     private void MoveFreely(RectTransform content, float delta)

@@ -46,6 +46,7 @@ public sealed class PagedStrip : UIWindowWidget
         m_btnPrev.Clicked.Add(() => ScrollPages(-1));
         m_btnNext.Clicked.Add(() => ScrollPages(1));
         m_scroll.Moved.Add(_ => RefreshArrows());
+        m_scroll.FadesEdges = false;
     }
 
     private void ScrollPages(int pages)
