@@ -11,7 +11,7 @@ public sealed class SpendingTotalRules : Festival
 
     private static readonly Dictionary<int, Prize[]> s_tiers = new()
     {
-        [100] = [Gold(10000), Pills(1)],
+        [100] = [Gold(4000), Pills(1)],
         [500] = [BronzeKeys(3), Iron(30)],
         [1500] = [GoldenKeys(2), MovePages(5), Gold(30000)],
         [4000] = [GoldenKeys(5), Tokens(3), Caskets(3)],
