@@ -10,6 +10,7 @@ public sealed class AddFriendUI : UIWindow
     private Button m_btnFind, m_btnReshch;
     private ZorText m_textFriendCnt;
     private SceneObject m_goEmpty, m_goHills;
+    private List<ContactsData> m_players = [];
 
     protected override void BindMemberProperty()
     {
@@ -34,7 +35,11 @@ public sealed class AddFriendUI : UIWindow
             // The server also suggests others whenever somebody logs in, which mustn't replace what the player has searched for.
             if (m_inputName.Text.Length == 0) ShowRecommended();
         });
-        AddUIEvent(IFriendUI_Event.UpdateFriendData, ShowCount);
+        AddUIEvent(IFriendUI_Event.UpdateFriendData, () =>
+        {
+            ShowCount();
+            FillList(resetPos: false);
+        });
     }
 
     protected override void OnCreate()
@@ -49,8 +54,11 @@ public sealed class AddFriendUI : UIWindow
 
     private void ShowPlayers(List<ContactsData> players)
     {
-        m_list.SetItems(players.Count, (item, index) => item.Init(players[index], tabType: null), resetPos: true);
+        m_players = players;
+        FillList(resetPos: true);
         m_goEmpty.SetActive(players.Count == 0);
         m_goHills.SetActive(players.Count > 0);
     }
+
+    private void FillList(bool resetPos) => m_list.SetItems(m_players.Count, (item, index) => item.Init(m_players[index], tabType: null), resetPos);
 }
