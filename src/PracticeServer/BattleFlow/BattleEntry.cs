@@ -109,7 +109,7 @@ public static class BattleEntry
         foreach (var player in guests.Append(captain))
         {
             player.GiveUpBattle();
-            Bots.SetLanguage(player);
+            Bots.AdaptTo(player);
             foreach (var hero in entry.PlayerData.Take(entry.PlayerCnt).Select(static fighter => fighter.PlayerData.BaseData))
                 hero.RoleName = captain.Server.GetRole(hero.RoleID).Base.RoleName;
             if (party is not null) (entry.IsHaveRelayRoomInfo, entry.RelayRoomInfo) = (1, party.SeatOf(player.RoleId));

@@ -134,7 +134,7 @@ public sealed class Player(Connection connection, GameServer server)
         PushesFirst = false;
         var pushes = m_pushes.ToArray();
         m_pushes.Clear();
-        if (pushes.Length > 0) Bots.SetLanguage(this);
+        if (pushes.Length > 0) Bots.AdaptTo(this);
         foreach (var push in pushes) Send(push);
     }
 

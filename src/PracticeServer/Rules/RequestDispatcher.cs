@@ -70,7 +70,7 @@ public static class RequestDispatcher
     {
         try
         {
-            Bots.SetLanguage(player);
+            Bots.AdaptTo(player);
             Rollback.Run(player.Server, rule);
             return true;
         }

@@ -40,13 +40,18 @@ public static class Bots
     public static Role[] Make() => [.. Enumerable.Range(0, s_people.Length).Select(Make)];
 
     /// <summary>
-    /// Translates the names of the bots into this player's language. Called before each of his messages is filled, because all players share the bots.
+    /// Puts the bots on this player's server, with names in his language. Called before each of his messages is filled, because all players share the bots.
     /// </summary>
-    public static void SetLanguage(Player reader)
+    public static void AdaptTo(Player reader)
     {
-        var bots = reader.Server.Bots;
-        if (!reader.HasRole || bots[0].Base.RoleName == reader.Localize(s_people[0].Name)) return;
-        foreach (var (bot, person) in bots.Zip(s_people)) bot.Base.RoleName = reader.Localize(person.Name);
+        if (!reader.HasRole) return;
+        var (bots, world) = (reader.Server.Bots, reader.Role.Base.WorldID);
+        if (bots[0].Base.WorldID == world && bots[0].Base.RoleName == reader.Localize(s_people[0].Name)) return;
+        foreach (var (bot, person) in bots.Zip(s_people))
+        {
+            bot.Base.RoleName = reader.Localize(person.Name);
+            bot.Base.WorldID = bot.Base.BirthWorldID = world;
+        }
     }
 
     /// <summary>Whether a bot has this name in one of the languages.</summary>
