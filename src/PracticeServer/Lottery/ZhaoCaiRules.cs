@@ -3,15 +3,18 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Money tree (Lottery/ZhaoCai). Pays back more than is staked. Each stake works once a season, the higher ones only after spending notes.</summary>
+/// <summary>
+/// Money tree (Lottery/ZhaoCai). Pays back a random multiple of what is staked, hardly more than it on average. Each stake works once a season, the
+/// higher ones only after spending notes.
+/// </summary>
 public sealed class ZhaoCaiRules : Feature
 {
     private const int c_shownWins = 3;
 
-    /// <summary>The stakes, with the worth of the notes that each requires. Together they gain some 250 jade on average.</summary>
+    /// <summary>The stakes, with the worth of the notes that each requires.</summary>
     private static readonly (uint Stake, uint WorthPaid)[] s_tiers = [(20, 0), (50, 0), (100, 0), (200, 60), (300, 300)];
-    private static readonly float[] s_multiples = [1.1f, 1.2f, 1.3f, 1.5f, 1.8f, 2, 3];
-    private static readonly Pool s_odds = Pool.OfWeights(24, 26, 20, 15, 8, 5, 2);
+    private static readonly float[] s_multiples = [0.5f, 0.8f, 1, 1.2f, 1.5f, 2, 3];
+    private static readonly Pool s_odds = Pool.OfWeights(22, 22, 20, 16, 12, 6, 2);
 
     public ZhaoCaiRules() => On<CSZhaoCaiActInputReq, CSZhaoCaiActInputRes>(static (player, _, res) =>
     {
