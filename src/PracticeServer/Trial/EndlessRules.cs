@@ -23,8 +23,15 @@ public sealed class EndlessRecords
 public sealed class EndlessRules : BattleMode
 {
     private const int c_triesParam = 1, c_priceParam = 2, c_wavesParam = 6, c_sweepParam = 7, c_byPower = 2;
-    private static readonly Board s_board = Board.Of(
-        CSRankIDCommonList.RANKID_PLAYER_WUJING, static role => role.Get<EndlessRecords>().DailyBest, 24) with { Days = 2 };
+
+    /// <summary>Wave of the best bot. One less than there are, so that a hero who has beaten them all is first.</summary>
+    private const int c_bestBotWave = 29;
+
+    /// <summary>Exponent of a bot's share of that wave. It gives him about the wave that a hero of his power reaches.</summary>
+    private const double c_botCurve = 0.4;
+
+    private static readonly Board s_board = new(
+        CSRankIDCommonList.RANKID_PLAYER_WUJING, static role => [role.IsBot() ? BotWave(role) : role.Get<EndlessRecords>().DailyBest]) { Days = 2 };
 
     public EndlessRules()
     {
@@ -143,6 +150,8 @@ public sealed class EndlessRules : BattleMode
         records.Bought = counts[1];
         return records;
     }
+
+    private static int BotWave(Role bot) => (int)(c_bestBotWave * Math.Pow(Bots.ShareOfBest(bot), c_botCurve));
 
     private static void UseTry(EndlessRecords records) => Refusal.Unless(records.Tries++ < Param(c_triesParam) + records.Bought, RefusalReason.NoTriesLeft);
 
