@@ -9,13 +9,8 @@ public sealed class QYSHUIController : IUiController
         UISys.OpenOn<QYSHCumulativeRechargeUI>(IQYSHUI_Event.ShowCumulativeRechargeUI);
         UISys.OpenOn<QYSHIndividualContributionUI>(IQYSHUI_Event.ShowIndividualContributionUI);
         GameEvent.AddListener(IQYSHUI_Event.ShowTipsUI, static () =>
-            ChanceUI.Open(G.R(TextDefine.ID_LABEL_QYSH_WANFA_TIPS), QYSHDataMgr.Instance.Cards.Select(GetOdds)));
-    }
-
-    private static TextPair GetOdds(net.CSScratchCardCfgEntry card)
-    {
-        if (card.BootyList.AwardItemCnt <= 0) return new("");
-        var prize = BootyHelper.GetBaseShowData(card.BootyList.AwardItem[0]);
-        return new(DrawPrizes.WithCount(prize.ItemName, prize.Num), card.BootyRate);
+            ChanceUI.Open(
+                G.R(TextDefine.ID_LABEL_QYSH_WANFA_TIPS),
+                QYSHDataMgr.Instance.Cards.Select(static card => new TextPair(card.BootyList.Caption(), card.BootyRate))));
     }
 }

@@ -22,7 +22,7 @@ public sealed class EquipPropertyTipsUI : UIWindow
     private EquipPropertyTipsWidget m_curTipsWidget;
     private EquipPropertyTipsWidget? m_otherTipsWidget;
 
-    public override bool Darkens => true;
+    public override bool AvoidsNotch => true;
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 

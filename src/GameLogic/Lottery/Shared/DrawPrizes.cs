@@ -8,13 +8,8 @@ public static class DrawPrizes
 {
     /// <summary>Name and count; empty for a reward that the tables don't have.</summary>
     /// <param name="format">With the name for {0} and the count for {1}.</param>
-    public static string Caption(this CSBootyAwardList? prizes, string? format = null) =>
-        prizes.Name() is not { Length: > 0 } name ? ""
-        : BootyHelper.GetBaseShowData(prizes.FirstAward()!).Num is var count && format is null ? WithCount(name, count)
-        : string.Format(format, name, count);
-
-    /// <summary>"金币x3000". Languages that part words by blanks have one before the count, too.</summary>
-    public static string WithCount(string name, long count) => $"{name}{(TextConfigMgr.IsChinese ? "" : " ")}x{count}";
+    public static string Caption(this CSBootyAwardList? prizes, string format = "{0}<color=#8f5c16>x{1}</color>") =>
+        prizes.Name() is { Length: > 0 } name ? string.Format(format, name, BootyHelper.GetBaseShowData(prizes.FirstAward()!).Num) : "";
 
     /// <summary>The item's name; for equipment with its prefix.</summary>
     public static string Name(this CSBootyAwardList? prizes) => prizes.FirstAward() is not { } prize ? ""

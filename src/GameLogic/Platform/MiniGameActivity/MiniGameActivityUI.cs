@@ -8,9 +8,6 @@ public sealed class MiniGameActivityUI : UIWindow
 {
     private const int c_tabsInView = 3;
 
-    /// <summary>Where the page begins without tabs.</summary>
-    private const float c_titleHeight = 130;
-
     private readonly List<ChannelFunctionType> m_MiniGameActTypes = [];
     private ZorText m_textTitle;
     private ScrollView m_scrollTabs;
@@ -25,12 +22,6 @@ public sealed class MiniGameActivityUI : UIWindow
     {
         foreach (var service in Data.GetChannelServiceCfgList()) AddTab(service);
         if (m_MiniGameActTypes.Count > 0) m_switchPageMgr!.CreatTabByType<MiniGameActivityTabItem>((int)m_MiniGameActTypes[0], setSizeDelta: false);
-        if (m_MiniGameActTypes.Count <= 1)
-        {
-            m_scrollTabs.SceneObject.SetActive(false);
-            m_tfPage.OffsetMax = m_tfPage.OffsetMax with { Y = -c_titleHeight };
-        }
-
         m_scrollTabs.Horizontal = m_MiniGameActTypes.Count > c_tabsInView;
         m_MiniGameActTypes.ForEach(RefreshRed);
     }

@@ -49,14 +49,6 @@ public sealed class DamageTips : IMemPoolObject
         var look = DamageTipsLook.Of(damage);
         (m_text.Text, m_text.Color) = (look.Text, look.Color);
         m_text.Transform.LocalScale = new Vector3(look.Size);
-
-        // Of a number outside the screen only a piece would show at the edge.
-        if (!BattleSys.Instance.CameraMgr.PosIsInCamera(start))
-        {
-            m_text.Text = "";
-            return;
-        }
-
         var scale = m_extraFontScale * c_burstScale;
         var spot = DamageTipsSpots.FindFree(new(start.X, start.Z), m_text.Size * look.Size * scale, others);
         Place = spot.Place;

@@ -25,7 +25,8 @@ public static class DamageTipsSpots
     private static readonly float[] s_columns = [0.5f, -0.5f, 1.4f, -1.4f];
 
     /// <summary>What lies beside the screen, and the place of a team's bonus. In shares of the screen.</summary>
-    private static readonly Rect[] s_alsoCovered = [new(0, 0.78f, 0.38f, 0.05f), new(-1, 0, 1, 1), new(1, 0, 1, 1), new(-1, 1, 3, 1)];
+    private static readonly Rect[] s_alsoCovered =
+        [new(0, 0.78f, 0.38f, 0.05f), new(-1, 0, 1, 1), new(1, 0, 1, 1), new(-1, 1, 3, 1), new(-1, -1, 3, 1)];
 
     private static bool s_isMirrored;
 

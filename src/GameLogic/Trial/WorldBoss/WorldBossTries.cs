@@ -57,8 +57,8 @@ public static class WorldBossTries
         param.m_content += G.R(TextDefine.ID_LABEL_LOOK_AD_FREE_BUY_FIGHT_TIP);
         (param.m_arrBtnName[0], param.m_isGray[0]) = (G.R(TextDefine.ID_LABEL_AD_FREE), left <= 0);
         param.m_arrBtnTip[0] = G.R(TextDefine.ID_LABEL_AD_LEFT_TIME_TODAY, left);
-        param.m_arrBtnIcon[0] = AdDataMgr.WatchSprite;
-        if (AdDataMgr.HasVideos) (param.m_arrBtnOutLineColor[0], param.m_arrExtraImg[0]) = (AdDataMgr.WatchRim, "shop_video");
+        (param.m_arrBtnIcon[0], param.m_arrBtnOutLineColor[0]) = (AdDataMgr.WatchSprite, AdDataMgr.WatchRim);
+        if (AdDataMgr.HasVideos) param.m_arrExtraImg[0] = "shop_video";
         param.SetClickAction(0, () =>
         {
             if (left > 0) AdDataMgr.Instance.ShowAd(c_video, AdDataMgr.MakeExtraParam(c_video), isShowTime: false);

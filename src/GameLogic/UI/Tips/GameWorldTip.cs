@@ -34,7 +34,7 @@ public sealed class GameWorldTip : NoticeUI
 
     protected override RectTransform Plate => m_tfTipPanel;
 
-    protected override bool KeepsToEdge => true;
+    protected override bool KeepsToTop => true;
 
     protected override void BindMemberProperty() => m_strip.Alpha = 0;
 

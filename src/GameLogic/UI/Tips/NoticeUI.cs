@@ -59,15 +59,15 @@ public abstract class NoticeUI : UIWindow
     /// <summary>Whether it lies at the foot of a battle, where it hides no foes.</summary>
     protected virtual bool LiesAtFoot => false;
 
-    /// <summary>Whether it keeps to the edge of the screen over a window that darkens or blurs what is behind. Other notices make way for it.</summary>
-    protected virtual bool KeepsToEdge => false;
+    /// <summary>Whether it keeps to the upper edge over a window that darkens or blurs what is behind. Other notices make way for it.</summary>
+    protected virtual bool KeepsToTop => false;
 
     /// <summary>Moves the notice to a free place on the screen, and again in the next frame, when the layout is final.</summary>
     protected void FindPlace()
     {
         m_pendingMoves = 2;
         MoveToFreePlace();
-        if (!KeepsToEdge) return;
+        if (!KeepsToTop) return;
         foreach (var other in UISys.Mgr.GetSortWindowList().OfType<NoticeUI>()) other.m_pendingMoves = 2;
     }
 
@@ -138,7 +138,7 @@ public abstract class NoticeUI : UIWindow
         }
 
         var top = UISys.TopOffset + c_dialogTop;
-        if (KeepsToEdge) return [(top, 0), (foot - c_dialogTop, c_costOfFoot)];
+        if (KeepsToTop) return [(top, 0)];
         return way.Select(down => (top + down, c_costPerUnit * down))
             .Concat(GetSteps(c_footOfDialog).Select(up => (foot - c_dialogTop - up, c_costOfFoot + (c_costPerUnit * up))));
 
@@ -161,7 +161,7 @@ public abstract class NoticeUI : UIWindow
         foreach (var window in UISys.Mgr.GetSortWindowList().Reverse())
         {
             if (window == this || window is not { Visible: true, gameObject.ActiveSelf: true }) continue;
-            if (!KeepsToEdge && window is NoticeUI { Plate: { SceneObject.ActiveInHierarchy: true } plate }) yield return (GetRectIn(plate, space), ofNotice);
+            if (!KeepsToTop && window is NoticeUI { Plate: { SceneObject.ActiveInHierarchy: true } plate }) yield return (GetRectIn(plate, space), ofNotice);
             if (window.IsBanner || isCovered) continue;
             var figures = window.gameObject.GetAllInChildren<SkeletonRenderer>().SelectMany(figure => GetPartsOf(figure, space, static point => point));
             foreach (var part in GetContent(window.gameObject).Select(rect => (Place: GetRectIn(rect, space), Weight: 1f)).Concat(figures))

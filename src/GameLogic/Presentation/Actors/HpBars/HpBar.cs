@@ -23,10 +23,6 @@ public sealed class HpBar : ActorCmpt
 
     private Image? m_imgHpBack, m_imgTime;
     private Label? m_textHpCount;
-
-    /// <summary>Only on the bars of monsters.</summary>
-    private CanvasGroup? m_group;
-
     private Vector2 m_imgHpMaxSize, m_imgTimeMaxSize;
     private float m_depth, m_summonTime, m_summonCanShowTime, m_summonFightTime;
     private bool m_isSummomObj, m_multityHpCount, m_isInvsible, m_timeEnd;
@@ -116,7 +112,6 @@ public sealed class HpBar : ActorCmpt
         m_imgHpBack = Find<Image>("m_imgHpBack");
         m_imgTime = Find<Image>("imgTimeBg/m_imgTime");
         m_textHpCount = Find<Label>("m_textHpCount");
-        m_group = m_goHpBar.Get<CanvasGroup>();
         var isHpShown = !BattleSys.Instance.IsPengPengTuTeng();
         m_goHpBar.Transform.Find("imgHpBg")?.SceneObject.SetActive(isHpShown);
         m_imgHp.SceneObject.SetActive(isHpShown);
@@ -151,9 +146,7 @@ public sealed class HpBar : ActorCmpt
     private void UpdateHp()
     {
         var pos = m_actor.Position;
-        var place = pos with { Z = pos.Z - m_depth };
-        m_goHpBar.Transform.Position = UISys.ConvertToUISpace(place);
-        m_group?.Alpha = CoversHero(place) ? 0 : 1;
+        m_goHpBar.Transform.Position = UISys.ConvertToUISpace(pos with { Z = pos.Z - m_depth });
         var data = m_entity.ActorData;
         if (m_multityHpCount) m_multifyHpBarData.SetCurHpCount(data.HpCount);
         if (m_isSummomObj && BattleCoreSys.Instance.IsCurrBattleFinish()) return;
@@ -162,14 +155,6 @@ public sealed class HpBar : ActorCmpt
         m_imgHp.Rect.SizeDelta = size;
         if (m_actor.GetActorType() is ActorType.eGamePlayer or ActorType.eShenJi or ActorType.eMonster) m_imgChg.Rect.SizeDelta = size;
         if (m_isSummomObj && m_imgTime is not null) m_imgTime.Rect.SizeDelta = m_imgTimeMaxSize with { X = m_imgTimeMaxSize.X * UpdateTimeLeft() };
-    }
-
-    /// <summary>Whether a bar at this place would lie across the player's hero, who stands before the bar's owner.</summary>
-    private static bool CoversHero(Vector3 place)
-    {
-        const float halfWidths = 0.8f, aboveHead = 0.4f;
-        if (ActorManager.Instance.CtrlActor is not { } hero || Math.Abs(place.X - hero.Position.X) > halfWidths || place.Z < hero.Position.Z) return false;
-        return place.Z < EffectUtil.GetDummyPointPosition(hero, DummyPoint.DM_ACTOR_S_HEAD).Z + aboveHead;
     }
 
     private float UpdateTimeLeft()
