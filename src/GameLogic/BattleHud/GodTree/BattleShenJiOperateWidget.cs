@@ -74,8 +74,8 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
         m_preview.Show(false);
         AdjustIconNum(m_items, m_orders.Length, m_tfOrders, m_itemTa);
 
-        // Two lie left and right of the machine, as their labels would touch it from above.
-        var start = m_orders.Length == 2 ? MathF.PI / 2 : MathF.PI;
+        // Those for a machine lie to its left and right, as their labels would touch it from above.
+        var start = isBuiltOn ? MathF.PI / 2 : MathF.PI;
         foreach (var (i, order) in m_orders.Index())
         {
             var (sin, cos) = MathF.SinCos(start + (MathF.Tau * i / m_orders.Length));

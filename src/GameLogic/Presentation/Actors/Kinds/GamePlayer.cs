@@ -45,15 +45,6 @@ public sealed class GamePlayer : GameActor
             param.m_fabaoList.Select(static entry => entry.FaBaoID), player.GetReplaceModelId());
     }
 
-    /// <summary>Draws other players' heroes over whoever stands on the ground before them, too, but under the player's own.</summary>
-    public override void ResetOrder()
-    {
-        base.ResetOrder();
-        if (IsCtrlActor || !BattleSys.Instance.IsInBattle()) return;
-        var order = FindTree() is { } tree ? tree - 1 : (c_overGround / 2) + ActorSortingHelper.GetBeginOrder(this);
-        ActorSortingHelper.SetOrder(this, order);
-    }
-
     protected override bool OnCreate(ActorEntity entity)
     {
         if (entity is not PlayerEntity)
@@ -103,10 +94,8 @@ public sealed class GamePlayer : GameActor
         SortAmongTrees();
     }
 
-    private void SortAmongTrees() => m_front?.SortingOrder = FindTree() is { } tree ? tree - 1 : c_overGround;
-
-    /// <summary>The order of the tree, or the like, that hides a part of the hero; null for none.</summary>
-    private int? FindTree() => SortByDepth.FindCover(Position, new(c_bodyWidth, Display.GetHpBarHeight()));
+    private void SortAmongTrees() =>
+        m_front?.SortingOrder = SortByDepth.FindCover(Position, new(c_bodyWidth, Display.GetHpBarHeight())) is { } tree ? tree - 1 : c_overGround;
 
     protected override void DoActorPosChange()
     {
