@@ -41,7 +41,7 @@ public static class DamageTipsSpots
     {
         s_isMirrored = !s_isMirrored;
         size.Y *= c_lineShare;
-        List<Rect> taken = [.. others, .. GetHeroes(), .. GetCovered()];
+        List<Rect> taken = [.. others, .. GetHeroes(), .. GetCovered(head)];
         var (best, place, least) = (Vector2.Zero, default(Rect), float.MaxValue);
         for (var row = -c_rowsBelow; row < c_rows; row++)
         {
@@ -84,11 +84,14 @@ public static class DamageTipsSpots
         return common.Width * common.Height;
     }
 
-    /// <summary>What the HUD covers, and what lies beside the screen.</summary>
-    private static IEnumerable<Rect> GetCovered()
+    /// <summary>
+    /// What the HUD covers, and what lies beside the screen. For an actor outside the screen it is the screen, as only a piece of his numbers would show at
+    /// its edge.
+    /// </summary>
+    private static IEnumerable<Rect> GetCovered(Vector2 head)
     {
         if (BattleSys.Instance.CameraMgr.m_cam.OrNull() is not { } camera) yield break;
-        foreach (var area in ScreenEdge.Hud.Concat(s_alsoCovered))
+        foreach (var area in ScreenEdge.IsOutside(new(head.X, 0, head.Y)) ? [new(0, 0, 1, 1)] : ScreenEdge.Hud.Concat(s_alsoCovered))
         {
             var (min, max) = (camera.ViewportToWorld(new(area.Min, 0)), camera.ViewportToWorld(new(area.Max, 0)));
             yield return new(min.X, min.Z, max.X - min.X, max.Z - min.Z);
