@@ -21,7 +21,7 @@ public static class Steps
     }
 
     public static void MustHaveOpened(this Player player, FuncType func) =>
-        Refusal.Unless(player.Role.Base.Level >= Tables<FuncOpenConfig>.Get(row => row.FuncID == (uint)func).OpenLevel, RefusalReason.NotYet);
+        Refusal.Unless(FuncOpenRules.IsOpen(player.Role, func), RefusalReason.NotYet);
 
     public static IEnumerable<ResAttrImpactData> Times(this IEnumerable<ResAttrImpactData> attrs, float factor) =>
         attrs.Select(attr => new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * factor });

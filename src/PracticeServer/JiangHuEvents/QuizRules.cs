@@ -97,7 +97,7 @@ public sealed class QuizRules : Feature
     {
         var quiz = role.Get<QuizRound>();
         if (GameServer.Now < quiz.OpenTime + c_period || role.Get<Progress>().Battle is { IsOffered: false, Record: [] }) return false;
-        if (role.Base.Level < Tables<FuncOpenConfig>.Get(static row => row.FuncID == (uint)FuncType.FUNC_TYPE_JIANGHU_QUIZ).OpenLevel) return false;
+        if (!FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_JIANGHU_QUIZ)) return false;
         var topics = Tables<JiangHuQuizQuestionLibConfig>.Rows;
         quiz.OpenTime = GameServer.Now;
         quiz.WaitsUntil = GameServer.Now + c_patience;

@@ -296,7 +296,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         return Contenders(player).Find(other => other.Id == roleId) ?? throw new Refusal(RefusalReason.NoSuchRole);
     }
 
-    private bool IsOpenTo(Player player) => player.Role.Base.Level >= Tables<FuncOpenConfig>.Get(row => row.FuncID == (int)func).OpenLevel;
+    private bool IsOpenTo(Player player) => FuncOpenRules.IsOpen(player.Role, (FuncType)func);
 
     private void CheckChallenge(Player player, Contender rival)
     {

@@ -21,16 +21,21 @@ public sealed class FuncOpenRules : Feature
     /// <summary>Fills the list of functions that the hero has unlocked.</summary>
     public static void FillOpenFunctions(Player player, CSGuideFuncOpenedRes res)
     {
-        foreach (var func in Tables<FuncOpenConfig>.Rows.Where(func => func.OpenLevel <= player.Role.Base.Level))
+        OpenedFunctions.Update(player.Role);
+        foreach (var func in Tables<FuncOpenConfig>.Rows.Where(func => IsOpen(player.Role, (FuncType)func.FuncID)))
             res.FuncOpenedList[res.FuncOpenedCnt++] = func.FuncID;
     }
 
-    public static bool IsOpen(Role role, FuncType? gate) => IsOpenAt(role.Base.Level, gate);
+    public static bool IsOpen(Role role, FuncType? gate) => IsOpenAt(role.Base.Level, gate) || OpenedFunctions.Of(role).Contains((uint)gate!);
 
     public static bool IsOpenAt(int level, FuncType? gate) =>
         gate is null || Tables<FuncOpenConfig>.Rows.Exists(func => func.FuncID == (uint)gate && func.OpenLevel <= level);
 
-    public override void OnRoleLogin(Player player) => PushSchedule(player);
+    public override void OnRoleLogin(Player player)
+    {
+        OpenedFunctions.Update(player.Role);
+        PushSchedule(player);
+    }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {

@@ -192,7 +192,7 @@ public sealed class GodTreeRules : BattleMode
     /// <summary>Gives the day's tickets if the mode is unlocked.</summary>
     private static void GiveDailyTickets(Player player)
     {
-        if (player.Role.Base.Level < Tables<FuncOpenConfig>.Get(static row => row.FuncID == (uint)FuncType.FUNC_TYPE_GODTREE).OpenLevel) return;
+        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_GODTREE)) return;
         var day = player.Role.GetToday<GodTreeDay>();
         if (!day.HasTickets) player.Give(Ticket, Param(GodTreeFuncID.TODAYREWARDVOUCHERCNT));
         day.HasTickets = true;
