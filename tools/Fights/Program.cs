@@ -54,7 +54,10 @@ internal static class Program
     {
         var weapon = c_sword + ((uint)seed % c_weapons);
         var role = way.Contains("unforged") ? StoryHero.CreateUnforged(level, weapon) : StoryHero.CreateForLevel(level, weapon, way.Contains("gifts"));
-        var battle = new StoryBattle(level, role, seed, way.Contains("walks"), way.Contains("card")) { IsCareless = way.Contains("first") };
+        var battle = new StoryBattle(level, role, seed, way.Contains("walks"), way.Contains("card"), fighter => StoryHero.Grow(fighter, way.Contains("gifts")))
+        {
+            IsCareless = way.Contains("first"),
+        };
         var (hero, health) = (battle.Hero, battle.Hero.ActorData.HP);
         Dictionary<string, double> blows = [];
         hero.Event.AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(

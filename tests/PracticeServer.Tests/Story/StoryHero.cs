@@ -1,4 +1,6 @@
+using net;
 using ResDef;
+using FP = BattleCore.FP;
 
 namespace PracticeServer.Tests.Story;
 
@@ -53,6 +55,19 @@ internal static class StoryHero
         pieces.ForEach(static piece => piece.Level = 1);
         if (levelId == Levels[0].LevelID) pieces.Clear();
         return role;
+    }
+
+    /// <summary>
+    /// Adds what a hero has besides his gear: a mount, companions, arts, looks. It grows with his level, as players' heroes did; who claims no gifts has half.
+    /// </summary>
+    public static void Grow(CSActorBattleData fighter, bool hasGifts)
+    {
+        const int first = 4, attack = 15, health = 130, defence = 2;
+        var (attributes, levels) = (fighter.PlayerData.AttrData, Math.Max(0, fighter.PlayerData.BaseData.PlayerLevel - first) * (hasGifts ? 1 : 0.5f));
+        attributes.MaxHP = fighter.PlayerData.ActorRunData.Hp += (int)(levels * health);
+        attributes.Damage += FP.FromFloat(levels * attack).RawValue;
+        attributes.BulletDamageReduce += FP.FromFloat(levels * defence).RawValue;
+        attributes.CollisionDamageReduce += FP.FromFloat(levels * defence).RawValue;
     }
 
     private static void AddRetainer(Role role)

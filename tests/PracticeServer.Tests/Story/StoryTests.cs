@@ -99,5 +99,6 @@ public sealed class StoryTests
         Task.WhenAll(Enumerable.Range(0, (int)(c_weapons * rounds)).Select(fight => Fight(level, (uint)fight, hasGifts, moves, chooses)));
 
     private static Task<StoryBattle> Fight(uint level, uint fight, bool hasGifts, bool moves, bool chooses) => BattleHost.Run(() =>
-        new StoryBattle(level, StoryHero.CreateForLevel(level, c_sword + (fight % c_weapons), hasGifts), c_seed + (int)fight, moves, chooses).RunToEnd());
+        new StoryBattle(level, StoryHero.CreateForLevel(level, c_sword + (fight % c_weapons), hasGifts), c_seed + (int)fight, moves, chooses,
+            fighter => StoryHero.Grow(fighter, hasGifts)).RunToEnd());
 }
