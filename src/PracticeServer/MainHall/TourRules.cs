@@ -9,11 +9,8 @@ namespace PracticeServer;
 /// </summary>
 public sealed class TourRules : Feature
 {
-    /// <summary>Factor by which a quick tour gives less experience than a battle of the same price, so that nobody skips the story.</summary>
+    /// <summary>Factor by which a tour gives less experience than a battle of the same price, so that nobody skips the story.</summary>
     private const uint c_lessThanFight = 40;
-
-    /// <summary>Share of such a battle's gold that a quick tour brings, in percent.</summary>
-    private const uint c_goldShare = 75;
 
     public TourRules()
     {
@@ -34,7 +31,7 @@ public sealed class TourRules : Feature
             player.RecoverStamina();
             player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.QuickTourTiLi);
             var lesson = new Prize(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, (uint)level.AddExp / c_lessThanFight);
-            player.Reward(res.BootyList, [lesson, Prize.Gold(GoldOf(level) * c_goldShare / 100), .. Prize.Booty(level.TiLiTravelBootyID)]);
+            player.Reward(res.BootyList, [lesson, .. Prize.Booty(level.TiLiTravelBootyID)]);
             player.CountDeed(Deed.Tour);
         });
     }
@@ -54,10 +51,6 @@ public sealed class TourRules : Feature
     {
         if (deed == Deed.LevelUp) Push(player);
     }
-
-    /// <summary>Gold that winning the level brings.</summary>
-    private static uint GoldOf(LevelBaseConfig level) =>
-        (uint)Prize.Booty((uint)level.BaseBooty).Where(static prize => prize.Currency == CurrencyType.CURRENCY_GOLD).Sum(static prize => prize.Count);
 
     private static uint Seconds(Role role) => (uint)Math.Clamp((long)GameServer.Now - role.Get<IdleTour>().Start, 0, Params.Of(FuncIdDef.GuaJiMaxTime));
 
