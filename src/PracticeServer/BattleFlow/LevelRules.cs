@@ -9,6 +9,9 @@ public sealed class LevelRules : Feature
     /// <summary>Largest accepted screen side in pixels, and largest aspect ratio. The client's screen size is part of the battle data.</summary>
     private const int c_largestScreen = 32_768, c_longestScreen = 10;
 
+    /// <summary>Jade that the temple sends to who has won the last chapter.</summary>
+    private const uint c_thanks = 500;
+
     public LevelRules()
     {
         On<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>(static (player, req, _) =>
@@ -113,14 +116,19 @@ public sealed class LevelRules : Feature
         var (progress, exp) = (player.Role.Get<Progress>(), (uint)level.AddExp);
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
         var prizes = Prize.Booty((uint)level.BaseBooty);
-        if (player.Role.Get<Bag>() is { IsFull: false } bag) prizes = [.. prizes, Prize.RandomEquipment((uint)level.ChapterID, bag)];
+        var isChapterWon = progress.Won[level.LevelID] == 1 && level == Progress.Story.FindLast(other => other.ChapterID == level.ChapterID);
+        var bag = player.Role.Get<Bag>();
+        var gear = Prize.RandomEquipment((uint)level.ChapterID, bag, isChapterWon);
+        if (!bag.IsFull) prizes = [.. prizes, gear];
+        else if (isChapterWon) player.Mail("头领的珍藏|The chief's treasure", "背包已满，此物随信奉上。|Your bag was full, so here it is.", gear);
         else player.Announce("背包已满，没有捡到装备。|Your bag is full, so you left the gear behind.");
         player.Give(prizes);
         player.CountDeed(Deed.WinLevel);
         if (progress.Won[level.LevelID] == 1 && level == Progress.LastOfStory)
         {
             player.Mail("钟声又起|The bell rings again", "古刹的灯稳了，镇上也亮了。精英关、四塔与武馆都在等你。|"
-                + "The temple's lamps burn steady, and the town has lit its own. Elite stages, the four towers and the martial hall wait for you.");
+                + "The temple's lamps burn steady, and the town has lit its own. Elite stages, the four towers and the martial hall wait for you.",
+                Prize.Diamond(c_thanks));
             player.Announce("末章已胜，古刹钟声又起！接下来的去处，信里写着。|"
                 + "The last chapter is won, and the temple bell rings again! Your mail tells where to go next.");
         }

@@ -5,6 +5,8 @@ namespace PracticeServer.Tests.Story;
 
 public sealed class FoundGearTests : ServerTest
 {
+    private const uint FirstPiece = 10001;
+
     [Fact]
     public void Later_chapters_bring_more_gear_of_the_second_tier_and_none_that_is_white()
     {
@@ -20,6 +22,26 @@ public sealed class FoundGearTests : ServerTest
             Assert.Equal(shares[1..], shares[1..].Order().Distinct());
             Assert.InRange(shares[5], 0.4, 0.6);
             Assert.Equal([1, 1, 1, 2, 2, 2, 2], chapters.Select(static pieces => pieces.Min(static piece => piece.Quality)));
+        });
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_first_victory_over_a_chief_brings_blue_gear_of_the_second_tier_even_if_the_bag_is_full(int room)
+    {
+        using var client = Enter("hero");
+        OnServer(client, player =>
+        {
+            var (bag, letters) = (player.Role.Get<Bag>(), player.Role.Get<Mailbox>().Letters);
+            while (!bag.IsFull) bag.Add(FirstPiece, (int)ColorQuality.COLOR_BAI);
+            bag.Pieces.RemoveRange(0, room);
+            var known = bag.Pieces.ToHashSet();
+            LevelRules.Reward(player, Progress.Story.FindLast(static level => level.ChapterID == 3)!);
+            var inBag = bag.Pieces.Where(piece => !known.Contains(piece)).Select(static piece => (piece.ItemId, piece.Quality));
+            var inMail = letters.SelectMany(static letter => letter.Enclosures).Select(static gift => (gift.Item, gift.Quality));
+            var (id, quality) = room > 0 ? Assert.Single(inBag) : inMail.Last();
+            Assert.Equal((2, true), (Tables<EquipConfig>.Get(row => row.ItemID == id).PinJie, quality >= (int)ColorQuality.COLOR_LAN));
         });
     }
 
