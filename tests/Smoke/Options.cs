@@ -11,6 +11,9 @@ internal sealed record Options(
     /// <summary>Address of a practice server in another process. The hero has another name there.</summary>
     public string? Server { get; init; }
 
+    /// <summary>Whether the hero is a man. Otherwise she is a woman.</summary>
+    public bool IsMan { get; init; }
+
     /// <summary>Random play after the startup.</summary>
     public MonkeyPlan? Monkey { get; init; }
 
@@ -39,6 +42,12 @@ internal sealed record Options(
             if (args[i] == "--real-time")
             {
                 options = options with { IsInRealTime = true };
+                continue;
+            }
+
+            if (args[i] == "--man")
+            {
+                options = options with { IsMan = true };
                 continue;
             }
 

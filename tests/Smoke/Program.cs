@@ -6,7 +6,7 @@ using Smoke;
 if (Options.Read(args) is not { } options)
 {
     Console.Error.WriteLine($"usage: Smoke [--to {string.Join('|', StartupFlow.Goals)}] [--shots FOLDER] [--data FOLDER] [--size 1080x1920]");
-    Console.Error.WriteLine("             [--outages] [--real-time] [--tour FILE] [--server ADDRESS]");
+    Console.Error.WriteLine("             [--outages] [--real-time] [--man] [--tour FILE] [--server ADDRESS]");
     Console.Error.WriteLine("       Smoke --monkey SEED,ACTIONS,poor|rich[,trouble][,days] [--shots FOLDER]");
     return 2;
 }
@@ -29,7 +29,8 @@ try
     using var outages = options.HasOutages ? new Outages() : null;
     driver.IsFast = options.Tour is not null || options.Monkey is not null;
     window.SkipsDrawing = driver.IsFast || clock is not null;
-    new StartupFlow(driver) { Name = options.Server is null ? StartupFlow.HeroName : GuestGame.GuestName }.Run(options.Goal, outages);
+    var name = options.Server is null ? StartupFlow.HeroName : GuestGame.GuestName;
+    new StartupFlow(driver) { Name = name, IsMan = options.IsMan }.Run(options.Goal, outages);
     driver.IsFast = false;
     if (options.Tour is { } tour) new Tour(driver, log, desktop).Walk(tour);
     Console.WriteLine($"memory: {GC.GetTotalMemory(true) >> 20} MB managed, {Environment.WorkingSet >> 20} MB in all");

@@ -55,6 +55,8 @@ internal sealed class StartupFlow
     /// <summary>Name of the account and its hero.</summary>
     public string Name { get; init; } = HeroName;
 
+    public bool IsMan { get; init; }
+
     /// <param name="outages">Stops the server once on each screen, before the player acts there, and starts it again afterwards.</param>
     public void Run(string goal, Outages? outages)
     {
@@ -163,7 +165,7 @@ internal sealed class StartupFlow
 
     private void CreateHero()
     {
-        m_me.Tap("m_toggleFemale");
+        m_me.Tap(IsMan ? "m_toggleMale" : "m_toggleFemale");
         m_me.Write("m_inputName", Name);
 
         // Nobody types so fast that the server's hint would follow him into the story.

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BattleCore;
 using Engine;
 using ResDef;
@@ -10,10 +11,22 @@ namespace Q9Game;
 /// </summary>
 public sealed partial class BattleMainUI
 {
-    private const float c_movesAlpha = 0.45f, c_fadePerSecond = 4;
+    private const float c_buttonsAlpha = 0.45f, c_fadePerSecond = 4;
 
-    private readonly List<GameActor> m_friends = [];
+    /// <summary>Seconds until the next look for actors behind the buttons. Once translucent the buttons stay so for longer and don't flicker.</summary>
+    private const float c_lookGap = 0.2f, c_clearTime = 1;
+
+    /// <summary>Number of common foes that hide as much as a boss.</summary>
+    private const int c_crowd = 4;
+
+    /// <summary>Where those stand whom the buttons of the moves and of the machine hide, as shares of the screen.</summary>
+    private static readonly Rect[] s_hiddenAreas = [new(0.64f, 0, 0.4f, 0.24f), new(0.78f, 0.24f, 0.26f, 0.16f)];
+
+    private readonly List<GameActor> m_behindButtons = [];
+    private float m_nextLook;
+    private bool m_areButtonsHiding;
     [Child("m_goSkillNode")] private CanvasGroup m_movesFade;
+    [Child("m_tfSummonNode")] private CanvasGroup m_machineFade;
     private RectTransform m_goSkillNode, m_tfSummonNode, m_tfMenKeNode, m_tfUniqueSkillNode, m_tfBianShenNode, m_tfEmojiNode;
     private SceneObject m_goKeys;
     private WuXueSkillWidget? m_moves;
@@ -74,17 +87,31 @@ public sealed partial class BattleMainUI
         if (CanTransform) (m_battleBianShenPage ??= CreateWidgetByType<BattleBianShenPage>(m_tfBianShenNode)).RefreshUI();
     }
 
-    /// <summary>The buttons of the moves turn translucent while a teammate or the escorted cart is behind them.</summary>
-    private void ShowFriendsBehindMoves()
+    /// <summary>The buttons at the lower right turn translucent while a teammate, the escorted cart, a boss, an elite or a crowd is behind them.</summary>
+    private void ShowActorsBehindButtons()
     {
-        if (!Battle.IsMulti()) return;
-        m_friends.Clear();
-        ActorManager.Instance.GetActorsByType(ActorType.eGamePlayer, m_friends);
-        ActorManager.Instance.GetActorsByType(ActorType.eEscortCar, m_friends);
-        var isHiding = m_friends.Exists(static friend => !friend.IsCtrlActor && ScreenEdge.Moves.Contains(ScreenEdge.GetViewportPos(friend.Position)));
+        if (GameTime.time >= m_nextLook)
+        {
+            m_areButtonsHiding = AreButtonsHidingActors();
+            m_nextLook = GameTime.time + (m_areButtonsHiding ? c_clearTime : c_lookGap);
+        }
+
         var step = c_fadePerSecond * GameTime.deltaTime;
-        m_movesFade.Alpha += Math.Clamp((isHiding ? c_movesAlpha : 1) - m_movesFade.Alpha, -step, step);
+        m_movesFade.Alpha += Math.Clamp((m_areButtonsHiding ? c_buttonsAlpha : 1) - m_movesFade.Alpha, -step, step);
+        m_machineFade.Alpha = m_movesFade.Alpha;
     }
+
+    private bool AreButtonsHidingActors()
+    {
+        m_behindButtons.Clear();
+        ActorManager.Instance.GetActorsByType(ActorType.eGamePlayer, m_behindButtons);
+        ActorManager.Instance.GetActorsByType(ActorType.eEscortCar, m_behindButtons);
+        ActorManager.Instance.GetActorsByType(ActorType.eMonster, m_behindButtons);
+        m_behindButtons.RemoveAll(static actor => actor.IsCtrlActor || !IsHidden(ScreenEdge.GetViewportPos(actor.Position)));
+        return m_behindButtons.Count >= c_crowd || m_behindButtons.Exists(static actor => actor is not GameMonster foe || foe.IsBoss() || foe.IsElite());
+    }
+
+    private static bool IsHidden(Vector2 place) => Array.Exists(s_hiddenAreas, area => area.Contains(place));
 
     /// <summary>Shows the keyboard hints to players of level 1, for ten seconds or until they move the hero or a skill choice opens.</summary>
     private void ShowKeyHints()

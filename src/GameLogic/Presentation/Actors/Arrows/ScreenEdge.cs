@@ -7,11 +7,8 @@ namespace Q9Game;
 /// <param name="Depth">How far the HUD reaches in from there, towards the hero, in units of the canvas.</param>
 public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 Viewport, float Depth)
 {
-    /// <summary>The corner with the buttons of the hero's moves, as shares of the screen.</summary>
-    public static readonly Rect Moves = new(0.64f, -1, 2, 1.24f);
-
-    /// <summary>With the header, which has the clock, the counters and a boss's health.</summary>
-    public static readonly Rect[] Hud = [new(-1, 0.83f, 3, 1), Moves];
+    /// <summary>The header with the clock, the counters and a boss's health, and the corner with the hero's moves, as shares of the screen.</summary>
+    public static readonly Rect[] Hud = [new(-1, 0.83f, 3, 1), new(0.64f, -1, 2, 1.24f)];
 
     public static bool IsOutside(Vector3 battlePos) => GetViewportPos(battlePos) is not { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 

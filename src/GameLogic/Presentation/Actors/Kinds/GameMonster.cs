@@ -19,6 +19,8 @@ public sealed class GameMonster : GameActor
 
     public uint GetModelId() => m_cfg?.ModelID ?? 0;
 
+    public bool IsElite() => m_cfg is { ShowEliteIcon: not 0 };
+
     public bool IsFlyMonster() => m_cfg?.IsFly == 1;
 
     public byte GetMonsterEarlyType() => m_cfg?.EarlyWarningType ?? 0;
