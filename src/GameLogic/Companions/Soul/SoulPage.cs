@@ -35,7 +35,7 @@ public abstract class SoulPage(ResSoulType type) : ChildPageBase
         var isShare = soul.IsAwakeSoul > 0 && attr.AddType == (byte)ActorAttrAddType.SUM_PERCENT_VAL;
         var shown = AttrHelper.GetAttrDisplayInfo(attr);
         var prefix = type == ResSoulType.SOUL_RES_WING ? TextDefine.ID_TIPS_WING_ADD : TextDefine.ID_LABEL_HORSE_UI_ADD;
-        return $"{(isShare ? G.R(prefix) : "")}{shown?.attrName} {(soul.IsAwakeSoul > 0 ? "" : "+")}{shown?.strVal}";
+        return $"{(isShare ? G.R(prefix) : "")}{shown?.attrName} +{shown?.strVal}";
     }
 
     private static void Feed(SoulBaseConfig soul)
