@@ -17,7 +17,7 @@ public sealed class StoneCompoundUI : FullScreenUI
     [Child] private CompoundSlot m_goMainPos;
     private ZorText m_textCompoundName, m_textCompoundDes;
     private Transform m_tfSlots;
-    private SceneObject m_goMask, m_textEmpty;
+    private SceneObject m_goMask, m_textEmpty, m_goPicture;
     private Button m_btnCompound;
     private Compounding m_now = null!;
 
@@ -61,6 +61,7 @@ public sealed class StoneCompoundUI : FullScreenUI
         m_hlayTap.ShowRedDots(i => m_tabs[i].IsRed);
         var offered = m_now.Offered;
         m_textEmpty.SetActive(offered.Count == 0);
+        m_goPicture.SetActive(offered.Count <= BagPickItemGroup.Columns);
         BagPickItemGroup.Fill(m_scrollEquip, offered, (cell, item) =>
         {
             cell.Init(item, m_now.Picked.Contains(item), () => ChangeAndRefresh(() => m_now.Pick(item)), isBarred: !m_now.Fits(item));

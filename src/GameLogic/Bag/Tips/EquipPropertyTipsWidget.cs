@@ -11,7 +11,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     private readonly List<GeGoodsWayItem> m_goodsWayItemList = [];
     [Child] private EquipItem m_itemIcon;
     private ZorText m_textItemName, m_textKind, m_textQuality, m_textCondition, m_textSuitPower, m_textDesc;
-    private SceneObject m_goPower, m_goWorn, m_goStays, m_goLine;
+    private SceneObject m_goPower, m_goWorn, m_goStays, m_goLine, m_goFoundAt;
     private Button m_btnLock, m_btnGmAddOne, m_btnGmAdd;
     private Image m_imgLock, m_imgTopBg;
     private Transform m_tfAttrs, m_tfWays;
@@ -136,5 +136,6 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         AdjustIconNum(m_goodsWayItemList, rows.Length, m_tfWays);
         for (var i = 0; i < rows.Length; i++) m_goodsWayItemList[i].Init(rows[i], m_goodsInfo.ItemID);
         m_tfWays.SceneObject.SetActive(rows.Length > 0);
+        m_goFoundAt.SetActive(rows.Length > 0);
     }
 }

@@ -17,6 +17,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     private Button m_btnChangeAward, m_btnGetFire, m_btnLeft, m_btnRight, m_btnBoxReward;
     private SceneObject m_goFireRed, m_goLeftRed, m_goRightRed;
     private RectTransform m_tfRocket;
+    private ZorText m_textClaim;
     private int m_group = Data.GetNowShowGroup();
 
     /// <summary>The selected stage, from 1.</summary>
@@ -138,7 +139,9 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         var (ofAll, own) = (FormatProgress(Data.SvrTotalItemCnt, chosen.SvrTarget), FormatProgress(Data.PlayerItemCnt, chosen.PersonalTarget));
         Note = G.R(TextDefine.ID_DRAW_FIREWORKS_TARGETS, ofAll, own);
         RewardLine.Fill(m_stageRewards, chosen.BootyList);
-        UISpriteHelper.Instance.SetGray(m_btnBoxReward.SceneObject, Data.GetStageRewardState(m_stage) != FireworksRewardState.NotGet);
+        var state = Data.GetStageRewardState(m_stage);
+        m_textClaim.Text = G.R(state == FireworksRewardState.HasGet ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_LABEL_ACHIEVE_GET);
+        UISpriteHelper.Instance.SetGray(m_btnBoxReward.SceneObject, state != FireworksRewardState.NotGet);
     }
 
     private CountBox BoxOf(uint number, CSYanHuaActStageBootyCfgEntry stage)
@@ -146,7 +149,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         var (state, icon) = (Data.GetStageRewardState(number), $"qr_icon_baoxiang_0{((number - 1) % c_boxPictures) + 1}");
         return new(stage.SvrTarget, icon, stage.BootyList, state == FireworksRewardState.NotGet, state == FireworksRewardState.HasGet, ClaimStage)
         {
-            Label = FormatCount(stage.PersonalTarget),
+            Label = G.R(TextDefine.ID_DRAW_FIREWORKS_NEED, FormatCount(stage.SvrTarget), FormatCount(stage.PersonalTarget)),
             IsChosen = number == m_stage,
             Touch = number == m_stage && state == FireworksRewardState.NotGet ? null : () => ChooseStage(number),
         };
