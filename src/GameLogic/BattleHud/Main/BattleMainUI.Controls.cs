@@ -25,7 +25,6 @@ public sealed partial class BattleMainUI
     private readonly List<GameActor> m_behindButtons = [];
     private float m_nextLook;
     private bool m_areButtonsHiding;
-    [Child("m_goSkillNode")] private CanvasGroup m_movesFade;
     [Child("m_tfSummonNode")] private CanvasGroup m_machineFade;
     private RectTransform m_goSkillNode, m_tfSummonNode, m_tfMenKeNode, m_tfUniqueSkillNode, m_tfBianShenNode, m_tfEmojiNode;
     private SceneObject m_goKeys;
@@ -97,8 +96,8 @@ public sealed partial class BattleMainUI
         }
 
         var step = c_fadePerSecond * GameTime.deltaTime;
-        m_movesFade.Alpha += Math.Clamp((m_areButtonsHiding ? c_buttonsAlpha : 1) - m_movesFade.Alpha, -step, step);
-        m_machineFade.Alpha = m_movesFade.Alpha;
+        m_machineFade.Alpha += Math.Clamp((m_areButtonsHiding ? c_buttonsAlpha : 1) - m_machineFade.Alpha, -step, step);
+        m_moves?.SetButtonsAlpha(m_machineFade.Alpha);
     }
 
     private bool AreButtonsHidingActors()
