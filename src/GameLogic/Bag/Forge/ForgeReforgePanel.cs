@@ -44,10 +44,12 @@ public sealed class ForgeReforgePanel : ForgePanel
         m_goXiLianCost.GrayWhileUnaffordable(m_btnXiLian).ShowCosts(XiLianPrice);
     }
 
+    /// <summary>The step's name and what it adds to each attribute, because the lines show only whole numbers.</summary>
     private static string NameOf(EquipPrefixParamConfig? step)
     {
         if (step is null) return "";
         var name = $"{UICommonCfg.GetEquipQualityName(step.Quality)} {step.PrefixName}".Trim();
+        if (step.LevelParam > 0) name += $" +{step.LevelParam * 100:0}%";
         return $"<color=#{UICommonCfg.GetColorText(step.Quality)}>{name}</color>";
     }
 
