@@ -42,14 +42,15 @@ public sealed class DecomposeYield
     /// <summary>Salvages the pieces. Asks first if part of the yield would be lost to the daily limit.</summary>
     public void AskAndSend(string showOnceTag)
     {
-        if (m_decomposeDic.GetValueOrDefault(c_qiHun) <= Allowance)
+        var lost = m_decomposeDic.GetValueOrDefault(c_qiHun) - Allowance;
+        if (lost <= 0)
         {
             SendRequest();
             return;
         }
 
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);
-        Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_EQUIP_DAILY_MAX_QIHUN_COUNT), SendRequest, showOnceTag);
+        Question.Ask(TextDefine.ID_LABEL_COMM_TIP, G.R(TextDefine.ID_LABEL_EQUIP_DAILY_MAX_QIHUN_COUNT, Allowance, lost), SendRequest, showOnceTag);
     }
 
     private void SendRequest()
