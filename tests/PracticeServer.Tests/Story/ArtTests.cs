@@ -147,7 +147,11 @@ public sealed class ArtTests
         Assert.True(await BattleHost.Run(static () => Enumerable.Range(1, 10).Any(static seed =>
         {
             const uint burst = 324;
-            var battle = StartBattle(602, moves: true, static fighter => fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP *= 20, seed);
+            var battle = StartBattle(602, moves: true, static fighter =>
+            {
+                StoryHero.Grow(fighter, hasGifts: true);
+                fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP *= 20;
+            }, seed);
             var isBurnt = false;
             battle.Hero.Event.AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(
                 ActorEntityEventType.SkillImpacted, (_, _, _, source) => isBurnt |= source?.m_skillId == burst);
