@@ -45,9 +45,7 @@ internal static class StoryHero
     /// <summary>Creates a hero who has won every level of the story: none has the id 0, so none is left to win.</summary>
     public static Role CreateForStoryEnd(uint weaponId) => CreateForLevel(levelId: 0, weaponId);
 
-    /// <summary>
-    /// Creates a hero who has forged nothing. The forge opens after the first level, and many fight that one before they have put anything on.
-    /// </summary>
+    /// <summary>Creates a hero who has forged nothing. In the first level he wears nothing: many fight it before they have put anything on.</summary>
     public static Role CreateUnforged(uint levelId, uint weaponId)
     {
         var role = CreateForLevel(levelId, weaponId);
