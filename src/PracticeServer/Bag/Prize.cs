@@ -61,18 +61,28 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
     /// </summary>
     /// <param name="chapter">Elite chapters and team bosses have higher ids than the story's six, and give better pieces than those.</param>
     /// <param name="bag">If given, slots for which it has no piece yet come first.</param>
-    /// <param name="isTreasure">Whether it is blue or better, and of the second tier as soon as a chapter has such gear.</param>
+    /// <param name="isTreasure">
+    /// Whether it is blue or better, and of the second tier as soon as a chapter has such gear: first what the bag lacks of that tier, above all a weapon
+    /// like the one in use.
+    /// </param>
     public static Prize RandomEquipment(uint chapter = 1, Bag? bag = null, bool isTreasure = false)
     {
         const int elite = 7, lastOfFirstTier = 2, firstWithoutWhite = 4, sides = 8;
         var step = (int)Math.Min(chapter, elite);
         var tier = ServerRandom.Instance.Next(isTreasure ? 1 : sides) < step - lastOfFirstTier ? 2 : 1;
         var slots = Tables<EquipConfig>.Rows.Where(row => row.PinJie == tier).GroupBy(static row => row.Type).ToArray();
-        var missing = Array.FindAll(slots, row => bag?.Pieces.Exists(piece => piece.Config().Type == row.Key) == false);
-        var slot = ServerRandom.Instance.GetItems(missing.Length > 0 ? missing : slots, 1)[0];
+        var missing = Array.FindAll(slots, row => bag?.Pieces.Exists(piece =>
+            piece.Config().Type == row.Key && (!isTreasure || piece.Config().PinJie == tier)) == false);
+        var slot = ServerRandom.Instance.GetItems(missing.Length > 0 ? missing : slots, 1)[0].ToArray();
+        if (isTreasure && Array.Find(missing, static row => row.Key == (int)EquipPosDefine.EquipWeapon) is { } weapons)
+        {
+            var kind = bag?.Pieces.Find(static piece => piece.IsWorn && piece.Config().Type == (int)EquipPosDefine.EquipWeapon)?.Config().WeaponType;
+            slot = [.. weapons.Where(row => kind is null || row.WeaponType == kind)];
+        }
+
         var quality = isTreasure ? ColorQuality.COLOR_LAN : step < firstWithoutWhite ? ColorQuality.COLOR_BAI : ColorQuality.COLOR_LV;
         while (quality < ColorQuality.COLOR_CHEN && ServerRandom.Instance.Next(2) == 0) quality++;
-        return new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, ServerRandom.Instance.GetItems(slot.ToArray(), 1)[0].ItemID, 1, (int)quality);
+        return new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, ServerRandom.Instance.GetItems(slot, 1)[0].ItemID, 1, (int)quality);
     }
 }
 
