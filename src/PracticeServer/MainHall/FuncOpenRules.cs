@@ -22,7 +22,8 @@ public sealed class FuncOpenRules : Feature
     public static void FillOpenFunctions(Player player, CSGuideFuncOpenedRes res)
     {
         OpenedFunctions.Update(player.Role);
-        foreach (var func in Tables<FuncOpenConfig>.Rows.Where(func => IsOpen(player.Role, (FuncType)func.FuncID)))
+        var opened = OpenedFunctions.Of(player.Role);
+        foreach (var func in Tables<FuncOpenConfig>.Rows.Where(func => opened.Contains(func.FuncID)))
             res.FuncOpenedList[res.FuncOpenedCnt++] = func.FuncID;
     }
 
