@@ -1,13 +1,28 @@
 namespace BattleCore;
 
-/// <summary>Follows the target.</summary>
+/// <summary>
+/// Follows the target. With a third parameter the way ends beside it, on the nearer side that is on the map: so far away, and half as much as the actor is wide.
+/// </summary>
 public sealed class AIMoveFollowTask : AITimedFollowTask
 {
     protected override bool Follow()
     {
         if (!ActorEntityHelper.Exists(m_owner.Target))
             return false;
-        MoveTo(m_owner.Target.Position, stopDistance: Param(0));
+        TSVector place = m_owner.Target.Position;
+        if (Param(2) > FP.Zero)
+        {
+            FP distance = Param(2) + m_owner.ConfigData.RuntimeCapusRadius * FP.Half;
+            place = FindPlaceBeside(place, m_owner.Position.x < place.x ? -distance : distance);
+        }
+
+        MoveTo(place, stopDistance: Param(0));
         return true;
+    }
+
+    private TSVector FindPlaceBeside(TSVector target, FP offset)
+    {
+        var place = new TSVector(target.x + offset, target.y, target.z);
+        return AIHelper.CheckMapBorder(Context, place) ? place : new TSVector(target.x - offset, target.y, target.z);
     }
 }

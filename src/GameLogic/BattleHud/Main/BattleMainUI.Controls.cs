@@ -106,9 +106,11 @@ public sealed partial class BattleMainUI
         ActorManager.Instance.GetActorsByType(ActorType.eGamePlayer, m_behindButtons);
         ActorManager.Instance.GetActorsByType(ActorType.eEscortCar, m_behindButtons);
         ActorManager.Instance.GetActorsByType(ActorType.eMonster, m_behindButtons);
-        m_behindButtons.RemoveAll(static actor => actor.IsCtrlActor || !IsHidden(ScreenEdge.GetViewportPos(actor.Position)));
+        m_behindButtons.RemoveAll(static actor => actor.IsCtrlActor || IsFence(actor) || !IsHidden(ScreenEdge.GetViewportPos(actor.Position)));
         return m_behindButtons.Count >= c_crowd || m_behindButtons.Exists(static actor => actor is not GameMonster foe || foe.IsBoss() || foe.IsElite());
     }
+
+    private static bool IsFence(GameActor actor) => actor.BindEntity is MonsterEntity monster && monster.IsSpercialFenceMonster();
 
     private static bool IsHidden(Vector2 place) => Array.Exists(s_hiddenAreas, area => area.Contains(place));
 

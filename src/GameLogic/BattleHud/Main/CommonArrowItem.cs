@@ -30,6 +30,9 @@ public sealed class CommonArrowItem : UIWindowWidget
         var edge = ScreenEdge.Find(m_curArrowPos, hero.Position);
         transform.Position = edge.Position;
         edge.Turn(transform);
+
+        // The sign of what waits there stays upright.
+        transform.Find("m_tfSign")?.LocalEuler = -transform.LocalEuler;
     }
 
     public void Free()

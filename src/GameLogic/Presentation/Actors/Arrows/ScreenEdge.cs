@@ -7,8 +7,10 @@ namespace Q9Game;
 /// <param name="Depth">How far the HUD reaches in from there, towards the hero, in units of the canvas.</param>
 public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 Viewport, float Depth)
 {
-    /// <summary>The header with the clock, the counters and a boss's health, and the corner with the hero's moves, as shares of the screen.</summary>
-    public static readonly Rect[] Hud = [new(-1, 0.83f, 3, 1), new(0.64f, -1, 2, 1.24f)];
+    /// <summary>
+    /// The header with the clock, the counters and a boss's health, the corner with the hero's moves, and the bar of his force below, as shares of the screen.
+    /// </summary>
+    public static readonly Rect[] Hud = [new(-1, 0.83f, 3, 1), new(0.64f, -1, 2, 1.24f), new(-1, -1, 3, 1.04f)];
 
     public static bool IsOutside(Vector3 battlePos) => GetViewportPos(battlePos) is not { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 

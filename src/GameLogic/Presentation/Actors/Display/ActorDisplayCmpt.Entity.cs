@@ -1,5 +1,6 @@
 using System.Numerics;
 using BattleCore;
+using Engine;
 
 namespace Q9Game;
 
@@ -8,6 +9,25 @@ public sealed partial class ActorDisplayCmpt
 {
     /// <summary>Rotation of the actor, which is also given to parts that are added later.</summary>
     private Quaternion? m_rotation;
+
+    /// <summary>The figure looks at whom it strikes, and not where the actor is headed.</summary>
+    private bool m_looksAside;
+
+    /// <summary>Turns the figure of somebody who stands still to whom he strikes. It stays so until he walks or turns.</summary>
+    public void LookAt(Vector3 place)
+    {
+        if (m_actor.BindEntity is not { CurrState: not ActorStateID.Move }) return;
+        m_looksAside = true;
+        TurnFigure(Angles.Look(place - m_actor.Position));
+    }
+
+    /// <summary>Turns the figure back to where the actor is headed.</summary>
+    public void LookAhead()
+    {
+        if (!m_looksAside || m_rotation is not { } rotation) return;
+        m_looksAside = false;
+        TurnFigure(rotation);
+    }
 
     private void BindEntity(ActorEntity entity)
     {
@@ -37,8 +57,14 @@ public sealed partial class ActorDisplayCmpt
 
     private void OnRotChg(Quaternion rotation)
     {
-        m_rotation = rotation;
+        (m_rotation, m_looksAside) = (rotation, false);
         foreach (var model in m_allModel) model.OnTransRotChg(rotation);
+    }
+
+    private void TurnFigure(Quaternion rotation)
+    {
+        GetModel(ModelType.MainModelType)?.OnTransRotChg(rotation);
+        GetModel(ModelType.HorseModelType)?.OnTransRotChg(rotation);
     }
 
     private void OnSelfActive(bool active)

@@ -150,6 +150,7 @@ public sealed class HpBar : ActorCmpt
         var data = m_entity.ActorData;
         if (m_multityHpCount) m_multifyHpBarData.SetCurHpCount(data.HpCount);
         if (m_isSummomObj && BattleCoreSys.Instance.IsCurrBattleFinish()) return;
+        if (data is { HP: <= 0, HpCount: <= 1 }) RefreshVisible();
         var maxHp = data.AttrData.MaxHP;
         var size = m_imgHpMaxSize with { X = m_imgHpMaxSize.X * (maxHp > 0 ? Math.Clamp((float)data.HP / maxHp, 0, 1) : 0) };
         m_imgHp.Rect.SizeDelta = size;
@@ -179,6 +180,6 @@ public sealed class HpBar : ActorCmpt
 
     private void RefreshVisible()
     {
-        if (!m_alwaysVisible) m_goHpBar.SetActive(!m_entity.IsDied && !m_timeEnd && !m_isInvsible);
+        if (!m_alwaysVisible) m_goHpBar.SetActive(m_entity is { IsDied: false, ActorData.HP: > 0 } && !m_timeEnd && !m_isInvsible);
     }
 }

@@ -11,7 +11,9 @@ public sealed class SkillRepeatSoundHandleVisual(uint handleId, SkillElemSound e
     {
         var isAtTarget = elem.m_audioConfig.m_posType == SkillSoundPosType.SoundTarget;
         PlayFor(isAtTarget ? target : caster);
-        if (!isAtTarget && caster != null) caster.Animator?.Strike();
+        if (isAtTarget || caster == null) return;
+        if (caster is GamePlayer && target != null) caster.Display.LookAt(target.Position);
+        caster.Animator?.Strike();
     }
 
     public override void OnSelfTrigger(GameActor caster) => PlayFor(caster);
