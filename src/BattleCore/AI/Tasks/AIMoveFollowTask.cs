@@ -1,7 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// Follows the target. With a third parameter the way ends beside it, on the nearer side that is on the map: so far away, and half as much as the actor is wide.
+/// Follows the target. With a third parameter the way ends beside it, on the nearer side that is on the map: that far away, and
+/// farther for somebody large.
 /// </summary>
 public sealed class AIMoveFollowTask : AITimedFollowTask
 {
