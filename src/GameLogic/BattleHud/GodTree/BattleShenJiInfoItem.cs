@@ -29,7 +29,7 @@ public sealed class BattleShenJiInfoItem : UIEventItem<BattleShenJiInfoItem>
 {
     private Image m_imgOrder;
     private ZorText m_textCost, m_textLabel;
-    private SceneObject m_goSelect;
+    private SceneObject m_goSelect, m_goOre;
 
     public void RefreshUI(ShenJiOrder order, long ore, bool isSelected)
     {
@@ -37,6 +37,7 @@ public sealed class BattleShenJiInfoItem : UIEventItem<BattleShenJiInfoItem>
         UICommonCfg.SetSprite(m_imgOrder, order.Icon);
         UISpriteHelper.Instance.SetGray(m_imgOrder, order.IsAtMaximum || order.DisabledReason is not null);
         m_textCost.Text = order.Caption ?? $"<color=#{(ore < order.Cost ? "FF535C" : "F5ECE0")}>{order.Cost}</color>";
+        m_goOre.SetActive(!order.IsAtMaximum);
         m_textLabel.Text = order.Label;
         m_goSelect.SetActive(isSelected);
     }

@@ -71,7 +71,7 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
         if (isBuiltOn) ShowRange(m_orders[0].Range);
         m_rectRing.SceneObject.SetActive(true);
         m_rectRing.Position = UISys.ConvertToUISpace(bed.Position);
-        m_preview.Show(false);
+        ShowModel(isBuiltOn ? m_orders[0].ModelId : 0);
         AdjustIconNum(m_items, m_orders.Length, m_tfOrders, m_itemTa);
 
         // Those for a machine lie to its left and right, as their labels would touch it from above.
@@ -114,10 +114,15 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
     {
         m_rectTaDesc.SetActive(true);
         (m_textTaName.Text, m_textDesc.Text) = (order.Name, order.Desc);
-        m_preview.Show(order.ModelId != 0);
-        if (order.ModelId != 0) m_preview.ShowModel(order.ModelId);
+        ShowModel(order.ModelId);
         ShowRange(order.Range);
         RefreshOrders();
+    }
+
+    private void ShowModel(uint model)
+    {
+        m_preview.Show(model != 0);
+        if (model != 0) m_preview.ShowModel(model);
     }
 
     private void ShowRange(float range)

@@ -83,9 +83,12 @@ public static class ShenJiOrders
     private static ShenJiOrder DescribeMachine(GodTreeShenJiData tower, string icon)
     {
         if (!tower.IsFormSys && ShenJiDataMgr.Instance.GetShenJiData(tower.ID) is { } own)
-            return new(icon, own.ShowName, ShenJiFigure.GetSkillDesc(own.CurSkillId), own.AttackShowRange, 0, static () => { });
+            return new(icon, own.ShowName, ShenJiFigure.GetSkillDesc(own.CurSkillId), own.AttackShowRange, 0, static () => { }) { ModelId = own.ModelID };
         var now = Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv);
-        return new(icon, GetMachineName(tower.RefitID, tower.StrongLv), ShenJiFigure.GetSkillDesc(now?.SkillID), now?.AiRange ?? 0, 0, static () => { });
+        return new(icon, GetMachineName(tower.RefitID, tower.StrongLv), ShenJiFigure.GetSkillDesc(now?.SkillID), now?.AiRange ?? 0, 0, static () => { })
+        {
+            ModelId = ShenJiCfgMgr.Instance.GetRefitCfg(tower.RefitID)?.ModelID ?? 0,
+        };
     }
 
     private static string GetMachineName(uint refitId, uint level) =>

@@ -25,7 +25,7 @@ public sealed partial class BattleMainUI
     private readonly List<GameActor> m_behindButtons = [];
     private float m_nextLook;
     private bool m_areButtonsHiding;
-    [Child("m_tfSummonNode")] private CanvasGroup m_machineFade;
+    private float m_buttonsAlpha = 1;
     private RectTransform m_goSkillNode, m_tfSummonNode, m_tfMenKeNode, m_tfUniqueSkillNode, m_tfBianShenNode, m_tfEmojiNode;
     private SceneObject m_goKeys;
     private WuXueSkillWidget? m_moves;
@@ -96,8 +96,9 @@ public sealed partial class BattleMainUI
         }
 
         var step = c_fadePerSecond * GameTime.deltaTime;
-        m_machineFade.Alpha += Math.Clamp((m_areButtonsHiding ? c_buttonsAlpha : 1) - m_machineFade.Alpha, -step, step);
-        m_moves?.SetButtonsAlpha(m_machineFade.Alpha);
+        m_buttonsAlpha += Math.Clamp((m_areButtonsHiding ? c_buttonsAlpha : 1) - m_buttonsAlpha, -step, step);
+        m_moves?.SetButtonsAlpha(m_buttonsAlpha);
+        m_summonBtn?.SetGroundAlpha(m_buttonsAlpha);
     }
 
     private bool AreButtonsHidingActors()

@@ -35,6 +35,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     public void OnStartLevel(int progress)
     {
         m_baseConfig = Battle.m_curLevelCfg;
+        m_animatorComing.SceneObject.SetActive(true);
         if (Battle.GetRunData(0) is { } own)
         {
             m_battleMainExpDIsplay.InitExp(own.m_heroLv, own.m_exp);
@@ -86,7 +87,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         AddUIEvent<ulong, bool>(IBattleUI_Event.OnActorTeamGainStateChg, OnActorTeamGainStateChg);
         AddUIEvent<int>(IBattleUI_Event.RefreshWaveCount, RefreshWaveCount);
         AddUIEvent(IBattleUI_Event.OnBossActorDie, PlayBgm);
-        AddUIEvent<CSFinLevelRes>(IBattleUI_Event.ShowBattleResultUI, _ => StopTime());
+        AddUIEvent<CSFinLevelRes>(IBattleUI_Event.ShowBattleResultUI, _ => MakeRoomForResult());
         AddUIEvent(IBattleLogic_Event.OnBattleTimeScaleChg, OnBattleTimeScaleChg);
         AddUIEvent<uint, System.Numerics.Vector3>(IBattleUI_Event.ShowModelTranslataEffect, ShowModelTranslataEffect);
         AddUIEvent<bool>(IGodTreeUI_Event.HandelGodTreeBuildState, isBuilding => SetSteering(!isBuilding));
@@ -106,6 +107,13 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     }
 
     protected override void OnVisible() => PlayBgm();
+
+    /// <summary>Hides everything until the next level starts, so that nothing of it stands between the words of the result.</summary>
+    private void MakeRoomForResult()
+    {
+        StopTime();
+        m_animatorComing.SceneObject.SetActive(false);
+    }
 
     protected override void OnUpdate()
     {

@@ -10,10 +10,16 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     /// <summary>Effects of fire behind and in front of the icon of a skill that is ready.</summary>
     private const uint c_backFire = 65, c_frontFire = 66;
 
+    /// <summary>Size of the letter after the seconds, which would else look like a 5.</summary>
+    private const int c_unitSize = 20;
+
     private static readonly Color s_notEnoughColor = UICommonCfg.ParseColor("ff8a78");
 
-    private SceneObject m_goCost, m_goEmpty, m_goCD;
-    private Image m_imgMask, m_imgIcon, m_imgCD;
+    /// <summary>Opacity of an empty slot's ground, and of the disc behind the icon.</summary>
+    private const float c_emptyAlpha = 0.5f, c_discAlpha = 0.38f;
+
+    private SceneObject m_goCost, m_goEmpty, m_goCD, m_goKey;
+    private Image ImgBg, m_imgMask, m_imgIcon, m_imgCD;
     private ZorText m_textMp, m_textCD, m_textEmpty;
     [Child("m_goKey/m_textKey")] private ZorText m_textKey;
     private Key[] m_keys = [];
@@ -27,6 +33,14 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
 
     /// <summary>Sets the keys that press the button, which shows the first of them.</summary>
     public void SetKeys(Key[] keys) => m_textKey.Text = $"{(m_keys = keys)[0]}";
+
+    /// <summary>Sets the opacity of the paper behind the icon. The icon itself stays as it is, as a pale one looks as if it couldn't be used.</summary>
+    public void SetGroundAlpha(float alpha)
+    {
+        if (m_cfg is null) alpha *= c_emptyAlpha;
+        ImgBg.Color = ImgBg.Color with { A = alpha };
+        m_imgMask.Color = m_imgMask.Color with { A = alpha * c_discAlpha };
+    }
 
     /// <param name="skillID">0 for an empty slot.</param>
     public void RefreshState(uint skillID, float curMP)
@@ -61,6 +75,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
         m_imgIcon.SceneObject.SetActive(m_cfg is not null);
         m_goCost.SetActive(m_cfg is not null);
         m_goEmpty.SetActive(m_cfg is null);
+        m_goKey.SetActive(m_cfg is not null);
         if (m_cfg is not { } cfg)
         {
             m_goCD.SetActive(false);
@@ -86,7 +101,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
         m_isCooling = share > 0;
         m_goCD.SetActive(m_isCooling);
         if (!m_isCooling) return;
-        m_textCD.Text = $"{(int)(share * Hero!.GetSkillCD((uint)m_skillID).AsFloat())}S";
+        m_textCD.Text = $"{(int)(share * Hero!.GetSkillCD((uint)m_skillID).AsFloat())}<size={c_unitSize}>S</size>";
         m_imgCD.FillAmount = share;
     }
 

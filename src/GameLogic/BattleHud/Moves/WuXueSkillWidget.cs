@@ -10,8 +10,6 @@ public sealed class WuXueSkillWidget : UIWindowWidget
     private BattleSkillItem m_leftSkillItem, m_rightSkillItem;
     private SceneObject m_itemSkillTemplate, m_goMpNode;
     private RectTransform m_tfLeftSkill, m_tfRightSkill;
-    [Child("m_tfLeftSkill")] private CanvasGroup m_leftFade;
-    [Child("m_tfRightSkill")] private CanvasGroup m_rightFade;
     private Image m_imgMp;
     private ZorText m_textMpCount;
 
@@ -29,8 +27,12 @@ public sealed class WuXueSkillWidget : UIWindowWidget
     /// <summary>Shows the MP, which are hidden while the hero is transformed.</summary>
     public void SetMpState(bool value) => m_goMpNode.SetActive(value);
 
-    /// <summary>Sets the opacity of the buttons. The MP can always be read.</summary>
-    public void SetButtonsAlpha(float alpha) => m_leftFade.Alpha = m_rightFade.Alpha = alpha;
+    /// <inheritdoc cref="BattleSkillItem.SetGroundAlpha"/>
+    public void SetButtonsAlpha(float alpha)
+    {
+        m_leftSkillItem.SetGroundAlpha(alpha);
+        m_rightSkillItem.SetGroundAlpha(alpha);
+    }
 
     protected override void BindMemberProperty()
     {

@@ -11,7 +11,7 @@ public sealed class ReliveUI : UIWindow
 {
     private const int c_minute = 60;
 
-    private ZorText m_textLeftTime, m_textLeftCnt, m_textCost, m_textLeftFreeCnt, m_textMaterialCost, m_textADDesc, m_textStay;
+    private ZorText m_textLeftTime, m_textLeftCnt, m_textCost, m_textLeftFreeCnt, m_textMaterialCost, m_textADDesc, m_textStay, m_textLeftUnit;
     private SceneObject m_goGift, m_goLeave;
     private Image m_imgCost, m_imgMaterialCost;
     private Button m_btnCost, m_btnFree, m_btnAdRelive, m_btnCloseTop, m_btnClose;
@@ -75,7 +75,7 @@ public sealed class ReliveUI : UIWindow
         if (!hasAd) return;
         var offer = AdDataMgr.HasVideos ? TextDefine.ID_LABEL_AD_RELIVE : TextDefine.ID_LABEL_GIFT_RELIVE;
         m_textADDesc.Text = G.R(offer, ads.GetADRemainCnt(AdType.AD_TYPE_DEATH));
-        if (!AdDataMgr.HasVideos) m_btnAdRelive.SceneObject.GetInChildren<ZorText>()!.Text = G.R(TextDefine.ID_LABEL_AD_FREE);
+        if (!AdDataMgr.HasVideos) m_btnAdRelive.SceneObject.GetInChildren<ZorText>()!.Text = G.R(TextDefine.ID_PVP_RELIVE_FREE);
     }
 
     protected override void OnDestroy()
@@ -110,8 +110,12 @@ public sealed class ReliveUI : UIWindow
         ShowTimeLeft();
     }
 
-    private void ShowTimeLeft() => m_textLeftTime.Text =
-        m_totalCntDown < c_minute ? $"{m_totalCntDown}" : TimeUtil.GetFormatTime(m_totalCntDown, FormatTimeType.MinSecType, ":");
+    private void ShowTimeLeft()
+    {
+        var isShort = m_totalCntDown < c_minute;
+        m_textLeftTime.Text = isShort ? $"{m_totalCntDown}" : TimeUtil.GetFormatTime(m_totalCntDown, FormatTimeType.MinSecType, ":");
+        m_textLeftUnit.Text = G.R(isShort ? TextDefine.ID_LABEL_RELIVE_SECONDS : TextDefine.ID_LABEL_RELIVE_MINUTES);
+    }
 
     /// <summary>Counts down until the battle is given up. Waits while the player buys jade or watches a video, and while the connection is lost.</summary>
     private void CountDown()

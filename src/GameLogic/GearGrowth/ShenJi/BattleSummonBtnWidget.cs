@@ -14,6 +14,13 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
 
     private ShenJiData? Next => ShenJiDataMgr.Instance.GetUnLockShenJiDataByIndex(m_index);
 
+    /// <inheritdoc cref="BattleSkillItem.SetGroundAlpha"/>
+    public void SetGroundAlpha(float alpha)
+    {
+        var ground = gameObject.Get<Image>()!;
+        ground.Color = ground.Color with { A = alpha };
+    }
+
     protected override void BindMemberProperty()
     {
         BindClickEvent(_ => BuildNext());
