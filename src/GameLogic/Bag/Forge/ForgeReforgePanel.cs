@@ -34,10 +34,10 @@ public sealed class ForgeReforgePanel : ForgePanel
         var (now, next) = (Piece.GetEquipPrefixParamConfig, Next);
         var (factor, nextFactor) = (1 + (now?.LevelParam ?? 0), 1 + ((next ?? now)?.LevelParam ?? 0));
         var extras = EquipAttrLines.CreateUnscaledLines(Piece.ExtraAttrData)
-            .Select(static extra => extra with { m_proName = $"<color=#{EquipAttrLines.ExtraColour}>{extra.m_proName}</color>" });
+            .Select(static extra => extra with { m_proName = $"<color=#{EquipAttrLines.ExtraColour}>{extra.m_proName}{G.R(TextDefine.ID_LABEL_STAR_BODY)}</color>" });
         var lines = BaseAttrs.Select(static attr => EquipAttrLines.CreateLine(attr.DataType, attr.Value)).Concat(extras);
         m_rectReforge.ShowLines([.. lines.Select(line => CreateLine(line with { m_val = line.m_val * factor }, line.m_val * nextFactor))]);
-        m_textNextPrefix.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_REFORE_MAX) : $"{NameOf(now)}  ›  {NameOf(next)}";
+        m_textNextPrefix.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_REFORE_MAX) : $"{NameOf(now, now?.Quality != next.Quality)}  ›  {NameOf(next, now?.Quality != next.Quality)}";
         m_textReforgeInfo.Text = G.R(Piece.ReforgeReturnQiHun >= 1 ? TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE : TextDefine.ID_LABEL_EQUIP_NOT_REFORGE);
         m_goReforgeCost.GrayWhileUnaffordable(m_btnReforge).ShowCosts(next is null ? [] : [ReforgePrice]);
         if (next is null) m_btnReforge.SetGray(true);
@@ -45,10 +45,12 @@ public sealed class ForgeReforgePanel : ForgePanel
     }
 
     /// <summary>The step's name and what it adds to each attribute, because the lines show only whole numbers.</summary>
-    private static string NameOf(EquipPrefixParamConfig? step)
+    /// <param name="hasQuality">Whether to name its quality, too. The colour always tells it.</param>
+    private static string NameOf(EquipPrefixParamConfig? step, bool hasQuality)
     {
         if (step is null) return "";
-        var name = $"{UICommonCfg.GetEquipQualityName(step.Quality)} {step.PrefixName}".Trim();
+        var quality = UICommonCfg.GetEquipQualityName(step.Quality);
+        var name = step.PrefixName is not { Length: > 0 } prefix ? quality : hasQuality ? $"{quality} {prefix}" : prefix;
         if (step.LevelParam > 0) name += $" +{step.LevelParam * 100:0}%";
         return $"<color=#{UICommonCfg.GetColorText(step.Quality)}>{name}</color>";
     }

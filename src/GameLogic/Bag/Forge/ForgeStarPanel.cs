@@ -7,6 +7,7 @@ namespace Q9Game;
 public sealed class ForgeStarPanel : ForgePanel
 {
     private const float c_rateUnitsPerPercent = 100;
+    private const string c_short = "ff8a70";
 
     private readonly List<BagPickItem> m_wakeUpMaterialItems = [];
     [Child] private FashionStarNode m_goStarNode;
@@ -66,7 +67,8 @@ public sealed class ForgeStarPanel : ForgePanel
                 m_materialId = cost.ItemID;
                 ShowMaterials();
             });
-            cell.Icon.SetTextNumString($"{ActorHelper.GetItemNum(cost.ItemID)}/{cost.ItemCnt}");
+            var owned = ActorHelper.GetItemNum(cost.ItemID);
+            cell.Icon.SetTextNumString($"{(owned < cost.ItemCnt ? $"<color=#{c_short}>{owned}</color>" : owned)}/{cost.ItemCnt}");
         }
 
         m_textSucRate.Text = Material is { } chosen

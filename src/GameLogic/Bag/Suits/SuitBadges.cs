@@ -8,7 +8,7 @@ public sealed class SuitBadges : BadgePair
     {
         var (quality, stars) = (equips.QualitySuit, equips.StarSuit);
         m_btnPinZhi.Enabled = m_btnCuiLian.Enabled = isOwn;
-        UICommonCfg.SetSprite(m_imgPinZhi, quality?.Icon ?? UICommonCfg.GetQualityReForge(1));
+        UICommonCfg.SetSprite(m_imgPinZhi, quality?.Icon ?? "bag_armour_1");
         UICommonCfg.SetSprite(m_imgCuiLian, stars?.Icon ?? UICommonCfg.GetEquipStarImageName(null));
         UISpriteHelper.Instance.SetGray(m_imgCuiLian, stars is null);
         m_textPinZhi.Text = $"{quality?.Level}";

@@ -15,7 +15,7 @@ public sealed partial class EquipPropertyTipsWidget
     {
         var shown = actions.ToArray();
         AdjustIconNum(m_buttons, shown.Length, m_goBtn, m_itemBtn);
-        foreach (var (button, (text, action)) in m_buttons.Zip(shown)) button.Init(G.R(text), action);
+        foreach (var (button, (text, action)) in m_buttons.Zip(shown)) button.Init(text, action);
         m_goBtn.SceneObject.SetActive(shown.Length > 0);
     }
 
@@ -86,7 +86,13 @@ public sealed partial class EquipPropertyTipsWidget
         private ZorText m_textBtn;
         private Action? m_action;
 
-        public void Init(string text, Action action) => (m_textBtn.Text, m_action) = (text, action);
+        /// <summary>What takes a piece away has a quieter colour than what puts it to use.</summary>
+        public void Init(TextDefine text, Action action)
+        {
+            (m_textBtn.Text, m_action) = (G.R(text), action);
+            var takesAway = text is TextDefine.ID_LABEL_EQUIP_DECOMPOSE or TextDefine.ID_LABEL_UNLOAD;
+            UICommonCfg.SetSprite(gameObject.Get<Image>()!, takesAway ? "common_btn_small_green" : "common_btn_small_yellow");
+        }
 
         protected override void BindMemberProperty() => gameObject.Get<Button>()!.Clicked.Add(() => m_action?.Invoke());
     }

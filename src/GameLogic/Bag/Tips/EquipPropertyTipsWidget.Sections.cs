@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Sections that only some items have: stars, holes, set, contents.</summary>
 public sealed partial class EquipPropertyTipsWidget
 {
-    private const string c_active = "3d6b4b", c_idle = "9c9791";
+    private const string c_active = "3d6b4b", c_idle = "7a6f60";
 
     private readonly List<EquipItem> m_desItemList = [];
     private readonly List<EquipProStoneItem> m_stoneProList = [];

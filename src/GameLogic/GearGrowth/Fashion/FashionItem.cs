@@ -7,6 +7,7 @@ namespace Q9Game;
 public sealed class FashionItem : UILoopItemWidget
 {
     private const int c_daySeconds = 86400;
+    private const float c_belowName = -54, c_belowStars = -82;
 
     private static readonly Color s_owned = UICommonCfg.ParseColor("3d6b4b"), s_lacking = UICommonCfg.ParseColor("7a6f60");
 
@@ -40,9 +41,12 @@ public sealed class FashionItem : UILoopItemWidget
             else choose(Id);
         });
         (m_textProName.Text, m_textProName.Color) = (Config.FashionName, UICommonCfg.GetQualityColor(Config.FashionQuality));
-        m_textProVal.Text = info.ActiveType == FashionActiveType.UnrealActiveType ? "" : AttrWords.Join(Config.ImpactData, "\n") + GetSpeedText();
+        m_textProVal.Text = info.ActiveType == FashionActiveType.UnrealActiveType
+            ? G.R(TextDefine.ID_LABEL_LOOKS_ONLY)
+            : AttrWords.Join(Config.ImpactData, "\n") + GetSpeedText();
         m_textProVal.Color = info.m_isActive ? s_owned : s_lacking;
         m_goStarNode.Show(info.IsCanUpStarType());
+        m_textProVal.Rect.AnchoredPosition = new(m_textProVal.Rect.AnchoredPosition.X, info.IsCanUpStarType() ? c_belowStars : c_belowName);
         UICommonCfg.SetFashionStar((int)info.m_fashionStar, m_goStarNode);
         m_goCanLvUp.ShowBobbing(info.IsCanUpStar());
         m_goActiveRedPoint.SetActive(PlayerFashionData.CheckCanActiveByGood(info));

@@ -74,7 +74,7 @@ public sealed class EndlessMainUI : FullScreenUI
         m_textSweepLock.Text = Endless.EndLessSweepUnlock() ? "" : G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_OPEN, EndlessDataMgr.GetUnlockSweepCount());
         UISpriteHelper.Instance.SetGray(m_btnSweep.SceneObject, !Endless.EndLessSweepUnlock());
         m_goSweepRed.SetActive(Endless.EndLessSweepIsRed());
-        m_stages.SetItems(m_rewardWaves.Count, (item, index) => item.RefreshUI(m_rewardWaves[index], index == m_rewardWaves.Count - 1));
+        m_stages.SetItems(m_rewardWaves.Count, (item, index) => item.RefreshUI(m_rewardWaves[index], m_rewardWaves.ElementAtOrDefault(index + 1)));
     }
 
     private static void OnClickFightBtn()

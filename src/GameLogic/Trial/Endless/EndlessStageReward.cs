@@ -7,17 +7,19 @@ namespace Q9Game;
 public sealed class EndlessStageReward : UILoopItemWidget
 {
     [Child] private RewardItemEx m_reward;
-    private Image m_imgLine, m_imgBead;
+    private Image m_imgLine, m_imgDone, m_imgBead;
     private ZorText m_textWave;
     private SceneObject m_goRedP, m_goCur;
 
-    public void RefreshUI(TongRenBaseConfig wave, bool isLastItem)
+    /// <param name="next">The next wave with a reward, to which a line leads; null for the last one.</param>
+    public void RefreshUI(TongRenBaseConfig wave, TongRenBaseConfig? next)
     {
         var data = EndlessDataMgr.Instance.Data;
         var (isReached, isTaken) = (data.HistoryBestWave >= wave.WaveID, data.MaxReceiveWave >= wave.WaveID);
         m_textWave.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, wave.WaveID);
-        m_imgLine.SceneObject.SetActive(!isLastItem);
-        UICommonCfg.SetSprite(m_imgLine, data.HistoryBestWave > wave.WaveID ? "bar_red" : "bar");
+        m_imgLine.SceneObject.SetActive(next is not null);
+        m_imgDone.SceneObject.SetActive(data.HistoryBestWave > wave.WaveID);
+        if (next is not null) m_imgDone.Rect.Width = m_imgLine.Rect.Width * Math.Min(1, (data.HistoryBestWave - wave.WaveID) / (float)(next.WaveID - wave.WaveID));
         UICommonCfg.SetSprite(m_imgBead, isReached ? "bead" : "bead_off");
         m_goCur.SetActive(data.HistoryBestWave == wave.WaveID);
         m_goRedP.SetActive(isReached && !isTaken);

@@ -26,7 +26,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
     [Child("m_btnGift/m_goRedPoint")] private SceneObject m_goGiftRed;
     [Child("m_btnReSet/m_goRedPoint")] private SceneObject m_goResetRed;
     [Child("m_btnFight/m_goRed")] private SceneObject m_goFightRed;
-    private SceneObject m_goRun, m_goGate;
+    private SceneObject m_goRun, m_goGate, m_goBeaten;
     private Transform m_tfGridNode;
     private Image m_imgBoss;
     private ZorText m_textTier, m_textBossName, m_textLeftCnt, m_textActivetips, m_textFight, m_textAttributeTitle;
@@ -119,6 +119,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
         m_textLeftCnt.Text = $"{Grotto.Data.Stma}";
         m_textTier.Text = G.R(TextDefine.ID_LABEL_GROTTO_DEPTH, Grotto.Data.Tier);
         m_rewards.ShowRewards(LevelRewards.OfBooty((uint)(Cfg.GetGrottoShowBootyByTier((int)Grotto.Data.Tier)?.BootyID ?? 0)));
+        m_goBeaten.SetActive(Grotto.Data.IsSucc != 0);
         if (Grotto.Data.LevelID == 0) SetBoss(null);
         RefreshGridItems();
         if (m_checkGridEffState is not null) StopCoroutine(m_checkGridEffState);

@@ -6,6 +6,8 @@ namespace Q9Game;
 /// <summary>List cell of an art, with its effect, and the button and price to learn or upgrade it.</summary>
 public sealed class WuXueItem : WuXueRow
 {
+    private static readonly Color s_ink = UICommonCfg.ParseColor("2b2622"), s_unlearned = UICommonCfg.ParseColor("7a6f60");
+
     [Child] private WuXueEquipItem m_icon;
     [Child] private CostRow m_cost;
     private SceneObject m_goChoose;
@@ -64,7 +66,8 @@ public sealed class WuXueItem : WuXueRow
         m_textEffect.Text = info.WuXueBaseConfigData.IsMove
             ? $"{info.Skill?.SkillDesc}\n{ImpactText.FormatLines(Step.ImpactData, "   ")}".Trim()
             : ImpactText.FormatLines(Step.ImpactData);
-        if (!info.IsActive) m_textEffect.Text += $"\n<color=#7a6f60>{info.WuXueBaseConfigData.WuXueBaseConfig?.FromDesc}</color>";
+        (m_textProName.Color, m_textEffect.Color) = info.IsActive ? (s_ink, s_ink) : (s_unlearned, s_unlearned);
+        if (!info.IsActive) m_textEffect.Text = $"{UICommonCfg.RemoveColorFormat(m_textEffect.Text)}\n{info.WuXueBaseConfigData.WuXueBaseConfig?.FromDesc}";
         m_cost.ShowCosts();
     }
 

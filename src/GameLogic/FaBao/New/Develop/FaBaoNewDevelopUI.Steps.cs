@@ -37,8 +37,8 @@ public sealed partial class FaBaoNewDevelopUI
         {
             now += $"\n{FaBaoTexts.FormatStarBonus(star)}";
             var next = Data.GetShownStar(m_id) + 1;
-            if (isActive && Configs.GetFaBaoStarUpConfig(m_id, next) is { } nextStar) now += $"  {FaBaoTexts.FormatStarGain(star, nextStar)}";
-            now += $"\n{FormatNextEffects(next, entry)}";
+            now += $"\n\n{FormatNextEffects(next, entry)}";
+            if (isActive && Configs.GetFaBaoStarUpConfig(m_id, next) is { } nextStar) now += $"\n{FaBaoTexts.FormatStarGain(star, nextStar)}";
         }
 
         m_textEffects.Text = now;
