@@ -10,6 +10,10 @@ public sealed class NumPicker : UIWindowWidget
 {
     private const float c_holdTime = 1;
 
+    private static readonly Color s_useful = UICommonCfg.ParseColor("2b2622"), s_useless = UICommonCfg.ParseColor("2b262250");
+
+    [Child("m_goAdd/Text")] private ZorText m_textAdd;
+    [Child("m_goSubtract/Text")] private ZorText m_textSubtract;
     private InputField m_inputBuyNum;
     private SceneObject m_goAdd, m_goSubtract;
     private Button m_btnMax;
@@ -20,7 +24,15 @@ public sealed class NumPicker : UIWindowWidget
 
     public uint Value { get; private set; }
 
-    public uint Most { get; set; }
+    public uint Most
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowSteps();
+        }
+    }
 
     /// <summary>Whether minus shows a message at the minimum.</summary>
     public bool TellsLeast { get; set; } = true;
@@ -78,10 +90,18 @@ public sealed class NumPicker : UIWindowWidget
         else if (TellsLeast) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MIN_USE_NUM);
     }
 
+    /// <summary>Fades the sign that wouldn't change anything.</summary>
+    private void ShowSteps()
+    {
+        m_textAdd.Color = Value < Most ? s_useful : s_useless;
+        m_textSubtract.Color = Value > m_least ? s_useful : s_useless;
+    }
+
     private void SetValue(long value)
     {
         Value = (uint)Math.Max(m_least, Math.Min(value, Most));
         m_inputBuyNum.SetSilently($"{Value}");
+        ShowSteps();
         m_onChange?.Invoke();
     }
 }

@@ -15,7 +15,7 @@ public sealed class JiangHuBossPage : UIWindow
     private readonly List<SkillTile> m_skills = [];
     [Child] private TimeLeftLabel m_textInvadeTime, m_textOpenTime;
     [Child] private RewardRow m_drop;
-    private ZorText m_textBossName, m_textPinJie, m_textNowDamage, m_textRankStage, m_textBtnChallenge, m_textChallengeNum;
+    private ZorText m_textBossName, m_textPinJie, m_textNowDamage, m_textRankStage, m_textBtnChallenge, m_textChallengeNum, m_textDrop;
     private Button m_btnRule, m_btnRank, m_btnAward, m_btnShop, m_btnChallenge;
     private SceneObject m_goRankInfo, m_goOpenStage, m_itemMonster, m_imgBoos;
     private Transform m_tfMonsterModel, m_tfSkills;
@@ -86,6 +86,7 @@ public sealed class JiangHuBossPage : UIWindow
         var (isOpen, counts, follower) = (JiangHuBossDataMgr.IsOpen, Data.GetBossPlayerData() ?? new(), m_follower);
         ShowOpenState(isOpen);
         m_goRankInfo.SetActive(isOpen && m_isBoss);
+        m_textDrop.SetActive(isOpen && follower is not null);
         m_drop.ShowRewards(isOpen && follower is not null ? LevelRewards.OfBooty(follower.BootyID) : null);
         m_textPinJie.Text = follower?.MonsterType switch
         {
