@@ -34,15 +34,18 @@ public sealed class ForgeReforgePanel : ForgePanel
         var (now, next) = (Piece.GetEquipPrefixParamConfig, Next);
         var (factor, nextFactor) = (1 + (now?.LevelParam ?? 0), 1 + ((next ?? now)?.LevelParam ?? 0));
         var extras = EquipAttrLines.CreateUnscaledLines(Piece.ExtraAttrData)
-            .Select(static extra => extra with { m_proName = $"<color=#{EquipAttrLines.ExtraColour}>{extra.m_proName}{G.R(TextDefine.ID_LABEL_STAR_BODY)}</color>" });
+            .Select(static extra => extra with { m_proName = NameExtra(extra.m_proName) });
         var lines = BaseAttrs.Select(static attr => EquipAttrLines.CreateLine(attr.DataType, attr.Value)).Concat(extras);
         m_rectReforge.ShowLines([.. lines.Select(line => CreateLine(line with { m_val = line.m_val * factor }, line.m_val * nextFactor))]);
-        m_textNextPrefix.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_REFORE_MAX) : $"{NameOf(now, now?.Quality != next.Quality)}  ›  {NameOf(next, now?.Quality != next.Quality)}";
+        var isFiner = now?.Quality != next?.Quality;
+        m_textNextPrefix.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_REFORE_MAX) : $"{NameOf(now, isFiner)}  ›  {NameOf(next, isFiner)}";
         m_textReforgeInfo.Text = G.R(Piece.ReforgeReturnQiHun >= 1 ? TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE : TextDefine.ID_LABEL_EQUIP_NOT_REFORGE);
         m_goReforgeCost.GrayWhileUnaffordable(m_btnReforge).ShowCosts(next is null ? [] : [ReforgePrice]);
         if (next is null) m_btnReforge.SetGray(true);
         m_goXiLianCost.GrayWhileUnaffordable(m_btnXiLian).ShowCosts(XiLianPrice);
     }
+
+    private static string NameExtra(string attr) => $"<color=#{EquipAttrLines.ExtraColour}>{attr}{G.R(TextDefine.ID_LABEL_STAR_BODY)}</color>";
 
     /// <summary>The step's name and what it adds to each attribute, because the lines show only whole numbers.</summary>
     /// <param name="hasQuality">Whether to name its quality, too. The colour always tells it.</param>

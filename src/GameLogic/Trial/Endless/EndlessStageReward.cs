@@ -19,7 +19,8 @@ public sealed class EndlessStageReward : UILoopItemWidget
         m_textWave.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, wave.WaveID);
         m_imgLine.SceneObject.SetActive(next is not null);
         m_imgDone.SceneObject.SetActive(data.HistoryBestWave > wave.WaveID);
-        if (next is not null) m_imgDone.Rect.Width = m_imgLine.Rect.Width * Math.Min(1, (data.HistoryBestWave - wave.WaveID) / (float)(next.WaveID - wave.WaveID));
+        var share = next is null ? 0 : (data.HistoryBestWave - wave.WaveID) / (float)(next.WaveID - wave.WaveID);
+        m_imgDone.Rect.Width = m_imgLine.Rect.Width * Math.Clamp(share, 0, 1);
         UICommonCfg.SetSprite(m_imgBead, isReached ? "bead" : "bead_off");
         m_goCur.SetActive(data.HistoryBestWave == wave.WaveID);
         m_goRedP.SetActive(isReached && !isTaken);
