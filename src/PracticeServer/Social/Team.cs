@@ -140,8 +140,11 @@ public static class Teams
     public static void LeaveTeam(this GameServer server, ulong roleId, Team? of = null)
     {
         if ((of ?? server.TeamOf(roleId)) is not { } team) return;
+        var news = server.FindPlayer(roleId) is null
+            ? "{0}掉线，已离开队伍|{0} is offline and has left your team"
+            : "{0}离开了你们的队伍|{0} has left your team";
         foreach (var mate in of is null ? team.Members.Where(id => id != roleId).Select(server.FindPlayer).OfType<Player>() : [])
-            mate.Announce("{0}离开了你们的队伍|{0} has left your team", server.GetRole(roleId));
+            mate.Announce(news, server.GetRole(roleId));
         ulong[] leaving = team.Members[0] == roleId || team.Members.Count == 2 ? [.. team.Members] : [roleId];
         team.Members.RemoveAll(leaving.Contains);
         foreach (var id in leaving) server.FindPlayer(id)?.Push<CSNotifyTeamPlayerData>(static _ => { });

@@ -52,7 +52,7 @@ public sealed class FriendsTests : ServerTest
         using (var again = Enter("Linghu")) again.Call<CSHeatBeatReq, CSHeatBeatRes>();
         Server.RunLocked(() => Assert.NotNull(Server.TeamOf(m_one.RoleId)));
         Assert.True(SpinWait.SpinUntil(() => m_other.Call<CSHeatBeatReq, CSHeatBeatRes>() is not null && m_heard.Count > 2, Timeouts.Default));
-        Assert.Equal(["Linghu invites you to a fight: see Story", "Linghu has left the fight", "Linghu has left your team"], m_heard);
+        Assert.Equal(["Linghu invites you to a fight: see Story", "Linghu has left the fight", "Linghu is offline and has left your team"], m_heard);
 
         void Invite() => m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
         {

@@ -44,7 +44,7 @@ public abstract class BattlePauseUI : UIWindow
         ShowProgress();
 
         // A team's battle goes on, so the window only shows the skills.
-        if (BattleSys.Instance.IsMulti()) m_textTitle.Text = G.R(TextDefine.ID_TITLE_PAUSE_TEAM);
+        m_textTitle.Text = G.R(BattleSys.Instance.IsMulti() ? TextDefine.ID_TITLE_PAUSE_TEAM : TextDefine.ID_TITLE_PAUSE);
         if (GameCoreConfig.DeveloperTools) m_mapId?.Text = $"地图id{BattleSys.Instance.m_levelMgr.m_mapCfg?.MapID}";
         Tweens.Scale(m_btnContinue.SceneObject.Transform, new(c_pulse), c_pulseTime).PingPong().Unscaled();
         if (!BattleSys.Instance.IsMulti()) GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_pauseTimer, name, 1, () => m_pauseTime++);

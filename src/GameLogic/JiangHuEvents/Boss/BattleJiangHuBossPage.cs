@@ -14,8 +14,9 @@ public sealed class BattleJiangHuBossPage : UIWindowWidget
         var boss = JiangHuBossConfigMgr.Instance.GetJiangHuBossCfg(levelId);
         foreach (var (index, icon) in new[] { m_imgBuff1, m_imgBuff2, m_imgBuff3 }.Index())
         {
-            icon.SceneObject.SetActive(!string.IsNullOrEmpty(boss?.BuffIcons[index]));
-            if (boss is null || !icon.SceneObject.ActiveSelf) continue;
+            var ring = icon.Transform.Parent!.SceneObject;
+            ring.SetActive(!string.IsNullOrEmpty(boss?.BuffIcons[index]));
+            if (boss is null || !ring.ActiveSelf) continue;
             UICommonCfg.SetSprite(icon, boss.BuffIcons[index]);
             icon.SceneObject.Get<Button>()!.Clicked.Add(() =>
             {
