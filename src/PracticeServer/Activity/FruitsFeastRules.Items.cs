@@ -32,10 +32,10 @@ public sealed partial class FruitsFeastRules
 
     private static readonly (string Desc, int Goal, Func<Feast, int> Reached, Prize Prize)[] s_feats =
     [
-        ("消除仙果|Serve fruits", 3, static feast => feast.Eaten, Prize.Gold(2000)),
-        ("消除仙果|Serve fruits", 300, static feast => feast.Eaten, Prize.Diamond(80)),
-        ("一步消除仙果|Serve at once", 8, static feast => feast.Longest, Prize.Diamond(40)),
-        ("累计积分|Score points", 5000, static feast => feast.Score, Prize.Diamond(100)),
+        ("消除3个仙果|Serve 3 fruits", 3, static feast => feast.Eaten, Prize.Gold(2000)),
+        ("消除300个仙果|Serve 300 fruits", 300, static feast => feast.Eaten, Prize.Diamond(80)),
+        ("一步消除8个仙果|Link 8 fruits in one line", 8, static feast => feast.Longest, Prize.Diamond(40)),
+        ("累计5000积分|Score 5000 points", 5000, static feast => feast.Score, Prize.Diamond(100)),
     ];
 
     /// <summary>Contents of the packs: the first is sold for diamonds, the second for notes.</summary>

@@ -19,8 +19,8 @@ public sealed class TimeLimitBootyRules : Feature
             push.ActivityNameUp = player.Localize("江湖传闻|Rumours");
             push.ActivityNameDown = player.Localize("法宝现世|Treasures have been sighted");
             push.ActivityDesc = player.Localize(
-                "山中夜夜放光，传说有法宝出世。寻宝随时可去！"
-                + "|The hills glow at night, and people speak of a gourd and a mirror. The hunt is always open.");
+                "山中夜夜放光，传说有法宝出世。快去寻宝吧！"
+                + "|The hills glow at night, and people speak of a gourd and a mirror. Go and hunt for them!");
             push.JumpID = c_treasureHunt;
             push.BootyAwardList.AddPrizes(Prize.Goods(Gourd), Prize.Goods(Mirror));
         });

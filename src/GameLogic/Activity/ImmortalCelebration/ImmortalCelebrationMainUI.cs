@@ -22,7 +22,7 @@ public sealed class ImmortalCelebrationMainUI : FestivalWindow
     protected override IEnumerable<WindowTab> Tabs =>
     [
         TabOf<SevenSignPage>(ImmortalCelebrationTab.Sign, TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_LOGIN, "icon_calendar", Data.CheckSevenSignRedPoint),
-        TabOf<TaskLiftPage>(ImmortalCelebrationTab.Task, TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_IMPROVE_POWER, "icon_task", Data.CheckTaskRedPoint),
+        TabOf<TaskLiftPage>(ImmortalCelebrationTab.Task, TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_IMPROVE_POWER, "icon_deeds", Data.CheckTaskRedPoint),
         TabOf<ShotArrowPage>(ImmortalCelebrationTab.ShotArrow, TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_SHOT_ARROW, "fest_arrow", Data.CheckShotArrowRedPoint),
         TabOf<WelfareGiftPage>(ImmortalCelebrationTab.Gift, TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_WELFARE_GIFT, "icon_gift", Data.CheckGiftRedPoint),
     ];

@@ -14,8 +14,8 @@ public sealed class QYSHGiftPackPage : ChildPageBase
 
     protected override void OnCreate() => ShowUI();
 
-    private static GiftPack PackOf(CSJHActivityGiftCfg gift) => new(
-        G.R(TextDefine.ID_LABEL_QYSH_GIFT_NAME), gift.BootyList, gift.LimitBuyCnt - Data.GetBoughtCount(gift), gift.LimitBuyCnt,
+    private static GiftPack PackOf(CSJHActivityGiftCfg gift, int index) => new(
+        G.R(TextDefine.ID_LABEL_QYSH_GIFT_NAME, index + 1), gift.BootyList, gift.LimitBuyCnt - Data.GetBoughtCount(gift), gift.LimitBuyCnt,
         Cost.Money(gift.CurrencyType, gift.CurrencyType == 0 ? 0 : gift.CurrencyCnt), () => Buy(gift))
     {
         Money = Offers.IsForMoney(gift.CommodityID, gift.CurrencyType) ? Offers.PriceText(gift.CommodityID) : null,

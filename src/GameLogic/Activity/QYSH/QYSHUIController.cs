@@ -11,6 +11,6 @@ public sealed class QYSHUIController : IUiController
         GameEvent.AddListener(IQYSHUI_Event.ShowTipsUI, static () =>
             ChanceUI.Open(
                 G.R(TextDefine.ID_LABEL_QYSH_WANFA_TIPS),
-                QYSHDataMgr.Instance.Cards.Select(static card => new TextPair(card.BootyList.Caption(), card.BootyRate))));
+                QYSHDataMgr.Instance.Cards.Select(static card => card.BootyList.WithChance(card.BootyRate))));
     }
 }

@@ -16,7 +16,7 @@ public sealed class BountyMainUI : UIWindow
     [Child] private RewardRow m_rewards;
     [Child] private RowList<SkillTile> m_skills;
     [Child] private TimeLeftLabel m_textCountDown;
-    private ZorText m_textLeftRewardCnt, m_textHistoryRank, m_textTodayRank, m_textFight;
+    private ZorText m_textReward, m_textLeftRewardCnt, m_textHistoryRank, m_textTodayRank, m_textFight;
     private SceneObject m_goCountDown, m_goNoReward;
     private Button m_btnClose, m_btnFight, m_btnRank, m_btnAward, m_btnChange;
     private Bounty? m_shown;
@@ -82,6 +82,7 @@ public sealed class BountyMainUI : UIWindow
         m_banner.TimeLeft.Show(bounty is not null);
         m_banner.CountTo(bounty?.EndTime ?? 0);
         m_rewards.ShowAwards(bounty?.Rewards.Awards().Take(1) ?? []);
+        m_textReward.Text = bounty?.Rewards.Name() ?? "";
         m_goNoReward.SetActive(bounty is null);
         var daily = Config.GetEscortCarFuncParam(JiangHuRewardFuncID.EVERYDAYBOOTYCNT);
         m_textLeftRewardCnt.Text = bounty is null ? "" : G.R(TextDefine.ID_LABEL_BOUNTY_REWARDS_LEFT, bounty.RewardsLeft, daily);

@@ -30,6 +30,6 @@ public sealed class LineupFigure : UIWindowWidget
     /// <summary>Shows the local player without his mount, as the others are shown.</summary>
     private void ShowSelf(PlayerData player, bool showFaBao) => m_model.UpdatePlayerModel(
         player.BodyType, player.FashionData.GetShownCloth(player.EquipData.GetEquippedItemId(EquipPosDefine.EquipCloth)),
-        player.FashionData.GetShownWeapon(player.EquipData.GetEquippedItemId(EquipPosDefine.EquipWeapon)), horseID: 0, equipSuitStarLv: 0, player.WingFashionID,
+        player.FashionData.GetShownWeapon(player.GetWeaponAtHand()), horseID: 0, equipSuitStarLv: 0, player.WingFashionID,
         showFaBao ? FaBaoNewDataMgr.Instance.GetFaBaoBattleDataByColor() : []);
 }

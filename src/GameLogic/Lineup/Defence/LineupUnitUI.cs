@@ -13,7 +13,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
     private readonly List<int> m_types = WuGuanCfgMgr.Instance.GetAllWuGuanUnitType();
     private Transform m_tfSlots, m_tfUnits, m_tfTabs;
     private Button m_btnClose, m_btnGoBattle, m_btnChangeUnit;
-    private ZorText m_textTips;
+    private ZorText m_textTips, m_textHint;
     private List<LineupSlot> m_slots = [];
     private int m_curUnitType;
 
@@ -90,6 +90,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
     private void RefreshUI()
     {
         m_textTips.SetActive(m_selectedSlot is not null);
+        m_textHint.Text = G.R(IsChanged ? TextDefine.ID_LINEUP_UNSAVED_HINT : TextDefine.ID_LINEUP_ARRANGE_HINT);
         m_btnGoBattle.SceneObject.SetActive(m_selectedSlot is null);
         m_btnChangeUnit.SceneObject.SetActive(m_selectedSlot is null);
         foreach (var (tab, type) in m_tabs.Zip(m_types))

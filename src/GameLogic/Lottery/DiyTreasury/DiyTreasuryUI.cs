@@ -10,7 +10,7 @@ namespace Q9Game;
 public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUCK_ACT)
 {
     private const int c_cells = 13, c_laps = 3;
-    private const float c_turnTime = 3.1f, c_liftTime = 2.3f, c_lift = 36, c_swell = 0.12f, c_middleScale = 1.45f, c_spacingX = 168, c_spacingY = 178;
+    private const float c_turnTime = 3.1f, c_liftTime = 2.3f, c_lift = 14, c_swell = 0.04f, c_middleScale = 1.45f, c_spacingX = 168, c_spacingY = 178;
 
     /// <summary>Column and row of each lantern: the middle one first, then the others clockwise.</summary>
     private static readonly Vector2[] s_places =

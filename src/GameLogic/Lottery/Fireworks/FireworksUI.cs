@@ -91,7 +91,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
 
     protected override void OpenRules()
     {
-        var chances = Data.Cells.Select(static cell => new TextPair((Data.PrizeOf(cell)?.BootyList).Caption(), cell.ShowRate));
+        var chances = Data.Cells.Select(static cell => (Data.PrizeOf(cell)?.BootyList).WithChance(cell.ShowRate));
         ChanceUI.Open(G.R(TextDefine.ID_LABEL_FIREWORKS_INTRODUCE_CONTENT), chances);
     }
 

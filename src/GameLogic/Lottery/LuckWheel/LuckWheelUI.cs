@@ -13,7 +13,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     private const float c_radius = 236, c_spinTime = 3, c_slotAngle = 360f / c_slots;
 
     private RectTransform m_tfPoint;
-    private ZorText m_textWheel;
+    [Child("title/words")] private ZorText m_textTitle;
 
     /// <summary>The pointer's angle after the last spin, clockwise in degrees.</summary>
     private float m_lastAngle;
@@ -64,7 +64,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
             cell.IsGrand = prize.IsFinalReward != 0;
         }
 
-        m_textWheel.Text = G.R(Type switch
+        m_textTitle.Text = G.R(Type switch
         {
             TurnTableType.TURN_TABLE_TYPE_CHARGE => TextDefine.ID_LABEL_LUCKWHELL_TAB_TIANXUAN,
             TurnTableType.TURN_TABLE_TYPE_DAREN => TextDefine.ID_LABEL_LUCKWHELL_TAB_DAREN,
@@ -105,9 +105,13 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     protected override void Draw(uint count) => LuckWheelNetMgr.Instance.SendTurntableTurnReq(Type, count);
 
     protected override void OpenRules() =>
-        ChanceUI.Open(Data.GetCurTableCellList(Type).Select(static cell => new TextPair(cell.BootyList.Caption(), cell.ShowRate)));
+        ChanceUI.Open(Data.GetCurTableCellList(Type).Select(static cell => cell.BootyList.WithChance(cell.ShowRate)));
 
-    private static DrawOffer MakeEarnedOffer(uint turns) => DrawOffer.FromCounter(turns) with { Price = $"{Data.ChargeTurnsLeft}/{turns}" };
+    private static DrawOffer MakeEarnedOffer(uint turns)
+    {
+        var left = Data.ChargeTurnsLeft < turns ? $"<color=#b33a2b>{Data.ChargeTurnsLeft}</color>" : $"{Data.ChargeTurnsLeft}";
+        return DrawOffer.FromCounter(turns) with { Price = $"{left}/{turns}" };
+    }
 
     private static string TagOf(CSTurnTableCellEntry cell) => cell.CellType switch
     {

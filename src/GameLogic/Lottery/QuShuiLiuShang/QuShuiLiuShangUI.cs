@@ -11,18 +11,24 @@ namespace Q9Game;
 public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SHUI)
 {
     private const float c_journeyTime = 46, c_rushTime = 2, c_rushSpeed = 14, c_liftTime = 0.3f, c_bubbleTime = 2;
-    private const float c_lift = 148, c_fade = 0.035f, c_smallScale = 0.8f;
+    private const float c_lift = 148, c_ceiling = 280, c_fade = 0.02f, c_smallScale = 0.8f, c_room = 0.85f, c_wideRoom = 1.45f;
     private const uint c_bigBubble = 301, c_smallBubble = 302, c_scene = 303, c_stir = 305;
 
     private readonly Dictionary<DrawCell, UIActorWidget> m_figures = [];
     private readonly List<DrawCell> m_lifted = [];
     private RectTransform m_tfWater;
 
+    /// <summary>Distance of each leaf from the first, as a share of the stream.</summary>
+    private float[] m_distances = [];
+
     /// <summary>Share of the stream, from 0 to 1, that the first leaf has covered.</summary>
     private float m_drift;
 
     /// <summary>Speed of the stream; 1 is the usual one.</summary>
     private float m_speed = 1;
+
+    /// <summary>Index of the leaf nearest to the source when the leaves were last sorted; -1 before that.</summary>
+    private int m_uppermost = -1;
 
     /// <summary>How far the won prizes are lifted, from 0 to 1.</summary>
     private float m_height;
@@ -62,11 +68,13 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     {
         m_drift = (m_drift + (Clock.DeltaTime * m_speed / c_journeyTime)) % 1;
         for (var i = 0; i < Cells.Count; i++) MoveLeaf(i);
+        if (m_lifted.Count == 0) SortLeaves();
     }
 
     protected override void ShowState()
     {
         PlaceCells(Data.CellList.Length, static _ => default);
+        m_distances = MeasureDistances();
         foreach (var (i, cell) in Data.CellList.Index())
         {
             Cells[i].ShowPrize(cell.Prizes, cell.IsBig ? G.R(TextDefine.ID_LABEL_LUCKWHELL_AWARD_BIG_PRIZE) : "", Data.IsGet(cell));
@@ -98,7 +106,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     protected override void Draw(uint count) => QuShuiLiuShangNetMgr.Instance.QuShuiDrawPrizeReq();
 
     protected override void OpenRules() => ChanceUI.Open(G.R(TextDefine.ID_LABEL_WATER_PARTY_RULE, Data.Cfg?.MaxBootyItemCnt ?? 0),
-        Data.CellList.Select(static cell => new TextPair(cell.Prizes.Caption(), $"{cell.Chance.ToString("0.00", CultureInfo.InvariantCulture)}%")));
+        Data.CellList.Select(static cell => cell.Prizes.WithChance($"{cell.Chance.ToString("0.00", CultureInfo.InvariantCulture)}%")));
 
     private static string FrameOf(ColorQuality quality) => quality switch
     {
@@ -107,6 +115,13 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
         ColorQuality.COLOR_GOLD => "qsls_board_quality_04_cai",
         _ => "qsls_board_quality_01_purple",
     };
+
+    /// <summary>Great prizes, which would hide the leaf behind them, have more room there.</summary>
+    private static float[] MeasureDistances()
+    {
+        var widths = Array.ConvertAll(Data.CellList, static cell => cell.IsBig ? c_wideRoom : c_room);
+        return [.. widths.Select((_, i) => widths[1..(i + 1)].Sum() / widths.Sum())];
+    }
 
     private static void DimIfWon(UIActorWidget figure, bool isWon)
     {
@@ -128,18 +143,31 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
         leaf.Prize.EnableIcon(false);
     }
 
+    /// <summary>Share of the stream that a leaf has covered.</summary>
+    private float GetProgress(int leaf) => (m_drift + m_distances[leaf]) % 1;
+
     /// <summary>Moves a leaf along the stream. It grows at the upper end and shrinks at the lower one.</summary>
     private void MoveLeaf(int index)
     {
-        var (leaf, way) = (Cells[index], (m_drift + ((float)index / Cells.Count)) % 1);
+        var (leaf, way) = (Cells[index], GetProgress(index));
         var place = QuShuiLiuShangStream.GetPoint(way);
         var ownScale = Data.CellList.ElementAtOrDefault(index)?.IsBig == true ? 1 : c_smallScale;
-        var size = ownScale * (0.82f + (0.2f * way)) * Math.Min(1, Math.Min(way, 1 - way) / c_fade);
+        var size = ownScale * (0.84f + (0.18f * way)) * Math.Min(1, Math.Min(way, 1 - way) / c_fade);
         var lift = m_lifted.Contains(leaf) ? m_height : 0;
         var bob = MathF.Sin((Clock.Time * 1.7f) + index) * 3;
-        var height = lift * Math.Min(c_lift, QuShuiLiuShangStream.Top - place.Y);
+        var height = lift * Math.Min(c_lift, c_ceiling - place.Y);
         leaf.transform.AnchoredPosition = place + new Vector2(0, bob + height);
         leaf.transform.LocalScale = new Vector3(float.Lerp(size, 1.1f, lift));
+    }
+
+    /// <summary>Draws leaves that are farther down the stream, and so nearer, over the others.</summary>
+    private void SortLeaves()
+    {
+        var uppermost = 0;
+        for (var i = 1; i < Cells.Count; i++) uppermost = GetProgress(i) < GetProgress(uppermost) ? i : uppermost;
+        if (uppermost == m_uppermost) return;
+        m_uppermost = uppermost;
+        for (var i = 0; i < Cells.Count; i++) Cells[(uppermost + i) % Cells.Count].transform.SetLast();
     }
 
     private IEnumerable PlayDraw(uint[] ids)
@@ -162,7 +190,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
             Tweens.CancelAll(gameObject);
             effects.ForEach(DestroyUIEffect);
             m_lifted.Clear();
-            (m_speed, m_height) = (1, 0);
+            (m_speed, m_height, m_uppermost) = (1, 0, -1);
         }
     }
 

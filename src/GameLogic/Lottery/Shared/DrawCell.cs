@@ -8,7 +8,7 @@ namespace Q9Game;
 /// <summary>A prize that can be drawn. Bound to a <c>DrawCell</c> node of the template.</summary>
 public sealed class DrawCell : UIWindowWidget
 {
-    private const float c_flashTime = 0.3f, c_flashSize = 0.14f, c_leapSize = 0.45f, c_takenShade = 0.6f, c_loudTag = 1.35f;
+    private const float c_flashTime = 0.3f, c_flashSize = 0.14f, c_leapSize = 0.25f, c_takenShade = 0.6f, c_loudTag = 1.35f;
 
     [Child] private RewardItemEx m_prize;
     [Child] private ZorText? m_textAmount;

@@ -6,10 +6,9 @@ namespace Q9Game;
 /// <summary>Texts for a list of rewards. In draws, only the first reward is shown.</summary>
 public static class DrawPrizes
 {
-    /// <summary>Name and count; empty for a reward that the tables don't have.</summary>
-    /// <param name="format">With the name for {0} and the count for {1}.</param>
-    public static string Caption(this CSBootyAwardList? prizes, string format = "{0}<color=#8f5c16>x{1}</color>") =>
-        prizes.Name() is { Length: > 0 } name ? string.Format(format, name, BootyHelper.GetBaseShowData(prizes.FirstAward()!).Num) : "";
+    /// <summary>A line of the list of odds; without a name for a reward that the tables don't have.</summary>
+    public static TextPair WithChance(this CSBootyAwardList? prizes, string chance) =>
+        new(prizes.Name(), chance, prizes.FirstAward() is { } prize ? $"x{BootyHelper.GetBaseShowData(prize).Num}" : "");
 
     /// <summary>The item's name; for equipment with its prefix.</summary>
     public static string Name(this CSBootyAwardList? prizes) => prizes.FirstAward() is not { } prize ? ""

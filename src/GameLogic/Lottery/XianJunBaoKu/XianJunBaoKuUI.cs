@@ -87,7 +87,7 @@ public sealed class XianJunBaoKuUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY
 
     protected override void OpenRules()
     {
-        var chances = Data.Cells.Select(static cell => new TextPair(cell.BootyList.Caption(), cell.ShowRate));
+        var chances = Data.Cells.Select(static cell => cell.BootyList.WithChance(cell.ShowRate));
         ChanceUI.Open(G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_UI_HELP_CONTENT), chances);
     }
 

@@ -100,7 +100,7 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
 
     protected override void OpenRules()
     {
-        var chances = Data.Slots.Select(static slot => new TextPair((Data.PrizeOf(slot)?.BootyAwardList).Caption(), slot.ShowRate));
+        var chances = Data.Slots.Select(static slot => (Data.PrizeOf(slot)?.BootyAwardList).WithChance(slot.ShowRate));
         ChanceUI.Open(G.R(TextDefine.ID_LABEL_YONGPAN_RULE_TEXT), chances);
     }
 
@@ -108,7 +108,11 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
         slot is { OptionalBootyCfgCnt: > 0 } ? slot.OptionalBootyCfgList[0].BootyAwardList : null;
 
     /// <summary>The first prize of a won slot: the server doesn't send which one was chosen at that time.</summary>
-    private static string FormatPrize(CSPeakRewardCfgEntry? won) => FirstPrizeOf(won).ColourByQuality(FirstPrizeOf(won).Caption("{0} *{1}"));
+    private static string FormatPrize(CSPeakRewardCfgEntry? won)
+    {
+        var prizes = FirstPrizeOf(won);
+        return prizes.FirstAward() is { } prize ? prizes.ColourByQuality($"{prizes.Name()} *{BootyHelper.GetBaseShowData(prize).Num}") : "";
+    }
 
     private static float HeightOf(uint floor) => c_firstFloorY + ((floor - 1f) * c_floorHeight);
 

@@ -47,7 +47,7 @@ public sealed class GiftPackRow : UIWindowWidget
 
     private void ShowPrice(GiftPack pack)
     {
-        if (pack.IsSoldOut) m_price.ShowPrice(G.R(TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT));
+        if (pack.IsSoldOut) m_price.ShowPrice(G.R(pack.IsFree ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT));
         else if (pack.Money is not null) m_price.ShowPrice(pack.Money);
         else if (pack is { WantsVideo: true, IsFreeToTake: true }) Offers.ShowFree(m_price);
         else if (pack.IsFreeToTake) m_price.ShowPrice(G.R(pack.FreeText));

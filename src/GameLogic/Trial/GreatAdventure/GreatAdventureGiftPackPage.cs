@@ -12,7 +12,10 @@ public sealed class GreatAdventureGiftPackPage : GrowthPage
     protected override void RefreshUI() => GiftPackRow.FillInOrder(m_rows, GreatAdventureConfigMgr.Instance.Gifts.Select(CreatePack));
 
     private static GiftPack CreatePack(CSJHActivityGiftCfg gift) => new(
-        G.R(GreatAdventureDataMgr.IsFree(gift) ? TextDefine.ID_ADVENTURE_FREE_PACK : TextDefine.ID_LABEL_GREAT_ADVENTURE_TITLE_GIFT), gift.BootyList,
+        GreatAdventureDataMgr.IsFree(gift)
+            ? G.R(TextDefine.ID_ADVENTURE_FREE_PACK)
+            : G.R(TextDefine.ID_ADVENTURE_PACK, gift.BootyList.FirstAward()?.AwardItemCnt ?? 0),
+        gift.BootyList,
         GreatAdventureDataMgr.Instance.GetPurchasesLeft(gift), gift.LimitBuyCnt, Cost.Money(gift.CurrencyType, gift.CurrencyCnt), () => Buy(gift))
     {
         Money = gift.CommodityID == 0 ? null : Offers.PriceText(gift.CommodityID),

@@ -14,11 +14,11 @@ public sealed class GreatAdventurePage : GrowthPage
     private readonly List<GreatAdventureGridItem> m_gridItems = [];
     private readonly List<RollDice> m_dice = [];
     [Child("m_tfPiece/figure")] private SkeletonRenderer m_figure;
-    private RectTransform m_tfGrids, m_tfDice, m_tfPiece;
+    private RectTransform m_tfGrids, m_tfDice, m_tfPiece, m_tfGoal;
     private SceneObject m_itemGrid, m_itemDie, m_goRoundRed, m_goEmblem;
     private Button m_btnDice, m_btnAddDice, m_btnRoundAward;
     private Toggle m_toggleJumpAnim, m_toggleFiveDice;
-    private ZorText m_textDice, m_textRound;
+    private ZorText m_textDice, m_textRound, m_textSteps;
     private int m_currGridID;
     private bool m_isRolling;
 
@@ -94,7 +94,10 @@ public sealed class GreatAdventurePage : GrowthPage
         // Changes nothing: it only waits for the dice.
         Tweens.Value(gameObject, 0, 1, c_diceTime, static _ => { }).Then(() =>
         {
-            HideDice();
+            RemoveUnuseItem(m_dice, tarNum: 0);
+            m_textSteps.Text = $"{values.Sum()}";
+            m_textSteps.SetActive(true);
+            m_tfGoal.AnchoredPosition = GetFieldPosition((m_currGridID + values.Sum()) % c_gridNum);
             m_figure.Play("run", loops: true);
             ActorMove(values.Sum());
         });
@@ -121,19 +124,15 @@ public sealed class GreatAdventurePage : GrowthPage
     private void EndMove()
     {
         (m_currGridID, m_isRolling) = ((int)((Data.Board?.CurStep ?? 0) % c_gridNum), false);
-        m_tfPiece.AnchoredPosition = GetFieldPosition(m_currGridID);
+        m_tfPiece.AnchoredPosition = m_tfGoal.AnchoredPosition = GetFieldPosition(m_currGridID);
         m_figure.Play("idle", loops: true);
-        HideDice();
+        RemoveUnuseItem(m_dice, tarNum: 0);
+        m_textSteps.SetActive(false);
+        m_goEmblem.SetActive(true);
         ShowAllGrid(isFresh: false);
         SetPlayerTurn();
         Data.ShowAward();
         UI.GreatAdvenetureMaskShow(false);
-    }
-
-    private void HideDice()
-    {
-        RemoveUnuseItem(m_dice, tarNum: 0);
-        m_goEmblem.SetActive(true);
     }
 
     /// <summary>Turns the figure to the left or right, as its field says.</summary>

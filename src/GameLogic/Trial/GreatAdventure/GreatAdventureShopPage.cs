@@ -8,7 +8,7 @@ public sealed class GreatAdventureShopPage : GrowthPage
     [Child] private RowList<GreatAdventureShopTierItem> m_tiers;
     [Child] private GoodsGrid<ExchangeCard> m_goods;
     [Child] private RowList<TierRow> m_extra;
-    private ZorText m_textUnlock;
+    private ZorText m_textUnlock, m_textStall;
     private int m_selectedTier = 1;
 
     protected override int[] Events => [IGreatAdventureUI_Event.RefreshShopShow];
@@ -23,6 +23,7 @@ public sealed class GreatAdventureShopPage : GrowthPage
         var goods = GreatAdventureConfigMgr.Instance.GetCurrTierJhExchangeShopData(tier);
         var rules = GreatAdventureConfigMgr.Instance.GetCurrTierJhExchangeUnclokShopData(tier);
         var isOpen = Data.GetGreatAdventrueShopItemIsUnlock(tier);
+        m_textStall.Text = isOpen ? G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_TIER, tier) : "";
         m_textUnlock.Text = isOpen ? "" : G.R(TextDefine.ID_LABEL_GREAT_ADVENTURE_EXCHANGE_UNLOCK, tier - 1, rules?.UnlockCurFoolsBuyCnt ?? 0, tier);
         m_goods.SetItems(goods.Length, (card, index) => ShowGoods(card, goods[index], isOpen));
         m_extra.SetItems<CSJHFoolsUnlockEntry>(rules is null ? [] : [rules], ShowExtra);

@@ -31,7 +31,7 @@ public sealed class GreatAdventureUI : FullScreenUI
         m_textEnds.CountToEnd(GreatAdventureDataMgr.Activity);
         AddPage<GreatAdventurePage>(GreatAdventurePageEnum.GreatAdventurePage, TextDefine.ID_LABEL_GREAT_ADVENTURE_TABLE_ADVENTURE_2, "jhdmx_dice");
         AddPage<GreatAdventureShopPage>(GreatAdventurePageEnum.GreatAdventureShopPage, TextDefine.ID_LABEL_GREAT_ADVENTURE_TABLE_SHOP_2, "icon_shop");
-        AddPage<GreatAdventureTaskPage>(GreatAdventurePageEnum.GreatAdventureTaskPage, TextDefine.ID_LABEL_GREAT_ADVENTURE_TABLE_TASK_2, "icon_task");
+        AddPage<GreatAdventureTaskPage>(GreatAdventurePageEnum.GreatAdventureTaskPage, TextDefine.ID_LABEL_GREAT_ADVENTURE_TABLE_TASK_2, "icon_deeds");
         AddPage<GreatAdventureGiftPackPage>(GreatAdventurePageEnum.GreatAdventureGiftPackPage, TextDefine.ID_LABEL_GREAT_ADVENTURE_TABLE_GIFT_2, "icon_gift");
         Pages.AddSwitchAction((_, page) => ShowLook((GreatAdventurePageEnum)page));
         CreateTabs((int)GreatAdventurePageEnum.GreatAdventurePage);

@@ -3,7 +3,8 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>A row of a <see cref="TextPairList"/>.</summary>
-public sealed record TextPair(string Left, string Right = "");
+/// <param name="Count">Stands a little apart from the left text.</param>
+public sealed record TextPair(string Left, string Right = "", string Count = "");
 
 /// <summary>A table with two columns. Thin lines part its rows, and every second one is darker. Template element: <c>TextPairList</c>.</summary>
 public sealed class TextPairList : UIWindowWidget
@@ -25,12 +26,13 @@ public sealed class TextPairList : UIWindowWidget
 public sealed class TextPairLine : UIWindowWidget
 {
     private SceneObject m_goRule, m_goStripe;
-    private ZorText m_textLeft, m_textRight;
+    private ZorText m_textLeft, m_textRight, m_textCount;
 
     public void ShowLine(TextPair line, bool hasNext, bool isDark)
     {
         m_goRule.SetActive(hasNext);
         m_goStripe.SetActive(isDark);
-        (m_textLeft.Text, m_textRight.Text) = (line.Left, line.Right);
+        (m_textLeft.Text, m_textRight.Text, m_textCount.Text) = (line.Left, line.Right, line.Count);
+        m_textCount.SetActive(line.Count.Length > 0);
     }
 }

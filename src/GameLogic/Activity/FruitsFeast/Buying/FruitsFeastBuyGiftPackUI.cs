@@ -18,11 +18,12 @@ public sealed class FruitsFeastBuyGiftPackUI : UIWindow
         m_textTime.CountTo(ActivityType.ACTIVITY_TYPE_XIANGUO);
     }
 
-    private static GiftPack PackOf(FruitsFeastGiftInfo gift)
+    private static GiftPack PackOf(FruitsFeastGiftInfo gift, int index)
     {
         var cfg = gift.Config;
+        var name = G.R(TextDefine.ID_LABEL_XIANGUO_GIFT_NAME, index + 1);
         var left = Math.Max(0, cfg.MaxBuyCnt - gift.BuyCnt ?? 0);
-        return new(G.R(TextDefine.ID_LABEL_XIANGUO_GIFT_NAME), cfg.BootyList, left, cfg.MaxBuyCnt, gift.Price, () => Buy(gift))
+        return new(name, cfg.BootyList, left, cfg.MaxBuyCnt, gift.Price, () => Buy(gift, name))
         {
             Note = G.R(left > 0 ? TextDefine.ID_LABEL_FEAST_PACKS_LEFT : TextDefine.ID_LABEL_FEAST_NO_PACKS_LEFT, left, cfg.MaxBuyCnt),
             Money = Offers.IsForMoney(cfg.GoodID, cfg.CurrencyType) ? Offers.PriceText(cfg.GoodID) : null,
@@ -31,15 +32,15 @@ public sealed class FruitsFeastBuyGiftPackUI : UIWindow
         };
     }
 
-    private static void Buy(FruitsFeastGiftInfo gift)
+    private static void Buy(FruitsFeastGiftInfo gift, string name)
     {
         if (Offers.IsForMoney(gift.Config.GoodID, gift.Config.CurrencyType)) Offers.Charge(gift.Config.GoodID);
-        else Confirm(gift);
+        else Confirm(gift, name);
     }
 
-    private static void Confirm(FruitsFeastGiftInfo gift) => Question.Ask(
+    private static void Confirm(FruitsFeastGiftInfo gift, string name) => Question.Ask(
         TextDefine.ID_LABEL_COMM_TIP,
-        G.R(TextDefine.ID_LABEL_FEAST_BUY_PACK, gift.Price.Need, UICommonCfg.GetCurrencyName(gift.Price.Currency), G.R(TextDefine.ID_LABEL_XIANGUO_GIFT_NAME)),
+        G.R(TextDefine.ID_LABEL_FEAST_BUY_PACK, gift.Price.Need, UICommonCfg.GetCurrencyName(gift.Price.Currency), name),
         () =>
         {
             if (gift.Price.Check()) FruitsFeastNetMgr.Instance.XianGuoBuyGiftReq((int)gift.Config.GiftID);

@@ -14,7 +14,10 @@ public sealed class CountBoxRow : UIWindowWidget
     /// <summary>Distance from box to box: at full size, and at the smallest.</summary>
     private const float c_fullStep = 76, c_minStep = 58;
 
-    private const float c_halfBox = 46;
+    private const float c_halfBox = 46, c_boxWidth = 72;
+
+    /// <summary>Part of the bar that stays in sight between two boxes.</summary>
+    private const float c_gap = 12;
 
     private readonly List<CountBoxItem> m_items = [], m_final = [];
     private ZorText m_textCount;
@@ -65,7 +68,7 @@ public sealed class CountBoxRow : UIWindowWidget
 
         AdjustIconNum(m_items, scrolls ? count - 1 : count, m_tfBoxes);
         AdjustIconNum(m_final, scrolls ? 1 : 0, m_tfFinal);
-        var scale = Math.Min(1, step / c_fullStep);
+        var scale = Math.Min(1, (step - c_gap) / c_boxWidth);
         foreach (var (i, item) in m_items.Index())
         {
             item.transform.AnchoredPosition = new(step * (i + 1), 0);

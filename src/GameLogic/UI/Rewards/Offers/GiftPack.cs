@@ -37,5 +37,7 @@ public sealed record GiftPack(string Title, CSBootyAwardList Rewards, long Left,
 
     public bool IsSoldOut => Limit is not null && Left <= 0;
 
-    public bool IsFreeToTake => !IsSoldOut && Money is null && Price.Need == 0;
+    public bool IsFree => Money is null && Price.Need == 0;
+
+    public bool IsFreeToTake => !IsSoldOut && IsFree;
 }
