@@ -1,3 +1,4 @@
+using Engine;
 using ResDef;
 
 namespace Q9Game;
@@ -9,6 +10,7 @@ public sealed class GodTreeGearItem : UIEventItem<GodTreeGearItem>
 
     [Child] private GodTreeTile m_buildItem, m_skillItem;
     [Child] private ShenJiFigure m_figure;
+    private SceneObject m_goGround;
 
     public void ShowOwn()
     {
@@ -16,6 +18,7 @@ public sealed class GodTreeGearItem : UIEventItem<GodTreeGearItem>
         ShowMachine(own?.ModelID ?? 0, own?.UiIcon, own?.Quality ?? 0, static () => GameEvent.Get<IGodTreeUI>().ShowGodTreeShenJiSelectUI());
         m_skillItem.Init(
             SkillIcon(GodTreeDataMgr.Instance.GetCurWarSkillId()), c_skillQuality, static () => GameEvent.Get<IGodTreeUI>().ShowGodTreeSkillSelectUI());
+        m_goGround.SetActive(true);
         m_buildItem.ShowInSeat(isShown: true, isOwn: true);
         m_skillItem.ShowInSeat(isShown: true, isOwn: true);
     }
@@ -28,6 +31,7 @@ public sealed class GodTreeGearItem : UIEventItem<GodTreeGearItem>
         var model = refit is { ModelID: not 0 } ? refit.ModelID : machine?.ModelID ?? 0;
         ShowMachine(model, refit?.RefitIcon ?? machine?.Icon, refit?.RefitQuality ?? 0, onClick: null);
         m_skillItem.Init(SkillIcon(mate?.SkillId ?? 0), c_skillQuality);
+        m_goGround.SetActive(mate is not null);
         m_buildItem.ShowInSeat(machine is not null, isOwn: false);
         m_skillItem.ShowInSeat(mate is { SkillId: not 0 }, isOwn: false);
     }
