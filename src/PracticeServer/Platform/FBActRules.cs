@@ -12,7 +12,7 @@ public sealed class FBActRules : Feature
     private static readonly (uint Type, uint Times, string Text, Prize[] Prizes)[] s_tasks =
     [
         (1, 2, "分享游戏|Share the game", [Prize.Diamond(30), Prize.Gold(2000)]),
-        (2, 1, "访问主页|Visit its page", [Prize.Gold(3000)]),
+        (2, 1, "访问主页|Visit the game's page", [Prize.Gold(3000)]),
         (3, 1, "加入群组|Join a group", [Prize.Diamond(50)]),
     ];
 

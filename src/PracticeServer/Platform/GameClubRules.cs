@@ -56,7 +56,7 @@ public sealed class GameClubRules : Feature
                 entry.TaskType = c_visit;
                 entry.JumpID = c_visit;
                 entry.Progress = task.Visits;
-                (entry.TaskDesc, entry.IsLife) = (player.Localize("逛逛游戏圈|Visit the circle"), task.IsHiddenWhenClaimed ? 1u : 0);
+                (entry.TaskDesc, entry.IsLife) = (player.Localize("逛逛游戏圈|Visit the players' circle"), task.IsHiddenWhenClaimed ? 1u : 0);
                 entry.BootyAwardList.AddPrizes(task.Prize);
             }
         });

@@ -9,10 +9,9 @@ public static class Notices
 
     public const string Full = "此服已满，不再接待新人。|This server takes no more newcomers.";
 
-    private const string c_practice = "欢迎来到江湖！\n\n"
+    private const string c_welcome = "这是你自己的江湖。"
         + "你在这里遇见的，大多是本地乡亲：游戏在本机上启动了自己的服务器。你的角色、银两和进度都保存在这台电脑上，随时可以离开，随时可以回来。"
-        + "|Welcome, wanderer!\n\n"
-        + "Most people whom you meet are this world's own folk: the game runs a server of its own on this machine. "
+        + "|This Jianghu is your own, wanderer. Most people whom you meet are this world's own folk: the game runs a server of its own on this machine. "
         + "Your hero and all he earns are kept here. Leave and return whenever you like.";
 
     private const string c_help = "账号：任取一名即可，第一次登录时自动创建。|Account: any name will do. It is made when you first log in with it.";
@@ -28,7 +27,7 @@ public static class Notices
 
     public static object News(HttpRequest request)
     {
-        return new { list = new[] { Notice("练习场|Practice", "", c_practice), Notice("帮助|Help", "", c_help), Notice("礼包|Gifts", "", c_gifts) } };
+        return new { list = new[] { Notice("欢迎|Welcome", "", c_welcome), Notice("帮助|Help", "", c_help), Notice("礼包|Gifts", "", c_gifts) } };
 
         object Notice(string title, string status, string text) =>
             new { title = request.Localize(title), status, url = "", descTxt = request.Localize(text) };

@@ -26,8 +26,8 @@ public sealed class OfficialRules() : Festival(FuncType.FUNC_TYPE_GONGZHONGHAO)
             push.TitleDesc = player.Localize(c_name);
             push.EquityDesc = player.Localize("江湖新鲜事，飞鸽先送到|News of the road, by pigeon post");
             push.AttentionDesc = player.Localize(
-                "江湖中人都已是读者。\n见面礼已随书信送达："
-                + "|Every hero on the road is a reader already.\nThis gift was sent to your mailbox:");
+                "江湖中人人收得到快报。\n见面礼在你的信箱里："
+                + "|The Herald flies to every hero.\nThis gift waits in your mailbox:");
             push.QRcodeSrc = Pictures.Address(player, Pictures.Seal);
             push.BootyList.AddPrizes(s_gift);
         });

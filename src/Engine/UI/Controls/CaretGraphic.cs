@@ -20,7 +20,7 @@ public sealed class CaretGraphic : Graphic
     /// <summary>The caret's positions when other code draws the text: see <see cref="InputField.GetCaretPositions"/>.</summary>
     internal float[]? Places { get; set; }
 
-    internal Color SelectionColor { get; set; } = new(0.65f, 0.78f, 0.95f);
+    internal Color SelectionColor { get; set; } = new(0.91f, 0.79f, 0.53f);
 
     internal void Show(int from, int to, int caret, bool isCaretShown)
     {

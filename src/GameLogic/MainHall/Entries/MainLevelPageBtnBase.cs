@@ -16,7 +16,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
 
     private Image m_imgBg, m_imgIcon;
     private ZorText m_textName, m_textTime;
-    private SceneObject m_tfRedPoint, m_tfEffect;
+    private SceneObject m_tfRedPoint, m_tfEffect, m_goNamePlate;
     private Transform m_tfRays;
     private GameTimer? m_gameTimer, m_endTimer;
     private bool m_hasShown;
@@ -128,10 +128,12 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
         if (!HasTab) FuncOpenMgr.Instance.RemoveTransform(FType);
     }
 
+    /// <summary>Writes the name in gold on a stroke of ink.</summary>
     private void GildName()
     {
+        m_goNamePlate.SetActive(true);
         m_textName.Color = UICommonCfg.ParseColor("ffdb5c");
-        DUIUitl.SetOutLineColor(m_textName.Transform, UICommonCfg.ParseColor("7f2015"));
+        DUIUitl.SetOutLineColor(m_textName.Transform, UICommonCfg.ParseColor("2b2622"));
     }
 
     private void ApplyConfig(FuncOpenConfig cfg)

@@ -3,7 +3,8 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>A tab of the home screen: the function that opens it, and the class of its page.</summary>
-public sealed record HomeTab(GameMainButton Type, FuncType Func, Type PageClass)
+/// <param name="Name">Name of the tab, if it isn't that of the function.</param>
+public sealed record HomeTab(GameMainButton Type, FuncType Func, Type PageClass, TextDefine? Name = null)
 {
     /// <summary>All tabs, in the order of <see cref="GameMainButton"/>.</summary>
     public static readonly HomeTab[] All =
@@ -14,7 +15,7 @@ public sealed record HomeTab(GameMainButton Type, FuncType Func, Type PageClass)
         new(GameMainButton.BtnChallenge, FuncType.FUNC_TYPE_TIAOZHAN, typeof(MainLevelPage)),
         new(GameMainButton.BtnWuXue, FuncType.FUNC_TYPE_WUXUE, typeof(WuXuePage)),
         new(GameMainButton.BtnMenPai, FuncType.FUNC_TYPE_MENPAI, typeof(MenPaiPage)),
-        new(GameMainButton.BtnPlay, FuncType.FUNC_TYPE_PLAY_MODE, typeof(MainPlayActivityPage)),
+        new(GameMainButton.BtnPlay, FuncType.FUNC_TYPE_PLAY_MODE, typeof(MainPlayActivityPage), TextDefine.ID_TITLE_CHALLENGES),
     ];
 
     public bool IsOpen => FuncOpenMgr.Instance.CheckFuncOpen(Func);

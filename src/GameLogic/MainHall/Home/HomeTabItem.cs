@@ -20,7 +20,7 @@ public sealed class HomeTabItem : UIEventItem<HomeTabItem>
     public void Init(HomeTab tab)
     {
         Tab = tab;
-        m_textName.Text = FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)tab.Func)?.FuncName ?? "";
+        m_textName.Text = tab.Name is { } name ? G.R(name) : FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)tab.Func)?.FuncName ?? "";
         (m_tfIcon.LocalScale, m_tfIcon.AnchoredPosition) = (new(c_restScale), s_restPlace);
         FuncOpenMgr.Instance.AddTransform(tab.Func, transform);
         Show(!tab.IsHidden);

@@ -23,7 +23,7 @@ public sealed class UnlockNewChapterUI : UIWindow
         if (LevelCfgMgr.Instance.GetChapterCfg(chapterId) is not { } chapter) return;
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW && (chapterId, difficultType) == (102, (int)LevelDifficultType.DifficultNormal))
             DealMessageUtil.Instance.DealMessageFuc("complete_chapter01");
-        UICommonCfg.SetSprite(m_imgChapterIcon, MapBlock.PickForPackage(chapter.IconName));
+        ChapterPicture.Show(m_imgChapterIcon, chapter);
         (m_textChapterName.Text, m_textDesc.Text) = (chapter.Name, chapter.Desc);
     }
 

@@ -15,8 +15,11 @@ public enum TeamUIState
 /// <summary>The seats of the team on a level's page, the captain's first. A tap on an empty seat opens the list of players to invite.</summary>
 public sealed class LevelPageMakeTeamUI : UIWindowWidget
 {
-    /// <summary>Spacing of two seats, wide enough for the model that stands behind them.</summary>
-    public const float PairGap = 220;
+    /// <summary>Spacing of two seats. Three stand side by side.</summary>
+    public const float PairGap = 24;
+
+    /// <summary>Scale of two seats on the story's page, where they stand in the hero's place.</summary>
+    private const float c_pairScale = 1.3f;
 
     private readonly List<InvitePlayerItem> m_seats = [];
     private Transform m_tfSeats;
@@ -66,7 +69,9 @@ public sealed class LevelPageMakeTeamUI : UIWindowWidget
         m_textExtraAward.Text = TeamLevel.DescribeExtraAward(TextDefine.ID_TIPS_TEAM_MAINPAGE_EXTRA_AWARD_TIPS);
         var (own, mates) = Team.GetSeats(m_seatCount);
         AdjustIconNum(m_seats, mates.Length, m_tfSeats, m_itemSeat);
-        m_tfSeats.Get<LineLayout>()!.Spacing = m_seats.Count > 2 ? 0 : PairGap;
+        var isPair = m_seats.Count <= 2;
+        m_tfSeats.Get<LineLayout>()!.Spacing = isPair ? PairGap : 0;
+        m_tfSeats.LocalScale = new(isPair && !IsAtGodTree ? c_pairScale : 1);
         for (var i = 0; i < m_seats.Count; i++)
         {
             m_seats[i].IsAtGodTree = IsAtGodTree;

@@ -32,6 +32,7 @@ public sealed partial class MainLevelPage
         var isForTeams = m_selectDifficultType == LevelDifficultType.DifficultElite;
         if (isForTeams) m_levelPageMakeTeamUI ??= CreateWidgetByType<LevelPageMakeTeamUI>(m_itemMakeTeam);
         m_levelPageMakeTeamUI?.Show(isForTeams);
+        m_goHero.Show(!isForTeams);
         m_goOverHead.SetActive(!isForTeams);
     }
 

@@ -16,7 +16,7 @@ public sealed partial class MainLevelPage : HomeChildPage
     private readonly List<SectionItem> m_stageList = [];
     private Button m_btnSelectChapter, m_btnInfo, m_btnEnter;
     private Image m_imgSelectChapter;
-    private ZorText m_textChapterOrder, m_textChapterName, m_textChapterDesc, m_textState, m_textCostStma;
+    private ZorText m_textChapterOrder, m_textChapterName, m_textChapterDesc, m_textRewards, m_textCostStma;
     private RectTransform m_rectWay, m_rectProgress;
     private RectTransform m_tfSectionContent, m_rectStages;
     private Transform m_tfEffectRoot, m_tfEnterEffectNode;
@@ -116,7 +116,7 @@ public sealed partial class MainLevelPage : HomeChildPage
         UIEffectHelper.DestroyGoUiEffect(m_curEffecGo);
         m_curEffecGo = chapter.EffectID > 0 ? CreateUIEffect((uint)chapter.EffectID, m_tfEffectRoot) : null;
         m_imgSelectChapter.SceneObject.SetActive(m_curEffecGo is null);
-        UICommonCfg.SetSprite(m_imgSelectChapter, MapBlock.PickForPackage(chapter.IconName));
+        ChapterPicture.Show(m_imgSelectChapter, chapter);
     }
 
     private void ShowStages(List<LevelBaseConfig> levels, int finished)
@@ -144,8 +144,7 @@ public sealed partial class MainLevelPage : HomeChildPage
         m_selectCostStma = (uint)level.OpenConsumeTiLi;
         m_textCostStma.Text = $"x{m_selectCostStma}";
         m_rewards.ShowRewards(LevelRewards.Of(level));
-        var isWon = Progress?.GetChapterGroupInfo(level.ChapterID)?.GetLevelInfo((int)level.LevelID)?.FinLevelCnt > 0;
-        m_textState.Text = G.R(isWon ? TextDefine.ID_LABEL_LEVEL_WON : TextDefine.ID_LABEL_LEVEL_OPEN, m_curChapterCfg?.ChapterNum ?? 0, level.Sort);
+        m_textRewards.Text = G.R(TextDefine.ID_LABEL_LEVEL_REWARDS, m_curChapterCfg?.ChapterNum ?? 0, level.Sort);
     }
 
     private void ShowChapters() => UISys.Mgr.ShowWindowAsync<SelectChapterUI>(window => window.InitUI(m_selectLevelID, (int)m_selectDifficultType));

@@ -23,7 +23,7 @@ public sealed class SelectChapterUIItem : UIWindowWidget
     {
         ShowContent(isChapter: true);
         var isLocked = IsLocked(cfg);
-        UICommonCfg.SetSprite(m_imgIcon, MapBlock.PickForPackage(cfg.IconName));
+        ChapterPicture.Show(m_imgIcon, cfg);
         UISpriteHelper.Instance.SetGray(m_imgIcon, isLocked);
         m_imgLock.SetActive(isLocked);
         m_textSumStage.Text = G.R(TextDefine.ID_LABEL_SUM_STAGE_NUM, cfg.StageCount);
