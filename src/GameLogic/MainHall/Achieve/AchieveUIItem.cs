@@ -10,7 +10,7 @@ public sealed class AchieveUIItem : UILoopItemWidget
 
     private const ulong c_abbreviatedAbove = 9999;
 
-    private ZorText m_textTitle, m_textUndone;
+    private ZorText m_textTitle, m_textUndone, m_textLocked;
     [Child("m_sliderProgress/text")] private ZorText m_textProgress;
     private Slider m_sliderProgress;
     private Button m_btnGet, m_btnJump;
@@ -28,6 +28,7 @@ public sealed class AchieveUIItem : UILoopItemWidget
         m_sliderProgress.SceneObject.SetActive(isOngoing && cfg.ShowProgress != 0);
         m_rewards.ShowRewards(LevelRewards.OfBooty(cfg.BootyID), info.HaveDrawn);
         m_goLock.SetActive(!info.Unlock);
+        m_textLocked.SetActive(!info.Unlock);
         m_goAwarded.SetActive(info.Unlock && info.HaveDrawn);
         m_btnGet.SceneObject.SetActive(info.IsDone);
         m_btnJump.SceneObject.SetActive(isOngoing && !info.IsDone && cfg.Behavior.Type == c_giftCode);
