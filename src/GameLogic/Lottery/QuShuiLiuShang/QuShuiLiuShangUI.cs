@@ -11,7 +11,7 @@ namespace Q9Game;
 public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SHUI)
 {
     private const float c_journeyTime = 46, c_rushTime = 2, c_rushSpeed = 14, c_liftTime = 0.3f, c_bubbleTime = 2;
-    private const float c_lift = 148, c_ceiling = 280, c_fade = 0.02f, c_smallScale = 0.8f, c_room = 0.85f, c_wideRoom = 1.45f;
+    private const float c_lift = 148, c_ceiling = 280, c_fade = 0.02f, c_smallScale = 0.8f, c_room = 0.8f, c_wideRoom = 1.6f;
     private const uint c_bigBubble = 301, c_smallBubble = 302, c_scene = 303, c_stir = 305;
 
     private readonly Dictionary<DrawCell, UIActorWidget> m_figures = [];
@@ -116,11 +116,11 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
         _ => "qsls_board_quality_01_purple",
     };
 
-    /// <summary>Great prizes, which would hide the leaf behind them, have more room there.</summary>
+    /// <summary>Great prizes, with a figure above and a ribbon below, have more room around them.</summary>
     private static float[] MeasureDistances()
     {
         var widths = Array.ConvertAll(Data.CellList, static cell => cell.IsBig ? c_wideRoom : c_room);
-        return [.. widths.Select((_, i) => widths[1..(i + 1)].Sum() / widths.Sum())];
+        return [.. widths.Select((width, i) => (widths[..i].Sum() + ((width - widths[0]) / 2)) / widths.Sum())];
     }
 
     private static void DimIfWon(UIActorWidget figure, bool isWon)
