@@ -11,9 +11,9 @@ public sealed record FestivalTask(Goal Goal, int Need, params Prize[] Prizes)
     public string Text(Player player) => player.Localize(Goal switch
     {
         Goal.ReachLevel => $"达到{Need}级|Reach level {Need}",
-        Goal.Visit => $"登录{Need}天|Days to log in: {Need}",
+        Goal.Visit => $"登录{Need}天|{(Need == 1 ? "Log in" : $"Log in on {Need} days")}",
         Goal.WinLevel => $"赢得{Need}场主线战斗|Win {Counted("story stage")}",
-        Goal.KillMonster => $"击败{Need}名敌人|Enemies to defeat: {Need}",
+        Goal.KillMonster => $"击败{Need}名敌人|Defeat {Need} enemies",
         Goal.SpendGold => $"消耗{Need}金币|Spend {Need} Gold",
         Goal.SpendDiamond => $"消耗{Need}玉叶子|Spend {Need} Jade",
         Goal.SpendStamina => $"消耗{Need}体力|Spend {Need} Stamina",

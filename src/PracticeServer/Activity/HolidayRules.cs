@@ -43,7 +43,7 @@ public sealed class HolidayRules : Festival
             foreach (var (need, prizes) in s_noteTiers)
             {
                 var entry = res.FestCumuChargeActEntries[res.EntryNum++];
-                (entry.CumuMoneyNum, entry.ShowText) = (need, player.Localize($"累计花费值{need}玉叶子的银票|Spend notes worth {need} Jade"));
+                (entry.CumuMoneyNum, entry.ShowText) = (need, player.Localize($"累计购买{need}玉叶子|Buy {need} Jade"));
                 entry.BootyAwardList.AddPrizes(prizes);
             }
         });

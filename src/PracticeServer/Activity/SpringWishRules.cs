@@ -71,8 +71,6 @@ public sealed class SpringWishRules : Festival
 
     public override string SavedAs => "WishRules";
 
-    public override uint ResultTime => LastEvening;
-
     protected override void PushConfig(Player player) => player.Push<CSXinChunWishAwardCfg>(push =>
     {
         (push.WishDay, push.AwardLimitCnt) = ((uint)DayOf(player), c_picks);

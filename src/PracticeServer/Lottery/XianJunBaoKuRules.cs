@@ -50,8 +50,6 @@ public sealed class XianJunBaoKuRules : Feature
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_XIANJUN_ACT];
 
-    public override uint ResultTime => LastEvening;
-
     public override void OnRoleLogin(Player player)
     {
         player.Push<CSNotifyXianJunActCfg>(static push =>

@@ -134,7 +134,7 @@ public sealed class ChargeRules : Feature
             entry.Icon = ware.Icon;
             entry.DiscountRate = ware.Worth;
             (entry.DailyLimitNum, entry.HisLimitNum) = (ware.DailyLimit, ware.Limit);
-            entry.ShowPrice1 = entry.ShowPrice2 = player.Localize($"{ware.Price}银票|{ware.Price} notes");
+            entry.ShowPrice1 = entry.ShowPrice2 = $"💴{ware.Price}";
             entry.BootyList.AddPrizes(ware.Prizes);
             ware.Describe?.Invoke(entry);
             entry.FirstTimeDesc = player.Localize(entry.FirstTimeDesc ?? "");

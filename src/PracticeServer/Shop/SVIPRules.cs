@@ -14,15 +14,14 @@ public sealed class SVIPRules : Feature
     {
         player.Push<CSSpuerVIPConfigNotify>(push =>
         {
-            push.ServiceTitleIntroduction = player.Localize("专属管家，听候差遣|A steward of your own");
+            push.ServiceTitleIntroduction = player.Localize("专属管家，听候差遣|Your own steward");
             push.ServiceIntroduction = player.Localize(
-                "感谢少侠厚爱。管家云游在外，留下名帖一张。"
-                + "|Thank you for your patronage. Your steward is on the road and has left his calling card.");
-            push.ContactDescription = player.Localize("联系地址|Where to find him");
-            push.ContactInformation = player.Localize("江湖驿站三号房|Post house, room three");
-            push.ServiceHeadResource = Pictures.Address(player, Pictures.Steward);
+                "感谢少侠厚爱。凡有疑问或心愿，写信给管家便是。"
+                + "|Thank you for all that you have bought! Whatever you wish to ask or to tell us, write to your steward.");
+            push.ContactDescription = player.Localize("写信寄往|Write to him at");
+            push.ContactInformation = player.Localize("江湖驿站三号房|The post house, room three");
             push.QRCodeResource = Pictures.Address(player, Pictures.Seal);
-            push.FollowDescription = player.Localize("认准这方印|Know him by this seal");
+            push.FollowDescription = player.Localize("他的回信都盖这方印|His answers bear this seal");
         });
         PushState(player);
     }

@@ -9,21 +9,24 @@ public static class TranslatedPictures
 {
     private const string c_language = "en";
     private const int c_size = 192;
-    private const float c_letterPitch = 14, c_letterGap = 4, c_letterHeight = 16, c_stroke = 3;
+    private const float c_letterPitch = 13, c_letterGap = 3, c_letterHeight = 16, c_scale = 3.3f, c_stroke = 1.5f;
+
+    /// <summary>Half the width of the brush's edge. It is held at a slant, so that strokes are thick one way and thin the other.</summary>
+    private const float c_nib = 0.9f;
 
     /// <summary>The words by the name of the sprite that they replace.</summary>
     private static readonly Dictionary<string, string> s_words = new()
     {
-        ["welfare_word_1"] = "HEAVEN", ["welfare_word_2"] = "UNDER", ["welfare_word_3"] = "GREAT", ["welfare_word_4"] = "PEACE",
+        ["welfare_word_1"] = "GOOD", ["welfare_word_2"] = "LUCK", ["welfare_word_3"] = "ALL", ["welfare_word_4"] = "YEAR",
     };
 
     /// <summary>The strokes of each letter, on a grid of 10 by 16.</summary>
     private static readonly Dictionary<char, string> s_letters = new()
     {
         ['A'] = "M0 16 5 0 10 16M2 11H8", ['C'] = "M9 3Q8 0 5 0 0 0 0 8 0 16 5 16 8 16 9 13", ['D'] = "M0 0V16H4Q10 16 10 8 10 0 4 0z",
-        ['E'] = "M9 0H0V16H9M0 8H7", ['G'] = "M9 3Q8 0 5 0 0 0 0 8 0 16 5 16 9 16 9 12V9H6", ['H'] = "M0 0V16M10 0V16M0 8H10",
-        ['N'] = "M0 16V0L10 16V0", ['P'] = "M0 16V0H5Q9 0 9 4.5 9 9 5 9H0", ['R'] = "M0 16V0H5Q9 0 9 4.5 9 9 5 9H0M5 9 10 16",
-        ['T'] = "M0 0H10M5 0V16", ['U'] = "M0 0V11Q0 16 5 16 10 16 10 11V0", ['V'] = "M0 0 5 16 10 0",
+        ['E'] = "M9 0H0V16H9M0 8H7", ['G'] = "M9 3Q8 0 5 0 0 0 0 8 0 16 5 16 9 16 9 12V9H6", ['K'] = "M0 0V16M9 0 0 9M3 6 10 16", ['L'] = "M0 0V16H9",
+        ['O'] = "M5 0Q0 0 0 8 0 16 5 16 10 16 10 8 10 0 5 0z", ['R'] = "M0 16V0H5Q9 0 9 4.5 9 9 5 9H0M5 9 10 16", ['U'] = "M0 0V11Q0 16 5 16 10 16 10 11V0",
+        ['Y'] = "M0 0 5 8 10 0M5 8V16",
     };
 
     /// <summary>Lists the pictures that replace the client's own, with checksums by which it detects changes.</summary>
@@ -40,22 +43,28 @@ public static class TranslatedPictures
         var canvas = surface.Canvas;
         canvas.Clear();
         canvas.Translate(c_size / 2, c_size / 2);
-        using var tile = SKPath.ParseSvgPathData("M-89-47 87-50 90 47-87 50z");
-        using var paint = new SKPaint { Color = 0xffca4c39, IsAntialias = true };
-        canvas.DrawPath(tile, paint);
-        paint.Color = 0xff2b2622;
-        paint.IsStroke = true;
-        paint.StrokeWidth = 6;
+        using var tile = SKPath.ParseSvgPathData("M-91-55Q-40-60 4-56 50-60 90-57 94-20 91 3 94 30 89 57 40 60-2 57-50 61-89 56-94 20-91-4-94-30-91-55z");
+        using var paint = new SKPaint { IsAntialias = true };
+        using (paint.Shader = SKShader.CreateRadialGradient(new(-30, -30), 130, [0xffd65a45, 0xffb93c2c, 0xff8f2418], SKShaderTileMode.Clamp))
+            canvas.DrawPath(tile, paint);
+        paint.Shader = null;
+        (paint.Color, paint.IsStroke, paint.StrokeWidth) = (0xff2b2622, true, 6);
         paint.StrokeCap = SKStrokeCap.Round;
         paint.StrokeJoin = SKStrokeJoin.Round;
         canvas.DrawPath(tile, paint);
-        canvas.Scale(1.95f, 3.2f);
+        canvas.Scale(c_scale);
         canvas.Translate((c_letterGap - (word.Length * c_letterPitch)) / 2, -c_letterHeight / 2);
         (paint.Color, paint.StrokeWidth) = (0xffffe9a8, c_stroke);
         foreach (var letter in word)
         {
             using var strokes = SKPath.ParseSvgPathData(s_letters[letter]);
-            canvas.DrawPath(strokes, paint);
+            for (var slant = -c_nib; slant <= c_nib; slant += c_nib / 4)
+            {
+                using var edge = new SKPath(strokes);
+                edge.Transform(SKMatrix.CreateTranslation(slant, -slant / 2));
+                canvas.DrawPath(edge, paint);
+            }
+
             canvas.Translate(c_letterPitch, 0);
         }
 

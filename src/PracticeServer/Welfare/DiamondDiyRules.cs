@@ -10,8 +10,8 @@ public sealed class DiamondDiyRules : DiyRules
     public DiamondDiyRules() : base(
         FuncType.FUNC_TYPE_PERSONAL_DIAMOND_DIY,
         new(1, "随手礼|A sample", 0, 1, [Gold(5000)], [Coins(2), Pills(1), MovePages(1)]),
-        new(2, "青玉匣|The green box", 180, 3, [Gold(20000)], [BronzeKeys(3), MovePages(5), Caskets(1)], [Iron(40), Treats(15), Sand(15)]),
-        new(3, "白玉匣|The white box", 580, 2, [Gold(60000)], [GoldenKeys(3), Tokens(3), Caskets(4)], [Brocade(15), MovePages(12), IronCrates(3)]))
+        new(2, "青玉匣|The small box", 180, 3, [Gold(20000)], [BronzeKeys(3), MovePages(5), Caskets(1)], [Iron(40), Treats(15), Sand(15)]),
+        new(3, "白玉匣|The large box", 580, 2, [Gold(60000)], [GoldenKeys(3), Tokens(3), Caskets(4)], [Brocade(15), MovePages(12), IronCrates(3)]))
     {
         OnQuery<CSGetDiamondDiyCfgReq, CSNotifyDiamondDiyConfig>((player, _, res) => FillConfig(player, res));
         OnQuery<CSDiamondDiyDataReq, CSDiamondDiyDataRes>((player, _, res) => FillPurchases(player.Role, res));

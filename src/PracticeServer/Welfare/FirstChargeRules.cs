@@ -28,30 +28,28 @@ public sealed class FirstChargeRules : Festival
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_FIRST_CHARGE, ActivityType.ACTIVITY_TYPE_SECOND_CHARGE];
 
-    protected override void PushConfig(Player player)
-    {
-        player.Push<CSNotifyFirstChargeActCfg>(push =>
-        {
-            push.Title = player.Localize("初入江湖|Dress like a hero");
-            push.MinTitle = player.Localize("丹枫袍与一份厚礼，正等着主人|The maple robe and more are waiting for you.");
-            push.ShowText = player.Localize("用银票买任意一样东西，就归你|Buy anything with notes, and this is yours");
-            push.BootyList.AddPrizes(s_first);
-        });
+    protected override void PushConfig(Player player) =>
         player.Push<CSNotifySecondChargeActCfg>(push =>
         {
             push.Title = player.Localize("累计花费|Spend");
-            push.TitleNum = player.Localize($"{c_secondPrice}银票|{c_secondPrice} notes");
+            push.TitleNum = $"💴{c_secondPrice}";
             push.RequiredRmb = AsShown(player, c_secondPrice);
             push.TitleEffectID = c_titleSparks;
             push.MinTitle = player.Localize("好事成双|Good things come in pairs:");
             push.ShowText = player.Localize("小虎随你闯江湖|a tiger cub will follow you.");
             push.BootyList.AddPrizes(s_second);
         });
-    }
 
-    /// <summary>Sends the progress. The client only checks whether the times are set.</summary>
+    /// <summary>Sends the first gift, whose text depends on the progress, and the progress. The client only checks whether the times are set.</summary>
     protected override void PushProgress(Player player)
     {
+        player.Push<CSNotifyFirstChargeActCfg>(push =>
+        {
+            push.Title = player.Localize("初入江湖|Dress like a hero");
+            push.MinTitle = player.Localize("丹枫袍与一份厚礼，正等着主人|The maple robe and more are waiting for you.");
+            push.ShowText = player.Localize(Paid(player) == 0 ? "用银票买任意一样东西，就归你|Buy anything with notes, and this is yours" : "已经归你了|It is yours now");
+            push.BootyList.AddPrizes(s_first);
+        });
         player.Push<CSNotifySecondChargeActData>(push =>
             (push.AwardTime, push.ChargeRmb) = (Flag(AllTime(player.Role).Has(c_second)), AsShown(player, Paid(player))));
         player.Push<CSNotifyFirstChargeActData>(push =>

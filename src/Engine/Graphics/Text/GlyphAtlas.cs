@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Identifies a rasterised glyph. Sizes are whole pixels.</summary>
-internal readonly record struct GlyphKey(FontFace Face, ushort Glyph, int PixelSize, bool IsBold, bool IsItalic);
+/// <param name="Face">Null for one of the <see cref="TextSigns"/>.</param>
+internal readonly record struct GlyphKey(FontFace? Face, ushort Glyph, int PixelSize, bool IsBold, bool IsItalic);
 
 /// <summary>A rasterised glyph. Offset is the vector from the pen on the baseline to its lower left corner, in pixels.</summary>
 internal readonly record struct GlyphPicture(Vector2 Offset, Vector2 Size, Vector4 Uv);
@@ -42,6 +43,11 @@ internal static class GlyphAtlas
 
     private static (Vector2 Offset, Rect Area) Paint(in GlyphKey key)
     {
+        if (key.Face is null)
+        {
+            return PaintSign(key);
+        }
+
         if (!s_painter.Paint(key, out var offset, out var size))
         {
             return default;
@@ -50,6 +56,25 @@ internal static class GlyphAtlas
         var place = Reserve(size);
         Copy((int)size.X, (int)size.Y, (int)place.X, (int)place.Y);
         return (offset, new Rect(new Vector2(place.X, Texture.Height - place.Y - size.Y), size));
+    }
+
+    private static (Vector2 Offset, Rect Area) PaintSign(in GlyphKey key)
+    {
+        var side = (int)MathF.Ceiling(TextSigns.Side * key.PixelSize);
+        var pixels = TextSigns.Paint(key.Glyph, side);
+        if (pixels.Length == 0)
+        {
+            return default;
+        }
+
+        var place = Reserve(new Vector2(side));
+        for (var y = 0; y < side; y++)
+        {
+            pixels.AsSpan(y * side, side).CopyTo(Texture.Pixels.AsSpan((((int)place.Y + y) * Texture.Width) + (int)place.X));
+        }
+
+        Texture.Apply((int)place.Y, side);
+        return (new Vector2(0, MathF.Round(-TextSigns.Drop * key.PixelSize)), new Rect(place.X, Texture.Height - place.Y - side, side, side));
     }
 
     private static void Copy(int width, int height, int left, int top)

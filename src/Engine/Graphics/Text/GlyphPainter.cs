@@ -23,7 +23,7 @@ internal sealed class GlyphPainter
     /// <returns>False for a glyph without ink.</returns>
     public bool Paint(in GlyphKey key, out Vector2 offset, out Vector2 size)
     {
-        m_font.Typeface = key.Face.Typeface;
+        m_font.Typeface = key.Face!.Typeface;
         m_font.Size = key.PixelSize;
         m_font.Embolden = key.IsBold;
         m_font.SkewX = key.IsItalic ? -0.25f : 0;

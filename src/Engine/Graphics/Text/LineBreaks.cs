@@ -32,7 +32,7 @@ public static class LineBreaks
             return after != ' ' && !IsDigit(after);
         }
 
-        if ((IsDigit(before) && IsWide(after)) || (before == Picture && IsDigit(after)))
+        if ((IsDigit(before) && IsWide(after)) || ((before == Picture || TextSigns.IndexOf(before) >= 0) && IsDigit(after)))
         {
             return false;
         }

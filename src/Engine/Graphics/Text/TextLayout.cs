@@ -9,7 +9,8 @@ namespace Engine;
 /// </summary>
 public readonly record struct Glyph(int CharIndex, int Codepoint, Rect Rect, Color32 Color)
 {
-    internal FontFace Face { get; init; } = null!;
+    /// <summary>Null for one of the <see cref="TextSigns"/>.</summary>
+    internal FontFace? Face { get; init; }
 
     internal ushort Id { get; init; }
 
@@ -191,6 +192,12 @@ public sealed class TextLayout
     private void Add(int codepoint, int charIndex, in TextStyle style, Color32 color)
     {
         var look = m_markup.Look;
+        if (TextSigns.IndexOf(codepoint) is >= 0 and var sign)
+        {
+            var width = ((TextSigns.Side + TextSigns.Gap) * look.Size) + style.LetterSpacing;
+            m_glyphs.Add(new Glyph(charIndex, codepoint, new Rect(0, 0, width, 0), Color32.White with { A = color.A }) { Id = (ushort)sign, Size = look.Size });
+            return;
+        }
 
         // Chinese punctuation of the bold font is centred in its cell. That of the regular font, thickened, stays close to the word before it.
         var isTooFine = codepoint >= FirstChineseCodepoint && look.Size < MinBrushSize;

@@ -54,9 +54,13 @@ public abstract class FestivalWindow : TabbedWindow
     protected override void Refresh()
     {
         base.Refresh();
-        if (ShownTab?.End() is { } end) m_timeLeft.CountTo(end, FormatTimeLeft, OnTimeOver);
+        if (ShownTab?.LastClaim() is { } lastClaim) m_timeLeft.CountTo(lastClaim, FormatClaimTime);
+        else if (ShownTab?.End() is { } end) m_timeLeft.CountTo(end, FormatTimeLeft, OnTimeOver);
         else m_timeLeft.Stop();
     }
+
+    private static string FormatClaimTime(int left) =>
+        left == 0 ? FormatTimeLeft(0) : G.R(TextDefine.ID_LABEL_CLAIM_WITHIN, TimeUtil.GetFormatTime(left, FormatTimeType.HourMinSecType, ":"));
 
     private static string FormatTimeLeft(int left) => left == 0
         ? G.R(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END)

@@ -40,5 +40,9 @@ public sealed class ThreeDayActUI : FestivalWindow
     }
 
     private static WindowTab TabOf<T>(ThreeDayActTab id, TextDefine name, string icon, Func<bool> isRed) where T : ChildPageBase, new() =>
-        WindowTab.Of<T>(id, name, icon, static () => true, isRed) with { End = WindowTab.EndOf(ActivityType.ACTIVITY_TYPE_THREE_DAY_ACT) };
+        WindowTab.Of<T>(id, name, icon, static () => true, isRed) with
+        {
+            End = WindowTab.EndOf(ActivityType.ACTIVITY_TYPE_THREE_DAY_ACT),
+            LastClaim = WindowTab.LastClaimOf(ActivityType.ACTIVITY_TYPE_THREE_DAY_ACT),
+        };
 }

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Engine;
 using net;
 using ResDef;
 
@@ -9,6 +10,9 @@ public sealed partial class TextConfigMgr : Singleton<TextConfigMgr>
 {
     private readonly ResDictionary<int, TextConfig> m_rows = new(row => (int)row.ID);
     private readonly Dictionary<int, Text> m_allText;
+
+    /// <summary>Texts show silver notes as a picture, as prices in gold and jade have one.</summary>
+    static TextConfigMgr() => TextSigns.Add("💴", "icon_note");
 
     public TextConfigMgr() =>
         m_allText = m_rows.Data.ToDictionary(row => row.Key, row => new Text(row.Value.ArgNum, row.Value.Content, RemoveColor(row.Value.Content)));

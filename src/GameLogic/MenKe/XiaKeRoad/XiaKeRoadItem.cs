@@ -16,7 +16,7 @@ public sealed class XiaKeRoadItem : UILoopItemWidget
     {
         var earned = XiaKeRoadDataMgr.Instance.GetEarned(cfg.LevelID);
         var chapter = LevelCfgMgr.Instance.GetLevelCfg(cfg.LevelID) is { } level ? LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) : null;
-        var place = chapter is null ? "" : $"{chapter.Name}·{UICommonCfg.GetLevelDifficultName((LevelDifficultType)chapter.Difficult)}";
+        var place = chapter is null ? "" : $"{chapter.Name} · {UICommonCfg.GetLevelDifficultName((LevelDifficultType)chapter.Difficult)}";
         UICommonCfg.SetSprite(m_imgChapter, chapter?.IconName[0]);
         (m_textDesc.Text, m_textProgress.Text) = (G.R(TextDefine.ID_LABEL_XIAYIROAD_PASS_ROAD_VAL, place, cfg.PassValue), $"{earned}/{cfg.ValueMax}");
         m_bar.Value = cfg.ValueMax > 0 ? (float)earned / cfg.ValueMax : 0;

@@ -13,6 +13,9 @@ public abstract class BuyDialog : UIWindow
 
     protected abstract Cost Total { get; }
 
+    /// <summary>Makes the button grey. The server still gets the request, and says why it refuses.</summary>
+    protected bool IsSoldOut { get; set; }
+
     public override bool NeedBlur() => true;
 
     /// <summary>Display data of goods, equipment, or the item that represents a currency.</summary>
@@ -41,5 +44,9 @@ public abstract class BuyDialog : UIWindow
         m_textOwned.Text = G.R(TextDefine.ID_LABEL_YOU_HAVE, owned);
     }
 
-    protected void ShowTotal() => m_cost.GrayWhileUnaffordable(m_btnBuy).ShowCosts(Total);
+    protected void ShowTotal()
+    {
+        m_cost.GrayWhileUnaffordable(m_btnBuy).ShowCosts(Total);
+        if (IsSoldOut) m_btnBuy.SetGray(true);
+    }
 }

@@ -7,8 +7,8 @@ public sealed class GiftPackRow : UIWindowWidget
 {
     [Child] private RewardRow m_rewards;
     [Child] private PriceTag m_price;
-    private ZorText m_textName, m_textLimit, m_textTag, m_textFormer;
-    private SceneObject m_goTag, m_goValue, m_goRed;
+    private ZorText m_textName, m_textLimit, m_textTag, m_textFormer, m_textWorth;
+    private SceneObject m_goTag, m_goRed;
     private Button m_btnBuy;
     private GiftPack? m_pack;
 
@@ -33,9 +33,11 @@ public sealed class GiftPackRow : UIWindowWidget
         m_textLimit.Text = pack.Note;
         m_textTag.Text = pack.Tag;
         m_goTag.SetActive(pack.Tag.Length > 0 && !pack.IsSoldOut);
-        m_goValue.SetActive(GoodsCard.TellsWorth(pack.Tag) && !pack.IsSoldOut);
+        m_textWorth.Text = GoodsCard.WorthLabel(pack.Tag);
+        m_textWorth.SetActive(m_textWorth.Text.Length > 0 && !pack.IsSoldOut);
         m_goRed.SetActive(pack is { HasRedDot: true, IsFreeToTake: true });
-        if (gameObject.GetInParents<RowSkin>() is not null) RowSkin.SetBackground(gameObject);
+        if (pack.IsSoldOut || gameObject.GetInParents<RowSkin>() is not null) RowSkin.SetBackground(gameObject);
+        else UICommonCfg.SetSprite(gameObject.Get<Image>(), "panel_row_on");
         m_rewards.ShowRewards(pack.Rewards, pack.IsSoldOut);
         m_textFormer.Text = pack.FormerPrice;
         m_textFormer.SceneObject.SetActive(pack.FormerPrice.Length > 0 && !pack.IsSoldOut);

@@ -9,7 +9,7 @@ public class GoodsCard : UIEventItem<GoodsCard>
 
     [Child] private RewardItemEx m_reward;
     [Child] private PriceTag m_price;
-    private ZorText m_textName, m_textNote, m_textTag, m_textBadge;
+    private ZorText m_textName, m_textNote, m_textTag, m_textBadge, m_textSoldOut;
     private Image m_imgPicture;
     private Button m_btnBuy;
     private RectTransform m_tfShelf;
@@ -65,8 +65,13 @@ public class GoodsCard : UIEventItem<GoodsCard>
     /// <param name="percent">Worth of a pack in percent of its price.</param>
     public static string WorthTag(float percent) => $"{percent}%";
 
-    /// <summary>Whether the tag tells a pack's worth, and not a discount.</summary>
-    public static bool TellsWorth(string tag) => tag is [not '-', .., '%'];
+    /// <summary>Says what a percentage is: the whole worth of a pack, or how much more it is worth than it costs. Empty for a discount.</summary>
+    public static string WorthLabel(string tag) => tag switch
+    {
+        ['+', .., '%'] => G.R(TextDefine.ID_LABEL_SHOP_BONUS),
+        [not '-', .., '%'] => G.R(TextDefine.ID_LABEL_SHOP_VALUE),
+        _ => "",
+    };
 
     public void ShowItem(BootyBaseShowData item, Action buy)
     {
@@ -85,6 +90,7 @@ public class GoodsCard : UIEventItem<GoodsCard>
     {
         m_isSoldOut = isSoldOut;
         m_goSoldOut.SetActive(isSoldOut);
+        m_textSoldOut.Text = G.R(m_price.IsFree ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT);
         ShowButton();
         m_goTag.SetActive(tag.Length > 0);
         m_textTag.Text = tag;

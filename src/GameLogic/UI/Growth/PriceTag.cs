@@ -15,6 +15,8 @@ public sealed class PriceTag : UIWindowWidget
     /// <summary>The shown price; empty while a text is shown instead.</summary>
     public Cost Cost { get; private set; }
 
+    public bool IsFree { get; private set; }
+
     /// <summary>Text formats for a price that the player can pay, and for one that he can't.</summary>
     public (TextDefine Enough, TextDefine Short) Formats { get; set; } =
         (TextDefine.ID_COLOR_MENPAI_EXCHANGE_CURRENCY_ENOUGH, TextDefine.ID_COLOR_MENPAI_EXCHANGE_CURRENCY_NOT_ENOUGH);
@@ -33,7 +35,11 @@ public sealed class PriceTag : UIWindowWidget
 
     public void ShowPrice(string text, string? icon = null) => Show(text, icon, default);
 
-    public void ShowFree(bool forVideo = false) => ShowPrice(G.R(TextDefine.ID_LABEL_COMM_FREE), forVideo && AdDataMgr.HasVideos ? c_video : null);
+    public void ShowFree(bool forVideo = false)
+    {
+        ShowPrice(G.R(TextDefine.ID_LABEL_COMM_FREE), forVideo && AdDataMgr.HasVideos ? c_video : null);
+        IsFree = true;
+    }
 
     protected override void BindMemberProperty()
     {
@@ -48,7 +54,7 @@ public sealed class PriceTag : UIWindowWidget
 
     private void Show(string text, string? icon, Cost cost)
     {
-        (m_textPrice.Text, Cost) = (text, cost);
+        (m_textPrice.Text, Cost, IsFree) = (text, cost, false);
         m_imgPrice.SceneObject.SetActive(icon is not null);
         if (icon is not null) UICommonCfg.SetSprite(m_imgPrice, icon);
 

@@ -5,6 +5,11 @@ namespace Q9Game;
 /// <summary>The definition of a tab in a <see cref="TabbedWindow"/>.</summary>
 public sealed record WindowTab(int Id, Func<bool> IsOpen, Func<bool> IsRed, Action<SwitchPageMgr> Bind)
 {
+    public Func<string> Name { get; init; } = static () => "";
+
+    /// <summary>Server time until which the rewards of an activity that has ended can still be claimed; null if it is running or has no such time.</summary>
+    public Func<long?> LastClaim { get; init; } = static () => null;
+
     /// <summary>Server time of the end, for windows that count down; null if there is no end.</summary>
     public Func<long?> End { get; init; } = static () => null;
 
@@ -13,7 +18,7 @@ public sealed record WindowTab(int Id, Func<bool> IsOpen, Func<bool> IsRed, Acti
         {
             pages.BindChildPage<TPage>(id, name());
             pages.BindChildIcon(id, icon, icon);
-        });
+        }) { Name = name };
 
     public static WindowTab Of<TPage>(Enum id, TextDefine name, string icon, Func<bool> isOpen, Func<bool> isRed) where TPage : ChildPageBase, new() =>
         Of<TPage>(Convert.ToInt32(id), () => G.R(name), icon, isOpen, isRed);
@@ -25,7 +30,15 @@ public sealed record WindowTab(int Id, Func<bool> IsOpen, Func<bool> IsRed, Acti
     /// <summary>Makes a tab that exists as long as the rewards of its activity can be claimed.</summary>
     public static WindowTab OfUntilRewardsEnd<TPage>(Enum id, TextDefine name, string icon, ActivityType activity, Func<bool> isRed)
         where TPage : ChildPageBase, new() =>
-        Of<TPage>(id, name, icon, activity, isRed) with { IsOpen = () => ActivityDataMgr.Instance.IsActivtyOpenAndDelay(activity) };
+        Of<TPage>(id, name, icon, activity, isRed) with
+        {
+            IsOpen = () => ActivityDataMgr.Instance.IsActivtyOpenAndDelay(activity),
+            LastClaim = LastClaimOf(activity),
+        };
+
+    /// <inheritdoc cref="LastClaim"/>
+    public static Func<long?> LastClaimOf(ActivityType activity) => () =>
+        ActivityDataMgr.Instance.GetDelayActivityEntry(activity) is { } over ? over.EndTime + over.DelayTime : null;
 
     /// <summary>The end of an activity in server time: null if it is open without an end, 0 if it is over.</summary>
     public static Func<long?> EndOf(ActivityType activity) => () =>

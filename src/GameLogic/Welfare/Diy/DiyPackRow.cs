@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class DiyPackRow : UIWindowWidget
 {
     [Child] private RowList<RewardTile> m_boxes;
-    [Child] private PriceTag m_price;
+    [Child] private PriceTag m_price, m_priceLater;
     private ZorText m_textName, m_textLimit;
     private SceneObject m_goFreeDot;
     private Button m_btnBuy;
@@ -27,9 +27,11 @@ public sealed class DiyPackRow : UIWindowWidget
             tile.ShowReward("", gifts.ContentOf(pack, box)?.BootyList, onTouch: box.IsOptional ? () => OpenSelection(box) : null);
             tile.IsChangeable = box.IsOptional && gifts.ContentOf(pack, box) is not null;
         });
-        if (isSoldOut) m_price.ShowPrice(G.R(TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT));
+        if (isSoldOut) m_price.ShowPrice(G.R(pack.Price == 0 ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT));
         else if (isFilled) gifts.ShowPrice(m_price, pack);
         else m_price.ShowPrice(G.R(TextDefine.ID_BTN_DIY_CHOOSE));
+        gifts.ShowPrice(m_priceLater, pack);
+        m_priceLater.Show(!isSoldOut && !isFilled);
         m_goFreeDot.SetActive(pack.Price == 0 && isFilled && !isSoldOut);
         var buyButton = isFilled ? "btn_red" : "common_btn_big_yellow";
         UICommonCfg.SetSprite(m_btnBuy.Get<Image>(), isSoldOut ? "btn_gray" : buyButton);

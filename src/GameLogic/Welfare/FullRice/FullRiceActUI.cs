@@ -31,7 +31,7 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
     protected override void Refresh()
     {
         var need = Board.BigAward?.NeedCharge ?? 0;
-        m_banner.Line = G.R(TextDefine.ID_LABEL_COMM_CUR_DAY_NO, Board.CurDay);
+        m_banner.Line = $"{G.R(TextDefine.ID_LABEL_COMM_CUR_DAY_NO, Board.CurDay)}\n{G.R(TextDefine.ID_LABEL_FULL_RICE_LINE)}";
         var total = Board.TotalCharge < need ? TextDefine.ID_LABEL_FULLRICE_ACT_TOTAL_CHARGE : TextDefine.ID_LABEL_FULLRICE_ACT_TOTAL_CHARGE_ALL;
         m_textTotal.Text = G.R(total, Board.TotalCharge, need);
         var places = Enumerable.Range(0, (int)(c_edge * c_edge));
@@ -57,7 +57,8 @@ public sealed class FullRiceActUI() : WelfareWindow(ActivityType.ACTIVITY_TYPE_R
     {
         if (cell is null) return;
         var state = Board.StateOf(cell);
-        tile.ShowTier(new(FormatProgress(Board.ChargeOf(cell.Day), cell.NeedCharge), cell.BootyList, state, () => Net.RiceFullActCellReq(cell.CellID)));
+        var progress = G.R(TextDefine.ID_LABEL_SHOP_MONEY, FormatProgress(Board.ChargeOf(cell.Day), cell.NeedCharge));
+        tile.ShowTier(new(progress, cell.BootyList, state, () => Net.RiceFullActCellReq(cell.CellID)));
         tile.ShowsCount = false;
         tile.IsCovered = state is not (TierState.Claimable or TierState.Taken);
     }

@@ -19,9 +19,9 @@ public abstract class FundPage(Fund fund, TextDefine step) : TierPage(activity: 
             if (Offers.CheckRoom()) Claim(entry.Step);
         })
         {
-            Progress = (fund.Reached, entry.Step),
-            IsCurrent = entry.Step == fund.Reached,
-            WaitingText = fund.IsBought ? TextDefine.ID_LABEL_ACHIEVE_UNDONE : TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_LOCKED,
+            Progress = fund.IsBought ? (fund.Reached, entry.Step) : null,
+            IsCurrent = fund.IsBought && entry.Step == fund.Reached,
+            WaitingText = fund.IsBought ? TextDefine.ID_LABEL_ACHIEVE_UNDONE : TextDefine.ID_BTN_FUND_FIRST,
             WaitingAction = () =>
             {
                 if (entry.Rewards.FirstAward() is { } first) EquipItem.ClickItemFunc(null, first);

@@ -8,8 +8,8 @@ public abstract class GiftWindow() : WelfareWindow(null)
 {
     [Child] protected PriceTag m_price;
     [Child] private RewardRow m_rewards;
-    private ZorText m_textNote, m_textBadge;
-    private SceneObject m_goBadge, m_goValue;
+    private ZorText m_textNote, m_textBadge, m_textWorth;
+    private SceneObject m_goBadge;
     private Button m_btnBuy;
 
     public override bool IsSpecialAlphaUI() => true;
@@ -26,7 +26,7 @@ public abstract class GiftWindow() : WelfareWindow(null)
         m_rewards.ShowRewards(rewards, isTaken);
         (m_textNote.Text, m_textBadge.Text) = (note, badge);
         m_goBadge.SetActive(badge.Length > 0);
-        m_goValue.SetActive(GoodsCard.TellsWorth(badge));
+        m_textWorth.Text = GoodsCard.WorthLabel(badge);
         UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, isTaken);
     }
 

@@ -28,6 +28,8 @@ public sealed class SignInUI : TabbedWindow
         IWelfareUI_Event.RefreshGrowFundRed,
     ];
 
+    [Child("title/m_textTitle")] private ZorText m_textTitle;
+
     public static bool HasRedDot => s_tabs.Any(static tab => tab.IsRed());
 
     protected override int[] Events => DataEvents;
@@ -41,6 +43,13 @@ public sealed class SignInUI : TabbedWindow
     public override bool NeedBlur() => true;
 
     public void Init(SignInType type) => ShowTabs(s_tabs, (int)type);
+
+    /// <summary>The title is that of the page, which may be a fund's.</summary>
+    protected override void Refresh()
+    {
+        base.Refresh();
+        if (ShownTab is { } tab) m_textTitle.Text = tab.Name();
+    }
 
     protected override void OnCreate()
     {

@@ -44,6 +44,7 @@ public sealed class SpecialSaleGiftUI : GiftWindow
 
         if (sale is { ModelShowType: c_showsPicture, ModelPath.Length: > 0 }) m_banner.Picture = sale.ModelPath;
         var rewards = sale.GoodID == 0 ? sale.BootyAwardList : ShopDataMgr.Instance.GetGoodInfo(sale.GoodID)?.BootyList;
+        m_banner.Line = ShopDataMgr.Instance.GetGoodInfo(sale.GoodID)?.Name ?? rewards.Name();
         m_banner.TimeLeft.CountTo(sale.EndTime, static left =>
             G.R(TextDefine.ID_SPECIALSALEGIFT_GIFTVANISH, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, ":")));
         var tag = sale.GoodID == 0 ? GoodsCard.DiscountTag(sale.Discount) : GoodsCard.WorthTag(sale.Discount);

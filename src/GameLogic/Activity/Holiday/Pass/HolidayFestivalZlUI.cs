@@ -39,7 +39,8 @@ public sealed class HolidayFestivalZlUI : GrowthPage
         m_textProgress.Text = exp < need ? G.R(TextDefine.ID_LABEL_XIAKEXING_PROGRESS, exp, need) : G.R(TextDefine.ID_LABEL_XIAKEXING_MAX_LV);
         m_sliderExp.Value = exp < need ? (float)exp / need : 1;
         m_btnGetAll.Enable(Data.IsShowFestivalZlRed());
-        m_textBuy.Text = G.R(Data.HaveBuyFestivalZl() ? TextDefine.ID_LABEL_HOLIDAY_PASS : TextDefine.ID_BTN_HOLIDAY_BUY_PASS);
+        m_textBuy.Text = G.R(Data.HaveBuyFestivalZl() ? TextDefine.ID_BTN_HOLIDAY_PASS_REWARDS : TextDefine.ID_BTN_HOLIDAY_BUY_PASS);
+        UICommonCfg.SetSprite(m_btnBuy.Get<Image>(), Data.HaveBuyFestivalZl() ? "common_btn_big_green" : "btn_red");
         m_list.SetItems(Data.PassLevels, static (row, level) => row.Init(level));
     }
 }

@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class SpringActivityWishPageUI : GrowthPage
 {
     [Child] private RewardRow m_wished;
-    private ZorText m_textTips, m_textBoxTips;
+    private ZorText m_textTips, m_textBoxTips, m_textWish;
     private Button m_btnTree, m_btnWish, m_btnGet, m_btnBox;
     private SceneObject m_goNoWishTips;
 
@@ -40,6 +40,9 @@ public sealed class SpringActivityWishPageUI : GrowthPage
         });
         m_goNoWishTips.SetActive(wished.Length == 0 && !isReady);
         m_textTips.Text = G.R(isReady ? TextDefine.ID_LABEL_SPRING_WISH_READY : TextDefine.ID_LABEL_SPRING_ACTIVITY_WISH_TIPS);
+        var hasWished = wished.Length > 0 && !isReady && !Data.CheckHasReceived();
+        m_textWish.Text = G.R(hasWished ? TextDefine.ID_BTN_SPRING_CHANGE_WISH : TextDefine.ID_BTN_SPRING_WISH);
+        UICommonCfg.SetSprite(m_btnWish.Get<Image>(), hasWished || isReady ? "common_btn_big_green" : "btn_red");
         m_btnGet.SceneObject.SetActive(isReady);
         m_btnBox.SceneObject.SetActive(gift is not null);
         if (gift is null) return;

@@ -13,7 +13,7 @@ public sealed record CountBox(uint Need, string Icon, CSBootyAwardList? Rewards,
     public string Count { get; init; } = "";
 
     /// <summary>Text above the preview of its rewards.</summary>
-    public string Hint { get; init; } = "";
+    public string Hint { get; init; } = G.R(TextDefine.ID_LABEL_CHEST_AT, Need);
 
     public bool IsGreyUntilReached { get; init; }
 
