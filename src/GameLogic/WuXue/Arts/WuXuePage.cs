@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Home page of martial arts, with a tab for each type.</summary>
 public sealed class WuXuePage : HomeChildPage
 {
-    private const float c_panelRoom = 180, c_edge = 6;
+    private const float c_slotsHeight = 168, c_sumHeight = 118, c_panelGap = 12, c_edge = 6;
 
     private static readonly WuXueConfigType[] s_tabs = [WuXueConfigType.GongFa, WuXueConfigType.JueXue, WuXueConfigType.ZhaoShi, WuXueConfigType.DianCang];
 
@@ -16,8 +16,8 @@ public sealed class WuXuePage : HomeChildPage
     [Child] private UILoopListViewWidget<DianCangItem> m_listClassics;
     [Child] private WuXueSelectEquipItem m_leftSlot, m_rightSlot;
     private Transform m_tfTabs;
-    private RectTransform m_rectSheet;
-    private SceneObject m_goPanel, m_goSlots;
+    private RectTransform m_rectSheet, m_goPanel;
+    private SceneObject m_goSlots;
     private ZorText m_textPanel, m_textSum, m_textNoArts;
     private SceneObject m_itemTab;
     private Button m_btnTips;
@@ -100,8 +100,10 @@ public sealed class WuXuePage : HomeChildPage
     {
         var areMoves = m_kind == WuXueConfigType.ZhaoShi;
         var isShown = hasArts && (areMoves || m_kind == WuXueConfigType.GongFa);
-        m_rectSheet.OffsetMin = m_rectSheet.OffsetMin with { Y = isShown ? c_panelRoom : c_edge };
-        m_goPanel.SetActive(isShown);
+        var panelHeight = areMoves ? c_slotsHeight : c_sumHeight;
+        m_rectSheet.OffsetMin = m_rectSheet.OffsetMin with { Y = isShown ? panelHeight + c_panelGap : c_edge };
+        m_goPanel.SceneObject.SetActive(isShown);
+        m_goPanel.Height = panelHeight;
         if (!isShown) return;
         m_goSlots.SetActive(areMoves);
         m_textSum.SetActive(!areMoves);
