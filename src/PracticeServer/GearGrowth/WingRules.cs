@@ -38,7 +38,9 @@ public sealed class WingRules : Feature, ISoulOwner
 
     /// <summary>Id of the wings' appearance; 0 while the hero wears none.</summary>
     public static uint LookOf(Role role) =>
-        role.Get<Wings>() is { IsWorn: true } wings ? role.WornFashion(FashionType.WingFashionType)?.Id ?? wings.StageRow().WingFashionID : 0;
+        role.Get<Wings>() is not { IsWorn: true } wings ? 0
+        : role.IsBot() ? Bots.WingsOf(role)
+        : role.WornFashion(FashionType.WingFashionType)?.Id ?? wings.StageRow().WingFashionID;
 
     public static void PutOn(Role bot) => bot.Get<Wings>().IsWorn = true;
 

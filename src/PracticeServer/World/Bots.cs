@@ -11,6 +11,9 @@ public static class Bots
 
     private const int c_male = 1, c_female = 2, c_sectLevel = 30, c_moveLevel = 3, c_petLevel = 12, c_mountLevel = 12, c_wingLevel = 16;
 
+    /// <summary>The portrait and the figure of the first bot. Those of the others follow.</summary>
+    private const int c_firstHead = 1101, c_firstCloth = 21901;
+
     /// <summary>Level above which a bot is a master, and what each further level adds to his attack.</summary>
     private const int c_master = 20, c_masterAttack = 45;
 
@@ -20,16 +23,22 @@ public static class Bots
     private static readonly uint[] s_weapons = [10001, 10002, 10003, 10004], s_gear = [10012, 10015, 10011, 10014, 10013];
     private static readonly uint[] s_robes = [20501, 20502, 20503, 20504], s_sects = [1, 2], s_moves = [24021, 24022, 24023];
 
-    private static readonly (string Name, int Body, int Head, ushort Level)[] s_people =
+    private static readonly (string Name, int Body, ushort Level)[] s_people =
     [
-        ("苇童|ReedBoy", c_male, 1001, 2), ("梅雨|PlumRain", c_female, 1005, 3), ("老山参|OldGinseng", c_male, 1002, 4),
-        ("小雀儿|LittleWren", c_female, 1001, 5), ("斗笠客|StrawHat", c_male, 1003, 6), ("雪兰|SnowOrchid", c_female, 1004, 8),
-        ("茶贩子|TeaPedlar", c_male, 1001, 10), ("红袖|RedSleeve", c_female, 1005, 12), ("摆渡人|Ferryman", c_male, 1003, 14),
-        ("月琴|MoonLute", c_female, 1001, 16), ("松隐|PineHermit", c_male, 1002, 18), ("霜花|FrostPetal", c_female, 1004, 20),
-        ("墨书生|InkScholar", c_male, 1001, 23), ("莲步|LotusStep", c_female, 1005, 27), ("夜雨|NightRain", c_male, 1003, 32),
-        ("秋荻|AutumnReed", c_female, 1001, 38), ("酒仙|WineSage", c_male, 1002, 45), ("白鹭|WhiteHeron", c_female, 1004, 54),
-        ("北风|NorthWind", c_male, 1002, 65), ("云娘子|CloudQueen", c_female, 1004, 84),
+        ("苇童|ReedBoy", c_male, 2), ("梅雨|PlumRain", c_female, 3), ("老山参|OldGinseng", c_male, 4),
+        ("小雀儿|LittleWren", c_female, 5), ("斗笠客|StrawHat", c_male, 6), ("雪兰|SnowOrchid", c_female, 8),
+        ("茶贩子|TeaPedlar", c_male, 10), ("红袖|RedSleeve", c_female, 12), ("摆渡人|Ferryman", c_male, 14),
+        ("月琴|MoonLute", c_female, 16), ("松隐|PineHermit", c_male, 18), ("霜花|FrostPetal", c_female, 20),
+        ("墨书生|InkScholar", c_male, 23), ("莲步|LotusStep", c_female, 27), ("夜雨|NightRain", c_male, 32),
+        ("秋荻|AutumnReed", c_female, 38), ("酒仙|WineSage", c_male, 45), ("白鹭|WhiteHeron", c_female, 54),
+        ("北风|NorthWind", c_male, 65), ("云娘子|CloudQueen", c_female, 84),
     ];
+
+    /// <summary>The clothes that give a bot a figure of his own, with the face of his portrait.</summary>
+    public static uint ClothOf(Role bot) => (uint)(c_firstCloth + (int)(bot.Base.RoleID - FirstId));
+
+    /// <summary>How a bot's wings look, which says nothing about what they are worth.</summary>
+    public static uint WingsOf(Role bot) => Tables<WingFashionExConfig>.Rows[(int)(bot.Base.RoleID - FirstId) % Tables<WingFashionExConfig>.Rows.Count].FashionID;
 
     /// <summary>Sum of the bots' levels.</summary>
     public static int Levels => s_people.Sum(static person => person.Level);
@@ -80,12 +89,11 @@ public static class Bots
 
     private static Role Make(int index)
     {
-        var (name, body, head, level) = s_people[index];
+        var (name, body, level) = s_people[index];
         var birth = new CSRoleCreateReq { RoleName = BilingualText.Select(name, isChinese: false), BodyType = (byte)body };
         var role = NewHero.MakeBare(FirstId + (ulong)index, Worlds.All[0].Id, birth, Worlds.OpenTime);
         role.Base.Level = level;
-        role.Base.Head = head;
-        role.Base.HeadSex = (byte)(head == NewHero.Head ? body : 0);
+        role.Base.Head = c_firstHead + index;
         role.Base.HeadFrame = NewHero.HeadFrame + (level < 14 ? 0 : index % 3);
         foreach (var item in s_gear.Take(1 + (index / 2)).Prepend(s_weapons[index % s_weapons.Length]))
         {
