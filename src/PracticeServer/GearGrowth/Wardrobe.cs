@@ -38,7 +38,7 @@ public static class Fashions
         // The fashion types of weapons have the same numbers as the weapon types.
         return (
             role.WornFashion((FashionType)weapon.WeaponType)?.Id ?? weapon.ItemID,
-            role.IsBot() ? Bots.ClothOf(role) : role.WornFashion(FashionType.ClothFashionType)?.Id ?? role.Wears(EquipPosDefine.EquipCloth)?.ItemId ?? 0);
+            role.WornFashion(FashionType.ClothFashionType)?.Id ?? role.Wears(EquipPosDefine.EquipCloth)?.ItemId ?? 0);
     }
 
     /// <summary>Gives a fashion free of charge. One that the hero already has is kept, and its duration starts again.</summary>

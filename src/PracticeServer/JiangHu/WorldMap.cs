@@ -32,6 +32,11 @@ public sealed class WorldMap(GameServer server)
 
     private static Vector2 Floor => new(Map.FloorWidth, Map.FloorHeight);
 
+    /// <summary>Where those stand whom players tap: the people of the tasks and the quiz, and thieves.</summary>
+    private static IEnumerable<Vector2> Posts => Tables<JiangHuNpcConfig>.Rows.Select(static npc => new Vector2(npc.StartPosX, npc.StartPosY))
+        .Concat(Tables<JiangHuThiefPosConfig>.Rows.Select(static spot => new Vector2(spot.PosX, spot.PosY - Map.FloorOffSetY)))
+        .Select(static post => post + (Floor / 2));
+
     public static uint Param(JiangHuFuncID id) => (uint)Tables<JiangHuParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
 
     public Visitor? FindVisitor(Player player) => Visitors.Find(visitor => visitor.Player == player);
@@ -50,13 +55,13 @@ public sealed class WorldMap(GameServer server)
     public Visitor AddPlayer(Player player)
     {
         foreach (var earlier in Visitors.FindAll(visitor => visitor.Hero == player.Role)) RemoveVisitor(earlier);
-        if (!m_isAlive) server.Watch(RunBots());
         var place = m_leftAt.GetValueOrDefault(player.RoleId, new(Map.PosX, Map.PosY));
 
         // Beside those who already stand there, or they would hide each other.
         while (Visitors.Exists(other => other.Player is not null && Vector2.Distance(other.Place, place) < c_hidden)) place += s_nextPlace;
         var visitor = new Visitor(++m_lastGid, player.Role, player) { Place = Vector2.Clamp(place, Vector2.Zero, Floor) };
         Visitors.Add(visitor);
+        if (!m_isAlive) server.Watch(RunBots());
         return visitor;
     }
 
@@ -107,15 +112,16 @@ public sealed class WorldMap(GameServer server)
     private static Vector2 Near(float x) => new(x + ((ServerRandom.Instance.NextSingle() - 0.5f) * 2 * c_stroll), ServerRandom.Instance.NextSingle() * Floor.Y);
 
     /// <summary>Whether somebody stands so near that one would hide the other, or his name.</summary>
-    private bool IsTaken(Vector2 place, Predicate<Visitor> isMeant) => Visitors.Exists(other =>
-        isMeant(other) && Vector2.Abs(other.Place - place) is var away && away.X < s_room.X && away.Y < s_room.Y);
+    private bool IsTaken(Vector2 place, Predicate<Visitor> isMeant) => Visitors.Exists(other => isMeant(other) && IsNear(other.Place, place));
+
+    private static bool IsNear(Vector2 one, Vector2 other) => Vector2.Abs(one - other) is var away && away.X < s_room.X && away.Y < s_room.Y;
 
     /// <summary>A random place near a bot's home, away from everybody else if there is one.</summary>
     private Vector2 FindPlaceFor(Visitor bot, float home)
     {
-        const int tries = 6;
+        const int tries = 20;
         var place = Near(home);
-        for (var i = 1; i < tries && IsTaken(place, other => other != bot); i++) place = Near(home);
+        for (var i = 1; i < tries && (IsTaken(place, other => other != bot) || Posts.Any(post => IsNear(post, place))); i++) place = Near(home);
         return place;
     }
 
@@ -128,8 +134,13 @@ public sealed class WorldMap(GameServer server)
     {
         m_isAlive = true;
         var heroes = server.Bots.Skip(4).Take(c_botCount);
-        Visitor[] strollers = [.. heroes.Select((hero, i) => new Visitor(++m_lastGid, hero, null) { Place = Near(HomeOf(i)), IsSeen = true })];
-        Visitors.AddRange(strollers);
+        Visitor[] strollers = [.. heroes.Select(hero => new Visitor(++m_lastGid, hero, null) { IsSeen = true })];
+        foreach (var (index, stroller) in strollers.Index())
+        {
+            stroller.Place = FindPlaceFor(stroller, HomeOf(index));
+            Visitors.Add(stroller);
+        }
+
         for (var goesOn = true; goesOn;)
         {
             await Task.Delay(s_updateInterval, server.Clock);

@@ -11,7 +11,7 @@ public static class Bots
 
     private const int c_male = 1, c_female = 2, c_sectLevel = 30, c_moveLevel = 3, c_petLevel = 12, c_mountLevel = 12, c_wingLevel = 16;
 
-    /// <summary>The portrait and the figure of the first bot. Those of the others follow.</summary>
+    /// <summary>The first bot's portrait, and the clothes that give him a figure with the same face. Those of the others follow.</summary>
     private const int c_firstHead = 1101, c_firstCloth = 21901;
 
     /// <summary>Level above which a bot is a master, and what each further level adds to his attack.</summary>
@@ -33,9 +33,6 @@ public static class Bots
         ("秋荻|AutumnReed", c_female, 38), ("酒仙|WineSage", c_male, 45), ("白鹭|WhiteHeron", c_female, 54),
         ("北风|NorthWind", c_male, 65), ("云娘子|CloudQueen", c_female, 84),
     ];
-
-    /// <summary>The clothes that give a bot a figure of his own, with the face of his portrait.</summary>
-    public static uint ClothOf(Role bot) => (uint)(c_firstCloth + (int)(bot.Base.RoleID - FirstId));
 
     /// <summary>How a bot's wings look, which says nothing about what they are worth.</summary>
     public static uint WingsOf(Role bot) => Tables<WingFashionExConfig>.Rows[(int)(bot.Base.RoleID - FirstId) % Tables<WingFashionExConfig>.Rows.Count].FashionID;
@@ -102,7 +99,8 @@ public static class Bots
         }
 
         foreach (var won in Progress.Story.Take(level / 2)) role.Get<Progress>().Won[won.LevelID] = 1;
-        if (index % (s_robes.Length + 1) is > 0 and var robe) role.Get<Wardrobe>().Looks.Add(new() { Id = s_robes[robe - 1], IsWorn = true });
+        if (index % (s_robes.Length + 1) is > 0 and var robe) role.Get<Wardrobe>().Looks.Add(new() { Id = s_robes[robe - 1] });
+        role.Get<Wardrobe>().Looks.Add(new() { Id = c_firstCloth + (uint)index, IsWorn = true });
         if (level >= c_sectLevel) role.Get<Membership>().Join(s_sects[index % s_sects.Length]);
         if (level >= c_moveLevel) ArtRules.LearnAndEquip(role, s_moves[index % s_moves.Length]);
         if (level >= c_petLevel && index % 4 == 0) ChongWuRules.Adopt(role, index / 4);

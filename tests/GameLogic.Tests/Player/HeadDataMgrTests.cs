@@ -34,7 +34,10 @@ public class HeadDataMgrTests : PlayerTest
 
         void Check()
         {
-            Assert.Equal([1001u, 1002, 1003, 1004, 1005, 1006, 1007, 0], m_heads.GetPlayerIconList().Select(static head => (uint)(head.m_id >> 32)));
+            // Those from 1101 on belong to people of the town.
+            Assert.Equal(
+                [1001u, 1002, 1003, 1004, 1005, 1006, 1007, 0],
+                m_heads.GetPlayerIconList().Select(static head => (uint)(head.m_id >> 32)).Where(static id => id < 1101));
             Assert.Equal("/a.png", m_heads.GetCurUseHeadParamByType(HeadUIType.Head_IconPage)?.m_photoEntry?.URL);
             Assert.Equal(new uint[] { 2001, c_paidFrame, 2003 }, m_heads.ListHeadFrame.Select(static frame => (uint)frame.m_id).Order());
             Assert.Equal([c_paidFrame], m_heads.ListHeadFrame.Where(static frame => frame.IsActive).Select(static frame => (uint)frame.m_id));

@@ -43,7 +43,7 @@ public sealed class RelayBattleUIOffline(Action giveUp) : IRelayBattleUIStatusCt
     {
         var param = new ButtonTipTitleConfirmUIParam { m_content = G.R(TextDefine.ID_LABEL_RELAY_OFFLINE), m_onUnanswered = client.TryReReadyFromOffline };
         param.SetButtonInfo(0, G.R(TextDefine.ID_LABEL_GIVEUP_CHALLENGE), null, giveUp);
-        param.SetClickAction(1, client.TryReReadyFromOffline);
+        param.SetButtonInfo(1, G.R(TextDefine.ID_BTN_CONNECT_AGAIN), null, client.TryReReadyFromOffline);
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
     }
 

@@ -17,7 +17,7 @@ public sealed class MenpaiYourenluAttrItem : UILoopItemWidget
         var isReached = MenPaiDataMgr.Instance.IsReached(level);
         UICommonCfg.SetSprite(m_imgActive, isReached ? "bead" : "bead_off");
         m_imgActiveLine.SceneObject.SetActive(level.HaoGanDuLv > 0);
-        m_imgActiveLine.Color = UICommonCfg.ParseColor(isReached ? "b33a2b" : "b8ad98");
+        m_imgActiveLine.Color = UICommonCfg.ParseColor(isReached ? "4f7d5c" : "b8ad98");
         m_goHasActive.SetActive(isReached);
     }
 }

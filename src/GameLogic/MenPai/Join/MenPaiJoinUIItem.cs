@@ -9,7 +9,7 @@ public sealed class MenPaiJoinUIItem : UILoopItemWidget
 
     private Image m_imgBkg;
     private ZorText m_textName, m_textDesc, m_textOfficeName, m_textLock;
-    private SceneObject m_goLockNode, m_goRedNote;
+    private SceneObject m_goLockNode, m_goRedNote, m_goJoin;
     private MenPaiBaseConfig m_cfg = new();
 
     private static MenPaiDataMgr Data => MenPaiDataMgr.Instance;
@@ -36,6 +36,7 @@ public sealed class MenPaiJoinUIItem : UILoopItemWidget
         m_textOfficeName.Text = office.Length > 0 ? office : G.R(TextDefine.ID_LABEL_MENPAI_NEVER_JOINED);
         m_textOfficeName.SetActive(isOpen);
         m_goLockNode.SetActive(!isOpen);
+        m_goJoin.SetActive(isOpen);
         m_goRedNote.SetActive(cfg.MenPaiID == c_firstSect && !Data.IsInMenPai() && DataCenterSys.Instance.m_curPlayerData is { } player
             && ClientSaveData.Instance.GetSaveData<GongfaSaveData>().m_haveShowRedNoteRoleID != (long)player.roleid);
     }

@@ -30,7 +30,8 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         m_itemVoicePress.To = m_to = to;
         m_inputChat.Interactable = !IsNoticeChannel;
         ((Label)m_inputChat.Placeholder!).Text = G.R(IsNoticeChannel ? TextDefine.ID_TIPS_CHAT_NO_WRITING_HERE : TextDefine.ID_LABEL_INPUT_TIP);
-        foreach (var button in new[] { m_btnSend, m_btnLink }) UISpriteHelper.Instance.SetGray(button.SceneObject, IsNoticeChannel);
+        foreach (var button in new[] { m_btnSend.SceneObject, m_btnLink.SceneObject, m_itemVoicePress.gameObject })
+            UISpriteHelper.Instance.SetGray(button, IsNoticeChannel);
         ClearData();
         SetHorn();
     }

@@ -6,14 +6,23 @@ namespace Q9Game;
 /// <summary>Menu for a player whose head was tapped in the chat.</summary>
 public sealed class PlayerSelectPage : UIWindow
 {
+    /// <summary>From the middle of the head to that of the menu, which leaves the player's name in view.</summary>
+    private static readonly Vector2 s_offset = new(100, 176);
+
     private Transform m_tfContent;
+    private RectTransform m_rectMenu;
     private Button m_btnPersonInfo, m_btnInviteTeam;
     private ChatBaseData m_data;
 
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
     /// <param name="place">World position of the tapped head.</param>
-    public void Init(Vector3 place, ChatBaseData data) => (m_tfContent.Position, m_data) = (place with { Z = m_tfContent.Position.Z }, data);
+    public void Init(Vector3 place, ChatBaseData data)
+    {
+        (m_tfContent.Position, m_data) = (place with { Z = m_tfContent.Position.Z }, data);
+        var isBelow = m_tfContent.LocalPosition.Y > 0;
+        m_rectMenu.AnchoredPosition = s_offset with { Y = isBelow ? -s_offset.Y : s_offset.Y };
+    }
 
     protected override void BindMemberProperty()
     {
