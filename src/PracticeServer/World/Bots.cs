@@ -35,7 +35,11 @@ public static class Bots
     ];
 
     /// <summary>How a bot's wings look, which says nothing about what they are worth.</summary>
-    public static uint WingsOf(Role bot) => Tables<WingFashionExConfig>.Rows[(int)(bot.Base.RoleID - FirstId) % Tables<WingFashionExConfig>.Rows.Count].FashionID;
+    public static uint WingsOf(Role bot)
+    {
+        var wings = Tables<WingFashionExConfig>.Rows;
+        return wings[(int)(bot.Base.RoleID - FirstId) % wings.Count].FashionID;
+    }
 
     /// <summary>Sum of the bots' levels.</summary>
     public static int Levels => s_people.Sum(static person => person.Level);
