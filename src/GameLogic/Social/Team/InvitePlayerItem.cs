@@ -26,7 +26,7 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
         var player = DataCenterSys.Instance.m_curPlayerData;
         var name = player is null ? "" : UITextFormatHelper.SetPlayerNameFormat(player.roleName, player.WorldID);
         ShowSeat(name, isTaken: true, team.IsInTeam() && team.m_isSelfCaptain);
-        if (player is not null) m_inviteModel.UpdateMainPlayerModel(weaponID: 0);
+        if (player is not null) m_inviteModel.UpdateMainPlayerModel(HomeHero.DefaultWeapon);
     }
 
     public void RefreshTeammate(TeamUIState state, TeammateData? data)
