@@ -9,7 +9,7 @@ public sealed class HuaShenItemTipsUI : UIWindow
     private const uint c_activeLevel = 1;
     private const float c_modelScale = 150;
 
-    private ZorText m_textGoodName, m_textFacts, m_textActiveWay, m_textSkills, m_textGetWay;
+    private ZorText m_textTitle, m_textGoodName, m_textFacts, m_textActiveWay, m_textSkills, m_textGetWay;
     private Button m_btnUseJump, m_btnUse, m_btnVideo;
     private Image m_imgMiddleBg;
     [Child] private BianShenFigure m_figure;
@@ -57,6 +57,7 @@ public sealed class HuaShenItemTipsUI : UIWindow
     private void ShowForm(BianShenBaseConfig cfg)
     {
         var configs = BianShenConfigMgr.Instance;
+        m_textTitle.Text = cfg.BianShenName;
         m_figure.ShowModel(cfg.ModelID, c_modelScale, cfg.TipsUIPosY);
         m_attrs.ShowAttrs(configs.GetBianShenLevelConfig(c_activeLevel, cfg.BianShenType)?.AttrList, hasPlus: true);
         m_textGetWay.Text = cfg.GetTipDesc;

@@ -37,8 +37,8 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
         m_goStarImage.SetActive(!CouldGet && !IsReceived);
         var (button, text, textColor, frameColor) =
             CouldGet ? ("btn_red", G.R(TextDefine.ID_BTN_REWARD_CLAIM), "faffc2", "ffc83c")
-            : IsReceived ? ("btn_gray", G.R(TextDefine.ID_LABEL_FB_ALREADY_GET), "ffffe2", "8fb89a")
-            : ("common_btn_small_green", $"{config.NeedStarNum}", "ffffe2", "b4b4b4");
+            : IsReceived ? ("common_btn_small_green", G.R(TextDefine.ID_LABEL_FB_ALREADY_GET), "ffffe2", "8fb89a")
+            : ("btn_gray", $"{config.NeedStarNum}", "ffffe2", "b4b4b4");
         UICommonCfg.SetSprite(m_imgLayout, button);
         (m_textStarCount.Text, m_textStarCount.Color) = (text, UICommonCfg.ParseColor(textColor));
         m_imgState.Color = UICommonCfg.ParseColor(frameColor);

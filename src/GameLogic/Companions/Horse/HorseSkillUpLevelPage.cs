@@ -1,3 +1,5 @@
+using ResDef;
+
 namespace Q9Game;
 
 /// <summary>Dialog to upgrade a skill of the mount.</summary>
@@ -7,10 +9,12 @@ public sealed class HorseSkillUpLevelPage : SkillUpDialog
     {
         if (HorseSys.Instance.GetDataMgr().GetSkillData(skillGid) is not { Config: { } now } skill) return;
         var next = HorseCfgMgr.Instance.GetHorseSkillConfig(skill.Upgrade?.UpgradeSkillID ?? 0);
-        ShowStep(now.SkillName, AttrWords.Join(now.AttrList, "   "), next is null ? null : AttrWords.Join(next.AttrList, "   "), skill.Price, () =>
+        ShowStep(now.SkillName, Describe(now), next is null ? null : Describe(next), skill.Price, () =>
         {
             HorseNetMsgMgr.Instance.HorseSkillUpgradeReq(skillGid);
             Close();
         });
+
+        static string Describe(HorseSkillConfig level) => $"{UICommonCfg.GetLevelMark(level.IconLv)}   {AttrWords.Join(level.AttrList, "   ")}";
     }
 }

@@ -10,16 +10,20 @@ public sealed class CompanionFigure : UIWindowWidget
     private SceneObject m_goShadow;
     private uint m_modelId;
     private float m_degrees;
+    private bool m_isGray;
 
     /// <summary>Shows a model; 0 removes it. A model that is shown already isn't reloaded.</summary>
-    public void ShowModel(uint modelId, Vector2 offset = default)
+    /// <param name="isGray">Whether it is greyed out, as the player doesn't own it.</param>
+    public void ShowModel(uint modelId, Vector2 offset = default, bool isGray = false)
     {
         m_model.ChangeLocalPos(offset.X, offset.Y, 0);
         m_goShadow.SetActive(modelId != 0);
+        m_isGray = isGray;
+        m_model.ActorSpineWidget.SetGray(isGray);
         if (modelId == m_modelId) return;
         m_modelId = modelId;
         if (modelId == 0) m_model.ActorSpineWidget.ReleaseModel();
-        else m_model.UpdateDisPlayInfoAsync(modelId);
+        else m_model.UpdateDisPlayInfoAsync(modelId, () => m_model.ActorSpineWidget.SetGray(m_isGray));
     }
 
     /// <summary>Shows a model in the size of pets in windows.</summary>

@@ -31,6 +31,9 @@ public class StepBar : UIWindowWidget
         m_goStep.SetActive(reason.Length == 0);
     }
 
+    /// <summary>Greys the button although the player can pay. It can still be tapped, to say what is missing.</summary>
+    public void GrayStep() => m_btnStep.SetGray(true);
+
     protected override void BindMemberProperty()
     {
         m_costs.ShowsNames = NamesCosts;

@@ -20,7 +20,8 @@ public abstract class SoulPage(ResSoulType type) : ChildPageBase
             row.InitItem((uint)soul.ItemID, string.Join("   ", sys.GetAttrs(soul).Select(attr => Describe(soul, attr))));
             var level = sys.GetDataMgr().GetSoulData(soul.SoulID)?.Level ?? 1;
             if (type == ResSoulType.SOUL_RES_WING) row.AddToName(G.R(TextDefine.ID_LABEL_WING_SOUL_LV_TIP, level));
-            row.SetMain(TextDefine.ID_BTN_SOUL_FEED, () => Feed(soul), isRed: sys.CheckSoulCanUp(soul), isGray: !sys.CheckSoulCanUp(soul));
+            var caption = sys.IsCntLimit(soul.SoulID) ? TextDefine.ID_LABEL_PILL_ALL_TAKEN : TextDefine.ID_BTN_SOUL_FEED;
+            row.SetMain(caption, () => Feed(soul), isRed: sys.CheckSoulCanUp(soul), isGray: !sys.CheckSoulCanUp(soul));
             row.SetProgress(sys.GetDataMgr().GetSoulUsedItemCnt(soul.SoulID), SoulSys.GetLimit(soul));
             row.BindClickEvent(_ => Feed(soul));
         }

@@ -37,6 +37,7 @@ public abstract class WakeUpPage : ChildPageBase
         (m_textLv.Text, m_textLimit.Text) = (now.Name, G.R(TextDefine.ID_LABEL_WAKE_UP_SOUL_LIMIT, now.SoulLimit));
         m_attrs.ShowAttrs(now.Attrs, GetLevel(Level + 1)?.Attrs);
         m_step.ShowStep(Price ?? default, TextDefine.ID_BTN_COMPANION_AWAKEN, CanWakeUp, OnClickWakeUpBtn);
+        if (!CanWakeUp) m_step.GrayStep();
 
         var nodes = Nodes.ToList();
         AdjustIconNum(m_nodes, nodes.Count, m_tfNodeRoot);

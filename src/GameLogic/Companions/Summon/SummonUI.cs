@@ -43,9 +43,10 @@ public sealed class SummonUI : CompanionStageUI
     protected override void RefreshStage()
     {
         if (Chosen is not { Config: var config } chosen) return;
-        ShowPlates(UICommonCfg.GetColorDesc(chosen.IsActive ? $"{config.Name} Lv.{chosen.Level}" : config.Name, (int)config.SummonQuality), chosen.FightVal);
+        var title = chosen.IsActive ? $"{config.Name} Lv.{chosen.Level}" : config.Name;
+        ShowPlates(UICommonCfg.GetColorDesc(title, (int)config.SummonQuality), chosen.IsActive ? chosen.FightVal : null);
         var preview = CurTab == (int)EnumSummonUITabType.TYPE_WAKE_UP ? Pages.GetChildPage<SummonUIWakeUpPage>()?.Form?.ModelID : null;
-        m_figure.ShowModel(preview ?? chosen.ModelId, new(0, config.OffsetPosY));
+        m_figure.ShowModel(preview ?? chosen.ModelId, new(0, config.OffsetPosY), isGray: !chosen.IsActive);
         m_strip.SetRedDots(Data.All.Select(Data.CheckSummonRed), c_cardsInView);
         this.ShowCards(m_cards, m_tfRows, Data.All, summon => FaceOf(summon) with { IsChosen = summon.ID == chosen.ID }, summon =>
         {

@@ -12,6 +12,7 @@ public sealed class RefineSoulUI : FullScreenUI
     [Child("m_tfPages")] private SceneObject m_goPages;
     [Child("picture")] private SceneObject m_goPicture;
     [Child] private SceneObject m_goClouds;
+    [Child("title/words")] private ZorText m_textTitle;
 
     public static bool CanEatPills() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_DANYAO) && DanYaoDataMgr.Instance.CheckCanEating();
 
@@ -24,6 +25,7 @@ public sealed class RefineSoulUI : FullScreenUI
         {
             m_hero.Show(page == (int)RefineSuolPageTable.RefinePage);
             m_goPicture.SetActive(m_hero.Visible);
+            m_textTitle.Text = G.R(m_hero.Visible ? TextDefine.ID_LABEL_HUNT_REFINESOUL : TextDefine.ID_LABEL_HUNT_DANYAO);
         });
         CreateTabs((int)RefineSuolPageTable.RefinePage);
         m_hero.UpdateMainPlayerModel(forbidden: true);

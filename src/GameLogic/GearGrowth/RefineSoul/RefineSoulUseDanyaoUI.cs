@@ -49,6 +49,8 @@ public sealed class UseDanYaoItem : UIWindowWidget
         (ItemId, m_held) = (itemId, ActorHelper.GetItemNum(itemId));
         m_icon.InitItem(itemId, (int)m_held);
         m_icon.SetDefalutCB(itemId, count: m_held);
+        m_icon.SetIconGray(m_held == 0);
+        m_btnMax.SetGray(m_held == 0);
         m_textName.Text = $"{m_icon.ShowData?.ItemName} +{ItemConfigMgr.Instance.GetGoodsConfig((int)itemId)?.Func.ArrFuncParam[0]}";
         SetCount(m_held);
     }

@@ -11,11 +11,13 @@ public sealed class StationStockBar : UIWindowWidget
 
     public Signal Clicked => m_btnAutoUpgrade.Clicked;
 
-    public void Init(MEN_KE_FUNC_PARAM_DEF plain, MEN_KE_FUNC_PARAM_DEF tuPo, bool hasStations)
+    /// <param name="canUpgrade">Greys the button if not. It can still be tapped, and then offers the material.</param>
+    public void Init(MEN_KE_FUNC_PARAM_DEF plain, MEN_KE_FUNC_PARAM_DEF tuPo, bool hasStations, bool canUpgrade)
     {
         ShowMaterial(m_itemPlain, plain);
         ShowMaterial(m_itemTuPo, tuPo);
         m_btnAutoUpgrade.SceneObject.SetActive(hasStations);
+        m_btnAutoUpgrade.SetGray(!canUpgrade);
     }
 
     private static void ShowMaterial(RewardItemEx item, MEN_KE_FUNC_PARAM_DEF param)

@@ -62,7 +62,7 @@ public sealed class ZhenFaVolumeItem : UIEventItem<ZhenFaVolumeItem>
 {
     [Child] private ZhenFaVolumeIcon m_volume;
     private ZorText m_textState;
-    private SceneObject m_goAdd, m_goSlotRed;
+    private SceneObject m_goAdd, m_goSlotRed, m_goState;
 
     public void Refresh(ZhenFaInfo info, int slot)
     {
@@ -79,6 +79,7 @@ public sealed class ZhenFaVolumeItem : UIEventItem<ZhenFaVolumeItem>
             ZhenFaSlotState.NotInsertedCanCompose => G.R(TextDefine.ID_BTN_ZHENFA_COMBINE),
             _ => "",
         };
+        m_goState.SetActive(m_textState.Text.Length > 0);
         BindClickEvent(_ =>
         {
             if (state == ZhenFaSlotState.NotInsertedCanInsert) ZhenFaNetMgr.Instance.ZhenFaInsetReq(info.Id, slot);

@@ -55,7 +55,8 @@ public sealed class ZhenFaInlayAndComposeItem : UIEventItem<ZhenFaInlayAndCompos
     {
         m_volume.Init(volume);
         m_goNeedCompose.SetActive(needsComposing);
-        m_textName.Text = m_volume.ShowData?.ItemName ?? "";
+        var gain = AttrHelper.GetAttrDisplayInfo(volume.VolumeAttr);
+        m_textName.Text = $"{m_volume.ShowData?.ItemName}\n<color=#3d6b4b>{gain?.attrName} +{gain?.strVal}</color>";
         BindClickEvent(_ => EquipItem.SimpleClickFunc(volume.ItemID, count: ZhenFaDataMgr.Instance.GetVolumeNum(volume.VolumeID)));
     }
 }

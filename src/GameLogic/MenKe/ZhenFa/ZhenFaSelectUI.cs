@@ -13,7 +13,7 @@ public sealed class ZhenFaSelectUI : FullScreenUI
     private RectTransform m_tfContent;
     private SceneObject m_itemZhenFa, m_goNew;
     private Button m_btnDetail, m_btnSkip;
-    private ZorText m_textNew;
+    private ZorText m_textNew, m_textNewGain;
     private GameTimer? m_updateAnimTimer;
 
     protected override void BindMemberProperty()
@@ -47,6 +47,8 @@ public sealed class ZhenFaSelectUI : FullScreenUI
         m_goNew.SetActive(true);
         m_newEmblem.Init(cfg);
         m_textNew.Text = cfg.Name;
+        var gains = (ZhenFaDataMgr.Instance.GetZhenFaData(id)?.Attrs ?? []).Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>();
+        m_textNewGain.Text = string.Join("   ", gains.Select(static gain => $"{gain.attrName} +{gain.strVal}"));
         m_newEmblem.transform.LocalScale = new(0.2f);
         Tweens.Scale(m_newEmblem.transform, new(1), 1).Eased(Ease.OutCubic);
         m_updateAnimTimer = GameTimerMgr.Instance.CreateOnceTimer("OpenZhenFaEnhanceUI", c_celebrationTime, EndAnim);

@@ -93,7 +93,9 @@ public sealed class AttrChangeList : UIWindowWidget
     public void ShowLines(params ReadOnlySpan<(string Name, string Now, string? Next)> lines)
     {
         AdjustIconNum(m_lines, lines.Length, transform, m_itemAttrChange);
-        for (var i = 0; i < lines.Length; i++) m_lines[i].Init(lines[i].Name, lines[i].Now, lines[i].Next, Next == NextAttr.Total);
+        var hasNextColumn = false;
+        foreach (var line in lines) hasNextColumn |= line.Next is not null;
+        for (var i = 0; i < lines.Length; i++) m_lines[i].Init(lines[i].Name, lines[i].Now, lines[i].Next, Next == NextAttr.Total, hasNextColumn);
     }
 
     private static AttrDataConfig? GetConfig(ResAttrImpactData attr) => AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType);
@@ -144,15 +146,19 @@ public sealed class AttrChangeList : UIWindowWidget
 /// <summary>A line of an <see cref="AttrChangeList"/>.</summary>
 public sealed class AttrChangeLine : UIWindowWidget
 {
+    private static readonly Color s_gain = UICommonCfg.ParseColor("3d6b4b"), s_unchanged = UICommonCfg.ParseColor("7a6f60");
+
     private ZorText m_textChangeName, m_textChangeNow, m_textChangeNext;
     private SceneObject m_goChangeNext, m_goChangeArrow;
 
-    public void Init(string name, string now, string? next, bool hasArrow)
+    /// <param name="hasNextColumn">Keeps the column of the next value free if this line has none, as others have one.</param>
+    public void Init(string name, string now, string? next, bool hasArrow, bool hasNextColumn)
     {
         m_textChangeName.Text = name;
         m_textChangeNow.Text = now;
         m_textChangeNext.Text = next ?? "";
-        m_goChangeNext.SetActive(next is not null);
-        m_goChangeArrow.SetActive(hasArrow);
+        m_textChangeNext.Color = next == now ? s_unchanged : s_gain;
+        m_goChangeNext.SetActive(hasNextColumn);
+        m_goChangeArrow.SetActive(hasArrow && next is not null);
     }
 }

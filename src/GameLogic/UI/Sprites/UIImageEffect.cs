@@ -32,10 +32,23 @@ public sealed class UIImageEffect : MeshEffect
         var uv = sprite.OuterUv;
         var (min, size) = (new Vector2(uv.X, uv.Y), new Vector2(uv.Z - uv.X, uv.W - uv.Y));
         if (size.X <= 0 || size.Y <= 0) return;
-        foreach (ref var vertex in mesh.Vertices) vertex.Uv2 = (vertex.Uv - min) / size;
+        var light = m_gray ? GetGrayLight(sprite.Name) : 1;
+        foreach (ref var vertex in mesh.Vertices)
+        {
+            vertex.Uv2 = (vertex.Uv - min) / size;
+            if (light < 1) vertex.Color = Dim(vertex.Color, light);
+        }
     }
 
     protected override void Awake() => Apply();
+
+    /// <summary>Brightness that gives all gray buttons the same gray, whatever colour they have. Gold is the lightest, cinnabar the darkest.</summary>
+    private static float GetGrayLight(string sprite) =>
+        !sprite.StartsWith("common_btn_", StringComparison.Ordinal) ? 1
+        : sprite.EndsWith("_yellow", StringComparison.Ordinal) ? 0.7f
+        : sprite.EndsWith("_green", StringComparison.Ordinal) ? 0.8f : 1;
+
+    private static Color32 Dim(Color32 color, float light) => new((byte)(color.R * light), (byte)(color.G * light), (byte)(color.B * light), color.A);
 
     private static Material? GetMat(bool isGray, bool isCircle)
     {

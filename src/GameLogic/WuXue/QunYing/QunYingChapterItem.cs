@@ -14,10 +14,12 @@ public sealed class QunYingChapterItem : UILoopItemWidget
     {
         var (active, all) = (chapter.GetActivedCount(), chapter.YuanfenDataList.Count);
         (m_textItemName.Text, m_textProgress.Text) = (chapter.Config.CombineName, $"{active}/{all}");
+        var howItOpens = chapter.OpensByStory ? G.R(TextDefine.ID_CARD_OPENS_BY_STORY) : DescribeLock(chapter);
+        if (!chapter.UnLock) m_textProgress.Text = $"<color=#b33a2b>{howItOpens}</color>";
         m_textBonus.Text = ImpactText.FormatLines(chapter.Config.ChapterAttrList, "   ");
         UICommonCfg.SetSprite(m_imgLevel, chapter.Config.ChapterIcon);
         UISpriteHelper.Instance.SetGray(m_imgLevel, !chapter.UnLock);
-        UICommonCfg.SetSprite(transform.Get<Image>(), chapter.OpensByStory ? "panel_row" : "panel_row_on");
+        UISpriteHelper.Instance.SetGray(m_goByLevel, !chapter.UnLock);
         m_imgLevel.SceneObject.SetActive(chapter.OpensByStory);
         m_goByLevel.SetActive(!chapter.OpensByStory);
         m_sliderProgress.SceneObject.SetActive(chapter.UnLock && active < all);
@@ -31,7 +33,10 @@ public sealed class QunYingChapterItem : UILoopItemWidget
     private static void Open(QunyingChapterData chapter)
     {
         if (chapter.UnLock) GameEvent.Get<IQunYingLuUI>().ShowQunYingLevelInfoUI(chapter.Config.CombineID);
-        else if (chapter.OpensByStory) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_QYL_LOCK_CHAPTER, chapter.Config.CombineName);
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_QUNYING_OPENS_AT_LEVEL, chapter.Config.UnlockTypeParam);
+        else UISys.Mgr.ShowTipMsg(DescribeLock(chapter));
     }
+
+    private static string DescribeLock(QunyingChapterData chapter) => chapter.OpensByStory
+        ? G.R(TextDefine.ID_LABEL_QYL_LOCK_CHAPTER, chapter.Config.CombineName)
+        : G.R(TextDefine.ID_TIPS_QUNYING_OPENS_AT_LEVEL, chapter.Config.UnlockTypeParam);
 }
