@@ -111,7 +111,8 @@ public sealed partial class BattleMainUI
         return m_behindButtons.Count >= c_crowd || m_behindButtons.Exists(static actor => actor is not GameMonster foe || foe.IsBoss() || foe.IsElite());
     }
 
-    private static bool IsFence(GameActor actor) => actor.BindEntity is MonsterEntity monster && monster.IsSpercialFenceMonster();
+    private static bool IsFence(GameActor actor) =>
+        actor.BindEntity is MonsterEntity { Cfg.Type: (byte)MonsterType.MonsterFenceType or (byte)MonsterType.MonsterSpecialFenceType };
 
     private static bool IsHidden(Vector2 place) => Array.Exists(s_hiddenAreas, area => area.Contains(place));
 
