@@ -78,8 +78,9 @@ internal sealed class MaskScope
         (m_fades[^1], m_fades[^3]) = (m_rect.Fades.Lower * unit, m_rect.Fades.Upper * unit);
     }
 
-    /// <summary>Clips the mesh's current part to all rectangles around it, and fades it out at their soft edges.</summary>
-    public void Clip(MeshBuilder mesh)
+    /// <summary>Clips the mesh's current part to all rectangles around it.</summary>
+    /// <param name="fades">Whether it also fades out at their soft edges.</param>
+    public void Clip(MeshBuilder mesh, bool fades = true)
     {
         if (m_planes.Length == 0)
         {
@@ -87,7 +88,7 @@ internal sealed class MaskScope
         }
 
         MeshClipper.Clip(mesh, m_planes);
-        for (var i = 0; i < m_fades.Length; i++)
+        for (var i = 0; fades && i < m_fades.Length; i++)
         {
             if (m_fades[i] > 0)
             {
@@ -136,12 +137,15 @@ internal sealed class MaskScope
         mesh.BeginPart();
         mesh.Append(source);
         mesh.Transform(graphic.WorldPlace);
-        if (alpha < 1)
+
+        // A mask counts where it is opaque: if it faded with its content, that would be cut off in the middle of the fade.
+        var isShape = step is MaskStep.Open or MaskStep.Close;
+        if (alpha < 1 && !isShape)
         {
             mesh.Fade(alpha);
         }
 
-        scope?.Clip(mesh);
+        scope?.Clip(mesh, fades: !isShape);
     }
 
     private static T? Live<T>(SceneObject item) where T : Component => item.Get<T>() is { IsLive: true } found ? found : null;

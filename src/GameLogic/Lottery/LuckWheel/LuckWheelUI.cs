@@ -44,7 +44,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     private static bool UsesEarnedTurns => Type == TurnTableType.TURN_TABLE_TYPE_CHARGE;
 
     private static string ChargeTip => G.R(TextDefine.ID_LABEL_LUCKWHELL_LEFT_TIME, Data.ChargeTurnsLeft)
-        + (Data.NeedBuyDiamondVal() is > 0 and var lack ? $"   {G.R(TextDefine.ID_LABEL_LUCKWHELL_Charge_Award_TIME, lack)}" : "");
+        + (Data.NeedBuyDiamondVal() is > 0 and var lack ? $" · {G.R(TextDefine.ID_LABEL_LUCKWHELL_Charge_Award_TIME, lack)}" : "");
 
     protected override void RegisterEvent()
     {
