@@ -10,7 +10,8 @@ namespace PracticeServer;
 public sealed class ShopPageRules : Feature
 {
     private const uint c_firstDiamonds = 33001, c_bronzeKey = 33001, c_goldKey = 33002, c_iron = 1006, c_staminaPill = 1010;
-    private const int c_mostExtra = 300;
+    /// <summary>The first purchase of an amount doubles it up to here, and adds a tenth of each full hundred above.</summary>
+    private const int c_doubled = 300;
 
     private static readonly (string Name, int Price)[] s_diamonds =
     [
@@ -64,7 +65,7 @@ public sealed class ShopPageRules : Feature
     public override IEnumerable<Ware> Wares(Role role) => s_diamonds.Select((offer, index) =>
     {
         var (id, amount) = (c_firstDiamonds + (uint)index, offer.Price * DeedCounter.DiamondsPerNote);
-        var extra = Math.Min(amount, c_mostExtra);
+        var extra = Math.Min(amount, c_doubled) + (Math.Max(0, amount - c_doubled) / 100 * 10);
         var name = role.GetToday<WaresBought>()[id] == 0 ? offer.Name : "明日再来|Back tomorrow";
         return new Ware(id, ChargeGoods.Diamonds, name, offer.Price, Prize.Diamond((uint)(role.Get<WaresBought>()[id] == 0 ? amount + extra : amount)))
         {

@@ -35,7 +35,7 @@ public static class TopUpCards
         grid.SetItems(videos + offers.Count, (card, i) =>
         {
             if (i >= videos) card.ShowGold(offers[i - videos]);
-            else card.ShowVideo(AdType.AD_TYPE_GOLD, CurrencyType.CURRENCY_GOLD, amountAt: 0, "shop_gold_1");
+            else card.ShowVideo(AdType.AD_TYPE_GOLD, CurrencyType.CURRENCY_GOLD, amountAt: 0, "shop_gold_pair");
         });
     }
 

@@ -27,7 +27,12 @@ public sealed class SignInWelfarePageUI() : WelfarePage(null)
     protected override void Refresh()
     {
         m_banner.Line = G.R(TextDefine.ID_LABEL_WELFARE_SIGNED_DAYS, Data.CurSignDayNum);
-        m_days.SetItems(Data.DaySignInData, static (tile, day) => tile.ShowTier(TierOf(TextDefine.ID_LABEL_SIGN_IN_DAY, day, Net.SignInDailyReq)));
+        m_days.SetItems(Data.DaySignInData, static (tile, day) =>
+        {
+            // Only the day that can be signed is lit, not the most precious gift.
+            tile.GlowsFrom = ResDef.ColorQuality.COLOR_GOLD;
+            tile.ShowTier(TierOf(TextDefine.ID_LABEL_SIGN_IN_DAY, day, Net.SignInDailyReq));
+        });
         m_totals.SetItems(Data.TotalSignInData, static (tile, mark) => tile.ShowTier(TierOf(TextDefine.ID_LABEL_WELFARE_DAYS, mark, Net.SignInTotalReq)));
         m_sliderDays.Value = GetBarFill(Data.CurSignDayNum, [.. Data.TotalSignInData.Select(static mark => (int)mark.Day)]);
         var today = Math.Max(0, Data.CurSignDayNum - (Data.IsCanSignIn(isDaily: true) ? 0 : 1));

@@ -41,6 +41,7 @@ public sealed class HolidayFestivalZlUI : GrowthPage
         m_btnGetAll.Enable(Data.IsShowFestivalZlRed());
         m_textBuy.Text = G.R(Data.HaveBuyFestivalZl() ? TextDefine.ID_BTN_HOLIDAY_PASS_REWARDS : TextDefine.ID_BTN_HOLIDAY_BUY_PASS);
         UICommonCfg.SetSprite(m_btnBuy.Get<Image>(), Data.HaveBuyFestivalZl() ? "common_btn_big_green" : "btn_red");
+        UICommonCfg.SetSprite(m_btnGetAll.Get<Image>(), Data.HaveBuyFestivalZl() ? "btn_red" : "common_btn_big_yellow");
         m_list.SetItems(Data.PassLevels, static (row, level) => row.Init(level));
     }
 }

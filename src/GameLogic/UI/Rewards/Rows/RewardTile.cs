@@ -23,6 +23,9 @@ public sealed class RewardTile : UIWindowWidget
     /// <summary>Covers the tile, because its reward can't be earned yet.</summary>
     public bool IsCovered { set => m_goCover.SetActive(value); }
 
+    /// <inheritdoc cref="RewardSlot.GlowsFrom"/>
+    public ResDef.ColorQuality GlowsFrom { set => m_reward.GlowsFrom = value; }
+
     public bool IsChangeable { set => m_reward.IsChangeable = value; }
 
     /// <summary>Whether the reward's count is shown, until the next reward.</summary>
