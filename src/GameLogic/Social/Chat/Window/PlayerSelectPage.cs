@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class PlayerSelectPage : UIWindow
 {
     /// <summary>From the middle of the head to that of the menu, which leaves the player's name in view.</summary>
-    private static readonly Vector2 s_offset = new(100, 176);
+    private static readonly Vector2 s_offset = new(104, 198);
 
     private Transform m_tfContent;
     private RectTransform m_rectMenu;
