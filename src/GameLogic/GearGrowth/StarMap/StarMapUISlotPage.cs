@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class StarMapUISlotPage : GrowthPage
 {
     [Child] private UILoopListViewWidget<StarMapEmbedUIGroupItem> m_scrollStar;
-    private SceneObject m_goNoHaveBg;
+    private SceneObject m_goNoHaveBg, m_goNoneFits;
 
     protected override int[] Events => [IStarMapUI_Event.StarMapDataChange];
 
@@ -16,6 +16,7 @@ public sealed class StarMapUISlotPage : GrowthPage
         var beads = StarMapDataMgr.Instance.LooseBeads
             .OrderBy(bead => (bead.GetConfig()?.StarMapID != map, bead.GetConfig()?.StarMapID)).ThenByBest(byPower: true).ToArray();
         m_goNoHaveBg.SetActive(beads.Length == 0);
+        m_goNoneFits.SetActive(beads.Length > 0 && !Array.Exists(beads, bead => StarMapConfigMgr.Instance.BeadIsCanInlay(bead.ID, map)));
         StarMapEmbedUIGroupItem.Fill(m_scrollStar, beads, (cell, bead) =>
         {
             var fits = StarMapConfigMgr.Instance.BeadIsCanInlay(bead.ID, map);

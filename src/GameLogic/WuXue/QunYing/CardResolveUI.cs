@@ -24,7 +24,8 @@ public sealed class CardResolveUI : UIWindow
 
         m_card.SetValue(m_entry);
         m_textCardName.Text = UICommonCfg.GetColorDesc(m_entry.Config.CardName, m_entry.Config.Quality);
-        m_textyuanfen.Text = m_entry.BondText;
+        var isMissed = m_entry.HadNum == 1 && m_entry.Bonds.Any(static bond => !bond.isActive);
+        m_textyuanfen.Text = isMissed ? $"<color=#b33a2b>{G.R(TextDefine.ID_LABEL_CARD_LAST_ONE, m_entry.BondText)}</color>" : m_entry.BondText;
         m_textCurHave.Text = G.R(TextDefine.ID_LABEL_QYL_CUR_HAVE, QunYingDataMgr.Instance.CardChipNum);
         UICommonCfg.SetSprite(m_imgAward, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_CARDCHIP));
         UICommonCfg.SetSprite(m_imgCurHave, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_CARDCHIP));
