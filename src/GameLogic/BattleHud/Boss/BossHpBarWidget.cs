@@ -39,6 +39,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
     private SceneObject m_goBossName;
     private ZorText m_textCount, m_textBossName;
     [Child] private BossBuffItem m_itemJin, m_itemHuo, m_itemShui, m_itemMu;
+    [Child] private CommonArrowItem m_itemArrow;
     private List<BattleBossHpData>? m_bossHpDatas;
     private Vector2 m_rectNodeSizeDelta;
     private int m_lastHpBg = -1;
@@ -92,6 +93,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
     {
         if (m_ownerActorId == 0) return;
         m_selector.Update(GameTime.deltaTime);
+        PointAtBoss();
         m_bossHpDatas ??= BattleBossHpHelp.GetBattleBossHpDatas(m_ownerActorId);
         if (m_bossHpDatas is [var first, ..])
         {
@@ -105,6 +107,13 @@ public sealed class BossHpBarWidget : UIWindowWidget
     protected override void OnHidden() => DestroyActorData();
 
     protected override void OnDestroy() => DestroyActorData();
+
+    /// <summary>Shows where the boss is while he is out of sight.</summary>
+    private void PointAtBoss()
+    {
+        if (OwnerActor is { IsDestroyed: false, BindEntity.IsDied: false } boss) m_itemArrow.InitPos(boss.Position.X, boss.Position.Z);
+        else m_itemArrow.Free();
+    }
 
     /// <summary>Resets the bar: full, in new colours, without toughness items.</summary>
     private void ResetBar()

@@ -17,9 +17,9 @@ vec4 shade()
     float fibres = (noise(vec2(leap * 11, place * 9)) - 0.5) * 0.035;
     float off = abs(place - mix(sideAt(corner), sideAt(corner + 1), part) * ends + fibres);
     float flick = (0.7 + 0.9 * chance(corner, 5)) * mix(0.35, 1.25, smoothstep(0, 0.16, part)) * (1 - 0.72 * part);
-    float width = mix(0.035, 0.13, ends) * flick + 0.012;
+    float width = mix(0.045, 0.19, ends) * flick + 0.012;
     float pixel = max(length(vec2(dFdx(v_uv2.x), dFdy(v_uv2.x))), 0.00001) / most * 1.5;
-    float bolt = 1 - smoothstep(width, width + pixel, off), core = 1 - smoothstep(width * 0.38, width * 0.38 + pixel, off);
+    float bolt = 1 - smoothstep(width, width + pixel, off), core = 1 - smoothstep(width * 0.12, width * 0.3 + pixel * 0.5, off);
     float gleam = 0.3 * ends * pow(clamp(1 - off, 0, 1), 3) * (1 - smoothstep(0.7, 1, abs(place)));
     vec4 ink = tint(), light = vec4(1, 0.97, 0.9, 1) * ink.a;
     return faint(mix(mix(mix(ink, light, 0.55) * gleam, ink, bolt), light, core));
