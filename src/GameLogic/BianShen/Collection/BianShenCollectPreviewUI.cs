@@ -19,7 +19,7 @@ public sealed class BianShenCollectPreviewUI : UIWindow
     {
         var infos = BianShenData.Current.GetBianShenInfosByCollectType(collectType);
         m_tabs.ShowTabs(collectType, Refresh);
-        m_textStars.Text = G.R(TextDefine.ID_BIANSHEN_COLLECTION_STARS, BianShenData.Current.GetCollectStarLevel(collectType));
+        m_textStars.Text = $"{BianShenData.Current.GetCollectStarLevel(collectType)}";
         m_goEmptyBg.SetActive(infos.Count == 0);
         AdjustIconNum(m_bianShenItems, infos.Count, m_rectBianShenItem);
         foreach (var (item, info) in m_bianShenItems.Zip(infos))

@@ -26,7 +26,7 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
     {
         if (info.GetBianShenSmeltConfig is not { } cfg) return;
         var hint = GetHint(info, cfg);
-        ShowStep(info, G.R(TextDefine.ID_LABEL_BIANSHEN_SMELT_STAGE, cfg.SmeltLevelName), hint);
+        ShowStep(info, cfg.SmeltLevelName, hint);
         var attrs = Array.FindAll(cfg.SmeltAttr, static attr => attr.DataType != 0);
         AdjustIconNum(m_smeltItems, attrs.Length, m_gridAttr, m_itemAttr);
         foreach (var (row, attr) in m_smeltItems.Zip(attrs))

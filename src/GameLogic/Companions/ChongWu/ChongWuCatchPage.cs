@@ -26,7 +26,7 @@ public sealed class ChongWuCatchPage : ChildPageBase
     }
 
     private static string? Describe(CSPlayerRankData entry) => ItemConfigMgr.Instance.GetGoodsConfig((int)entry.SpecParam[0]) is { } goods
-        ? G.R(TextDefine.ID_TIPS_ChongWu_Catch_Sucess, entry.BaseData.RoleName, UICommonCfg.GetColorDesc(goods.Name, goods.Quality), entry.SpecParam[1])
+        ? G.R(TextDefine.ID_TIPS_ChongWu_Catch_Sucess, entry.BaseData.RoleName, goods.Name, entry.SpecParam[1])
         : null;
 }
 

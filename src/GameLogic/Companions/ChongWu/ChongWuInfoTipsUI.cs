@@ -38,7 +38,6 @@ public sealed class ChongWuInfoTipsUI : UIWindow
             count);
         UICommonCfg.SetSprite(m_imgMiddleBg, UICommonCfg.GetEquipPropertyTipsTopBgImageRes(pet.Quality));
         m_figure.ShowPet(showsLook ? pet.ModelId : pet.BaseConfig?.ModelID ?? 0);
-        m_icon.ShowPicture(info.ConfigData.IconName, UICommonCfg.GetItemQualityImgName(pet.Quality));
         m_skills.ShowSkills(pet, showLocks: false);
     }
 

@@ -20,18 +20,11 @@ public sealed class SummonAttrDetailUI : UIWindow
         var own = FilterShown(awake.SelectMany(static form => form.SummonAttrList));
         var stove = FilterShown(SummonDataMgr.Instance.Stove?.StoveAttrList.Select(AttrChangeList.SubtractBase));
         m_level.ShowSums(level);
-        m_forms.ShowLines(
-        [
-            .. AttrLines.Create(TextDefine.ID_LABEL_INHERIT, Sum(inherited), next: null),
-            .. AttrLines.Create(TextDefine.ID_LABEL_SUMMON, Sum(own), next: null),
-        ]);
+        m_forms.ShowSums(inherited, own);
         m_stove.ShowSums(stove);
         m_total.ShowSums([.. level, .. inherited, .. own, .. stove]);
         if (awake.Count == 0) m_forms.ShowLines((G.R(TextDefine.ID_LABEL_SUMMON_NO_FORM), "", null));
     }
-
-    private static ResAttrImpactData[] Sum(List<ResAttrImpactData> attrs) =>
-        [.. attrs.GroupBy(static attr => (attr.DataType, attr.AddType)).Select(static same => same.First().WithValue(same.Sum(static attr => attr.Value)))];
 
     private static List<ResAttrImpactData> FilterShown(IEnumerable<ResAttrImpactData>? attrs) =>
         [.. (attrs ?? []).Where(static attr => attr.Value != 0 && AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType) is { IsShow: not 0 })];

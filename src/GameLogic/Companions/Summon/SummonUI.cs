@@ -44,7 +44,7 @@ public sealed class SummonUI : CompanionStageUI
     {
         if (Chosen is not { Config: var config } chosen) return;
         var title = chosen.IsActive ? $"{config.Name} Lv.{chosen.Level}" : config.Name;
-        ShowPlates(UICommonCfg.GetColorDesc(title, (int)config.SummonQuality), chosen.IsActive ? chosen.FightVal : null);
+        ShowPlates(UICommonCfg.GetColorDesc(title, (int)config.SummonQuality), chosen.FightVal);
         var preview = CurTab == (int)EnumSummonUITabType.TYPE_WAKE_UP ? Pages.GetChildPage<SummonUIWakeUpPage>()?.Form?.ModelID : null;
         m_figure.ShowModel(preview ?? chosen.ModelId, new(0, config.OffsetPosY), isGray: !chosen.IsActive);
         m_strip.SetRedDots(Data.All.Select(Data.CheckSummonRed), c_cardsInView);

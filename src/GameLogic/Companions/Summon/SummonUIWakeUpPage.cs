@@ -45,7 +45,7 @@ public sealed class SummonUIWakeUpPage : SummonUIPageBase
         // While the form is locked, its first level is shown as the present one, so the next one is the second.
         m_attrs.ShowLines([.. Form is null ? [] : CreateLines(Form, summon.GetForm(type, isAwake ? 1u : 2u))]);
         m_btnWear.SceneObject.SetActive(isAwake);
-        m_textWear.Text = G.R(summon.AwakeType == type ? TextDefine.ID_LABEL_PET_XieXia : TextDefine.ID_LABEL_SUMMON_WEAR);
+        m_textWear.Text = G.R(summon.AwakeType == type ? TextDefine.ID_LABEL_UNLOAD : TextDefine.ID_LABEL_SUMMON_WEAR);
         m_step.ShowStep(
             summon.GetFormPrice(type), isAwake ? TextDefine.ID_BTN_LEVEL_UP : TextDefine.ID_BTN_COMPANION_AWAKEN, summon.CanRaiseForm(type),
             () => SummonNetMgr.Instance.SummonAwakeUpLvReq(summon.ID, type));

@@ -33,7 +33,6 @@ public sealed class MenKeInfoTipsUI : UIWindow
         m_btnRightArrow.Clicked.Add(() => SwitchRetainer(1));
         m_toggleView.Changed.Add(m_viewPage.Show);
         m_toggleUpStar.Changed.Add(m_upStarPage.Show);
-        m_toggleUpStar.Changed.Add(_ => ShowStars());
     }
 
     protected override void RegisterEvent()
@@ -50,16 +49,12 @@ public sealed class MenKeInfoTipsUI : UIWindow
         Refresh();
     }
 
-    /// <summary>Shows the stars below the name, but not while the page of stars shows them.</summary>
-    private void ShowStars() => m_itemMenKe.ShowStars(!m_toggleUpStar.IsOn);
-
     private void Refresh()
     {
         if (MenKeDataMgr.Instance.GetMenKeInfo(m_ids.ElementAtOrDefault(m_index)) is not { } info) return;
         // A retainer who has just been replaced can take his station back.
         if (info.IsInBattle) m_stationId = info.StationId;
         m_itemMenKe.Init(info);
-        ShowStars();
         m_viewPage.Init(info, m_stationId);
         m_upStarPage.Init(info);
         m_goBattle.SetActive(info.IsInBattle);

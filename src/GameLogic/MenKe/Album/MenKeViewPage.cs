@@ -30,7 +30,7 @@ public sealed class MenKeViewPage : UIWindowWidget
             { IsInBattle: true } => TextDefine.ID_BTN_MENKE_REPLACE,
             _ => TextDefine.ID_BTN_MENKE_DEPLOY,
         });
-        m_goRed.SetActive(HasRedDot(info));
+        m_goRed.SetActive(info.IsActive && HasRedDot(info));
     }
 
     protected override void BindMemberProperty() => m_btnMain.Clicked.Add(() =>

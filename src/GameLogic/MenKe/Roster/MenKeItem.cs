@@ -10,13 +10,9 @@ public sealed class MenKeItem : UIWindowWidget
     [Child] private FashionStarNode m_stars;
     private ZorText m_textRetainer;
     private Image m_imgType;
-    private bool m_isRecruited;
 
     /// <inheritdoc cref="MenKeConfigMgr.ScaleModel"/>
     public void ScaleModel(MEN_KE_FUNC_PARAM_DEF screen) => MenKeConfigMgr.Instance.ScaleModel(m_model, screen);
-
-    /// <summary>Shows or hides the stars of a recruited retainer.</summary>
-    public void ShowStars(bool isShown) => m_stars.Show(isShown && m_isRecruited);
 
     /// <param name="info">Null hides the widget.</param>
     /// <param name="isGrayIfLocked">Draws a retainer in grey until he is recruited.</param>
@@ -27,8 +23,7 @@ public sealed class MenKeItem : UIWindowWidget
         m_model.ShowModel((uint)info.Config.ModelID, isGrayIfLocked && !info.IsActive);
         m_textRetainer.Text = info.ColoredName;
         UICommonCfg.SetSprite(m_imgType, UICommonCfg.GetMenKeTypeIcon((MenKeType)info.Config.Type));
-        m_isRecruited = info.IsActive;
-        ShowStars(true);
+        m_stars.Show(info.IsActive);
         UICommonCfg.SetFashionStar(info.Level, m_stars);
     }
 }

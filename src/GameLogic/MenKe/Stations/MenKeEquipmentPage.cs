@@ -57,7 +57,7 @@ public sealed class MenKeEquipmentPage : MenKePage
         var suit = m_station is null ? null : MenKeConfigMgr.Instance.GetMenKeEquipSuitConfig(m_station.StationID, m_station.GetMinEquipLevel());
         m_btnLevelTips.SceneObject.SetActive(suit is not null);
         if (suit is null) return;
-        m_textLevelSuit.Text = G.R(TextDefine.ID_LABEL_MENKE_SUIT_PROGRESS, suit.SuitName, m_station!.FormatSuitProgress(suit), suit.NeedLevel);
+        m_textLevelSuit.Text = G.R(TextDefine.ID_LABEL_MENKE_SUIT_PROGRESS, suit.SuitName, m_station!.FormatSuitProgress(suit));
         m_textLevelAttrInfo.Text = G.R(TextDefine.ID_LABEL_MENKE_SUIT_BONUS, suit.Des);
     }
 }

@@ -48,7 +48,7 @@ public sealed class ZhenFaInlayAndComposeUI : ZhenFaDialog
 public sealed class ZhenFaInlayAndComposeItem : UIEventItem<ZhenFaInlayAndComposeItem>
 {
     [Child] private ZhenFaVolumeIcon m_volume;
-    private ZorText m_textName;
+    private ZorText m_textName, m_textGain;
     private SceneObject m_goNeedCompose;
 
     public void Init(ZhenFaVolumeBaseConfig volume, bool needsComposing)
@@ -56,7 +56,7 @@ public sealed class ZhenFaInlayAndComposeItem : UIEventItem<ZhenFaInlayAndCompos
         m_volume.Init(volume);
         m_goNeedCompose.SetActive(needsComposing);
         var gain = AttrHelper.GetAttrDisplayInfo(volume.VolumeAttr);
-        m_textName.Text = $"{m_volume.ShowData?.ItemName}\n<color=#3d6b4b>{gain?.attrName} +{gain?.strVal}</color>";
+        (m_textName.Text, m_textGain.Text) = (m_volume.ShowData?.ItemName ?? "", $"{gain?.attrName} +{gain?.strVal}");
         BindClickEvent(_ => EquipItem.SimpleClickFunc(volume.ItemID, count: ZhenFaDataMgr.Instance.GetVolumeNum(volume.VolumeID)));
     }
 }

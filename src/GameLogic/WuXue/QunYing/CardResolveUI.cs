@@ -9,6 +9,7 @@ public sealed class CardResolveUI : UIWindow
     [Child] private CardItem m_card;
     [Child] private NumPicker m_tfUse;
     private ZorText m_textCardName, m_textyuanfen, m_textCurHave, m_textResolveAward;
+    private SceneObject m_goLastOne;
     private Image m_imgAward, m_imgCurHave;
     private Button m_btnResolve;
     private CardEntry? m_entry;
@@ -24,8 +25,8 @@ public sealed class CardResolveUI : UIWindow
 
         m_card.SetValue(m_entry);
         m_textCardName.Text = UICommonCfg.GetColorDesc(m_entry.Config.CardName, m_entry.Config.Quality);
-        var isMissed = m_entry.HadNum == 1 && m_entry.Bonds.Any(static bond => !bond.isActive);
-        m_textyuanfen.Text = isMissed ? $"<color=#b33a2b>{G.R(TextDefine.ID_LABEL_CARD_LAST_ONE, m_entry.BondText)}</color>" : m_entry.BondText;
+        m_textyuanfen.Text = m_entry.BondText;
+        m_goLastOne.SetActive(m_entry.HadNum == 1 && m_entry.Bonds.Any(static bond => !bond.isActive));
         m_textCurHave.Text = G.R(TextDefine.ID_LABEL_QYL_CUR_HAVE, QunYingDataMgr.Instance.CardChipNum);
         UICommonCfg.SetSprite(m_imgAward, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_CARDCHIP));
         UICommonCfg.SetSprite(m_imgCurHave, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_CARDCHIP));

@@ -7,19 +7,19 @@ public sealed class QunYingChapterItem : UILoopItemWidget
 {
     private Image m_imgLevel;
     private Slider m_sliderProgress;
-    private ZorText m_textItemName, m_textBonus, m_textProgress;
+    private ZorText m_textItemName, m_textBonus, m_textProgress, m_textOpens;
     private SceneObject m_goPass, m_goLock, m_goRed, m_goByLevel;
 
     public void SetValue(QunyingChapterData chapter)
     {
         var (active, all) = (chapter.GetActivedCount(), chapter.YuanfenDataList.Count);
         (m_textItemName.Text, m_textProgress.Text) = (chapter.Config.CombineName, $"{active}/{all}");
-        var howItOpens = chapter.OpensByStory ? G.R(TextDefine.ID_CARD_OPENS_BY_STORY) : DescribeLock(chapter);
-        if (!chapter.UnLock) m_textProgress.Text = $"<color=#b33a2b>{howItOpens}</color>";
+        m_textOpens.Text = chapter.UnLock ? "" : chapter.OpensByStory ? G.R(TextDefine.ID_CARD_OPENS_BY_STORY) : DescribeLock(chapter);
         m_textBonus.Text = ImpactText.FormatLines(chapter.Config.ChapterAttrList, "   ");
         UICommonCfg.SetSprite(m_imgLevel, chapter.Config.ChapterIcon);
         UISpriteHelper.Instance.SetGray(m_imgLevel, !chapter.UnLock);
         UISpriteHelper.Instance.SetGray(m_goByLevel, !chapter.UnLock);
+        UICommonCfg.SetSprite(transform.Get<Image>(), chapter.OpensByStory ? "panel_row" : "panel_row_on");
         m_imgLevel.SceneObject.SetActive(chapter.OpensByStory);
         m_goByLevel.SetActive(!chapter.OpensByStory);
         m_sliderProgress.SceneObject.SetActive(chapter.UnLock && active < all);
