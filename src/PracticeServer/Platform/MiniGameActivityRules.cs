@@ -50,7 +50,7 @@ public sealed class MiniGameActivityRules : Festival
             entry.ServiceNO = service.Number;
             entry.FunctionType = (uint)service.Type;
             entry.IsDailyReset = 1;
-            entry.MainTitle = entry.TitleName = player.Localize(service.Title);
+            (entry.MainTitle, entry.TitleName) = (player.Localize("每日谢礼|Daily thanks"), player.Localize(service.Title));
             (entry.TitleDesc, entry.IconDesc) = (player.Localize(service.Text), player.Localize(service.Button));
             entry.BootyAwardList.AddPrizes(s_gift);
         }

@@ -232,7 +232,7 @@ public sealed class WebServer : IDisposable
                 world_list = (region == Regions.West ? Regions.WestWorlds : Worlds.All).Select(world => new
                 {
                     world_id = world.Id,
-                    world_name = $"S{world.Id} {request.Localize(world.Name)}",
+                    world_name = $"{request.Localize($"{world.Id}服|S{world.Id}")} {request.Localize(world.Name)}",
                     conn_ip = "127.0.0.1",
                     conn_port = m_game.Port,
                     state = world.State,

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using net;
 
@@ -8,9 +7,6 @@ namespace Q9Game;
 public sealed class MiniGameActivityUI : UIWindow
 {
     private const int c_tabsInView = 3;
-
-    /// <summary>How much higher the page stands when there are no tabs above it.</summary>
-    private const float c_singlePageRise = 40;
 
     private readonly List<ChannelFunctionType> m_MiniGameActTypes = [];
     private ZorText m_textTitle;
@@ -26,12 +22,6 @@ public sealed class MiniGameActivityUI : UIWindow
     {
         foreach (var service in Data.GetChannelServiceCfgList()) AddTab(service);
         if (m_MiniGameActTypes.Count > 0) m_switchPageMgr!.CreatTabByType<MiniGameActivityTabItem>((int)m_MiniGameActTypes[0], setSizeDelta: false);
-        if (m_MiniGameActTypes.Count < 2)
-        {
-            m_scrollTabs.SceneObject.SetActive(false);
-            m_tfPage.AnchoredPosition += new Vector2(0, c_singlePageRise);
-        }
-
         m_scrollTabs.Horizontal = m_MiniGameActTypes.Count > c_tabsInView;
         m_MiniGameActTypes.ForEach(RefreshRed);
     }
