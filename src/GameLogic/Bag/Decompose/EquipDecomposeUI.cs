@@ -132,7 +132,7 @@ public sealed class EquipDecomposeUI : FullScreenUI
     private void ShowReturns(List<GoodsInfo> pieces)
     {
         var isEquip = m_curSelecTabType == c_equipTab;
-        m_textLimit.Text = G.R(TextDefine.ID_LABEL_SALVAGE_LIMIT, DecomposeYield.Allowance);
+        m_textLimit.Text = isEquip ? G.R(TextDefine.ID_LABEL_SALVAGE_LIMIT, DecomposeYield.Allowance) : "";
         m_goReturns.ShowYield(new(pieces), G.R(isEquip ? TextDefine.ID_LABEL_EQUIP_EQUIP_DECOMPOSE_TIP : TextDefine.ID_LABEL_EQUIP_ITEM_DECOMPOSE_TIP));
         m_btnDecompose.SetGray(pieces.Count == 0);
     }

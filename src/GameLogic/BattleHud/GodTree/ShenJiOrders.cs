@@ -71,13 +71,17 @@ public static class ShenJiOrders
         };
     }
 
-    private static ShenJiOrder CreateRemoveOrder(int bed, GodTreeShenJiData tower) => DescribeMachine(tower, "icon_cross") with
+    private static ShenJiOrder CreateRemoveOrder(int bed, GodTreeShenJiData tower)
     {
-        Label = G.R(TextDefine.ID_BTN_GOD_TREE_CLEAR),
-        Desc = G.R(TextDefine.ID_GOD_TREE_CLEAR),
-        Caption = tower.IsFormSys ? $"+{100 * Config.GetFloatParam(GodTreeFuncID.DESTROY_TA_PROVIDE_LINGQI_VAL):0}%" : "0",
-        Send = () => SendOrder(SysEffectSoundID.SysSoundShenJiDestroy, (uint)bed, ActorOperateType.DestroyActor),
-    };
+        var refund = tower.IsFormSys ? $"+{100 * Config.GetFloatParam(GodTreeFuncID.DESTROY_TA_PROVIDE_LINGQI_VAL):0}%" : "0";
+        return DescribeMachine(tower, "icon_cross") with
+        {
+            Label = G.R(TextDefine.ID_BTN_GOD_TREE_CLEAR),
+            Desc = G.R(TextDefine.ID_GOD_TREE_CLEAR, refund),
+            Caption = refund,
+            Send = () => SendOrder(SysEffectSoundID.SysSoundShenJiDestroy, (uint)bed, ActorOperateType.DestroyActor),
+        };
+    }
 
     /// <summary>Creates an action with the machine's current name, description and range, which does nothing yet.</summary>
     private static ShenJiOrder DescribeMachine(GodTreeShenJiData tower, string icon)

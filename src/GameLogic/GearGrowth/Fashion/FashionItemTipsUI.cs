@@ -8,7 +8,7 @@ public sealed class FashionItemTipsUI : UIWindow
 {
     [Child] private FashionPreview m_goModelNode;
     [Child] private EquipItem m_goGoodNode;
-    private ZorText m_textGoodName, m_textFacts, m_textActiveWay, m_textProperty, m_textYuanFen, m_textGetWay;
+    private ZorText m_textGoodName, m_textFacts, m_textActiveWay, m_textProperty, m_textYuanFen, m_textGetWay, m_textUseJump;
     private Button m_btnUse, m_btnUseJump;
     private Image m_imgMiddleBg;
     private SceneObject m_goButtons;
@@ -77,6 +77,7 @@ public sealed class FashionItemTipsUI : UIWindow
         ShowLine(m_textYuanFen, string.Join('\n', bonds.Select(bond => FormatBond(bond, fashionId))));
         var (canJump, canUse) = (canGo && goods?.UseJumpPanel > 0, isFromBag && goods?.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE);
         m_btnUseJump.SceneObject.SetActive(canJump);
+        m_textUseJump.Text = ItemConfigMgr.Instance.GetGetGoodsWayConfig(goods?.UseJumpPanel ?? 0)?.WayName ?? "";
         m_btnUse.SceneObject.SetActive(canUse);
         m_goButtons.SetActive(canJump || canUse);
     }

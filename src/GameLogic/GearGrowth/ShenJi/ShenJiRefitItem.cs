@@ -35,7 +35,7 @@ public sealed class ShenJiRefitItem : UILoopItemWidget
         m_tfUpStarRed.SetActive(data.CheckCurRefitCanStarUp(m_refitId));
         m_textMaxStar.SetActive(isMax);
         m_btnRefit.SceneObject.SetActive(entry is not null && machine is not null);
-        var fit = entry?.IsWear == 1 ? TextDefine.ID_BTN_SHENJI_MOVE : TextDefine.ID_LABEL_EQUIP_USE;
+        var fit = entry?.IsWear == 1 ? TextDefine.ID_BTN_SHENJI_MOVE : TextDefine.ID_BTN_SHENJI_REFIT;
         m_textRefit.Text = G.R(IsOnMachine ? TextDefine.ID_BTN_SHENJI_TAKE_OFF : fit);
     }
 

@@ -46,7 +46,7 @@ public static class WorldBossTries
             m_pivotType = TextPivotType.Left,
             m_showCloseButton = true,
         };
-        (param.m_arrExtraImg[1], param.m_arrExtraText[1]) = (UICommonCfg.GetCurrencyIconName(cost.Currency), $"{cost.Need}");
+        (param.m_arrBtnCostIcon[1], param.m_arrBtnTip[1]) = (UICommonCfg.GetCurrencyIconName(cost.Currency), $"{cost.Need}");
         param.SetClickAction(1, () => BuyTry(cost));
         if (AdDataMgr.Instance.CanShowAd(c_video)) OfferVideo(param);
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
