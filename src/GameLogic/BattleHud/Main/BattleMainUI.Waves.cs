@@ -21,7 +21,6 @@ public sealed partial class BattleMainUI
     {
         if (param.waveType == c_boss) ShowBossComingAnim();
         if (param.waveType == c_manyEnemies) ShowManyEnemyComingAnim();
-        if (LevelCfgMgr.Instance.GetLevelWaves(param.curLevel, param.waveID) is { IsDeleteAllMonster: 1, WaveType: 0 }) ShowFieldWon();
         if (Battle.IsEndless()) ShowNewWave(EndlessDataMgr.Instance.SkippedWaves + param.curWave);
         if (Battle.IsXianDaoXunDan()) OnXianDaoWave(param.curWave);
     }
@@ -40,13 +39,6 @@ public sealed partial class BattleMainUI
         if (!Battle.IsEndless()) return;
         var waves = LevelCfgMgr.Instance.GetTongRenZhenParam(c_endlessWavesParam);
         m_textEndLessProcess.Text = $"{wave + EndlessDataMgr.Instance.CountJumpedWaves(waves)}/{waves}";
-    }
-
-    /// <summary>Says that the last foe has fallen, as the victory comes a little later.</summary>
-    private void ShowFieldWon()
-    {
-        m_textWaveTips.Text = G.R(TextDefine.ID_TIPS_FIELD_WON);
-        m_goWaveRefresh.SetActive(true);
     }
 
     private void ShowWave(int wave) => m_textTime.Text = m_textWaveTips.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, wave);

@@ -11,7 +11,7 @@ public abstract class BattlePauseUI : UIWindow
     private Toggle m_toggleMusic;
     private Button m_btnHomePage, m_btnContinue, m_btnInjuryStatistics;
     [Child] private ZorText? m_mapId;
-    protected ZorText m_textTitle;
+    private ZorText m_textTitle;
     private GameTimer? m_pauseTimer;
     private uint m_pauseTime;
     private bool m_isPausing;

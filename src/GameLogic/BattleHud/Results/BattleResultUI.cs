@@ -40,7 +40,7 @@ public sealed class BattleResultUI : UIWindow
     private readonly List<RewardItemEquip> m_rewardItemList = [];
     private Image m_imgResult;
     private ZorText m_textResult, m_textStage, m_textTime, m_textKillNum, m_textChallengeWave;
-    private SceneObject m_goTextKill, m_itemReward, m_goRewardGround, m_goNoRewards, m_goNoRewardsView, m_goTapHint, m_goAdvice;
+    private SceneObject m_goTextKill, m_itemReward, m_goRewardGround, m_goNoRewards, m_goNoRewardsView, m_goTapHint;
     private RectTransform m_rectRewardNode, m_rectItemRoot, m_tfTongGuan1EffectNode, m_tfWenZiEffectNode, m_tfLiShiZuiGaoEffectNode, m_tfJieShuEffectNode;
     private Button m_btnClose, m_btnInjuryStatistics, m_btnXDSkillDetail;
     [Child("ExpNode")] private ResultExpBar m_exp;
@@ -166,7 +166,6 @@ public sealed class BattleResultUI : UIWindow
         var seal = m_imgResult.SceneObject.Transform;
         seal.LocalScale = new(c_sealScale);
         Tweens.Scale(seal, Vector3.One, c_sealTime).Eased(Ease.OutBack).Unscaled();
-        m_goAdvice.SetActive(!isWin);
         if (!isWin)
         {
             ShowEffect(c_lostEffect, m_tfJieShuEffectNode);

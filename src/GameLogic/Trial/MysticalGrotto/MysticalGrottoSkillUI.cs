@@ -36,7 +36,6 @@ public sealed class MysticalGrottoSkillUI : BattlePauseUI
 
     protected override void ShowProgress()
     {
-        m_textTitle.Text = G.R(TextDefine.ID_TITLE_PAUSE);
         m_attacks.ShowSkills(BattleUIHelper.GetOwnSkills(RandomSkillClasifyType.RandomSkillFuncATKType).Take(c_slots), c_slots);
         ShowBuffs(Grotto.GetGridAllBuff().Take(c_slots));
     }

@@ -11,10 +11,6 @@ public sealed class HpBar : ActorCmpt
     private const float c_hpPosOffset = 5;
 
     private const float c_timeBgOffsetY = -4;
-    /// <summary>Share of health below which the hero's own bar warns.</summary>
-    private const float c_danger = 0.25f;
-
-    private static readonly Color s_dangerColor = UICommonCfg.ParseColor("e0562f");
     private const float c_belowFeet = 0.2f, c_onFence = 0.5f;
 
     private readonly MultifyHpBarData m_multifyHpBarData = new();
@@ -24,9 +20,6 @@ public sealed class HpBar : ActorCmpt
 
     /// <summary>Pale bar behind the coloured one.</summary>
     private Image m_imgChg = null!;
-
-    /// <summary>The bar's own colour; null if it never warns.</summary>
-    private Color? m_safeColor;
 
     private Image? m_imgHpBack, m_imgTime;
     private Label? m_textHpCount;
@@ -72,7 +65,6 @@ public sealed class HpBar : ActorCmpt
         FindParts();
         if (m_isSummomObj) SetLength(ShenJiCfgMgr.Instance.GetShenJiFuncParam(ResDef.ShenJiFuncID.SHENJI_FUNC_HP_LENGTH));
         m_depth = GetDepth(m_entity);
-        if (IsOwn) m_safeColor = m_imgHp.Color;
         m_imgHpMaxSize = m_imgChg.Rect.SizeDelta;
         m_imgTimeMaxSize = m_imgTime?.Rect.SizeDelta ?? default;
         if (m_multityHpCount) m_multifyHpBarData.Start(m_imgHp, m_imgHpBack, m_textHpCount, m_entity.ActorData.HpCount);
@@ -95,12 +87,9 @@ public sealed class HpBar : ActorCmpt
 
     protected override void OnDestroy() => DResources.DestroyObject(m_goHpBar);
 
-    private bool IsOwn => m_entity.CreateData.m_playerParam is { } player && ActorHelper.IsSelfRoleId(player.roleId)
-        && m_entity.ActorType == ActorEntityType.eGamePlayer;
-
     private string TemplatePath => m_entity.ActorType switch
     {
-        ActorEntityType.eGamePlayer => IsOwn ? "UI/PlayerHpBar" : "UI/TeamPlayerHpBar",
+        ActorEntityType.eGamePlayer => ActorHelper.IsSelfRoleId(m_entity.CreateData.m_playerParam!.roleId) ? "UI/PlayerHpBar" : "UI/TeamPlayerHpBar",
         ActorEntityType.eShenJi => "UI/SummonHpBar",
         ActorEntityType.EscortCar => "UI/EscortCarHpBar",
         _ => "UI/EnemyHpBar",
@@ -161,11 +150,8 @@ public sealed class HpBar : ActorCmpt
         var data = m_entity.ActorData;
         if (m_multityHpCount) m_multifyHpBarData.SetCurHpCount(data.HpCount);
         if (m_isSummomObj && BattleCoreSys.Instance.IsCurrBattleFinish()) return;
-        if (data is { HP: <= 0, HpCount: <= 1 }) RefreshVisible();
         var maxHp = data.AttrData.MaxHP;
-        var share = maxHp > 0 ? Math.Clamp((float)data.HP / maxHp, 0, 1) : 0;
-        var size = m_imgHpMaxSize with { X = m_imgHpMaxSize.X * share };
-        if (m_safeColor is { } safe) m_imgHp.Color = share < c_danger ? s_dangerColor : safe;
+        var size = m_imgHpMaxSize with { X = m_imgHpMaxSize.X * (maxHp > 0 ? Math.Clamp((float)data.HP / maxHp, 0, 1) : 0) };
         m_imgHp.Rect.SizeDelta = size;
         if (m_actor.GetActorType() is ActorType.eGamePlayer or ActorType.eShenJi or ActorType.eMonster) m_imgChg.Rect.SizeDelta = size;
         if (m_isSummomObj && m_imgTime is not null) m_imgTime.Rect.SizeDelta = m_imgTimeMaxSize with { X = m_imgTimeMaxSize.X * UpdateTimeLeft() };
@@ -193,6 +179,6 @@ public sealed class HpBar : ActorCmpt
 
     private void RefreshVisible()
     {
-        if (!m_alwaysVisible) m_goHpBar.SetActive(m_entity is { IsDied: false, ActorData.HP: > 0 } && !m_timeEnd && !m_isInvsible);
+        if (!m_alwaysVisible) m_goHpBar.SetActive(!m_entity.IsDied && !m_timeEnd && !m_isInvsible);
     }
 }
