@@ -12,6 +12,7 @@ public abstract class FrameTest : IDisposable
         Screen.Resize(750, 1334);
         GameTime.StartFrame(); // The clock of an earlier test would delay timers.
         DResources.RegistImp(new ResourcesImp());
+        ForgetLanguage();
     }
 
     protected List<string> Calls { get; } = [];
@@ -27,4 +28,13 @@ public abstract class FrameTest : IDisposable
     }
 
     protected Action Call(string name) => () => Calls.Add(name);
+
+    /// <summary>An earlier test's language would choose the tables that are read, and the words in which the server answers.</summary>
+    private static void ForgetLanguage()
+    {
+        WebRequest.Language = "";
+        var language = LocalizationManager.Instance;
+        language.NeedTranslate = language.ImageNeedTranslate = language.ClientIsSupportMulti = false;
+        (language.CurrentLanguageSign, language.CurrentLanguageType) = ("", LocalizationManager.ResLanguageType.RES_LANGUAGE_TYPE_MAX);
+    }
 }

@@ -29,12 +29,7 @@ public sealed class JianghuBossResultUI : JiangHuResultWindow
         var result = resData.JiangHuBossResultData;
         var dealt = BattleUIHelper.GetDamage(result.DamageCount, (int)result.Damage);
         var best = BattleUIHelper.GetDamage((int)result.TodayMaxDamageCount, (int)result.TodayMaxDamage);
-        if (resData.IsWin != 1)
-        {
-            SetVerdict(BattleSys.Instance.GetMainPlayerEntity() is { IsDied: true } ? TextDefine.ID_TITLE_BATTLE_LOST
-                : BattleSys.Instance.LogicVisual.GetCurBattleLimitTime() < 1 ? TextDefine.ID_TITLE_MAP_BOSS_TIME : TextDefine.ID_TITLE_MAP_BOSS_OVER);
-        }
-
+        if (resData.IsWin != 1) SetVerdict(TextDefine.ID_TITLE_MAP_BOSS_OVER);
         (m_textCurAtk.Text, m_textPhaseNum.Text) = ($"{dealt}", G.R(TextDefine.ID_LABEL_DEMON_PHASE, result.BossPhase));
         m_textTotalAtk.Text = G.R(TextDefine.ID_LABEL_DEMON_BEST_TODAY, Math.Max(dealt, best));
         m_goNewJiLu.SetActive(dealt >= best);

@@ -60,7 +60,6 @@ public sealed class MenPaiXiuLianUI : MenPaiWindow
         var gain = (IsTaught ? level?.TeachXiuLianAddXiuWei : level?.SelfXiuLianAddXiuWei) ?? 0;
         m_textXiuLianVal.Text = G.R(TextDefine.ID_COLOR_MENPAI_XIULIAN, TextConfigMgr.Instance.GetThousandFormatStr((ulong)(gain * (1 + ratio))));
         m_textXiuLianRatioVal.Text = G.R(TextDefine.ID_LABEL_MENPAI_XIULIAN_RATIO, $"{ratio * 100:0.00}%");
-        m_textXiuLianRatioVal.SetActive(ratio != 0);
         m_textTimeLeft.Text = G.R(TextDefine.ID_LABEL_MENPAI_DONATE_TIMESLEFT) + Data.GetXiuLianLeftCnt();
         m_cost.GrayWhileUnaffordable(m_btnSelf).ShowCosts(Fee);
         m_itemSelfRed.SetActive(MenPaiSys.Instance.CheckXiuLianSelfBtnRedPoint());

@@ -40,11 +40,11 @@ public sealed class PlayerDetailUI : UIWindow
 
     protected override void OnDestroy() => GameEvent.Get<IChatUI>().OnClosePlayerDetail();
 
-    /// <summary>Friends can't be added again. Teammates can't be blocked, but kicked, except for the captain.</summary>
+    /// <summary>The button to befriend is gray for friends. Teammates can't be blocked, but kicked, except for the captain.</summary>
     private void RefreshButtons()
     {
         var isTeammate = Team.IsTeammate(m_roleID);
-        m_btnAddFriend.SceneObject.SetActive(!FriendMgr.Instance.IsFriend(m_roleID));
+        m_btnAddFriend.SetGray(FriendMgr.Instance.IsFriend(m_roleID));
         m_btnAddblack.SceneObject.SetActive(!isTeammate);
         m_btnTeamKick.SceneObject.SetActive(isTeammate && !Team.IsTeammateCaptain(m_roleID));
     }

@@ -30,21 +30,19 @@ public sealed class ChatVoiceUI : UIWindow
         ChatVoiceMgr.Instance.CloseRecord();
     }
 
-    private static string FormatTime(int seconds) => $"{seconds}{G.R(TextDefine.ID_LABEL_COMM_SECOND)}";
-
     private void ShowState(TextDefine state, bool isListening)
     {
         m_textState.Text = G.R(state);
         m_itemVoice.state = isListening;
         m_seconds = 0;
-        m_textVoiceTime.Text = isListening ? FormatTime(0) : "";
+        m_textVoiceTime.Text = isListening ? "0 s" : "";
     }
 
     private void CountSecond()
     {
         var isRecording = ChatVoiceMgr.Instance.curState == ChatVoiceState.Record;
         m_seconds++;
-        if (m_itemVoice.state) m_textVoiceTime.Text = FormatTime(m_seconds);
+        if (m_itemVoice.state) m_textVoiceTime.Text = $"{m_seconds} s";
         if (m_seconds < (isRecording ? c_longestRecording : c_longestWait)) return;
         UISys.Mgr.ShowTipMsg(isRecording ? TextDefine.ID_LABEL_CHAT_SPEECH_TIMEOUT : TextDefine.ID_LABEL_CHAT_TRANSFORM_TIMEOUT);
         Close();
