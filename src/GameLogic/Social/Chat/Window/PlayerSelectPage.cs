@@ -6,8 +6,8 @@ namespace Q9Game;
 /// <summary>Menu for a player whose head was tapped in the chat.</summary>
 public sealed class PlayerSelectPage : UIWindow
 {
-    /// <summary>From the middle of the head to that of the menu, which leaves the player's name in view.</summary>
-    private static readonly Vector2 s_offset = new(104, 198);
+    /// <summary>Height of a head, and how far its frame reaches beyond it. The menu leaves both in view.</summary>
+    private const float c_head = 90, c_frame = 18;
 
     private Transform m_tfContent;
     private RectTransform m_rectMenu;
@@ -16,12 +16,13 @@ public sealed class PlayerSelectPage : UIWindow
 
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
-    /// <param name="place">World position of the tapped head.</param>
+    /// <param name="place">World position of the tapped head's upper left corner.</param>
     public void Init(Vector3 place, ChatBaseData data)
     {
         (m_tfContent.Position, m_data) = (place with { Z = m_tfContent.Position.Z }, data);
         var isBelow = m_tfContent.LocalPosition.Y > 0;
-        m_rectMenu.AnchoredPosition = s_offset with { Y = isBelow ? -s_offset.Y : s_offset.Y };
+        m_rectMenu.Pivot = new(0, isBelow ? 1 : 0);
+        m_rectMenu.AnchoredPosition = new(0, isBelow ? -c_head - c_frame : c_frame);
     }
 
     protected override void BindMemberProperty()
