@@ -34,7 +34,7 @@ public sealed partial class FruitsFeastRules
     [
         ("消除3个仙果|Serve 3 fruits", 3, static feast => feast.Eaten, Prize.Gold(2000)),
         ("消除300个仙果|Serve 300 fruits", 300, static feast => feast.Eaten, Prize.Diamond(80)),
-        ("一步消除8个仙果|Link 8 fruits in one line", 8, static feast => feast.Longest, Prize.Diamond(40)),
+        ("一步消除8个仙果|Serve 8 fruits at once", 8, static feast => feast.Longest, Prize.Diamond(40)),
         ("累计5000积分|Score 5000 points", 5000, static feast => feast.Score, Prize.Diamond(100)),
     ];
 

@@ -11,7 +11,7 @@ namespace PracticeServer;
 public sealed class QuShuiLiuShangRules : Feature
 {
     private const int c_welcomeCups = 3, c_paidForCup = 60, c_mostDraws = 12, c_mostAtOnce = 3, c_bigEvery = 4, c_robeFashion = 20502;
-    private const float c_figureScale = 0.5f;
+    private const float c_figureScale = 0.4f;
 
     /// <summary>The prizes by cell. Every fourth is a big one, starting with the first.</summary>
     private static readonly Pool s_pool = new(

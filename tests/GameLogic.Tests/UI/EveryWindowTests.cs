@@ -11,6 +11,9 @@ public class EveryWindowTests : SampleTest
     /// <summary>Limit for windows that create new tabs with each one selected.</summary>
     private const int c_maxTabs = 24;
 
+    /// <summary>More frames than any object takes to glide to its place.</summary>
+    private const int c_glideFrames = 100;
+
     private readonly List<string> m_faults = [];
     private SampleGame? m_game;
 
@@ -70,13 +73,21 @@ public class EveryWindowTests : SampleTest
         return faults;
     }
 
-    /// <summary>Returns the faults that are still there in the next frame, as new objects get their position only then.</summary>
-    private static IEnumerable<string> FindLastingFaults(UIWindow window)
+    /// <summary>
+    /// Returns the faults that last: new objects get their position in the next frame, and dealt cards glide to theirs by a share of the way in each
+    /// frame, however long that takes.
+    /// </summary>
+    private static HashSet<string> FindLastingFaults(UIWindow window)
     {
-        var faults = LayoutCheck.FindFaults(window);
-        if (faults.Count == 0) return faults;
-        Frame();
-        return faults.Intersect(LayoutCheck.FindFaults(window));
+        HashSet<string> faults = [.. LayoutCheck.FindFaults(window)];
+        foreach (var frames in (int[])[1, c_glideFrames])
+        {
+            if (faults.Count == 0) break;
+            for (var i = 0; i < frames; i++) Frame(0.001f);
+            faults.IntersectWith(LayoutCheck.FindFaults(window));
+        }
+
+        return faults;
     }
 
     private bool SelectNextTab(UIWindow window, HashSet<string> turned)

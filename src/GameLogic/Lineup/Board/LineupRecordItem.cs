@@ -29,7 +29,8 @@ public sealed class LineupRecordItem : UILoopItemWidget
             > 0 and var up => $"<color=#3d6b4b>▲ {G.R(TextDefine.ID_LABEL_COST_MET, up)}</color>",
             var down => $"<color=#b33a2b>▼ {G.R(TextDefine.ID_LABEL_LINEUP_PLACES_LOST, -down)}</color>",
         };
-        m_textRanks.Text = record.Rank == record.LastRank ? "" : $"{mode.GetRankStr(record.LastRank)} → {mode.GetRankStr(record.Rank)}";
+        var (before, after) = (mode.GetRankStr(record.LastRank), mode.GetRankStr(record.Rank));
+        m_textRanks.Text = before == after ? "" : $"{before} → {after}";
         m_goVictory.SetActive(record.IsVictory == 1);
         m_goFailure.SetActive(record.IsVictory != 1);
     }

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Shows a prize of the river feast as a model: a creature, or the hero in a fashion.</summary>
 public static class QuShuiLiuShangFigure
 {
-    private const float c_scale = 160;
+    private const float c_scale = 200;
 
     public static void ShowPrize(this UIActorWidget figure, QuShuiLiuShangCellInfo cell)
     {
