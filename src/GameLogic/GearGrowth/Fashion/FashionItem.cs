@@ -17,7 +17,7 @@ public sealed class FashionItem : UILoopItemWidget
     [Child] private CostRow m_goCost;
     private ZorText m_textProName, m_textProVal, m_textDes, m_textExchange;
     private Button m_btnUnWear, m_btnWear, m_btnStarUp, m_btnActive, m_btnExchange;
-    private SceneObject m_imgChoose, m_goActiveRedPoint, m_goStarUpRedPoint, m_goWorn;
+    private SceneObject m_imgChoose, m_goActiveRedPoint, m_goStarUpRedPoint, m_goWorn, m_goLooksOnly;
     private FashionInfo m_fashionInfo = new(0);
 
     private uint Id => m_fashionInfo.m_fashionId;
@@ -41,9 +41,9 @@ public sealed class FashionItem : UILoopItemWidget
             else choose(Id);
         });
         (m_textProName.Text, m_textProName.Color) = (Config.FashionName, UICommonCfg.GetQualityColor(Config.FashionQuality));
-        m_textProVal.Text = info.ActiveType == FashionActiveType.UnrealActiveType
-            ? G.R(TextDefine.ID_LABEL_LOOKS_ONLY)
-            : AttrWords.Join(Config.ImpactData, "\n") + GetSpeedText();
+        var changesOnlyLooks = info.ActiveType == FashionActiveType.UnrealActiveType;
+        m_goLooksOnly.SetActive(changesOnlyLooks);
+        m_textProVal.Text = changesOnlyLooks ? "" : AttrWords.Join(Config.ImpactData, "\n") + GetSpeedText();
         m_textProVal.Color = info.m_isActive ? s_owned : s_lacking;
         m_goStarNode.Show(info.IsCanUpStarType());
         m_textProVal.Rect.AnchoredPosition = new(m_textProVal.Rect.AnchoredPosition.X, info.IsCanUpStarType() ? c_belowStars : c_belowName);
