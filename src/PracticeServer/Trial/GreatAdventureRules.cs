@@ -83,7 +83,7 @@ public sealed class GreatAdventureRules : Feature
 
     public override IEnumerable<Ware> Wares(Role role) =>
     [
-        new(c_ware, 0, "骰子礼包|Bag of dice", 6, s_packs[^1].Prizes)
+        new(c_ware, 0, "骰子礼包|Pack of dice", 6, s_packs[^1].Prizes)
         {
             DailyLimit = c_wareLimit,
             Paid = static player =>
