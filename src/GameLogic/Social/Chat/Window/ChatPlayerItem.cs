@@ -8,7 +8,7 @@ namespace Q9Game;
 public sealed class ChatPlayerItem : UIWindowWidget
 {
     private const float c_contentX = 126, c_contentY = 46, c_bottomMargin = 14, c_minHeight = 130, c_voiceHeight = 44;
-    private static readonly Vector2 s_padding = new(64, 44), s_smallest = new(110, 76), s_smallestVoice = new(210, 76);
+    private static readonly Vector2 s_padding = new(64, 44), s_smallest = new(110, 76), s_smallestVoice = new(260, 76);
 
     [Child] private PlayerHeadItem m_itemHead;
     [Child] private PlayerTitleItem m_itemTitle;
