@@ -34,7 +34,7 @@ public sealed class WorldMap(GameServer server)
 
     /// <summary>Where those stand whom players tap: the people of the tasks and the quiz, and thieves.</summary>
     private static IEnumerable<Vector2> Posts => Tables<JiangHuNpcConfig>.Rows.Select(static npc => new Vector2(npc.StartPosX, npc.StartPosY))
-        .Concat(Tables<JiangHuThiefPosConfig>.Rows.Select(static spot => new Vector2(spot.PosX, spot.PosY - Map.FloorOffSetY)))
+        .Concat(Tables<JiangHuThiefPosConfig>.Rows.Select(static spot => new Vector2(spot.PosX - Map.FloorOffSetX, spot.PosY - Map.FloorOffSetY)))
         .Select(static post => post + (Floor / 2));
 
     public static uint Param(JiangHuFuncID id) => (uint)Tables<JiangHuParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
