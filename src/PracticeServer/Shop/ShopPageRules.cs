@@ -10,6 +10,7 @@ namespace PracticeServer;
 public sealed class ShopPageRules : Feature
 {
     private const uint c_firstDiamonds = 33001, c_bronzeKey = 33001, c_goldKey = 33002, c_iron = 1006, c_staminaPill = 1010;
+
     /// <summary>The first purchase of an amount doubles it up to here, and adds a tenth of each full hundred above.</summary>
     private const int c_doubled = 300;
 

@@ -25,7 +25,7 @@ public sealed class SpringActivitySignPageUI : GrowthPage
     {
         m_days.ShowDays(Data.FestivalSignActCfgList.Select(DayOf), lastShowAll: false);
         m_textCurDay.SceneObject.SetActive(Data.CheckHasBuySignCard());
-        m_textCurDay.Text = G.R(TextDefine.ID_LABEL_WEEK_CARD_DAY, Data.WeekCard.NowDay);
+        m_textCurDay.Text = G.R(TextDefine.ID_LABEL_SPRING_ACTIVITY_SIGN_CUR_DAY, Data.WeekCard.NowDay);
         m_textBuy.Text = G.R(TextDefine.ID_LABEL_XIAKEXING_COST, ShopDataMgr.Instance.GetGoodInfo(Data.SignActGoodId).PriceText());
         m_btnBuy.SetGray(Data.CheckHasBuySignCard());
     }

@@ -10,11 +10,16 @@ public abstract class BuyDialog : UIWindow
     [Child] private CostRow m_cost;
     private ZorText m_textName, m_textOwned, m_textDesc;
     private Button m_btnBuy;
+    private SceneObject m_goSoldOut;
 
     protected abstract Cost Total { get; }
 
-    /// <summary>Makes the button grey. The server still gets the request, and says why it refuses.</summary>
-    protected bool IsSoldOut { get; set; }
+    /// <summary>Stamps the goods, and makes the button grey. The server still gets the request, and says why it refuses.</summary>
+    protected bool IsSoldOut
+    {
+        get => m_goSoldOut.ActiveSelf;
+        set => m_goSoldOut.SetActive(value);
+    }
 
     public override bool NeedBlur() => true;
 

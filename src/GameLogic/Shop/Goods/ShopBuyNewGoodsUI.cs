@@ -37,7 +37,7 @@ public sealed class ShopBuyNewGoodsUI : BuyDialog
         (m_unit, m_buyAction) = (unit, buy);
         m_textTitle.Text = m_textBuy.Text = G.R(title);
         m_textTip.Text = G.R(title == TextDefine.ID_LABEL_COMM_BUY ? TextDefine.ID_LABEL_COMM_BUY_NUM : TextDefine.ID_LABEL_COMM_EXCHANGE_NUM);
-        if (IsSoldOut = count.Most <= 0 && unit.IsMet) m_textTip.Text = G.R(TextDefine.ID_TIPS_SHOP_GOODS_SOLDOUT);
+        IsSoldOut = count.Most <= 0 && unit.IsMet;
         ShowGoods(item.Id, item.PerUnit);
         m_count.Init(count.First, count.Most, ShowTotal, () => unit.Affordable);
     }

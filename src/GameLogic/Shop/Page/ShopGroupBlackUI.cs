@@ -58,7 +58,7 @@ public sealed class ShopMarketUIItem : GoodsCard
     public void UpdateUI(CSOneShopItemData lot, uint index, bool isInWindow)
     {
         IconDescribes = isInWindow;
-        UICommonCfg.SetSprite(gameObject.Get<Image>(), isInWindow && lot is { IsSpecial: 1, IsBuy: 0 } ? "panel_row_on" : "panel_row");
+        UICommonCfg.SetSprite(gameObject.Get<Image>(), isInWindow && lot.IsSpecial == 1 ? "panel_row_on" : "panel_row");
         ShowItem(BuyDialog.Describe(lot.ItemID, lot.ItemCount), () => GameEvent.Get<IShopUI>().ShowShopBuyGoodsUI(lot, index));
         Price.ShowPrice(ShopBuyGoodsUI.PriceOf(lot));
         SetMarks(lot.IsBuy == 1, lot.Discount == 0 ? "" : DiscountTag(lot.Discount), lot.CurrencyNum == 0);

@@ -20,7 +20,7 @@ public abstract class FundPage(Fund fund, TextDefine step) : TierPage(activity: 
         })
         {
             Progress = fund.IsBought ? (fund.Reached, entry.Step) : null,
-            IsCurrent = fund.IsBought && entry.Step == fund.Reached,
+            IsCurrent = entry.Step == fund.Reached,
             WaitingText = fund.IsBought ? TextDefine.ID_LABEL_ACHIEVE_UNDONE : TextDefine.ID_BTN_FUND_FIRST,
             WaitingAction = () =>
             {

@@ -14,9 +14,6 @@ public sealed class GoodSignUI() : WelfareWindow(null)
     private ZorText m_textRatio;
     private Button m_btnBuy;
 
-    /// <summary>Whether the player has chosen the reward of each day that leaves him the choice.</summary>
-    private static bool IsChosen => Data.LuckyWeekCardDays.All(static day => day.IsOptional == 0 || Data.GetLuckyWeekCardReward(day) is not null);
-
     protected override int[] Events => [IWelfareUI_Event.OnLuckyWeekCardChange, IShopLogicEvent_Event.OnShopDataChange];
 
     public override bool IsSpecialAlphaUI() => true;
@@ -42,7 +39,7 @@ public sealed class GoodSignUI() : WelfareWindow(null)
         m_days.SetItems(Data.LuckyWeekCardDays, ShowDay);
         m_textRatio.Text = G.R(TextDefine.ID_LABEL_WELFARE_PERCENT_BACK, cfg.RebateValue);
         m_price.ShowPrice(Data.LuckyWeekCardIsBuy ? G.R(TextDefine.ID_LABEL_TARGET_GIFT_HAS_BUY) : Offers.PriceText(cfg.GoodID));
-        UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, Data.LuckyWeekCardIsBuy || cfg.GoodID == 0 || !IsChosen);
+        UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, Data.LuckyWeekCardIsBuy || cfg.GoodID == 0);
     }
 
     private static void ShowDay(RewardTile tile, CSLuckyWeekCardCfgEntry day)
@@ -64,6 +61,7 @@ public sealed class GoodSignUI() : WelfareWindow(null)
     private static void Buy()
     {
         if (Data is not { LuckyWeekCardCfg: { } cfg, LuckyWeekCardIsBuy: false }) return;
-        if (Offers.Check(IsChosen, TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD)) Offers.Charge(cfg.GoodID);
+        var isChosen = Data.LuckyWeekCardDays.All(static day => day.IsOptional == 0 || Data.GetLuckyWeekCardReward(day) is not null);
+        if (Offers.Check(isChosen, TextDefine.ID_LABEL_TRIBAL_CARNIVAL_CHOOSE_GOOD)) Offers.Charge(cfg.GoodID);
     }
 }
