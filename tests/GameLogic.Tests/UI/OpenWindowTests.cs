@@ -54,7 +54,8 @@ public partial class OpenWindowTests : SampleTest
             foreach (var page in pages) ClickAllButtons(type, page);
         }
 
-        Assert.True(m_faults.Count == 0, string.Join('\n', m_faults));
+        // A callback that has failed may be the reason why an open window shows something else.
+        Assert.True(m_faults.Count == 0, string.Join('\n', m_faults.Concat(Errors)));
     }
 
     private void ClickAllButtons(Type type, string page)

@@ -92,7 +92,15 @@ public class SwitchPageMgrTests : WindowTest
 
     private sealed class FirstPage : Page;
 
-    private sealed class SecondPage : Page;
+    /// <summary>Fails to show its data, which must keep neither the other pages nor the tabs from turning.</summary>
+    private sealed class SecondPage : Page
+    {
+        public override void OnPageShowed(int oldShowType, int newShowType)
+        {
+            base.OnPageShowed(oldShowType, newShowType);
+            throw new InvalidOperationException("no data");
+        }
+    }
 
     private sealed class CommonPage : Page;
 }

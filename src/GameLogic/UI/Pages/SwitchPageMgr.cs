@@ -143,8 +143,13 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
         {
             var page = m_childPageDic[name];
             var isShown = tab.Pages.Contains(name);
-            page.Show(isShown);
-            if (isShown && page.IsCreated) page.OnPageShowed(old, selectID);
+
+            // A page that fails keeps neither the other pages nor the tabs from turning.
+            Guard.Run(() =>
+            {
+                page.Show(isShown);
+                if (isShown && page.IsCreated) page.OnPageShowed(old, selectID);
+            });
         }
 
         ForEachTab((id, item) => item.SetState(id == selectID));
