@@ -10,8 +10,8 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     private readonly List<EquipProTipItem> m_baseProList = [];
     private readonly List<GeGoodsWayItem> m_goodsWayItemList = [];
     [Child] private EquipItem m_itemIcon;
-    private ZorText m_textItemName, m_textKind, m_textQuality, m_textCondition, m_textSuitPower, m_textDesc;
-    private SceneObject m_goPower, m_goWorn, m_goStays, m_goLine, m_goFoundAt;
+    private ZorText m_textItemName, m_textKind, m_textQuality, m_textCondition, m_textSuitPower, m_textStays, m_textDesc;
+    private SceneObject m_goPower, m_goWorn, m_goLine, m_goFoundAt;
     private Button m_btnLock, m_btnGmAddOne, m_btnGmAdd;
     private Image m_imgLock, m_imgTopBg;
     private Transform m_tfAttrs, m_tfWays;
@@ -53,7 +53,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_textDesc.SetActive(m_textDesc.Text.Length > 0);
         m_goPower.SetActive(isEquip);
         m_goWorn.SetActive(m_look.Wearer is null && GoodsInfo.IsWearing(m_goodsInfo));
-        m_goStays.SetActive(m_shown != m_goodsInfo);
+        m_textStays.SetActive(m_shown != m_goodsInfo);
         m_btnLock.SceneObject.SetActive(isEquip && m_look.IsLockShown);
         ShowSections();
         var actions = isEquip ? GetPieceActions(m_goodsInfo) : GetGoodsActions(m_goodsInfo);
@@ -86,6 +86,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_textQuality.Text = $"{UICommonCfg.GetEquipQualityName(quality)} · {tier}";
         m_textSuitPower.Text = $"{(int)(Player?.EquipData.GetFightByGoodsInfo(m_shown, level: 0, includeStone: true) ?? 0)}";
         m_textDesc.Text = m_shown.ReforgeReturnQiHun > 0 ? $"{equip.Description}\n{G.R(TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE)}" : equip.Description;
+        m_textStays.Text = G.R(TextDefine.ID_LABEL_EQUIP_TAKES_OVER, EquipAttrLines.FormatLevelBonus(m_shown));
         ShowAttrs(EquipAttrLines.Create(m_shown, m_otherGoodsInfo));
         RefreshLockState();
     }

@@ -19,7 +19,7 @@ public sealed class QunYingChapterItem : UILoopItemWidget
         UICommonCfg.SetSprite(m_imgLevel, chapter.Config.ChapterIcon);
         UISpriteHelper.Instance.SetGray(m_imgLevel, !chapter.UnLock);
         UISpriteHelper.Instance.SetGray(m_goByLevel, !chapter.UnLock);
-        UICommonCfg.SetSprite(transform.Get<Image>(), chapter.OpensByStory ? "panel_row" : "panel_row_on");
+        UICommonCfg.SetSprite(transform.Get<Image>(), chapter.OpensByStory ? "panel_row" : "panel_inset");
         m_imgLevel.SceneObject.SetActive(chapter.OpensByStory);
         m_goByLevel.SetActive(!chapter.OpensByStory);
         m_sliderProgress.SceneObject.SetActive(chapter.UnLock && active < all);
