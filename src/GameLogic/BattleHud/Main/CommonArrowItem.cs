@@ -5,6 +5,9 @@ namespace Q9Game;
 /// <summary>Arrow at the edge of the screen that points to a place outside it. Its owner reuses it once it is free.</summary>
 public sealed class CommonArrowItem : UIWindowWidget
 {
+    /// <summary>How far the sign stands from the edge, and how far behind the portrait of a friend who is there, too.</summary>
+    private const float c_signDepth = 86, c_behindFriend = 176;
+
     private Vector3 m_curArrowPos;
     private float m_leftTime;
 
@@ -32,7 +35,9 @@ public sealed class CommonArrowItem : UIWindowWidget
         edge.Turn(transform);
 
         // The sign of what waits there stays upright.
-        transform.Find("m_tfSign")?.LocalEuler = -transform.LocalEuler;
+        if (transform.Find("m_tfSign") is not { } sign) return;
+        sign.LocalEuler = -transform.LocalEuler;
+        sign.LocalPosition = new(0, PlayerArrowCtrl.Instance.IsShownNear(edge) ? -c_behindFriend : -c_signDepth, 0);
     }
 
     public void Free()

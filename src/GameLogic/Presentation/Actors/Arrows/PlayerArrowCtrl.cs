@@ -29,6 +29,8 @@ public sealed class PlayerArrowCtrl : Singleton<PlayerArrowCtrl>
         foreach (var player in m_dicPlayerArrows.Keys) Refresh(player);
     }
 
+    public bool IsShownNear(ScreenEdge edge) => m_dicPlayerArrows.Values.Any(arrow => arrow?.IsShownNear(edge) ?? false);
+
     private void RefreshEmojis()
     {
         foreach (var (player, arrow) in m_dicPlayerArrows) arrow?.CheckIsShowEmoji(player);
