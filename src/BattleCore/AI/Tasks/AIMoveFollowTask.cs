@@ -2,7 +2,7 @@ namespace BattleCore;
 
 /// <summary>
 /// Follows the target. With a third parameter the way ends beside it, on the nearer side that is on the map: that far away, and
-/// farther for somebody large.
+/// farther for somebody large. A world boss always looks to the left, so he stands on the right.
 /// </summary>
 public sealed class AIMoveFollowTask : AITimedFollowTask
 {
@@ -14,7 +14,8 @@ public sealed class AIMoveFollowTask : AITimedFollowTask
         if (Param(2) > FP.Zero)
         {
             FP distance = Param(2) + m_owner.ConfigData.RuntimeCapusRadius * FP.Half;
-            place = FindPlaceBeside(place, m_owner.Position.x < place.x ? -distance : distance);
+            bool isLeft = m_owner.Position.x < place.x && !m_owner.IsWorldBoss();
+            place = FindPlaceBeside(place, isLeft ? -distance : distance);
         }
 
         MoveTo(place, stopDistance: Param(0));

@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class CommonArrowItem : UIWindowWidget
 {
     /// <summary>How far the sign stands from the edge, and how far behind the portrait of a friend who is there, too.</summary>
-    private const float c_signDepth = 86, c_behindFriend = 176;
+    private const float c_signDepth = 86, c_behindFriend = 166;
 
     private Vector3 m_curArrowPos;
     private float m_leftTime;
