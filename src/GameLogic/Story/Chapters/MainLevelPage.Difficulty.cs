@@ -7,7 +7,6 @@ namespace Q9Game;
 public sealed partial class MainLevelPage
 {
     [Child] private LevelDifficultToggleItem m_itemNormal, m_itemElite;
-    private Transform m_itemMakeTeam;
     private SceneObject m_goOverHead, m_goSectionScrollView;
     private LevelPageMakeTeamUI? m_levelPageMakeTeamUI;
 
@@ -30,7 +29,7 @@ public sealed partial class MainLevelPage
         m_goSectionScrollView.SetActive(m_selectDifficultType == LevelDifficultType.DifficultNormal);
         m_textChapterDesc.SetActive(!m_goSectionScrollView.ActiveSelf);
         var isForTeams = m_selectDifficultType == LevelDifficultType.DifficultElite;
-        if (isForTeams) m_levelPageMakeTeamUI ??= CreateWidgetByType<LevelPageMakeTeamUI>(m_itemMakeTeam);
+        if (isForTeams) m_levelPageMakeTeamUI ??= CreateWidget<LevelPageMakeTeamUI>("TopLayer/m_itemMakeTeam/LevelPageMakeTeamUI");
         m_levelPageMakeTeamUI?.Show(isForTeams);
         m_goHero.Show(!isForTeams);
         m_goOverHead.SetActive(!isForTeams);

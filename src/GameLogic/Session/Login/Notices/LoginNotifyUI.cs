@@ -12,8 +12,10 @@ public sealed class LoginNotifyUI : UIWindow
     private ZorText m_textDesc;
     private DJsonData? m_dJsonData;
 
-    /// <summary>The title screen stays bright behind it. A tap beside the board doesn't close it.</summary>
+    /// <summary>A tap beside the board doesn't close it.</summary>
     public override ModalType GetModalType() => ModalType.TransparentType;
+
+    public override bool Darkens => true;
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
