@@ -233,9 +233,10 @@ internal sealed partial class InputDriver(GameWindow window, string? shots, Fram
         while (Now < end);
     }
 
-    public void Until(Func<bool> condition, string error)
+    /// <param name="patience">Timeout in the game's seconds; by default <see cref="Patience"/>.</param>
+    public void Until(Func<bool> condition, string error, double? patience = null)
     {
-        var (latest, watch) = (Now + Patience, Stopwatch.StartNew());
+        var (latest, watch) = (Now + (patience ?? Patience), Stopwatch.StartNew());
         for (; !condition(); RunFrame())
         {
             if (!window.IsOpen || (App.IsQuitting && !IgnoresQuit)) throw new StuckException("the game has ended");

@@ -137,7 +137,9 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
     private void Shoot(string name, bool isOfMoment)
     {
         me.Rest(c_openingTime);
-        if (!isOfMoment && !BattleSys.Instance.IsInBattle()) me.Until(static () => !HasPassingThings(), "a notice stays");
+
+        // Two days' news pass one after the other.
+        if (!isOfMoment && !BattleSys.Instance.IsInBattle()) me.Until(static () => !HasPassingThings(), "a notice stays", 3 * me.Patience);
         if (UISys.Mgr.GetWindow<BattleResultUI>() is not null) See("BattleResultUI/m_btnInjuryStatistics");
         me.CheckScreen(name);
     }

@@ -8,11 +8,17 @@ namespace PracticeServer;
 public static class TranslatedPictures
 {
     private const string c_language = "en";
-    private const int c_size = 192;
-    private const float c_letterPitch = 13, c_letterGap = 3, c_letterHeight = 16, c_scale = 3.3f, c_stroke = 1.5f;
+
+    /// <summary>Sides of the picture, which is about as large as the game shows it, and of the drawing.</summary>
+    private const int c_size = 96, c_drawing = 192;
+
+    private const float c_letterPitch = 13, c_letterGap = 3, c_letterHeight = 16, c_stroke = 1.3f;
+
+    /// <summary>The letters are slender, and leave a margin.</summary>
+    private const float c_scaleX = 2.9f, c_scaleY = 4.3f;
 
     /// <summary>Half the width of the brush's edge. It is held at a slant, so that strokes are thick one way and thin the other.</summary>
-    private const float c_nib = 0.9f;
+    private const float c_nib = 1.3f;
 
     /// <summary>The words by the name of the sprite that they replace.</summary>
     private static readonly Dictionary<string, string> s_words = new()
@@ -42,7 +48,8 @@ public static class TranslatedPictures
         using var surface = SKSurface.Create(new SKImageInfo(c_size, c_size));
         var canvas = surface.Canvas;
         canvas.Clear();
-        canvas.Translate(c_size / 2, c_size / 2);
+        canvas.Scale((float)c_size / c_drawing);
+        canvas.Translate(c_drawing / 2, c_drawing / 2);
         using var tile = SKPath.ParseSvgPathData("M-91-55Q-40-60 4-56 50-60 90-57 94-20 91 3 94 30 89 57 40 60-2 57-50 61-89 56-94 20-91-4-94-30-91-55z");
         using var paint = new SKPaint { IsAntialias = true };
         using (paint.Shader = SKShader.CreateRadialGradient(new(-30, -30), 130, [0xffd65a45, 0xffb93c2c, 0xff8f2418], SKShaderTileMode.Clamp))
@@ -52,7 +59,7 @@ public static class TranslatedPictures
         paint.StrokeCap = SKStrokeCap.Round;
         paint.StrokeJoin = SKStrokeJoin.Round;
         canvas.DrawPath(tile, paint);
-        canvas.Scale(c_scale);
+        canvas.Scale(c_scaleX, c_scaleY);
         canvas.Translate((c_letterGap - (word.Length * c_letterPitch)) / 2, -c_letterHeight / 2);
         (paint.Color, paint.StrokeWidth) = (0xffffe9a8, c_stroke);
         foreach (var letter in word)

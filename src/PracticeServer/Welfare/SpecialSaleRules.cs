@@ -26,7 +26,7 @@ public sealed class SpecialSaleRules : Festival
             player.Pay(CurrencyType.CURRENCY_DIAMOND, c_price);
             return ThisSeason(player.Role).Take(0, s_prizes);
         });
-        m_chest = new(34010, ChargeGoods.TargetGift, "聚宝箱|A chest of gold", 30, Jade(300), GoldenKeys(3), Gold(150000))
+        m_chest = new(34010, ChargeGoods.TargetGift, "金玉礼盒|A gift box of gold", 30, Jade(300), GoldenKeys(3), Gold(150000))
         {
             Check = player => Refusal.Unless(IsForMoney(player.Role) && !ThisSeason(player.Role).Has(0), RefusalReason.DoneAlready),
             Paid = player =>

@@ -6,7 +6,7 @@ namespace Engine;
 public static class TextSigns
 {
     /// <summary>Width and height of a sign, the gap after it, and how far it reaches below the baseline, in font sizes.</summary>
-    internal const float Side = 1.4f, Gap = 0.12f, Drop = 0.36f;
+    internal const float Side = 1.4f, Gap = 0.2f, Drop = 0.36f;
 
     private static readonly List<(int Codepoint, string Sprite)> s_signs = [];
 

@@ -5,10 +5,14 @@ namespace Q9Game;
 /// <summary>A pack on sale: what is in it, its limit and its price.</summary>
 public sealed class GiftPackRow : UIWindowWidget
 {
+    /// <summary>Width of the ribbon, without and with a word before the percentage.</summary>
+    private const float c_tag = 100, c_tagWithWord = 158;
+
     [Child] private RewardRow m_rewards;
     [Child] private PriceTag m_price;
-    private ZorText m_textName, m_textLimit, m_textTag, m_textFormer, m_textWorth;
-    private SceneObject m_goTag, m_goRed;
+    private ZorText m_textName, m_textLimit, m_textTag, m_textFormer;
+    private SceneObject m_goRed;
+    private Image m_imgTag;
     private Button m_btnBuy;
     private GiftPack? m_pack;
 
@@ -31,10 +35,10 @@ public sealed class GiftPackRow : UIWindowWidget
         m_pack = pack;
         m_textName.Text = pack.Title;
         m_textLimit.Text = pack.Note;
-        m_textTag.Text = pack.Tag;
-        m_goTag.SetActive(pack.Tag.Length > 0 && !pack.IsSoldOut);
-        m_textWorth.Text = GoodsCard.WorthLabel(pack.Tag);
-        m_textWorth.SetActive(m_textWorth.Text.Length > 0 && !pack.IsSoldOut);
+        var worth = GoodsCard.WorthLabel(pack.Tag);
+        m_textTag.Text = $"{pack.Tag} {worth}".Trim();
+        m_imgTag.Rect.SizeDelta = m_imgTag.Rect.SizeDelta with { X = worth.Length > 0 ? c_tagWithWord : c_tag };
+        m_imgTag.SceneObject.SetActive(pack.Tag.Length > 0 && !pack.IsSoldOut);
         m_goRed.SetActive(pack is { HasRedDot: true, IsFreeToTake: true });
         if (pack.IsSoldOut || gameObject.GetInParents<RowSkin>() is not null) RowSkin.SetBackground(gameObject);
         else UICommonCfg.SetSprite(gameObject.Get<Image>(), "panel_row_on");

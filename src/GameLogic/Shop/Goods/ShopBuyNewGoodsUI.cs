@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Q9Game;
 
 /// <summary>Asks for the count of a quick offer or an exchange. Only the server checks whether the player can pay.</summary>
@@ -40,5 +42,6 @@ public sealed class ShopBuyNewGoodsUI : BuyDialog
         IsSoldOut = count.Most <= 0 && unit.IsMet;
         ShowGoods(item.Id, item.PerUnit);
         m_count.Init(count.First, count.Most, ShowTotal, () => unit.Affordable);
+        foreach (var button in m_count.gameObject.GetAllInChildren<Button>()) button.SetGray(IsSoldOut);
     }
 }

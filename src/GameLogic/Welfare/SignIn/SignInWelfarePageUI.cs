@@ -27,16 +27,18 @@ public sealed class SignInWelfarePageUI() : WelfarePage(null)
     protected override void Refresh()
     {
         m_banner.Line = G.R(TextDefine.ID_LABEL_WELFARE_SIGNED_DAYS, Data.CurSignDayNum);
-        m_days.SetItems(Data.DaySignInData, static (tile, day) =>
-        {
-            // Only the day that can be signed is lit, not the most precious gift.
-            tile.GlowsFrom = ResDef.ColorQuality.COLOR_GOLD;
-            tile.ShowTier(TierOf(TextDefine.ID_LABEL_SIGN_IN_DAY, day, Net.SignInDailyReq));
-        });
-        m_totals.SetItems(Data.TotalSignInData, static (tile, mark) => tile.ShowTier(TierOf(TextDefine.ID_LABEL_WELFARE_DAYS, mark, Net.SignInTotalReq)));
+        m_days.SetItems(Data.DaySignInData, static (tile, day) => ShowGift(tile, TierOf(TextDefine.ID_LABEL_SIGN_IN_DAY, day, Net.SignInDailyReq)));
+        m_totals.SetItems(Data.TotalSignInData, static (tile, mark) => ShowGift(tile, TierOf(TextDefine.ID_LABEL_WELFARE_DAYS, mark, Net.SignInTotalReq)));
         m_sliderDays.Value = GetBarFill(Data.CurSignDayNum, [.. Data.TotalSignInData.Select(static mark => (int)mark.Day)]);
         var today = Math.Max(0, Data.CurSignDayNum - (Data.IsCanSignIn(isDaily: true) ? 0 : 1));
         m_days.transform.AnchoredPosition = new(0, today / c_columns * c_rowHeight);
+    }
+
+    /// <summary>Only what can be claimed is lit, not the most precious gift.</summary>
+    private static void ShowGift(RewardTile tile, Tier tier)
+    {
+        tile.GlowsFrom = ResDef.ColorQuality.COLOR_GOLD;
+        tile.ShowTier(tier);
     }
 
     private static Tier TierOf(TextDefine caption, CSSignActAwardDataEntry entry, Action<int> claim) =>
