@@ -170,6 +170,7 @@ internal sealed class StartupFlow
 
         // Nobody types so fast that the server's hint would follow him into the story.
         if (!m_me.IsFast) m_me.Rest(3);
+        m_me.Shoot("named");
         m_me.Tap("m_btnCommit");
     }
 }
