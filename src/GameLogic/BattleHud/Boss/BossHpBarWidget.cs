@@ -13,6 +13,9 @@ public sealed class BossHpBarWidget : UIWindowWidget
 {
     private const int c_colors = 9;
 
+    /// <summary>Of a layer with less than this share the next one is shown, as the bar would look empty.</summary>
+    private const float c_leastShare = 0.04f;
+
     /// <summary>Names by model id, for bosses that no table names.</summary>
     private static readonly Dictionary<uint, TextDefine> s_names = new()
     {
@@ -37,6 +40,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
     private Image m_imgCurHp, m_imgNextHp;
     private RectTransform m_rectNode;
     private SceneObject m_goBossName;
+    [Child("ImgHpBar/lost")] private SceneObject m_lost;
     private ZorText m_textCount, m_textBossName;
     [Child] private BossBuffItem m_itemJin, m_itemHuo, m_itemShui, m_itemMu;
     [Child] private CommonArrowItem m_itemArrow;
@@ -111,7 +115,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
     /// <summary>Shows where the boss is while he is out of sight.</summary>
     private void PointAtBoss()
     {
-        if (OwnerActor is { IsDestroyed: false, BindEntity.IsDied: false } boss) m_itemArrow.InitPos(boss.Position.X, boss.Position.Z);
+        if (OwnerActor is { IsDestroyed: false, BindEntity.IsDied: false } boss && !ScreenEdge.IsInSight(boss)) m_itemArrow.InitPos(boss.Position.X, boss.Position.Z);
         else m_itemArrow.Free();
     }
 
@@ -123,6 +127,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
         m_imgNextHp.Color = GetNextColor();
         m_imgCurHp.FillAmount = m_imgNextHp.FillAmount = 1;
         m_rectNode.SizeDelta = m_rectNodeSizeDelta;
+        m_lost.SetActive(true);
         foreach (var item in m_buffItemDict.Values) item.Show(false);
     }
 
@@ -138,6 +143,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
         if (change.IsNeedMoveBar(m_imgCurHp.FillAmount)) TurnToNextBar();
         m_textCount.Text = $"X{change.m_floor}";
         m_imgCurHp.FillAmount = change.m_curProgress;
+        m_lost.SetActive(change.m_floor <= 1 || change.m_curProgress > c_leastShare);
         if (change.m_floor == 1) m_imgNextHp.FillAmount = 0;
         m_rectNode.SizeDelta = m_rectNodeSizeDelta with { X = m_rectNodeSizeDelta.X * change.m_curProgress };
         foreach (var item in m_buffItemDict.Values) item.UpdateData();

@@ -78,7 +78,7 @@ public abstract class BattleHudUI<T> : UIWindowTpl<T> where T : UIWindow
     private void MakeRoomForNotch()
     {
         var offset = UISys.TopOffset;
-        m_goNotchTop.SceneObject.SetActive(offset > 0);
+        m_goNotchTop.SceneObject.SetActive(offset > 0 && !ZorPlatform.IsMiniGameScreen());
         m_goNotchTop.SizeDelta = m_goNotchTop.SizeDelta with { Y = offset };
         m_rectContainer.OffsetMax = new(0, -offset);
     }

@@ -5,11 +5,14 @@ namespace Q9Game;
 /// <summary>Arrow at the edge of the screen that points to a place outside it. Its owner reuses it once it is free.</summary>
 public sealed class CommonArrowItem : UIWindowWidget
 {
-    /// <summary>How far the sign stands from the edge, and how far behind the portrait of a friend who is there, too.</summary>
-    private const float c_signDepth = 86, c_behindFriend = 166;
+    /// <summary>Room for a teammate or his portrait between the edge and the arrow.</summary>
+    private const float c_mateSize = 124;
 
     private Vector3 m_curArrowPos;
     private float m_leftTime;
+
+    /// <summary>How far the header reaches down where it isn't the usual one.</summary>
+    public float? HeaderHeight { get; set; }
 
     public void InitPos(float x, float z)
     {
@@ -31,13 +34,13 @@ public sealed class CommonArrowItem : UIWindowWidget
         Show(isOutside);
         if (!isOutside) return;
         var edge = ScreenEdge.Find(m_curArrowPos, hero.Position);
+        if (HeaderHeight is { } header && edge.Viewport.Y > 0.99f) edge = edge with { Depth = header };
+        if (PlayerArrowCtrl.Instance.IsMateNear(edge.Viewport)) edge = edge with { Depth = edge.Depth + c_mateSize };
         transform.Position = edge.Position;
         edge.Turn(transform);
 
         // The sign of what waits there stays upright.
-        if (transform.Find("m_tfSign") is not { } sign) return;
-        sign.LocalEuler = -transform.LocalEuler;
-        sign.LocalPosition = new(0, PlayerArrowCtrl.Instance.IsShownNear(edge) ? -c_behindFriend : -c_signDepth, 0);
+        transform.Find("m_tfSign")?.LocalEuler = -transform.LocalEuler;
     }
 
     public void Free()

@@ -37,7 +37,14 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     /// <summary>Sets the opacity of the paper behind the icon. The icon itself stays as it is, as a pale one looks as if it couldn't be used.</summary>
     public void SetGroundAlpha(float alpha)
     {
-        if (m_cfg is null) alpha *= c_emptyAlpha;
+        if (m_cfg is null)
+        {
+            // Nobody needs it, so it goes.
+            alpha = Math.Max(0, (2 * alpha) - 1);
+            m_textEmpty.Color = m_textEmpty.Color with { A = alpha };
+            alpha *= c_emptyAlpha;
+        }
+
         ImgBg.Color = ImgBg.Color with { A = alpha };
         m_imgMask.Color = m_imgMask.Color with { A = alpha * c_discAlpha };
     }

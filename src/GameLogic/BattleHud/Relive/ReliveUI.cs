@@ -11,6 +11,8 @@ public sealed class ReliveUI : UIWindow
 {
     private const int c_minute = 60;
 
+    private static readonly Color s_calmColor = UICommonCfg.ParseColor("2b2622"), s_shortColor = UICommonCfg.ParseColor("b33a2b");
+
     private ZorText m_textLeftTime, m_textLeftCnt, m_textCost, m_textLeftFreeCnt, m_textMaterialCost, m_textADDesc, m_textStay, m_textLeftUnit;
     private SceneObject m_goGift, m_goLeave;
     private Image m_imgCost, m_imgMaterialCost;
@@ -114,6 +116,7 @@ public sealed class ReliveUI : UIWindow
     {
         var isShort = m_totalCntDown < c_minute;
         m_textLeftTime.Text = isShort ? $"{m_totalCntDown}" : TimeUtil.GetFormatTime(m_totalCntDown, FormatTimeType.MinSecType, ":");
+        m_textLeftTime.Color = isShort ? s_shortColor : s_calmColor;
         m_textLeftUnit.Text = G.R(isShort ? TextDefine.ID_LABEL_RELIVE_SECONDS : TextDefine.ID_LABEL_RELIVE_MINUTES);
     }
 

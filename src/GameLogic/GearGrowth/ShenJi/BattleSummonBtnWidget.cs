@@ -8,17 +8,19 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
 {
     private Image m_imgIcon;
     private SceneObject m_goCD;
-    private ZorText m_textCD;
+    private ZorText m_textCD, m_textLabel;
     private int m_index, m_shownSeconds = -1;
     private float m_readyTime;
 
     private ShenJiData? Next => ShenJiDataMgr.Instance.GetUnLockShenJiDataByIndex(m_index);
 
-    /// <inheritdoc cref="BattleSkillItem.SetGroundAlpha"/>
+    /// <summary>Sets the opacity of the ground. The icon stays easy to see, and the word below it goes first.</summary>
     public void SetGroundAlpha(float alpha)
     {
         var ground = gameObject.Get<Image>()!;
         ground.Color = ground.Color with { A = alpha };
+        m_imgIcon.Color = m_imgIcon.Color with { A = (1 + alpha) / 2 };
+        m_textLabel.Color = m_textLabel.Color with { A = Math.Max(0, (2 * alpha) - 1) };
     }
 
     protected override void BindMemberProperty()

@@ -31,8 +31,8 @@ public sealed class EndlessStartSkillUI : UIWindow
     {
         var skills = offer.SkillList.Select(static skill => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.SkillLv))
             .OfType<RandomSkillLibraryConfig>().ToLookup(static skill => (RandomSkillClasifyType)skill.ClasifyType);
-        m_attacks.ShowSkills(skills[RandomSkillClasifyType.RandomSkillFuncATKType], least: 5);
-        m_defences.ShowSkills(skills[RandomSkillClasifyType.RandomSkillFuncDefType], least: 5);
+        m_attacks.ShowSkills(skills[RandomSkillClasifyType.RandomSkillFuncATKType], least: 6);
+        m_defences.ShowSkills(skills[RandomSkillClasifyType.RandomSkillFuncDefType], least: 6);
     }
 
     protected override void BindMemberProperty()

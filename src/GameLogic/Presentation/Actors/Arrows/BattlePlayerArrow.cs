@@ -12,9 +12,6 @@ public sealed class BattlePlayerArrow : IMemPoolObject
     /// <summary>Distance from the portrait to the bubble. Below, it includes the text between them.</summary>
     private const float c_bubbleAbove = 76, c_bubbleBelow = 96;
 
-    /// <summary>Arrows that are nearer to each other cover each other's signs; a share of the screen.</summary>
-    private const float c_near = 0.1f;
-
     private static readonly ArrowLayer s_layer = new("UI/PlayerArrowRoot");
 
     private SceneObject? m_go;
@@ -22,7 +19,9 @@ public sealed class BattlePlayerArrow : IMemPoolObject
     private RichTextItem? m_richTextEmoji;
     private int? m_emoji;
     private Label? m_textDistance;
-    private Vector2 m_place;
+
+    /// <summary>Position on the screen, from (0, 0) at the lower left to (1, 1); null while it is hidden.</summary>
+    public Vector2? Place { get; private set; }
 
     public void Init(GamePlayer player)
     {
@@ -36,8 +35,8 @@ public sealed class BattlePlayerArrow : IMemPoolObject
     public void ShowArrow(GamePlayer player, GameActor anchor)
     {
         var edge = ScreenEdge.Find(player.Position, anchor.Position);
-        m_place = edge.Viewport;
         m_go!.Transform.Position = edge.Position;
+        Place = edge.Viewport;
         edge.Turn(m_go.Transform);
         m_tfInfo!.LocalEuler = new(0, 0, -edge.Angle);
         m_textDistance!.Text = $"{(int)Vector3.Distance(player.Position, anchor.Position)}{G.R(TextDefine.ID_LABEL_METRES)}";
@@ -50,9 +49,11 @@ public sealed class BattlePlayerArrow : IMemPoolObject
         if (player.ShownEmoji != m_emoji) ShowEmoji(player.ShownEmoji);
     }
 
-    public bool IsShownNear(ScreenEdge edge) => m_go is { ActiveSelf: true } && Vector2.Distance(m_place, edge.Viewport) < c_near;
-
-    public void Hide() => m_go!.SetActive(false);
+    public void Hide()
+    {
+        Place = null;
+        m_go!.SetActive(false);
+    }
 
     public void InitFromPool()
     {
