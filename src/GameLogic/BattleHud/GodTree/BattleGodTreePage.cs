@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>HUD of the god tree's defence: its stages, the ore, and the button that starts building.</summary>
 public sealed class BattleGodTreePage : UIWindowWidget
 {
-    private const float c_slideTime = 0.8f, c_stageGap = 84, c_otherScale = 0.82f, c_header = 84;
+    private const float c_slideTime = 0.8f, c_stageGap = 84, c_otherScale = 0.82f, c_header = 64;
 
     private readonly List<CommonArrowItem> m_arrowItems = [];
     private readonly List<GodTreeWaveItem> m_waveItems = [];

@@ -29,7 +29,9 @@ public class CollectItemVisuall : IEntityVisual
         var size = FuncType == CollectItemFuncType.AddExp && cfg.MergeSize != 0 ? cfg.MergeSize : cfg.SpriteIconSize;
         m_srIcon?.Transform.LocalScale = new Vector3(size != 0 ? size : 1);
         SyncPlace();
-        ActorSortingHelper.InitActorModelSorting(m_model, GetSortingLayer());
+
+        // Who stands beside it steps over it.
+        ActorSortingHelper.SetOrder(m_model, ActorSortingHelper.GetBeginOrder(m_model) - (2 * SortByDepth.Lag), GetSortingLayer());
         UISpriteHelper.Instance.SetSprite(m_srIcon, cfg.Icon);
         m_bronEffectGoID = CreateBornEffect(cfg.BornEffectID);
         m_bronTopEffectGoID = CreateBornEffect(cfg.BornTopEffectID);

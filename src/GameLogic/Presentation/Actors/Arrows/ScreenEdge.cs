@@ -8,10 +8,9 @@ namespace Q9Game;
 public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 Viewport, float Depth)
 {
     /// <summary>
-    /// The header with the clock, the counters and a boss's health, the corner with the hero's moves, the machine's button above it, and the bar
-    /// of his force below, as shares of the screen.
+    /// The header with the clock, the counters and a boss's health, the corner with the hero's moves, and the bar of his force below, as shares of the screen.
     /// </summary>
-    public static readonly Rect[] Hud = [new(-1, 0.83f, 3, 1), new(0.64f, -1, 2, 1.24f), new(0.8f, 0.32f, 2, 0.12f), new(-1, -1, 3, 1.04f)];
+    public static readonly Rect[] Hud = [new(-1, 0.83f, 3, 1), new(0.64f, -1, 2, 1.24f), new(-1, -1, 3, 1.04f)];
 
     public static bool IsOutside(Vector3 battlePos) => GetViewportPos(battlePos) is not { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
