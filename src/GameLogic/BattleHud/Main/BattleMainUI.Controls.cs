@@ -98,7 +98,7 @@ public sealed partial class BattleMainUI
         var step = c_fadePerSecond * GameTime.deltaTime;
         m_buttonsAlpha += Math.Clamp((m_areButtonsHiding ? c_buttonsAlpha : 1) - m_buttonsAlpha, -step, step);
         m_moves?.SetButtonsAlpha(m_buttonsAlpha);
-        m_summonBtn?.SetGroundAlpha(m_buttonsAlpha);
+        m_summonBtn?.SetAlpha(m_buttonsAlpha);
     }
 
     private bool AreButtonsHidingActors()

@@ -14,12 +14,12 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
 
     private ShenJiData? Next => ShenJiDataMgr.Instance.GetUnLockShenJiDataByIndex(m_index);
 
-    /// <summary>Sets the opacity of the ground. The icon stays easy to see, and the word below it goes first.</summary>
-    public void SetGroundAlpha(float alpha)
+    /// <summary>Sets the opacity. The word below the button is the first to go.</summary>
+    public void SetAlpha(float alpha)
     {
         var ground = gameObject.Get<Image>()!;
         ground.Color = ground.Color with { A = alpha };
-        m_imgIcon.Color = m_imgIcon.Color with { A = (1 + alpha) / 2 };
+        m_imgIcon.Color = m_imgIcon.Color with { A = alpha };
         m_textLabel.Color = m_textLabel.Color with { A = Math.Max(0, (2 * alpha) - 1) };
     }
 
