@@ -16,7 +16,7 @@ public readonly record struct WakeUpNode(uint Level, Vector2 Place);
 public abstract class WakeUpPage : ChildPageBase
 {
     private readonly List<MatchNodeItem> m_nodes = [];
-    private ZorText m_textLv, m_textLimit;
+    private ZorText m_textLv, m_textLimit, m_textLack;
     private Transform m_tfNodeRoot;
     [Child] private AttrChangeList m_attrs;
     [Child] private StepBar m_step;
@@ -28,6 +28,9 @@ public abstract class WakeUpPage : ChildPageBase
 
     protected abstract bool CanWakeUp { get; }
 
+    /// <summary>Which level must be reached first; null if it is.</summary>
+    protected abstract string? Lack { get; }
+
     /// <summary>The nodes of the map that contains the present level.</summary>
     protected abstract IEnumerable<WakeUpNode> Nodes { get; }
 
@@ -38,6 +41,7 @@ public abstract class WakeUpPage : ChildPageBase
         m_attrs.ShowAttrs(now.Attrs, GetLevel(Level + 1)?.Attrs);
         m_step.ShowStep(Price ?? default, TextDefine.ID_BTN_COMPANION_AWAKEN, CanWakeUp, OnClickWakeUpBtn);
         if (!CanWakeUp) m_step.GrayStep();
+        m_textLack.Text = Price is null ? "" : Lack ?? "";
 
         var nodes = Nodes.ToList();
         AdjustIconNum(m_nodes, nodes.Count, m_tfNodeRoot);
@@ -51,7 +55,7 @@ public abstract class WakeUpPage : ChildPageBase
 
     protected abstract WakeUpLevel? GetLevel(uint level);
 
-    /// <summary>Sends the request to awaken. Called only when the player can pay.</summary>
+    /// <summary>Sends the request to awaken. Called only when the player can pay and has the level.</summary>
     protected abstract void WakeUp();
 
     private void OnClickWakeUpBtn()
@@ -63,7 +67,8 @@ public abstract class WakeUpPage : ChildPageBase
         }
 
         if (!Cost.Money(price.Currency, price.Money).Check()) return;
-        if (price.HasItems) WakeUp();
-        else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM);
+        if (!price.HasItems) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM);
+        else if (Lack is { } lack) UISys.Mgr.ShowTipMsg(lack);
+        else WakeUp();
     }
 }

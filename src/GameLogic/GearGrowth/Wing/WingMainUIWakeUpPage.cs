@@ -9,6 +9,10 @@ public sealed class WingMainUIWakeUpPage : WakeUpPage
 
     protected override bool CanWakeUp => Wing.CheckPageRedPoint(EnumWingMainUITabType.TypeWakeUp);
 
+    protected override string? Lack =>
+        Wing.GetCurWingWakeUpCfg()?.MinLevel is { } least && Wing.CurWingLevel < least && WingCfgMgr.Instance.GetWingLevelCfgByLv(least) is { } row
+            ? G.R(TextDefine.ID_TIPS_WING_LV_NOT_ENOUGH_TO_WAKEUP, row.Stage, row.LevelName) : null;
+
     protected override IEnumerable<WakeUpNode> Nodes =>
         WingCfgMgr.Instance.GetDisplayConfigsByWakeUpLevel(Level).Select(static node => new WakeUpNode(node.AwakeLevel, new(node.DisplayX, node.DisplayY)));
 
@@ -17,11 +21,5 @@ public sealed class WingMainUIWakeUpPage : WakeUpPage
     protected override WakeUpLevel? GetLevel(uint level) =>
         WingCfgMgr.Instance.GetWingWakeUpCfg(level) is { } row ? new(row.AwakeLevelName, row.AwakeUseLimitNum, row.AttrList) : null;
 
-    protected override void WakeUp()
-    {
-        var minLevel = Wing.GetCurWingWakeUpCfg()?.MinLevel ?? 0;
-        if (Wing.CurWingLevel >= minLevel) WingNetMgr.Instance.WingAwakeLevelUpReq();
-        else if (WingCfgMgr.Instance.GetWingLevelCfgByLv(minLevel) is { } level)
-            UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_WING_LV_NOT_ENOUGH_TO_WAKEUP, level.Stage, level.LevelName);
-    }
+    protected override void WakeUp() => WingNetMgr.Instance.WingAwakeLevelUpReq();
 }
