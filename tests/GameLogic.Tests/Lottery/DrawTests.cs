@@ -195,15 +195,19 @@ public class DrawTests : SessionTest
     public void In_its_last_hours_a_draw_event_only_allows_claiming_boxes()
     {
         Enter();
-        AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_XIANJUN_ACT);
-        var (treasury, net) = (XianJunBaoKuDataMgr.Instance, XianJunBaoKuNetMgr.Instance);
-        OnServer(static player => player.Give(CurrencyType.CURRENCY_DIAMOND, 2000));
-        SendAndSettle(() => net.ReqXianJunActTurn(10));
-        AdvanceTime((long)treasury.State.NextWeekTime - Server.Clock.Now - 3600);
-        SendAndSettle(() => net.ReqXianJunActTurn(10));
-        SendAndSettle(() => net.ReqGetXianJunActBoxAward(10));
-        Assert.Equal((10u, true), (treasury.State.TotalTurnCnt, treasury.CheckCumuAwardIsTake(10)));
-        Assert.False(treasury.IsRed, "a free draw that can't be made");
+        AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_YANHUA);
+        var (festival, net) = (FireworksDataMgr.Instance, FireworksNetMgr.Instance);
+        uint end = 0;
+        OnServer(player =>
+        {
+            player.Give(CurrencyType.CURRENCY_DIAMOND, 2000);
+            end = Season.Of(player.Role).End;
+        });
+        SendAndSettle(() => net.YanHuaActBuyItemReq(10));
+        AdvanceTime(end - Server.Clock.Now - 3600);
+        SendAndSettle(() => net.YanHuaActChouJiangReq(10));
+        SendAndSettle(() => net.YanHuaActStageAwardReq(1));
+        Assert.Equal((10u, FireworksRewardState.HasGet), (ActorHelper.GetItemNum(festival.Param.YanHuaItemID), festival.GetStageRewardState(1)));
     }
 
     [Fact]

@@ -45,6 +45,9 @@ public sealed class NumPicker : UIWindowWidget
         SetValue(value);
     }
 
+    /// <summary>Colour of a plus or minus sign, which is faint when it wouldn't change anything.</summary>
+    public static Color GetStepColor(bool isUseful) => isUseful ? s_useful : s_useless;
+
     /// <summary>Whether the input is a number. If not, shows a message and sets the maximum.</summary>
     public bool CheckInput()
     {
@@ -90,11 +93,10 @@ public sealed class NumPicker : UIWindowWidget
         else if (TellsLeast) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MIN_USE_NUM);
     }
 
-    /// <summary>Fades the sign that wouldn't change anything.</summary>
     private void ShowSteps()
     {
-        m_textAdd.Color = Value < Most ? s_useful : s_useless;
-        m_textSubtract.Color = Value > m_least ? s_useful : s_useless;
+        m_textAdd.Color = GetStepColor(Value < Most);
+        m_textSubtract.Color = GetStepColor(Value > m_least);
     }
 
     private void SetValue(long value)

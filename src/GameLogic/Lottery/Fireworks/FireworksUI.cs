@@ -17,6 +17,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     private Button m_btnChangeAward, m_btnGetFire, m_btnLeft, m_btnRight, m_btnBoxReward;
     private SceneObject m_goFireRed, m_goLeftRed, m_goRightRed;
     private RectTransform m_tfRocket;
+    private Image m_imgStage;
     private ZorText m_textClaim;
     private int m_group = Data.GetNowShowGroup();
 
@@ -138,6 +139,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         if (Data.Stages.ElementAtOrDefault((int)m_stage - 1) is not { } chosen) return;
         var (ofAll, own) = (FormatProgress(Data.SvrTotalItemCnt, chosen.SvrTarget), FormatProgress(Data.PlayerItemCnt, chosen.PersonalTarget));
         Note = G.R(TextDefine.ID_DRAW_FIREWORKS_TARGETS, ofAll, own);
+        UICommonCfg.SetSprite(m_imgStage, BoxOf(m_stage, chosen).Icon);
         RewardLine.Fill(m_stageRewards, chosen.BootyList);
         var state = Data.GetStageRewardState(m_stage);
         m_textClaim.Text = G.R(state == FireworksRewardState.HasGet ? TextDefine.ID_LABEL_REWARD_TAKEN : TextDefine.ID_LABEL_ACHIEVE_GET);

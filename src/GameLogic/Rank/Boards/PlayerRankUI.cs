@@ -7,7 +7,7 @@ public sealed class PlayerRankUI : RankTabsWindow
 {
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
-    public override bool AvoidsNotch => true;
+    public override bool Darkens => true;
 
     protected override List<RankConfig> Boards => RankConfigMgr.Instance.RankCfgList;
 

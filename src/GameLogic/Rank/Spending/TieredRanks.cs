@@ -41,6 +41,9 @@ public sealed class TieredRanks : UIWindowWidget
         ShowTab();
     }
 
+    /// <summary>What a rank takes at least.</summary>
+    public static string FormatLeast(long minimum) => G.R(TextDefine.ID_LABEL_RANK_AT_LEAST, minimum);
+
     protected override void BindMemberProperty() => m_toggleAwards.Changed.Add(_ => ShowTab());
 
     private void ShowTab()
@@ -52,7 +55,7 @@ public sealed class TieredRanks : UIWindowWidget
 
     private void ShowPlace(RankRow row, CostRankData place)
     {
-        var least = place.LowCost > 0 ? $"≥ {place.LowCost}" : "";
+        var least = place.LowCost > 0 ? FormatLeast(place.LowCost) : "";
         if (place.PlayerData is null) row.ShowVacant(m_type, place.Rank, VacantTip is { } tip ? $"{G.R(tip)}\n{place.LowCost}" : least);
         else row.Refresh(m_type, place.PlayerData, place.Rank);
         row.HideTitle();
@@ -79,7 +82,7 @@ public sealed class RankTierRow : UIWindowWidget
         m_imgMedal.SceneObject.SetActive(hasMedal);
         if (hasMedal) UICommonCfg.SetSprite(m_imgMedal, UICommonCfg.GetRankImg(tier.First));
         m_textRank.Text = hasMedal ? "" : G.R(TextDefine.ID_LABEL_RANK_FROM_TO, tier.First, tier.Last);
-        m_textLeast.Text = $"≥ {tier.Minimum}";
+        m_textLeast.Text = TieredRanks.FormatLeast(tier.Minimum);
         m_rewards.ShowRewards(tier.Rewards);
     }
 }

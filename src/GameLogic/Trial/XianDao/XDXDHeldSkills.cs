@@ -10,7 +10,7 @@ public sealed class XDXDHeldSkills : UIWindowWidget
 
     private readonly List<SkillTile> m_attacks = [], m_defences = [];
     private Transform m_tfAttacks, m_tfDefences;
-    private SceneObject m_itemSlot;
+    private SceneObject m_itemSlot, m_goNoDefences;
 
     /// <summary>Whether the frames of attacks show their quality, as those of defences do.</summary>
     public bool FramesAttacks { get; set; }
@@ -31,6 +31,7 @@ public sealed class XDXDHeldSkills : UIWindowWidget
     {
         ShowSlots(m_attacks, m_tfAttacks, RandomSkillClasifyType.RandomSkillFuncATKType);
         ShowSlots(m_defences, m_tfDefences, RandomSkillClasifyType.RandomSkillFuncDefType);
+        m_goNoDefences.SetActive(m_defences.Count == 0);
     }
 
     private void ShowSlots(List<SkillTile> slots, Transform root, RandomSkillClasifyType type)

@@ -6,6 +6,8 @@ namespace Q9Game;
 public sealed class CountPicker : UIWindowWidget
 {
     private const float c_holdTime = 1;
+    [Child("m_goAdd/Text")] private ZorText m_textAdd;
+    [Child("m_goSubtract/Text")] private ZorText m_textSubtract;
     private ZorText m_textBuyNum;
     private Button m_btnMax;
     private SceneObject m_goAdd, m_goSubtract;
@@ -54,6 +56,8 @@ public sealed class CountPicker : UIWindowWidget
     {
         Count = count;
         m_textBuyNum.Text = $"{count}";
+        m_textAdd.Color = NumPicker.GetStepColor(count < m_most);
+        m_textSubtract.Color = NumPicker.GetStepColor(count > 1);
         m_onChange?.Invoke();
     }
 
