@@ -79,7 +79,7 @@ public sealed class ChatRules : Feature
         player.Push<CSConmunityConfigData>(push => push.ConmunityConfigList[push.CfgCount++] = new()
         {
             ID = 1,
-            Name = player.Localize("江湖茶馆（网页）|The tea house (web page)"),
+            Name = player.Localize("江湖茶馆（网页）|Tea house online"),
             LogoIcon = "icon_tea",
             URL = server.WebAddress + "/friends",
             Visible = 1,

@@ -50,7 +50,7 @@ public sealed class JiangHuPrisonItem : UIWindowWidget
         m_model.Show(isServing);
         m_sliderGetTime.SceneObject.SetActive(isServing);
         m_btnModel.SceneObject.SetActive(isServing);
-        m_goBars.SetActive(!isOver);
+        m_goBars.SetActive(isServing);
         m_imgGift.SceneObject.SetActive(isOver);
         m_btnCanGet.SceneObject.SetActive(isOver);
         m_textLeft.Stop();

@@ -11,6 +11,7 @@ public sealed class PlayerSelectPage : UIWindow
 
     private Transform m_tfContent;
     private RectTransform m_rectMenu;
+    private ZorText m_textName;
     private Button m_btnPersonInfo, m_btnInviteTeam;
     private ChatBaseData m_data;
 
@@ -20,6 +21,7 @@ public sealed class PlayerSelectPage : UIWindow
     public void Init(Vector3 place, ChatBaseData data)
     {
         (m_tfContent.Position, m_data) = (place with { Z = m_tfContent.Position.Z }, data);
+        m_textName.Text = data.roleName;
         var isBelow = m_tfContent.LocalPosition.Y > 0;
         m_rectMenu.Pivot = new(0, isBelow ? 1 : 0);
         m_rectMenu.AnchoredPosition = new(0, isBelow ? -c_head - c_frame : c_frame);
