@@ -36,6 +36,7 @@ public sealed class XDXDBuySkillShopUI : UIWindow
         m_textTitle.Text = Data.CurXianDaoStageId == 0
             ? G.R(TextDefine.ID_XIANDAO_FIRST_SHOP)
             : G.R(TextDefine.ID_TITLE_XIANDAO_MARKET, Data.CurXianDaoStageId);
+        if (Data.CurXianDaoStageId == 0) m_btnContinueFight.SceneObject.GetInChildren<Label>()!.Text = G.R(TextDefine.ID_BTN_FIGHT);
         m_btnRefresh.SceneObject.SetActive(Data.CurShop is not null);
         m_held.Refresh();
         AdjustIconNum(m_offers, offer.SkillList.Count, m_rectContent);
