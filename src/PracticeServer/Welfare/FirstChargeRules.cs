@@ -47,7 +47,7 @@ public sealed class FirstChargeRules : Festival
         {
             push.Title = player.Localize("初入江湖|Dress like a hero");
             push.MinTitle = player.Localize("丹枫袍与一份厚礼，正等着主人|The maple robe and more are waiting for you.");
-            push.ShowText = player.Localize(Paid(player) == 0 ? "用银票买任意一样东西，就归你|Buy anything with notes, and this is yours" : "已经归你了|It is yours now");
+            push.ShowText = player.Localize(Paid(player) == 0 ? "用银票买任意一样东西，就归你|Buy anything with notes, and this is yours" : "已为你备好|It is ready for you");
             push.BootyList.AddPrizes(s_first);
         });
         player.Push<CSNotifySecondChargeActData>(push =>
