@@ -10,7 +10,7 @@ public static class DefeatHelp
     /// <summary>All help tasks, quickest first. Each is done once it can't help any more.</summary>
     public static IReadOnlyList<GuideStep> All { get; } =
     [
-        new("换上好装备|Wear your best", "背包里有更好的装备，换上它再战。|There is a better piece in your bag. Put it on and fight again. ",
+        new("换上好装备|Wear your best", "背包里有更好的装备，换上它再战。|Your bag holds a better piece. Put it on and try again. ",
             static role => role.HasBetterPiece() ? 0 : 1, 1, c_hero),
         new("回炉再锻|Back to the anvil", "角色页上，给带绿箭头的装备升一级。|Raise the piece that a green arrow marks on the Hero tab. ",
             static role => FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_DUANZAO) && ForgeRules.CanRaiseLevel(role) ? 0 : 1, 1, c_hero),

@@ -19,11 +19,14 @@ public static class Notices
     private const string c_gifts = "在设置里的“礼包码”中输入 JIANGHU 或 YUNSHAN，每个角色各领一次。"
         + "|Enter JIANGHU or YUNSHAN as a gift code in the settings. Each hero can use both, each once.";
 
-    private const string c_terms = "本程序按原样提供，供你在本机上游玩。请尊重他人，适度游戏。"
-        + "|The game comes as it is, for you to play on this machine. Be kind to others, and rest in between.";
+    private const string c_terms = "本程序按原样提供，供你在本机上游玩。\n\n起名、聊天和留言时，请尊重他人。\n\n"
+        + "知道你账号名和密码的人，就能用你的角色，请妥善保管密码。\n\n适度游戏，江湖会等你。"
+        + "|The game comes as it is, for you to play on this machine.\n\nBe kind to others, in names, in the chat and in your hero's own words.\n\n"
+        + "Whoever knows your account's name and password can play your hero. Keep the password to yourself.\n\nRest in between: the road will wait.";
 
-    private const string c_privacy = "账号名、经过加密处理的密码和游戏进度只保存在这台电脑上，不会发送给任何人。"
-        + "|Your account's name, a scrambled form of its password and your progress are kept on this machine only, and sent to nobody.";
+    private const string c_privacy = "账号名、经过加密处理的密码和游戏进度只保存在这台电脑上，不会发送给任何人。\n\n你为个人资料选的照片也保存在这里。"
+        + "|Your account's name, a scrambled form of its password and your progress are kept on this machine only, and sent to nobody.\n\n"
+        + "Photos that you choose for your profile are kept here, too.";
 
     public static object News(HttpRequest request)
     {
