@@ -16,7 +16,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     private static readonly Color s_notEnoughColor = UICommonCfg.ParseColor("ff8a78");
 
     /// <summary>Opacity of an empty slot's ground, and of the disc behind the icon.</summary>
-    private const float c_emptyAlpha = 0.5f, c_discAlpha = 0.38f;
+    private const float c_emptyAlpha = 0.8f, c_discAlpha = 0.38f;
 
     private SceneObject m_goCost, m_goEmpty, m_goCD, m_goKey;
     private Image ImgBg, m_imgMask, m_imgIcon, m_imgCD;
