@@ -65,9 +65,7 @@ public sealed class XianJunBaoKuUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY
 
         m_sliderLuck.Value = (float)state.XianYunValue / Math.Max(1, Data.GuaranteedCnt);
         m_textLuck.Text = $"{G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_XIANYUN_TEXT)} {state.XianYunValue}/{Data.GuaranteedCnt}";
-
-        // The week's last second is the one before the next begins. Counted like this, the clock agrees with that of the draws.
-        m_weekLeft.CountToLastSecond((long)state.NextWeekTime - 1, static left => left == 0
+        m_weekLeft.CountTo(state.NextWeekTime, static left => left == 0
             ? G.R(TextDefine.ID_LABEL_WELFARE_ACTIVE_TIME_END)
             : G.R(TextDefine.ID_LABEL_XIANJUNBAOKU_CUMU_CLEAR_TIME_TEXT, TimeUtil.GetFormatTime(left, FormatTimeType.DayHourMinSecType, " : ")));
     }

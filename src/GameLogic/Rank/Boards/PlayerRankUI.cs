@@ -7,7 +7,7 @@ public sealed class PlayerRankUI : RankTabsWindow
 {
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
-    public override bool Darkens => true;
+    public override bool AvoidsNotch => true;
 
     protected override List<RankConfig> Boards => RankConfigMgr.Instance.RankCfgList;
 

@@ -12,13 +12,12 @@ public sealed class ElementTowerUIRankItem : UIWindowWidget
     private ZorText m_textPlayerName, m_textFloor;
 
     /// <param name="best">Null shows a vacant place.</param>
-    /// <param name="isKnown">False until the leaderboard has come.</param>
-    public void Refresh(string background, int rank, CSPlayerRankData? best, bool isKnown)
+    public void Refresh(string background, int rank, CSPlayerRankData? best)
     {
         UICommonCfg.SetSprite(m_imgRankBg, background);
         UICommonCfg.SetSprite(m_imgRankIcon, UICommonCfg.GetRankImg(rank));
         m_imgRankIcon.Rect.SizeDelta = rank == 1 ? s_firstSize : s_size;
-        m_textPlayerName.Text = best?.BaseData.RoleName ?? (isKnown ? G.R(TextDefine.ID_LABEL_VACANT) : "…");
+        m_textPlayerName.Text = best?.BaseData.RoleName ?? G.R(TextDefine.ID_LABEL_VACANT);
         m_textFloor.Text = best is null ? "" : G.R(TextDefine.ID_LABEL_TOWER_FLOOR_SHORT, best.SpecParamCnt > 0 ? best.SpecParam[0] : 0);
     }
 }
