@@ -28,7 +28,7 @@ public abstract class WakeUpPage : ChildPageBase
 
     protected abstract bool CanWakeUp { get; }
 
-    /// <summary>Which level must be reached first; null if it is.</summary>
+    /// <summary>Tells which level must be reached first; null if it is reached, empty if there is no such level.</summary>
     protected abstract string? Lack { get; }
 
     /// <summary>The nodes of the map that contains the present level.</summary>
@@ -68,7 +68,7 @@ public abstract class WakeUpPage : ChildPageBase
 
         if (!Cost.Money(price.Currency, price.Money).Check()) return;
         if (!price.HasItems) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM);
-        else if (Lack is { } lack) UISys.Mgr.ShowTipMsg(lack);
-        else WakeUp();
+        else if (Lack is not { } lack) WakeUp();
+        else if (lack.Length > 0) UISys.Mgr.ShowTipMsg(lack);
     }
 }

@@ -9,9 +9,16 @@ public sealed class WingMainUIWakeUpPage : WakeUpPage
 
     protected override bool CanWakeUp => Wing.CheckPageRedPoint(EnumWingMainUITabType.TypeWakeUp);
 
-    protected override string? Lack =>
-        Wing.GetCurWingWakeUpCfg()?.MinLevel is { } least && Wing.CurWingLevel < least && WingCfgMgr.Instance.GetWingLevelCfgByLv(least) is { } row
-            ? G.R(TextDefine.ID_TIPS_WING_LV_NOT_ENOUGH_TO_WAKEUP, row.Stage, row.LevelName) : null;
+    protected override string? Lack
+    {
+        get
+        {
+            var least = Wing.GetCurWingWakeUpCfg()?.MinLevel ?? 0;
+            if (Wing.CurWingLevel >= least) return null;
+            var row = WingCfgMgr.Instance.GetWingLevelCfgByLv(least);
+            return row is null ? "" : G.R(TextDefine.ID_TIPS_WING_LV_NOT_ENOUGH_TO_WAKEUP, row.Stage, row.LevelName);
+        }
+    }
 
     protected override IEnumerable<WakeUpNode> Nodes =>
         WingCfgMgr.Instance.GetDisplayConfigsByWakeUpLevel(Level).Select(static node => new WakeUpNode(node.AwakeLevel, new(node.DisplayX, node.DisplayY)));
