@@ -41,6 +41,18 @@ public static class BattleUIHelper
     public static IEnumerable<RandomSkillLibraryConfig> GetOwnSkills(RandomSkillClasifyType type) =>
         GetLearnedSkills(type).Select(GetOwnSkill).OfType<RandomSkillLibraryConfig>();
 
+    /// <summary>How many skills of a kind the level lets a hero have.</summary>
+    public static int GetSlotCount(RandomSkillClasifyType type)
+    {
+        if (Battle.m_curLevelCfg is not { } level) return 0;
+        return type switch
+        {
+            RandomSkillClasifyType.RandomSkillFuncATKType => (int)level.LearnAtkRandomSkillCount,
+            RandomSkillClasifyType.RandomSkillFuncDefType => (int)level.LearnDefRandomSkillCount,
+            _ => 0,
+        };
+    }
+
     /// <summary>Total damage: the simulation counts multiples of RecordMaxDamage and a remainder, as its integers are too small.</summary>
     public static ulong GetDamage(int fullCnt, int remainder) =>
         ((ulong)fullCnt * (ulong)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RecordMaxDamage)) + (ulong)remainder;

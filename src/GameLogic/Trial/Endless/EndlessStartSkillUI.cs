@@ -31,8 +31,10 @@ public sealed class EndlessStartSkillUI : UIWindow
     {
         var skills = offer.SkillList.Select(static skill => SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill.SkillID, skill.SkillLv))
             .OfType<RandomSkillLibraryConfig>().ToLookup(static skill => (RandomSkillClasifyType)skill.ClasifyType);
-        m_attacks.ShowSkills(skills[RandomSkillClasifyType.RandomSkillFuncATKType], least: 6);
-        m_defences.ShowSkills(skills[RandomSkillClasifyType.RandomSkillFuncDefType], least: 6);
+        Show(m_attacks, RandomSkillClasifyType.RandomSkillFuncATKType);
+        Show(m_defences, RandomSkillClasifyType.RandomSkillFuncDefType);
+
+        void Show(SkillTiles tiles, RandomSkillClasifyType type) => tiles.ShowSkills(skills[type], BattleUIHelper.GetSlotCount(type));
     }
 
     protected override void BindMemberProperty()

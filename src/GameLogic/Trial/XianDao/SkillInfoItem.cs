@@ -62,7 +62,7 @@ public sealed class SkillInfoItem : UIWindowWidget
         var type = (RandomSkillClasifyType)skill.ClasifyType;
         var needsSlot = type is RandomSkillClasifyType.RandomSkillFuncATKType or RandomSkillClasifyType.RandomSkillFuncDefType;
         if (BattleSys.Instance.m_curLevelCfg is null || !needsSlot) return true;
-        return BattleUIHelper.GetLearnedSkills(type).Distinct().Count(id => id != skill.ID) < XDXDHeldSkills.GetSlotCount(type);
+        return BattleUIHelper.GetLearnedSkills(type).Distinct().Count(id => id != skill.ID) < BattleUIHelper.GetSlotCount(type);
     }
 
     protected override void BindMemberProperty()

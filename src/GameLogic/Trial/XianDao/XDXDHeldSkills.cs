@@ -15,18 +15,6 @@ public sealed class XDXDHeldSkills : UIWindowWidget
     /// <summary>Whether the frames of attacks show their quality, as those of defences do.</summary>
     public bool FramesAttacks { get; set; }
 
-    /// <summary>How many skills of a kind the level lets a hero have.</summary>
-    public static int GetSlotCount(RandomSkillClasifyType type)
-    {
-        if (BattleSys.Instance.m_curLevelCfg is not { } level) return 0;
-        return type switch
-        {
-            RandomSkillClasifyType.RandomSkillFuncATKType => (int)level.LearnAtkRandomSkillCount,
-            RandomSkillClasifyType.RandomSkillFuncDefType => (int)level.LearnDefRandomSkillCount,
-            _ => 0,
-        };
-    }
-
     public void Refresh()
     {
         ShowSlots(m_attacks, m_tfAttacks, RandomSkillClasifyType.RandomSkillFuncATKType);
@@ -38,7 +26,7 @@ public sealed class XDXDHeldSkills : UIWindowWidget
     {
         var held = BattleUIHelper.GetLearnedSkills(type).Distinct().Select(BattleUIHelper.GetOwnSkill).ToList();
         var isAttack = type == RandomSkillClasifyType.RandomSkillFuncATKType;
-        AdjustIconNum(slots, isAttack ? Math.Max(held.Count, GetSlotCount(type)) : held.Count, root, m_itemSlot);
+        AdjustIconNum(slots, isAttack ? Math.Max(held.Count, BattleUIHelper.GetSlotCount(type)) : held.Count, root, m_itemSlot);
         foreach (var (i, slot) in slots.Index())
         {
             var skill = held.ElementAtOrDefault(i);

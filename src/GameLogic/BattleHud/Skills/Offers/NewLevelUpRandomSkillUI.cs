@@ -22,11 +22,14 @@ public sealed class NewLevelUpRandomSkillUI : SkillOfferUI<NewLvUpSkillItem>
     {
         GameEvent.Get<IBattleLogic>().BreakTouchMove();
         base.Init(eventData);
-        m_attacks.ShowSkills(BattleUIHelper.GetOwnSkills(RandomSkillClasifyType.RandomSkillFuncATKType).Take(c_slots), c_slots);
-        m_defences.ShowSkills(BattleUIHelper.GetOwnSkills(RandomSkillClasifyType.RandomSkillFuncDefType).Take(c_slots), c_slots);
+        ShowOwn(m_attacks, RandomSkillClasifyType.RandomSkillFuncATKType);
+        ShowOwn(m_defences, RandomSkillClasifyType.RandomSkillFuncDefType);
         m_textPartner.SetActive(HasPartners && DataCenterSys.Instance.m_curPlayerData is { Level: <= c_newcomer });
         m_scroll.LocalScale = new(c_entryScale);
         Tweens.Scale(m_scroll, Vector3.One, c_entryTime).Eased(Ease.OutBack).Unscaled();
+
+        static void ShowOwn(SkillTiles tiles, RandomSkillClasifyType type) =>
+            tiles.ShowSkills(BattleUIHelper.GetOwnSkills(type).Take(c_slots), Math.Min(c_slots, BattleUIHelper.GetSlotCount(type)));
     }
 
     protected override void ShowReRandomLeft(long left) => m_reRandomtipsNum.Text = G.R(TextDefine.ID_LABEL_OTHER_SKILLS_LEFT, left);
