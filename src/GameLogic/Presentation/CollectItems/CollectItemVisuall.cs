@@ -29,9 +29,7 @@ public class CollectItemVisuall : IEntityVisual
         var size = FuncType == CollectItemFuncType.AddExp && cfg.MergeSize != 0 ? cfg.MergeSize : cfg.SpriteIconSize;
         m_srIcon?.Transform.LocalScale = new Vector3(size != 0 ? size : 1);
         SyncPlace();
-
-        // Who stands beside it steps over it.
-        ActorSortingHelper.SetOrder(m_model, ActorSortingHelper.GetBeginOrder(m_model) - (2 * SortByDepth.Lag), GetSortingLayer());
+        ActorSortingHelper.InitActorModelSorting(m_model, GetSortingLayer());
         UISpriteHelper.Instance.SetSprite(m_srIcon, cfg.Icon);
         m_bronEffectGoID = CreateBornEffect(cfg.BornEffectID);
         m_bronTopEffectGoID = CreateBornEffect(cfg.BornTopEffectID);

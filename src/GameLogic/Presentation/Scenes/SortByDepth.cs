@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class SortByDepth : Component
 {
     /// <summary>Subtracted from the object's order. An actor's own order can be outdated by as much, since it isn't updated for small moves.</summary>
-    public const int Lag = (int)(ActorSortingHelper.DefaultIntervalZ * ActorSortingHelper.DefaultInterval);
+    private const int c_lag = (int)(ActorSortingHelper.DefaultIntervalZ * ActorSortingHelper.DefaultInterval);
 
     private static readonly List<SortByDepth> s_live = [];
 
@@ -33,7 +33,7 @@ public sealed class SortByDepth : Component
     {
         if (Get<SortedComponent>() is not { } drawn) return;
         drawn.SortingLayer = SceneLayers.Actors;
-        drawn.SortingOrder = m_order = ActorSortingHelper.GetBeginOrder(SceneObject) - Lag;
+        drawn.SortingOrder = m_order = ActorSortingHelper.GetBeginOrder(SceneObject) - c_lag;
         if (Get<SpriteRenderer>() is not { Sprite: { } sprite }) return;
         var scale = Transform.WorldScale;
         var size = new Vector2(MathF.Abs(scale.X), MathF.Abs(scale.Y)) * sprite.Size / Sprite.PixelsPerUnit;
