@@ -12,10 +12,8 @@ public sealed class LoginNotifyUI : UIWindow
     private ZorText m_textDesc;
     private DJsonData? m_dJsonData;
 
-    /// <summary>A tap beside the board doesn't close it.</summary>
+    /// <summary>The title screen stays bright behind it. A tap beside the board doesn't close it.</summary>
     public override ModalType GetModalType() => ModalType.TransparentType;
-
-    public override bool Darkens => true;
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
