@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>Sprites that all texts show in place of a character, in their own colours: the sign of a currency before a price, for example.</summary>
