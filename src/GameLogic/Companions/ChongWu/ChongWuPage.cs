@@ -29,7 +29,7 @@ public sealed class ChongWuPage : CompanionStageUI
     protected override void BindMemberProperty()
     {
         m_hero.PlayRandomPoseWhenShown();
-        m_hero.UpdateMainPlayerModel();
+        m_hero.UpdateMainPlayerModel(HomeHero.DefaultWeapon);
     }
 
     protected override void RegisterEvent() => RefreshOn(IChongWuUI_Event.ChongWuDatasUpdate);
