@@ -8,6 +8,9 @@ public static class TextSigns
 
     private static readonly List<(int Codepoint, string Sprite)> s_signs = [];
 
+    /// <summary>The signs as they stand in their atlas, by sprite. Each new size of text needs them again, and unpacking an atlas takes long.</summary>
+    private static readonly Dictionary<string, (Color32[] Pixels, int Width, int Height)> s_pictures = [];
+
     /// <param name="character">One outside the basic plane, which fonts hardly have.</param>
     public static void Add(string character, string sprite) => s_signs.Add((char.ConvertToUtf32(character, 0), sprite));
 
@@ -18,12 +21,23 @@ public static class TextSigns
     /// <returns>Its pixels, row after row from the top; none while its sprite is missing.</returns>
     internal static Color32[] Paint(int index, int side)
     {
-        if (Sprites.Find(s_signs[index].Sprite) is not { Texture: var texture, Area: var area })
+        var name = s_signs[index].Sprite;
+        if (!s_pictures.TryGetValue(name, out var picture))
         {
-            return [];
+            if (Sprites.Find(name) is not { } sprite)
+            {
+                return [];
+            }
+
+            s_pictures[name] = picture = CutOut(sprite);
         }
 
-        // The pixels of an atlas are unpacked only for this.
+        return PictureCodec.Scale(picture.Pixels, picture.Width, picture.Height, side, side);
+    }
+
+    private static (Color32[] Pixels, int Width, int Height) CutOut(Sprite sprite)
+    {
+        var (texture, area) = (sprite.Texture, sprite.Area);
         var pixels = texture.EncodedFile is { } file && PictureCodec.TryDecode(file, out _, out _, out var decoded) ? decoded : texture.Pixels;
         var (width, height) = ((int)area.Width, (int)area.Height);
         var (left, top) = ((int)area.XMin, texture.Height - (int)area.YMax);
@@ -33,6 +47,6 @@ public static class TextSigns
             pixels.AsSpan(((top + y) * texture.Width) + left, width).CopyTo(cut.AsSpan(y * width));
         }
 
-        return PictureCodec.Scale(cut, width, height, side, side);
+        return (cut, width, height);
     }
 }

@@ -37,7 +37,7 @@ public sealed class EquipQualitySuitUI : UIWindow
         m_textCurSuit.Text = now is null ? G.R(TextDefine.ID_LABEL_EQUIP_NEED_QUALITY_SUIT) : NameOf(now);
         m_textNextSuit.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_QUALITY_SUIT) : NameOf(next);
         m_textCurStar.Text = m_textNextStar.Text = "";
-        ShowStep(now?.Icon ?? "bag_armour_1", now?.ImpactData, next?.Icon, next?.ImpactData);
+        ShowStep(now?.Icon ?? SuitBadges.PlainArmour, now?.ImpactData, next?.Icon, next?.ImpactData);
     }
 
     private void ShowWakeUpSuit(PlayerEquipData equips)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace Q9Game;
 
@@ -7,6 +8,9 @@ public sealed class CommonArrowItem : UIWindowWidget
 {
     /// <summary>Room for a teammate or his portrait between the edge and the arrow.</summary>
     private const float c_mateSize = 124;
+
+    /// <summary>What waits there; most arrows don't say.</summary>
+    [Child] private Transform? m_tfSign;
 
     private Vector3 m_curArrowPos;
     private float m_leftTime;
@@ -40,7 +44,7 @@ public sealed class CommonArrowItem : UIWindowWidget
         edge.Turn(transform);
 
         // The sign of what waits there stays upright.
-        transform.Find("m_tfSign")?.LocalEuler = -transform.LocalEuler;
+        m_tfSign?.LocalEuler = -transform.LocalEuler;
     }
 
     public void Free()
