@@ -46,7 +46,20 @@ public sealed class WechatInviteUI : UIWindow
     private static Tier CreateTier(string title, long have, long need, bool isTaken, Action claim)
     {
         var state = Tier.StateOf(isTaken, have >= need, TierState.Open);
-        return new(title, null, state, claim) { Progress = (have, need), WaitingText = TextDefine.ID_BTN_INVITE, WaitingAction = ShareGame };
+        return new(title, null, state, claim)
+        {
+            Progress = (have, need),
+            WaitingText = TextDefine.ID_BTN_INVITE,
+            WaitingAction = ShareGame,
+            ShowRewards = row => row.SetSlots([isTaken], ShowWrapped),
+        };
+    }
+
+    /// <summary>Shows a gift in place of the reward.</summary>
+    private static void ShowWrapped(RewardSlot slot, bool isTaken)
+    {
+        slot.ShowPicture("icon_gift", UICommonCfg.GetItemQualityImgName((int)ColorQuality.COLOR_CHEN));
+        slot.SetShowHadGetState(isTaken);
     }
 
     /// <summary>Opens the host's share dialog. The host reports no result, so the share counts at once.</summary>

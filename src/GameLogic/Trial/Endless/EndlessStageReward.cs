@@ -6,10 +6,10 @@ namespace Q9Game;
 /// <summary>The reward for reaching a wave for the first time.</summary>
 public sealed class EndlessStageReward : UILoopItemWidget
 {
-    [Child] private RewardItemEx m_reward;
+    [Child] private RewardSlot m_reward;
     private Image m_imgLine, m_imgDone, m_imgBead;
     private ZorText m_textWave;
-    private SceneObject m_goRedP, m_goCur;
+    private SceneObject m_goCur;
 
     /// <param name="next">The next wave with a reward, to which a line leads; null for the last one.</param>
     public void RefreshUI(TongRenBaseConfig wave, TongRenBaseConfig? next)
@@ -23,12 +23,9 @@ public sealed class EndlessStageReward : UILoopItemWidget
         m_imgDone.Rect.Width = m_imgLine.Rect.Width * Math.Clamp(share, 0, 1);
         UICommonCfg.SetSprite(m_imgBead, isReached ? "bead" : "bead_off");
         m_goCur.SetActive(data.HistoryBestWave == wave.WaveID);
-        m_goRedP.SetActive(isReached && !isTaken);
         if (LevelRewards.OfBooty(wave.WaveBootyID).AwardItem is not [var reward, ..]) return;
-        m_reward.InitItem(reward);
-        m_reward.SetIconGray(!isReached);
-        m_reward.SetShowHadGetState(isTaken, 0.6f);
-        if (isReached && !isTaken) m_reward.SetCallBack(static _ => LevelNetMsgMgr.Instance.WuJingGetWaveBootyReq(Reserve: 0));
-        else m_reward.SetDefalutCB(reward);
+        Action? claim = isReached && !isTaken ? static () => LevelNetMsgMgr.Instance.WuJingGetWaveBootyReq(Reserve: 0) : null;
+        m_reward.ShowAward(reward, isTaken, isLocked: !isReached, claim);
+        m_reward.SetIconGray(!isReached, withFrame: false);
     }
 }

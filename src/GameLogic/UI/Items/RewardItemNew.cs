@@ -118,10 +118,10 @@ public class RewardItemNew : UIWindowWidget
         _ => scaleSize,
     });
 
-    public void SetIconGray(bool gray)
+    public void SetIconGray(bool gray, bool withFrame = true)
     {
         UISpriteHelper.Instance.SetGray(m_imgIcon, gray);
-        UISpriteHelper.Instance.SetGray(m_imgQuality, gray);
+        UISpriteHelper.Instance.SetGray(m_imgQuality, gray && withFrame);
     }
 
     /// <summary>Marks the reward as claimed.</summary>
