@@ -23,6 +23,17 @@ public sealed class MenPaiXiuLianUI : MenPaiWindow
 
     private static bool IsTaught => Data.IsInXiuLian() && Data.GetXiuLianData()!.XiuLianType == (byte)XiuLianKind.Taught;
 
+    private static float BonusRatio => DataCenterSys.Instance.m_curPlayerData?.AttrData.XiuLianXiuWeiRatio ?? 0;
+
+    /// <summary>Formats what the running training brings, or what one would bring now.</summary>
+    public static string FormatGain(bool isTaught)
+    {
+        var heroLevel = Data.IsInXiuLian() ? Data.GetXiuLianData()!.StartXiuLianRoleLv : DataCenterSys.Instance.m_curPlayerData?.Level ?? 1;
+        var level = PlayerExpConfigMgr.Instance.GetPlayerExpConfig(heroLevel);
+        var gain = (isTaught ? level?.TeachXiuLianAddXiuWei : level?.SelfXiuLianAddXiuWei) ?? 0;
+        return G.R(TextDefine.ID_COLOR_MENPAI_XIULIAN, TextConfigMgr.Instance.GetThousandFormatStr((ulong)(gain * (1 + BonusRatio))));
+    }
+
     protected override void RegisterEvent() => WatchUIEvents(
         Refresh,
         IActorLogicEvent_Event.OnMainPlayerLevelChange,
@@ -54,12 +65,8 @@ public sealed class MenPaiXiuLianUI : MenPaiWindow
 
     private void Refresh()
     {
-        var player = DataCenterSys.Instance.m_curPlayerData;
-        var ratio = player?.AttrData.XiuLianXiuWeiRatio ?? 0;
-        var level = PlayerExpConfigMgr.Instance.GetPlayerExpConfig(Data.IsInXiuLian() ? Data.GetXiuLianData()!.StartXiuLianRoleLv : player?.Level ?? 1);
-        var gain = (IsTaught ? level?.TeachXiuLianAddXiuWei : level?.SelfXiuLianAddXiuWei) ?? 0;
-        m_textXiuLianVal.Text = G.R(TextDefine.ID_COLOR_MENPAI_XIULIAN, TextConfigMgr.Instance.GetThousandFormatStr((ulong)(gain * (1 + ratio))));
-        m_textXiuLianRatioVal.Text = G.R(TextDefine.ID_LABEL_MENPAI_XIULIAN_RATIO, $"{ratio * 100:0.00}%");
+        m_textXiuLianVal.Text = FormatGain(IsTaught);
+        m_textXiuLianRatioVal.Text = G.R(TextDefine.ID_LABEL_MENPAI_XIULIAN_RATIO, $"{BonusRatio * 100:0.00}%");
         m_textTimeLeft.Text = G.R(TextDefine.ID_LABEL_MENPAI_DONATE_TIMESLEFT) + Data.GetXiuLianLeftCnt();
         m_cost.GrayWhileUnaffordable(m_btnSelf).ShowCosts(Fee);
         m_itemSelfRed.SetActive(MenPaiSys.Instance.CheckXiuLianSelfBtnRedPoint());
