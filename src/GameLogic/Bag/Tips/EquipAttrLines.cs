@@ -35,13 +35,12 @@ public static class EquipAttrLines
         return lines;
     }
 
-    /// <summary>What a piece owes to its level, such as " (+40)"; empty if that is nothing. A comparison has no line for it.</summary>
+    /// <summary>What a piece owes to its level, such as "+40"; empty if that is nothing. A comparison has no line for it.</summary>
     public static string FormatLevelBonus(GoodsInfo info)
     {
         var lines = (info.ConfigData?.EquipCfg?.ImpactData ?? []).Where(static attr => attr.DataType != 0)
             .Select(attr => CreateLine(attr.DataType, new EquipAttr(info, attr, LevelOf(info)).OfLevel)).Where(static line => line.m_val > 0);
-        var bonus = string.Join(", ", lines.Select(static line => $"+{line.ValueText}"));
-        return bonus.Length > 0 ? $" ({bonus})" : "";
+        return string.Join(", ", lines.Select(static line => $"+{line.ValueText}"));
     }
 
     /// <summary>Creates the lines with the attributes of a stone.</summary>

@@ -53,7 +53,9 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_textDesc.SetActive(m_textDesc.Text.Length > 0);
         m_goPower.SetActive(isEquip);
         m_goWorn.SetActive(m_look.Wearer is null && GoodsInfo.IsWearing(m_goodsInfo));
-        m_textStays.SetActive(m_shown != m_goodsInfo);
+        var taken = m_shown == m_goodsInfo ? "" : EquipAttrLines.FormatLevelBonus(m_shown);
+        m_textStays.Text = G.R(TextDefine.ID_LABEL_EQUIP_TAKES_OVER, taken);
+        m_textStays.SetActive(taken.Length > 0);
         m_btnLock.SceneObject.SetActive(isEquip && m_look.IsLockShown);
         ShowSections();
         var actions = isEquip ? GetPieceActions(m_goodsInfo) : GetGoodsActions(m_goodsInfo);
@@ -86,7 +88,6 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         m_textQuality.Text = $"{UICommonCfg.GetEquipQualityName(quality)} · {tier}";
         m_textSuitPower.Text = $"{(int)(Player?.EquipData.GetFightByGoodsInfo(m_shown, level: 0, includeStone: true) ?? 0)}";
         m_textDesc.Text = m_shown.ReforgeReturnQiHun > 0 ? $"{equip.Description}\n{G.R(TextDefine.ID_LABEL_EQUIP_HAS_REFOREGE)}" : equip.Description;
-        m_textStays.Text = G.R(TextDefine.ID_LABEL_EQUIP_TAKES_OVER, EquipAttrLines.FormatLevelBonus(m_shown));
         ShowAttrs(EquipAttrLines.Create(m_shown, m_otherGoodsInfo));
         RefreshLockState();
     }

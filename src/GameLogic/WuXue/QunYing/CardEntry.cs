@@ -20,6 +20,9 @@ public sealed class CardEntry(CardConfig config) : IComparable<CardEntry>
     public IEnumerable<QunyingChapterEntry> Bonds => QunYingDataMgr.Instance.GetQunyingChapterList
         .SelectMany(static chapter => chapter.YuanfenDataList).Where(bond => CardYuanFenList.Contains(bond.Config.YuanfenID));
 
+    /// <summary>Whether a bond that isn't active yet needs all copies that the player owns.</summary>
+    public bool IsNeeded => Bonds.Any(bond => !bond.isActive && bond.NeedCards.Exists(need => need.CardID == CardId && HadNum <= need.NeedCnt));
+
     /// <summary>Formats the numbers of the card's active and of all its bonds.</summary>
     public string BondText => G.R(TextDefine.ID_LABEL_QYL_YUANFEN, $"{ActiveYuanfen()}/{CardYuanFenList.Count}");
 

@@ -11,13 +11,15 @@ public sealed class QunyingChapterEntry(CardYuanfenConfig config) : IComparable<
 
     public bool isActive => QunYingDataMgr.Instance.GetQunyingId(config.YuanfenID);
 
-    /// <summary>Names the cards that are missing.</summary>
-    public string MissingText
+    /// <summary>The name with the bonus, and the cards that are missing.</summary>
+    public string Summary
     {
         get
         {
-            var names = G.List(NeedCards.Where(static need => !IsMet(need)).Select(FormatMissing));
-            return names.Length > 0 ? G.R(TextDefine.ID_LABEL_QYL_BOND_LACKS, config.Name, names) : G.R(TextDefine.ID_LABEL_QYL_BOND_READY, config.Name);
+            var bonus = $"({AttrWords.Join(config.YuanfenAttrList, ", ")})";
+            if (isActive) return $"<color=#258952>{config.Name}</color> {bonus}";
+            var (title, names) = ($"{config.Name} {bonus}", G.List(NeedCards.Where(static need => !IsMet(need)).Select(FormatMissing)));
+            return names.Length > 0 ? G.R(TextDefine.ID_LABEL_QYL_BOND_LACKS, title, names) : G.R(TextDefine.ID_LABEL_QYL_BOND_READY, title);
         }
     }
 
@@ -29,10 +31,11 @@ public sealed class QunyingChapterEntry(CardYuanfenConfig config) : IComparable<
 
     public int CompareTo(QunyingChapterEntry? other) => other is null ? 1 : Rank.CompareTo(other.Rank);
 
-    /// <summary>Formats a missing card, with the owned amount if more than one is needed.</summary>
+    /// <summary>Formats a missing card, with the lacking amount if more than one is needed.</summary>
     private static string? FormatMissing(YuanFenNeedCardEntry need)
     {
-        var card = QunYingDataMgr.Instance.GetCardEntryById(need.CardID);
-        return need.NeedCnt > 1 ? $"{card?.Config.CardName} {card?.HadNum}/{need.NeedCnt}" : card?.Config.CardName;
+        if (QunYingDataMgr.Instance.GetCardEntryById(need.CardID) is not { } card) return null;
+        var name = card.Config.CardName;
+        return need.NeedCnt > 1 ? G.R(TextDefine.ID_LABEL_QYL_CARDS_MORE, need.NeedCnt - card.HadNum, name) : name;
     }
 }
