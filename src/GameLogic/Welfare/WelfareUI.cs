@@ -13,10 +13,10 @@ public sealed class WelfareUI : TabbedWindow
             Welfare_SuccessiveTotalCharge, ID_LABEL_WELFARE_TAB_SUCCESSIVE_DAY_CHARGE, "welfare_lanterns", ACTIVITY_TYPE_NEW_LIANXU_CHARGE_ACT,
             static () => Data.CheckSuccessiveChargeDayRed()),
         WindowTab.Of<CollectWordsUI>(
-            Welfare_CollectWords, ID_LABEL_WELFARE_TAB_GUOQING, "welfare_word_1", ACTIVITY_TYPE_FESTIVAL_EXCHANGE,
+            Welfare_CollectWords, ID_LABEL_WELFARE_TAB_GUOQING, "welfare_exchange", ACTIVITY_TYPE_FESTIVAL_EXCHANGE,
             static () => Data.CheckCanGetFestivalExchange()),
         WindowTab.Of<TotalChargGiftUI>(
-            Welfare_TotalCharge, ID_LABEL_WELFARE_TAB_TOTALCHARGE, "welfare_tree", ACTIVITY_TYPE_CHARGE_GIFT,
+            Welfare_TotalCharge, ID_LABEL_WELFARE_TAB_TOTALCHARGE, "icon_diamond", ACTIVITY_TYPE_CHARGE_GIFT,
             static () => Data.CheckIsCanGetChargeEntry()),
         WindowTab.Of<LimitChargUI>(
             Welfare_LimitTimeCharge, ID_LABEL_WELFARE_TAB_TOTALCOST, "welfare_coins", ACTIVITY_TYPE_CONSUME_GIFT,

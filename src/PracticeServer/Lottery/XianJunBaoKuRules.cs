@@ -84,7 +84,7 @@ public sealed class XianJunBaoKuRules : Feature
         player.Push<CSNotifyXianJunActData>(push =>
         {
             (push.TotalTurnCnt, push.XianYunValue) = (tally.Draws, tally.Luck);
-            (push.LastFreeTime, push.NextWeekTime) = (tally.LastFree, end + 1);
+            (push.LastFreeTime, push.NextWeekTime) = (tally.LastFree, end);
             push.AwardCumuBootyCnt = (uint)tally.Opened.Count;
             tally.Opened.CopyTo(push.AwardCumuBootyList);
         });

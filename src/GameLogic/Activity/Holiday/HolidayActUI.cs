@@ -37,7 +37,7 @@ public sealed class HolidayActUI : FestivalWindow
 
     protected override IEnumerable<WindowTab> Tabs =>
     [
-        WindowTab.Of<HolidayCollectWordsUI>(HolidayActType.HolidayAct_FESTIVAL_EXCHANGE, TextDefine.ID_LABEL_WELFARE_TAB_GUOQING, "fest_cake",
+        WindowTab.Of<HolidayCollectWordsUI>(HolidayActType.HolidayAct_FESTIVAL_EXCHANGE, TextDefine.ID_LABEL_WELFARE_TAB_GUOQING, "welfare_exchange",
             ActivityType.ACTIVITY_TYPE_FESTIVAL_JIZI, Data.CheckCanGetFestivalExchange),
         WindowTab.Of<HolidayFestivalZlUI>(HolidayActType.HolidayAct_FESTIVAL_ZL, TextDefine.ID_LABEL_WELFARE_TAB_SEVEN_DAY_BATTLE, "icon_talisman",
             ActivityType.ACTIVITY_TYPE_FESTIVAL_ZHANLING, Data.IsShowFestivalZlRed),

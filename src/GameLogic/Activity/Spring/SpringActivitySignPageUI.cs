@@ -9,6 +9,7 @@ public sealed class SpringActivitySignPageUI : GrowthPage
     [Child] private SignDays m_days;
     private ZorText m_textCurDay, m_textBuy;
     private Button m_btnBuy;
+    private SceneObject m_goBought;
 
     protected override int[] Events => [ISpringActivityUI_Event.SpringActivityDataChange, IShopLogicEvent_Event.OnShopDataChange];
 
@@ -26,8 +27,9 @@ public sealed class SpringActivitySignPageUI : GrowthPage
         m_days.ShowDays(Data.FestivalSignActCfgList.Select(DayOf), lastShowAll: false);
         m_textCurDay.SceneObject.SetActive(Data.CheckHasBuySignCard());
         m_textCurDay.Text = G.R(TextDefine.ID_LABEL_SPRING_ACTIVITY_SIGN_CUR_DAY, Data.WeekCard.NowDay);
-        m_textBuy.Text = G.R(TextDefine.ID_LABEL_XIAKEXING_COST, ShopDataMgr.Instance.GetGoodInfo(Data.SignActGoodId).PriceText());
+        m_textBuy.Text = ShopDataMgr.Instance.GetGoodInfo(Data.SignActGoodId).PriceText();
         m_btnBuy.SetGray(Data.CheckHasBuySignCard());
+        m_goBought.SetActive(Data.CheckHasBuySignCard());
     }
 
     private static SignDay DayOf(CSXinChunWeekCardCfgEntry day)

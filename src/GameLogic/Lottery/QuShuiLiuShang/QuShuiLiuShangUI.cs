@@ -30,7 +30,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     /// <summary>Index of the leaf nearest to the source when the leaves were last sorted; -1 before that.</summary>
     private int m_uppermost = -1;
 
-    /// <summary>How far the won prizes are lifted, from 0 to 1.</summary>
+    /// <summary>How far the won prizes are lifted, from 0 to 1. The others dive as far, so that nothing lies under a bubble.</summary>
     private float m_height;
 
     protected override DrawOffer[] Offers =>
@@ -157,7 +157,8 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
         var bob = MathF.Sin((Clock.Time * 1.7f) + index) * 3;
         var height = lift * Math.Min(c_lift, c_ceiling - place.Y);
         leaf.transform.AnchoredPosition = place + new Vector2(0, bob + height);
-        leaf.transform.LocalScale = new Vector3(float.Lerp(size, 1.1f, lift));
+        var shown = m_lifted.Contains(leaf) ? float.Lerp(size, 1.1f, lift) : size * Math.Max(0, 1 - m_height);
+        leaf.transform.LocalScale = new Vector3(shown);
     }
 
     /// <summary>Draws leaves that are farther down the stream, and so nearer, over the others.</summary>

@@ -23,6 +23,7 @@ public sealed class MiniGameActivityUI : UIWindow
         foreach (var service in Data.GetChannelServiceCfgList()) AddTab(service);
         if (m_MiniGameActTypes.Count > 0) m_switchPageMgr!.CreatTabByType<MiniGameActivityTabItem>((int)m_MiniGameActTypes[0], setSizeDelta: false);
         m_scrollTabs.Horizontal = m_MiniGameActTypes.Count > c_tabsInView;
+        if (!m_scrollTabs.Horizontal) CentreTabs();
         m_MiniGameActTypes.ForEach(RefreshRed);
     }
 
@@ -47,6 +48,14 @@ public sealed class MiniGameActivityUI : UIWindow
         if (isOver || m_MiniGameActTypes.Contains(type)) return;
         m_MiniGameActTypes.Add(type);
         m_switchPageMgr!.BindChildPage<MiniGameActivityInfoUI>((int)type, service.TitleName);
+    }
+
+    private void CentreTabs()
+    {
+        m_tfTabs.AnchorMin = new(0.5f, 0);
+        m_tfTabs.AnchorMax = new(0.5f, 1);
+        m_tfTabs.Pivot = new(0.5f, 0.5f);
+        m_tfTabs.AnchoredPosition = default;
     }
 
     private void RefreshRed(ChannelFunctionType type) =>

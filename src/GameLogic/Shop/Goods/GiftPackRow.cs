@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class GiftPackRow : UIWindowWidget
 {
     /// <summary>Width of the ribbon, without and with a word before the percentage.</summary>
-    private const float c_tag = 100, c_tagWithWord = 158;
+    private const float c_tag = 84, c_tagWithWord = 158;
 
     [Child] private RewardRow m_rewards;
     [Child] private PriceTag m_price;
