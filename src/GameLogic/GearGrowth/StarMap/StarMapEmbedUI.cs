@@ -107,7 +107,7 @@ public sealed class StarMapEmbedUI : UIWindow
         var (level, need) = (bead.GetLevelWith(addExp), Math.Max(1, Config.GetBeadLvUpExp(bead.ID, bead.Level)));
         UICommonCfg.SetSprite(m_imgIcon, bead.GetConfig()?.Icon);
         var grade = level == bead.Level ? TextDefine.ID_LABEL_STARMAP_BEAD_LEVEL : TextDefine.ID_LABEL_STARMAP_BEAD_WILL_BE;
-        m_textLevel.Text = $"{bead.GetName()}  {G.R(grade, level)}";
+        m_textLevel.Text = $"{bead.GetName()} {G.R(grade, level)}";
         m_textExp.Text = bead.IsTopLevel() ? G.R(TextDefine.ID_LABEL_COMM_LV_MAX2) : $"{bead.Exp + addExp}/{need}";
         m_sliderExpCur.Value = bead.IsTopLevel() ? 1 : (float)bead.Exp / need;
         m_sliderExpPreview.Value = Math.Min(1, (float)(bead.Exp + addExp) / need);

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Another player's profile and equipment, with buttons to befriend, block, kick and message him.</summary>
 public sealed class PlayerDetailUI : UIWindow
 {
+    private ZorText m_textAddFriend;
     private Button m_btnAddFriend, m_btnAddblack, m_btnTeamKick, m_btnChat;
     [Child] private PlayerBaseInfoPage m_itemBaseInfoPage;
     [Child] private PlayerEquipInfoPage m_itemEquipInfoPage;
@@ -44,7 +45,9 @@ public sealed class PlayerDetailUI : UIWindow
     private void RefreshButtons()
     {
         var isTeammate = Team.IsTeammate(m_roleID);
-        m_btnAddFriend.SetGray(FriendMgr.Instance.IsFriend(m_roleID));
+        var isFriend = FriendMgr.Instance.IsFriend(m_roleID);
+        m_btnAddFriend.SetGray(isFriend);
+        m_textAddFriend.Text = G.R(isFriend ? TextDefine.ID_TIPS_FRIEND : TextDefine.ID_LABEL_PLAYERDETAIL_ADD_FRIEND);
         m_btnAddblack.SceneObject.SetActive(!isTeammate);
         m_btnTeamKick.SceneObject.SetActive(isTeammate && !Team.IsTeammateCaptain(m_roleID));
     }
