@@ -121,6 +121,13 @@ public sealed class Camera : Component
         return (origin, direction);
     }
 
+    /// <summary>From what this camera sees at a distance to what another one sees there at the same place of the screen.</summary>
+    internal Matrix4x4 MapTo(Camera other, float distance)
+    {
+        var scale = other.HeightAt(distance) / HeightAt(distance);
+        return Matrix4x4.Invert(other.View, out var place) ? View * Matrix4x4.CreateScale(scale, scale, 1) * place : Matrix4x4.Identity;
+    }
+
     /// <summary>Height of what the camera sees at a distance, in world units.</summary>
     public float HeightAt(float distance) => HalfExtent(distance).Y * 2;
 

@@ -111,9 +111,12 @@ public sealed class MeshBuilder
     /// <summary>Removes all that was added since the part began.</summary>
     internal void DropPart() => (m_vertexCount, m_indexCount) = (m_firstVertex, m_firstIndex);
 
-    internal void Transform(in Matrix4x4 matrix)
+    internal void Transform(in Matrix4x4 matrix) => Transform(matrix, m_firstVertex);
+
+    /// <param name="first">Index into <see cref="AllVertices"/>, from which on all are moved.</param>
+    internal void Transform(in Matrix4x4 matrix, int first)
     {
-        foreach (ref var vertex in Vertices)
+        foreach (ref var vertex in m_vertices.AsSpan(first, m_vertexCount - first))
         {
             vertex.Position = Vector3.Transform(vertex.Position, matrix);
         }

@@ -22,7 +22,10 @@ public sealed class Canvas : DrawnComponent
 
     public Canvas() => m_content = new CanvasContent(this);
 
-    /// <summary>The camera whose view the root canvas fills; without one the canvas keeps its own place.</summary>
+    /// <summary>
+    /// The camera whose view the root canvas fills; without one the canvas keeps its own place. A nested canvas with its own sorting is drawn among what this
+    /// camera shows, at the same place of the screen; without one, among what the root's shows.
+    /// </summary>
     public Camera? Camera
     {
         get => m_camera;
@@ -92,9 +95,17 @@ public sealed class Canvas : DrawnComponent
 
     internal override void DrawTo(Batches target)
     {
-        if (SortsItself && (Root.m_camera.OrNull() is not { } camera || ReferenceEquals(camera, target.Camera)))
+        var (own, root) = (m_camera.OrNull(), Root.m_camera.OrNull());
+        if (!SortsItself || ((own ?? root) is { } camera && !ReferenceEquals(camera, target.Camera)))
         {
-            m_content.DrawTo(target);
+            return;
+        }
+
+        var start = target.Mesh.AllVertices.Length;
+        m_content.DrawTo(target);
+        if (own is not null && root is not null && own != root)
+        {
+            target.Mesh.Transform(root.MapTo(own, Root.m_planeDistance), start);
         }
     }
 

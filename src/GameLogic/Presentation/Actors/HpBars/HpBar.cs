@@ -33,7 +33,7 @@ public sealed class HpBar : ActorCmpt
     /// <summary>Neither death nor invisibility hides the bar.</summary>
     public bool m_alwaysVisible;
 
-    /// <summary>Parent of all HP bars, drawn behind the windows.</summary>
+    /// <summary>Above all HP bars, and drawn behind the windows.</summary>
     public static RectTransform HpBarRoot
     {
         get
@@ -60,7 +60,7 @@ public sealed class HpBar : ActorCmpt
         m_entity = m_actor.BindEntity!;
         m_isSummomObj = m_entity.ActorType == ActorEntityType.eShenJi;
         m_multityHpCount = m_entity.ActorData.AttrData.HpCount > 1;
-        m_goHpBar = DResources.AllocGameObject(TemplatePath, HpBarRoot)!;
+        m_goHpBar = DResources.AllocGameObject(TemplatePath, IsOwn ? HpBarRoot : FindCrowdRoot())!;
         m_goHpBar.SetActive(false);
         FindParts();
         if (m_isSummomObj) SetLength(ShenJiCfgMgr.Instance.GetShenJiFuncParam(ResDef.ShenJiFuncID.SHENJI_FUNC_HP_LENGTH));
@@ -87,13 +87,24 @@ public sealed class HpBar : ActorCmpt
 
     protected override void OnDestroy() => DResources.DestroyObject(m_goHpBar);
 
+    private bool IsOwn => m_entity.ActorType == ActorEntityType.eGamePlayer && ActorHelper.IsSelfRoleId(m_entity.CreateData.m_playerParam!.roleId);
+
     private string TemplatePath => m_entity.ActorType switch
     {
-        ActorEntityType.eGamePlayer => ActorHelper.IsSelfRoleId(m_entity.CreateData.m_playerParam!.roleId) ? "UI/PlayerHpBar" : "UI/TeamPlayerHpBar",
+        ActorEntityType.eGamePlayer => IsOwn ? "UI/PlayerHpBar" : "UI/TeamPlayerHpBar",
         ActorEntityType.eShenJi => "UI/SummonHpBar",
         ActorEntityType.EscortCar => "UI/EscortCarHpBar",
         _ => "UI/EnemyHpBar",
     };
+
+    /// <summary>Parent of all others' bars. They are drawn within the battle, over everybody on the ground but the player's own hero.</summary>
+    private static Transform FindCrowdRoot()
+    {
+        var canvas = HpBarRoot.Find("m_canvasCrowd")!.Get<Canvas>()!;
+        (canvas.Camera, canvas.OverrideSorting) = (BattleSys.Instance.CameraMgr.m_cam, true);
+        (canvas.SortingLayer, canvas.SortingOrder) = (SceneLayers.Actors, GamePlayer.OverGround - 1);
+        return canvas.Transform;
+    }
 
     /// <summary>Distance of the bar below the actor's position: just under his feet, or on a fence.</summary>
     private static float GetDepth(ActorEntity entity)
@@ -145,6 +156,8 @@ public sealed class HpBar : ActorCmpt
 
     private void UpdateHp()
     {
+        // The event of his death comes a frame or two later.
+        if (m_entity.IsDied) RefreshVisible();
         var pos = m_actor.Position;
         m_goHpBar.Transform.Position = UISys.ConvertToUISpace(pos with { Z = pos.Z - m_depth });
         var data = m_entity.ActorData;

@@ -7,11 +7,11 @@ namespace Q9Game;
 /// <summary>View of a player's hero.</summary>
 public sealed class GamePlayer : GameActor
 {
+    /// <summary>The hero's order among those on the ground: over anybody's, which is ten for each unit of depth.</summary>
+    public const int OverGround = 10000;
+
     /// <summary>Distance that the hero must move before arrows are updated.</summary>
     private const float c_arrowStep = 0.5f;
-
-    /// <summary>Among those on the ground: over anybody's order, which is ten for each unit of depth.</summary>
-    private const int c_overGround = 10000;
 
     /// <summary>Among flying monsters and effects: over them all, just under the numbers of damage.</summary>
     private const int c_overFlyers = 199;
@@ -95,7 +95,7 @@ public sealed class GamePlayer : GameActor
     }
 
     private void SortAmongTrees() =>
-        m_front?.SortingOrder = SortByDepth.FindCover(Position, new(c_bodyWidth, Display.GetHpBarHeight())) is { } tree ? tree - 1 : c_overGround;
+        m_front?.SortingOrder = SortByDepth.FindCover(Position, new(c_bodyWidth, Display.GetHpBarHeight())) is { } tree ? tree - 1 : OverGround;
 
     protected override void DoActorPosChange()
     {
