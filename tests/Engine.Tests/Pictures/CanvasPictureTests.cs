@@ -44,6 +44,25 @@ public sealed class CanvasPictureTests : IDisposable
     }
 
     [PictureFact]
+    public void A_nested_canvas_is_drawn_among_what_its_own_camera_shows_at_the_same_place_of_the_screen()
+    {
+        var world = new SceneObject("world").Add<Camera>();
+        (world.Depth, world.OrthographicSize, m_root.Camera!.Clear) = (-1, 20, ClearMode.Nothing);
+        (world.Transform.Position, world.Transform.LocalEuler) = (new Vector3(500, 70, 30), new Vector3(90, 0, 0));
+        var nested = Add<Image>("red", m_root.Transform, 100);
+        nested.Color = s_red;
+        var canvas = nested.SceneObject.Add<Canvas>();
+        (canvas.OverrideSorting, canvas.Camera) = (true, world);
+
+        // It stands before the right half.
+        var hero = new SceneObject("blue").Add<SpriteRenderer>();
+        hero.Sprite = Sprites.WholeOf("white", new Texture(1, 1, [Color32.White]));
+        (hero.Color, hero.SortingOrder, hero.Size) = (s_blue, 1, new Vector2(world.HeightAt(1) * 50 / Screen.Height));
+        (hero.Transform.Position, hero.Transform.Rotation) = (world.ViewportToWorld(new Vector3(0.625f, 0.5f, 1)), world.Transform.Rotation);
+        AssertRow(s_black, s_red, s_blue, s_black);
+    }
+
+    [PictureFact]
     public void A_canvas_group_fades_and_a_raw_image_shows_a_render_texture()
     {
         var other = new SceneObject("other").Add<Camera>();
