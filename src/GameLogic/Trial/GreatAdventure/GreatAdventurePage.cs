@@ -15,7 +15,7 @@ public sealed class GreatAdventurePage : GrowthPage
     private readonly List<RollDice> m_dice = [];
     [Child("m_tfPiece/figure")] private SkeletonRenderer m_figure;
     private RectTransform m_tfGrids, m_tfDice, m_tfPiece, m_tfGoal;
-    private SceneObject m_itemGrid, m_itemDie, m_goRoundRed, m_goEmblem;
+    private SceneObject m_itemGrid, m_itemDie, m_goRoundRed, m_goEmblem, m_goSteps;
     private Button m_btnDice, m_btnAddDice, m_btnRoundAward;
     private Toggle m_toggleJumpAnim, m_toggleFiveDice;
     private ZorText m_textDice, m_textRound, m_textSteps;
@@ -96,7 +96,7 @@ public sealed class GreatAdventurePage : GrowthPage
         {
             RemoveUnuseItem(m_dice, tarNum: 0);
             m_textSteps.Text = $"{values.Sum()}";
-            m_textSteps.SetActive(true);
+            m_goSteps.SetActive(true);
             m_tfGoal.AnchoredPosition = GetFieldPosition((m_currGridID + values.Sum()) % c_gridNum);
             m_figure.Play("run", loops: true);
             ActorMove(values.Sum());
@@ -127,7 +127,7 @@ public sealed class GreatAdventurePage : GrowthPage
         m_tfPiece.AnchoredPosition = m_tfGoal.AnchoredPosition = GetFieldPosition(m_currGridID);
         m_figure.Play("idle", loops: true);
         RemoveUnuseItem(m_dice, tarNum: 0);
-        m_textSteps.SetActive(false);
+        m_goSteps.SetActive(false);
         m_goEmblem.SetActive(true);
         ShowAllGrid(isFresh: false);
         SetPlayerTurn();
