@@ -11,7 +11,7 @@ namespace Q9Game;
 public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SHUI)
 {
     private const float c_journeyTime = 46, c_rushTime = 2, c_rushSpeed = 14, c_liftTime = 0.3f, c_bubbleTime = 2;
-    private const float c_lift = 148, c_ceiling = 280, c_fade = 0.02f, c_smallScale = 0.8f, c_room = 0.8f, c_wideRoom = 1.6f;
+    private const float c_lift = 148, c_ceiling = 280, c_fade = 0.006f, c_smallScale = 0.8f, c_room = 0.8f, c_wideRoom = 1.6f;
     private const uint c_bigBubble = 301, c_smallBubble = 302, c_scene = 303, c_stir = 305;
 
     private readonly Dictionary<DrawCell, UIActorWidget> m_figures = [];
