@@ -20,7 +20,7 @@ public sealed class CanvasPictureTests : IDisposable
     public void Dispose() => EngineLoop.Reset();
 
     [PictureFact]
-    public void A_shape_mask_clips_children_nested_canvases_and_effects()
+    public void A_shape_mask_clips_children_nested_canvases_and_effects_and_a_group_fades_those()
     {
         // The mask covers the left half of its 100 units.
         var shape = Add<Image>("shape", m_root.Transform, 100);
@@ -41,6 +41,9 @@ public sealed class CanvasPictureTests : IDisposable
         effect.Color = s_blue;
         effect.SharedMaterial = new Material(Shader.Find("Sprite UI Effect Mask")!);
         AssertRow(s_black, s_blue, s_black, s_black);
+
+        shape.SceneObject.Add<CanvasGroup>().Alpha = 0.4f;
+        AssertRow(s_black, new Color32(0, 0, 102), s_black, s_black);
     }
 
     [PictureFact]

@@ -126,6 +126,11 @@ public abstract class Renderer : DrawnComponent
 
     private void Clip(MeshBuilder mesh, Material material, MaskScope? masks)
     {
+        if (masks is { Alpha: < 1 })
+        {
+            mesh.Fade(masks.Alpha);
+        }
+
         masks?.Clip(mesh);
         if (Block is not null && material.IsKeywordOn(Material.ClipKeyword) && Block.Has(Material.ClipRectName))
         {

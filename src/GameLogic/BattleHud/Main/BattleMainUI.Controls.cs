@@ -11,7 +11,7 @@ namespace Q9Game;
 /// </summary>
 public sealed partial class BattleMainUI
 {
-    private const float c_buttonsAlpha = 0.45f, c_fadePerSecond = 4;
+    private const float c_buttonsAlpha = 0.3f, c_fadePerSecond = 4;
 
     /// <summary>Seconds until the next look for actors behind the buttons. Once translucent the buttons stay so for longer and don't flicker.</summary>
     private const float c_lookGap = 0.2f, c_clearTime = 1;
@@ -86,7 +86,7 @@ public sealed partial class BattleMainUI
         if (CanTransform) (m_battleBianShenPage ??= CreateWidgetByType<BattleBianShenPage>(m_tfBianShenNode)).RefreshUI();
     }
 
-    /// <summary>The buttons at the lower right turn translucent while a teammate, the escorted cart, a boss, an elite or a crowd is behind them.</summary>
+    /// <summary>The grounds of the buttons at the lower right turn translucent while a teammate, the escorted cart, a boss, an elite or a crowd is behind them.</summary>
     private void ShowActorsBehindButtons()
     {
         if (GameTime.time >= m_nextLook)
@@ -98,7 +98,7 @@ public sealed partial class BattleMainUI
         var step = c_fadePerSecond * GameTime.deltaTime;
         m_buttonsAlpha += Math.Clamp((m_areButtonsHiding ? c_buttonsAlpha : 1) - m_buttonsAlpha, -step, step);
         m_moves?.SetButtonsAlpha(m_buttonsAlpha);
-        m_summonBtn?.SetAlpha(m_buttonsAlpha);
+        m_summonBtn?.SetGroundAlpha(m_buttonsAlpha);
     }
 
     private bool AreButtonsHidingActors()

@@ -11,7 +11,7 @@ public sealed partial class BattleMainUI
     /// <summary>Seconds between two checks of the ping.</summary>
     private const float c_pingGap = 5;
 
-    private SceneObject m_goTime, m_goProcess, m_goWorldBossAtk, m_goJiangHuBossPhaseNode, m_goXianDaoWaveRefresh;
+    private SceneObject m_goTime, m_goTimeLeft, m_goProcess, m_goWorldBossAtk, m_goJiangHuBossPhaseNode, m_goXianDaoWaveRefresh;
     [Child] private PingNodeUI m_itemPingNode;
     [Child("m_tfHellNode")] private BattleHellLevelPage m_battleHellLevelPage;
     private BountyBattlePage? m_bountyPage;
@@ -25,6 +25,7 @@ public sealed partial class BattleMainUI
         m_rectGold.SetActive(!isDuel && !isEscort && !isGodTree);
         m_rectKillNum.SetActive(!isDuel && !isEscort && !isGodTree && !Battle.IsXianDaoXunDan());
         m_goTime.SetActive(!isDuel && !isGodTree);
+        m_goTimeLeft.SetActive(Battle.IsWorldBoss() || Battle.IsJianghuBoss() || Battle.IsXianDaoXunDan());
         m_btnPause.SceneObject.SetActive(!isGodTree);
         if (isGodTree) CreateWidgetByType<BattleGodTreePage>(m_tfBattlePageNode);
         m_goProcess.SetActive(Battle.IsNormal() || Battle.IsJianghuTask());

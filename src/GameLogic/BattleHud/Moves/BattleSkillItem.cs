@@ -15,14 +15,15 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
 
     private static readonly Color s_notEnoughColor = UICommonCfg.ParseColor("ff8a78");
 
-    /// <summary>Opacity of an empty slot's ground, and of the disc behind the icon.</summary>
-    private const float c_emptyAlpha = 0.8f, c_discAlpha = 0.38f;
+    /// <summary>Opacity of an empty slot's ground and ring, and of the disc behind the icon.</summary>
+    private const float c_emptyAlpha = 0.8f, c_emptyRingAlpha = 0.5f, c_discAlpha = 0.38f;
 
     private SceneObject m_goCost, m_goEmpty, m_goCD, m_goKey;
-    private Image ImgBg, m_imgMask, m_imgIcon, m_imgCD;
+    private Image ImgBg, m_imgRing, m_imgMask, m_imgIcon, m_imgCD;
     private ZorText m_textMp, m_textCD, m_textEmpty;
     [Child("m_goKey/m_textKey")] private ZorText m_textKey;
     private Key[] m_keys = [];
+    [Child("ImgBg/m_imgMask/m_tfFire2EffectNode")] private CanvasGroup m_shine;
     private RectTransform m_tfFire1EffectNode, m_tfFire2EffectNode;
     private UIEffectGo? m_fire1EffectGO, m_fire2EffectGO;
     private SkillBaseConfg? m_cfg;
@@ -34,17 +35,11 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     /// <summary>Sets the keys that press the button, which shows the first of them.</summary>
     public void SetKeys(Key[] keys) => m_textKey.Text = $"{(m_keys = keys)[0]}";
 
-    /// <summary>Sets the opacity of the paper behind the icon. The icon itself stays as it is, as a pale one looks as if it couldn't be used.</summary>
+    /// <summary>Sets the opacity of the paper and the light behind the icon. All else stays, as a pale button looks as if it couldn't be used.</summary>
     public void SetGroundAlpha(float alpha)
     {
-        if (m_cfg is null)
-        {
-            // Nobody needs it, so it goes.
-            alpha = Math.Max(0, (2 * alpha) - 1);
-            m_textEmpty.Color = m_textEmpty.Color with { A = alpha };
-            alpha *= c_emptyAlpha;
-        }
-
+        m_shine.Alpha = alpha;
+        if (m_cfg is null) alpha *= c_emptyAlpha;
         ImgBg.Color = ImgBg.Color with { A = alpha };
         m_imgMask.Color = m_imgMask.Color with { A = alpha * c_discAlpha };
     }
@@ -83,6 +78,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
         m_goCost.SetActive(m_cfg is not null);
         m_goEmpty.SetActive(m_cfg is null);
         m_goKey.SetActive(m_cfg is not null);
+        m_imgRing.Color = m_imgRing.Color with { A = m_cfg is null ? c_emptyRingAlpha : 1 };
         if (m_cfg is not { } cfg)
         {
             m_goCD.SetActive(false);
@@ -118,6 +114,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
         {
             // The nodes are numbered the other way round: the second one is behind the icon.
             m_fire1EffectGO ??= CreateUIEffect(c_backFire, m_tfFire2EffectNode, m_tfFire2EffectNode.SceneObject.GetOrAdd<UIEffectSortingLayer>());
+            m_fire1EffectGO?.AddUIParticleMaskBehaviour();
             m_fire2EffectGO ??= CreateUIEffect(c_frontFire, m_tfFire1EffectNode, m_tfFire1EffectNode.SceneObject.GetOrAdd<UIEffectSortingLayer>());
         }
 

@@ -8,19 +8,17 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
 {
     private Image m_imgIcon;
     private SceneObject m_goCD;
-    private ZorText m_textCD, m_textLabel;
+    private ZorText m_textCD;
     private int m_index, m_shownSeconds = -1;
     private float m_readyTime;
 
     private ShenJiData? Next => ShenJiDataMgr.Instance.GetUnLockShenJiDataByIndex(m_index);
 
-    /// <summary>Sets the opacity. The word below the button is the first to go.</summary>
-    public void SetAlpha(float alpha)
+    /// <inheritdoc cref="BattleSkillItem.SetGroundAlpha"/>
+    public void SetGroundAlpha(float alpha)
     {
         var ground = gameObject.Get<Image>()!;
         ground.Color = ground.Color with { A = alpha };
-        m_imgIcon.Color = m_imgIcon.Color with { A = alpha };
-        m_textLabel.Color = m_textLabel.Color with { A = Math.Max(0, (2 * alpha) - 1) };
     }
 
     protected override void BindMemberProperty()

@@ -26,13 +26,16 @@ public abstract class LineupBattlePage : UIWindowWidget
     protected override void OnCreate()
     {
         InitWaveInfo();
-        GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, name, 1, () =>
-            m_textTime.Text = TimeUtil.GetFormatTimeAuto(Math.Max(0, BattleSys.Instance.LogicVisual.GetCurBattleLimitTime()), " : "));
+        ShowTime();
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, name, 1, ShowTime);
     }
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
 
     protected void InitWaveInfo() => RefreshWaveInfo(0);
+
+    private void ShowTime() =>
+        m_textTime.Text = TimeUtil.GetFormatTimeAuto(Math.Max(0, BattleSys.Instance.LogicVisual.GetCurBattleLimitTime()), " : ");
 
     private void RefreshWaveInfo(int wavesRun)
     {
