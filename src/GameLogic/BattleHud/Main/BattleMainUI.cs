@@ -120,7 +120,6 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         RefreshPing();
         if (m_ctrEntity is null) SetCurCtrPlayer();
         RefreshMonsterCounter();
-        ShowActorsBehindButtons();
         if (m_touchView.TryGetMoveDir(out _)) HideKeyHints();
         if (m_ctrEntity is not { } player) return;
         if (player.killMonsterNumber != m_curPlayerKillMonster) RefreshKillNum(player.killMonsterNumber);

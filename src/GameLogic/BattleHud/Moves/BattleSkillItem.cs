@@ -29,20 +29,12 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     private SkillBaseConfg? m_cfg;
     private int m_skillID = -1;
     private bool m_isCooling;
+    private SeeThroughGround m_ground = null!;
 
     private static ActorEntity? Hero => BattleSys.Instance.GetMainPlayerEntity();
 
     /// <summary>Sets the keys that press the button, which shows the first of them.</summary>
     public void SetKeys(Key[] keys) => m_textKey.Text = $"{(m_keys = keys)[0]}";
-
-    /// <summary>Sets the opacity of the paper and the light behind the icon. All else stays, as a pale button looks as if it couldn't be used.</summary>
-    public void SetGroundAlpha(float alpha)
-    {
-        m_shine.Alpha = alpha;
-        if (m_cfg is null) alpha *= c_emptyAlpha;
-        ImgBg.Color = ImgBg.Color with { A = alpha };
-        m_imgMask.Color = m_imgMask.Color with { A = alpha * c_discAlpha };
-    }
 
     /// <param name="skillID">0 for an empty slot.</param>
     public void RefreshState(uint skillID, float curMP)
@@ -59,15 +51,26 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     {
         UISpriteHelper.Instance.SetCircle(m_imgMask, true);
         m_goCD.SetActive(false);
+        m_ground = new(transform, SetGroundAlpha);
         BindClickEvent(static item => item.OnClickSkillItem());
     }
 
     protected override void OnUpdate()
     {
+        m_ground.Update();
         if (BattleKeys.WasPressed(OwnerWindow, m_keys)) OnClickSkillItem();
         if (!m_isCooling) return;
         ShowCD();
         if (!m_isCooling) ShowFire(m_cfg is { } cfg && Hero?.ActorData.MP.AsFloat() >= cfg.CostMP);
+    }
+
+    /// <summary>Sets the opacity of the paper and the light behind the icon.</summary>
+    private void SetGroundAlpha(float alpha)
+    {
+        m_shine.Alpha = alpha;
+        if (m_cfg is null) alpha *= c_emptyAlpha;
+        ImgBg.Color = ImgBg.Color with { A = alpha };
+        m_imgMask.Color = m_imgMask.Color with { A = alpha * c_discAlpha };
     }
 
     private void ShowSkill(uint skillID)

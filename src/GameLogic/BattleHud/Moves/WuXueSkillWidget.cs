@@ -27,13 +27,6 @@ public sealed class WuXueSkillWidget : UIWindowWidget
     /// <summary>Shows the MP, which are hidden while the hero is transformed.</summary>
     public void SetMpState(bool value) => m_goMpNode.SetActive(value);
 
-    /// <inheritdoc cref="BattleSkillItem.SetGroundAlpha"/>
-    public void SetButtonsAlpha(float alpha)
-    {
-        m_leftSkillItem.SetGroundAlpha(alpha);
-        m_rightSkillItem.SetGroundAlpha(alpha);
-    }
-
     protected override void BindMemberProperty()
     {
         m_itemSkillTemplate.SetActive(false);

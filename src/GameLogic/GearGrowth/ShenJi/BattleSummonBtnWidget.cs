@@ -11,18 +11,14 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
     private ZorText m_textCD;
     private int m_index, m_shownSeconds = -1;
     private float m_readyTime;
+    private SeeThroughGround m_ground = null!;
 
     private ShenJiData? Next => ShenJiDataMgr.Instance.GetUnLockShenJiDataByIndex(m_index);
 
-    /// <inheritdoc cref="BattleSkillItem.SetGroundAlpha"/>
-    public void SetGroundAlpha(float alpha)
-    {
-        var ground = gameObject.Get<Image>()!;
-        ground.Color = ground.Color with { A = alpha };
-    }
-
     protected override void BindMemberProperty()
     {
+        var ground = gameObject.Get<Image>()!;
+        m_ground = new(transform, alpha => ground.Color = ground.Color with { A = alpha });
         BindClickEvent(_ => BuildNext());
         ShowNext();
     }
@@ -36,6 +32,7 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
 
     protected override void OnUpdate()
     {
+        m_ground.Update();
         var seconds = Math.Max(0, (int)MathF.Ceiling(m_readyTime - GameTime.time));
         if (seconds == m_shownSeconds) return;
         m_shownSeconds = seconds;

@@ -26,16 +26,15 @@ public abstract class LineupBattlePage : UIWindowWidget
     protected override void OnCreate()
     {
         InitWaveInfo();
-        ShowTime();
-        GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, name, 1, ShowTime);
+        ShowTime(BattleSys.Instance.m_curLevelCfg?.TimeLimit ?? 0);
+        GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, name, 1, () => ShowTime(BattleSys.Instance.LogicVisual.GetCurBattleLimitTime()));
     }
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
 
     protected void InitWaveInfo() => RefreshWaveInfo(0);
 
-    private void ShowTime() =>
-        m_textTime.Text = TimeUtil.GetFormatTimeAuto(Math.Max(0, BattleSys.Instance.LogicVisual.GetCurBattleLimitTime()), " : ");
+    private void ShowTime(float seconds) => m_textTime.Text = TimeUtil.GetFormatTimeAuto(Math.Max(0, seconds), " : ");
 
     private void RefreshWaveInfo(int wavesRun)
     {

@@ -15,13 +15,25 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     public static bool IsOutside(Vector3 battlePos) => GetViewportPos(battlePos) is not { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
     /// <summary>Whether more than a foot or an elbow of an actor is on the screen.</summary>
-    public static bool IsInSight(GameActor actor)
+    public static bool IsInSight(GameActor actor) => GetPlace(actor) is { XMax: > 0, YMax: > 0, XMin: < 1, YMin: < 1 };
+
+    /// <returns>Where an actor is on the screen, from (0, 0) at the lower left to (1, 1).</returns>
+    public static Rect GetPlace(GameActor actor)
     {
         const float upTo = 0.75f, sideways = 0.45f;
         var (feet, height) = (actor.Position, actor.Display.GetHpBarHeight());
         var low = GetViewportPos(feet - new Vector3(height * sideways, 0, 0));
-        var high = GetViewportPos(feet + new Vector3(height * sideways, 0, height * upTo));
-        return high is { X: > 0, Y: > 0 } && low is { X: < 1, Y: < 1 };
+        return new(low, GetViewportPos(feet + new Vector3(height * sideways, 0, height * upTo)) - low);
+    }
+
+    /// <returns>Where a control is on the screen.</returns>
+    public static Rect GetPlace(RectTransform control)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        control.GetWorldCorners(corners);
+        if (UISys.Mgr.Camera.OrNull() is not { } camera) return default;
+        var low = camera.WorldToViewport(corners[0]).AsVector2();
+        return new(low, camera.WorldToViewport(corners[2]).AsVector2() - low);
     }
 
     /// <returns>Position on the screen, from (0, 0) at the lower left to (1, 1).</returns>
