@@ -26,6 +26,7 @@ public sealed class CanvasPictureTests : IDisposable
         var shape = Add<Image>("shape", m_root.Transform, 100);
         shape.Sprite = Sprites.WholeOf("half", new Texture(2, 1, [Color32.White, default]));
         shape.SceneObject.Add<ShapeMask>().ShowShape = false;
+        var group = shape.SceneObject.Add<CanvasGroup>();
         Add<Image>("red", shape.Transform, 200).Color = s_red;
         AssertRow(s_black, s_red, s_black, s_black);
 
@@ -42,8 +43,9 @@ public sealed class CanvasPictureTests : IDisposable
         effect.SharedMaterial = new Material(Shader.Find("Sprite UI Effect Mask")!);
         AssertRow(s_black, s_blue, s_black, s_black);
 
-        shape.SceneObject.Add<CanvasGroup>().Alpha = 0.4f;
-        AssertRow(s_black, new Color32(0, 0, 102), s_black, s_black);
+        // The red picture shows through the effect now, and both are faint.
+        group.Alpha = 0.4f;
+        AssertRow(s_black, new Color32(61, 0, 102), s_black, s_black);
     }
 
     [PictureFact]
