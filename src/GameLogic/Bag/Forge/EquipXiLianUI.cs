@@ -6,15 +6,23 @@ namespace Q9Game;
 /// <summary>Compares a piece's extra attributes with newly drawn ones. The player keeps one set; the server's answer closes the window.</summary>
 public sealed class EquipXiLianUI : UIWindow
 {
-    private ZorText m_textBefore, m_textAfter;
+    [Child] private EquipItem m_itemIcon;
+    private ZorText m_textItemName, m_textBefore, m_textAfter;
     private Button m_btnOk, m_btnContinue, m_btnClose;
     private uint m_itemGid;
 
     public void Init(uint itemGid)
     {
         m_itemGid = itemGid;
-        if (DataCenterSys.Instance.m_curPlayerData?.EquipData.GetItemDataByGID(itemGid, true) is not { } piece) Close();
-        else (m_textBefore.Text, m_textAfter.Text) = (Describe(piece, piece.ExtraAttrData), Describe(piece, piece.ExtraXiLianAttrData));
+        if (DataCenterSys.Instance.m_curPlayerData?.EquipData.GetItemDataByGID(itemGid, true) is not { } piece)
+        {
+            Close();
+            return;
+        }
+
+        m_itemIcon.RefreshData(piece);
+        m_textItemName.ShowName(piece.FullName, piece.EquipQuality);
+        (m_textBefore.Text, m_textAfter.Text) = (Describe(piece, piece.ExtraAttrData), Describe(piece, piece.ExtraXiLianAttrData));
     }
 
     protected override void BindMemberProperty()

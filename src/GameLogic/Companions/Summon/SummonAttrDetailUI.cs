@@ -1,3 +1,4 @@
+using Engine;
 using ResDef;
 
 namespace Q9Game;
@@ -6,7 +7,8 @@ namespace Q9Game;
 public sealed class SummonAttrDetailUI : UIWindow
 {
     private ZorText m_textTitle;
-    [Child] private AttrChangeList m_level, m_forms, m_stove, m_total;
+    [Child] private AttrChangeList m_level, m_inherited, m_forms, m_stove, m_total;
+    private SceneObject m_goInherited;
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
@@ -20,7 +22,9 @@ public sealed class SummonAttrDetailUI : UIWindow
         var own = FilterShown(awake.SelectMany(static form => form.SummonAttrList));
         var stove = FilterShown(SummonDataMgr.Instance.Stove?.StoveAttrList.Select(AttrChangeList.SubtractBase));
         m_level.ShowSums(level);
-        m_forms.ShowSums(inherited, own);
+        m_goInherited.SetActive(inherited.Count > 0);
+        m_inherited.ShowSums(inherited);
+        m_forms.ShowSums(own);
         m_stove.ShowSums(stove);
         m_total.ShowSums([.. level, .. inherited, .. own, .. stove]);
         if (awake.Count == 0) m_forms.ShowLines((G.R(TextDefine.ID_LABEL_SUMMON_NO_FORM), "", null));

@@ -88,6 +88,7 @@ public sealed class AttrChangeList : UIWindowWidget
                 ? (name, Format(attr.Key, value), AttrHelper.GetGain(type, add, old, value))
                 : (name, Format(attr.Key, value, hasPlus: true), (string?)null);
         })]);
+        m_lines.ForEach(static line => line.MarkGain());
     }
 
     public void ShowLines(params ReadOnlySpan<(string Name, string Now, string? Next)> lines)
@@ -160,5 +161,12 @@ public sealed class AttrChangeLine : UIWindowWidget
         m_textChangeNext.Color = next == now || next is "+0" ? s_unchanged : s_gain;
         m_goChangeNext.SetActive(hasNextColumn);
         m_goChangeArrow.SetActive(hasArrow && next is not null);
+    }
+
+    /// <summary>Puts an arrow up before what the next value adds.</summary>
+    public void MarkGain()
+    {
+        UICommonCfg.SetSprite(m_goChangeArrow.Get<Image>(), "mark_up");
+        m_goChangeArrow.SetActive(m_textChangeNext.Text.Length > 0);
     }
 }

@@ -1,3 +1,4 @@
+using Engine;
 using ResDef;
 
 namespace Q9Game;
@@ -6,7 +7,8 @@ namespace Q9Game;
 public sealed class WuXueDetailUI : UIWindow
 {
     [Child] private WuXueEquipItem m_icon;
-    private ZorText m_textTitle, m_textTap, m_textDesc, m_textCurTab, m_textCurEffect, m_textNextTab, m_textNextEffect;
+    private SceneObject m_goNext;
+    private ZorText m_textTitle, m_textTap, m_textCurTab, m_textCurEffect, m_textNextTab, m_textNextEffect;
 
     /// <param name="info">Null for the player's own art with this id.</param>
     public void Init(uint wuxueId, WuXueInfo? info = null)
@@ -16,10 +18,9 @@ public sealed class WuXueDetailUI : UIWindow
         m_icon.Init(info);
         m_textTitle.Text = cfg.WuXueName;
         m_textTap.Text = PlayerWuXueData.GetWuXueTapName(cfg.WuXueType);
-        m_textDesc.Text = WuXueConfigMgr.Instance.GetWuXueDesc(info.WuXueID, info.WuXueLevel);
         (m_textCurTab.Text, m_textCurEffect.Text) = (G.R(TextDefine.ID_WUXUE_NOW), Effect(step.LevelUpConfig));
         (m_textNextTab.Text, m_textNextEffect.Text) = (G.R(info.IsMaxLevel ? TextDefine.ID_LABEL_COMM_LV_MAX : TextDefine.ID_WUXUE_NEXT), Effect(step.Next));
-        m_textNextTab.SetActive(true);
+        m_goNext.SetActive(true);
         m_textNextEffect.SetActive(!info.IsMaxLevel);
 
         string Effect(WuXueLevelUpConfig? level) =>
@@ -29,8 +30,7 @@ public sealed class WuXueDetailUI : UIWindow
     public void ShowFrom(uint wuxueId)
     {
         Init(wuxueId);
-        m_textNextTab.SetActive(false);
-        m_textNextEffect.SetActive(false);
+        m_goNext.SetActive(false);
         m_textCurTab.Text = G.R(TextDefine.ID_LABEL_WUXUE_SKILL_EFFECT);
         m_textTap.Text = WuXueConfigMgr.Instance.GetWuXueConfigByWuXueID(wuxueId)?.FromDesc ?? "";
     }

@@ -7,6 +7,7 @@ public sealed class CardItem : UIEventItem<CardItem>
 {
     private Image m_imgDikuang, m_imgBiankuang, m_imgIcon;
     private ZorText m_textName, m_textNum;
+    private SceneObject m_goNum;
 
     /// <summary>Shows a card with the owned number, greyed out if that is 0.</summary>
     public void SetValue(CardEntry card) => Show(card, card.isHave ? $"X {card.HadNum}" : "", !card.isHave);
@@ -28,6 +29,7 @@ public sealed class CardItem : UIEventItem<CardItem>
         UISpriteHelper.Instance.SetGray(m_imgDikuang, isGray);
         UISpriteHelper.Instance.SetGray(m_imgIcon, isGray);
         (m_textName.Text, m_textNum.Text) = (card.Config.CardName, count);
+        m_goNum.SetActive(count.Length > 0);
         BindClickEvent(_ => GameEvent.Get<IQunYingLuUI>().ShowCardInfoTipUI(card.CardId, showResolve: true));
     }
 }

@@ -19,7 +19,7 @@ public sealed class QunYingAwardUI : UIWindow
     private SceneObject m_itemCard;
     private RectTransform m_rectChips;
     private Image m_imgSuipian;
-    private ZorText m_textSPNum;
+    private ZorText m_textSPNum, m_textSPName;
     private Button m_btnGet;
     private uint m_soundId;
 
@@ -32,6 +32,7 @@ public sealed class QunYingAwardUI : UIWindow
         List<CardEntry> cards = [.. drawn.OfType<CardEntry>()];
         m_textSPNum.Text = $"X {awards[BootyItemType.BOOTY_ITEM_TYPE_CARDCHIP].Sum(static award => award.AwardItemCnt)}";
         UICommonCfg.SetSprite(m_imgSuipian, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_CARDCHIP));
+        m_textSPName.Text = UICommonCfg.GetCurrencyName(CurrencyType.CURRENCY_CARDCHIP);
         m_rectChips.AnchoredPosition = new(0, cards.Count == 1 ? -260 : 0);
         m_again.Init(res.TakeCardType, cards.Count > 1, G.R(TextDefine.ID_BTN_REWARD_AGAIN));
         AdjustIconNum(m_cards, cards.Count, m_tfAwardNode, m_itemCard);

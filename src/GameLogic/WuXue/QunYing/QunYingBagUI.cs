@@ -26,7 +26,9 @@ public sealed class QunYingBagUI : ChildPageBase
         foreach (var (tab, quality) in m_tabs.Zip(s_qualities))
         {
             tab.UpdateTabName(quality == c_all ? G.R(TextDefine.ID_LABEL_XIALV_TAB_ALL) : UICommonCfg.GetColorName((int)quality), setSizeDelta: false);
-            tab.FindChildComponent<Image>("mark")!.Color = UICommonCfg.ParseColor(s_marks[m_tabs.IndexOf(tab)]);
+            var mark = tab.FindChildComponent<Image>("mark")!;
+            UICommonCfg.SetSprite(mark, quality == c_all ? "kp_icon_quanbu" : "kp_icon_yanse");
+            mark.Color = UICommonCfg.ParseColor(s_marks[m_tabs.IndexOf(tab)]);
             tab.BindClickEvent(_ =>
             {
                 m_quality = quality;

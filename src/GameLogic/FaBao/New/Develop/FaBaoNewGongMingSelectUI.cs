@@ -12,10 +12,10 @@ public sealed class FaBaoNewGongMingSelectUI : UIWindow
     private readonly List<FaBaoGMItem> m_faBaoGmItems = [];
     private RectTransform m_tfContent, m_tfGMItemRoot;
     private SceneObject m_itemFaBao, m_itemGMFaBaoIcon, m_goNotEquiped;
-    private ZorText m_textCurDescribe, m_textReBuildDescribe, m_textProgress;
+    private ZorText m_textCurName, m_textCurDescribe, m_textReBuildDescribe, m_textProgress;
     private Slider m_sliderProgress;
     [Child("m_sliderProgress/text")] private ZorText m_textBless;
-    [Child] private FaBaoPicture m_candidate;
+    [Child] private FaBaoPicture m_current, m_candidate;
     [Child] private CostRow m_cost;
     private Button m_btnReBuild;
     private uint m_curFaBaoId, m_selectedId;
@@ -55,6 +55,9 @@ public sealed class FaBaoNewGongMingSelectUI : UIWindow
             item.BindClickEvent(_ => Select(cfg.FaBaoID));
         }
 
+        var current = Configs.GetFaBaoBaseConfig(m_curFaBaoId);
+        m_current.Init(current, hasAura: false);
+        m_textCurName.Text = G.R(TextDefine.ID_LABEL_FABAO_RESONANCE_NOW, current?.FaBaoName ?? "");
         m_textCurDescribe.Text = Data.GetActiveGongMingDescribe(entry.ResonanceID) ?? FaBaoTexts.None;
         m_textReBuildDescribe.Text = Configs.GetEffectDesc(candidateId, Configs.InitStar) ?? FaBaoTexts.None;
         m_candidate.Init(Configs.GetFaBaoBaseConfig(candidateId));
