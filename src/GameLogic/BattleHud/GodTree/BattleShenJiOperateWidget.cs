@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using MapItemBedEntity = BattleCore.MapItemBedEntity;
 
@@ -8,10 +9,13 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
 {
     private const float c_radius = 136;
 
+    /// <summary>Size of the ring round a machine, which has two actions only.</summary>
+    private const float c_smallRing = 0.78f;
+
     private readonly List<BattleShenJiInfoItem> m_items = [];
     [Child] private ShenJiFigure m_preview;
     private Button m_btnReset;
-    private RectTransform m_rectRing, m_tfOrders;
+    private RectTransform m_rectRing, m_rectPaper, m_tfOrders;
     private SceneObject m_itemTa, m_rectTaDesc;
     private ZorText m_textTips, m_textTaName, m_textDesc;
     private LevelItemVisual? m_bed;
@@ -74,12 +78,15 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
         ShowModel(isBuiltOn ? m_orders[0].ModelId : 0);
         AdjustIconNum(m_items, m_orders.Length, m_tfOrders, m_itemTa);
 
+        var size = isBuiltOn ? c_smallRing : 1;
+        m_rectPaper.LocalScale = new(size);
+
         // Those for a machine lie to its left and right, as their labels would touch it from above.
         var start = isBuiltOn ? MathF.PI / 2 : MathF.PI;
         foreach (var (i, order) in m_orders.Index())
         {
             var (sin, cos) = MathF.SinCos(start + (MathF.Tau * i / m_orders.Length));
-            m_items[i].transform.AnchoredPosition = new(-c_radius * sin, c_radius * cos);
+            m_items[i].transform.AnchoredPosition = new Vector2(-sin, cos) * c_radius * size;
             m_items[i].BindClickEvent(_ => OnClickItem(order));
         }
 
