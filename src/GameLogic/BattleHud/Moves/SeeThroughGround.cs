@@ -14,7 +14,7 @@ internal sealed class SeeThroughGround(RectTransform button, Action<float> setAl
     private const float c_clearAlpha = 0.4f, c_fadePerSecond = 4;
 
     /// <summary>Seconds until the next look for actors. Once translucent the ground stays so for longer and doesn't flicker.</summary>
-    private const float c_lookGap = 0.2f, c_clearTime = 1;
+    private const float c_lookGap = 0.2f, c_clearTime = 0.5f;
 
     /// <summary>Number of common foes that count as much as a boss.</summary>
     private const int c_crowd = 3;
