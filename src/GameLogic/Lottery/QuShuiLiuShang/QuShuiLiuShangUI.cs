@@ -12,6 +12,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
 {
     private const float c_journeyTime = 46, c_rushTime = 2, c_rushSpeed = 14, c_liftTime = 0.3f, c_bubbleTime = 2;
     private const float c_lift = 148, c_ceiling = 280, c_fade = 0.006f, c_smallScale = 0.8f, c_room = 0.8f, c_wideRoom = 1.6f;
+    private const float c_bubbleReach = 190, c_bubbleEdge = 60;
     private const uint c_bigBubble = 301, c_smallBubble = 302, c_scene = 303, c_stir = 305;
 
     private readonly Dictionary<DrawCell, UIActorWidget> m_figures = [];
@@ -30,7 +31,7 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     /// <summary>Index of the leaf nearest to the source when the leaves were last sorted; -1 before that.</summary>
     private int m_uppermost = -1;
 
-    /// <summary>How far the won prizes are lifted, from 0 to 1. The others dive as far, so that nothing lies under a bubble.</summary>
+    /// <summary>How far the won prizes are lifted, from 0 to 1.</summary>
     private float m_height;
 
     protected override DrawOffer[] Offers =>
@@ -157,8 +158,15 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
         var bob = MathF.Sin((Clock.Time * 1.7f) + index) * 3;
         var height = lift * Math.Min(c_lift, c_ceiling - place.Y);
         leaf.transform.AnchoredPosition = place + new Vector2(0, bob + height);
-        var shown = m_lifted.Contains(leaf) ? float.Lerp(size, 1.1f, lift) : size * Math.Max(0, 1 - m_height);
-        leaf.transform.LocalScale = new Vector3(shown);
+        leaf.transform.LocalScale = new Vector3(float.Lerp(size * (1 - GetCover(leaf)), 1.1f, lift));
+    }
+
+    /// <summary>How far a leaf lies under the won prizes, from 0 to 1. It dives as far, so that none shows through a bubble.</summary>
+    private float GetCover(DrawCell leaf)
+    {
+        if (m_lifted.Count == 0 || m_lifted.Contains(leaf)) return 0;
+        var distance = m_lifted.Min(prize => Vector2.Distance(prize.transform.AnchoredPosition, leaf.transform.AnchoredPosition));
+        return Math.Clamp((c_bubbleReach - distance) / c_bubbleEdge, 0, 1) * Math.Min(m_height, 1);
     }
 
     /// <summary>Draws leaves that are farther down the stream, and so nearer, over the others.</summary>
