@@ -70,8 +70,6 @@ public sealed class WelfareUI : TabbedWindow
 
     protected override int[] Events => DataEvents;
 
-    protected override bool HidesSingleTab => true;
-
     private static WelfareDataMgr Data => WelfareDataMgr.Instance;
 
     /// <param name="type">The value 0 opens the first tab: callers pass it when they have no particular tab in mind.</param>

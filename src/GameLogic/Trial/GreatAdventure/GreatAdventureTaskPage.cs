@@ -24,7 +24,7 @@ public sealed class GreatAdventureTaskPage : GrowthPage
     {
         var (cfg, state) = (GreatAdventureConfigMgr.Instance.ByIdGetTaskData(task.TaskID)!, GreatAdventureDataMgr.GetState(task));
         var hasLink = state == TierState.Waiting && cfg.JumpWin != 0;
-        row.ShowTier(new Tier(cfg.Desc, cfg.BootyList, hasLink ? TierState.Open : state, Claim)
+        row.ShowTier(new Tier(cfg.Desc, cfg.BootyList, state, Claim)
         {
             Progress = (task.Progress, cfg.MaxProgress),
             ShowsSurplus = true,
