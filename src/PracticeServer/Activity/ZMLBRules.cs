@@ -10,13 +10,13 @@ namespace PracticeServer;
 public sealed class ZMLBRules : Festival
 {
     private const uint c_ware = 37002;
-    private const int c_limit = 3, c_rivals = 12;
-
-    /// <summary>Seconds between two simulated purchases of the bots.</summary>
-    private const int c_rivalsPause = 1500;
+    private const int c_limit = 3;
 
     /// <summary>Entries in a page: ten and one more, by which the client knows that it can request the next ten.</summary>
     private const int c_page = 11;
+
+    /// <summary>When the bots bought their packs: minutes before the season's start.</summary>
+    private static readonly uint[] s_botsBought = [643, 588, 571, 502, 386, 379, 291, 204, 187, 96, 41, 12];
 
     private static readonly Prize[] s_bigPrize = [Prize.Diamond(1000), Prize.Goods(33002, 5)];
     private static readonly Prize[] s_free = [Prize.Gold(5000), Prize.Goods(33001), Prize.Diamond(50)];
@@ -115,7 +115,7 @@ public sealed class ZMLBRules : Festival
 
     private List<(Role Hero, uint Time)> Purchases(Player player) =>
     [
-        .. player.Server.Bots.Take(c_rivals).Select((rival, i) => (rival, Season.Of(player.Role).Begin - (uint)(c_rivalsPause * (c_rivals - i)))),
+        .. player.Server.Bots.Zip(s_botsBought, (bot, minutes) => (bot, Season.Of(player.Role).Begin - (minutes * 60))),
         .. GetParticipants(player).SelectMany(static hero => hero.GetThisSeason<Weekend>().Bought, static (hero, time) => (hero, time))
             .OrderBy(static lot => lot.time),
     ];

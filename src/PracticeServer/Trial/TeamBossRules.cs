@@ -19,7 +19,10 @@ public sealed class TeamBossRecords
 /// </summary>
 public sealed class TeamBossRules : BattleMode
 {
-    private const int c_firstPass = 1, c_masterLevel = 50, c_mastersWon = 1735732800;
+    private const int c_firstPass = 1;
+
+    /// <summary>When the bots' teams first won, and the level that a member of each has at least. The strongest were the first.</summary>
+    private static readonly (ushort Level, int Time)[] s_botsWon = [(50, 1741960327), (30, 1742050784), (20, 1742654148)];
 
     public TeamBossRules() => On<CSTeamBossPassLevelAwardReq, CSTeamBossPassLevelAwardRes>((player, req, res) =>
     {
@@ -103,11 +106,11 @@ public sealed class TeamBossRules : BattleMode
             BotMates = role => role.Get<TeamBossRecords>().BotMates.GetValueOrDefault(level.LevelID, []),
         };
 
-    /// <summary>When the hero first won the level. The strongest bots have won the first.</summary>
+    /// <summary>When the hero first won the level; 0 for never. Bots have only won the first one.</summary>
     private static int FirstWon(Role role, LevelBaseConfig level)
     {
         if (!role.IsBot()) return role.Get<TeamBossRecords>().FirstWon.GetValueOrDefault(level.LevelID);
-        return level == Levels[0] && role.Base.Level >= c_masterLevel ? c_mastersWon : 0;
+        return level == Levels[0] ? Array.Find(s_botsWon, team => role.Base.Level >= team.Level).Time : 0;
     }
 
     private static List<Role> FirstWinners(GameServer server, LevelBaseConfig level)

@@ -78,7 +78,7 @@ public sealed class BountyMainUI : UIWindow
         var task = Config.GetJiangHuRewardBaseConfig(bounty?.LevelID ?? 0);
         m_banner.Head = task?.TaskName ?? G.R(TextDefine.ID_LABEL_BOUNTY_NOTHING_POSTED);
         m_banner.Line = task?.TaskDesc ?? "";
-        m_banner.Picture = task?.TaskIcon ?? "je_dusk";
+        m_banner.Picture = task?.TaskIcon ?? "je_board";
         m_banner.TimeLeft.Show(bounty is not null);
         m_banner.CountTo(bounty?.EndTime ?? 0);
         m_rewards.ShowAwards(bounty?.Rewards.Awards().Take(1) ?? []);

@@ -6,7 +6,7 @@ namespace Q9Game;
 public abstract class RankPrizesUI(CSRankIDCommonList board) : UIWindow
 {
     /// <summary>Room below the list, with and without the line of the player's own rank.</summary>
-    private const float c_footWithRank = 160, c_foot = 34;
+    private const float c_footWithRank = 170, c_foot = 54;
 
     [Child] private UILoopListViewWidget<RankPrizeItem> m_list;
     private ZorText m_textRank;

@@ -7,12 +7,16 @@ namespace Q9Game;
 /// <summary>Main screen of the trial: a carousel of its bosses, and the team for the selected one. In a team the captain selects.</summary>
 public sealed class ExperienceHellUI : FullScreenUI
 {
+    /// <summary>Height of the foot with a team and without one.</summary>
+    private const float c_foot = 550, c_shortFoot = 320;
+
     private readonly List<ChapterConfig> m_listChapterConfig = LevelCfgMgr.Instance.GetChaptersByType((int)ChapterType.CHAPTER_TYPE_TEAM_BOSS);
     [Child] private ChapterCarousel m_carousel;
     [Child] private RewardRow m_rewards;
     [Child("m_btnFirstPass/m_goRedPoint")] private SceneObject m_goFirstRedDot;
-    private SceneObject m_goTeammate, m_goRewardInfo, m_goFoot;
+    private SceneObject m_goTeammate, m_goRewardInfo;
     private Transform m_itemMakeTeam, m_tfWays;
+    private RectTransform m_goFoot;
     private ZorText m_textLockTips, m_textCostStma;
     private Button m_btnFight, m_btnFirstPass, m_btnRank, m_btnChat, m_btnRule, m_btnUrge, m_btnLeave;
     private int m_curSelectIdx;
@@ -97,7 +101,8 @@ public sealed class ExperienceHellUI : FullScreenUI
         var (chapter, level, first, trial) = (Chapter, Level, FirstLevelId, ExperiencHellDataMgr.Instance);
         m_textLockTips.Text = level is null && !Team.IsInTeam() ? chapter?.UnlockDesc ?? "" : "";
         m_textCostStma.Text = $"x{level?.OpenConsumeTiLi}";
-        m_goFoot.SetActive(chapter is not null || Team.IsInTeam());
+        m_goFoot.SceneObject.SetActive(chapter is not null || Team.IsInTeam());
+        m_goFoot.Height = level is not null || Team.IsInTeam() ? c_foot : c_shortFoot;
         m_goRewardInfo.SetActive(chapter is not null);
         if (chapter is not null) m_rewards.ShowRewards(LevelRewards.Of(chapter));
         m_tfWays.SceneObject.SetActive(level is not null);
