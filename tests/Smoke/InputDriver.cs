@@ -173,8 +173,9 @@ internal sealed partial class InputDriver(GameWindow window, string? shots, Fram
     }
 
     /// <summary>Runs the game until the condition is met, and takes a screenshot every few seconds.</summary>
+    /// <param name="play">Called each frame. Returns false where nothing happens; a screenshot then waits, for some seconds at most.</param>
     /// <param name="answers">Buttons to tap whenever they appear, with a screenshot the first time.</param>
-    public void Watch(Func<bool> isOver, params string[] answers)
+    public void Watch(Func<bool> isOver, Func<bool>? play = null, params string[] answers)
     {
         const double longest = 400, pause = 10;
         var asked = new HashSet<string>();
@@ -182,6 +183,7 @@ internal sealed partial class InputDriver(GameWindow window, string? shots, Fram
         for (var next = start + 3; !isOver(); RunFrame(), frames++)
         {
             if (Now > start + longest) throw new StuckException("it never ends");
+            var isBusy = play?.Invoke() ?? true;
             foreach (var answer in answers)
             {
                 if (InputSimulator.Find(answer) is null) continue;
@@ -194,7 +196,7 @@ internal sealed partial class InputDriver(GameWindow window, string? shots, Fram
                 InputSimulator.Tap(answer);
             }
 
-            if (Now < next) continue;
+            if (Now < (isBusy ? next : next + (pause / 2))) continue;
             if (clock is null) Console.WriteLine($"{frames / (Now - last),10:0} frames a second");
             next += pause;
 

@@ -88,13 +88,22 @@ internal sealed class StartupFlow
     /// <summary>Plays a battle to its end: chooses skills, revives the hero, and reconnects to the relay.</summary>
     public void Fight() => FightUntil(static () => false);
 
-    public void FightUntil(Func<bool> isEnough)
+    /// <param name="walks">Whether the hero walks, too; otherwise she stands still.</param>
+    public void FightUntil(Func<bool> isEnough, bool walks = true)
     {
         BattleSys.Instance.TwiceSpeed = BattleSys.Instance.IsSingle();
-        m_me.Watch(
+        Watch(
             () => BattleSys.Instance.m_levelMgr.Status != LevelStatus.StatusLoaded || isEnough(),
+            walks,
             "ReliveUI/m_btnFree", "ReliveUI/m_btnCost", "NewLevelUpRandomSkillUI/m_btnConfirm", "QuickNewLevelUpRandomSkillUI/m_imgNormal",
             "RandomChestSkillUI/m_btnClose", "ButtonTipTitleConfirmUI/btn2");
+    }
+
+    private void Watch(Func<bool> isOver, bool walks, params string[] answers)
+    {
+        var footwork = new Footwork();
+        m_me.Watch(isOver, walks ? footwork.Step : null, answers);
+        footwork.Rest();
     }
 
     /// <summary>Plays the first battle, refreshes the offered skills once and checks that skills were offered often enough.</summary>
@@ -103,14 +112,14 @@ internal sealed class StartupFlow
         const int leastSkills = 3;
         const string offer = "NewLevelUpRandomSkillUI";
         BattleSys.Instance.TwiceSpeed = true;
-        m_me.Watch(static () => InputSimulator.Find(offer) is not null || InputSimulator.Find(c_connectionLost) is not null);
+        Watch(static () => InputSimulator.Find(offer) is not null || InputSimulator.Find(c_connectionLost) is not null, walks: true);
         if (InputSimulator.Find(c_connectionLost) is not null) return;
 
         var (chosen, hasAsked) = (new HashSet<uint>(), false);
         GameEvent.AddListener<uint, int>(IBattleLogic_Event.OnSendRandomSkillCmd, (offerId, _) => chosen.Add(offerId));
         GameEvent.AddListener<uint>(IBattleLogic_Event.OnSendReRandomSkillCmd, _ => hasAsked = true);
         m_me.Tap(offer + "/m_reRandomBtn");
-        m_me.Watch(() => hasAsked, "ButtonTipTitleConfirmUI/btn2");
+        Watch(() => hasAsked, walks: false, "ButtonTipTitleConfirmUI/btn2");
         Fight();
         if (chosen.Count < leastSkills) throw new StuckException($"the battle offered {chosen.Count} skills");
     }

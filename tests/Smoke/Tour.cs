@@ -11,8 +11,8 @@ namespace Smoke;
 /// <summary>Runs the commands of a tour file with a new hero. Any error in the log ends it.</summary>
 internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
 {
-    /// <summary>Seconds for a window to open; seconds that the hero walks in one direction in "hunt".</summary>
-    private const double c_openingTime = 0.6, c_stepTime = 0.25;
+    /// <summary>Seconds for a window to open.</summary>
+    private const double c_openingTime = 0.6;
 
     /// <summary>Seconds before the end of a season at which everything that closes early is closed.</summary>
     private const long c_lateTime = 3600;
@@ -105,8 +105,8 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
             case "escape": Escape(); break;
             case "key": InputSimulator.PressKey(Enum.Parse<Key>(rest)); Settle(); break;
             case "home": GoHome(); break;
-            case "fight": Fight(rest); break;
-            case "hunt": Hunt(); break;
+            case "fight": Fight(rest, walks: true); break;
+            case "stand": Fight(rest, walks: false); break;
             case "level": RaiseLevel(int.Parse(rest)); break;
             case "won": ChangeHeroes(player => WinLevelsUpTo(player, uint.Parse(rest))); GoHome(); break;
             case "give": ChangeHeroes(player => player.Give(PrizeOf(words))); break;
@@ -261,27 +261,10 @@ internal sealed class Tour(InputDriver me, LogWatch log, FakeDesktop desktop)
         }
     }
 
-    private void Fight(string until)
+    private void Fight(string until, bool walks)
     {
         me.Until(static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, "no battle begins");
-        new StartupFlow(me).FightUntil(() => until != "" && ScreenQuery.Find(until).Any());
-    }
-
-    /// <summary>Fights a battle by walking to the nearest enemy with the keys.</summary>
-    private void Hunt()
-    {
-        me.Until(static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded, "no battle begins");
-
-        // He evades nothing, and would sometimes fall. The server checks its own battles, so there he must win honestly.
-        if (BattleSys.Instance.IsClientOnly) BattleCoreSys.Instance.SendBattleGm("setgod");
-        while (BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded && ScreenQuery.Find("m_btnDone").FirstOrDefault() is null)
-        {
-            var foes = new List<GameActor>();
-            ActorManager.Instance.GetActorsByType(ActorType.eMonster, foes);
-            var here = ActorManager.Instance.GetActorByEntity(BattleSys.Instance.GetMainPlayerEntity())?.LogicTrans?.Position ?? default;
-            var way = foes.Select(foe => (foe.LogicTrans?.Position ?? default) - here).DefaultIfEmpty().MinBy(static way => way.LengthSquared());
-            me.Hold(Math.Abs(way.X) > Math.Abs(way.Z) ? (way.X > 0 ? Key.D : Key.A) : (way.Z > 0 ? Key.W : Key.S), c_stepTime);
-        }
+        new StartupFlow(me).FightUntil(() => until != "" && ScreenQuery.Find(until).Any(), walks);
     }
 
     private void Spend(CurrencyType currency) => ChangeHeroes(player => player.Pay(currency, player.Role.Money(currency)));

@@ -23,9 +23,10 @@ internal sealed class DangerAreas(PlayerEntity hero)
         }
 
         foreach (var foe in hero.Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef)) AddAttack(foe);
+        if (hero.Context.logic is not GrowthLevelLogic level) return;
         foreach (var trap in s_traps)
         {
-            hero.Context.logic!.GetItemEntityByCfgId(trap, m_items);
+            level.GetItemEntityByCfgId(trap, m_items);
             m_items.ForEach(AddTrap);
         }
     }

@@ -8,7 +8,7 @@ namespace PracticeServer.Tests.Trial;
 /// </summary>
 internal sealed class TrialSteering(PlayerEntity hero)
 {
-    private const int c_ways = 12, c_fullTurn = 36000, c_blocked = 1000, c_dangerWeight = 3, c_guardWeight = 4;
+    private const int c_ways = 12, c_fullTurn = 36000, c_blocked = 1000, c_dangerWeight = 3, c_guardWeight = 4, c_homeDivisor = 4;
     /// <summary>Distance to keep from monsters, range of attacks, distance up to which pick-ups are considered, and distance to the guarded position.</summary>
     private static readonly FP s_minDistance = 2, s_attackRange = 3, s_sight = 5, s_guardDistance = 15 * FP.EN1;
 
@@ -19,6 +19,9 @@ internal sealed class TrialSteering(PlayerEntity hero)
     private readonly FMultiList<CollectItemEntity> m_items = new();
     private TSVector m_last;
     private int m_way = -1;
+
+    /// <summary>Position to which he tends to return.</summary>
+    public TSVector? Home { get; init; }
 
     private BattleContext Context => hero.Context;
 
@@ -54,12 +57,17 @@ internal sealed class TrialSteering(PlayerEntity hero)
     private TSVector? FindClosest(IEnumerable<TSVector> places) =>
         places.Cast<TSVector?>().OrderBy(place => TSVector.Distance(place!.Value, hero.Position).RawValue).FirstOrDefault();
 
+    /// <summary>Finds what lies near, except loot that only a teammate can collect.</summary>
     private List<TSVector> FindPickUps()
     {
         List<TSVector> places = [];
         m_items.Clear();
         Context.levelMapGridLinkMgr.GetAABBBoxCollectItem(hero.transform.position2d, 2 * s_sight, 2 * s_sight, m_items);
-        while (m_items.MoveNext()) places.Add(m_items.Current.transform.position);
+        while (m_items.MoveNext())
+        {
+            if (m_items.Current.ToAtkActor is not PlayerEntity owner || owner == hero) places.Add(m_items.Current.transform.position);
+        }
+
         return places;
     }
 
@@ -76,6 +84,7 @@ internal sealed class TrialSteering(PlayerEntity hero)
             var place = hero.Position + (direction * stride);
             cost += TSMath.Max(DistanceToNearest(foes, place) - s_attackRange, 0) + DistanceToNearest(pickUps, place);
             cost += m_dangers.GetDanger(place) * c_dangerWeight;
+            if (Home is { } home) cost += TSVector.Distance(home, place) / c_homeDivisor;
             if (duty is { } post) cost += c_guardWeight * TSMath.Max(TSVector.Distance(post, place) - s_guardDistance, 0);
             foreach (var foe in foes) cost += c_dangerWeight * TSMath.Max(s_minDistance - TSVector.Distance(foe, place), 0);
         }
