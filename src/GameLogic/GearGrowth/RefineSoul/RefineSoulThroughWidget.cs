@@ -89,7 +89,6 @@ public sealed class RefineSoulThroughWidget : UIWindowWidget
     private void Refresh()
     {
         m_aids.ForEach(static aid => aid.Refresh());
-        m_textTips.SetActive(Percent < c_certain);
         m_textSuccess.Text = G.R(TextDefine.ID_LABEL_REALM_CHANCE, Percent >= c_certain ? "#00FF00" : "#FF0000", $"{Percent:F2}");
     }
 
