@@ -39,6 +39,7 @@ public sealed class EquipPropertyTipsUI : UIWindow
         m_curTipsWidget.Init(info, look);
         Place(m_curTipsWidget, 0, look.YOffset != 0 ? look.YOffset : c_centerY, c_width);
         m_otherTipsWidget?.Show(false);
+        m_curTipsWidget.SetStyleHeight(0);
         m_btnClose.SceneObject.SetActive(look.HasCloseButton);
     }
 
@@ -68,9 +69,16 @@ public sealed class EquipPropertyTipsUI : UIWindow
         AddUIEvent(IShopUI_Event.UseItemSuccessRes, Close);
     }
 
-    /// <summary>Long tips move up, so that their buttons stay on the screen.</summary>
+    /// <summary>Compared pieces have their attributes side by side. Long tips move up, so that their buttons stay on the screen.</summary>
     protected override void OnUpdate()
     {
+        if (m_otherTipsWidget is { Visible: true } compared)
+        {
+            var height = Math.Max(m_curTipsWidget.StyleHeight, compared.StyleHeight);
+            m_curTipsWidget.SetStyleHeight(height);
+            compared.SetStyleHeight(height);
+        }
+
         var (tips, other) = (m_curTipsWidget.transform, m_otherTipsWidget is { Visible: true } ? m_otherTipsWidget.transform : m_curTipsWidget.transform);
         var lowest = Math.Max(tips.Rect.Height, other.Rect.Height) + c_bottomMargin - transform.Rect.Height;
         if (tips.AnchoredPosition.Y >= lowest) return;

@@ -15,6 +15,12 @@ public sealed partial class EquipPropertyTipsWidget
     private SceneObject m_goStar, m_itemStone;
     private Transform m_goDes, m_goStonePro;
 
+    /// <summary>The height that the words on a weapon's style need.</summary>
+    public float StyleHeight => m_textWeaCharacter.PreferredHeight;
+
+    /// <summary>Gives the words on a weapon's style at least this height.</summary>
+    public void SetStyleHeight(float height) => m_textWeaCharacter.SceneObject.GetOrAdd<LayoutElement>().MinHeight = height;
+
     private static string Tint(string text, bool isActive) => $"<color=#{(isActive ? c_active : c_idle)}>{text}</color>";
 
     private static void ShowSection(ZorText label, IEnumerable<string> lines)
