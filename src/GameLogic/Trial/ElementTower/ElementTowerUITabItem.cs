@@ -14,6 +14,9 @@ public sealed class ElementTowerUITabItem : UIEventItem<ElementTowerUITabItem>
     {
         var isOpen = ElementTowerDataMgr.Instance.TowerIsOpen(tower.ElementType);
         UICommonCfg.SetSprite(m_imgIcon, tower.BottomIcon);
+
+        // While the tower is closed, a line below the icon says so.
+        m_imgIcon.Rect.SizeDelta = new(isOpen ? 84 : 60);
         (m_textName.Text, m_textOpenTime.Text) = (tower.Name, tower.NotOpenDes);
         m_textName.Color = UICommonCfg.ParseColor(isOpen ? tower.NameColor : G.R(TextDefine.ID_COLOR_TOWER_TAB));
         m_goSelect.SetActive(isSelected);
