@@ -7,7 +7,7 @@ public sealed class LineupTile : UIEventItem<LineupTile>
 {
     private Image m_imgFrame, m_imgIcon, m_imgLine;
     private ZorText m_textCaption;
-    private SceneObject m_goAdd, m_goLock, m_goSelect, m_goTick, m_goRed;
+    private SceneObject m_goAdd, m_goLock, m_goSelect, m_goTick, m_goGuard, m_goRed;
     private Button m_btnInfo;
     private Action? m_showInfo;
 
@@ -32,10 +32,12 @@ public sealed class LineupTile : UIEventItem<LineupTile>
         m_btnInfo.SceneObject.SetActive(true);
     }
 
-    public void SetMarks(bool isSelected = false, bool isTicked = false, bool isRed = false)
+    /// <param name="isOnGuard">Whether the unit defends the player now. A shield says so.</param>
+    public void SetMarks(bool isSelected = false, bool isTicked = false, bool isOnGuard = false, bool isRed = false)
     {
         m_goSelect.SetActive(isSelected);
         m_goTick.SetActive(isTicked);
+        m_goGuard.SetActive(isOnGuard);
         m_goRed.SetActive(isRed);
     }
 

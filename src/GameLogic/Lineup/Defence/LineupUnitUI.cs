@@ -125,7 +125,7 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
         foreach (var (tile, unit) in m_unitTiles.Zip(units))
         {
             tile.ShowFace(LineupWave.Of(unit), unit.Name, !Roster.IsUnLock(unit));
-            tile.SetMarks(isTicked: Roster.IsInBattle(unit), isRed: Roster.CheckUnitIsCanUnLock(unit));
+            tile.SetMarks(isOnGuard: Roster.IsInBattle(unit), isRed: Roster.CheckUnitIsCanUnLock(unit));
             tile.BindClickEvent(_ => OnClickUnit(unit));
             tile.BindInfo(() => ShowUnitInfo(unit));
         }
