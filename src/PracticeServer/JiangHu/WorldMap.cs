@@ -14,6 +14,9 @@ public sealed class WorldMap(GameServer server)
     /// <summary>Distance below which one hero hides another.</summary>
     private const float c_hidden = 100;
 
+    /// <summary>From the middle of the floor up to the names of the champions' statues, behind its edge.</summary>
+    private const float c_statueName = 240;
+
     /// <summary>From one hero to the next who comes, far enough for both names.</summary>
     private static readonly Vector2 s_nextPlace = new(-140, -45);
 
@@ -32,9 +35,11 @@ public sealed class WorldMap(GameServer server)
 
     private static Vector2 Floor => new(Map.FloorWidth, Map.FloorHeight);
 
-    /// <summary>Where those stand whom players tap: the people of the tasks and the quiz, and thieves.</summary>
+    /// <summary>What bots keep clear of: the people of the tasks and the quiz, thieves, and the names of the champions' statues.</summary>
     private static IEnumerable<Vector2> Posts => Tables<JiangHuNpcConfig>.Rows.Select(static npc => new Vector2(npc.StartPosX, npc.StartPosY))
         .Concat(Tables<JiangHuThiefPosConfig>.Rows.Select(static spot => new Vector2(spot.PosX - Map.FloorOffSetX, spot.PosY - Map.FloorOffSetY)))
+        .Concat(Tables<JiangHuBuildingConfig>.Rows.Where(static house => house.SystemId == (uint)FuncType.FUNC_TYPE_CROSS_SVR_RANK)
+            .Select(static house => new Vector2(house.BuildingPosX - Map.FloorOffSetX, c_statueName)))
         .Select(static post => post + (Floor / 2));
 
     public static uint Param(JiangHuFuncID id) => (uint)Tables<JiangHuParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;

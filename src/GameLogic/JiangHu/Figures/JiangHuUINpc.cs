@@ -19,7 +19,7 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
     private static readonly Vector2 s_bubbleMiddle = new(0, 36);
 
     /// <summary>Places for a bubble without text, by preference: x, y and degrees. Beside the head its tip turns to the NPC.</summary>
-    private static readonly Vector3[] s_bubblePlaces = [new(0, 164, 0), new(-76, 112, 24), new(76, 112, -24)];
+    private static readonly Vector3[] s_bubblePlaces = [new(0, 164, 0), new(-60, 116, 32), new(60, 116, -32)];
 
     /// <summary>Places for a bubble with text, by preference. It is never turned.</summary>
     private static readonly Vector3[] s_wordPlaces = [new(0, 186, 0), new(0, 250, 0), new(-110, 186, 0), new(110, 186, 0), new(-110, 250, 0), new(110, 250, 0)];

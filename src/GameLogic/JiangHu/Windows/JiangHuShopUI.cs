@@ -39,6 +39,7 @@ public sealed class JiangHuShopUI : UIWindow
     private void OnClickTab(int chosen)
     {
         foreach (var (index, tab) in m_tabItemList.Index()) tab.SetState(index == chosen);
+        m_strip.ShowWhole(chosen);
         m_shelf.ShowShop((ExchangeShopType)m_shopList[chosen].ShopType);
     }
 }

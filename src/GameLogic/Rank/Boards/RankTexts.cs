@@ -63,7 +63,7 @@ public static class RankTexts
     private static string? GetChapterName(LevelBaseConfig? level) => level is null ? null : LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID)?.Name;
 
     private static string FormatStage(int levelId) => LevelCfgMgr.Instance.GetLevelCfg((uint)levelId) is { } level
-        ? $"{GetChapterName(level)} {G.R(TextDefine.ID_LABEL_RANK_NUM_LEVEL, level.Sort)}"
+        ? $"{GetChapterName(level)}\n{G.R(TextDefine.ID_LABEL_RANK_NUM_LEVEL, level.Sort)}"
         : G.R(TextDefine.ID_LABEL_XY_NO_RANK) + (levelId == 0 ? "" : $" {G.R(TextDefine.ID_LABEL_RANK_NUM_LEVEL, levelId)}");
 
     private static string FormatDuration(int seconds) =>

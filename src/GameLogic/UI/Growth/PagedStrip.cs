@@ -41,6 +41,15 @@ public sealed class PagedStrip : UIWindowWidget
         RefreshArrows();
     }
 
+    /// <summary>Scrolls to where this card and all others in view are whole.</summary>
+    public void ShowWhole(int card)
+    {
+        if (OutOfView == 0) return;
+        m_scroll.Stop();
+        Passed = Math.Clamp(MathF.Round(Passed), card - m_inView + 1, card);
+        RefreshArrows();
+    }
+
     protected override void BindMemberProperty()
     {
         m_btnPrev.Clicked.Add(() => ScrollPages(-1));
