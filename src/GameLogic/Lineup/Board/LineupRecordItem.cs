@@ -30,7 +30,7 @@ public sealed class LineupRecordItem : UILoopItemWidget
             var down => $"<color=#b33a2b>▼ {G.R(TextDefine.ID_LABEL_LINEUP_PLACES_LOST, -down)}</color>",
         };
         var (before, after) = (mode.GetRankStr(record.LastRank), mode.GetRankStr(record.Rank));
-        m_textRanks.Text = before == after ? "" : G.R(TextDefine.ID_LABEL_LINEUP_RANK, $"{before} → {after}");
+        m_textRanks.Text = before == after ? "" : G.R(TextDefine.ID_LABEL_LINEUP_RANK, record.LastRank > 0 ? $"{before} → {after}" : after);
         m_goVictory.SetActive(record.IsVictory == 1);
         m_goFailure.SetActive(record.IsVictory != 1);
     }
