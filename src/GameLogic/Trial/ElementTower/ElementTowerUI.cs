@@ -124,7 +124,7 @@ public sealed class ElementTowerUI : FullScreenUI
         (m_textRankTitle.Text, m_textRankTitle.Color) = (G.R(TextDefine.ID_LABEL_TOWER_HIGHEST_IN, look.Name), UICommonCfg.ParseColor(look.RankTitleColor));
         m_textRankTitle.Get<Outline>()!.Color = UICommonCfg.ParseColor(look.RankTitleOutlineColor);
         if (PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(Board) is not null) m_best[Board] = PlayerRankDataMgr.Instance.GetCurTypeRankList(Board);
-        var best = m_best.GetValueOrDefault(Board);
-        foreach (var (place, item) in m_rankItemList.Index()) item.Refresh(look.RankItemBg, place + 1, best?.ElementAtOrDefault(place), best is not null);
+        var best = m_best.GetValueOrDefault(Board) ?? [];
+        foreach (var (place, item) in m_rankItemList.Index()) item.Refresh(look.RankItemBg, place + 1, best.ElementAtOrDefault(place));
     }
 }

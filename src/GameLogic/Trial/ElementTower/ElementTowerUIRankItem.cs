@@ -11,14 +11,13 @@ public sealed class ElementTowerUIRankItem : UIWindowWidget
     private Image m_imgRankBg, m_imgRankIcon;
     private ZorText m_textPlayerName, m_textFloor;
 
-    /// <param name="best">Null for a vacant place.</param>
-    /// <param name="isLoaded">Whether the leaderboard has arrived. Until then no place is called vacant.</param>
-    public void Refresh(string background, int rank, CSPlayerRankData? best, bool isLoaded)
+    /// <param name="best">Null for a vacant place, and until the leaderboard has arrived. A dash is true of both.</param>
+    public void Refresh(string background, int rank, CSPlayerRankData? best)
     {
         UICommonCfg.SetSprite(m_imgRankBg, background);
         UICommonCfg.SetSprite(m_imgRankIcon, UICommonCfg.GetRankImg(rank));
         m_imgRankIcon.Rect.SizeDelta = rank == 1 ? s_firstSize : s_size;
-        m_textPlayerName.Text = best?.BaseData.RoleName ?? (isLoaded ? G.R(TextDefine.ID_LABEL_VACANT) : "");
+        m_textPlayerName.Text = best?.BaseData.RoleName ?? G.R(TextDefine.ID_LABEL_VACANT);
         m_textFloor.Text = best is null ? "" : G.R(TextDefine.ID_LABEL_TOWER_FLOOR_SHORT, best.SpecParamCnt > 0 ? best.SpecParam[0] : 0);
     }
 }
