@@ -18,8 +18,6 @@ public sealed class PlayerDetailUI : UIWindow
 
     public override ModalType GetModalType() => ModalType.TransparentHaveClose;
 
-    public override bool Darkens => true;
-
     public void Init(OtherPlayerData playerData)
     {
         (m_roleID, m_worldID) = (playerData.roleid, playerData.worldID);

@@ -15,8 +15,6 @@ public sealed class MessageBoxUI : UIWindow
 
     public override ModalType GetModalType() => ModalType.TransparentType;
 
-    public override bool Darkens => true;
-
     public void Init(string title, string content, string textOk, string textCancel, Action? okCb, Action? cancelCb)
     {
         txtTitle.Text = title;
