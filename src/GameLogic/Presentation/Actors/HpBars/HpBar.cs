@@ -33,7 +33,10 @@ public sealed class HpBar : ActorCmpt
     /// <summary>Neither death nor invisibility hides the bar.</summary>
     public bool m_alwaysVisible;
 
-    /// <summary>Above all HP bars, and drawn behind the windows.</summary>
+    /// <summary>
+    /// Parent of all HP bars. They are drawn within the battle, over everybody on the ground but the player's own hero, whose bar is over them all and
+    /// behind the windows.
+    /// </summary>
     public static RectTransform HpBarRoot
     {
         get
@@ -60,8 +63,9 @@ public sealed class HpBar : ActorCmpt
         m_entity = m_actor.BindEntity!;
         m_isSummomObj = m_entity.ActorType == ActorEntityType.eShenJi;
         m_multityHpCount = m_entity.ActorData.AttrData.HpCount > 1;
-        m_goHpBar = DResources.AllocGameObject(TemplatePath, IsOwn ? HpBarRoot : FindCrowdRoot())!;
+        m_goHpBar = DResources.AllocGameObject(TemplatePath, HpBarRoot)!;
         m_goHpBar.SetActive(false);
+        SortBars();
         FindParts();
         if (m_isSummomObj) SetLength(ShenJiCfgMgr.Instance.GetShenJiFuncParam(ResDef.ShenJiFuncID.SHENJI_FUNC_HP_LENGTH));
         m_depth = GetDepth(m_entity);
@@ -87,23 +91,19 @@ public sealed class HpBar : ActorCmpt
 
     protected override void OnDestroy() => DResources.DestroyObject(m_goHpBar);
 
-    private bool IsOwn => m_entity.ActorType == ActorEntityType.eGamePlayer && ActorHelper.IsSelfRoleId(m_entity.CreateData.m_playerParam!.roleId);
-
     private string TemplatePath => m_entity.ActorType switch
     {
-        ActorEntityType.eGamePlayer => IsOwn ? "UI/PlayerHpBar" : "UI/TeamPlayerHpBar",
+        ActorEntityType.eGamePlayer => ActorHelper.IsSelfRoleId(m_entity.CreateData.m_playerParam!.roleId) ? "UI/PlayerHpBar" : "UI/TeamPlayerHpBar",
         ActorEntityType.eShenJi => "UI/SummonHpBar",
         ActorEntityType.EscortCar => "UI/EscortCarHpBar",
         _ => "UI/EnemyHpBar",
     };
 
-    /// <summary>Parent of all others' bars. They are drawn within the battle, over everybody on the ground but the player's own hero.</summary>
-    private static Transform FindCrowdRoot()
+    /// <summary>The camera and the order of the battle, which may be another one than when the first bar was made.</summary>
+    private static void SortBars()
     {
-        var canvas = HpBarRoot.Find("m_canvasCrowd")!.Get<Canvas>()!;
-        (canvas.Camera, canvas.OverrideSorting) = (BattleSys.Instance.CameraMgr.m_cam, true);
-        (canvas.SortingLayer, canvas.SortingOrder) = (SceneLayers.Actors, GamePlayer.OverGround - 1);
-        return canvas.Transform;
+        var canvas = HpBarRoot.Get<Canvas>()!;
+        (canvas.Camera, canvas.SortingLayer, canvas.SortingOrder) = (BattleSys.Instance.CameraMgr.m_cam, SceneLayers.Actors, GamePlayer.OverGround - 1);
     }
 
     /// <summary>Distance of the bar below the actor's position: just under his feet, or on a fence.</summary>
@@ -156,8 +156,6 @@ public sealed class HpBar : ActorCmpt
 
     private void UpdateHp()
     {
-        // The event of his death comes a frame or two later.
-        if (m_entity.IsDied) RefreshVisible();
         var pos = m_actor.Position;
         m_goHpBar.Transform.Position = UISys.ConvertToUISpace(pos with { Z = pos.Z - m_depth });
         var data = m_entity.ActorData;
