@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class ZhenFaInlayAndComposeUI : ZhenFaDialog
 {
     private const float c_height = 584, c_rowHeight = 168;
-    private const int c_inRow = 3;
+    private const int c_inRow = 4;
 
     private readonly List<ZhenFaInlayAndComposeItem> m_items = [];
     [Child] private CostRow m_costs;
