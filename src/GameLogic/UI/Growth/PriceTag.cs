@@ -21,6 +21,9 @@ public sealed class PriceTag : UIWindowWidget
     public (TextDefine Enough, TextDefine Short) Formats { get; set; } =
         (TextDefine.ID_COLOR_MENPAI_EXCHANGE_CURRENCY_ENOUGH, TextDefine.ID_COLOR_MENPAI_EXCHANGE_CURRENCY_NOT_ENOUGH);
 
+    /// <summary>Stands before the number of a price: "x" in "x80".</summary>
+    public string Sign { get; set; } = "";
+
     public void ShowPrice(Cost cost)
     {
         if (cost.Need == 0)
@@ -29,8 +32,8 @@ public sealed class PriceTag : UIWindowWidget
             return;
         }
 
-        var look = cost.IsMet ? Formats.Enough : Formats.Short;
-        Show(G.R(look, TextConfigMgr.Instance.GetThousandFormatStr(cost.Need)), ItemConfigDataMgr.Instance.GetItemConfig(cost.ShownItemId)?.IconName, cost);
+        var text = G.R(cost.IsMet ? Formats.Enough : Formats.Short, Sign + TextConfigMgr.Instance.GetThousandFormatStr(cost.Need));
+        Show(text, ItemConfigDataMgr.Instance.GetItemConfig(cost.ShownItemId)?.IconName, cost);
     }
 
     public void ShowPrice(string text, string? icon = null) => Show(text, icon, default);

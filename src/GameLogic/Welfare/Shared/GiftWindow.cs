@@ -39,5 +39,9 @@ public abstract class GiftWindow() : WelfareWindow(null)
 
     protected UIEffectGo? ShowEffect(uint effect, Transform place) => CreateUIEffect(effect, place, place.Get<UIEffectSortingLayer>());
 
-    protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(OnClickBuyBtn);
+    protected override void BindMemberProperty()
+    {
+        m_price.Sign = "x";
+        m_btnBuy.Clicked.Add(OnClickBuyBtn);
+    }
 }
