@@ -167,6 +167,6 @@ public sealed class AttrChangeLine : UIWindowWidget
     public void MarkGain()
     {
         UICommonCfg.SetSprite(m_goChangeArrow.Get<Image>(), "mark_up");
-        m_goChangeArrow.SetActive(m_textChangeNext.Text.Length > 0);
+        m_goChangeArrow.SetActive(m_textChangeNext.Text.StartsWith('+'));
     }
 }
