@@ -64,8 +64,7 @@ public sealed class XDXDMainUI : FullScreenUI
         m_itemEasyMode.SetInfo(XIANDAO_TYPE_NORMAL, m_mode);
         m_itemHardMode.SetInfo(XIANDAO_TYPE_ADVANCE, m_mode);
         var (rotation, isAdvanced) = (Data.IsActivityOpen ? Data.Rotation : null, m_mode == XIANDAO_TYPE_ADVANCE);
-        m_textDes.Text = !Data.IsActivityOpen ? MainActivityDataMgr.Instance.GetModeTime(FuncType.FUNC_TYPE_XIANDAO).Describe()
-            : isAdvanced ? rotation?.AdventureDes ?? "" : G.R(TextDefine.ID_XIANDAO_NORMAL_DESC);
+        m_textDes.Text = rotation is null ? "" : isAdvanced ? rotation.AdventureDes : G.R(TextDefine.ID_XIANDAO_NORMAL_DESC);
         var preview = MainActivityConfigMgr.Instance.GetChallengeActivityCfg(FuncType.FUNC_TYPE_XIANDAO)?.PreviewRewardId ?? 0;
         m_rewards.ShowRewards(LevelRewards.OfBooty(rotation is null ? preview : isAdvanced ? rotation.AdventureRewardID : rotation.NormalRewardID));
         var end = ActivityDataMgr.Instance.GetActivityEntry(ActivityType.ACTIVITY_TYPE_XIANDAO)?.EndTime ?? 0;
