@@ -32,5 +32,5 @@ public sealed class NewLevelUpRandomSkillUI : SkillOfferUI<NewLvUpSkillItem>
             tiles.ShowSkills(BattleUIHelper.GetOwnSkills(type).Take(c_slots), Math.Min(c_slots, BattleUIHelper.GetSlotCount(type)));
     }
 
-    protected override void ShowReRandomLeft(long left) => m_reRandomtipsNum.Text = G.R(TextDefine.ID_LABEL_OTHER_SKILLS_LEFT, left);
+    protected override void ShowReRandomLeft(long left) => m_reRandomtipsNum.Text = $"{left}";
 }
