@@ -6,7 +6,11 @@ namespace Q9Game;
 /// <summary>A row of a leaderboard, or the player's own row below it.</summary>
 public sealed class RankRow : RankEntryWidget
 {
+    /// <summary>Width of the name, alone and beside the heads of his teammates.</summary>
+    private const float c_nameWidth = 220, c_nameWidthInTeam = 176;
+
     [Child] private PlayerHeadItem m_head;
+    [Child("who/m_textWho")] private RectTransform m_rectWho;
     private Image m_imgMedal;
     private ZorText m_textRank, m_textSect, m_textLeast;
 
@@ -15,6 +19,7 @@ public sealed class RankRow : RankEntryWidget
     {
         ShowRank(rank);
         ShowEntry(type, entry);
+        m_rectWho.Width = entry is { TeamMatesCnt: > 0 } ? c_nameWidthInTeam : c_nameWidth;
         m_head.Show(entry is not null);
         if (entry is not null) m_head.SetValue(entry.BaseData, showLevel: false);
     }
