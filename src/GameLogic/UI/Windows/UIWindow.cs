@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>A screen or dialog. Only one of each class is open at a time.</summary>
 public abstract class UIWindow : UIWindowBase
 {
-    private const string c_backdrop = "UI/ModalSprite", c_blur = "UI/GrabPassBlur", c_darkEdges = "UI/DarkEdges";
+    private const string c_backdrop = "UI/ModalSprite", c_blur = "UI/GrabPassBlur";
     private const float c_dim = 0.6f, c_dark = 0.8f;
 
     /// <summary>Alpha that is hardly visible, but still drawn.</summary>
@@ -178,9 +178,7 @@ public abstract class UIWindow : UIWindowBase
 
     private void SetBackgroundBlur(bool needBlur)
     {
-        if (!needBlur || IsFullScreen) return;
-        if (CanBlur()) AddBehind(c_blur);
-        else if (Darkens) AddBehind(c_darkEdges);
+        if (needBlur && !IsFullScreen && CanBlur()) AddBehind(c_blur);
     }
 
     /// <summary>Blur is expensive on phones, so a parameter enables it there.</summary>
