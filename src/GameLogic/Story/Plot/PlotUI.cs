@@ -13,7 +13,7 @@ public sealed class PlotUI : UIWindow
 
     private static readonly uint[] s_pictures = [1302, 1303];
 
-    private Transform m_tfItemLayout;
+    private RectTransform m_tfItemLayout;
     private Button m_btnSkip, m_btnSkipAndSkipBattle;
     private UIEffectGo? m_picture;
     private int m_shownCount;
@@ -36,6 +36,9 @@ public sealed class PlotUI : UIWindow
 
     protected override void BindMemberProperty()
     {
+        // The pictures cover the whole screen, also on tall phones and beside a notch.
+        var height = transform.Height + (2 * UISys.TopOffset);
+        m_tfItemLayout.LocalScale = new(Math.Max(transform.Width / m_tfItemLayout.Width, height / m_tfItemLayout.Height));
         m_btnSkipAndSkipBattle.SceneObject.SetActive(DPlatform.IsPcOrEditorPlatform());
         m_btnSkip.Clicked.Add(() => Skip(toBattle: true));
         m_btnSkipAndSkipBattle.Clicked.Add(() => Skip(toBattle: false));
