@@ -24,10 +24,10 @@ public sealed class OfficialRules() : Festival(FuncType.FUNC_TYPE_GONGZHONGHAO)
         player.Push<CSNotifyGongZhongHaoCfg>(push =>
         {
             push.TitleDesc = player.Localize(c_name);
-            push.EquityDesc = player.Localize("江湖新鲜事，飞鸽先送到|News of the road, by pigeon post");
+            push.EquityDesc = player.Localize("江湖新鲜事，飞鸽先送到|Fresh news by pigeon post");
             push.AttentionDesc = player.Localize(
                 "江湖中人人收得到快报。\n见面礼在你的信箱里："
-                + "|The Herald flies to every hero.\nThis gift waits in your mailbox:");
+                + "|The Herald flies to every hero.\nYour mailbox holds this gift:");
             push.QRcodeSrc = Pictures.Address(player, Pictures.Seal);
             push.BootyList.AddPrizes(s_gift);
         });
