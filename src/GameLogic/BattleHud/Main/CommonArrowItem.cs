@@ -39,7 +39,7 @@ public sealed class CommonArrowItem : UIWindowWidget
         if (!isOutside) return;
         var edge = ScreenEdge.Find(m_curArrowPos, hero.Position);
         if (HeaderHeight is { } header && edge.Viewport.Y > 0.99f) edge = edge with { Depth = header };
-        if (PlayerArrowCtrl.Instance.IsMateNear(edge.Viewport)) edge = edge with { Depth = edge.Depth + c_mateSize };
+        if (PlayerArrowCtrl.Instance.IsMateNear(edge.SignPlace)) edge = edge with { Depth = edge.Depth + c_mateSize };
         transform.Position = edge.Position;
         edge.Turn(transform);
 

@@ -20,7 +20,7 @@ public sealed class BattlePlayerArrow : IMemPoolObject
     private int? m_emoji;
     private Label? m_textDistance;
 
-    /// <summary>Position on the screen, from (0, 0) at the lower left to (1, 1); null while it is hidden.</summary>
+    /// <summary>Where the portrait is on the screen, from (0, 0) at the lower left to (1, 1); null while it is hidden.</summary>
     public Vector2? Place { get; private set; }
 
     public void Init(GamePlayer player)
@@ -36,7 +36,7 @@ public sealed class BattlePlayerArrow : IMemPoolObject
     {
         var edge = ScreenEdge.Find(player.Position, anchor.Position);
         m_go!.Transform.Position = edge.Position;
-        Place = edge.Viewport;
+        Place = edge.SignPlace;
         edge.Turn(m_go.Transform);
         m_tfInfo!.LocalEuler = new(0, 0, -edge.Angle);
         m_textDistance!.Text = $"{(int)Vector3.Distance(player.Position, anchor.Position)}{G.R(TextDefine.ID_LABEL_METRES)}";

@@ -12,6 +12,25 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     /// </summary>
     public static readonly Rect[] Hud = [new(-1, 0.83f, 3, 1), new(0.64f, -1, 2, 1.24f), new(-1, -1, 3, 1.04f)];
 
+    /// <summary>From an arrow to the middle of the sign behind it.</summary>
+    private const float c_toSign = 78;
+
+    /// <summary>What else signs keep clear of: a team's line and bonus below the header.</summary>
+    private static readonly Rect[] s_covered = [.. Hud, new(-1, 0.78f, 1.38f, 1)];
+
+    /// <summary>The same where the hero has machines, whose button stands above his moves.</summary>
+    private static readonly Rect[] s_coveredWithMachines = [.. s_covered, new(0.8f, -1, 2, 1.47f)];
+
+    /// <summary>Where on the screen the sign behind the arrow stands.</summary>
+    public Vector2 SignPlace
+    {
+        get
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Angle));
+            return Viewport - (new Vector2(-sin, cos) * (Depth + c_toSign) / ((RectTransform)UISys.Mgr.CanvasTrans!).Rect.Size);
+        }
+    }
+
     public static bool IsOutside(Vector3 battlePos) => GetViewportPos(battlePos) is not { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
     /// <summary>Whether more than a foot or an elbow of an actor is on the screen.</summary>
@@ -65,7 +84,7 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     private static float GetDepth(Vector2 from, Vector2 place)
     {
         var (way, free) = (place - from, 1f);
-        foreach (var area in Hud)
+        foreach (var area in BattleMainUI.HasMachines ? s_coveredWithMachines : s_covered)
         {
             if (!area.Contains(place) || area.Contains(from)) continue;
             var (inX, inY) = (GetShareToArea(from.X, way.X, area.XMin, area.XMax), GetShareToArea(from.Y, way.Y, area.YMin, area.YMax));
