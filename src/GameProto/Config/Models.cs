@@ -8,7 +8,7 @@ public partial class ModelConfig
     [Text(256)] public string FrameConfigFile; // for frame sprites: file that describes their animation
     public int ShowType; // 0: frame sprites, 1: skeletal animation
     public int IsShowShadow; // 1: it has a shadow
-    public float ShadowScale, ShadowHeight, ShadowOffsetX; // size and position of the shadow
+    public float ShadowScale, ShadowHeight, ShadowOffsetX; // size and position of the shadow; a negative height lowers the body, too, as flyers need
     public float ModelScale, UIScale; // scale in battles, and in windows
     public float AppearAnimaTime; // seconds of its appearance
     public float BaseMoveSpeed; // speed in units per second that its walking animation was made for

@@ -2,6 +2,7 @@ using System.Numerics;
 using BattleCore;
 using Engine;
 using ZorGame;
+using ModelConfig = ResDef.ModelConfig;
 
 namespace Q9Game;
 
@@ -75,9 +76,7 @@ public sealed class ActorMainModel : ActorFashionModel
         CheckAnimator();
         CheckHorseAnimator();
 
-        // Setting a scale of 1 would undo the mirroring of a frame-by-frame model.
-        var scale = m_displayInfo.BodyModelConfig?.ModelScale ?? 0;
-        if (BattleSys.Instance.IsInBattle() && scale is not (0 or 1)) m_trans!.LocalScale = new(scale);
+        if (BattleSys.Instance.IsInBattle() && m_displayInfo.BodyModelConfig is { } config) PlaceInBattle(config);
         ResetEffects(m_displayInfo.BodyModelConfig?.SelfEffectID ?? 0);
         if (!CanRide) return;
         ActorDummyBones.FollowBone(m_ownActor.Display, DummyPoint.DM_ACTOR_ROOT);
@@ -86,6 +85,15 @@ public sealed class ActorMainModel : ActorFashionModel
 
     /// <summary>Whether the actor can ride a mount.</summary>
     private bool CanRide => m_ownActor.GetActorType() is ActorType.eGamePlayer or ActorType.eUIActor;
+
+    private void PlaceInBattle(ModelConfig config)
+    {
+        // Setting a scale of 1 would undo the mirroring of a frame-by-frame model.
+        if (config.ModelScale is not (0 or 1)) m_trans!.LocalScale = new(config.ModelScale);
+
+        // A flyer is lowered together with its shadow, until its body is where the simulation has it: blows and beams start there and strike there.
+        if (config.ShadowHeight < 0 && !m_displayInfo.IsShowInUI) m_trans!.LocalPosition = new(0, 0, config.ShadowHeight);
+    }
 
     private void InitActorOutLine()
     {
