@@ -55,7 +55,7 @@ public sealed class FirstPassLevelUI : UIWindow
 /// <summary>A member of the first team.</summary>
 public sealed class FirstPassActorPlayer : UIWindowWidget
 {
-    private const float c_scale = 110;
+    private const float c_scale = 98;
 
     [Child("m_goFigure")] private UIActorWidget m_figure;
     private ZorText m_textName;
