@@ -11,7 +11,7 @@ public sealed class InputRoleNameUI : UIWindow
     private Toggle m_toggleMale, m_toggleFemale;
     private InputField m_inputName;
     private Button m_btnRandom, m_btnCommit;
-    private SceneObject m_goMain;
+    private SceneObject m_goMain, m_goShadow;
     private UIActorWidget? m_modelWidget;
     private RoleBodyType m_bodyType;
 
@@ -50,6 +50,7 @@ public sealed class InputRoleNameUI : UIWindow
         m_modelWidget = CreateWidget<UIActorWidget>(m_goMain);
         m_modelWidget?.ChangeScale(c_modelScale);
         m_modelWidget?.PlayRandomPoseWhenShown();
+        m_modelWidget?.SetModelCreateCallBack(_ => m_goShadow.SetActive(true));
     }
 
     protected override void RegisterEvent() => AddUIEvent<string>(ILoginUI_Event.UpdateRandomName, ShowRandomName);
