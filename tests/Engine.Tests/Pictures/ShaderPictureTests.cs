@@ -82,33 +82,6 @@ public sealed class ShaderPictureTests : IDisposable
         Assert.InRange(picture.At(177, 150).R, 60, 244);
     }
 
-    [PictureFact]
-    public void A_figure_fades_as_one()
-    {
-        var files = new MemorySource
-        {
-            ["art.atlas"] = "white\t0\t0\t100\t100\t0.5\t0.5\t0\t0\t0\t0\t1\n"u8.ToArray(),
-            ["art.png"] = PictureCodec.EncodePng(100, 100, [.. Enumerable.Repeat(Color32.White, 10000)]),
-            ["man.skeleton"] = """
-                <Skeleton>
-                  <Bone name="arm" pos="40,0" sprite="white" color="blue"/><Bone name="coat" sprite="white" color="red"/>
-                  <Skin red="ff0000" blue="0000ff"/>
-                </Skeleton>
-                """u8.ToArray(),
-        };
-        Assets.Library.AddSource(files);
-        var figure = new SceneObject("figure").Add<SkeletonRenderer>();
-        figure.Skeleton = Assets.Load<Skeleton>("man");
-        figure.Color = Color.White with { A = 0.5f };
-
-        // The coat hides the arm behind it as before.
-        var colors = Stage.Draw().Select(static c => (c.R / 50, c.B / 50)).ToHashSet();
-        Assets.Library.RemoveSource(files);
-        Assets.Library.Clear();
-        Assert.Superset(new HashSet<(int, int)> { (2, 0), (0, 2) }, colors);
-        Assert.DoesNotContain(colors, static c => c is { Item1: > 0, Item2: > 0 });
-    }
-
     private static SpriteRenderer AddSprite()
     {
         var sprite = new SceneObject("sprite").Add<SpriteRenderer>();

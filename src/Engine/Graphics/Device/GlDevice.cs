@@ -12,9 +12,6 @@ internal sealed class GlDevice : GraphicsDevice
     /// <summary>From this alpha on, a mask's shape counts as covered.</summary>
     private const float MaskAlpha = 0.5f;
 
-    /// <summary>The same for a part that hides those behind it. What is softer at its edge would leave a gap between them.</summary>
-    private const float CoverAlpha = 0.9f;
-
     /// <summary>
     /// Limit for asset textures in graphics memory, in pixels: 320 MB with mipmaps. The home screen and one window fit, so that going back uploads
     /// nothing.
@@ -219,7 +216,7 @@ internal sealed class GlDevice : GraphicsDevice
     private void SetMask(GlProgram program, in Batch batch)
     {
         var isShape = batch.Step is MaskStep.Open or MaskStep.Close;
-        program.SetAlphaCutoff(batch.Faded > 0 ? CoverAlpha * (1 - batch.Faded) : isShape ? MaskAlpha : 0);
+        program.SetAlphaCutoff(isShape ? MaskAlpha : 0);
         m_gl.ColorMask(!isShape, !isShape, !isShape, !isShape);
         if (batch.MaskDepth == 0 && batch.Step == MaskStep.None)
         {
@@ -231,7 +228,7 @@ internal sealed class GlDevice : GraphicsDevice
         m_gl.StencilFunc(StencilFunction.Equal, batch.MaskDepth + (batch.Step == MaskStep.Close ? 1 : 0), 0xFF);
         m_gl.StencilOp(StencilOp.Keep, StencilOp.Keep, batch.Step switch
         {
-            MaskStep.Open or MaskStep.Cover => StencilOp.Incr,
+            MaskStep.Open => StencilOp.Incr,
             MaskStep.Close => StencilOp.Decr,
             _ => StencilOp.Keep,
         });

@@ -5,7 +5,7 @@ namespace Engine;
 
 /// <summary>
 /// Whether a batch is drawn normally, adds a mask's shape to the stencil buffer (Open) or removes it (Close). What is drawn between the two shows
-/// only inside the shape, or only outside it (Outside). Cover draws and opens at once, so that the first triangle hides all others.
+/// only inside the shape, or only outside it (Outside).
 /// </summary>
 internal enum MaskStep : byte
 {
@@ -13,7 +13,6 @@ internal enum MaskStep : byte
     Open,
     Close,
     Outside,
-    Cover,
 }
 
 /// <summary>Triangles for one draw call.</summary>
@@ -30,12 +29,9 @@ internal struct Batch
     public byte MaskDepth;
     public MaskStep Step;
 
-    /// <summary>How far the figure has faded whose parts cover each other; 0 for everything else.</summary>
-    public float Faded;
-
     public readonly bool CanMerge(in Batch other) =>
         ReferenceEquals(Texture, other.Texture) && ReferenceEquals(Material, other.Material) && ReferenceEquals(Block, other.Block)
-        && MaskDepth == other.MaskDepth && Step == other.Step && Faded == other.Faded;
+        && MaskDepth == other.MaskDepth && Step == other.Step;
 }
 
 /// <summary>Triangles in world space, back to front, in batches of equal material, texture and mask. Reused every frame.</summary>

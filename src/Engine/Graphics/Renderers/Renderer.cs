@@ -84,30 +84,11 @@ public abstract class Renderer : DrawnComponent
             Clip(target.Mesh, material, masks);
         }
 
-        if (Faded > 0)
-        {
-            // The parts come from front to back, and each covers those behind it. Then follow the soft edges around them all.
-            Add(look with { Step = MaskStep.Cover, Faded = Faded });
-            Add(look with { Step = MaskStep.Outside });
-            Add(look with { Step = MaskStep.Close, Faded = Faded });
-        }
-        else
-        {
-            Add(look);
-        }
-
+        target.Begin(look);
+        BuildPart(target.Mesh, place);
+        Clip(target.Mesh, material, masks);
         masks?.Close(target);
-
-        void Add(in Batch step)
-        {
-            target.Begin(step);
-            BuildPart(target.Mesh, place);
-            Clip(target.Mesh, material, masks);
-        }
     }
-
-    /// <summary>How far it has faded as a whole, from 0 to 1. Its parts then don't show through each other.</summary>
-    private protected virtual float Faded => 0;
 
     private protected virtual bool MayBeSeen(Batches target, in Matrix4x4 place) => Bounds is not { } bounds || target.Sees(bounds, place);
 

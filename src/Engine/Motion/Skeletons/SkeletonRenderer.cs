@@ -83,8 +83,6 @@ public sealed class SkeletonRenderer : Renderer, ITinted
 
     protected override Material DefaultMaterial => Materials.Figure;
 
-    private protected override float Faded => Rig is null ? 0 : 1 - (Color.A * Rig.Bones[Root].Tint.W);
-
     protected internal override Texture? MainTexture => m_skeleton?.AnySprite.Texture;
 
     protected internal override Rect? Bounds => m_skeleton?.Bounds;
@@ -202,10 +200,8 @@ public sealed class SkeletonRenderer : Renderer, ITinted
         PlaceBones();
         Vector4 color = Color;
         color *= Rig.Bones[Root].Tint;
-        var isFaded = Faded > 0;
-        for (var i = 0; i < m_order.Length; i++)
+        foreach (var bone in m_order)
         {
-            var bone = m_order[isFaded ? ^(i + 1) : i];
             ref readonly var pose = ref Rig.Bones[bone];
             if (pose.IsShown && PartOf(bone, pose) is { } part)
             {
