@@ -17,7 +17,7 @@ public sealed class LineupPlaceItem : UIEventItem<LineupPlaceItem>
 
     [Child] private LineupFigure m_figure;
     private Image m_imgStand;
-    private ZorText m_textRank, m_textWho, m_textFight, m_textTooHigh;
+    private ZorText m_textRank, m_textWho, m_textFight;
     private SceneObject m_goRank, m_goUnranked, m_goTooHigh;
     private Button m_btnFight, m_btnSweep, m_btnSeasonBuff;
     private LineupMode m_mode = null!;
@@ -45,7 +45,6 @@ public sealed class LineupPlaceItem : UIEventItem<LineupPlaceItem>
         m_textWho.Text = rival is null ? c_nobody : rival.IsSelf ? $"<color=#{c_ownColor}>{m_mode.GetName(rival)}</color>" : m_mode.GetName(rival);
         m_textFight.Text = rival is null ? c_nobody : $"{rival.FightVal}";
         m_goTooHigh.SetActive(m_mode.IsRoyal && state == ChallengeStae.NotChallenge && rival is { IsSelf: false });
-        m_textTooHigh.Text = G.R(TextDefine.ID_LABEL_LINEUP_OUT_OF_REACH, m_mode.Tables[RoyalBattleFuncID.PlayerXRankCanBattle]);
         m_btnFight.SceneObject.SetActive(state == ChallengeStae.CanChallenge);
         m_btnSweep.SceneObject.SetActive(state == ChallengeStae.CanSaoDang);
         m_btnSeasonBuff.SceneObject.SetActive(m_mode.IsRoyal && rival is { IsRobot: false } && RoyalBattleDataMgr.Instance.StarMapBuffID != 0);

@@ -49,8 +49,7 @@ public sealed class InputRoleNameUI : UIWindow
         m_inputName.FocusAndSubmitWith(m_btnCommit);
         m_modelWidget = CreateWidget<UIActorWidget>(m_goMain);
         m_modelWidget?.ChangeScale(c_modelScale);
-        m_modelWidget?.PlayRandomPoseWhenShown();
-        m_modelWidget?.SetModelCreateCallBack(_ => m_goShadow.SetActive(true));
+        m_modelWidget?.SetModelCreateCallBack(_ => OnModelCreated(m_modelWidget));
     }
 
     protected override void RegisterEvent() => AddUIEvent<string>(ILoginUI_Event.UpdateRandomName, ShowRandomName);
@@ -64,6 +63,12 @@ public sealed class InputRoleNameUI : UIWindow
         var weapon = (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DefaultWeaponID);
         m_modelWidget?.UpdatePlayerModel(bodyType, clothId: 0, weapon, horseID: 0, equipSuitStarLv: 0, wingID: 0, faBaoList: null);
         RequestRandomName();
+    }
+
+    private void OnModelCreated(UIActorWidget model)
+    {
+        model.PlayRandomPose();
+        m_goShadow.SetActive(true);
     }
 
     private void RequestRandomName()
