@@ -15,11 +15,11 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     /// <summary>From an arrow to the middle of the sign behind it.</summary>
     private const float c_toSign = 78;
 
+    /// <summary>Between these heights, the button of the hero's machines stands at the right edge.</summary>
+    private const float c_machineLow = 0.27f, c_machineHigh = 0.47f;
+
     /// <summary>What else signs keep clear of: a team's line and bonus below the header.</summary>
     private static readonly Rect[] s_covered = [.. Hud, new(-1, 0.78f, 1.38f, 1)];
-
-    /// <summary>The same where the hero has machines, whose button stands above his moves.</summary>
-    private static readonly Rect[] s_coveredWithMachines = [.. s_covered, new(0.8f, -1, 2, 1.47f)];
 
     /// <summary>Where on the screen the sign behind the arrow stands.</summary>
     public Vector2 SignPlace
@@ -68,6 +68,12 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
         // The way ends at the edge that it reaches first.
         var share = MathF.Min(GetShareToEdge(from.X, direction.X), GetShareToEdge(from.Y, direction.Y));
         var place = Vector2.Clamp(from + (direction * share), Vector2.Zero, Vector2.One);
+        if (place is { X: > 0.99f, Y: > c_machineLow and < c_machineHigh } && BattleMainUI.HasMachines)
+        {
+            // Above or below the button it is still at the edge.
+            place.Y = place.Y < (c_machineLow + c_machineHigh) / 2 ? c_machineLow : c_machineHigh;
+        }
+
         var pixel = new Vector3(place.X * Screen.Width, place.Y * (Screen.Height - UISys.TopOffset), UISys.Mgr.PlaneDistance);
         var turned = new Vector2(direction.X * Screen.Width, direction.Y * Screen.Height);
         return new(UISys.Mgr.Camera!.ScreenToWorld(pixel), float.RadiansToDegrees(MathF.Atan2(-turned.X, turned.Y)), place, GetDepth(from, place));
@@ -84,7 +90,7 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     private static float GetDepth(Vector2 from, Vector2 place)
     {
         var (way, free) = (place - from, 1f);
-        foreach (var area in BattleMainUI.HasMachines ? s_coveredWithMachines : s_covered)
+        foreach (var area in s_covered)
         {
             if (!area.Contains(place) || area.Contains(from)) continue;
             var (inX, inY) = (GetShareToArea(from.X, way.X, area.XMin, area.XMax), GetShareToArea(from.Y, way.Y, area.YMin, area.YMax));
