@@ -158,7 +158,7 @@ public sealed class AttrChangeLine : UIWindowWidget
         m_textChangeName.Text = name;
         m_textChangeNow.Text = now;
         m_textChangeNext.Text = next ?? "";
-        m_textChangeNext.Color = next == now || next is "+0" ? s_unchanged : s_gain;
+        m_textChangeNext.Color = next == now || next is "+0" or "+0%" ? s_unchanged : s_gain;
         m_goChangeNext.SetActive(hasNextColumn);
         m_goChangeArrow.SetActive(hasArrow && next is not null);
     }
