@@ -13,6 +13,7 @@ internal static class Program
     private static readonly string[] s_playStyles =
     [
         "", "cards", "walks", "walks cards", "cards gifts", "walks gifts", "walks cards gifts", "unforged", "unforged walks cards", "unforged walks first card",
+        "circles first card gifts",
     ];
 
     private static void Main(string[] args)
@@ -21,13 +22,14 @@ internal static class Program
         var styles = args.Length > 2 ? args[2].Split(',') : s_playStyles;
         var levels = args.Length > 0 ? args[0].Split(',').Select(uint.Parse) : all;
         var seeds = args.Length > 1 ? int.Parse(args[1]) : 8;
+        var save = args.Length > 3 ? args[3] : null;
         foreach (var level in levels)
         {
             foreach (var way in styles)
             {
                 var fights = new Outcome[seeds];
                 Parallel.For(0, seeds, new() { MaxDegreeOfParallelism = 2 }, seed =>
-                    fights[seed] = BattleHost.Run(() => Fight(level, seed + c_firstSeed, way)).Result);
+                    fights[seed] = BattleHost.Run(() => Fight(level, seed + c_firstSeed, way, save)).Result);
                 PrintResults($"{level,-6} {way,-25}", fights);
             }
         }
@@ -36,7 +38,7 @@ internal static class Program
     private static void PrintResults(string what, Outcome[] fights)
     {
         var won = fights.Where(static fight => fight.Health > 0).ToList();
-        var health = won.Count == 0 ? 0 : won.Average(static fight => fight.Health);
+        var health = won.Count == 0 ? "" : $", health {won.Average(static fight => fight.Health),3:0}% (lowest {won.Average(static fight => fight.Lowest):0}%)";
         var blows = fights.SelectMany(static fight => fight.Blows).GroupBy(static blow => blow.Key, static blow => blow.Value)
             .Select(group => (From: group.Key, Share: group.Sum() / fights.Length)).Where(static blow => blow.Share >= 1)
             .OrderByDescending(static blow => blow.Share).Take(c_mostBlows).Select(static blow => $"{blow.From}: {blow.Share:0}%");
@@ -47,16 +49,22 @@ internal static class Program
         var choices = fights.SelectMany(static fight => fight.Choices.Index()).GroupBy(static choice => choice.Index, static choice => choice.Item)
             .Select(static times => $" {times.Average():0}").ToList();
         var cards = choices.Count == 0 ? "" : $", cards at{string.Concat(choices)}";
-        Console.WriteLine($"{what} won {won.Count,2}/{fights.Length}, health {health,3:0}%, {seconds}{weapon}{cards}. Lost to {string.Join(", ", blows)}");
+        Console.WriteLine($"{what} won {won.Count,2}/{fights.Length}{health}, {seconds}{weapon}{cards}. Lost to {string.Join(", ", blows)}");
     }
 
-    private static Outcome Fight(uint level, int seed, string way)
+    private static Outcome Fight(uint level, int seed, string way, string? save)
     {
         var weapon = c_sword + ((uint)seed % c_weapons);
-        var role = way.Contains("unforged") ? StoryHero.CreateUnforged(level, weapon) : StoryHero.CreateForLevel(level, weapon, way.Contains("gifts"));
-        var battle = new StoryBattle(level, role, seed, way.Contains("walks"), way.Contains("card"), fighter => StoryHero.Grow(fighter, way.Contains("gifts")))
+        var role = save is not null ? LoadHero(save)
+            : way.Contains("unforged") ? StoryHero.CreateUnforged(level, weapon) : StoryHero.CreateForLevel(level, weapon, way.Contains("gifts"));
+        var isBlind = way.Contains("circles");
+        var battle = new StoryBattle(level, role, seed, isBlind || way.Contains("walks"), way.Contains("card"), fighter =>
+        {
+            if (save is null) StoryHero.Grow(fighter, way.Contains("gifts"));
+        })
         {
             IsCareless = way.Contains("first"),
+            IsBlind = isBlind,
         };
         var (hero, health) = (battle.Hero, battle.Hero.ActorData.HP);
         Dictionary<string, double> blows = [];
@@ -74,12 +82,20 @@ internal static class Program
             if (evolvedAt == 0 && battle.HasSuperWeapon) evolvedAt = hero.Context.time.AsFloat();
         }
 
-        return new(battle.IsWon ? hero.ActorData.HpPercent.AsFloat() * 100 : 0, hero.Context.time.AsFloat(), evolvedAt, battle.Choices, blows);
+        var left = battle.IsWon ? hero.ActorData.HpPercent.AsFloat() * 100 : 0;
+        return new(left, battle.LowestHealth * 100, hero.Context.time.AsFloat(), evolvedAt, battle.Choices, blows);
+    }
+
+    /// <summary>The hero of the highest level in a save.</summary>
+    private static Role LoadHero(string save)
+    {
+        var (book, _) = SaveReader.Read(File.ReadAllBytes(save), spare: null);
+        return book.Accounts.SelectMany(static account => account.Roles.Values).MaxBy(static role => role.Base.Level)!;
     }
 
     /// <summary>
-    /// Health is the percentage left, or 0 for a lost fight. The weapon evolved after so many seconds, or never (0). Blows are percentages of the hero's
-    /// health, by monster and skill. Choices are the seconds at which he chose skills.
+    /// Health is the percentage left, or 0 for a lost fight; Lowest the least he had meanwhile. The weapon evolved after so many seconds, or never (0). Blows
+    /// are percentages of the hero's health, by monster and skill. Choices are the seconds at which he chose skills.
     /// </summary>
-    private sealed record Outcome(double Health, double Seconds, double EvolvedAt, List<double> Choices, Dictionary<string, double> Blows);
+    private sealed record Outcome(double Health, double Lowest, double Seconds, double EvolvedAt, List<double> Choices, Dictionary<string, double> Blows);
 }

@@ -141,13 +141,13 @@ public sealed class ArtTests
         return RunUntil(battle, hero => blows.Where(blow => hero.Context.time - blow.Time < FP.Half).DistinctBy(static blow => blow.Foe).Count() >= struck);
     }));
 
-    /// <summary>Tries several seeds, because in most battles the hero steps out of the explosion.</summary>
+    /// <summary>The hero stands still, because he would step out of the explosion. Tries several seeds, because some wisps die too far away.</summary>
     [Fact]
     public async Task A_wisp_explodes_where_it_dies() =>
         Assert.True(await BattleHost.Run(static () => Enumerable.Range(1, 10).Any(static seed =>
         {
             const uint burst = 324;
-            var battle = StartBattle(602, moves: true, static fighter =>
+            var battle = StartBattle(601, moves: false, static fighter =>
             {
                 StoryHero.Grow(fighter, hasGifts: true);
                 fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP *= 20;

@@ -5,14 +5,17 @@ namespace PracticeServer.Tests.Story;
 /// <summary>Areas that are about to be hit: by area attacks, projectiles, charging monsters and traps.</summary>
 internal sealed class DangerAreas(PlayerEntity hero)
 {
-    /// <summary>Projectiles are considered up to this distance, and their way for so many seconds. Areas count as wider than they are.</summary>
-    private static readonly FP s_sight = 8, s_foresight = 12 * FP.EN1, s_extraWidth = 3 * FP.EN1;
+    /// <summary>Projectiles are considered up to this distance, and their way for so many seconds.</summary>
+    private static readonly FP s_sight = 8, s_foresight = 12 * FP.EN1;
 
     private static readonly uint[] s_traps =
         [.. Tables<ResDef.MapItemCfg>.Rows.Where(static item => item.Atk != 0).Select(static item => item.ItemID)];
 
     private readonly List<Strip> m_strips = [];
     private readonly List<LevelItemEntity> m_items = [];
+
+    /// <summary>Areas count as so much wider than they are.</summary>
+    public FP ExtraWidth { get; init; } = 3 * FP.EN1;
 
     public void Refresh()
     {
@@ -35,9 +38,12 @@ internal sealed class DangerAreas(PlayerEntity hero)
     public FP GetDanger(TSVector place)
     {
         var depth = FP.Zero;
-        foreach (var strip in m_strips) depth += TSMath.Max(strip.Width + s_extraWidth - strip.Distance(place), 0);
+        foreach (var strip in m_strips) depth += TSMath.Max(strip.Width + ExtraWidth - strip.Distance(place), 0);
         return depth;
     }
+
+    /// <summary>Whether there are dangers, but none at this place.</summary>
+    public bool LeaveOut(TSVector place) => m_strips.Count > 0 && GetDanger(place) == 0;
 
     private void AddProjectile(Bullet shot)
     {

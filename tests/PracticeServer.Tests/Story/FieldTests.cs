@@ -30,6 +30,33 @@ public sealed class FieldTests
     public async Task Snow_wolves_dodge_by_leaping() =>
         Assert.True(await BattleHost.Run(static () => Enumerable.Range(1, c_tries).Any(static seed => RunUntil(StartBattle(c_snow, seed), IsLeaping))));
 
+    /// <summary>Whoever stands outside of the ring that the player sees is safe, on each side of it; whoever stands well inside is not.</summary>
+    [Theory]
+    [InlineData(332)]
+    [InlineData(333)]
+    [InlineData(334)]
+    public Task A_mark_on_the_ground_hits_only_who_stands_in_it(int blow) => BattleHost.Run(() =>
+    {
+        const int ways = 36;
+        var battle = StartBattle(c_snow, seed: 1);
+        battle.Step();
+        var marks = SkillDispConfigMgr.Instance.GetSkillDispData(blow)!;
+        var (ring, area) = (marks.m_allElemEffect![0].m_effectInfo, marks.m_allElemShootPoint![0]);
+        Assert.Equal(ring.m_lifeTime, area.m_shootFireCount.m_delayStart);
+        Assert.Equal(0, CountHitsFrom(ring.m_scale));
+        Assert.Equal(ways, CountHitsFrom(ring.m_scale / 2));
+        return battle;
+
+        int CountHitsFrom(FP distance) => Enumerable.Range(0, ways).Select(static way => FP.PiTimes2 * way / ways).Count(angle =>
+        {
+            List<ActorEntity> found = [];
+            var middle = battle.Hero.Position + (new TSVector(TSMath.Cos(angle), 0, TSMath.Sin(angle)) * distance);
+            var side = new ActorEntitySideFilter(battle.Hero.ActorEntitySide, false);
+            battle.Battle.Context.shootUtil.CheckShootPointTarget(middle, TSVector.forward, area.m_shootTestParam, side, found, gainVal: 0);
+            return found.Contains(battle.Hero);
+        });
+    });
+
     [Fact]
     public Task Wolves_find_the_way_to_the_tree_over_the_bridges() => BattleHost.Run(static () =>
     {

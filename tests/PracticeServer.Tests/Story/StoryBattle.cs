@@ -49,6 +49,12 @@ internal sealed class StoryBattle : IEntityVisual
     /// <summary>Whether he takes the first skill offered instead of the best.</summary>
     public bool IsCareless { get; init; }
 
+    /// <summary>Whether he walks in circles, whatever comes.</summary>
+    public bool IsBlind { init => m_steering.IsBlind = value; }
+
+    /// <summary>The least of his health so far, as a share of the whole.</summary>
+    public double LowestHealth { get; private set; } = 1;
+
     /// <summary>The seconds at which he chose a skill.</summary>
     public List<double> Choices { get; } = [];
 
@@ -56,10 +62,11 @@ internal sealed class StoryBattle : IEntityVisual
 
     public void Step()
     {
-        if (m_moves && m_steering.TurnsTo(out var way)) m_input.SetInputMoveCmd(Hero, true, way);
+        if (m_moves && m_steering.TurnsTo(out var way)) m_input.SetInputMoveCmd(Hero, way.HasValue, way ?? 0);
         if (m_step.CurrFrameId % Fps == 0) m_skills.ForEach(Cast);
         m_step.StepNext();
         m_step.SchedureFrameJob(false);
+        LowestHealth = Math.Min(LowestHealth, Hero.ActorData.HpPercent.AsFloat());
     }
 
     /// <summary>Uses a skill as its button does.</summary>

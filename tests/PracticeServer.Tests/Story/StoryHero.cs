@@ -56,16 +56,19 @@ internal static class StoryHero
     }
 
     /// <summary>
-    /// Adds what a hero has besides his gear: a mount, companions, arts, looks. It grows with his level, as players' heroes did; who claims no gifts has half.
+    /// Adds what a hero has besides plain gear: better pieces with their bonuses, a mount, companions, arts, looks, forms. It grows with his level, as players'
+    /// heroes did in their first evening; who claims no gifts has half.
     /// </summary>
     public static void Grow(CSActorBattleData fighter, bool hasGifts)
     {
-        const int first = 4, attack = 15, health = 130, defence = 2;
+        const int first = 4, attack = 32, health = 150, defence = 4;
+        const float critical = 0.006f;
         var (attributes, levels) = (fighter.PlayerData.AttrData, Math.Max(0, fighter.PlayerData.BaseData.PlayerLevel - first) * (hasGifts ? 1 : 0.5f));
         attributes.MaxHP = fighter.PlayerData.ActorRunData.Hp += (int)(levels * health);
         attributes.Damage += FP.FromFloat(levels * attack).RawValue;
         attributes.BulletDamageReduce += FP.FromFloat(levels * defence).RawValue;
         attributes.CollisionDamageReduce += FP.FromFloat(levels * defence).RawValue;
+        attributes.CritAtkRatio += FP.FromFloat(levels * critical).RawValue;
     }
 
     private static void AddRetainer(Role role)

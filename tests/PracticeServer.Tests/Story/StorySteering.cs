@@ -3,39 +3,50 @@ using BattleCore;
 namespace PracticeServer.Tests.Story;
 
 /// <summary>
-/// Chooses where the simulated player of a story battle walks: near enough to hit, away from monsters and danger areas, towards pick-ups.
+/// Chooses where the simulated player of a story battle walks: near enough to hit, away from monsters and danger areas, towards pick-ups. Between danger
+/// areas he may stand still.
 /// </summary>
 internal sealed class StorySteering(PlayerEntity hero, int seed)
 {
     private const int c_ways = 12, c_fullTurn = 36000;
 
     /// <summary>Frames between two choices of a direction.</summary>
-    private const int c_quick = 15, c_slow = 25;
+    private const int c_quick = 15, c_slow = 25, c_blind = 27;
 
     /// <summary>Weight of a danger area against a pick-up one step away.</summary>
     private const int c_dangerWeight = 6;
+
     /// <summary>Length of a step, distance to keep from monsters, range of the hero's attacks, and distance up to which pick-ups are considered.</summary>
     private static readonly FP s_step = 18 * FP.EN1, s_minDistance = 25 * FP.EN1, s_attackRange = 35 * FP.EN1, s_sight = 5;
 
+    /// <summary>Distances ahead at which danger is considered.</summary>
+    private static readonly FP[] s_strides = [1, 2, 3];
+
     private readonly Random m_random = new(seed);
-    private readonly DangerAreas m_dangers = new(hero);
+    private readonly DangerAreas m_dangers = new(hero) { ExtraWidth = 85 * FP.EN2 }; // As far as his body reaches.
     private readonly FMultiList<CollectItemEntity> m_items = new();
     private TSVector m_last;
     private int m_way, m_framesLeft;
 
+    /// <summary>Whether he walks in circles, whatever comes.</summary>
+    public bool IsBlind { get; set; }
+
     private BattleContext Context => hero.Context;
 
-    /// <summary>Chooses a new direction, in hundredths of a degree, when the last choice is old enough. Otherwise returns false.</summary>
-    public bool TurnsTo(out ushort way)
+    /// <summary>Chooses a new direction when the last choice is old enough. Otherwise returns false.</summary>
+    /// <param name="way">The direction in hundredths of a degree; null to stand still.</param>
+    public bool TurnsTo(out ushort? way)
     {
-        way = 0;
+        way = null;
         if (m_framesLeft-- > 0) return false;
-        m_framesLeft = m_random.Next(c_quick, c_slow);
-        way = ChooseDirection();
+        m_framesLeft = IsBlind ? c_blind : m_random.Next(c_quick, c_slow);
+        m_way = IsBlind ? (m_way + (c_ways / 4)) % c_ways : ChooseDirection();
+        if (m_way >= 0) way = (ushort)(m_way * c_fullTurn / c_ways);
         return true;
     }
 
-    private ushort ChooseDirection()
+    /// <returns>The number of the direction; -1 to stand still.</returns>
+    private int ChooseDirection()
     {
         m_dangers.Refresh();
         var foes = Context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef).Where(ActorEntityHelper.CanBeSelectAsTarget)
@@ -43,10 +54,10 @@ internal sealed class StorySteering(PlayerEntity hero, int seed)
         var pickUps = FindPickUps();
 
         // A hero who is stuck tries another direction.
-        var blocked = TSVector.Distance(m_last, hero.Position) < FP.Half ? m_way : -1;
+        var blocked = m_way >= 0 && TSVector.Distance(m_last, hero.Position) < FP.Half ? m_way : c_ways;
         m_last = hero.Position;
-        m_way = Enumerable.Range(0, c_ways).Where(way => way != blocked).MinBy(way => RateDirection(way, foes, pickUps).RawValue);
-        return (ushort)(m_way * c_fullTurn / c_ways);
+        var first = m_dangers.LeaveOut(hero.Position) ? -1 : 0;
+        return Enumerable.Range(first, c_ways - first).Where(way => way != blocked).MinBy(way => RateDirection(way, foes, pickUps).RawValue);
     }
 
     private static FP DistanceToNearest(TSVector[] places, TSVector from) =>
@@ -64,12 +75,12 @@ internal sealed class StorySteering(PlayerEntity hero, int seed)
     private FP RateDirection(int way, TSVector[] foes, TSVector[] pickUps)
     {
         var angle = FP.PiTimes2 * way / c_ways;
-        var direction = new TSVector(TSMath.Cos(angle), 0, TSMath.Sin(angle));
-        if (Context.world.Raycast(hero.Position, direction, s_step, ActorEntityLayer.GetAllSceneColliderLayerMask(), out _)) return 1000;
+        var direction = way < 0 ? TSVector.zero : new TSVector(TSMath.Cos(angle), 0, TSMath.Sin(angle));
+        if (way >= 0 && Context.world.Raycast(hero.Position, direction, s_step, ActorEntityLayer.GetAllSceneColliderLayerMask(), out _)) return 1000;
 
         var place = hero.Position + (direction * s_step);
         var cost = TSMath.Max(DistanceToNearest(foes, place) - s_attackRange, 0) + (DistanceToNearest(pickUps, place) * 3 / 2);
-        cost += (m_dangers.GetDanger(place) + m_dangers.GetDanger((hero.Position + place) / 2)) * c_dangerWeight / 2;
+        foreach (var stride in s_strides) cost += m_dangers.GetDanger(hero.Position + (direction * stride)) * c_dangerWeight / 2;
         foreach (var foe in foes) cost += TSMath.Max(s_minDistance - TSVector.Distance(foe, place), 0);
         return cost;
     }

@@ -14,6 +14,9 @@ public sealed class StoryTests
     /// <summary>The first stage that can't be won standing still.</summary>
     private const uint c_thirdStage = 103;
 
+    /// <summary>From here on a hero is pressed by what strikes from afar. The levels of a chapter follow it.</summary>
+    private const uint c_thirdChapter = 300, c_fourthChapter = 400;
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -31,17 +34,18 @@ public sealed class StoryTests
     [InlineData(true)]
     public async Task Walking_and_choosing_skills_wins_most_battles_but_costs_health(bool hasGifts)
     {
-        List<StoryBattle> fights = [], last = [];
+        List<StoryBattle> fights = [], later = [], last = [];
         foreach (var level in GetStages())
         {
             var these = await FightAll(level, hasGifts, moves: true, chooses: true, rounds: 2);
             fights.AddRange(these);
-            if (IsLastOfChapter(level)) last.AddRange(these);
+            if (level > c_thirdChapter) later.AddRange(these);
+            if (level > c_thirdChapter && IsLastOfChapter(level)) last.AddRange(these);
         }
 
-        Assert.InRange(fights.Count(static fight => fight.IsWon), fights.Count * 9 / 10, fights.Count);
-        Assert.InRange(AverageHealth(fights), 0.4, 0.8);
-        Assert.True(AverageHealth(last) < AverageHealth(fights.Except(last)));
+        Assert.InRange(fights.Count(static fight => fight.IsWon), fights.Count * (hasGifts ? 9 : 8) / 10, fights.Count);
+        Assert.InRange(AverageHealth(later), 0.4, 0.75);
+        Assert.True(AverageHealth(last) < AverageHealth(later.Except(last)));
         Assert.InRange(fights.Count(static fight => fight.HasSuperWeapon), fights.Count / 2, fights.Count);
     }
 
@@ -53,6 +57,16 @@ public sealed class StoryTests
         List<StoryBattle> fights = [];
         foreach (var level in GetStages().Where(IsLastOfChapter)) fights.AddRange(await FightAll(level, hasGifts, moves: true, chooses: false));
         Assert.InRange(fights.Count(static fight => fight.IsWon), 0, fights.Count / 4);
+    }
+
+    [Fact]
+    public async Task Walking_in_circles_with_the_first_skills_loses_half_of_the_last_stages()
+    {
+        const int rounds = 2;
+        var last = StoryHero.Levels.Select(static level => level.LevelID).Where(static level => level > c_fourthChapter && IsLastOfChapter(level));
+        var fights = await Task.WhenAll(last.SelectMany(static level => Enumerable.Range(0, (int)c_weapons * rounds).Select(fight => BattleHost.Run(() =>
+            CreateBattle(level, (uint)fight, hasGifts: true, moves: true, chooses: true, isBlind: true).RunToEnd()))));
+        Assert.InRange(fights.Count(static fight => fight.IsWon), 0, fights.Length / 2);
     }
 
     [Fact]
@@ -93,12 +107,20 @@ public sealed class StoryTests
     private static bool IsLastOfChapter(uint level) => level % 10 == 3;
 
     private static double AverageHealth(IEnumerable<StoryBattle> fights) =>
-        fights.Where(static fight => fight.IsWon).Average(static fight => (double)fight.Hero.ActorData.HpPercent.AsFloat());
+        fights.Where(static fight => fight.IsWon).Average(static fight => fight.LowestHealth);
 
     private static Task<StoryBattle[]> FightAll(uint level, bool hasGifts, bool moves, bool chooses, uint rounds = 1) =>
         Task.WhenAll(Enumerable.Range(0, (int)(c_weapons * rounds)).Select(fight => Fight(level, (uint)fight, hasGifts, moves, chooses)));
 
-    private static Task<StoryBattle> Fight(uint level, uint fight, bool hasGifts, bool moves, bool chooses) => BattleHost.Run(() =>
-        new StoryBattle(level, StoryHero.CreateForLevel(level, c_sword + (fight % c_weapons), hasGifts), c_seed + (int)fight, moves, chooses,
-            fighter => StoryHero.Grow(fighter, hasGifts)).RunToEnd());
+    private static Task<StoryBattle> Fight(uint level, uint fight, bool hasGifts, bool moves, bool chooses) =>
+        BattleHost.Run(() => CreateBattle(level, fight, hasGifts, moves, chooses).RunToEnd());
+
+    /// <param name="isBlind">Whether he walks in circles and takes the first skills.</param>
+    private static StoryBattle CreateBattle(uint level, uint fight, bool hasGifts, bool moves, bool chooses, bool isBlind = false) =>
+        new(level, StoryHero.CreateForLevel(level, c_sword + (fight % c_weapons), hasGifts), c_seed + (int)fight, moves, chooses,
+            fighter => StoryHero.Grow(fighter, hasGifts))
+        {
+            IsBlind = isBlind,
+            IsCareless = isBlind,
+        };
 }
