@@ -9,7 +9,7 @@ namespace PracticeServer;
 public sealed class BountyRules : BattleMode
 {
     private const CurrencyType c_score = CurrencyType.CURRENCY_JIANGHU_SCORE;
-    private const int c_slowestBotSeconds = 102;
+    private const int c_slowestBotSeconds = 102, c_botLead = 60;
 
     /// <summary>The buff for heroes whose fight value is below this share of their team's average.</summary>
     private const uint c_weakHeroBuff = 28104;
@@ -22,7 +22,7 @@ public sealed class BountyRules : BattleMode
     private static int[] FastestToday(Role role)
     {
         var times = role.GetToday<BountyTimes>().Best.Values;
-        var time = role.IsBot() ? c_slowestBotSeconds - (role.Base.Level * 5 / 7) : times.DefaultIfEmpty().Min();
+        var time = role.IsBot() ? c_slowestBotSeconds - (int)(c_botLead * Bots.ShareOfBest(role)) : times.DefaultIfEmpty().Min();
         return time > 0 ? [1, time] : [0];
     }
 

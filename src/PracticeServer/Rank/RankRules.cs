@@ -48,16 +48,16 @@ public sealed class RankRules : Feature
 
     public override void OnRoleLogin(Player player) => PushLikes(player);
 
-    /// <summary>The furthest level won. Bots count as having won one for each three levels of their own.</summary>
+    /// <summary>The furthest level won. The best third of the bots have won all.</summary>
     private static int FurthestLevel(Role role, LevelDifficultType difficulty)
     {
         var chapters = Tables<ChapterConfig>.Rows.FindAll(chapter =>
             chapter.Difficult == (int)difficulty && chapter.ChapterType == (int)ChapterType.CHAPTER_TYPE_NORMAL);
         var levels = Tables<LevelBaseConfig>.Rows
             .Where(level => chapters.Exists(chapter => chapter.ChapterID == level.ChapterID))
-            .OrderBy(static level => level.LevelID);
+            .OrderBy(static level => level.LevelID).ToList();
         var won = role.IsBot()
-            ? levels.Take((int)role.Base.Level / (3 * (int)difficulty))
+            ? levels.Take((int)(levels.Count * 1.5 * Bots.ShareOfBest(role)))
             : levels.Where(level => role.Get<Progress>().Won.ContainsKey(level.LevelID));
         return (int)(won.LastOrDefault()?.LevelID ?? 0);
     }

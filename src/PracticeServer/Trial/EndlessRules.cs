@@ -27,11 +27,8 @@ public sealed class EndlessRules : BattleMode
     /// <summary>Wave of the best bot. One less than there are, so that a hero who has beaten them all is first.</summary>
     private const int c_bestBotWave = 29;
 
-    /// <summary>Exponent of a bot's share of that wave. It gives him about the wave that a hero of his power reaches.</summary>
-    private const double c_botCurve = 0.4;
-
-    private static readonly Board s_board = new(
-        CSRankIDCommonList.RANKID_PLAYER_WUJING, static role => [role.IsBot() ? BotWave(role) : role.Get<EndlessRecords>().DailyBest]) { Days = 2 };
+    private static readonly Board s_board = Board.Of(
+        CSRankIDCommonList.RANKID_PLAYER_WUJING, static role => role.Get<EndlessRecords>().DailyBest, c_bestBotWave) with { Days = 2 };
 
     public EndlessRules()
     {
@@ -150,8 +147,6 @@ public sealed class EndlessRules : BattleMode
         records.Bought = counts[1];
         return records;
     }
-
-    private static int BotWave(Role bot) => (int)(c_bestBotWave * Math.Pow(Bots.ShareOfBest(bot), c_botCurve));
 
     private static void UseTry(EndlessRecords records) => Refusal.Unless(records.Tries++ < Param(c_triesParam) + records.Bought, RefusalReason.NoTriesLeft);
 

@@ -35,7 +35,7 @@ public sealed class MysticalGrottoRules : BattleMode
     private const CurrencyType c_stamina = CurrencyType.CURRENCY_MYSTICAL_GROTTO_STMA;
     private const int c_bomb = 1, c_skills = 1, c_cells = 2, c_gifts = 4, c_everything = 255, c_mostSkills = 4, c_mostBuffs = 10;
     private static readonly Board s_board = Board.Of(
-        CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO, static role => (int)role.Get<GrottoRun>().Deepest, 9) with { Days = Season.Days };
+        CSRankIDCommonList.RANKID_PLAYER_MYSTICAL_GROTTO, static role => (int)role.Get<GrottoRun>().Deepest, 11) with { Days = Season.Days };
 
     public MysticalGrottoRules()
     {

@@ -21,8 +21,8 @@ public sealed class TeamBossRules : BattleMode
 {
     private const int c_firstPass = 1;
 
-    /// <summary>When the bots' teams first won, and the level that a member of each has at least. The strongest were the first.</summary>
-    private static readonly (ushort Level, int Time)[] s_botsWon = [(50, 1741960327), (30, 1742050784), (20, 1742654148)];
+    /// <summary>When the bots' teams first won, three bots at a time. The strongest were the first.</summary>
+    private static readonly int[] s_botsWon = [1741960327, 1742050784, 1742654148];
 
     public TeamBossRules() => On<CSTeamBossPassLevelAwardReq, CSTeamBossPassLevelAwardRes>((player, req, res) =>
     {
@@ -110,7 +110,7 @@ public sealed class TeamBossRules : BattleMode
     private static int FirstWon(Role role, LevelBaseConfig level)
     {
         if (!role.IsBot()) return role.Get<TeamBossRecords>().FirstWon.GetValueOrDefault(level.LevelID);
-        return level == Levels[0] ? Array.Find(s_botsWon, team => role.Base.Level >= team.Level).Time : 0;
+        return level == Levels[0] ? s_botsWon.ElementAtOrDefault(Bots.CountAbove(role) / 3) : 0;
     }
 
     private static List<Role> FirstWinners(GameServer server, LevelBaseConfig level)

@@ -15,8 +15,11 @@ public sealed class WorldBossRules : BattleMode
     /// <summary>Share of the bosses' total health that the bots take in a week.</summary>
     private const double c_botDamageShare = 0.9;
 
+    /// <summary>Exponent of the bots' progress through the week. Below 1 they do more on its first days.</summary>
+    private const double c_botHaste = 0.8;
+
     /// <summary>Damage of the bots beside a hero with each heartbeat, and the number of such hits a day.</summary>
-    private const int c_blow = 600, c_blowsADay = 100;
+    private const int c_blow = 80_000, c_blowsADay = 100;
 
     /// <summary>Minimum remaining time in seconds for which a try can be used, and for which one can be bought.</summary>
     private const int c_shortestTry = 10, c_shortestBoughtTry = 60;
@@ -160,7 +163,7 @@ public sealed class WorldBossRules : BattleMode
     private static Board BoardOf(int season) => new(CSRankIDCommonList.RANKID_WORLD_BOSS, role =>
     {
         var isBot = role.IsBot();
-        var (pieces, rest) = Split(isBot ? (int)(GetBotDamage(season) * role.Base.Level / Bots.Levels) : role.Get<WorldBossHunt>().In(season).Damage);
+        var (pieces, rest) = Split(isBot ? (int)(GetBotDamage(season) * Bots.ShareOfBest(role) / Bots.Shares) : role.Get<WorldBossHunt>().In(season).Damage);
         return [pieces, rest];
     });
 
@@ -173,11 +176,11 @@ public sealed class WorldBossRules : BattleMode
         return (felled, (int)wounds);
     }
 
-    /// <summary>Total damage of the bots up to now.</summary>
+    /// <summary>Total damage of the bots up to now. They use their tries when a day begins, and hit hardest at the beginning of the week.</summary>
     private static long GetBotDamage(int season)
     {
         var week = Season.OfAll;
-        var part = season == week.Number ? Math.Min(1, (GameServer.Now - week.Begin) / (double)(week.End - LastEvening - week.Begin)) : 1;
+        var part = season == week.Number ? Math.Pow(week.Day / (double)Season.Days, c_botHaste) : 1;
         return (long)(part * c_botDamageShare * Enumerable.Range(0, Chain.Count).Sum(static stage => (long)LifeOf(stage)));
     }
 

@@ -15,7 +15,10 @@ public static class Bots
     private const int c_firstHead = 1101, c_firstCloth = 21901;
 
     /// <summary>Level above which a bot is a master, and what each further level adds to his attack.</summary>
-    private const int c_master = 20, c_masterAttack = 45;
+    private const int c_master = 17, c_masterAttack = 32;
+
+    /// <summary>Exponent of a bot's share of the best value, by his place among the bots.</summary>
+    private const double c_shareCurve = 1.4;
 
     /// <summary>Health of a master for each point of that attack, and attack for each point of defence.</summary>
     private const int c_masterHealth = 12, c_masterDefence = 8;
@@ -25,13 +28,13 @@ public static class Bots
 
     private static readonly (string Name, int Body, ushort Level)[] s_people =
     [
-        ("苇童|ReedBoy", c_male, 2), ("梅雨|PlumRain", c_female, 3), ("老山参|OldGinseng", c_male, 4),
-        ("小雀儿|LittleWren", c_female, 5), ("斗笠客|StrawHat", c_male, 6), ("雪兰|SnowOrchid", c_female, 8),
-        ("茶贩子|TeaPedlar", c_male, 10), ("红袖|RedSleeve", c_female, 12), ("摆渡人|Ferryman", c_male, 14),
-        ("月琴|MoonLute", c_female, 16), ("松隐|PineHermit", c_male, 18), ("霜花|FrostPetal", c_female, 20),
-        ("墨书生|InkScholar", c_male, 23), ("莲步|LotusStep", c_female, 27), ("夜雨|NightRain", c_male, 32),
-        ("秋荻|AutumnReed", c_female, 38), ("酒仙|WineSage", c_male, 45), ("白鹭|WhiteHeron", c_female, 54),
-        ("北风|NorthWind", c_male, 65), ("云娘子|CloudQueen", c_female, 84),
+        ("苇童|ReedBoy", c_male, 2), ("梅雨|PlumRain", c_female, 3), ("老山参|OldGinseng", c_male, 5),
+        ("小雀儿|LittleWren", c_female, 8), ("斗笠客|StrawHat", c_male, 11), ("雪兰|SnowOrchid", c_female, 15),
+        ("茶贩子|TeaPedlar", c_male, 19), ("红袖|RedSleeve", c_female, 23), ("摆渡人|Ferryman", c_male, 27),
+        ("月琴|MoonLute", c_female, 31), ("松隐|PineHermit", c_male, 31), ("霜花|FrostPetal", c_female, 31),
+        ("墨书生|InkScholar", c_male, 30), ("莲步|LotusStep", c_female, 31), ("夜雨|NightRain", c_male, 34),
+        ("秋荻|AutumnReed", c_female, 36), ("酒仙|WineSage", c_male, 38), ("白鹭|WhiteHeron", c_female, 41),
+        ("北风|NorthWind", c_male, 43), ("云娘子|CloudQueen", c_female, 45),
     ];
 
     /// <summary>How a bot's wings look, which says nothing about what they are worth.</summary>
@@ -41,8 +44,11 @@ public static class Bots
         return wings[(int)(bot.Base.RoleID - FirstId) % wings.Count].FashionID;
     }
 
-    /// <summary>Sum of the bots' levels.</summary>
-    public static int Levels => s_people.Sum(static person => person.Level);
+    /// <summary>Sum of the bots' shares.</summary>
+    public static double Shares { get; } = Enumerable.Range(1, s_people.Length).Sum(ShareOfBest);
+
+    /// <summary>Number of stronger bots.</summary>
+    public static int CountAbove(Role bot) => s_people.Length - 1 - (int)(bot.Base.RoleID - FirstId);
 
     public static bool IsBot(ulong roleId) => roleId >= FirstId && roleId < FirstId + (ulong)s_people.Length;
 
@@ -67,8 +73,11 @@ public static class Bots
     /// <summary>Whether a bot has this name in one of the languages.</summary>
     public static bool HaveName(string name) => Array.Exists(s_people, person => person.Name.Split('|').Contains(name));
 
-    /// <summary>The share of the best bot's value that a bot gets on boards of what bots don't do. Those in the middle aren't far behind him.</summary>
-    public static double ShareOfBest(Role bot) => Math.Pow(bot.Base.Level / (double)s_people[^1].Level, 0.75);
+    /// <summary>
+    /// The share of the best bot's value that a bot gets on boards of what bots don't do. Who has a third of it ranks in the lower half; who has two thirds,
+    /// in the upper third.
+    /// </summary>
+    public static double ShareOfBest(Role bot) => ShareOfBest(s_people.Length - CountAbove(bot));
 
     /// <summary>What a master owes to all that isn't made here: treasures, beasts, pills. It keeps the best ahead of a hero who plays daily.</summary>
     public static IEnumerable<ResAttrImpactData> Mastery(Role role) =>
@@ -78,13 +87,16 @@ public static class Bots
         new() { DataType = (int)ActorAttrDataType.DamageReduce, Value = MasterAttack(role) / c_masterDefence },
     ];
 
-    /// <summary>Takes that from a master who helps others in a battle, or they would have nothing left to do.</summary>
+    /// <summary>Takes half of that from a master who helps others in a battle, or they would have little left to do.</summary>
     public static void HoldBack(Role role, CSActorAttrData attributes)
     {
-        attributes.Damage -= MasterAttack(role);
-        attributes.MaxHP -= MasterAttack(role) * c_masterHealth;
-        attributes.DamageReduce -= MasterAttack(role) / c_masterDefence;
+        var held = MasterAttack(role) / 2;
+        attributes.Damage -= held;
+        attributes.MaxHP -= held * c_masterHealth;
+        attributes.DamageReduce -= held / c_masterDefence;
     }
+
+    private static double ShareOfBest(int number) => Math.Pow(number / (double)s_people.Length, c_shareCurve);
 
     private static int MasterAttack(Role role) => role.IsBot() ? Math.Max(0, role.Base.Level - c_master) * c_masterAttack : 0;
 

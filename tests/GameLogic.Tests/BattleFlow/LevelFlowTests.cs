@@ -362,9 +362,10 @@ public sealed class LevelFlowTests : SessionTest
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
         RunBattle(frames: 200);
         Assert.Equal(LevelStatus.StatusLoaded, Battle.m_levelMgr.Status);
-        OnServer(static player =>
+        var left = Battle.CurWorldBossData!;
+        OnServer(player =>
         {
-            player.Role.Get<WorldBossHunt>().Wounds += 896_000;
+            player.Role.Get<WorldBossHunt>().Wounds += ((left.BossHpMaxRecordCnt - 1) * left.BossMaxHp) + left.BossHp - 4_000;
             RequestDispatcher.Features.OfType<WorldBossRules>().Single().OnHeartbeat(player);
         });
         RunBattle();

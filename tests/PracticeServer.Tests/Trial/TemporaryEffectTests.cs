@@ -16,7 +16,7 @@ public sealed class TemporaryEffectTests : ServerTest
     {
         var (before, during, after) = await BattleHost.Run(() =>
         {
-            var battle = new StoryBattle(c_stage, TrialHero.CreateVeteran(Server, c_sword).Player.Role, seed: 5, moves: false, chooses: false, static fighter =>
+            var battle = new StoryBattle(c_stage, TrialHero.CreateEvening(Server, c_sword).Player.Role, seed: 5, moves: false, chooses: false, static fighter =>
                 fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP *= c_healthFactor);
             return (DescribeHero(battle, 1), SummonAll(battle), DescribeHero(battle, c_seconds));
         });

@@ -11,6 +11,13 @@ internal enum PlayerActions
     Walks = 1,
     Chooses = 2,
     Everything = Walks | Chooses,
+
+    /// <summary>Walks in circles without looking.</summary>
+    Circles = 4,
+
+    /// <summary>Takes the first skill offered instead of the best.</summary>
+    TakesFirst = 8,
+    Careless = Circles | Chooses | TakesFirst,
 }
 
 /// <summary>Simulates a battle of a mode, started as the server starts it. It needs a thread of <see cref="BattleHost"/>.</summary>
@@ -21,8 +28,8 @@ internal sealed class TrialBattle : IEntityVisual
     /// <summary>Frames between two choices of a direction.</summary>
     private const int c_reaction = 18;
 
-    /// <summary>Number of waves after which a battle of the endless mode counts as won.</summary>
-    private const int c_endlessWaves = 8;
+    /// <summary>Frames for which a careless player walks in one direction, and how far he turns then, in hundredths of a degree.</summary>
+    private const int c_side = 27, c_quarter = 9000;
 
     private readonly BattleRuntimeInput m_input = new();
     private readonly BattleStep m_step = new();
@@ -36,7 +43,8 @@ internal sealed class TrialBattle : IEntityVisual
         var level = Tables<ResDef.LevelBaseConfig>.Get(row => row.LevelID == levelId);
         var entry = new CSNotifyEnterLevel { LevelID = (int)levelId, LevelDiffcult = 1, RandSeed = seed, SkipFrameMode = 1 };
         Role[] heroes = [hero.Player.Role, .. mates];
-        foreach (var role in heroes) role.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
+        hero.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
+        foreach (var mate in mates) mate.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
         hero.Player.Server.RunLocked(() => BattleMode.Of(level)?.FillEntry(hero.Player, entry));
         Start = new OpenBattle { Level = levelId, Entry = RecordSerializer.Serialize(entry) }.BuildStartParam();
         Battle = BattleHost.Start(Start, m_input, m_step, ObserveLevel)!;
@@ -46,6 +54,9 @@ internal sealed class TrialBattle : IEntityVisual
             m_fighters.Add(new(entity, role.IsBot() ? null : new(entity), new(entity), new(entity, m_input)));
         }
     }
+
+    /// <summary>Number of waves after which a battle of the endless mode counts as won.</summary>
+    public int EndlessWaves { get; init; } = 3;
 
     public CSBattleLevelStartParam Start { get; }
 
@@ -94,7 +105,8 @@ internal sealed class TrialBattle : IEntityVisual
         {
             case LevelEventParam offer:
                 var hero = FindHero(offer.RoleId);
-                m_input.SendSelectRandomSkillCmd(hero, offer.GID, offer.SkillList.MaxBy(skill => RateSkill(hero, skill)));
+                var isCareless = m_actions.HasFlag(PlayerActions.TakesFirst);
+                m_input.SendSelectRandomSkillCmd(hero, offer.GID, isCareless ? offer.SkillList[0] : offer.SkillList.MaxBy(skill => RateSkill(hero, skill)));
                 break;
             case LevelBoxEventParam box:
                 m_input.SendSelectBoxSkillCmd(FindHero(box.RoleId), box.GID, box.WillLearnSkillList.Count);
@@ -120,6 +132,7 @@ internal sealed class TrialBattle : IEntityVisual
         var frame = m_step.CurrFrameId + (uint)(index * 7);
         if (feet is null) fighter.Direction = bot.FindWay();
         else if (m_actions.HasFlag(PlayerActions.Walks) && frame % c_reaction == 0) fighter.Direction = feet.ChooseDirection();
+        else if (m_actions.HasFlag(PlayerActions.Circles)) fighter.Direction = (ushort)(frame / c_side % 4 * c_quarter);
         if (fighter.Direction is { } way) Walk(hero, way);
 
         if (frame % Fps == 0 && frame > 2 * Fps) UseSkills(hero);
@@ -140,7 +153,7 @@ internal sealed class TrialBattle : IEntityVisual
         foreach (var form in hero.ActorData.BianShenEntrys.OfType<BianShenEntry>()) m_input.SendBianShenCmd(hero, (uint)form.m_bianShenType);
     }
 
-    private bool HasPassedEnough => Battle.Context.logic is WuJinLevelLogic endless && endless.GetCurLevelPlayWaveCount() >= c_endlessWaves;
+    private bool HasPassedEnough => Battle.Context.logic is WuJinLevelLogic endless && endless.GetCurLevelPlayWaveCount() >= EndlessWaves;
 
     private TrialBattle ObserveLevel(Entity level)
     {

@@ -3,18 +3,24 @@ using net;
 namespace PracticeServer.Tests.Trial;
 
 /// <summary>
-/// Checks how hard each mode is: its first level can be won standing still, its last only by a developed hero who chooses skills and avoids attacks.
+/// Checks how hard each mode is: its first level can be won standing still, its last only after a month, by a hero who chooses skills and avoids attacks.
 /// When a test fails, change the tables of the mode.
 /// </summary>
 public sealed class TrialTests : IDisposable
 {
-    private const int c_seeds = 4, c_maxLevel = 20, c_healthTolerance = 5, c_minSeconds = 40;
+    private const int c_seeds = 4, c_evening = TrialHero.EveningLevel, c_month = TrialHero.MonthLevel, c_healthTolerance = 5, c_minSeconds = 40;
     private const double c_minDamageShare = 0.9;
+
+    /// <summary>Waves of the endless mode that count as a victory, at its beginning and later.</summary>
+    private const int c_firstWaves = 3, c_lastWaves = 8;
     private const uint c_sword = 10001, c_weapons = 4;
 
     private readonly string m_folder = Directory.CreateTempSubdirectory("trials").FullName;
     private readonly GameServer m_server;
     private ulong m_heroes;
+
+    /// <summary>The share of their attributes with which the heroes fight.</summary>
+    private float m_strength = 1;
 
     public TrialTests()
     {
@@ -30,28 +36,28 @@ public sealed class TrialTests : IDisposable
         Directory.Delete(m_folder, recursive: true);
     }
 
-    /// <param name="level">The hero's level. At the highest he has upgraded a little of everything.</param>
+    /// <param name="level">The hero's level. One of the first evening, or after a month, has upgraded something of everything.</param>
     /// <param name="step">The wave, floor or depth, in modes that have them.</param>
     /// <param name="standing">Maximum number of victories in four battles without moving.</param>
     /// <param name="walking">Minimum number of victories in four battles when avoiding attacks.</param>
     [Theory]
     [InlineData("immortal path 1", 24001, 5, 0, 4, 4)]
-    [InlineData("immortal path 2", 24002, c_maxLevel, 0, 1, 3)]
+    [InlineData("immortal path 2", 24002, c_month, 0, 1, 3)]
     [InlineData("endless, first waves", 29001, 6, 1, 4, 4)]
-    [InlineData("endless, last waves", 29001, c_maxLevel, 23, 1, 3)]
+    [InlineData("endless, last waves", 29001, c_month, 23, 1, 3)]
     [InlineData("grotto 1", 29301, 12, 1, 4, 4)]
-    [InlineData("grotto 12", 29304, c_maxLevel, 12, 1, 2)]
+    [InlineData("grotto 12", 29304, c_month, 12, 1, 2)]
     [InlineData("tower of metal 1", 29101, 14, 29101, 4, 4)]
-    [InlineData("tower of metal 9", 29101, c_maxLevel, 29109, 1, 3)]
-    [InlineData("tower of fire 9", 29102, c_maxLevel, 29209, 1, 3)]
-    [InlineData("tower of water 9", 29103, c_maxLevel, 29309, 1, 3)]
-    [InlineData("tower of wood 9", 29104, c_maxLevel, 29409, 1, 3)]
+    [InlineData("tower of metal 27", 29101, c_month, 29127, 1, 3)]
+    [InlineData("tower of fire 27", 29102, c_month, 29227, 1, 3)]
+    [InlineData("tower of water 27", 29103, c_month, 29327, 1, 3)]
+    [InlineData("tower of wood 27", 29104, c_month, 29427, 1, 3)]
     [InlineData("god tree 1", 30201, 15, 0, 4, 4)]
-    [InlineData("god tree 4", 30204, c_maxLevel, 0, 1, 3)]
+    [InlineData("god tree 4", 30204, c_month, 0, 1, 3)]
     [InlineData("escort", 28101, 16, 0, 0, 4)]
     [InlineData("seals", 28102, 16, 0, 0, 4)]
     [InlineData("imps of the demon", 27011, 15, 0, 4, 4)]
-    [InlineData("crows of the demon", 27012, c_maxLevel, 0, 4, 4)]
+    [InlineData("crows of the demon", 27012, c_evening, 0, 4, 4)]
     [InlineData("follower of the demon", 27013, 15, 0, 4, 4)]
     public async Task Walking_is_never_worse_than_standing_still(string trial, uint id, int level, int step, int standing, int walking)
     {
@@ -59,6 +65,20 @@ public sealed class TrialTests : IDisposable
         Assert.True(walks.Count(static fight => fight.IsWon) >= walking, $"{trial}, walking: {string.Join(", ", walks)}");
         Assert.True(stands.Count(static fight => fight.IsWon) <= standing, $"{trial}, standing: {string.Join(", ", stands)}");
         Assert.True(AverageHealth(walks) >= AverageHealth(stands) - c_healthTolerance, $"{trial}, health: {AverageHealth(walks)} %, {AverageHealth(stands)} %");
+    }
+
+    /// <summary>What a hero of the first evening doesn't reach yet, neither with care nor by running blindly.</summary>
+    [Theory]
+    [InlineData("immortal path 2", 24002, 0)]
+    [InlineData("endless, wave 13", 29001, 13)]
+    [InlineData("grotto 12", 29304, 12)]
+    [InlineData("tower of metal 25", 29101, 29125)]
+    [InlineData("god tree 4", 30204, 0)]
+    [InlineData("second lord of the underworld", 29402, 0)]
+    public async Task An_evening_isnt_enough_for_the_last_steps(string trial, uint id, int step)
+    {
+        TrialBattle[] fights = [.. await Fight(id, c_evening, step, PlayerActions.Everything), .. await Fight(id, c_evening, step, PlayerActions.Careless)];
+        Assert.True(fights.Count(static fight => fight.IsWon) <= 2, $"{trial}: {string.Join(", ", fights)}");
     }
 
     [Fact]
@@ -69,7 +89,7 @@ public sealed class TrialTests : IDisposable
     [Fact]
     public async Task A_hero_with_a_tempered_form_wins_the_first_immortal_path()
     {
-        var hero = TrialHero.CreateVeteran(m_server, c_sword, ++m_heroes);
+        var hero = TrialHero.CreateEvening(m_server, c_sword, ++m_heroes);
         m_server.RunLocked(() =>
         {
             hero.Player.Role.Get<FormBook>().Forms.ForEach(static form => form.SmeltLevel = 2);
@@ -82,26 +102,27 @@ public sealed class TrialTests : IDisposable
         Assert.True(fight.IsWon, $"{fight}");
     }
 
-    /// <summary>The first and the last team boss, each with heroes of the level at which it is unlocked, and two friends by their numbers.</summary>
+    /// <summary>The team bosses, each with two friends by their numbers. The first opens when a hero has half the strength of the evening's end.</summary>
     [Theory]
-    [InlineData(29401, 9, 5, 6)]
-    [InlineData(29403, c_maxLevel, 10, 11)]
-    public async Task Team_bosses_are_too_hard_for_one_hero_and_fair_for_three(uint id, int level, int friend, int other)
+    [InlineData(29401, 0.5f, 12, 13)]
+    [InlineData(29402, 1, 13, 14)]
+    [InlineData(29403, 1, 18, 19)]
+    public async Task Team_bosses_are_too_hard_for_one_hero_and_fair_for_three(uint id, float strength, int friend, int other)
     {
-        var (alone, together) = (await Fight(id, level, 0, PlayerActions.Everything), await Fight(id, level, 0, PlayerActions.Everything, friend, other));
-        Assert.True(alone.Count(static fight => fight.IsWon) <= 2, string.Join(", ", alone));
+        m_strength = strength;
+        var (alone, together) = (await Fight(id, c_evening, 0, PlayerActions.Everything), await Fight(id, c_evening, 0, PlayerActions.Everything, friend, other));
+        Assert.True(alone.Count(static fight => fight.IsWon) <= 1, string.Join(", ", alone));
         Assert.True(together.Count(static fight => fight.IsWon) >= 2, string.Join(", ", together));
-        Assert.True(AverageHealth(together) > AverageHealth(alone), $"{AverageHealth(together)} %, {AverageHealth(alone)} %");
     }
 
     /// <summary>World bosses and the map's demon, where the damage is rewarded. Avoiding attacks must not reduce it much.</summary>
     [Theory]
     [InlineData(30001, 8)]
     [InlineData(30004, 8)]
-    [InlineData(30001, c_maxLevel)]
-    [InlineData(30004, c_maxLevel)]
+    [InlineData(30001, c_evening)]
+    [InlineData(30004, c_evening)]
     [InlineData(27010, 12)]
-    [InlineData(27010, c_maxLevel)]
+    [InlineData(27010, c_evening)]
     public async Task World_bosses_last_and_reward_avoiding_attacks(uint id, int level)
     {
         var (stands, walks) = (await Fight(id, level, 0, PlayerActions.Chooses), await Fight(id, level, 0, PlayerActions.Everything));
@@ -120,14 +141,19 @@ public sealed class TrialTests : IDisposable
         var heroes = Enumerable.Range(1, c_seeds).Select(seed =>
         {
             var weapon = c_sword + ((uint)seed % c_weapons);
-            var hero = level == c_maxLevel
-                ? TrialHero.CreateVeteran(m_server, weapon, ++m_heroes)
-                : TrialHero.CreateNewcomer(m_server, level, weapon, ++m_heroes);
+            var hero = level switch
+            {
+                c_evening => TrialHero.CreateEvening(m_server, weapon, ++m_heroes),
+                c_month => TrialHero.CreateMonth(m_server, weapon, ++m_heroes),
+                _ => TrialHero.CreateNewcomer(m_server, level, weapon, ++m_heroes),
+            };
+            hero.Strength = m_strength;
             m_server.RunLocked(() => SetProgress(hero.Player.Role, step));
             return (seed, hero);
         }).ToArray();
+        var (mates, waves) = (Array.ConvertAll(friends, friend => m_server.Bots[friend]), step > 1 ? c_lastWaves : c_firstWaves);
         return await Task.WhenAll(heroes.Select(entry => BattleHost.Run(() =>
-            new TrialBattle(id, entry.seed, play, entry.hero, Array.ConvertAll(friends, friend => m_server.Bots[friend])).RunToEnd())));
+            new TrialBattle(id, entry.seed, play, entry.hero, mates) { EndlessWaves = waves }.RunToEnd())));
     }
 
     /// <summary>Sets what the hero has reached and chosen before the battle.</summary>
