@@ -13,6 +13,6 @@ public class GuideStepsTests
             if (step.Reached(new Role { Base = { Level = (ushort)step.Count } }) >= step.Count) level = step.Count;
         }
 
-        Assert.Equal(20, level);
+        Assert.Equal(30, level);
     }
 }

@@ -10,7 +10,7 @@ public sealed class HolidayPassRules : Festival
     private const uint c_wareId = 36002;
     private const int c_price = 30, c_levelPrice = 50;
 
-    private static readonly FestivalTask s_step = new(Goal.SpendStamina, 80);
+    private static readonly FestivalTask s_step = new(Goal.SpendStamina, 40);
     private static readonly TallyPage s_bought = new("moon pass"), s_levelsBought = new("moon pass levels");
     private static readonly TallyPage s_freeTaken = new("moon pass free"), s_extraTaken = new("moon pass extra");
 

@@ -84,6 +84,14 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
         while (quality < ColorQuality.COLOR_CHEN && ServerRandom.Instance.Next(2) == 0) quality++;
         return new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, ServerRandom.Instance.GetItems(slot, 1)[0].ItemID, 1, (int)quality);
     }
+
+    /// <summary>A random piece of the best tier that a hero of this level can wear. All slots are equally likely.</summary>
+    public static uint RandomPieceFor(int level)
+    {
+        var tier = Tables<EquipConfig>.Rows.Where(row => row.WearMinLv <= Math.Max(1, level)).Max(static row => row.PinJie);
+        var slots = Tables<EquipConfig>.Rows.Where(row => row.PinJie == tier).GroupBy(static row => row.Type).ToArray();
+        return ServerRandom.Instance.GetItems(ServerRandom.Instance.GetItems(slots, 1)[0].ToArray(), 1)[0].ItemID;
+    }
 }
 
 public static class Prizes

@@ -12,6 +12,12 @@ public sealed class LevelRules : Feature
     /// <summary>Jade that the temple sends to who has won the last chapter.</summary>
     private const uint c_thanks = 500;
 
+    /// <summary>
+    /// Parts of its experience and gold that a level still gives when it is won again: a quarter and a half. Four such fights teach as much as a new stage,
+    /// so who is stuck grows past it, and everybody else is better off going on.
+    /// </summary>
+    private const int c_lessExperience = 4, c_lessGold = 2;
+
     public LevelRules()
     {
         On<CSUpdateScreenRatioReq, CSUpdateScreenRatioRes>(static (player, req, _) =>
@@ -110,12 +116,30 @@ public sealed class LevelRules : Feature
         return ++battle.SkillOffers;
     }
 
+    /// <summary>The experience for winning a level that the hero has won before.</summary>
+    public static uint ExperienceAgain(LevelBaseConfig level) => (uint)(level.AddExp / c_lessExperience);
+
+    /// <summary>
+    /// Gives back the stamina for a level that the hero hasn't won before, so that it only limits what he repeats. To be called before a victory is
+    /// counted.
+    /// </summary>
+    public static Prize[] ReturnStamina(Player player, LevelBaseConfig level)
+    {
+        if (level.OpenConsumeTiLi == 0 || player.Role.Get<Progress>().Won.ContainsKey(level.LevelID)) return [];
+        var stamina = new Prize(BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, (uint)level.OpenConsumeTiLi);
+        player.Give(stamina);
+        return [stamina];
+    }
+
     /// <summary>Gives the experience and the items of a won level.</summary>
     public static Prize[] Reward(Player player, LevelBaseConfig level)
     {
-        var (progress, exp) = (player.Role.Get<Progress>(), (uint)level.AddExp);
+        var (progress, stamina) = (player.Role.Get<Progress>(), ReturnStamina(player, level));
+        var isKnown = progress.Won.ContainsKey(level.LevelID);
+        var exp = isKnown ? ExperienceAgain(level) : (uint)level.AddExp;
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
-        var prizes = Prize.Booty((uint)level.BaseBooty);
+        var prizes = Array.ConvertAll(Prize.Booty((uint)level.BaseBooty), prize =>
+            isKnown && prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD ? prize with { Count = prize.Count / c_lessGold } : prize);
         var isChapterWon = progress.Won[level.LevelID] == 1 && level == Progress.Story.FindLast(other => other.ChapterID == level.ChapterID);
         var bag = player.Role.Get<Bag>();
         var gear = Prize.RandomEquipment((uint)level.ChapterID, bag, isChapterWon);
@@ -136,6 +160,6 @@ public sealed class LevelRules : Feature
         // The client reads the experience gain from the last push of the hero's data, so the experience comes after the other rewards.
         player.AddExperience(exp);
         player.PushProgress();
-        return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), .. prizes];
+        return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), .. prizes, .. stamina];
     }
 }

@@ -139,7 +139,7 @@ public sealed class ResultRules : Feature
     private static Action<CSFinLevelRes> FinishStory(Player player, LevelBaseConfig level, bool isWon)
     {
         if (!isWon) player.CountDeed(Deed.LoseLevel);
-        var prizes = isWon ? LevelRules.Reward(player, level) : [];
+        var prizes = isWon ? LevelRules.Reward(player, level) : LevelRules.ReturnStamina(player, level);
         return res => res.BootyList.AddPrizes(prizes);
     }
 

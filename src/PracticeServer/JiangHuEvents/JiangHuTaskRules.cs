@@ -3,7 +3,9 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Errands of the world map (JiangHuEvents/Tasks). Runs the daily tasks, which are the same every day and are done one after the other.</summary>
+/// <summary>
+/// Errands of the world map (JiangHuEvents/Tasks). Runs the daily tasks, which are done one after the other. Only the storyteller has another tale each day.
+/// </summary>
 public sealed class JiangHuTaskRules : BattleMode
 {
     private const int c_talk = 1, c_handIn = 2, c_toLevel = 4;
@@ -38,7 +40,9 @@ public sealed class JiangHuTaskRules : BattleMode
         });
     }
 
-    private static List<JiangHuTaskConfig> Tasks => Tables<JiangHuTaskConfig>.Rows;
+    /// <summary>Today's tasks: those for this day of the week, from Monday on, and those for none.</summary>
+    private static List<JiangHuTaskConfig> Tasks => Tables<JiangHuTaskConfig>.Rows.FindAll(static task =>
+        !task.WeekXLimit.Contains((byte)1) || task.WeekXLimit[((int)Season.Today.DayOfWeek + Season.Days - 1) % Season.Days] == 1);
 
     public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.JiangHuTask;
 

@@ -9,10 +9,15 @@ public sealed class FortuneSticks
 {
     public uint Seconds, LastSeen;
     public int Left = 1;
+
+    /// <summary>Whether those that were left before today have been added.</summary>
+    public bool HasKept;
     public HashSet<uint> Claimed = [], Won = [];
 }
 
-/// <summary>Fortune sticks (Lottery/ZaiXianQiQian). One each day, and more for time in the game. No prize is drawn twice on a day.</summary>
+/// <summary>
+/// Fortune sticks (Lottery/ZaiXianQiQian). One each day, and more for time in the game. Who doesn't use them keeps them. No prize is drawn twice on a day.
+/// </summary>
 public sealed class ZaiXianQiQianRules : Feature
 {
     /// <summary>Seconds by which the client's clock may be ahead.</summary>
@@ -37,6 +42,7 @@ public sealed class ZaiXianQiQianRules : Feature
         On<CSPrayReq, CSPrayRes>(static (player, _, res) =>
         {
             var today = Today(player);
+            Refusal.Unless(today.Won.Count < s_omens.Length, RefusalReason.NoMoreToday);
             Refusal.Unless(today.Left-- > 0, RefusalReason.NotEnough);
             var id = s_pool.Draw(id => !today.Won.Contains(id));
             today.Won.Add(id);
@@ -83,6 +89,8 @@ public sealed class ZaiXianQiQianRules : Feature
         var today = player.Role.GetToday<FortuneSticks>();
         if (today.LastSeen != 0 && GameServer.Now > today.LastSeen) today.Seconds += GameServer.Now - today.LastSeen;
         today.LastSeen = GameServer.Now;
+        if (!today.HasKept) today.Left += player.Role.GetLastDay<FortuneSticks>()?.Left ?? 0;
+        today.HasKept = true;
         return today;
     }
 

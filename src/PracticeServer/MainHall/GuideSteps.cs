@@ -90,17 +90,17 @@ public static class GuideSteps
         new("四象塔|The four towers", "在四象塔登上一层。|Climb a floor of the four towers. ",
             static role => role.Get<TowerRecords>().Floors.Values.Sum(), 1, c_towers, Jade(50)),
 
-        Rise(16, "夜观天象|Reach level 16", "升到16级。星空正等着你。|At level 16 look up: the stars are waiting. ", Prize.Goods(20201, 5), Notes(6)),
+        Rise(19, "夜观天象|Reach level 19", "升到19级。星空正等着你。|At level 19 look up: the stars are waiting. ", Prize.Goods(20201, 5), Notes(6)),
         new("守护神树|Roots and hammers", "守住神树一次。|Hold the god tree once. ", static role => role.Get<GodTreeWatch>().Wins, 1, c_tree, Gold(6000)),
         new("封魔洞|The demon's cave", "魔王按时出洞，去封魔洞与他一战。|The demon comes out of his cave now and then. Face him. ",
             static role => role.Get<JiangHuBossRules.MapBossBest>().Damage > 0 ? 1 : 0, 1, c_demon, Jade(50)),
         new("点亮星图|Light in the sky", "点亮一幅星图。|Light a star map. ",
             static role => role.Get<StarMapRules.Sky>().Levels.Values.Count(static level => level > 0), 1, c_stars, Gold(6000)),
-        Rise(18, "威震四方|Reach level 18", "升到18级，皇城设擂，衙门悬赏。|By level 18 the royal battle and the bounties call. ", Iron(30)),
+        Rise(22, "威震四方|Reach level 22", "升到22级，皇城设擂，衙门悬赏。|By level 22 the royal battle and the bounties call. ", Iron(30)),
         new("皇城争霸|Before the throne", "在皇城争霸中一战。|Fight in the royal battle. ", static role => role.Get<RoyalBattleRecord>().Battles, 1, c_royal, Jade(50)),
         new("接下悬赏|Wanted", "完成一次悬赏。|Bring in a bounty. ", static role => role.Get<BountyRules.BountyTimes>().Wins, 1, c_bounty, Gold(5000)),
         new("空庙|The empty temple", "赢下第六章的每一关。|Win every stage of the sixth chapter. ", For(Goal.WinChapter, 6), 3, c_story, Jade(100), Notes(12)),
-        Rise(20, "一代大侠|Reach level 20", "升到20级。往后的路，你自己走。|At level 20 you need no guide. The road is yours. ", Jade(200), GoldenKeys(2), Notes(12)),
+        Rise(30, "一代大侠|Reach level 30", "升到30级。往后的路，你自己走。|At level 30 you need no guide. The road is yours. ", Jade(200), GoldenKeys(2), Notes(12)),
     ];
 
     private static GuideStep Rise(int level, string name, string desc, params Prize[] prizes) => new(name, desc, For(Goal.ReachLevel), level, c_story, prizes);

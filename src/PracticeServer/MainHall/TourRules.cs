@@ -9,8 +9,10 @@ namespace PracticeServer;
 /// </summary>
 public sealed class TourRules : Feature
 {
-    /// <summary>Factor by which a tour gives less experience than a battle of the same price, so that nobody skips the story.</summary>
-    private const uint c_lessThanFight = 40;
+    /// <summary>
+    /// Factor by which a quick tour gives less experience than winning a level again for the same stamina. Its gold, in the table, is about half, too.
+    /// </summary>
+    private const uint c_lessThanFight = 2;
 
     public TourRules()
     {
@@ -30,7 +32,7 @@ public sealed class TourRules : Feature
             var level = Progress.Story.Last(level => level.QuickTourTiLi > 0 && player.Role.Get<Progress>().IsOpen(level));
             player.RecoverStamina();
             player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.QuickTourTiLi);
-            var lesson = new Prize(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, (uint)level.AddExp / c_lessThanFight);
+            var lesson = new Prize(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, LevelRules.ExperienceAgain(level) / c_lessThanFight);
             player.Reward(res.BootyList, [lesson, .. Prize.Booty(level.TiLiTravelBootyID)]);
             player.CountDeed(Deed.Tour);
         });

@@ -9,7 +9,10 @@ public sealed class BoxRules : Feature
     public BoxRules() => On<CSBuyBoxReq, CSBuyBoxRes>(static (player, req, res) =>
     {
         var level = player.Role.Base.Level;
-        var box = Tables<BuyBoxConfig>.Get(row => row.BoxID == req.BoxID && row.levelMin <= level && level <= row.levelMax);
+
+        // The client may still show the box of the level before.
+        var type = Tables<BuyBoxConfig>.Get(row => row.BoxID == req.BoxID).BoxType;
+        var box = Tables<BuyBoxConfig>.Get(row => row.BoxType == type && row.levelMin <= level && level <= row.levelMax);
         Pay(player, box, req.AlreadyBuyNum);
         var prizes = RequestDispatcher.Features.FirstAnswer(feature => feature.Draw(player, box)) ?? FromPool(box);
         (res.BoxID, res.Type_) = (box.BoxID, box.BoxType);
@@ -33,15 +36,16 @@ public sealed class BoxRules : Feature
     {
         var pool = Tables<BootyConfig>.Rows.FindAll(row => row.BootyID == box.BootyID);
         Refusal.Unless(pool.Count > 0, RefusalReason.NoSuchThing);
-        return [.. Enumerable.Range(0, Math.Max(1, box.BuyCount)).Select(_ => Pick(pool))];
+        return [.. Enumerable.Range(0, Math.Max(1, box.BuyCount)).Select(_ => Pick(pool, box.levelMin))];
     }
 
-    private static Prize Pick(List<BootyConfig> pool)
+    /// <param name="level">Level from which on this row of the box counts. Its gear is of the best tier that one can wear then.</param>
+    private static Prize Pick(List<BootyConfig> pool, int level)
     {
         var luck = ServerRandom.Instance.Next(pool.Sum(static row => Math.Max(1, row.RandParam)));
         var row = pool.First(row => (luck -= Math.Max(1, row.RandParam)) < 0);
         var prize = new Prize((BootyItemType)row.ItemType, (uint)row.ItemID, (uint)row.ItemCnt, (int)row.BootyQuality);
-        return prize is { Type: BootyItemType.BOOTY_ITEM_TYPE_EQUIP, Item: 0 } ? prize with { Item = Prize.RandomEquipment().Item } : prize;
+        return prize is { Type: BootyItemType.BOOTY_ITEM_TYPE_EQUIP, Item: 0 } ? prize with { Item = Prize.RandomPieceFor(level) } : prize;
     }
 
     /// <param name="claimedRun">Number of consecutive paid draws, as the client reports it. The server's own count is the limit.</param>

@@ -37,15 +37,16 @@ public sealed class ShopPageRules : Feature
     {
         On<CSBuyGoldReq, CSBuyGoldRes>(static (player, req, res) =>
         {
-            var offer = Tables<ShopGoldConfig>.Get(row => row.GoldID == req.GoldID);
+            var offer = Tables<ShopGoldConfig>.Get(row => row.GoldID == req.GoldID && IsFor(player.Role, row));
             player.Pay((CurrencyType)offer.CurrencyType, (uint)offer.CurrencyNum);
             player.Reward(res.BootyList, Prize.OfItem((uint)offer.ItemID, (uint)offer.ItemCount));
             player.CountDeed(Deed.BuyGold);
         });
         On<CSQuickBuyGoldReq, CSQuickBuyGoldRes>(static (player, req, res) =>
         {
-            var offer = Tables<ShopGoldConfig>.Get(static row => row.ShopItemType == (int)ShopItemType.SHOP_ITEM_TYPE_GOLD && row.CurrencyNum > 0);
             Refusal.Unless(req.Diamond > 0, RefusalReason.NoSuchThing);
+            var offer = Tables<ShopGoldConfig>.Get(row =>
+                row.ShopItemType == (int)ShopItemType.SHOP_ITEM_TYPE_GOLD && row.CurrencyNum > 0 && IsFor(player.Role, row));
             player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)req.Diamond);
             res.Gold = checked(req.Diamond * (offer.ItemCount / offer.CurrencyNum));
             player.Give(Prize.Gold((uint)res.Gold));
@@ -60,6 +61,10 @@ public sealed class ShopPageRules : Feature
             player.CountDeed(Deed.BuyStamina);
         });
     }
+
+    /// <summary>Whether the offer is for the hero's chapter: who has come further gets more for his jade.</summary>
+    private static bool IsFor(Role role, ShopGoldConfig offer) =>
+        MenPaiRules.Chapter(role) is var chapter && offer.levelMin <= chapter && chapter <= offer.levelMax;
 
     public override void FillRoleData(Role role, CSRoleData data) => role.Base.DailyBuyStmaCount = role.GetToday<Deeds>()[Deed.BuyStamina];
 

@@ -13,7 +13,7 @@ public sealed class GiftPacksRules : Festival
     private static readonly (string Name, uint Price, int Limit, float Tenths, Prize[] Prizes)[] s_packs =
     [
         ("宠物口粮|For your pet", 90, 2, 6, [Treats(20), Prize.Goods(22021, 3)]),
-        ("盘缠|Travel money", 60, 3, 5.3f, [Gold(4000), Pills(1)]),
+        ("盘缠|Travel money", 60, 3, 5.3f, [Gold(8000), Pills(1)]),
         ("宝石小匣|The jeweller's tray", 280, 2, 7, [Caskets(3), Sand(20), Iron(30), Brocade(2), Pills(1), Gold(5000)]),
         ("货郎的心意|With compliments", 0, 1, 0, [Gold(1000), Coins(1)]),
     ];

@@ -3,11 +3,16 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>The bots that stand in for other players. They are the same at every start, and are not saved.</summary>
+/// <summary>The bots that stand in for other players. They are not saved: what each is depends on his row and on the day.</summary>
 public static class Bots
 {
     /// <summary>First role id of the bots. Those of players' heroes are higher.</summary>
     public const ulong FirstId = 9001;
+
+    /// <summary>
+    /// A bot gains a point of attack a day for so many levels of his own, and health and defence with it. After so many days he has learnt all he can.
+    /// </summary>
+    private const int c_practiceLevels = 10, c_practiceDays = 90;
 
     private const int c_male = 1, c_female = 2, c_sectLevel = 30, c_moveLevel = 3, c_petLevel = 12, c_mountLevel = 12, c_wingLevel = 16;
 
@@ -56,17 +61,47 @@ public static class Bots
     public static Role[] Make() => [.. Enumerable.Range(0, s_people.Length).Select(Make)];
 
     /// <summary>
-    /// Puts the bots on this player's server, with names in his language. Called before each of his messages is filled, because all players share the bots.
+    /// Puts the bots on this player's server, with names in his language and their strength of today. Called before each of his messages is filled, because
+    /// all players share the bots.
     /// </summary>
     public static void AdaptTo(Player reader)
     {
         if (!reader.HasRole) return;
         var (bots, world) = (reader.Server.Bots, reader.Role.Base.WorldID);
+        Practise(reader.Server);
         if (bots[0].Base.WorldID == world && bots[0].Base.RoleName == reader.Localize(s_people[0].Name)) return;
         foreach (var (bot, person) in bots.Zip(s_people))
         {
             bot.Base.RoleName = reader.Localize(person.Name);
             bot.Base.WorldID = bot.Base.BirthWorldID = world;
+        }
+    }
+
+    /// <summary>What a bot has learnt from day to day.</summary>
+    public static IEnumerable<ResAttrImpactData> Practice(Role role)
+    {
+        var attack = role.IsBot() ? (int)role.Base.Exp * role.Base.Level / c_practiceLevels : 0;
+        return
+        [
+            new() { DataType = (int)ActorAttrDataType.Damage, Value = attack },
+            new() { DataType = (int)ActorAttrDataType.MaxHp, Value = attack * c_masterHealth },
+            new() { DataType = (int)ActorAttrDataType.DamageReduce, Value = attack / c_masterDefence },
+        ];
+    }
+
+    /// <summary>
+    /// Makes the bots a little stronger with each day since the first hero came, so that who stays away falls behind. Their experience counts the days.
+    /// </summary>
+    private static void Practise(GameServer server)
+    {
+        var heroes = server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values);
+        var first = heroes.Select(static role => role.Base.CreateTime).DefaultIfEmpty(GameServer.Now).Min();
+        var days = Math.Clamp(Season.Today.DayNumber - Season.DayOf(first).DayNumber, 0, c_practiceDays);
+        if (server.Bots[0].Base.Exp == days) return;
+        foreach (var bot in server.Bots)
+        {
+            bot.Base.Exp = (uint)days;
+            bot.UpdateFightValue();
         }
     }
 

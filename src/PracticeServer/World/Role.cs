@@ -25,6 +25,13 @@ public sealed class Role
     /// <summary>Like <see cref="Get{T}()"/>, but the record starts empty every day.</summary>
     public T GetToday<T>() where T : class, new() => Get<T>("today", Season.Today.DayNumber);
 
+    /// <summary>The record of the day on which the hero was seen before today; null on his first.</summary>
+    public T? GetLastDay<T>() where T : class, new()
+    {
+        GetToday<T>();
+        return Get<Dated<T>>($"{RecordName<T>.Value} today") is { LastNumber: > 0, Last: var last } ? last : null;
+    }
+
     /// <summary>Like <see cref="Get{T}()"/>, but the record starts empty in every <see cref="Season"/>.</summary>
     public T GetThisSeason<T>() where T : class, new() => Get<T>("season", Season.Of(this).Number);
 

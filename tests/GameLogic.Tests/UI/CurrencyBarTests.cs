@@ -49,7 +49,7 @@ public class CurrencyBarTests : PlayerTest
         Player.LastAddStmaTime = (uint)TimeUtil.GetServerSeconds() - 60;
         GameEvent.Get<IActorLogicEvent>().OnMainPlayerLastAddStmaTimeChange();
         Assert.Equal("7/61", Text("m_textVal", TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA));
-        Assert.Equal("00:05:00", Text("m_textTime", TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA));
+        Assert.Equal("00:29:00", Text("m_textTime", TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA));
         Player.Stma = 61;
         GameEvent.Get<IActorLogicEvent>().OnMainPlayerSTMAChange();
         Assert.Equal("", Text("m_textTime", TopDisplayItemType.TOP_DIS_ITEM_TYPE_STMA));

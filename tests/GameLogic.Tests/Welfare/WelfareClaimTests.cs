@@ -184,7 +184,7 @@ public class WelfareClaimTests : SessionTest
     [Fact]
     public void The_questionnaire_is_rewarded_only_for_a_valid_answer()
     {
-        EnterWithLevel(24);
+        EnterWithLevel(30);
         var page = Data.QuestionnaireCfg!.Url.Split('?')[0];
         using var web = new HttpClient();
         Assert.Equal((false, true), (Get($"{page}0?stars=3"), Get($"{page}?who=1;1")));

@@ -66,6 +66,16 @@ public sealed class LadderTests : ServerTest
         }
     }
 
+    [Fact]
+    public void Who_stays_away_for_a_month_finds_all_rivals_a_little_stronger()
+    {
+        using var client = Enter("hero");
+        uint[] before = [.. Server.Bots.Select(static bot => bot.Base.FightVal)];
+        MachineClock.Seconds += 30 * ServerClock.DaySeconds;
+        client.Enter("hero");
+        Assert.All(Server.Bots.Zip(before), static rival => Assert.InRange(rival.First.Base.FightVal, rival.Second + 1, rival.Second * 3 / 2));
+    }
+
     private static void Win(Player player, ulong rival)
     {
         var req = new CSFinLevelReq { IsWin = 1 };

@@ -33,7 +33,9 @@ public sealed class TargetGiftUI : GiftWindow
         }
 
         m_banner.CountTo(gift.ReachTime + gift.DelayTime, TextDefine.ID_LABEL_TARGET_GIFT_DISAPPEAR);
-        ShowGift(gift.BootyList, isTaken: false, G.R(TextDefine.ID_LABEL_WELFARE_ONCE_ONLY), GoodsCard.GainTag(gift.DiscountRate));
+        var isDaily = m_curGiftType == TargetGiftType.TARGET_GIFT_TYPE_GROWTH;
+        var limit = G.R(isDaily ? TextDefine.ID_LABEL_WELFARE_ONCE_A_DAY : TextDefine.ID_LABEL_WELFARE_ONCE_ONLY);
+        ShowGift(gift.BootyList, isTaken: false, limit, GoodsCard.GainTag(gift.DiscountRate));
         Offers.ShowPrice(m_price, gift.GoodID, PriceOf(gift));
     }
 
