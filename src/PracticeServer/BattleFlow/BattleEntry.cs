@@ -58,8 +58,28 @@ public static class BattleEntry
     private static void Rejoin(this Player player)
     {
         var (battle, arena) = (player.OpenBattle(), player.Server.Arena);
+        Role[] persons = [player.Role, .. battle.Mates.Where(static id => !Bots.IsBot(id)).Select(player.Server.FindRole).OfType<Role>()];
         if (arena.PartyOf(battle) is { } party) arena.Relay.Readmit(party.RoomId, player.RoleId);
+        else if (persons.Length > 1 && Array.TrueForAll(persons, role => role.Get<Progress>().Battle is { Record: [] } own && own.Gid == battle.Gid))
+            ReopenBattle(player, persons);
         else if (battle.Mates.Length > 0) SetUpBattle(player, battle.Config, [.. battle.Mates.Where(Bots.IsBot).Select(player.Server.GetRole)], []);
+    }
+
+    /// <summary>Begins a team's battle again for all of them, as the server has been restarted. Who comes later joins it.</summary>
+    private static void ReopenBattle(Player player, Role[] persons)
+    {
+        var battle = player.OpenBattle();
+        var party = player.Server.Arena.OpenParty(battle.Gid, [player.RoleId, .. battle.Mates], pausesForSkills: true);
+        foreach (var role in persons)
+        {
+            var own = role.Get<Progress>().Battle!;
+            var entry = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), own.Entry);
+            entry.RelayRoomInfo = party.SeatOf(role.Base.RoleID);
+            own.Entry = RecordSerializer.Serialize(entry);
+            own.ForgetPayments();
+        }
+
+        foreach (var bot in battle.Mates.Where(Bots.IsBot)) player.Server.Watch(BattleBot.Join(bot, battle, party));
     }
 
     private static void PushEntry(this Player player)

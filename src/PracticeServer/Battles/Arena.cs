@@ -33,7 +33,7 @@ public sealed class Arena(GameServer server) : IDisposable
         var roomId = seats[heroes[0]].RoomID;
         var persons = Array.FindAll(heroes, static id => !Bots.IsBot(id));
         Rollback.Add(() => CloseParty(gid));
-        return m_parties[gid] = new(seats, persons, pausesForSkills && persons is [var only] ? only : 0, offer => Relay.PauseForOffer(roomId, offer));
+        return m_parties[gid] = new(seats, persons, pausesForSkills, offer => Relay.PauseForOffer(roomId, offer));
     }
 
     /// <summary>Takes a player out of a team battle and tells the others. With the last player the relay room closes.</summary>

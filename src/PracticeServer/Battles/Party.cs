@@ -4,9 +4,9 @@ namespace PracticeServer;
 
 /// <summary>The heroes of a team battle, while its relay room is open.</summary>
 /// <param name="seats">The data with which each hero joins the relay room, by role id. It must be sent to that hero only.</param>
-/// <param name="onlyPerson">Role id of the only human player; 0 when there are several, or when the battle never pauses.</param>
+/// <param name="pausesForSkills">The battle pauses while a person chooses a skill.</param>
 /// <param name="hold">Pauses the battle until a skill offer is answered.</param>
-public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong> players, ulong onlyPerson, Action<uint> hold)
+public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong> players, bool pausesForSkills, Action<uint> hold)
 {
     private volatile bool m_isOver;
 
@@ -22,7 +22,7 @@ public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong
     /// <summary>A player was offered skills. If all others are bots, the battle pauses until he has chosen, unless its level never does.</summary>
     public void OnSkillOffer(ulong roleId, uint offer)
     {
-        if (roleId == onlyPerson) hold(offer);
+        if (pausesForSkills && !Bots.IsBot(roleId)) hold(offer);
     }
 
     /// <summary>When the first player submitted the battle, which is its end for all.</summary>

@@ -55,7 +55,7 @@ public sealed class BountyRules : BattleMode
     {
         if (req.IsWin == 0)
         {
-            player.Role.Get<BountyTimes>().Lost++;
+            player.Role.GetToday<BountyTimes>().Lost++;
             Push(player);
             return static _ => { };
         }
@@ -82,8 +82,8 @@ public sealed class BountyRules : BattleMode
 
     private static JiangHuRewardBaseConfig GetPostedTask(Role role)
     {
-        var fights = role.Get<BountyTimes>();
-        return Tasks[Math.Max(0, fights.Wins + fights.Lost) % Tasks.Count];
+        var fights = role.GetToday<BountyTimes>();
+        return Tasks[(Season.Today.DayNumber + fights.Wins + fights.Lost) % Tasks.Count];
     }
 
     private static int RewardsLeft(Role role) => Math.Max(0, Param(JiangHuRewardFuncID.EVERYDAYBOOTYCNT) - role.GetToday<BountyTimes>().Wins);

@@ -30,6 +30,15 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
     /// <summary>The client has received all frames up to this one.</summary>
     public uint ReceivedFrameId { get; set; }
 
+    /// <summary>The client can't have run more frames than up to this one.</summary>
+    public uint RunFrameId { get; set; }
+
+    /// <summary>The client has returned and runs many frames for each picture.</summary>
+    public bool IsCatchingUp { get; set; }
+
+    /// <summary>When <see cref="RunFrameId"/> was last raised, on the room's clock.</summary>
+    public double RunTime { get; set; } = double.NegativeInfinity;
+
     /// <summary>When the last commands arrived, on the room's clock.</summary>
     public double HeardTime { get; set; } = double.NegativeInfinity;
 

@@ -21,6 +21,15 @@ public sealed class RelayRoom
     /// <summary>Maximum pause for a skill offer, in seconds.</summary>
     private const double LongestHold = 60;
 
+    /// <summary>How many frames a client runs for each picture. It sends an upload with each.</summary>
+    private const uint FramesPerPicture = 2;
+
+    /// <summary>How many frames a player may fall behind before the battle waits for him.</summary>
+    private const uint LongestLag = 15;
+
+    /// <summary>How many frames behind a client that is getting ready begins to catch up by himself, and ends it.</summary>
+    private const uint CatchUpLag = 50, CaughtUpLag = 20;
+
     /// <summary>Overdue frames that are made up for, in seconds. After a longer gap the computer has slept, and nobody has played.</summary>
     private const double LongestDelay = 1;
 
@@ -47,7 +56,7 @@ public sealed class RelayRoom
     private double m_nextFrameTime;
     private double m_latestStart = double.PositiveInfinity;
     private double m_heldUntil;
-    private uint m_heldOffer;
+    private readonly HashSet<uint> m_heldOffers = [];
 
     /// <param name="seats">The players, each with the secret number of his seat.</param>
     /// <param name="send">Sends a datagram. Its buffer is only valid during the call.</param>
@@ -84,8 +93,12 @@ public sealed class RelayRoom
     /// </summary>
     public void PauseForOffer(uint offer)
     {
-        if (m_knownOffers.Add(offer))
-            (m_heldOffer, m_heldUntil) = (offer, m_now + LongestHold);
+        if (!m_knownOffers.Add(offer))
+            return;
+        if (m_now >= m_heldUntil)
+            m_heldOffers.Clear();
+        m_heldOffers.Add(offer);
+        m_heldUntil = m_now + (m_players.Count(static player => !Bots.IsBot(player.RoleId)) > 1 ? 15 : LongestHold);
     }
 
     /// <summary>Whether the player's client has been heard from lately.</summary>
@@ -99,7 +112,7 @@ public sealed class RelayRoom
         while (IsRunning && !IsOver && now >= m_nextFrameTime)
         {
             m_nextFrameTime += 1.0 / (m_slowMode ? SlowFps : Fps);
-            if (now >= m_heldUntil)
+            if (now >= m_heldUntil && !Array.Exists(m_players, IsSlow))
                 AddFrame();
             foreach (RelayPlayer player in m_players)
             {
@@ -176,7 +189,8 @@ public sealed class RelayRoom
 
         m_latestStart = Math.Min(m_latestStart, m_now + LongestWait);
         player.IsReady = true;
-        player.ReceivedFrameId = req.ClientFrameId;
+        player.ReceivedFrameId = player.RunFrameId = req.ClientFrameId;
+        player.IsCatchingUp = req.ClientFrameId + CatchUpLag < NewestFrameId;
         CSRelayPkg pkg = m_codec.GetCached(RelayCmd.ReadyBattleRes);
         CSRelayReadyBattleRes res = pkg.Body.ReadyBattleRes!;
         res.RoomInfo = player.Room;
@@ -197,6 +211,11 @@ public sealed class RelayRoom
 
         // Datagrams can arrive out of order.
         player.ReceivedFrameId = Math.Max(player.ReceivedFrameId, req.RevClientFrameID);
+        if (player.IsCatchingUp)
+            (player.RunFrameId, player.IsCatchingUp) = (player.ReceivedFrameId, player.ReceivedFrameId + CaughtUpLag < NewestFrameId);
+        else if (m_now >= player.RunTime + 1.0 / Fps)
+            (player.RunTime, player.RunFrameId) = (m_now, Math.Min(player.RunFrameId + FramesPerPicture, player.ReceivedFrameId));
+
         foreach (BattleFrameCmd cmd in req.FrameData.FrameCmdData.AsSpan(0, req.FrameData.FrameCmdCount))
         {
             if (IsAllowed(cmd))
@@ -210,7 +229,7 @@ public sealed class RelayRoom
     {
         if (m_knownOffers.Count < MaxKnownOffers)
             m_knownOffers.Add(offer);
-        if (offer == m_heldOffer)
+        if (m_heldOffers.Remove(offer) && m_heldOffers.Count == 0)
             m_heldUntil = 0;
     }
 
@@ -234,6 +253,10 @@ public sealed class RelayRoom
             Array.Exists(m_players, player => player.IsGone && player.RoleId == cmd.Data.TeammateFinLevel!.RoleID),
         _ => true,
     };
+
+    /// <summary>Whether the battle waits for this player, whose computer is too slow for it.</summary>
+    private bool IsSlow(RelayPlayer player) => player is { IsReady: true, IsGone: false, IsCatchingUp: false } && !Bots.IsBot(player.RoleId)
+        && IsResponding(player) && player.RunFrameId + LongestLag < NewestFrameId;
 
     private bool IsResponding(RelayPlayer player) => m_now - player.HeardTime < LongestSilence;
 

@@ -58,6 +58,7 @@ public enum RefusalReason
     InvitationOver = 926005,
     MateNotReady = 926006,
     StillFriends = 926007,
+    TeamsLater = 926008,
     GrottoBottom = 929001,
     BossTimeUp = 930001,
 }

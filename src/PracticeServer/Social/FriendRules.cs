@@ -39,7 +39,8 @@ public sealed class FriendRules : Feature
         player.Server.UpdateForFriends(player.Role);
 
         // Games ask for suggestions only when they start, so those who are playing are sent new ones, with him among the first.
-        foreach (var other in player.Server.Playing.Where(other => other != player && !other.Role.Get<Circle>().Friends.Contains(player.RoleId)))
+        foreach (var other in player.Server.Playing.Where(other =>
+            other != player && other.Role.Get<Circle>() is { Suggestions: > 0 } circle && !circle.Friends.Contains(player.RoleId)))
         {
             other.Role.Get<Circle>().Suggestions = 0;
             other.Push<CSFriendRecommendRes>(push => Recommend(other, push));

@@ -40,6 +40,7 @@ public sealed class TeamRules : Feature
         {
             var captain = player.Server.TeamOf(player.RoleId) is { } team ? player.Server.FindPlayer(team.Members[0]) : null;
             if (captain?.Role.Get<Progress>().Battle is null) captain?.Push<CSNotifyUrgeBattleStart>(static _ => { });
+            else player.Announce("{0}还在战斗中|{0} is still in a battle", captain.Role);
         });
         On<CSSendTeamCardReq, CSSendTeamCardRes>(SendCard);
         On<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(static (player, req, _) =>
@@ -72,15 +73,27 @@ public sealed class TeamRules : Feature
     private static Invitation CreateInvitation(Player player, int level, int difficulty)
     {
         var invitation = new Invitation(player.Role.Base.RoleID, 0, level, difficulty);
+        CheckGate(player.Role, level);
         Refusal.Unless(player.Server.TeamOf(player.RoleId) == LedBy(player), RefusalReason.NotCaptain);
         Refusal.Unless(player.Server.HasRoom(invitation), RefusalReason.TeamFull);
         return invitation;
     }
 
+    private static bool CanJoin(Role hero, int level) => hero.IsBot() || FuncOpenRules.IsOpen(hero, Team.GateOf(level));
+
+    private static void CheckGate(Role hero, int level)
+    {
+        var gate = (uint)Team.GateOf(level);
+        if (!CanJoin(hero, level))
+            throw new Refusal(RefusalReason.TeamsLater, hero.Base.RoleName, Tables<FuncOpenConfig>.Get(func => func.FuncID == gate).OpenLevel);
+    }
+
     private static void Invite(Player player, CSInviteFriendBattleReq req)
     {
         var offer = CreateInvitation(player, req.LevelID, req.LevelDiffcult);
-        foreach (var guest in player.FindRoles(req.RoleList.Take(req.RoleCnt).Select(static entry => entry.RoleID)).Where(role => role != player.Role))
+        var guests = player.FindRoles(req.RoleList.Take(req.RoleCnt).Select(static entry => entry.RoleID)).Where(role => role != player.Role).ToList();
+        if (guests is [var only]) CheckGate(only, req.LevelID);
+        foreach (var guest in guests.Where(guest => CanJoin(guest, req.LevelID)))
             player.Server.Invite(offer with { To = guest.Base.RoleID });
     }
 
@@ -94,7 +107,7 @@ public sealed class TeamRules : Feature
     private static void AcceptInvitation(Player player, Invitation? invitation)
     {
         Refusal.Unless(invitation is not null && player.Server.IsOnline(player.Server.GetRole(invitation.From)), RefusalReason.InvitationOver);
-        Refusal.Unless(FuncOpenRules.IsOpen(player.Role, Team.GateOf(invitation.Level)), RefusalReason.NotYet);
+        CheckGate(player.Role, invitation.Level);
         Refusal.Unless(invitation.From != player.RoleId, RefusalReason.DoneAlready);
         Refusal.Unless(player.Server.HasRoom(invitation), RefusalReason.TeamFull);
         player.Server.JoinTeam(invitation, player.Role.Base.RoleID);

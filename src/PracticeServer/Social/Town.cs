@@ -19,7 +19,7 @@ public sealed class Town
 
     public List<RedPacket> Packets { get; } = [];
 
-    public int LastId { get; set; }
+    public int LastId { get; set; } = (int)GameServer.Now;
 
     /// <returns>An action that restores the current state.</returns>
     internal Action TakeSnapshot()

@@ -46,6 +46,18 @@ public sealed class RelayBattleTests : IDisposable
         Assert.All(m_players, player => Assert.InRange(m_room.NewestFrameId - player.Step.CurrFrameId, 0u, 30u));
     }
 
+    [Theory]
+    [InlineData(6)]
+    [InlineData(5)]
+    public void The_battle_waits_for_a_slow_computer(int pause)
+    {
+        m_pause = pause;
+        RunUntil(() => m_room.NewestFrameId > LastFrame);
+        Assert.All(m_players, player => Assert.InRange(m_room.NewestFrameId - player.Step.CurrFrameId, 0u, 30u));
+    }
+
+    private int m_pause = 1;
+
     private void RunUntil(Func<bool> done)
     {
         for (int i = 0; !done(); i++)
@@ -55,8 +67,9 @@ public sealed class RelayBattleTests : IDisposable
             TestDriver.Instance.FrameCount++;
             m_network.Update();
             m_room.Update(TestDriver.Instance.Time);
-            foreach (SimulatedPlayer player in m_players)
-                player.Update();
+            m_players[0].Update();
+            if (i % m_pause == 0)
+                m_players[1].Update();
         }
     }
 

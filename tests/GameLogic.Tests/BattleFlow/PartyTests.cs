@@ -107,6 +107,33 @@ public sealed class PartyTests : SessionTest
     }
 
     [Fact]
+    public void After_a_restart_of_the_server_a_team_returns_to_one_battle()
+    {
+        FormTeam();
+        LevelNetMsgMgr.Instance.StartLevelReq((int)FirstLevel, 1);
+        Until(BattleSys.Instance.IsMulti, "the battle");
+        OnServer(captain =>
+        {
+            var battle = captain.OpenBattle();
+            var old = Server.Arena.PartyOf(battle)!.RoomId;
+            Server.Arena.Relay.CloseRoom(old);
+            Assert.Null(Server.Arena.PartyOf(battle));
+            Server.LeaveTeam(captain.RoleId);
+            Assert.Null(Server.TeamOf(m_mate.RoleId));
+            CSNotifyEnterLevel first = new(), second = new();
+            m_mate.ResumeBattle(first);
+            captain.ResumeBattle(second);
+            Assert.NotEqual(old, first.RelayRoomInfo.RoomID);
+            Assert.Equal((first.BattleGID, first.RelayRoomInfo.RoomID), (second.BattleGID, second.RelayRoomInfo.RoomID));
+            Assert.NotEqual(first.RelayRoomInfo.RoomSeq, second.RelayRoomInfo.RoomSeq);
+            Assert.Equal(2, Server.Arena.PartyOf(captain.OpenBattle())!.Fighting.Count);
+            m_mate.GiveUpBattle();
+            captain.GiveUpBattle();
+        });
+        BattleSys.Instance.LeaveBattle(false);
+    }
+
+    [Fact]
     public void A_battle_result_is_sent_only_to_its_own_hero()
     {
         FormTeam();
