@@ -5,6 +5,9 @@ using System.Xml;
 using System.Xml.Linq;
 using Engine;
 using SkiaSharp;
+using Svg;
+using Svg.Model;
+using Svg.Model.Services;
 using Svg.Skia;
 
 namespace ContentBuilder;
@@ -47,11 +50,11 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
         var density = ReadNumbers(root, "density", 1)?[0] ?? DefaultDensity;
         AddSharedDefinitions(root, brushes);
         DuplicateSharedFilters(root);
-        using var svg = new SKSvg();
-        using var picture = svg.FromSvg(root.ToString(SaveOptions.DisableFormatting)) ?? throw new InvalidDataException("it is no drawing");
-        var size = picture.CullRect.Size;
-        var (width, height) = ((int)MathF.Ceiling(size.Width * density), (int)MathF.Ceiling(size.Height * density));
-        var pixels = Render(svg, width, height, density);
+        var library = new SkiaModel(new SKSvgSettings());
+        var picture = SvgSceneRuntime.CreateModel(SvgService.FromSvg(root.ToString(SaveOptions.DisableFormatting)), new AssetsWithoutFonts(library))
+            ?? throw new InvalidDataException("it is no drawing");
+        var (width, height) = ((int)MathF.Ceiling(picture.CullRect.Width * density), (int)MathF.Ceiling(picture.CullRect.Height * density));
+        var pixels = Render(library, picture, width, height, density);
 
         var pivot = ReadNumbers(root, "pivot", 2) is { } p ? new Vector2(p[0], p[1]) : s_middle;
         var border = ReadNumbers(root, "border", 1, 4) switch
@@ -114,12 +117,12 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
     [GeneratedRegex(@"url\(#(.+?)\)")]
     private static partial Regex Brush();
 
-    private static Color32[] Render(SKSvg svg, int width, int height, float density)
+    private static Color32[] Render(SkiaModel library, ShimSkiaSharp.SKPicture picture, int width, int height, float density)
     {
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var surface = SKSurface.Create(info) ?? throw new InvalidDataException("it has no size");
         surface.Canvas.Scale(density);
-        new Painter(svg.SkiaModel).Paint(svg.Model, surface.Canvas);
+        new Painter(library).Paint(picture, surface.Canvas);
         var pixels = new Color32[width * height];
         unsafe
         {
@@ -148,5 +151,15 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
 
         var numbers = attribute.Value.Split(',').Select(n => float.Parse(n, CultureInfo.InvariantCulture)).ToArray();
         return counts.Contains(numbers.Length) ? numbers : throw new FormatException($"data-{name} needs {string.Join(" or ", counts)} numbers");
+    }
+
+    /// <summary>Keeps the library from searching the whole drawing for fonts at each filter: no drawing has any.</summary>
+    private sealed class AssetsWithoutFonts(SkiaModel library) : SkiaSvgAssetLoader(library), ISvgDocumentFontLoader
+    {
+        void ISvgDocumentFontLoader.ClearDocumentFonts()
+        {
+        }
+
+        IDisposable ISvgDocumentFontLoader.PushDocumentFonts(SvgDocument document) => Stream.Null;
     }
 }

@@ -4,7 +4,7 @@ using Model = ShimSkiaSharp;
 
 namespace ContentBuilder;
 
-/// <summary>Draws an SVG picture. Filters with noise are rendered by our own code, because the library is fifty times slower.</summary>
+/// <summary>Draws an SVG picture. Its filters are rendered by our own code, because the library takes several times as long.</summary>
 internal sealed class Painter(SkiaModel library)
 {
     public SkiaModel Library { get; } = library;

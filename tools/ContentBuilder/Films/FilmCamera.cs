@@ -18,21 +18,28 @@ internal sealed class FilmCamera : IDisposable
     /// <summary>Colour laid over the ground, so that the fight stands out.</summary>
     private static readonly SKColor s_mist = new(0xf4, 0xec, 0xd8, 0x50);
 
-    private readonly SKSurface m_surface = SKSurface.Create(new SKImageInfo(c_width, c_height));
+    private static readonly SKImageInfo s_frame = new(c_width, c_height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque);
+
     private readonly Dictionary<Texture, SKImage> m_images = [];
     private readonly MeshBuilder m_mesh = new();
     private readonly SKImage m_stroke = PaintStroke();
     private SKImage? m_ground;
 
-    /// <returns>The frame as a WebP file, encoded on another thread.</returns>
+    /// <returns>The frame as a WebP file, painted and encoded on another thread.</returns>
     public Task<byte[]> CaptureFrame(SceneObject stage)
     {
-        m_surface.Canvas.DrawImage(m_ground ??= PaintGround(), 0, 0, SKSamplingOptions.Default);
-        foreach (var renderer in stage.GetAllInChildren<Renderer>().Where(static renderer => renderer.IsLive)) Draw(renderer);
-        var snapshot = m_surface.Snapshot();
+        m_ground ??= PaintGround();
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(s_frame.Rect);
+        canvas.DrawImage(m_ground, 0, 0, SKSamplingOptions.Default);
+        foreach (var renderer in stage.GetAllInChildren<Renderer>().Where(static renderer => renderer.IsLive)) Draw(renderer, canvas);
+        var frame = recorder.EndRecording();
         return Task.Run(() =>
         {
-            using var picture = snapshot;
+            using var strokes = frame;
+            using var surface = SKSurface.Create(s_frame);
+            surface.Canvas.DrawPicture(strokes);
+            using var picture = surface.Snapshot();
             using var file = picture.Encode(SKEncodedImageFormat.Webp, c_quality);
             return file.ToArray();
         });
@@ -43,23 +50,23 @@ internal sealed class FilmCamera : IDisposable
         foreach (var image in m_images.Values) image.Dispose();
         m_stroke.Dispose();
         m_ground?.Dispose();
-        m_surface.Dispose();
     }
 
     /// <summary>Renders the background: the meadow of the story's first fights, seen from above.</summary>
     private SKImage PaintGround()
     {
+        using var surface = SKSurface.Create(s_frame);
         var field = (Assets.Load<Template>("Map/Bamboo/Field_1") ?? throw new FileNotFoundException("there is no Map/Bamboo/Field_1")).Make(null);
         (field.Transform.LocalPosition, field.Transform.LocalRotation) = (s_fieldPosition, Quaternion.Identity);
         var parts = field.GetAllInChildren<SpriteRenderer>();
         foreach (var part in parts) part.RefreshKey();
-        foreach (var part in parts.OrderBy(static part => part.SortKey)) Draw(part);
+        foreach (var part in parts.OrderBy(static part => part.SortKey)) Draw(part, surface.Canvas);
         EngineObject.Destroy(field);
-        m_surface.Canvas.DrawColor(s_mist, SKBlendMode.SrcOver);
-        return m_surface.Snapshot();
+        surface.Canvas.DrawColor(s_mist, SKBlendMode.SrcOver);
+        return surface.Snapshot();
     }
 
-    private void Draw(Renderer renderer)
+    private void Draw(Renderer renderer, SKCanvas canvas)
     {
         m_mesh.Clear();
         renderer.BuildPart(m_mesh, renderer.Transform.ToWorld);
@@ -74,7 +81,7 @@ internal sealed class FilmCamera : IDisposable
         using var shader = image?.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, s_smooth);
         var blend = renderer is ParticleSystem { Glows: true } ? SKBlendMode.Plus : SKBlendMode.SrcOver;
         using var paint = new SKPaint { Shader = shader, Color = SKColors.White, BlendMode = blend };
-        m_surface.Canvas.DrawVertices(triangles, SKBlendMode.Modulate, paint);
+        canvas.DrawVertices(triangles, SKBlendMode.Modulate, paint);
     }
 
     private static SKPoint ToPixel(Vector3 place) => new((c_width / 2) + (place.X * c_pixelsAUnit), c_feet - (place.Y * c_pixelsAUnit));

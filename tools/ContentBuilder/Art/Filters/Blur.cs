@@ -5,8 +5,6 @@ namespace ContentBuilder;
 /// <summary>Approximates a Gaussian blur by three box blurs.</summary>
 internal static class Blur
 {
-    private const int Passes = 3;
-
     /// <param name="sigma">In pixels.</param>
     public static void Apply(Layer source, Layer target, Vector2 sigma)
     {
@@ -17,53 +15,62 @@ internal static class Blur
 
     private static void BlurRowsIntoColumns(Layer source, Layer target, float sigma)
     {
-        var radii = RadiiFor(sigma);
-        var margin = radii.Sum();
-        var (line, next) = (new Vector4[source.Width + 2 * margin], new Vector4[source.Width + 2 * margin]);
+        var boxes = BoxesFor(sigma);
+        var margin = boxes.Sum(static box => box.Before) + 1;
+        var (line, next) = (new Vector4[source.Width + 4 * margin], new Vector4[source.Width + 4 * margin]);
         var columns = target.Pixels;
+        columns.Clear();
         for (var y = 0; y < source.Height; y++)
         {
             var row = source.Pixels.Slice(y * source.Width, source.Width);
-            Array.Clear(line);
-            for (var x = 0; x < row.Length; x++)
+            var (first, last) = (row.IndexOfAnyExcept(0u), row.LastIndexOfAnyExcept(0u));
+            if (first < 0)
             {
-                line[margin + x] = Layer.Unpack(row[x]);
+                continue;
             }
 
-            foreach (var radius in radii)
+            // The line has only the part of the row that isn't empty, between margins.
+            var start = first - 2 * margin;
+            var length = last + 1 + 2 * margin - start;
+            Array.Clear(line, 0, length);
+            Array.Clear(next, 0, length);
+            for (var x = first; x <= last; x++)
             {
-                Average(line, next, radius);
+                line[x - start] = Layer.Unpack(row[x]);
+            }
+
+            foreach (var (before, after) in boxes)
+            {
+                Average(line.AsSpan(0, length), next.AsSpan(0, length), before, after);
                 (line, next) = (next, line);
             }
 
-            for (var x = 0; x < row.Length; x++)
+            for (var x = Math.Max(0, first - margin); x < Math.Min(row.Length, last + margin); x++)
             {
-                columns[x * source.Height + y] = Layer.Pack(line[margin + x]);
+                columns[x * source.Height + y] = Layer.Pack(line[x - start]);
             }
         }
     }
 
-    /// <summary>Radii of the box blurs. One of radius r has the variance r(r + 1) / 3, and the variances add up to sigma².</summary>
-    private static int[] RadiiFor(float sigma)
+    /// <summary>Returns how far each box reaches to either side. The library has the same, so a blur looks the same wherever it is rendered.</summary>
+    private static (int Before, int After)[] BoxesFor(float sigma)
     {
-        var radii = new int[Passes];
-        var left = sigma * sigma;
-        for (var i = 0; i < Passes; i++)
-        {
-            radii[i] = (int)MathF.Round(MathF.Sqrt(3 * Math.Max(0, left) / (Passes - i) + 0.25f) - 0.5f);
-            left -= radii[i] * (radii[i] + 1) / 3f;
-        }
-
-        return radii;
+        var width = Math.Max(1, (int)(sigma * 3 * MathF.Sqrt(MathF.Tau) / 4 + 0.5f));
+        var half = width / 2;
+        return width % 2 == 1 ? [(half, half), (half, half), (half, half)] : [(half, half - 1), (half - 1, half), (half, half)];
     }
 
-    private static void Average(Vector4[] line, Vector4[] means, int radius)
+    private static void Average(ReadOnlySpan<Vector4> line, Span<Vector4> means, int before, int after)
     {
-        var (sum, share) = (Vector4.Zero, 1f / (2 * radius + 1));
-        for (var x = -radius; x < line.Length; x++)
+        var (sum, width) = (Vector4.Zero, before + 1 + after);
+        var share = 1f / width;
+        var leaving = line[..^width];
+        var entering = line.Slice(width, leaving.Length);
+        means = means.Slice(before + 1, leaving.Length);
+        for (var i = 0; i < means.Length; i++)
         {
-            sum += (x + radius < line.Length ? line[x + radius] : default) - (x > radius ? line[x - radius - 1] : default);
-            means[Math.Max(0, x)] = sum * share;
+            sum += entering[i] - leaving[i];
+            means[i] = sum * share;
         }
     }
 }

@@ -35,7 +35,7 @@ internal sealed class Layer(int width, int height) : IDisposable
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public Vector4 Sample(Vector2 place)
     {
-        var corner = Vector2.Round(place, MidpointRounding.ToNegativeInfinity);
+        var corner = Vector128.Floor(place.AsVector128Unsafe()).AsVector2();
         var (x, y, part) = (float.ConvertToIntegerNative<int>(corner.X), float.ConvertToIntegerNative<int>(corner.Y), place - corner);
         var (a, b, c, d) = (GetPixel(x, y), GetPixel(x + 1, y), GetPixel(x, y + 1), GetPixel(x + 1, y + 1));
         return a == b && a == c && a == d

@@ -1,65 +1,97 @@
 using System.Collections.Concurrent;
 using System.Numerics;
-using SkiaSharp;
 using Fractal = ShimSkiaSharp.PerlinNoiseFractalNoiseShader;
 
 namespace ContentBuilder;
 
-/// <summary>Caches the noise of a brush in tiles, as it is the same in every drawing. Its resolution follows from its highest frequency.</summary>
-internal sealed class Noise(Fractal kind)
+/// <summary>The noise of a brush: the same as the library's, many times as fast.</summary>
+internal sealed class Noise
 {
-    private const int TileShift = 6, TileSize = 1 << TileShift;
-    private const float SamplesPerRipple = 6, MostSamples = 3;
+    private const int Count = 256;
 
-    private static readonly ConcurrentDictionary<Fractal, Noise> s_cache = [];
+    private static readonly ConcurrentDictionary<float, Noise> s_cache = [];
 
-    private readonly ConcurrentDictionary<(int X, int Y), Lazy<Layer>> m_tiles = [];
+    private readonly int[] m_order = [.. Enumerable.Range(0, Count)];
 
-    /// <summary>Samples per unit of a drawing.</summary>
-    private readonly Vector2 m_samplesPerUnit = Vector2.Clamp(
-        new Vector2(kind.BaseFrequencyX, kind.BaseFrequencyY) * MathF.Pow(2, kind.NumOctaves - 1) * SamplesPerRipple,
-        new Vector2(0.01f),
-        new Vector2(MostSamples));
+    /// <summary>Slopes at the corners of the noise's grid, one for each channel.</summary>
+    private readonly (Vector4 X, Vector4 Y)[] m_slopes = new (Vector4, Vector4)[Count];
 
-    public static Noise GetOrCreate(Fractal kind) => s_cache.GetOrAdd(kind, static k => new Noise(k));
-
-    public void Fill(Layer layer, Matrix3x2 pixelsToDrawing)
+    private Noise(float seed)
     {
-        var middle = new Vector2(0.5f);
-        var toSamples = Matrix3x2.CreateTranslation(middle) * pixelsToDrawing * Matrix3x2.CreateScale(m_samplesPerUnit) * Matrix3x2.CreateTranslation(-middle);
-        var (tile, corner) = (GetTile(0, 0), Vector2.Zero);
+        var random = Math.Max(1, (int)seed);
+        var slopes = new (Vector4 X, Vector4 Y)[Count];
+        for (var channel = 0; channel < 4; channel++)
+        {
+            foreach (ref var slope in slopes.AsSpan())
+            {
+                var way = Vector2.Normalize(new Vector2(Next() % (2 * Count) - Count, Next() % (2 * Count) - Count));
+                (slope.X[channel], slope.Y[channel]) = (way.X, way.Y);
+            }
+        }
+
+        for (var i = Count - 1; i > 0; i--)
+        {
+            var other = Next() % Count;
+            (m_order[i], m_order[other]) = (m_order[other], m_order[i]);
+        }
+
+        for (var i = 0; i < Count; i++) m_slopes[i] = slopes[m_order[i]];
+
+        int Next() => random = (int)(random * 16807L % int.MaxValue);
+    }
+
+    public static void Fill(Layer layer, Fractal kind, Matrix3x2 pixelsToDrawing)
+    {
+        var noise = s_cache.GetOrAdd(kind.Seed, static seed => new Noise(seed));
+        var toGrid = Matrix3x2.CreateTranslation(0.5f, 0.5f) * pixelsToDrawing
+            * Matrix3x2.CreateTranslation(0.5f, 0.5f) * Matrix3x2.CreateScale(kind.BaseFrequencyX, kind.BaseFrequencyY);
+        var colours = new Vector4[layer.Width];
         for (var y = 0; y < layer.Height; y++)
         {
+            var (start, step) = (Vector2.Transform(new Vector2(0, y), toGrid), new Vector2(toGrid.M11, toGrid.M12));
+            Array.Fill(colours, new Vector4(0.5f));
+            for (var (octave, size) = (0, 1f); octave < kind.NumOctaves; octave++, size *= 2)
+            {
+                noise.AddOctave(colours, start * size, step * size, 0.5f / size);
+            }
+
             var row = layer.Pixels.Slice(y * layer.Width, layer.Width);
-            var (first, step) = (Vector2.Transform(new Vector2(0, y), toSamples), new Vector2(toSamples.M11, toSamples.M12));
             for (var x = 0; x < row.Length; x++)
             {
-                var place = first + step * x;
-                if (place - corner is { X: < 0 or >= TileSize } or { Y: < 0 or >= TileSize })
-                {
-                    var (column, line) = ((int)MathF.Floor(place.X) >> TileShift, (int)MathF.Floor(place.Y) >> TileShift);
-                    (tile, corner) = (GetTile(column, line), new Vector2(column, line) * TileSize);
-                }
-
-                row[x] = Layer.Pack(tile.Sample(place - corner));
+                var colour = Vector4.ClampNative(colours[x], Vector4.Zero, Vector4.One);
+                row[x] = Layer.Pack(colour * (new Vector4(255 * colour.W) with { W = 255 }));
             }
         }
     }
 
-    private Layer GetTile(int x, int y) => m_tiles.GetOrAdd((x, y), static (at, noise) => new Lazy<Layer>(() => noise.RenderTile(at.X, at.Y)), this).Value;
-
-    /// <summary>Renders a tile with one more row and column, so that samples at its edge can be interpolated.</summary>
-    private Layer RenderTile(int x, int y)
+    private void AddOctave(Vector4[] colours, Vector2 start, Vector2 step, float strength)
     {
-        var tile = new Layer(TileSize + 1, TileSize + 1);
-        using var shader = SKShader.CreatePerlinNoiseFractalNoise(kind.BaseFrequencyX, kind.BaseFrequencyY, kind.NumOctaves, kind.Seed);
-        using var paint = new SKPaint { Shader = shader };
-        tile.Paint(canvas =>
+        for (var i = 0; i < colours.Length;)
         {
-            canvas.Translate(-x * TileSize, -y * TileSize);
-            canvas.Scale(m_samplesPerUnit.X, m_samplesPerUnit.Y);
-            canvas.DrawPaint(paint);
-        });
-        return tile;
+            var place = start + step * i;
+            var (column, line) = ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
+            var (x, y) = (place.X - column, place.Y - line);
+            var (left, right) = (m_order[column & (Count - 1)] + line, m_order[(column + 1) & (Count - 1)] + line);
+            var (slope, height) = Blend(left, y, strength);
+            var (slopeChange, heightChange) = Blend(right, y, strength);
+            (slopeChange, heightChange) = (slopeChange - slope, heightChange - slopeChange - height);
+
+            // Pixels of a level row share the corners of their cell.
+            do
+            {
+                colours[i++] += slope * x + height + (slopeChange * x + heightChange) * Smooth(x);
+                x += step.X;
+            }
+            while (step.Y == 0 && x is >= 0 and < 1 && i < colours.Length);
+        }
     }
+
+    /// <summary>Blends the upper and the lower corner of a cell's side.</summary>
+    private (Vector4 Slope, Vector4 Height) Blend(int corner, float y, float strength)
+    {
+        var (upper, lower, part) = (m_slopes[corner & (Count - 1)], m_slopes[(corner + 1) & (Count - 1)], Smooth(y));
+        return (strength * Vector4.Lerp(upper.X, lower.X, part), strength * Vector4.Lerp(upper.Y * y, lower.Y * (y - 1), part));
+    }
+
+    private static float Smooth(float part) => part * part * (3 - 2 * part);
 }

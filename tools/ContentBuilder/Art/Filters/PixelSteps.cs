@@ -28,6 +28,14 @@ internal static class PixelSteps
         }
     }
 
+    public static void KeepOutside(Span<uint> front, Span<uint> back, Span<uint> target)
+    {
+        for (var i = 0; i < target.Length; i++)
+        {
+            target[i] = Pack(Unpack(front[i]) * (1 - Unpack(back[i]).W * (1 / Full)));
+        }
+    }
+
     public static void LayOver(Span<uint> front, Span<uint> target)
     {
         for (var i = 0; i < target.Length; i++)
@@ -44,6 +52,12 @@ internal static class PixelSteps
         var plus = new Vector4(m[4], m[9], m[14], m[19]) * Full;
         for (var i = 0; i < target.Length; i++)
         {
+            if (IsLikeLast(source, i))
+            {
+                target[i] = target[i - 1];
+                continue;
+            }
+
             target[i] = PackPlain(Vector4.ClampNative(Vector4.Transform(UnpackPlain(source[i]), factors) + plus, Vector4.Zero, new Vector4(Full)));
         }
     }
@@ -52,6 +66,12 @@ internal static class PixelSteps
     {
         for (var i = 0; i < target.Length; i++)
         {
+            if (IsLikeLast(source, i))
+            {
+                target[i] = target[i - 1];
+                continue;
+            }
+
             var plain = Pack(UnpackPlain(source[i]));
             var (r, g, b, a) = (red[(byte)plain], green[(byte)(plain >> 8)], blue[(byte)(plain >> 16)], alpha[plain >> 24]);
             target[i] = PackPlain(Unpack((uint)(r | g << 8 | b << 16 | a << 24)));
@@ -72,6 +92,9 @@ internal static class PixelSteps
             }
         }
     }
+
+    /// <summary>Whether the pixel has the colour of the one before it, as in plain areas and outside the shape. Then the result is the same too.</summary>
+    private static bool IsLikeLast(Span<uint> pixels, int i) => i > 0 && pixels[i] == pixels[i - 1];
 
     /// <summary>Returns the colour without premultiplied alpha.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]

@@ -7,7 +7,7 @@ namespace ContentBuilder;
 /// <summary>Renders the SVG filter of one shape.</summary>
 internal sealed class SvgFilterRenderer : IDisposable
 {
-    /// <summary>Margin around the visible area, in units of the drawing. No filter displaces pixels further.</summary>
+    /// <summary>In units of the drawing. No filter displaces pixels further.</summary>
     private const float MaxDisplacement = 40;
 
     private readonly Dictionary<SKImageFilter, Layer> m_results = new(ReferenceEqualityComparer.Instance);
@@ -27,9 +27,9 @@ internal sealed class SvgFilterRenderer : IDisposable
         m_toPixels = new Matrix3x2(m.ScaleX, m.SkewY, m.SkewX, m.ScaleY, m.TransX - area.Left, m.TransY - area.Top);
     }
 
-    /// <summary>Whether the filter has noise and only steps that are supported here.</summary>
+    /// <summary>Whether the filter has only steps that are supported here.</summary>
     public static bool CanPaint(SKImageFilter filter) =>
-        Steps(filter).All(step => InputsOf(step) is not null) && Steps(filter).Any(step => step is PaintImageFilter);
+        Steps(filter).All(step => InputsOf(step) is not null) && Steps(filter).Any(step => ClipOf(step) is not null);
 
     public static void Paint(Painter painter, SKImageFilter filter, Skia.SKCanvas canvas)
     {
@@ -38,8 +38,9 @@ internal sealed class SvgFilterRenderer : IDisposable
             return;
         }
 
-        var region = painter.Library.ToSKRect(Steps(filter).OfType<PaintImageFilter>().First().Clip!.Value);
-        var needed = Skia.SKRect.Intersect(region, Skia.SKRect.Inflate(canvas.LocalClipBounds, MaxDisplacement, MaxDisplacement));
+        var region = painter.Library.ToSKRect(Steps(filter).Select(ClipOf).First(clip => clip is not null)!.Value);
+        var margin = Steps(filter).OfType<BlurImageFilter>().Select(blur => 3 * Math.Max(blur.SigmaX, blur.SigmaY)).Append(MaxDisplacement).Max();
+        var needed = Skia.SKRect.Intersect(region, Skia.SKRect.Inflate(canvas.LocalClipBounds, margin, margin));
         var area = Skia.SKRectI.Ceiling(canvas.TotalMatrix.MapRect(needed), outwards: true);
         if (area is { Width: > 0, Height: > 0 })
         {
@@ -68,9 +69,17 @@ internal sealed class SvgFilterRenderer : IDisposable
         ColorFilterImageFilter { ColorFilter: TableColorFilter { TableR: not null, TableG: not null, TableB: not null, TableA: not null } } f => [f.Input],
         DisplacementMapEffectImageFilter { XChannelSelector: SKColorChannel.R, YChannelSelector: SKColorChannel.G } f => [f.Input, f.Displacement],
         BlurImageFilter f => [f.Input],
+        OffsetImageFilter f => [f.Input],
         ArithmeticImageFilter f => [f.Foreground, f.Background],
-        BlendModeImageFilter { Mode: SKBlendMode.SrcIn } f => [f.Foreground, f.Background],
+        BlendModeImageFilter { Mode: SKBlendMode.SrcIn or SKBlendMode.SrcOut } f => [f.Foreground, f.Background],
         MergeImageFilter { Filters: { } inputs } => [.. inputs],
+        _ => null,
+    };
+
+    private static SKRect? ClipOf(SKImageFilter? step) => step switch
+    {
+        PaintImageFilter f => f.Clip,
+        PictureImageFilter f => f.Clip,
         _ => null,
     };
 
@@ -114,7 +123,7 @@ internal sealed class SvgFilterRenderer : IDisposable
                 break;
             case PaintImageFilter { Paint.Shader: PerlinNoiseFractalNoiseShader noise }:
                 Matrix3x2.Invert(m_toPixels, out var toUnits);
-                Noise.GetOrCreate(noise).Fill(result, toUnits);
+                Noise.Fill(result, noise, toUnits);
                 break;
             case ColorFilterImageFilter { ColorFilter: BlendModeColorFilter flood }:
                 PixelSteps.Flood(flood.Color, result.Pixels);
@@ -134,8 +143,15 @@ internal sealed class SvgFilterRenderer : IDisposable
             case ArithmeticImageFilter mix:
                 PixelSteps.Mix(mix, inputs[0].Pixels, inputs[1].Pixels, result.Pixels);
                 break;
-            case BlendModeImageFilter:
+            case OffsetImageFilter offset:
+                var way = Vector2.Round(Vector2.TransformNormal(new Vector2(offset.Dx, offset.Dy), m_toPixels));
+                result.Paint(canvas => inputs[0].DrawOn(canvas, new Skia.SKPointI((int)way.X, (int)way.Y)));
+                break;
+            case BlendModeImageFilter { Mode: SKBlendMode.SrcIn }:
                 PixelSteps.KeepInside(inputs[0].Pixels, inputs[1].Pixels, result.Pixels);
+                break;
+            case BlendModeImageFilter:
+                PixelSteps.KeepOutside(inputs[0].Pixels, inputs[1].Pixels, result.Pixels);
                 break;
             case MergeImageFilter:
                 result.Pixels.Clear();
