@@ -7,7 +7,7 @@ public sealed class SettingsRules : Feature
 {
     private static readonly Dictionary<string, Prize[]> s_codes = new(StringComparer.OrdinalIgnoreCase)
     {
-        ["JIANGHU"] = [Prize.Diamond(200), Prize.Gold(20000), Prize.Goods(1001)],
+        ["JIANGHU"] = [Prize.Diamond(200), Prize.Gold(2000), Prize.Goods(1001)],
         ["YUNSHAN"] = [.. Enumerable.Range(1101, 6).Select(static item => Prize.Goods((uint)item))],
     };
 
