@@ -55,31 +55,43 @@ public static class BattleEntry
         && battle.Mates.ToHashSet().SetEquals(mates.Select(static mate => mate.Base.RoleID))
         && BattleMode.Of(level)?.HasChosenNewOpponent(player) != true;
 
+    /// <summary>
+    /// Takes the hero back into his team battle. If the server has been restarted since, the battle begins again: for the whole team, or only for him
+    /// and the bots if one of the others is no longer in it.
+    /// </summary>
     private static void Rejoin(this Player player)
     {
-        var (battle, arena) = (player.OpenBattle(), player.Server.Arena);
-        Role[] persons = [player.Role, .. battle.Mates.Where(static id => !Bots.IsBot(id)).Select(player.Server.FindRole).OfType<Role>()];
-        if (arena.PartyOf(battle) is { } party) arena.Relay.Readmit(party.RoomId, player.RoleId);
-        else if (persons.Length > 1 && Array.TrueForAll(persons, role => role.Get<Progress>().Battle is { Record: [] } own && own.Gid == battle.Gid))
-            ReopenBattle(player, persons);
-        else if (battle.Mates.Length > 0) SetUpBattle(player, battle.Config, [.. battle.Mates.Where(Bots.IsBot).Select(player.Server.GetRole)], []);
+        var (server, battle) = (player.Server, player.OpenBattle());
+        ulong[] persons = [player.RoleId, .. battle.Mates.Where(static id => !Bots.IsBot(id))];
+        var battles = persons.ToDictionary(static id => id, id => server.FindRole(id)?.Get<Progress>().Battle);
+        if (server.Arena.PartyOf(battle) is { } party)
+            server.Arena.Relay.Readmit(party.RoomId, player.RoleId);
+        else if (persons.Length > 1 && battles.Values.All(own => own is { Record: [] } && own.Gid == battle.Gid))
+            player.ReopenBattle(battles!);
+        else if (battle.Mates.Length > 0)
+            SetUpBattle(player, battle.Config, [.. battle.Mates.Where(Bots.IsBot).Select(server.GetRole)], []);
     }
 
-    /// <summary>Begins a team's battle again for all of them, as the server has been restarted. Who comes later joins it.</summary>
-    private static void ReopenBattle(Player player, Role[] persons)
+    /// <summary>Opens a new relay room for a team battle. The other players join it when they return.</summary>
+    /// <param name="battles">The battle's record of each player, by role id.</param>
+    private static void ReopenBattle(this Player player, Dictionary<ulong, OpenBattle> battles)
     {
-        var battle = player.OpenBattle();
-        var party = player.Server.Arena.OpenParty(battle.Gid, [player.RoleId, .. battle.Mates], pausesForSkills: true);
-        foreach (var role in persons)
+        var party = player.Server.Arena.OpenParty(player.OpenBattle().Gid, [player.RoleId, .. player.OpenBattle().Mates], player.OpenBattle().Config);
+        foreach (var (roleId, battle) in battles)
         {
-            var own = role.Get<Progress>().Battle!;
-            var entry = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), own.Entry);
-            entry.RelayRoomInfo = party.SeatOf(role.Base.RoleID);
-            own.Entry = RecordSerializer.Serialize(entry);
-            own.ForgetPayments();
+            var entry = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), battle.Entry);
+            entry.RelayRoomInfo = party.SeatOf(roleId);
+            battle.Entry = RecordSerializer.Serialize(entry);
+            battle.ForgetPayments();
         }
 
-        foreach (var bot in battle.Mates.Where(Bots.IsBot)) player.Server.Watch(BattleBot.Join(bot, battle, party));
+        player.SendBots(party);
+    }
+
+    /// <summary>Lets the bots of the player's team join the battle.</summary>
+    private static void SendBots(this Player player, Party party)
+    {
+        foreach (var bot in player.OpenBattle().Mates.Where(Bots.IsBot)) player.Server.Watch(BattleBot.Join(bot, player.OpenBattle(), party));
     }
 
     private static void PushEntry(this Player player)
@@ -123,7 +135,7 @@ public static class BattleEntry
     {
         ulong[] heroes = [captain.RoleId, .. mates.Select(static mate => mate.Base.RoleID)];
         var entry = BuildEntry(captain, level, mates);
-        var party = mates.Length > 0 ? captain.Server.Arena.OpenParty(entry.BattleGID, heroes, level.IsQuickSelecPanel == 0) : null;
+        var party = mates.Length > 0 ? captain.Server.Arena.OpenParty(entry.BattleGID, heroes, level) : null;
 
         // Each reads the bots' names in his own language. The captain comes last, because the reply to him is still to be filled.
         foreach (var player in guests.Append(captain))
@@ -142,7 +154,7 @@ public static class BattleEntry
             };
         }
 
-        foreach (var bot in heroes.Where(Bots.IsBot)) captain.Server.Watch(BattleBot.Join(bot, captain.OpenBattle(), party!));
+        if (party is not null) captain.SendBots(party);
     }
 
     private static CSNotifyEnterLevel BuildEntry(Player captain, LevelBaseConfig level, Role[] mates)

@@ -46,11 +46,17 @@ public static class Growth
         player.PushLevelUp(old);
     }
 
-    public static void PushProgress(this Player player) => player.Push<CSNotifyRoleDataDirty>(push =>
+    public static void PushProgress(this Player player)
     {
-        (push.RoleData.HaveLevelData, push.RoleData.LevelData.LeadStudentBootyCount) = (1, MentorBonus.AwardsToday(player.Role));
-        player.Role.Get<Progress>().FillLevelData(push.RoleData.LevelData);
-    });
+        player.Push<CSNotifyRoleDataDirty>(push =>
+        {
+            (push.RoleData.HaveLevelData, push.RoleData.LevelData.LeadStudentBootyCount) = (1, MentorBonus.AwardsToday(player.Role));
+            player.Role.Get<Progress>().FillLevelData(push.RoleData.LevelData);
+        });
+
+        // The client now selects the story's next level, and with the roster the team's level again.
+        if (player.Server.TeamOf(player.RoleId) is { } team) player.Server.PushRoster(team);
+    }
 
     /// <summary>Adds the stamina that has regenerated since the last call.</summary>
     public static void RecoverStamina(this Player player)

@@ -1,4 +1,5 @@
 using net;
+using ResDef;
 
 namespace PracticeServer;
 
@@ -20,8 +21,8 @@ public sealed class Arena(GameServer server) : IDisposable
     /// <summary>The party of a team battle; null for a solo battle, and once its relay room is closed.</summary>
     public Party? PartyOf(OpenBattle battle) => m_parties.GetValueOrDefault(battle.Gid) is { } party && Relay.IsOpen(party.RoomId) ? party : null;
 
-    /// <param name="pausesForSkills">The battle pauses while its only human player chooses a skill.</param>
-    public Party OpenParty(ulong gid, ulong[] heroes, bool pausesForSkills)
+    /// <summary>Opens a relay room for a team battle.</summary>
+    public Party OpenParty(ulong gid, ulong[] heroes, LevelBaseConfig level)
     {
         var seats = Relay.OpenRoom(heroes, allowGm: server.AllowsGmCommands).ToDictionary(static seat => seat.Key, seat => new CSRoomInfo
         {
@@ -33,7 +34,9 @@ public sealed class Arena(GameServer server) : IDisposable
         var roomId = seats[heroes[0]].RoomID;
         var persons = Array.FindAll(heroes, static id => !Bots.IsBot(id));
         Rollback.Add(() => CloseParty(gid));
-        return m_parties[gid] = new(seats, persons, pausesForSkills, offer => Relay.PauseForOffer(roomId, offer));
+
+        // Quick offers stand at the edge of the screen, where they leave the player free to fight.
+        return m_parties[gid] = new(seats, persons, level.IsQuickSelecPanel == 1 ? null : (roleId, offer) => Relay.PauseForOffer(roomId, roleId, offer));
     }
 
     /// <summary>Takes a player out of a team battle and tells the others. With the last player the relay room closes.</summary>

@@ -4,9 +4,8 @@ namespace PracticeServer;
 
 /// <summary>The heroes of a team battle, while its relay room is open.</summary>
 /// <param name="seats">The data with which each hero joins the relay room, by role id. It must be sent to that hero only.</param>
-/// <param name="pausesForSkills">The battle pauses while a person chooses a skill.</param>
-/// <param name="hold">Pauses the battle until a skill offer is answered.</param>
-public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong> players, bool pausesForSkills, Action<uint> hold)
+/// <param name="pause">Pauses the battle until a player answers a skill offer; null if its level never pauses.</param>
+public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong> players, Action<ulong, uint>? pause)
 {
     private volatile bool m_isOver;
 
@@ -19,10 +18,10 @@ public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong
 
     public HashSet<ulong> RanAway { get; } = [];
 
-    /// <summary>A player was offered skills. If all others are bots, the battle pauses until he has chosen, unless its level never does.</summary>
+    /// <summary>Called when a hero is offered skills: the battle pauses until he has chosen, unless he is a bot or the level never pauses.</summary>
     public void OnSkillOffer(ulong roleId, uint offer)
     {
-        if (pausesForSkills && !Bots.IsBot(roleId)) hold(offer);
+        if (!Bots.IsBot(roleId)) pause?.Invoke(roleId, offer);
     }
 
     /// <summary>When the first player submitted the battle, which is its end for all.</summary>

@@ -10,8 +10,22 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
     /// <summary>Maximum number of queued commands, so that a client can't use up the memory.</summary>
     private const int MaxWaiting = 8 * CSRelayOnePlayerFrameCmd.MaxFrameCmdCount;
 
+    /// <summary>How many frames a client runs at most for each picture that it draws: in play, and while it catches up.</summary>
+    private const uint PlayStep = 2, CatchUpStep = 50;
+
+    /// <summary>A client that resumes further behind than the first catches up, until it is closer than the second. In frames.</summary>
+    private const uint CatchUpStart = 50, CatchUpEnd = 20;
+
+    /// <summary>Shortest time between two pictures for which a client runs frames, in seconds.</summary>
+    private const double ShortestPicture = 1 / 30.0;
+
     private readonly Queue<BattleFrameCmd> m_waiting = new();
     private BattleFrameCmd? m_move;
+
+    /// <summary>The latest frame that the client can have run. It doesn't report that, but sends an upload with each picture.</summary>
+    private uint m_runFrameId;
+    private double m_pictureTime = double.NegativeInfinity;
+    private bool m_isCatchingUp;
 
     public ulong RoleId { get; } = roleId;
 
@@ -24,23 +38,41 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
 
     public bool IsReady { get; set; }
 
+    public bool IsPerson { get; } = !Bots.IsBot(roleId);
+
     /// <summary>Whether the player has left for good, so that the battle goes on without him.</summary>
     public bool IsGone { get; set; }
 
     /// <summary>The client has received all frames up to this one.</summary>
-    public uint ReceivedFrameId { get; set; }
-
-    /// <summary>The client can't have run more frames than up to this one.</summary>
-    public uint RunFrameId { get; set; }
-
-    /// <summary>The client has returned and runs many frames for each picture.</summary>
-    public bool IsCatchingUp { get; set; }
-
-    /// <summary>When <see cref="RunFrameId"/> was last raised, on the room's clock.</summary>
-    public double RunTime { get; set; } = double.NegativeInfinity;
+    public uint ReceivedFrameId { get; private set; }
 
     /// <summary>When the last commands arrived, on the room's clock.</summary>
-    public double HeardTime { get; set; } = double.NegativeInfinity;
+    public double HeardTime { get; private set; } = double.NegativeInfinity;
+
+    /// <summary>The client starts the battle, or returns to it, and has all frames up to the given one.</summary>
+    public void Resume(uint frameId, uint newestFrameId)
+    {
+        IsReady = true;
+        ReceivedFrameId = m_runFrameId = frameId;
+        m_isCatchingUp = frameId + CatchUpStart < newestFrameId;
+    }
+
+    /// <summary>An upload has arrived from the client, which has received all frames up to the given one.</summary>
+    public void OnUpload(uint frameId, uint newestFrameId, double now)
+    {
+        HeardTime = now;
+
+        // Datagrams can arrive out of order.
+        ReceivedFrameId = Math.Max(ReceivedFrameId, frameId);
+        if (now < m_pictureTime + ShortestPicture)
+            return;
+        m_pictureTime = now;
+        m_runFrameId = Math.Min(m_runFrameId + (m_isCatchingUp ? CatchUpStep : PlayStep), ReceivedFrameId);
+        m_isCatchingUp &= m_runFrameId + CatchUpEnd <= newestFrameId;
+    }
+
+    /// <summary>Whether the client is more than so many frames behind. False while it catches up, which it does by itself.</summary>
+    public bool IsBehind(uint newestFrameId, uint frames) => !m_isCatchingUp && m_runFrameId + frames < newestFrameId;
 
     public void Stop() => m_move = null;
 

@@ -18,17 +18,11 @@ public sealed class RelayRoom
     /// <summary>Seconds without data after which a player's hero stops.</summary>
     private const double LongestSilence = 1;
 
-    /// <summary>Maximum pause for a skill offer, in seconds.</summary>
-    private const double LongestHold = 60;
+    /// <summary>Maximum pause for a skill offer, in seconds: for the only person in the battle, and when others wait for him.</summary>
+    private const double LongestHold = 60, LongestSharedHold = 15;
 
-    /// <summary>How many frames a client runs for each picture. It sends an upload with each.</summary>
-    private const uint FramesPerPicture = 2;
-
-    /// <summary>How many frames a player may fall behind before the battle waits for him.</summary>
-    private const uint LongestLag = 15;
-
-    /// <summary>How many frames behind a client that is getting ready begins to catch up by himself, and ends it.</summary>
-    private const uint CatchUpLag = 50, CaughtUpLag = 20;
+    /// <summary>How many frames a person's client may fall behind before the battle waits for it.</summary>
+    private const uint LongestLag = 8;
 
     /// <summary>Overdue frames that are made up for, in seconds. After a longer gap the computer has slept, and nobody has played.</summary>
     private const double LongestDelay = 1;
@@ -48,6 +42,9 @@ public sealed class RelayRoom
 
     /// <summary>Skill offers for which the battle has already paused, or which were answered.</summary>
     private readonly HashSet<uint> m_knownOffers = [];
+
+    /// <summary>The skill offers for which the battle pauses, each with the player who chooses and the end of the pause.</summary>
+    private readonly Dictionary<uint, (RelayPlayer Player, double End)> m_openOffers = [];
     private readonly CSRelaySyncOneFrameData m_frame = new();
     private readonly Action<ArraySegment<byte>, IPEndPoint> m_send;
     private readonly bool m_slowMode;
@@ -55,8 +52,6 @@ public sealed class RelayRoom
     private double m_now;
     private double m_nextFrameTime;
     private double m_latestStart = double.PositiveInfinity;
-    private double m_heldUntil;
-    private readonly HashSet<uint> m_heldOffers = [];
 
     /// <param name="seats">The players, each with the secret number of his seat.</param>
     /// <param name="send">Sends a datagram. Its buffer is only valid during the call.</param>
@@ -76,6 +71,12 @@ public sealed class RelayRoom
 
     public bool IsOver => NewestFrameId >= MostFrames;
 
+    /// <summary>Whether there is only one person left in the battle.</summary>
+    private bool IsAlone => m_players.Count(static player => player is { IsPerson: true, IsGone: false }) == 1;
+
+    /// <summary>Whether somebody chooses a skill. Nobody waits for another who has lost his connection.</summary>
+    private bool IsPaused => m_openOffers.Values.Any(offer => m_now < offer.End && !offer.Player.IsGone && (IsAlone || IsResponding(offer.Player)));
+
     private bool IsRunning => NewestFrameId > 0 || m_now > m_latestStart || Array.TrueForAll(m_players, player => player.IsReady || player.IsGone);
 
     /// <summary>Marks a player as gone for good.</summary>
@@ -89,16 +90,13 @@ public sealed class RelayRoom
     }
 
     /// <summary>
-    /// Pauses the battle until a player answers this skill offer, for 60 seconds at most. Repeated calls for the same offer have no effect.
+    /// Pauses the battle until the player answers this skill offer, for a minute at most, or for 15 seconds if others wait for him. Repeated calls
+    /// for the same offer have no effect.
     /// </summary>
-    public void PauseForOffer(uint offer)
+    public void PauseForOffer(ulong roleId, uint offer)
     {
-        if (!m_knownOffers.Add(offer))
-            return;
-        if (m_now >= m_heldUntil)
-            m_heldOffers.Clear();
-        m_heldOffers.Add(offer);
-        m_heldUntil = m_now + (m_players.Count(static player => !Bots.IsBot(player.RoleId)) > 1 ? 15 : LongestHold);
+        if (FindPlayer(roleId) is { } player && m_knownOffers.Add(offer))
+            m_openOffers[offer] = (player, m_now + (IsAlone ? LongestHold : LongestSharedHold));
     }
 
     /// <summary>Whether the player's client has been heard from lately.</summary>
@@ -112,7 +110,7 @@ public sealed class RelayRoom
         while (IsRunning && !IsOver && now >= m_nextFrameTime)
         {
             m_nextFrameTime += 1.0 / (m_slowMode ? SlowFps : Fps);
-            if (now >= m_heldUntil && !Array.Exists(m_players, IsSlow))
+            if (!IsPaused && !Array.Exists(m_players, IsSlow))
                 AddFrame();
             foreach (RelayPlayer player in m_players)
             {
@@ -188,9 +186,7 @@ public sealed class RelayRoom
             return;
 
         m_latestStart = Math.Min(m_latestStart, m_now + LongestWait);
-        player.IsReady = true;
-        player.ReceivedFrameId = player.RunFrameId = req.ClientFrameId;
-        player.IsCatchingUp = req.ClientFrameId + CatchUpLag < NewestFrameId;
+        player.Resume(req.ClientFrameId, NewestFrameId);
         CSRelayPkg pkg = m_codec.GetCached(RelayCmd.ReadyBattleRes);
         CSRelayReadyBattleRes res = pkg.Body.ReadyBattleRes!;
         res.RoomInfo = player.Room;
@@ -207,15 +203,7 @@ public sealed class RelayRoom
         if (player == null || req.RevClientFrameID > NewestFrameId)
             return;
 
-        player.HeardTime = m_now;
-
-        // Datagrams can arrive out of order.
-        player.ReceivedFrameId = Math.Max(player.ReceivedFrameId, req.RevClientFrameID);
-        if (player.IsCatchingUp)
-            (player.RunFrameId, player.IsCatchingUp) = (player.ReceivedFrameId, player.ReceivedFrameId + CaughtUpLag < NewestFrameId);
-        else if (m_now >= player.RunTime + 1.0 / Fps)
-            (player.RunTime, player.RunFrameId) = (m_now, Math.Min(player.RunFrameId + FramesPerPicture, player.ReceivedFrameId));
-
+        player.OnUpload(req.RevClientFrameID, NewestFrameId, m_now);
         foreach (BattleFrameCmd cmd in req.FrameData.FrameCmdData.AsSpan(0, req.FrameData.FrameCmdCount))
         {
             if (IsAllowed(cmd))
@@ -229,8 +217,7 @@ public sealed class RelayRoom
     {
         if (m_knownOffers.Count < MaxKnownOffers)
             m_knownOffers.Add(offer);
-        if (m_heldOffers.Remove(offer) && m_heldOffers.Count == 0)
-            m_heldUntil = 0;
+        m_openOffers.Remove(offer);
     }
 
     /// <summary>Id of the skill offer that a command answers.</summary>
@@ -255,8 +242,8 @@ public sealed class RelayRoom
     };
 
     /// <summary>Whether the battle waits for this player, whose computer is too slow for it.</summary>
-    private bool IsSlow(RelayPlayer player) => player is { IsReady: true, IsGone: false, IsCatchingUp: false } && !Bots.IsBot(player.RoleId)
-        && IsResponding(player) && player.RunFrameId + LongestLag < NewestFrameId;
+    private bool IsSlow(RelayPlayer player) =>
+        player is { IsReady: true, IsGone: false, IsPerson: true } && IsResponding(player) && player.IsBehind(NewestFrameId, LongestLag);
 
     private bool IsResponding(RelayPlayer player) => m_now - player.HeardTime < LongestSilence;
 

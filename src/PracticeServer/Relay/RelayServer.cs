@@ -71,10 +71,10 @@ public sealed class RelayServer : IDisposable
     }
 
     /// <inheritdoc cref="RelayRoom.PauseForOffer"/>
-    public void PauseForOffer(uint roomId, uint offer)
+    public void PauseForOffer(uint roomId, ulong roleId, uint offer)
     {
         lock (m_rooms)
-            m_rooms.GetValueOrDefault(roomId)?.PauseForOffer(offer);
+            m_rooms.GetValueOrDefault(roomId)?.PauseForOffer(roleId, offer);
     }
 
     public bool IsOpen(uint roomId)

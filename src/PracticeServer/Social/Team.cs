@@ -94,7 +94,7 @@ public static class Teams
                 {
                     server.RunDelayed(delay, () =>
                     {
-                        if (invitations.Exists(IsSame) && server.HasRoom(invitation)) Announce();
+                        if (invitations.Exists(IsSame) && server.HasRoom(invitation) && server.IsOnline(host)) Announce();
                     });
                 }
             }
@@ -115,7 +115,7 @@ public static class Teams
         bool IsSame(Invitation old) => (old.From, old.To) == (invitation.From, invitation.To);
 
         void Announce() => server.FindPlayer(invitation.To)?
-            .Announce("{0}邀你并肩作战，见“主线”页|{0} invites you to a fight: see Story", server.GetRole(invitation.From));
+            .Announce("{0}邀你并肩作战，见“主线”页的“组队邀请”|{0} invites you to a fight: see Invitations, in Story", server.GetRole(invitation.From));
     }
 
     public static void PushRefusal(this GameServer server, ulong host, Role guest) =>

@@ -81,20 +81,21 @@ public sealed class TeamRules : Feature
 
     private static bool CanJoin(Role hero, int level) => hero.IsBot() || FuncOpenRules.IsOpen(hero, Team.GateOf(level));
 
+    /// <summary>Refuses the request, and tells the hero's name and the level that he needs, if he can't join a team for this stage yet.</summary>
     private static void CheckGate(Role hero, int level)
     {
+        if (CanJoin(hero, level)) return;
         var gate = (uint)Team.GateOf(level);
-        if (!CanJoin(hero, level))
-            throw new Refusal(RefusalReason.TeamsLater, hero.Base.RoleName, Tables<FuncOpenConfig>.Get(func => func.FuncID == gate).OpenLevel);
+        throw new Refusal(RefusalReason.TeamsLater, hero.Base.RoleName, Tables<FuncOpenConfig>.Get(func => func.FuncID == gate).OpenLevel);
     }
 
     private static void Invite(Player player, CSInviteFriendBattleReq req)
     {
         var offer = CreateInvitation(player, req.LevelID, req.LevelDiffcult);
         var guests = player.FindRoles(req.RoleList.Take(req.RoleCnt).Select(static entry => entry.RoleID)).Where(role => role != player.Role).ToList();
-        if (guests is [var only]) CheckGate(only, req.LevelID);
-        foreach (var guest in guests.Where(guest => CanJoin(guest, req.LevelID)))
-            player.Server.Invite(offer with { To = guest.Base.RoleID });
+        var able = guests.FindAll(guest => CanJoin(guest, req.LevelID));
+        if (able.Count == 0) guests.ForEach(guest => CheckGate(guest, req.LevelID));
+        foreach (var guest in able) player.Server.Invite(offer with { To = guest.Base.RoleID });
     }
 
     private static Invitation? TakeInvitation(Player player, ulong host)
@@ -110,6 +111,7 @@ public sealed class TeamRules : Feature
         CheckGate(player.Role, invitation.Level);
         Refusal.Unless(invitation.From != player.RoleId, RefusalReason.DoneAlready);
         Refusal.Unless(player.Server.HasRoom(invitation), RefusalReason.TeamFull);
+        WithdrawInvitations(player);
         player.Server.JoinTeam(invitation, player.Role.Base.RoleID);
     }
 
@@ -119,11 +121,15 @@ public sealed class TeamRules : Feature
         Refusal.Unless(team == LedBy(player), RefusalReason.NotCaptain);
         Refusal.Unless(team.Members.Count <= Team.Seats(req.LevelID), RefusalReason.TeamFull);
         (team.Level, team.Difficulty) = (req.LevelID, req.LevelDiffcult);
+        WithdrawInvitations(player);
+        player.Server.PushRoster(team);
+    }
 
-        // Who answered them now would take the team back to the level before.
+    /// <summary>Withdraws all that he has invited others to. Who accepted it later would take his team back to that level.</summary>
+    private static void WithdrawInvitations(Player player)
+    {
         RemoveCards(player);
         player.Server.Town.Invitations.RemoveAll(invitation => invitation.From == player.RoleId);
-        player.Server.PushRoster(team);
     }
 
     private static void SendCard(Player player, CSSendTeamCardReq req, CSSendTeamCardRes res)

@@ -19,6 +19,10 @@ public sealed class Town
 
     public List<RedPacket> Packets { get; } = [];
 
+    /// <summary>
+    /// The last id of a red packet or a public invitation. Begins with the time, because games that stay open while the server restarts remember the
+    /// earlier ones.
+    /// </summary>
     public int LastId { get; set; } = (int)GameServer.Now;
 
     /// <returns>An action that restores the current state.</returns>

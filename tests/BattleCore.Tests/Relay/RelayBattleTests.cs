@@ -33,8 +33,7 @@ public sealed class RelayBattleTests : IDisposable
     {
         RunUntil(() => m_room.NewestFrameId > 300);
         m_network.IsDisconnected = true;
-        float breakEnd = TestDriver.Instance.Time + 5;
-        RunUntil(() => TestDriver.Instance.Time > breakEnd);
+        RunFor(5);
         Assert.All(m_players, player => Assert.True(player.Client.IsOfflined));
         m_network.IsDisconnected = false;
         foreach (SimulatedPlayer player in m_players)
@@ -46,19 +45,46 @@ public sealed class RelayBattleTests : IDisposable
         Assert.All(m_players, player => Assert.InRange(m_room.NewestFrameId - player.Step.CurrFrameId, 0u, 30u));
     }
 
-    [Theory]
-    [InlineData(6)]
-    [InlineData(5)]
-    public void The_battle_waits_for_a_slow_computer(int pause)
+    [Fact]
+    public void The_battle_waits_for_a_computer_that_draws_ten_pictures_a_second()
     {
-        m_pause = pause;
-        RunUntil(() => m_room.NewestFrameId > LastFrame);
-        Assert.All(m_players, player => Assert.InRange(m_room.NewestFrameId - player.Step.CurrFrameId, 0u, 30u));
+        RunUntil(
+            () =>
+            {
+                Assert.InRange(m_room.NewestFrameId - m_players[1].Step.CurrFrameId, 0u, 20u);
+                return m_room.NewestFrameId > LastFrame;
+            },
+            slowness: 6);
     }
 
-    private int m_pause = 1;
+    [Fact]
+    public void The_battle_pauses_until_both_have_chosen_their_skills_or_are_gone()
+    {
+        RunUntil(() => m_room.NewestFrameId > 60);
+        foreach (SimulatedPlayer player in m_players)
+            m_room.PauseForOffer(player.RoleId, (uint)player.RoleId);
+        uint frame = m_room.NewestFrameId;
+        RunFor(3);
+        RunFor(3, m_players[0].Choose);
+        Assert.Equal(frame, m_room.NewestFrameId);
 
-    private void RunUntil(Func<bool> done)
+        m_players[1].IsGone = true;
+        RunFor(3);
+        Assert.True(m_room.NewestFrameId > frame + 30);
+    }
+
+    private void RunFor(float seconds, Action? play = null)
+    {
+        float end = TestDriver.Instance.Time + seconds;
+        RunUntil(() =>
+        {
+            play?.Invoke();
+            return TestDriver.Instance.Time > end;
+        });
+    }
+
+    /// <param name="slowness">The second player's computer draws a picture each time that the first one has drawn so many.</param>
+    private void RunUntil(Func<bool> done, int slowness = 1)
     {
         for (int i = 0; !done(); i++)
         {
@@ -68,7 +94,7 @@ public sealed class RelayBattleTests : IDisposable
             m_network.Update();
             m_room.Update(TestDriver.Instance.Time);
             m_players[0].Update();
-            if (i % m_pause == 0)
+            if (i % slowness == 0)
                 m_players[1].Update();
         }
     }
@@ -81,12 +107,11 @@ public sealed class RelayBattleTests : IDisposable
         private readonly RelayFrameDataSet m_frames = new();
         private readonly BattleRelayInput m_input = new();
         private readonly Random m_hand;
-        private readonly ulong m_roleId;
         private Battle? m_battle;
 
         public SimulatedPlayer(ulong roleId)
         {
-            m_roleId = roleId;
+            RoleId = roleId;
             m_hand = new Random((int)roleId);
             Client.RegEventHandle((type, code) =>
             {
@@ -96,10 +121,21 @@ public sealed class RelayBattleTests : IDisposable
             Assert.True(Client.Connect(1 / 60f, m_frames, "relay", 1, 7, 3, roleId, 2));
         }
 
-        public PlayerEntity Hero => m_battle!.Context.actorMgr.FindPlayerEntityByRoleId(m_roleId)!;
+        public ulong RoleId { get; }
+
+        /// <summary>Whether the player's game has been closed.</summary>
+        public bool IsGone { get; set; }
+
+        public PlayerEntity Hero => m_battle!.Context.actorMgr.FindPlayerEntityByRoleId(RoleId)!;
+
+        /// <summary>Answers the skill offer that has his role id for its own.</summary>
+        public void Choose() => m_input.SendSelectRandomSkillCmd(Hero, (uint)RoleId, (int)TestTables.Strike);
 
         public void Update()
         {
+            if (IsGone)
+                return;
+
             if (m_battle != null)
             {
                 // Waits for the worker, since the test's clock runs faster than real time.

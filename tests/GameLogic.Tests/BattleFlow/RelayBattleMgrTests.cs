@@ -76,7 +76,7 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
         m_room.ReportGone(2);
         m_mgr.StartRelayLevel(5, "relay", 1, 7, 3, 1, param => (own = param.m_client).SendReadyBattleData(0));
         RunFor(1);
-        m_room.PauseForOffer(offer);
+        m_room.PauseForOffer(1, offer);
         var frame = m_room.NewestFrameId;
         RunFor(5);
         Assert.Equal((frame, RelayBattleUICtrlStatus.RelayUiIdle), (m_room.NewestFrameId, m_windows.CurrStatus));
@@ -86,7 +86,7 @@ public sealed class RelayBattleMgrTests : IRelayBattleHost, IBattleCoreDriver, I
 
         // A slow client reports an offer after it was answered.
         Answer(offer + 1);
-        m_room.PauseForOffer(offer + 1);
+        m_room.PauseForOffer(1, offer + 1);
         frame = m_room.NewestFrameId;
         RunFor(1);
         Assert.True(m_room.NewestFrameId > frame);

@@ -211,6 +211,11 @@ public class SocialTests : SessionTest
     [Fact]
     public void An_unanswered_invitation_is_declined_after_its_time()
     {
+        OnServer(player =>
+        {
+            player.GrowTo(8);
+            m_other.GrowTo(8);
+        });
         SendAsOther<CSInviteFriendBattleReq>(req =>
         {
             req.RoleCnt = 1;
@@ -237,6 +242,16 @@ public class SocialTests : SessionTest
         Server.RunLocked(() => Server.PushRoster(Server.TeamOf(Own.roleid)!));
         Settle();
         Assert.NotNull(Mgr.GetWindow<CommonRuleUI>());
+    }
+
+    /// <summary>Alone he would be led on to the next normal one.</summary>
+    [Fact]
+    public void Who_wins_an_elite_stage_beside_a_teammate_stays_at_it()
+    {
+        Server.RunLocked(() => Server.JoinTeam(new(Own.roleid, m_other.RoleId, (int)Progress.FirstElite.LevelID, 1), m_other.RoleId));
+        OnServer(static player => player.PushProgress());
+        Settle();
+        Assert.Equal(Progress.FirstElite.LevelID, SelectChapterDataMgr.Instance.GetSelectLevel());
     }
 
     /// <summary>The mode is still locked for the player alone.</summary>

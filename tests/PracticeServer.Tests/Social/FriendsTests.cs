@@ -31,9 +31,12 @@ public sealed class FriendsTests : ServerTest
     [Fact]
     public void A_captain_who_leaves_a_battle_cannot_tear_his_teammate_out_of_it()
     {
-        foreach (var client in (TestConnection[])[m_one, m_other]) WinStory(client);
-        Invite();
-        Invite();
+        WinStory(m_one);
+        OnServer(m_one, static player => player.GrowTo(8));
+        Assert.Equal((int)RefusalReason.TeamsLater, Invite());
+        WinStory(m_other);
+        OnServer(m_other, static player => player.GrowTo(8));
+        Assert.Equal([0, 0], [Invite(), Invite()]);
         Server.RunLocked(() => Server.JoinTeam(new(m_one.RoleId, m_other.RoleId, (int)s_level, 1), m_other.RoleId));
         Assert.Equal(0, Start());
         var (battle, stamina) = (BattleOf(m_other), StaminaOf(m_other));
@@ -52,13 +55,15 @@ public sealed class FriendsTests : ServerTest
         using (var again = Enter("Linghu")) again.Call<CSHeatBeatReq, CSHeatBeatRes>();
         Server.RunLocked(() => Assert.NotNull(Server.TeamOf(m_one.RoleId)));
         Assert.True(SpinWait.SpinUntil(() => m_other.Call<CSHeatBeatReq, CSHeatBeatRes>() is not null && m_heard.Count > 2, Timeouts.Default));
-        Assert.Equal(["Linghu invites you to a fight: see Story", "Linghu has left the fight", "Linghu is offline and has left your team"], m_heard);
+        Assert.Equal(
+            ["Linghu invites you to a fight: see Invitations, in Story", "Linghu has left the fight", "Linghu is offline and has left your team"],
+            m_heard);
 
-        void Invite() => m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
+        int Invite() => m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
         {
             (req.LevelID, req.LevelDiffcult, req.RoleCnt) = ((int)s_level, 1, 1);
             req.RoleList[0].RoleID = m_other.RoleId;
-        });
+        }).Result.Ret;
 
         int Start() => m_one.Call<CSStartLevelReq, CSStartLevelRes>(static req => req.LevelID = (int)s_level).Result.Ret;
     }
@@ -116,7 +121,7 @@ public sealed class FriendsTests : ServerTest
         Assert.Equal((int)RefusalReason.LevelClosed, Start(m_other));
 
         // But not who is too young for the underworld.
-        Assert.Equal((int)RefusalReason.NotYet, Join());
+        Assert.Equal((int)RefusalReason.TeamsLater, Join());
         OnServer(m_other, static player => player.GrowTo(12));
         Assert.Equal(0, Join());
         Assert.Equal(0, Start(m_one));
