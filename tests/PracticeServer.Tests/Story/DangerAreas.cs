@@ -11,7 +11,13 @@ internal sealed class DangerAreas(PlayerEntity hero)
     private static readonly uint[] s_traps =
         [.. Tables<ResDef.MapItemCfg>.Rows.Where(static item => item.Atk != 0).Select(static item => item.ItemID)];
 
+    /// <summary>How far people reach beyond their middle, to the side and upwards, and a little more to be sure.</summary>
+    private static readonly FP s_bodyWidth = 45 * FP.EN2, s_bodyHeight = 95 * FP.EN2, s_margin = 15 * FP.EN2;
+
     private readonly List<Strip> m_strips = [];
+
+    /// <summary>Sectors and rectangles: how deep a place lies in each, below 0 outside.</summary>
+    private readonly List<Func<TSVector, FP>> m_shapes = [];
     private readonly List<LevelItemEntity> m_items = [];
 
     /// <summary>Areas count as so much wider than they are.</summary>
@@ -20,6 +26,7 @@ internal sealed class DangerAreas(PlayerEntity hero)
     public void Refresh()
     {
         m_strips.Clear();
+        m_shapes.Clear();
         foreach (var shot in hero.Context.bulletMgr.m_listBullet)
         {
             if (shot.m_caster is MonsterEntity && TSVector.Distance(shot.transform.position, hero.Position) < s_sight) AddProjectile(shot);
@@ -39,18 +46,37 @@ internal sealed class DangerAreas(PlayerEntity hero)
     {
         var depth = FP.Zero;
         foreach (var strip in m_strips) depth += TSMath.Max(strip.Width + ExtraWidth - strip.Distance(place), 0);
+        foreach (var shape in m_shapes) depth += TSMath.Max(shape(place), 0);
         return depth;
     }
 
     /// <summary>Whether there are dangers, but none at this place.</summary>
-    public bool LeaveOut(TSVector place) => m_strips.Count > 0 && GetDanger(place) == 0;
+    public bool LeaveOut(TSVector place) => m_strips.Count + m_shapes.Count > 0 && GetDanger(place) == 0;
 
     private void AddProjectile(Bullet shot)
     {
         var place = shot.transform.position;
-        if (shot is ShootPointBullet area) Add(place, place, GetWidth(area.m_elemData));
+        if (shot is ShootPointBullet { m_elemData.m_shootTestParam: { m_type: not SkillShootTestType.SHOOTTEST_RADIUS } shape })
+            m_shapes.Add(there => GetDepth(shape, shot.transform, there));
+        else if (shot is ShootPointBullet area) Add(place, place, GetWidth(area.m_elemData));
         else if (shot is FlyBullet fly) Add(place, place + (fly.transform.forward * fly.m_bulletData.m_initMoveSpeed * s_foresight), FP.Half);
         else if (shot is RayBullet) Add(place, place + (shot.transform.forward * s_sight), FP.Half);
+    }
+
+    private static FP GetDepth(SkillShootTestParam shape, EntityTransform at, TSVector place)
+    {
+        var (forward, there) = (at.forward, place - at.position);
+        var (ahead, aside) = ((there.x * forward.x) + (there.z * forward.z), FP.Abs((there.x * forward.z) - (there.z * forward.x)));
+        if (shape.m_type == SkillShootTestType.SHOOTTEST_RECT)
+        {
+            var (x, z) = (FP.Abs(forward.x), FP.Abs(forward.z));
+            return TSMath.Min(
+                (shape.m_rect.m_width / 2) + (s_bodyWidth * z) + (s_bodyHeight * x) - aside,
+                (shape.m_rect.m_length / 2) + (s_bodyWidth * x) + (s_bodyHeight * z) - FP.Abs(ahead));
+        }
+
+        var half = shape.m_range.m_angle * TSMath.Deg2Rad / 2;
+        return TSMath.Min((ahead * TSMath.Sin(half)) - (aside * TSMath.Cos(half)) + s_margin, shape.m_range.m_radiusOut + s_bodyHeight - there.magnitude);
     }
 
     /// <summary>Areas that will still grow are counted larger.</summary>

@@ -8,6 +8,9 @@ public sealed class FieldTests
     private const int c_tries = 10;
     private const uint c_sword = 10001, c_archers = 202, c_snow = 501, c_river = 30201, c_oldWolf = 503, c_immortalPath = 24001;
 
+    /// <summary>Effects that show as a ring where a blow will land.</summary>
+    private static readonly string[] s_rings = ["Effect/Battle/eff_Warn", "Effect/Battle/eff_WarnArea", "Effect/Battle/eff_WarnField"];
+
     [Fact]
     public Task The_wall_of_swords_stops_only_enemy_projectiles() => BattleHost.Run(() =>
     {
@@ -30,24 +33,28 @@ public sealed class FieldTests
     public async Task Snow_wolves_dodge_by_leaping() =>
         Assert.True(await BattleHost.Run(static () => Enumerable.Range(1, c_tries).Any(static seed => RunUntil(StartBattle(c_snow, seed), IsLeaping))));
 
-    /// <summary>Whoever stands outside of the ring that the player sees is safe, on each side of it; whoever stands well inside is not.</summary>
-    [Theory]
-    [InlineData(332)]
-    [InlineData(333)]
-    [InlineData(334)]
-    public Task A_mark_on_the_ground_hits_only_who_stands_in_it(int blow) => BattleHost.Run(() =>
+    /// <summary>
+    /// For every skill that shows rings where it will strike: whoever stands outside of a ring is safe, on each side of it; whoever stands well inside is not.
+    /// </summary>
+    [Fact]
+    public Task A_mark_on_the_ground_hits_only_who_stands_in_it() => BattleHost.Run(() =>
     {
         const int ways = 36;
         var battle = StartBattle(c_snow, seed: 1);
         battle.Step();
-        var marks = SkillDispConfigMgr.Instance.GetSkillDispData(blow)!;
-        var (ring, area) = (marks.m_allElemEffect![0].m_effectInfo, marks.m_allElemShootPoint![0]);
-        Assert.Equal(ring.m_lifeTime, area.m_shootFireCount.m_delayStart);
-        Assert.Equal(0, CountHitsFrom(ring.m_scale));
-        Assert.Equal(ways, CountHitsFrom(ring.m_scale / 2));
+        var skills = Tables<ResDef.SkillBaseConfg>.Rows.Select(static row => (int)row.SkillDispID).Distinct().Where(static skill => GetRings(skill).Any()).ToList();
+        Assert.NotEmpty(skills);
+        Assert.All(skills, skill => Assert.All(SkillDispConfigMgr.Instance.GetSkillDispData(skill)!.m_allElemShootPoint!, area =>
+        {
+            var ring = GetRings(skill).FirstOrDefault(ring => IsSameTrigger(ring, area)) ?? GetRings(skill).First();
+            if (ring.m_triggleRepeat.m_eventType == area.m_triggleRepeat.m_eventType && area.m_impactData.m_ImpactType != SkillImpactType.IMPACT_NONE)
+                Assert.Equal(ring.m_effectInfo.m_lifeTime, area.m_shootFireCount.m_delayStart);
+            Assert.Equal(0, CountHitsFrom(ring.m_effectInfo.m_scale, area));
+            Assert.Equal(ways, CountHitsFrom(ring.m_effectInfo.m_scale / 2, area));
+        }));
         return battle;
 
-        int CountHitsFrom(FP distance) => Enumerable.Range(0, ways).Select(static way => FP.PiTimes2 * way / ways).Count(angle =>
+        int CountHitsFrom(FP distance, SkillElemShootPoint area) => Enumerable.Range(0, ways).Select(static way => FP.PiTimes2 * way / ways).Count(angle =>
         {
             List<ActorEntity> found = [];
             var middle = battle.Hero.Position + (new TSVector(TSMath.Cos(angle), 0, TSMath.Sin(angle)) * distance);
@@ -107,6 +114,12 @@ public sealed class FieldTests
             while (battle.Battle.Context.time < second) battle.Step();
         }
     });
+
+    private static IEnumerable<SkillElemEffect> GetRings(int skill) =>
+        (SkillDispConfigMgr.Instance.GetSkillDispData(skill)?.m_allElemEffect ?? []).Where(static effect => s_rings.Contains(effect.m_effectInfo.m_prefabPath));
+
+    private static bool IsSameTrigger(SkillElemData one, SkillElemData other) =>
+        (one.m_triggleRepeat.m_eventType, one.m_triggleRepeat.m_shootId) == (other.m_triggleRepeat.m_eventType, other.m_triggleRepeat.m_shootId);
 
     private static StoryBattle StartBattle(uint level, int seed) => new(level, StoryHero.CreateForLevel(level, c_sword), seed, moves: true, chooses: true);
 

@@ -26,12 +26,18 @@ internal sealed class StorySteering(PlayerEntity hero, int seed)
     private readonly DangerAreas m_dangers = new(hero) { ExtraWidth = 85 * FP.EN2 }; // As far as his body reaches.
     private readonly FMultiList<CollectItemEntity> m_items = new();
     private TSVector m_last;
+
+    /// <summary>How far he would walk until his next choice if nothing stopped him.</summary>
+    private FP m_length;
     private int m_way, m_framesLeft;
 
     /// <summary>Whether he walks in circles, whatever comes.</summary>
     public bool IsBlind { get; set; }
 
     private BattleContext Context => hero.Context;
+
+    /// <summary>How far he walks in a frame.</summary>
+    private FP StepLength => hero.ActorData.AttrData.MoveSpeed / StoryBattle.Fps;
 
     /// <summary>Chooses a new direction when the last choice is old enough. Otherwise returns false.</summary>
     /// <param name="way">The direction in hundredths of a degree; null to stand still.</param>
@@ -42,6 +48,8 @@ internal sealed class StorySteering(PlayerEntity hero, int seed)
         m_framesLeft = IsBlind ? c_blind : m_random.Next(c_quick, c_slow);
         m_way = IsBlind ? (m_way + (c_ways / 4)) % c_ways : ChooseDirection();
         if (m_way >= 0) way = (ushort)(m_way * c_fullTurn / c_ways);
+        if (m_way >= 0 && !IsBlind) m_framesLeft = Math.Min(m_framesLeft, CountFramesToSafety());
+        m_length = StepLength * m_framesLeft;
         return true;
     }
 
@@ -54,10 +62,26 @@ internal sealed class StorySteering(PlayerEntity hero, int seed)
         var pickUps = FindPickUps();
 
         // A hero who is stuck tries another direction.
-        var blocked = m_way >= 0 && TSVector.Distance(m_last, hero.Position) < FP.Half ? m_way : c_ways;
+        var blocked = m_way >= 0 && TSVector.Distance(m_last, hero.Position) < m_length / 4 ? m_way : c_ways;
         m_last = hero.Position;
         var first = m_dangers.LeaveOut(hero.Position) ? -1 : 0;
         return Enumerable.Range(first, c_ways - first).Where(way => way != blocked).MinBy(way => RateDirection(way, foes, pickUps).RawValue);
+    }
+
+    /// <summary>Who leaves marked ground stops where it ends, rather than run onto the next.</summary>
+    private int CountFramesToSafety()
+    {
+        if (m_dangers.GetDanger(hero.Position) == 0) return c_slow;
+        var step = GetDirection(m_way) * StepLength;
+        var frames = 1;
+        while (frames < c_slow && m_dangers.GetDanger(hero.Position + (step * frames)) > 0) frames++;
+        return frames;
+    }
+
+    private static TSVector GetDirection(int way)
+    {
+        var angle = FP.PiTimes2 * way / c_ways;
+        return way < 0 ? TSVector.zero : new TSVector(TSMath.Cos(angle), 0, TSMath.Sin(angle));
     }
 
     private static FP DistanceToNearest(TSVector[] places, TSVector from) =>
@@ -74,8 +98,7 @@ internal sealed class StorySteering(PlayerEntity hero, int seed)
 
     private FP RateDirection(int way, TSVector[] foes, TSVector[] pickUps)
     {
-        var angle = FP.PiTimes2 * way / c_ways;
-        var direction = way < 0 ? TSVector.zero : new TSVector(TSMath.Cos(angle), 0, TSMath.Sin(angle));
+        var direction = GetDirection(way);
         if (way >= 0 && Context.world.Raycast(hero.Position, direction, s_step, ActorEntityLayer.GetAllSceneColliderLayerMask(), out _)) return 1000;
 
         var place = hero.Position + (direction * s_step);
