@@ -105,7 +105,7 @@ public static class EngineLoop
 
     private static void RunFixedSteps()
     {
-        for (var i = 0; Clock.BeginFixedStep(); i++)
+        for (var i = 1; Clock.BeginFixedStep(); i++)
         {
             Behaviours.FixedUpdate();
             RunSystems(Phase.Fixed);
@@ -114,6 +114,7 @@ public static class EngineLoop
             if (i == MaxFixedSteps)
             {
                 Clock.DropFixedDebt();
+                break;
             }
         }
     }

@@ -23,7 +23,10 @@ public sealed class DownloadMgr
     private readonly Action<string, bool>? m_completeCallback;
 
     /// <summary>Finished transfers, which the units report from other threads.</summary>
-    private readonly ConcurrentQueue<DownloadInfo> m_ended = new();
+    private readonly ConcurrentQueue<(IDownloadUnit Unit, DownloadInfo Info)> m_ended = new();
+
+    /// <summary>Units whose transfer runs, or has ended without being handled yet: what follows may be its retry.</summary>
+    private readonly HashSet<IDownloadUnit> m_busy = [];
 
     private float m_retryTime;
 
@@ -98,18 +101,20 @@ public sealed class DownloadMgr
         foreach (var unit in m_arrDownloadUnit)
         {
             if (m_listWaiting.Count == 0) return;
-            if (unit.GetInfo()?.status == DownloadStatus.STATUS_RUNNING) continue;
+            if (!m_busy.Add(unit)) continue;
             var info = m_listWaiting[0];
             m_listWaiting.RemoveAt(0);
             BLogger.Info("BackgroundDownload Start : \n {0} \n {1}", info.urlPath, info.localFilePath);
-            unit.StartDownload(info, m_ended.Enqueue);
+            unit.StartDownload(info, ended => m_ended.Enqueue((unit, ended)));
         }
     }
 
     private void HandleFinishedTransfers()
     {
-        while (m_ended.TryDequeue(out var info))
+        while (m_ended.TryDequeue(out var end))
         {
+            var (unit, info) = end;
+            m_busy.Remove(unit);
             if (!ReferenceEquals(m_dicInfo.GetValueOrDefault(info.localFilePath), info)) continue;
             switch (info.status)
             {

@@ -11,10 +11,11 @@ public sealed class EventLogReportTests : IHttpRequest, IDisposable
         """;
 
     private readonly List<(string AppId, JsonElement Body)> m_sent = [];
+    private readonly string m_folder = Directory.CreateTempSubdirectory().FullName;
 
     public EventLogReportTests()
     {
-        Preferences.Folder = Directory.CreateTempSubdirectory().FullName;
+        Preferences.Folder = m_folder;
         DJson.RegistImp(new JsonImp());
         DHttpRequest.RegistImp(this);
         DZorLib.RegistImp(new Sdk());
@@ -34,6 +35,7 @@ public sealed class EventLogReportTests : IHttpRequest, IDisposable
         DHttpRequest.RegistImp(null!);
         DEventLogReport.RegistImp(null!);
         EngineLoop.Reset();
+        Directory.Delete(m_folder, recursive: true);
     }
 
     [Fact]

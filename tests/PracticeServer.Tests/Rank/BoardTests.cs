@@ -19,6 +19,7 @@ public sealed class BoardTests : ServerTest
         MachineClock.Seconds += 3 * ServerClock.DaySeconds;
         OnServer(client, player => Assert.Equal(0, board.PlaceOf(player)));
         client.Enter("hero");
-        OnServer(client, static player => Assert.Contains(player.Role.Get<Mailbox>().Letters, static letter => letter.Enclosures.Count > 0));
+        OnServer(client, static player => Assert.Contains(
+            player.Role.Get<Mailbox>().Letters, static letter => letter.Enclosures.Count > 0 && letter.Title.Contains("Bronze men")));
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Reflection;
 using ProtoBase;
 
 namespace ContentBuilder;
@@ -32,6 +33,7 @@ internal static class ConfigTables
     {
         var records = RecordTypes.FindByTable(source.Name).ToArray();
         ReportUnknownColumns(build, source, records);
+        ReportFieldsOnlyOfBattle(build, source, records);
         var tables = new List<Table>();
         foreach (var record in records)
         {
@@ -56,6 +58,17 @@ internal static class ConfigTables
             {
                 build.Report(file, 1, records.Length == 0 ? $"no record class is called {source.Name}" : $"{source.Name} has no field {column}");
             }
+        }
+    }
+
+    /// <summary>One column fills a field of both records. With its name changed in only one, the battle would read 0.</summary>
+    private static void ReportFieldsOnlyOfBattle(Build build, TableSource source, Type[] records)
+    {
+        if (records.FirstOrDefault(static r => !RecordTypes.IsOfBattle(r)) is not { } ofClient) return;
+        foreach (var field in records.Where(RecordTypes.IsOfBattle).SelectMany(static r => r.GetFields(BindingFlags.Public | BindingFlags.Instance)))
+        {
+            if (!RecordFiller.HasField(ofClient, field.Name))
+                build.Report(source.Columns[0].File, 1, $"the battle's {source.Name} has a field {field.Name}, but the client's hasn't");
         }
     }
 

@@ -26,5 +26,5 @@ public enum BuffFuncType
     FuncWindEffectBuff = 17, // direction (1 to 4: forward, left, back, right), speed in hundredths
     FuncPlayWuXueReplaceSkill = 18, // special moves needed, skill, replacement
     FuncAddNoDieNumAndEffectID = 19, // number of deaths to prevent, EffectID in SkillEffectFuncConfg, applied whenever one was prevented
-    FuncCountMoveDistance = 20, // distance, time without moving until a stack is lost, stacks
+    FuncCountMoveDistance = 20, // sum of the squared steps, time without moving until a stack is lost, stacks
 }

@@ -33,7 +33,10 @@ internal static class GlyphAtlas
     {
         if (!s_glyphs.TryGetValue(key, out var found))
         {
-            s_glyphs[key] = found = Paint(key);
+            found = Paint(key);
+
+            // A sign whose sprite hasn't come yet is painted the next time.
+            if (key.Face is not null || found.Area.Width > 0) s_glyphs[key] = found;
         }
 
         var size = new Vector2(Texture.Width, Texture.Height);

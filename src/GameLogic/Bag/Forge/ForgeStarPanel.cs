@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class ForgeStarPanel : ForgePanel
 {
     private const float c_rateUnitsPerPercent = 100;
-    private const string c_short = "ff8a70";
+    private const string c_lackingColor = "ff8a70";
 
     private readonly List<BagPickItem> m_wakeUpMaterialItems = [];
     [Child] private FashionStarNode m_goStarNode;
@@ -68,7 +68,7 @@ public sealed class ForgeStarPanel : ForgePanel
                 ShowMaterials();
             });
             var owned = ActorHelper.GetItemNum(cost.ItemID);
-            cell.Icon.SetTextNumString($"{(owned < cost.ItemCnt ? $"<color=#{c_short}>{owned}</color>" : owned)}/{cost.ItemCnt}");
+            cell.Icon.SetTextNumString($"{(owned < cost.ItemCnt ? $"<color=#{c_lackingColor}>{owned}</color>" : owned)}/{cost.ItemCnt}");
         }
 
         m_textSucRate.Text = Material is { } chosen

@@ -26,7 +26,7 @@ public static class DamageTipsSpots
 
     /// <summary>What lies beside the screen, and the place of a team's bonus. In shares of the screen.</summary>
     private static readonly Rect[] s_alsoCovered =
-        [new(0, 0.78f, 0.38f, 0.05f), new(-1, 0, 1, 1), new(1, 0, 1, 1), new(-1, 1, 3, 1), new(-1, -1, 3, 1)];
+        [new(0, ScreenEdge.BonusBottom, ScreenEdge.BonusWidth, 0.05f), new(-1, 0, 1, 1), new(1, 0, 1, 1), new(-1, 1, 3, 1), new(-1, -1, 3, 1)];
 
     private static bool s_isMirrored;
 

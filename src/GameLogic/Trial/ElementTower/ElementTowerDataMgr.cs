@@ -24,7 +24,7 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
     private const int c_minFloorsShown = 4;
 
     /// <summary>Time at which the warning about missing rewards returns, in seconds after midnight: 5 o'clock.</summary>
-    private const uint c_dayStart = 18000;
+    private const uint c_reminderTime = 18000;
 
     private CSNotifyElementTowerActData m_data = new();
     private List<ElementTowerWaveConfig> m_battleUnitCfgList = [];
@@ -114,7 +114,7 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
     public void ShowElementTowerBattlePrepareUI(uint floorId)
     {
         var silenced = ClientSaveData.Instance.GetSaveData<ElementTowerSaveData>().LastClickTime;
-        if (GetTodayRewardLeftTimes() > 0 || !TimeUtil.IsNewDay(silenced, c_dayStart))
+        if (GetTodayRewardLeftTimes() > 0 || !TimeUtil.IsNewDay(silenced, c_reminderTime))
         {
             Prepare();
             return;

@@ -15,14 +15,14 @@ public sealed class ElementTowerZhanLingRewardItemGroup : UILoopItemWidget
 
     private static ElementTowerDataMgr Towers => ElementTowerDataMgr.Instance;
 
-    /// <param name="isLast">The highest level that the player has reached.</param>
-    public void Init(ElementTowerZLBootyConfig level, bool isLast)
+    /// <param name="isHighestReached">Whether it is the highest level that the player has reached.</param>
+    public void Init(ElementTowerZLBootyConfig level, bool isHighestReached)
     {
         var (isReached, isBought) = (Towers.IsReached(level), Towers.HaveBuyZl(level.ZhanLingID));
         (m_textLv.Text, m_textLv.Color) = (G.R(TextDefine.ID_LABEL_TOWER_FLOOR_SHORT, level.Floors), UICommonCfg.ParseColor(isReached ? c_reached : c_ahead));
         UICommonCfg.SetSprite(m_imgLv, isReached ? c_reachedBadge : c_aheadBadge);
         m_goBar.SetActive(isReached);
-        m_imgLine.SetActive(isLast);
+        m_imgLine.SetActive(isHighestReached);
         m_goMask.SetActive(!isBought && level.Floors != 1);
         ShowTrack(level, ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY, level.FreeBootyID, m_free);
         ShowTrack(level, ElementTowerAwardType.ELEMENT_TOWER_EXTRA_BOOTY, level.ExtraBootyID, m_extra);

@@ -9,7 +9,7 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
     private const int c_priceParam = 2, c_wavesParam = 6, c_sweepParam = 7;
 
     /// <summary>Second of the UTC day at which the sweep's red dot returns, whatever the server's time zone is.</summary>
-    private const uint c_dayStart = 75600;
+    private const uint c_reminderTime = 75600;
 
     public CSNotifyWuJingData Data { get; private set; } = new();
 
@@ -96,7 +96,7 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
     public bool EndLessSweepUnlock() => Data.HistoryBestWave >= GetUnlockSweepCount();
 
     public bool EndLessSweepIsRed() => EndLessSweepUnlock() && TriesLeft > 0 && FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_WUJING)
-        && TimeUtil.CalcDiffDay((uint)Save.m_lastClickTime, (uint)TimeUtil.GetServerSeconds(), c_dayStart) != 0;
+        && TimeUtil.CalcDiffDay((uint)Save.m_lastClickTime, (uint)TimeUtil.GetServerSeconds(), c_reminderTime) != 0;
 
     /// <summary>Clears the sweep's red dot for the rest of the day.</summary>
     public void HideSweepRedDot()

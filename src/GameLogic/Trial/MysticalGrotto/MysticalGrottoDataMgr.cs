@@ -9,7 +9,7 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
     private const int c_skillsDirty = 1, c_cellsDirty = 2, c_giftsDirty = 4, c_everything = 255;
 
     /// <summary>Time at which the reset's red dot returns, in seconds after midnight: noon.</summary>
-    private const uint c_dayStart = 43200;
+    private const uint c_reminderTime = 43200;
 
     /// <summary>Skills by library id, in the order in which they were learned.</summary>
     private readonly OrderedDictionary<uint, RandomSkillLibraryConfig> m_skills = [];
@@ -50,7 +50,7 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
 
     public bool IsGiftRed => IsRunning && Cfg.Gifts.Exists(gift => gift.Price == 0 && GetMysticalGrottoGiftBuyCount(gift.GoodID) == 0);
 
-    public bool IsResetRed => IsRunning && Data.ResetCnt > 0 && TimeUtil.IsNewDay(Save.LastMysticalGrottoReSet, c_dayStart);
+    public bool IsResetRed => IsRunning && Data.ResetCnt > 0 && TimeUtil.IsNewDay(Save.LastMysticalGrottoReSet, c_reminderTime);
 
     private static MysticalGrottoConfigMgr Cfg => MysticalGrottoConfigMgr.Instance;
 

@@ -12,6 +12,9 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     /// </summary>
     public static readonly Rect[] Hud = [new(-1, 0.83f, 3, 1), new(0.64f, -1, 2, 1.24f), new(-1, -1, 3, 1.04f)];
 
+    /// <summary>The place of a team's bonus, at the left edge below the header: its lower edge and its width, as shares of the screen.</summary>
+    public const float BonusBottom = 0.78f, BonusWidth = 0.38f;
+
     /// <summary>From an arrow to the middle of the sign behind it.</summary>
     private const float c_toSign = 78;
 
@@ -19,7 +22,7 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     private const float c_machineLow = 0.27f, c_machineHigh = 0.47f;
 
     /// <summary>What else signs keep clear of: a team's line and bonus below the header.</summary>
-    private static readonly Rect[] s_covered = [.. Hud, new(-1, 0.78f, 1.38f, 1)];
+    private static readonly Rect[] s_covered = [.. Hud, new(-1, BonusBottom, 1 + BonusWidth, 1)];
 
     /// <summary>Where on the screen the sign behind the arrow stands.</summary>
     public Vector2 SignPlace
