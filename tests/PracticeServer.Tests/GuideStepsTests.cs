@@ -15,4 +15,18 @@ public class GuideStepsTests
 
         Assert.Equal(30, level);
     }
+
+    /// <summary>Saves hold only the number of completed steps. Two were added since, and others have moved.</summary>
+    [Theory]
+    [InlineData(5, 2)]
+    [InlineData(38, 37)]
+    [InlineData(44, 46)]
+    public void A_hero_of_an_earlier_version_misses_no_step_and_repeats_few(int done, int doneNow)
+    {
+        var role = new Role { Base = { Level = 20 } };
+        role.Get<GuideTasks>().Done = done;
+        for (var visit = 0; visit < 2; visit++) OpenedFunctions.Update(role);
+        Assert.Equal(doneNow, role.Get<GuideTasks>().Done);
+        Assert.Equal(46, GuideSteps.All.Count);
+    }
 }

@@ -77,11 +77,14 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
         var left = paid.Where(gift => !taken.Has(gift.Key)).ToList();
         if (left.Count == 0) return;
         foreach (var (key, _) in left) taken[key] = 1;
-        player.Mail(
-            "未领的好礼|Gifts that were waiting",
-            "这些好礼你已付过钱，却没来领取，现在一并送上。|You paid for these and never came to claim them, so here they are.",
-            [.. left.SelectMany(static gift => gift.Prizes).MergeEqual()]);
+        MailUnclaimed(player, left.SelectMany(static gift => gift.Prizes));
     }
+
+    /// <summary>Mails gifts that the hero has paid for and missed.</summary>
+    public static void MailUnclaimed(Player player, IEnumerable<Prize> paid) => player.Mail(
+        "未领的好礼|Gifts that were waiting",
+        "这些好礼你已付过钱，却没来领取，现在一并送上。|You paid for these and never came to claim them, so here they are.",
+        [.. paid.MergeEqual()]);
 
     protected Tally Today(Role role) => Page.Today(role);
 

@@ -104,7 +104,7 @@ public static class BattleEntry
     {
         player.RecoverStamina();
         if (BattleMode.Of(level) is { } mode) mode.Admit(player, level);
-        else if (player.Role.Get<Progress>().IsOpen(level)) player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi);
+        else if (player.Role.Get<Progress>().IsOpen(level)) LevelRules.PayStamina(player, level);
         else throw new Refusal(RefusalReason.LevelClosed);
     }
 

@@ -119,22 +119,20 @@ public sealed class LevelRules : Feature
     /// <summary>The experience for winning a level that the hero has won before.</summary>
     public static uint ExperienceAgain(LevelBaseConfig level) => (uint)(level.AddExp / c_lessExperience);
 
-    /// <summary>
-    /// Gives back the stamina for a level that the hero hasn't won before, so that it only limits what he repeats. To be called before a victory is
-    /// counted.
-    /// </summary>
-    public static Prize[] ReturnStamina(Player player, LevelBaseConfig level)
+    /// <summary>Charges the level's stamina if the hero has won it before. A new level costs none, so stamina only limits what he repeats.</summary>
+    public static void PayStamina(Player player, LevelBaseConfig level)
     {
-        if (level.OpenConsumeTiLi == 0 || player.Role.Get<Progress>().Won.ContainsKey(level.LevelID)) return [];
-        var stamina = new Prize(BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, (uint)level.OpenConsumeTiLi);
-        player.Give(stamina);
-        return [stamina];
+        if (!IsNew(player, level)) player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi);
     }
+
+    /// <summary>Whether this is a level for stamina that the hero hasn't won yet.</summary>
+    public static bool IsNew(Player player, LevelBaseConfig level) =>
+        level.OpenConsumeTiLi > 0 && !player.Role.Get<Progress>().Won.ContainsKey(level.LevelID);
 
     /// <summary>Gives the experience and the items of a won level.</summary>
     public static Prize[] Reward(Player player, LevelBaseConfig level)
     {
-        var (progress, stamina) = (player.Role.Get<Progress>(), ReturnStamina(player, level));
+        var progress = player.Role.Get<Progress>();
         var isKnown = progress.Won.ContainsKey(level.LevelID);
         var exp = isKnown ? ExperienceAgain(level) : (uint)level.AddExp;
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
@@ -160,6 +158,6 @@ public sealed class LevelRules : Feature
         // The client reads the experience gain from the last push of the hero's data, so the experience comes after the other rewards.
         player.AddExperience(exp);
         player.PushProgress();
-        return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), .. prizes, .. stamina];
+        return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), .. prizes];
     }
 }

@@ -17,11 +17,14 @@ public sealed class Progress
         [.. Tables<LevelBaseConfig>.Rows.Where(static level => BattleMode.Of(level) is null && IsStoryChapter(level))
             .OrderBy(static level => (level.ChapterID, level.Sort))];
 
+    /// <summary>The levels of the six chapters, in order.</summary>
+    public static IEnumerable<LevelBaseConfig> Chapters => Story.TakeWhile(static level => level != FirstElite);
+
     /// <summary>The first story level that can be played as a team.</summary>
     public static LevelBaseConfig FirstElite => Story.First(static level => DifficultyOf(level) == (int)LevelDifficultType.DifficultElite);
 
     /// <summary>The last story level before the elite ones.</summary>
-    public static LevelBaseConfig LastOfStory => Story[Story.IndexOf(FirstElite) - 1];
+    public static LevelBaseConfig LastOfStory => Chapters.Last();
 
     /// <summary>Whether a story level is unlocked: the first of each difficulty, and each one after a won level.</summary>
     public bool IsOpen(LevelBaseConfig level) => Story.IndexOf(level) is var at && at >= 0

@@ -92,7 +92,9 @@ public sealed class ResultRules : Feature
         var own = PutOwnRunFirst(req.ClientData.PlayerRunCheckData, player.RoleId);
         var forLeading = req.IsWin != 0 ? MentorBonus.Reward(player, submitted.Battle) : [];
         var ofMode = BattleMode.Of(level) is { } mode ? mode.Finish(player, level, req) : FinishStory(player, level, req.IsWin != 0);
-        var found = GivePickups(player, own);
+
+        // A new level costs nothing, so who leaves or loses it brings nothing home. He could gather there all day.
+        var found = LevelRules.IsNew(player, level) ? [] : GivePickups(player, own);
         player.CountDeed(Deed.KillMonster, (int)own.KillMonsterNum);
 
         // The client has moved on to the next level of the story. This takes it back to the team's.
@@ -109,7 +111,7 @@ public sealed class ResultRules : Feature
         };
     }
 
-    /// <summary>Gives the items that the hero picked up during the battle, even if he lost.</summary>
+    /// <summary>Gives the items that the hero picked up during the battle.</summary>
     private static Prize[] GivePickups(Player player, CSBattlePlayerRunData own)
     {
         Prize[] finds =
@@ -139,7 +141,7 @@ public sealed class ResultRules : Feature
     private static Action<CSFinLevelRes> FinishStory(Player player, LevelBaseConfig level, bool isWon)
     {
         if (!isWon) player.CountDeed(Deed.LoseLevel);
-        var prizes = isWon ? LevelRules.Reward(player, level) : LevelRules.ReturnStamina(player, level);
+        var prizes = isWon ? LevelRules.Reward(player, level) : [];
         return res => res.BootyList.AddPrizes(prizes);
     }
 

@@ -55,7 +55,8 @@ public sealed class ZaiXianQiQianRules : Feature
             var today = Today(player);
             Refusal.Unless(s_sticks.ContainsKey(req.Times) && today.Seconds + c_grace >= req.Times * c_minute, RefusalReason.NotYet);
             Refusal.Unless(today.Claimed.Add(req.Times), RefusalReason.DoneAlready);
-            res.NewTimes = (uint)(today.Left += (int)s_sticks[req.Times]);
+            today.Left += (int)s_sticks[req.Times];
+            res.NewTimes = (uint)CountUsable(today);
             PushState(player);
         });
     }
@@ -94,12 +95,15 @@ public sealed class ZaiXianQiQianRules : Feature
         return today;
     }
 
+    /// <summary>The sticks that he can still draw today: each prize needs one. The rest shows tomorrow.</summary>
+    private static int CountUsable(FortuneSticks today) => Math.Min(today.Left, s_omens.Length - today.Won.Count);
+
     private static void PushState(Player player)
     {
         var today = Today(player);
         player.Push<CSNotifyPrayData>(push =>
         {
-            (push.TodayOnlineTime, push.PrayTimes) = ((int)today.Seconds, today.Left);
+            (push.TodayOnlineTime, push.PrayTimes) = ((int)today.Seconds, CountUsable(today));
             foreach (var id in s_pool.Ids)
             {
                 var prize = push.PrayList[push.PrayListCount++];

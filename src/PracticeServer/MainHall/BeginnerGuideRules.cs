@@ -41,7 +41,7 @@ public sealed class BeginnerGuideRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        LeadBackToForge(player.Role);
+        OpenedFunctions.Update(player.Role);
         PushTasks(player);
         Push(player);
     }
@@ -61,14 +61,6 @@ public sealed class BeginnerGuideRules : Feature
         var isHelped = own.Help != 0 && (role.StrengthBesidesLevel() > own.LostWith || !DefeatHelp.Helps(role, own.Help));
         if (isHelped) own.Help = 0;
         if (UpdateProgress(role) || isHelped) Push(player);
-    }
-
-    /// <summary>The step at the forge came three steps later in earlier versions, so a hero of theirs may stand behind it without having done it.</summary>
-    private static void LeadBackToForge(Role role)
-    {
-        const int place = 3, formerPlace = 6;
-        var (own, forge) = (role.Get<GuideTasks>(), GuideSteps.All[place]);
-        if (own.Done is > place and <= formerPlace && forge.Reached(role) < forge.Count) (own.Done, own.Progress) = (place, 0);
     }
 
     private static void OfferHelp(Player player)
@@ -117,14 +109,6 @@ public sealed class BeginnerGuideRules : Feature
             if (own.Help != 0 && !isDone) push.TaskID = GuideSteps.All.Count + own.Help;
             else if (own.Done < GuideSteps.All.Count) (push.TaskID, push.CurProgress) = (own.Done + 1, own.Progress);
         });
-    }
-
-    private sealed class GuideTasks
-    {
-        public int Done, Progress;
-
-        /// <summary>Number of the help task after the last defeat, from 1, or 0; and the hero's strength at that defeat.</summary>
-        public int Help, LostWith;
     }
 
     private sealed class GuideTaskSeen

@@ -7,7 +7,7 @@ namespace PracticeServer;
 public sealed class OpenedFunctions
 {
     /// <summary>
-    /// Levels at which functions opened before heroes kept them. Only for heroes saved then: a function that gets a higher level later needs no entry.
+    /// Levels at which functions opened before heroes kept them, of those that have got a higher one since. Only for heroes saved then.
     /// </summary>
     private static readonly Dictionary<FuncType, int> s_earlier = new (int Level, FuncType[] Functions)[]
     {
@@ -29,7 +29,8 @@ public sealed class OpenedFunctions
         (12, [FUNC_TYPE_FIREWORKS_BUTTON, FUNC_TYPE_FIREWORKS_GUAN_XING_TAI, FUNC_TYPE_PERSONAL_DIAMOND_DIY]),
         (13, [FUNC_TYPE_WING_SOUL, FUNC_TYPE_STAR_MAP, FUNC_TYPE_LUCKY_WEEK_CARD]),
         (14, [FUNC_TYPE_JIANGHU_REWARD, FUNC_TYPE_ROYAL_BATTLE, FUNC_TYPE_QUESTIONNAIRE]),
-        (16, [FUNC_TYPE_TARGETGIFT_FASHION]),
+        (15, [FUNC_TYPE_PERSONAL_DIY]),
+        (16, [FUNC_TYPE_TARGETGIFT_FASHION, FUNC_TYPE_JIANGHU_QUIZ]),
         (18, [FUNC_TYPE_TARGETGIFT_GROWTH]),
         (20, [FUNC_TYPE_TARGETGIFT_RANK]),
     }.SelectMany(static row => row.Functions, static (row, func) => (func, row.Level)).ToDictionary();
@@ -39,7 +40,11 @@ public sealed class OpenedFunctions
     public static HashSet<uint> Of(Role role)
     {
         var own = role.Get<OpenedFunctions>().Functions;
-        if (own.Count == 0) own.UnionWith(s_earlier.Where(func => func.Value <= role.Base.Level).Select(static func => (uint)func.Key));
+        if (own.Count > 0) return own;
+
+        // The first tasks got their order on the same day as this record.
+        role.Get<GuideTasks>().Renumber();
+        own.UnionWith(s_earlier.Where(func => func.Value <= role.Base.Level).Select(static func => (uint)func.Key));
         return own;
     }
 

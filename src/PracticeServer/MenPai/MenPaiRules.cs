@@ -56,8 +56,7 @@ public sealed class MenPaiRules : Feature
     }
 
     /// <summary>The last story chapter that the hero has unlocked.</summary>
-    public static int Chapter(Role role) => Progress.Story.Where(role.Get<Progress>().IsOpen).Select(static level => level.ChapterID)
-        .Where(static id => Tables<ChapterConfig>.Rows.Exists(row => row.ChapterID == id && row.Difficult == (int)LevelDifficultType.DifficultNormal)).Max();
+    public static int Chapter(Role role) => Progress.Chapters.Last(role.Get<Progress>().IsOpen).ChapterID;
 
     public override void OnRoleLogin(Player player)
     {

@@ -93,7 +93,7 @@ public sealed class WechatInviteRules : Feature
     private static int ChapterOf(Role hero)
     {
         var won = hero.Get<Progress>().Won;
-        return Progress.Story.FindLast(level => won.ContainsKey(level.LevelID))?.ChapterID ?? 0;
+        return Progress.Chapters.LastOrDefault(level => won.ContainsKey(level.LevelID))?.ChapterID ?? 0;
     }
 
     private static void PushState(Player player) => player.Push<CSNotifyWechatInviteData>(push =>

@@ -76,6 +76,20 @@ public sealed class SuperMonthCardRules : Feature
     public override IEnumerable<(PrivilegeType Type, float Value)> Privileges(Role role) =>
         s_cards.Where(card => DaysLeft(role, card.Type) > 0).Select(static card => (card.Privilege, 1f));
 
+    /// <summary>Mails the daily gifts of the days on which he hasn't come. Today's can still be claimed.</summary>
+    public override void MailWhatIsDue(Player player)
+    {
+        var (kept, today) = (player.Role.Get<MonthCards>(), DayOf(GameServer.Now));
+        foreach (var (card, bought) in kept.Bought)
+        {
+            var firstOpen = Math.Max(DayOf(bought), DayOf(kept.Claimed.GetValueOrDefault(card)) + 1);
+            var missed = (int)(Math.Min(today, DayOf(bought) + c_days) - firstOpen);
+            if (missed <= 0) continue;
+            kept.Claimed[card] = GameServer.Now - ServerClock.DaySeconds;
+            Festival.MailUnclaimed(player, Enumerable.Repeat(PrizesOf(player.Role, card, c_daily), missed).SelectMany(static prizes => prizes));
+        }
+    }
+
     public override void OnRoleLogin(Player player)
     {
         player.Push<CSNotifySuperMonthCardCfg>(static push =>

@@ -60,7 +60,7 @@ public sealed class TeamBossRules : BattleMode
         var team = player.Server.TeamOf(player.RoleId);
         var leader = team?.IsFor((int)level.LevelID) == true ? player.Server.GetRole(team.Members[0]) : player.Role;
         Refusal.Unless(IsOpen(leader.Get<Progress>(), level), RefusalReason.LevelClosed);
-        player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi);
+        LevelRules.PayStamina(player, level);
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)

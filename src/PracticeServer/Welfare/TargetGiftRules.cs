@@ -13,7 +13,7 @@ public sealed class TargetGiftRules : Festival
     private const int c_seconds = 2 * 3600, c_level = 15;
     private const uint c_ware = 34006;
 
-    /// <summary>Key of the chapter in which the hero first lost.</summary>
+    /// <summary>Key of the chapter in which the hero stood when he was offered the gift for a defeat.</summary>
     private const long c_lostChapter = 100;
 
     /// <summary>The gifts in the order of their types. The first costs notes, the others diamonds.</summary>
@@ -76,17 +76,16 @@ public sealed class TargetGiftRules : Festival
     /// <returns>The last chapter in which the hero has won every level; 0 for none.</returns>
     private static int ChapterWon(Role role)
     {
-        var chapters = Progress.Story.GroupBy(static level => level.ChapterID);
+        var chapters = Progress.Chapters.GroupBy(static level => level.ChapterID);
         return chapters.LastOrDefault(chapter => role.GetProgress(Goal.WinChapter, chapter.Key) == chapter.Count())?.Key ?? 0;
     }
 
     /// <summary>The chapter of the first level that the hero hasn't won.</summary>
     private static int ChapterAhead(Role role) =>
-        (Progress.Story.Find(level => !role.Get<Progress>().Won.ContainsKey(level.LevelID)) ?? Progress.Story[^1]).ChapterID;
+        (Progress.Chapters.FirstOrDefault(level => !role.Get<Progress>().Won.ContainsKey(level.LevelID)) ?? Progress.LastOfStory).ChapterID;
 
     private void Offer(Role role)
     {
-        if (HasLost(role) && !AllTime(role).Has(c_lostChapter)) AllTime(role)[c_lostChapter] = ChapterAhead(role);
         foreach (var (index, gift) in s_gifts.Index())
         {
             var tally = TallyOf(role, index + 1);
@@ -95,6 +94,7 @@ public sealed class TargetGiftRules : Festival
             // One offer at a time, apart from the daily one for growth.
             if (tally == AllTime(role) && IsOffering(tally)) continue;
             tally[index + 1] = (int)GameServer.Now;
+            if (gift.Func == FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER) tally[c_lostChapter] = ChapterAhead(role);
         }
     }
 
@@ -118,7 +118,7 @@ public sealed class TargetGiftRules : Festival
             entry.TargetParam = (TargetGiftType)kind switch
             {
                 TargetGiftType.TARGET_GIFT_TYPE_CHAPTER => (uint)ChapterWon(role),
-                TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER => (uint)TallyOf(role, kind)[c_lostChapter],
+                TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER => (uint)AllTime(role)[c_lostChapter],
                 _ => gift.Target,
             };
             (entry.ReachTime, entry.DelayTime) = ((uint)TallyOf(role, kind)[kind], c_seconds);

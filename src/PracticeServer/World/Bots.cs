@@ -77,18 +77,6 @@ public static class Bots
         }
     }
 
-    /// <summary>What a bot has learnt from day to day.</summary>
-    public static IEnumerable<ResAttrImpactData> Practice(Role role)
-    {
-        var attack = role.IsBot() ? (int)role.Base.Exp * role.Base.Level / c_practiceLevels : 0;
-        return
-        [
-            new() { DataType = (int)ActorAttrDataType.Damage, Value = attack },
-            new() { DataType = (int)ActorAttrDataType.MaxHp, Value = attack * c_masterHealth },
-            new() { DataType = (int)ActorAttrDataType.DamageReduce, Value = attack / c_masterDefence },
-        ];
-    }
-
     /// <summary>
     /// Makes the bots a little stronger with each day since the first hero came, so that who stays away falls behind. Their experience counts the days.
     /// </summary>
@@ -114,7 +102,10 @@ public static class Bots
     /// </summary>
     public static double ShareOfBest(Role bot) => ShareOfBest(s_people.Length - CountAbove(bot));
 
-    /// <summary>What a master owes to all that isn't made here: treasures, beasts, pills. It keeps the best ahead of a hero who plays daily.</summary>
+    /// <summary>
+    /// What a bot owes to all that isn't made here: treasures, beasts, pills, and what he learns from day to day. It keeps the best ahead of a hero who
+    /// plays daily.
+    /// </summary>
     public static IEnumerable<ResAttrImpactData> Mastery(Role role) =>
     [
         new() { DataType = (int)ActorAttrDataType.Damage, Value = MasterAttack(role) },
@@ -133,7 +124,8 @@ public static class Bots
 
     private static double ShareOfBest(int number) => Math.Pow(number / (double)s_people.Length, c_shareCurve);
 
-    private static int MasterAttack(Role role) => role.IsBot() ? Math.Max(0, role.Base.Level - c_master) * c_masterAttack : 0;
+    private static int MasterAttack(Role role) =>
+        role.IsBot() ? (Math.Max(0, role.Base.Level - c_master) * c_masterAttack) + ((int)role.Base.Exp * role.Base.Level / c_practiceLevels) : 0;
 
     private static Role Make(int index)
     {

@@ -75,7 +75,6 @@ public static class Strength
     {
         var all = RequestDispatcher.Features.Gather(feature => feature.Attributes(role));
         all.AddRange(Bots.Mastery(role));
-        all.AddRange(Bots.Practice(role));
         all.RemoveAll(static impact => impact.DataType == 0);
         return all;
     }

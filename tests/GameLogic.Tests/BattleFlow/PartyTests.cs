@@ -26,6 +26,7 @@ public sealed class PartyTests : SessionTest
     {
         FormTeam();
         var stamina = Center.m_curPlayerData!.Stma;
+        OnServer(captain => captain.Role.Get<Progress>().Won[FirstLevel] = m_mate.Role.Get<Progress>().Won[FirstLevel] = 1); // A new level costs none.
         Server.RunLocked(() => m_mate.Role.Base.Stma = 0);
         LevelNetMsgMgr.Instance.StartLevelReq((int)FirstLevel, 1);
         OnServer(static _ => { });
