@@ -129,12 +129,12 @@ public sealed class LevelRules : Feature
     public static bool IsNew(Player player, LevelBaseConfig level) =>
         level.OpenConsumeTiLi > 0 && !player.Role.Get<Progress>().Won.ContainsKey(level.LevelID);
 
-    /// <summary>Gives the experience and the items of a won level.</summary>
-    public static Prize[] Reward(Player player, LevelBaseConfig level)
+    /// <summary>Gives the experience, but at most so much, and the items of a won level.</summary>
+    public static Prize[] Reward(Player player, LevelBaseConfig level, uint mostExp = uint.MaxValue)
     {
         var progress = player.Role.Get<Progress>();
         var isKnown = progress.Won.ContainsKey(level.LevelID);
-        var exp = isKnown ? ExperienceAgain(level) : (uint)level.AddExp;
+        var exp = Math.Min(mostExp, isKnown ? ExperienceAgain(level) : (uint)level.AddExp);
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
         var prizes = Array.ConvertAll(Prize.Booty((uint)level.BaseBooty), prize =>
             isKnown && prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD ? prize with { Count = prize.Count / c_lessGold } : prize);

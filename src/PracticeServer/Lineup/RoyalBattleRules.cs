@@ -94,9 +94,17 @@ public sealed class RoyalBattleRules : LineupRules
 
     public override void Admit(Player player, LevelBaseConfig level)
     {
-        if (!IsLords(level)) base.Admit(player, level);
-        else Refusal.Unless(RecordOf(player.Role).LordWaits, RefusalReason.LevelClosed);
-        RecordOf(player.Role).LordWaits = false;
+        if (!IsLords(level))
+        {
+            base.Admit(player, level);
+            return;
+        }
+
+        var record = RecordOf(player.Role);
+        Refusal.Unless(record.LordWaits, RefusalReason.LevelClosed);
+        record.LordWaits = false;
+        record.UsedToday++;
+        Push(player);
     }
 
     public override void FillEntry(Player player, CSNotifyEnterLevel push)
@@ -123,7 +131,9 @@ public sealed class RoyalBattleRules : LineupRules
         var (record, rival) = (RecordOf(player.Role), req.ClientData.StartParam.RoyalBattleData.RivalRoleID);
         if (req.IsWin != 0 && !IsLords(level) && rival != Contender.RobotId)
         {
-            (record.Rival, record.LordWaits) = (rival, true);
+            // The try counts again when the lord's own fight begins, so that it isn't lost if the player leaves before.
+            (record.Rival, record.LordWaits, record.UsedToday) = (rival, true, Math.Max(0, record.UsedToday - 1));
+            Push(player);
             return static res => res.RoyalBattleResultData.IsContinueChatelainLevel = 1;
         }
 

@@ -23,7 +23,7 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
     /// <summary>Bots who share a hero's values. They stand right behind him, as they don't remember anything themselves.</summary>
     public Func<Role, IEnumerable<ulong>>? BotMates { get; init; }
 
-    /// <summary>Creates a board on which bots get a share of the best value, by their level, because they don't play.</summary>
+    /// <summary>Creates a board on which bots get a share of the best value, by their strength, because they don't play.</summary>
     public static Board Of(CSRankIDCommonList id, Func<Role, int> value, int bestBotValue) =>
         new(id, role => [role.IsBot() ? (int)(bestBotValue * Bots.ShareOfBest(role)) : value(role)]);
 

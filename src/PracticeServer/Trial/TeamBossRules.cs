@@ -66,7 +66,10 @@ public sealed class TeamBossRules : BattleMode
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
         if (req.IsWin == 0) return static _ => { };
-        var (prizes, isFirst) = (LevelRules.Reward(player, level), FirstWinners(player.Server, level).Count == 0);
+
+        // Friends take newcomers to lords far above them: a victory raises a hero by one level at most.
+        var forNextLevel = Tables<PlayerExpConfig>.Get(row => row.Level == player.Role.Base.Level).Exp;
+        var (prizes, isFirst) = (LevelRules.Reward(player, level, forNextLevel), FirstWinners(player.Server, level).Count == 0);
         var last = player.Server.Arena.SubmittedBattles.GetValueOrDefault(player.RoleId);
         var time = (int)(last?.Request == req ? last.Time : GameServer.Now);
         var records = player.Role.Get<TeamBossRecords>();

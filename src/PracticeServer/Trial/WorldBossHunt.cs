@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace PracticeServer;
 
 /// <summary>A hero's damage to the world bosses, by week.</summary>
@@ -30,9 +32,15 @@ public sealed class WorldBossHunt : WorldBossWeek
     }
 }
 
-public class WorldBossWeek
+public class WorldBossWeek : IJsonOnSerializing, IJsonOnDeserialized
 {
+    /// <summary>Health of all bosses together before saves held it.</summary>
+    private const int c_firstHealth = 4_055_000;
+
     public int Season;
+
+    /// <summary>Health of all bosses together when the record was saved. If they have more now, what he has done counts for as much of it as then.</summary>
+    public int Health;
 
     /// <summary>All damage that he dealt.</summary>
     public int Damage;
@@ -48,6 +56,16 @@ public class WorldBossWeek
 
     /// <summary>Seconds fought, by level.</summary>
     public Dictionary<uint, int> Seconds = [];
+
+    void IJsonOnSerializing.OnSerializing() => Health = WorldBossRules.TotalHealth;
+
+    void IJsonOnDeserialized.OnDeserialized()
+    {
+        var growth = WorldBossRules.TotalHealth / (double)(Health > 0 ? Health : c_firstHealth);
+        (Damage, Wounds) = (Scale(Damage), Scale(Wounds));
+
+        int Scale(int damage) => (int)Math.Min(damage * growth, int.MaxValue);
+    }
 }
 
 public sealed class WorldBossTries

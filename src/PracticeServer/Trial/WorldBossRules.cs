@@ -15,14 +15,17 @@ public sealed class WorldBossRules : BattleMode
     /// <summary>Share of the bosses' total health that the bots take in a week.</summary>
     private const double c_botDamageShare = 0.9;
 
-    /// <summary>Exponent of the bots' progress through the week. Below 1 they do more on its first days.</summary>
-    private const double c_botHaste = 0.8;
+    /// <summary>Exponent by which the bots' damage on the board grows through the week. Below 1 they do more on its first days.</summary>
+    private const double c_botHaste = 0.5;
 
     /// <summary>Damage of the bots beside a hero with each heartbeat, and the number of such hits a day.</summary>
     private const int c_blow = 80_000, c_blowsADay = 100;
 
     /// <summary>Minimum remaining time in seconds for which a try can be used, and for which one can be bought.</summary>
     private const int c_shortestTry = 10, c_shortestBoughtTry = 60;
+
+    /// <summary>Seconds after which a try ends: who avoids all blows would fight the boss alone for his whole time.</summary>
+    private const int c_longestTry = 180;
 
     /// <summary>Fight value for which the bosses' attack is balanced, and the exponent by which attack grows with a hero's fight value.</summary>
     private const float c_commonPower = 600, c_blowsGrowth = 0.6f;
@@ -50,6 +53,9 @@ public sealed class WorldBossRules : BattleMode
     public override uint ResultTime => LastEvening;
 
     public override IEnumerable<Board> Boards => [BoardOf(Season.OfAll.Number)];
+
+    /// <summary>Health of all bosses together.</summary>
+    public static int TotalHealth => Enumerable.Range(0, Chain.Count).Sum(LifeOf);
 
     private static List<WorldBossRandLibConfig> Chain => Tables<WorldBossRandLibConfig>.Rows;
 
@@ -112,7 +118,8 @@ public sealed class WorldBossRules : BattleMode
         (data.HpMaxRecordCnt, data.HP) = Health(stage, felled, wounds);
         (data.MaxHpMaxRecordCnt, data.MaxHP) = (boss.HpCount, boss.Hp);
         data.Damage = (int)(boss.Atk * MathF.Pow(Math.Max(1, player.Role.Base.FightVal / c_commonPower), c_blowsGrowth));
-        data.BattleTime = (uint)SecondsAt(player, (uint)push.LevelID);
+        var limit = Tables<LevelBaseConfig>.Get(level => level.LevelID == push.LevelID).TimeLimit;
+        data.BattleTime = (uint)Math.Max(SecondsAt(player, (uint)push.LevelID), limit - c_longestTry);
         data.SkillCount = FillSkills(data.SkillList);
     }
 
@@ -163,7 +170,7 @@ public sealed class WorldBossRules : BattleMode
     private static Board BoardOf(int season) => new(CSRankIDCommonList.RANKID_WORLD_BOSS, role =>
     {
         var isBot = role.IsBot();
-        var (pieces, rest) = Split(isBot ? (int)(GetBotDamage(season) * Bots.ShareOfBest(role) / Bots.Shares) : role.Get<WorldBossHunt>().In(season).Damage);
+        var (pieces, rest) = Split(isBot ? ShownDamage(role, season) : role.Get<WorldBossHunt>().In(season).Damage);
         return [pieces, rest];
     });
 
@@ -176,12 +183,19 @@ public sealed class WorldBossRules : BattleMode
         return (felled, (int)wounds);
     }
 
-    /// <summary>Total damage of the bots up to now. They use their tries when a day begins, and hit hardest at the beginning of the week.</summary>
+    /// <summary>Total damage of the bots up to now. They wear the bosses down evenly.</summary>
     private static long GetBotDamage(int season)
     {
         var week = Season.OfAll;
-        var part = season == week.Number ? Math.Pow(week.Day / (double)Season.Days, c_botHaste) : 1;
-        return (long)(part * c_botDamageShare * Enumerable.Range(0, Chain.Count).Sum(static stage => (long)LifeOf(stage)));
+        var part = season == week.Number ? Math.Min(1, (GameServer.Now - week.Begin) / (double)(week.End - LastEvening - week.Begin)) : 1;
+        return (long)(part * c_botDamageShare * TotalHealth);
+    }
+
+    /// <summary>A bot's damage on the board. All use their tries when a day begins, so that no hero leads after his first.</summary>
+    private static int ShownDamage(Role bot, int season)
+    {
+        var part = season == Season.OfAll.Number ? Math.Pow(Season.OfAll.Day / (double)Season.Days, c_botHaste) : 1;
+        return (int)(part * c_botDamageShare * TotalHealth * Bots.ShareOfBest(bot) / Bots.Shares);
     }
 
     private static void Announce(Player player, Role winner, int stage) => player.Push<CSBroadcastNotifyRes>(push =>

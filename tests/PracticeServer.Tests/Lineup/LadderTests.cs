@@ -76,6 +76,30 @@ public sealed class LadderTests : ServerTest
         Assert.All(Server.Bots.Zip(before), static rival => Assert.InRange(rival.First.Base.FightVal, rival.Second + 1, rival.Second * 3 / 2));
     }
 
+    /// <summary>The lord's own fight follows that against his guard, but the player may leave in between.</summary>
+    [Fact]
+    public void Beating_a_lords_guard_uses_no_try_until_the_lord_is_fought()
+    {
+        using var client = Enter("hero");
+        var guard = Tables<LevelBaseConfig>.Rows.Find(static level => BattleMode.Of(level) is RoyalBattleRules)!;
+        var lord = Tables<LevelBaseConfig>.Rows.FindLast(static level => BattleMode.Of(level) is RoyalBattleRules)!;
+        OnServer(client, player =>
+        {
+            var (rules, record) = (BattleMode.Of(guard)!, player.Role.Get<RoyalBattleRecord>());
+            player.GrowTo(40);
+            record.Chosen = Server.Bots[^1].Base.RoleID;
+            player.Role.Base.FightVal = 1_000_000;
+            rules.Admit(player, guard);
+            Assert.Equal(1, record.UsedToday);
+            var won = new CSFinLevelReq { IsWin = 1 };
+            won.ClientData.StartParam.RoyalBattleData.RivalRoleID = record.Rival;
+            rules.Finish(player, guard, won);
+            Assert.Equal(0, record.UsedToday);
+            rules.Admit(player, lord);
+            Assert.Equal(1, record.UsedToday);
+        });
+    }
+
     private static void Win(Player player, ulong rival)
     {
         var req = new CSFinLevelReq { IsWin = 1 };

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using net;
 using PracticeServer.Tests.Requests;
 using ResDef;
@@ -82,6 +83,20 @@ public sealed class WorldBossTests : ServerTest
             Finish(player, c_blow, isWin: true);
             Assert.True(player.Role.Money(CurrencyType.CURRENCY_GOLD) > gold);
             Assert.Equal((0, 0), (player.Role.Get<WorldBossHunt>().Wounds, player.Role.Get<WorldBossHunt>().Damage));
+        });
+    }
+
+    /// <summary>Else a week fought before would rank last after a change of the tables.</summary>
+    [Fact]
+    public void Damage_keeps_its_share_when_bosses_have_another_health()
+    {
+        using var client = Enter("hero");
+        OnServer(client, static player =>
+        {
+            var saved = JsonSerializer.Serialize(new WorldBossWeek { Damage = c_blow, Wounds = 2 * c_blow }, SaveFile.Options);
+            var halved = saved.Replace($"\"Health\":{WorldBossRules.TotalHealth}", $"\"Health\":{WorldBossRules.TotalHealth / 2}");
+            var week = JsonSerializer.Deserialize<WorldBossWeek>(halved, SaveFile.Options)!;
+            Assert.Equal((2 * c_blow, 4 * c_blow), (week.Damage, week.Wounds));
         });
     }
 

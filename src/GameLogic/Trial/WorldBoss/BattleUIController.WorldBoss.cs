@@ -23,7 +23,7 @@ public sealed partial class BattleUIController
             {
                 CanShowTip = static () => BattleSys.Instance.CurWorldBossStatus != 0,
             },
-            IBattleUI_Event.RefreshBuyBossFightCnt);
+            IBattleUI_Event.RefreshBuyBossFightCnt, IBattleUI_Event.RefreshWorldBossData);
     }
 
     private static void GoToWorldBoss() =>

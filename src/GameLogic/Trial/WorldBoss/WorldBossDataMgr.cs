@@ -48,7 +48,11 @@ public sealed class WorldBossDataMgr : BaseLogicSys<WorldBossDataMgr>
 
     public uint GetCurWorldBossReputation() => m_svrReputation;
 
-    public static bool IsHaveRedPoint() => IsActivityOpen && BattleSys.Instance.PlayerWorldBossData.LeftBattleCnt > 0;
+    /// <summary>Whether a try is left, and a boss to use it on.</summary>
+    public static bool IsHaveRedPoint() =>
+        IsActivityOpen
+        && BattleSys.Instance.CurWorldBossStatus < (int)WorldBossStatus.WORLD_BOSS_STATUS_END
+        && BattleSys.Instance.PlayerWorldBossData.LeftBattleCnt > 0;
 
     private void ClearBossEventDatas()
     {
