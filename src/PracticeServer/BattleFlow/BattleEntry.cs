@@ -135,6 +135,7 @@ public static class BattleEntry
     {
         ulong[] heroes = [captain.RoleId, .. mates.Select(static mate => mate.Base.RoleID)];
         var entry = BuildEntry(captain, level, mates);
+        var team = captain.Server.TeamOf(captain.RoleId) is { } gathered && gathered.IsFor((int)level.LevelID) ? gathered : null;
         var party = mates.Length > 0 ? captain.Server.Arena.OpenParty(entry.BattleGID, heroes, level) : null;
 
         // Each reads the bots' names in his own language. The captain comes last, because the reply to him is still to be filled.
@@ -151,6 +152,7 @@ public static class BattleEntry
                 Level = level.LevelID,
                 Entry = RecordSerializer.Serialize(entry),
                 Mates = [.. heroes.Where(id => id != player.RoleId)],
+                TeamDifficulty = team?.Difficulty ?? 0,
             };
         }
 

@@ -54,6 +54,7 @@ public sealed class LevelRules : Feature
         if (progress.Battle is { Entry: [] } or { Config: null }) progress.Battle = null;
         ResultRules.SettleAfterReconnect(player);
         if (player.Role.Get<Progress>().Battle is not { Record: [] } battle) return;
+        player.Server.RestoreTeam(battle);
         if (arena.PartyOf(battle) is { } party)
         {
             // Only the connection to this server was lost. The one to the relay still works, so the battle goes on.

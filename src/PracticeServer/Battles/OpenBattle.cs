@@ -31,6 +31,9 @@ public sealed class OpenBattle
     /// <summary>Role ids of the other heroes in the battle.</summary>
     public ulong[] Mates = [];
 
+    /// <summary>The difficulty that the hero's team had chosen; 0 if he didn't start the battle with a team.</summary>
+    public int TeamDifficulty;
+
     /// <summary>Paid revives, rerolls of offered skills, and rerolls of the starting skills. The submitted record may not contain more.</summary>
     public int Relives, SkillOffers, FirstSkills;
 

@@ -55,8 +55,10 @@ public sealed class TeamWishes
 /// <summary>Adds heroes to teams, removes them, and informs the players.</summary>
 public static class Teams
 {
-    /// <summary>Enough for a client that reconnects at once, and too short for one that starts again.</summary>
     private static readonly TimeSpan s_reconnectTime = TimeSpan.FromSeconds(5);
+
+    /// <summary>Enough for a client to reconnect after a restart of the server.</summary>
+    private static readonly TimeSpan s_restartTime = TimeSpan.FromSeconds(60);
 
     /// <summary>When a guest who hasn't answered is told of his invitation again. Most windows hide its button.</summary>
     private static readonly TimeSpan[] s_reminders = [TimeSpan.FromSeconds(20), TimeSpan.FromSeconds(40)];
@@ -152,11 +154,34 @@ public static class Teams
         server.PushRoster(team);
     }
 
+    /// <summary>
+    /// Gathers the team of an interrupted battle again, without those who are no longer in it. Only in a team the client lets the hero fight on while he
+    /// chooses a skill.
+    /// </summary>
+    public static void RestoreTeam(this GameServer server, OpenBattle battle)
+    {
+        if (battle.TeamDifficulty == 0) return;
+        var entry = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), battle.Entry);
+        var heroes = entry.PlayerData.Take(entry.PlayerCnt).Select(static hero => hero.PlayerData.BaseData.RoleID).Where(IsThere).ToList();
+        var captain = heroes.Find(static id => !Bots.IsBot(id));
+        foreach (var mate in heroes.Where(id => id != captain && (Bots.IsBot(id) || server.TeamOf(id) is null)))
+        {
+            var invitation = new Invitation(captain, mate, (int)battle.Level, battle.TeamDifficulty);
+            if (server.HasRoom(invitation)) server.JoinTeam(invitation, mate);
+        }
+
+        // After a restart of the server the others return one after the other.
+        foreach (var id in heroes.Where(id => !Bots.IsBot(id) && server.FindPlayer(id) is null)) server.LeaveTeamUnlessBack(id, s_restartTime);
+
+        bool IsThere(ulong id) => Bots.IsBot(id) || (server.FindRole(id)?.Get<Progress>().Battle is { Record: [] } own && own.Gid == battle.Gid);
+    }
+
     /// <summary>Removes a hero who has gone offline from his team, unless only his line was lost for a moment.</summary>
-    public static void LeaveTeamUnlessBack(this GameServer server, ulong roleId)
+    /// <param name="time">By default enough for a client that reconnects at once, and too short for one that starts again.</param>
+    public static void LeaveTeamUnlessBack(this GameServer server, ulong roleId, TimeSpan? time = null)
     {
         if (server.TeamOf(roleId) is null) return;
-        server.RunDelayed(s_reconnectTime, () =>
+        server.RunDelayed(time ?? s_reconnectTime, () =>
         {
             if (server.FindPlayer(roleId) is null) server.LeaveTeam(roleId);
         });

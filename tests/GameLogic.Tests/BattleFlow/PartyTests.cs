@@ -121,6 +121,8 @@ public sealed class PartyTests : SessionTest
             Assert.Null(Server.Arena.PartyOf(battle));
             Server.LeaveTeam(captain.RoleId);
             Assert.Null(Server.TeamOf(m_mate.RoleId));
+            new LevelRules().OnRoleLogin(m_mate);
+            Assert.Equal([captain.RoleId, m_mate.RoleId], Server.TeamOf(m_mate.RoleId)?.Members);
             CSNotifyEnterLevel first = new(), second = new();
             m_mate.ResumeBattle(first);
             captain.ResumeBattle(second);
