@@ -10,6 +10,9 @@ internal sealed class StoryBattle : IEntityVisual
 {
     public const int Fps = 30;
 
+    /// <summary>Golden bell, tendon canon, tortoise breath, shifting stars and sea of qi.</summary>
+    private static readonly int[] s_lifeSavers = [21, 23, 24, 26, 29];
+
     private readonly CSBattleLevelStartParam m_start;
     private readonly BattleRuntimeInput m_input = new();
     private readonly BattleStep m_step = new();
@@ -113,13 +116,15 @@ internal sealed class StoryBattle : IEntityVisual
     private int GetSkillLevel(int skill) => Hero.RandomSkillCmpt!.GetSkillLv((uint)skill);
 
     /// <summary>
-    /// Rates an offered skill: upgrades of the weapon first, then what it needs to become a super weapon, then attacks, preferring known ones.
+    /// Rates an offered skill: upgrades of the weapon first, then what it needs to become a super weapon, then what keeps him alive, then attacks,
+    /// preferring known ones.
     /// </summary>
     private int RateSkill(int skill)
     {
         var library = Tables<ResDef.RandomSkillLibraryConfig>.Rows;
         if (skill == Hero.WeaponSkillId) return 100;
         if (GetSkillLevel(skill) == 0 && library.Exists(row => row.ID == Hero.WeaponSkillId && row.DependSkills[0].ID == skill)) return 50;
+        if (s_lifeSavers.Contains(skill)) return 20 + GetSkillLevel(skill);
         var isAttack = library.Find(row => row.ID == skill)!.ClasifyType == (int)BattleCore.RandomSkillClasifyType.RandomSkillFuncATKType;
         return (isAttack ? 10 : 0) + GetSkillLevel(skill);
     }

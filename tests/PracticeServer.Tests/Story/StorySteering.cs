@@ -37,7 +37,7 @@ internal sealed class StorySteering(PlayerEntity hero, int seed)
     private BattleContext Context => hero.Context;
 
     /// <summary>How far he walks in a frame.</summary>
-    private FP StepLength => hero.ActorData.AttrData.MoveSpeed / StoryBattle.Fps;
+    private FP StepLength => hero.ActorData.AttrData.MoveSpeed * Context.deltaTime;
 
     /// <summary>Chooses a new direction when the last choice is old enough. Otherwise returns false.</summary>
     /// <param name="way">The direction in hundredths of a degree; null to stand still.</param>
