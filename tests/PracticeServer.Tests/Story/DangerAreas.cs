@@ -65,7 +65,7 @@ internal sealed class DangerAreas(PlayerEntity hero)
 
     private static FP GetDepth(SkillShootTestParam shape, EntityTransform at, TSVector place)
     {
-        var (forward, there) = (at.forward, place - at.position);
+        var (forward, there) = (at.forward, place - at.position - (at.forward * shape.m_centerParam.m_distance));
         var (ahead, aside) = ((there.x * forward.x) + (there.z * forward.z), FP.Abs((there.x * forward.z) - (there.z * forward.x)));
         if (shape.m_type == SkillShootTestType.SHOOTTEST_RECT)
         {

@@ -64,6 +64,33 @@ public sealed class FieldTests
         });
     });
 
+    /// <summary>The same for marks of other shapes around the hero: one place lies just outside of the nearest mark's edge, the other inside.</summary>
+    [Theory]
+    [InlineData(342, 0, 1.7, 0, 1.5)]
+    [InlineData(343, 1.15, 0, 1, 0)]
+    [InlineData(344, 2.1, 0, 2.9, 0)]
+    [InlineData(345, 1, -0.7, 0.8, -0.6)]
+    [InlineData(346, 1.7, 0, 1.4, 0)]
+    public Task Rows_lanes_and_nets_spare_who_stands_between_them(int skill, double safeX, double safeZ, double struckX, double struckZ) => BattleHost.Run(() =>
+    {
+        var battle = StartBattle(c_snow, seed: 1);
+        battle.Step();
+        var first = SkillDispConfigMgr.Instance.GetSkillDispData(skill)!.m_allElemShootPoint!.Where(static area => area.m_triggleRepeat.m_shootId == 1).ToList();
+        Assert.False(IsHitAt(safeX, safeZ));
+        Assert.True(IsHitAt(struckX, struckZ));
+        return battle;
+
+        bool IsHitAt(double x, double z) => first.Exists(area =>
+        {
+            List<ActorEntity> found = [];
+            var middle = battle.Hero.Position - new TSVector(FP.FromFloat((float)x), 0, FP.FromFloat((float)z)) + area.m_position.m_posOffset;
+            var way = TSQuaternionUtil.RotateYAxis(TSVector.forward, area.m_position.m_trunDegree);
+            var side = new ActorEntitySideFilter(battle.Hero.ActorEntitySide, false);
+            battle.Battle.Context.shootUtil.CheckShootPointTarget(middle, way, area.m_shootTestParam, side, found, gainVal: 0);
+            return found.Contains(battle.Hero);
+        });
+    });
+
     [Fact]
     public Task Wolves_find_the_way_to_the_tree_over_the_bridges() => BattleHost.Run(static () =>
     {
