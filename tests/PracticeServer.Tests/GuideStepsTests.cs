@@ -13,7 +13,7 @@ public class GuideStepsTests
             if (step.Reached(new Role { Base = { Level = (ushort)step.Count } }) >= step.Count) level = step.Count;
         }
 
-        Assert.Equal(30, level);
+        Assert.Equal(40, level);
     }
 
     /// <summary>Saves hold only the number of completed steps. Two were added since, and others have moved.</summary>
@@ -27,6 +27,5 @@ public class GuideStepsTests
         role.Get<GuideTasks>().Done = done;
         for (var visit = 0; visit < 2; visit++) OpenedFunctions.Update(role);
         Assert.Equal(doneNow, role.Get<GuideTasks>().Done);
-        Assert.Equal(46, GuideSteps.All.Count);
     }
 }

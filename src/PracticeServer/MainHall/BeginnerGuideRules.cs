@@ -75,11 +75,14 @@ public sealed class BeginnerGuideRules : Feature
 
     private static void PushTasks(Player player) => player.Push<CSNotifyNewGuidTaskCfg>(push =>
     {
-        foreach (var step in GuideSteps.All.Concat(DefeatHelp.All))
+        // The list has room for the next steps only. Those after them follow on another day.
+        var (done, room) = (player.Role.Get<GuideTasks>().Done, push.TaskDataList.Length - DefeatHelp.All.Count);
+        var next = GuideSteps.All.Index().Skip(done).Take(room);
+        foreach (var (index, step) in next.Concat(DefeatHelp.All.Select(static (step, index) => (GuideSteps.All.Count + index, step))))
         {
             var entry = push.TaskDataList[push.TaskDataCnt++];
-            entry.TaskID = push.TaskDataCnt;
-            entry.SortNo = push.TaskDataCnt;
+            entry.TaskID = index + 1;
+            entry.SortNo = index + 1;
             entry.ProgressMax = step.Count;
             entry.TaskJump = step.Way;
             (entry.TaskName, entry.TaskDesc) = (player.Localize(step.Name), player.Localize(step.Desc));

@@ -100,7 +100,20 @@ public static class GuideSteps
         new("皇城争霸|Before the throne", "在皇城争霸中一战。|Fight in the royal battle. ", static role => role.Get<RoyalBattleRecord>().Battles, 1, c_royal, Jade(50)),
         new("接下悬赏|Wanted", "完成一次悬赏。|Bring in a bounty. ", static role => role.Get<BountyRules.BountyTimes>().Wins, 1, c_bounty, Gold(5000)),
         new("空庙|The empty temple", "赢下第六章的每一关。|Win every stage of the sixth chapter. ", For(Goal.WinChapter, 6), 3, c_story, Jade(100), Notes(12)),
-        Rise(30, "一代大侠|Reach level 30", "升到30级。往后的路，你自己走。|At level 30 you need no guide. The road is yours. ", Jade(200), GoldenKeys(2), Notes(12)),
+        Rise(30, "一代大侠|Reach level 30", "升到30级，江湖上便无人不知你的名号。|At level 30 everybody knows your name. ", Jade(200), GoldenKeys(2), Notes(12)),
+
+        new("洞天深处|Deep down", "击败洞天第五层的首领。|Beat the boss at the grotto's fifth depth. ",
+            static role => (int)role.Get<GrottoRun>().Deepest, 5, c_grotto, Jade(50), Pills(2)),
+        new("步步登高|Step by step", "在四象塔共登上二十层。|Climb twenty floors of the four towers, all in all. ",
+            static role => role.Get<TowerRecords>().Floors.Values.Sum(), 20, c_towers, Jade(50), GoldenKeys(1)),
+        new("仙路漫漫|Far along the path", "在仙道寻丹中赢下五关。|Win five stages on the immortal path. ",
+            static role => role.Get<ImmortalPathRecords>().Stages.Values.Count(static best => best > 0), 5, c_immortal, Jade(50), Gold(20000)),
+        new("铜人让路|Make way", "在铜人阵中撑过十五波。|Stand against fifteen waves of the bronze men. ",
+            static role => role.Get<EndlessRecords>().Best, 15, c_bronze, Jade(50), Notes(12)),
+        new("再下地府|Down again", "在地府试炼中击败两位首领。|Beat two lords in the underworld trial. ",
+            static role => role.Get<TeamBossRecords>().FirstWon.Count, 2, c_trial, Jade(80), Caskets(2)),
+        new("登峰造极|Near the summit", "战力达到13000。|Reach a power of 13,000. ", For(Goal.ReachFightValue), 13_000, c_hero, Jade(80), GoldenKeys(1)),
+        Rise(40, "山高水长|Reach level 40", "升到40级。往后的路，你自己走。|At level 40 you need no guide. The road is yours. ", Jade(200), GoldenKeys(3), Notes(12)),
     ];
 
     private static GuideStep Rise(int level, string name, string desc, params Prize[] prizes) => new(name, desc, For(Goal.ReachLevel), level, c_story, prizes);

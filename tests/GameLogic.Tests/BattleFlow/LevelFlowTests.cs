@@ -151,7 +151,8 @@ public sealed class LevelFlowTests : SessionTest
             var (gold, stamina) = (hero.Gold, hero.Stma);
             player.StartBattle(level);
             var run = new CSBattlePlayerRunData { RoleID = player.RoleId };
-            run.BootyAwardList.AwardItem[run.BootyAwardList.AwardItemCnt++] = new() { AwardItemType = (int)BootyItemType.BOOTY_ITEM_TYPE_GOLD, AwardItemCnt = 7 };
+            var found = run.BootyAwardList.AwardItem[run.BootyAwardList.AwardItemCnt++] = new();
+            (found.AwardItemType, found.AwardItemCnt) = ((int)BootyItemType.BOOTY_ITEM_TYPE_GOLD, 7);
             var req = new CSFinLevelReq { ClientData = { PlayerRunCheckData = { PlayerRunData = [run] } } };
             Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, Task.FromResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK), 0);
             new LevelRules().OnRoleLogin(player);
