@@ -13,8 +13,8 @@ public sealed class TargetGiftRules : Festival
     private const int c_seconds = 2 * 3600, c_level = 15;
     private const uint c_ware = 34006;
 
-    /// <summary>Key of the chapter in which the hero stood when he was offered the gift for a defeat.</summary>
-    private const long c_lostChapter = 100;
+    /// <summary>Key of the chapter in which the hero first lost after the gift for that had opened. 100 held one from long before.</summary>
+    private const long c_lostChapter = 101;
 
     /// <summary>The gifts in the order of their types. The first costs notes, the others diamonds.</summary>
     private static readonly Gift[] s_gifts =
@@ -86,6 +86,8 @@ public sealed class TargetGiftRules : Festival
 
     private void Offer(Role role)
     {
+        if (HasLost(role) && FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER) && !AllTime(role).Has(c_lostChapter))
+            AllTime(role)[c_lostChapter] = ChapterAhead(role);
         foreach (var (index, gift) in s_gifts.Index())
         {
             var tally = TallyOf(role, index + 1);
@@ -94,7 +96,6 @@ public sealed class TargetGiftRules : Festival
             // One offer at a time, apart from the daily one for growth.
             if (tally == AllTime(role) && IsOffering(tally)) continue;
             tally[index + 1] = (int)GameServer.Now;
-            if (gift.Func == FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER) tally[c_lostChapter] = ChapterAhead(role);
         }
     }
 
