@@ -11,7 +11,7 @@ public sealed class MainLvPageActivityBtn() : MainLevelPageBtnBase(FuncType.FUNC
 
     protected override bool HasGlow => true;
 
-    protected override SysEffectSoundID? Sound => SysEffectSoundID.SysSoundClickFirstCharge;
+    protected override bool SoundsLikeReward => true;
 
     protected override int[] Events => WelfareUI.DataEvents;
 

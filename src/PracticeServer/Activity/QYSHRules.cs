@@ -24,11 +24,12 @@ public sealed class QYSHRules : Festival
 
     public QYSHRules()
     {
-        OnRequest<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>(static (player, req, _) =>
+        OnRequest<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>((player, req, _) =>
         {
             var count = Math.Min(req.DrawFragmentCnt, Math.Max(1, player.GetOrAddStack(Fragment).Count));
             player.Pay(Fragment, count);
             player.Role.GetThisSeason<Mending>().Given += (int)count;
+            foreach (var other in GetOthersInSeason(player).Where(other => IsOpen(other.Role))) PushProgress(other);
         });
         OnRequest<CSGetSelfDrawFragmentAwardReq, CSGetSelfDrawFragmentAwardRes>(static (player, req, res) =>
         {

@@ -12,6 +12,9 @@ public sealed class LevelRules : Feature
     /// <summary>Jade that the temple sends to who has won the last chapter.</summary>
     private const uint c_thanks = 500;
 
+    /// <summary>The title for winning the last chapter.</summary>
+    private const uint c_lamplighter = 5;
+
     /// <summary>
     /// Parts of its experience and gold that a level still gives when it is won again: a quarter and a half. Four such fights teach as much as a new stage,
     /// so who is stuck grows past it, and everybody else is better off going on.
@@ -147,10 +150,11 @@ public sealed class LevelRules : Feature
         else player.Announce("背包已满，没有捡到装备。|Your bag is full, so you left the gear behind.");
         player.Give(prizes);
         player.CountDeed(Deed.WinLevel);
+        if (level == Progress.LastOfStory) TitleRules.GiveTitle(player, c_lamplighter);
         if (progress.Won[level.LevelID] == 1 && level == Progress.LastOfStory)
         {
-            player.Mail("钟声又起|The bell rings again", "古刹的灯稳了，镇上也亮了。精英关、四塔与武馆都在等你。|"
-                + "The temple's lamps burn steady, and the town has lit its own. Elite stages, the four towers and the martial hall wait for you.",
+            player.Mail("钟声又起|The bell rings again", "古刹的灯稳了，镇上也亮了，众人称你“点灯人”。精英关、四象塔与武馆都在等你。|"
+                + "The temple's lamps burn steady, and the town has lit its own. They call you Lamplighter now. Elite stages, the four towers and the martial hall wait for you.",
                 Prize.Diamond(c_thanks));
             player.Announce("末章已胜，古刹钟声又起！接下来的去处，信里写着。|"
                 + "The last chapter is won, and the temple bell rings again! Your mail tells where to go next.");

@@ -132,7 +132,7 @@ public sealed class FireworksRules : Feature
         }
     }
 
-    private static void Earn(Player player, CSYanHuaActGetItemReq req, CSYanHuaActGetItemRes res)
+    private void Earn(Player player, CSYanHuaActGetItemReq req, CSYanHuaActGetItemRes res)
     {
         var (redeemed, rockets) = (TallyOf(player).Redeemed, 0u);
         foreach (var way in s_ways.Where(way => req.Total == 1 || (uint)way.Deed == req.GetType))
@@ -146,11 +146,12 @@ public sealed class FireworksRules : Feature
         Gather(player, rockets, res.BootyList);
     }
 
-    private static void Gather(Player player, uint rockets, CSBootyAwardList rewards)
+    private void Gather(Player player, uint rockets, CSBootyAwardList rewards)
     {
         TallyOf(player).Gathered += rockets;
         player.Reward(rewards, Prize.Goods(Rocket, rockets));
         PushState(player);
+        foreach (var other in GetOthersInSeason(player)) PushState(other);
     }
 
     private static void PushState(Player player)

@@ -151,6 +151,9 @@ public abstract class Feature
             rule(player, (TReq)req);
         }));
 
+    /// <summary>All others who are playing while this festival runs for them.</summary>
+    protected IEnumerable<Player> GetOthersInSeason(Player player) => player.Server.Playing.Where(other => other != player && IsInSeason(other.Role));
+
     /// <summary>Refuses the request once the festival has ended, also during <see cref="ResultTime"/>.</summary>
     protected void CheckRunning(Player player) => Refusal.Unless(!IsInResultTime(player.Role), RefusalReason.EventOver);
 

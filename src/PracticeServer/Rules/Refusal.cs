@@ -50,6 +50,7 @@ public enum RefusalReason
     NotesLacking = 900018,
     NothingSoldOut = 900019,
     KeepsName = 900020,
+    FriendFirst = 900021,
     EventOver = 900036,
     FriendsAlready = 926001,
     Blocked = 926002,

@@ -9,7 +9,7 @@ public static class NewHero
     /// <summary>Portrait, portrait frame and chat frame of a new hero.</summary>
     public const int Head = 1001, HeadFrame = 2001, ChatFrame = 3001;
 
-    private const uint GreenEdgeSword = 10001, PearlCrossbow = 10002, PlainRobe = 10012, TravelBoots = 10015, BreathPill = 1010, HealingPowder = 1021;
+    private const uint GreenEdgeSword = 10001, PearlCrossbow = 10002, PlainRobe = 10012, TravelBoots = 10015, BreathPill = 1010, HerbalTonic = 1021;
 
     public static Role Make(ulong id, int serverId, CSRoleCreateReq wish, uint now)
     {
@@ -65,7 +65,7 @@ public static class NewHero
     {
         foreach (var item in (uint[])[GreenEdgeSword, PlainRobe, TravelBoots]) bag.Add(item, (int)ColorQuality.COLOR_BAI);
         bag.Add(PearlCrossbow, (int)ColorQuality.COLOR_LV);
-        bag.Stacks.Add(new() { Gid = ++bag.LastGid, ItemId = HealingPowder, Count = 3 });
+        bag.Stacks.Add(new() { Gid = ++bag.LastGid, ItemId = HerbalTonic, Count = 3 });
         bag.Stacks.Add(new() { Gid = ++bag.LastGid, ItemId = BreathPill, Count = 2 });
     }
 }

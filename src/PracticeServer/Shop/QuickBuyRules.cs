@@ -9,7 +9,6 @@ public sealed class QuickBuyRules : Feature
     public QuickBuyRules() => On<CSQuickBuyReq, CSQuickBuyRes>(static (player, req, res) =>
     {
         var offer = Offers.FirstOrDefault(row => row.ItemID == req.ItemID) ?? throw new Refusal(RefusalReason.NoSuchThing);
-        Refusal.Unless(offer.RequiredLevel <= player.Role.Base.Level, RefusalReason.NotYet);
         var counts = player.Role.GetToday<MarketBought>().Counts;
         var total = (long)counts.GetValueOrDefault(req.ItemID) + req.Cnt;
         Refusal.Unless(req.Cnt > 0 && total <= (offer.limitCnt == 0 ? int.MaxValue : offer.limitCnt), RefusalReason.TooMany);

@@ -8,7 +8,7 @@ public sealed class DailyNews : Feature
     /// <summary>Type of a broadcast whose second parameter is an amount of gold.</summary>
     private const byte c_money = 15;
 
-    private const int c_leastWon = 1_200_000, c_mostWon = 9_000_000;
+    private const int c_leastWon = 12_000, c_mostWon = 90_000;
 
     public override void OnNewDay(Player player)
     {

@@ -20,6 +20,5 @@ public sealed class FuLiZhongXinRules : Feature
     {
         foreach (var (func, picture) in s_members)
             push.Config.Data[push.Config.Count++] = new() { SysID = (int)func, SortIndex = push.Config.Count, Icon = picture };
-        push.Param.Data[push.Param.Count++] = new() { FuncID = (uint)FuLiZhongXinParamType.IconPath, FuncParam = "welfare_hanging_soon" };
     });
 }

@@ -39,9 +39,11 @@ public class LoginTests : SessionTest
         var name = window.FindDeep("m_inputName")!.Get<InputField>()!;
         Until(() => name.Text.Length > 0, "the suggestion");
         name.Text = typed;
+        Focus.Leave(name);
         window.FindDeep("m_toggleFemale")!.Get<Toggle>()!.IsOn = true;
         Until(static () => !Client.IsAwaitingReply, "the refusal");
         Assert.Equal(typed, name.Text);
+        Assert.True(name.IsFocused);
         window.FindDeep("m_btnRandom")!.Get<Button>()!.Clicked.Raise();
         Until(() => name.Text != typed, "another suggestion");
     }

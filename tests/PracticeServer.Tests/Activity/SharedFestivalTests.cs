@@ -61,7 +61,7 @@ public sealed class SharedFestivalTests : ServerTest
         for (var day = 0; day < Season.Days; day++)
         {
             SendHeartbeat(late);
-            Assert.Equal(day == 0 ? before : before + given, total);
+            Assert.Equal(before + given, total);
             MachineClock.Seconds += ServerClock.DaySeconds;
         }
     }

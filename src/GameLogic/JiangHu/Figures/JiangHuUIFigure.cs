@@ -16,6 +16,9 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     /// <summary>Duration in seconds in which a name fades in or out.</summary>
     private const float c_fadeTime = 0.2f;
 
+    /// <summary>How much higher the names of those hang who fly above their place.</summary>
+    private const float c_flyingHeight = 60;
+
     /// <summary>Half the width and height of a face with its hair.</summary>
     protected static readonly Vector2 s_face = new(30, 30);
 
@@ -83,7 +86,8 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     public bool OverlapsName(JiangHuUIFigure other)
     {
         var (plate, otherPlate, offset) = ((RectTransform)m_goNameRoot.Transform, (RectTransform)other.m_goNameRoot.Transform, other.Place - Place);
-        return other.m_goNameRoot.ActiveSelf && MathF.Abs(offset.Y) < plate.Rect.Height
+        var apartY = MathF.Abs(offset.Y + otherPlate.LocalPosition.Y - plate.LocalPosition.Y);
+        return other.m_goNameRoot.ActiveSelf && apartY < plate.Rect.Height
             && MathF.Abs(offset.X) < (plate.Rect.Width + otherPlate.Rect.Width) / 2;
     }
 
@@ -117,19 +121,26 @@ public abstract class JiangHuUIFigure : UIWindowWidget
         m_tfEffectNode.SceneObject.Get<UIEffectSortingLayer>()!.m_sortOrder = JiangHuMapOrder.BodyEffect;
         m_model.SetModelModelShowCallBack(_ => UpdateAnimator());
         ApplyScale();
-        m_goNameRoot.Transform.LocalPosition = new(0, JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.ACTORNAMEOFFSETY), 0);
+        PlaceName(isFlying: false);
         m_goShadow.Transform.LocalScale = new(JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.SHADOWSCALE));
     }
 
     protected void SetPlateOrder(int order) => m_plates.SortingOrder = (OwnerWindow?.SortingOrder ?? 0) + order;
 
-    protected void ShowModel(uint modelId) => m_model.UpdateMonsterModel(modelId, showIdle1: false);
+    protected void ShowModel(uint modelId)
+    {
+        m_model.UpdateMonsterModel(modelId, showIdle1: false);
+        PlaceName(isFlying: ModelConfigMgr.Instance.GetModelConfig(modelId)?.ShadowHeight < 0);
+    }
 
     protected void SetBodyShown(bool isShown)
     {
         m_model.SetActive(isShown);
         m_goShadow.SetActive(isShown);
     }
+
+    private void PlaceName(bool isFlying) => m_goNameRoot.Transform.LocalPosition =
+        new(0, JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.ACTORNAMEOFFSETY) + (isFlying ? c_flyingHeight : 0), 0);
 
     private void ApplyScale() => m_model.GoModelRootTrans.LocalScale = new Vector3(m_facesLeft ? 1 : -1, 1, 1) * m_scale * c_scale;
 

@@ -12,6 +12,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
 {
     private const string c_plainIcon = "icon_gift";
     private const uint c_raysEffect = 112;
+    private const int c_rewardSound = 4;
     private const float c_height = 92, c_heightWithClock = 112;
 
     private Image m_imgBg, m_imgIcon;
@@ -56,8 +57,8 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
 
     protected virtual bool HasGoldenName => false;
 
-    /// <summary>Sound that is played on a tap; null for the default.</summary>
-    protected virtual SysEffectSoundID? Sound => null;
+    /// <summary>Whether a tap sounds like a reward, as for the first purchase.</summary>
+    protected virtual bool SoundsLikeReward => false;
 
     /// <summary>Whether the button refreshes every second while it is shown.</summary>
     protected virtual bool RefreshesEverySecond => false;
@@ -106,9 +107,9 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
         if (HasRays) CreateUIEffect(c_raysEffect, m_tfRays);
         if (HasGoldenName) GildName();
         if (Cfg is { } cfg) ApplyConfig(cfg);
+        if (SoundsLikeReward) gameObject.GetOrAdd<UIButtonSound>().clickSound = c_rewardSound;
         BindClickEvent(_ =>
         {
-            if (Sound is { } sound) AudioSys.GameMgr.PlayUISoundEffect(sound);
             Open();
             if (IsCreated) CheckFuncOpen();
         });

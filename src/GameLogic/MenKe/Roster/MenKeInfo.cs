@@ -40,9 +40,12 @@ public sealed class MenKeInfo(MenKeBaseConfig config) : IComparable<MenKeInfo>
 
     public string ColoredName => UICommonCfg.GetColorDesc(config.Name, config.Quality);
 
-    public string SkillLines => string.Join('\n', (Star?.SKillIDList ?? [])
+    public string SkillLines => FormatSkills("<color=#8f5c16>{0}</color>：{1}");
+
+    /// <param name="format">Of a line: {0} is the skill's name, {1} its description.</param>
+    public string FormatSkills(string format) => string.Join('\n', (Star?.SKillIDList ?? [])
         .Select(static id => SkillConfigMgr.Instance.GetSkillBaseConfig((uint)id)).OfType<SkillBaseConfg>()
-        .Select(static skill => $"<color=#8f5c16>{skill.SkillName}</color>：{skill.SkillDesc}"));
+        .Select(skill => string.Format(format, skill.SkillName, skill.SkillDesc)));
 
     public void Update(int level, bool isInBattle)
     {

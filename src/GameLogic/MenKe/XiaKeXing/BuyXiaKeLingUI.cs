@@ -23,7 +23,7 @@ public sealed class BuyXiaKeLingUI : UIWindow
     });
 
     protected override void RegisterEvent() =>
-        WatchUIEvents(RefreshButton, IShopLogicEvent_Event.OnShopDataChange, IXiaKeXingLogic_Event.OnXiaKeXingDataChange);
+        WatchUIEvents(Refresh, IShopLogicEvent_Event.OnShopDataChange, IXiaKeXingLogic_Event.OnXiaKeXingDataChange);
 
     protected override void OnCreate()
     {
@@ -31,13 +31,13 @@ public sealed class BuyXiaKeLingUI : UIWindow
         AdjustIconNum(m_rows, privileges.Count, m_tfPrivileges, m_itemPrivilege);
         for (var i = 0; i < privileges.Count; i++) m_rows[i].Init(privileges[i]);
         if (XiaKeXingDataMgr.Instance.CheckDataValid() && ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is null) ShopDataMgr.Instance.UpdateDataFromSrv();
-        m_timeSecond.CountTo(XiaKeXingDataMgr.Instance.GetEndTime(), static left =>
-            G.R(TextDefine.ID_PASS_SECOND_ROW, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, "")));
-        RefreshButton();
+        Refresh();
     }
 
-    private void RefreshButton()
+    private void Refresh()
     {
+        m_timeSecond.CountTo(XiaKeXingDataMgr.Instance.GetEndTime(), static left =>
+            G.R(TextDefine.ID_PASS_SECOND_ROW, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, "")));
         var isBought = XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing();
         m_btnBuy.Enable(!isBought);
         var price = ShopDataMgr.Instance.GetXiaKeLingGoodsInfo() is { } goods ? G.R(TextDefine.ID_LABEL_XIAKEXING_COST, goods.PriceText()) : "";

@@ -63,6 +63,7 @@ public sealed class InputRoleNameUI : UIWindow
         var weapon = (uint)ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DefaultWeaponID);
         m_modelWidget?.UpdatePlayerModel(bodyType, clothId: 0, weapon, horseID: 0, equipSuitStarLv: 0, wingID: 0, faBaoList: null);
         RequestRandomName();
+        m_inputName.Activate();
     }
 
     private void OnModelCreated(UIActorWidget model)
@@ -81,7 +82,7 @@ public sealed class InputRoleNameUI : UIWindow
     {
         m_inputName.Text = name;
 
-        // Selects the random name, so that typing replaces it, also after a click on a body type.
+        // Selects the random name, so that typing replaces it.
         m_inputName.Activate();
         DEventLogReport.EndRandomRoleName();
     }

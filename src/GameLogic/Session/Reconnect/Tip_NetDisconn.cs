@@ -32,7 +32,7 @@ public sealed class Tip_NetDisconn : UIWindow
 
     private void Relogin()
     {
-        AudioSys.GameMgr.PlayBgmAsSet(1);
+        AudioSys.GameMgr.PlayBgmAsSet(MainLoginUI.c_music);
         Close();
         if (ZorPlatform.m_isSdk) DZorLib.GameToPlatformLogout();
         else DataCenterSys.Instance.AuthMgr.OnPlatformLogout();

@@ -19,7 +19,7 @@ public sealed class LevelPageMakeTeamUI : UIWindowWidget
     public const float PairGap = 24;
 
     /// <summary>Scale of two seats on the story's page, where they stand in the hero's place.</summary>
-    private const float c_pairScale = 1.3f;
+    private const float c_pairScale = 1.1f;
 
     private readonly List<InvitePlayerItem> m_seats = [];
     private Transform m_tfSeats;

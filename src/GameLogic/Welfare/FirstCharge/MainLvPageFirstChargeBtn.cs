@@ -15,7 +15,7 @@ public sealed class MainLvPageFirstChargeBtn() : MainLevelPageBtnBase(FuncType.F
 
     protected override bool HasGoldenName => true;
 
-    protected override SysEffectSoundID? Sound => SysEffectSoundID.SysSoundClickFirstCharge;
+    protected override bool SoundsLikeReward => true;
 
     protected override int[] Events => [IWelfareUI_Event.RefreshFirstCharge];
 

@@ -12,7 +12,7 @@ public sealed class MainLvPageOfficialWelfareBtn() : MainLevelPageBtnBase(FuncTy
 
     protected override bool HasGlow => true;
 
-    protected override SysEffectSoundID? Sound => SysEffectSoundID.SysSoundClickFirstCharge;
+    protected override bool SoundsLikeReward => true;
 
     protected override int[] Events => OfficialWelfareUI.DataEvents;
 

@@ -12,8 +12,7 @@ public abstract class TargetGiftBtn(TargetGiftType kind) : MainLevelPageBtnBase(
 
     protected override int SecondsLeft => WelfareDataMgr.Instance.TargetGiftSecondsLeft(kind);
 
-    protected override SysEffectSoundID? Sound =>
-        kind is TARGET_GIFT_TYPE_ROLE_LEVEL or TARGET_GIFT_TYPE_RANK ? SysEffectSoundID.SysSoundClickFirstCharge : null;
+    protected override bool SoundsLikeReward => kind is TARGET_GIFT_TYPE_ROLE_LEVEL or TARGET_GIFT_TYPE_RANK;
 
     protected override int[] Events => [IWelfareUI_Event.TargetGiftDataChange];
 

@@ -5,7 +5,9 @@ namespace Q9Game;
 /// <summary>The title screen, with the account, the server and the start button.</summary>
 public sealed partial class MainLoginUI : UIWindow
 {
-    private const int c_music = 1;
+    /// <summary>Background music of the title screen.</summary>
+    public const int c_music = 1;
+
     private const uint c_background = 1301;
     private const float c_autoLoginDelay = 0.2f;
 
