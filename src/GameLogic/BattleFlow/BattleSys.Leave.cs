@@ -90,6 +90,7 @@ public sealed partial class BattleSys
         m_listRunData.Clear();
         m_clearType = RunDataClearType.Leave;
         IsAutoSelec = IsQuickSelecPanel = HasTeammate = false;
+        DeadlyBlow = "";
         DEngineUtil.SetFrameRate(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.OutBattleFrameRate));
         GameEvent.Get<IBattleLogic>().OnLeaveBattle();
         StopLoading();

@@ -61,6 +61,9 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
     /// <summary>The player had teammates when the level started.</summary>
     public bool HasTeammate { get; private set; }
 
+    /// <summary>Names what took the hero's last health, as <see cref="BlowNames"/> says it. Stays known when he rises again.</summary>
+    public string DeadlyBlow { get; set; } = "";
+
     /// <summary>The battle runs without the server.</summary>
     public bool IsClientOnly { get; private set; }
 

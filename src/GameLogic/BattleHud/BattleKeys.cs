@@ -11,6 +11,9 @@ public static class BattleKeys
     /// <summary>Keys of each button for a move; the first one is shown on the button.</summary>
     public static readonly Key[][] Moves = [[Key.Q, Key.Space, Key.J, Key.D1], [Key.E, Key.K, Key.D2]];
 
+    /// <summary>Keys that transform the hero, call a retainer and build a machine. The buttons' templates show them.</summary>
+    public const Key Form = Key.R, Retainer = Key.F, Machine = Key.C;
+
     /// <summary>Keys that confirm or go on.</summary>
     public static readonly Key[] Confirm = [Key.Enter, Key.Space];
 

@@ -41,13 +41,14 @@ public static class Fashions
             role.WornFashion(FashionType.ClothFashionType)?.Id ?? role.Wears(EquipPosDefine.EquipCloth)?.ItemId ?? 0);
     }
 
-    /// <summary>Gives a fashion free of charge. One that the hero already has is kept, and its duration starts again.</summary>
+    /// <summary>Gives a fashion free of charge. One that the hero already has is kept, and lasts longer by its duration.</summary>
     public static void GiveFashion(this Player player, uint id)
     {
         var looks = player.Role.Get<Wardrobe>().Looks;
         var look = looks.Find(other => other.Id == id);
         if (look is null) looks.Add(look = new() { Id = id });
-        if (look.Config().Duration is > 0 and var seconds) look.EndTime = GameServer.Now + seconds;
+        if (look.EndTime > 0 && look.EndTime <= GameServer.Now) look.IsWorn = false;
+        if (look.Config().Duration is > 0 and var seconds) look.EndTime = Math.Max(look.EndTime, GameServer.Now) + seconds;
         player.PushFashions(look);
     }
 

@@ -59,6 +59,7 @@ public sealed class StoneCompoundUI : FullScreenUI
     private void Refresh()
     {
         m_hlayTap.ShowRedDots(i => m_tabs[i].IsRed);
+        m_hlayTap.ShowLocks(i => !FuncOpenMgr.Instance.CheckFuncOpen(m_tabs[i].Func));
         var offered = m_now.Offered;
         m_textEmpty.SetActive(offered.Count == 0);
         m_goPicture.SetActive(offered.Count <= BagPickItemGroup.Columns);

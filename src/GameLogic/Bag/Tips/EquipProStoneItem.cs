@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Line in the tips for a hole: empty, or its stone with its attributes.</summary>
 public sealed class EquipProStoneItem : UIWindowWidget
 {
-    private static readonly Color s_empty = UICommonCfg.ParseColor("7a6f60");
+    private static readonly Color s_empty = UICommonCfg.ParseColor("9C9791");
 
     private Image m_imgBottom, m_imgStone;
     private ZorText m_textStone;

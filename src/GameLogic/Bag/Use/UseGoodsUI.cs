@@ -38,8 +38,14 @@ public sealed class UseGoodsUI : UIWindow
 
     private static void Decompose(GoodsInfo goods, uint count)
     {
-        if (goods.Quality < ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DecomposeTipQuality)) Send();
-        else Question.Ask(TextDefine.ID_LABEL_DECOMPOSE_ITEM_TITLE, G.R(TextDefine.ID_LABEL_DECOMPOSE_ITEM_CONTENT), Send, "GoodsDecompose");
+        if (goods.Quality < ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DecomposeTipQuality))
+        {
+            Send();
+            return;
+        }
+
+        AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClick);
+        Question.Ask(TextDefine.ID_LABEL_DECOMPOSE_ITEM_TITLE, G.R(TextDefine.ID_LABEL_DECOMPOSE_ITEM_CONTENT), Send, "GoodsDecompose");
 
         void Send()
         {

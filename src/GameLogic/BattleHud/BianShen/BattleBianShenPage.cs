@@ -48,10 +48,11 @@ public sealed class BattleBianShenPage : UIWindowWidget
         AddUIEvent(IBianShenUI_Event.BianShenLeftCountChange, RefreshUI);
     }
 
-    /// <summary>Ends the count when the hero has changed back. The event for it may be about any player.</summary>
     protected override void OnUpdate()
     {
+        // The event for the end may be about any player.
         if (m_recoverTime > 0 && Hero?.IsBianShenState() != true) ShowTime(0);
+        if (BattleKeys.WasPressed(OwnerWindow, BattleKeys.Form)) OnClickBianShenItem();
     }
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);

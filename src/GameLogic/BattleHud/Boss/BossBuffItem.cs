@@ -22,7 +22,7 @@ public sealed class BossBuffItem : UIWindowWidget
     {
         if (m_elementToughness is not { } gauge) return;
         var recover = GetRecoverTime(gauge.EleType);
-        var left = recover + gauge.LastBreakTime.AsFloat() - BattleCoreSys.Instance.GetBattleTime();
+        var left = MathF.Ceiling(recover + gauge.LastBreakTime.AsFloat() - BattleCoreSys.Instance.GetBattleTime());
         var isBreak = gauge.LastBreakTime > FP.Zero && left > 0;
         m_imgBuffIcon.SceneObject.SetActive(!isBreak);
         m_imgBuffBg.SceneObject.SetActive(!isBreak);
@@ -31,7 +31,7 @@ public sealed class BossBuffItem : UIWindowWidget
         m_textTime.SceneObject.SetActive(isBreak);
         if (isBreak)
         {
-            m_textTime.Text = $"{MathF.Ceiling(left)}{G.R(TextDefine.ID_LABEL_BUFF_SECONDS)}";
+            m_textTime.Text = $"{left}{G.R(TextDefine.ID_LABEL_BUFF_SECONDS)}";
             m_imgBuffBgBreak.FillAmount = left / recover;
         }
         else

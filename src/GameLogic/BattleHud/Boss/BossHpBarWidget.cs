@@ -1,7 +1,6 @@
 using System.Numerics;
 using BattleCore;
 using Engine;
-using ResDef;
 
 namespace Q9Game;
 
@@ -15,25 +14,6 @@ public sealed class BossHpBarWidget : UIWindowWidget
 
     /// <summary>Of a layer with less than this share the next one is shown, as the bar would look empty.</summary>
     private const float c_leastShare = 0.04f;
-
-    /// <summary>Names by model id, for bosses that no table names.</summary>
-    private static readonly Dictionary<uint, TextDefine> s_names = new()
-    {
-        [151] = TextDefine.ID_BOSS_PACK,
-        [153] = TextDefine.ID_BOSS_ARCHERS,
-        [154] = TextDefine.ID_BOSS_ROBBERS,
-        [155] = TextDefine.ID_BOSS_CROWS,
-        [156] = TextDefine.ID_BOSS_WHITE_WOLF,
-        [157] = TextDefine.ID_BOSS_LAMPS,
-        [29103] = TextDefine.ID_BOSS_DRAGON,
-        [29113] = TextDefine.ID_BOSS_TIGER,
-        [29123] = TextDefine.ID_BOSS_BIRD,
-        [29133] = TextDefine.ID_BOSS_TORTOISE,
-        [29302] = TextDefine.ID_GROTTO_BOSS_1,
-        [29304] = TextDefine.ID_GROTTO_BOSS_2,
-        [29306] = TextDefine.ID_GROTTO_BOSS_3,
-        [29307] = TextDefine.ID_GROTTO_BOSS_4,
-    };
 
     private readonly BossHpBarSelector m_selector = new();
     private readonly Dictionary<ElementType, BossBuffItem> m_buffItemDict = [];
@@ -66,22 +46,13 @@ public sealed class BossHpBarWidget : UIWindowWidget
                 item.Init(data, gauge);
         }
 
-        m_textBossName.Text = GetBossName(actor);
+        m_textBossName.Text = FoeNames.Get(actor);
         m_goBossName.SetActive(m_textBossName.Text != "");
         m_textCount.SceneObject.SetActive(!BattleSys.Instance.IsJianghuBoss());
     }
 
     /// <inheritdoc cref="BossHpBarSelector.AddHit"/>
     public void CheckMoreMonsterHp(GameActor actor, DamageInfo damage, float amount) => m_selector.AddHit(actor, amount);
-
-    private static string GetBossName(GameActor actor)
-    {
-        if (WorldBossCfgMgr.Instance.GetBossCfg(actor.GetActorConfigId()) is { } boss) return boss.BossName;
-        if (BattleSys.Instance.m_curChapterCfg is { ChapterType: (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS } chapter) return chapter.Name;
-        if (JiangHuBossConfigMgr.Instance.GetJiangHuBossCfg(BattleSys.Instance.m_currLevelID) is { } demon) return demon.MonsterName;
-        if (WuGuanCfgMgr.Instance.GetWuGuanUnitCfg((int)actor.GetActorConfigId()) is { } leader) return leader.Name;
-        return s_names.TryGetValue(actor.Display.DisplayInfo.BodyResId, out var name) ? G.R(name) : "";
-    }
 
     protected override void BindMemberProperty()
     {

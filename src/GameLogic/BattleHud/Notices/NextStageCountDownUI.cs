@@ -17,8 +17,9 @@ public sealed class NextStageCountDownUI : UIWindow
     public void Init(uint leftTime, bool isEnd)
     {
         (m_leftTime, m_isEnd) = ((int)leftTime, isEnd);
-        m_textTip.Text = G.R(BattleSys.Instance.IsPvp() || isEnd ? TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP_END
-            : BattleSys.Instance.IsMiJing() ? TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP_START : TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP);
+        var isSecretRealm = BattleSys.Instance.IsMiJing();
+        m_textTip.Text = G.R(isSecretRealm && !isEnd ? TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP_START
+            : isSecretRealm || BattleSys.Instance.IsPvp() ? TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP_END : TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP);
         ShowTime();
         GameTimerMgr.Instance.DestroyTimer(ref m_timer);
         GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, name, 1, CountDown);

@@ -9,7 +9,7 @@ public sealed class BattleResultEndlessUI : UIWindow
     /// <summary>Id of the parameter with the highest number of waves in one battle.</summary>
     private const int c_maxWaveParam = 6;
 
-    private ZorText m_textWave, m_textCurLevelCount;
+    private ZorText m_textWave, m_textCurLevelCount, m_textFelledBy;
     private SceneObject m_tfNewRecorde;
     private Button m_btnClose;
     [Child("m_scrollItem")] private Button m_btnRewards;
@@ -41,6 +41,7 @@ public sealed class BattleResultEndlessUI : UIWindow
         m_rewards.PopsIn = false;
         m_rewards.ShowAwards(ProtoUtil.Copy(resData.BootyList).AwardsOfBattle());
         m_kills.Init(resData);
+        m_textFelledBy.ShowDeadlyBlow();
     }
 
     protected override void BindMemberProperty()

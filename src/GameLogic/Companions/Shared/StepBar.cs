@@ -32,7 +32,12 @@ public class StepBar : UIWindowWidget
     }
 
     /// <summary>Greys the button although the player can pay. It can still be tapped, to say what is missing.</summary>
-    public void GrayStep() => m_btnStep.SetGray(true);
+    public void GrayStep()
+    {
+        // Otherwise the costs would give the button its colour back with the next change of money or items.
+        m_costs.GrayWhileUnaffordable();
+        m_btnStep.SetGray(true);
+    }
 
     protected override void BindMemberProperty()
     {

@@ -65,7 +65,7 @@ public sealed class RefineSoulInfuseWidget : GrowthPage
         m_goXiuLian.SetActive(!data.IsThroughDue);
         m_btnToDuJie.SceneObject.SetActive(data.IsThroughDue);
         m_btnInfuse.SetGray(!data.CanPractice(1));
-        m_btnInfuseX10.SetGray(!data.CanPractice(c_batchSize));
+        m_btnInfuseX10.SetGray(!data.CanPractice(1));
         m_goOneRed.SetActive(data.CanPractice(1));
         m_goTenRed.SetActive(data.CanPractice(c_batchSize));
         m_goPillRed.SetActive(RefineSoulDataMgr.Instance.CheckCanUseDanYaoByFast());

@@ -32,7 +32,7 @@ public sealed class StarMapBeadXiLianUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_btnXiLian.Clicked.Add(() =>
+        m_btnXiLian.AddSingleClick(() =>
         {
             if (Price?.CheckOrOfferPurchase() ?? false) StarMapNetMgr.Instance.BeadXiLianReq(m_beadGid);
         });

@@ -39,6 +39,7 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
 
         if (damage.damage < 0) ProcessRecoverEffect(GetHealEffect(source));
         OnDamage(damage);
+        if (damage.isDead && m_actor.IsCtrlActor) BattleSys.Instance.DeadlyBlow = BlowNames.Describe(casterActorID, source);
         ProcessImpactEffect(damage, impact, casterActorID);
         GameEvent.Get<IBattleLogic>().OnActorDamage(casterActorID, damage.damage, source);
     }

@@ -41,7 +41,7 @@ public sealed class EndlessStartSkillUI : UIWindow
     {
         m_btnStart.Clicked.Add(() => StartRun(fromFirstWave: false));
         m_btnRestart.Clicked.Add(() => StartRun(fromFirstWave: true));
-        m_btnRefresh.Clicked.Add(static () =>
+        m_btnRefresh.AddSingleClick(static () =>
         {
             if (Price?.Check() == true) LevelNetMsgMgr.Instance.EndlessReRandomSkillReq();
         });

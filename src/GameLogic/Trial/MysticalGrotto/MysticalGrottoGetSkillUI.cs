@@ -26,7 +26,7 @@ public sealed class MysticalGrottoGetSkillUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnKeep.Clicked.Add(Close);
-        m_btnRandom.Clicked.Add(MysticalGrottoNetMgr.Instance.MysticalGrottoRandomSkillReq);
+        m_btnRandom.AddSingleClick(MysticalGrottoNetMgr.Instance.MysticalGrottoRandomSkillReq);
     }
 
     protected override void RegisterEvent() => AddUIEvent(IMysticalGrottoUI_Event.OnRefreshMysticalGrottoData, () =>

@@ -16,8 +16,14 @@ public sealed class EquipItem : ItemSlotWidget
         bool activeLock = false, bool isShowNum = true, bool hasRemain = false) =>
         ItemTips.Open(info, new(yOffset, activeCloseBtn, isOtherPlayer, activeLock, isShowNum, hasRemain));
 
-    public static void SimpleClickFunc(uint itemId, int yOffset = 0, bool activeCloseBtn = true, uint count = 0, bool isShowNum = true) =>
-        ItemTips.Open(ItemTips.MakeInfo(itemId, count), new(yOffset, activeCloseBtn, IsShowNum: isShowNum));
+    /// <summary>Opens the tips of an item, or of a hero card, which is no item.</summary>
+    public static void SimpleClickFunc(uint itemId, int yOffset = 0, bool activeCloseBtn = true, uint count = 0, bool isShowNum = true)
+    {
+        if (ItemConfigDataMgr.Instance.GetItemConfig(itemId) is null && CardConfigMgr.Instance.GetCardCfgById(itemId) is not null)
+            GameEvent.Get<IQunYingLuUI>().ShowCardInfoTipUI(itemId, false);
+        else
+            ItemTips.Open(ItemTips.MakeInfo(itemId, count), new(yOffset, activeCloseBtn, IsShowNum: isShowNum));
+    }
 
     /// <summary>Opens the tips of a reward from the tables or from the server.</summary>
     public static void ClickItemFunc(

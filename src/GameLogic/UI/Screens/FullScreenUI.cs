@@ -63,8 +63,13 @@ public abstract class FullScreenUI : UIWindow
 
     protected void ShowTabs(bool isShown) => m_tfTabs.SceneObject.SetActive(isShown);
 
+    /// <summary>Refreshes the tabs' red dots and locks.</summary>
     protected void CheckRedNode()
     {
-        foreach (var (id, tab) in m_tabs) Pages.SetTabRedNode(id, tab.HasRedDot?.Invoke() ?? false);
+        foreach (var (id, tab) in m_tabs)
+        {
+            Pages.SetTabRedNode(id, tab.HasRedDot?.Invoke() ?? false);
+            Pages.GetSwitchTabItem(id)?.SetLocked(tab.Gate != default && !FuncOpenMgr.Instance.CheckFuncOpen(tab.Gate));
+        }
     }
 }

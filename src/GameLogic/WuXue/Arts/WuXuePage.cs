@@ -77,6 +77,7 @@ public sealed class WuXuePage : HomeChildPage
         {
             tab.SetState(type == m_kind);
             tab.SetRedNote(Arts.CheckCanOperateByWuXueType(type));
+            tab.SetLocked(!PlayerWuXueData.IsOpen(type));
         }
 
         var arts = Arts.GetWuXueShowInfos(m_kind);

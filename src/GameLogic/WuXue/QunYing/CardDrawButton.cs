@@ -21,7 +21,7 @@ public sealed class CardDrawButton : UIWindowWidget
         Refresh();
     }
 
-    protected override void BindMemberProperty() => m_btnDraw.Clicked.Add(() => CardDraw.Create(m_type, m_isMulti)?.RequestDraw());
+    protected override void BindMemberProperty() => m_btnDraw.AddSingleClick(() => CardDraw.Create(m_type, m_isMulti)?.RequestDraw());
 
     protected override void RegisterEvent() => WatchUIEvents(
         Refresh,

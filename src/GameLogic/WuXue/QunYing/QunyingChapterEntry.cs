@@ -19,9 +19,12 @@ public sealed class QunyingChapterEntry(CardYuanfenConfig config) : IComparable<
             var bonus = $"({AttrWords.Join(config.YuanfenAttrList, ", ")})";
             if (isActive) return $"<color=#258952>{config.Name}</color> {bonus}";
             var (title, names) = ($"{config.Name} {bonus}", G.List(NeedCards.Where(static need => !IsMet(need)).Select(FormatMissing)));
-            return names.Length > 0 ? G.R(TextDefine.ID_LABEL_QYL_BOND_LACKS, title, names) : G.R(TextDefine.ID_LABEL_QYL_BOND_READY, title);
+            if (names.Length > 0) return G.R(TextDefine.ID_LABEL_QYL_BOND_LACKS, title, names);
+            return IsGroupOpen ? G.R(TextDefine.ID_LABEL_QYL_BOND_READY, title) : title;
         }
     }
+
+    private bool IsGroupOpen => QunYingDataMgr.Instance.GetQunyingChapterDataById(config.CombineID) is { UnLock: true };
 
     private (bool, bool, uint) Rank => (isActive, !isActive && !isAllHaveNeedCard(), config.SortIndex);
 

@@ -29,7 +29,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
 
     protected static BattleSys Battle => BattleSys.Instance;
 
-    protected bool HasPartners => m_listItem.Exists(static card => card.HasPartner);
+    protected IReadOnlyList<T> Cards => m_listItem;
 
     /// <summary>The offer hasn't been answered yet.</summary>
     private bool IsOpen => m_isOffering && m_closeTimer is null;

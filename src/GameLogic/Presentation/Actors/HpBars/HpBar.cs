@@ -11,7 +11,7 @@ public sealed class HpBar : ActorCmpt
     private const float c_hpPosOffset = 5;
 
     private const float c_timeBgOffsetY = -4;
-    private const float c_belowFeet = 0.2f, c_onFence = 0.5f;
+    private const float c_belowFeet = 0.2f, c_onFence = 0.5f, c_nameRoom = 0.5f;
 
     private readonly MultifyHpBarData m_multifyHpBarData = new();
     private ActorEntity m_entity = null!;
@@ -22,7 +22,7 @@ public sealed class HpBar : ActorCmpt
     private Image m_imgChg = null!;
 
     private Image? m_imgHpBack, m_imgTime;
-    private Label? m_textHpCount;
+    private Label? m_textHpCount, m_textName;
     private Vector2 m_imgHpMaxSize, m_imgTimeMaxSize;
     private float m_depth, m_summonTime, m_summonCanShowTime, m_summonFightTime;
     private bool m_isSummomObj, m_multityHpCount, m_isInvsible, m_timeEnd;
@@ -129,7 +129,8 @@ public sealed class HpBar : ActorCmpt
         m_imgChg.SceneObject.SetActive(isHpShown && !BattleSys.Instance.IsJiangHuEscort());
         m_imgHpBack?.SceneObject.SetActive(m_multityHpCount);
         m_textHpCount?.SceneObject.SetActive(m_multityHpCount);
-        if (Find<Label>("m_textName") is { } name) name.Text = m_actor.GetActorName();
+        m_textName = Find<Label>("m_textName");
+        m_textName?.Text = m_actor.GetActorName();
     }
 
     private T? Find<T>(string path) where T : Component => m_goHpBar.Transform.Find(path)?.Get<T>();
@@ -158,6 +159,7 @@ public sealed class HpBar : ActorCmpt
     {
         var pos = m_actor.Position;
         m_goHpBar.Transform.Position = UISys.ConvertToUISpace(pos with { Z = pos.Z - m_depth });
+        m_textName?.SceneObject.SetActive(!IsBehindOwnHero(pos));
         var data = m_entity.ActorData;
         if (m_multityHpCount) m_multifyHpBarData.SetCurHpCount(data.HpCount);
         if (m_isSummomObj && BattleCoreSys.Instance.IsCurrBattleFinish()) return;
@@ -167,6 +169,10 @@ public sealed class HpBar : ActorCmpt
         if (m_actor.GetActorType() is ActorType.eGamePlayer or ActorType.eShenJi or ActorType.eMonster) m_imgChg.Rect.SizeDelta = size;
         if (m_isSummomObj && m_imgTime is not null) m_imgTime.Rect.SizeDelta = m_imgTimeMaxSize with { X = m_imgTimeMaxSize.X * UpdateTimeLeft() };
     }
+
+    /// <summary>Whether a teammate's name would be read as that of the own hero, who stands before him.</summary>
+    private static bool IsBehindOwnHero(Vector3 pos) =>
+        ActorManager.Instance.CtrlActor is { Position: var own } && MathF.Abs(pos.X - own.X) < c_nameRoom && MathF.Abs(pos.Z - own.Z) < c_nameRoom;
 
     private float UpdateTimeLeft()
     {

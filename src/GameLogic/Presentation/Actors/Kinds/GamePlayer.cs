@@ -100,7 +100,7 @@ public sealed class GamePlayer : GameActor
     protected override void DoActorPosChange()
     {
         SortAmongTrees();
-        Display.LookAhead();
+        if (BindEntity?.CurrState == ActorStateID.Move) Display.LookAhead();
         if (MathF.Abs(Position.X - m_lastX) < c_arrowStep && MathF.Abs(Position.Z - m_lastZ) < c_arrowStep) return;
         (m_lastX, m_lastZ) = (Position.X, Position.Z);
         PlayerArrowCtrl.Instance.RefreshShow();

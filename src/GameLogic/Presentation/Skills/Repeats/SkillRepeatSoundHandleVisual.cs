@@ -6,7 +6,9 @@ public sealed class SkillRepeatSoundHandleVisual(uint handleId, SkillElemSound e
 {
     public override void OnHitScene(GameActor caster, HitWallTriggerData data) => Play();
 
-    /// <summary>Also plays the caster's attack animation with his sound, as triggered skills have none of their own.</summary>
+    /// <summary>
+    /// With his sound the caster also plays his attack animation, as triggered skills have none of their own, and a hero turns to his target.
+    /// </summary>
     public override void OnShootTarget(GameActor caster, GameActor target)
     {
         var isAtTarget = elem.m_audioConfig.m_posType == SkillSoundPosType.SoundTarget;
