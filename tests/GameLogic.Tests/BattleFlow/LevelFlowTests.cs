@@ -161,6 +161,15 @@ public sealed class LevelFlowTests : SessionTest
         });
     }
 
+    [Fact]
+    public void A_skill_choice_names_the_mind_art_that_an_attack_needs()
+    {
+        StartLevel();
+        RunBattle(frames: 5);
+        UISys.Mgr.ShowWindowAsync<NewLevelUpRandomSkillUI>(static window => window.Init(new() { GID = 1, SkillList = { 11, 25, 12 } }));
+        Assert.Equal("混元内功是青锋剑法的搭档", Engine.Scene.Find("m_textPartner")!.Get<ZorText>()!.Text);
+    }
+
     /// <summary>The first of two blows isn't the one. An arrow may outlive its archer.</summary>
     [Theory]
     [InlineData(false, "狼 · 投石")]
