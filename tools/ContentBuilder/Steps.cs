@@ -10,7 +10,7 @@ public static class Steps
         PlainFiles.Copy,
         SineTable.Write,
         Icons.Draw,
-        build => Parallel.Invoke(() => Atlases.PackAll(build), () => SoundFiles.PlayAll(build)),
+        build => Parallel.Invoke(() => Atlases.PackAll(build, Q9Game.UISpriteHelper.AtlasList + ".txt"), () => SoundFiles.PlayAll(build)),
         ConfigTables.Write,
         WindowTemplates.Collect,
         AuthoredAssets.Check,

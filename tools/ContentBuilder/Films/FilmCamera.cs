@@ -25,7 +25,7 @@ internal sealed class FilmCamera : IDisposable
     private readonly SKImage m_stroke = PaintStroke();
     private SKImage? m_ground;
 
-    /// <returns>The frame as a WebP file, painted and encoded on another thread.</returns>
+    /// <returns>The frame as a JPEG file, painted and encoded on another thread. A WebP file would be a third smaller, but takes ten times as long.</returns>
     public Task<byte[]> CaptureFrame(SceneObject stage)
     {
         m_ground ??= PaintGround();
@@ -40,7 +40,7 @@ internal sealed class FilmCamera : IDisposable
             using var surface = SKSurface.Create(s_frame);
             surface.Canvas.DrawPicture(strokes);
             using var picture = surface.Snapshot();
-            using var file = picture.Encode(SKEncodedImageFormat.Webp, c_quality);
+            using var file = picture.Encode(SKEncodedImageFormat.Jpeg, c_quality);
             return file.ToArray();
         });
     }

@@ -7,9 +7,6 @@ namespace ContentBuilder;
 /// <summary>Renders the SVG filter of one shape.</summary>
 internal sealed class SvgFilterRenderer : IDisposable
 {
-    /// <summary>In units of the drawing. No filter displaces pixels further.</summary>
-    private const float MaxDisplacement = 40;
-
     private readonly Dictionary<SKImageFilter, Layer> m_results = new(ReferenceEqualityComparer.Instance);
 
     /// <summary>Number of steps that still need each result. At 0 it is released, since large pictures take much memory.</summary>
@@ -39,7 +36,7 @@ internal sealed class SvgFilterRenderer : IDisposable
         }
 
         var region = painter.Library.ToSKRect(Steps(filter).Select(ClipOf).First(clip => clip is not null)!.Value);
-        var margin = Steps(filter).OfType<BlurImageFilter>().Select(blur => 3 * Math.Max(blur.SigmaX, blur.SigmaY)).Append(MaxDisplacement).Max();
+        var margin = ReachOf(filter);
         var needed = Skia.SKRect.Intersect(region, Skia.SKRect.Inflate(canvas.LocalClipBounds, margin, margin));
         var area = Skia.SKRectI.Ceiling(canvas.TotalMatrix.MapRect(needed), outwards: true);
         if (area is { Width: > 0, Height: > 0 })
@@ -81,6 +78,15 @@ internal sealed class SvgFilterRenderer : IDisposable
         PaintImageFilter f => f.Clip,
         PictureImageFilter f => f.Clip,
         _ => null,
+    };
+
+    /// <summary>Returns how far from a pixel the shape can lie that colours it, in units of the drawing.</summary>
+    private static float ReachOf(SKImageFilter? step) => InputsOf(step)!.Select(ReachOf).DefaultIfEmpty().Max() + step switch
+    {
+        DisplacementMapEffectImageFilter f => Math.Abs(f.Scale) / 2,
+        BlurImageFilter f => 3 * Math.Max(f.SigmaX, f.SigmaY),
+        OffsetImageFilter f => Math.Max(Math.Abs(f.Dx), Math.Abs(f.Dy)),
+        _ => 0,
     };
 
     private void CountUses(SKImageFilter? step)

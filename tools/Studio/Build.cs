@@ -113,6 +113,9 @@ public sealed class Build(string root, string output, bool isShared = true)
         return true;
     }
 
+    /// <summary>Ends a run of a few steps: a later one finds their jobs done, and those of the other steps as they were.</summary>
+    internal void FinishPart() => m_cache.Save(isPart: true);
+
     /// <summary>Takes the job's files from an earlier run or from the cache that work trees share.</summary>
     private bool TryReuse(Job job, string print)
     {

@@ -160,6 +160,7 @@ internal sealed partial record Drawing(string[] Names, int Width, int Height, Co
         {
         }
 
+        // Whatever is returned gets disposed; there is nothing to undo.
         IDisposable ISvgDocumentFontLoader.PushDocumentFonts(SvgDocument document) => Stream.Null;
     }
 }

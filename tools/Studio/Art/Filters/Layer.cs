@@ -55,12 +55,20 @@ internal sealed class Layer(int width, int height) : IDisposable
 
     public unsafe void DrawOn(SKCanvas canvas, SKPointI corner)
     {
-        fixed (uint* pixels = m_pixels)
+        // Filters leave many rows empty above and below a shape.
+        var (first, last) = (Pixels.IndexOfAnyExcept(0u), Pixels.LastIndexOfAnyExcept(0u));
+        if (first < 0)
         {
-            using var image = SKImage.FromPixels(Info, (nint)pixels);
+            return;
+        }
+
+        var (top, bottom) = (first / Width, last / Width + 1);
+        fixed (uint* pixels = &m_pixels[top * Width])
+        {
+            using var image = SKImage.FromPixels(Info.WithSize(Width, bottom - top), (nint)pixels);
             canvas.Save();
             canvas.ResetMatrix();
-            canvas.DrawImage(image, corner.X, corner.Y, SKSamplingOptions.Default);
+            canvas.DrawImage(image, corner.X, corner.Y + top, SKSamplingOptions.Default);
             canvas.Restore();
         }
     }

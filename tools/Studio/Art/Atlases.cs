@@ -9,7 +9,21 @@ internal static class Atlases
     /// <summary>PNGs of so many bytes or more are stored as WebP.</summary>
     private const int c_minWebpSize = 2_000_000;
 
-    public static void PackAll(Build build)
+    /// <param name="list">The file that names the atlas of each sprite.</param>
+    public static void PackAll(Build build, string list)
+    {
+        var atlasOf = new Dictionary<string, string>();
+        foreach (var atlas in PaintAll(build))
+        {
+            ReportSharedNames(build, atlas.Key, atlas.First(), atlasOf);
+        }
+
+        var lines = atlasOf.Select(static sprite => $"{sprite.Key}\t{sprite.Value}\n");
+        build.Write(list, System.Text.Encoding.UTF8.GetBytes(string.Concat(lines)));
+    }
+
+    /// <returns>The drawings of each atlas.</returns>
+    public static IEnumerable<IGrouping<string, string>> PaintAll(Build build)
     {
         // Files directly in content/art, such as brushes.svg, are shared by all drawings.
         var drawings = build.Find("content/art", "*.svg").Concat(build.Find("content/art", "*.png"))
@@ -17,14 +31,7 @@ internal static class Atlases
         var brushes = new XElement(XName.Get("defs", Drawing.SvgNamespace), drawings[true].Select(f => XDocument.Load(f).Root!.Elements()));
         var atlases = drawings[false].GroupBy(f => "Art/" + build.PathBelow("content/art", Path.GetDirectoryName(f)!)).ToArray();
         build.RunJobs("Painting atlases", atlases.Select(a => new Job(a.Key, [.. drawings[true], .. a], () => Draw(build, a.Key, [.. a], brushes))));
-        var atlasOf = new Dictionary<string, string>();
-        foreach (var atlas in atlases)
-        {
-            ReportSharedNames(build, atlas.Key, atlas.First(), atlasOf);
-        }
-
-        var lines = atlasOf.Select(static sprite => $"{sprite.Key}\t{sprite.Value}\n");
-        build.Write(Q9Game.UISpriteHelper.AtlasList + ".txt", System.Text.Encoding.UTF8.GetBytes(string.Concat(lines)));
+        return atlases;
     }
 
     /// <summary>Reports names that two atlases share, since the game finds a sprite by its name alone.</summary>

@@ -50,6 +50,12 @@ internal static class PixelSteps
     {
         var factors = new Matrix4x4(m[0], m[5], m[10], m[15], m[1], m[6], m[11], m[16], m[2], m[7], m[12], m[17], m[3], m[8], m[13], m[18]);
         var plus = new Vector4(m[4], m[9], m[14], m[19]) * Full;
+        if (!m.AsSpan(0, 15).ContainsAnyExcept(0f))
+        {
+            MakeMask(new Vector4(m.AsSpan(15, 4)), plus.W, source, target);
+            return;
+        }
+
         for (var i = 0; i < target.Length; i++)
         {
             if (IsLikeLast(source, i))
@@ -62,10 +68,27 @@ internal static class PixelSteps
         }
     }
 
-    public static void LookUp(byte[] red, byte[] green, byte[] blue, byte[] alpha, Span<uint> source, Span<uint> target)
+    /// <summary>Colours everything black, with an alpha that a matrix's last row gives: how noise becomes a mask.</summary>
+    private static void MakeMask(Vector4 factors, float plus, Span<uint> source, Span<uint> target)
     {
         for (var i = 0; i < target.Length; i++)
         {
+            var alpha = Vector4.Dot(UnpackPlain(source[i]), factors) + plus;
+            target[i] = (uint)(Math.Clamp(alpha, 0, Full) + 0.5f) << 24;
+        }
+    }
+
+    public static void LookUp(byte[] red, byte[] green, byte[] blue, byte[] alpha, Span<uint> source, Span<uint> target)
+    {
+        var keepsBlack = (red[0] | green[0] | blue[0]) == 0;
+        for (var i = 0; i < target.Length; i++)
+        {
+            if (keepsBlack && source[i] << 8 == 0)
+            {
+                target[i] = (uint)alpha[source[i] >> 24] << 24;
+                continue;
+            }
+
             if (IsLikeLast(source, i))
             {
                 target[i] = target[i - 1];

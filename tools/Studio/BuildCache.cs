@@ -109,8 +109,10 @@ internal sealed class BuildCache
         }
     }
 
-    public void Save()
+    /// <param name="isPart">Whether jobs that weren't looked for are still known the next time.</param>
+    public void Save(bool isPart = false)
     {
+        foreach (var (name, known) in isPart ? m_previous : []) m_current.TryAdd(name, known);
         Directory.CreateDirectory(m_output);
         File.WriteAllLines(m_listFile, m_current.OrderBy(m => m.Key, StringComparer.Ordinal).Select(m => $"{m.Key}\t{string.Join('\t', m.Value)}"));
     }
