@@ -24,6 +24,11 @@ public sealed class RelayRoom
     /// <summary>How many frames a person's client may fall behind before the battle waits for it.</summary>
     private const uint LongestLag = 8;
 
+    /// <summary>
+    /// How many frames in a row the battle may wait for slow computers. Each frame that it adds allows another one, so it keeps at least half of its speed.
+    /// </summary>
+    private const int LongestPatience = 60;
+
     /// <summary>Overdue frames that are made up for, in seconds. After a longer gap the computer has slept, and nobody has played.</summary>
     private const double LongestDelay = 1;
 
@@ -41,7 +46,7 @@ public sealed class RelayRoom
     private readonly RelayFrameHistory m_history = new();
 
     /// <summary>Skill offers for which the battle has already paused, or which were answered.</summary>
-    private readonly HashSet<uint> m_knownOffers = [];
+    private readonly HashSet<(RelayPlayer Player, uint Offer)> m_knownOffers = [];
 
     /// <summary>The skill offers for which the battle pauses, each with the player who chooses and the end of the pause.</summary>
     private readonly Dictionary<uint, (RelayPlayer Player, double End)> m_openOffers = [];
@@ -52,6 +57,7 @@ public sealed class RelayRoom
     private double m_now;
     private double m_nextFrameTime;
     private double m_latestStart = double.PositiveInfinity;
+    private int m_patience = LongestPatience;
 
     /// <param name="seats">The players, each with the secret number of his seat.</param>
     /// <param name="send">Sends a datagram. Its buffer is only valid during the call.</param>
@@ -95,7 +101,7 @@ public sealed class RelayRoom
     /// </summary>
     public void PauseForOffer(ulong roleId, uint offer)
     {
-        if (FindPlayer(roleId) is { } player && m_knownOffers.Add(offer))
+        if (FindPlayer(roleId) is { } player && m_knownOffers.Add((player, offer)))
             m_openOffers[offer] = (player, m_now + (IsAlone ? LongestHold : LongestSharedHold));
     }
 
@@ -110,7 +116,7 @@ public sealed class RelayRoom
         while (IsRunning && !IsOver && now >= m_nextFrameTime)
         {
             m_nextFrameTime += 1.0 / (m_slowMode ? SlowFps : Fps);
-            if (!IsPaused && !Array.Exists(m_players, IsSlow))
+            if (!IsPaused && !WaitForSlow())
                 AddFrame();
             foreach (RelayPlayer player in m_players)
             {
@@ -145,6 +151,14 @@ public sealed class RelayRoom
         do
             m_send(m_history.Broadcast(player.Room, ref frameId), player.Address!);
         while (frameId < NewestFrameId && ++sent < MaxBurst);
+    }
+
+    /// <summary>Whether the battle waits now for somebody whose computer is too slow for it.</summary>
+    private bool WaitForSlow()
+    {
+        bool waits = m_patience > 0 && Array.Exists(m_players, IsSlow);
+        m_patience = waits ? m_patience - 1 : Math.Min(m_patience + 1, LongestPatience);
+        return waits;
     }
 
     private void AddFrame()
@@ -209,15 +223,16 @@ public sealed class RelayRoom
             if (IsAllowed(cmd))
                 player.Enqueue(cmd);
             if (AnswerOf(cmd) is not 0 and var answered)
-                EndPause(answered);
+                EndPause(player, answered);
         }
     }
 
-    private void EndPause(uint offer)
+    private void EndPause(RelayPlayer player, uint offer)
     {
         if (m_knownOffers.Count < MaxKnownOffers)
-            m_knownOffers.Add(offer);
-        m_openOffers.Remove(offer);
+            m_knownOffers.Add((player, offer));
+        if (m_openOffers.TryGetValue(offer, out var open) && open.Player == player)
+            m_openOffers.Remove(offer);
     }
 
     /// <summary>Id of the skill offer that a command answers.</summary>
@@ -241,7 +256,7 @@ public sealed class RelayRoom
         _ => true,
     };
 
-    /// <summary>Whether the battle waits for this player, whose computer is too slow for it.</summary>
+    /// <summary>Whether this player's computer is too slow for the battle.</summary>
     private bool IsSlow(RelayPlayer player) =>
         player is { IsReady: true, IsGone: false, IsPerson: true } && IsResponding(player) && player.IsBehind(NewestFrameId, LongestLag);
 

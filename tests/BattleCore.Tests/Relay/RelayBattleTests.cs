@@ -58,6 +58,15 @@ public sealed class RelayBattleTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_can_hold_up_the_battle_for_long()
+    {
+        RunUntil(() => m_room.NewestFrameId > 60);
+        uint frame = m_room.NewestFrameId;
+        RunFor(10, slowness: 30);
+        Assert.True(m_room.NewestFrameId > frame + 100);
+    }
+
+    [Fact]
     public void The_battle_pauses_until_both_have_chosen_their_skills_or_are_gone()
     {
         RunUntil(() => m_room.NewestFrameId > 60);
@@ -73,14 +82,16 @@ public sealed class RelayBattleTests : IDisposable
         Assert.True(m_room.NewestFrameId > frame + 30);
     }
 
-    private void RunFor(float seconds, Action? play = null)
+    private void RunFor(float seconds, Action? play = null, int slowness = 1)
     {
         float end = TestDriver.Instance.Time + seconds;
-        RunUntil(() =>
-        {
-            play?.Invoke();
-            return TestDriver.Instance.Time > end;
-        });
+        RunUntil(
+            () =>
+            {
+                play?.Invoke();
+                return TestDriver.Instance.Time > end;
+            },
+            slowness);
     }
 
     /// <param name="slowness">The second player's computer draws a picture each time that the first one has drawn so many.</param>
