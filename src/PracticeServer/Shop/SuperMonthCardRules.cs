@@ -48,6 +48,7 @@ public sealed class SuperMonthCardRules : Feature
             var (card, claimed) = ((uint)req.MonthCardType, player.Role.Get<MonthCards>().Claimed);
             Refusal.Unless(DaysLeft(player.Role, card) > 0, RefusalReason.NotOwned);
             Refusal.Unless(DayOf(claimed.GetValueOrDefault(card)) != DayOf(GameServer.Now), RefusalReason.DoneAlready);
+            MailMissed(player);
             claimed[card] = GameServer.Now;
             player.Reward(res.BootyAwardList, PrizesOf(player.Role, card, c_daily));
             PushData(player);
@@ -67,6 +68,7 @@ public sealed class SuperMonthCardRules : Feature
         },
         Paid = player =>
         {
+            MailMissed(player);
             player.Role.Get<MonthCards>().Bought[card.Type] = GameServer.Now;
             PushData(player);
             PrivilegeRules.Push(player);
@@ -76,19 +78,7 @@ public sealed class SuperMonthCardRules : Feature
     public override IEnumerable<(PrivilegeType Type, float Value)> Privileges(Role role) =>
         s_cards.Where(card => DaysLeft(role, card.Type) > 0).Select(static card => (card.Privilege, 1f));
 
-    /// <summary>Mails the daily gifts of the days on which he hasn't come. Today's can still be claimed.</summary>
-    public override void MailWhatIsDue(Player player)
-    {
-        var (kept, today) = (player.Role.Get<MonthCards>(), DayOf(GameServer.Now));
-        foreach (var (card, bought) in kept.Bought)
-        {
-            var firstOpen = Math.Max(DayOf(bought), DayOf(kept.Claimed.GetValueOrDefault(card)) + 1);
-            var missed = (int)(Math.Min(today, DayOf(bought) + c_days) - firstOpen);
-            if (missed <= 0) continue;
-            kept.Claimed[card] = GameServer.Now - ServerClock.DaySeconds;
-            Festival.MailUnclaimed(player, Enumerable.Repeat(PrizesOf(player.Role, card, c_daily), missed).SelectMany(static prizes => prizes));
-        }
-    }
+    public override void MailWhatIsDue(Player player) => MailMissed(player);
 
     public override void OnRoleLogin(Player player)
     {
@@ -118,6 +108,23 @@ public sealed class SuperMonthCardRules : Feature
     {
         if (currency != CurrencyType.CURRENCY_SUPERMONTHCARD_SCORE) return;
         player.Push<CSSuperMonthCardScoreNotify>(push => push.ScoreValue = player.Role.Money(currency));
+    }
+
+    /// <summary>
+    /// Mails the daily gifts of past days that he hasn't claimed. Today's can still be claimed. The cards' day may end while he plays, so this also comes
+    /// before each claim and each purchase.
+    /// </summary>
+    private static void MailMissed(Player player)
+    {
+        var (kept, today) = (player.Role.Get<MonthCards>(), DayOf(GameServer.Now));
+        foreach (var (card, bought) in kept.Bought)
+        {
+            var firstOpen = Math.Max(DayOf(bought), DayOf(kept.Claimed.GetValueOrDefault(card)) + 1);
+            var missed = (int)(Math.Min(today, DayOf(bought) + c_days) - firstOpen);
+            if (missed <= 0) continue;
+            kept.Claimed[card] = GameServer.Now - ServerClock.DaySeconds;
+            Festival.MailUnclaimed(player, Enumerable.Repeat(PrizesOf(player.Role, card, c_daily), missed).SelectMany(static prizes => prizes));
+        }
     }
 
     private static Prize Points(uint count) => new(BootyItemType.BOOTY_ITEM_TYPE_SUPERMONTH_SCORE, 0, count);

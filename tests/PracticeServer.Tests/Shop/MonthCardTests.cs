@@ -5,20 +5,48 @@ namespace PracticeServer.Tests.Shop;
 
 public sealed class MonthCardTests : ServerTest
 {
+    private const int MoonCard = 1, JadeADay = 20;
+
     [Fact]
     public void Who_stays_away_gets_the_daily_gifts_by_mail_once_and_claims_todays_himself()
     {
-        const int moonCard = 1, daysAway = 10, jadeADay = 20;
-        using var client = Enter("hero");
-        OnServer(client, static player => new SuperMonthCardRules().Wares(player.Role).First().Paid!(player));
-        Assert.Equal(0, Claim());
+        const int daysAway = 10;
+        using var client = EnterWithCard();
+        Assert.Equal(0, Claim(client));
         MachineClock.Seconds += daysAway * ServerClock.DaySeconds;
         client.Enter("hero").Enter("hero");
-        OnServer(client, static player => Assert.Single(
-            player.Role.Get<Mailbox>().Letters,
-            static letter => letter.Enclosures.Exists(static gift => gift.Count == (daysAway - 1) * jadeADay)));
-        Assert.Equal(0, Claim());
+        Assert.Equal([(daysAway - 1) * JadeADay], GetMailedGifts(client));
+        Assert.Equal(0, Claim(client));
+    }
 
-        int Claim() => client.Call<CSRecvSuperMonthCardAwardReq, CSRecvSuperMonthCardAwardRes>(static req => req.MonthCardType = moonCard).Result.Ret;
+    [Fact]
+    public void A_gift_whose_day_ends_while_he_plays_is_mailed_when_he_claims_the_next()
+    {
+        const int hoursToNextGift = 8;
+        using var client = EnterWithCard();
+        MachineClock.Seconds += hoursToNextGift * 3600;
+        Assert.Equal(0, Claim(client));
+        Assert.Equal([JadeADay], GetMailedGifts(client));
+    }
+
+    private TestConnection EnterWithCard()
+    {
+        var client = Enter("hero");
+        OnServer(client, static player => new SuperMonthCardRules().Wares(player.Role).First().Paid!(player));
+        return client;
+    }
+
+    private static int Claim(TestConnection client) =>
+        client.Call<CSRecvSuperMonthCardAwardReq, CSRecvSuperMonthCardAwardRes>(static req => req.MonthCardType = MoonCard).Result.Ret;
+
+    /// <returns>The jade in each letter with missed gifts.</returns>
+    private List<int> GetMailedGifts(TestConnection client)
+    {
+        List<int> gifts = [];
+        OnServer(client, player => gifts.AddRange(
+            from letter in player.Role.Get<Mailbox>().Letters
+            where letter.Title.Contains("Gifts that were waiting")
+            select (int)letter.Enclosures[0].Count));
+        return gifts;
     }
 }
