@@ -55,6 +55,9 @@ public sealed class LevelRules : Feature
 
         // A battle that was saved by an older version may not be playable any more.
         if (progress.Battle is { Entry: [] } or { Config: null }) progress.Battle = null;
+
+        // Heroes of older versions won the last chapter when there was no title for it.
+        if (progress.Won.ContainsKey(Progress.LastOfStory.LevelID)) TitleRules.GiveTitle(player, c_lamplighter);
         ResultRules.SettleAfterReconnect(player);
         if (player.Role.Get<Progress>().Battle is not { Record: [] } battle) return;
         player.Server.RestoreTeam(battle);
@@ -150,11 +153,12 @@ public sealed class LevelRules : Feature
         else player.Announce("背包已满，没有捡到装备。|Your bag is full, so you left the gear behind.");
         player.Give(prizes);
         player.CountDeed(Deed.WinLevel);
-        if (level == Progress.LastOfStory) TitleRules.GiveTitle(player, c_lamplighter);
         if (progress.Won[level.LevelID] == 1 && level == Progress.LastOfStory)
         {
+            TitleRules.GiveTitle(player, c_lamplighter);
             player.Mail("钟声又起|The bell rings again", "古刹的灯稳了，镇上也亮了，众人称你“点灯人”。精英关、四象塔与武馆都在等你。|"
-                + "The temple's lamps burn steady, and the town has lit its own. They call you Lamplighter now. Elite stages, the four towers and the martial hall wait for you.",
+                + "The temple's lamps burn steady, and the town has lit its own. They call you Lamplighter now. "
+                + "Elite stages, the four towers and the martial hall wait for you.",
                 Prize.Diamond(c_thanks));
             player.Announce("末章已胜，古刹钟声又起！接下来的去处，信里写着。|"
                 + "The last chapter is won, and the temple bell rings again! Your mail tells where to go next.");
