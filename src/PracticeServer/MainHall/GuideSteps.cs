@@ -70,7 +70,8 @@ public static class GuideSteps
         new("拜入门派|A home for a sword", "选一个门派加入。|Choose a sect and join it. ", static role => role.Get<Membership>().Sect == 0 ? 0 : 1, 1, c_sect, Jade(50)),
         new("法宝出世|A treasure wakes", "让一件法宝随你出战。|Take a treasure into battle. ",
             static role => role.Get<TreasureChest>().Slots.Count, 1, c_treasures, Gold(4000)),
-        new("广纳贤才|An open door", "名帖在手，去图鉴请他来。|You have a retainer's card: take him in, in the album. ", static role => role.Get<Retinue>().Stars.Count, 1, c_seek, Gold(4000)),
+        new("广纳贤才|An open door", "名帖在手，去图鉴请他来。|You have a retainer's card: take him in, in the album. ",
+            static role => role.Get<Retinue>().Stars.Count, 1, c_seek, Gold(4000)),
 
         Rise(12, "名动一方|Reach level 12", "升到12级。地下有洞天，阵中有乾坤。|By level 12 the grotto and the formations open. ", Gold(5000), Pills(1), Notes(6)),
         new("血牙来袭|The whole world's foe", "挑战世界首领。|Strike at the world boss. ",

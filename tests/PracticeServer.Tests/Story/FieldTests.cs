@@ -42,7 +42,8 @@ public sealed class FieldTests
         const int ways = 36;
         var battle = StartBattle(c_snow, seed: 1);
         battle.Step();
-        var skills = Tables<ResDef.SkillBaseConfg>.Rows.Select(static row => (int)row.SkillDispID).Distinct().Where(static skill => GetRings(skill).Any()).ToList();
+        var skills = Tables<ResDef.SkillBaseConfg>.Rows.Select(static row => (int)row.SkillDispID).Distinct().ToList()
+            .FindAll(static skill => GetRings(skill).Any());
         Assert.NotEmpty(skills);
         Assert.All(skills, skill => Assert.All(SkillDispConfigMgr.Instance.GetSkillDispData(skill)!.m_allElemShootPoint!, area =>
         {
@@ -75,7 +76,8 @@ public sealed class FieldTests
     {
         var battle = StartBattle(c_snow, seed: 1);
         battle.Step();
-        var first = SkillDispConfigMgr.Instance.GetSkillDispData(skill)!.m_allElemShootPoint!.Where(static area => area.m_triggleRepeat.m_shootId == 1).ToList();
+        var first = SkillDispConfigMgr.Instance.GetSkillDispData(skill)!.m_allElemShootPoint!
+            .Where(static area => area.m_triggleRepeat.m_shootId == 1).ToList();
         Assert.False(IsHitAt(safeX, safeZ));
         Assert.True(IsHitAt(struckX, struckZ));
         return battle;

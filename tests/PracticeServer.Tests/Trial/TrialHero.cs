@@ -54,7 +54,8 @@ internal sealed class TrialHero
         var hero = CreateNewcomer(server, growth.Level, weapon, id);
         var (player, role) = (hero.Player, hero.Player.Role);
         var type = Tables<EquipConfig>.Get(row => row.ItemID == weapon).WeaponType;
-        var gear = Tables<EquipConfig>.Rows.Where(row => row.PinJie == c_tier && (row.WeaponType == 0 || row.WeaponType == type)).DistinctBy(static row => row.Type);
+        var gear = Tables<EquipConfig>.Rows.Where(row => row.PinJie == c_tier && (row.WeaponType == 0 || row.WeaponType == type))
+            .DistinctBy(static row => row.Type);
         role.Get<Bag>().Pieces.Clear();
         foreach (var piece in gear.ToList().ConvertAll(row => role.Get<Bag>().Add(row.ItemID, (int)growth.Quality)))
             (piece.IsWorn, piece.Level, piece.Stars) = (true, growth.Gear, growth.Stars);
