@@ -113,14 +113,8 @@ public static class Bots
         new() { DataType = (int)ActorAttrDataType.DamageReduce, Value = MasterAttack(role) / c_masterDefence },
     ];
 
-    /// <summary>Takes half of that from a master who helps others in a battle, or they would have little left to do.</summary>
-    public static void HoldBack(Role role, CSActorAttrData attributes)
-    {
-        var held = MasterAttack(role) / 2;
-        attributes.Damage -= held;
-        attributes.MaxHP -= held * c_masterHealth;
-        attributes.DamageReduce -= held / c_masterDefence;
-    }
+    /// <summary>Takes half of that attack from a master who helps others in a battle, or they would have little left to do.</summary>
+    public static void HoldBack(Role role, CSActorAttrData attributes) => attributes.Damage -= MasterAttack(role) / 2;
 
     private static double ShareOfBest(int number) => Math.Pow(number / (double)s_people.Length, c_shareCurve);
 

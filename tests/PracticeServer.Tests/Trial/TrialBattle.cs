@@ -26,7 +26,7 @@ internal sealed class TrialBattle : IEntityVisual
     public const int Fps = 30;
 
     /// <summary>Frames between two choices of a direction.</summary>
-    private const int c_reaction = 18;
+    private const int c_reaction = 12;
 
     /// <summary>Frames for which a careless player walks in one direction, and how far he turns then, in hundredths of a degree.</summary>
     private const int c_side = 27, c_quarter = 9000;
@@ -36,6 +36,9 @@ internal sealed class TrialBattle : IEntityVisual
     private readonly PlayerActions m_actions;
     private readonly List<Fighter> m_fighters = [];
     private Entity m_level = null!;
+
+    /// <summary>Frame at which he goes on if nothing has come of his purchase; 0 while no shop is open.</summary>
+    private uint m_shopEnd;
 
     public TrialBattle(uint levelId, int seed, PlayerActions play, TrialHero hero, params Role[] mates)
     {
@@ -119,6 +122,7 @@ internal sealed class TrialBattle : IEntityVisual
     {
         var purse = (int)hero.GetBootyMgr()!.ShowKuangShi;
         var goods = m_actions.HasFlag(PlayerActions.Chooses) ? shop.SkillList.FindAll(piece => !piece.IsBuy && piece.Price <= purse) : [];
+        m_shopEnd = goods.Count > 0 ? m_step.CurrFrameId + Fps : 0;
         if (goods.Count > 0) m_input.SendSelectRandomSkillCmd(hero, shop.GID, goods.MaxBy(piece => RateSkill(hero, piece.SkillId))!.SkillId);
         else m_input.ReSetWaveStartPlayCmd(hero, 0);
     }
@@ -130,8 +134,15 @@ internal sealed class TrialBattle : IEntityVisual
         var (hero, feet, bot, orders) = fighter;
         if (hero.IsDied) return;
         var frame = m_step.CurrFrameId + (uint)(index * 7);
+        if (m_shopEnd > 0 && m_step.CurrFrameId > m_shopEnd)
+        {
+            m_shopEnd = 0;
+            m_input.ReSetWaveStartPlayCmd(hero, 0);
+        }
+
         if (feet is null) fighter.Direction = bot.FindWay();
         else if (m_actions.HasFlag(PlayerActions.Walks) && frame % c_reaction == 0) fighter.Direction = feet.ChooseDirection();
+        else if (m_actions.HasFlag(PlayerActions.Walks) && feet.HasReachedSafety) fighter.Direction = null;
         else if (m_actions.HasFlag(PlayerActions.Circles)) fighter.Direction = (ushort)(frame / c_side % 4 * c_quarter);
         if (fighter.Direction is { } way) Walk(hero, way);
 

@@ -48,10 +48,10 @@ public sealed class TrialTests : IDisposable
     [InlineData("grotto 1", 29301, 12, 1, 4, 4)]
     [InlineData("grotto 12", 29304, c_month, 12, 1, 2)]
     [InlineData("tower of metal 1", 29101, 14, 29101, 4, 4)]
-    [InlineData("tower of metal 27", 29101, c_month, 29127, 1, 3)]
-    [InlineData("tower of fire 27", 29102, c_month, 29227, 1, 3)]
-    [InlineData("tower of water 27", 29103, c_month, 29327, 1, 3)]
-    [InlineData("tower of wood 27", 29104, c_month, 29427, 1, 3)]
+    [InlineData("tower of metal 25", 29101, c_month, 29125, 1, 3)]
+    [InlineData("tower of fire 25", 29102, c_month, 29225, 1, 3)]
+    [InlineData("tower of water 25", 29103, c_month, 29325, 1, 3)]
+    [InlineData("tower of wood 25", 29104, c_month, 29425, 1, 3)]
     [InlineData("god tree 1", 30201, 15, 0, 4, 4)]
     [InlineData("god tree 4", 30204, c_month, 0, 1, 3)]
     [InlineData("escort", 28101, 16, 0, 0, 4)]
@@ -81,6 +81,19 @@ public sealed class TrialTests : IDisposable
         Assert.True(fights.Count(static fight => fight.IsWon) <= 2, $"{trial}: {string.Join(", ", fights)}");
     }
 
+    /// <summary>Fights that are close for a hero of this strength, in the middle of each mode.</summary>
+    [Theory]
+    [InlineData("martial hall", 31001, c_evening, 10, 0.9f)]
+    [InlineData("immortal path 2", 24002, c_month, 0, 1)]
+    [InlineData("god tree 4", 30204, c_month, 0, 1)]
+    [InlineData("second lord of the underworld", 29402, c_month, 0, 0.8f)]
+    public async Task Who_looks_fares_better_than_who_runs_in_circles(string trial, uint id, int level, int step, float strength)
+    {
+        m_strength = strength;
+        var (careful, careless) = (await Fight(id, level, step, PlayerActions.Everything), await Fight(id, level, step, PlayerActions.Careless));
+        Assert.True(AverageHealth(careful) > AverageHealth(careless), $"{trial}: {string.Join(", ", careful)}; {string.Join(", ", careless)}");
+    }
+
     [Fact]
     public async Task The_first_immortal_path_can_be_won_without_buying_anything() =>
         Assert.All(await Fight(24001, 5, 0, PlayerActions.Walks), static fight => Assert.True(fight.IsWon));
@@ -102,15 +115,14 @@ public sealed class TrialTests : IDisposable
         Assert.True(fight.IsWon, $"{fight}");
     }
 
-    /// <summary>The team bosses, each with two friends by their numbers. The first opens when a hero has half the strength of the evening's end.</summary>
+    /// <summary>The team bosses, each with two friends by their numbers.</summary>
     [Theory]
-    [InlineData(29401, 0.5f, 12, 13)]
-    [InlineData(29402, 1, 13, 14)]
-    [InlineData(29403, 1, 18, 19)]
-    public async Task Team_bosses_are_too_hard_for_one_hero_and_fair_for_three(uint id, float strength, int friend, int other)
+    [InlineData(29401, 12, 7, 8)]
+    [InlineData(29402, c_evening, 13, 14)]
+    [InlineData(29403, c_evening, 18, 19)]
+    public async Task Team_bosses_are_too_hard_for_one_hero_and_fair_for_three(uint id, int level, int friend, int other)
     {
-        m_strength = strength;
-        var (alone, together) = (await Fight(id, c_evening, 0, PlayerActions.Everything), await Fight(id, c_evening, 0, PlayerActions.Everything, friend, other));
+        var (alone, together) = (await Fight(id, level, 0, PlayerActions.Everything), await Fight(id, level, 0, PlayerActions.Everything, friend, other));
         Assert.True(alone.Count(static fight => fight.IsWon) <= 1, string.Join(", ", alone));
         Assert.True(together.Count(static fight => fight.IsWon) >= 2, string.Join(", ", together));
     }
@@ -160,6 +172,7 @@ public sealed class TrialTests : IDisposable
     private static void SetProgress(Role role, int step)
     {
         role.Get<EndlessRecords>().BeginWave = step;
+        role.Get<MartialHallRecord>().Rival = Bots.FirstId + (ulong)step;
         var tower = role.Get<TowerRecords>();
         (tower.ChosenFloor, tower.ChosenSkills) = ((uint)step, [11, 12, 13, 21, 23]);
         var grotto = role.Get<GrottoRun>();
