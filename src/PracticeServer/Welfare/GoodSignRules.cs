@@ -19,7 +19,7 @@ public sealed class GoodSignRules : Festival
 
     public GoodSignRules() : base(FuncType.FUNC_TYPE_LUCKY_WEEK_CARD)
     {
-        OnRequest<CSClickLuckyWeekReq, CSClickLuckyWeekRes>((player, _, _) => Today(player.Role)[0] = 1);
+        OnRequest<CSClickLuckyWeekReq, CSClickLuckyWeekRes>(static (_, _, _) => { });
         OnRequest<CSChangeLuckyWeekCardReq, CSChangeLuckyWeekCardRes>((player, req, _) =>
         {
             Numbered(Numbered(s_days, req.Day), req.BootyID);
@@ -65,7 +65,9 @@ public sealed class GoodSignRules : Festival
         push.ActEndTime = (int)season.End;
         push.NowDay = season.Day;
         push.IsBuyWeekCard = Flag(IsBought(role));
-        push.IsClick = Flag(Today(role).Has(0));
+
+        // An offer for money gets no red dot.
+        push.IsClick = 1;
         foreach (var day in Days)
         {
             if (ThisSeason(role).Has(day)) push.AwardList[push.AwardCnt++] = day;

@@ -5,12 +5,12 @@ using static PracticeServer.Gifts;
 namespace PracticeServer;
 
 /// <summary>
-/// Just for you (Welfare/TargetGift). Six bargains for what the hero has reached, each offered for two hours, one after another. The one for growth comes
-/// again every day, beside the others.
+/// Just for you (Welfare/TargetGift). Six bargains for what the hero has reached, each offered for a day, one after another. The one for growth comes
+/// again every day, beside the others. They wait at home's side and never open by themselves.
 /// </summary>
 public sealed class TargetGiftRules : Festival
 {
-    private const int c_seconds = 2 * 3600, c_level = 15;
+    private const int c_seconds = 24 * 3600, c_level = 24;
     private const uint c_ware = 34006;
 
     /// <summary>Key of the chapter in which the hero first lost after the gift for that had opened. 100 held one from long before.</summary>
@@ -47,22 +47,15 @@ public sealed class TargetGiftRules : Festival
         },
     ];
 
-    public override void OnRoleLogin(Player player)
-    {
-        var isFirstToday = player.Role.GetToday<Deeds>()[Deed.Visit] == 0;
-        Offer(player.Role);
-        player.Push<CSNotifyTargetGiftData>(push =>
-        {
-            (push.IsLogIn, push.IsTodayFirst) = (1, Flag(isFirstToday));
-            FillGifts(player.Role, push);
-        });
-        base.OnRoleLogin(player);
-    }
-
     protected override void PushProgress(Player player)
     {
         Offer(player.Role);
-        player.Push<CSNotifyTargetGiftData>(push => FillGifts(player.Role, push));
+        player.Push<CSNotifyTargetGiftData>(push =>
+        {
+            // The game opens a gift's window by itself unless it was there at the login.
+            push.IsLogIn = 1;
+            FillGifts(player.Role, push);
+        });
     }
 
     private void Sold(Player player)
@@ -99,7 +92,7 @@ public sealed class TargetGiftRules : Festival
         }
     }
 
-    /// <summary>Whether a gift is on offer: for two hours after it was unlocked, even when it is bought earlier.</summary>
+    /// <summary>Whether a gift is on offer: for a day after it was unlocked, even when it is bought earlier.</summary>
     private static bool IsOffering(Tally started) => Enumerable.Range(1, s_gifts.Length).Any(kind => GameServer.Now < started[kind] + (long)c_seconds);
 
     /// <summary>The counts of a gift type. Its own key holds the time of unlocking, its negative whether it was bought.</summary>

@@ -58,7 +58,7 @@ public class WelfareClaimTests : SessionTest
     [Fact]
     public void Unclaimed_gifts_that_were_paid_for_come_by_mail_once_however_late_the_hero_returns()
     {
-        EnterWithLevel(20);
+        EnterWithLevel(26);
         AdvanceToSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD);
         OnServer(static player => player.Give(Gifts.Notes(100)));
         foreach (var day in new uint[] { 3, 7 }) Net.ChangeLuckyWeekCardReq(day, 1);
@@ -128,7 +128,7 @@ public class WelfareClaimTests : SessionTest
     [Fact]
     public void The_offer_after_a_defeat_waits_for_its_turn_and_refers_to_the_lost_chapter()
     {
-        EnterWithLevel(19);
+        EnterWithLevel(26);
         OnServer(static player =>
         {
             player.CountDeed(Deed.LoseLevel);
@@ -140,12 +140,13 @@ public class WelfareClaimTests : SessionTest
         // The offer for finished chapters comes before it.
         for (var turn = 0; turn < 2; turn++)
         {
-            AdvanceTime(7200);
+            AdvanceTime(86400);
             OnServer(static player => player.CountDeed(Deed.WinLevel));
             Settle();
         }
 
         Assert.Equal((uint)Progress.Story[0].ChapterID, Data.GetTargetGiftEntry(TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER)?.TargetParam);
+        Assert.Empty(Data.NewTargetGifts);
     }
 
     [Fact]

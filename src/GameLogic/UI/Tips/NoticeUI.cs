@@ -21,6 +21,9 @@ public abstract class NoticeUI : UIWindow
     /// <summary>Over such a window the foot of the screen counts as this much covered area, so that a notice only lies there if the top isn't free.</summary>
     private const float c_costOfFoot = 3000;
 
+    /// <summary>What each unit between an answer and the player's finger counts as.</summary>
+    private const float c_costFromFinger = 25;
+
     /// <summary>Height of the foot of the screen below such a window.</summary>
     private const float c_footOfDialog = 100;
 
@@ -43,7 +46,7 @@ public abstract class NoticeUI : UIWindow
 
     private UIWindow? m_over;
     private int m_pendingMoves;
-    private float m_nextCheck, m_filledTime;
+    private float m_nextCheck, m_filledTime, m_finger;
 
     public sealed override bool IsBanner => true;
 
@@ -56,8 +59,8 @@ public abstract class NoticeUI : UIWindow
 
     protected virtual Vector2 PlateSize => Plate.Size;
 
-    /// <summary>Whether it lies at the foot of a battle, where it hides no foes.</summary>
-    protected virtual bool LiesAtFoot => false;
+    /// <summary>Whether it answers the player: it lies near his finger, where he looks, but at the foot of a battle, where it hides no foes.</summary>
+    protected virtual bool IsAnswer => false;
 
     /// <summary>Whether it keeps to the upper edge over a window that darkens or blurs what is behind. Other notices make way for it.</summary>
     protected virtual bool KeepsToTop => false;
@@ -66,6 +69,7 @@ public abstract class NoticeUI : UIWindow
     protected void FindPlace()
     {
         m_pendingMoves = 2;
+        m_finger = GetHeightOfFinger();
         MoveToFreePlace();
         if (!KeepsToTop) return;
         foreach (var other in UISys.Mgr.GetSortWindowList().OfType<NoticeUI>()) other.m_pendingMoves = 2;
@@ -121,13 +125,29 @@ public abstract class NoticeUI : UIWindow
         }
     }
 
-    private bool IsAtFootOfBattle => LiesAtFoot && UISys.Mgr.GetSeenTopWindow() is BattleMainUI;
+    private bool IsAtFootOfBattle => IsAnswer && UISys.Mgr.GetSeenTopWindow() is BattleMainUI;
+
+    /// <summary>Distance of the finger or the mouse from the upper edge.</summary>
+    private float GetHeightOfFinger()
+    {
+        var space = Plate.ParentRect!;
+        UISys.Mgr.GetMouseDownUiPos(out var finger);
+        return space.Rect.YMax - space.WorldToLocal(finger).Y;
+    }
 
     /// <summary>Tops of the places to choose from, the best first, each with the covered area that it counts as.</summary>
     private IEnumerable<(float Top, float Cost)> GetPlaces(float height)
     {
         var foot = height - PlateSize.Y;
         if (IsAtFootOfBattle) return GetSteps(c_lowestInBattle - c_normalTop).Select(way => (foot - c_foot - way, c_costPerUnit * way));
+        if (IsAnswer)
+        {
+            var highest = UISys.TopOffset + c_dialogTop;
+            return GetSteps(foot - c_dialogTop - highest)
+                .Select(way => (Top: highest + way, Cost: c_costFromFinger * MathF.Abs(highest + way + (PlateSize.Y / 2) - m_finger)))
+                .OrderBy(static place => place.Cost);
+        }
+
         var isInBattle = UISys.Mgr.GetSeenTopWindow() is BattleMainUI;
         var way = GetSteps((isInBattle ? c_lowestInBattle : c_lowest) - c_normalTop);
         if (!IsOverDialog())

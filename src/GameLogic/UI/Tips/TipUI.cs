@@ -41,7 +41,7 @@ public sealed class TipUI : NoticeUI
 
     protected override RectTransform Plate => m_plate;
 
-    protected override bool LiesAtFoot => true;
+    protected override bool IsAnswer => true;
 
     protected override Vector2 PlateSize => m_textTip.Rect.Size + new Vector2(60, 20);
 

@@ -185,7 +185,13 @@ public sealed class BattleTurnTableUI : PausingUI
         ClearLights();
         foreach (var slot in GetWonSlots()) m_turnTableItemsList[slot].ShowOnSelectEffect(true);
         Audio.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleZhuanPanXd);
-        m_closeUIPanelTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("Close BattleTurnTableUI", seconds, () => Show(false));
+        GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_closeUIPanelTimer, "Close BattleTurnTableUI", seconds, CloseUnlessExplaining);
+    }
+
+    /// <summary>Stays, and with it the battle's pause, while the player reads how boxes work.</summary>
+    private void CloseUnlessExplaining()
+    {
+        if (UISys.Mgr.GetWindow<BattleTurnTableRuleUI>() is null) Show(false);
     }
 
     /// <summary>Skips the animation, once per box.</summary>
