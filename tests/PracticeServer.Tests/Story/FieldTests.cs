@@ -72,6 +72,10 @@ public sealed class FieldTests
     [InlineData(344, 2.1, 0, 2.9, 0)]
     [InlineData(345, 1, -0.7, 0.8, -0.6)]
     [InlineData(346, 1.7, 0, 1.4, 0)]
+    [InlineData(350, 2.4, 0, 1.5, 0)]
+    [InlineData(351, 1.25, 0, 1.1, 0)]
+    [InlineData(353, 2.6, 1.5, 0, 3)]
+    [InlineData(354, 3.2, 0, 2.2, 0)]
     public Task Rows_lanes_and_nets_spare_who_stands_between_them(int skill, double safeX, double safeZ, double struckX, double struckZ) => BattleHost.Run(() =>
     {
         var battle = StartBattle(c_snow, seed: 1);
