@@ -164,6 +164,9 @@ public static class Teams
         var entry = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), battle.Entry);
         var heroes = entry.PlayerData.Take(entry.PlayerCnt).Select(static hero => hero.PlayerData.BaseData.RoleID).Where(IsThere).ToList();
         var captain = heroes.Find(static id => !Bots.IsBot(id));
+
+        // He may have gathered with others since, for another level.
+        if (server.TeamOf(captain) is { } now && (now.Members[0] != captain || !now.IsFor((int)battle.Level))) return;
         foreach (var mate in heroes.Where(id => id != captain && (Bots.IsBot(id) || server.TeamOf(id) is null)))
         {
             var invitation = new Invitation(captain, mate, (int)battle.Level, battle.TeamDifficulty);
