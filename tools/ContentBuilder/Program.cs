@@ -9,13 +9,18 @@ switch (args)
         Pages.Write(root);
         return 0;
     case [var root, var output, var package]:
-        var build = new Build(root, output);
-        foreach (var step in Steps.All)
+        // The studio may still be painting.
+        using (var turn = Turn.Take(output))
         {
-            step(build);
+            var build = new Build(root, output);
+            foreach (var step in Steps.All)
+            {
+                step(build);
+            }
+
+            return build.Finish() && Steps.Pack(output, package) ? 0 : 1;
         }
 
-        return build.Finish() && Steps.Pack(output, package) ? 0 : 1;
     default:
         Console.Error.WriteLine("""
             usage: ContentBuilder <folder of the repository> <folder for what is built> <folder for what players get>
