@@ -16,11 +16,7 @@ public sealed class BeginnerGuideRules : Feature
             player.Role.Base.IsFinGuide = 1;
             player.PushBase();
         });
-        On<CSClickNewGuideTaskReq, CSClickNewGuideTaskRes>(static (player, _, _) =>
-        {
-            player.Role.GetToday<GuideTaskSeen>().IsSeen = true;
-            Push(player);
-        });
+        On<CSClickNewGuideTaskReq, CSClickNewGuideTaskRes>(static (_, _, _) => { });
         On<CSRecvNewGuideTaskAwardReq, CSRecvNewGuideTaskAwardRes>(static (player, req, res) =>
         {
             var own = player.Role.Get<GuideTasks>();
@@ -107,15 +103,11 @@ public sealed class BeginnerGuideRules : Feature
         var isDone = own.Done < GuideSteps.All.Count && own.Progress >= GuideSteps.All[own.Done].Count;
         player.Push<CSNotifyNewGuidTaskData>(push =>
         {
-            push.IsClick = (byte)(player.Role.GetToday<GuideTaskSeen>().IsSeen ? 1 : 0);
+            // A red dot means that a reward is waiting, not that there is a task.
+            push.IsClick = 1;
             if (isDone) push.CompleteTime = GameServer.Now;
             if (own.Help != 0 && !isDone) push.TaskID = GuideSteps.All.Count + own.Help;
             else if (own.Done < GuideSteps.All.Count) (push.TaskID, push.CurProgress) = (own.Done + 1, own.Progress);
         });
-    }
-
-    private sealed class GuideTaskSeen
-    {
-        public bool IsSeen;
     }
 }

@@ -98,13 +98,28 @@ public sealed class HeadRules : Feature
     {
         OnHeartbeat(player);
         var looks = player.Role.Get<Looks>();
-        foreach (var cfg in Tables<HeadConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given))
-            looks.Heads.TryAdd(Looks.HeadKey((uint)cfg.HeadID, cfg.Sex), GameServer.Now);
+        AddHeads(player.Role);
         foreach (var cfg in Tables<HeadFrameConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given))
             looks.Frames.TryAdd((ulong)cfg.HeadFrameID, GameServer.Now);
         foreach (var cfg in Tables<ChatFrameConfig>.Rows.Where(static cfg => cfg.ActiveType == c_given))
             looks.ChatFrames.TryAdd((ulong)cfg.ChatFrameID, GameServer.Now);
         PushLooks(player);
+    }
+
+    public override void OnFashion(Player player, FashionType type)
+    {
+        AddHeads(player.Role);
+        PushLooks(player);
+    }
+
+    /// <summary>Adds the portraits that all heroes have, and those that come with an outfit.</summary>
+    private static void AddHeads(Role role)
+    {
+        foreach (var cfg in Tables<HeadConfig>.Rows.Where(HasHead))
+            role.Get<Looks>().Heads.TryAdd(Looks.HeadKey((uint)cfg.HeadID, cfg.Sex), GameServer.Now);
+
+        bool HasHead(HeadConfig cfg) => cfg.ActiveType == c_given
+            || (cfg.ActiveType == c_withFashion && role.OwnedFashion(cfg.ActiveCondition.ArrConditionParam[0]) is not null);
     }
 
     private static void WearHead(Player player, CSSetHeadReq req, CSSetHeadRes res)
@@ -152,7 +167,6 @@ public sealed class HeadRules : Feature
         if (owned.ContainsKey(key) || condition is null) throw new Refusal(RefusalReason.NotOwned);
         if (activeType == c_bought) player.Pay((CurrencyType)condition[0], (uint)condition[1]);
         else if (activeType == c_byItem) player.Pay((uint)condition[0], (uint)condition[1]);
-        else if (activeType == c_withFashion && player.Role.OwnedFashion(condition[0]) is not null) player.Pay((CurrencyType)condition[1], (uint)condition[2]);
         else throw new Refusal(RefusalReason.NotOwned);
         owned.Add(key, GameServer.Now);
         PushLooks(player);

@@ -49,18 +49,9 @@ public sealed class ProfileRules : Feature
             player.Role.Base.Sign = req.Sign;
             player.PushBase();
         });
-        On<CSClearRedNodeReq, CSClearRedNodeRes>(static (player, req, _) =>
-        {
-            if (Enum.IsDefined((RedNodeType)req.RedNodeType)) player.Role.Get<Profile>().SeenNodes.Add(req.RedNodeType);
-        });
-    }
 
-    /// <summary>Shows the red dot for the free renaming, except at the first login, when the hero has just chosen his name.</summary>
-    public override void OnRoleLogin(Player player)
-    {
-        const int freeRename = (int)RedNodeType.RedNodeTypeClickFreeRename;
-        if (player.Role.LastLogout == 0 || player.Role.Base.FreeRenameTimes == 0 || player.Role.Get<Profile>().SeenNodes.Contains(freeRename)) return;
-        player.Push<CSNotifyRedNodeData>(static push => push.RedNodeList[push.RedNodeCount++].RedNodeType = freeRename);
+        // The game reports that the player has looked at his name. Nothing marks it: he has just chosen it.
+        On<CSClearRedNodeReq, CSClearRedNodeRes>(static (_, _, _) => { });
     }
 
     /// <summary>Fills in how often the hero was renamed today.</summary>
@@ -69,11 +60,5 @@ public sealed class ProfileRules : Feature
     private sealed class NewNames
     {
         public int Count;
-    }
-
-    private sealed class Profile
-    {
-        /// <summary>Ids of the red dots that the hero has opened.</summary>
-        public HashSet<int> SeenNodes = [];
     }
 }

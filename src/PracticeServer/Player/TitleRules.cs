@@ -6,17 +6,17 @@ namespace PracticeServer;
 /// <summary>Titles (Player/Titles). Unlocks titles and puts them on and off.</summary>
 public sealed class TitleRules : Feature
 {
-    private const int c_byItem = 1;
-    private const uint c_owned = 1, c_canUnlock = 2;
+    private const int c_free = 0, c_byItem = 1;
+    private const uint c_owned = 1;
 
     public TitleRules()
     {
         On<CSTitleUnlockReq, CSTitleUnlockRes>((player, req, _) =>
         {
             var titles = player.Role.Get<Looks>().Titles;
-            var cfg = Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == req.TitleID && cfg.ActiveType <= c_byItem);
+            var cfg = Tables<TitleConfig>.Rows.Find(cfg => cfg.TitleID == req.TitleID && cfg.ActiveType == c_byItem);
             if (cfg is null || titles.ContainsKey(cfg.TitleID)) throw new Refusal(RefusalReason.NotOwned);
-            if (cfg.ActiveType == c_byItem) player.Pay(cfg.ActiveParam[0], cfg.ActiveParam[1]);
+            player.Pay(cfg.ActiveParam[0], cfg.ActiveParam[1]);
             titles.Add(cfg.TitleID, GameServer.Now);
             Push(player);
         });
@@ -47,16 +47,18 @@ public sealed class TitleRules : Feature
         player.Server.WorldMap.UpdateAppearance(player);
     }
 
+    /// <summary>Sends all titles. Those that need nothing are the hero's without asking, one for a day anew each day.</summary>
     public static void Push(Player player) => player.Push<CSTitleDataNotify>(push =>
     {
         var titles = player.Role.Get<Looks>().Titles;
+        foreach (var free in Tables<TitleConfig>.Rows.Where(static cfg => cfg.ActiveType == c_free)) titles.TryAdd(free.TitleID, GameServer.Now);
         (push.IsAll, push.WearTitleID) = (1, player.Role.Base.TitleID);
         foreach (var cfg in Tables<TitleConfig>.Rows)
         {
             var entry = push.TitleList[push.TitleListLen++];
             var isOwned = titles.TryGetValue(cfg.TitleID, out var since);
             (entry.TitleID, entry.ExpireTimestamp) = (cfg.TitleID, isOwned && cfg.Duration > 0 ? since + cfg.Duration : 0);
-            entry.IsUnlock = isOwned ? c_owned : cfg.ActiveType >= c_byItem ? 0 : c_canUnlock;
+            entry.IsUnlock = isOwned ? c_owned : 0;
         }
     });
 }

@@ -34,7 +34,7 @@ public sealed class SuperMonthCardRules : Feature
 
     public SuperMonthCardRules()
     {
-        On<CSSuperMonthCardClickReq, CSSuperMonthCardClickRes>(static (player, _, _) => player.Role.Get<MonthCards>().IsSeen = true);
+        On<CSSuperMonthCardClickReq, CSSuperMonthCardClickRes>(static (_, _, _) => { });
         On<CSSuperMonthCardChooseBootyReq, CSSuperMonthCardChooseBootyRes>(static (player, req, _) =>
         {
             var slot = Array.Find(s_slots, slot => (slot.Card, slot.When, slot.Field) == (req.MonthCardType, req.BootyType, req.Field));
@@ -156,7 +156,9 @@ public sealed class SuperMonthCardRules : Feature
     {
         var kept = role.Get<MonthCards>();
         kept.ToldDay = DayOf(GameServer.Now);
-        (push.IsClick, push.ActEndTime) = ((byte)(kept.IsSeen ? 1 : 0), kept.Bought.Values.DefaultIfEmpty().Max() + (c_days * ServerClock.DaySeconds));
+
+        // Only what is bought gets a red dot, not the offer.
+        (push.IsClick, push.ActEndTime) = (1, kept.Bought.Values.DefaultIfEmpty().Max() + (c_days * ServerClock.DaySeconds));
         foreach (var type in s_cards.Select(static card => card.Type))
         {
             var entry = push.MonthCardList[push.MonthCardCnt++];
@@ -194,8 +196,6 @@ public sealed class SuperMonthCardRules : Feature
 
     private sealed class MonthCards
     {
-        public bool IsSeen;
-
         /// <summary>The cards' day that was last sent to the client.</summary>
         public long ToldDay;
 

@@ -41,13 +41,13 @@ public class HeadSettingUITests : SessionTest
     public void Titles_can_be_unlocked_worn_and_taken_off()
     {
         OpenTab(HeadUIType.Title_IconPage);
-        SelectItem(HeadUIType.Title_IconPage, 1);
+        SelectItem(HeadUIType.Title_IconPage, 2);
         Tap("m_btnUnlockTitle");
-        Until(static () => Heads.GetList(HeadUIType.Title_IconPage).Find(static title => title.m_id == 1)!.IsActive, "the title");
-        SelectItem(HeadUIType.Title_IconPage, 1);
+        Until(static () => Heads.GetList(HeadUIType.Title_IconPage).Find(static title => title.m_id == 2)!.IsActive, "the title");
+        SelectItem(HeadUIType.Title_IconPage, 2);
         Tap("m_btnWearTitle");
-        Until(() => Player.TitleID == 1, "the worn title");
-        SelectItem(HeadUIType.Title_IconPage, 1);
+        Until(() => Player.TitleID == 2, "the worn title");
+        SelectItem(HeadUIType.Title_IconPage, 2);
         Tap("m_btnUnWearTitle");
         Until(() => Player.TitleID == 0, "no title");
         Assert.Empty(Errors);

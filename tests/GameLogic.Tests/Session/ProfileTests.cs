@@ -27,7 +27,6 @@ public class ProfileTests : SessionTest
         HeadNetMgr.Instance.SendSetHeadFrameReq(frame);
         Until(() => Player.HeadInfo.HeadFrameiD == frame, "the frame on the head");
 
-        HeadNetMgr.Instance.TitleUnlockReq(1);
         HeadNetMgr.Instance.TitleWearReq(1);
         Until(() => Player.TitleID == 1 && Heads.GetWearTitleID == 1, "the title");
 
@@ -58,13 +57,12 @@ public class ProfileTests : SessionTest
         const uint forADay = 3;
         Enter();
         GameClient.Instance.SendRequest<CSRoleRenameReq, CSRoleRenameRes>(static req => req.RoleName = "Renamed");
-        HeadNetMgr.Instance.TitleUnlockReq(forADay);
         HeadNetMgr.Instance.TitleWearReq(forADay);
         Until(() => Player.TitleID == forADay && Player.DailyRoleRenameCount == 1, "the title and the name");
 
         AdvanceTime(ServerClock.DaySeconds);
         Until(() => Player.TitleID == 0 && Player.DailyRoleRenameCount == 0, "the end of the day");
-        Until(static () => Heads.GetTitleParamById(forADay) is { IsActive: false, IsCanActive: true }, "the title on offer");
+        Until(static () => Heads.GetTitleParamById(forADay) is { IsActive: true, IsCanActive: false }, "the title of the next day");
         Assert.Empty(Errors);
     }
 }

@@ -57,6 +57,20 @@ public class TipTests : WindowTest
         Assert.Null(Mgr.GetWindow<TipUI>());
     }
 
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(0.7f)]
+    public void A_tip_lies_near_the_finger(float height)
+    {
+        var finger = new Vector2(Screen.Width / 2f, Screen.Height * height);
+        InputSimulator.Move(finger);
+        Frame();
+        Mgr.ShowTipMsg("Done");
+        Frame();
+        var tip = InputSimulator.PixelOf((RectTransform)Scene.Find("BgImg")!.Transform);
+        Assert.InRange(Vector2.Distance(finger, tip!.Value), 0, Screen.Height * 0.05f);
+    }
+
     [Fact]
     public void Tips_broadcasts_and_power_changes_overlap_neither_each_other_nor_buttons()
     {

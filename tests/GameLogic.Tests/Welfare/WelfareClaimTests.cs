@@ -114,7 +114,7 @@ public class WelfareClaimTests : SessionTest
     [Fact]
     public void The_first_top_up_offer_shows_once_but_not_right_after_creating_a_hero()
     {
-        EnterWithLevel(12);
+        EnterWithLevel(19);
         var offers = 0;
         GameEvent.AddListener(IWelfareUI_Event.ShowFirstChargeUI, () => offers++);
         Data.ForceHideFirstTime = true;
@@ -152,7 +152,7 @@ public class WelfareClaimTests : SessionTest
     [Fact]
     public void Ten_island_draws_win_all_prizes_and_an_eleventh_is_refused()
     {
-        EnterWithLevel(16);
+        EnterWithLevel(23);
         var jade = Center.m_curPlayerData!.Diamond;
         for (var draw = 0; draw <= WelfareDataMgr.IslandGiftDraws; draw++)
         {
@@ -166,7 +166,7 @@ public class WelfareClaimTests : SessionTest
     [Fact]
     public void A_custom_pack_keeps_purchases_and_choices_when_its_data_is_sent_again()
     {
-        EnterWithLevel(16);
+        EnterWithLevel(23);
         AdvanceToSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_PERSON_DIAMOND_DIY);
         var gifts = Data.DiamondGifts;
         var (pack, box) = (gifts.Packs[0], gifts.Packs[0].Boxes[1]);
