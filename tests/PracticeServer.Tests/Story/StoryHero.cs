@@ -12,6 +12,9 @@ internal static class StoryHero
     private const uint c_move = 24021, c_moveLevel = 3, c_retinueLevel = 10;
     private const int c_retainer = 21001;
 
+    /// <summary>Experience and gold of a day on which a hero only fights again what he has won.</summary>
+    private const long c_experienceOfDay = 50_000, c_goldOfDay = 40_000;
+
     public static List<LevelBaseConfig> Levels { get; } = Progress.Story.FindAll(static level =>
         Tables<ChapterConfig>.Get(chapter => chapter.ChapterID == level.ChapterID).Difficult == (int)LevelDifficultType.DifficultNormal);
 
@@ -20,14 +23,16 @@ internal static class StoryHero
 
     /// <summary>
     /// Creates a hero who has won each earlier level once. Each has given him its experience, a plain piece of equipment, and gold, which he has spent on
-    /// upgrades.
+    /// upgrades. Before the last two chapters he has grown for some days; without gifts it takes him
+    /// twice as long.
     /// </summary>
     /// <param name="hasGifts">Whether he has also claimed the gifts for new players.</param>
     public static Role CreateForLevel(uint levelId, uint weaponId, bool hasGifts = false)
     {
         var stage = Elites.GetValueOrDefault(levelId, levelId);
         var won = Levels.TakeWhile(level => level.LevelID != stage).ToList();
-        var role = new Role { Base = { RoleID = 1, Level = GetLevelFor(won.Sum(static level => level.AddExp)) } };
+        var days = (stage / 100) switch { 5 => 3, 6 => 8, _ => 0 } * (hasGifts ? 1 : 2);
+        var role = new Role { Base = { RoleID = 1, Level = GetLevelFor(won.Sum(static level => level.AddExp) + (days * c_experienceOfDay)) } };
         foreach (var level in won) role.Get<Progress>().Won[level.LevelID] = 1;
 
         var armour = Tables<EquipConfig>.Rows.Where(static row => row.PinJie == 1 && row.WeaponType == 0).DistinctBy(static row => row.Type);
@@ -35,8 +40,9 @@ internal static class StoryHero
         var worn = armour.Take(won.Count).Select(static row => row.ItemID).Prepend(weaponId);
         var quality = (int)(hasGifts ? ColorQuality.COLOR_LV : ColorQuality.COLOR_BAI);
         pieces.AddRange(worn.Select(id => new Piece { ItemId = id, IsWorn = true, Quality = quality }));
-        UpgradeEquipment(pieces, c_purse + (hasGifts ? c_gift : 0) + (c_drops * won.Count) + won.SelectMany(static level => Prize.Booty((uint)level.BaseBooty))
-            .Where(static prize => prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD).Sum(static prize => prize.Count));
+        var rewards = won.SelectMany(static level => Prize.Booty((uint)level.BaseBooty))
+            .Where(static prize => prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD).Sum(static prize => prize.Count);
+        UpgradeEquipment(pieces, c_purse + (hasGifts ? c_gift : 0) + (c_drops * won.Count) + (days * c_goldOfDay) + rewards);
         if (role.Base.Level >= c_moveLevel) ArtRules.LearnAndEquip(role, c_move);
         if (hasGifts && role.Base.Level >= c_retinueLevel) AddRetainer(role);
         return role;

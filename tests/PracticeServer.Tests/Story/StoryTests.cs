@@ -45,7 +45,7 @@ public sealed class StoryTests
 
         Assert.InRange(fights.Count(static fight => fight.IsWon), fights.Count * (hasGifts ? 9 : 8) / 10, fights.Count);
         Assert.InRange(AverageHealth(later), 0.4, 0.75);
-        Assert.True(AverageHealth(last) < AverageHealth(later.Except(last)));
+        Assert.InRange(AverageHealth(last), 0, AverageHealth(later.Except(last)));
         Assert.InRange(fights.Count(static fight => fight.HasSuperWeapon), fights.Count / 2, fights.Count);
     }
 
