@@ -28,9 +28,19 @@ public sealed class ForgeRules : Feature
     }
 
     /// <summary>Whether the hero can afford the next level of a piece that he wears.</summary>
-    public static bool CanRaiseLevel(Role role) => role.Worn().Any(piece =>
-        piece.Level < piece.LevelCap() && piece.LevelRow(piece.Level + 1) is not null
-        && piece.LevelRow(piece.Level) is { } step && role.Money((CurrencyType)step.MoneyType) >= step.MoneyNum);
+    public static bool CanRaiseLevel(Role role) => NextLevels(role).Any(step => role.Money((CurrencyType)step.MoneyType) >= step.MoneyNum);
+
+    /// <summary>Whether a piece that the hero wears has another level, at whatever price.</summary>
+    public static bool IsBelowCap(Role role) => NextLevels(role).Any();
+
+    /// <summary>Whether a piece that the hero wears has an open, empty socket for one of his stones.</summary>
+    public static bool CanInlay(Role role) => role.Worn().Any(piece => Enumerable.Range(1, piece.Config().OpenHoleList.Length).Any(hole =>
+        !piece.Stones.ContainsKey((uint)hole) && role.Get<Bag>().Stacks.Exists(stack => stack.Count > 0 && piece.Takes((uint)hole, stack.ItemId))));
+
+    /// <returns>For each worn piece that can still be raised, the row with the price of its next level.</returns>
+    private static IEnumerable<EquipUpLevelConfig> NextLevels(Role role) => role.Worn()
+        .Where(static piece => piece.Level < piece.LevelCap() && piece.LevelRow(piece.Level + 1) is not null)
+        .Select(static piece => piece.LevelRow(piece.Level)).OfType<EquipUpLevelConfig>();
 
     private static void RaiseLevel(Player player, Piece piece, int most)
     {

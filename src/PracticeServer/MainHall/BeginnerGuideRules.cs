@@ -54,9 +54,11 @@ public sealed class BeginnerGuideRules : Feature
     public override void OnStrength(Player player)
     {
         var (own, role) = (player.Role.Get<GuideTasks>(), player.Role);
-        var isHelped = own.Help != 0 && (role.StrengthBesidesLevel() > own.LostWith || !DefeatHelp.Helps(role, own.Help));
-        if (isHelped) own.Help = 0;
-        if (UpdateProgress(role) || isHelped) Push(player);
+        var before = own.Help;
+
+        // One task leads to the next, as from the trip that brings gold to the forge, until the hero has become stronger.
+        if (before != 0) own.Help = role.StrengthBesidesLevel() > own.LostWith ? 0 : DefeatHelp.Choose(role);
+        if (UpdateProgress(role) || own.Help != before) Push(player);
     }
 
     private static void OfferHelp(Player player)
@@ -67,6 +69,12 @@ public sealed class BeginnerGuideRules : Feature
         // The client discards all tasks after the last one.
         if (own.Help != 0) PushTasks(player);
         Push(player);
+
+        // Who tries again and again reads it once. The task stays on the home screen.
+        var today = player.Role.GetToday<DefeatAdvice>();
+        if (DefeatHelp.Advise(player.Role, own.Help) is not { } advice || advice == today.Text) return;
+        today.Text = advice;
+        player.Announce(advice);
     }
 
     private static void PushTasks(Player player) => player.Push<CSNotifyNewGuidTaskCfg>(push =>
@@ -109,5 +117,11 @@ public sealed class BeginnerGuideRules : Feature
             if (own.Help != 0 && !isDone) push.TaskID = GuideSteps.All.Count + own.Help;
             else if (own.Done < GuideSteps.All.Count) (push.TaskID, push.CurProgress) = (own.Done + 1, own.Progress);
         });
+    }
+
+    private sealed class DefeatAdvice
+    {
+        /// <summary>What the hero was told after his last defeat.</summary>
+        public string Text = "";
     }
 }

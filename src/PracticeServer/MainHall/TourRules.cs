@@ -29,7 +29,7 @@ public sealed class TourRules : Feature
         });
         On<CSDrawQuickTourBootyReq, CSDrawQuickTourBootyRes>(static (player, _, res) =>
         {
-            var level = Progress.Story.Last(level => level.QuickTourTiLi > 0 && player.Role.Get<Progress>().IsOpen(level));
+            var level = QuickTour(player.Role);
             player.RecoverStamina();
             player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.QuickTourTiLi);
             var lesson = new Prize(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, LevelRules.ExperienceAgain(level) / c_lessThanFight);
@@ -37,6 +37,9 @@ public sealed class TourRules : Feature
             player.CountDeed(Deed.Tour);
         });
     }
+
+    /// <summary>Whether the hero has the stamina for a quick tour.</summary>
+    public static bool CanTakeQuickTour(Role role) => role.Base.Stma >= QuickTour(role).QuickTourTiLi;
 
     private static uint StageTime => Params.Of(FuncIdDef.GuaJiBootyAwardInterval);
 
@@ -53,6 +56,10 @@ public sealed class TourRules : Feature
     {
         if (deed == Deed.LevelUp) Push(player);
     }
+
+    /// <returns>The last open level of the story that has a quick tour. It says what a tour costs and brings.</returns>
+    private static LevelBaseConfig QuickTour(Role role) =>
+        Progress.Story.Last(level => level.QuickTourTiLi > 0 && role.Get<Progress>().IsOpen(level));
 
     private static uint Seconds(Role role) => (uint)Math.Clamp((long)GameServer.Now - role.Get<IdleTour>().Start, 0, Params.Of(FuncIdDef.GuaJiMaxTime));
 

@@ -11,7 +11,7 @@ public sealed class GuideTaskTests : SessionTest
     [Fact]
     public void After_a_defeat_the_guide_leads_to_upgrades_but_keeps_a_claimable_reward()
     {
-        var (gearUp, toTheBag, toTheForge) = (1, GuideSteps.All.Count + 1, GuideSteps.All.Count + 2);
+        var (gearUp, toTheBag, toTheForge, toTheShop) = (1, GuideSteps.All.Count + 1, GuideSteps.All.Count + 2, GuideSteps.All.Count + 5);
         Enter();
         Assert.Equal(gearUp, Data.CurTask?.TaskID);
         LoseLevel();
@@ -28,6 +28,15 @@ public sealed class GuideTaskTests : SessionTest
         Assert.Equal(toTheForge, Data.CurTask?.TaskID);
 
         OnServer(static player => player.Pay(ResDef.CurrencyType.CURRENCY_GOLD, player.Role.Base.Gold));
+        Settle();
+        Assert.Equal(toTheShop, Data.CurTask?.TaskID);
+
+        // Any gain in strength ends the help.
+        OnServer(static player =>
+        {
+            player.Role.Worn().First().Level++;
+            player.PushStrength();
+        });
         Settle();
         Assert.Equal(gearUp + 1, Data.CurTask?.TaskID);
     }
