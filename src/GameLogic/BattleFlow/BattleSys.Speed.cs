@@ -3,8 +3,14 @@ namespace Q9Game;
 /// <summary>Pause and double speed.</summary>
 public sealed partial class BattleSys
 {
+    /// <summary>Seconds for which the battle still stands once its last window has closed.</summary>
+    private const float c_lookTime = 0.8f;
+
     private bool m_isPause, m_twiceSpeed, m_isHeldByRelay;
     private int m_pauseCount;
+
+    /// <summary>Runs while the player looks at the field before the battle goes on.</summary>
+    private GameTimer? m_lookTimer;
 
     /// <summary>Counts the windows that pause the battle: each sets true when it opens and false when it closes. Multiplayer battles never pause.</summary>
     public bool IsPause
@@ -40,6 +46,24 @@ public sealed partial class BattleSys
         }
     }
 
+    /// <summary>
+    /// Withdraws the pause of a window that has covered the field. The battle goes on a moment later, so that the player sees what threatens him; at once if
+    /// it is over, the hero has yet to revive or the next choice is due.
+    /// </summary>
+    public void ResumeAfterLook()
+    {
+        GameTimerMgr.Instance.DestroyTimer(ref m_lookTimer);
+        if (m_isPause && !m_levelMgr.IsDecided && GetMainPlayerEntity() is { IsDied: false } && !m_levelMgr.LearnSkillCtrl.IsNextDue)
+            m_lookTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("look at the field", c_lookTime, EndLook);
+        IsPause = false;
+
+        void EndLook()
+        {
+            m_lookTimer = null;
+            ReCalcTimeScale();
+        }
+    }
+
     public bool CurLevelIsSupportMuliltSpeed() => m_curLevelCfg is { IsMultiSpeed: not 0 } && IsSingle();
 
     /// <summary>Opens the pause window, unless the battle is paused, multiplayer or over.</summary>
@@ -56,12 +80,13 @@ public sealed partial class BattleSys
     private void ResetSpeed()
     {
         (m_pauseCount, m_isPause, m_isHeldByRelay) = (0, false, false);
+        GameTimerMgr.Instance.DestroyTimer(ref m_lookTimer);
         TwiceSpeed = false;
     }
 
     private void ReCalcTimeScale()
     {
-        var isStill = m_isPause || (m_isHeldByRelay && m_pauseCount > 0);
+        var isStill = m_isPause || m_lookTimer is not null || (m_isHeldByRelay && m_pauseCount > 0);
         Engine.Clock.TimeScale = isStill && IsInBattle() ? 0 : m_twiceSpeed ? 2 : 1;
         GameEvent.Get<IBattleLogic>().OnBattleTimeScaleChg();
     }

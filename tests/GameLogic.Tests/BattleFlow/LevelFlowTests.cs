@@ -170,6 +170,31 @@ public sealed class LevelFlowTests : SessionTest
         Assert.Equal("混元内功是青锋剑法的搭档", Engine.Scene.Find("m_textPartner")!.Get<ZorText>()!.Text);
     }
 
+    /// <summary>The cards cover the field, and a blow may be about to fall. Of several choices in a row, only the last is followed by the moment.</summary>
+    [Fact]
+    public void The_battle_stands_for_a_moment_after_a_skill_choice()
+    {
+        StartLevel();
+        var hero = (PlayerEntity)Battle.GetMainPlayerEntity()!;
+        for (var i = 0; i < 2; i++) hero.Context.logic!.TriggerRandomSkillEvent(hero.m_roleId);
+        var first = ChooseSkill();
+        var last = ChooseSkill();
+        Assert.InRange(last - first, 0, 0.2f);
+        RunBattle(frames: 20);
+        Assert.Equal(last, BattleCoreSys.Instance.GetBattleTime());
+        RunBattle(frames: 10);
+        Assert.True(BattleCoreSys.Instance.GetBattleTime() > last);
+
+        static float ChooseSkill()
+        {
+            for (var left = 60; left > 0 && UISys.Mgr.GetWindow<NewLevelUpRandomSkillUI>() is not { Visible: true }; left--) RunBattle(frames: 1);
+            Engine.InputSimulator.PressKey(Engine.Key.D1);
+            RunBattle(frames: 3);
+            Assert.False(UISys.Mgr.GetWindow<NewLevelUpRandomSkillUI>()!.Visible);
+            return BattleCoreSys.Instance.GetBattleTime();
+        }
+    }
+
     /// <summary>The first of two blows isn't the one. An arrow may outlive its archer.</summary>
     [Theory]
     [InlineData(false, "狼 · 投石")]

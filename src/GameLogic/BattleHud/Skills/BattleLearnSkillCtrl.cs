@@ -29,12 +29,18 @@ public sealed class BattleLearnSkillCtrl
 
     private float m_delayShowTime = 1;
 
-    /// <summary>The player has paid for other skills, which aren't drawn yet. Once they are, the battle stands until they show.</summary>
-    private bool m_isRedrawing;
-
     private bool m_isHoldingPause;
 
+    /// <summary>
+    /// The simulation offers the next skills as soon as it gets the answer: the player has paid for other ones, or gained several levels at once. The battle
+    /// then stands until they show.
+    /// </summary>
+    public bool IsNextDue { get; private set; }
+
     private static BattleCoreSys Core => BattleCoreSys.Instance;
+
+    private static bool HasQueuedOffer =>
+        !BattleSys.Instance.IsMulti() && Core.GetCurrCtrlEntity() is PlayerEntity hero && hero.Context.logic?.HasQueuedOffer(hero.m_roleId) == true;
 
     private static bool IsIgnored => Core.IsTraceReadyStatus || Core.IsVisitMode || BattleSys.Instance.m_isIgnoreLearnSkill;
 
@@ -63,7 +69,7 @@ public sealed class BattleLearnSkillCtrl
         (m_curLvSkillParam, m_curBoxSkillGid) = (null, 0);
         m_isShowingLvSkillUI = m_isShowingBoxSkillUI = m_inLevel = false;
         GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
-        m_isRedrawing = false;
+        IsNextDue = false;
         HoldPause(false);
     }
 
@@ -121,8 +127,8 @@ public sealed class BattleLearnSkillCtrl
         if (m_curLvSkillParam is { } lost) DLogger.Warning("[battle]lose skillParam. curSkillParam != null. oldGid:{0}. newGid:{1}", lost.GID, param.GID);
         m_curLvSkillParam = param;
         m_isShowingLvSkillUI = true;
-        if (m_isRedrawing) HoldPause(true);
-        m_isRedrawing = false;
+        if (IsNextDue) HoldPause(true);
+        IsNextDue = false;
         GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
         m_delayShowLvSkillTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("check learn skill timer", m_delayShowTime, OpenLvSkillWindow);
     }
@@ -150,6 +156,7 @@ public sealed class BattleLearnSkillCtrl
     private void ShowBoxSkill(LevelBoxEventParam param)
     {
         m_isShowingBoxSkillUI = true;
+        IsNextDue = false;
         m_curBoxSkillGid = param.GID;
         if (BattleSys.Instance.IsMulti())
         {
@@ -198,20 +205,20 @@ public sealed class BattleLearnSkillCtrl
     {
         if (!m_inLevel) return;
         if (m_curLvSkillParam?.GID == gid) m_curLvSkillParam = null;
-        m_lvSkillCmdCaches.TryAdd(gid, skillId);
+        if (m_lvSkillCmdCaches.TryAdd(gid, skillId)) IsNextDue = HasQueuedOffer;
     }
 
     private void OnSendBoxSkillCmd(uint gid)
     {
         if (!m_inLevel) return;
         m_curBoxSkillGid = 0;
-        m_boxSkillCmdCaches.Add(gid);
+        if (m_boxSkillCmdCaches.Add(gid)) IsNextDue = HasQueuedOffer;
     }
 
     private void OnSendReRandomSkillCmd(uint gid)
     {
         if (!m_inLevel) return;
-        if (m_curLvSkillParam?.GID == gid) (m_curLvSkillParam, m_isRedrawing) = (null, true);
+        if (m_curLvSkillParam?.GID == gid) (m_curLvSkillParam, IsNextDue) = (null, true);
         m_reLvSkillCmdCaches.Add(gid);
     }
 }

@@ -26,12 +26,12 @@ public abstract partial class UIWindowBase
         }
     }
 
-    /// <summary>Pauses the battle until this closes.</summary>
+    /// <summary>Pauses the battle until this closes and the player has had a moment to look at the field.</summary>
     /// <inheritdoc cref="RunOnClose"/>
     protected Action HoldPause()
     {
         BattleSys.Instance.IsPause = true;
-        return RunOnClose(static () => BattleSys.Instance.IsPause = false);
+        return RunOnClose(BattleSys.Instance.ResumeAfterLook);
     }
 
     /// <summary>Delays the reward window until the returned action is called, at the latest until this window closes.</summary>
