@@ -21,6 +21,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
 
     private const int c_mostFights = 20;
 
+    /// <summary>How much faster a rival's units grow than he does. It keeps the first places for who has played for weeks.</summary>
+    private const float c_unitGrowth = 2;
+
     /// <summary>Idle income that a new hero can collect at once, in seconds of waiting time.</summary>
     private const uint c_firstIncome = 3600;
 
@@ -86,7 +89,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     protected static (float Attack, float Health) UnitBonuses(Player player, Role? rival)
     {
         var (own, least) = (AttributesOf(rival ?? player.Server.Bots[0]), AttributesOf(player.Server.Bots[0]));
-        return (Math.Max(0, ((float)own.MaxHP / least.MaxHP) - 1), Math.Max(0, ((float)own.Damage / least.Damage) - 1));
+        return (Math.Max(0, ((float)own.MaxHP / least.MaxHP) - 1) * c_unitGrowth, Math.Max(0, ((float)own.Damage / least.Damage) - 1) * c_unitGrowth);
     }
 
     protected static CSActorAttrData AttributesOf(Role role)

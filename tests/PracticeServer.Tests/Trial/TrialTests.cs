@@ -83,7 +83,7 @@ public sealed class TrialTests : IDisposable
 
     /// <summary>Fights that are close for a hero of this strength, in the middle of each mode.</summary>
     [Theory]
-    [InlineData("martial hall", 31001, c_evening, 10, 0.9f)]
+    [InlineData("martial hall", 31001, c_month, 15, 1)]
     [InlineData("immortal path 2", 24002, c_month, 0, 1)]
     [InlineData("god tree 4", 30204, c_month, 0, 1)]
     [InlineData("second lord of the underworld", 29402, c_month, 0, 0.8f)]
