@@ -180,7 +180,7 @@ public class DrawTests : SessionTest
     public void The_islands_red_dot_shows_once_a_day_unless_another_draw_was_seen_last()
     {
         Enter();
-        OnServer(static player => player.GrowTo(20));
+        OnServer(static player => player.GrowTo(23));
         Settle();
         var island = WelfareDataMgr.Instance;
         island.MarkIslandGiftSeen();

@@ -141,13 +141,13 @@ public class PriceTests : SessionTest
     public void Discounted_offers_cost_no_more_than_their_badge_says()
     {
         Enter();
-        OnServer(static player => player.GrowTo(26));
+        OnServer(static player => player.GrowTo(35));
         AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_RES_SPECIAL_SALE);
         var (data, sale) = (WelfareDataMgr.Instance, WelfareDataMgr.Instance.SpecialSale!);
         List<CSTargetGiftEntry> onTarget = [];
         foreach (var deed in (Deed[])[Deed.LoseLevel, Deed.BeatPlayer, Deed.BeatPlayer])
         {
-            AdvanceTime(7200);
+            AdvanceTime(ServerClock.DaySeconds);
             OnServer(player => player.CountDeed(deed));
             Settle();
             onTarget.AddRange(Enum.GetValues<TargetGiftType>().Select(data.GetTargetGiftEntry).OfType<CSTargetGiftEntry>()
