@@ -10,21 +10,29 @@ public sealed class SevenDayHappyRules : Festival
     private const int c_growth = 1, c_deeds = 2, c_gifts = 3;
 
     private static readonly TallyPage s_tasksTaken = new("carnival task"), s_chestsTaken = new("carnival chest"), s_giftsBought = new("carnival gift");
+
+    /// <summary>What the hero had done in the season when he first came on a day, by the day and the goal, and whether he has come.</summary>
+    private static readonly TallyPage s_doneBefore = new("carnival day");
+
     private static readonly string[] s_kinds = ["成长|Growth", "历练|Deeds", "礼包|Gifts"];
     private static readonly string[] s_icons = ["fest_drum", "icon_sword", "icon_fan", "icon_wine", "icon_zither", "icon_gourd", "icon_trophy"];
     private static readonly (int Need, Prize[] Prizes)[] s_chests =
         [(3, [Jade(30)]), (10, [BronzeKeys(2), Gold(5000)]), (20, [Jade(100), Caskets(2)]), (35, [GoldenKeys(3), Jade(300)])];
 
+    /// <summary>Three tasks for growth and three for deeds a day. From the second day on a visit of half an hour brings what they ask for.</summary>
     private static readonly (int Day, int Kind, FestivalTask Task)[] s_tasks =
-        [.. Enumerable.Range(1, Season.Days).SelectMany(static day => new (int, int, FestivalTask)[]
+    [
+        (1, c_growth, new(Goal.Visit, 1, Gold(1000), Pills(1))),
+        (1, c_growth, new(Goal.ReachLevel, 4, Jade(10), Iron(5))),
+        (1, c_growth, new(Goal.ReachLevel, 6, Jade(20), BronzeKeys(1))),
+        .. DeedsOf(1),
+        .. Enumerable.Range(2, Season.Days - 1).SelectMany(static day => new (int, int, FestivalTask)[]
         {
-            (day, c_growth, new(Goal.Visit, day, Gold(1000 * day), Pills(1))),
-            (day, c_growth, new(Goal.ReachLevel, 4 * day, Jade(10), Iron(5 * day))),
-            (day, c_growth, new(Goal.ReachLevel, (4 * day) + 2, Jade(20), BronzeKeys(1))),
-            (day, c_deeds, new(Goal.WinLevel, 3 * day, Gold(2000), Coins(1))),
-            (day, c_deeds, new(Goal.KillMonster, 150 * day, Jade(10), ArtPages(2), Gold(500), Iron(2), Sand(1), Treats(1))),
-            (day, c_deeds, new(Goal.SpendGold, 4000 * day, Iron(10), Caskets(1))),
-        })];
+            (day, c_growth, new(Goal.SpendStamina, 30, Gold(1000 * day), Pills(1))),
+            (day, c_growth, new(Goal.OpenBox, 2, Jade(10), Iron(5 * day))),
+            (day, c_growth, new(Goal.LevelUp, 1, Jade(20), BronzeKeys(1))),
+        }.Concat(DeedsOf(day))),
+    ];
 
     private static readonly Gift[] s_gifts = [.. Enumerable.Range(1, Season.Days).SelectMany(static day => new Gift[]
     {
@@ -37,7 +45,7 @@ public sealed class SevenDayHappyRules : Festival
         OnClaim<CSDrawnCarnivalTaskAwardReq, CSDrawnCarnivalTaskAwardRes>(static (player, req) =>
         {
             var (day, _, task) = Numbered(s_tasks, req.TaskSubID);
-            s_tasksTaken.Of(player).Increase(req.TaskSubID, HasBegun(player, day) && task.IsDone(player));
+            s_tasksTaken.Of(player).Increase(req.TaskSubID, HasBegun(player, day) && IsDone(player, day, task));
             return task.Prizes;
         });
         OnClaim<CSDrawnCarnivalTaskCntAwardReq, CSDrawnCarnivalTaskCntAwardRes>(static (player, req) =>
@@ -65,6 +73,7 @@ public sealed class SevenDayHappyRules : Festival
 
     protected override void PushConfig(Player player)
     {
+        BeginToday(player);
         player.Push<CSNotifyCarnivalTaskCfg>(push =>
         {
             foreach (var (day, (kind, title)) in Enumerable.Range(1, Season.Days).SelectMany(static _ => Numbered(s_kinds), static (day, kind) => (day, kind)))
@@ -97,9 +106,9 @@ public sealed class SevenDayHappyRules : Festival
             var entry = push.TaskList[push.TaskCnt++];
             entry.TaskID = TaskId(day, kind);
             entry.TaskSubID = (uint)id;
-            entry.Progress = task.Progress(player);
+            entry.Progress = Progress(player, day, task);
             entry.ProgressMax = task.Need;
-            (entry.CompleteTime, entry.HaveDrawn) = (task.IsDone(player) ? GameServer.Now : 0, Flag(s_tasksTaken.Of(player).Has(id)));
+            (entry.CompleteTime, entry.HaveDrawn) = (IsDone(player, day, task) ? GameServer.Now : 0, Flag(s_tasksTaken.Of(player).Has(id)));
         }
 
         foreach (var (id, _) in Numbered(s_gifts)) push.GiftRecord[push.GiftCnt++] = new() { GiftID = (uint)id, BuyCnt = (uint)s_giftsBought.Of(player)[id] };
@@ -107,11 +116,33 @@ public sealed class SevenDayHappyRules : Festival
             push.AwardRecord[push.AwardCnt++] = new() { TaskCnt = (uint)need, HaveDrawn = Flag(s_chestsTaken.Of(player).Has(need)) };
     });
 
+    private static (int Day, int Kind, FestivalTask Task)[] DeedsOf(int day) =>
+    [
+        (day, c_deeds, new(Goal.WinLevel, 3, Gold(2000), Coins(1))),
+        (day, c_deeds, new(Goal.KillMonster, 50 + (100 * day), Jade(10), ArtPages(2), Gold(500), Iron(2), Sand(1), Treats(1))),
+        (day, c_deeds, new(Goal.SpendGold, 4000 * day, Iron(10), Caskets(1))),
+    ];
+
     private static uint TaskId(int day, int kind) => (uint)((day * 10) + kind);
 
     private static bool HasBegun(Player player, int day) => day <= Season.Of(player.Role).Day;
 
-    private static int TasksDone(Player player) => s_tasks.Count(task => HasBegun(player, task.Day) && task.Task.IsDone(player));
+    private static int TasksDone(Player player) => s_tasks.Count(task => HasBegun(player, task.Day) && IsDone(player, task.Day, task.Task));
+
+    private static bool IsDone(Player player, int day, FestivalTask task) => Progress(player, day, task) >= task.Need;
+
+    /// <summary>What the hero has done for a day's task since he came on that day. For a day that he missed, all that he did in the season counts.</summary>
+    private static int Progress(Player player, int day, FestivalTask task) => task.Progress(player) - s_doneBefore.Of(player)[KeyOf(day, task)];
+
+    private static void BeginToday(Player player)
+    {
+        var (day, before) = (Season.Of(player.Role).Day, s_doneBefore.Of(player));
+        if (day == 1 || before.Has(day)) return;
+        before[day] = 1;
+        foreach (var (_, _, task) in s_tasks.Where(task => task.Day == day)) before[KeyOf(day, task)] = task.Progress(player);
+    }
+
+    private static long KeyOf(int day, FestivalTask task) => (100 * day) + (long)task.Goal;
 
     private static void FillSubTasks(Player player, CSNotifyCarnivalSubTaskCfg push)
     {

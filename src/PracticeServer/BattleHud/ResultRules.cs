@@ -93,12 +93,10 @@ public sealed class ResultRules : Feature
         var forLeading = req.IsWin != 0 ? MentorBonus.Reward(player, submitted.Battle) : [];
         var ofMode = BattleMode.Of(level) is { } mode ? mode.Finish(player, level, req) : FinishStory(player, level, req.IsWin != 0);
 
-        // A new level costs nothing, so who leaves or loses it brings nothing home. He could gather there all day.
-        var found = LevelRules.IsNew(player, level) ? [] : GivePickups(player, own);
-        player.CountDeed(Deed.KillMonster, (int)own.KillMonsterNum);
-
-        // The client has moved on to the next level of the story. This takes it back to the team's.
-        if (player.Server.TeamOf(player.RoleId) is { } team) player.Server.PushRoster(team);
+        // A new level costs nothing, so neither loot nor kills of one that was left or lost count. The hero could gather there all day.
+        var isLost = LevelRules.IsNew(player, level);
+        var found = isLost ? [] : GivePickups(player, own);
+        if (!isLost) player.CountDeed(Deed.KillMonster, (int)own.KillMonsterNum);
         return res =>
         {
             res.LevelID = level.LevelID;

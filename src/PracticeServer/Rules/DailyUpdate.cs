@@ -35,6 +35,7 @@ public static class DailyUpdate
     private static void BeginDay(this Player player, Action<Feature, Player> tell)
     {
         player.ToldDay = Season.Of(player.Role);
+        Bots.Practise(player.Server);
         RequestDispatcher.Features.TryForEach(player, static (feature, player) => feature.MailWhatIsDue(player));
         RequestDispatcher.ShownTo(player).TryForEach(player, tell);
         if (player.Role.GetToday<Deeds>()[Deed.Visit] == 0) player.CountDeed(Deed.Visit);

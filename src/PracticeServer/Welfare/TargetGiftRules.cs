@@ -5,7 +5,7 @@ using static PracticeServer.Gifts;
 namespace PracticeServer;
 
 /// <summary>
-/// Just for you (Welfare/TargetGift). Six bargains for what the hero has reached, each offered for a day, one after another. The one for growth comes
+/// Bargain for you (Welfare/TargetGift). Six bargains for what the hero has reached, each offered for a day, one after another. The one for growth comes
 /// again every day, beside the others. They wait at home's side and never open by themselves.
 /// </summary>
 public sealed class TargetGiftRules : Festival

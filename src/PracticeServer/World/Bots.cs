@@ -61,14 +61,12 @@ public static class Bots
     public static Role[] Make() => [.. Enumerable.Range(0, s_people.Length).Select(Make)];
 
     /// <summary>
-    /// Puts the bots on this player's server, with names in his language and their strength of today. Called before each of his messages is filled, because
-    /// all players share the bots.
+    /// Puts the bots on this player's server, with names in his language. Called before each of his messages is filled, because all players share the bots.
     /// </summary>
     public static void AdaptTo(Player reader)
     {
         if (!reader.HasRole) return;
         var (bots, world) = (reader.Server.Bots, reader.Role.Base.WorldID);
-        Practise(reader.Server);
         if (bots[0].Base.WorldID == world && bots[0].Base.RoleName == reader.Localize(s_people[0].Name)) return;
         foreach (var (bot, person) in bots.Zip(s_people))
         {
@@ -79,8 +77,9 @@ public static class Bots
 
     /// <summary>
     /// Makes the bots a little stronger with each day since the first hero came, so that who stays away falls behind. Their experience counts the days.
+    /// Called at each login and on each new day.
     /// </summary>
-    private static void Practise(GameServer server)
+    public static void Practise(GameServer server)
     {
         var heroes = server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values);
         var first = heroes.Select(static role => role.Base.CreateTime).DefaultIfEmpty(GameServer.Now).Min();

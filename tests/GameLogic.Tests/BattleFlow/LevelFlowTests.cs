@@ -137,11 +137,11 @@ public sealed class LevelFlowTests : SessionTest
         });
     }
 
-    /// <summary>Otherwise one could gather in a new level all day, and fill the hero pass.</summary>
+    /// <summary>Otherwise one could gather in a new level all day, and fill the hero pass and the tasks that count kills.</summary>
     [Theory]
     [InlineData(false, 0, 0)]
     [InlineData(true, 5, 7)]
-    public void A_lost_level_costs_stamina_and_leaves_loot_only_if_it_was_won_before(bool isKnown, uint price, uint loot)
+    public void A_lost_level_costs_stamina_and_leaves_loot_and_kills_only_if_it_was_won_before(bool isKnown, uint price, uint loot)
     {
         Enter();
         OnServer(player =>
@@ -150,14 +150,15 @@ public sealed class LevelFlowTests : SessionTest
             if (isKnown) player.Role.Get<Progress>().Won[level] = 1;
             var (gold, stamina) = (hero.Gold, hero.Stma);
             player.StartBattle(level);
-            var run = new CSBattlePlayerRunData { RoleID = player.RoleId };
+            var run = new CSBattlePlayerRunData { RoleID = player.RoleId, KillMonsterNum = 7 };
             var found = run.BootyAwardList.AwardItem[run.BootyAwardList.AwardItemCnt++] = new();
             (found.AwardItemType, found.AwardItemCnt) = ((int)BootyItemType.BOOTY_ITEM_TYPE_GOLD, 7);
             var req = new CSFinLevelReq { ClientData = { PlayerRunCheckData = { PlayerRunData = [run] } } };
             Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, Task.FromResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK), 0);
             new LevelRules().OnRoleLogin(player);
             Assert.Equal((price, loot), (stamina - hero.Stma, hero.Gold - gold));
-            Assert.Equal((int)price, player.Role.GetToday<Deeds>()[Deed.SpendStamina]);
+            var today = player.Role.GetToday<Deeds>();
+            Assert.Equal(((int)price, (int)loot), (today[Deed.SpendStamina], today[Deed.KillMonster]));
         });
     }
 

@@ -30,6 +30,16 @@ public abstract class GiftWindow() : WelfareWindow(null)
         UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, isTaken);
     }
 
+    /// <summary>Shows a pack that is for sale. The price also stands in words, or an icon with a number on the button reads like another gift.</summary>
+    /// <param name="goodsId">Shop id of the goods if they cost real money; 0 if they cost <paramref name="price"/>.</param>
+    protected void ShowOffer(CSBootyAwardList? goods, uint goodsId, Cost price, TextDefine limit, string badge)
+    {
+        var money = ItemConfigDataMgr.Instance.GetItemConfig(price.ShownItemId)?.ItemName ?? "";
+        var note = goodsId != 0 ? G.R(limit) : G.R(TextDefine.ID_LABEL_WELFARE_PACK_PRICE, price.Need, money, G.R(limit));
+        ShowGift(goods, isTaken: false, note, badge);
+        Offers.ShowPrice(m_price, goodsId, price);
+    }
+
     /// <summary>Hides rewards and button until the shop's catalogue has the goods.</summary>
     protected void HideGift()
     {

@@ -48,8 +48,7 @@ public sealed class SpecialSaleGiftUI : GiftWindow
         m_banner.TimeLeft.CountTo(sale.EndTime, static left =>
             G.R(TextDefine.ID_SPECIALSALEGIFT_GIFTVANISH, TimeUtil.GetFormatTime(left, FormatTimeType.ChineseDayHourMinSecType, ":")));
         var tag = sale.GoodID == 0 ? GoodsCard.DiscountTag(sale.Discount) : GoodsCard.WorthTag(sale.Discount);
-        ShowGift(rewards, isTaken: false, G.R(TextDefine.ID_LABEL_WELFARE_ONCE_ONLY), tag);
-        Offers.ShowPrice(m_price, sale.GoodID, Cost.Money(sale.CurrencyID, sale.CurrencyNum));
+        ShowOffer(rewards, sale.GoodID, Cost.Money(sale.CurrencyID, sale.CurrencyNum), TextDefine.ID_LABEL_WELFARE_ONCE_ONLY, tag);
         ShowFigure(sale);
     }
 

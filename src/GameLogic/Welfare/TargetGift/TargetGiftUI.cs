@@ -34,9 +34,8 @@ public sealed class TargetGiftUI : GiftWindow
 
         m_banner.CountTo(gift.ReachTime + gift.DelayTime, TextDefine.ID_LABEL_TARGET_GIFT_DISAPPEAR);
         var isDaily = m_curGiftType == TargetGiftType.TARGET_GIFT_TYPE_GROWTH;
-        var limit = G.R(isDaily ? TextDefine.ID_LABEL_WELFARE_ONCE_A_DAY : TextDefine.ID_LABEL_WELFARE_ONCE_ONLY);
-        ShowGift(gift.BootyList, isTaken: false, limit, GoodsCard.GainTag(gift.DiscountRate));
-        Offers.ShowPrice(m_price, gift.GoodID, PriceOf(gift));
+        var limit = isDaily ? TextDefine.ID_LABEL_WELFARE_ONCE_A_DAY : TextDefine.ID_LABEL_WELFARE_ONCE_ONLY;
+        ShowOffer(gift.BootyList, gift.GoodID, PriceOf(gift), limit, GoodsCard.GainTag(gift.DiscountRate));
     }
 
     protected override void OnClickBuyBtn()

@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The target gifts ("Just for you"): packs offered for a limited time after reaching a goal.</summary>
+/// <summary>The target gifts ("A bargain for you"): packs offered for a limited time after reaching a goal.</summary>
 public sealed partial class WelfareDataMgr
 {
     private CSTargetGiftEntry[] m_liveTargetGifts = [];
