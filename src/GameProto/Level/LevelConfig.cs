@@ -57,6 +57,15 @@ public partial class LevelBaseConfig
     public int FrameRate; // frames per second; 0: default
     public byte IsMultiSpeed; // 1: can be sped up by a single player
     public uint RequiredFightVal;
+
+    /// <summary>
+    /// The experience for winning the level again: a quarter. Four such fights teach as much as a new stage, so who is stuck grows past it, and everybody else
+    /// is better off going on.
+    /// </summary>
+    public int AddExpAgain => AddExp / 4;
+
+    /// <summary>What is left of the reward's gold then: a half.</summary>
+    public static int GoldAgain(int gold) => gold / 2;
 }
 
 /// <summary>The experience that a level in a battle takes.</summary>

@@ -56,23 +56,21 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
     }
 
     /// <summary>
-    /// A random piece of equipment, as victories in a chapter bring it. All slots are equally likely, each better quality half as likely. From the third
-    /// chapter on, more and more of it is of the second tier; from the fourth on, none is white.
+    /// A random piece of equipment, as victories in a chapter bring it. All slots are equally likely, each better quality half as likely, in the second tier a
+    /// third. Half of the third chapter's is of that tier, which heroes can wear by then. From the fourth on all is, and none is white; from the fifth on none
+    /// is green.
     /// </summary>
-    /// <param name="chapter">Elite chapters and team bosses have higher ids than the story's six, and give better pieces than those.</param>
-    /// <param name="bag">If given, slots for which it has no piece yet come first.</param>
+    /// <param name="chapter">Elite chapters and team bosses have higher ids than the story's six, and give what the last of those does.</param>
+    /// <param name="bag">If given, slots for which it has no piece of that tier yet come first.</param>
     /// <param name="isTreasure">
-    /// Whether it is blue or better, and of the second tier as soon as a chapter has such gear: first what the bag lacks of that tier, above all a weapon
-    /// like the one in use.
+    /// Whether it is blue or better, and of the second tier as soon as a chapter has such gear: above all a weapon like the one in use, if the bag lacks one.
     /// </param>
     public static Prize RandomEquipment(uint chapter = 1, Bag? bag = null, bool isTreasure = false)
     {
-        const int elite = 7, lastOfFirstTier = 2, firstWithoutWhite = 4, sides = 8;
-        var step = (int)Math.Min(chapter, elite);
-        var tier = ServerRandom.Instance.Next(isTreasure ? 1 : sides) < step - lastOfFirstTier ? 2 : 1;
+        const uint firstOfSecondTier = 3;
+        var tier = chapter > firstOfSecondTier || (chapter == firstOfSecondTier && (isTreasure || ServerRandom.Instance.Next(2) == 0)) ? 2 : 1;
         var slots = Tables<EquipConfig>.Rows.Where(row => row.PinJie == tier).GroupBy(static row => row.Type).ToArray();
-        var missing = Array.FindAll(slots, row => bag?.Pieces.Exists(piece =>
-            piece.Config().Type == row.Key && (!isTreasure || piece.Config().PinJie == tier)) == false);
+        var missing = Array.FindAll(slots, row => bag?.Pieces.Exists(piece => piece.Config().Type == row.Key && piece.Config().PinJie >= tier) == false);
         var slot = ServerRandom.Instance.GetItems(missing.Length > 0 ? missing : slots, 1)[0].ToArray();
         if (isTreasure && Array.Find(missing, static row => row.Key == (int)EquipPosDefine.EquipWeapon) is { } weapons)
         {
@@ -80,8 +78,8 @@ public readonly record struct Prize(BootyItemType Type, uint Item, uint Count, i
             slot = [.. weapons.Where(row => kind is null || row.WeaponType == kind)];
         }
 
-        var quality = isTreasure ? ColorQuality.COLOR_LAN : step < firstWithoutWhite ? ColorQuality.COLOR_BAI : ColorQuality.COLOR_LV;
-        while (quality < ColorQuality.COLOR_CHEN && ServerRandom.Instance.Next(2) == 0) quality++;
+        var quality = isTreasure || chapter > 4 ? ColorQuality.COLOR_LAN : chapter > firstOfSecondTier ? ColorQuality.COLOR_LV : ColorQuality.COLOR_BAI;
+        while (quality < ColorQuality.COLOR_CHEN && ServerRandom.Instance.Next(tier + 1) == 0) quality++;
         return new(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, ServerRandom.Instance.GetItems(slot, 1)[0].ItemID, 1, (int)quality);
     }
 

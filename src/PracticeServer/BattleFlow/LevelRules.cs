@@ -15,11 +15,8 @@ public sealed class LevelRules : Feature
     /// <summary>The title for winning the last chapter.</summary>
     private const uint c_lamplighter = 5;
 
-    /// <summary>
-    /// Parts of its experience and gold that a level still gives when it is won again: a quarter and a half. Four such fights teach as much as a new stage,
-    /// so who is stuck grows past it, and everybody else is better off going on.
-    /// </summary>
-    private const int c_lessExperience = 4, c_lessGold = 2;
+    /// <summary>Fifths of a level's stamina that a defeat gives back.</summary>
+    private const int c_returnedFifths = 3;
 
     public LevelRules()
     {
@@ -123,28 +120,40 @@ public sealed class LevelRules : Feature
         return ++battle.SkillOffers;
     }
 
-    /// <summary>The experience for winning a level that the hero has won before.</summary>
-    public static uint ExperienceAgain(LevelBaseConfig level) => (uint)(level.AddExp / c_lessExperience);
-
-    /// <summary>Charges the level's stamina if the hero has won it before. A new level costs none, so stamina only limits what he repeats.</summary>
+    /// <summary>
+    /// Charges the level's stamina. What a defeat gives back doesn't count as spent yet: who starts and leaves again and again would fill his passes.
+    /// </summary>
     public static void PayStamina(Player player, LevelBaseConfig level)
     {
-        if (!IsNew(player, level)) player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi);
+        Refusal.Unless(player.Role.Money(CurrencyType.CURRENCY_STMA) >= level.OpenConsumeTiLi, RefusalReason.NotEnough);
+        player.Role.Money(CurrencyType.CURRENCY_STMA) -= Returned(level);
+        player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi - Returned(level));
     }
 
-    /// <summary>Whether this is a level for stamina that the hero hasn't won yet.</summary>
-    public static bool IsNew(Player player, LevelBaseConfig level) =>
-        level.OpenConsumeTiLi > 0 && !player.Role.Get<Progress>().Won.ContainsKey(level.LevelID);
+    /// <summary>Gives back some of the stamina after a defeat; after a victory all of it counts as spent.</summary>
+    /// <returns>What has been given back.</returns>
+    public static Prize[] SettleStamina(Player player, LevelBaseConfig level, bool isWon)
+    {
+        if (Returned(level) is not (> 0 and var stamina)) return [];
+        if (isWon)
+        {
+            player.CountDeed(Deed.SpendStamina, (int)stamina);
+            return [];
+        }
+
+        player.Give(CurrencyType.CURRENCY_STMA, stamina);
+        return [new(BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, stamina)];
+    }
 
     /// <summary>Gives the experience, but at most so much, and the items of a won level.</summary>
     public static Prize[] Reward(Player player, LevelBaseConfig level, uint mostExp = uint.MaxValue)
     {
         var progress = player.Role.Get<Progress>();
         var isKnown = progress.Won.ContainsKey(level.LevelID);
-        var exp = Math.Min(mostExp, isKnown ? ExperienceAgain(level) : (uint)level.AddExp);
+        var exp = Math.Min(mostExp, (uint)(isKnown ? level.AddExpAgain : level.AddExp));
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
         var prizes = Array.ConvertAll(Prize.Booty((uint)level.BaseBooty), prize =>
-            isKnown && prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD ? prize with { Count = prize.Count / c_lessGold } : prize);
+            isKnown && prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD ? prize with { Count = (uint)LevelBaseConfig.GoldAgain((int)prize.Count) } : prize);
         var isChapterWon = progress.Won[level.LevelID] == 1 && level == Progress.Story.FindLast(other => other.ChapterID == level.ChapterID);
         var bag = player.Role.Get<Bag>();
         var gear = Prize.RandomEquipment((uint)level.ChapterID, bag, isChapterWon);
@@ -169,4 +178,6 @@ public sealed class LevelRules : Feature
         player.PushProgress();
         return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), .. prizes];
     }
+
+    private static uint Returned(LevelBaseConfig level) => (uint)(level.OpenConsumeTiLi * c_returnedFifths / 5);
 }

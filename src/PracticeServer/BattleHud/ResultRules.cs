@@ -92,11 +92,8 @@ public sealed class ResultRules : Feature
         var own = PutOwnRunFirst(req.ClientData.PlayerRunCheckData, player.RoleId);
         var forLeading = req.IsWin != 0 ? MentorBonus.Reward(player, submitted.Battle) : [];
         var ofMode = BattleMode.Of(level) is { } mode ? mode.Finish(player, level, req) : FinishStory(player, level, req.IsWin != 0);
-
-        // A new level costs nothing, so neither loot nor kills of one that was left or lost count. The hero could gather there all day.
-        var isLost = LevelRules.IsNew(player, level);
-        var found = isLost ? [] : GivePickups(player, own);
-        if (!isLost) player.CountDeed(Deed.KillMonster, (int)own.KillMonsterNum);
+        Prize[] found = [.. GivePickups(player, own), .. LevelRules.SettleStamina(player, level, req.IsWin != 0)];
+        player.CountDeed(Deed.KillMonster, (int)own.KillMonsterNum);
         return res =>
         {
             res.LevelID = level.LevelID;

@@ -32,7 +32,7 @@ public sealed class TourRules : Feature
             var level = QuickTour(player.Role);
             player.RecoverStamina();
             player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.QuickTourTiLi);
-            var lesson = new Prize(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, LevelRules.ExperienceAgain(level) / c_lessThanFight);
+            var lesson = new Prize(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, (uint)level.AddExpAgain / c_lessThanFight);
             player.Reward(res.BootyList, [lesson, .. Prize.Booty(level.TiLiTravelBootyID)]);
             player.CountDeed(Deed.Tour);
         });

@@ -137,28 +137,29 @@ public sealed class LevelFlowTests : SessionTest
         });
     }
 
-    /// <summary>Otherwise one could gather in a new level all day, and fill the hero pass and the tasks that count kills.</summary>
+    /// <summary>What a defeat gives back doesn't count as spent: one could fill the hero pass by starting and leaving.</summary>
     [Theory]
-    [InlineData(false, 0, 0)]
-    [InlineData(true, 5, 7)]
-    public void A_lost_level_costs_stamina_and_leaves_loot_and_kills_only_if_it_was_won_before(bool isKnown, uint price, uint loot)
+    [InlineData(false, false, 2)]
+    [InlineData(false, true, 5)]
+    [InlineData(true, true, 5)]
+    public void A_level_costs_stamina_of_which_a_defeat_gives_back_three_fifths(bool isKnown, bool isWon, uint price)
     {
         Enter();
         OnServer(player =>
         {
             var (level, hero) = (Progress.Story[0].LevelID, player.Role.Base);
             if (isKnown) player.Role.Get<Progress>().Won[level] = 1;
+            hero.Level = 30;
             var (gold, stamina) = (hero.Gold, hero.Stma);
             player.StartBattle(level);
-            var run = new CSBattlePlayerRunData { RoleID = player.RoleId, KillMonsterNum = 7 };
+            var run = new CSBattlePlayerRunData { RoleID = player.RoleId };
             var found = run.BootyAwardList.AwardItem[run.BootyAwardList.AwardItemCnt++] = new();
             (found.AwardItemType, found.AwardItemCnt) = ((int)BootyItemType.BOOTY_ITEM_TYPE_GOLD, 7);
-            var req = new CSFinLevelReq { ClientData = { PlayerRunCheckData = { PlayerRunData = [run] } } };
+            var req = new CSFinLevelReq { IsWin = Convert.ToByte(isWon), ClientData = { PlayerRunCheckData = { PlayerRunData = [run] } } };
             Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, Task.FromResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK), 0);
             new LevelRules().OnRoleLogin(player);
-            Assert.Equal((price, loot), (stamina - hero.Stma, hero.Gold - gold));
-            var today = player.Role.GetToday<Deeds>();
-            Assert.Equal(((int)price, (int)loot), (today[Deed.SpendStamina], today[Deed.KillMonster]));
+            Assert.Equal((price, !isWon), (stamina - hero.Stma, hero.Gold - gold == 7));
+            Assert.Equal((int)price, player.Role.GetToday<Deeds>()[Deed.SpendStamina]);
         });
     }
 

@@ -8,20 +8,19 @@ public sealed class FoundGearTests : ServerTest
     private const uint FirstPiece = 10001;
 
     [Fact]
-    public void Later_chapters_bring_more_gear_of_the_second_tier_and_none_that_is_white()
+    public void From_the_fourth_chapter_on_all_gear_is_of_the_second_tier_and_none_white()
     {
         ServerRandom.Instance = new(Seed);
         using var client = Enter("hero");
         OnServer(client, static player =>
         {
-            const int victories = 400;
-            var chapters = Progress.Story.DistinctBy(static level => level.ChapterID)
+            const int victories = 100;
+            var chapters = Progress.Chapters.DistinctBy(static level => level.ChapterID)
                 .Select(level => Enumerable.Range(0, victories).Select(_ => Win(player, level)).ToArray()).ToArray();
             var shares = chapters.Select(static pieces => pieces.Count(static piece => piece.Config().PinJie == 2) / (double)victories).ToArray();
-            Assert.Equal([0, 0], shares[..2]);
-            Assert.Equal(shares[1..], shares[1..].Order().Distinct());
-            Assert.InRange(shares[5], 0.4, 0.6);
-            Assert.Equal([1, 1, 1, 2, 2, 2, 2], chapters.Select(static pieces => pieces.Min(static piece => piece.Quality)));
+            Assert.Equal([0, 0, 1, 1, 1], [.. shares[..2], .. shares[3..]]);
+            Assert.InRange(shares[2], 0.3, 0.7);
+            Assert.Equal([1, 1, 1, 2, 3, 3], chapters.Select(static pieces => pieces.Min(static piece => piece.Quality)));
         });
     }
 

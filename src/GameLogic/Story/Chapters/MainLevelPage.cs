@@ -143,8 +143,10 @@ public sealed partial class MainLevelPage : HomeChildPage
         if (LevelCfgMgr.Instance.GetLevelCfg(selectChapterStage) is not { } level) return;
         m_selectCostStma = (uint)level.OpenConsumeTiLi;
         m_textCostStma.Text = $"x{m_selectCostStma}";
-        m_rewards.ShowRewards(LevelRewards.Of(level));
-        m_textRewards.Text = G.R(TextDefine.ID_LABEL_LEVEL_REWARDS, m_curChapterCfg?.ChapterNum ?? 0, level.Sort);
+        var isWon = Progress?.GetChapterGroupInfo(level.ChapterID)?.GetLevelInfo((int)level.LevelID)?.FinLevelCnt > 0;
+        m_rewards.ShowRewards(LevelRewards.Of(level, isWon));
+        var heading = isWon ? TextDefine.ID_LABEL_LEVEL_REWARDS_AGAIN : TextDefine.ID_LABEL_LEVEL_REWARDS;
+        m_textRewards.Text = G.R(heading, m_curChapterCfg?.ChapterNum ?? 0, level.Sort);
     }
 
     private void ShowChapters() => UISys.Mgr.ShowWindowAsync<SelectChapterUI>(window => window.InitUI(m_selectLevelID, (int)m_selectDifficultType));
