@@ -72,7 +72,7 @@ public sealed class TeleporterPos(BattleContext context) : AreaItemEntity(contex
         return false;
     }
 
-    /// <summary>Updates the waiting times of the actors in the area.</summary>
+    /// <summary>Starts the waiting time of new arrivals and drops actors who have left. Returns whether anything changed.</summary>
     private bool UpdateLoading(List<ActorEntity> actors)
     {
         bool changed = false;

@@ -80,6 +80,8 @@ public sealed partial class MoveAgent
 
     private ActorFlyFilterType FlyFilter => m_ownActor.ConfigData.m_isFly ? ActorFlyFilterType.eOnlyFly : ActorFlyFilterType.eOnlyWalk;
 
+    /// <summary>Pushes the actors of one side that are in the way, or steers around them. True when they block the step.</summary>
+    /// <inheritdoc cref="CheckColliderActor"/>
     private bool CheckPushOrFlock(
         in TSVector currPos, ref TSVector moveDir, FP moveDist, ActorEntitySideFilter filter,
         bool canPushOther, bool needFlockMove, ref bool moveChanged, ref FP moveScale)

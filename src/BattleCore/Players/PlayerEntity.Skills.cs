@@ -5,9 +5,7 @@ public sealed partial class PlayerEntity
 {
     private readonly List<SkillDamageCache> m_otherSkillDamages = [];
 
-    private uint m_originAttackSkillId;
-
-    /// <summary>Id of the weapon's library skill that the player has.</summary>
+    /// <summary>Id of the weapon's library skill, or of the one by which the level replaces it.</summary>
     public uint WeaponSkillId { get; private set; }
 
     /// <summary>Damage of skills and buffs that aren't library skills.</summary>
@@ -32,11 +30,7 @@ public sealed partial class PlayerEntity
             LearnSkill(skill.SkillID, skill.SkillLv);
     }
 
-    public void LearnWeaponSkillAtLevel(int level)
-    {
-        WeaponSkillId = m_originAttackSkillId;
-        LearnSkill(WeaponSkillId, level);
-    }
+    public void LearnWeaponSkillAtLevel(int level) => LearnSkill(WeaponSkillId, level);
 
     public void LearnBianShenSkill(uint skillId, bool needRecord, bool forceCalcByClient)
     {

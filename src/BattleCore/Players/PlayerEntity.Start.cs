@@ -37,10 +37,9 @@ public sealed partial class PlayerEntity
     private void ProcessWeaponAttackSkill()
     {
         if (Context.logic?.IsReplacePlayerMainSkill(out uint replacement) == true)
-            m_originAttackSkillId = replacement;
+            WeaponSkillId = replacement;
         else if (CreateParam.weaponID != 0)
             SetWeaponSkill();
-        WeaponSkillId = m_originAttackSkillId;
         if (!IsLevelType(LevelLogicType.XianDaoXunDanLevelType) && !IsLevelType(LevelLogicType.GodTreeLevelType))
             LearnSkill(WeaponSkillId);
     }
@@ -50,7 +49,7 @@ public sealed partial class PlayerEntity
         if (ItemConfigMgr.Instance.GetEquipCfg(CreateParam.weaponID) is not { } equip)
             return;
         if (ItemConfigMgr.Instance.GetWeaponConfig(equip.EquipModelID) is { } weapon)
-            m_originAttackSkillId = weapon.AttackSkillID;
+            WeaponSkillId = weapon.AttackSkillID;
         else
             BLogger.EditorFatal("invalid weapon confg, modleId:{0}. weapon ID: {1}", CreateParam.ModelID, CreateParam.weaponID);
     }

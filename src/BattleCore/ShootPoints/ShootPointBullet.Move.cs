@@ -118,6 +118,7 @@ public sealed partial class ShootPointBullet
         transform.SetForwardNormal(TSVecterNormalizeUtil.TSVectorNormalized(forward));
     }
 
+    // Each of these returns whether the area goes on, as m_updateMove must.
     private bool UpdateWorldStatic(FP deltaTime)
     {
         SetScale(deltaTime);
@@ -145,6 +146,7 @@ public sealed partial class ShootPointBullet
         return true;
     }
 
+    /// <summary>Moves the area along its circle. False when the actor in the middle is gone.</summary>
     private bool UpdateRotate(FP deltaTime, FP distance)
     {
         SkillShootPointPosition placing = Placing;

@@ -248,7 +248,7 @@ public sealed class LevelMonsterMgr
         m_curStartIndex++;
     }
 
-    /// <summary>False while a row of this trigger type has to wait for a running wave's monsters to be killed.</summary>
+    /// <summary>Whether a row of this trigger type can start. False while it has to wait for a running wave's monsters to be killed.</summary>
     private bool CheckWaveThisTypeKill(byte triggerType)
     {
         if ((WaveEventFuncType)triggerType != WaveEventFuncType.WAVE_TYPE_KILL_ALL_MONSTER_THISID)

@@ -9,6 +9,9 @@ namespace Engine;
 /// <summary>The desktop window: it runs the frame loop, forwards input events and shows what is drawn.</summary>
 public sealed unsafe class GameWindow : IDisposable
 {
+    /// <summary>Vertical syncs of the display from one frame to the next.</summary>
+    public const int SwapInterval = 1;
+
     private const int DefaultWidth = 540;
     private const int DefaultHeight = 960;
 
@@ -42,7 +45,7 @@ public sealed unsafe class GameWindow : IDisposable
         s_current = this;
         App.RequestAttention = static () => s_current?.Flash();
         SDL_AddEventWatch(&WatchSizing, 0);
-        SDL_GL_SetSwapInterval(1);
+        SDL_GL_SetSwapInterval(SwapInterval);
         m_device = new GlDevice(static name => SDL_GL_GetProcAddress(name));
         Rendering.Start(m_device);
     }

@@ -32,6 +32,7 @@ public sealed partial class BattleSys
         }
     }
 
+    /// <summary>Returns whether the server has ended the battle or runs another one, and then tells the player.</summary>
     private bool CheckNeedBackToHome(CSNotifyLevelRoomStatus push)
     {
         var isFinished = push.BattleStatus == (int)ServerStatus.BATTLE_STATUS_FIN_LEVEL;

@@ -87,6 +87,7 @@ public sealed class EventLogReport : IEventLogReport
     private static string GetFirstStartUp() => LocalStorage.GetOrCreate(c_firstStart, static () => $"{Now}");
 
     /// <summary>Whether an event is the first of its kind on this device. It counts even if sending it fails afterwards.</summary>
+    /// <summary>Returns whether this device reports the event for the first time, and remembers it.</summary>
     private static bool CheckFirstReport(string eventName)
     {
         var isFirst = false;
@@ -120,6 +121,7 @@ public sealed class EventLogReport : IEventLogReport
         Post(appId, body);
     }
 
+    /// <summary>Returns whether enough time has passed since the last report, and then counts this one.</summary>
     private bool CheckTimes()
     {
         if (m_lastReportTime != 0 && Clock.UnscaledTime - m_lastReportTime < c_pause) return false;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Replaces the UDP socket in web builds, which don't support UDP: its methods throw exceptions.</summary>
+/// <summary>Replaces the UDP socket in web builds, which don't support UDP: opening, sending and closing throw exceptions.</summary>
 public sealed class WXUdpSocket
 {
     private const string c_refusal = "not support";

@@ -82,6 +82,7 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
 
     public void OnPlayed(int errorCode) => m_onPlayComplete?.Invoke(errorCode == 0);
 
+    /// <summary>Returns whether the player is logged in to the voice service, and otherwise starts the login.</summary>
     private bool CheckLogin()
     {
         if (!m_isLogined) Login();

@@ -12,7 +12,7 @@ public partial class CSNotifyActivityOpenConfig
 public partial class CSActivityOpenEntry
 {
     public int ActivityID;
-    public int ActivityType; // ActivityType
+    public int ActivityType; // `ActivityType`
     public int ActivityTypeParam;
     public uint OpenTime; // server seconds, 0: always open
     public uint EndTime;
@@ -25,7 +25,7 @@ public partial class CSNotifyTimelimitBootyCfg
     public uint ActivityID;
     [Text(256)] public string ActivityNameUp, ActivityNameDown;
     [Text(1024)] public string ActivityDesc;
-    public uint JumpID; // WayId of GetGoodsWayConfig
+    public uint JumpID; // WayId of `GetGoodsWayConfig`
     public CSBootyAwardList BootyAwardList;
 }
 

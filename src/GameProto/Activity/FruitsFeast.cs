@@ -68,7 +68,7 @@ public partial class CSXianGuoFruitSceneData
 public partial class CSXianGuoFruitEntry
 {
     public int FruitGID; // unique on the board
-    public int FruitID; // XianGuoFruitType
+    public int FruitID; // `XianGuoFruitType`
     public float PosX, PosY;
 }
 
@@ -96,7 +96,7 @@ public partial class CSXianGuoGiftBuyEntry { public int GiftID, BuyCnt; }
 [Message(12902)]
 public partial class CSXianGuoFinStepReq
 {
-    public byte FinStepType; // FinStepType
+    public byte FinStepType; // `FinStepType`
     public CSXianGuoFruitSceneData FruitData; // fruits removed by the step
 }
 
@@ -106,7 +106,7 @@ public partial class CSXianGuoFinStepRes
     public ProtoResult Result;
     public byte FinStepType;
     public int Score;
-    public byte ShowType; // XianGuoScoreShowType
+    public byte ShowType; // `XianGuoScoreShowType`
 }
 
 [Message(12904)]

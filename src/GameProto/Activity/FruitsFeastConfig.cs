@@ -25,7 +25,7 @@ public partial class CSFruitBaseConfigData
 [Record]
 public partial class CSFruitBaseConfigEntry
 {
-    public short FruitType; // XianGuoFruitType
+    public short FruitType; // `XianGuoFruitType`
     [Text(128)] public string Icon;
     public int InitialGenNumber; // fruits on a new board
     public byte GenType; // 1: a very long line removes them all
@@ -50,7 +50,7 @@ public partial class CSXianGuoScoreConfigEntry
     public int HighNumber;
     public float ScoreRation;
     [Text(256)] public string Title;
-    public byte ShowType; // XianGuoScoreShowType
+    public byte ShowType; // `XianGuoScoreShowType`
 }
 
 [Record]
@@ -78,7 +78,7 @@ public partial class CSXianGuoItemConfigEntry
     [Text(128)] public string Icon;
     [Text(256)] public string Name;
     [Text(1024)] public string Desc;
-    public byte FuncType; // XianGuoItemFuncType
+    public byte FuncType; // `XianGuoItemFuncType`
     public int FuncParam; // fruits changed or removed
     public byte BuyCurrencyType;
     public int BuyCurrencyNumber; // price of one
@@ -145,7 +145,7 @@ public partial class CSXianGuoParamConfigData
 [Record]
 public partial class CSXianGuoParamConfigEntry
 {
-    public uint FuncID; // FruitsFeastParam
+    public uint FuncID; // `FruitsFeastParam`
     public float FuncParam;
 }
 

@@ -45,7 +45,7 @@ public partial class CSFestivalZhanLingGetAwardReq
 {
     public byte IsGetAll; // 1: claims all rewards; Level and AwardTpye are then 0
     public int Level;
-    public int AwardTpye; // FestivalZhanLingLevelAwardType
+    public int AwardTpye; // `FestivalZhanLingLevelAwardType`
 }
 
 [Message(10803)]

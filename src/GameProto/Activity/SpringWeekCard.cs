@@ -39,7 +39,7 @@ public partial class CSNotifyXinChunWeekCardData
 public partial class CSXinChunWeekCardEntry
 {
     public uint Days;
-    public byte State; // SignInStateType
+    public byte State; // `SignInStateType`
 }
 
 [Message(10230)]

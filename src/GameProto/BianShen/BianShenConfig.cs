@@ -119,7 +119,7 @@ public partial class BianShenCollectConfig
     public int SortID;
     public uint NeedStarNum; // required number of stars in the collection
     public uint BootyID;
-    public uint DisplayType; // BianShenCollectType
+    public uint DisplayType; // `BianShenCollectType`
     public uint Param1; // id of the model
     public float Param2; // height of the model
     public BianShenCollectCoordinate Coordinate;

@@ -12,7 +12,7 @@ public partial class CSNotifySoulData
 public partial class CSSoulEntry
 {
     public int SoulID;
-    public byte SoulType; // ResSoulType
+    public byte SoulType; // `ResSoulType`
     public uint Level;
     public int UsedItemCnt;
 }
@@ -26,7 +26,7 @@ public partial class CSSoulUseItemRes { public ProtoResult Result; }
 [Message(6204)]
 public partial class CSSoulUseAllReq
 {
-    public int SoulType; // ResSoulType
+    public int SoulType; // `ResSoulType`
 }
 
 [Message(6205)]

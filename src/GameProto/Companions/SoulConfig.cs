@@ -5,7 +5,7 @@ public partial class SoulBaseConfig
 {
     public int SoulID;
     public int IsAwakeSoul; // above 0: the wake-up level limits its use
-    public byte SoulType; // ResSoulType
+    public byte SoulType; // `ResSoulType`
     public int ItemID;
     [Fixed(2)] public ResAttrImpactData[] SoulAttrList; // for each item used
 }

@@ -11,7 +11,7 @@ public partial class SpiritBaseConfig
     public byte Quality;
     public uint ActivateItemID, ActivateItemCnt;
     public float SpiritUIPosY, EquipUIPosY, OriginalModelSize, UpStarLvModelChangeUI, UpStarLvModelChangeBattle;
-    public uint ColorID; // SpiritDisplayConfig
+    public uint ColorID; // `SpiritDisplayConfig`
     public uint EffectID;
     [Text(1024)] public string GetTipDesc;
     public uint OpenLevel;
@@ -58,7 +58,7 @@ public partial class SpiritSkillSlotUnlockConfig { public uint ItemID, Progress;
 public partial class SpiritSkillLvUpConfig
 {
     public uint SkillID, SkillLv;
-    public int EffectID; // SpiritSkillEffectConfig
+    public int EffectID; // `SpiritSkillEffectConfig`
     public uint ReferSkillID, NeedItemID, NeedItemCnt;
     public byte SkillQuality;
     [Text(64)] public string SkillIcon;
@@ -97,6 +97,6 @@ public partial class ColorData { public byte ColorR, ColorG, ColorB; }
 public partial class ModelSpecialDisplayConfig
 {
     public uint ModelID, SpiritID;
-    public uint ColorID; // SpiritDisplayConfig
+    public uint ColorID; // `SpiritDisplayConfig`
     [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }

@@ -37,8 +37,8 @@ public partial class DefaultAttConfig
 [Record]
 public partial class ResAttrImpactData
 {
-    public short DataType; // ActorAttrDataType
-    public byte AddType; // ActorAttrAddType
+    public short DataType; // `ActorAttrDataType`
+    public byte AddType; // `ActorAttrAddType`
     public float Value;
 }
 

@@ -24,11 +24,11 @@ public partial class BootyConfig
     public int AwardCnt; // number of rows that a battle draws
     public int RandParam; // weight in the random draw; in boxes, rows with 0 are always given
     public int MinLevel, MaxLevel; // player levels that can get it; 0 and 0: all
-    public int ItemType; // BootyItemType
+    public int ItemType; // `BootyItemType`
     public int ItemID; // id of the goods, equipment, fashion …; 0 for currencies
     public int ItemCnt; // amount
     [Fixed(3)] public int[] ItemParam; // additional data; the first value is the quality of equipment
-    public uint BootyQuality; // ColorQuality of equipment
+    public uint BootyQuality; // `ColorQuality` of equipment
 }
 
 [Record]

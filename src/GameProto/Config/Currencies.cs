@@ -14,8 +14,8 @@ public enum CurrencyType
 [Record]
 public partial class CurrencyTypeConfig
 {
-    public uint CurrencyType; // CurrencyType
-    public uint BootyType; // BootyItemType of rewards with this currency
+    public uint CurrencyType; // `CurrencyType`
+    public uint BootyType; // `BootyItemType` of rewards with this currency
     [Text(256)] public string CurrencyName; // name shown to players
     public uint ItemId;
     [Text(256)] public string Icon; // name of its sprite

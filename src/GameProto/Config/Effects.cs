@@ -7,9 +7,9 @@ public partial class CommonEffectConfig
     [Text(1024)] public string EffectDes; // for developers; nothing reads it
     [Text(256)] public string EffectPath; // template in content/Effect
     public float DurTime; // duration in seconds
-    public float Scale; // scale
+    public float Scale;
     public float DelayDestroyTime; // seconds until it is removed after its end
-    public byte SortlayerType; // SkillEffectSortlayer
+    public byte SortlayerType; // `SkillEffectSortlayer`
 }
 
 [Record]

@@ -30,15 +30,15 @@ public partial class EquipConfig
     [Text(1024)] public string TendencyDescription; // description of a weapon's strengths
     [Text(1024)] public string Description; // text shown to players
     public int PinJie; // tier, which determines the maximum level and the upgrade prices
-    public int Type; // EquipPosDefine
+    public int Type; // `EquipPosDefine`
     public uint ItemSort;
     public int WearMinLv; // required player level
     [Fixed(4)] public ResAttrLvImpactData[] ImpactData; // the attributes that it gives
     public int BuffID; // nothing reads it
-    public byte WeaponType; // WeaponType
+    public byte WeaponType; // `WeaponType`
     public int FashionID; // fashion whose look it has; 0: its own look
     public int SuitID;
-    public int ExtraAttrLibID; // PlanID of ExtraAttrCfg: its extra attributes are drawn from these rows
+    public int ExtraAttrLibID; // PlanID of `ExtraAttrCfg`: its extra attributes are drawn from these rows
     [Fixed(6)] public EquipOpenHoleConfig[] OpenHoleList; // required equipment level and accepted stone type of each hole
 }
 
@@ -66,7 +66,7 @@ public partial class StoneConfig
 [Record]
 public partial class EquipUpLevelConfig
 {
-    public uint Type, Level; // EquipPosDefine, and the level of the row
+    public uint Type, Level; // `EquipPosDefine`, and the level of the row
     [Fixed(3)] public ResAttrImpactData[] ImpactData;
     public int MoneyType, MoneyNum, DecomposeMoneyNum;
 }
@@ -164,7 +164,7 @@ public partial class EquipLvFixAttrConfig
 [Record]
 public partial class ExtraAttrCfg
 {
-    public int PlanID; // id used by ExtraAttrLibID of EquipConfig
+    public int PlanID; // id used by ExtraAttrLibID of `EquipConfig`
     public int AttrIdx; // number of the attribute in its library
     public int Weight; // weight in the random draw
     public ResZhaoShiAttrImpactData ImpactData;

@@ -15,8 +15,8 @@ public partial class FashionConfig
     [Text(256)] public string Name;
     [Text(64)] public string IconMale, IconFemale; // sprite, and the one for female heroes if it differs
     public byte WithModel; // not 0: changes the hero's model
-    public byte Quality; // ColorQuality
-    public byte FashionType; // FashionType
+    public byte Quality; // `ColorQuality`
+    public byte FashionType; // `FashionType`
     public byte ShowType; // not 0: listed only when owned or unlockable
     [Text(256)] public string FashionTypeName; // name of its kind
     public FashionActiveData ActiveData; // how it is unlocked

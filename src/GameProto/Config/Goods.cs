@@ -25,11 +25,11 @@ public partial class GoodsConfig
     public uint ItemID; // id, unique among goods and equipment
     [Text(256)] public string Name; // text shown to players
     [Text(64)] public string IconName_Man, IconName_Women; // sprite, and the one for female heroes if it differs
-    public byte Quality; // ColorQuality
+    public byte Quality; // `ColorQuality`
     public byte Pinjie; // tier shown on its icon; 0: none
-    public byte ItemType; // GoodsTypeDefine
+    public byte ItemType; // `GoodsTypeDefine`
     public byte CanSelectBox, CanSell;
-    public byte CanCompose; // 1: can be composed into other goods, see ItemComposeConfig
+    public byte CanCompose; // 1: can be composed into other goods, see `ItemComposeConfig`
     public byte ValidType, AutoUse;
     public uint ItemSort, SellGold;
     public uint UseLevel; // required player level
@@ -39,31 +39,31 @@ public partial class GoodsConfig
     [Text(1024)] public string ComposeDesc;
     [Text(64)] public string CanotUseTip;
     public ItemFuncData Func; // effect of using it
-    public uint DecomposeMoneyType, DecomposeMoneyCnt; // CurrencyType and amount for decomposing it; 0: can't be decomposed
+    public uint DecomposeMoneyType, DecomposeMoneyCnt; // `CurrencyType` and amount for decomposing it; 0: can't be decomposed
     [Text(1024)] public string GetDesc; // text that says how to get it, shown while it isn't in the bag
     public uint ActiveFashionID; // the fashion that it unlocks
-    [Fixed(4)] public uint[] GetWayList; // rows of GetGoodsWayConfig: ways to get it
-    public uint UseJumpPanel; // row of GetGoodsWayConfig that opens the window where it is used; 0: none
+    [Fixed(4)] public uint[] GetWayList; // rows of `GetGoodsWayConfig`: ways to get it
+    public uint UseJumpPanel; // row of `GetGoodsWayConfig` that opens the window where it is used; 0: none
     [Text(256)] public string VideoPath; // video of its skill
 }
 
 [Record]
 public partial class ItemFuncData
 {
-    public byte FuncValue; // GoodsFuncType
-    [Fixed(3)] public int[] ArrFuncParam; // for a box: its rows of BootyConfig
+    public byte FuncValue; // `GoodsFuncType`
+    [Fixed(3)] public int[] ArrFuncParam; // for a box: its rows of `BootyConfig`
 }
 
 [Record]
 public partial class GetGoodsWayConfig
 {
     public uint WayId; // id of the row
-    public uint FuncID; // FuncType that must be open
+    public uint FuncID; // `FuncType` that must be open
     [Text(256)] public string WayName; // text shown to players
     public int FunLevel;
     [Text(64)] public string Icon; // name of its sprite
     public byte EventType; // 1: opens the window in ParameterList, 2: offers the goods for sale
-    [Fixed(3)] public uint[] ParameterList; // parameters of UIJumpMsg
+    [Fixed(3)] public uint[] ParameterList; // parameters of `UIJumpMsg`
 }
 
 [Record]

@@ -18,19 +18,19 @@ public partial class ModelConfig
     public float HitFlashColorR, HitFlashColorG, HitFlashColorB; // colour of the flash when it is hit, 0 to 255
     public float HitFullFlashTime, HitFlashTime; // seconds of the whole flash, and of its part before it fades
     public float HitFlashVal; // strength of the flash
-    public float HitFlashBias;
+    public float HitFlashBias; // nothing reads it
     [Text(256)] public string HitEffect; // effect shown at its chest when it is hit
     public float HintEffectOffsetX, HintEffectOffsetY; // position of HitEffect
-    public uint ShowEffID; // row of CommonEffectConfig: warning at the place where a boss will appear
-    public float ShowEffTime;
+    public uint ShowEffID; // row of `CommonEffectConfig`: warning at the place where a boss will appear
+    public float ShowEffTime; // nothing reads it
     public ModelEffectConfig BronEffect;
-    public float DeathFadeOutDurTime;
+    public float DeathFadeOutDurTime; // nothing reads it
     public ModelEffectConfig DeathEffect; // effect at its death
     public int DeathEffectSound; // sound at its death
     public int StepSoundID; // sound of its steps; requires StepVisualEffect
     [Text(256)] public string StepVisualEffect; // effect of its steps; requires StepSoundID
     public float MoveRotSpeed, ShootRotSpeed; // rotation speed in degrees per second, when walking and when aiming
-    public int HitSoundMatId; // TargetMatId of SoundSkillHitMatConfig: selects the sound of hits
+    public int HitSoundMatId; // TargetMatId of `SoundSkillHitMatConfig`: selects the sound of hits
     [Text(256)] public string HitScaleCurve; // curve in content for its deformation when it is hit
     public float HitScaleCurveTime; // seconds of the deformation
     public uint SelfEffectID; // permanent effect

@@ -5,7 +5,7 @@ namespace ResDef;
 public partial class SoundBaseConfig
 {
     public int SoundID;
-    public byte PlayerMode; // SoundPlayMode
+    public byte PlayerMode; // `SoundPlayMode`
     [Text(128)] public string SoundName; // file in content/sounds
     public float Volume; // volume, 0 to 1
     public float EndPauseTime; // seconds; up to 0.001 counts as none

@@ -3,7 +3,7 @@ namespace ResDef;
 [Record]
 public partial class TextConfig
 {
-    public uint ID; // TextDefine
+    public uint ID; // `TextDefine`
     public short ArgNum; // number of placeholders; set by the content builder
     [Text(5120)] public string Content; // the text, with {0} and {1} for its values
 }

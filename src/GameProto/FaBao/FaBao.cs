@@ -31,7 +31,7 @@ public partial class CSFaBaoSkillEntry { public uint SkillPos, Level; }
 public partial class CSFaBaoSpiritEntry
 {
     public uint GID;
-    public uint FaBaoSpiritID; // FaBaoSpiritConfig
+    public uint FaBaoSpiritID; // `FaBaoSpiritConfig`
     public ushort Level;
     public float Quilification;
     public short EchoAttrCnt;

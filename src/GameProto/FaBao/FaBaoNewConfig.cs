@@ -11,7 +11,7 @@ public partial class FaBaoNewBaseConfig
     public uint ActiveDebrisCnt; // number of fragments that unlocks it
     public uint ChipID, EffectID;
     [Text(1024)] public string GetDesc;
-    public byte FaBaoType; // FABAONEW_TYPE
+    public byte FaBaoType; // `FABAONEW_TYPE`
     public byte IsHidden, IsCiTiao;
     public uint SuitID, DescomposeGetItemCnt;
     public int CiTiaoWeight; // weight as a resonance; 0: never one
@@ -73,7 +73,7 @@ public partial class FaBaoNewSlotConfig
 [Record]
 public partial class FaBaoNewFuncConfig
 {
-    public uint FuncID; // FABAONEW_FUNC_VAL_DEF
+    public uint FuncID; // `FABAONEW_FUNC_VAL_DEF`
     public int Param;
 }
 

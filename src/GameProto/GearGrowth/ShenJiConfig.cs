@@ -85,7 +85,7 @@ public partial class ShenJiFetterUpLvInfo
 [Record]
 public partial class ShenJiFuncConfig
 {
-    public uint FuncID; // ShenJiFuncID
+    public uint FuncID; // `ShenJiFuncID`
     public float Param;
 }
 

@@ -9,7 +9,7 @@ public partial class JiangHuMapConfig
     public int PosRadius;
     public float ForwardX, ForwardY;
     public int MoveSpeed; // walking speed
-    public uint ResourceID; // JiangHuResourceConfig, JiangHuLayerMoveConfig
+    public uint ResourceID; // `JiangHuResourceConfig`, `JiangHuLayerMoveConfig`
     public uint LayerNum; // layers count from 1
     public int FloorWidth, FloorHeight; // size of the walkable area
     public float FloorOffSetX, FloorOffSetY;
@@ -31,7 +31,7 @@ public partial class JiangHuResourceConfig
 [Record]
 public partial class JiangHuBuildingConfig
 {
-    public uint SystemId; // FuncType
+    public uint SystemId; // `FuncType`
     public uint BuildingID;
     public uint BuildingType; // 3: the map boss
     public int TypeParam; // for a leaderboard: `CSRankIDCommonList`
@@ -75,7 +75,7 @@ public partial class JiangHuNpcConfig
 [Record]
 public partial class JiangHuParamConfig
 {
-    public uint FuncID; // JiangHuFuncID
+    public uint FuncID; // `JiangHuFuncID`
     public float FuncParam;
 }
 

@@ -14,7 +14,7 @@ public partial class CSJiangHuRewardBiaoActData
     public uint LevelID;
     public uint ActOpenTime; // server seconds; 0: not set
     public uint ActEndTime; // server seconds; 0: not set
-    public uint SkillStoreID; // JiangHuRewardStoreSkillConfig
+    public uint SkillStoreID; // `JiangHuRewardStoreSkillConfig`
     public int CanDrawPassLevelBootyCnt; // remaining today
     public CSBootyAwardList BootyAwardList;
     public int HistoryDuration; // the player's best time in seconds; 0: none
@@ -35,7 +35,7 @@ public partial class CSJiangHuRewardZhenYaoActData
     public uint LevelID;
     public uint ActOpenTime; // server seconds; 0: not set
     public uint ActEndTime; // server seconds; 0: not set
-    public uint SkillStoreID; // JiangHuRewardStoreSkillConfig
+    public uint SkillStoreID; // `JiangHuRewardStoreSkillConfig`
     public int CanDrawPassLevelBootyCnt; // remaining today
     public CSBootyAwardList BootyAwardList;
     public int HistoryDuration; // the player's best time in seconds; 0: none

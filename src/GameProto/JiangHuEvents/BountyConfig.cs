@@ -3,7 +3,7 @@ namespace ResDef;
 [Record]
 public partial class JiangHuRewardParamConfig
 {
-    public uint FuncID; // JiangHuRewardFuncID
+    public uint FuncID; // `JiangHuRewardFuncID`
     public float FuncParam;
 }
 
@@ -44,7 +44,7 @@ public partial class JiangHuRewardBaseConfig
 {
     public uint LevelID;
     public int Height; // nothing reads it
-    public byte RewardType; // JiangHuRewardType
+    public byte RewardType; // `JiangHuRewardType`
     [Text(256)] public string TaskName;
     [Text(1024)] public string TaskDesc;
     [Text(128)] public string TaskIcon;

@@ -20,7 +20,7 @@ public partial class MatchTeamData
 public partial class MatchTeamPlayerData
 {
     public MatchPlayerData PlayerData;
-    public int Status; // MatchTeamPlayerStatus
+    public int Status; // `MatchTeamPlayerStatus`
     public int ZoneAddr;
 }
 
@@ -50,7 +50,7 @@ public partial class MatchTeamStatusData
 public partial class MatchTeamPlayerStatusData
 {
     public ulong RoleID;
-    public int Status; // MatchTeamPlayerStatus
+    public int Status; // `MatchTeamPlayerStatus`
 }
 
 [Message(7908)]

@@ -23,7 +23,7 @@ public partial class CSPowerJiangHuBootyConfigEntry
 [Record]
 public partial class CSPowerJiangHuParamConfigEntry
 {
-    public uint FuncID; // DaLiJiangHuParamCfgType
+    public uint FuncID; // `DaLiJiangHuParamCfgType`
     public float FuncValue;
 }
 
@@ -45,7 +45,7 @@ public partial class CSPowerJiangHuFistReq { public byte Reserve; }
 public partial class CSPowerJiangHuFistRes
 {
     public ProtoResult Result;
-    public int Type; // PowerJiangHuFistType
+    public int Type; // `PowerJiangHuFistType`
     public int AddScore;
     public CSBootyAwardList BootyList;
 }

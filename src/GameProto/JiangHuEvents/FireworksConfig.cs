@@ -4,17 +4,17 @@ namespace ResDef;
 public partial class FireworksConfig
 {
     public int FireworksID, ItemID, ItemNum;
-    public int FireworksType; // FIREWORKS_TYPE
+    public int FireworksType; // `FIREWORKS_TYPE`
     public float FireworksLeftShift; // minimum horizontal distance from the hero, negative to the left
     public float FireworksRightShift; // maximum horizontal distance from the hero
     public float FireworksMinHeight; // minimum height
     public float FireworksMaxHeight; // maximum height
     public float FireworksEffectScaleMin; // minimum scale
     public float FireworksEffectScaleMax; // maximum scale
-    public int RandomTextID; // FireworksTextConfig; 0: no text
+    public int RandomTextID; // `FireworksTextConfig`; 0: no text
     [Fixed(3)] public uint[] FireworksRandomsEffect; // bursts, each with the rising line of the same place
     [Fixed(3)] public uint[] FireworksLineRandomsEffect;
-    [Fixed(3)] public uint[] FireworksTextColorID; // FireworksColorConfig
+    [Fixed(3)] public uint[] FireworksTextColorID; // `FireworksColorConfig`
     public int FireCD; // cooldown in seconds
     public byte AffectedByEffCnt; // 1: counts against SCREEN_MAX_FIREWORKS_NUM
 }
@@ -50,7 +50,7 @@ public partial class FireworksBoxConfig
 [Record]
 public partial class FireworksFuncParamConfig
 {
-    public uint FuncID; // FIREWORKS_FUNC_PARAM_DEF
+    public uint FuncID; // `FIREWORKS_FUNC_PARAM_DEF`
     public int Param;
 }
 

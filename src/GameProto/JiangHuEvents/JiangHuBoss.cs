@@ -3,13 +3,13 @@ namespace net;
 [Message(9400)]
 public partial class CSNotifyJiangHuBossData
 {
-    public int BossLevelID; // JiangHuBossConfig
+    public int BossLevelID; // `JiangHuBossConfig`
     public int BattleBossCnt, ProgressBattleBossCnt;
     public uint NextProgressBattleBossCnt;
     public ushort Progress, MaxProgress;
     public uint LastRefreshTime; // server seconds of the next invasion
     public ushort ShowMonsterCnt;
-    public int MonsterLibID; // JiangHuBossMonsterConfig
+    public int MonsterLibID; // `JiangHuBossMonsterConfig`
     public ushort MonsterTypeCnt;
     [Count(nameof(MonsterTypeCnt), 15)] public CSJiangHuBossMonsterEntry[] MonsterTypeList;
 }

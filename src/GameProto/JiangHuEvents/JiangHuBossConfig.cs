@@ -25,7 +25,7 @@ public partial class JiangHuBossMonsterConfig
     public float DamageReduceRate; // factor on its defence bonus
     public float HpRate; // factor on its HP bonus
     public uint BootyID;
-    public uint MonsterUIID; // JiangHuBossMonsterUIConfig
+    public uint MonsterUIID; // `JiangHuBossMonsterUIConfig`
 }
 
 /// <summary>Where one model of a monster group stands on the page.</summary>
@@ -41,7 +41,7 @@ public partial class JiangHuBossMonsterUIConfig
 [Record]
 public partial class JiangHuBossParamConfig
 {
-    public uint ID; // JiangHuBossParamID
+    public uint ID; // `JiangHuBossParamID`
     public float Param;
 }
 

@@ -20,7 +20,7 @@ public partial class JiangHuQuizQuestionLibConfig { public uint QuestionLibID, W
 [Record]
 public partial class JiangHuQuizParamConfig
 {
-    public uint FuncID; // JiangHuQuizParam
+    public uint FuncID; // `JiangHuQuizParam`
     public float Param;
 }
 

@@ -6,7 +6,7 @@ public partial class JiangHuTaskConfig
     public uint TaskID;
     [Text(256)] public string TaskName;
     public int TaskType; // 1: talk, 2: hand in items, others: reached elsewhere
-    public int Category; // JiangHuTaskCategory
+    public int Category; // `JiangHuTaskCategory`
     public int MinLevel, MaxLevel;
     public uint TaskNpcID;
     [Text(1024)] public string TaskDesc;
@@ -35,7 +35,7 @@ public partial class TaskEventData
 public partial class JiangHuTaskTalkConfig
 {
     public uint TalkID;
-    public int TalkType; // JiangHuTaskTalkType
+    public int TalkType; // `JiangHuTaskTalkType`
     public int TalkOrder;
     public int TalkCharcter; // 1: the NPC speaks, others: the player
     [Text(1024)] public string DrawingResources; // portrait of the speaker

@@ -27,7 +27,7 @@ public partial class JiangHuThiefPosConfig
 [Record]
 public partial class JiangHuThiefParamConfig
 {
-    public uint FuncID; // JiangHuThiefParam
+    public uint FuncID; // `JiangHuThiefParam`
     public float FuncParam;
 }
 

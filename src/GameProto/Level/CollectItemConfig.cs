@@ -6,11 +6,11 @@ public partial class CollectItemConfig
     public uint ItemID; // id used in other tables
     [Text(256)] public string ResPath; // template of the item on the ground
     [Text(256)] public string Icon;
-    public int BornEffectID, BornTopEffectID; // effects of its appearance, below and above it: rows of CommonEffectConfig
-    public int CollectEffectID; // effect when it is picked up: row of CommonEffectConfig
+    public int BornEffectID, BornTopEffectID; // effects of its appearance, below and above it: rows of `CommonEffectConfig`
+    public int CollectEffectID; // effect when it is picked up: row of `CommonEffectConfig`
     public int PickUpMethod;
     public int DropLevelLimit; // minimum player level
-    public uint FuncType; // CollectItemFuncType
+    public uint FuncType; // `CollectItemFuncType`
     public int FuncParam1; // amount, or id of the buff, skill or reward
     public int FuncParam2;
     public uint ExistTime; // seconds until an idle item disappears; 0: never

@@ -4,8 +4,8 @@ namespace ResDef;
 public partial class ChapterConfig
 {
     public int ChapterID; // id used in other tables
-    public int Difficult; // LevelDifficultType
-    public int ChapterType; // ChapterType
+    public int Difficult; // `LevelDifficultType`
+    public int ChapterType; // `ChapterType`
     public int ChapterNum; // number of the chapter, the same for all its difficulties
     [Text(64)] public string Name; // text shown to players
     [Fixed(3), Text(128)] public string[] IconName; // sprites of the chapter
@@ -26,11 +26,11 @@ public partial class LevelBaseConfig
     public uint LevelID; // id used in other tables
     public int ChapterID; // the chapter that it belongs to
     public int Sort; // its place in the chapter, from 1
-    public byte LogicType; // LevelLogicType
+    public byte LogicType; // `LevelLogicType`
     public byte MaxReliveCount; // maximum number of revivals
     public byte IsAutoSelec; // 1: skills can be selected automatically
     public byte IsQuickSelecPanel; // 1: in a team, skills are offered at the edge of the screen while the battle continues
-    public uint MapGroupID; // MapGroupConfig: its tiles are drawn from these maps
+    public uint MapGroupID; // `MapGroupConfig`: its tiles are drawn from these maps
     public float BaseMapWidth, BaseMapHeight; // size of a tile
     [Fixed(4)] public float[] MapBorderParam, ViewBorderParam; // left, right, upper, lower; an axis has two borders, or 0;0 if it is open
     public float HpAddRate, AttackAddRate; // fractions added to the monsters' HP and attack; the latter also applies to traps
@@ -45,12 +45,12 @@ public partial class LevelBaseConfig
     public int MaxDiamond, MaxGold;
     public int MaxRerandSkillCount; // maximum number of re-rolls of the offered skills
     public uint TiLiTravelBootyID; // reward for a quick journey
-    public uint UpLevelID; // UpLevelID of BattleLvUpConfig: experience for each level in the battle
-    public uint RandomSkiilPoolID; // pool of RandomSkillConfig from which skills are offered
+    public uint UpLevelID; // UpLevelID of `BattleLvUpConfig`: experience for each level in the battle
+    public uint RandomSkiilPoolID; // pool of `RandomSkillConfig` from which skills are offered
     public uint RandomSupplySkiilPoolID; // pool that is used when the other one has no skills left
     public int LearnAtkRandomSkillCount, LearnDefRandomSkillCount, LearnOtherRandomSkillCount; // maximum number of learnt skills of each kind
     public int ReflectWidth, ReflectHeight;
-    public uint PlayerBornPosId; // row of PlayerBornPosConfig: start positions
+    public uint PlayerBornPosId; // row of `PlayerBornPosConfig`: start positions
     public uint BornPosID; // nothing reads it
     public float TeamDisX, TeamDisY; // maximum distance between teammates for AddBuff
     public uint AddBuff;

@@ -18,7 +18,7 @@ public partial class CSNotifyEnterLevel
     [Count(nameof(PlayerCnt), 6)] public CSActorBattleData[] PlayerData;
     public byte IsHaveRelayRoomInfo;
     [Present(nameof(IsHaveRelayRoomInfo))] public CSRoomInfo RelayRoomInfo;
-    public int BattleStatus; // BattleStatus
+    public int BattleStatus; // `BattleStatus`
     public uint StartTime; // server seconds
 
     // The data of all modes is sent, whether their flags are set or not.

@@ -43,7 +43,7 @@ public partial class CSNotifyLevelAttrKvDataEntry
 [Record]
 public partial class CSLevelAttrKvItem
 {
-    public int AttrID; // ActorAttrDataType
+    public int AttrID; // `ActorAttrDataType`
     public long Value; // a whole number
 }
 

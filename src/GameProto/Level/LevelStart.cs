@@ -10,7 +10,7 @@ public partial class CSBattleLevelStartParam
     public int RandomSeed, PlayerCount;
     public byte IsAutoFin;
     [Count(nameof(PlayerCount), 6)] public CSBattleLevelPlayData[] PlayerData;
-    public int BattleType; // LevelLogicType
+    public int BattleType; // `LevelLogicType`
 
     // The data of all modes is sent, whether their flags are set or not.
     public byte HasWuJing;

@@ -106,7 +106,7 @@ public partial class CSGmTestBattleReq
 public partial class CSGmTestBattleRes
 {
     public uint Uin, BattleID;
-    public int CheckResult; // CSBattleCheckResult
+    public int CheckResult; // `CSBattleCheckResult`
 }
 
 public enum CSBattleCheckResult

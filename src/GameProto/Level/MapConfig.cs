@@ -3,7 +3,7 @@ namespace ResDef;
 [Record]
 public partial class MapConfig
 {
-    public uint MapID; // id used in MapGroupConfig
+    public uint MapID; // id used in `MapGroupConfig`
     [Text(128)] public string LevelCfgPath; // objects on it: file in content/Map
     [Fixed(3), Text(128)] public string[] BackgroundPaths; // templates of the ground, one for each theme of the build
     [Text(256)] public string ActorLightProbe;
@@ -17,7 +17,7 @@ public partial class MapConfig
 [Record]
 public partial class MapGroupConfig
 {
-    public uint MapGroupId; // id used by MapGroupID of LevelBaseConfig
+    public uint MapGroupId; // id used by MapGroupID of `LevelBaseConfig`
     public uint RandomWidth; // weight in the random draw
     public uint MapId;
 }
@@ -33,7 +33,7 @@ public partial class MapItemCfg
     public float DisplayScale, DisplayOffsetX, DisplayOffsetY;
     public int SortOrderIndex; // 0: sorted by position, otherwise a fixed order in the background
     [Fixed(3), Text(128)] public string[] ResPath; // templates, one for each theme of the build
-    public byte Type; // MapItemType
+    public byte Type; // `MapItemType`
     public byte ForbidAdjustOrder; // not 0: keeps the sorting order of its template
     public uint BuffId, ForMonsterBuffId;
     public float DotTime; // seconds between two effects on an actor that stays there

@@ -4,8 +4,8 @@ namespace ResDef;
 public partial class MonsterCfg
 {
     public uint MonsterID; // id used in waves and other tables
-    public uint ModelID; // a row of ModelConfig
-    public byte Type; // MonsterType
+    public uint ModelID; // a row of `ModelConfig`
+    public byte Type; // `MonsterType`
     public byte IsPlaySkill; // 1: plays animations for its skills
     public byte IsMelee;
     public byte NoMove; // 1: doesn't move
@@ -32,9 +32,9 @@ public partial class MonsterCfg
     public float DiedDestroyTime; // seconds until its body disappears
     public int Atk; // damage of a hit, before the rates of the level and the wave
     public float MoveSpeed; // units per second
-    [Fixed(4)] public uint[] Skills; // rows of SkillBaseConfg
+    [Fixed(4)] public uint[] Skills; // rows of `SkillBaseConfg`
     public uint AttachSkill;
-    public uint AITaskID; // root of its AI in AITaskConfig
+    public uint AITaskID; // root of its AI in `AITaskConfig`
     [Fixed(4)] public ResAttrImpactData[] DefaultAttr; // additional attributes; the wave's DefRatio is a factor on the damage reduction in AddAttr
     [Fixed(6)] public ResAttrImpactData[] AddAttr; // additional attributes; the wave's DefRatio is a factor on the damage reduction in AddAttr
     [Fixed(3)] public uint[] BootyId; // nothing reads it
@@ -43,14 +43,14 @@ public partial class MonsterCfg
     public uint RecoverNum;
     public SkillAttrDamageData ColliderDamage; // damage of a collision
     public float AddMP; // energy for the actor that kills it
-    public int CritHitShakeType; // CameraShakeType of a critical hit on it
-    [Fixed(2)] public uint[] BornBuffID; // buffs that it has from the start: rows of BuffConfig
+    public int CritHitShakeType; // `CameraShakeType` of a critical hit on it
+    [Fixed(2)] public uint[] BornBuffID; // buffs that it has from the start: rows of `BuffConfig`
     public uint AnimatorCullingType; // 1: is animated outside the view, too
     public uint OutLineWidth; // width of its outline in pixels of the sprite; 0: none
     public float EliteIconShifting; // height of the icon above its head
     [Text(32)] public string OutLineColor; // RRGGBB
-    public int HatredId; // if it has a row in HatredConfig, it targets the player whose helpers damaged it most; 0: none
-    [Text(256)] public string EarlyWarningParam; // a row of CommonEffectConfig
+    public int HatredId; // if it has a row in `HatredConfig`, it targets the player whose helpers damaged it most; 0: none
+    [Text(256)] public string EarlyWarningParam; // a row of `CommonEffectConfig`
     public float EarlyWarningTime; // seconds of the warning before it appears
 }
 

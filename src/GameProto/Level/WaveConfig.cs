@@ -7,7 +7,7 @@ public partial class LevelWaveConfig
     public uint StageID; // number of the floor or stage, in modes that have them
     public uint WaveID; // number of the wave in the level
     public uint WaveType;
-    public uint WavePoolID; // row of WavePoolConfig
+    public uint WavePoolID; // row of `WavePoolConfig`
     public byte TriggerType, EndType;
     public byte EndWin; // 1: the battle is won when the wave ends
     public byte IsDeleteAllMonster;
@@ -17,8 +17,8 @@ public partial class LevelWaveConfig
     // for WAVE_TYPE_OCCUPY_START and similar ones: number of the point, and the delay in seconds
     [Fixed(2)] public int[] TriggerParams;
 
-    public int EndParam; // for TimeOver: a WaveEventFuncType; for KillOne: the monster's id
-    public uint ViewChgID; // row of ViewChangeConfig: change of the camera's view
+    public int EndParam; // for TimeOver: a `WaveEventFuncType`; for KillOne: the monster's id
+    public uint ViewChgID; // row of `ViewChangeConfig`: change of the camera's view
     public byte IsReposeWave; // 1: a pause before the next stage, which players can end early
     [Text(128)] public string WaveShowIcon; // sprite of its marker in the god tree's list of waves; empty: no marker
     public uint ArrowID; // arrows that point to it
@@ -27,15 +27,15 @@ public partial class LevelWaveConfig
 [Record]
 public partial class WavePoolConfig
 {
-    public uint WavePoolID; // id used in LevelWaveConfig
+    public uint WavePoolID; // id used in `LevelWaveConfig`
     public float Time; // duration in seconds
-    public uint MonsterPoolID; // PoolID of WaveMonsterConfig: its rows are used in turn
+    public uint MonsterPoolID; // PoolID of `WaveMonsterConfig`: its rows are used in turn
     public int MonsterNum; // maximum number of monsters at the same time
     public int SheerMonsterNum;
-    public uint MonsterBornPos; // BornRecordMode
-    public uint BornPosID; // PoolID of BornPoolConfig: spawn positions
+    public uint MonsterBornPos; // `BornRecordMode`
+    public uint BornPosID; // PoolID of `BornPoolConfig`: spawn positions
     public float TeamDisX, TeamDisY; // players within this distance share a monster
-    public uint TeamBornPosID; // PoolID of BornPoolConfig for shared monsters
+    public uint TeamBornPosID; // PoolID of `BornPoolConfig` for shared monsters
     public float Interval; // seconds between spawns
     public int SingleNum; // maximum number of monsters in one spawn
     public float DynamicMonsterTime, DynamicLoopNum;
@@ -43,7 +43,7 @@ public partial class WavePoolConfig
     public int Isloop;
     public float MonsterLifeTime; // seconds until a monster disappears; 0: never
     public float OutPlayerByDis; // monsters that are farther from the players are moved to MoveBornPosID
-    public uint MoveBornPosID; // PoolID of BornPoolConfig; 0: monsters aren't moved
+    public uint MoveBornPosID; // PoolID of `BornPoolConfig`; 0: monsters aren't moved
     public byte OutEyeOutTimeDestroy;
     public float OutEyeOutDis; // distance for OutEyeOutTimeDestroy
     public float AtkRatio; // factor on the monsters' attack; if it or HpRatio is 0, neither is applied
@@ -57,9 +57,9 @@ public partial class WavePoolConfig
 [Record]
 public partial class WaveMonsterConfig
 {
-    public uint PoolID; // id used in WavePoolConfig
-    public uint MonsterID; // a row of MonsterCfg
-    public uint DropItemPoolID; // PoolID of CollectItemPoolConfig, if WavePoolConfig has none
+    public uint PoolID; // id used in `WavePoolConfig`
+    public uint MonsterID; // a row of `MonsterCfg`
+    public uint DropItemPoolID; // PoolID of `CollectItemPoolConfig`, if `WavePoolConfig` has none
     public uint DropItemCount; // number of items that it drops
     public float DropItemRatio; // probability of a drop, 0 to 1
 }

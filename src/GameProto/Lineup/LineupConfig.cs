@@ -16,8 +16,8 @@ public enum WuGuanUnlockType
 public partial class WuGuanUnitConfig
 {
     public uint UnitID;
-    public byte UnitType; // WuGuanUnitType
-    public byte UnlockType; // WuGuanUnlockType
+    public byte UnitType; // `WuGuanUnitType`
+    public byte UnlockType; // `WuGuanUnlockType`
     public byte IsBattle, RoyalIsBattle; // 1: part of the mode's first lineup
     [Text(256)] public string Name;
     [Text(128)] public string Icon;

@@ -15,8 +15,8 @@ public partial class RoyalBattleBaseConfig
 public partial class RoyalBattleDefenceSlotConfig
 {
     public uint SlotID, ID;
-    public byte SlotType; // WuGuanUnitType
-    public byte UnlockType; // WuGuanUnlockType
+    public byte SlotType; // `WuGuanUnitType`
+    public byte UnlockType; // `WuGuanUnlockType`
     public int UnlockParam; // chapter or number of battles
     public int CurrencyType, CurrencyCnt;
 }
@@ -54,7 +54,7 @@ public partial class RoyalSeasonBlessConfig
 [Record]
 public partial class RoyalBattleParamConfig
 {
-    public uint FuncID; // RoyalBattleFuncID
+    public uint FuncID; // `RoyalBattleFuncID`
     public uint FuncParam;
 }
 

@@ -15,8 +15,8 @@ public partial class WuGuanBaseConfig
 public partial class WuGuanDefenceSlotConfig
 {
     public uint SlotID, ID;
-    public byte SlotType; // WuGuanUnitType
-    public byte UnlockType; // WuGuanUnlockType
+    public byte SlotType; // `WuGuanUnitType`
+    public byte UnlockType; // `WuGuanUnlockType`
     public int UnlockParam; // chapter or number of battles
     public int CurrencyType, CurrencyCnt;
 }
@@ -45,7 +45,7 @@ public partial class WuGuanSettlementConfig
 [Record]
 public partial class WuGuanParamConfig
 {
-    public uint FuncID; // WuGuanFuncID
+    public uint FuncID; // `WuGuanFuncID`
     public uint FuncParam;
 }
 

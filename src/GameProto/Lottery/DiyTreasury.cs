@@ -21,7 +21,7 @@ public partial class CSNotifyTimeLuckActCfg
 public partial class CSTimeLuckActBaseCfgEntry
 {
     public uint GridID;
-    public uint AwardType; // AwardPoolType
+    public uint AwardType; // `AwardPoolType`
     public uint AwardPoolID;
     [Text(256)] public string ShowRate; // displayed probability
 }

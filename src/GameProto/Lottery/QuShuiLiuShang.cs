@@ -18,7 +18,7 @@ public partial class CSQuSHuiBigCellCfg
     public uint BigCellID;
     public float ShowBootyRatio; // percent
     public CSBootyAwardList BootyAwardList;
-    public int ShowType; // QuShuiLiuShangShowType
+    public int ShowType; // `QuShuiLiuShangShowType`
     public int ModelParam; // model or fashion
     public float ScaleRatio; // scale of the model
 }
@@ -36,7 +36,7 @@ public partial class CSQuSHuiSmallCellCfg
     public uint SmallCellID;
     public float ShowBootyRatio; // percent
     public CSBootyAwardList BootyAwardList;
-    public int ShowType; // QuShuiLiuShangShowType
+    public int ShowType; // `QuShuiLiuShangShowType`
     public int ModelParam; // model or fashion
     public float ScaleRatio; // scale of the model
 }

@@ -6,7 +6,7 @@ public partial class AchieveBaseConfig
     public int SortNO;
     public uint ID;
     [Text(256)] public string Name, Desc;
-    public byte Classify; // ResAchieveClassType
+    public byte Classify; // `ResAchieveClassType`
     public byte ClassifySubType; // the chain within the category
     public byte ShowProgress; // 1: shows the player's progress
     public ResBehaviorRule Behavior;

@@ -4,8 +4,8 @@ namespace ResDef;
 [Record]
 public partial class ChallengeActivityCfg
 {
-    public uint ChallengeID; // FuncType
-    public byte TableType; // ChallengeTableType
+    public uint ChallengeID; // `FuncType`
+    public byte TableType; // `ChallengeTableType`
     public int ChapterType; // `ChapterType`: the mode
     public int SortingID; // 99: the closing row that announces further modes
     [Text(64)] public string Bg; // sprite of its entry

@@ -3,7 +3,7 @@ namespace ResDef;
 [Record]
 public partial class FuncOpenConfig
 {
-    public uint FuncID; // FuncType
+    public uint FuncID; // `FuncType`
     [Text(256)] public string FuncName; // name on its button
     [Text(128)] public string FuncIcon; // sprite of the button
     public float FuncIconScale; // 0: unchanged
@@ -12,7 +12,7 @@ public partial class FuncOpenConfig
     [Text(128)] public string FuncOpenIcon; // sprite in the announcement of its opening
     public uint OpenLevel; // required player level
     public int CreateRoleDays, PassLevelID;
-    public uint ParentFuncID; // FuncType of the button that the icon flies to
+    public uint ParentFuncID; // `FuncType` of the button that the icon flies to
     public byte UseOpenHint; // 1: the opening is announced
     [Text(1024)] public string OpenTipsDesc; // text of the announcement
     [Text(1024)] public string NotOpenTipsDesc; // text for players who can't open it yet

@@ -14,8 +14,8 @@ public partial class CSMenKeEntry { public int MenKeID, Level; }
 [Message(6901)]
 public partial class CSNotifyMenKeStationData
 {
-    public int QualitySuitLevel; // StationQualitySuitConfig; 0: none
-    public int LevelSuitID; // StationLevelSuitConfig; 0: none
+    public int QualitySuitLevel; // `StationQualitySuitConfig`; 0: none
+    public int LevelSuitID; // `StationLevelSuitConfig`; 0: none
     public uint FightVal;
     public int StationCnt;
     [Count(nameof(StationCnt), 5)] public CSStationEntry[] StationList;
@@ -33,7 +33,7 @@ public partial class CSStationEntry
 [Record]
 public partial class CSStationEquipEntry
 {
-    public int Slot; // MenKeEquipType
+    public int Slot; // `MenKeEquipType`
     public int Level;
 }
 

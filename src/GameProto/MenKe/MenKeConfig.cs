@@ -6,8 +6,8 @@ public partial class MenKeBaseConfig
     public uint ActivateItemID, ShowEffectID, HideEffectID;
     public uint DisplayType; // 1: listed only while it can be unlocked
     public int MenKeID;
-    public int Quality; // MenKeQualityType
-    public int Type; // MenKeType
+    public int Quality; // `MenKeQualityType`
+    public int Type; // `MenKeType`
     public int ModelID, ActivateItemNum;
     public float ApertureSize; // scale of the ring under him in a battle
     public float EliteIconShifting; // height of the icon above his head
@@ -79,7 +79,7 @@ public partial class StationLevelSuitConfig
 public partial class MenKeEquipConfig
 {
     public int StationID; // station that it belongs to
-    public int Slot; // MenKeEquipType
+    public int Slot; // `MenKeEquipType`
     public int Level, MinRoleLevel, MinLevel, Quality;
     [Text(256)] public string Name;
     [Text(128)] public string EquipIcon;
@@ -103,7 +103,7 @@ public partial class MenKeEquipSuitConfig
 [Record]
 public partial class MenKeFuncParamConfig
 {
-    public uint FuncID; // MEN_KE_FUNC_PARAM_DEF
+    public uint FuncID; // `MEN_KE_FUNC_PARAM_DEF`
     public float Param;
 }
 

@@ -15,7 +15,7 @@ public partial class CSNotifyXiaKeXingData
 public partial class CSXiaKeAwardEntry
 {
     public uint XiaKeLevel;
-    public byte XiaKeAwardType; // XiaKeXingAwardType
+    public byte XiaKeAwardType; // `XiaKeXingAwardType`
     public uint AwardTime; // 0: not claimed
 }
 
@@ -24,7 +24,7 @@ public partial class CSXiaKeXingAwardReq
 {
     public byte GetAllAward; // 1: every award due; level and type are then 0
     public uint XiaKeLevel;
-    public byte AwardType; // XiaKeXingAwardType
+    public byte AwardType; // `XiaKeXingAwardType`
 }
 
 [Message(18203)]

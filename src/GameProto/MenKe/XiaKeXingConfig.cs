@@ -3,7 +3,7 @@ namespace ResDef;
 [Record]
 public partial class XiaKeXingPrivilegeConfig
 {
-    public byte Type; // PrivilegeType
+    public byte Type; // `PrivilegeType`
     [Text(1024)] public string Desc;
     public float Param; // amount: number of times, points, or 1 for yes
     [Text(128)] public string Icon;

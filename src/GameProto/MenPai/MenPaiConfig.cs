@@ -72,11 +72,11 @@ public partial class MenPaiNpcConfig
     public float Scale, PosX, PosY, FuncPosX, FuncPosY;
     [Text(256)] public string Title; // title shown beside the name
     [Text(1024)] public string Desc, welcomeText;
-    public int TalkGroupID; // MenPaiTalkGroupConfig
+    public int TalkGroupID; // `MenPaiTalkGroupConfig`
     public uint MenPaiID;
     public int SortID; // 1: the sect's leader
-    [Fixed(5)] public uint[] FuncBtn; // MenPaiNpcFuncType; 0: none
-    public byte YRLShaiXuanType; // MenPaiYRLShaiXuanType
+    [Fixed(5)] public uint[] FuncBtn; // `MenPaiNpcFuncType`; 0: none
+    public byte YRLShaiXuanType; // `MenPaiYRLShaiXuanType`
     public uint DailySendGiftCnt; // 0: no limit
     public uint XiaLvType; // companion for 1, 2: players of that body type, 3: everybody
     public uint ShuangXiuTianFu;
@@ -99,7 +99,7 @@ public partial class MenPaiTalkConfig
 {
     public uint TalkID;
     public uint MenPaiNpcID; // speaker: row of `MenPaiNpcConfig`
-    public byte FuncType; // MenPaiNpcFuncType
+    public byte FuncType; // `MenPaiNpcFuncType`
     [Text(1024)] public string Text;
     public uint Weight, BootyID;
     public uint HaoGanDu; // affinity gained
@@ -143,7 +143,7 @@ public partial class MenPaiWuXueConfig
 [Record]
 public partial class MenPaiNpcFuncConfig
 {
-    public uint FuncType; // MenPaiNpcFuncType
+    public uint FuncType; // `MenPaiNpcFuncType`
     [Text(256)] public string Name;
     [Text(128)] public string Icon;
 }

@@ -64,7 +64,7 @@ public partial class CSWatchAdRewardRes
 public partial class CSWatchAdLogReq
 {
     public int AdType;
-    public int ActionType; // WatchAdActionType
+    public int ActionType; // `WatchAdActionType`
 }
 
 public enum WatchAdActionType

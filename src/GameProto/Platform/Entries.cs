@@ -10,7 +10,7 @@ public partial class CSNotifyDouyinPushCardData
 [Record]
 public partial class CSDouyinPushCardEntry
 {
-    public uint JumpID; // WayId of GetGoodsWayConfig
+    public uint JumpID; // WayId of `GetGoodsWayConfig`
     [Text(64)] public string CardID;
 }
 

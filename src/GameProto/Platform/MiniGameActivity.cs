@@ -32,7 +32,7 @@ public partial class CSChannelServiceBootyCfgEntry
 {
     public uint ID; // id of the channel
     public uint ServiceNO;
-    public uint FunctionType; // ChannelFunctionType
+    public uint FunctionType; // `ChannelFunctionType`
     public byte IsDailyReset;
     [Text(256)] public string MainTitle, TitleName;
     [Text(1024)] public string TitleDesc;
@@ -51,7 +51,7 @@ public partial class CSNotifyChannelServiceData
 public partial class CSChannelServiceAwardEntry
 {
     public uint ID, ServiceNO;
-    public byte State; // ChannelServiceAwardState
+    public byte State; // `ChannelServiceAwardState`
 }
 
 [Message(10889)]

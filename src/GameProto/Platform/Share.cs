@@ -28,7 +28,7 @@ public partial class CSPlatformEntry
 {
     [Text(512)] public string URL;
     public uint AwardID;
-    public int PlatformID; // SharePlatformType; 0: empty
+    public int PlatformID; // `SharePlatformType`; 0: empty
     public CSBootyAwardList BootyList;
 }
 

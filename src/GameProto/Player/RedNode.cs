@@ -29,7 +29,7 @@ public partial class CSClearRedNodeRes { public ProtoResult Result; }
 [Message(4601)]
 public partial class CSRecordRedNodeReq
 {
-    public int RedNodeType; // RedNodeType
+    public int RedNodeType; // `RedNodeType`
     public int RedNodeParam;
 }
 

@@ -3,7 +3,7 @@ namespace ResDef;
 [Record]
 public partial class PvpParamConfig
 {
-    public int PvpFuncID; // PvpFuncID
+    public int PvpFuncID; // `PvpFuncID`
     public float FuncVal;
 }
 

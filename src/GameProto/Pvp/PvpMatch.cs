@@ -76,5 +76,5 @@ public partial class CSContinuePvpBattleRes { public ProtoResult Result; }
 [Message(6432)]
 public partial class CSNotifyMatchPlayerStatus
 {
-    public int Status; // MatchPlayerStatus
+    public int Status; // `MatchPlayerStatus`
 }

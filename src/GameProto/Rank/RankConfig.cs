@@ -3,7 +3,7 @@ namespace ResDef;
 [Record]
 public partial class RankConfig
 {
-    public uint RankID; // CSRankIDCommonList
+    public uint RankID; // `CSRankIDCommonList`
     public uint RankSort; // rankings with the same value share a tab
     [Text(128)] public string RankName; // name on the tab
     public uint Group; // nothing reads it

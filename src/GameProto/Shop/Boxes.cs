@@ -4,7 +4,7 @@ namespace net;
 public partial class CSBuyBoxReq
 {
     public int BoxID;
-    public byte Type_; // BuyBoxType
+    public byte Type_; // `BuyBoxType`
     public int AlreadyBuyNum;
 }
 

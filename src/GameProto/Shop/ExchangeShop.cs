@@ -3,7 +3,7 @@ namespace net;
 [Message(11500)]
 public partial class CSQueryExchangeShopReq
 {
-    public byte Type_; // ExchangeShopType
+    public byte Type_; // `ExchangeShopType`
 }
 
 [Message(11501)]

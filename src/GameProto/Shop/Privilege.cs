@@ -10,7 +10,7 @@ public partial class CSNotifyPrivilegeData
 [Record]
 public partial class CSPrivilegeEntry
 {
-    public byte PrivilegeType; // PrivilegeType
+    public byte PrivilegeType; // `PrivilegeType`
     public uint Val; // ten-thousandths
 }
 

@@ -57,11 +57,11 @@ public enum ExchangeShopType
 public partial class BuyBoxConfig
 {
     public int BoxID; // id of the box
-    public byte BoxType; // BuyBoxType
+    public byte BoxType; // `BuyBoxType`
     public int levelMin, levelMax; // range of player levels
     [Text(256)] public string Name; // text shown to players
     [Text(1024)] public string Desc; // text shown to players
-    public int LadderPriceID; // price: rows of LadderPriceConfig
+    public int LadderPriceID; // price: rows of `LadderPriceConfig`
     public uint FreeRefreshInterval; // seconds between free draws, 0: none is free
     public int BootyID; // content: BootyID
     public int CostBootyID;
@@ -74,7 +74,7 @@ public partial class ShopConfig
 {
     public int ShopID; // id of the row
     public int ItemID; // goods and amount
-    public int ShopType; // ShopTypeEnum
+    public int ShopType; // `ShopTypeEnum`
     public int BootyType; // nothing reads it
     public uint limitCntType;
     public int limitCnt; // maximum number per day; 0: unlimited
@@ -92,7 +92,7 @@ public partial class ShopConfig
 [Record]
 public partial class ShopTypeConfig
 {
-    public int ShopType; // ShopTypeEnum
+    public int ShopType; // `ShopTypeEnum`
     [Text(256)] public string ShopName;
     public int FuncID; // function that opens the shop
     [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
@@ -107,7 +107,7 @@ public partial class ShopGoldConfig
     [Text(1024)] public string Desc;
     [Text(128)] public string Icon;
     public int CurrencyType, CurrencyNum;
-    public int ShopItemType; // ShopItemType
+    public int ShopItemType; // `ShopItemType`
     public int ItemID, ItemCount;
     public int levelMin; // minimum player level
     public int levelMax; // maximum player level
@@ -116,7 +116,7 @@ public partial class ShopGoldConfig
 [Record]
 public partial class ExchangeShopConfig
 {
-    public byte ShopType; // ExchangeShopType
+    public byte ShopType; // `ExchangeShopType`
     [Text(1024)] public string ShopName; // text shown to players
     public byte RefreshType, IsRefresh;
     public int ShopItemCnt;
@@ -141,7 +141,7 @@ public partial class ExchangeShopRefreshConfig
 public partial class ExchangeGoodsConfig
 {
     public uint ItemNO; // id of the goods
-    public byte ShopType; // ExchangeShopType
+    public byte ShopType; // `ExchangeShopType`
     public uint ItemID, ItemCnt; // goods and amount
     public byte CurrencyType; // price
     public uint CurrencyCount; // price

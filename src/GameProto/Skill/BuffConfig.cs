@@ -8,7 +8,7 @@ public partial class BuffConfig
     [Text(64)] public string BuffIcon;
     [Text(1024)] public string BuffDesc;
     public int BuffVisualID;
-    public byte TimeType; // BuffTimeType
+    public byte TimeType; // `BuffTimeType`
     public byte ReplaceType; // when added again: 0: restarts, 1: is rejected, 2: lasts longer, from 3: stacks
     public BuffTriggleState State;
     public int AddHpEffID; // effect shown when it heals
@@ -17,7 +17,7 @@ public partial class BuffConfig
 [Record]
 public partial class BuffTriggleState
 {
-    public ushort StateID; // BuffStateID
+    public ushort StateID; // `BuffStateID`
     public float StateParam;
 }
 

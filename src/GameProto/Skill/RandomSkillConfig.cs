@@ -3,9 +3,9 @@ namespace ResDef;
 [Record]
 public partial class RandomSkillConfig
 {
-    public uint RandomSkiilPoolID; // id used by RandomSkiilPoolID of LevelBaseConfig
+    public uint RandomSkiilPoolID; // id used by RandomSkiilPoolID of `LevelBaseConfig`
     public uint ID; // id of the row
-    public int RandomSkillLibraryId; // offered skill: row of RandomSkillLibraryConfig
+    public int RandomSkillLibraryId; // offered skill: row of `RandomSkillLibraryConfig`
     public int LevelUpRandomWeight; // weight in the random draw
     public int FirstLevelRandomSkillWeight;
     public byte CanRepeatSelect; // 1: can be drawn repeatedly
@@ -18,19 +18,19 @@ public partial class RandomSkillLibraryConfig
     public uint ID; // id of the skill; it has a row for each level
     public int Level; // level of the row
     public byte IsMaxLevel; // 1: maximum level of the skill
-    public byte FuncType; // RandomSkillType
-    public byte ClasifyType; // RandomSkillClasifyType
+    public byte FuncType; // `RandomSkillType`
+    public byte ClasifyType; // `RandomSkillClasifyType`
     public byte IsPetUse;
     public uint SkillIDVisual; // ID that is shown instead; 0: its own
     [Fixed(2)] public RandomSkillDependEntry[] DependSkills; // skills that must be learnt before
-    public int SkillID; // skill that it gives, for the first two kinds of FuncType
+    public int SkillID; // skill that it gives, for the first two kinds of `FuncType`
     public int RewardID; // for RewardIDType: BootyID
-    public int BuffID; // for BuffIDType: row of BuffConfig
+    public int BuffID; // for BuffIDType: row of `BuffConfig`
     [Text(64)] public string BuffIcon; // name of its sprite
     [Text(256)] public string Name; // text shown to players
     [Text(1024)] public string Desc; // text shown to players
     public int IsSuperWeapon; // 1: offered first
-    public int EffectID; // for EffectIDType: row of SkillEffectFuncConfg
+    public int EffectID; // for EffectIDType: row of `SkillEffectFuncConfg`
 }
 
 public enum RandomSkillType

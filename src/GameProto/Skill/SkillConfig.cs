@@ -10,12 +10,12 @@ public partial class SkillBaseConfg
     public byte DisableMove; // 1: the caster can't move while using it
     public byte NotAffectByAttr; // 1: the caster's attributes don't change its bullets
     [Text(256)] public string SkillIcon; // name of its sprite
-    public uint GCDID; // row of GCDConfig: cooldown shared with other skills; 0: none
+    public uint GCDID; // row of `GCDConfig`: cooldown shared with other skills; 0: none
     public uint SkillDispID; // file in content/SkillDisp with its effects and its look
     public uint CostMP; // energy for each use
     public uint SkillCD; // cooldown in seconds
     [Fixed(2)] public SkillAttrDamageData[] AttrDamageData; // damage of its hits
-    [Fixed(4)] public int[] BuffID; // rows of BuffConfig that its file refers to by index
+    [Fixed(4)] public int[] BuffID; // rows of `BuffConfig` that its file refers to by index
     public int SelectTargetType; // 1: nearest enemy, 2: the one with least HP, 3: any
 }
 

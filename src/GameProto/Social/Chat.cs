@@ -3,7 +3,7 @@ namespace net;
 [Message(18001)]
 public partial class CSChatSpeakReq
 {
-    public byte ChatType; // CS_CHAT_TYPE
+    public byte ChatType; // `CS_CHAT_TYPE`
     public ulong ToRoleID; // 0 outside private channels
     public uint ToWorldID;
     public byte ShoutUseJin, TextType;
@@ -27,7 +27,7 @@ public partial class CSChatNotifySpeak
 [Record]
 public partial class CSChatItemData
 {
-    public byte ChatType; // CS_CHAT_TYPE
+    public byte ChatType; // `CS_CHAT_TYPE`
     public uint Time; // server seconds
     public uint SenderRoleNO;
     public byte IsSender; // 1: the receiving player sent it

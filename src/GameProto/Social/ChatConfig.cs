@@ -3,7 +3,7 @@ namespace ResDef;
 [Record]
 public partial class ChatChannelConfig
 {
-    public int ChannelId; // CS_CHAT_TYPE
+    public int ChannelId; // `CS_CHAT_TYPE`
     [Text(32)] public string ChannelName, SampleName;
     [Text(128)] public string ChannelTips;
     public int paramNum;

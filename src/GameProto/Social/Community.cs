@@ -10,7 +10,7 @@ public partial class CSConmunityConfigData
 [Record]
 public partial class CSCommunityConfig
 {
-    public int ID; // CommunityName
+    public int ID; // `CommunityName`
     [Text(256)] public string Name;
     [Text(128)] public string LogoIcon;
     [Text(512)] public string URL;

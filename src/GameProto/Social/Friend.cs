@@ -128,7 +128,7 @@ public partial class CSFriendApplyListRes
 [Message(13021)]
 public partial class CSFriendApplyProcReq
 {
-    public byte Proc; // ApplyProcEnum
+    public byte Proc; // `ApplyProcEnum`
     public ulong RoleID; // 0 where Proc means all
     public uint WorldID;
 }
@@ -137,7 +137,7 @@ public partial class CSFriendApplyProcReq
 public partial class CSFriendApplyProcRes
 {
     public ProtoResult Result;
-    public byte Proc; // ApplyProcEnum
+    public byte Proc; // `ApplyProcEnum`
     public ulong RoleID; // 0 where Proc means all
 }
 

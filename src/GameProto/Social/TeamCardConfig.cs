@@ -3,7 +3,7 @@ namespace ResDef;
 [Record]
 public partial class TeamCardParamConfig
 {
-    public uint FuncID; // TeamCardFuncID
+    public uint FuncID; // `TeamCardFuncID`
     public uint FuncParam;
 }
 

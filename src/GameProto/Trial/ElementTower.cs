@@ -14,7 +14,7 @@ public partial class CSNotifyElementTowerActData
 public partial class CSElementTowerEntry
 {
     public uint ActOpenTime, ActEndTime; // server seconds
-    public int ElementType; // ElementTowerType
+    public int ElementType; // `ElementTowerType`
     public uint MaxFloorID; // highest floor passed, 0 for none
     public int TodayUpFloors;
 }
@@ -56,7 +56,7 @@ public partial class CSElementTowerSelectSKillReq
 [Record]
 public partial class CSElementTowerSkillEntry
 {
-    public int SkillType; // ElementTowerSkillType
+    public int SkillType; // `ElementTowerSkillType`
     public uint SkillID;
     public int SkillLevel;
 }
@@ -89,7 +89,7 @@ public partial class CSElementTowerDrawBootyReq
     public int ZhanLingID;
     public byte IsDrawAllBooty; // 1: claims all rewards; Level and AwardType are then 0
     public int Level;
-    public int AwardType; // ElementTowerAwardType
+    public int AwardType; // `ElementTowerAwardType`
 }
 
 [Message(5640)]

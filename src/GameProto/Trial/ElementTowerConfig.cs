@@ -20,7 +20,7 @@ public enum LevelEffectType { LEVEL_EFFECT_ENEMY_BUFF = 1, LEVEL_EFFECT_OWNER_BU
 public partial class ElementTowerLevelConfig
 {
     public uint FloorID; // id of the row
-    public int ElementType; // ElementTowerType
+    public int ElementType; // `ElementTowerType`
     public int ID; // place in its tower, from 1
     public uint RecommendFightVal; // recommended fight value shown to players
     public uint PassLevelBootyID;
@@ -48,7 +48,7 @@ public partial class ElementTowerWaveConfig
 public partial class ElementTowerEffectConfig
 {
     public uint EffectID;
-    public uint EffectType; // LevelEffectType
+    public uint EffectType; // `LevelEffectType`
     public uint EffectTypeParam; // buff id
     [Text(128)] public string EffectDesc, EffectIcon;
     [Text(256)] public string EffectName;
@@ -58,14 +58,14 @@ public partial class ElementTowerEffectConfig
 public partial class ElementTowerSkillConfig
 {
     public uint SkillID; // of the random-skill library
-    public int SkillType; // ElementTowerSkillType
+    public int SkillType; // `ElementTowerSkillType`
     public int SkillLevel;
 }
 
 [Record]
 public partial class ElementTowerParamConfig
 {
-    public uint FuncID; // ElementTowerFuncID
+    public uint FuncID; // `ElementTowerFuncID`
     public float FuncParam;
 }
 

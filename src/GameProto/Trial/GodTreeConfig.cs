@@ -77,7 +77,7 @@ public partial class GodTreeArrowPos { public float X, Y; }
 [Record]
 public partial class GodTreeParamConfig
 {
-    public uint FuncID; // GodTreeFuncID
+    public uint FuncID; // `GodTreeFuncID`
     public float FuncParam;
 }
 

@@ -95,7 +95,7 @@ public partial class CSJHActivityGiftCfg
     public int GiftID;
     public byte GiftType; // format of Discount: 1: text, 2: percentage
     public int CurrencyType, CurrencyCnt;
-    public int CommodityID; // id of the product that is sold for money; 0 with CurrencyType 0: free
+    public int CommodityID; // id of the product that is sold for money; 0 with `CurrencyType` 0: free
     public int LimitBuyCnt;
     public CSBootyAwardList BootyList;
     public int Discount;

@@ -3,7 +3,7 @@ namespace ResDef;
 [Record]
 public partial class MiJingParamConfig
 {
-    public int MiJingFuncID; // MiJingFuncID
+    public int MiJingFuncID; // `MiJingFuncID`
     public float FuncVal;
 }
 

@@ -48,9 +48,9 @@ public partial class CSNotifyMysticalGrottoData
 public partial class CSMysticalGrottoGridEntry
 {
     public int PosX, PosY;
-    public uint Type; // MysticalGrottoGridType
-    public int State; // MysticalGrottoGridState
-    public uint ID; // content: a row of MysticalGrottoCostConfig
+    public uint Type; // `MysticalGrottoGridType`
+    public int State; // `MysticalGrottoGridState`
+    public uint ID; // content: a row of `MysticalGrottoCostConfig`
 }
 
 [Record]

@@ -28,7 +28,7 @@ public partial class MysticalGrottoGridContentConfig
 {
     public uint GridID;
     public uint GridXPos, GridYPos; // position on the board
-    public uint Type; // MysticalGrottoGridType
+    public uint Type; // `MysticalGrottoGridType`
     public uint LibID;
     [Text(128)] public string CanBrickGridImg; // sprite of a cell that can be opened
     [Text(128)] public string UnBrickGridImg; // sprite of a cell that can't be reached yet
@@ -123,7 +123,7 @@ public partial class MysticalGrottoEventConfig
 [Record]
 public partial class MysticalGrottoParamConfig
 {
-    public uint ParamID; // MysticalGrottoParam
+    public uint ParamID; // `MysticalGrottoParam`
     public int ParamValue;
 }
 

@@ -58,5 +58,5 @@ public partial class CSHellLevelRedoubleRes
 public partial class ChapterInfo
 {
     public int ChapterID;
-    public int Difficult; // LevelDifficultType
+    public int Difficult; // `LevelDifficultType`
 }

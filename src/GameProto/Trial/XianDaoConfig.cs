@@ -23,7 +23,7 @@ public partial class XianDaoSkillGoodsConfig
 [Record]
 public partial class XianDaoParamConfig
 {
-    public uint FuncID; // XianDaoFuncID
+    public uint FuncID; // `XianDaoFuncID`
     public uint FuncParam;
 }
 
@@ -41,7 +41,7 @@ public partial class XianDaoLevelRotateConfig
 [Record]
 public partial class RotateLevelEntry
 {
-    public byte LevelType; // XianDaoLevelType
+    public byte LevelType; // `XianDaoLevelType`
     public int LevelID;
 }
 

@@ -33,7 +33,7 @@ public partial class CSWelfareCenterParamConfig
 [Record]
 public partial class CSWelfareCenterParamConfigEntry
 {
-    public uint FuncID; // FuLiZhongXinParamType
+    public uint FuncID; // `FuLiZhongXinParamType`
     [Text(128)] public string FuncParam;
 }
 

@@ -37,7 +37,7 @@ public partial class CSNotifyGrowFundData
 public partial class CSGrowFundAwardDataEntry
 {
     public int RoleLevel;
-    public byte State; // SignInStateType
+    public byte State; // `SignInStateType`
 }
 
 [Message(10312, Member = "ReveiveGrowFundAwardReq")]
@@ -75,7 +75,7 @@ public partial class CSNotifySuperValueFundData
 public partial class CSSuperFundAwardDataEntry
 {
     public int LoginDay;
-    public byte State; // SignInStateType
+    public byte State; // `SignInStateType`
 }
 
 [Message(10308, Member = "ReveiveSuperValueFundAwardReq")]

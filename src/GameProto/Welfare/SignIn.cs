@@ -22,7 +22,7 @@ public partial class CSGetDailySignActDataRes
 public partial class CSSignActAwardDataEntry
 {
     public short Day; // day, or number of signed days
-    public byte State; // SignInStateType
+    public byte State; // `SignInStateType`
     public CSBootyAwardList BootyAwardList;
 }
 
@@ -74,7 +74,7 @@ public partial class CSNotifyFestivalSignActData
 public partial class CSFestivalSignActGiftEntry
 {
     public uint Days;
-    public byte State; // SignInStateType
+    public byte State; // `SignInStateType`
 }
 
 [Message(10056)]

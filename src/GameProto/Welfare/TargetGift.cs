@@ -23,7 +23,7 @@ public partial class CSNotifyTargetGiftData
 [Record]
 public partial class CSTargetGiftEntry
 {
-    public uint Type; // TargetGiftType
+    public uint Type; // `TargetGiftType`
     public uint TargetParam; // role level or chapter
     public uint GoodID; // id of the product that is sold for money; 0: paid with the currency
     public uint ReachTime; // server seconds, 0: not reached

@@ -13,7 +13,7 @@ public partial class CSTakeCardDataRes
 [Record]
 public partial class CSTakeCardBaseData
 {
-    public byte TakeCardType; // TakeCardType
+    public byte TakeCardType; // `TakeCardType`
     public byte RemainFreeCount;
     public uint GetTime; // server seconds of the next free draw; 0: none
     public uint TodayTakeCardCnt;
@@ -22,7 +22,7 @@ public partial class CSTakeCardBaseData
 [Message(5103)]
 public partial class CSTakeCardTakeReq
 {
-    public byte TakeCardType; // TakeCardType
+    public byte TakeCardType; // `TakeCardType`
     public uint TakeCnt; // 1 or TakeCardConfig.MultyTakeCnt
 }
 

@@ -5,7 +5,7 @@ namespace ResDef;
 public partial class GroupUnlockConfig
 {
     public uint GroupSetID; // id of the set of groups
-    public byte GroupType; // GROUPTYPEDEF
+    public byte GroupType; // `GROUPTYPEDEF`
     public byte IsCanCustom; // non-zero: the player chooses the set's group
     [Text(1024)] public string GroupName;
     public uint UnlockNeedLevel;
@@ -16,9 +16,9 @@ public partial class GroupUnlockConfig
 public partial class GroupSkillBankConfig
 {
     public byte ActiveType; // 2, 4: costs an item, 3: opens with the set
-    public byte InitiativeType; // GROUPSKILLTYPE
-    public byte PassivityType; // GROUPSKILLTYPE
-    public byte UltimateType; // GROUPSKILLTYPE
+    public byte InitiativeType; // `GROUPSKILLTYPE`
+    public byte PassivityType; // `GROUPSKILLTYPE`
+    public byte UltimateType; // `GROUPSKILLTYPE`
     public uint GroupSetID, GroupID, Sort;
     [Fixed(2)] public uint[] SkillBankID; // random-skill ids of the initiative and the passive skill; 0: none
     [Fixed(2)] public uint[] ActiveParam; // item id and count

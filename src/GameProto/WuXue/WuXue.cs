@@ -23,7 +23,7 @@ public partial class CSWuXuePosData
 [Record]
 public partial class CSWuXuePosEntry
 {
-    public byte Pos; // WuXueInstallPos
+    public byte Pos; // `WuXueInstallPos`
     public uint WuXueID;
 }
 
@@ -43,7 +43,7 @@ public partial class CSUpWuXueLvRes { public ProtoResult Result; }
 public partial class CSInstallWuXueReq
 {
     public uint WuXueID;
-    public byte Pos; // WuXueInstallPos
+    public byte Pos; // `WuXueInstallPos`
 }
 
 [Message(5006)]
@@ -52,7 +52,7 @@ public partial class CSInstallWuXueRes { public ProtoResult Result; }
 [Message(5007)]
 public partial class CSUninstallWuXueReq
 {
-    public byte Pos; // WuXueInstallPos
+    public byte Pos; // `WuXueInstallPos`
 }
 
 [Message(5008)]

@@ -9,9 +9,9 @@ public partial class WuXueBaseConfig
     [Text(128)] public string Icon;
     public uint Quality;
     public byte ShowType; // 1: always listed, 2: while active, 3: once level ShowTypeParam is passed
-    public byte WuXueType; // WuXueConfigType
-    public byte ActiveType; // WuXueActiveType
-    public byte AttrType; // WuXueAttrType
+    public byte WuXueType; // `WuXueConfigType`
+    public byte ActiveType; // `WuXueActiveType`
+    public byte AttrType; // `WuXueAttrType`
     public int ActiveCostItemID, ActiveCostItemNum;
     [Text(1024)] public string FromDesc;
     [Text(1024)] public string Desc; // {0}: the first attribute
@@ -23,7 +23,7 @@ public partial class WuXueBaseConfig
 public partial class WuXueLevelUpConfig
 {
     public int ID, Level, NeedRoleLevel;
-    public byte LevelUpType; // WuXueLevelUpType
+    public byte LevelUpType; // `WuXueLevelUpType`
     public int CostGoldNum; // price in gold
     public int CostItemID, CostItemNum;
     [Fixed(4)] public ResAttrImpactData[] ImpactData;

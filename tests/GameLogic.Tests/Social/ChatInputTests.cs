@@ -11,7 +11,7 @@ public class ChatInputTests
         var text = input.AddInput(input.AddInput("", "<long>", "Iron sword"), "<short>", "sword");
         Assert.Equal(text, input.AddInput(text, "<again>", "sword"));
         Assert.Equal("<long><short> sword", input.Encode(text + " sword"));
-        input.Encode("");
+        input.ForgetUnusedLinks("");
         Assert.Equal("sword", input.Encode("sword"));
     }
 

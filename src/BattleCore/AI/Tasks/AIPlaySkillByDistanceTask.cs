@@ -24,6 +24,9 @@ public sealed class AIPlaySkillByDistanceTask : AISkillTask
             End();
     }
 
+    /// <summary>
+    /// Casts the skill if an enemy is in range, and returns whether it did. Otherwise the task waits for one or ends, as its parameters say.
+    /// </summary>
     private bool CheckCanPlaySkill()
     {
         m_isWaiting = false;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Base of tasks that use a skill. The first parameter is its number in the actor's row, counted from 1; 0 is none.</summary>
+/// <summary>Base of tasks that use a skill. The first parameter is its 1-based index in the actor's list of skills; 0 for none.</summary>
 public abstract class AISkillTask : AIBaseTask
 {
     protected uint SkillId

@@ -85,6 +85,8 @@ public sealed partial class FlyBullet
         return hasReflect;
     }
 
+    /// <summary>Tests for a hit on an actor and handles it. False ends the flight.</summary>
+    /// <inheritdoc cref="ProcessHitActor"/>
     private bool CheckActors(FP nowTime, in TSVector prevPos, in TSVector dir, FP dist, ref TSVector currPos, ref TSVector currFlyDir, out bool changed)
     {
         changed = false;
@@ -153,6 +155,7 @@ public sealed partial class FlyBullet
         return count.AsInt() >= m_hitActorCount;
     }
 
+    /// <summary>Turns the flight towards the next target. False when there is none, or no jumps are left.</summary>
     private bool JumpToNext(ActorEntity actor, ref TSVector flyDir, ref TSVector currPos)
     {
         if (m_reflectActorCount >= m_bulletData.m_reflectEnemyCount)

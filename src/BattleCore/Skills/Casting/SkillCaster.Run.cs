@@ -160,7 +160,7 @@ public sealed partial class SkillCaster
         }
     }
 
-    /// <summary>Updates an element. False when it has ended.</summary>
+    /// <summary>Starts or stops an element if the event is the one that it waits for. False when it has ended.</summary>
     private bool UpdateElement(SkillPlayData play, SkillElementHandle handle, SkillTriggleEvent eventType, FP runTime)
     {
         switch (handle.Status)
@@ -180,6 +180,7 @@ public sealed partial class SkillCaster
         }
     }
 
+    /// <summary>Whether the event is the one that the trigger waits for.</summary>
     private static bool CheckTriggleEvent(SkillPlayData play, SkillTriggleParam? trigger, SkillTriggleEvent eventType, FP runTime)
     {
         if (trigger == null || trigger.m_eventType != eventType)

@@ -2,7 +2,7 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>Element that hides a part of the caster's model for a time.</summary>
+/// <summary>Element that hides the magic treasures at the caster's sides for a time after each shot.</summary>
 public sealed class SkillElemHideObj : SkillElemData
 {
     public SkillHideInfo m_hideInfo = new();
@@ -10,7 +10,7 @@ public sealed class SkillElemHideObj : SkillElemData
 
 public sealed class SkillHideInfo : DDataPropertyBase
 {
-    public HideObjType m_hideType = HideObjType.HIDE_OBJ_FABAO;
+    public HideObjType m_hideType = HideObjType.HIDE_OBJ_FABAO; // nothing reads it: the treasures are hidden in any case
     public FP m_durationTime; // seconds
 }
 

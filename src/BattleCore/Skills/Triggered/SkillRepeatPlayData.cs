@@ -18,7 +18,6 @@ public sealed class SkillRepeatPlayData(SkillRepeatMgr repeatMgr, uint skillId, 
         [SkillRepeatTriggleEvent.HitSceneEvent] = new(),
         [SkillRepeatTriggleEvent.KillTarget] = new(),
         [SkillRepeatTriggleEvent.TriggerSelf] = new(),
-        [SkillRepeatTriggleEvent.TriggerStartBattle] = new(),
     };
 
     private uint m_gcdId;

@@ -11,6 +11,7 @@ public sealed class WaveFuncCtr(BattleLevelLogic logic, LevelMonsterMgr monsterM
     {
         WaveFuncBase func = (WaveEventFuncType)cfg.TriggerType switch
         {
+            // The wave manager starts a wave of the second type only once the earlier ones are over.
             WaveEventFuncType.WAVE_TIME_TRIGGER or WaveEventFuncType.WAVE_TYPE_KILL_ALL_MONSTER_THISID => new WaveFuncByTime(),
             WaveEventFuncType.WAVE_MONSTER_COUNT_PERCENT => new WaveFuncByMonsterCount(),
             WaveEventFuncType.WAVE_MONSTER_HP_PERCENT => new WaveFuncByMonsterHP(),

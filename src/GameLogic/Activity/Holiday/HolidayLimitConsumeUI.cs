@@ -10,5 +10,5 @@ public sealed class HolidayLimitConsumeUI : GrowthPage
     private static SpendingRewards Spending => HolidayActDataMgr.Instance.Spending;
 
     protected override void RefreshUI() => TierRow.Fill(m_list, Spending.Tiers.Select(static tier =>
-        Spending.ToTier(tier, tier.Title, HolidayActNetMgr.Instance.CumuConsumeAwardReq)));
+        Spending.ToTier(tier, HolidayActNetMgr.Instance.CumuConsumeAwardReq)));
 }

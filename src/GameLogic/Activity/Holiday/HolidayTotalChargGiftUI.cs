@@ -16,7 +16,7 @@ public sealed class HolidayTotalChargGiftUI : GrowthPage
     protected override void OnCreate() => HolidayActNetMgr.Instance.RequestChargeTiers();
 
     protected override void RefreshUI() =>
-        TierRow.Fill(m_list, TopUps.CumuChargeActEntryList.Select(static tier => TopUps.ToTier(tier, tier.Title, Claim)));
+        TierRow.Fill(m_list, TopUps.CumuChargeActEntryList.Select(static tier => TopUps.ToTier(tier, Claim)));
 
     private static void Claim(int need)
     {

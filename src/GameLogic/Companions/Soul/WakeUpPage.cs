@@ -28,8 +28,11 @@ public abstract class WakeUpPage : ChildPageBase
 
     protected abstract bool CanWakeUp { get; }
 
-    /// <summary>Tells which level must be reached first; null if it is reached, empty if there is no such level.</summary>
-    protected abstract string? Lack { get; }
+    /// <summary>Whether the mount or wings have reached the level that the next awakening requires.</summary>
+    protected abstract bool HasRequiredLevel { get; }
+
+    /// <summary>Message that names the required level; empty if the tables don't contain it.</summary>
+    protected abstract string RequiredLevelText { get; }
 
     /// <summary>The nodes of the map that contains the present level.</summary>
     protected abstract IEnumerable<WakeUpNode> Nodes { get; }
@@ -37,11 +40,14 @@ public abstract class WakeUpPage : ChildPageBase
     public override void RefreshCurrentChildPage()
     {
         if (GetLevel(Level) is not { } now) return;
-        (m_textLv.Text, m_textLimit.Text) = (now.Name, G.R(TextDefine.ID_LABEL_WAKE_UP_SOUL_LIMIT, now.SoulLimit));
+        m_textLv.Text = now.Name;
+        m_textLimit.Text = G.R(TextDefine.ID_LABEL_WAKE_UP_SOUL_LIMIT, now.SoulLimit);
         m_attrs.ShowAttrs(now.Attrs, GetLevel(Level + 1)?.Attrs);
+
+        // At the highest level the button stays, without a price: a tap on it says that there is no next level.
         m_step.ShowStep(Price ?? default, TextDefine.ID_BTN_COMPANION_AWAKEN, CanWakeUp, OnClickWakeUpBtn);
         if (!CanWakeUp) m_step.GrayStep();
-        m_textLack.Text = Price is null ? "" : Lack ?? "";
+        m_textLack.Text = Price is null || HasRequiredLevel ? "" : RequiredLevelText;
 
         var nodes = Nodes.ToList();
         AdjustIconNum(m_nodes, nodes.Count, m_tfNodeRoot);
@@ -68,7 +74,7 @@ public abstract class WakeUpPage : ChildPageBase
 
         if (!Cost.Money(price.Currency, price.Money).Check()) return;
         if (!price.HasItems) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_HORSE_NOT_ENOUGH_ITEM);
-        else if (Lack is not { } lack) WakeUp();
-        else if (lack.Length > 0) UISys.Mgr.ShowTipMsg(lack);
+        else if (HasRequiredLevel) WakeUp();
+        else if (RequiredLevelText.Length > 0) UISys.Mgr.ShowTipMsg(RequiredLevelText);
     }
 }

@@ -10,9 +10,6 @@ public sealed class FPSBehaviour : Component
     /// <summary>Frame rate up to which the text is red.</summary>
     private const float c_slow = 20;
 
-    /// <summary>Vertical syncs that the window waits for in each frame.</summary>
-    private const int c_verticalSyncs = 1;
-
     /// <summary>Lower limits for the times by which a rate is divided.</summary>
     private const float c_minTime = 0.01f, c_shortestFrame = 0.00001f;
 
@@ -58,7 +55,7 @@ public sealed class FPSBehaviour : Component
         {
             while (accum < c_minTime) yield return null;
             var rate = frames / accum;
-            sFPS = $"{rate.ToString("F" + nbDecimal)}Q({(int)EngineLodMgr.Instance.m_lodLevel}-{c_verticalSyncs}-{EngineLoop.TargetFrameRate})"
+            sFPS = $"{rate.ToString("F" + nbDecimal)}Q({(int)EngineLodMgr.Instance.m_lodLevel}-{GameWindow.SwapInterval}-{EngineLoop.TargetFrameRate})"
                 + $"M({DescribeMemory()}){DescribeResources()}{m_customText}";
             color = rate > c_slow ? Color.Grey : Color.Red;
             (accum, frames) = (0, 0);

@@ -6,7 +6,7 @@ public sealed class DEventDelegateData(int eventType)
     private readonly int m_eventType = eventType;
 
     /// <summary>Copied on every change, so that a send in progress keeps the handlers that it began with.</summary>
-    public Delegate[] m_handler = [];
+    public Delegate[] m_handler { get; private set; } = [];
 
     public bool AddHandler(Delegate handler)
     {

@@ -9,21 +9,18 @@ public sealed class WingMainUIWakeUpPage : WakeUpPage
 
     protected override bool CanWakeUp => Wing.CheckPageRedPoint(EnumWingMainUITabType.TypeWakeUp);
 
-    protected override string? Lack
-    {
-        get
-        {
-            var least = Wing.GetCurWingWakeUpCfg()?.MinLevel ?? 0;
-            if (Wing.CurWingLevel >= least) return null;
-            var row = WingCfgMgr.Instance.GetWingLevelCfgByLv(least);
-            return row is null ? "" : G.R(TextDefine.ID_TIPS_WING_LV_NOT_ENOUGH_TO_WAKEUP, row.Stage, row.LevelName);
-        }
-    }
+    protected override bool HasRequiredLevel => Wing.CurWingLevel >= RequiredLevel;
+
+    protected override string RequiredLevelText => WingCfgMgr.Instance.GetWingLevelCfgByLv(RequiredLevel) is { } row
+        ? G.R(TextDefine.ID_TIPS_WING_LV_NOT_ENOUGH_TO_WAKEUP, row.Stage, row.LevelName)
+        : "";
 
     protected override IEnumerable<WakeUpNode> Nodes =>
         WingCfgMgr.Instance.GetDisplayConfigsByWakeUpLevel(Level).Select(static node => new WakeUpNode(node.AwakeLevel, new(node.DisplayX, node.DisplayY)));
 
     private static WingDataMgr Wing => WingDataMgr.Instance;
+
+    private static uint RequiredLevel => Wing.GetCurWingWakeUpCfg()?.MinLevel ?? 0;
 
     protected override WakeUpLevel? GetLevel(uint level) =>
         WingCfgMgr.Instance.GetWingWakeUpCfg(level) is { } row ? new(row.AwakeLevelName, row.AwakeUseLimitNum, row.AttrList) : null;

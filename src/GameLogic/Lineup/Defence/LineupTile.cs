@@ -5,6 +5,12 @@ namespace Q9Game;
 /// <summary>A unit's portrait in its frame, with a caption and marks; or an empty slot.</summary>
 public sealed class LineupTile : UIEventItem<LineupTile>
 {
+    /// <summary>Sizes of the icon. A player's own portrait is round: drawn larger, it fills the frame as the others do.</summary>
+    private const float c_iconSize = 88, c_portraitSize = 132;
+
+    /// <summary>Opacity of the icon of a locked unit.</summary>
+    private const float c_lockedAlpha = 0.45f;
+
     private Image m_imgFrame, m_imgIcon, m_imgLine;
     private ZorText m_textCaption;
     private SceneObject m_goAdd, m_goLock, m_goSelect, m_goTick, m_goGuard, m_goRed;
@@ -16,10 +22,9 @@ public sealed class LineupTile : UIEventItem<LineupTile>
     {
         UICommonCfg.SetSprite(m_imgFrame, face.Frame);
         UICommonCfg.SetSprite(m_imgIcon, face.Icon);
-        // A player's own portrait is round: drawn larger, it fills the frame as the others do.
-        m_imgIcon.Rect.SizeDelta = face.Frame == LineupWave.LordFrame ? new(132) : new(88);
+        m_imgIcon.Rect.SizeDelta = new(face.Frame == LineupWave.LordFrame ? c_portraitSize : c_iconSize);
         m_imgIcon.SceneObject.SetActive(face.Icon.Length > 0);
-        m_imgIcon.Color = Color.White with { A = isLocked ? 0.45f : 1 };
+        m_imgIcon.Color = Color.White with { A = isLocked ? c_lockedAlpha : 1 };
         m_goAdd.SetActive(face.Icon.Length == 0 && !isLocked);
         m_goLock.SetActive(isLocked);
         m_textCaption.Text = caption;

@@ -277,10 +277,13 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         if (CheckUnlocked(control)) action();
     });
 
-    /// <summary>A close button that is the only locked control is dead while a draw runs, and says nothing.</summary>
+    /// <summary>
+    /// Returns whether the control can be used now, and otherwise says that a draw is running. A close button that is the only locked control says nothing.
+    /// </summary>
     private bool CheckUnlocked(DrawControls control) =>
         !LockedWhileDrawing.HasFlag(control) || CheckIdle(LockedWhileDrawing == DrawControls.Close ? null : BusyTip);
 
+    /// <summary>Returns whether no draw is running, and otherwise shows the message if there is one.</summary>
     private bool CheckIdle(TextDefine? busyTip)
     {
         if (IsDrawing && busyTip is { } tip) UISys.Mgr.ShowTipMsg(tip);

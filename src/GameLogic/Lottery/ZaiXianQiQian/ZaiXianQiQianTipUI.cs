@@ -31,7 +31,8 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
     /// <param name="reply">Not the received message itself but a copy, as messages are reused.</param>
     public void OnInit(CSPrayRes reply)
     {
-        (m_won, m_textInfo.Text) = (reply.BootyList, ZaiXianQiQianDataMgr.GetPrayLevelAwardDescriptive(reply.PrayLevel));
+        m_won = reply.BootyList;
+        m_textInfo.Text = ZaiXianQiQianDataMgr.GetPrayLevelAwardDescriptive(reply.PrayLevel);
         GameEvent.Get<IZaiXianQiQianUI>().IsShowZaiXianQiQianUIMiddleNode(false);
         var prize = Data.Levels.Where(level => level.PrayLevel == reply.PrayLevel).SelectMany(Data.PrizesOf)
             .FirstOrDefault(prize => prize.PrayID == reply.PrayID);

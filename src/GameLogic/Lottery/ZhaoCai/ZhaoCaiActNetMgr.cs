@@ -15,16 +15,11 @@ public sealed class ZhaoCaiActNetMgr : DataCenterModule<ZhaoCaiActNetMgr>
     /// <summary>Pays the price and shakes the tree.</summary>
     /// <param name="onEnd">Called after the reply, or when none comes.</param>
     /// <returns>False if the request couldn't be sent.</returns>
-    public bool ReqZhaoCaiActInput(Action onEnd)
-    {
-        var notify = GameClient.WithErrorMessages<CSZhaoCaiActInputRes>(static res => GameEvent.Get<IWelfareUI>().OnRecvZhaoCaiInputRes(ProtoUtil.Copy(res)!));
-        var request = ProtoUtil.BuildCSMsg(Command<CSZhaoCaiActInputReq>.Id);
-        return GameClient.Instance.SendCSMsg(request, Command<CSZhaoCaiActInputRes>.Id, OnReply, needShowWaitUI: true);
-
-        void OnReply(CSMsgResult result, CSPkg? reply)
+    public bool ReqZhaoCaiActInput(Action onEnd) => GameClient.Instance.SendRequest<CSZhaoCaiActInputReq, CSZhaoCaiActInputRes>(
+        onReply: res =>
         {
-            notify(result, reply);
+            GameEvent.Get<IWelfareUI>().OnRecvZhaoCaiInputRes(ProtoUtil.Copy(res)!);
             onEnd();
-        }
-    }
+        },
+        onFailed: onEnd);
 }

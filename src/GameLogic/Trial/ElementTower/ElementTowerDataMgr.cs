@@ -21,6 +21,9 @@ public enum ElementTowerFloorState
 /// <summary>Data of the element towers: the passed floors, today's rewards, and the floor of the current battle.</summary>
 public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataMgr>
 {
+    /// <summary>Tag of the warning about missing rewards. If the player silences it, the confirmation window saves the time in place of the tag.</summary>
+    public const string NoRewardTag = nameof(ElementTowerUIFloorItem);
+
     private const int c_minFloorsShown = 4;
 
     /// <summary>Time at which the warning about missing rewards returns, in seconds after midnight: 5 o'clock.</summary>
@@ -123,7 +126,7 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
         var warning = new ButtonTipTitleConfirmUIParam
         {
             m_title = G.R(TextDefine.ID_TITLE_TOWER_NO_REWARD), m_content = G.R(TextDefine.ID_LABEL_TOWER_FIGHT_FOR_NOTHING),
-            m_showOnceTag = nameof(ElementTowerUIFloorItem), m_showOnceText = G.R(TextDefine.ID_TOWER_NOT_TODAY),
+            m_showOnceTag = NoRewardTag, m_showOnceText = G.R(TextDefine.ID_TOWER_NOT_TODAY),
             m_defaultIsOn = false, m_isRefreshShowByDay = true,
         };
         warning.SetClickAction(1, Prepare);

@@ -5,8 +5,6 @@ namespace Q9Game;
 /// <summary>A question with up to three buttons. "Don't ask again" counts only for buttons after the first, which declines.</summary>
 public sealed class ButtonTipTitleConfirmUI : UIWindow
 {
-    private const string c_towerFloor = "ElementTowerUIFloorItem";
-
     private readonly List<ConfirmUIButton> m_buttons = [];
     private ZorText m_textTitle;
     private RichTextItem m_richTextContent;
@@ -93,7 +91,7 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
         {
             ButtonConfirmUIMgr.Instance.AddSkip(tag);
         }
-        else if (tag == c_towerFloor)
+        else if (tag == ElementTowerDataMgr.NoRewardTag)
         {
             var tower = ClientSaveData.Instance.GetSaveData<ElementTowerSaveData>();
             tower.LastClickTime = TimeUtil.GetServerSeconds();

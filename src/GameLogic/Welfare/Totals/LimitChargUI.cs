@@ -7,8 +7,10 @@ public sealed class LimitChargUI() : TierPage(activity: null, TextDefine.ID_LABE
 
     protected override IEnumerable<Tier> Tiers =>
         from tier in Data.Spending.Tiers
-        let title = G.R(TextDefine.ID_LABEL_WELFARE_SPEND, tier.Goal.Sum, tier.Goal.CurrencyName)
-        select Data.Spending.ToTier(tier, title, Net.CumuConsumeAwardReq);
+        select Data.Spending.ToTier(tier, Net.CumuConsumeAwardReq) with
+        {
+            Title = G.R(TextDefine.ID_LABEL_WELFARE_SPEND, tier.Goal.Sum, tier.Goal.CurrencyName),
+        };
 
     protected override void Refresh()
     {

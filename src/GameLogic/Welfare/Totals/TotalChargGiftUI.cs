@@ -11,9 +11,9 @@ public sealed class TotalChargGiftUI() : TierPage(c_activity, TextDefine.ID_LABE
 
     protected override IEnumerable<Tier> Tiers =>
         from tier in Data.TopUps.CumuChargeActEntryList
-        let title = G.R(TextDefine.ID_LABEL_WELFARE_TOP_UP_JADE, tier.Need)
-        select Data.TopUps.ToTier(tier, title, Claim, TierState.Open) with
+        select Data.TopUps.ToTier(tier, Claim, TierState.Open) with
         {
+            Title = G.R(TextDefine.ID_LABEL_WELFARE_TOP_UP_JADE, tier.Need),
             WaitingText = TextDefine.ID_LABEL_WELFARE_TOTALCHARG_GOCHARG,
             WaitingAction = static () =>
             {

@@ -51,6 +51,7 @@ public sealed class SkillRepeatTranslateHandle(SkillElemTranslate elemData) : Sk
             Context.timerMgr.DestroyTimer(ref m_transTimer);
     }
 
+    /// <summary>Moves an actor by one step. False when its move is over.</summary>
     private bool UpdateMove(MoveData data)
     {
         if (ActorEntityHelper.IsDied(data.Target) || data.Target.MoveCmpt is not { } moveCmpt)

@@ -8,20 +8,24 @@ public sealed class ChatInputMgr
     private readonly Dictionary<string, string> m_showInfoToSenderDic = [];
 
     /// <param name="link">The link. For an emoticon it equals the shown text.</param>
-    /// <returns>The extended text, or the unchanged one if it would be too long or already contains the item.</returns>
-    public string AddInput(string text, string link, string showInfo) =>
-        text.Length + showInfo.Length > MostLetters || (link != showInfo && !m_showInfoToSenderDic.TryAdd(showInfo, link)) ? text : text + showInfo;
+    /// <returns>The extended text, or the unchanged one if it would be too long or already contains a link of the same name.</returns>
+    public string AddInput(string text, string link, string showInfo)
+    {
+        if (text.Length + showInfo.Length > MostLetters) return text;
+        var isLink = link != showInfo;
+        if (isLink && !m_showInfoToSenderDic.TryAdd(showInfo, link)) return text;
+        return text + showInfo;
+    }
 
-    /// <summary>Converts the text for sending, and forgets links whose name is no longer in it.</summary>
-    public string Encode(string text)
+    /// <summary>Forgets the links whose name the player has removed from the text.</summary>
+    public void ForgetUnusedLinks(string text)
     {
         var named = FindNames(text).Select(static found => found.Name).ToHashSet();
         foreach (var name in m_showInfoToSenderDic.Keys.Where(name => !named.Contains(name)).ToArray()) m_showInfoToSenderDic.Remove(name);
-        return EncodePreview(text);
     }
 
-    /// <summary>Converts the text without forgetting any links, because the player may still change it.</summary>
-    public string EncodePreview(string text)
+    /// <summary>Replaces the names of links by the links themselves, as the message contains them.</summary>
+    public string Encode(string text)
     {
         foreach (var (at, name) in FindNames(text).OrderDescending()) text = text[..at] + m_showInfoToSenderDic[name] + text[(at + name.Length)..];
         return text;

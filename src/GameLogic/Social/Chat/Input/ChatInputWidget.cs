@@ -70,13 +70,13 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     private void OnInputChange(string text)
     {
         if (Unwritable().IsMatch(text)) m_inputChat.SetSilently(Unwritable().Replace(text, ""));
-        m_chatInputMgr.Encode(m_inputChat.Text);
+        m_chatInputMgr.ForgetUnusedLinks(m_inputChat.Text);
     }
 
     /// <inheritdoc cref="InputField.GetCaretPositions"/>
     private float[] DrawText(string text)
     {
-        m_richTextInput.UpdateLabel(m_chatInputMgr.EncodePreview(text));
+        m_richTextInput.UpdateLabel(m_chatInputMgr.Encode(text));
         var places = new float[text.Length + 1];
         Array.Fill(places, float.NaN);
         var (at, end) = (0, 0f);
@@ -107,6 +107,7 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         else m_textSend.Text = G.R(TextDefine.ID_LABLE_CHAT_CHANNAL_SEND);
     }
 
+    /// <summary>Returns whether players can write in the channel, and otherwise tells the player.</summary>
     private bool CheckCanWrite()
     {
         if (IsNoticeChannel) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHAT_NO_SPEAKING_HERE);

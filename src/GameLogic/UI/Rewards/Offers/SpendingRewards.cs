@@ -10,6 +10,7 @@ public readonly record struct SpendingGoal(int Level, byte Currency, int Sum)
     public string CurrencyName => UICommonCfg.GetCurrencyName((CurrencyType)Currency);
 }
 
+/// <param name="Title">Title from the server; empty where the window words it itself.</param>
 public sealed record SpendingTier(SpendingGoal Goal, CSBootyAwardList Rewards, string Title = "");
 
 /// <summary>Rewards of an event for spending currencies while it lasts, with the player's progress.</summary>
@@ -34,12 +35,12 @@ public sealed class SpendingRewards
     public bool IsHavaDoneActive() =>
         Tiers.Any(tier => GetCostNumByCurrencyType(tier.Goal.Currency) >= tier.Goal.Sum && !GetIsAwardByCostLevel(tier.Goal));
 
-    /// <summary>Makes the row that shows the tier.</summary>
+    /// <summary>Converts the tier for a list, with the player's progress.</summary>
     /// <param name="claim">Requests the reward of a level from the server.</param>
-    public Tier ToTier(SpendingTier tier, string title, Action<int> claim)
+    public Tier ToTier(SpendingTier tier, Action<int> claim)
     {
         var (level, currency, sum) = tier.Goal;
-        return Tier.ForCount(title, GetCostNumByCurrencyType(currency), sum, tier.Rewards, GetIsAwardByCostLevel(tier.Goal), Claim) with
+        return Tier.ForCount(tier.Title, GetCostNumByCurrencyType(currency), sum, tier.Rewards, GetIsAwardByCostLevel(tier.Goal), Claim) with
         {
             Icon = UICommonCfg.GetCurrencyIconName((CurrencyType)currency),
         };

@@ -4,6 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <param name="Need">The sum that must be topped up. It identifies the tier to the server, too.</param>
+/// <param name="Title">Title from the server; empty where the window words it itself.</param>
 public sealed record TopUpTier(int Need, CSBootyAwardList Rewards, string Title = "");
 
 /// <summary>Rewards of an event for topping up while it lasts, with the player's progress.</summary>
@@ -22,13 +23,13 @@ public sealed class TopUpRewards
     /// <summary>Whether the reward for this sum was claimed.</summary>
     public bool GetGiftIsRwardByDangwei(int cumuMoneyNum) => m_taken.Contains(cumuMoneyNum);
 
-    /// <summary>Makes the row that shows the tier.</summary>
+    /// <summary>Converts the tier for a list, with the player's progress.</summary>
     /// <param name="claim">Requests the reward of a sum from the server.</param>
     /// <param name="otherwise">State while too little has been topped up.</param>
-    public Tier ToTier(TopUpTier tier, string title, Action<int> claim, TierState otherwise = TierState.Waiting)
+    public Tier ToTier(TopUpTier tier, Action<int> claim, TierState otherwise = TierState.Waiting)
     {
         var state = Tier.StateOf(GetGiftIsRwardByDangwei(tier.Need), CurCumuMoneyNum >= tier.Need, otherwise);
-        var row = new Tier(title, tier.Rewards, state, () => claim(tier.Need))
+        var row = new Tier(tier.Title, tier.Rewards, state, () => claim(tier.Need))
         {
             Progress = (CurCumuMoneyNum, tier.Need),
             Icon = UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_DIAMOND),

@@ -35,9 +35,8 @@ public sealed class RewardRow : UIWindowWidget
         slot.IsReady = isReady;
     });
 
-    /// <inheritdoc cref="RewardSlot.ShowAward"/>
-    public void ShowAwards(IEnumerable<CSBootyAwardItem> awards, bool isTaken = false, bool isLocked = false, Action? claim = null) =>
-        SetSlots(awards, (slot, award) => slot.ShowAward(award, isTaken, isLocked, claim));
+    /// <summary>Shows rewards that aren't in one list of the server, such as a selection or those of several lists.</summary>
+    public void ShowAwards(IEnumerable<CSBootyAwardItem> awards) => SetSlots(awards, static (slot, award) => slot.ShowAward(award));
 
     public void SetSlots<T>(IEnumerable<T> entries, Action<RewardSlot, T> fill)
     {
