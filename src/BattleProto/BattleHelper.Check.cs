@@ -43,7 +43,8 @@ public static partial class BattleHelper
     /// <returns>The first difference; it is also logged.</returns>
     public static CSBattleCheckResult CheckResult(Battle battle, InputCmdDataSet inputDataSet, CSBattlePlayerRunCheckData checkData, bool isBattleResult)
     {
-        var (snap, replay) = (battle.GetCurrSnap(), new CSBattlePlayerRunCheckData());
+        var snap = battle.GetCurrSnap();
+        var replay = new CSBattlePlayerRunCheckData();
         SnapToCs(snap, replay);
         var (frames, recorded) = (battle.BattleStep!.CurrFrameId, inputDataSet.TotalRunFrameCount);
         if (Math.Abs((long)frames - recorded) > c_frameTolerance)

@@ -71,7 +71,8 @@ public static partial class BattleHelper
         });
         data.BianShenCount = Write(param.m_allBianShenList.FindAll(static bianShen => bianShen.m_bianShenType != 0), data.BianShenList, static (bianShen, to) =>
         {
-            (to.BianShenType, to.StarLevel) = (bianShen.m_bianShenType, bianShen.m_bianShenStarLv);
+            to.BianShenType = bianShen.m_bianShenType;
+            to.StarLevel = bianShen.m_bianShenStarLv;
             to.BianShenSkillCount = Write(bianShen.m_allSkillIdList, to.BianShenSkillList);
         });
         data.ShenJiData.ShenJiCnt = (uint)Write(param.m_allShenJiList, data.ShenJiData.ShenJiList, static (shenJi, to) =>

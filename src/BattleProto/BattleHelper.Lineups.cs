@@ -72,7 +72,8 @@ public static partial class BattleHelper
         data.HeadSex = record.HeadSex;
         data.HeadURL = record.HeadURL ?? "";
         data.HeadFrame = record.HeadFrame;
-        (data.FightVal, data.ChatFrame) = ((int)record.FightVal, record.ChatFrame);
+        data.FightVal = (int)record.FightVal;
+        data.ChatFrame = record.ChatFrame;
         data.ClothID = (uint)record.ClothID;
         data.WeaponID = (uint)record.WeaponID;
         data.HorseID = record.HorseID;
@@ -89,7 +90,8 @@ public static partial class BattleHelper
         record.HeadSex = data.HeadSex;
         record.HeadURL = data.HeadURL;
         record.HeadFrame = data.HeadFrame;
-        (record.FightVal, record.ChatFrame) = ((uint)data.FightVal, data.ChatFrame);
+        record.FightVal = (uint)data.FightVal;
+        record.ChatFrame = data.ChatFrame;
         record.ClothID = (int)data.ClothID;
         record.WeaponID = (int)data.WeaponID;
         record.HorseID = data.HorseID;

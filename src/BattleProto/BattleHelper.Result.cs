@@ -38,7 +38,8 @@ public static partial class BattleHelper
 
     public static void SnapToCs(BattleRuntimeCheckSnap snap, CSBattlePlayerRunCheckData record)
     {
-        (record.IsWin, record.MonsterCount) = (snap.m_isWin, snap.m_monsterCount);
+        record.IsWin = snap.m_isWin;
+        record.MonsterCount = snap.m_monsterCount;
         record.PlayerCount = Write(new ArraySegment<BattlePlayRuntimeData>(snap.m_playerData, 0, snap.m_playerCount), record.PlayerRunData, ResultToCs);
     }
 
@@ -57,9 +58,11 @@ public static partial class BattleHelper
         BootyToCs(data, record.BootyAwardList);
 
         var (endless, tree) = (data.m_wujinExtraData, data.m_godTreeExtraData);
-        (record.WuJingData.Wave, record.WuJingData.WJReRandSkillNum) = (endless.Wave, endless.ReRandomSkillCount);
+        record.WuJingData.Wave = endless.Wave;
+        record.WuJingData.WJReRandSkillNum = endless.ReRandomSkillCount;
         record.WuJingData.CurBattleWaveCnt = endless.CurLevelPlayerWaveCount;
-        (record.GodTreeData.BuildingTaCnt, record.GodTreeData.NextWaveButtonCnt) = (tree.BuildingTaCnt, tree.NextWaveButtonCnt);
+        record.GodTreeData.BuildingTaCnt = tree.BuildingTaCnt;
+        record.GodTreeData.NextWaveButtonCnt = tree.NextWaveButtonCnt;
         record.GodTreeData.UseTaKind = tree.UseTaKind;
         record.XianDaoData.StageID = data.m_XianDaoXunDanExtraData.StageID;
         record.JHBossBattleData.BossPhase = data.m_jianghuBossExtraData.BossPhase;

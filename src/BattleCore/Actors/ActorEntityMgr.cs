@@ -93,6 +93,7 @@ public sealed partial class ActorEntityMgr : BattleSystem
         return actor;
     }
 
+    /// <summary>Destroys an actor and removes it from all lists. False if it was destroyed before.</summary>
     public bool DestroyActor(ActorEntity actor)
     {
         if (actor.IsDestroyed)

@@ -155,6 +155,7 @@ public sealed class Battle(BattleContext context)
         return system;
     }
 
+    /// <summary>Creates and starts the level. False when its type is unknown or it can't start.</summary>
     private bool DoStartLevel(StartLevelParam startParam)
     {
         m_needRecordInputSet = startParam.m_needRecordInputSet;

@@ -87,6 +87,7 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
 
     public void Destroy() => Context.timerMgr.DestroyTimer(ref m_dotTimer);
 
+    /// <summary>Sets what each tick does. Returns true for the caller: the buff ticks.</summary>
     private bool SetTick(SkillImpactType type, Formula formula, FP value)
     {
         m_impactData.m_ImpactType = type;

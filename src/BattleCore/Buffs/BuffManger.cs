@@ -212,6 +212,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
         }
     }
 
+    /// <summary>Adds a buff that the actor has already. False when its row forbids that.</summary>
     private bool AddAgain(BufferItem item, int stackNum)
     {
         if (item.IsRefusedAgain)

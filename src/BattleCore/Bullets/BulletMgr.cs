@@ -139,6 +139,7 @@ public sealed class BulletMgr : BattleSystem
         return bullet;
     }
 
+    /// <summary>Adds the bullet if its creation succeeded, otherwise frees it. Returns whether it succeeded.</summary>
     private bool Add(Bullet bullet, bool created)
     {
         if (created)

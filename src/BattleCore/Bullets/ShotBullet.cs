@@ -15,6 +15,7 @@ public abstract class ShotBullet : Bullet
 
     protected ActorAttrData CasterAttr => m_caster!.ActorData.AttrData;
 
+    /// <summary>Sets the fields that flying bullets and beams share. False without a caster.</summary>
     protected bool BaseCreate(in CreateBulletBaseParam baseParam, SkillElemBullet elemData)
     {
         m_elemData = elemData;

@@ -49,6 +49,7 @@ public sealed class BattleCameraEntity : Entity
 
     public void Destroy() => DestoryVisual();
 
+    /// <summary>Whether a position is in the camera's view.</summary>
     public bool CheckPosInBox(in TSVector pos, bool containBoundary)
     {
         TSVector min = m_cameraBox.GetMinPos();

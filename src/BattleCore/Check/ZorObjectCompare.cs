@@ -7,6 +7,7 @@ namespace BattleCore;
 /// <summary>Compares two object graphs field by field and returns the first difference. Dictionaries are ignored; the compared records have none.</summary>
 public static class ZorObjectCompare
 {
+    /// <summary>Whether the objects are equal. If not, the error describes the first difference.</summary>
     public static bool Compare(object? obj1, object? obj2, [NotNullWhen(false)] out string? error)
     {
         error = FindDifference(obj1, obj2);

@@ -93,6 +93,7 @@ public sealed class BattleCmdMgr(uint actorId, BattleContext context)
         m_moveCmd = cmdRun;
     }
 
+    /// <summary>Merges the command into a queued one of its type. False when it needs a place of its own.</summary>
     private bool Merge(BattleCmdRun cmdRun)
     {
         bool merged = false;

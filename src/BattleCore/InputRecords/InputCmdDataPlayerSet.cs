@@ -66,6 +66,7 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
             cmds.Add(m_otherCmds[m_nextOther++].CmdData);
     }
 
+    /// <summary>Writes the player's block. False when it has too many commands or doesn't fit into the buffer.</summary>
     public bool ToSerializeData(PbWriteBuf writeBuff, PbStack stack, out int moveFrameCount)
     {
         moveFrameCount = 0;
@@ -89,6 +90,7 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
         return true;
     }
 
+    /// <summary>Reads the player's block. False when it is damaged or contains an unknown command.</summary>
     public bool FromSerilizeData(PbReadBuf readBuff, PbStack stack)
     {
         var block = new InputFrameOnePlayerData();
@@ -107,6 +109,7 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
         return ReadMoveRuns(readBuff, stack, block.MoveFrameHead);
     }
 
+    /// <summary>Whether the other block contains the same commands and moves.</summary>
     public bool Compare(InputCmdDataPlayerSet other)
     {
         if (m_otherCmds.Count != other.m_otherCmds.Count || !m_moves.SequenceEqual(other.m_moves))
@@ -143,6 +146,7 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
             m_otherCmds[first + i].CmdData.CopyTo(ref onePlayerData.CmdData[onePlayerData.CmdCount++]);
     }
 
+    /// <summary>Writes the moves as runs of consecutive frames. False when they don't fit into the buffer.</summary>
     private bool WriteMoveRuns(PbWriteBuf writeBuff, PbStack stack, out int runCount)
     {
         runCount = 0;
@@ -170,6 +174,7 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
         return true;
     }
 
+    /// <summary>Reads the runs of moves. False when their lengths don't match the size of the block.</summary>
     private bool ReadMoveRuns(PbReadBuf readBuff, PbStack stack, InputMoveFrameHead head)
     {
         // A run longer than the block would continue in the next player's block.

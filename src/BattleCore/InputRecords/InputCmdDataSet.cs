@@ -87,6 +87,7 @@ public sealed class InputCmdDataSet
         return true;
     }
 
+    /// <summary>Whether the other recording contains the same input of the same players.</summary>
     public bool Compare(InputCmdDataSet next)
     {
         if (m_allPlayerSet.Count != next.m_allPlayerSet.Count)

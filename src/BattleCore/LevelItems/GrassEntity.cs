@@ -21,6 +21,7 @@ public sealed class GrassEntity(BattleContext context) : AreaItemEntity(context)
             DestroyItem();
     }
 
+    /// <summary>Shows or hides the players among the actors. Returns whether there is any.</summary>
     private static bool ShowPlayers(List<ActorEntity> actors, int intensity)
     {
         bool hasPlayer = false;
@@ -35,6 +36,7 @@ public sealed class GrassEntity(BattleContext context) : AreaItemEntity(context)
         return hasPlayer;
     }
 
+    /// <summary>Adds the buff to the monsters in the grass, at intervals to each. Returns whether any was due.</summary>
     private bool AddMonsterBuffs()
     {
         bool hasActed = false;

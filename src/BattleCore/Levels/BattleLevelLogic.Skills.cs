@@ -6,6 +6,7 @@ public abstract partial class BattleLevelLogic
     /// <summary>Number of times that the initial skills were redrawn.</summary>
     protected int m_reRandomSkillCount;
 
+    /// <summary>Teaches a player the next level of a skill. False without such a player or level.</summary>
     public bool SyncPlayerSkillImpl(ulong roleID, uint skillID)
     {
         if (Context.actorMgr.FindPlayerEntityByRoleId(roleID) is not { } player)

@@ -25,6 +25,7 @@ public abstract partial class BattleLevelLogic : Entity
 
     public override EntityTypeDefine GetTypeId() => EntityTypeDefine.BattleLevelLogic;
 
+    /// <summary>Prepares the level. False when it can't be played.</summary>
     public bool Init(Battle battle)
     {
         m_levelStatus = LevelStatus.levelInit;
@@ -32,6 +33,7 @@ public abstract partial class BattleLevelLogic : Entity
         return OnInit();
     }
 
+    /// <summary>Starts the level. False when it can't be played.</summary>
     public bool Start(uint levelID, StartLevelParam startParam)
     {
         LevelID = levelID;

@@ -175,6 +175,7 @@ public sealed partial class MoveAgent
         return true;
     }
 
+    /// <summary>Moves the actor at once, as when it is pushed. False when a wall is in the way.</summary>
     public bool StartBackOff(in TSVector dir, FP dist)
     {
         if (!StartTranslate(dir, dist, needColliderWithEnemy: false, colliderWallReflect: false))

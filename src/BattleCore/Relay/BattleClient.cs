@@ -273,6 +273,7 @@ public sealed class BattleClient
         info.RoomSeq = m_roomInfo.RoomSeq;
     }
 
+    /// <summary>Whether a message is meant for the room that the client is in.</summary>
     private bool CompareRoomInfo(CSRelayRoomInfo info)
     {
         if (info.RoomID == m_roomInfo.RoomID && info.RoomSeq == m_roomInfo.RoomSeq)

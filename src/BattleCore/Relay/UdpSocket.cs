@@ -100,6 +100,7 @@ public sealed class UdpSocket : IBattleSocket
         return server;
     }
 
+    /// <summary>Opens the socket and sends the first message. False when either fails.</summary>
     private bool Open(IPEndPoint? server)
     {
         m_lookUp = null;

@@ -91,6 +91,7 @@ public sealed class SkillRuleEventHandleComm
             : point + displacement;
     }
 
+    /// <summary>Triggers the skill on random enemies. Returns whether that counts as an effect.</summary>
     private bool TriggerSelectEnemy(SkillRepeatMgr repeatMgr, SkillRuleEventSelectRandomEnemy param)
     {
         ActorEntity caster = repeatMgr.m_ownActor;

@@ -86,6 +86,7 @@ public sealed partial class ShootPointDamageFunc : IShootPointFunc
 
     public void SetTargetType(SkillDispTargetType type) => m_targetType = type;
 
+    /// <summary>Hits the targets if the interval has passed. False when no further hits are allowed.</summary>
     public bool TryFire(FP nowTime, int shootId, ActorEntitySideFilter side) => nowTime < m_nextFireTime || Fire(nowTime, shootId, side);
 
     public void CheckFirstFireOnFree(FP nowTime, int shootId, ActorEntitySideFilter side)
@@ -105,6 +106,7 @@ public sealed partial class ShootPointDamageFunc : IShootPointFunc
         m_casterSnapshotId = 0;
     }
 
+    /// <summary>Hits the targets once. False when no further hits are allowed.</summary>
     private bool Fire(FP nowTime, int shootId, ActorEntitySideFilter side)
     {
         FP interval = Caster.ProcessSkillAttr(m_skillId, ActorAttrDataType.DamageFrequencyReduce, m_fireIntervalTime);

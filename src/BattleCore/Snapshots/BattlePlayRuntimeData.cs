@@ -43,6 +43,7 @@ public sealed class BattlePlayRuntimeData
 
     public int GetBootyCnt() => m_bootAwardCfgs?.Count ?? 0;
 
+    /// <summary>Returns a collected reward by its index. False when there is none.</summary>
     public bool GetBootyInfo(int idx, out int itemId, out int itemCnt, out int itemType, out int[]? itemParam)
     {
         bool found = idx >= 0 && idx < GetBootyCnt();

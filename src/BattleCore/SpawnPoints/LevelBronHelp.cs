@@ -130,6 +130,7 @@ public sealed class LevelBronHelp
         return m_border.IsOpenX ? new TSVector(center.x, FP.Zero, FP.Zero) : new TSVector(FP.Zero, FP.Zero, center.z);
     }
 
+    /// <summary>Moves the position out of the players' views if the pattern is random. False when nothing can appear there.</summary>
     private bool DetermineTheSafetyZone(ActorEntity player, bool checkIsBox, ref TSVector pos)
     {
         TSVector moved = pos;

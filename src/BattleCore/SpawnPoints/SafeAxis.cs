@@ -70,6 +70,7 @@ internal sealed class SafeAxis(TSRandom random)
         return false;
     }
 
+    /// <summary>Draws another value from the free ranges. False when there is none.</summary>
     public bool ReRandomSafeValue(ref FP value)
     {
         List<(FP Min, FP Max)> areas = m_randomAreas.Count > 0 ? m_randomAreas : m_safeAreas;

@@ -67,6 +67,7 @@ public sealed class FTimerMgr : BattleSystem
         UpdateFrameOnceTimers();
     }
 
+    /// <summary>Whether no timer is running in the field that shall hold a new one. Otherwise logs an error.</summary>
     private static bool CheckFree(FTimer? timer, string error, string source)
     {
         if (FTimer.IsNull(timer))

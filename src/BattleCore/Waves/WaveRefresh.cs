@@ -93,6 +93,7 @@ public sealed class WaveRefresh : FMemPoolObject
             SpawnMonster(m_curWaveConfig);
     }
 
+    /// <summary>Whether the wave has ended, as its row says. When its time is over, the level is notified first.</summary>
     public bool Finish()
     {
         var endType = (WaveEndType)m_curWaveBaseConfig.EndType;

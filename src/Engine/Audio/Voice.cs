@@ -96,6 +96,7 @@ internal sealed class Voice(AudioClip clip, AudioGroup? output)
         }
     }
 
+    /// <summary>Reads the next sample. False at the end of the stream.</summary>
     private bool ReadNext()
     {
         var channels = m_stream!.Channels;

@@ -57,6 +57,7 @@ public static class Messages
         return reached;
     }
 
+    /// <summary>Calls the component's method. False when it has none with this name and parameter.</summary>
     internal static bool Call(Component target, string method, object? argument)
     {
         const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
@@ -71,6 +72,7 @@ public static class Messages
         return true;
     }
 
+    /// <summary>Whether the method can be called with the argument.</summary>
     private static bool Takes(MethodInfo method, object? argument)
     {
         var parameters = method.GetParameters();

@@ -187,7 +187,8 @@ public static class Gui
     private static void Write(SceneObject node, string text)
     {
         var label = node.GetInChildren<Label>()!;
-        (label.Text, label.Color) = (text, Color);
+        label.Text = text;
+        label.Color = Color;
     }
 
     /// <summary>An open group; disposing closes it.</summary>

@@ -92,6 +92,7 @@ public static class HitTest
     private static bool IsInside(SceneObject target, in PixelRay ray) =>
         target.Transform is RectTransform rect && ray.Hits(rect, out var point) && rect.Rect.Contains(point);
 
+    /// <summary>Whether the object's graphic receives a pointer at this place.</summary>
     private static bool Catches(SceneObject target, in PixelRay ray)
     {
         if (target.Get<Graphic>() is not { IsLive: true, CatchesPointer: true } graphic

@@ -120,7 +120,8 @@ internal sealed class MaskScope
     /// <summary>Adds a graphic to the batches, with the scope's opacity, clipping and masks.</summary>
     public static void Draw(Batches target, Graphic graphic, MaskScope? scope, MaskStep step)
     {
-        var (source, alpha) = (graphic.Mesh, scope?.Alpha ?? 1);
+        var source = graphic.Mesh;
+        var alpha = scope?.Alpha ?? 1;
         if (source.VertexCount == 0 || alpha <= 0)
         {
             return;

@@ -15,6 +15,7 @@ internal static unsafe class WindowClipboard
     /// <summary>The offered data by MIME type, in unmanaged memory that SDL reads.</summary>
     private static readonly Dictionary<string, (nint Data, nuint Size)> s_offers = [];
 
+    /// <summary>Copies a picture, with a text for programs that take none. False when it can't be read or copied.</summary>
     public static bool WritePicture(byte[] png, string text)
     {
         if (!PictureCodec.TryDecode(png, out var width, out var height, out var pixels)) return false;

@@ -156,7 +156,8 @@ internal sealed unsafe class WindowInput : IDisposable
     {
         if (TextInput.IsActive)
         {
-            var (density, caret) = (SDL_GetWindowPixelDensity(m_window), TextInput.Caret);
+            var density = SDL_GetWindowPixelDensity(m_window);
+            var caret = TextInput.Caret;
             var area = new SDL_Rect
             {
                 x = (int)((caret.XMin + Left) / density),

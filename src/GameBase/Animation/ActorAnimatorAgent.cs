@@ -32,7 +32,8 @@ public sealed class ActorAnimatorAgent
         m_intMap.Clear();
         m_floatMap.Clear();
         m_layerMap.Clear();
-        (m_speed, m_cullingMode) = (1, AnimatorCulling.PoseWhenSeen);
+        m_speed = 1;
+        m_cullingMode = AnimatorCulling.PoseWhenSeen;
     }
 
     public void SetBool(int id, bool value)

@@ -11,6 +11,7 @@ public static class DMoveUtil
     /// <summary>Minimum height of actors.</summary>
     public static float GroundHeight { get; set; }
 
+    /// <summary>Raises a position to the ground if it is below. Always succeeds.</summary>
     public static bool MoveToGround(Vector3 position, out Vector3 ground)
     {
         ground = position with { Y = Math.Max(position.Y, GroundHeight) };

@@ -53,6 +53,7 @@ public sealed class WebGLPreloadFailOper(Action<bool> onAction)
 
     public WebGLPreloadFailOperStatus m_status;
 
+    /// <summary>Answers the question. False when it was answered before.</summary>
     public bool ConfirmRetry(bool retry)
     {
         if (m_status != WebGLPreloadFailOperStatus.StatusWaitConfirm) return false;

@@ -79,7 +79,9 @@ public sealed partial class BattleSys
 
     private void ResetSpeed()
     {
-        (m_pauseCount, m_isPause, m_isHeldByRelay) = (0, false, false);
+        m_pauseCount = 0;
+        m_isPause = false;
+        m_isHeldByRelay = false;
         GameTimerMgr.Instance.DestroyTimer(ref m_lookTimer);
         TwiceSpeed = false;
     }

@@ -30,7 +30,8 @@ public sealed partial class BattleSys
         }
 
         LeaveCurrentBattle();
-        (GID, CurWorBossLevelTime) = (resData.BattleGID, resData.StartTime);
+        GID = resData.BattleGID;
+        CurWorBossLevelTime = resData.StartTime;
         BeginBattle((uint)resData.LevelID, resData.PlayerCnt == 1, isVisit: false);
         foreach (var player in resData.PlayerData.AsSpan(0, resData.PlayerCnt)) AddRunData(new(player));
         m_clearType = RunDataClearType.EnterLevel;
@@ -135,6 +136,7 @@ public sealed partial class BattleSys
         m_isEffectTransparent = ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams[SystemSaveData.EffectTransparent] > 0;
     }
 
+    /// <summary>Sets the level and its chapter. False when the tables don't contain them.</summary>
     private bool ChangeChapter(uint levelID)
     {
         m_curLevelCfg = LevelCfgMgr.Instance.GetLevelCfg(levelID);
@@ -142,7 +144,8 @@ public sealed partial class BattleSys
         if (m_curLevelCfg is null) DLogger.EditorFatal("关卡配置:{0}读取失败", levelID);
         else if (m_curChapterCfg is null) DLogger.EditorFatal("章节配置:{0}读取失败", m_curLevelCfg.ChapterID);
         DEventLogReport.UpdateMapId($"{levelID}");
-        (m_currLevelID, m_curLevelType) = (levelID, (LevelLogicType)(m_curLevelCfg?.LogicType ?? 0));
+        m_currLevelID = levelID;
+        m_curLevelType = (LevelLogicType)(m_curLevelCfg?.LogicType ?? 0);
         IsQuickSelecPanel = m_curLevelCfg?.IsQuickSelecPanel == 1;
         return m_curChapterCfg is not null;
     }

@@ -188,7 +188,8 @@ public sealed class JiangHuSys : BaseLogicSys<JiangHuSys>
         var now = GameTime.unscaledTime;
         var leaveDelay = JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.LEAVEJIANGHUDELAYTIMES);
         if (now - m_LastExitJiangHuTime < leaveDelay || now - m_LastExitJiangHuReqTime < c_quitInterval) return;
-        (m_netScenePhase, m_LastExitJiangHuReqTime) = (JiangHuNetScenePhase.SCENEPHASE_EXITING, now);
+        m_netScenePhase = JiangHuNetScenePhase.SCENEPHASE_EXITING;
+        m_LastExitJiangHuReqTime = now;
         Net.OnExitJiangHuMapReq();
     }
 }

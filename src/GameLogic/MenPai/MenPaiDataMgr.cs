@@ -174,7 +174,8 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
     {
         if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
         var saved = ClientSaveData.Instance.GetSaveData<MenPaiRecommendRedSaveData>();
-        (saved.m_lastOpenRecommendUiTime, saved.m_lastOpenRecommendUiRoleId) = (TimeUtil.GetSvrLocalSec(), (long)player.roleid);
+        saved.m_lastOpenRecommendUiTime = TimeUtil.GetSvrLocalSec();
+        saved.m_lastOpenRecommendUiRoleId = (long)player.roleid;
         saved.Save();
         Event.OnMenPaiRedChange(MenPaiRedType.TYPE_MAIN);
     }

@@ -101,7 +101,8 @@ public sealed class EventLogReport : IEventLogReport
 
     private static void Post(string appId, DJsonData body)
     {
-        var (url, data) = (BaseConfigInfo.GetService("AnalyticsUrl"), DJson.Serialize(body) ?? "");
+        var url = BaseConfigInfo.GetService("AnalyticsUrl");
+        var data = DJson.Serialize(body) ?? "";
         BLogger.Note("report data: {0}", data);
         DHttpRequest.Request(url, new Dictionary<string, string> { ["appid"] = appId, ["data"] = data }, (result, _) =>
         {
@@ -131,7 +132,9 @@ public sealed class EventLogReport : IEventLogReport
 
     private DJsonData CreateReportDict(string eventName)
     {
-        var (guid, properties, body) = (GetGuid(), CreateProperties(), new DJsonData());
+        var guid = GetGuid();
+        var properties = CreateProperties();
+        var body = new DJsonData();
         body.AddDictData("#distinct_id", guid);
         body.AddDictData("#type", "track");
         body.AddDictData("#device_id", guid);
@@ -146,7 +149,9 @@ public sealed class EventLogReport : IEventLogReport
     private DJsonData CreateProperties()
     {
         var isWeb = DPlatform.IsWebGLPlatform();
-        var (guid, firstStart, properties) = (GetGuid(), GetFirstStartUp(), new DJsonData());
+        var guid = GetGuid();
+        var firstStart = GetFirstStartUp();
+        var properties = new DJsonData();
         properties.AddDictData("zor_appid", BaseConfigInfo.GetService("AnalyticsGameId"));
         properties.AddDictData("zor_url", BaseConfigInfo.GetService("AnalyticsGameHost"));
         properties.AddDictData("eventtime", Now);

@@ -42,11 +42,9 @@ public sealed class AssetBunldeEffectCommRule : AssetBundleRule
 
     private static DataAsset? Load(string name) => Assets.Load<DataAsset>($"{abEditorConfigPath}/{name}");
 
-    private static bool ReadLines(string name, List<string> lines)
+    private static void ReadLines(string name, List<string> lines)
     {
-        if (Load(name) is not { } file) return false;
-        lines.AddRange(AssetBundleUtil.ReadTextStringList(file.Text));
-        return true;
+        if (Load(name) is { } file) lines.AddRange(AssetBundleUtil.ReadTextStringList(file.Text));
     }
 
     private bool ReadPackInDirRule(bool useWebGL)

@@ -36,7 +36,8 @@ public sealed class AssetBundlePrepare : BBehaviourSingleton<AssetBundlePrepare>
 
     public IEnumerator CheckNeedPrepare()
     {
-        (m_error, IsWriteRefused) = ("", false);
+        m_error = "";
+        IsWriteRefused = false;
         m_isNeedPrepare = true;
         if (AssetBundleUtil.ReadTextFile(destAbDir + c_marker) is not { } installed) yield break;
         using var packaged = WebRequest.Get(systemAbDir + c_marker);

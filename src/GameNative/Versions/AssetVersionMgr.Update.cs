@@ -89,6 +89,7 @@ public sealed partial class AssetVersionMgr
     /// <summary>Whether an earlier attempt has already downloaded the file.</summary>
     private static bool IsDownloaded(AssetMd5FileInfo file) => file.m_crc != 0 && CheckFileCrc(new Crc32(), downTempDir + file.m_md5FilePath, file.m_crc);
 
+    /// <summary>Unpacks and checks a downloaded file. False, with an error for the player, when either fails.</summary>
     private bool SaveDownloadedFile(AssetMd5FileInfo file, WebRequest request)
     {
         var path = file.m_md5FilePath;

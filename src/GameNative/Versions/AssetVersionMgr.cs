@@ -62,6 +62,7 @@ public sealed partial class AssetVersionMgr : BSingleton<AssetVersionMgr>
         return true;
     }
 
+    /// <summary>Reads the installed version. False when the file contains none.</summary>
     public bool LoadRootBaseInfo(string content)
     {
         m_localRootMeta = AssetBundleUtil.ParseRootMeta(content);
@@ -83,6 +84,7 @@ public sealed partial class AssetVersionMgr : BSingleton<AssetVersionMgr>
         return list;
     }
 
+    /// <summary>Makes the version known to the rest of the game. Returns true for the caller.</summary>
     private bool PublishVersion()
     {
         BaseConfigInfo.AbVersion = m_localRootMeta.m_version!;
@@ -90,6 +92,7 @@ public sealed partial class AssetVersionMgr : BSingleton<AssetVersionMgr>
         return true;
     }
 
+    /// <summary>Stores the error, and returns false for the caller.</summary>
     private bool Fail(string error)
     {
         m_error = error;

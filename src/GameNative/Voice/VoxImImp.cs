@@ -50,7 +50,8 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
     /// <summary>Stops playing and cancels a running download.</summary>
     public void StopPlayAudio()
     {
-        (m_curDownloadID, m_loginCallback) = ("", null);
+        m_curDownloadID = "";
+        m_loginCallback = null;
         sdk.StopPlaying();
     }
 
@@ -64,7 +65,8 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
     {
         if (errorCode != 0) return;
         var waiting = m_loginCallback;
-        (m_isLogined, m_loginCallback) = (true, null);
+        m_isLogined = true;
+        m_loginCallback = null;
         waiting?.Invoke();
     }
 

@@ -23,7 +23,8 @@ public sealed class ResourceWebGLHelpSimImp(Action<IEnumerator> startRoutine) : 
     public WebGLHelperPreloadAsyncOper? EndPreload(int maxCountOnce, Action<WebGLPreloadFailOper>? onLoadFailed)
     {
         if (m_waiting.Count == 0) return null;
-        var (oper, batch) = (new WebGLHelperPreloadAsyncOper(), m_waiting.ToArray());
+        var oper = new WebGLHelperPreloadAsyncOper();
+        var batch = m_waiting.ToArray();
         startRoutine(Load());
         return oper;
 

@@ -62,10 +62,14 @@ public sealed partial class FruitsFeastRules
 
     private static void FillBoard(Player player, CSNotifyXianGuoConfigData push)
     {
-        var (kinds, odds, grades, numbers) = (push.FruitBaseConfigData, push.FruitProbConfigData, push.XianGuoScoreConfigData, push.XianGuoParamConfigData);
+        var kinds = push.FruitBaseConfigData;
+        var odds = push.FruitProbConfigData;
+        var grades = push.XianGuoScoreConfigData;
+        var numbers = push.XianGuoParamConfigData;
         for (short kind = 1; kind <= (int)XianGuoFruitType.FRUIT_TYPE_SHENDAN; kind++)
         {
-            var (row, isPlain) = (kinds.Data[kinds.Count++], kind <= (int)XianGuoFruitType.FRUIT_TYPE_BANANA);
+            var row = kinds.Data[kinds.Count++];
+            var isPlain = kind <= (int)XianGuoFruitType.FRUIT_TYPE_BANANA;
             row.FruitType = kind;
             row.Icon = $"xgsy_fruit_{kind}";
             row.ClearEffectID = 2001;
@@ -103,7 +107,8 @@ public sealed partial class FruitsFeastRules
         foreach (var (id, value) in values) numbers.Data[numbers.Count++] = new() { FuncID = (uint)id, FuncParam = value };
         foreach (var (name, desc, fruits) in s_items)
         {
-            var (row, id) = (push.XianGuoItemConfigData.Data[push.XianGuoItemConfigData.Count], (byte)++push.XianGuoItemConfigData.Count);
+            var row = push.XianGuoItemConfigData.Data[push.XianGuoItemConfigData.Count];
+            var id = (byte)++push.XianGuoItemConfigData.Count;
             row.ItemID = id;
             row.FuncType = id;
             row.FuncParam = fruits;
@@ -131,7 +136,8 @@ public sealed partial class FruitsFeastRules
         foreach (var (steps, prizes) in s_boxes)
         {
             var row = push.XianGuoStepCountAwardConfigData.Data[push.XianGuoStepCountAwardConfigData.Count++];
-            (row.StepCount, row.Icon) = (steps, "icon_chest");
+            row.StepCount = steps;
+            row.Icon = "icon_chest";
             row.BootyList.AddPrizes(prizes);
         }
 

@@ -110,7 +110,8 @@ public sealed partial class FruitsFeastRules : Festival
     private static void FinishStep(Player player, CSXianGuoFinStepReq req, CSXianGuoFinStepRes res)
     {
         var feast = FeastOf(player);
-        var (count, isChain) = (req.FruitData.FruitCount, req.FinStepType != (byte)FinStepType.FST_ITEM);
+        var count = req.FruitData.FruitCount;
+        var isChain = req.FinStepType != (byte)FinStepType.FST_ITEM;
         Refusal.Unless(isChain ? count >= s_grades[0] && feast.Steps-- > 0 : feast.FreeSteps-- > 0, RefusalReason.NotEnough);
         var grade = Math.Max(0, Array.FindLastIndex(s_grades, least => least <= count));
         res.FinStepType = req.FinStepType;

@@ -43,7 +43,8 @@ public sealed class HolidayRules : Festival
             foreach (var (need, prizes) in s_noteTiers)
             {
                 var entry = res.FestCumuChargeActEntries[res.EntryNum++];
-                (entry.CumuMoneyNum, entry.ShowText) = (need, player.Localize($"累计购买{need}玉叶子|Buy {need} Jade"));
+                entry.CumuMoneyNum = need;
+                entry.ShowText = player.Localize($"累计购买{need}玉叶子|Buy {need} Jade");
                 entry.BootyAwardList.AddPrizes(prizes);
             }
         });
@@ -129,7 +130,8 @@ public sealed class HolidayRules : Festival
             foreach (var (id, set) in Numbered(s_sets))
             {
                 var entry = push.ConfigList[push.ConfigCnt++];
-                (entry.DangWei, entry.ExchangeCnt) = ((uint)id, set.Limit);
+                entry.DangWei = (uint)id;
+                entry.ExchangeCnt = set.Limit;
                 foreach (var token in set.Tokens) entry.ConsumeList[entry.ConsumeCnt++] = new() { ItemID = token, ItemCnt = 1 };
                 entry.BootyAwardList.AddPrizes(set.Prize);
             }

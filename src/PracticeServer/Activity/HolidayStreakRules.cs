@@ -18,7 +18,8 @@ public sealed class HolidayStreakRules() : Festival(FuncType.FUNC_TYPE_HOLIDAY_A
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        var (days, today) = (ThisSeason(player.Role), Season.Of(player.Role).Day);
+        var days = ThisSeason(player.Role);
+        var today = Season.Of(player.Role).Day;
         if (deed == Deed.Recharge && IsOpen(player.Role) && !days.Has(today)
             && player.Role.GetToday<Deeds>()[Deed.Recharge] * DeedCounter.DiamondsPerNote >= c_dailyJade)
         {

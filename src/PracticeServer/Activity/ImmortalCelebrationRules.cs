@@ -59,7 +59,8 @@ public sealed class ImmortalCelebrationRules : Festival
             player.Pay(Arrow, 1);
             var luck = ServerRandom.Instance.Next(100);
             var (score, _, prize) = s_rings.First(ring => (luck -= ring.Percent) < 0);
-            (s_score.Of(player)[0], res.Score) = (s_score.Of(player)[0] + score, (uint)score);
+            s_score.Of(player)[0] = s_score.Of(player)[0] + score;
+            res.Score = (uint)score;
             player.Reward(res.BootyAwardList, prize);
         });
         OnClaim<CSXianJieActArcheryAwardReq, CSXianJieActArcheryAwardRes>(static (player, req) =>
@@ -167,12 +168,14 @@ public sealed class ImmortalCelebrationRules : Festival
 
     private static void FillTarget(CSNotifyXianJieActArcheryCfg push)
     {
-        (push.ArcheryType, push.ArcheryCount) = (Arrow, 1);
+        push.ArcheryType = Arrow;
+        push.ArcheryCount = 1;
         foreach (var (score, percent, _) in s_rings) push.CfgList[push.CfgCnt++] = new() { Score = (uint)score, GaiLv = $"{percent}%" };
         foreach (var (need, look, prizes) in s_chests)
         {
             var entry = push.RewardCfgList[push.RewardCfgCnt++];
-            (entry.ScoreCnt, entry.BoxIcon) = ((uint)need, $"shop_chest_{look}");
+            entry.ScoreCnt = (uint)need;
+            entry.BoxIcon = $"shop_chest_{look}";
             entry.BootyAwardList.AddPrizes(prizes);
         }
     }

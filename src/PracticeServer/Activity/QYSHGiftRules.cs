@@ -57,7 +57,8 @@ public sealed class QYSHGiftRules : Festival
                 row.BootyList.AddPrizes(prizes);
             }
 
-            var (last, pack) = (push.GiftData[push.GiftCnt++], s_stall.Packs[0]);
+            var last = push.GiftData[push.GiftCnt++];
+            var pack = s_stall.Packs[0];
             last.GiftID = c_moneyGift;
             last.CommodityID = (int)pack.WareId;
             last.LimitBuyCnt = (int)pack.Limit;

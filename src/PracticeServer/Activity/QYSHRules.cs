@@ -33,7 +33,8 @@ public sealed class QYSHRules : Festival
         });
         OnRequest<CSGetSelfDrawFragmentAwardReq, CSGetSelfDrawFragmentAwardRes>(static (player, req, res) =>
         {
-            var (mending, tier) = (player.Role.GetThisSeason<Mending>(), s_ownTiers.ElementAtOrDefault(req.Stage - 1));
+            var mending = player.Role.GetThisSeason<Mending>();
+            var tier = s_ownTiers.ElementAtOrDefault(req.Stage - 1);
             Claim(player, mending.Given >= tier.Need, mending.OwnTaken.Add(req.Stage), res.BootyList, tier.Prizes);
         });
         OnRequest<CSGetGlobalDrawFragmentAwardReq, CSGetGlobalDrawFragmentAwardRes>(static (player, req, res) =>
@@ -63,7 +64,8 @@ public sealed class QYSHRules : Festival
             foreach (var (need, title, prizes) in s_stages)
             {
                 var row = push.RepairStageCfgData[push.RepairStageCfgCnt++];
-                (row.RepairStage, row.DrawFragment) = (push.RepairStageCfgCnt, need);
+                row.RepairStage = push.RepairStageCfgCnt;
+                row.DrawFragment = need;
                 (row.Title, row.Icon) = (player.Localize(title), $"qysh_picture_{push.RepairStageCfgCnt}");
                 row.BootyList.AddPrizes(prizes);
             }
@@ -73,7 +75,8 @@ public sealed class QYSHRules : Festival
             foreach (var (need, prizes) in s_ownTiers)
             {
                 var row = push.SelfRepairCfgData[push.SelfRepairCfgCnt++];
-                (row.RepairStage, row.DrawFragment) = (push.SelfRepairCfgCnt, need);
+                row.RepairStage = push.SelfRepairCfgCnt;
+                row.DrawFragment = need;
                 row.BootyList.AddPrizes(prizes);
             }
         });

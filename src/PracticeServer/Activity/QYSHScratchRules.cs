@@ -35,7 +35,8 @@ public sealed class QYSHScratchRules : Festival
             player.Role.GetThisSeason<Scratched>().Count += req.UseCnt;
             while (res.CardCnt < req.UseCnt)
             {
-                var (card, lot) = (res.CardList[res.CardCnt++], ServerRandom.Instance.Next(100));
+                var card = res.CardList[res.CardCnt++];
+                var lot = ServerRandom.Instance.Next(100);
                 card.CardID = Array.FindIndex(s_cards, kind => (lot -= kind.Percent) < 0) + 1;
                 player.Reward(card.BootyList, s_cards[card.CardID - 1].Prize);
             }
@@ -68,7 +69,8 @@ public sealed class QYSHScratchRules : Festival
             foreach (var (day, (money, prize)) in Enumerable.Range(1, Season.Days).SelectMany(static day => s_noteTiers.Select(tier => (day, tier))))
             {
                 var row = push.ScratchTicketChargeCfgData[push.ScratchTicketChargeCfgCnt++];
-                (row.Day, row.ChargeMoney) = (day, money);
+                row.Day = day;
+                row.ChargeMoney = money;
                 row.BootyList.AddPrizes(prize);
             }
         });
@@ -77,7 +79,8 @@ public sealed class QYSHScratchRules : Festival
             foreach (var (count, prize) in s_boxes)
             {
                 var row = push.ScratchTicketCntCfgData[push.ScratchTicketCntCfgCnt++];
-                (row.Cnt, row.Icon) = (count, "icon_chest");
+                row.Cnt = count;
+                row.Icon = "icon_chest";
                 row.BootyList.AddPrizes(prize);
             }
         });

@@ -77,8 +77,10 @@ public sealed class SpringRules : Festival
             var season = Season.Of(player.Role);
             if (s_card.Of(player).Has(0))
             {
-                (push.IsBuyWeekCard, push.BuyWeekCardTime) = (1, (uint)s_card.Of(player)[0]);
-                (push.NowDay, push.EndTime) = (season.Day, (int)season.End);
+                push.IsBuyWeekCard = 1;
+                push.BuyWeekCardTime = (uint)s_card.Of(player)[0];
+                push.NowDay = season.Day;
+                push.EndTime = (int)season.End;
             }
 
             foreach (var (day, _) in Numbered(s_days))
@@ -94,7 +96,8 @@ public sealed class SpringRules : Festival
     /// <summary>The festival's card, which includes a small gift.</summary>
     private static Ware Card()
     {
-        var (card, gift) = (OnceASeason(new(c_cardId, ChargeGoods.SpringCard, "新春周卡|New Year's card", c_cardPrice), s_card), Prize.Goods(Dumpling, 2));
+        var card = OnceASeason(new(c_cardId, ChargeGoods.SpringCard, "新春周卡|New Year's card", c_cardPrice), s_card);
+        var gift = Prize.Goods(Dumpling, 2);
         return card with { Paid = card.Paid + (player =>
         {
             player.Give(gift);
@@ -118,7 +121,8 @@ public sealed class SpringRules : Festival
         foreach (var (id, set) in Numbered(s_sets))
         {
             var entry = push.ConfigList[push.ConfigCnt++];
-            (entry.DangWei, entry.ExchangeCnt) = ((uint)id, set.Limit);
+            entry.DangWei = (uint)id;
+            entry.ExchangeCnt = set.Limit;
             foreach (var token in set.Tokens) entry.ConsumeList[entry.ConsumeCnt++] = new() { ItemID = token, ItemCnt = 1 };
             entry.BootyAwardList.AddPrizes(set.Prize);
         }

@@ -73,7 +73,8 @@ public sealed class SpringWishRules : Festival
 
     protected override void PushConfig(Player player) => player.Push<CSXinChunWishAwardCfg>(push =>
     {
-        (push.WishDay, push.AwardLimitCnt) = ((uint)DayOf(player), c_picks);
+        push.WishDay = (uint)DayOf(player);
+        push.AwardLimitCnt = c_picks;
         foreach (var option in Numbered(s_options)) FillOption(option, push.AwardList[push.AwardCnt++]);
     });
 

@@ -123,7 +123,8 @@ public sealed class ThreeDayRules : Festival
 
     protected override void PushProgress(Player player) => player.Push<CSNotifyThreeDayActData>(push =>
     {
-        (push.Tier, push.ChargeDiamond) = (s_cleared.Of(player)[0] + 1, player.Role.WorthPaid());
+        push.Tier = s_cleared.Of(player)[0] + 1;
+        push.ChargeDiamond = player.Role.WorthPaid();
         foreach (var grid in Enumerable.Range(1, c_grids).Where(grid => s_lit.Of(player).Has(GetBoardKey(player, grid)))) push.GridList[push.GridCnt++] = grid;
         foreach (var line in LinesTaken(player)) push.ConnectList[push.ConnectCnt++] = line;
         foreach (var (id, (_, task)) in Numbered(s_tasks))
@@ -135,7 +136,8 @@ public sealed class ThreeDayRules : Festival
         foreach (var (id, (_, boxes)) in Numbered(s_noteTiers))
         {
             var entry = push.ChargeList[push.ChargeCnt++];
-            (entry.DangWei, entry.IsGetAward) = (id, Flag(s_noteTiersTaken.Of(player).Has(id)));
+            entry.DangWei = id;
+            entry.IsGetAward = Flag(s_noteTiersTaken.Of(player).Has(id));
             foreach (var box in Numbered(boxes).Select(box => BoxId(id, box.Number)))
                 entry.OptBoxList[entry.OptBoxCnt++] = new() { ItemBoxID = box, BootyID = s_choices.Of(player)[box] };
         }
@@ -185,7 +187,8 @@ public sealed class ThreeDayRules : Festival
         foreach (var (id, (grids, prize)) in Numbered(s_lines))
         {
             var entry = push.ConnectCfgList[push.ConnectCfgCnt++];
-            (entry.DisplayID, entry.NeedGridCnt) = (id, grids.Length);
+            entry.DisplayID = id;
+            entry.NeedGridCnt = grids.Length;
             grids.CopyTo(entry.NeedGridList, 0);
             entry.BootyAwardList.AddPrizes(prize);
         }
@@ -223,11 +226,13 @@ public sealed class ThreeDayRules : Festival
         foreach (var (id, (need, boxes)) in Numbered(s_noteTiers))
         {
             var tier = push.ChargeCfgList[push.ChargeCfgCnt++];
-            (tier.DangWei, tier.NeedDiamond) = (id, need);
+            tier.DangWei = id;
+            tier.NeedDiamond = need;
             foreach (var (number, prizes) in Numbered(boxes))
             {
                 var box = push.ItemBoxCfgList[push.ItemBoxCfgCnt++];
-                (box.ItemBoxID, box.ItemBoxType) = (tier.ItemBoxList[tier.ItemBoxCnt++] = BoxId(id, number), prizes.Length > 1 ? c_choiceBox : 0);
+                box.ItemBoxID = tier.ItemBoxList[tier.ItemBoxCnt++] = BoxId(id, number);
+                box.ItemBoxType = prizes.Length > 1 ? c_choiceBox : 0;
                 foreach (var (bootyId, prize) in Numbered(prizes))
                 {
                     box.BootyData[box.BootyCnt].BootyID = bootyId;

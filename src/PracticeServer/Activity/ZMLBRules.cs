@@ -46,7 +46,8 @@ public sealed class ZMLBRules : Festival
             var weekend = player.Role.GetThisSeason<Weekend>();
             Refusal.Unless(Winner(player) == player.Role, RefusalReason.NotYet);
             Refusal.Unless(weekend.PrizeTime == 0, RefusalReason.DoneAlready);
-            (weekend.PrizeTime, player.Role.Get<PrizeDue>().Season) = (GameServer.Now, 0);
+            weekend.PrizeTime = GameServer.Now;
+            player.Role.Get<PrizeDue>().Season = 0;
             player.Reward(res.BootyAwardList, s_bigPrize);
         });
         OnRequest<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>(static (player, _, res) =>
@@ -82,7 +83,8 @@ public sealed class ZMLBRules : Festival
     {
         player.Push<CSWeekendGiftCfgNotify>(static push =>
         {
-            (push.GoodsID, push.MaxBuyCnt) = ((int)c_ware, c_limit);
+            push.GoodsID = (int)c_ware;
+            push.MaxBuyCnt = c_limit;
             push.PrizeList.AddPrizes(s_bigPrize);
             foreach (var pool in s_contents)
             {
@@ -166,7 +168,8 @@ public sealed class ZMLBRules : Festival
         });
         player.Push<CSWeekendGiftDataNotify>(push =>
         {
-            (push.ActID, push.BuyCnt) = ((uint)Season.Of(player.Role).Number, (uint)weekend.Bought.Count);
+            push.ActID = (uint)Season.Of(player.Role).Number;
+            push.BuyCnt = (uint)weekend.Bought.Count;
             foreach (var (gift, booty) in weekend.Choices)
             {
                 var row = push.GiftContentList[push.GiftContentCnt++];

@@ -44,13 +44,16 @@ public sealed class ForgeRules : Feature
 
     private static void RaiseLevel(Player player, Piece piece, int most)
     {
-        var (before, currency, price) = (piece.Level, CurrencyType.CURRENCY_GOLD, 0u);
+        var before = piece.Level;
+        var currency = CurrencyType.CURRENCY_GOLD;
+        var price = 0u;
         var cap = Math.Min(piece.LevelCap(), before + most);
         while (piece.Level < cap && piece.LevelRow(piece.Level + 1) is not null && piece.LevelRow(piece.Level) is { } step)
         {
             currency = (CurrencyType)step.MoneyType;
             if (price > 0 && player.Role.Money(currency) < price + step.MoneyNum) break;
-            (price, piece.Level) = (price + (uint)step.MoneyNum, piece.Level + 1);
+            price = price + (uint)step.MoneyNum;
+            piece.Level = piece.Level + 1;
         }
 
         Refusal.Unless(piece.Level > before, RefusalReason.TooMany);

@@ -34,7 +34,8 @@ public static class PieceGrowth
     /// <summary>Draws extra attributes until there are as many as the piece's quality allows, none twice.</summary>
     public static void DrawExtras(this Piece piece, List<int> extras, Random luck)
     {
-        var (plan, wanted) = (piece.Config().ExtraAttrLibID, piece.PrefixRow()?.ExtraAttrNum ?? 0);
+        var plan = piece.Config().ExtraAttrLibID;
+        var wanted = piece.PrefixRow()?.ExtraAttrNum ?? 0;
         while (extras.Count < wanted)
         {
             var had = Extras(extras).Select(static attr => attr.DataType).ToArray();
@@ -54,7 +55,8 @@ public static class PieceGrowth
 
     public static IEnumerable<ResAttrImpactData> Attributes(this Piece piece)
     {
-        var (factor, star) = (piece.PrefixFactor(), piece.StarRow(piece.Stars));
+        var factor = piece.PrefixFactor();
+        var star = piece.StarRow(piece.Stars);
         var starFactor = 1 + (star?.AttrAddRate ?? 0);
         return
         [

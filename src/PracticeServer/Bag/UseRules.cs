@@ -74,7 +74,8 @@ public sealed class UseRules : Feature
     /// <param name="choice">Pairs of an item id and the number of boxes that give it.</param>
     private static Prize[] OpenChoiceBoxes(uint bootyId, int[] choice, uint boxes)
     {
-        var (contents, pairs) = (Prize.Booty(bootyId), choice.Chunk(2).ToArray());
+        var contents = Prize.Booty(bootyId);
+        var pairs = choice.Chunk(2).ToArray();
         Refusal.Unless(pairs.All(static pair => pair is [_, > 0]) && pairs.Sum(static pair => (long)pair[1]) == boxes, RefusalReason.NotEnough);
         Refusal.Unless(pairs.All(pair => contents.Any(prize => prize.Item == pair[0])), RefusalReason.NoSuchThing);
         return [.. pairs.Select(pair => Times(contents.First(prize => prize.Item == pair[0]), (uint)pair[1]))];

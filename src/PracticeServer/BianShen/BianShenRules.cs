@@ -41,7 +41,9 @@ public sealed class BianShenRules : Feature
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
-        var (book, data, run) = (role.Get<FormBook>(), fighter.PlayerData.BaseData, fighter.PlayerData.ActorRunData);
+        var book = role.Get<FormBook>();
+        var data = fighter.PlayerData.BaseData;
+        var run = fighter.PlayerData.ActorRunData;
 
         // The battle uses the deployed forms in the order of this list.
         foreach (var form in book.Forms.OrderBy(form => book.Deployed.IndexOf(form.Type)))
@@ -57,7 +59,8 @@ public sealed class BianShenRules : Feature
 
     private static void Activate(Player player, uint type)
     {
-        var (forms, row) = (player.Role.Get<FormBook>().Forms, Tables<BianShenBaseConfig>.Get(row => row.BianShenType == type));
+        var forms = player.Role.Get<FormBook>().Forms;
+        var row = Tables<BianShenBaseConfig>.Get(row => row.BianShenType == type);
         Refusal.Unless(!forms.Exists(form => form.Type == type), RefusalReason.DoneAlready);
         player.Pay(row.ActivateItemID, row.ActivateItemCnt);
         forms.Add(new() { Type = type });
@@ -140,7 +143,8 @@ public sealed class BianShenRules : Feature
         var row = form.SmeltRow();
         Refusal.Unless(form.Unsmelted().Length == 0 && form.Level >= row.NeedBianShenLevel && form.Star >= row.NeedBianShenStarLv, RefusalReason.NotYet);
         player.Pay(row.NeedItemID, row.NeedItemCnt);
-        (form.SmeltLevel, form.Smelted) = (form.SmeltRow(ahead: 1).SmeltLevel, []);
+        form.SmeltLevel = form.SmeltRow(ahead: 1).SmeltLevel;
+        form.Smelted = [];
     }
 
     private static void Claim(Player player, CSBianShenCollectAwardReq req, CSBianShenCollectAwardRes res)
@@ -167,7 +171,8 @@ public sealed class BianShenRules : Feature
 
     private static void FillEntry(OwnedForm form, bool isDeployed, CSBianShenEntry entry)
     {
-        (entry.BianShenType, entry.IsWear) = (form.Type, Convert.ToByte(isDeployed));
+        entry.BianShenType = form.Type;
+        entry.IsWear = Convert.ToByte(isDeployed);
         entry.Level = form.Level;
         entry.StarLevel = form.Star;
         entry.SmeltLevel = form.SmeltLevel;

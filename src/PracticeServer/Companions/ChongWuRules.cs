@@ -130,10 +130,14 @@ public sealed class ChongWuRules : Feature
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
-        var (kennel, data, own) = (role.Get<Kennel>(), fighter.PlayerData.BaseData, fighter.PlayerData.AttrData);
+        var kennel = role.Get<Kennel>();
+        var data = fighter.PlayerData.BaseData;
+        var own = fighter.PlayerData.AttrData;
         foreach (var pet in kennel.Slots.Where(static id => id != 0).Select(id => kennel.Pets[id]))
         {
-            var (entry, level, quality) = (data.PetData[data.PetCnt++], LevelOf(pet), QualityOf(pet));
+            var entry = data.PetData[data.PetCnt++];
+            var level = LevelOf(pet);
+            var quality = QualityOf(pet);
             entry.PetID = (int)pet.Id;
             entry.Quality = (int)pet.Quality;
             entry.Level = (int)pet.Level;

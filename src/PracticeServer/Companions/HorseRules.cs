@@ -81,7 +81,8 @@ public sealed class HorseRules : Feature, ISoulOwner
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
         if (!IsRiding(role)) return;
-        var (stage, hero) = (StageOf(role.Get<Steed>().Stage), fighter.PlayerData);
+        var stage = StageOf(role.Get<Steed>().Stage);
+        var hero = fighter.PlayerData;
         var look = role.WornFashion(FashionType.HorseFashionType);
         var speed = Tables<FashionUpQualityConfig>.Rows.Find(row => row.FashionID == look?.Id && row.FashionStar == look.Stars)?.AddSpeed ?? 0;
         (hero.BaseData.Horse.HorseID, hero.BaseData.Horse.FashionStar) = (LookOf(role), look?.Stars ?? 0);
@@ -145,7 +146,8 @@ public sealed class HorseRules : Feature, ISoulOwner
         books.ForEach(book => player.Pay(book.ItemID, 1));
         var isFiner = ServerRandom.Instance.Next(c_certain) < rule.SuccRate;
         var results = Tables<HorseSkillComposeItemConfig>.Rows.FindAll(row => row.GroupID == (isFiner ? rule.SuccGroupID : rule.FailGroupID));
-        (res.Ret, res.ItemID) = ((byte)(isFiner ? 1 : 0), results[ServerRandom.Instance.Next(results.Count)].ItemID);
+        res.Ret = (byte)(isFiner ? 1 : 0);
+        res.ItemID = results[ServerRandom.Instance.Next(results.Count)].ItemID;
         player.Give(res.ItemID, 1);
     }
 

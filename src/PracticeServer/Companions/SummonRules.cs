@@ -57,7 +57,8 @@ public sealed class SummonRules : Feature
             var price = StoveOf(shrine.Stove).NeedMoneyCnt;
             Refusal.Unless(shrine.Fire >= price, RefusalReason.NotEnough);
             var next = Tables<SummonStoveConfig>.GetNext(row => row.StoveLv == shrine.Stove + 1);
-            (shrine.Stove, shrine.Fire) = (next.StoveLv, shrine.Fire - price);
+            shrine.Stove = next.StoveLv;
+            shrine.Fire = shrine.Fire - price;
             player.PushStrength();
             Push(player);
         });
@@ -90,7 +91,8 @@ public sealed class SummonRules : Feature
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
-        var (shrine, hero) = (role.Get<Shrine>(), fighter.PlayerData);
+        var shrine = role.Get<Shrine>();
+        var hero = fighter.PlayerData;
         foreach (var beast in shrine.Slots.Where(static id => id != 0).Select(id => shrine.Beasts[id]))
         {
             foreach (var skill in beast.Skills.Keys) hero.SkillList[hero.SkillCount++] = SkillOf(beast, skill).SummonSkillID;
@@ -157,7 +159,8 @@ public sealed class SummonRules : Feature
         player.Push<CSNotifySummonStoveData>(push => (push.Level, push.LingHuo) = (shrine.Stove, shrine.Fire));
         player.Push<CSNotifySummonData>(push =>
         {
-            (push.IsAll, push.FightVal) = (1, Power(shrine));
+            push.IsAll = 1;
+            push.FightVal = Power(shrine);
             foreach (var beast in shrine.Beasts.Values) FillEntry(shrine, beast, push.SummonList[push.SummonCnt++]);
         });
     }

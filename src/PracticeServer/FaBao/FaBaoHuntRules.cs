@@ -43,7 +43,8 @@ public sealed class FaBaoHuntRules : Feature
         player.Push<CSNotifyFaBaoNewEnsureCnt>(push => push.PurpleEnsureCnt = (ushort)(c_pityLimit - player.Role.Get<TreasureChest>().DryHunts));
         player.Push<CSNotifyFaBaoNewRecord>(push =>
         {
-            (push.IsAll, push.RecordCnt) = (Convert.ToByte(isAll), (uint)finds.Count);
+            push.IsAll = Convert.ToByte(isAll);
+            push.RecordCnt = (uint)finds.Count;
             finds.CopyTo(push.RecordList);
         });
     }

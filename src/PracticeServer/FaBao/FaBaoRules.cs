@@ -15,7 +15,8 @@ public sealed class FaBaoRules : Feature
     {
         On<CSFaBaoNewActiveReq, CSFaBaoNewActiveRes>(static (player, req, _) => ChangeTreasures(player, chest =>
         {
-            var (treasure, need) = (chest.Entry(req.FaBaoID), BaseRow(req.FaBaoID).ActiveDebrisCnt);
+            var treasure = chest.Entry(req.FaBaoID);
+            var need = BaseRow(req.FaBaoID).ActiveDebrisCnt;
             Refusal.Unless(treasure.IsActive == 0, RefusalReason.DoneAlready);
             Refusal.Unless(treasure.ChipCnt >= need, RefusalReason.NotEnough);
             treasure.ChipCnt -= need;
@@ -63,7 +64,8 @@ public sealed class FaBaoRules : Feature
         if (prize.Item == 0 || Tables<FaBaoNewBaseConfig>.Rows.Find(row => row.FaBaoID == prize.Item || row.ChipID == prize.Item) is not { } row) return false;
         ChangeTreasures(player, chest =>
         {
-            var (treasure, isWhole) = (chest.Entry(row.FaBaoID), prize.Item == row.FaBaoID);
+            var treasure = chest.Entry(row.FaBaoID);
+            var isWhole = prize.Item == row.FaBaoID;
             var isNew = isWhole && treasure.IsActive == 0 && prize.Count > 0;
             if (isNew) Activate(treasure);
             var spare = isNew ? prize.Count - 1 : prize.Count;
@@ -81,7 +83,8 @@ public sealed class FaBaoRules : Feature
     /// <summary>Adds the treasures' skills. A resonance is skipped when its effect is already in the battle.</summary>
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
-        var (chest, data) = (role.Get<TreasureChest>(), fighter.PlayerData.BaseData);
+        var chest = role.Get<TreasureChest>();
+        var data = fighter.PlayerData.BaseData;
         var effects = chest.Slots.Values.ToHashSet();
         foreach (var treasure in chest.Slots.Values.Select(chest.Entry))
         {
@@ -130,11 +133,13 @@ public sealed class FaBaoRules : Feature
         var row = StarRow(treasure);
         Refusal.Unless(player.Role.Base.Level >= row.NeedRoleLevel, RefusalReason.NotYet);
         var own = Math.Min(treasure.ChipCnt, row.CostChipCnt);
-        (treasure.Star, treasure.ChipCnt) = (StarRow(treasure, ahead: 1).Star, treasure.ChipCnt - own);
+        treasure.Star = StarRow(treasure, ahead: 1).Star;
+        treasure.ChipCnt = treasure.ChipCnt - own;
         if (own < row.CostChipCnt) player.Pay(row.GenChipID, row.CostChipCnt - own);
         player.Pay((CurrencyType)row.CostCurrencyType, row.CostCurrencyCnt);
     }
 
+    /// <summary>Pays for a try to change the treasure's partner. Returns whether it succeeded; a failure raises the blessing.</summary>
     private static bool Recast(Player player, CSFaBaoNewEntry treasure, uint partner)
     {
         Refusal.Unless(treasure.ResonanceID != 0 && BaseRow(partner).CiTiaoWeight > 0, RefusalReason.NoSuchThing);

@@ -56,6 +56,7 @@ public sealed class GmRules : Feature
         return seconds is not null;
     }
 
+    /// <summary>Runs a command. False when it is unknown or can't be done.</summary>
     private static bool RunCommand(Player player, string[] words) => words switch
     {
         ["additem", var item, var count] => AddItem(player, Number(item), Number(count)),
@@ -79,7 +80,8 @@ public sealed class GmRules : Feature
 
     private static bool AddItem(Player player, uint item, uint count)
     {
-        var (prize, bag) = (Prize.OfItem(item, count), player.Role.Get<Bag>());
+        var prize = Prize.OfItem(item, count);
+        var bag = player.Role.Get<Bag>();
         var canAdd = prize.Type == BootyItemType.BOOTY_ITEM_TYPE_EQUIP
             ? count <= bag.Size - bag.Pieces.Count - bag.Stacks.Count(static stack => stack.Count > 0)
             : Tables<GoodsConfig>.Rows.Exists(row => row.ItemID == item);

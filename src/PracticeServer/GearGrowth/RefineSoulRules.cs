@@ -113,7 +113,8 @@ public sealed class RefineSoulRules : Feature
         /// <summary>Adds the experience of the current state. Then the state rises by luck, or falls back to the first.</summary>
         public void Practice()
         {
-            var (level, state) = (Row(), Tables<JingJieStateConfig>.Get(row => row.JingJieID == Row().JingJieID && row.StatusID == State));
+            var level = Row();
+            var state = Tables<JingJieStateConfig>.Get(row => row.JingJieID == Row().JingJieID && row.StatusID == State);
             Exp += state.Exp;
             State = (byte)(State < c_bestState && ServerRandom.Instance.NextSingle() < state.UpRate ? State + 1 : 1);
             if (Exp < level.UpNeed) return;

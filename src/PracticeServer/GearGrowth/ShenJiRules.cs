@@ -59,7 +59,8 @@ public sealed class ShenJiRules : Feature
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
-        var (shop, data) = (role.Get<MachineShop>(), fighter.PlayerData.BaseData.ShenJiData);
+        var shop = role.Get<MachineShop>();
+        var data = fighter.PlayerData.BaseData.ShenJiData;
         foreach (var machine in shop.Machines)
         {
             data.ShenJiList[data.ShenJiCnt++] = new()
@@ -84,6 +85,7 @@ public sealed class ShenJiRules : Feature
         if (deed == Deed.LevelUp && Unlock(player.Role)) Push(player);
     }
 
+    /// <summary>Adds the machines of the hero's level. Returns whether there were new ones.</summary>
     private static bool Unlock(Role role)
     {
         var machines = role.Get<MachineShop>().Machines;

@@ -20,7 +20,8 @@ public sealed class StarMapRules : Feature
         }));
         On<CSPlayerStarMapWearBeadReq, CSPlayerStarMapWearBeadRes>(static (player, req, _) => ChangeStarMap(player, sky =>
         {
-            var (bead, slot) = (sky.Bead(req.GID), Tables<StarMapInlayConfig>.Get(row => row.ID == req.ID && row.Slot == req.Slot));
+            var bead = sky.Bead(req.GID);
+            var slot = Tables<StarMapInlayConfig>.Get(row => row.ID == req.ID && row.Slot == req.Slot);
             Refusal.Unless(bead.Row().StarMapID == req.ID, RefusalReason.NoSuchThing);
             Refusal.Unless(sky.Levels.GetValueOrDefault(req.ID) >= slot.NeedLevel && player.Role.Base.Level >= slot.NeedPlayerLevel, RefusalReason.NotYet);
             if (sky.InSlot(req.ID, req.Slot) is { } old) old.Slot = 0;
@@ -49,7 +50,8 @@ public sealed class StarMapRules : Feature
         {
             var bead = sky.Bead(req.GID);
             Refusal.Unless(bead.Drawn.Count > 0, RefusalReason.NotYet);
-            (bead.Extras, bead.Drawn) = (bead.Drawn, []);
+            bead.Extras = bead.Drawn;
+            bead.Drawn = [];
         }));
     }
 

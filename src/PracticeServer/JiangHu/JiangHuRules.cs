@@ -13,7 +13,8 @@ public sealed class JiangHuRules : Feature
         On<CSEnterJiangHuMapReq, CSEnterJiangHuMapRes>(Enter);
         On<CSMapSceneLoadedReq, CSMapSceneLoadedRes>(static (player, req, res) =>
         {
-            var (street, visitor) = (player.Server.WorldMap, GetVisitor(player));
+            var street = player.Server.WorldMap;
+            var visitor = GetVisitor(player);
 
             // The client shows only the first entries, so connected players and friends come first.
             var others = street.Visitors.Where(other => other.IsSeen && other != visitor).OrderBy(IsExtra).ToList();
@@ -41,7 +42,8 @@ public sealed class JiangHuRules : Feature
         });
         On<CSMapSendGifReq, CSMapSendGifRes>(static (player, req, _) =>
         {
-            var (gid, emote) = (GetVisitor(player).Gid, Tables<MultiplayerExpressionConfig>.Get(row => row.GifID == req.GifID && row.CanUseInJiangHu != 0));
+            var gid = GetVisitor(player).Gid;
+            var emote = Tables<MultiplayerExpressionConfig>.Get(row => row.GifID == req.GifID && row.CanUseInJiangHu != 0);
             if (!EmojiRules.Has(player.Role, emote))
             {
                 Refusal.Unless(emote.ActiveType == c_takesItem, RefusalReason.NotOwned);
@@ -66,21 +68,24 @@ public sealed class JiangHuRules : Feature
     private static void Enter(Player player, CSEnterJiangHuMapReq req, CSEnterJiangHuMapRes res)
     {
         var street = player.Server.WorldMap;
-        (res.MapGID, res.ActorData.MoveData.MoveParam.NoneParam) = ((int)WorldMap.Map.MapID, new());
+        res.MapGID = (int)WorldMap.Map.MapID;
+        res.ActorData.MoveData.MoveParam.NoneParam = new();
         if (street.Visitors.Count(visitor => visitor.Hero != player.Role) >= WorldMap.Param(JiangHuFuncID.PLAYERNUMLIMIT))
         {
             res.MapIsFull = 1;
             return;
         }
 
-        var (visitor, last) = (street.AddPlayer(player), player.Role.Get<StreetHabits>().FormsTaken.OrderBy(static taken => taken.Value).LastOrDefault());
+        var visitor = street.AddPlayer(player);
+        var last = player.Role.Get<StreetHabits>().FormsTaken.OrderBy(static taken => taken.Value).LastOrDefault();
         if (last.Value + FormDuration > GameServer.Now) (visitor.Form, visitor.FormEnd) = ((byte)last.Key, last.Value + FormDuration);
         visitor.FillActorData(res.ActorData);
     }
 
     private static void TakeForm(Player player, uint type)
     {
-        var (visitor, taken) = (GetVisitor(player), player.Role.Get<StreetHabits>().FormsTaken);
+        var visitor = GetVisitor(player);
+        var taken = player.Role.Get<StreetHabits>().FormsTaken;
         Refusal.Unless(player.Role.Get<FormBook>().Forms.Exists(form => form.Type == type), RefusalReason.NotOwned);
         Refusal.Unless(taken.GetValueOrDefault(type) + FormCooldown <= GameServer.Now, RefusalReason.NotYet);
 

@@ -31,7 +31,8 @@ public sealed class Visitor(uint gid, Role hero, Player? player)
 
     public void FillActorData(CSMapActorData data)
     {
-        var (shown, habits) = (data.MapShowSettingData, hero.Get<StreetHabits>());
+        var shown = data.MapShowSettingData;
+        var habits = hero.Get<StreetHabits>();
         data.ActorGID = gid;
         data.MoveData.CurrPos = ToWire(Place);
         data.MoveData.MoveParam.NoneParam = new();

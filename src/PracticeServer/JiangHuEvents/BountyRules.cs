@@ -64,7 +64,8 @@ public sealed class BountyRules : BattleMode
         foreach (var prize in prizes) player.Give(prize);
         player.Role.Get<BountyTimes>().AddVictory(level.LevelID, (int)req.ClientData.LastTime);
         player.Role.GetToday<BountyTimes>().AddVictory(level.LevelID, (int)req.ClientData.LastTime);
-        var (due, place) = (player.Role.Get<BountyPrizeDue>(), s_board.PlaceOf(player));
+        var due = player.Role.Get<BountyPrizeDue>();
+        var place = s_board.PlaceOf(player);
         (due.Day, due.Place) = (Season.Today, place);
         due.Booty = Tables<JiangHuRewardRankBootyConfig>.Rows.Find(row => row.MinRank <= place && place <= row.MaxRank)?.BootyID ?? 0;
         Push(player);
@@ -104,8 +105,11 @@ public sealed class BountyRules : BattleMode
 
     private static void Push(Player player)
     {
-        var (role, task) = (player.Role, GetPostedTask(player.Role));
-        var (id, end, isEscort) = (task.LevelID, GetClosingTime(role), task.RewardType == (byte)JiangHuRewardType.JIANGHU_REWARD_BIAO);
+        var role = player.Role;
+        var task = GetPostedTask(player.Role);
+        var id = task.LevelID;
+        var end = GetClosingTime(role);
+        var isEscort = task.RewardType == (byte)JiangHuRewardType.JIANGHU_REWARD_BIAO;
         var (best, bestToday) = (role.Get<BountyTimes>().Best.GetValueOrDefault(id), role.GetToday<BountyTimes>().Best.GetValueOrDefault(id));
         var rewards = RewardsLeft(role);
         var prizes = Prize.Booty((uint)Tables<LevelBaseConfig>.Get(level => level.LevelID == id).BaseBooty);

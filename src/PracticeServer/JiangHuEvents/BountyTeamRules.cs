@@ -41,7 +41,8 @@ public sealed class BountyTeamRules : Feature
 
     private static void JoinQueue(Player player, uint level)
     {
-        var (server, teams) = (player.Server, player.Server.Town.BountyTeams);
+        var server = player.Server;
+        var teams = player.Server.Town.BountyTeams;
         BountyRules.CheckPosted(player, level);
         Withdraw(server, player.RoleId);
         if (teams.Find(team => team.Level == level && team.Confirmed is null) is not { } team)

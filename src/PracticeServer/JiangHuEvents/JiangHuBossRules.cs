@@ -78,7 +78,8 @@ public sealed class JiangHuBossRules : BattleMode
     public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
         var data = push.JiangHuBossData;
-        (push.HasJiangHuBoss, data.SkillCnt) = (1, FillSkills(data.SkillList));
+        push.HasJiangHuBoss = 1;
+        data.SkillCnt = FillSkills(data.SkillList);
         if (Tables<JiangHuBossMonsterConfig>.Rows.Find(kind => kind.LevelID == push.LevelID) is not { } kind) return;
         data.DamageRate = Raw(kind.DamageRate);
         data.DamageReduceRate = Raw(kind.DamageReduceRate);
@@ -140,8 +141,12 @@ public sealed class JiangHuBossRules : BattleMode
 
     private static Action<CSFinLevelRes> FinishBoss(Player player, CSBattlePlayerRunData run)
     {
-        var (today, best, dealt) = (Today(player.Role), player.Role.Get<MapBossBest>(), Math.Max(0, (run.MaxDamageCount * DamageUnit) + run.Damage));
-        var (phase, earlier, split) = (PhaseOf(dealt), Split(today.Damage), Split(dealt));
+        var today = Today(player.Role);
+        var best = player.Role.Get<MapBossBest>();
+        var dealt = Math.Max(0, (run.MaxDamageCount * DamageUnit) + run.Damage);
+        var phase = PhaseOf(dealt);
+        var earlier = Split(today.Damage);
+        var split = Split(dealt);
         var prizes = dealt == 0 ? [] : Prize.Booty(phase.BootyID);
         (today.Damage, best.Damage) = (Math.Max(today.Damage, dealt), Math.Max(best.Damage, dealt));
         player.Give(prizes);
@@ -162,16 +167,20 @@ public sealed class JiangHuBossRules : BattleMode
 
     public override void MailWhatIsDue(Player player)
     {
-        var (best, season) = (player.Role.Get<MapBossBest>(), Season.Of(player.Role).Number);
+        var best = player.Role.Get<MapBossBest>();
+        var season = Season.Of(player.Role).Number;
         if (best.Season == season) return;
         var bands = Tables<JiangHuBossRankConfig>.Rows.Select(static row => ((int)row.RankingMin, (int)row.RankingMax, row.BootyID));
         s_board.MailPrize(player, "封魔榜奖励|The demon's ranking", bands);
-        (best.Season, best.Damage) = (season, 0);
+        best.Season = season;
+        best.Damage = 0;
     }
 
     private static void Push(Player player)
     {
-        var (today, stage, fights) = (Today(player.Role), StageOf(player.Server), Fights(player.Server));
+        var today = Today(player.Role);
+        var stage = StageOf(player.Server);
+        var fights = Fights(player.Server);
         if (today.Invasion != NextInvasion) (today.Invasion, today.Slain) = (NextInvasion, []);
         player.Push<CSNotifyJiangHuBossData>(push =>
         {
@@ -190,7 +199,8 @@ public sealed class JiangHuBossRules : BattleMode
             push.ProgressBattleCnt = (ushort)today.Stages.Count(stage.Progress.Equals);
             push.ProgressBattleMaxCnt = GetLimit(stage);
             (push.TodayBattleCnt, push.TodayBattleMaxCnt) = ((ushort)today.Stages.Count, (ushort)Param(JiangHuBossParamID.JiangHuBossOneDayBattleCnt));
-            (push.TodayBattleBossCnt, push.TodayMaxBossPhase) = ((ushort)today.BossFights, today.Damage == 0 ? 0 : PhaseOf(today.Damage).Phase);
+            push.TodayBattleBossCnt = (ushort)today.BossFights;
+            push.TodayMaxBossPhase = today.Damage == 0 ? 0 : PhaseOf(today.Damage).Phase;
             (push.TodayMaxDamageCount, push.TodayMaxDamage) = Split(today.Damage);
             (push.ItemAddBossBattleCnt, push.ItemAddMonsterBattleCnt) = (today.Warrants, today.Warrants * c_followersOfWarrant);
         });

@@ -16,7 +16,8 @@ public sealed class JiangHuFireworksRules : Feature
     {
         On<CSFireFireworksReq, CSFireFireworksRes>(static (player, req, _) =>
         {
-            var (kind, store) = (Tables<FireworksConfig>.Get(row => row.FireworksID == req.FireworksID), player.Role.Get<RocketStore>());
+            var kind = Tables<FireworksConfig>.Get(row => row.FireworksID == req.FireworksID);
+            var store = player.Role.Get<RocketStore>();
             var visitor = player.Server.WorldMap.FindVisitor(player) ?? throw new Refusal(RefusalReason.NotYet);
             Refusal.Unless(store.Ready.GetValueOrDefault(kind.FireworksID) <= GameServer.Now, RefusalReason.NotYet);
             player.PayStep((uint)kind.ItemID, (uint)kind.ItemNum);
@@ -25,7 +26,9 @@ public sealed class JiangHuFireworksRules : Feature
             var greeting = Array.Find(s_greetings, both => both.Split('|').Contains(req.FireworksText));
             player.Server.WorldMap.Push<CSNotifyFireworkText>((reader, push) =>
             {
-                (push.ActorGID, push.FireworksID, push.FireworksCnt) = (visitor.Gid, kind.FireworksID, 1);
+                push.ActorGID = visitor.Gid;
+                push.FireworksID = kind.FireworksID;
+                push.FireworksCnt = 1;
                 push.FireworksText = kind.RandomTextID == 0 ? "" : greeting is null ? req.FireworksText : reader.Localize(greeting);
                 if (kind.RandomTextID == 0) (push.FireworksCnt, push.FireworksMethod) = (c_salvo, c_oneAfterAnother);
             });

@@ -34,7 +34,8 @@ public sealed class JiangHuTaskRules : BattleMode
             var (task, today) = (GetCurrentTask(player.Role), Today(player.Role));
             Refusal.Unless(task?.TaskID == req.TaskID && IsDone(player.Role), RefusalReason.NotYet);
             today.Drawn.Add(GameServer.Now);
-            (today.IsComplete, res.TaskID) = (false, req.TaskID);
+            today.IsComplete = false;
+            res.TaskID = req.TaskID;
             player.Reward(res.BootyList, Prize.Booty(task!.TaskBootyID));
             Push(player);
         });
@@ -100,7 +101,8 @@ public sealed class JiangHuTaskRules : BattleMode
 
     private static void Push(Player player)
     {
-        var (today, isDone) = (Today(player.Role), IsDone(player.Role));
+        var today = Today(player.Role);
+        var isDone = IsDone(player.Role);
         player.Push<CSNotifyJiangHuTaskData>(push =>
         {
             foreach (var (index, task) in Tasks.Index())

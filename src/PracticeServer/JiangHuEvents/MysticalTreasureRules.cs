@@ -68,7 +68,8 @@ public sealed class MysticalTreasureRules : Feature
 
     private static void Push(Player player) => player.Push<CSNotifyJiangHuActData>(push =>
     {
-        (push.TreasureScore, push.TreasureCompass) = (player.Role.Money(c_score), c_compass);
+        push.TreasureScore = player.Role.Money(c_score);
+        push.TreasureCompass = c_compass;
         foreach (var cell in player.Role.GetThisSeason<TreasuresFound>().Cells) push.BootyList[push.PurchasedCnt++] = new() { CellID = (uint)cell + 1 };
     });
 

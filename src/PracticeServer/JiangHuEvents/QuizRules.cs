@@ -93,6 +93,7 @@ public sealed class QuizRules : Feature
     /// <returns>Whether the client must be told.</returns>
     private static bool Update(Role role) => BeginIfDue(role) || EndIfAbandoned(role.Get<QuizRound>()) || RestartUnansweredQuestion(role.Get<QuizRound>());
 
+    /// <summary>Begins a new round if the last one is long enough ago. Returns whether it did.</summary>
     private static bool BeginIfDue(Role role)
     {
         var quiz = role.Get<QuizRound>();

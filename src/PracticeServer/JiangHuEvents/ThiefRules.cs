@@ -38,12 +38,14 @@ public sealed class ThiefRules : Feature
 
     private static void CatchThief(Player player, CSJiangHuThiefStopThiefReq req, CSJiangHuThiefStopThiefRes res)
     {
-        var (about, prison) = (ThievesOf(player.Role), player.Role.Get<ThiefPrison>());
+        var about = ThievesOf(player.Role);
+        var prison = player.Role.Get<ThiefPrison>();
         Refusal.Unless(FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_JIANGHU_THIEF), RefusalReason.NotYet);
         Refusal.Unless(prison.Cells.Count < Param(JiangHuThiefParam.JIANGHU_THIEF_PARAM_PRISON_NUM), RefusalReason.TooMany);
         var hideout = Spots.Except(about.Keys).Shuffled().FirstOrDefault(req.PosID);
         Refusal.Unless(about.Remove(req.PosID, out var thief), RefusalReason.NoSuchThing);
-        (res.PosID, res.IsSucc) = (req.PosID, (byte)(ServerRandom.Instance.NextSingle() < Kind(thief).SuccRate ? 1 : 0));
+        res.PosID = req.PosID;
+        res.IsSucc = (byte)(ServerRandom.Instance.NextSingle() < Kind(thief).SuccRate ? 1 : 0);
         if (res.IsSucc == 1) prison.Cells.Add(new() { PrisonID = ++prison.LastId, ThiefID = thief, StartTime = GameServer.Now });
         else about[hideout] = thief;
         Push(player);
@@ -51,7 +53,8 @@ public sealed class ThiefRules : Feature
 
     private static void Push(Player player)
     {
-        var (about, cells) = (ThievesOf(player.Role), player.Role.Get<ThiefPrison>().Cells);
+        var about = ThievesOf(player.Role);
+        var cells = player.Role.Get<ThiefPrison>().Cells;
         player.Push<CSNotifyJiangHuThiefData>(push =>
         {
             foreach (var (spot, thief) in about) push.ThiefList[push.ThiefCnt++] = new() { PosID = spot, ThiefID = thief };

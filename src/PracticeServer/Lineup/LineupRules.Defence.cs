@@ -17,7 +17,8 @@ public abstract partial class LineupRules
     /// <summary>The units that defend a hero, or the robot. Bots have one slot for each twelve levels.</summary>
     protected CSBattleDefenseEntry[] DefenceOf(Role? hero)
     {
-        var (isBot, saved) = (hero?.IsBot() == true, hero is null ? [] : RecordOf(hero).Defence);
+        var isBot = hero?.IsBot() == true;
+        var saved = hero is null ? [] : RecordOf(hero).Defence;
         var slots = saved.Count > 0 ? Slots : Slots.Take(Slots.Count(static slot => slot.IsDefault) + (isBot ? hero!.Base.Level / 12 : 0));
 
         // Each bot has another order of the units, which stays the same.
@@ -43,7 +44,8 @@ public abstract partial class LineupRules
     /// <returns>Number of filled entries in each list.</returns>
     protected (int Units, int Slots) FillRoster(Role role, CSUnlockUnitEntry[] units, CSBattleUnitEntry[] slots)
     {
-        var (record, owned) = (RecordOf(role), Units.FindAll(unit => Owns(role, unit)));
+        var record = RecordOf(role);
+        var owned = Units.FindAll(unit => Owns(role, unit));
         foreach (var (unit, entry) in owned.Zip(units))
         {
             (entry.ID, entry.Type) = ((int)unit.UnitID, unit.UnitType);
@@ -53,7 +55,8 @@ public abstract partial class LineupRules
         foreach (var (slot, entry) in Slots.Zip(slots))
         {
             (entry.SlotID, entry.SlotType) = ((int)slot.Id, slot.Type);
-            (entry.ID, entry.IsUnlock) = ((int)record.Defence.GetValueOrDefault(slot.Id), Convert.ToByte(Owns(record, slot)));
+            entry.ID = (int)record.Defence.GetValueOrDefault(slot.Id);
+            entry.IsUnlock = Convert.ToByte(Owns(record, slot));
         }
 
         return (owned.Count, Slots.Count());
@@ -63,10 +66,12 @@ public abstract partial class LineupRules
     {
         var record = RecordOf(player.Role);
         Refusal.Unless(ChangesLeft(record) > 0, RefusalReason.TooMany);
-        (record.Defence, record.ChangesToday) = ([], record.ChangesToday + 1);
+        record.Defence = [];
+        record.ChangesToday = record.ChangesToday + 1;
         foreach (var entry in entries.Where(static entry => entry.ID != 0))
         {
-            var (slot, unit) = (SlotOf((uint)entry.SlotID), Tables<WuGuanUnitConfig>.Get(row => row.UnitID == entry.ID));
+            var slot = SlotOf((uint)entry.SlotID);
+            var unit = Tables<WuGuanUnitConfig>.Get(row => row.UnitID == entry.ID);
             Refusal.Unless(Owns(record, slot) && Owns(player.Role, unit) && unit.UnitType == slot.Type, RefusalReason.NotOwned);
             Refusal.Unless(!record.Defence.ContainsValue(unit.UnitID) && record.Defence.TryAdd(slot.Id, unit.UnitID), RefusalReason.DoneAlready);
         }
@@ -87,7 +92,8 @@ public abstract partial class LineupRules
     /// <summary>Unlocks a slot. It is free when the hero meets its condition.</summary>
     protected void UnlockSlot(Player player, uint slotId)
     {
-        var (record, slot) = (RecordOf(player.Role), SlotOf(slotId));
+        var record = RecordOf(player.Role);
+        var slot = SlotOf(slotId);
         Refusal.Unless(!Owns(record, slot), RefusalReason.DoneAlready);
         if (!IsMet(player.Role, slot.UnlockType, slot.UnlockParam)) player.Pay((CurrencyType)slot.Currency, (uint)slot.Price);
         record.Slots.Add(slotId);

@@ -131,7 +131,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// </summary>
     protected IEnumerable<Contender> Opponents(Player player)
     {
-        var (all, own, held) = (Contenders(player), ChallengeRank(player), RankOrLast(player));
+        var all = Contenders(player);
+        var own = ChallengeRank(player);
+        var held = RankOrLast(player);
         var weaker = all.FindAll(other => own <= other.Rank && other.Rank < held).Shuffled().Take(WeakerOffered).ToList();
         var above = all.Where(other => other.Rank < own && own - other.Rank <= c_reach)
             .OrderBy(other => other.Rank == own - 1 || other.Rank == 1 ? -1 : ServerRandom.Instance.Next()).Take(c_offered - weaker.Count);
@@ -167,7 +169,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <returns>The ranks before the fight, and the rewards.</returns>
     protected (int Rank, int RivalRank, Prize[] Prizes) FinishFight(Player player, ulong rivalId, bool isWon)
     {
-        var (record, all, before) = (RecordOf(player.Role), Contenders(player), RankOf(player));
+        var record = RecordOf(player.Role);
+        var all = Contenders(player);
+        var before = RankOf(player);
         var rival = all.Find(other => other.Id == rivalId) ?? all[^1];
         if (isWon && (before == 0 || rival.Rank < before)) MoveTo(player.Server, player.Role, rival.Rank - 1);
         var band = BandOf(RewardRank(RankOf(player)));
@@ -197,7 +201,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <summary>Pays the idle income for all full cycles; the time of the unfinished one is kept.</summary>
     protected void DrawIncome(Player player, CSBootyAwardList rewards)
     {
-        var (record, now, cycle) = (RecordOf(player.Role), GameServer.Now, Param(WuGuanFuncID.HangBootyCycleTime));
+        var record = RecordOf(player.Role);
+        var now = GameServer.Now;
+        var cycle = Param(WuGuanFuncID.HangBootyCycleTime);
         var waited = Math.Min((long)now - record.LastDraw, Param(WuGuanFuncID.HangMaxTime));
         Refusal.Unless(IsRunning, RefusalReason.EventOver);
         Refusal.Unless(IsOpenTo(player) && waited >= Param(WuGuanFuncID.HangDrawMinTime), RefusalReason.NotYet);
@@ -239,7 +245,8 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <summary>Lets the next bot below attack the hero, once a day. Fight value, with the season's bonus, times number of units decides.</summary>
     private void SimulateDailyAttack(Player player)
     {
-        var (hero, rank) = (player.Role, RankOf(player));
+        var hero = player.Role;
+        var rank = RankOf(player);
         if (rank == 0) return;
         var ladder = Ladder.Ranking(player.Server).ConvertAll(static entry => entry.Hero);
         var index = ladder.FindIndex(rank, static other => other.IsBot());
@@ -318,7 +325,8 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <summary>Resets the daily counts on a new day. In a new week mails last week's reward and takes the hero off the ladder.</summary>
     private void BeginDayAndWeek(Player player)
     {
-        var (record, week) = (RecordOf(player.Role), ThisWeek);
+        var record = RecordOf(player.Role);
+        var week = ThisWeek;
         if (record.LastDraw == 0) record.LastDraw = GameServer.Now - c_firstIncome;
         if (record.Day != Season.Today)
         {
@@ -341,7 +349,8 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <summary>Last week's rank; 0 for none. The record of a hero who hasn't logged in this week is still last week's.</summary>
     private int LastRankOf(Role role)
     {
-        var (record, week) = (RecordOf(role), ThisWeek);
+        var record = RecordOf(role);
+        var week = ThisWeek;
         if (record.Week >= week) return record.LastRank;
         return Season.DayOf(record.Week).AddDays(7) == Season.DayOf(week) ? record.Rank : 0;
     }

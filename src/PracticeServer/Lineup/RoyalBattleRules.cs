@@ -65,7 +65,8 @@ public sealed class RoyalBattleRules : LineupRules
     {
         get
         {
-            var (week, rest) = (ThisWeek, (uint)Param(RoyalBattleFuncID.ActNotOpenTimeInWeek));
+            var week = ThisWeek;
+            var rest = (uint)Param(RoyalBattleFuncID.ActNotOpenTimeInWeek);
             return GameServer.Now < week + rest ? (week - WeekSeconds + rest, week) : (week + rest, week + WeekSeconds);
         }
     }
@@ -128,16 +129,20 @@ public sealed class RoyalBattleRules : LineupRules
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
-        var (record, rival) = (RecordOf(player.Role), req.ClientData.StartParam.RoyalBattleData.RivalRoleID);
+        var record = RecordOf(player.Role);
+        var rival = req.ClientData.StartParam.RoyalBattleData.RivalRoleID;
         if (req.IsWin != 0 && !IsLords(level) && rival != Contender.RobotId)
         {
             // The try counts again when the lord's own fight begins, so that it isn't lost if the player leaves before.
-            (record.Rival, record.LordWaits, record.UsedToday) = (rival, true, Math.Max(0, record.UsedToday - 1));
+            record.Rival = rival;
+            record.LordWaits = true;
+            record.UsedToday = Math.Max(0, record.UsedToday - 1);
             Push(player);
             return static res => res.RoyalBattleResultData.IsContinueChatelainLevel = 1;
         }
 
-        var ((rank, rivalRank, prizes), isTimeout) = (FinishFight(player, rival, req.IsWin != 0), IsTimeout(level, req));
+        var (rank, rivalRank, prizes) = FinishFight(player, rival, req.IsWin != 0);
+        var isTimeout = IsTimeout(level, req);
         return res =>
         {
             res.RoyalBattleResultData = new() { Rank = rank, RivalRank = rivalRank, IsTimeout = (byte)(isTimeout ? 1 : 0) };
@@ -173,9 +178,11 @@ public sealed class RoyalBattleRules : LineupRules
         (push.UnlockUnitCnt, push.BattleCnt) = FillRoster(player.Role, push.UnlockUnitList, push.BattleList);
         (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt) = (ChallengesLeft(record), PurchasesLeft(record));
         push.TodayModifyBattleListCnt = ChangesLeft(record);
-        (push.RoyalBattleCnt, push.LastDrawHangBootyTime) = (record.Battles, (int)record.LastDraw);
+        push.RoyalBattleCnt = record.Battles;
+        push.LastDrawHangBootyTime = (int)record.LastDraw;
         (push.ActOpenTime, push.ActEndTime) = SeasonTime;
-        (player.Role.Get<RoyalBattleRecord>().ToldSeason, push.StarMapBuffID) = (push.ActOpenTime, Blessing.StarID);
+        player.Role.Get<RoyalBattleRecord>().ToldSeason = push.ActOpenTime;
+        push.StarMapBuffID = Blessing.StarID;
         (push.MinServerID, push.MaxServerID) = (Worlds.All.Min(static world => world.Id), Worlds.All.Max(static world => world.Id));
     });
 

@@ -51,14 +51,16 @@ public sealed class WuGuanRules : LineupRules
     {
         var data = push.WuGuanData;
         var rival = player.Server.FindRole(data.RivalRoleID = RecordOf(player.Role).Rival);
-        (push.HasWuGuan, (data.AtkAddRatio, data.HPAddRatio)) = (1, UnitBonuses(player, rival));
+        push.HasWuGuan = 1;
+        (data.AtkAddRatio, data.HPAddRatio) = UnitBonuses(player, rival);
         foreach (var unit in DefenceOf(rival)) data.BattleList[data.BattleCnt++] = new() { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID };
     }
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
         var rival = req.ClientData.StartParam.WuGuanData.RivalRoleID;
-        var ((rank, rivalRank, prizes), isTimeout) = (FinishFight(player, rival, req.IsWin != 0), IsTimeout(level, req));
+        var (rank, rivalRank, prizes) = FinishFight(player, rival, req.IsWin != 0);
+        var isTimeout = IsTimeout(level, req);
         return res =>
         {
             res.WuGuanResult = new() { Rank = rank, RivalRank = rivalRank, IsTimeout = (byte)(isTimeout ? 1 : 0) };
@@ -87,6 +89,7 @@ public sealed class WuGuanRules : LineupRules
         (push.UnlockUnitCnt, push.BattleCnt) = FillRoster(player.Role, push.UnlockUnitList, push.BattleList);
         (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt) = (ChallengesLeft(record), PurchasesLeft(record));
         push.TodayModifyBattleListCnt = ChangesLeft(record);
-        (push.WuGuanBattleCnt, push.LastDrawHangBootyTime) = (record.Battles, (int)record.LastDraw);
+        push.WuGuanBattleCnt = record.Battles;
+        push.LastDrawHangBootyTime = (int)record.LastDraw;
     });
 }

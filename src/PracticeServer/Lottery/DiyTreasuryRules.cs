@@ -93,7 +93,8 @@ public sealed class DiyTreasuryRules : Feature
             push.FreeTimeInerval = Tariff.FreeInterval;
             foreach (var cell in s_odds.Ids)
             {
-                var (entry, kind) = (push.BaseCfgList[push.BaseCfgCnt++], KindOf(cell));
+                var entry = push.BaseCfgList[push.BaseCfgCnt++];
+                var kind = KindOf(cell);
                 entry.GridID = cell;
                 entry.AwardType = kind;
                 entry.AwardPoolID = kind;
@@ -136,14 +137,16 @@ public sealed class DiyTreasuryRules : Feature
         var tally = TallyOf(player);
         player.Push<CSNotifyTimeLuckActData>(push =>
         {
-            (push.IsTotal, push.IsClick) = (1, Convert.ToByte(tally.HasBegun));
+            push.IsTotal = 1;
+            push.IsClick = Convert.ToByte(tally.HasBegun);
             push.AllLotteryCnt = tally.Draws;
             push.LuckValue = tally.Luck;
             push.LastFreeTime = tally.LastFree;
             foreach (var (place, wish) in tally.Wishes.Index().Where(static wish => wish.Item != 0))
             {
                 var cell = push.BaseDataList[push.BaseDataCnt++];
-                (cell.GridID, cell.BootyID) = ((uint)place + 1, wish);
+                cell.GridID = (uint)place + 1;
+                cell.BootyID = wish;
                 cell.BootyAwardList.AddPrizes(PrizeOf(wish));
             }
 

@@ -51,7 +51,8 @@ public sealed class FireworksRules : Feature
         On<CSYanHuaActStageAwardReq, CSYanHuaActStageAwardRes>(static (player, req, res) =>
         {
             Refusal.Unless(req.Stage >= 1 && req.Stage <= s_stages.Length, RefusalReason.NoSuchThing);
-            var (tally, stage) = (TallyOf(player), s_stages[req.Stage - 1]);
+            var tally = TallyOf(player);
+            var stage = s_stages[req.Stage - 1];
             Refusal.Unless(tally.Gathered >= stage.Own && GatheredByAll(player) >= stage.OfAll, RefusalReason.NotYet);
             Refusal.Unless(tally.Stages.Add(req.Stage), RefusalReason.DoneAlready);
             player.Reward(res.BootyList, stage.Prize);
@@ -82,7 +83,8 @@ public sealed class FireworksRules : Feature
     {
         player.Push<CSNotifyYanHuaActCfg>(push =>
         {
-            (push.YanHuaActParamCfg.YanHuaItemID, push.YanHuaActParamCfg.ChouJiangMulCnt) = (Rocket, Tariff.Many);
+            push.YanHuaActParamCfg.YanHuaItemID = Rocket;
+            push.YanHuaActParamCfg.ChouJiangMulCnt = Tariff.Many;
             foreach (var (ofAll, own, prize) in s_stages)
             {
                 var stage = push.StageBootyCfgList[push.StageBootyCfgCnt];
@@ -134,7 +136,8 @@ public sealed class FireworksRules : Feature
 
     private void Earn(Player player, CSYanHuaActGetItemReq req, CSYanHuaActGetItemRes res)
     {
-        var (redeemed, rockets) = (TallyOf(player).Redeemed, 0u);
+        var redeemed = TallyOf(player).Redeemed;
+        var rockets = 0u;
         foreach (var way in s_ways.Where(way => req.Total == 1 || (uint)way.Deed == req.GetType))
         {
             var times = Progress(player, way.Deed) / way.Need;
@@ -156,7 +159,8 @@ public sealed class FireworksRules : Feature
 
     private static void PushState(Player player)
     {
-        var (tally, ofAll) = (TallyOf(player), GatheredByAll(player));
+        var tally = TallyOf(player);
+        var ofAll = GatheredByAll(player);
         player.Push<CSNotifyPlayerGetYanHuaItemCnt>(push => (push.PlayerGetItemCnt, push.SvrTotalItemCnt) = ((int)tally.Gathered, ofAll));
         player.Push<CSNotifyPlayerStageBootyRecord>(push =>
         {

@@ -91,7 +91,8 @@ public sealed class LuckWheelRules : Feature
 
     private static void Turn(Player player, CSTurntableTurnReq req, CSTurntableTurnRes res)
     {
-        var (tally, paid) = (player.Role.GetThisSeason<WheelTally>(), (uint)player.Role.WorthPaid());
+        var tally = player.Role.GetThisSeason<WheelTally>();
+        var paid = (uint)player.Role.WorthPaid();
         Refusal.Unless((res.TurnTableType = req.TurnTableType) == KindOf(player.Role) && req.TurnCnt is 1 or Tariff.Many, RefusalReason.NoSuchThing);
         if (req.TurnTableType != (uint)TurnTableType.TURN_TABLE_TYPE_CHARGE) s_tariff.Charge(player, tally, req.TurnCnt);
         else Refusal.Unless(paid >= c_firstTurn && (tally.Draws += req.TurnCnt) <= 1 + ((paid - c_firstTurn) / c_furtherTurn), RefusalReason.NotEnough);
@@ -107,13 +108,17 @@ public sealed class LuckWheelRules : Feature
 
     private static void PushState(Player player)
     {
-        var (tally, kind, paid) = (player.Role.GetThisSeason<WheelTally>(), KindOf(player.Role), (uint)player.Role.WorthPaid());
+        var tally = player.Role.GetThisSeason<WheelTally>();
+        var kind = KindOf(player.Role);
+        var paid = (uint)player.Role.WorthPaid();
         player.Push<CSNotifyTurnTableTurnData>(push =>
         {
             push.Total = 1;
             var wheel = push.TurnTableList[push.TurnTableTypeCnt++];
-            (wheel.TurnTableType, wheel.TotalTurnCnt) = (kind, tally.Draws);
-            (wheel.LastFreeTime, wheel.IsHitFinalReward) = (tally.LastFree, Convert.ToByte(tally.HasGrandPrize));
+            wheel.TurnTableType = kind;
+            wheel.TotalTurnCnt = tally.Draws;
+            wheel.LastFreeTime = tally.LastFree;
+            wheel.IsHitFinalReward = Convert.ToByte(tally.HasGrandPrize);
         });
         player.Push<CSNotifyTurnTableAwardData>(push =>
         {

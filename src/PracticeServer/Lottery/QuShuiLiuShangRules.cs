@@ -49,7 +49,8 @@ public sealed class QuShuiLiuShangRules : Feature
             foreach (var id in s_pool.Ids.Where(IsBig))
             {
                 var cell = push.CfgList[push.CfgCnt++];
-                (cell.BigCellID, cell.ShowBootyRatio) = (id, s_pool.Percent(id));
+                cell.BigCellID = id;
+                cell.ShowBootyRatio = s_pool.Percent(id);
                 // The pets' models have ids of their own.
                 var (type, model) = s_pool[id].Item == Robe
                     ? (QuShuiLiuShangShowType.Fashion, c_robeFashion) : (QuShuiLiuShangShowType.BianShen, (int)s_pool[id].Item);
@@ -64,7 +65,8 @@ public sealed class QuShuiLiuShangRules : Feature
             foreach (var id in s_pool.Ids.Where(static id => !IsBig(id)))
             {
                 var cell = push.CfgList[push.CfgCnt++];
-                (cell.SmallCellID, cell.ShowBootyRatio) = (id, s_pool.Percent(id));
+                cell.SmallCellID = id;
+                cell.ShowBootyRatio = s_pool.Percent(id);
                 cell.BootyAwardList.AddPrizes(s_pool[id]);
             }
         });
@@ -87,7 +89,8 @@ public sealed class QuShuiLiuShangRules : Feature
 
     private static void PushState(Player player)
     {
-        var (cups, drawn) = (Cups(player.Role), player.Role.GetThisSeason<RiverFeast>().Drawn);
+        var cups = Cups(player.Role);
+        var drawn = player.Role.GetThisSeason<RiverFeast>().Drawn;
         player.Push<CSNotifyQuShuiActData>(push =>
         {
             push.ActItemCnt = cups;

@@ -57,14 +57,16 @@ public sealed class XianJunBaoKuRules : Feature
             foreach (var id in s_pool.Ids)
             {
                 var cell = push.XianJunActCfgList[push.XianJunActCfgCnt++];
-                (cell.CellID, cell.ShowRate) = (id, s_pool.Rate(id));
+                cell.CellID = id;
+                cell.ShowRate = s_pool.Rate(id);
                 cell.BootyList.AddPrizes(s_pool[id]);
             }
 
             foreach (var (need, prizes, icon) in s_boxes.All)
             {
                 var box = push.WeeklyCumuBootyCfgList[push.WeeklyCumuBootyCfgCnt++];
-                (box.CumuCnt, box.Icon) = (need, icon);
+                box.CumuCnt = need;
+                box.Icon = icon;
                 box.BootyList.AddPrizes(prizes);
             }
 
@@ -80,10 +82,12 @@ public sealed class XianJunBaoKuRules : Feature
 
     private static void PushState(Player player)
     {
-        var (tally, end) = (player.Role.GetThisSeason<TreasuryTally>(), Season.Of(player.Role).End);
+        var tally = player.Role.GetThisSeason<TreasuryTally>();
+        var end = Season.Of(player.Role).End;
         player.Push<CSNotifyXianJunActData>(push =>
         {
-            (push.TotalTurnCnt, push.XianYunValue) = (tally.Draws, tally.Luck);
+            push.TotalTurnCnt = tally.Draws;
+            push.XianYunValue = tally.Luck;
             (push.LastFreeTime, push.NextWeekTime) = (tally.LastFree, end);
             push.AwardCumuBootyCnt = (uint)tally.Opened.Count;
             tally.Opened.CopyTo(push.AwardCumuBootyList);

@@ -42,7 +42,8 @@ public sealed class YongPanRules : Feature
             var start = tally.Floor;
             for (var i = 0; i < req.DrawCnt; i++)
             {
-                var (floor, id) = (tally.Floor, s_floors[tally.Floor - 1].Draw());
+                var floor = tally.Floor;
+                var id = s_floors[tally.Floor - 1].Draw();
                 player.Reward(res.BootyAwardList, floor == s_top ? s_grand[tally.Chosen - 1] : s_floors[floor - 1][id]);
                 tally.Latest = [(floor * c_floorStep) + id, .. tally.Latest.Take(c_shownWins - 1)];
 
@@ -92,7 +93,8 @@ public sealed class YongPanRules : Feature
             foreach (var (need, prizes, icon) in s_boxes.All)
             {
                 var box = push.CfgList[push.CfgCnt++];
-                (box.Rounds, box.ICON) = ((int)need, icon);
+                box.Rounds = (int)need;
+                box.ICON = icon;
                 box.BootyAwardList.AddPrizes(prizes);
             }
         });

@@ -103,7 +103,8 @@ public sealed class ZaiXianQiQianRules : Feature
         var today = Today(player);
         player.Push<CSNotifyPrayData>(push =>
         {
-            (push.TodayOnlineTime, push.PrayTimes) = ((int)today.Seconds, CountUsable(today));
+            push.TodayOnlineTime = (int)today.Seconds;
+            push.PrayTimes = CountUsable(today);
             foreach (var id in s_pool.Ids)
             {
                 var prize = push.PrayList[push.PrayListCount++];

@@ -56,7 +56,9 @@ public sealed class ZhaoCaiRules : Feature
 
     private static void PushState(Player player)
     {
-        var (played, paid, end) = (player.Role.GetThisSeason<MoneyTreeTally>().Draws, (uint)player.Role.WorthPaid(), Season.Of(player.Role).End);
+        var played = player.Role.GetThisSeason<MoneyTreeTally>().Draws;
+        var paid = (uint)player.Role.WorthPaid();
+        var end = Season.Of(player.Role).End;
         player.Push<CSNotifyZhaoCaiActData>(push =>
         {
             (push.MoneyCnt, push.RequiredChargeMoney) = s_tiers[Math.Min(played, s_tiers.Length - 1)];

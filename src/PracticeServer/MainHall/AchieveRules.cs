@@ -37,7 +37,8 @@ public sealed class AchieveRules : Feature
     /// <returns>The achievements with new progress, which is saved. Progress never decreases.</returns>
     private static List<AchieveBaseConfig> UpdateProgress(Role role) => All.FindAll(row =>
     {
-        var (best, reached) = (role.Get<Achievements>().Best, (int)Math.Min(role.GetProgress(row.Behavior), row.MaxProgress));
+        var best = role.Get<Achievements>().Best;
+        var reached = (int)Math.Min(role.GetProgress(row.Behavior), row.MaxProgress);
         if (reached <= best.GetValueOrDefault(row.ID)) return false;
         best[row.ID] = reached;
         return true;

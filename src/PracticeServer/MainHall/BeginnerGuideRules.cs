@@ -53,7 +53,8 @@ public sealed class BeginnerGuideRules : Feature
 
     public override void OnStrength(Player player)
     {
-        var (own, role) = (player.Role.Get<GuideTasks>(), player.Role);
+        var own = player.Role.Get<GuideTasks>();
+        var role = player.Role;
         var before = own.Help;
 
         // One task leads to the next, as from the trip that brings gold to the forge, until the hero has become stronger.
@@ -64,7 +65,8 @@ public sealed class BeginnerGuideRules : Feature
     private static void OfferHelp(Player player)
     {
         var own = player.Role.Get<GuideTasks>();
-        (own.Help, own.LostWith) = (DefeatHelp.Choose(player.Role), player.Role.StrengthBesidesLevel());
+        own.Help = DefeatHelp.Choose(player.Role);
+        own.LostWith = player.Role.StrengthBesidesLevel();
 
         // The client discards all tasks after the last one.
         if (own.Help != 0) PushTasks(player);
@@ -80,7 +82,8 @@ public sealed class BeginnerGuideRules : Feature
     private static void PushTasks(Player player) => player.Push<CSNotifyNewGuidTaskCfg>(push =>
     {
         // The list has room for the next steps only. Those after them follow on another day.
-        var (done, room) = (player.Role.Get<GuideTasks>().Done, push.TaskDataList.Length - DefeatHelp.All.Count);
+        var done = player.Role.Get<GuideTasks>().Done;
+        var room = push.TaskDataList.Length - DefeatHelp.All.Count;
         var next = GuideSteps.All.Index().Skip(done).Take(room);
         foreach (var (index, step) in next.Concat(DefeatHelp.All.Select(static (step, index) => (GuideSteps.All.Count + index, step))))
         {

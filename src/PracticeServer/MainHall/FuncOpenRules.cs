@@ -61,7 +61,8 @@ public sealed class FuncOpenRules : Feature
         var festivals = features.SelectMany(static feature => feature.Festivals.Select(type => (type, feature)));
         foreach (var (type, feature) in festivals.DistinctBy(static festival => festival.type))
         {
-            var (entry, season) = (push.ActivityList[push.ActivityCount++], feature.SeasonOf(player.Role));
+            var entry = push.ActivityList[push.ActivityCount++];
+            var season = feature.SeasonOf(player.Role);
             entry.ActivityID = season.Number;
             entry.ActivityType = (int)type;
             entry.OpenTime = season.Begin;

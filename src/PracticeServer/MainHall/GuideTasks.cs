@@ -20,6 +20,7 @@ public sealed class GuideTasks
     public void Renumber()
     {
         if (Done < 0 || Done >= s_doneNow.Length || s_doneNow[Done] == Done) return;
-        (Done, Progress) = (s_doneNow[Done], 0);
+        Done = s_doneNow[Done];
+        Progress = 0;
     }
 }

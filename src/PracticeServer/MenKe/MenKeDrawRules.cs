@@ -17,7 +17,8 @@ public sealed class MenKeDrawRules : Feature
     public override Prize[]? Draw(Player player, BuyBoxConfig box)
     {
         if ((BuyBoxType)box.BoxType is not (BuyBoxType.BOX_TYPE_MENKE or BuyBoxType.BOX_TYPE_MENKE_TEN)) return null;
-        var (record, cards) = (player.Role.Get<RetainerFinds>(), BoxRules.FromPool(box));
+        var record = player.Role.Get<RetainerFinds>();
+        var cards = BoxRules.FromPool(box);
         var finds = new List<CSMenKeDrawRecordEntry>();
         for (var i = 0; i < cards.Length; i++)
         {

@@ -43,7 +43,8 @@ public sealed class MenKeRules : Feature
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
-        var (retinue, data) = (role.Get<Retinue>(), fighter.PlayerData.BaseData.BattleMenKeData);
+        var retinue = role.Get<Retinue>();
+        var data = fighter.PlayerData.BaseData.BattleMenKeData;
         data.QualitySuitLevel = retinue.QualitySuit();
         foreach (var station in retinue.Held())
         {

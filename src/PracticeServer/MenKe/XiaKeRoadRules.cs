@@ -27,7 +27,8 @@ public sealed class XiaKeRoadRules : Feature
     {
         player.Push<CSNotifyXiaKeRoadValueConfig>(static push =>
         {
-            (push.AllLevelDailyValueMax, push.XiaKeDiffFightVal) = (c_mostADay, c_leastPower);
+            push.AllLevelDailyValueMax = c_mostADay;
+            push.XiaKeDiffFightVal = c_leastPower;
             foreach (var level in Levels) push.XiaKeRoadValueCfg[push.CfgCnt++] = new() { LevelID = level, PassValue = c_aWin, ValueMax = c_mostALevel };
         });
         OnCurrencyChanged(player, c_value);
@@ -36,7 +37,9 @@ public sealed class XiaKeRoadRules : Feature
     public override void OnDeed(Player player, Deed deed, int amount)
     {
         if (deed != Deed.WinLevel) return;
-        var (road, today, won) = (player.Role.Get<HeroRoad>(), player.Role.GetToday<HeroValueEarned>().ByLevel, player.Role.Get<Progress>().Won);
+        var road = player.Role.Get<HeroRoad>();
+        var today = player.Role.GetToday<HeroValueEarned>().ByLevel;
+        var won = player.Role.Get<Progress>().Won;
         foreach (var level in Levels.Where(level => won.GetValueOrDefault(level) > road.WinsSeen.GetValueOrDefault(level)))
         {
             road.WinsSeen[level] = won[level];

@@ -48,7 +48,8 @@ public sealed class XiaKeXingRules : Feature
             for (var level = 1u; level <= c_levels; level++)
             {
                 var entry = push.XiaKeCfgList[push.XiaKeCfgCnt++];
-                (entry.XiaKeLevel, entry.UpNeedStma) = (level, level < c_levels ? c_staminaALevel : 0);
+                entry.XiaKeLevel = level;
+                entry.UpNeedStma = level < c_levels ? c_staminaALevel : 0;
                 entry.NormalBootyList.AddPrizes(Prize.Booty(s_booties[0] + level));
                 entry.LingPaiBootyList.AddPrizes(Prize.Booty(s_booties[1] + level));
             }
@@ -65,7 +66,8 @@ public sealed class XiaKeXingRules : Feature
 
     private static void Push(Player player) => player.Push<CSNotifyXiaKeXingData>(push =>
     {
-        var (pass, season) = (player.Role.GetThisSeason<HeroPass>(), Season.Of(player.Role));
+        var pass = player.Role.GetThisSeason<HeroPass>();
+        var season = Season.Of(player.Role);
         push.IsSysOpen = 1;
         push.CurrRound = (uint)season.Number;
         push.CurrRoundEndTime = season.End;

@@ -12,7 +12,8 @@ public sealed class ZhenFaRules : Feature
     {
         On<CSZhenFaActivateReq, CSZhenFaActivateRes>(static (player, req, _) =>
         {
-            var (row, active) = (Tables<ZhenFaBaseConfig>.Get(row => row.ZhenFaID == req.ZhanFaID && row.IsHide != 1), player.Role.Get<Formations>().Active);
+            var row = Tables<ZhenFaBaseConfig>.Get(row => row.ZhenFaID == req.ZhanFaID && row.IsHide != 1);
+            var active = player.Role.Get<Formations>().Active;
             Refusal.Unless(active.TrueForAll(other => other.Id != row.ZhenFaID), RefusalReason.DoneAlready);
             var isDue = player.Role.Base.Level >= row.NeedLevel && active.Find(other => other.Id == row.PreID)?.Stage().StarLevel >= row.PreStarLevel;
             Refusal.Unless(row.PreID == 0 || isDue, RefusalReason.NotYet);
@@ -34,7 +35,8 @@ public sealed class ZhenFaRules : Feature
             var stage = formation.Stage();
             Refusal.Unless(!formation.IsComplete() && formation.EmptySlots().Count == 0 && player.Role.Base.Level >= stage.NeedLevel, RefusalReason.NotYet);
             new Price(stage.ItemID, stage.ItemNum, stage.CurrencyType, stage.CurrencyNum).Charge(player);
-            (formation.Passed, formation.Inlaid) = (formation.Passed + 1, []);
+            formation.Passed = formation.Passed + 1;
+            formation.Inlaid = [];
         }));
         On<CSZhenFaWakeUpReq, CSZhenFaWakeUpRes>(static (player, req, _) => ChangeFormation(player, req.ZhanFaID, formation =>
         {
@@ -119,7 +121,8 @@ public sealed class ZhenFaRules : Feature
         push.IsAll = isAll;
         foreach (var formation in formations)
         {
-            var (entry, stage) = (push.ZhenFaList[push.ZhenFaCnt++], formation.Stage());
+            var entry = push.ZhenFaList[push.ZhenFaCnt++];
+            var stage = formation.Stage();
             (entry.ZhenFaID, entry.WakeUpLevel) = (formation.Id, formation.WakeUpLevel);
             (entry.StarLevel, entry.EnhanceLevel) = (stage.StarLevel, stage.EnhanceLevel);
             entry.FightVal = Strength.FightValue(formation.Attributes());

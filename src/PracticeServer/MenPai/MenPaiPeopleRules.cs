@@ -134,7 +134,8 @@ public sealed class MenPaiPeopleRules : Feature
 
     private static void Introduce(Player player, uint npcId)
     {
-        var (step, chapter) = (RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_MEN_PAI_NPC), MenPaiRules.Chapter(player.Role));
+        var step = RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_MEN_PAI_NPC);
+        var chapter = MenPaiRules.Chapter(player.Role);
         var sect = Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == Npc(npcId).MenPaiID);
         Refusal.Unless(step > 0 && player.Role.Get<SectFriends>().Met.TryAdd(npcId, new()), RefusalReason.NotYet);
         var steps = chapter == 1 ? 1 : Math.Max(1, sect.UnlockChapter + 2 - chapter);
@@ -172,7 +173,8 @@ public sealed class MenPaiPeopleRules : Feature
 
     private static void Push(Player player) => player.Push<CSNotifyMenPaiData>(push =>
     {
-        var (npcs, day) = (push.MenPaiNpcData, player.Role.GetToday<SectDay>());
+        var npcs = push.MenPaiNpcData;
+        var day = player.Role.GetToday<SectDay>();
         push.HaveNpcData = 1;
         npcs.IsTotal = 1;
         npcs.TodayTalkCnt = (uint)day.TalkedTo.Count;

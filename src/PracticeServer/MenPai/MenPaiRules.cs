@@ -48,7 +48,8 @@ public sealed class MenPaiRules : Feature
         });
         OnSectRequest<CSMenPaiFinishTaskReq, CSMenPaiFinishTaskRes>(static (player, req, res) =>
         {
-            var (own, task) = (player.Role.Get<Membership>(), Tables<MenPaiTaskConfig>.Get(row => row.TaskID == req.TaskID));
+            var own = player.Role.Get<Membership>();
+            var task = Tables<MenPaiTaskConfig>.Get(row => row.TaskID == req.TaskID);
             Refusal.Unless(IsDone(own, task), RefusalReason.NotYet);
             own.Task = new();
             player.Reward(res.BootyList, RewardOf(player.Role, task));
@@ -71,7 +72,8 @@ public sealed class MenPaiRules : Feature
 
     public static void Push(Player player) => player.Push<CSNotifyMenPaiData>(push =>
     {
-        var (own, day) = (player.Role.Get<Membership>(), player.Role.GetToday<SectDay>());
+        var own = player.Role.Get<Membership>();
+        var day = player.Role.GetToday<SectDay>();
         push.HaveBaseData = 1;
         push.HaveDonateData = 1;
         push.HaveXiuLianData = 1;
@@ -95,7 +97,8 @@ public sealed class MenPaiRules : Feature
 
     private static void Join(Player player, uint id)
     {
-        var (own, sect) = (player.Role.Get<Membership>(), Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == id && row.IsLocked != 1));
+        var own = player.Role.Get<Membership>();
+        var sect = Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == id && row.IsLocked != 1);
         Refusal.Unless(own.Sect == 0 && sect.UnlockChapter < Chapter(player.Role), RefusalReason.NotYet);
         own.Join(id);
         MenPaiPeopleRules.PushEncounters(player);
@@ -109,7 +112,8 @@ public sealed class MenPaiRules : Feature
         var errand = Tables<MenPaiTaskConfig>.Rows.Find(task => IsDone(own, task));
         if (errand is not null)
             player.Mail("师门旧差|Your last errand", "差事已经办妥，这份酬劳仍归你。|The errand is done, so its reward is still yours.", RewardOf(player.Role, errand));
-        (own.Sect, own.Task) = (0, new());
+        own.Sect = 0;
+        own.Task = new();
         MenPaiPeopleRules.PushEncounters(player);
     }
 
@@ -135,7 +139,8 @@ public sealed class MenPaiRules : Feature
 
     private static void StartTraining(Player player, byte kind)
     {
-        var (own, office) = (player.Role.Get<Membership>(), Membership.OfficeOf(player.Role));
+        var own = player.Role.Get<Membership>();
+        var office = Membership.OfficeOf(player.Role);
         Refusal.Unless(own.Training.StartXiuLianTime == 0 && player.Role.GetToday<SectDay>().Trainings++ < office.DailyXiuLianCnt, RefusalReason.TooMany);
         if (kind == c_taught) player.Pay((CurrencyType)office.TeachXiuLianMoneyType, office.TeachXiuLianMoneyCnt);
         else player.Pay((CurrencyType)office.SelfXiuLianMoneyType, office.SelfXiuLianMoneyCnt);

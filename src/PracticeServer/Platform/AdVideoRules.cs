@@ -79,8 +79,10 @@ public sealed class AdVideoRules : Feature
             {
                 var video = OfferOf(player, type);
                 var entry = push.AdTypeConfigList[push.AdTypeCount++];
-                (entry.AdType, entry.DailyMaxWatchNum) = ((int)type, video.Daily);
-                (entry.WatchInterval, entry.FreeAdItemId) = (type >= AdType.AD_TYPE_ACTIVITY ? 0 : pause, player.Edition.IsHosted ? (int)c_ticket : 0);
+                entry.AdType = (int)type;
+                entry.DailyMaxWatchNum = video.Daily;
+                entry.WatchInterval = type >= AdType.AD_TYPE_ACTIVITY ? 0 : pause;
+                entry.FreeAdItemId = player.Edition.IsHosted ? (int)c_ticket : 0;
                 entry.BootyParam[type == AdType.AD_TYPE_STMA ? 1 : 0] = (int)video.Prize.Count;
             }
         });
@@ -101,7 +103,8 @@ public sealed class AdVideoRules : Feature
             foreach (var box in s_boxes)
             {
                 var entry = push.CfgList[push.CfgNum++];
-                (entry.Progress, entry.IconPath) = (box.Progress, box.Icon);
+                entry.Progress = box.Progress;
+                entry.IconPath = box.Icon;
                 entry.BootyAwardList.AddPrizes(box.Prizes);
             }
         });
@@ -188,7 +191,8 @@ public sealed class AdVideoRules : Feature
             foreach (var type in s_videos.Keys)
             {
                 var entry = push.AdTypeDataList[push.AdTypeCount++];
-                (entry.AdType, entry.DailyWatchNum) = ((int)type, kept.Videos[(int)type]);
+                entry.AdType = (int)type;
+                entry.DailyWatchNum = kept.Videos[(int)type];
             }
         });
         player.Push<CSNotifyAdVideoData>(push =>
@@ -206,7 +210,8 @@ public sealed class AdVideoRules : Feature
             foreach (var (progress, _, _) in s_boxes)
             {
                 var entry = push.ProgressAwardDataList[push.ProgressAwardDataNum++];
-                (entry.Progress, entry.AwardTime) = (progress, (uint)kept.Progress[(int)progress]);
+                entry.Progress = progress;
+                entry.AwardTime = (uint)kept.Progress[(int)progress];
             }
         });
     }

@@ -12,8 +12,10 @@ public sealed class BrannRules : Feature
 
     public override void OnRoleLogin(Player player) => player.Push<CSNotifyBrannCfg>(push =>
     {
-        var (entry, page) = (push.CfgList[push.CfgCnt++], player.Server.WebAddress + "/friends");
-        (entry.EntranceName, entry.EntranceIcon) = (player.Localize("江湖志|News"), "icon_scroll");
+        var entry = push.CfgList[push.CfgCnt++];
+        var page = player.Server.WebAddress + "/friends";
+        entry.EntranceName = player.Localize("江湖志|News");
+        entry.EntranceIcon = "icon_scroll";
         entry.BrannUrl = page;
         entry.OldSDKBrannUrl = page;
         entry.PullBrannUrl = page;

@@ -26,7 +26,8 @@ public sealed class FBActRules : Feature
         });
         On<CSFbActGetAwardReq, CSFbActGetAwardRes>(static (player, req, res) =>
         {
-            var (done, task) = (player.Role.Get<Done>(), Array.Find(s_tasks, task => task.Type == req.TaskID));
+            var done = player.Role.Get<Done>();
+            var task = Array.Find(s_tasks, task => task.Type == req.TaskID);
             if (task.Prizes is null || done.Times[(int)task.Type] < task.Times) throw new Refusal(RefusalReason.NotEnough);
             if (done.Claimed[(int)task.Type]++ > 0) throw new Refusal(RefusalReason.TooMany);
             player.Reward(res.Booty, task.Prizes);
@@ -50,7 +51,8 @@ public sealed class FBActRules : Feature
                 entry.SortID = task.Type;
                 entry.TaskType = task.Type;
                 entry.TaskMaxCnt = task.Times;
-                (entry.TaskDesc, entry.JmupUrl) = (player.Localize(task.Text), player.Server.WebAddress + "/friends");
+                entry.TaskDesc = player.Localize(task.Text);
+                entry.JmupUrl = player.Server.WebAddress + "/friends";
                 entry.TaskBooty.AddPrizes(task.Prizes);
             }
         });
@@ -66,7 +68,8 @@ public sealed class FBActRules : Feature
             foreach (var task in s_tasks)
             {
                 var entry = push.TaskList[push.TaskListCnt++];
-                (entry.TaskID, entry.TaskCnt) = (task.Type, (uint)Math.Min(done.Times[(int)task.Type], task.Times));
+                entry.TaskID = task.Type;
+                entry.TaskCnt = (uint)Math.Min(done.Times[(int)task.Type], task.Times);
                 entry.IsGetAward = done.Claimed[(int)task.Type] > 0 ? 1u : 0;
             }
         });

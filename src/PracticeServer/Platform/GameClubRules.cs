@@ -14,7 +14,8 @@ public sealed class GameClubRules : Feature
 
     public GameClubRules() => On<CSRecvWXGameCircleTaskAwardReq, CSRecvWXGameCircleTaskAwardRes>(static (player, req, res) =>
     {
-        var (kept, task) = (player.Role.Get<CircleVisits>(), Array.Find(s_tasks, task => task.Id == req.TaskID));
+        var kept = player.Role.Get<CircleVisits>();
+        var task = Array.Find(s_tasks, task => task.Id == req.TaskID);
         Refusal.Unless(task.Id != 0 && kept.Count >= task.Visits, RefusalReason.NotYet);
         Refusal.Unless(!kept.Claimed.Contains(task.Id), RefusalReason.DoneAlready);
         kept.Claimed.Add(task.Id);
@@ -56,7 +57,8 @@ public sealed class GameClubRules : Feature
                 entry.TaskType = c_visit;
                 entry.JumpID = c_visit;
                 entry.Progress = task.Visits;
-                (entry.TaskDesc, entry.IsLife) = (player.Localize("逛逛游戏圈|Visit the players' circle"), task.IsHiddenWhenClaimed ? 1u : 0);
+                entry.TaskDesc = player.Localize("逛逛游戏圈|Visit the players' circle");
+                entry.IsLife = task.IsHiddenWhenClaimed ? 1u : 0;
                 entry.BootyAwardList.AddPrizes(task.Prize);
             }
         });

@@ -33,7 +33,8 @@ public sealed class ShareRules : Feature
             foreach (var (times, prize) in s_tiers)
             {
                 var tier = push.CfgList[push.CfgCount++];
-                (tier.ActivityID, tier.ShareTimes) = (c_activity, times);
+                tier.ActivityID = c_activity;
+                tier.ShareTimes = times;
                 foreach (var (slot, type) in tier.PlatformList.Zip(Enum.GetValues<SharePlatformType>()))
                 {
                     slot.PlatformID = (int)type;

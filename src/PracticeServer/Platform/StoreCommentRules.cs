@@ -24,7 +24,8 @@ public sealed class StoreCommentRules : Feature
             var review = player.Role.Get<CSStoreCommentGuideDataNotify>();
             if (review.IsCommented == 0) throw new Refusal(RefusalReason.NotEnough);
             if (review.IsGetAward != 0) throw new Refusal(RefusalReason.TooMany);
-            (review.IsGetAward, player.Role.Get<Thanks>().Time) = (1, GameServer.Now);
+            review.IsGetAward = 1;
+            player.Role.Get<Thanks>().Time = GameServer.Now;
             player.Reward(res.BootyAwardList, s_thanks);
             PushState(player);
         });
@@ -44,7 +45,8 @@ public sealed class StoreCommentRules : Feature
         });
         player.Push<CSNotifyPingLunActCfg>(static push =>
         {
-            (push.IsOpen, push.OpenLv) = (1, c_openLevel);
+            push.IsOpen = 1;
+            push.OpenLv = c_openLevel;
             push.BootyLists.AddPrizes(s_thanks);
         });
         PushState(player);

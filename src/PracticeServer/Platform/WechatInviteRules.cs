@@ -98,8 +98,10 @@ public sealed class WechatInviteRules : Feature
 
     private static void PushState(Player player) => player.Push<CSNotifyWechatInviteData>(push =>
     {
-        var (today, invited) = (player.Role.GetToday<SharesToday>(), player.Role.Get<Invited>());
-        (push.IsAll, push.TodayShareCount) = (1, today.Count);
+        var today = player.Role.GetToday<SharesToday>();
+        var invited = player.Role.Get<Invited>();
+        push.IsAll = 1;
+        push.TodayShareCount = today.Count;
         foreach (var friend in FriendsOf(player).Take(push.InvitePlayerList.Length))
             push.InvitePlayerList[push.InvitePlayerCount++].MaxChapter = ChapterOf(friend);
         foreach (var count in today.Thanked) push.DailyTaskRewardList[push.DailyTaskRewardCnt++] = count;
@@ -115,7 +117,8 @@ public sealed class WechatInviteRules : Feature
         var mates = captain.Get<Invited>().Heroes.Select(player.Server.FindRole).OfType<Role>().Prepend(captain).Take(c_groupSize).ToArray();
         push.HavePlayerData = 1;
         if (mates.Length == 1) return;
-        (push.CaptainRoleID, push.IsFull) = (captain.Base.RoleID, Convert.ToByte(mates.Length == c_groupSize));
+        push.CaptainRoleID = captain.Base.RoleID;
+        push.IsFull = Convert.ToByte(mates.Length == c_groupSize);
         foreach (var mate in mates.Select(static mate => mate.Base))
         {
             var entry = push.PlayerList[push.PlayerCnt++];

@@ -31,7 +31,8 @@ public sealed class Looks
         foreach (var cfg in Tables<HeadConfig>.Rows)
         {
             var entry = info.HeadList[info.HeadCnt++];
-            (entry.HeadID, entry.Sex) = ((uint)cfg.HeadID, cfg.Sex);
+            entry.HeadID = (uint)cfg.HeadID;
+            entry.Sex = cfg.Sex;
             (entry.IsActive, entry.ActiveTime) = StateOf(Heads, HeadKey(entry.HeadID, entry.Sex));
         }
 
@@ -69,6 +70,7 @@ public sealed class Looks
     private static (uint IsActive, uint ActiveTime) StateOf(Dictionary<ulong, uint> things, ulong key) =>
         things.TryGetValue(key, out var since) ? (1u, since) : default;
 
+    /// <summary>Removes what is out of date. Returns whether there was any.</summary>
     private static bool Expire(Dictionary<ulong, uint> things, Func<ulong, long?> validTime)
     {
         var over = things.Where(thing => validTime(thing.Key) is > 0 and var seconds && thing.Value + seconds <= GameServer.Now).ToArray();

@@ -13,12 +13,14 @@ public sealed class ProfileRules : Feature
     {
         On<CSRoleRenameReq, CSRoleRenameRes>(static (player, req, _) =>
         {
-            var (role, today) = (player.Role.Base, player.Role.GetToday<NewNames>());
+            var role = player.Role.Base;
+            var today = player.Role.GetToday<NewNames>();
             RoleRules.CheckName(player, req.RoleName);
             Refusal.Unless(today.Count < Params.Of(FuncIdDef.RenameCardDailyUseNum), RefusalReason.TooMany);
             if (role.FreeRenameTimes > 0) role.FreeRenameTimes--;
             else player.Pay(Params.Of(FuncIdDef.RenameCardItemID), 1);
-            (role.RoleName, role.DailyRoleRenameCount) = (req.RoleName, ++today.Count);
+            role.RoleName = req.RoleName;
+            role.DailyRoleRenameCount = ++today.Count;
             player.PushBase();
             player.Server.UpdateForFriends(player.Role);
             player.Server.WorldMap.UpdateAppearance(player);
@@ -30,7 +32,8 @@ public sealed class ProfileRules : Feature
             var freeUntil = role.CreateTime + Params.Of(FuncIdDef.ModifyBodyTypeTime);
             if (req.IsUseFreeTime == 0) player.Pay(Params.Of(FuncIdDef.ModifyBodyTypeItemID), 1);
             else Refusal.Unless(role.IsModifyBodyType == 0 && GameServer.Now <= freeUntil, RefusalReason.TooMany);
-            (role.BodyType, role.IsModifyBodyType) = (req.BodyType, 1);
+            role.BodyType = req.BodyType;
+            role.IsModifyBodyType = 1;
 
             // Photos and portraits for both body types are kept.
             if (role.Head == 0 || role.HeadSex == 0) player.PushBase();

@@ -52,12 +52,14 @@ public sealed class TitleRules : Feature
     {
         var titles = player.Role.Get<Looks>().Titles;
         foreach (var free in Tables<TitleConfig>.Rows.Where(static cfg => cfg.ActiveType == c_free)) titles.TryAdd(free.TitleID, GameServer.Now);
-        (push.IsAll, push.WearTitleID) = (1, player.Role.Base.TitleID);
+        push.IsAll = 1;
+        push.WearTitleID = player.Role.Base.TitleID;
         foreach (var cfg in Tables<TitleConfig>.Rows)
         {
             var entry = push.TitleList[push.TitleListLen++];
             var isOwned = titles.TryGetValue(cfg.TitleID, out var since);
-            (entry.TitleID, entry.ExpireTimestamp) = (cfg.TitleID, isOwned && cfg.Duration > 0 ? since + cfg.Duration : 0);
+            entry.TitleID = cfg.TitleID;
+            entry.ExpireTimestamp = isOwned && cfg.Duration > 0 ? since + cfg.Duration : 0;
             entry.IsUnlock = isOwned ? c_owned : 0;
         }
     });

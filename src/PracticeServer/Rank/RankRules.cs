@@ -88,7 +88,8 @@ public sealed class RankRules : Feature
         {
             foreach (var hero in entries.Where(other => other != entry && other.SpecParam[0] == entry.SpecParam[0]).Take(entry.TeamMatesData.Length))
             {
-                var (mate, role) = (entry.TeamMatesData[entry.TeamMatesCnt++], hero.BaseData);
+                var mate = entry.TeamMatesData[entry.TeamMatesCnt++];
+                var role = hero.BaseData;
                 mate.RoleID = role.RoleID;
                 mate.RoleName = role.RoleName;
                 mate.WorldID = role.WorldID;

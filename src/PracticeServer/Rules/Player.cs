@@ -105,7 +105,8 @@ public sealed class Player(Connection connection, GameServer server)
     public void Announce(string text, Role other) => Push<CSBroadcastNotifyRes>(push =>
     {
         push.Msg = Localize(text);
-        (push.FormatMsg.ParamCnt, push.FormatMsg.Params[0]) = (1, other.Base.RoleName);
+        push.FormatMsg.ParamCnt = 1;
+        push.FormatMsg.Params[0] = other.Base.RoleName;
     });
 
     /// <summary>The task that the current reply waits for, and the rest of the handler.</summary>

@@ -48,7 +48,8 @@ public static class RequestDispatcher
 
         RunOrRollBack(player, reply, () =>
         {
-            var (save, mustBeSaved) = (player.Server.Save, answer is IReply && !IsAlwaysAnswered(message));
+            var save = player.Server.Save;
+            var mustBeSaved = answer is IReply && !IsAlwaysAnswered(message);
             RequestSanitizer.Clean(message!);
             if (mustBeSaved && save.HasUnsavedChanges) save.SaveOrRefuse();
             rule(player, message!, answer);

@@ -46,7 +46,8 @@ public sealed class LoginRules : Feature
         res.SvrOpenTime = Worlds.OpenTime;
         if (account.Roles.TryGetValue(req.SvrID, out var role))
         {
-            (res.IsHaveRole, res.UinInfo.RoleID) = (1, role.Base.RoleID);
+            res.IsHaveRole = 1;
+            res.UinInfo.RoleID = role.Base.RoleID;
 
             // A client that has just started can only begin its solo battle again.
             if (!player.IsReconnecting && role.Get<Progress>().Battle is { Mates: [], Record: [] } battle) battle.ForgetPayments();

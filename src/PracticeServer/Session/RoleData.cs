@@ -8,7 +8,8 @@ public static class RoleData
     public static void FillRoleData(this Role role, CSRoleData data)
     {
         (data.HaveBaseData, data.BaseData) = (1, role.Base);
-        (data.HaveBagData, data.BagData.IsAll) = (1, 1);
+        data.HaveBagData = 1;
+        data.BagData.IsAll = 1;
         role.Get<Bag>().FillBagData(data.BagData);
         data.HaveEquipData = 1;
         data.HaveLevelData = 1;

@@ -45,7 +45,8 @@ public sealed class BlackMarketRules : Feature
         var goods = StallOf(player.Role).Goods.ElementAtOrDefault((int)req.Idx);
         Refusal.Unless(goods is not null && goods.ShopID == req.ShopID, RefusalReason.NoSuchThing);
         Refusal.Unless(goods.IsBuy == 0, RefusalReason.DoneAlready);
-        (goods.IsBuy, goods.BuyItemCount) = (1, goods.ItemCount);
+        goods.IsBuy = 1;
+        goods.BuyItemCount = goods.ItemCount;
         player.Pay((CurrencyType)goods.CurrencyType, (uint)(goods.Discount == 0 ? goods.CurrencyNum : goods.CurrencyNum * goods.Discount / 10));
         player.Reward(res.BootyList, Prize.OfItem(goods.ItemID, (uint)goods.ItemCount));
         player.CountDeed(Deed.BuyInShop);
@@ -86,7 +87,8 @@ public sealed class BlackMarketRules : Feature
     private static void PushPrice(Player player) => player.Push<CSShopRefreshItemNumNotify>(push =>
     {
         var made = StallOf(player.Role).Refreshes;
-        (push.ShopType, push.Count) = (c_type, (uint)made);
+        push.ShopType = c_type;
+        push.Count = (uint)made;
         if (made < s_refreshPrices.Length) (push.NextMoneyType, push.NextMoney) = ((uint)CurrencyType.CURRENCY_DIAMOND, s_refreshPrices[made]);
     });
 

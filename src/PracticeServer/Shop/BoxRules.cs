@@ -83,11 +83,13 @@ public sealed class BoxRules : Feature
     private static void FillBoxes(Role role, CSRoleData data)
     {
         var opened = role.Get<BoxesOpened>();
-        (data.HaveBuyBoxData, opened.Awaited) = (1, []);
+        data.HaveBuyBoxData = 1;
+        opened.Awaited = [];
         foreach (var box in Tables<BuyBoxConfig>.Rows.DistinctBy(static row => row.BoxType))
         {
             var entry = data.BuyBoxData.BuyBoxDataList[data.BuyBoxData.BuyBoxDataCount++];
-            (entry.BoxType, entry.IsFree) = (box.BoxType, Convert.ToByte(IsFree(opened, box)));
+            entry.BoxType = box.BoxType;
+            entry.IsFree = Convert.ToByte(IsFree(opened, box));
             entry.LastFreeTime = opened.LastFree.GetValueOrDefault(box.BoxType);
             if (entry.IsFree == 0) opened.Awaited.Add(box.BoxType);
         }

@@ -26,7 +26,8 @@ public sealed class ChargeRules : Feature
         {
             var ware = GetAllowedWare(player, req.GoodsID);
             player.Pay(NoteId, (uint)ware.Price);
-            (res.CostCoupon, res.LeftCoupon) = (ware.Price, (int)player.GetOrAddStack(NoteId).Count);
+            res.CostCoupon = ware.Price;
+            res.LeftCoupon = (int)player.GetOrAddStack(NoteId).Count;
             DeliverWare(player, ware, "");
         });
     }
@@ -53,7 +54,8 @@ public sealed class ChargeRules : Feature
         if (server.Playing.FirstOrDefault(player => player.RoleId == roleId && player.Account.Uin == uin)?.Role.Get<Orders>() is not { } orders) return null;
         if (wareId == 0 || orders.Allowed != wareId) return null;
         var id = Guid.NewGuid().ToString("N");
-        (orders.Open[id], orders.Allowed) = (wareId, 0);
+        orders.Open[id] = wareId;
+        orders.Allowed = 0;
         return id;
     }
 
@@ -109,7 +111,8 @@ public sealed class ChargeRules : Feature
             push.OrderID = orderId;
             push.Money = ware.Price;
             push.IsCoupon = (byte)(orderId.Length == 0 ? 1 : 0);
-            (push.GoodName, push.CurrencyType) = (player.Localize(ware.Name), "CNY");
+            push.GoodName = player.Localize(ware.Name);
+            push.CurrencyType = "CNY";
         });
         PushRecords(player);
         ware.Paid?.Invoke(player);

@@ -12,7 +12,8 @@ public sealed class ExchangeShopRules : Feature
         On<CSExchangeShopBuyReq, CSExchangeShopBuyRes>(static (player, req, res) =>
         {
             var goods = Tables<ExchangeGoodsConfig>.Get(row => row.ShopType == req.Type_ && row.ItemNO == req.ExchangeShopItemNO);
-            var (bought, count) = (StockOf(player.Role, req.Type_).Bought, (uint)req.ExchangeShopItemNum);
+            var bought = StockOf(player.Role, req.Type_).Bought;
+            var count = (uint)req.ExchangeShopItemNum;
             Refusal.Unless(req.ExchangeShopItemNum > 0 && bought.GetValueOrDefault(goods.ItemNO) + count <= goods.DailyLimit, RefusalReason.TooMany);
             bought[goods.ItemNO] = bought.GetValueOrDefault(goods.ItemNO) + count;
             player.Pay((CurrencyType)goods.CurrencyType, goods.CurrencyCount * count);
@@ -30,7 +31,8 @@ public sealed class ExchangeShopRules : Feature
             // The offers stay the same: only what was bought comes back.
             Refusal.Unless(stock.Bought.Count > 0, RefusalReason.NothingSoldOut);
             player.Pay((CurrencyType)price.CurrencyType, price.CostCount);
-            (stock.Refreshes, stock.Bought) = (stock.Refreshes + 1, []);
+            stock.Refreshes = stock.Refreshes + 1;
+            stock.Bought = [];
             Push(player, price.ShopType);
         });
     }
@@ -45,8 +47,10 @@ public sealed class ExchangeShopRules : Feature
 
     private static void FillShop(Role role, byte type, CSQueryExchangeShopRes res)
     {
-        var (stock, all) = (StockOf(role, type), res.ExchangeShopData.AllItemData);
-        (res.Type_, res.ExchangeShopData.RefreshCount) = (type, stock.Refreshes);
+        var stock = StockOf(role, type);
+        var all = res.ExchangeShopData.AllItemData;
+        res.Type_ = type;
+        res.ExchangeShopData.RefreshCount = stock.Refreshes;
         foreach (var goods in Tables<ExchangeGoodsConfig>.Rows.Where(row => row.ShopType == type))
         {
             var entry = all.ExchangeShopItemData[all.ExchangeShopItemCnt++];

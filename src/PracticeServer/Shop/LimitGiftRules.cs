@@ -45,7 +45,8 @@ public sealed class LimitGiftRules : Feature
                 entry.DangWei = pack.Tier;
                 entry.GoodsID = pack.WareId;
                 entry.Title = player.Localize(pack.Name);
-                (entry.MaxBuyCnt, entry.Discount) = (pack.Limit, pack.Badge);
+                entry.MaxBuyCnt = pack.Limit;
+                entry.Discount = pack.Badge;
                 entry.BuyType = pack.WareId == 0 ? c_discount : c_percent;
                 if (pack.WareId == 0) (entry.CurrencyType, entry.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, pack.Price);
                 entry.BootyAwardList.AddPrizes(pack.Prizes);

@@ -14,7 +14,8 @@ public sealed class PrivilegeRules : Feature
         foreach (var kind in RequestDispatcher.Features.Gather(feature => feature.Privileges(player.Role)).GroupBy(static privilege => privilege.Type))
         {
             var entry = push.PrivilegeList[push.PrivilegeCnt++];
-            (entry.PrivilegeType, entry.Val) = ((byte)kind.Key, (uint)MathF.Round(kind.Sum(static privilege => privilege.Value) * c_one));
+            entry.PrivilegeType = (byte)kind.Key;
+            entry.Val = (uint)MathF.Round(kind.Sum(static privilege => privilege.Value) * c_one);
         }
     });
 }

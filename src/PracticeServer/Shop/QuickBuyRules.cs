@@ -35,7 +35,8 @@ public sealed class QuickBuyRules : Feature
             foreach (var offer in Offers.Where(row => row.RequiredLevel <= player.Role.Base.Level))
             {
                 var entry = push.ConfigList[push.CfgNum++];
-                (entry.ItemID, entry.limitCnt) = ((uint)offer.ItemID, (uint)offer.limitCnt);
+                entry.ItemID = (uint)offer.ItemID;
+                entry.limitCnt = (uint)offer.limitCnt;
                 (entry.CurrencyType, entry.CurrencyNum) = (offer.CurrencyType, offer.CurrencyNum);
             }
         });

@@ -70,7 +70,8 @@ public sealed class ShopPageRules : Feature
 
     public override IEnumerable<Ware> Wares(Role role) => s_diamonds.Select((offer, index) =>
     {
-        var (id, amount) = (c_firstDiamonds + (uint)index, offer.Price * DeedCounter.DiamondsPerNote);
+        var id = c_firstDiamonds + (uint)index;
+        var amount = offer.Price * DeedCounter.DiamondsPerNote;
         var extra = Math.Min(amount, c_doubled) + (Math.Max(0, amount - c_doubled) / 100 * 10);
         var name = role.GetToday<WaresBought>()[id] == 0 ? offer.Name : "明日再来|Back tomorrow";
         return new Ware(id, ChargeGoods.Diamonds, name, offer.Price, Prize.Diamond((uint)(role.Get<WaresBought>()[id] == 0 ? amount + extra : amount)))

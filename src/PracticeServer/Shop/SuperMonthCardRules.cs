@@ -45,7 +45,8 @@ public sealed class SuperMonthCardRules : Feature
         });
         On<CSRecvSuperMonthCardAwardReq, CSRecvSuperMonthCardAwardRes>(static (player, req, res) =>
         {
-            var (card, claimed) = ((uint)req.MonthCardType, player.Role.Get<MonthCards>().Claimed);
+            var card = (uint)req.MonthCardType;
+            var claimed = player.Role.Get<MonthCards>().Claimed;
             Refusal.Unless(DaysLeft(player.Role, card) > 0, RefusalReason.NotOwned);
             Refusal.Unless(DayOf(claimed.GetValueOrDefault(card)) != DayOf(GameServer.Now), RefusalReason.DoneAlready);
             MailMissed(player);
@@ -87,8 +88,10 @@ public sealed class SuperMonthCardRules : Feature
             foreach (var card in s_cards)
             {
                 var entry = push.CardList[push.CardCnt++];
-                (entry.CardType, entry.GoodsID) = ((int)card.Type, (int)(c_firstWare + card.Type));
-                (entry.ContinueDays, entry.PrivilegeType) = (c_days, (uint)card.Privilege);
+                entry.CardType = (int)card.Type;
+                entry.GoodsID = (int)(c_firstWare + card.Type);
+                entry.ContinueDays = c_days;
+                entry.PrivilegeType = (uint)card.Privilege;
             }
 
             foreach (var slot in s_slots) slot.FillPrizes(push.CardBootyList[push.CardBootyCnt++]);
@@ -116,7 +119,8 @@ public sealed class SuperMonthCardRules : Feature
     /// </summary>
     private static void MailMissed(Player player)
     {
-        var (kept, today) = (player.Role.Get<MonthCards>(), DayOf(GameServer.Now));
+        var kept = player.Role.Get<MonthCards>();
+        var today = DayOf(GameServer.Now);
         foreach (var (card, bought) in kept.Bought)
         {
             var firstOpen = Math.Max(DayOf(bought), DayOf(kept.Claimed.GetValueOrDefault(card)) + 1);
@@ -158,7 +162,8 @@ public sealed class SuperMonthCardRules : Feature
         kept.ToldDay = DayOf(GameServer.Now);
 
         // Only what is bought gets a red dot, not the offer.
-        (push.IsClick, push.ActEndTime) = (1, kept.Bought.Values.DefaultIfEmpty().Max() + (c_days * ServerClock.DaySeconds));
+        push.IsClick = 1;
+        push.ActEndTime = kept.Bought.Values.DefaultIfEmpty().Max() + (c_days * ServerClock.DaySeconds);
         foreach (var type in s_cards.Select(static card => card.Type))
         {
             var entry = push.MonthCardList[push.MonthCardCnt++];

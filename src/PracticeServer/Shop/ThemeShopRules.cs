@@ -18,7 +18,9 @@ public sealed class ThemeShopRules : Feature
     public ThemeShopRules() => On<CSThemeExchangeReq, CSThemeExchangeRes>(static (player, req, res) =>
     {
         Refusal.Unless(req.ExchangeID >= 1 && req.ExchangeID <= s_goods.Length && req.ExchangeCount > 0, RefusalReason.NoSuchThing);
-        var (fair, goods, count) = (player.Role.GetThisSeason<ThemeFair>(), s_goods[req.ExchangeID - 1], (uint)req.ExchangeCount);
+        var fair = player.Role.GetThisSeason<ThemeFair>();
+        var goods = s_goods[req.ExchangeID - 1];
+        var count = (uint)req.ExchangeCount;
         var total = fair.Exchanged.GetValueOrDefault(req.ExchangeID) + count;
         Refusal.Unless(total <= goods.Limit, RefusalReason.TooMany);
         Refusal.Unless(fair.Score >= goods.Price * count, RefusalReason.NotEnough);

@@ -41,7 +41,8 @@ public static class ChatDelivery
     /// <summary>Puts the public messages that are saved with the heroes back into the chat history, which is empty after a server restart.</summary>
     public static void RestorePublicMessages(this GameServer server)
     {
-        var (speeches, heroes) = (server.Town.Speeches, server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values));
+        var speeches = server.Town.Speeches;
+        var heroes = server.Save.Accounts.Accounts.SelectMany(static account => account.Roles.Values);
         var all = heroes.SelectMany(static role => role.Get<Whispers>().Said).Concat(speeches).OrderBy(static speech => speech.Time).ToList();
         speeches.Clear();
         all.ForEach(speech => AddMessage(speeches, speech));
@@ -67,7 +68,8 @@ public static class ChatDelivery
             item.VoiceUrl = speech.VoiceUrl;
             item.VoiceTime = speech.VoiceTime;
             if (card is null) return;
-            (item.IsTeamCard, item.TeamCardData) = (1, new() { TeamCardID = speech.Card, LevelID = card.Level, LevelDiffcult = card.Difficulty });
+            item.IsTeamCard = 1;
+            item.TeamCardData = new() { TeamCardID = speech.Card, LevelID = card.Level, LevelDiffcult = card.Difficulty };
         });
     }
 

@@ -66,7 +66,8 @@ public sealed class ChatRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        var (server, said) = (player.Server, player.Server.Town.Speeches);
+        var server = player.Server;
+        var said = player.Server.Town.Speeches;
         if (said.Count == 0)
         {
             AddBotMessages(server);
@@ -89,7 +90,8 @@ public sealed class ChatRules : Feature
     /// <summary>Deletes the swindler's messages for all who have received them.</summary>
     public override void OnHeartbeat(Player player)
     {
-        var (server, swindler) = (player.Server, player.Server.Bots[Swindler].Base.RoleID);
+        var server = player.Server;
+        var swindler = player.Server.Bots[Swindler].Base.RoleID;
         if (server.Town.Speeches.RemoveAll(speech => speech.From == swindler && GameServer.Now > speech.Time + c_swindleTime) == 0) return;
         foreach (var listener in server.Playing)
         {
@@ -102,7 +104,8 @@ public sealed class ChatRules : Feature
 
     private static void AddBotMessages(GameServer server)
     {
-        var (town, caller) = (server.Town, server.Bots[4].Base.RoleID);
+        var town = server.Town;
+        var caller = server.Bots[4].Base.RoleID;
         town.Cards[++town.LastId] = new(caller, 0, (int)Progress.FirstElite.LevelID, 1);
         town.Speeches.Add(new(CS_CHAT_GLOBAL, caller, 0, "", GameServer.Now - 1) { Card = town.LastId });
         town.Speeches.AddRange(s_gossip.Select(line => new Speech(line.Channel, server.Bots[line.Speaker].Base.RoleID, 0, line.Text, GameServer.Now)));

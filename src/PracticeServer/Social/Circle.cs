@@ -82,7 +82,8 @@ public static class FriendLists
         foreach (var (entry, giver) in res.FriendList.Zip(player.FindRoles(gifts.Keys)))
         {
             giver.FillProfile(entry.RoleBaseData);
-            (entry.IsOnline, entry.RecvCnt) = (Flag(player.Server.IsOnline(giver)), (ushort)gifts[giver.Base.RoleID]);
+            entry.IsOnline = Flag(player.Server.IsOnline(giver));
+            entry.RecvCnt = (ushort)gifts[giver.Base.RoleID];
             res.PlayerCnt++;
         }
     }

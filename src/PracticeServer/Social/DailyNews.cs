@@ -15,7 +15,8 @@ public sealed class DailyNews : Feature
         var bots = player.Server.Bots;
         player.Push<CSBroadcastNotifyRes>(push =>
         {
-            (push.Type, push.Msg) = (c_money, player.Localize("昨夜{0}在赌坊赢了{1}金币！|{0} won {1} Gold at dice last night!"));
+            push.Type = c_money;
+            push.Msg = player.Localize("昨夜{0}在赌坊赢了{1}金币！|{0} won {1} Gold at dice last night!");
             push.FormatMsg.ParamCnt = 2;
             push.FormatMsg.Params[0] = bots[ServerRandom.Instance.Next(bots.Length)].Base.RoleName;
             push.FormatMsg.Params[1] = $"{ServerRandom.Instance.Next(c_leastWon, c_mostWon)}";

@@ -32,7 +32,8 @@ public sealed class FriendRules : Feature
     {
         var circle = player.Role.Get<Circle>();
         if (!circle.IsKnown) circle.Applicants.AddRange(player.Server.Bots.Take(2).Select(static role => role.Base.RoleID));
-        (circle.IsKnown, circle.Suggestions) = (true, 0);
+        circle.IsKnown = true;
+        circle.Suggestions = 0;
 
         // Earlier versions left deleted heroes in the lists.
         circle.Forget(id => player.Server.FindRole(id) is null);
@@ -86,7 +87,8 @@ public sealed class FriendRules : Feature
 
     private static void AnswerRequests(Player player, CSFriendApplyProcReq req, CSFriendApplyProcRes res)
     {
-        var (kind, applicants) = ((ApplyProcEnum)req.Proc, player.Role.Get<Circle>().Applicants);
+        var kind = (ApplyProcEnum)req.Proc;
+        var applicants = player.Role.Get<Circle>().Applicants;
         var meant = player.FindRoles(applicants).Where(role => kind <= ApplyProcEnum.APPLY_PROC_ALLPASS || role.Base.RoleID == req.RoleID).ToList();
         var isRefused = kind is ApplyProcEnum.APPLY_PROC_ALLREFUSE or ApplyProcEnum.APPLY_PROC_REFUSE;
         if (isRefused) applicants.RemoveAll(id => meant.Exists(role => role.Base.RoleID == id));
@@ -141,7 +143,8 @@ public sealed class FriendRules : Feature
 
     private static void BlockPlayer(Player player, Role other)
     {
-        var (circle, id) = (player.Role.Get<Circle>(), other.Base.RoleID);
+        var circle = player.Role.Get<Circle>();
+        var id = other.Base.RoleID;
         Refusal.Unless(other != player.Role && !circle.Blocked.Contains(id), RefusalReason.DoneAlready);
         Refusal.Unless(!circle.Friends.Contains(id), RefusalReason.StillFriends);
         Refusal.Unless(circle.Blocked.Count < FriendLists.Limits.BlackCntLimit, RefusalReason.TooMany);

@@ -88,7 +88,8 @@ public sealed class MailRules : Feature
     private static void Read(Player player, Mailbox.Letter letter, CSMailData shown)
     {
         if (letter.ReadTime == 0) letter.ReadTime = GameServer.Now;
-        (shown.MailID, shown.SenderName) = (letter.Id, player.Localize(c_sender));
+        shown.MailID = letter.Id;
+        shown.SenderName = player.Localize(c_sender);
         (shown.Title, shown.Content) = (player.Localize(letter.Title), player.Localize(letter.Text));
         shown.SendTime = letter.SendTime;
         shown.ExpireTime = letter.ExpireTime;

@@ -39,7 +39,8 @@ public sealed class RedBagRules : Feature
 
     public override void OnRoleLogin(Player player)
     {
-        var (server, season) = (player.Server, Season.Of(player.Role));
+        var server = player.Server;
+        var season = Season.Of(player.Role);
         server.Town.Packets.RemoveAll(static packet => packet.IsForgotten);
         if (!player.Role.GetToday<TownPacket>().IsDrawn && !server.Town.Packets.Exists(IsFromBot)) SendPacket(server, s_kinds[1], server.Bots[^1]);
         PushKinds(player);
@@ -90,19 +91,22 @@ public sealed class RedBagRules : Feature
 
     private static Prize DrawShare(GameServer server, RedPacket packet, Role role)
     {
-        var (prize, isLast) = (packet.Draw(role.Base.RoleID), packet.IsEmpty);
+        var prize = packet.Draw(role.Base.RoleID);
+        var isLast = packet.IsEmpty;
         if (role.Base.RoleID == packet.Sender) return prize;
         server.FindPlayer(packet.Sender)?.Push<CSNotifyDrawOtherPlayerRedBag>(push =>
         {
             role.FillProfile(push.DrawShowData);
-            (push.RedBagGID, push.IsDrawFinish) = (packet.Gid, (byte)(isLast ? 1 : 0));
+            push.RedBagGID = packet.Gid;
+            push.IsDrawFinish = (byte)(isLast ? 1 : 0);
         });
         return prize;
     }
 
     private static void SendOwnPacket(Player player, CSSendRedBagReq req, CSSendRedBagRes res)
     {
-        var (kind, sent) = (Array.Find(s_kinds, kind => kind.Id == req.RedBagID), player.Role.GetThisSeason<OwnPackets>().Sent);
+        var kind = Array.Find(s_kinds, kind => kind.Id == req.RedBagID);
+        var sent = player.Role.GetThisSeason<OwnPackets>().Sent;
         Refusal.Unless(kind is not null && Left(player.Role, kind) > 0, RefusalReason.NotEnough);
         sent[kind.Id] = sent.GetValueOrDefault(kind.Id) + 1;
         SendPacket(player.Server, kind, player.Role).FillEntry(player.Server, res.RedBagData);
@@ -122,7 +126,8 @@ public sealed class RedBagRules : Feature
         if (Bots.IsBot(packet.Sender) && res.BootyList.AwardItemCnt > 0) player.Role.GetToday<TownPacket>().IsDrawn = true;
 
         // Bots leave a share for the sender, and take the last one after him, unless another player can draw it.
-        var (late, isWanted) = (player.Server.Bots[0], player.Server.Playing.Any(other => packet.IsOpenFor(other.RoleId)));
+        var late = player.Server.Bots[0];
+        var isWanted = player.Server.Playing.Any(other => packet.IsOpenFor(other.RoleId));
         if (packet.Sender == player.RoleId && !isWanted && packet.IsOpenFor(late.Base.RoleID)) DrawShare(player.Server, packet, late);
         packet.FillEntry(player.Server, res.RedBagData);
     }
@@ -152,7 +157,8 @@ public sealed class RedBagRules : Feature
 
     private static void PushEarned(Player player) => player.Push<CSNotifyActivityRedBagData>(push =>
     {
-        var (season, earned) = (Season.Of(player.Role), player.Role.GetThisSeason<OwnPackets>().Paid / c_paidForOne);
+        var season = Season.Of(player.Role);
+        var earned = player.Role.GetThisSeason<OwnPackets>().Paid / c_paidForOne;
         push.ActivityID = (uint)season.Number;
         push.StartTime = season.Begin;
         push.CumuMoneyNum = earned * c_diamondsForOne;

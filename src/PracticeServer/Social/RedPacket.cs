@@ -76,12 +76,14 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
         public IEnumerable<Prize> Divide()
         {
             if (IsOfGoods) return Contents.Shuffled();
-            var (shares, left) = (new Prize[c_shares], (int)Contents[0].Count);
+            var shares = new Prize[c_shares];
+            var left = (int)Contents[0].Count;
             for (var i = 0; i < c_shares; i++)
             {
                 var fair = left / (c_shares - i);
                 var amount = i == c_shares - 1 ? left : ServerRandom.Instance.Next(fair / 2, fair * 3 / 2);
-                (shares[i], left) = (Contents[0] with { Count = (uint)amount }, left - amount);
+                shares[i] = Contents[0] with { Count = (uint)amount };
+                left = left - amount;
             }
 
             return shares;

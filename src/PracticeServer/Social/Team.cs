@@ -88,7 +88,8 @@ public static class Teams
         else if (server.FindPlayer(invitation.To) is { } player && !guest.Get<TeamWishes>().RefusesAll && !guest.HasBlocked(invitation.From))
         {
             // An invitation that he still sees is only renewed, so that nobody can fill his screen with them.
-            var (invitations, host) = (server.Town.Invitations, server.GetRole(invitation.From));
+            var invitations = server.Town.Invitations;
+            var host = server.GetRole(invitation.From);
             if (!invitations.Exists(old => IsSame(old) && GameServer.Now < old.Time + Params.Of(FuncIdDef.TeamInviteRespondTime)))
             {
                 Announce();
@@ -202,7 +203,8 @@ public static class Teams
                 foreach (var (seat, id) in team.Members.Index())
                 {
                     FillSeat(server.GetRole(id), push.TeamPlayerData[seat]);
-                    (push.TeamPlayerData[seat].TeamIndex, push.TeamPlayerData[seat].IsCaptain) = (seat, (byte)(seat == 0 ? 1 : 0));
+                    push.TeamPlayerData[seat].TeamIndex = seat;
+                    push.TeamPlayerData[seat].IsCaptain = (byte)(seat == 0 ? 1 : 0);
                 }
             });
         }

@@ -134,7 +134,8 @@ public sealed class TeamRules : Feature
 
     private static void SendCard(Player player, CSSendTeamCardReq req, CSSendTeamCardRes res)
     {
-        var (town, offer) = (player.Server.Town, CreateInvitation(player, req.LevelID, req.LevelDiffcult));
+        var town = player.Server.Town;
+        var offer = CreateInvitation(player, req.LevelID, req.LevelDiffcult);
         var pause = Tables<TeamCardParamConfig>.Get(static row => row.FuncID == (uint)TeamCardFuncID.SendTeamCardDuration).FuncParam;
         Refusal.Unless(!town.Speeches.Exists(said => said.Card != 0 && said.From == player.RoleId && said.Time + pause > GameServer.Now), RefusalReason.NotYet);
         RemoveCards(player);

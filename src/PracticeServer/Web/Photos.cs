@@ -78,7 +78,8 @@ public sealed class Photos(string folder)
             if (Shrink(upload) is not { } photo) return null;
             var name = $"{Convert.ToHexStringLower(MD5.HashData(photo))}.webp";
             if (File.Exists(Path.Combine(folder, name))) return name;
-            var (files, latest) = (Directory.CreateDirectory(folder).GetFiles(), DateTime.UtcNow - s_patience);
+            var files = Directory.CreateDirectory(folder).GetFiles();
+            var latest = DateTime.UtcNow - s_patience;
             var size = files.Sum(static file => file.Length) + photo.Length;
             foreach (var file in files.Where(file => !owned.Contains(file.Name) && file.LastWriteTimeUtc < latest))
             {

@@ -40,7 +40,8 @@ public static class Pictures
     private static void PrintSeal(SKCanvas canvas, SKPaint paint)
     {
         using var chips = SKPathEffect.CreateDiscrete(7, 1.3f);
-        (paint.Color, paint.PathEffect) = (0xffb33a2b, chips);
+        paint.Color = 0xffb33a2b;
+        paint.PathEffect = chips;
         Draw(canvas, c_stone, paint);
         paint.BlendMode = SKBlendMode.DstOut;
         Draw(canvas, c_signs, paint);

@@ -55,13 +55,16 @@ public static class TranslatedPictures
         using (paint.Shader = SKShader.CreateRadialGradient(new(-30, -30), 130, [0xffd65a45, 0xffb93c2c, 0xff8f2418], SKShaderTileMode.Clamp))
             canvas.DrawPath(tile, paint);
         paint.Shader = null;
-        (paint.Color, paint.IsStroke, paint.StrokeWidth) = (0xff2b2622, true, 6);
+        paint.Color = 0xff2b2622;
+        paint.IsStroke = true;
+        paint.StrokeWidth = 6;
         paint.StrokeCap = SKStrokeCap.Round;
         paint.StrokeJoin = SKStrokeJoin.Round;
         canvas.DrawPath(tile, paint);
         canvas.Scale(c_scaleX, c_scaleY);
         canvas.Translate((c_letterGap - (word.Length * c_letterPitch)) / 2, -c_letterHeight / 2);
-        (paint.Color, paint.StrokeWidth) = (0xffffe9a8, c_stroke);
+        paint.Color = 0xffffe9a8;
+        paint.StrokeWidth = c_stroke;
         foreach (var letter in word)
         {
             using var strokes = SKPath.ParseSvgPathData(s_letters[letter]);

@@ -23,7 +23,8 @@ public sealed class DailyGiftPackRules : Festival
 
     protected override void PushConfig(Player player) => player.Push<CSNotifyDailySuperValueGiftCfg>(static push =>
     {
-        (push.GoodID, push.DailyLimitBuyCnt) = (c_ware, 1);
+        push.GoodID = c_ware;
+        push.DailyLimitBuyCnt = 1;
         push.FreeBootyAwardList.AddPrizes(s_free);
         push.ChargeBootyAwardList.AddPrizes(s_pack);
     });

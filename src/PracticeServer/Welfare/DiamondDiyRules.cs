@@ -18,7 +18,8 @@ public sealed class DiamondDiyRules : DiyRules
         OnRequest<CSChangeDiamondDiyReq, CSChangeDiamondDiyRes>((player, req, _) => Choose(player.Role, req.BagID, req.ItemBoxID, req.BootyID));
         OnRequest<CSGetDiamondDiyAwardReq, CSGetDiamondDiyAwardRes>((player, req, res) =>
         {
-            var (hamper, prizes) = (Find(req.BagID), TakeContents(player.Role, Find(req.BagID)));
+            var hamper = Find(req.BagID);
+            var prizes = TakeContents(player.Role, Find(req.BagID));
             player.Pay(CurrencyType.CURRENCY_DIAMOND, hamper.Price);
             foreach (var prize in prizes) player.Give(prize);
             if (hamper.Price == 0) res.BootyAwardList.AddPrizes(prizes);
@@ -64,7 +65,8 @@ public sealed class DiamondDiyRules : DiyRules
         foreach (var hamper in Hampers)
         {
             var bag = data.BuyBagData[data.BuyBagCnt++];
-            (bag.BagID, bag.BuyCnt) = (hamper.Id, Bought(role, hamper));
+            bag.BagID = hamper.Id;
+            bag.BuyCnt = Bought(role, hamper);
             foreach (var (box, offer) in Choices(role, hamper)) bag.OptBoxData[bag.OptBoxCnt++] = new() { ItemBoxID = box, ItemID = offer };
         }
     }

@@ -28,7 +28,8 @@ public sealed class FestivalVisitRules : Festival
         foreach (var prizes in s_days)
         {
             var entry = push.ConfigList[push.ConfigCnt++];
-            (entry.Days, entry.Title) = ((uint)push.ConfigCnt, player.Localize($"第{push.ConfigCnt}天|Day {push.ConfigCnt}"));
+            entry.Days = (uint)push.ConfigCnt;
+            entry.Title = player.Localize($"第{push.ConfigCnt}天|Day {push.ConfigCnt}");
             entry.BootyAwardList.AddPrizes(prizes);
         }
     });

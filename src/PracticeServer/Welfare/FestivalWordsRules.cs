@@ -41,7 +41,8 @@ public sealed class FestivalWordsRules : Festival
         foreach (var (words, limit, prize) in s_sets)
         {
             var entry = push.ConfigList[push.ConfigCnt++];
-            (entry.DangWei, entry.ExchangeCnt) = ((uint)push.ConfigCnt, (uint)limit);
+            entry.DangWei = (uint)push.ConfigCnt;
+            entry.ExchangeCnt = (uint)limit;
             entry.BootyAwardList.AddPrizes(prize);
             foreach (var word in s_words[words]) entry.ConsumeList[entry.ConsumeCnt++] = new() { ItemID = word, ItemCnt = 1 };
         }

@@ -58,15 +58,19 @@ public sealed class FullRiceRules : Festival
 
     protected override void PushProgress(Player player) => player.Push<CSNotifyRiceFullActData>(push =>
     {
-        var (role, taken) = (player.Role, ThisSeason(player.Role));
-        (push.Day, push.TotalCharge) = (Math.Min(c_side, (uint)Season.Of(role).Day), (uint)DailyNotes.Of(role).Sum());
-        (push.TotalFinCell, push.IsGetBigAward) = (Filled(role, Corner), Flag(taken.Has(Corner.Id)));
+        var role = player.Role;
+        var taken = ThisSeason(player.Role);
+        push.Day = Math.Min(c_side, (uint)Season.Of(role).Day);
+        push.TotalCharge = (uint)DailyNotes.Of(role).Sum();
+        push.TotalFinCell = Filled(role, Corner);
+        push.IsGetBigAward = Flag(taken.Has(Corner.Id));
         foreach (var box in Boxes)
             push.CumuBoxDataList[push.CumuBoxDataCnt++] = new() { NOID = box.Id, Progress = Filled(role, box), IsReward = Flag(taken.Has(box.Id)) };
         foreach (var column in s_places)
         {
             var day = push.DayDataList[push.DayDataCnt++];
-            (day.DayID, day.DayCharge) = (column, NotesSpent(role, column));
+            day.DayID = column;
+            day.DayCharge = NotesSpent(role, column);
             foreach (var cell in Cells.Where(cell => cell.Column == column && taken.Has(cell.Id))) day.RewardList[day.RewardCnt++] = cell.Id;
         }
     });

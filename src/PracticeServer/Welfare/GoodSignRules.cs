@@ -46,11 +46,13 @@ public sealed class GoodSignRules : Festival
 
     protected override void PushConfig(Player player) => player.Push<CSNotifyLuckyWeekCardCfg>(static push =>
     {
-        (push.GoodID, push.RebateValue) = (c_ware, c_worth);
+        push.GoodID = c_ware;
+        push.RebateValue = c_worth;
         foreach (var offers in s_days)
         {
             var day = push.CardList[push.CardCnt++];
-            (day.Day, day.IsOptional) = (push.CardCnt, Flag(offers.Length > 1));
+            day.Day = push.CardCnt;
+            day.IsOptional = Flag(offers.Length > 1);
             foreach (var prize in offers)
             {
                 day.BootyData[day.BootyCnt].BootyList.AddPrizes(prize);
@@ -61,7 +63,8 @@ public sealed class GoodSignRules : Festival
 
     protected override void PushProgress(Player player) => player.Push<CSNotifyLuckyWeekCardData>(push =>
     {
-        var (role, season) = (player.Role, Season.Of(player.Role));
+        var role = player.Role;
+        var season = Season.Of(player.Role);
         push.ActEndTime = (int)season.End;
         push.NowDay = season.Day;
         push.IsBuyWeekCard = Flag(IsBought(role));

@@ -16,8 +16,10 @@ public sealed class LianXuChargeRules : Festival
     public LianXuChargeRules() : base(FuncType.FUNC_TYPE_SINGLE_CHARGE, Deed.Recharge) =>
         OnClaim<CSGetLianXuChargeAwardReq, CSGetLianXuChargeAwardRes>((player, req) =>
         {
-            var (isDaily, days) = (req.IsDaily != 0, WorthPerDay(player.Role));
-            var (prizes, ofDay) = (PrizesOf(isDaily, req.Day, GetEntry(s_tiers, req.Diamond)), Numbered(days, req.Day));
+            var isDaily = req.IsDaily != 0;
+            var days = WorthPerDay(player.Role);
+            var prizes = PrizesOf(isDaily, req.Day, GetEntry(s_tiers, req.Diamond));
+            var ofDay = Numbered(days, req.Day);
             Refusal.Unless(prizes.Length > 0, RefusalReason.NoSuchThing);
             var isEarned = isDaily ? ofDay >= req.Diamond : days.Count(jade => jade >= req.Diamond) >= req.Day;
             return ThisSeason(player.Role).Take(KeyOf(isDaily, req.Day, req.Diamond), prizes, isEarned);

@@ -35,7 +35,9 @@ public sealed class MergeServerRules : Festival
         });
         OnClaim<CSFuDaiActAwardReq, CSFuDaiActAwardRes>((player, req) =>
         {
-            var (tally, day, hasBegun) = (ThisSeason(player.Role), Numbered(s_days, req.Day), req.Day <= Season.Of(player.Role).Day);
+            var tally = ThisSeason(player.Role);
+            var day = Numbered(s_days, req.Day);
+            var hasBegun = req.Day <= Season.Of(player.Role).Day;
             if (tally.Has(req.Day)) return tally.Take(-req.Day, BagOf(day.Extra), tally.Has(c_unlocked));
             return [.. tally.Take(req.Day, [day.Plain], hasBegun), .. tally.Has(c_unlocked) ? tally.Take(-req.Day, BagOf(day.Extra)) : []];
         });
@@ -66,7 +68,8 @@ public sealed class MergeServerRules : Festival
     protected override void PushProgress(Player player) => player.Push<CSFuDaiActData>(push =>
     {
         var tally = ThisSeason(player.Role);
-        (push.IsUnLock, push.Day) = (Flag(tally.Has(c_unlocked)), Season.Of(player.Role).Day);
+        push.IsUnLock = Flag(tally.Has(c_unlocked));
+        push.Day = Season.Of(player.Role).Day;
 
         // A state is 1, plus one for a claimed reward, plus one for a claimed lucky bag.
         for (var day = 1; day <= push.Day; day++) push.ActData[push.Num++] = new() { Day = (byte)day, State = (byte)(1 + tally[day] + tally[-day]) };

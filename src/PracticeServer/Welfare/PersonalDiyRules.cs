@@ -75,7 +75,8 @@ public sealed class PersonalDiyRules : DiyRules
         foreach (var hamper in Hampers)
         {
             var bag = data.BuyBagData[data.BuyBagCnt++];
-            (bag.BagID, bag.BuyCnt) = (hamper.Id, Bought(role, hamper));
+            bag.BagID = hamper.Id;
+            bag.BuyCnt = Bought(role, hamper);
             foreach (var (box, offer) in Choices(role, hamper)) bag.OptBoxData[bag.OptBoxCnt++] = new() { ItemBoxID = box, ItemID = offer };
         }
     }

@@ -45,7 +45,8 @@ public sealed class SignInRules : Festival
     protected override void PushProgress(Player player) => player.Push<CSGetDailySignActDataRes>(push =>
     {
         var tally = AllTime(player.Role);
-        (push.SignDay, push.RefreshTime) = (tally[c_signed], (int)Season.StartOf(Season.Today.AddDays(1)));
+        push.SignDay = tally[c_signed];
+        push.RefreshTime = (int)Season.StartOf(Season.Today.AddDays(1));
         for (var day = 1; day <= c_days; day++)
         {
             var entry = push.SignAwardBootyList[push.SignCnt++];

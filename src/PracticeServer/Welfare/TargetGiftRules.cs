@@ -105,7 +105,8 @@ public sealed class TargetGiftRules : Festival
         foreach (var gift in s_gifts)
         {
             var entry = push.TargetGiftList[push.TypeCnt++];
-            var (kind, isForMoney) = (push.TypeCnt, gift == s_gifts[0]);
+            var kind = push.TypeCnt;
+            var isForMoney = gift == s_gifts[0];
             entry.Type = kind;
             entry.GiftID = kind;
             entry.DiscountRate = gift.Worth;
@@ -115,7 +116,8 @@ public sealed class TargetGiftRules : Festival
                 TargetGiftType.TARGET_GIFT_TYPE_LOSE_CHAPTER => (uint)AllTime(role)[c_lostChapter],
                 _ => gift.Target,
             };
-            (entry.ReachTime, entry.DelayTime) = ((uint)TallyOf(role, kind)[kind], c_seconds);
+            entry.ReachTime = (uint)TallyOf(role, kind)[kind];
+            entry.DelayTime = c_seconds;
             entry.BuyTime = Flag(isForMoney ? role.Get<WaresBought>()[c_ware] > 0 : TallyOf(role, kind).Has(-kind));
             if (isForMoney) entry.GoodID = c_ware;
             else (entry.CurrencyType, entry.CurrencyCount) = ((uint)CurrencyType.CURRENCY_DIAMOND, gift.Price);

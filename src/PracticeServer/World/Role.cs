@@ -81,7 +81,8 @@ public sealed class Role
     {
         if (!Features.TryGetValue(name, out var record)) return () => Features.Remove(name);
         if (record is JsonElement) return () => Features[name] = record;
-        var (type, saved) = (record.GetType(), JsonSerializer.SerializeToUtf8Bytes(record, SaveFile.Options));
+        var type = record.GetType();
+        var saved = JsonSerializer.SerializeToUtf8Bytes(record, SaveFile.Options);
         return () => Features[name] = JsonSerializer.Deserialize(saved, type, SaveFile.Options)!;
     }
 

@@ -33,8 +33,10 @@ public static class RoleLookup
         shown.HeadSex = hero.HeadSex;
         shown.HeadURL = hero.HeadURL;
         (shown.HeadFrame, shown.ChatFrame) = (hero.HeadFrame, hero.ChatFrame);
-        (shown.Stma, shown.LastLogoutTime) = ((int)hero.Stma, role.LastLogout);
-        (shown.IsBuyXaiKeLing, shown.IsHideInfo) = (XiaKeXingRules.HasToken(role), hero.IsHideInfo);
+        shown.Stma = (int)hero.Stma;
+        shown.LastLogoutTime = role.LastLogout;
+        shown.IsBuyXaiKeLing = XiaKeXingRules.HasToken(role);
+        shown.IsHideInfo = hero.IsHideInfo;
         (shown.WeaponID, shown.ClothID) = Outfit(role);
         shown.EquipSuitStarLv = role.SuitStars();
         shown.WingID = WingRules.LookOf(role);

@@ -33,7 +33,8 @@ public sealed class ArtRules : Feature
             var arts = player.Role.Get<MartialArts>();
             Refusal.Unless(req.Pos is 1 or 2 && arts.Levels.ContainsKey(req.WuXueID), RefusalReason.NotOwned);
             Refusal.Unless(Step(req.WuXueID, arts.Levels[req.WuXueID]).SkillID != 0, RefusalReason.NotOwned);
-            var (left, replaced) = (arts.Slots.FirstOrDefault(slot => slot.Value == req.WuXueID).Key, arts.Slots.GetValueOrDefault(req.Pos));
+            var left = arts.Slots.FirstOrDefault(slot => slot.Value == req.WuXueID).Key;
+            var replaced = arts.Slots.GetValueOrDefault(req.Pos);
             arts.Slots = arts.Slots.Where(slot => slot.Value != req.WuXueID).ToDictionary();
             if (left != 0 && replaced != 0) arts.Slots[left] = replaced;
             arts.Slots[req.Pos] = req.WuXueID;
@@ -82,7 +83,8 @@ public sealed class ArtRules : Feature
 
     public override void FillBattleData(Role role, CSActorBattleData fighter)
     {
-        var (arts, data) = (role.Get<MartialArts>(), fighter.PlayerData.BaseData);
+        var arts = role.Get<MartialArts>();
+        var data = fighter.PlayerData.BaseData;
         foreach (var (index, (pos, id)) in arts.Slots.Index())
         {
             var last = Tables<WuXueLevelUpConfig>.Rows.Where(row => row.ID == id).Max(static row => row.Level);

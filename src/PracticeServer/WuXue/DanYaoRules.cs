@@ -71,14 +71,17 @@ public sealed class DanYaoRules : Feature
     /// <summary>Lets the hero swallow as many pills of each kind as he has and his level allows.</summary>
     private static void TakePills(Player player, List<DanYaoConfig> pills, uint most)
     {
-        var (taken, level, tookAny) = (player.Role.Get<Pills>().Taken, player.Role.Base.Level, false);
+        var taken = player.Role.Get<Pills>().Taken;
+        var level = player.Role.Base.Level;
+        var tookAny = false;
         foreach (var id in pills.Select(static pill => pill.DanYaoItemID))
         {
             var limit = Tables<DanYaoMaxUseCntConfig>.Rows.Find(row => row.DanYaoItemID == id && row.MinLv <= level && level <= row.MaxLv)?.MaxUseCnt ?? 0;
             var count = Math.Min(Math.Min(most, player.GetOrAddStack(id).Count), (long)limit - taken.GetValueOrDefault(id));
             if (count <= 0) continue;
             player.Pay(id, (uint)count);
-            (taken[id], tookAny) = (taken.GetValueOrDefault(id) + (uint)count, true);
+            taken[id] = taken.GetValueOrDefault(id) + (uint)count;
+            tookAny = true;
         }
 
         Refusal.Unless(tookAny, RefusalReason.TooMany);

@@ -25,7 +25,8 @@ public sealed class QunYingRules : Feature
         On<CSTakeCardTakeReq, CSTakeCardTakeRes>(Draw);
         On<CSCardActivateReq, CSCardActivateRes>(static (player, req, res) =>
         {
-            var (bond, cards) = (Tables<CardYuanfenConfig>.Get(row => row.YuanfenID == req.YuanfenId), player.Role.Get<HeroCards>());
+            var bond = Tables<CardYuanfenConfig>.Get(row => row.YuanfenID == req.YuanfenId);
+            var cards = player.Role.Get<HeroCards>();
             Refusal.Unless(IsOpen(player.Role, Tables<CardCombineConfig>.Get(row => row.CombineID == bond.CombineID)), RefusalReason.NotYet);
             Refusal.Unless(bond.YuanFenNeedCardList.All(need => cards.Counts.GetValueOrDefault(need.CardID) >= need.NeedCnt), RefusalReason.NotEnough);
             Refusal.Unless(cards.Bonds.Add(res.YuanfenId = bond.YuanfenID), RefusalReason.DoneAlready);
@@ -74,7 +75,8 @@ public sealed class QunYingRules : Feature
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role)
     {
-        var (made, bonds) = (role.Get<HeroCards>().Bonds, Tables<CardYuanfenConfig>.Rows);
+        var made = role.Get<HeroCards>().Bonds;
+        var bonds = Tables<CardYuanfenConfig>.Rows;
         var complete = Tables<CardCombineConfig>.Rows.Where(chapter =>
             bonds.TrueForAll(bond => bond.CombineID != chapter.CombineID || made.Contains(bond.YuanfenID)));
         return bonds.Where(bond => made.Contains(bond.YuanfenID)).SelectMany(static bond => bond.YuanfenAttrList)
@@ -89,7 +91,8 @@ public sealed class QunYingRules : Feature
 
     private static void Draw(Player player, CSTakeCardTakeReq req, CSTakeCardTakeRes res)
     {
-        var (kind, today) = (Tables<TakeCardConfig>.Get(row => row.TakeCardType == req.TakeCardType), player.Role.GetToday<TavernRounds>());
+        var kind = Tables<TakeCardConfig>.Get(row => row.TakeCardType == req.TakeCardType);
+        var today = player.Role.GetToday<TavernRounds>();
         Refusal.Unless(req.TakeCnt == 1 || req.TakeCnt == kind.MultyTakeCnt, RefusalReason.TooMany);
         if (req.TakeCnt > 1 || !today.Free.Add(kind.TakeCardType))
         {
@@ -104,7 +107,8 @@ public sealed class QunYingRules : Feature
         for (var i = 1; i <= req.TakeCnt; i++) player.Reward(res.AwardList, AnyCard(kind.TakeCardType + (i == kind.MultyTakeCnt ? 2 : 1)));
         var bonus = RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_TAKE_CARD);
         player.Reward(res.AwardList, Chips((int)((1 + bonus) * kind.AddCardChipNum) * req.TakeCnt));
-        (res.TakeCardType, res.TakeCardBaseData) = (kind.TakeCardType, StateOf(player.Role, kind.TakeCardType));
+        res.TakeCardType = kind.TakeCardType;
+        res.TakeCardBaseData = StateOf(player.Role, kind.TakeCardType);
     }
 
     /// <summary>A random card; each better quality is a quarter as likely.</summary>

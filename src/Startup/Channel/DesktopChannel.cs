@@ -137,6 +137,7 @@ public class DesktopChannel : IZorShareLib
         else GameToPlatformLogout();
     }
 
+    /// <summary>Copies a text, or a picture with its text, and tells the player whether it worked.</summary>
     public static bool Copy(string text, string picture = "")
     {
         var isCopied = picture.Length == 0 ? Clipboard.Write(text) : File.Exists(picture) && Clipboard.WritePicture(File.ReadAllBytes(picture), text);

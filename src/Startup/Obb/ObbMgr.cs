@@ -49,6 +49,7 @@ public sealed class ObbMgr : BSingleton<ObbMgr>
         }
     }
 
+    /// <summary>Writes one file of the archive. False when it is damaged or can't be written.</summary>
     private static bool Unpack(XMiniZipFile archive, int index)
     {
         var name = archive.GetEntryName(index);

@@ -88,7 +88,8 @@ public sealed class OwnVoxSdk : IVoxSdk
 
     private IEnumerator PlaySamples(AudioSource speaker, short[] samples)
     {
-        (speaker.Clip, speaker.Volume) = (AudioClip.FromSamples(samples, VoiceClip.Rate), m_volume);
+        speaker.Clip = AudioClip.FromSamples(samples, VoiceClip.Rate);
+        speaker.Volume = m_volume;
         speaker.Play();
         while (speaker.IsPlaying) yield return null;
         StopPlaying();

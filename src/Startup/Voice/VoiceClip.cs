@@ -15,7 +15,8 @@ public static class VoiceClip
     {
         using var encoder = OpusCodecFactory.CreateEncoder(Rate, 1, OpusApplication.OPUS_APPLICATION_VOIP);
         encoder.Bitrate = c_bitsASecond;
-        var (clip, packet) = (new List<byte>(), new byte[byte.MaxValue]);
+        var clip = new List<byte>();
+        var packet = new byte[byte.MaxValue];
         for (var at = 0; at + c_packetSamples <= Math.Min(samples.Length, c_mostSamples); at += c_packetSamples)
         {
             var length = encoder.Encode(samples.AsSpan(at, c_packetSamples), c_packetSamples, packet, packet.Length);
@@ -30,7 +31,8 @@ public static class VoiceClip
     public static short[] Unpack(ReadOnlySpan<byte> clip)
     {
         using var decoder = OpusCodecFactory.CreateDecoder(Rate, 1);
-        var (samples, block) = (new List<short>(), new short[c_packetSamples]);
+        var samples = new List<short>();
+        var block = new short[c_packetSamples];
         try
         {
             for (; clip is [> 0 and var length, ..] && length < clip.Length && samples.Count < c_mostSamples; clip = clip[(1 + length)..])

@@ -141,6 +141,7 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
         return true;
     }
 
+    /// <summary>Reads a JSON object member by member. False when the file is missing or damaged.</summary>
     private bool ForEach(string file, Action<string, JsonElement> take)
     {
         if (IndexJson.ParseObject(ReadTextFile(file)) is not { } json) return false;

@@ -17,6 +17,7 @@ public sealed class AssetBundleEncMgr : BSingleton<AssetBundleEncMgr>
     /// <inheritdoc cref="IsAbFileEncrypt"/>
     public bool IsAbCompressType(string fileName) => m_cabAbMap.Contains(fileName);
 
+    /// <summary>Adds the texts of a JSON list to the set. False when the file is missing or damaged.</summary>
     private static bool LoadStringMapList(string srcFilePath, HashSet<string> dictMap)
     {
         var ignored = "";

@@ -77,6 +77,7 @@ public sealed partial class AssetBundleLoader
         }
     }
 
+    /// <summary>Starts to load the file of the node's bundle. False when that fails.</summary>
     private bool OpenBundleFile(AsyncLoadNode node)
     {
         var request = m_wwwLoader.StartAsyncLoad(node.m_abPath, out node.m_wwwUrl);
@@ -86,6 +87,7 @@ public sealed partial class AssetBundleLoader
         return request is not null;
     }
 
+    /// <summary>Adds a loaded bundle to the pool. False when loading has failed.</summary>
     private bool AddLoadedBundle(AssetBundleLoadStackItem stackItem, AsyncLoadNode node)
     {
         if (node.CreateRequest!.assetBundle is not { } assetBundle) return false;

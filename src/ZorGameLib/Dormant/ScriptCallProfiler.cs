@@ -70,7 +70,8 @@ public sealed class ScriptCallProfiler : BBehaviourSingleton<ScriptCallProfiler>
     private void Push(string funcId, int memSize, int used)
     {
         var entry = m_pool.Alloc(funcId);
-        (entry.m_startMemory, entry.m_profileUsedMemory) = (memSize, used);
+        entry.m_startMemory = memSize;
+        entry.m_profileUsedMemory = used;
         m_callCount++;
         m_listCallStack.Push(entry);
     }

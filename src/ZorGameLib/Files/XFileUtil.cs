@@ -60,6 +60,7 @@ public static class XFileUtil
 
     internal static bool IsFileError(Exception e) => e is IOException or UnauthorizedAccessException or ArgumentException or NotSupportedException;
 
+    /// <summary>Runs the action. False when the file system refuses.</summary>
     private static bool Try(Action action)
     {
         try

@@ -25,6 +25,7 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
 
     public void RegEventHandle(Action<ClientSocketEventType> handler) => m_eventHandle += handler;
 
+    /// <summary>Starts to connect. False while another attempt is running.</summary>
     public bool Connect(string server, int port, int iTimeout, int retryNum)
     {
         if (m_eState == SocketState.StateConnecting)
@@ -48,6 +49,7 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
     /// <summary>Whether each <see cref="Send"/> is transmitted as a separate message.</summary>
     protected virtual bool KeepsMessages => false;
 
+    /// <summary>Queues data for sending. False when the buffer is full.</summary>
     public bool Send(byte[] data, int offset, int len)
     {
         if (!m_appSendBuff.EnsureCapacity(len))
@@ -114,7 +116,9 @@ public abstract class ClientSocket(int buffSize) : IClientSocket
     {
         ResetTo(SocketState.StateConnecting);
         m_lastConnectTime = Clock.RealTime;
-        var (server, port, attempt) = (m_connServer, m_connServerPort, ++m_currConnectNum);
+        var server = m_connServer;
+        var port = m_connServerPort;
+        var attempt = ++m_currConnectNum;
         m_link = new SocketLink(cancel => OpenConnection(server, port, attempt, cancel), m_appSendBuff.GetCapacity());
     }
 

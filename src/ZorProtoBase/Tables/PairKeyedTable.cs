@@ -31,6 +31,7 @@ public abstract class PairKeyedTable<K1, K2, T>(Func<List<T>?> read, Func<T, K1>
         return rows.FindIndex(row => !Add(row));
     }
 
+    /// <summary>Adds a row. False when its keys are taken.</summary>
     private bool Add(T row)
     {
         K1 key1 = convKey1(row);

@@ -9,6 +9,7 @@ public sealed class RingBuffer
 
     public RingBuffer(int maxSize, bool autoIncrease) => Init(maxSize, autoIncrease);
 
+    /// <summary>Creates an empty buffer. False for an invalid size.</summary>
     public bool Init(int maxSize, bool autoIncrease)
     {
         if (maxSize < 1) return false;

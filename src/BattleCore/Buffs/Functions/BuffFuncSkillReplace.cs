@@ -22,7 +22,8 @@ public sealed class BuffFuncSkillReplace : BuffBaseFunc
         }
         else if (m_skillType == SkillType.ATTACH_SKILL)
         {
-            (m_replacedLv, m_newSkillId) = ((int)param[2], param[3]);
+            m_replacedLv = (int)param[2];
+            m_newSkillId = param[3];
             m_replacedSkillId = (uint)(SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(m_replacedId, m_replacedLv)?.SkillID ?? 0);
             ChangeAttachSkill(m_replacedSkillId, skills => skills.AddAttachSkillInfo(m_replacedId, m_replacedLv, m_newSkillId));
         }

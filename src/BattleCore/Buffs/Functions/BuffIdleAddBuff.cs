@@ -9,7 +9,8 @@ public sealed class BuffIdleAddBuff : BuffBaseFunc
 
     protected override void OnCreate()
     {
-        (m_interval, m_buffID) = (m_config.FuncParam[0], m_config.FuncParam[1]);
+        m_interval = m_config.FuncParam[0];
+        m_buffID = m_config.FuncParam[1];
         AddEventListener<ActorStateID, ActorStateID>(ActorEntityEventType.ActorStateChanged, OnStateChanged);
         if (m_owner.CurrState == ActorStateID.Idle)
             StartTick();

@@ -19,7 +19,8 @@ public sealed class BuffWindEffectFunc : BuffBaseFunc
 
     protected override void OnCreate()
     {
-        (m_direction, m_speed) = (m_config.FuncParam[0], m_config.FuncParam[1] * FP.EN2);
+        m_direction = m_config.FuncParam[0];
+        m_speed = m_config.FuncParam[1] * FP.EN2;
         m_windDirect = m_direction switch
         {
             1 => TSVector.forward,

@@ -21,6 +21,7 @@ public sealed partial class FlyBullet
         IsOver,
     }
 
+    /// <summary>Moves the bullet by one step. False ends the flight.</summary>
     private bool Move(FP nowTime, FP deltaTime)
     {
         TSVector pos = transform.position;

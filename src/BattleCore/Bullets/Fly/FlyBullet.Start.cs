@@ -3,6 +3,7 @@ namespace BattleCore;
 /// <summary>Start of the flight.</summary>
 public sealed partial class FlyBullet
 {
+    /// <summary>Starts the flight. False without a caster.</summary>
     public bool Create(in CreateBulletBaseParam baseParam, CreatFlyBulletParam param)
     {
         if (!BaseCreate(baseParam, param.elemData))

@@ -46,6 +46,7 @@ public sealed class LightChainBullet : Bullet
 
     public override void SelfDestroy() => Context.pools.Free(this);
 
+    /// <summary>Starts the chain. False without a caster, or without the actor that it starts from.</summary>
     public bool Create(in CreateBulletBaseParam baseParam, in CreatLightChainBulletParam param)
     {
         m_elemData = param.elemData;

@@ -31,6 +31,7 @@ public sealed class RayBullet : ShotBullet
 
     public override void SelfDestroy() => Context.pools.Free(this);
 
+    /// <summary>Starts the flight. False without a caster.</summary>
     public bool Create(in CreateBulletBaseParam baseParam, in CreatFlyBulletParam param)
     {
         if (!BaseCreate(baseParam, param.elemData))

@@ -143,6 +143,7 @@ public sealed partial class BattleGodTreeLevelLogic : NormalLevelLogic
             player.GetBootyMgr()?.CalKuangShiNum(amount, isSendEvent: true);
     }
 
+    /// <summary>Takes the price in ore from the player. False when he can't pay.</summary>
     private static bool HandelPlayerMoneyCost(ActorEntity player, uint amount)
     {
         if (player.GetBootyMgr() is not { } bootyMgr || bootyMgr.ShowKuangShi < amount)

@@ -53,6 +53,7 @@ public sealed class LevelMapGridLinkMgr : BattleSystem
             Grid.CollectDataIndexer.GetAABBBoxCollectItem(center, width, height, items);
     }
 
+    /// <summary>In the skill editor, which has no map grid, returns all actors. Returns false everywhere else: the grid must be searched.</summary>
     private bool GetAllActor(GridListCollectActorResult result)
     {
         if (Context.IsSkillEditor)

@@ -29,6 +29,7 @@ public sealed class AreaGridData(uint gridId)
 
     public bool CheckInGrid(in TSVector pos) => InWidth(pos) && InHeight(pos);
 
+    /// <summary>Whether both cells belong to a common area.</summary>
     public bool CheckGridInCommonArea(AreaGridData other)
     {
         foreach (byte area in AreaGroup)

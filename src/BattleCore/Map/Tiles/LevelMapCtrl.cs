@@ -133,6 +133,7 @@ public sealed class LevelMapCtrl : Entity
             SendVisualEvent(EntityVisualEvent.LEVEL_MAP_CTRL_VIEW_CHANGE);
     }
 
+    /// <summary>Removes the tiles that are far from the position. Returns whether there were any.</summary>
     private bool RemoveFarTiles(List<OneMapData> tiles, in TSVector2 position)
     {
         (int minX, int minY) = GetMapIdxPos(position - DELECT_MAP_DIS);
@@ -155,6 +156,7 @@ public sealed class LevelMapCtrl : Entity
         return tiles.Count < count;
     }
 
+    /// <summary>Adds the tiles that are near the position. Returns whether any was missing.</summary>
     private bool AddNearTiles(List<OneMapData> tiles, in TSVector2 position)
     {
         (int minX, int minY) = GetMapIdxPos(position - CREATE_MAP_DIS);

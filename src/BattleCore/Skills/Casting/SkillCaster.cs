@@ -143,6 +143,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
             m_waitNextSkillPlayData = new SkillPlayCmdData(skillId, isZhaoShi);
     }
 
+    /// <summary>Puts the actor into the skill state. False when its buffs or its present state forbid that.</summary>
     private bool EnterSkillState()
     {
         if (OwnActor.BuffMgr?.CanSkill() == false)
@@ -193,6 +194,7 @@ public sealed partial class SkillCaster : ActorEntityCmpt
         return play;
     }
 
+    /// <summary>Whether the display data suits the type of the skill. Also returns whether the actor aims first.</summary>
     private static bool CheckDispType(SkillBaseConfg config, SkillDispData dispData, out bool needAim)
     {
         needAim = true;

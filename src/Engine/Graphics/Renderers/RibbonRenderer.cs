@@ -38,7 +38,8 @@ public abstract class RibbonRenderer : Renderer
         }
 
         var facing = Vector3.Transform(Vector3.UnitZ, mesh.CameraRotation);
-        var (passed, last) = (0f, -1);
+        var passed = 0f;
+        var last = -1;
         var arriving = Vector3.Zero;
         for (var i = 0; i < points.Length; i++)
         {

@@ -36,7 +36,8 @@ public sealed class TrailRenderer : RibbonRenderer
     /// <summary>The newest point is the object itself, so the trail never lags behind it.</summary>
     protected internal override void LateUpdate()
     {
-        var (place, now) = (Transform.Position, Clock.Time);
+        var place = Transform.Position;
+        var now = Clock.Time;
         if (m_points.Count < 2 || Vector3.Distance(m_points[1], place) >= MinDistance)
         {
             m_hasMoved |= m_points.Count >= 2;

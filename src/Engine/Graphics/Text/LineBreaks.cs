@@ -44,7 +44,8 @@ public static class LineBreaks
     /// <param name="width">Width of the line without trailing blanks.</param>
     public static int FindLineEnd(ReadOnlySpan<Glyph> glyphs, int first, float limit, out float width)
     {
-        var (pen, lastBreak) = (0f, -1);
+        var pen = 0f;
+        var lastBreak = -1;
         var (inked, inkedAtBreak) = (0f, 0f);
         var (earlierBreak, inkedAtEarlier) = (-1, 0f);
         for (var i = first; i < glyphs.Length; i++)

@@ -61,6 +61,7 @@ internal sealed class Markup
         _ => Tag.None,
     };
 
+    /// <summary>Applies an opening tag. False when it isn't one: it then stays in the text.</summary>
     private bool Open(ReadOnlySpan<char> mark)
     {
         var equals = mark.IndexOf('=');

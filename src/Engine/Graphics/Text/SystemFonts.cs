@@ -138,6 +138,7 @@ internal static class SystemFonts
             return new Entry(file, rank, ranges);
         }
 
+        /// <summary>Fills the target from a position of the file. False when the file ends before.</summary>
         private static bool ReadAt(Stream stream, long position, Span<byte> target)
         {
             stream.Position = position;

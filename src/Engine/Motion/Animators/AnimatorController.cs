@@ -14,7 +14,9 @@ public sealed class AnimatorController : EngineObject
 
     internal static AnimatorController Read(AssetFile asset)
     {
-        var (file, controller, first) = (new AuthoredFile(asset, Extension), new AnimatorController(), new AnimatorLayerData());
+        var file = new AuthoredFile(asset, Extension);
+        var controller = new AnimatorController();
+        var first = new AnimatorLayerData();
         foreach (var element in file.Root?.Elements() ?? [])
         {
             switch (element.Name.LocalName)

@@ -253,7 +253,8 @@ public sealed class ParticleSystem : Renderer, ITinted
                 return;
             }
 
-            (from, Time) = (0, Time - Duration);
+            from = 0;
+            Time = Time - Duration;
         }
     }
 

@@ -58,7 +58,8 @@ public readonly record struct Tween(int Id)
 
     private Tween Repeat(int rounds, bool turnsBack)
     {
-        (Run.Rounds, Run.TurnsBack) = (rounds, turnsBack);
+        Run.Rounds = rounds;
+        Run.TurnsBack = turnsBack;
         return this;
     }
 }

@@ -122,7 +122,8 @@ internal sealed class TweenRun
     private void Show()
     {
         // A callback may cancel the tween, which clears it.
-        var (id, way) = (Id, Ease.At(m_part));
+        var id = Id;
+        var way = Ease.At(m_part);
         var value = From + ((To - From) * way);
         Kind.Write?.Invoke(Target!, value);
         OnValue?.Invoke(value.X);

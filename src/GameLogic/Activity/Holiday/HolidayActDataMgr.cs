@@ -37,9 +37,12 @@ public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
         Spending.Clear();
         TopUps.Clear();
         Trades.Clear();
-        (m_giftsBought, m_pass) = (new(), null);
-        (LevelLimitGiftCfgs, PassLevels) = ([], []);
-        (FestActCfg, IsShowConvertTips) = (null, false);
+        m_giftsBought = new();
+        m_pass = null;
+        LevelLimitGiftCfgs = [];
+        PassLevels = [];
+        FestActCfg = null;
+        IsShowConvertTips = false;
         m_streakRewards = [];
         m_streakDays = null;
         m_streakTaken = null;

@@ -19,7 +19,8 @@ public sealed class HolidayLevelLimitGiftUI : GrowthPage
 
     private static GiftPack PackOf(CSFestLevelLimitGiftCfgEntry gift)
     {
-        var (price, left) = (HolidayActDataMgr.PriceOf(gift), (long)gift.MaxBuyCnt - Data.GetBuyCntByDangwei(gift.DangWei));
+        var price = HolidayActDataMgr.PriceOf(gift);
+        var left = (long)gift.MaxBuyCnt - Data.GetBuyCntByDangwei(gift.DangWei);
         var pack = new GiftPack(gift.Title, gift.BootyAwardList, left, gift.MaxBuyCnt, price, () => Buy(gift))
         {
             Activity = ActivityType.ACTIVITY_TYPE_FEST_LEVEL_LIMIT_GIFT,
@@ -33,7 +34,8 @@ public sealed class HolidayLevelLimitGiftUI : GrowthPage
 
     private static void Buy(CSFestLevelLimitGiftCfgEntry gift)
     {
-        var (price, net) = (HolidayActDataMgr.PriceOf(gift), HolidayActNetMgr.Instance);
+        var price = HolidayActDataMgr.PriceOf(gift);
+        var net = HolidayActNetMgr.Instance;
         if (HolidayActDataMgr.CostsMoney(gift)) Offers.Charge(gift.GoodsID);
         else if (price.Need == 0) Offers.TakeFree(gift.DangWei, net.SendLevelLimitGiftBuyReq);
         else if (price.Check()) net.SendLevelLimitGiftBuyReq(gift.DangWei);

@@ -26,7 +26,9 @@ public sealed class HolidayLimitRedBagUI : GrowthPage
     protected override void RefreshUI()
     {
         if (Packets.GetActivityRedBagConfig(c_activity) is not { CumuDiamond: var need }) return;
-        var (charged, held, waiting) = (Packets.GetHasChargeNum(c_activity), Packets.GetRedBagCountByActivityType(c_activity), Packets.CanGetRedBagNum());
+        var charged = Packets.GetHasChargeNum(c_activity);
+        var held = Packets.GetRedBagCountByActivityType(c_activity);
+        var waiting = Packets.CanGetRedBagNum();
         m_textTips.Text = G.R(TextDefine.ID_LABEL_HOLIDAY_PACKET_EVERY, need);
         m_textCost.Text = G.R(charged < need ? TextDefine.ID_LABEL_HOLIDAY_TOPPED_UP_TOO_LITTLE : TextDefine.ID_LABEL_HOLIDAY_TOPPED_UP, charged, need);
         (m_textHas.Text, m_textBagNum.Text) = ($"×{held}", G.R(TextDefine.ID_LABEL_HOLIDAY_PACKETS_WAITING, waiting));

@@ -74,8 +74,11 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public bool IsImmortalCelebrationOpen() => ActOpenTime <= TimeUtil.GetServerSeconds() && TimeUtil.GetServerSeconds() < ActEndTime;
 
-    public void UpdateImmortalCelebrationSignCfg(CSNotifyXianJieActSignCfg push) =>
-        (SignDays, LateSignPrice) = (push.ConfigList.CopyFirst(push.ConfigCnt), PriceOf(push.ReSignMoneyType, push.ReSignMoneyCount));
+    public void UpdateImmortalCelebrationSignCfg(CSNotifyXianJieActSignCfg push)
+    {
+        SignDays = push.ConfigList.CopyFirst(push.ConfigCnt);
+        LateSignPrice = PriceOf(push.ReSignMoneyType, push.ReSignMoneyCount);
+    }
 
     public void UpdateImmortalCelebrationSignData(CSNotifyXianJieActSignData push)
     {
@@ -127,7 +130,8 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
 
     public void UpdateArcheryOneShot(CSBootyAwardList list, uint score)
     {
-        (ArcheryAwardList, Score) = (ProtoUtil.Copy(list), score);
+        ArcheryAwardList = ProtoUtil.Copy(list);
+        Score = score;
         Event.StartShotArrowAnimation();
     }
 

@@ -20,7 +20,8 @@ public sealed class SevenSignPage : GrowthPage
 
     private static SignDay DayOf(CSXianJieActSignCfgEntry entry)
     {
-        var (day, isLate) = (entry.Days, entry.Days < Data.ActSignCurrentDay);
+        var day = entry.Days;
+        var isLate = entry.Days < Data.ActSignCurrentDay;
         Action sign = isLate
             ? () => GameEvent.Get<IImmortalCelebrationUI>().ShowSignRetroActiveUI(day)
             : () => ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationSignReq(day);

@@ -16,7 +16,8 @@ public sealed class SevenSignRetroActiveUI : UIWindow
     {
         var price = ImmortalCelebrationDataMgr.Instance.LateSignPrice;
         var amount = $"{price.Need} {ItemConfigDataMgr.Instance.GetItemConfig(price.ShownItemId)?.ItemName}";
-        (m_day, m_textQuestion.Text) = (day, G.R(TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_RETROACTIVE_DESC, amount, day));
+        m_day = day;
+        m_textQuestion.Text = G.R(TextDefine.ID_LABEL_IMMORTAL_CELEBRATION_RETROACTIVE_DESC, amount, day);
         m_price.ShowPrice(price);
     }
 

@@ -64,7 +64,8 @@ public sealed class ShotArrowPage : GrowthPage
 
     private void StartShotArrowAnimation()
     {
-        var (rest, score) = (m_tfArrow.AnchoredPosition, Data.Score);
+        var rest = m_tfArrow.AnchoredPosition;
+        var score = Data.Score;
         if (score < Data.ArcheryMinScore || score > Data.ArcheryMaxScore)
         {
             DLogger.Fatal("当前环数为{0},最小值为{1}, 最大值为{2},已越界", score, Data.ArcheryMinScore, Data.ArcheryMaxScore);
@@ -72,7 +73,8 @@ public sealed class ShotArrowPage : GrowthPage
         }
 
         var showRewards = HoldRewards(Data.ArcheryAwardList!);
-        (IsPlay, m_textHit.Text) = (true, "");
+        IsPlay = true;
+        m_textHit.Text = "";
         Tweens.Scale(m_tfArrow, new(c_farScale), c_flight);
         Tweens.MoveAnchored(m_tfArrow, m_tfTarget.AnchoredPosition + GetRandomHit(score, GameRandom.Instance), c_flight).Eased(Ease.OutCubic).Then(() =>
         {

@@ -16,7 +16,8 @@ public sealed class WelfareGiftPage : GrowthPage
 
     private static GiftPack PackOf(CSXianJieActGiftCfgEntry gift)
     {
-        var (net, price) = (ImmortalCelebrationNetMgr.Instance, Cost.Money(CurrencyType.CURRENCY_DIAMOND, gift.SalePrice));
+        var net = ImmortalCelebrationNetMgr.Instance;
+        var price = Cost.Money(CurrencyType.CURRENCY_DIAMOND, gift.SalePrice);
         var pack = new GiftPack(gift.GiftName, gift.BootyAwardList, ImmortalCelebrationDataMgr.Instance.GetGiftsLeft(gift), gift.LimitCnt,
             price, () => net.SendImmortalCelebrationBuyGiftReq(gift.GiftRank))
         {

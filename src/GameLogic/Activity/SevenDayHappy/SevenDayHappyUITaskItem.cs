@@ -34,7 +34,8 @@ public sealed class SevenDayHappyUITaskItem : UIWindowWidget
 
     private static GiftPack PackOf(CSCarnivalSubTaskCfgEntry sub)
     {
-        var (price, bought) = (Cost.Money(sub.MoneyType, sub.SalePrice), Data.GetGiftBuyNum(sub.GiftID));
+        var price = Cost.Money(sub.MoneyType, sub.SalePrice);
+        var bought = Data.GetGiftBuyNum(sub.GiftID);
         return new(sub.TaskDesc, sub.GiftBootyList, sub.LimitCnt - bought, sub.LimitCnt, price,
             () => Offers.Buy(0, price, () => WelfareNetMgr.Instance.ReqBuyCarnivalGift(sub.TaskID, sub.TaskSubID, (int)sub.GiftID)))
         {

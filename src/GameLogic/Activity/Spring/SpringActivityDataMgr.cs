@@ -44,8 +44,11 @@ public sealed class SpringActivityDataMgr : BaseLogicSys<SpringActivityDataMgr>
 
     public void HandChaoZhiGifts(CSNotifyXinChunLimitGiftCfg push) => m_curGiftList = push.GiftDataList.CopyFirst(push.GiftCnt);
 
-    public void UpdtaFestivalSignActCfg(CSNotifyXinChunWeekCardCfg push) =>
-        (FestivalSignActCfgList, SignActGoodId) = (push.ConfigList.CopyFirst(push.ConfigCnt), push.BagID);
+    public void UpdtaFestivalSignActCfg(CSNotifyXinChunWeekCardCfg push)
+    {
+        FestivalSignActCfgList = push.ConfigList.CopyFirst(push.ConfigCnt);
+        SignActGoodId = push.BagID;
+    }
 
     public void UpdtaFestivalSignActData(CSNotifyXinChunWeekCardData push) => WeekCard = push;
 

@@ -38,7 +38,8 @@ public sealed class SpringActivityNetMgr : DataCenterModule<SpringActivityNetMgr
 
     public void SpringWishChangeReq(IEnumerable<int> bootyIds, int day) => Client.SendRequest<CSChangeWishAwardReq, CSChangeWishAwardRes>(req =>
     {
-        (req.Day, req.BootyCnt) = (day, 0);
+        req.Day = day;
+        req.BootyCnt = 0;
         foreach (var id in bootyIds) req.BootyList[req.BootyCnt++].BootyID = (uint)id;
     });
 

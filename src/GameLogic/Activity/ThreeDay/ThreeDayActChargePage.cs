@@ -25,8 +25,10 @@ public sealed class ThreeDayActChargePage : GrowthPage
 
     private static void ShowBox(RewardSlot slot, CSThreeDayActChargeConfigEntry tier, CSThreeDayActItemBoxConfigEntry box)
     {
-        var (isChoice, isTaken) = (box.ItemBoxType == ThreeDayDataMgr.ChoiceBox, Data.IsGetChargeAwardByDangWei(tier.DangWei));
-        var (offers, chosen) = (box.BootyData.Take(box.BootyCnt), Data.GetDiyBootyID(tier.DangWei, box.ItemBoxID));
+        var isChoice = box.ItemBoxType == ThreeDayDataMgr.ChoiceBox;
+        var isTaken = Data.IsGetChargeAwardByDangWei(tier.DangWei);
+        var offers = box.BootyData.Take(box.BootyCnt);
+        var chosen = Data.GetDiyBootyID(tier.DangWei, box.ItemBoxID);
         var award = offers.FirstOrDefault(offer => !isChoice || offer.BootyID == chosen)?.BootyAwardList.FirstAward();
         if (!isChoice || (isTaken && award is not null)) slot.ShowAward(award, isTaken);
         else slot.ShowChoice(award, award is null && !isTaken && Data.GetChargeDiamond() >= tier.NeedDiamond, Choose);

@@ -23,7 +23,8 @@ public sealed class ThreeDayActExchangePage : GrowthPage
     private static void ShowOffer(ExchangeCard card, CSThreeDayActExchangeCfgEntry offer)
     {
         var goods = BootyHelper.GetBaseShowData(offer.BootyAwardList.AwardItem[0]);
-        var (left, price) = (ThreeDayDataMgr.Instance.GetExchangesLeft(offer), Cost.Item(offer.NeedItemID, offer.NeedItemCnt));
+        var left = ThreeDayDataMgr.Instance.GetExchangesLeft(offer);
+        var price = Cost.Item(offer.NeedItemID, offer.NeedItemCnt);
         card.ShowItem(goods, () => ShopBuyNewGoodsUI.Open(
             (uint)goods.ItemId, goods.Num, left, price, count => ThreeDayNetMgr.Instance.ThreeDayActExchangeReq(offer.DangWei, count)));
         card.Note = Offers.LimitText(left, offer.LimitCnt);

@@ -7,7 +7,8 @@ public sealed class ZMLBGiftProgress : UnlockProgress
 
     public override void StartProgress()
     {
-        var (data, save) = (ZMLBDataMgr.Instance, ClientSaveData.Instance.GetSaveData<ActorSaveData>());
+        var data = ZMLBDataMgr.Instance;
+        var save = ClientSaveData.Instance.GetSaveData<ActorSaveData>();
         var isNew = data.IsOffered && data.IsDrawn && save.ZMLBHasTanChuang != (int)data.WeekendGiftData.ActID;
         if (!isNew || UISys.Mgr.CheckWindowValid<ZMLBMainUI>()) return;
         save.ZMLBHasTanChuang = (int)data.WeekendGiftData.ActID;

@@ -74,7 +74,8 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZM
 
     private void RefreshWinner()
     {
-        var (role, isClaimed) = (Weekend.WinnerData.RoleBaseData, Weekend.WinnerData.GetAwardTime != 0);
+        var role = Weekend.WinnerData.RoleBaseData;
+        var isClaimed = Weekend.WinnerData.GetAwardTime != 0;
         var isMe = ActorHelper.IsSelfRoleId(role.RoleID);
         m_btnReward.SceneObject.SetActive(isMe);
         m_goNotMe.SetActive(!isMe);

@@ -19,7 +19,8 @@ public sealed class EquipDecomposeTipUI : UIWindow
     {
         m_bagIndex = bagIndex;
         m_itemPiece.RefreshData(info);
-        (m_textName.Text, m_textName.Color) = (info.FullName, UICommonCfg.GetQualityColor(info.Quality));
+        m_textName.Text = info.FullName;
+        m_textName.Color = UICommonCfg.GetQualityColor(info.Quality);
         m_yield = new([info]);
         m_vlayContent.ShowYield(m_yield);
     }

@@ -179,7 +179,8 @@ public sealed class EquipDecomposeUI : FullScreenUI
         this.InvokeAfter(gathered + c_coalDelay + c_coalFlightTime, () =>
         {
             this.PlayOnce(c_blazeEffect, m_tfEffectLuDi);
-            (m_playEffect, m_selectedGoods) = (false, null);
+            m_playEffect = false;
+            m_selectedGoods = null;
             m_goMask.SetActive(false);
             RefreshTab();
             AutoSelect();

@@ -51,7 +51,8 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
     {
         var package = ProtoUtil.BuildCSMsg(Command<CSUpEquipLevelReq>.Id);
         var req = (CSUpEquipLevelReq)package.Body.Find(package.Head.Cmd)!;
-        (req.ItemGID, req.IsTen) = (upGItemId, (byte)(isTen ? 1 : 0));
+        req.ItemGID = upGItemId;
+        req.IsTen = (byte)(isTen ? 1 : 0);
         Client.SendCSMsg(package, Command<CSUpEquipLevelRes>.Id, OnLevelUp, true);
     }
 

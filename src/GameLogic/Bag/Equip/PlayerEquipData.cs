@@ -36,7 +36,8 @@ public sealed partial class PlayerEquipData
             if (ItemConfigDataMgr.Instance.GetItemConfig(item.ItemID)?.EquipCfg is { } cfg) m_equipList[cfg.Type].UpdateData(item);
         }
 
-        (m_equipFight, m_dailyQiHunNum) = (equipData.FightVal, equipData.DailyQiHunNum);
+        m_equipFight = equipData.FightVal;
+        m_dailyQiHunNum = equipData.DailyQiHunNum;
         if (!needNotify) return;
         m_isUnLockGameMainUIEquip = equipData.IsOpen != 0;
         if (m_isUnLockGameMainUIEquip) GameEvent.Get<IEquipUI>().UnLockGameMainUIBtn(GameMainButton.BtnRole);

@@ -70,7 +70,8 @@ public sealed class EquipForgeUI : FullScreenUI
     {
         if (!Enum.IsDefined(type) || !Panels[(int)type].IsOffered) return;
         if (IsLocked(type, showTips: true)) return;
-        (m_curChooseType, m_goEquipSoul.Picked) = (type, 0);
+        m_curChooseType = type;
+        m_goEquipSoul.Picked = 0;
         Refresh();
     }
 

@@ -27,7 +27,8 @@ public sealed class ForgeLevelPanel : ForgePanel
     {
         get
         {
-            var (levels, sum) = (1u, Price);
+            var levels = 1u;
+            var sum = Price;
             for (; levels < Math.Min(c_ten, Cap - Piece.Level); levels++)
             {
                 var more = sum with { Need = sum.Need + PriceAt(Piece.Level + levels).Need };
@@ -47,7 +48,8 @@ public sealed class ForgeLevelPanel : ForgePanel
 
     protected override void Refresh()
     {
-        var (level, counted) = ($"{Piece.Level}/{Cap}", Math.Min(Piece.Level, Cap));
+        var level = $"{Piece.Level}/{Cap}";
+        var counted = Math.Min(Piece.Level, Cap);
         m_textLevel.Text = G.R(TextDefine.ID_LABEL_COMM_LEVEL, Piece.Level > Cap ? G.R(TextDefine.ID_COLOR_COMM_CURRENCY_NOT_ENOUGH, level) : level);
         m_textPinjie.Text = G.R(TextDefine.ID_LABEL_FORGE_TIER, UICommonCfg.GetEquipPinJieName(Tier));
         m_goLevelCost.GrayWhileUnaffordable(m_btnLevelUpOne).ShowCosts(IsAtTop ? [] : [Price]);

@@ -106,7 +106,8 @@ public sealed partial class GoodsInfo
 
     public void UpdateUpStarAttr()
     {
-        var (wakeUpLv, rows) = (EquipWakeUpLv, Configs.GetDictEquipStarLvConfig().RawList.Where(row => row.EquipType == (int)EquipPos).ToArray());
+        var wakeUpLv = EquipWakeUpLv;
+        var rows = Configs.GetDictEquipStarLvConfig().RawList.Where(row => row.EquipType == (int)EquipPos).ToArray();
         EquipWakeUpMinStarLv = (uint)rows.Count(row => row.WakeUpLv < wakeUpLv);
         EquipWakeUpMaxStarLv = (uint)rows.Count(row => row.WakeUpLv <= wakeUpLv);
     }

@@ -121,7 +121,8 @@ public sealed partial class GoodsInfo
         IsNewGoods = equip.IsNew != 0;
         EquipStarLv = equip.StarLv;
         EquipWishVal = equip.WishVal;
-        (StoneCnt, m_reforgeReturnQiHun) = (equip.StoneCnt, equip.ReforgeUseQiHun);
+        StoneCnt = equip.StoneCnt;
+        m_reforgeReturnQiHun = equip.ReforgeUseQiHun;
 
         // Received records are reused for the next message.
         var stones = equip.EquipHoleStone.Take(StoneCnt);
@@ -164,7 +165,8 @@ public sealed partial class GoodsInfo
         }
 
         if (itemId == 0) itemId = ItemConfigMgr.Instance.GetItemIdByBootyItemType(bootyType);
-        (ConfigData, ItemNum) = (ItemConfigDataMgr.Instance.GetItemConfig(itemId), count);
+        ConfigData = ItemConfigDataMgr.Instance.GetItemConfig(itemId);
+        ItemNum = count;
     }
 
     public void SetBootyQuality(int quality) => EquipQuality = quality;

@@ -19,7 +19,8 @@ public sealed class BagEquipItem : UIEventItem<BagEquipItem>
     public void RefreshItem()
     {
         if (m_itemEquip.m_curInfo is not { } info) return;
-        var (isEquip, player) = (GoodsInfo.IsEquip(info), DataCenterSys.Instance.m_curPlayerData);
+        var isEquip = GoodsInfo.IsEquip(info);
+        var player = DataCenterSys.Instance.m_curPlayerData;
         m_itemEquip.ShowType(isEquip ? EquipItemShowType.BagEquip : EquipItemShowType.BagItem);
         var canEquip = isEquip && player is not null && player.EquipData.CheckCanEquipByPos(info.EquipPos) && player.Level >= info.ConfigData!.WearMinLv;
         m_goCanEquip.SetActive(canEquip);

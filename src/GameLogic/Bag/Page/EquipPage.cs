@@ -130,7 +130,8 @@ public sealed class EquipPage : HomeChildPage
         m_imgJingMai.SceneObject.SetActive(title is not null);
         if (title is null) return;
         UICommonCfg.SetSprite(m_imgJingMai, title.IconName);
-        (m_textJingMai.Text, m_textJingMai.Color) = (title.ChengHaoName, Color.White);
+        m_textJingMai.Text = title.ChengHaoName;
+        m_textJingMai.Color = Color.White;
         var (top, bottom) = (UICommonCfg.ParseColor(title.TopColor), UICommonCfg.ParseColor(title.BottomColor));
         DUIUitl.SetGradientColor(m_textJingMai.Rect, splitTextGradient: false, top, bottom, Color.White, Color.White);
     }
@@ -207,7 +208,8 @@ public sealed class EquipPage : HomeChildPage
             return;
         }
 
-        var (priceId, added) = (ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyBagSizePriceID), ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyBagSizeCnt));
+        var priceId = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyBagSizePriceID);
+        var added = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BuyBagSizeCnt);
         if (LadderPriceCfgMgr.Instance.GetLadderPriceCfg(priceId, room.BuyCnt + 1) is not { } price) return;
         var currency = (CurrencyType)price.CurrencyType;
         var question = G.R(TextDefine.ID_LABEL_BUY_BAG_SIZE_TIPS, price.CurrencyNum, UICommonCfg.GetCurrencyName(currency), added, c_maxBagSize);

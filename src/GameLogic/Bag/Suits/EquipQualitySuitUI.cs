@@ -31,7 +31,8 @@ public sealed class EquipQualitySuitUI : UIWindow
     private void ShowQualitySuit(PlayerEquipData equips)
     {
         var now = equips.QualitySuit;
-        var (tier, nextQuality) = ((uint)Math.Max(1, equips.GetEquippedMinPinJie()), (uint)Math.Max(2, equips.GetEquippedMinQuality() + 1));
+        var tier = (uint)Math.Max(1, equips.GetEquippedMinPinJie());
+        var nextQuality = (uint)Math.Max(2, equips.GetEquippedMinQuality() + 1);
         var next = ItemConfigMgr.Instance.GetEquipQualitySuitCfg(tier, nextQuality);
         (m_textTitle.Text, m_textTip.Text) = (G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT), G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT_BOTTOM_TEXT));
         m_textCurSuit.Text = now is null ? G.R(TextDefine.ID_LABEL_EQUIP_NEED_QUALITY_SUIT) : NameOf(now);

@@ -23,7 +23,8 @@ public static class EquipAttrLines
         {
             if (attrs[i] is not { DataType: not 0, Value: > 0 } attr) continue;
             var config = AttrDataConfigMgr.Instance.GetAttrDataConfigByAttrID(attr.DataType);
-            var (value, isPercent) = (new EquipAttr(info, attr, LevelOf(info)), config?.IsShowPercent == 1);
+            var value = new EquipAttr(info, attr, LevelOf(info));
+            var isPercent = config?.IsShowPercent == 1;
             float? compared = other?.ConfigData?.EquipCfg?.ImpactData.ElementAtOrDefault(i) is { } own ? new EquipAttr(other, own, 0).Base : null;
             lines.Add((CreateLine(config?.AttrName, value.Base, isPercent, compared), null));
             if (value.OfLevel > 0 && other is null) lines.Add((CreateLine(G.R(TextDefine.ID_LABEL_ATTR_OF_LEVEL), value.OfLevel, isPercent), s_level));

@@ -89,7 +89,8 @@ public sealed partial class EquipPropertyTipsWidget
         /// <summary>What takes a piece away has a quieter colour than what puts it to use.</summary>
         public void Init(TextDefine text, Action action)
         {
-            (m_textBtn.Text, m_action) = (G.R(text), action);
+            m_textBtn.Text = G.R(text);
+            m_action = action;
             var takesAway = text is TextDefine.ID_LABEL_EQUIP_DECOMPOSE or TextDefine.ID_LABEL_UNLOAD;
             UICommonCfg.SetSprite(gameObject.Get<Image>()!, takesAway ? "common_btn_small_green" : "common_btn_small_yellow");
         }

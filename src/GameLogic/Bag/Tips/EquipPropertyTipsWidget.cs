@@ -81,7 +81,8 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
 
     private void ShowEquip()
     {
-        var (quality, equip) = (m_shown.EquipQuality, m_shown.ConfigData!.EquipCfg!);
+        var quality = m_shown.EquipQuality;
+        var equip = m_shown.ConfigData!.EquipCfg!;
         ShowName(m_shown.FullName, quality);
         m_textKind.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_POS, UICommonCfg.GetEquipPosName(m_shown.EquipPos));
         var tier = G.R(TextDefine.ID_LABEL_EQUIP_PRO_PINJIE, UICommonCfg.GetEquipPinJieName(equip.PinJie));

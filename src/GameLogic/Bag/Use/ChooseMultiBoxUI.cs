@@ -27,7 +27,8 @@ public sealed class ChooseMultiBoxUI : ChooseBoxBase
 
     private void RefreshChoose()
     {
-        var (left, hasRoom) = (Box.ItemNum - Math.Min(Sum, Box.ItemNum), m_boxItems.Count(static item => item.Picker.Value > 0) < c_maxKinds);
+        var left = Box.ItemNum - Math.Min(Sum, Box.ItemNum);
+        var hasRoom = m_boxItems.Count(static item => item.Picker.Value > 0) < c_maxKinds;
         foreach (var item in m_boxItems)
         {
             item.Picker.Most = item.Picker.Value > 0 || hasRoom ? item.Picker.Value + left : 0;

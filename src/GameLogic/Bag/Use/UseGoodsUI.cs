@@ -27,7 +27,8 @@ public sealed class UseGoodsUI : UIWindow
         };
         (m_textTitle.Text, m_textBtnName.Text) = (G.R(title), G.R(button));
         m_itemReward.RefreshData(goods);
-        (m_textName.Text, m_textName.Color) = (goods.ItemName, UICommonCfg.GetQualityColor(goods.Quality));
+        m_textName.Text = goods.ItemName;
+        m_textName.Color = UICommonCfg.GetQualityColor(goods.Quality);
         m_textHaveNum.Text = G.R(TextDefine.ID_LABEL_YOU_HAVE, ActorHelper.GetItemNum(goods.ItemID));
         m_tfBg.Show(type == UseGoodsType.DecomposeGoods);
         var most = type == UseGoodsType.BatchCompound ? GoodsInfo.MaxFashionDebrisNum(goods) : goods.ItemNum;

@@ -110,10 +110,12 @@ public sealed partial class BattleCoreSys
     {
         if (GameTime.unscaledTime < m_nextTipTime || m_runtimeInput is null || GetCurrCtrlEntity() is not { } own) return;
         if (m_runtimeInput.FindCmdMgr(own.ActorID) is not { RefusedCount: var refused } || refused == m_refusedCount) return;
-        (m_refusedCount, m_nextTipTime) = (refused, GameTime.unscaledTime + c_tipPause);
+        m_refusedCount = refused;
+        m_nextTipTime = GameTime.unscaledTime + c_tipPause;
         UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_RECORD_FULL);
     }
 
+    /// <summary>Writes the recorded input into the result. False when it can't be encoded.</summary>
     private bool WriteInput(Battle battle, CSBattlePackData record)
     {
         var counts = battle.InputSet.GetFrameDataCnt();

@@ -78,7 +78,8 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
         ZorEntityVisualFactory.ApplyEntityVisualFactoru(context.visualFactory);
         context.IsSupportJob = !DPlatform.IsWebGLPlatform();
         if (BattleCoreMgr.CreateBattle(context) is not { } battle) return false;
-        (CurrBattle, m_refusedCount) = (battle, 0);
+        CurrBattle = battle;
+        m_refusedCount = 0;
         m_startRecord = BattleHelper.StartParamToCs(startParam, context.fps, context.skipFrameMode, context.randomSeed);
 
         var input = BindInput(relayParam, visitParam);
@@ -92,7 +93,8 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
         m_visit = null;
         if (CurrBattle is not { } battle) return;
         BattleCoreMgr.DestroyBattle(battle);
-        (CurrBattle, m_startRecord) = (null, null);
+        CurrBattle = null;
+        m_startRecord = null;
         m_relay = null;
         m_runtimeInput = null;
         m_battleStep = null;
@@ -162,7 +164,8 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
             return visitInput;
         }
 
-        (m_battleStep, m_runtimeInput) = (new(), new());
+        m_battleStep = new();
+        m_runtimeInput = new();
         return m_runtimeInput;
     }
 }

@@ -168,12 +168,14 @@ public sealed class LevelMgr
     /// <summary>Leaves one frame later: the end event is raised within a simulation step, which still needs its battle.</summary>
     private static void LeaveLater(Action leave) => GameTimerMgr.Instance.CreateOnceFrameTimer("leave battle", leave);
 
+    /// <summary>Logs that a row is missing, and returns false for the caller.</summary>
     private static bool LogMissing(string format, uint id)
     {
         DLogger.EditorFatal(format, id);
         return false;
     }
 
+    /// <summary>Finds the row of the level's map. False when a row is missing.</summary>
     private bool FindMap(uint levelID)
     {
         if (LevelCfgMgr.Instance.GetLevelCfg(levelID) is not { } level) return LogMissing("找不到关卡配置表:{0}", levelID);

@@ -51,7 +51,8 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
     /// <returns>False when the request couldn't be sent.</returns>
     public bool ReliveReq(int Stage, uint MapID, Action OnReliveRes, Action<bool> onFailed)
     {
-        var (client, isRefused) = (GameClient.Instance, false);
+        var client = GameClient.Instance;
+        var isRefused = false;
         return client.SendRequest<CSLevelReliveReq, CSLevelReliveRes>(
             req => (req.Stage, req.MapID) = (Stage, (int)MapID),
             _ => OnReliveRes(),
@@ -78,7 +79,8 @@ public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
             data.Hp = actorData.HP;
             data.Mp = actorData.MP.RawValue;
             data.AutoReliveNum = actorData.AutoReliveCnt;
-            (data.Shield, data.NoDeathCount) = (actorData.Shield, actorData.NoDeathCount);
+            data.Shield = actorData.Shield;
+            data.NoDeathCount = actorData.NoDeathCount;
         });
     }
 

@@ -50,7 +50,8 @@ public sealed class BattleRunData
         ScreenData = { m_screenWidth = UISys.ScreenWidth, m_screenHeight = UISys.ScreenHeight },
     })
     {
-        (m_isMainPlayer, m_heroLv) = (true, 1);
+        m_isMainPlayer = true;
+        m_heroLv = 1;
         var attributes = m_createParam.m_baseAttrData;
         player.AttrData.GameAttrToBattleAttr(ref attributes);
         m_createParam.HP = attributes.MaxHP;

@@ -79,7 +79,8 @@ public sealed class BattleBianShenPage : UIWindowWidget
         m_goTimeNode.SetActive(seconds > 0);
         if (seconds > 0)
         {
-            (m_textTime.Text, m_imgTime.FillAmount) = (G.R(TextDefine.ID_LABEL_BIANSHEN_TIME, seconds), seconds / m_maxTime);
+            m_textTime.Text = G.R(TextDefine.ID_LABEL_BIANSHEN_TIME, seconds);
+            m_imgTime.FillAmount = seconds / m_maxTime;
             return;
         }
 

@@ -13,7 +13,8 @@ public sealed class BossBuffItem : UIWindowWidget
 
     public void Init(ActorData actorData, ElementToughness toughness)
     {
-        (m_actorData, m_elementToughness) = (actorData, toughness);
+        m_actorData = actorData;
+        m_elementToughness = toughness;
         Show(true);
         UpdateData();
     }

@@ -22,7 +22,8 @@ public sealed class BossHpBarSelector
         if (actor.BindEntity is { IsDied: false })
         {
             m_curShowBossBarID = actor.ActorID;
-            (info.HpAmount, info.IsFresh) = (amount, true);
+            info.HpAmount = amount;
+            info.IsFresh = true;
             return;
         }
 

@@ -69,7 +69,8 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
 
     private void ShowCreateShenJiInfoWidget(LevelItemVisual bed)
     {
-        (m_bed, m_orders) = (bed, [.. ShenJiOrders.CreateOrders((MapItemBedEntity)bed.Entity, bed.Position)]);
+        m_bed = bed;
+        m_orders = [.. ShenJiOrders.CreateOrders((MapItemBedEntity)bed.Entity, bed.Position)];
         var isBuiltOn = ((MapItemBedEntity)bed.Entity).HaveChild;
         m_textTips.Text = G.R(isBuiltOn ? TextDefine.ID_TIPS_GODTREE_TAP_TO_RAISE : TextDefine.ID_TIPS_GODTREE_TAP_TO_LOOK);
         if (isBuiltOn) ShowRange(m_orders[0].Range);

@@ -49,7 +49,8 @@ public sealed class CommonArrowItem : UIWindowWidget
 
     public void Free()
     {
-        (m_leftTime, m_curArrowPos) = (0, default);
+        m_leftTime = 0;
+        m_curArrowPos = default;
         Show(false);
     }
 

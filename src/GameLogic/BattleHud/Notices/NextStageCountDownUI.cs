@@ -16,7 +16,8 @@ public sealed class NextStageCountDownUI : UIWindow
 
     public void Init(uint leftTime, bool isEnd)
     {
-        (m_leftTime, m_isEnd) = ((int)leftTime, isEnd);
+        m_leftTime = (int)leftTime;
+        m_isEnd = isEnd;
         var isSecretRealm = BattleSys.Instance.IsMiJing();
         m_textTip.Text = G.R(isSecretRealm && !isEnd ? TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP_START
             : isSecretRealm || BattleSys.Instance.IsPvp() ? TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP_END : TextDefine.ID_TIPS_BATTLE_NEXT_WAVE_TIP);

@@ -50,7 +50,8 @@ public sealed class UniqueSkillShowWidget : UIWindowWidget
         Show(m_isPlaying);
         if (skill is null) return;
         var art = WuXueConfigMgr.Instance.GetWuXueBaseConfigBySkillId((int)skill.SkillID);
-        var (title, quality) = (art?.Name ?? skill.SkillName, (int)(art?.Quality ?? 0));
+        var title = art?.Name ?? skill.SkillName;
+        var quality = (int)(art?.Quality ?? 0);
         UICommonCfg.SetSprite(m_imgQualityBg, BattleUIHelper.GetJueJiShowBg(quality));
         UICommonCfg.SetSprite(m_imgFrame, BattleUIHelper.GetJueJiShowFrame(quality));
         UICommonCfg.SetSprite(m_imgSkillIcon, skill.SkillIcon);

@@ -66,7 +66,8 @@ public sealed class BattleLearnSkillCtrl
         m_lvSkillCmdCaches.Clear();
         m_reLvSkillCmdCaches.Clear();
         m_boxSkillCmdCaches.Clear();
-        (m_curLvSkillParam, m_curBoxSkillGid) = (null, 0);
+        m_curLvSkillParam = null;
+        m_curBoxSkillGid = 0;
         m_isShowingLvSkillUI = m_isShowingBoxSkillUI = m_inLevel = false;
         GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
         IsNextDue = false;

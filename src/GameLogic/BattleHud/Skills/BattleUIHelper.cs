@@ -143,7 +143,8 @@ public static class BattleUIHelper
         for (var slot = 0; slot < Math.Min(count, library.Count); slot++)
         {
             if (cards.Exists(card => card.m_index == slot)) continue;
-            var (skill, level) = (library[slot], GetNextLevel(roleId, library[slot]));
+            var skill = library[slot];
+            var level = GetNextLevel(roleId, library[slot]);
             if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById((uint)skill, level) is not { } config) continue;
             if (config.IsMaxLevel != 1 || !cards.Exists(card => card.m_skillID == skill)) cards.Add(new(skill, level, slot));
         }

@@ -27,7 +27,8 @@ public sealed class MysteriousLadyBossUI : UIWindow
 
         m_tfDialog.LocalScale = new(c_startScale);
         Tweens.Scale(m_tfDialog, Vector3.One, c_animTime).Eased(Ease.OutQuad).Unscaled();
-        (m_curLadyBossEventID, m_attrList) = (offer.LadyBossEventID, Array.FindAll(offer.AttrItemData, static ware => ware.GoodID != 0));
+        m_curLadyBossEventID = offer.LadyBossEventID;
+        m_attrList = Array.FindAll(offer.AttrItemData, static ware => ware.GoodID != 0);
         Refresh();
     }
 
@@ -46,7 +47,8 @@ public sealed class MysteriousLadyBossUI : UIWindow
 
     private void Refresh() => m_goods.SetItems(m_attrList.Length, (card, index) =>
     {
-        var (ware, price) = (m_attrList[index], Cost.Money(m_attrList[index].CurrencyType, m_attrList[index].CurrencyNum));
+        var ware = m_attrList[index];
+        var price = Cost.Money(m_attrList[index].CurrencyType, m_attrList[index].CurrencyNum);
         card.ShowItem(BuyDialog.Describe(ware.GoodID, (int)ware.GoodNum), () =>
         {
             if (price.Check(onGoldBought: Buy)) Buy();

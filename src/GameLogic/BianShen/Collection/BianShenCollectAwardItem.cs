@@ -40,7 +40,8 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
             : IsReceived ? ("common_btn_small_green", G.R(TextDefine.ID_LABEL_FB_ALREADY_GET), "ffffe2", "8fb89a")
             : ("btn_gray", $"{config.NeedStarNum}", "ffffe2", "b4b4b4");
         UICommonCfg.SetSprite(m_imgLayout, button);
-        (m_textStarCount.Text, m_textStarCount.Color) = (text, UICommonCfg.ParseColor(textColor));
+        m_textStarCount.Text = text;
+        m_textStarCount.Color = UICommonCfg.ParseColor(textColor);
         m_imgState.Color = UICommonCfg.ParseColor(frameColor);
         ShowReward();
     }

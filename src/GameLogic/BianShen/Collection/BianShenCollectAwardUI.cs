@@ -52,7 +52,8 @@ public sealed class BianShenCollectAwardUI : ChildPageBase
 
     private void Refresh()
     {
-        var (stars, steps) = (Data.GetCollectStarLevel(m_curCollectype), BianShenConfigMgr.Instance.GetBianShenCollectConfigList(m_curCollectype));
+        var stars = Data.GetCollectStarLevel(m_curCollectype);
+        var steps = BianShenConfigMgr.Instance.GetBianShenCollectConfigList(m_curCollectype);
         m_tabs.ShowTabs(m_curCollectype, OnClickTab, Data.CheckCollectTabRedPoint);
         m_textAllstarCount.Text = $"{stars}";
         var realm = BianShenRealm.Of(m_curCollectype);

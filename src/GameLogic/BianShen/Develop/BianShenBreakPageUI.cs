@@ -20,7 +20,8 @@ public sealed class BianShenBreakPageUI : BianShenStepPage
     protected override void Refresh(BianShenInfo info)
     {
         if (info.GetBianShenUpStarLvConfig is not { } cfg) return;
-        var (next, hint) = (info.GetNextBianShenUpStarLvConfig, GetHint(info, cfg));
+        var next = info.GetNextBianShenUpStarLvConfig;
+        var hint = GetHint(info, cfg);
         ShowStep(info, cfg.StarName, hint);
         m_textBuffDes.Text = BuffConfigMgr.Instance.GetBuffConfig(cfg.BuffID)?.buffConfig.BuffDesc ?? "";
         var gain = next?.BianShenAddTime > cfg.BianShenAddTime ? $"+{Round(next.BianShenAddTime - cfg.BianShenAddTime)}" : null;

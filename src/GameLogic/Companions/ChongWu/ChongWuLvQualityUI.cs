@@ -30,7 +30,8 @@ public sealed class ChongWuLvQualityUI : ChongWuDevelopPage
 
     private static CardFace FaceOf(ChongWuInfo pet, PetUpQualityConfig step)
     {
-        var (config, quality) = (pet.BaseConfig!, (int)step.Quality);
+        var config = pet.BaseConfig!;
+        var quality = (int)step.Quality;
         var name = $"<color=#{UICommonCfg.GetHasOutlineColorText(quality)}>{step.QualityName}</color>";
         return new(config.Icon, quality, UICommonCfg.GetColorDesc(config.PetName, quality), Tag: name);
     }

@@ -23,7 +23,8 @@ public sealed class ChongWuSkillRow : UIWindowWidget
 
     private static CardFace FaceOf(PetSkillUnlockConfig unlock, bool isLocked)
     {
-        var (skill, quality) = (SkillConfigMgr.Instance.GetSkillBaseConfig(unlock.SkillID), (int)unlock.NeedQuality);
+        var skill = SkillConfigMgr.Instance.GetSkillBaseConfig(unlock.SkillID);
+        var quality = (int)unlock.NeedQuality;
         return new(skill?.SkillIcon ?? "", quality, skill?.SkillName ?? "", Tag: isLocked ? FormatUnlockQuality(quality) : "", IsGray: isLocked);
     }
 }

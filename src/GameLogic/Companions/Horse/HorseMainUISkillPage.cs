@@ -14,7 +14,8 @@ public sealed class HorseMainUISkillPage : ChildPageBase
 
     public override void RefreshCurrentChildPage()
     {
-        var (skills, slots) = (HorseSys.Instance.GetDataMgr().Skills, HorseCfgMgr.Instance.MaxLearnSkillNum);
+        var skills = HorseSys.Instance.GetDataMgr().Skills;
+        var slots = HorseCfgMgr.Instance.MaxLearnSkillNum;
         ShowSlots(skills, slots);
         AdjustIconNum(m_rows, slots, m_tfRows);
         for (var i = 0; i < slots; i++)

@@ -12,7 +12,8 @@ public sealed class HorseSkillSelectItemUI : UIWindow
 
     protected override void OnCreate()
     {
-        var (books, cfg) = (HorseSys.GetSkillBooks(), HorseCfgMgr.Instance);
+        var books = HorseSys.GetSkillBooks();
+        var cfg = HorseCfgMgr.Instance;
         m_nilTips.SetActive(books.Count == 0);
         AdjustIconNum(m_rows, books.Count, m_tfRows);
         foreach (var (row, book) in m_rows.Zip(books))

@@ -36,9 +36,11 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
     /// <summary>Shows an item with the player's amount. A click on the picture opens its details.</summary>
     public CompanionRow InitItem(uint itemId, string desc)
     {
-        var (item, count) = (ItemConfigDataMgr.Instance.GetItemConfig(itemId), ActorHelper.GetItemNum(itemId));
+        var item = ItemConfigDataMgr.Instance.GetItemConfig(itemId);
+        var count = ActorHelper.GetItemNum(itemId);
         Init(item?.IconName ?? "", item?.Quality ?? 0, item?.ItemName ?? "", desc);
-        (m_textCount.Text, m_picture) = ($"{count}", () => EquipItem.SimpleClickFunc(itemId, count: count));
+        m_textCount.Text = $"{count}";
+        m_picture = () => EquipItem.SimpleClickFunc(itemId, count: count);
         return this;
     }
 
@@ -46,14 +48,16 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
     public void SetMain(TextDefine caption, Action click, bool isRed = false, bool isGray = false)
     {
         if (isGray) m_btnMain.SetGray(true);
-        (m_textMain.Text, m_main) = (G.R(caption), click);
+        m_textMain.Text = G.R(caption);
+        m_main = click;
         m_btnMain.SceneObject.SetActive(true);
         m_goRed.SetActive(isRed);
     }
 
     public void SetSide(TextDefine caption, Action click)
     {
-        (m_textSide.Text, m_side) = (G.R(caption), click);
+        m_textSide.Text = G.R(caption);
+        m_side = click;
         m_btnSide.SceneObject.SetActive(true);
     }
 
@@ -66,7 +70,8 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
     public void SetProgress(long count, long max)
     {
         m_sliderFilled.SceneObject.SetActive(true);
-        (m_sliderFilled.Value, m_textFilled.Text) = (max > 0 ? (float)count / max : 0, $"{count}/{max}");
+        m_sliderFilled.Value = max > 0 ? (float)count / max : 0;
+        m_textFilled.Text = $"{count}/{max}";
     }
 
     public void SetCost(Cost cost) => m_costs.GrayWhileUnaffordable(m_btnMain).ShowCosts(cost);

@@ -20,7 +20,8 @@ public class StepBar : UIWindowWidget
     {
         ShowMessage(price is null ? G.R(TextDefine.ID_TIPS_HORSE_LV_LIMIT) : "");
         m_costs.GrayWhileUnaffordable(m_btnStep).ShowCosts(price?.Costs ?? []);
-        (m_textStep.Text, m_step) = (G.R(caption), step);
+        m_textStep.Text = G.R(caption);
+        m_step = step;
         m_goStepRed.SetActive(isRed);
     }
 

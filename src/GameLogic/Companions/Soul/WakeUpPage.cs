@@ -53,7 +53,8 @@ public abstract class WakeUpPage : ChildPageBase
         AdjustIconNum(m_nodes, nodes.Count, m_tfNodeRoot);
         for (var i = 0; i < nodes.Count; i++)
         {
-            var (place, level) = (nodes[i].Place, nodes[i].Level);
+            var place = nodes[i].Place;
+            var level = nodes[i].Level;
             var next = i + 1 < nodes.Count ? nodes[i + 1].Place : (Vector2?)null;
             m_nodes[i].Init(place, next, Level >= level, GetLevel(level)?.Attrs ?? [], GetLevel(level - 1)?.Attrs ?? []);
         }

@@ -20,7 +20,8 @@ public sealed class SummonUIFairyFurnacePage : ChildPageBase
         m_attrs.ShowAttrs(stove.StoveAttrList, Data.NextStove?.StoveAttrList);
         var helpers = G.R(TextDefine.ID_LABEL_SUMMON__BATTLE_COUNT, stove.FightCnt);
         m_textGrants.Text = stove.FightCnt == 0 ? "" : $"{helpers}\n{G.R(TextDefine.ID_LABEL_SUMMON__CONTINUE_TIME, stove.FightTime)}";
-        (m_textFuel.Text, m_sliderFuel.Value) = ($"{fuel}/{stove.NeedMoneyCnt}", (float)fuel / Math.Max(1, stove.NeedMoneyCnt));
+        m_textFuel.Text = $"{fuel}/{stove.NeedMoneyCnt}";
+        m_sliderFuel.Value = (float)fuel / Math.Max(1, stove.NeedMoneyCnt);
         m_btnUpgrade.Enable(fuel >= stove.NeedMoneyCnt);
         m_textCollect.Text = string.Join('\n', GetFuelLines((uint)Data.FightVal));
     }

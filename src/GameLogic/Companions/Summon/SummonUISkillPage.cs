@@ -14,7 +14,8 @@ public sealed class SummonUISkillPage : SummonUIPageBase
         AdjustIconNum(m_rows, firsts.Count, m_tfRows);
         foreach (var (row, first) in m_rows.Zip(firsts))
         {
-            var (type, isLocked) = (first.SkillType, summon.GetSkillEntryLevel(first.SkillType) == 0);
+            var type = first.SkillType;
+            var isLocked = summon.GetSkillEntryLevel(first.SkillType) == 0;
             var skill = isLocked ? first : summon.GetSkill(type) ?? first;
             var icon = SkillConfigMgr.Instance.GetSkillBaseConfig(skill.SummonSkillID)?.SkillIcon ?? summon.Config.Icon;
             row.Init(icon, (int)summon.Config.SummonQuality, $"{skill.SkillName} (Lv.{skill.SkillLv})", skill.SkillDesc, isLocked);

@@ -15,7 +15,8 @@ public sealed class FreeBuyActData
     {
         GameClient.Instance.ListenWithCopy<CSNotifyFreeBuyActCfg>(cfg =>
         {
-            (Offers, EndTime) = (cfg.AwardList[..cfg.AwardCnt], cfg.EndTime);
+            Offers = cfg.AwardList[..cfg.AwardCnt];
+            EndTime = cfg.EndTime;
             GameEvent.Get<IWelfareUI>().UpdateFreeBuyData();
         });
         GameClient.Instance.ListenWithCopy<CSNotifyFreeBuyActData>(data =>

@@ -71,7 +71,8 @@ public sealed class VerticalText : MeshEffect
     /// <summary>Returns the centre of a cell in an aligned row or column of cells.</summary>
     private static float GetCellCenter(Label label, int axis, int index, int count, float pitch)
     {
-        var (rect, size) = (label.Rect.Rect, label.FontSize);
+        var rect = label.Rect.Rect;
+        var size = label.FontSize;
         var (low, high) = (rect.Min[axis] + (size / 2f), rect.Min[axis] + rect.Size[axis] - (size / 2f));
 
         // 0 aligns the cells at the lower or left edge, 0.5 in the middle, 1 at the upper or right edge.

@@ -52,8 +52,10 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
     /// <summary>Clears the data. A running timer stops at its next tick.</summary>
     public override void OnRoleLogout()
     {
-        (MatchState, MatchTotalTime) = (MatchPlayerStatus.MATCH_PLAYER_STATUS_INIT, 0);
-        (m_matchTeamPlayerDatas, BattlePlayers) = ([], []);
+        MatchState = MatchPlayerStatus.MATCH_PLAYER_STATUS_INIT;
+        MatchTotalTime = 0;
+        m_matchTeamPlayerDatas = [];
+        BattlePlayers = [];
     }
 
     /// <summary>Returns true and shows a message while a match is being searched. The caller must then not start a battle or invite players.</summary>
@@ -68,6 +70,7 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
 
     public PvpMatchPlayerData? GetMatchPlayerData(ulong roleId) => m_matchTeamPlayerDatas.Find(player => player.RoleId == roleId);
 
+    /// <summary>Tells the player how long he is banned. False when he isn't.</summary>
     private static bool ShowBan(CSPvpStartMatchRes res)
     {
         var left = (long)res.PunishEndTime - TimeUtil.GetServerSeconds();

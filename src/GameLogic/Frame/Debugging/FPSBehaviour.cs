@@ -58,7 +58,8 @@ public sealed class FPSBehaviour : Component
             sFPS = $"{rate.ToString("F" + nbDecimal)}Q({(int)EngineLodMgr.Instance.m_lodLevel}-{GameWindow.SwapInterval}-{EngineLoop.TargetFrameRate})"
                 + $"M({DescribeMemory()}){DescribeResources()}{m_customText}";
             color = rate > c_slow ? Color.Grey : Color.Red;
-            (accum, frames) = (0, 0);
+            accum = 0;
+            frames = 0;
             yield return Wait.Seconds(frequency);
         }
     }

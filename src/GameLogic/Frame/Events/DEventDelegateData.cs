@@ -8,6 +8,7 @@ public sealed class DEventDelegateData(int eventType)
     /// <summary>Copied on every change, so that a send in progress keeps the handlers that it began with.</summary>
     public Delegate[] m_handler { get; private set; } = [];
 
+    /// <returns>False when the handler was added before.</returns>
     public bool AddHandler(Delegate handler)
     {
         if (m_handler.Contains(handler))

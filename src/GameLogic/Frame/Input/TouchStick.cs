@@ -75,7 +75,8 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
     private void OnPointDown(PointerEvent e)
     {
         if (m_moveTouchFingerId is not null) return;
-        (m_moveTouchFingerId, m_moveTouchCamera) = (e.PointerId, e.PressCamera);
+        m_moveTouchFingerId = e.PointerId;
+        m_moveTouchCamera = e.PressCamera;
         m_moveTouchCenterPos = ToLocal(e.Position);
         m_touchMoveBackground.LocalPosition = new(m_moveTouchCenterPos, m_moveTouchInitPos.Z);
         Drag = Vector2.Zero;

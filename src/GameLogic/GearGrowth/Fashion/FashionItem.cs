@@ -40,7 +40,8 @@ public sealed class FashionItem : UILoopItemWidget
             if (info.m_isActive && info.IsCanUpStarType() && !IsForWingsOrMount) ShowUpStar(Id);
             else choose(Id);
         });
-        (m_textProName.Text, m_textProName.Color) = (Config.FashionName, UICommonCfg.GetQualityColor(Config.FashionQuality));
+        m_textProName.Text = Config.FashionName;
+        m_textProName.Color = UICommonCfg.GetQualityColor(Config.FashionQuality);
         var changesOnlyLooks = info.ActiveType == FashionActiveType.UnrealActiveType;
         m_goLooksOnly.SetActive(changesOnlyLooks);
         m_textProVal.Text = changesOnlyLooks ? "" : AttrWords.Join(Config.ImpactData, "\n") + GetSpeedText();
@@ -72,7 +73,8 @@ public sealed class FashionItem : UILoopItemWidget
 
     private void SetFashionState()
     {
-        var (info, price) = (m_fashionInfo, Config.Price);
+        var info = m_fashionInfo;
+        var price = Config.Price;
         var isInReach = !info.m_isActive && (info.ActiveType == FashionActiveType.MoneyActiveType || HasWhatItTakes);
         m_goWorn.SetActive(info.m_isWearing);
         m_btnUnWear.SceneObject.SetActive(info.m_isWearing);

@@ -61,7 +61,8 @@ public sealed class FashionItemTipsUI : UIWindow
     private void ShowFashion(uint fashionId, GoodsInfo? info, bool isFromBag = false, bool canGo = false)
     {
         m_goodsInfo = info;
-        var (fashion, goods) = (new FashionConfigData(fashionId), info?.ConfigData?.GoodsConfig);
+        var fashion = new FashionConfigData(fashionId);
+        var goods = info?.ConfigData?.GoodsConfig;
         m_goModelNode.TryOn(fashionId);
         m_goGoodNode.RefreshDataByFashionInfo(new(fashionId));
         m_textGoodName.ShowName(fashion.FashionName, fashion.FashionQuality, m_imgMiddleBg);

@@ -51,7 +51,8 @@ public sealed class FashionPreview : UIWindowWidget
     public void Refresh()
     {
         var fashion = new FashionConfigData(m_fashionId);
-        var (isFrame, hasSet) = (ItemConfigMgr.CheckFashionIsRange(fashion.FashionType), OffersSet && ItemConfigMgr.Instance.HasConnectionFashion(m_fashionId));
+        var isFrame = ItemConfigMgr.CheckFashionIsRange(fashion.FashionType);
+        var hasSet = OffersSet && ItemConfigMgr.Instance.HasConnectionFashion(m_fashionId);
         m_figure.Show(!isFrame);
         m_goShadow.SetActive(!isFrame);
         m_itemFramed.Show(isFrame);

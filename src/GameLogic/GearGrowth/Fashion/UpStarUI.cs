@@ -39,7 +39,8 @@ public sealed class UpStarUI : UIWindow
 
     private void Refresh()
     {
-        var (info, isMax) = (Info, Info.IsMaxStar());
+        var info = Info;
+        var isMax = Info.IsMaxStar();
         var fashion = info.m_fashionCfgData!;
         var next = isMax ? null : ItemConfigMgr.Instance.GetFashionUpQualityConfig(m_fashionId, info.m_fashionStar + 1);
         m_tfItem.RefreshDataByFashionInfo(info);

@@ -34,7 +34,8 @@ public sealed class RefineSoulTextItem : UIWindowWidget
     public void FadeIn(string line, float delay, float seconds)
     {
         var group = gameObject.GetOrAdd<CanvasGroup>();
-        (gameObject.Get<ZorText>()!.Text, group.Alpha) = (line, 0);
+        gameObject.Get<ZorText>()!.Text = line;
+        group.Alpha = 0;
         Tweens.CancelAll(gameObject);
         Tweens.Value(group, from: -delay, to: seconds, delay + seconds, time => group.Alpha = Math.Max(0, time / seconds)).Unscaled();
     }

@@ -46,7 +46,8 @@ public sealed class UseDanYaoItem : UIWindowWidget
 
     public void RefreshInfo(uint itemId)
     {
-        (ItemId, m_held) = (itemId, ActorHelper.GetItemNum(itemId));
+        ItemId = itemId;
+        m_held = ActorHelper.GetItemNum(itemId);
         m_icon.InitItem(itemId, (int)m_held);
         m_icon.SetDefalutCB(itemId, count: m_held);
         m_icon.SetIconGray(m_held == 0);

@@ -23,7 +23,8 @@ public sealed class ShenJiInfoVisual : LevelItemInfoShowVisual
         m_buildMark = root.Find("BuildMark")!;
         m_lvUpMark = root.Find("LvUpMark")!;
         m_starList.Add(root.Find("StarGroup/StarItem")!.SceneObject.GetInChildren<SpriteRenderer>()!);
-        (m_attackRangeDefSize, m_buildMarkPos) = (m_attackRange.LocalScale, m_buildMark.LocalPosition);
+        m_attackRangeDefSize = m_attackRange.LocalScale;
+        m_buildMarkPos = m_buildMark.LocalPosition;
         Refresh();
     }
 

@@ -11,7 +11,8 @@ public sealed class ShenJiJiBanUIItem : BondRow
     public void InitItem(uint id)
     {
         m_yuanfenID = id;
-        var (config, level) = (ShenJiCfgMgr.Instance, ShenJiDataMgr.Instance.GetShenJiFetterLv(id));
+        var config = ShenJiCfgMgr.Instance;
+        var level = ShenJiDataMgr.Instance.GetShenJiFetterLv(id);
         var (now, next) = (config.GetShenJiFetterConfig(id, level), config.GetShenJiFetterConfig(id, level + 1));
         if ((next ?? now) is not { } shown) return;
         ShowBond(shown.FetterName, FormatBonus(now), FormatBonus(next), ShenJiDataMgr.Instance.CheckYuanFenElemRed(id));

@@ -18,7 +18,8 @@ public sealed class ShenJiRefitItem : UILoopItemWidget
 
     public void RefreshUI(ShenJiRefitConfig cfg, ShenJiData? machine, bool isSelected)
     {
-        (m_refitId, m_machine) = (cfg.RefitID, machine);
+        m_refitId = cfg.RefitID;
+        m_machine = machine;
         var data = ShenJiDataMgr.Instance;
         var entry = data.GetRefitEntry(m_refitId);
         var canActivate = data.CheckCurRefitCanActive(cfg);

@@ -32,7 +32,8 @@ public sealed class StarChart : UIWindowWidget
     private void ShowSlot(StarMapBaseConfig map, int slot)
     {
         var (cell, beam) = (m_slotList[slot - 1], (RectTransform)m_beams[slot - 1].Transform);
-        var (pos, line) = (StarMapConfigMgr.Instance.GetStarMapSlotPos(map.ID, slot), StarMapConfigMgr.Instance.GetStarMapLineEffectData(map.ID, slot));
+        var pos = StarMapConfigMgr.Instance.GetStarMapSlotPos(map.ID, slot);
+        var line = StarMapConfigMgr.Instance.GetStarMapLineEffectData(map.ID, slot);
         cell.transform.AnchoredPosition = pos;
         cell.Init(map, slot, HasSlotEffects);
         beam.SceneObject.SetActive(slot > 1 && cell.State != StarMapSlotState.Lock);

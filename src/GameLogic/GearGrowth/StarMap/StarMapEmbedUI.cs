@@ -104,7 +104,8 @@ public sealed class StarMapEmbedUI : UIWindow
         m_goBead.SetActive(bead is not null);
         m_goNoBead.SetActive(bead is null);
         if (bead is null) return;
-        var (level, need) = (bead.GetLevelWith(addExp), Math.Max(1, Config.GetBeadLvUpExp(bead.ID, bead.Level)));
+        var level = bead.GetLevelWith(addExp);
+        var need = Math.Max(1, Config.GetBeadLvUpExp(bead.ID, bead.Level));
         UICommonCfg.SetSprite(m_imgIcon, bead.GetConfig()?.Icon);
         var grade = level == bead.Level ? TextDefine.ID_LABEL_STARMAP_BEAD_LEVEL : TextDefine.ID_LABEL_STARMAP_BEAD_WILL_BE;
         m_textLevel.Text = $"{bead.GetName()} {G.R(grade, level)}";

@@ -37,7 +37,8 @@ public sealed class StarMapSelectUIItem : UIWindowWidget
 
     public void Init(StarMapBaseConfig map)
     {
-        (m_starMapId, m_textName.Text) = (map.ID, map.Name);
+        m_starMapId = map.ID;
+        m_textName.Text = map.Name;
         m_chart.HasSlotEffects = true;
         m_chart.ShowMap(map);
         m_goRedPoint.SetActive(StarMapDataMgr.Instance.CheckStarMapItem(map.ID));

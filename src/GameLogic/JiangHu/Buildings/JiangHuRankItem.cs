@@ -21,7 +21,8 @@ public sealed class JiangHuRankItem : JiangHuSpecialItemBase
     protected override void Refresh()
     {
         base.Refresh();
-        var (board, configs) = ((CSRankIDCommonList)BuildingCfg.TypeParam, JiangHuConfigMgr.Instance);
+        var board = (CSRankIDCommonList)BuildingCfg.TypeParam;
+        var configs = JiangHuConfigMgr.Instance;
         if (!m_hasAsked) PlayerRankNetMgr.Instance.PlayerRankReq(board, num: 1);
         m_hasAsked = true;
         if (!IsFuncOpen) return;

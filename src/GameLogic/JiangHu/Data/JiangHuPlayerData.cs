@@ -30,8 +30,10 @@ public sealed class JiangHuPlayerData(CSMapActorData record)
 
     public void SetDetail(CSPublicRoleData role)
     {
-        var (pets, petId) = (role.PetData, role.PetData.BattleList.FirstOrDefault(static id => id != 0));
+        var pets = role.PetData;
+        var petId = role.PetData.BattleList.FirstOrDefault(static id => id != 0);
         Pet = (petId, pets.PetList.Take((int)pets.PetCnt).FirstOrDefault(pet => pet.PetID == petId)?.HuanHuaID ?? 0);
-        (m_wingId, IsRide) = (role.WingData.WingID, role.HorseData.IsRiding == 1);
+        m_wingId = role.WingData.WingID;
+        IsRide = role.HorseData.IsRiding == 1;
     }
 }

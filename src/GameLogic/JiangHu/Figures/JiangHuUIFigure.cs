@@ -79,13 +79,16 @@ public abstract class JiangHuUIFigure : UIWindowWidget
     /// <summary>Whether this name plate would cover the face of a figure that stands in front.</summary>
     public bool CoversFaceWithName(JiangHuUIFigure other)
     {
-        var (plate, offset) = ((RectTransform)m_goNameRoot.Transform, other.Place - Place);
+        var plate = (RectTransform)m_goNameRoot.Transform;
+        var offset = other.Place - Place;
         return offset.Y < 0 && offset.Y > plate.LocalPosition.Y - other.FaceHeight - s_face.Y && MathF.Abs(offset.X) < (plate.Rect.Width / 2) + s_face.X;
     }
 
     public bool OverlapsName(JiangHuUIFigure other)
     {
-        var (plate, otherPlate, offset) = ((RectTransform)m_goNameRoot.Transform, (RectTransform)other.m_goNameRoot.Transform, other.Place - Place);
+        var plate = (RectTransform)m_goNameRoot.Transform;
+        var otherPlate = (RectTransform)other.m_goNameRoot.Transform;
+        var offset = other.Place - Place;
         var apartY = MathF.Abs(offset.Y + otherPlate.LocalPosition.Y - plate.LocalPosition.Y);
         return other.m_goNameRoot.ActiveSelf && apartY < plate.Rect.Height
             && MathF.Abs(offset.X) < (plate.Rect.Width + otherPlate.Rect.Width) / 2;

@@ -13,7 +13,8 @@ public sealed class JiangHuMapUI : UIWindowWidget
     /// <param name="speed">Parallax factor relative to the floor.</param>
     public void UpdateData(IEnumerable<JiangHuInfo> infos, uint layer, float speed)
     {
-        (gameObject.Name, m_speed) = ($"layer_{layer}", speed);
+        gameObject.Name = $"layer_{layer}";
+        m_speed = speed;
         var isBackground = layer == (uint)JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.BGLAYER);
         foreach (var (scenery, building) in infos)
         {

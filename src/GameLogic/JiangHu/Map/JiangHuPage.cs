@@ -84,7 +84,8 @@ public sealed class JiangHuPage : HomeChildPage
         if (cfg.MapID == m_loadMapId) return;
         m_mapUI.ForEach(static layer => layer.Destroy());
         m_mapUI.Clear();
-        (m_loadMapId, m_offset) = (cfg.MapID, float.NaN);
+        m_loadMapId = cfg.MapID;
+        m_offset = float.NaN;
         m_floor = null;
         m_front = null;
         m_actorPage = null;

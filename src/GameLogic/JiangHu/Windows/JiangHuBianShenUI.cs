@@ -35,7 +35,8 @@ public sealed class JiangHuBianShenItem : UIEventItem<JiangHuBianShenItem>
 
     public void Init(BianShenInfo form, Action onTaken)
     {
-        (m_bianShenType, m_textName.Text) = (form.BianShenType, form.BianShenName);
+        m_bianShenType = form.BianShenType;
+        m_textName.Text = form.BianShenName;
         UICommonCfg.SetSprite(m_imgIcon, form.GetBianShenBaseConfig?.BattleSkillIcon);
         SetTime();
         BindClickEvent(_ =>
@@ -53,7 +54,8 @@ public sealed class JiangHuBianShenItem : UIEventItem<JiangHuBianShenItem>
 
     private void SetTime()
     {
-        var ((formEnd, cooldownEnd), now) = (EndTimes, TimeUtil.GetServerSeconds());
+        var (formEnd, cooldownEnd) = EndTimes;
+        var now = TimeUtil.GetServerSeconds();
         m_goBianShen.SetActive(now < formEnd);
         m_goCD.SetActive(now >= formEnd && now < cooldownEnd);
         var end = now < formEnd ? formEnd : cooldownEnd;

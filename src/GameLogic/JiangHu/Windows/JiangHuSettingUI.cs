@@ -10,7 +10,8 @@ public sealed class JiangHuSettingUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        var (shown, saved) = (JiangHuSys.Instance.JiangHuActorMgr.GetHostActor()?.GetActorData().Settings, JiangHuSaveData.Current);
+        var shown = JiangHuSys.Instance.JiangHuActorMgr.GetHostActor()?.GetActorData().Settings;
+        var saved = JiangHuSaveData.Current;
         m_toggleRide.IsOn = shown?.IsShowHorse > 0;
         m_toggleShowPet.IsOn = shown?.IsShowPet > 0;
         m_toggleShield.IsOn = saved.IsOnlyFriend > 0;

@@ -43,7 +43,8 @@ public sealed class JiangHuBossCumuPageItem : UIWindowWidget
     public void Init(JiangHuBossProgressConfig stage, float x)
     {
         UICommonCfg.SetSprite(m_imgBox, stage.ProgressIcon);
-        (m_textNum.Text, transform.AnchoredPosition) = (stage.CornerMark, new(x, 0));
+        m_textNum.Text = stage.CornerMark;
+        transform.AnchoredPosition = new(x, 0);
     }
 
     /// <summary>A stage that is still to come is gray.</summary>

@@ -25,7 +25,8 @@ public sealed class JiangHuBossItem : JiangHuSpecialItemBase
     {
         base.Refresh();
         Show(IsFuncOpen);
-        var (isOpen, data) = (JiangHuBossDataMgr.IsOpen, JiangHuBossDataMgr.Instance);
+        var isOpen = JiangHuBossDataMgr.IsOpen;
+        var data = JiangHuBossDataMgr.Instance;
         if (isOpen) ShowMist(data.Stage?.SceneEffect ?? 0, data.Stage?.SceneEft_x ?? 0, data.Stage?.SceneEft_y ?? 0);
         else ShowMist(c_closedEffect, 0, 0);
         ShowBoss(isOpen ? data.Boss : null);

@@ -83,7 +83,9 @@ public sealed class JiangHuBossPage : UIWindow
 
     private void Refresh()
     {
-        var (isOpen, counts, follower) = (JiangHuBossDataMgr.IsOpen, Data.GetBossPlayerData() ?? new(), m_follower);
+        var isOpen = JiangHuBossDataMgr.IsOpen;
+        var counts = Data.GetBossPlayerData() ?? new();
+        var follower = m_follower;
         ShowOpenState(isOpen);
         m_goRankInfo.SetActive(isOpen && m_isBoss);
         m_textDrop.SetActive(isOpen && follower is not null);

@@ -14,7 +14,8 @@ public sealed class BattleJiangHuZhenYaoPage : BountyBattlePage
         var (isAnyLeft, isAtOne) = (false, false);
         for (var i = 0; i < points.Count; i++)
         {
-            var (info, place) = (points[i].GetOccupyRuntimeInfo(), points[i].transform.position2d);
+            var info = points[i].GetOccupyRuntimeInfo();
+            var place = points[i].transform.position2d;
             held += info.m_occupyTime.AsFloat();
             whole += info.m_occupyTotleTime.AsFloat();
             if (info.m_state == OccupyState.OCCUPYSUCCESS) continue;

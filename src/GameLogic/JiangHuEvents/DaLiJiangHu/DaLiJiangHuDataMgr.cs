@@ -49,7 +49,8 @@ public sealed class DaLiJiangHuDataMgr : BaseLogicSys<DaLiJiangHuDataMgr>
 
     public override void OnRoleLogout()
     {
-        (Config, PlayerData) = (new(), null);
+        Config = new();
+        PlayerData = null;
         Strikes.Clear();
     }
 }

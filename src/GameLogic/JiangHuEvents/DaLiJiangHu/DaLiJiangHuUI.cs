@@ -126,6 +126,7 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
         });
     }
 
+    /// <summary>Strikes the dummy. False, with a message, when the player can't pay or the score is the highest.</summary>
     private bool Strike()
     {
         if (Dummy.IsAtTop || !Dummy.StrikePrice.IsMet)
@@ -145,7 +146,8 @@ public sealed class DaLiJiangHuUI() : ActivityWindow(ActivityType.ACTIVITY_TYPE_
     private void UpdateFistScore(int addScore, int kind)
     {
         kind = Math.Clamp(kind, 0, s_kinds.Length - 1);
-        var (before, isHeld) = (Dummy.Score, m_press == Press.Long);
+        var before = Dummy.Score;
+        var isHeld = m_press == Press.Long;
         m_scoreAfterStrike = before + addScore;
         var isLast = m_scoreAfterStrike >= Dummy.MaxScore;
         if (isHeld) PlayFlyEffect(kind + 1, before, addScore);

@@ -55,7 +55,8 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
     private void Launch(CSNotifyFireworkText data)
     {
         if (Config.GetFireworkCfgByID(data.FireworksID) is not { } kind || Actors.GetJiangHuActorByGuid(data.ActorGID) is not { } actor) return;
-        var (isSelf, isCounted) = (actor == Actors.GetHostActor(), kind.AffectedByEffCnt == 1);
+        var isSelf = actor == Actors.GetHostActor();
+        var isCounted = kind.AffectedByEffCnt == 1;
         if (isCounted) m_playing.Add(isSelf);
         var index = GameRandom.Instance.Next(kind.FireworksRandomsEffect.Length);
         var scale = RandomBetween(kind.FireworksEffectScaleMin, kind.FireworksEffectScaleMax);

@@ -40,7 +40,8 @@ public sealed class JiangHuYanHuoBaoKuUI() : ActivityWindow(null, TextDefine.ID_
         var exp = next is null ? now.NextLevelNeedExp : box.FireworksBoxProgress;
         m_banner.Head = G.R(TextDefine.ID_LABEL_FIREWORKS_LEVEL, box.FireworksBoxLevel);
         m_banner.Line = G.R(TextDefine.ID_LABEL_POWER, box.FightValue);
-        (m_sliderProgress.Value, m_textProgress.Text) = ((float)exp / Math.Max(1, now.NextLevelNeedExp), $"{exp}/{now.NextLevelNeedExp}");
+        m_sliderProgress.Value = (float)exp / Math.Max(1, now.NextLevelNeedExp);
+        m_textProgress.Text = $"{exp}/{now.NextLevelNeedExp}";
         var attrs = now.Attr.Index().Where(static attr => attr.Item.DataType != 0);
         m_attrs.ShowLines([.. attrs.Select(attr => FormatAttr(attr.Item, next?.Attr[attr.Index]))]);
         ShowExtra(ItemConfigDataMgr.Instance.GetItemConfig(Works.GetAwardItemId(c_manySteps)));

@@ -94,14 +94,16 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
         if (Moment.Phase != QuizPhase.Closed || m_nextOpenTime > now) m_tries = 0;
         else if (m_tries < c_maxTries && now >= m_nextTry && GameClient.Instance.IsEntered)
         {
-            (m_tries, m_nextTry) = (m_tries + 1, now + c_tryPause);
+            m_tries = m_tries + 1;
+            m_nextTry = now + c_tryPause;
             WelfareNetMgr.Instance.ReqGetActiveNextOpenTime((int)ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ);
         }
     }
 
     public void UpdateQuizQuestionData(CSNotifyJiangHuQuizQuestionData quiz)
     {
-        (m_quiz, m_lastUpdateTime) = (quiz, TimeUtil.GetServerSeconds());
+        m_quiz = quiz;
+        m_lastUpdateTime = TimeUtil.GetServerSeconds();
         SetMoment(GetMoment(quiz));
     }
 

@@ -39,7 +39,8 @@ public sealed class JiangHuTaskTalkUI : JiangHuTaskWindow
     private void ShowLine(int index)
     {
         Dialogs[TaskId] = index;
-        var (line, player) = (m_talkCfg[index], DataCenterSys.Instance.m_curPlayerData);
+        var line = m_talkCfg[index];
+        var player = DataCenterSys.Instance.m_curPlayerData;
         m_goOtherTalk.SetActive(line.TalkCharcter == c_npcSpeaks);
         m_goSelfTalk.SetActive(line.TalkCharcter != c_npcSpeaks);
         if (line.TalkCharcter == c_npcSpeaks) UICommonCfg.SetSprite(m_imgOtherNpc, line.DrawingResources);

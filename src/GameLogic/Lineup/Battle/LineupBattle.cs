@@ -34,7 +34,8 @@ public sealed class LineupBattle
     /// <summary>Takes over the waves that a level has drawn. The lord's level keeps those of the level before it.</summary>
     public void SetWaves(List<int> unitIds)
     {
-        (CurrReRandomSkillCnt, CurrBattleWave) = (0, 0);
+        CurrReRandomSkillCnt = 0;
+        CurrBattleWave = 0;
         if (!BattleSys.Instance.IsRoyalBattleChengZhu()) m_unitIds = [.. unitIds];
         GameEvent.Get<ILineupLogic>().RefreshBattleUnitWaveInfo();
     }

@@ -50,7 +50,8 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     protected override void OnCreate()
     {
-        (m_slots, m_curUnitType) = (ApplyEdits(Roster.Draft), m_types.FirstOrDefault());
+        m_slots = ApplyEdits(Roster.Draft);
+        m_curUnitType = m_types.FirstOrDefault();
         AdjustIconNum(m_tabs, m_types.Count, m_tfTabs);
         foreach (var (tab, type) in m_tabs.Zip(m_types))
         {
@@ -83,7 +84,8 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
 
     private void SetSlots(List<LineupSlot> slots)
     {
-        (m_slots, m_selectedSlot) = (slots, null);
+        m_slots = slots;
+        m_selectedSlot = null;
         RefreshUI();
     }
 
@@ -109,7 +111,8 @@ public abstract class LineupUnitUI(LineupMode mode) : UIWindow
         AdjustIconNum(m_slotTiles, m_slots.Count + (lord is null ? 0 : 1), m_tfSlots);
         foreach (var (index, slot) in m_slots.Index())
         {
-            var (tile, unit) = (m_slotTiles[index], slot.IsUnLock ? WuGuanCfgMgr.Instance.GetWuGuanUnitCfg(slot.UnitId) : null);
+            var tile = m_slotTiles[index];
+            var unit = slot.IsUnLock ? WuGuanCfgMgr.Instance.GetWuGuanUnitCfg(slot.UnitId) : null;
             tile.ShowFace(new(unit?.Icon ?? "", LineupWave.FrameOf(slot.Cfg.SlotType)), mode.Texts.TypeName(slot.Cfg.SlotType), !slot.IsUnLock);
             tile.SetMarks(isSelected: index == m_selectedSlot);
             tile.BindClickEvent(_ => OnClickSlot(index));

@@ -42,7 +42,8 @@ public sealed class LineupRoster(LineupMode mode)
 
     public void Update(IEnumerable<CSUnlockUnitEntry> units, IEnumerable<CSBattleUnitEntry> slots)
     {
-        (m_unlocked, m_serverSlots) = ([.. units.Select(static unit => unit.ID)], []);
+        m_unlocked = [.. units.Select(static unit => unit.ID)];
+        m_serverSlots = [];
         foreach (var slot in slots) m_serverSlots[slot.SlotID] = (slot.ID, slot.IsUnlock == 1);
     }
 
@@ -133,7 +134,8 @@ public sealed class LineupRoster(LineupMode mode)
     /// <summary>Fills the default slots in order with the default units. The search doesn't go back to units that it has skipped.</summary>
     private List<LineupSlot> AddDefaultUnits(List<LineupSlot> slots)
     {
-        var (defaults, cursor) = (Units.FindAll(unit => (mode.IsRoyal ? unit.RoyalIsBattle : unit.IsBattle) == 1), 0);
+        var defaults = Units.FindAll(unit => (mode.IsRoyal ? unit.RoyalIsBattle : unit.IsBattle) == 1);
+        var cursor = 0;
         return slots.ConvertAll(slot =>
         {
             var found = defaults.FindIndex(cursor, unit => unit.UnitType == slot.Cfg.SlotType);

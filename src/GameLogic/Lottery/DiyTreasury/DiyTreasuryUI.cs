@@ -113,7 +113,9 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
 
     private static CountBox BoxOf(CSTimeLuckProgressCfgEntry box)
     {
-        var (prize, isReached, isTaken) = (box.BootyAwardList.FirstAward(), Data.IsReached(box), Data.IsTaken(box));
+        var prize = box.BootyAwardList.FirstAward();
+        var isReached = Data.IsReached(box);
+        var isTaken = Data.IsTaken(box);
         var icon = prize is null ? "icon_gift" : BootyHelper.GetBaseShowData(prize).Icon;
         return new(box.LotteryCnt, icon, null, isReached, isTaken, () => TimeLuckNetMgr.Instance.TimeLuckActRecvAwardReq(box.LotteryCnt))
         {
@@ -140,7 +142,8 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
 
     private IEnumerable PlayDraw(uint[] hitIds)
     {
-        var (steps, start) = (Cells.Count * c_laps, Clock.Time);
+        var steps = Cells.Count * c_laps;
+        var start = Clock.Time;
         for (var step = 0; step < steps; step++)
         {
             Cells[step % Cells.Count].Flash();

@@ -36,7 +36,8 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
 
     public void UpdateTimeLuckActCfg(CSNotifyTimeLuckActCfg push)
     {
-        (m_freeInterval, Cells) = (push.FreeTimeInerval, push.BaseCfgList[..(int)push.BaseCfgCnt]);
+        m_freeInterval = push.FreeTimeInerval;
+        Cells = push.BaseCfgList[..(int)push.BaseCfgCnt];
         (Boxes, Lotteries) = (push.ProgressAwardCfgList[..(int)push.ProgressAwardCfgCnt], push.LotteryTypeCfgList[..(int)push.LotteryTypeCfgCnt]);
         foreach (var pool in push.AwardPoolCfgList[..(int)push.AwardPoolCfgCnt])
         {

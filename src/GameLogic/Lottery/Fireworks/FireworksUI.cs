@@ -148,7 +148,8 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
 
     private CountBox BoxOf(uint number, CSYanHuaActStageBootyCfgEntry stage)
     {
-        var (state, icon) = (Data.GetStageRewardState(number), $"qr_icon_baoxiang_0{((number - 1) % c_boxPictures) + 1}");
+        var state = Data.GetStageRewardState(number);
+        var icon = $"qr_icon_baoxiang_0{((number - 1) % c_boxPictures) + 1}";
         return new(stage.SvrTarget, icon, stage.BootyList, state == FireworksRewardState.NotGet, state == FireworksRewardState.HasGet, ClaimStage)
         {
             Label = G.R(TextDefine.ID_DRAW_FIREWORKS_NEED, FormatCount(stage.SvrTarget), FormatCount(stage.PersonalTarget)),

@@ -55,7 +55,8 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
 
     protected override void ShowState()
     {
-        var (cells, state) = (Data.GetCurTableCellList(Type), Data.GetCurTurnTableTurnData(Type));
+        var cells = Data.GetCurTableCellList(Type);
+        var state = Data.GetCurTurnTableTurnData(Type);
         PlaceCells(Math.Min(cells.Length, c_slots), static i => OnCircle(i, c_slots, c_radius));
         foreach (var (cell, prize) in Cells.Zip(cells))
         {
@@ -125,6 +126,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
             ? G.R(TextDefine.ID_LABEL_LUCKWHELL_FINAL_REWARD_TIP, Math.Max(0, grand.MinimumCntMax - state.TotalTurnCnt), grand.BootyList.Name())
             : G.R(TextDefine.ID_LABEL_LUCKWHELL_FINAL_REWARD_RECEIVED_TIP);
 
+    /// <summary>Returns whether the event is running, and otherwise tells the player.</summary>
     private static bool CheckOpen()
     {
         if (ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_TURNTABLE)) return true;

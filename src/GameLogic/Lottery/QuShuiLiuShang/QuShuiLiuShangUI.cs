@@ -150,7 +150,8 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     /// <summary>Moves a leaf along the stream. It grows at the upper end and shrinks at the lower one.</summary>
     private void MoveLeaf(int index)
     {
-        var (leaf, way) = (Cells[index], GetProgress(index));
+        var leaf = Cells[index];
+        var way = GetProgress(index);
         var place = QuShuiLiuShangStream.GetPoint(way);
         var ownScale = Data.CellList.ElementAtOrDefault(index)?.IsBig == true ? 1 : c_smallScale;
         var size = ownScale * (0.84f + (0.18f * way)) * Math.Min(1, Math.Min(way, 1 - way) / c_fade);
@@ -199,7 +200,9 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
             Tweens.CancelAll(gameObject);
             effects.ForEach(DestroyUIEffect);
             m_lifted.Clear();
-            (m_speed, m_height, m_uppermost) = (1, 0, -1);
+            m_speed = 1;
+            m_height = 0;
+            m_uppermost = -1;
         }
     }
 

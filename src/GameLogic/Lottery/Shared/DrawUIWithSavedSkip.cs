@@ -20,7 +20,8 @@ public abstract class DrawUIWithSavedSkip : DrawUI
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        (Save.m_activityType, Save.m_skipAnim) = (m_activity, IsSkipping ? 1 : 0);
+        Save.m_activityType = m_activity;
+        Save.m_skipAnim = IsSkipping ? 1 : 0;
         Save.Save();
     }
 }

@@ -31,7 +31,8 @@ public sealed class YongPanDataMgr : DataCenterModule<YongPanDataMgr>
 
     public void UpdateYongPanDatas(CSNotifyPeakActData push)
     {
-        (YongPanData, FreeAt) = (push, TimeUtil.GetServerSeconds() + push.FreeResetTime);
+        YongPanData = push;
+        FreeAt = TimeUtil.GetServerSeconds() + push.FreeResetTime;
         GameEvent.Get<IWelfareUI>().UpdateYongPanData();
     }
 

@@ -35,7 +35,8 @@ public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
 
     public void UpdateZaiXianQiQianPlayerData(CSNotifyPrayData push)
     {
-        (PrayPlayerData, m_receivedAt) = (push, TimeUtil.GetServerSeconds());
+        PrayPlayerData = push;
+        m_receivedAt = TimeUtil.GetServerSeconds();
         foreach (var reward in push.PrayTimesList[..push.PrayTimesListCount]) m_rewardStates[reward.Times] = reward;
         RaiseDataChange();
     }

@@ -20,9 +20,11 @@ public sealed class AchieveUIItem : UILoopItemWidget
 
     public void Refresh(AchieveInfo info)
     {
-        var (cfg, isOngoing) = (info.Config, info.Unlock && !info.HaveDrawn);
+        var cfg = info.Config;
+        var isOngoing = info.Unlock && !info.HaveDrawn;
         var progress = Math.Clamp(info.AchieveEntry.Progress, 0L, cfg.MaxProgress);
-        (m_id, m_textTitle.Text) = (cfg.ID, cfg.Name);
+        m_id = cfg.ID;
+        m_textTitle.Text = cfg.Name;
         m_sliderProgress.Value = (float)progress / Math.Max(1, cfg.MaxProgress);
         m_textProgress.Text = $"{progress}/{TextConfigMgr.Instance.GetThousandFormatStr(cfg.MaxProgress, c_abbreviatedAbove, decimals: 0)}";
         m_sliderProgress.SceneObject.SetActive(isOngoing && cfg.ShowProgress != 0);

@@ -39,7 +39,8 @@ public sealed class MainLvPageOfficialWelfareBtnGroup : UIWindowWidget
 
     private void RefreshSize()
     {
-        var (count, isFolded) = (m_buttons.Count(static button => button.Visible), Save.m_isFold == 1);
+        var count = m_buttons.Count(static button => button.Visible);
+        var isFolded = Save.m_isFold == 1;
         Show(count > 0);
         m_btnFold.SceneObject.SetActive(count > 1);
         m_imgBtnIcon.LocalScale = new(1, isFolded ? 1 : -1, 1);

@@ -71,6 +71,7 @@ public sealed partial class GameMainUI
         OnMove(current);
     }
 
+    /// <summary>Scrolls to the page of a tab. False when the tab has none.</summary>
     private bool OpenPage(HomeTab tab, int tabIndex)
     {
         var index = m_pageTabs.IndexOf(tab);

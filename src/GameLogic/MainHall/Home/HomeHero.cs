@@ -32,7 +32,8 @@ public sealed class HomeHero : UIWindowWidget
     /// <summary>Moves this title with the hero's head, which is higher on a mount.</summary>
     public void AttachTitle(RectTransform title)
     {
-        (m_title, m_titleHeight) = (title, title.AnchoredPosition.Y);
+        m_title = title;
+        m_titleHeight = title.AnchoredPosition.Y;
         Refresh();
     }
 
@@ -60,7 +61,8 @@ public sealed class HomeHero : UIWindowWidget
     public void Refresh()
     {
         m_figure.UpdateMainPlayerModel(DefaultWeapon);
-        var (horse, body) = (HorseSys.Instance, DataCenterSys.Instance.m_curPlayerData?.BodyType);
+        var horse = HorseSys.Instance;
+        var body = DataCenterSys.Instance.m_curPlayerData?.BodyType;
         var seat = horse.GetDataMgr().IsRiding() ? ModelConfigMgr.Instance.GetHorseModelConfig((uint)(body ?? 0), horse.GetCurHorseModelId()) : null;
         m_figure.ChangeScale(seat is null ? c_scale : c_ridersScale);
         if (m_title is not null) m_title.AnchoredPosition = m_title.AnchoredPosition with { Y = m_titleHeight + (seat?.UICHOffY ?? 0) };

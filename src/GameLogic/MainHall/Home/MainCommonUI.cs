@@ -46,7 +46,8 @@ public sealed class MainCommonUI : UIWindowWidget
         var count = m_buttons.Count(static button => button.Visible);
         m_btnIconScrollView.SceneObject.SetActive(count > 1);
         m_btnIconScrollView.Transform.LocalScale = new(s_isFolded ? -1 : 1, 1, 1);
-        var (bar, width) = (m_rectIconScrollView, (s_isFolded ? Math.Min(count, 1) : count) * m_itemIcon.SizeDelta.X);
+        var bar = m_rectIconScrollView;
+        var width = (s_isFolded ? Math.Min(count, 1) : count) * m_itemIcon.SizeDelta.X;
         Tweens.CancelAll(bar.SceneObject);
         Tweens.Value(bar.SceneObject, bar.SizeDelta.X, width, c_foldTime, value => bar.SizeDelta = bar.SizeDelta with { X = value });
     }

@@ -103,7 +103,8 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
         if (TimeUtil.GetSpanDay(Save.LastPopUpPlayTipsTime, now, offsetZeroSecond: 0) > 0) Save.PopPlayTipsNumDic.Clear();
         var key = $"PopPlayTips{cfg.ChallengeID}";
         var count = Save.PopPlayTipsNumDic.GetValueOrDefault(key);
-        (Save.PopPlayTipsNumDic[key], Save.LastPopUpPlayTipsTime) = (count + 1, now);
+        Save.PopPlayTipsNumDic[key] = count + 1;
+        Save.LastPopUpPlayTipsTime = now;
         Save.Save();
         return count > 0 && count < cfg.PopUpNum;
     }

@@ -38,7 +38,8 @@ public sealed class MainPlayTablePage : ChildPageBase
         AdjustIconNum(m_activityPageItems, modes.Count, m_tfConnect);
         for (var i = 0; i < modes.Count; i++)
         {
-            var (item, place) = (m_activityPageItems[i], new Vector2(modes[i].posx, modes[i].posy));
+            var item = m_activityPageItems[i];
+            var place = new Vector2(modes[i].posx, modes[i].posy);
             var byTurns = new Vector2(i % 2 == 0 ? -c_offsetX : c_offsetX, (((modes.Count - 1) / 2f) - i) * c_stepY);
             item.transform.AnchoredPosition = place != Vector2.Zero ? place : byTurns;
             item.ShowRewards = ShowAwardTip;

@@ -45,7 +45,8 @@ public abstract class PlayModeItem : UIEventItem<PlayModeItem>
 
     private void RefreshState()
     {
-        var (isOpen, time) = (FuncOpenMgr.Instance.CheckFuncOpen(Func), MainActivityDataMgr.Instance.GetModeTime(Func));
+        var isOpen = FuncOpenMgr.Instance.CheckFuncOpen(Func);
+        var time = MainActivityDataMgr.Instance.GetModeTime(Func);
         gameObject.Get<Button>()!.Interactable = isOpen;
         m_goLockIcon.SetActive(!isOpen);
         SetGray(!isOpen || !time.IsOn);

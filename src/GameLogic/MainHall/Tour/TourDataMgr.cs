@@ -25,7 +25,8 @@ public sealed class TourDataMgr : BaseLogicSys<TourDataMgr>
 
     public void RefreshTourData(CSNotifyTourData data)
     {
-        (TourStarTimestamp, AwardItemData) = (data.StartTime, data.HangTourBooty);
+        TourStarTimestamp = data.StartTime;
+        AwardItemData = data.HangTourBooty;
         NotifyTourChanged();
     }
 

@@ -24,8 +24,10 @@ public sealed class LevelUpProgress : UnlockProgress
     public override void StartProgress()
     {
         if (Level is not { } level || (m_canShowUpUI && m_previousLevel >= level)) return;
-        var (from, isNews) = (m_previousLevel, m_canShowUpUI);
-        (m_previousLevel, m_canShowUpUI) = (level, true);
+        var from = m_previousLevel;
+        var isNews = m_canShowUpUI;
+        m_previousLevel = level;
+        m_canShowUpUI = true;
         if (isNews) GameEvent.Get<ILevelUpUI>().ShowLevelUpUI(from, level);
     }
 }

@@ -22,7 +22,8 @@ public sealed class UnlockChapterProgress : UnlockProgress
     /// <summary>Forgets the chapters, so that those unlocked at the next login aren't announced.</summary>
     public override void OnRoleLogout()
     {
-        (m_shouldShowUnlockUI, m_shouldShowDifficult) = (false, LevelDifficultType.DifficultNormal);
+        m_shouldShowUnlockUI = false;
+        m_shouldShowDifficult = LevelDifficultType.DifficultNormal;
         for (var difficult = LevelDifficultType.DifficultNormal; difficult <= LevelDifficultType.DifficultHell; difficult++)
             m_lastMaxUnlockChapterId[difficult] = c_unknown;
     }
@@ -31,7 +32,8 @@ public sealed class UnlockChapterProgress : UnlockProgress
     {
         if (!m_shouldShowUnlockUI) return;
         m_shouldShowUnlockUI = false;
-        var (chapterId, difficult) = (m_lastMaxUnlockChapterId[m_shouldShowDifficult], (int)m_shouldShowDifficult);
+        var chapterId = m_lastMaxUnlockChapterId[m_shouldShowDifficult];
+        var difficult = (int)m_shouldShowDifficult;
         UISys.Mgr.ShowWindowAsync<UnlockNewChapterUI>(window => window.InitUI(chapterId, difficult));
     }
 

@@ -35,7 +35,8 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
 
     public override void OnRoleLogout()
     {
-        (m_idx, m_bNeedReCheck) = (-1, false);
+        m_idx = -1;
+        m_bNeedReCheck = false;
         Steps.ForEach(static step => step.OnRoleLogout());
     }
 

@@ -24,7 +24,8 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
     protected override void BindMemberProperty()
     {
         var config = MenKeConfigMgr.Instance;
-        var (suit, retainers) = (config.GetStationQualitySuitConfig(Data.QualitySuitId), Data.GetAllMenKeListInBattle());
+        var suit = config.GetStationQualitySuitConfig(Data.QualitySuitId);
+        var retainers = Data.GetAllMenKeListInBattle();
         m_hand = new(
             retainers.Select(static info => info.ID),
             (int)config.GetParam(MEN_KE_FUNC_PARAM_DEF.EN_MEN_KE_MENKE_NUM_MAX),

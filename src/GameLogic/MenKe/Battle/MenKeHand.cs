@@ -39,7 +39,8 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     {
         // The card ends the wait of an empty hand. If it was picked up, and isn't the first one, a cooldown follows.
         if (m_isDealing) WaitEnd = isPickedUp && m_hasDealt ? now + restTime : now;
-        (m_isDealing, m_hasDealt) = (false, true);
+        m_isDealing = false;
+        m_hasDealt = true;
         var id = DrawRandomCard();
         if (id == 0) return;
         m_cards.Add(id);

@@ -26,7 +26,8 @@ public sealed class MenKeXunFangPage : MenKePage
 
     protected override void RefreshUI()
     {
-        var (isFree, ten) = (Draws.IsOneFree, Draws.PriceOfTen);
+        var isFree = Draws.IsOneFree;
+        var ten = Draws.PriceOfTen;
         m_textTips.Text = G.R(TextDefine.ID_LABEL_MENKE_SURE_WITHIN, Data.PurpleEnsureCnt);
         m_costOne.GrayWhileUnaffordable(m_btnLeft).ShowCosts(isFree ? [] : [Draws.PriceOfOne]);
         m_costTen.GrayWhileUnaffordable(m_btnRight).ShowCosts(ten);

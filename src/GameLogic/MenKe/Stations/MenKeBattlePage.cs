@@ -50,7 +50,8 @@ public sealed class MenKeSlotItem : UIEventItem<MenKeSlotItem>
     public void InitSlotCfg(MenKeStationConfig cfg)
     {
         var station = MenKeDataMgr.Instance.GetStationDataByStationId((uint)cfg.StationID);
-        (m_stationId, m_holder) = (cfg.StationID, station?.GetRetainer());
+        m_stationId = cfg.StationID;
+        m_holder = station?.GetRetainer();
         transform.AnchoredPosition = new(cfg.DisplayPosX, cfg.DisplayPosY);
         m_itemMenKe.Init(m_holder);
         m_goEmpty.SetActive(m_holder is null);

@@ -44,7 +44,8 @@ public sealed class XiaKeXingMainUI : FullScreenUI
     private void RefreshUI()
     {
         RefreshTime();
-        var (level, levels) = (Data.GetSelfXiaKeXingLv(), Data.Levels);
+        var level = Data.GetSelfXiaKeXingLv();
+        var levels = Data.Levels;
         var need = levels.Find(entry => entry.XiaKeLevel == level)?.UpNeedStma;
         m_textLevel.Text = $"{level}";
         m_textProgress.Text = need == 0

@@ -20,7 +20,8 @@ public sealed class ZhenFaDataMgr : BaseLogicSys<ZhenFaDataMgr>
     public override void OnRoleLogout()
     {
         m_active.Clear();
-        (VolumeList, VolumeChip) = ([], 0);
+        VolumeList = [];
+        VolumeChip = 0;
     }
 
     public void UpdateZhenFaData(CSNotifyZhenFaData push)

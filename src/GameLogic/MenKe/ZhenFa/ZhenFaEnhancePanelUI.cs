@@ -66,7 +66,8 @@ public sealed class ZhenFaVolumeItem : UIEventItem<ZhenFaVolumeItem>
 
     public void Refresh(ZhenFaInfo info, int slot)
     {
-        var (volume, state) = (info.GetNeededVolume(slot)!, info.GetSlotState(slot));
+        var volume = info.GetNeededVolume(slot)!;
+        var state = info.GetSlotState(slot);
         m_volume.Init(volume);
         m_volume.SetIconGray(state != ZhenFaSlotState.Inserted);
         m_goAdd.SetActive(state != ZhenFaSlotState.Inserted);

@@ -71,7 +71,8 @@ public sealed class ZhenFaSelectItem : UIEventItem<ZhenFaSelectItem>
 
     public void Init(ZhenFaBaseConfig cfg)
     {
-        var (info, canActivate) = (ZhenFaDataMgr.Instance.GetZhenFaData(cfg.ZhenFaID), ZhenFaDataMgr.Instance.IsReachActiveCondition(cfg));
+        var info = ZhenFaDataMgr.Instance.GetZhenFaData(cfg.ZhenFaID);
+        var canActivate = ZhenFaDataMgr.Instance.IsReachActiveCondition(cfg);
         var maxStar = ZhenFaConfigMgr.Instance.GetMaxStar(cfg.ZhenFaID);
         m_emblem.Init(cfg, isAslant: true);
         m_stars.SetStar(Math.Min(maxStar, (int)(info?.Entry.StarLevel ?? 0)), maxStar);

@@ -24,7 +24,8 @@ public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
 
     public void Init(MenPaiNpcConfig npc)
     {
-        (m_npc, m_isShowAttribute) = (npc, false);
+        m_npc = npc;
+        m_isShowAttribute = false;
         (m_textMenpai.Text, m_textNpc.Text) = (Sect?.Name ?? "", npc.Name);
         m_portrait.ShowNpc(npc, npc.YourenluPosX);
         m_haoGan.ShowHaoGan(npc.NpcID);
@@ -33,7 +34,8 @@ public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
 
     public void RefreshView()
     {
-        var (isKnown, hasPass) = (Data.MenPaiNpcIsUnlock(m_npc.NpcID), XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing());
+        var isKnown = Data.MenPaiNpcIsUnlock(m_npc.NpcID);
+        var hasPass = XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing();
         m_goXiakelingLock.SetActive(!isKnown && !hasPass);
         m_goCommonLock.SetActive(!isKnown && hasPass);
         m_btnSwitch.SceneObject.SetActive(isKnown);

@@ -15,6 +15,7 @@ public sealed class MenPaiEncouterUI : MenPaiWindow
 
     protected override void RegisterEvent() => AddUIEvent(IMenPaiUI_Event.OnMenPaiEncouterChanged, ShowEncouter);
 
+    /// <summary>Shows the first waiting encounter. False when there is none.</summary>
     private bool ShowFirstEncounter()
     {
         var waiting = Data.GetUnFinishEncouterList();

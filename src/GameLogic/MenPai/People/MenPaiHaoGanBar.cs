@@ -38,6 +38,7 @@ public sealed class MenPaiHaoGanBar : UIWindowWidget
         var have = isTop ? need : Math.Min(need, met?.HaoGanDu ?? 0);
         UICommonCfg.SetSprite(m_imgHaoGanState, level.Icon);
         ShowName(m_textHaoGanState, level);
-        (m_bar.Value, m_textProgress.Text) = (have / (float)need, $"{have}/{need}");
+        m_bar.Value = have / (float)need;
+        m_textProgress.Text = $"{have}/{need}";
     }
 }

@@ -27,7 +27,8 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
     public void InitUI(uint npcId)
     {
         if (Cfg.GetNpcCfg(npcId) is not { } npc) return;
-        (m_npcId, m_haoGanRewardConfigList) = (npcId, Data.GetHasRewardHaoGanConfigList(npcId));
+        m_npcId = npcId;
+        m_haoGanRewardConfigList = Data.GetHasRewardHaoGanConfigList(npcId);
         m_selectItemId = Cfg.OfferedGifts.MinBy(static gift => gift.ItemID)?.ItemID ?? 0;
         m_head.ShowNpc(npc);
         Refresh();
@@ -132,7 +133,8 @@ public sealed class MenPaiNpcGiftUI : MenPaiWindow
     private void SendGift(uint count)
     {
         if (m_selectItemId == 0) return;
-        var (held, left) = (ActorHelper.GetItemNum(m_selectItemId), MenPaiSys.Instance.GetTodayGiftLeftCount(m_npcId));
+        var held = ActorHelper.GetItemNum(m_selectItemId);
+        var left = MenPaiSys.Instance.GetTodayGiftLeftCount(m_npcId);
         if (held == 0)
         {
             Cost.Item(m_selectItemId, 1).CheckOrOfferMissing(TextDefine.ID_TIPS_MENPAI_NO_GIFT_NUM);

@@ -17,7 +17,8 @@ public sealed class MenPaiNpcHead : UIWindowWidget
     /// <param name="description">Replaces the NPC's description.</param>
     public void ShowNpc(MenPaiNpcConfig npc, string? description = null)
     {
-        (m_npcId, m_lastHaoGan) = (npc.NpcID, null);
+        m_npcId = npc.NpcID;
+        m_lastHaoGan = null;
         m_textName.Text = npc.Name;
         m_textOffice.Text = npc.Title;
         m_textNpcDescribe.Text = description ?? npc.Desc;

@@ -19,7 +19,8 @@ public sealed class MenPaiGongFaUIItem : WuXueRow
     public void UpdataItem(MenPaiWuXueConfig cfg)
     {
         m_cfgCache = cfg;
-        var (art, isLearned) = (WuXueInfo.Create(cfg.WuXueID), PlayerWuXueData.Own.CheckIsActive(cfg.WuXueID));
+        var art = WuXueInfo.Create(cfg.WuXueID);
+        var isLearned = PlayerWuXueData.Own.CheckIsActive(cfg.WuXueID);
         m_itemWuXueEquip.SetIsAllowLock(false);
         m_itemWuXueEquip.Init(art);
         m_textName.Text = art.WuXueBaseConfigData.WuXueName;

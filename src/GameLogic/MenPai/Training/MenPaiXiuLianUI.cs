@@ -57,6 +57,7 @@ public sealed class MenPaiXiuLianUI : MenPaiWindow
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
 
+    /// <summary>Returns whether the player can train again today, and otherwise tells him.</summary>
     private static bool CheckTurnsLeft()
     {
         if (!Data.CheckXiuLianCnt()) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_XIULIAN_NO_CNT);

@@ -25,7 +25,8 @@ public sealed class MainLvPageBrannBtn() : MainLevelPageBtnBase(FuncType.FUNC_TY
         {
             // Each refresh counts as seen, so the red dot disappears with the next one.
             var isNew = Save.hasLogined != 1 || TimeUtil.IsNewSvrLocalDay(Save.m_lastClickTime);
-            (Save.hasLogined, Save.m_lastClickTime) = (1, TimeUtil.GetSvrLocalSec());
+            Save.hasLogined = 1;
+            Save.m_lastClickTime = TimeUtil.GetSvrLocalSec();
             if (isNew) Save.Save();
             return isNew && (!DPlatform.IsAndroidPlatform() || IsInstalled);
         }

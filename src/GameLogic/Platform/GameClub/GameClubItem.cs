@@ -19,7 +19,8 @@ public sealed class GameClubItem : UIWindowWidget
     public void Init(CSWXGameCircleTaskCfg cfg, bool isGranted)
     {
         (m_cfg, m_isGranted) = (cfg, isGranted);
-        var (task, isComplete) = (Data.GetGameClubTaskDataById(cfg.TaskID), Data.IsComplete(cfg));
+        var task = Data.GetGameClubTaskDataById(cfg.TaskID);
+        var isComplete = Data.IsComplete(cfg);
         var isClaimed = task is { IsRecvAward: not 0 };
         m_textName.Text = G.R(TextDefine.ID_LABEL_GAME_CLUB_PROGRESS, cfg.TaskDesc, task?.Progress ?? 0, cfg.Progress);
         m_textJump.Text = G.R(isGranted ? TextDefine.ID_LABEL_GAME_CLUB_JUMP : TextDefine.ID_LABEL_GAME_CLUB_AUTHORIZE);

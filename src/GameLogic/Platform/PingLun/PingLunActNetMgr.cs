@@ -23,7 +23,8 @@ public sealed class PingLunActNetMgr : DataCenterModule<PingLunActNetMgr>
 
     private void HandlePinglunActCfg(CSNotifyPingLunActCfg cfg)
     {
-        (m_isPingLunActOpen, m_openLv) = (cfg.IsOpen == 1, cfg.OpenLv);
+        m_isPingLunActOpen = cfg.IsOpen == 1;
+        m_openLv = cfg.OpenLv;
         m_pinglunActAwardList = cfg.BootyLists.AwardItem[..cfg.BootyLists.AwardItemCnt];
         GameEvent.Get<IPingLunActUI>().RefreshPingLunActUI();
     }

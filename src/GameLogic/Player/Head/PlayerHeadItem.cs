@@ -135,7 +135,8 @@ public sealed class PlayerHeadItem : UIEffectWidget
     {
         UISpriteHelper.Instance.Cancel(m_imgIcon);
         UISpriteHelper.Instance.SetCircle(m_imgIcon, true);
-        (m_imgIcon.Sprite, m_imgIcon.Enabled) = (sprite, true);
+        m_imgIcon.Sprite = sprite;
+        m_imgIcon.Enabled = true;
     });
 
     /// <summary>Loads the icon. Until it is there the image is hidden, as it may still show another player's head.</summary>

@@ -28,7 +28,8 @@ public sealed class HeadItemTipsUI : UIWindow
 
         UICommonCfg.SetSprite(m_imgIcon, item.IconName);
         UICommonCfg.SetSprite(m_imgQuality, UICommonCfg.GetItemQualityImgName(goods.Quality));
-        (m_textName.Text, m_textName.Color) = (goods.Name, UICommonCfg.GetQualityColor(goods.Quality));
+        m_textName.Text = goods.Name;
+        m_textName.Color = UICommonCfg.GetQualityColor(goods.Quality);
         m_textType.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_TYPE, UICommonCfg.GetGoodTypeName((GoodsTypeDefine)goods.ItemType));
         m_textQuality.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_QUALITY, UICommonCfg.GetEquipQualityName(goods.Quality));
         m_textLevel.Text = G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, item.WearMinLv);

@@ -42,7 +42,8 @@ public static class PhotoUpload
         }
 
         GameEvent.Get<ICommUI>().ShowWaitUI(WaitId.Photo);
-        var (address, mime) = (PlatformConfigMgr.Instance.UploadImageUrlPath, ImageLoaderMgr.GetImageMineByPath(path));
+        var address = PlatformConfigMgr.Instance.UploadImageUrlPath;
+        var mime = ImageLoaderMgr.GetImageMineByPath(path);
         using var request = WebRequest.Upload(address, Field, Path.GetFileName(path), mime, picture);
         while (!request.IsDone) yield return null;
         GameEvent.Get<ICommUI>().FinWaitUI(WaitId.Photo);

@@ -53,7 +53,8 @@ public sealed class PlayerChooseLocalPhotoItem : UIWindowWidget
 
     public void Init(string path, Texture photo, Action onClick)
     {
-        (Path, m_imgPhoto.Texture) = (path, photo);
+        Path = path;
+        m_imgPhoto.Texture = photo;
         m_btnSelect.Clicked.Add(onClick);
         SetSelect(false);
     }

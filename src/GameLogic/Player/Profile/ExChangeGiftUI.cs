@@ -13,7 +13,8 @@ public sealed class ExChangeGiftUI : ProfileDialog
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();
-        (m_inputField.CharacterLimit, m_inputField.ContentType) = (c_longest, ContentType.LettersAndDigits);
+        m_inputField.CharacterLimit = c_longest;
+        m_inputField.ContentType = ContentType.LettersAndDigits;
         m_btnOK.Clicked.Add(ExchangeCode);
         m_inputField.FocusAndSubmitWith(m_btnOK);
     }

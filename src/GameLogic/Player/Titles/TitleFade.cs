@@ -16,7 +16,8 @@ public sealed class TitleFade
 
     public TitleFade(SceneObject title)
     {
-        (m_title, m_group) = (title, title.GetOrAdd<CanvasGroup>());
+        m_title = title;
+        m_group = title.GetOrAdd<CanvasGroup>();
         m_group.Alpha = 1;
     }
 

@@ -186,6 +186,7 @@ public abstract partial class GameActor : IEntityVisual
     {
     }
 
+    /// <summary>Adds the actor to the scene. False when its model isn't in the tables.</summary>
     private bool EnterMap()
     {
         var info = Display.DisplayInfo;

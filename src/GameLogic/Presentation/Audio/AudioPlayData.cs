@@ -52,7 +52,8 @@ public sealed class AudioPlayData : BaseAudioPlayData
             return;
         }
 
-        (source.Clip, source.Output) = (clip, AudioSys.Instance.MixMgr.GetGroup(MixType));
+        source.Clip = clip;
+        source.Output = AudioSys.Instance.MixMgr.GetGroup(MixType);
         source.Loops = AudioItem!.m_mode == SoundPlayMode.SOUND_PLAY_RANDOM_ONCE_LOOP;
         RefreshVolume();
         if (IsBGM || AudioSys.IsSoundOn) source.Play();

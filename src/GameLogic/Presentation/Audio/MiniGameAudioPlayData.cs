@@ -61,7 +61,8 @@ public sealed class MiniGameAudioPlayData : BaseAudioPlayData
     /// <summary>Wraps a callback of the host. It is ignored if this object plays another clip by then, or is paused.</summary>
     private Action IfCurrent(Action notice)
     {
-        var (gid, source) = (AudioGID, m_source);
+        var gid = AudioGID;
+        var source = m_source;
         return () =>
         {
             if ((gid, source) == (AudioGID, m_source) && Status is AudioPlayStatus.Loading or AudioPlayStatus.Playing) notice();

@@ -93,6 +93,7 @@ public class EntityTransformBinder : IEntityTransformBinder
         EntityTransformBinderPool.AddBinder(this);
     }
 
+    /// <summary>Moves the transforms towards the entity. False when they have arrived.</summary>
     public bool UpdateTransformPos()
     {
         if (m_listTrans.Count == 0 || m_entityTrans is null) return false;

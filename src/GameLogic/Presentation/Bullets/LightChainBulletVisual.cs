@@ -44,7 +44,8 @@ public sealed class LightChainBulletVisual : IEntityVisual
         }
 
         go.SetActive(false);
-        var (binder, start) = (new LineRenderTransformBinder(), BattleCoreUtil.TsToVec(startPos));
+        var binder = new LineRenderTransformBinder();
+        var start = BattleCoreUtil.TsToVec(startPos);
         binder.Create(start, start, BattleCoreUtil.SmoothDeltaTime);
         binder.AddTrans(go);
         m_listNode[nodeId] = (go, binder);

@@ -9,6 +9,7 @@ public sealed class ShootPointEffectNumCtrl : Singleton<ShootPointEffectNumCtrl>
 
     private int m_cnt;
 
+    /// <summary>Whether one more effect may be shown.</summary>
     public bool CheckCnt()
     {
         var cap = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.ShootPointEffectMaxNum);

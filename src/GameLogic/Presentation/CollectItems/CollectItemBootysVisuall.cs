@@ -49,7 +49,8 @@ public sealed class CollectItemBootysVisuall : CollectItemVisuall
     {
         if (m_displayItem?.Transform.Find("m_goName") is not { } label || label.Find("m_textName")?.Get<TextRenderer>() is not { } name) return;
         label.SceneObject.SetActive(true);
-        (name.Text, name.Color) = (show.ItemName, UICommonCfg.GetHasOutlineQualityColor((int)show.Quality));
+        name.Text = show.ItemName;
+        name.Color = UICommonCfg.GetHasOutlineQualityColor((int)show.Quality);
         if (label.Get<SpriteRenderer>() is { } plate) plate.Size = new(name.Size.X + c_plateMargin, c_plateHeight);
     }
 

@@ -47,7 +47,8 @@ public sealed class DamageTips : IMemPoolObject
         Place = default;
         if (m_text is null) return;
         var look = DamageTipsLook.Of(damage);
-        (m_text.Text, m_text.Color) = (look.Text, look.Color);
+        m_text.Text = look.Text;
+        m_text.Color = look.Color;
         m_text.Transform.LocalScale = new Vector3(look.Size);
         var scale = m_extraFontScale * c_burstScale;
         var spot = DamageTipsSpots.FindFree(new(start.X, start.Z), m_text.Size * look.Size * scale, others);

@@ -42,7 +42,9 @@ public static class DamageTipsSpots
         s_isMirrored = !s_isMirrored;
         size.Y *= c_lineShare;
         List<Rect> taken = [.. others, .. GetHeroes(), .. GetCovered(head)];
-        var (best, place, least) = (Vector2.Zero, default(Rect), float.MaxValue);
+        var best = Vector2.Zero;
+        var place = default(Rect);
+        var least = float.MaxValue;
         for (var row = -c_rowsBelow; row < c_rows; row++)
         {
             foreach (var column in s_columns)

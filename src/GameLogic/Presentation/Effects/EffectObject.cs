@@ -57,7 +57,8 @@ public sealed partial class EffectObject : IMemPoolObject
         m_trans = EffectSys.Instance.AllocEffectGo();
         m_effectId = EffectSys.Instance.AllocEffectId();
         m_createTime = GameTime.time;
-        (m_followPos, m_syncRotation) = (null, false);
+        m_followPos = null;
+        m_syncRotation = false;
         m_destroy = false;
         m_delayDestroy = false;
         m_isTransparent = false;

@@ -91,7 +91,8 @@ public sealed class SkillEffectHandleComm(SkillElemEffect elem, float mustLifeTi
     private ulong CreateActorFollowEffect(GameActor actor, Quaternion rotation)
     {
         if (EffectUtil.GetDummyPointTransform(actor, m_posDummyParam.m_pos) is null) return 0;
-        var (info, place) = (SelectEffectInfo(), new EffectPos());
+        var info = SelectEffectInfo();
+        var place = new EffectPos();
         var scale = info.GetScale();
         place.Init(actor, m_posDummyParam, m_posData.m_isSelfAxis);
         return EffectSys.Instance.CreateFollowingEffect(

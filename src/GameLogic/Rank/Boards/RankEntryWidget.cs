@@ -20,7 +20,8 @@ public abstract class RankEntryWidget : UILoopItemWidget
     /// <param name="entry">Null for a vacant rank.</param>
     protected void ShowEntry(CSRankIDCommonList type, CSPlayerRankData? entry, uint? titleId = null)
     {
-        (m_type, m_role) = (type, entry?.BaseData);
+        m_type = type;
+        m_role = entry?.BaseData;
         if (entry is null) ShowTexts(G.R(TextDefine.ID_LABEL_RANK_VACANT), "", titleId: 0);
         else ShowTexts(NameOf(type, entry.BaseData.RoleName, entry.BaseData.WorldID), RankTexts.FormatValue(type, entry), titleId ?? entry.BaseData.TitleID);
         var mates = entry?.TeamMatesData.Take(entry.TeamMatesCnt).Where(mate => mate.RoleID != 0 && mate.RoleID != entry.BaseData.RoleID).ToList() ?? [];

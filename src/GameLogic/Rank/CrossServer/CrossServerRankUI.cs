@@ -42,7 +42,8 @@ public sealed class CrossServerRankUI : UIWindow
 
     private void Refresh()
     {
-        var (entries, left) = (Data.GetCurTypeRankList(m_type), Data.GetTodayLeftCrossSvrLikeNum((int)m_type));
+        var entries = Data.GetCurTypeRankList(m_type);
+        var left = Data.GetTodayLeftCrossSvrLikeNum((int)m_type);
         m_podium.ShowTop(m_type);
         m_textLeft.Text = G.R(TextDefine.ID_LABEL_RANK_LIKES_LEFT, left);
         m_goRed.SetActive(left > 0);

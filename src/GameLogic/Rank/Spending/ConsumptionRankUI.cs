@@ -62,7 +62,8 @@ public sealed class ConsumptionRankUI : UIWindow
 
     private void Refresh()
     {
-        var (places, tiers) = (Data.GetPlayerCostRankList(m_rankType), Data.GetConsumeRankAwardLis(m_rankType));
+        var places = Data.GetPlayerCostRankList(m_rankType);
+        var tiers = Data.GetConsumeRankAwardLis(m_rankType);
         var own = Data.GetCurTypeSelfInfo(m_rankType);
         var rank = IsCrossServer ? own?.Ranking ?? 0 : CostRankData.GetOwnRank(places);
         ShowTime();

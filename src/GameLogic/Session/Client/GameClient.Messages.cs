@@ -131,6 +131,7 @@ public sealed partial class GameClient
         return false;
     }
 
+    /// <summary>Encodes and sends a package. False when either fails.</summary>
     private bool DoSendData(CSPkg reqPkg)
     {
         m_sendBuff.clearUsedData();

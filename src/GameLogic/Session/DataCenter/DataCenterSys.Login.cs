@@ -52,13 +52,15 @@ public sealed partial class DataCenterSys
         req.AuthTime = (int)account.authtime;
         req.LoginKey = account.loginkey;
         req.ChannelName = account.channelname;
-        (req.SvrID, req.Reconnect) = (DirMgr.LoginWorldId, (byte)(isReconnect ? 1 : 0));
+        req.SvrID = DirMgr.LoginWorldId;
+        req.Reconnect = (byte)(isReconnect ? 1 : 0);
         req.NetworkType = GameClient.GetNetworkType();
         req.BattleVersion = BattleCoreMgr.GetBattleVersion();
         req.Version = BaseConfigInfo.Version;
         req.ChannelID = DZorLib.GetChannelId();
         req.AccountName = AuthMgr.UinValue;
-        (req.DeviceModel, req.DeviceImei) = (App.DeviceModel, DZorLib.GetDeviceID());
+        req.DeviceModel = App.DeviceModel;
+        req.DeviceImei = DZorLib.GetDeviceID();
         req.PkgName = PlatformConfigMgr.Instance.PackageName;
         req.MiniGameChannelName = BaseConfigInfo.PlatformName;
         (req.LoginExtraParam.ChannelParam, req.LoginExtraParam.ThirdPartyUID) = (AuthMgr.ChannelExtraParam, AuthMgr.ThirdPartyUID);

@@ -19,7 +19,8 @@ public sealed class ShopOpenBoxUIItem : RewardItemEx
         SetDefalutCB(reward);
         ShowQualityEffect(true);
         m_flash?.Destroy();
-        (m_flash, m_isFlying) = (null, !isAtOnce);
+        m_flash = null;
+        m_isFlying = !isAtOnce;
     }
 
     public void PlayArrival()

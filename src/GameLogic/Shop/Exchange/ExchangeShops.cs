@@ -60,7 +60,8 @@ public static class ExchangeShops
     /// <summary>Asks for a count, up to what the player can pay, and buys. Cards are bought one at a time.</summary>
     public static void StartPurchase(this ExchangeShopType shop, CSExchangeShopItemData offer)
     {
-        var (price, left) = (offer.Price(), offer.GetCountLeft());
+        var price = offer.Price();
+        var left = offer.GetCountLeft();
         if (!price.Check()) return;
         if (shop == EXCHANGE_SHOP_CARD) ConfirmCardPurchase(price, () => Buy(1));
         else if (left > 0) ShopBuyNewGoodsUI.Open(offer.ItemID, (int)offer.ItemCnt, Math.Min(left, price.Affordable), price, Buy);

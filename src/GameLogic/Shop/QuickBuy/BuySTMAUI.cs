@@ -25,7 +25,8 @@ public sealed class BuySTMAUI : QuickBuyWindow
 
     private void ShowPurchase(GoodsCard card)
     {
-        var (settings, bought) = (ParamConfigMgr.Instance, DataCenterSys.Instance.m_curPlayerData?.DailyBuyStmaCount ?? 0);
+        var settings = ParamConfigMgr.Instance;
+        var bought = DataCenterSys.Instance.m_curPlayerData?.DailyBuyStmaCount ?? 0;
         var step = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(settings.GetIntParam(FuncIdDef.BuyStmaPrice), bought + 1);
         var price = Cost.Money(step?.CurrencyType ?? 0, step?.CurrencyNum ?? 0);
         var left = Math.Max(0, settings.GetIntParam(FuncIdDef.DailyBuyStmaMaxCount) - bought);

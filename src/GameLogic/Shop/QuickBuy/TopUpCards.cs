@@ -31,7 +31,8 @@ public static class TopUpCards
     /// <param name="hasVideo">Whether a video that gives gold stands before the offers.</param>
     public static void ShowGold(this GoodsGrid<GoodsCard> grid, bool hasVideo)
     {
-        var (offers, videos) = (GoldOffers, hasVideo ? 1 : 0);
+        var offers = GoldOffers;
+        var videos = hasVideo ? 1 : 0;
         grid.SetItems(videos + offers.Count, (card, i) =>
         {
             if (i >= videos) card.ShowGold(offers[i - videos]);

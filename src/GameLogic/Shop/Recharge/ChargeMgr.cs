@@ -11,7 +11,8 @@ public static class ChargeMgr
 
     public static void StartCharge(uint goodsId, bool isWebPay, string webPayUrl)
     {
-        var (center, address) = (DataCenterSys.Instance, PlatformConfigMgr.Instance.CreateOrderUrl);
+        var center = DataCenterSys.Instance;
+        var address = PlatformConfigMgr.Instance.CreateOrderUrl;
         if (address.Length == 0 || center.m_curPlayerData is not { } player)
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_CHARGE_NO_ORDER_NOW);
@@ -42,7 +43,8 @@ public static class ChargeMgr
             return;
         }
 
-        var (goods, orderId) = (ShopDataMgr.Instance.GetGoodInfo(GoodsIdOf(order!))!, order!.GetStringDataByKey("OrderID")!);
+        var goods = ShopDataMgr.Instance.GetGoodInfo(GoodsIdOf(order!))!;
+        var orderId = order!.GetStringDataByKey("OrderID")!;
         if (order.GetStringDataByKey("newItemID") is { Length: > 0 } page)
         {
             OpenPaymentPage(page, goods, orderId, c_orderPageApp);

@@ -17,7 +17,8 @@ public sealed class SVIPUI : ChildPageBase
         m_toggleBlock.IsOn = SVIPDataMgr.Save.m_isBlock == 1;
         m_toggleBlock.Changed.Add(static isOn =>
         {
-            (SVIPDataMgr.Save.m_isSet, SVIPDataMgr.Save.m_isBlock) = (1, isOn ? 1 : 0);
+            SVIPDataMgr.Save.m_isSet = 1;
+            SVIPDataMgr.Save.m_isBlock = isOn ? 1 : 0;
             SVIPDataMgr.Save.Save();
             GameEvent.Get<IOfficialWelfareUI>().UpdateSVIPBtnOpenState();
         });

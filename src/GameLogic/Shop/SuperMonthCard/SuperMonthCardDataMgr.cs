@@ -46,7 +46,8 @@ public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
 
     public void UpdateSuperCardData(CSNotifySuperMonthCardData data)
     {
-        (m_data, m_isClick) = (data, data.IsClick == 1);
+        m_data = data;
+        m_isClick = data.IsClick == 1;
         GameEvent.Get<ISuperMonthCardUI>().UpdateSuperMonthCardData();
     }
 

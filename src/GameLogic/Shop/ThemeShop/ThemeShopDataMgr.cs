@@ -17,7 +17,8 @@ public sealed class ThemeShopDataMgr : BaseLogicSys<ThemeShopDataMgr>
 
     public override void OnRoleLogout()
     {
-        (Score, EntranceRed) = (0, true);
+        Score = 0;
+        EntranceRed = true;
         m_goods.Clear();
         m_params.Clear();
         m_exchanged.Clear();

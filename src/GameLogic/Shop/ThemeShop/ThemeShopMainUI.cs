@@ -33,7 +33,8 @@ public sealed class ThemeShopMainUI : UIWindow
 
     private static void ShowGoods(GoodsCard card, CSThemeExchangeMallEntry goods)
     {
-        var (item, bought) = (BootyHelper.GetBaseShowData(goods.BootyList.AwardItem[0]), Data.GetExchanged(goods));
+        var item = BootyHelper.GetBaseShowData(goods.BootyList.AwardItem[0]);
+        var bought = Data.GetExchanged(goods);
         var price = Cost.Money(CurrencyType.CURRENCY_THEME_MALL_SCORE, goods.Price);
         card.ShowItem(item, () =>
         {

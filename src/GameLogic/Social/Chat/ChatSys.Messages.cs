@@ -88,7 +88,9 @@ public sealed partial class ChatSys : ILoginData
         if (DataCenterSys.Instance.m_curPlayerData is null) return;
         foreach (var item in push.ChatItemData.AsSpan(0, push.ChatItmeCnt))
         {
-            var (channel, isCard, role) = ((CS_CHAT_TYPE)item.ChatType, item.IsTeamCard == 1, item.RoleBaseData);
+            var channel = (CS_CHAT_TYPE)item.ChatType;
+            var isCard = item.IsTeamCard == 1;
+            var role = item.RoleBaseData;
             if (FriendMgr.Instance.IsInBlackList(role.RoleID) || (isCard && !TeamCardDataMgr.Instance.NotifyCreateTeamCardData(item))) continue;
 
             // Calls for teammates to all servers have a channel of their own.

@@ -109,6 +109,7 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
 
     public void DelFriendApplyList(ulong roleID) => Remove(m_friendApplyDataList, roleID);
 
+    /// <summary>Updates the red dots of the friend window, and returns whether there is any.</summary>
     public bool CheckAllRedNote(bool bSendMsg)
     {
         var config = FriendCfgMgr.Instance;

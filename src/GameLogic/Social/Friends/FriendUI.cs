@@ -40,7 +40,8 @@ public sealed class FriendUI : UIWindow
 
     public void Init(FriendUITabType tabType)
     {
-        (m_curTabType, m_showDelec) = (tabType, m_showDelec && tabType == FriendUITabType.MyFriend);
+        m_curTabType = tabType;
+        m_showDelec = m_showDelec && tabType == FriendUITabType.MyFriend;
         UpdateInfo();
         Friends.CheckAllRedNote(bSendMsg: true);
     }

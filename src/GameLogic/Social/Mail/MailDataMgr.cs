@@ -39,7 +39,8 @@ public sealed class MailDataMgr : DataCenterModule<MailDataMgr>, ILoginData
 
     public override void OnRoleLogout()
     {
-        (m_wasQueried, m_latestMailTime) = (false, 0);
+        m_wasQueried = false;
+        m_latestMailTime = 0;
         m_mailListData.Clear();
         m_mailData.Clear();
     }

@@ -22,7 +22,8 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
     public void ShowSelf()
     {
         var team = TeamSys.Instance;
-        (m_data, m_isSelf) = (null, true);
+        m_data = null;
+        m_isSelf = true;
         var player = DataCenterSys.Instance.m_curPlayerData;
         var name = player is null ? "" : UITextFormatHelper.SetPlayerNameFormat(player.roleName, player.WorldID);
         ShowSeat(name, isTaken: true, team.IsInTeam() && team.m_isSelfCaptain);
@@ -31,7 +32,8 @@ public sealed class InvitePlayerItem : UIEventItem<InvitePlayerItem>
 
     public void RefreshTeammate(TeamUIState state, TeammateData? data)
     {
-        (m_data, m_isSelf) = (data, false);
+        m_data = data;
+        m_isSelf = false;
         var offer = state == TeamUIState.Waiting ? TextDefine.ID_LABEL_TEAM_WAITING_FRIEND : TextDefine.ID_LABEL_TEAM_INVITE_FRIEND;
         var caption = data is null ? G.R(offer) : UITextFormatHelper.SetPlayerNameFormat(data.RoleName, data.WorldID);
         ShowSeat(caption, data is not null, data is { IsCaptain: true });

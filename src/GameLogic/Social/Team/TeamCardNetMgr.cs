@@ -14,7 +14,8 @@ public sealed class TeamCardNetMgr : DataCenterModule<TeamCardNetMgr>
 
     public void AcceptTeamCardReq(TeamCardData card) => GameClient.Instance.SendRequest<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(req =>
     {
-        (req.TeamCardID, req.SendRoleID) = (card.m_teamCardData.TeamCardID, card.m_RoleBaseData.RoleID);
+        req.TeamCardID = card.m_teamCardData.TeamCardID;
+        req.SendRoleID = card.m_RoleBaseData.RoleID;
         (req.LevelID, req.LevelDiffcult) = (card.m_teamCardData.LevelID, card.m_teamCardData.LevelDiffcult);
     }, needShowWaitUI: false);
 

@@ -54,7 +54,8 @@ public sealed partial class TeamSys
     {
         var known = m_teammateDatas.ConvertAll(static mate => mate.RoleId);
         m_teammateDatas.Clear();
-        (m_isSelfCaptain, m_seatindex) = (push.PlayerCount == 0, 0);
+        m_isSelfCaptain = push.PlayerCount == 0;
+        m_seatindex = 0;
         foreach (var player in push.TeamPlayerData.AsSpan(0, push.PlayerCount))
         {
             if (ActorHelper.IsSelfRoleId(player.RoleBaseData.RoleID)) (m_isSelfCaptain, m_seatindex) = (player.IsCaptain == 1, player.TeamIndex);

@@ -48,7 +48,8 @@ public sealed partial class MainLevelPage
     private int FindChapter(int difficulty)
     {
         const int story = (int)ChapterType.CHAPTER_TYPE_NORMAL;
-        var (levels, furthest) = (LevelCfgMgr.Instance, ActorHelper.GetCurUnlockChapterID(difficulty, story));
+        var levels = LevelCfgMgr.Instance;
+        var furthest = ActorHelper.GetCurUnlockChapterID(difficulty, story);
         if (levels.GetChapterCfg(furthest) is { IsLocked: not 1 } chapter && chapter.Difficult == difficulty) return furthest;
         return levels.GetChaptersByChapterNum(story, m_curChapterCfg?.ChapterNum ?? 0).Find(twin => twin.Difficult == difficulty)?.ChapterID ?? 0;
     }

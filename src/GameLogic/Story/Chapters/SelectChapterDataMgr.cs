@@ -28,7 +28,8 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
 
     public override void OnRoleLogout()
     {
-        (m_bInit, CurChapterType) = (false, (int)ChapterType.CHAPTER_TYPE_NORMAL);
+        m_bInit = false;
+        CurChapterType = (int)ChapterType.CHAPTER_TYPE_NORMAL;
         (CurSelectLevelId, CurSelectDiffcult) = (c_firstLevel, (int)LevelDifficultType.DifficultNormal);
         CurSelectHellLevelId = 0;
         CurSelectGodTreeLevelId = 0;
@@ -106,7 +107,8 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
         }
 
         (CurSelectLevelId, CurSelectDiffcult) = (levelId, difficult);
-        (CurSelectHellLevelId, CurChapterType) = ((uint)Save.LastSelectHellLevelID, (int)ChapterType.CHAPTER_TYPE_NORMAL);
+        CurSelectHellLevelId = (uint)Save.LastSelectHellLevelID;
+        CurChapterType = (int)ChapterType.CHAPTER_TYPE_NORMAL;
         TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(levelId, levelDiffcult: 1);
     }
 
@@ -115,7 +117,8 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
     {
         if (GetNextStoryLevelId() is not { } next) return;
         ReportFirstLevels(CurSelectLevelId, next);
-        (CurSelectLevelId, Save.LastSelectLevelID) = (next, (int)next);
+        CurSelectLevelId = next;
+        Save.LastSelectLevelID = (int)next;
         Save.Save();
     }
 

@@ -43,7 +43,8 @@ public sealed class SelectChapterUI : UIWindow
     {
         var chapters = LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs((int)difficulty, (int)ChapterType.CHAPTER_TYPE_NORMAL) ?? [];
         if (!chapters.Exists(IsShown)) return;
-        (m_difficulty, m_listChapterConfig) = (difficulty, [.. chapters.Where(IsShown).OrderBy(static cfg => cfg.ChapterNum)]);
+        m_difficulty = difficulty;
+        m_listChapterConfig = [.. chapters.Where(IsShown).OrderBy(static cfg => cfg.ChapterNum)];
         m_carousel.ShowChapters(m_listChapterConfig, Math.Max(0, m_listChapterConfig.FindIndex(cfg => chapterIds.Contains(cfg.ChapterID))), withSound: true);
 
         static bool IsShown(ChapterConfig cfg) => cfg.ChapterID != 0 && cfg.IsLocked != 1;

@@ -80,7 +80,8 @@ public sealed class PlotUI : UIWindow
     /// </summary>
     private void End(bool toBattle)
     {
-        (m_isOver, m_waitLeft) = (true, c_battleWait);
+        m_isOver = true;
+        m_waitLeft = c_battleWait;
         if (toBattle) PlotDataMgr.Instance.EnterLevel();
         else GoHome();
     }

@@ -76,7 +76,8 @@ public sealed class ChannelMiniGameMainUI : UIWindow
 
     private void ShowChapter(uint id)
     {
-        (m_currSelectChapterID, m_textChapter.Text) = (id, G.R(TextDefine.ID_LABEL_MINI_GAME_CHAPTER, id));
+        m_currSelectChapterID = id;
+        m_textChapter.Text = G.R(TextDefine.ID_LABEL_MINI_GAME_CHAPTER, id);
         m_btnLeft.SceneObject.SetActive(GetNeighbour(-1) is not null);
         m_btnRight.SceneObject.SetActive(GetNeighbour(1) is not null);
         if (Data.Chapters.Find(chapter => chapter.ChapterID == id) is { } cfg)
@@ -85,7 +86,9 @@ public sealed class ChannelMiniGameMainUI : UIWindow
             m_textMiniGameTitle.Text = cfg.GameName;
         }
 
-        var (stages, next, map) = (Data.GetStages(id), Data.GetUnlockStage(id), (RectTransform)m_imgBkg.Transform);
+        var stages = Data.GetStages(id);
+        var next = Data.GetUnlockStage(id);
+        var map = (RectTransform)m_imgBkg.Transform;
         AdjustIconNum(m_levelItems, stages.Count, map, m_itemLevel);
         foreach (var (item, stage) in m_levelItems.Zip(stages)) item.SetData(stage, stage == next);
         map.AnchoredPosition = new(0, -Math.Clamp((next?.Entrance.posY ?? 0) - c_viewHeight, 0, Math.Max(0, map.Rect.Height - m_scrollViewLevel.Rect.Height)));

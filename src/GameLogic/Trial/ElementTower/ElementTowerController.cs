@@ -28,7 +28,8 @@ public sealed class ElementTowerController : IUiController
     /// <summary>Opens the towers. After a battle this is the tower of that battle, with the preparation of the floor that the player has asked for.</summary>
     private static void OpenTowers()
     {
-        var (jump, fought) = (Towers.ExitJump, Towers.BattleFloor);
+        var jump = Towers.ExitJump;
+        var fought = Towers.BattleFloor;
         Towers.ExitJump = null;
         var wanted = jump switch
         {
@@ -42,7 +43,8 @@ public sealed class ElementTowerController : IUiController
 
     private static void OfferRewardPurchase()
     {
-        var (cfg, onSale) = (ElementTowerConfigMgr.Instance, Towers.GetTodayCanBuyAwardCount());
+        var cfg = ElementTowerConfigMgr.Instance;
+        var onSale = Towers.GetTodayCanBuyAwardCount();
         var (price, currency) = (cfg.GetIntParam(ElementTowerFuncID.BuyCurrencyCnt), (CurrencyType)cfg.GetIntParam(ElementTowerFuncID.BuyCurrencyType));
         if (onSale == 0) Mgr.ShowTipMsg(TextDefine.ID_TOWER_NO_PURCHASES);
         else GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(c_func, (uint)onSale, price, currency);

@@ -40,7 +40,8 @@ public sealed class ElementTowerUI : FullScreenUI
     {
         m_curElementTowerType = towerType < 1 ? Towers.GetFirstOpenTower() : towerType;
         Refresh();
-        var (rows, passed) = (m_floors.LoopRectView.Count, Towers.GetPassedFloors(m_curElementTowerType));
+        var rows = m_floors.LoopRectView.Count;
+        var passed = Towers.GetPassedFloors(m_curElementTowerType);
 
         // With all floors passed, the list starts at the first floor again.
         var floor = passed + 1 < rows ? passed + 1 : 1;
@@ -121,7 +122,8 @@ public sealed class ElementTowerUI : FullScreenUI
     {
         if (Cfg.GetTowerUiParamsConfig(m_curElementTowerType) is not { } look) return;
         UICommonCfg.SetSprite(m_imgRankBg, look.RankTitleBg);
-        (m_textRankTitle.Text, m_textRankTitle.Color) = (G.R(TextDefine.ID_LABEL_TOWER_HIGHEST_IN, look.Name), UICommonCfg.ParseColor(look.RankTitleColor));
+        m_textRankTitle.Text = G.R(TextDefine.ID_LABEL_TOWER_HIGHEST_IN, look.Name);
+        m_textRankTitle.Color = UICommonCfg.ParseColor(look.RankTitleColor);
         m_textRankTitle.Get<Outline>()!.Color = UICommonCfg.ParseColor(look.RankTitleOutlineColor);
         if (PlayerRankDataMgr.Instance.GetCurTypeSelfInfo(Board) is not null) m_best[Board] = PlayerRankDataMgr.Instance.GetCurTypeRankList(Board);
         var best = m_best.GetValueOrDefault(Board) ?? [];

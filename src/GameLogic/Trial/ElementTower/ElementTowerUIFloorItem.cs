@@ -21,8 +21,10 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
     public void UpdateUI(ElementTowerLevelConfig floor)
     {
         m_floorConfig = floor;
-        var (state, look) = (Towers.GetFloorState(floor), ElementTowerLook.Of(floor.ElementType));
-        var (isFloor, isPassed) = (state != ElementTowerFloorState.None, state is ElementTowerFloorState.Pass or ElementTowerFloorState.CanSaoDang);
+        var state = Towers.GetFloorState(floor);
+        var look = ElementTowerLook.Of(floor.ElementType);
+        var isFloor = state != ElementTowerFloorState.None;
+        var isPassed = state is ElementTowerFloorState.Pass or ElementTowerFloorState.CanSaoDang;
         transform.Height = isFloor ? c_height : c_groundHeight;
         m_imgBgIcon.SceneObject.SetActive(isFloor);
         m_imgTextFloor.SceneObject.SetActive(isFloor);
@@ -90,7 +92,8 @@ public sealed class ElementTowerUIFloorItem : UILoopItemWidget
 
     private void OnClickSaoDangBtn()
     {
-        var (floor, draws) = (m_floorConfig, Towers.GetTodayRewardLeftTimes());
+        var floor = m_floorConfig;
+        var draws = Towers.GetTodayRewardLeftTimes();
         if (!Towers.TowerIsOpen(floor.ElementType)) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_TOWER_CLOSED_TODAY);
         else Question.Ask(TextDefine.ID_BTN_TOWER_SWEEP,
             $"{G.R(TextDefine.ID_LABEL_TOWER_USE_REWARD)}\n{G.R(TextDefine.ID_LABEL_TOWER_REWARDS_LEFT, draws)}", Sweep);

@@ -19,7 +19,8 @@ public sealed class ElementTowerZhanLingRewardItemGroup : UILoopItemWidget
     public void Init(ElementTowerZLBootyConfig level, bool isHighestReached)
     {
         var (isReached, isBought) = (Towers.IsReached(level), Towers.HaveBuyZl(level.ZhanLingID));
-        (m_textLv.Text, m_textLv.Color) = (G.R(TextDefine.ID_LABEL_TOWER_FLOOR_SHORT, level.Floors), UICommonCfg.ParseColor(isReached ? c_reached : c_ahead));
+        m_textLv.Text = G.R(TextDefine.ID_LABEL_TOWER_FLOOR_SHORT, level.Floors);
+        m_textLv.Color = UICommonCfg.ParseColor(isReached ? c_reached : c_ahead);
         UICommonCfg.SetSprite(m_imgLv, isReached ? c_reachedBadge : c_aheadBadge);
         m_goBar.SetActive(isReached);
         m_imgLine.SetActive(isHighestReached);
@@ -30,7 +31,8 @@ public sealed class ElementTowerZhanLingRewardItemGroup : UILoopItemWidget
 
     private static void ShowTrack(ElementTowerZLBootyConfig level, ElementTowerAwardType track, uint bootyId, RewardRow rewards)
     {
-        var (isTaken, isExtra) = (Towers.CheckHadGetAward(level, track), track == ElementTowerAwardType.ELEMENT_TOWER_EXTRA_BOOTY);
+        var isTaken = Towers.CheckHadGetAward(level, track);
+        var isExtra = track == ElementTowerAwardType.ELEMENT_TOWER_EXTRA_BOOTY;
         Action? claim = Towers.CanGet(level, track) ? () => ElementTowerNetMgr.Instance.ReqZlGetAward(level, track) : null;
         rewards.SetSlots(LevelRewards.OfBooty(bootyId).Awards(), (slot, award) =>
         {

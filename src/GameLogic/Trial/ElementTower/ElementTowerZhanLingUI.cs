@@ -58,7 +58,8 @@ public sealed class ElementTowerZhanLingUI : UIWindow
     private void Refresh()
     {
         if (Pass is not { } pass) return;
-        var (levels, isBought) = (Levels, Towers.HaveBuyZl(pass.ZhanLingID));
+        var levels = Levels;
+        var isBought = Towers.HaveBuyZl(pass.ZhanLingID);
         m_textTitle.Text = pass.ZhanLingName;
         m_textDec.Text = pass.ZhanLingDesc;
         m_textFanLi.Text = G.R(TextDefine.ID_LABEL_TOWER_PASS_VALUE, pass.Rebate);

@@ -86,7 +86,8 @@ public sealed class EndlessMainUI : FullScreenUI
             return;
         }
 
-        var (record, jump) = (Endless.Data.RecordWave, Endless.GetCurCanJumpWave((uint)(DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0)));
+        var record = Endless.Data.RecordWave;
+        var jump = Endless.GetCurCanJumpWave((uint)(DataCenterSys.Instance.m_curPlayerData?.FightVal ?? 0));
         if (record == 0 || record >= jump)
         {
             StartRun(c_fromRecord);

@@ -22,7 +22,8 @@ public sealed partial class GodTreeDataMgr
     public void OnEnterLevel(CSNotifyEnterLevel push)
     {
         CurEnterMapCfg = Config.GetAllMapBaseConfigs().Find(row => row.LevelID == push.LevelID && row.Difficult == push.LevelDiffcult);
-        (InBuildState, InBattleCommonLibraryID) = (false, push.GodTreeData.ShenJiLibraryID);
+        InBuildState = false;
+        InBattleCommonLibraryID = push.GodTreeData.ShenJiLibraryID;
         m_allCreatePos.Clear();
         SaveSelectDifficult((uint)push.LevelDiffcult);
     }

@@ -64,7 +64,8 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
 
     public void UpdataGodTreeData(CSGodTreeData push)
     {
-        (SelectSkillCnt, BuyAwardTicketCnt) = (push.SelectSkillCnt, push.BuyAwardTicketCnt);
+        SelectSkillCnt = push.SelectSkillCnt;
+        BuyAwardTicketCnt = push.BuyAwardTicketCnt;
         UI.UpdataGodTreeBaseData();
     }
 

@@ -123,7 +123,8 @@ public sealed class GreatAdventurePage : GrowthPage
 
     private void EndMove()
     {
-        (m_currGridID, m_isRolling) = ((int)((Data.Board?.CurStep ?? 0) % c_gridNum), false);
+        m_currGridID = (int)((Data.Board?.CurStep ?? 0) % c_gridNum);
+        m_isRolling = false;
         m_tfPiece.AnchoredPosition = m_tfGoal.AnchoredPosition = GetFieldPosition(m_currGridID);
         m_figure.Play("idle", loops: true);
         RemoveUnuseItem(m_dice, tarNum: 0);

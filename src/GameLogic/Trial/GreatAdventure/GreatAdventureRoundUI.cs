@@ -11,7 +11,8 @@ public sealed class GreatAdventureRoundUI : UIWindow
 
     private void Refresh() => m_rows.SetItems(GreatAdventureConfigMgr.Instance.Milestones, static (row, milestone) =>
     {
-        var (data, laps) = (GreatAdventureDataMgr.Instance, milestone.CompleteCnt);
+        var data = GreatAdventureDataMgr.Instance;
+        var laps = milestone.CompleteCnt;
         row.ShowTier(new Tier(G.R(TextDefine.ID_LABEL_ADVENTURE_LAPS, laps), milestone.BootyList, data.GetState(milestone), Claim)
         {
             Progress = (data.Laps, laps),

@@ -22,7 +22,8 @@ public sealed class GreatAdventureTaskPage : GrowthPage
 
     private static void ShowTask(TierRow row, CSJiangHuTaskEntry task)
     {
-        var (cfg, state) = (GreatAdventureConfigMgr.Instance.ByIdGetTaskData(task.TaskID)!, GreatAdventureDataMgr.GetState(task));
+        var cfg = GreatAdventureConfigMgr.Instance.ByIdGetTaskData(task.TaskID)!;
+        var state = GreatAdventureDataMgr.GetState(task);
         var hasLink = state == TierState.Waiting && cfg.JumpWin != 0;
         row.ShowTier(new Tier(cfg.Desc, cfg.BootyList, state, Claim)
         {

@@ -94,6 +94,7 @@ public sealed class JieMiBoard
         return Enumerable.Range(first, s_steps.Length).Select(static exit => exit & 3).Where(exit => exit != entry);
     }
 
+    /// <summary>Continues the road to the end tile. False when no way leads there; the road is then as before.</summary>
     private bool ExtendRoad(List<int> road, int? entry)
     {
         foreach (var side in GetExits(road[^1], entry).Reverse())

@@ -127,7 +127,8 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 
     private void ShowContent()
     {
-        var (isBeaten, isUnused) = (Grotto.Data.IsSucc != 0, State == MYSTICAL_GROTTO_GRID_STATE_ITEM_NOT_USE);
+        var isBeaten = Grotto.Data.IsSucc != 0;
+        var isUnused = State == MYSTICAL_GROTTO_GRID_STATE_ITEM_NOT_USE;
         var icon = Type switch
         {
             MYSTICAL_GROTTO_GRID_TYPE_LEVEL when isBeaten => Content?.ChangeIcon,
@@ -206,7 +207,8 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 
     private void EndAnimation()
     {
-        (m_animation, IsShowingEff) = (null, false);
+        m_animation = null;
+        IsShowingEff = false;
         ClearEffects();
     }
 

@@ -142,7 +142,8 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
 
     private void UpdateGridData(IEnumerable<CSMysticalGrottoGridEntry> cells)
     {
-        var (isFirst, known) = (Cells.Length == 0, GetGridAllBuff());
+        var isFirst = Cells.Length == 0;
+        var known = GetGridAllBuff();
         Cells = [.. cells.Where(static cell => cell.Type != (uint)MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_RANDOM)];
         if (!isFirst) TempShowBuff.AddRange(GetGridAllBuff().Where(buff => !known.Contains(buff)));
     }

@@ -41,7 +41,8 @@ public sealed class MysticalGrottoGetSkillUI : UIWindow
     private void Refresh()
     {
         var (grotto, cfg) = (MysticalGrottoDataMgr.Instance, MysticalGrottoConfigMgr.Instance);
-        var (skills, left) = (grotto.Skills, cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_RANDOM_SKILL_NUM) - grotto.Data.RandomSkillCnt);
+        var skills = grotto.Skills;
+        var left = cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_RANDOM_SKILL_NUM) - grotto.Data.RandomSkillCnt;
         AdjustIconNum(m_cards, skills.Count, m_tfRoot, m_itemRandomChestSkill);
         foreach (var (card, skill) in m_cards.Zip(skills)) card.Init((int)skill.ID, skill.Level);
         m_scrollContent.Enabled = skills.Count > c_maxInView;

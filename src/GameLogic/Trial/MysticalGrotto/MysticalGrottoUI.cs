@@ -135,7 +135,8 @@ public sealed class MysticalGrottoUI : FullScreenUI
 
     private void RefreshGridItems()
     {
-        var (places, isNewBoard) = (Cfg.GetGrottoGridContentCfgByID(Grotto.Data.GridID), m_boardNumber != Grotto.BoardNumber);
+        var places = Cfg.GetGrottoGridContentCfgByID(Grotto.Data.GridID);
+        var isNewBoard = m_boardNumber != Grotto.BoardNumber;
         var isDugFurther = !isNewBoard && m_grottoGridItems.Count > 0;
         m_boardNumber = Grotto.BoardNumber;
         if (Cfg.GetGrottoGridWeightcfgByID(Grotto.Data.GridID) is { } layout) m_tfGridNode.SceneObject.Get<GridLayout>()!.Columns = (int)layout.GridNumX;

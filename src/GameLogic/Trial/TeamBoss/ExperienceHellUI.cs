@@ -98,7 +98,10 @@ public sealed class ExperienceHellUI : FullScreenUI
 
     private void Refresh()
     {
-        var (chapter, level, first, trial) = (Chapter, Level, FirstLevelId, ExperiencHellDataMgr.Instance);
+        var chapter = Chapter;
+        var level = Level;
+        var first = FirstLevelId;
+        var trial = ExperiencHellDataMgr.Instance;
         m_textLockTips.Text = level is null && !Team.IsInTeam() ? chapter?.UnlockDesc ?? "" : "";
         m_textCostStma.Text = $"x{level?.OpenConsumeTiLi}";
         m_goFoot.SceneObject.SetActive(chapter is not null || Team.IsInTeam());

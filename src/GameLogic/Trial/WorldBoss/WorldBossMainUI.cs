@@ -61,7 +61,8 @@ public sealed class WorldBossMainUI : FullScreenUI
 
     private void SetActivityData()
     {
-        var (isOpen, own) = (WorldBossDataMgr.HasBoss, Battle.PlayerWorldBossData);
+        var isOpen = WorldBossDataMgr.HasBoss;
+        var own = Battle.PlayerWorldBossData;
         var boss = WorldBossCfgMgr.Instance.GetBossCfg(Battle.CurWorldBossID);
         m_textTitle.Text = !isOpen ? G.R(TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK) : boss is null ? "" : $"{boss.BossName} LV{Battle.CurWorldBossStage}";
         m_textFight.Text = G.R(isOpen ? TextDefine.ID_LABEL_WORLD_BOSS_FIGHT : TextDefine.ID_LABEL_WORLD_BOSS_UNLOCK);

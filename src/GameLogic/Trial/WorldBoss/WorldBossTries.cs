@@ -46,7 +46,8 @@ public static class WorldBossTries
             m_pivotType = TextPivotType.Left,
             m_showCloseButton = true,
         };
-        (param.m_arrBtnCostIcon[1], param.m_arrBtnTip[1]) = (UICommonCfg.GetCurrencyIconName(cost.Currency), $"{cost.Need}");
+        param.m_arrBtnCostIcon[1] = UICommonCfg.GetCurrencyIconName(cost.Currency);
+        param.m_arrBtnTip[1] = $"{cost.Need}";
         param.SetClickAction(1, () => BuyTry(cost));
         if (AdDataMgr.Instance.CanShowAd(c_video)) OfferVideo(param);
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(param);
@@ -56,9 +57,11 @@ public static class WorldBossTries
     {
         var left = AdDataMgr.Instance.GetADRemainCnt(c_video);
         param.m_content += G.R(TextDefine.ID_LABEL_LOOK_AD_FREE_BUY_FIGHT_TIP);
-        (param.m_arrBtnName[0], param.m_isGray[0]) = (G.R(TextDefine.ID_LABEL_AD_FREE), left <= 0);
+        param.m_arrBtnName[0] = G.R(TextDefine.ID_LABEL_AD_FREE);
+        param.m_isGray[0] = left <= 0;
         param.m_arrBtnTip[0] = G.R(TextDefine.ID_LABEL_AD_LEFT_TIME_TODAY, left);
-        (param.m_arrBtnIcon[0], param.m_arrBtnOutLineColor[0]) = (AdDataMgr.WatchSprite, AdDataMgr.WatchRim);
+        param.m_arrBtnIcon[0] = AdDataMgr.WatchSprite;
+        param.m_arrBtnOutLineColor[0] = AdDataMgr.WatchRim;
         if (AdDataMgr.HasVideos) param.m_arrExtraImg[0] = "shop_video";
         param.SetClickAction(0, () =>
         {

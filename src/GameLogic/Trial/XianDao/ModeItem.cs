@@ -11,7 +11,8 @@ public sealed class ModeItem : UIEventItem<ModeItem>
 
     public void SetInfo(XianDaoLevelType mode, XianDaoLevelType chosen)
     {
-        var (data, isAdvanced) = (XDXDDataMgr.Instance, mode == XianDaoLevelType.XIANDAO_TYPE_ADVANCE);
+        var data = XDXDDataMgr.Instance;
+        var isAdvanced = mode == XianDaoLevelType.XIANDAO_TYPE_ADVANCE;
         var level = data.GetLevelId(mode);
         var (best, last) = (data.GetWaveRecord(level), LevelCfgMgr.Instance.GetMaxLevelStageByLevelId((uint)level));
         m_textWave.Text = level == 0 ? "" : best >= last ? G.R(TextDefine.ID_LABEL_XIANDAO_CLEARED) : $"{best}/{last}";

@@ -41,7 +41,8 @@ public sealed class SkillInfoItem : UIWindowWidget
     /// <param name="config">Null makes the skill free.</param>
     public void InitCfg(int skillId, uint gid, bool isBuy, XianDaoShopConfig? config)
     {
-        (m_gid, m_hasPrice) = (gid, config is not null);
+        m_gid = gid;
+        m_hasPrice = config is not null;
         m_btnBuy.SceneObject.SetActive(!isBuy);
         m_goHasBuy.SetActive(isBuy);
         var held = BattleUIHelper.GetOwnSkill((uint)skillId);

@@ -58,7 +58,8 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
 
     public override void OnRoleLogout()
     {
-        (m_state, XianDaoLevelType) = (new(), XianDaoLevelType.XIANDAO_TYPE_NORMAL);
+        m_state = new();
+        XianDaoLevelType = XianDaoLevelType.XIANDAO_TYPE_NORMAL;
         ResetCfg();
     }
 
@@ -117,7 +118,8 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
     public void SaveOnClickBtnTime()
     {
         if (!IsHaveRedPoint()) return;
-        (Saved.IsOnClick, Saved.LastClickTime) = (1, TimeUtil.GetServerSeconds());
+        Saved.IsOnClick = 1;
+        Saved.LastClickTime = TimeUtil.GetServerSeconds();
         Saved.Save();
         GameEvent.Get<IFuncOpenLogic>().UpdateEnterRedNote(FuncType.FUNC_TYPE_XIANDAO);
     }

@@ -41,6 +41,7 @@ public sealed class XDXDMainUI : FullScreenUI
 
     private static uint? GetParam(XianDaoFuncID id) => XianDaoConfigMgr.Instance.GetParamConfig(id)?.FuncParam;
 
+    /// <summary>Returns whether the mode is open, and otherwise tells the player.</summary>
     private static bool CheckOpen()
     {
         if (!Data.IsActivityOpen) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MODE_NOT_OPEN_NOW);
@@ -63,7 +64,8 @@ public sealed class XDXDMainUI : FullScreenUI
         m_textChallengeCnt.Text = G.R(TextDefine.ID_XIANDAO_TRIES, Data.TodayCanChallengeCnt, GetParam(XianDaoFuncID.TodayXianDaoBattleCnt) ?? 0);
         m_itemEasyMode.SetInfo(XIANDAO_TYPE_NORMAL, m_mode);
         m_itemHardMode.SetInfo(XIANDAO_TYPE_ADVANCE, m_mode);
-        var (rotation, isAdvanced) = (Data.IsActivityOpen ? Data.Rotation : null, m_mode == XIANDAO_TYPE_ADVANCE);
+        var rotation = Data.IsActivityOpen ? Data.Rotation : null;
+        var isAdvanced = m_mode == XIANDAO_TYPE_ADVANCE;
         m_textDes.Text = rotation is null ? "" : isAdvanced ? rotation.AdventureDes : G.R(TextDefine.ID_XIANDAO_NORMAL_DESC);
         var preview = MainActivityConfigMgr.Instance.GetChallengeActivityCfg(FuncType.FUNC_TYPE_XIANDAO)?.PreviewRewardId ?? 0;
         m_rewards.ShowRewards(LevelRewards.OfBooty(rotation is null ? preview : isAdvanced ? rotation.AdventureRewardID : rotation.NormalRewardID));

@@ -37,7 +37,8 @@ public sealed class CommonUIAnimationItem : UIWindowWidget
 
     private IEnumerator PlayAniomation()
     {
-        var (way, part) = (Vector3.Distance(m_origin, m_end), c_firstPart);
+        var way = Vector3.Distance(m_origin, m_end);
+        var part = c_firstPart;
         while (!IsDestroyed)
         {
             part += (c_lastPart - part) * 0.1f;

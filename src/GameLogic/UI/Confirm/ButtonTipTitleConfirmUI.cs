@@ -20,7 +20,8 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
     public void Init(ButtonTipTitleConfirmUIParam uiParam)
     {
         var replaced = m_onUnanswered;
-        (m_param, m_onUnanswered) = (uiParam, uiParam.m_onUnanswered);
+        m_param = uiParam;
+        m_onUnanswered = uiParam.m_onUnanswered;
         UpdateTitle(uiParam.m_title);
         UpdateContent(uiParam);
         UpdateSkip(uiParam.m_showOnceTag, uiParam.m_showOnceText);
@@ -77,7 +78,8 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
     private void ClickButton(int index)
     {
         // Copied first: the answer may show the next question in this same window.
-        var (param, isSkipped) = (m_param, m_toggleSkip.IsOn);
+        var param = m_param;
+        var isSkipped = m_toggleSkip.IsOn;
         m_onUnanswered = null;
         if (!param.m_clickNoClose[index]) Close();
         param.m_arrBtnAction[index]?.Invoke();

@@ -12,7 +12,8 @@ public static class DUIUitl
     {
         if (rect == null) return;
         var gradient = rect.SceneObject.GetOrAdd<Gradient>();
-        (gradient.Enabled, gradient.IsPerGlyph) = (true, splitTextGradient);
+        gradient.Enabled = true;
+        gradient.IsPerGlyph = splitTextGradient;
         gradient.Top = colorTop;
         gradient.Bottom = colorBottom;
         gradient.Left = colorLeft;

@@ -83,7 +83,9 @@ public sealed class AttrChangeList : UIWindowWidget
         var before = Sum(now);
         ShowLines([.. Sum(next).Select(attr =>
         {
-            var (name, (type, add), value) = (GetName(attr.Key, shareSuffix), attr.Key, attr.Value);
+            var name = GetName(attr.Key, shareSuffix);
+            var (type, add) = attr.Key;
+            var value = attr.Value;
             return before.TryGetValue(attr.Key, out var old) && old != value
                 ? (name, Format(attr.Key, value), AttrHelper.GetGain(type, add, old, value))
                 : (name, Format(attr.Key, value, hasPlus: true), (string?)null);

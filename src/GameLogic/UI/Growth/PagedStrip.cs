@@ -35,7 +35,8 @@ public sealed class PagedStrip : UIWindowWidget
     /// <summary>Sets which cards have a red dot, and how many cards fit into the view.</summary>
     public void SetRedDots(IEnumerable<bool> redDots, int inView)
     {
-        (m_redDots, m_inView) = ([.. redDots], inView);
+        m_redDots = [.. redDots];
+        m_inView = inView;
         m_btnPrev.SceneObject.SetActive(OutOfView > 0);
         m_btnNext.SceneObject.SetActive(OutOfView > 0);
         RefreshArrows();

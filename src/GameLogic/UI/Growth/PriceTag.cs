@@ -57,7 +57,9 @@ public sealed class PriceTag : UIWindowWidget
 
     private void Show(string text, string? icon, Cost cost)
     {
-        (m_textPrice.Text, Cost, IsFree) = (text, cost, false);
+        m_textPrice.Text = text;
+        Cost = cost;
+        IsFree = false;
         m_imgPrice.SceneObject.SetActive(icon is not null);
         if (icon is not null) UICommonCfg.SetSprite(m_imgPrice, icon);
 

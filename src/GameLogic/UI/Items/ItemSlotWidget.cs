@@ -117,7 +117,8 @@ public abstract class ItemSlotWidget : UILoopItemWidget
         var path = config?.EffectPath ?? "";
         if (m_curEffectPath == path) return;
         DestroyUIEffect(m_goEffectFashionRange);
-        (m_curEffectPath, m_goEffectFashionRange) = (path, null);
+        m_curEffectPath = path;
+        m_goEffectFashionRange = null;
         if (path.Length == 0) return;
         var layer = m_imgFahionRange.SceneObject.GetOrAdd<UIEffectSortingLayer>();
         layer.m_sortOrder = c_rangeOrder;

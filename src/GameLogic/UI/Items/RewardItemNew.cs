@@ -162,7 +162,8 @@ public class RewardItemNew : UIWindowWidget
         if (effectId == m_qualityEffectId) return;
 
         DestroyUIEffect(m_qualityEffect);
-        (m_qualityEffectId, m_qualityEffect) = (effectId, effectId == 0 ? null : CreateUIEffect(effectId, m_imgIcon.Transform));
+        m_qualityEffectId = effectId;
+        m_qualityEffect = effectId == 0 ? null : CreateUIEffect(effectId, m_imgIcon.Transform);
     }
 
     public void ShowHeadFrameEffect(bool isShow)

@@ -25,7 +25,8 @@ public sealed class UICenterOnChild
         m_scrollRect = scrollRect;
         m_content = scrollRect.Content!;
         m_xCheckThreshold = checkThreshold;
-        (scrollRect.Limit, scrollRect.Inertia) = (ScrollLimit.None, false);
+        scrollRect.Limit = ScrollLimit.None;
+        scrollRect.Inertia = false;
         var trigger = scrollRect.SceneObject.GetOrAdd<EventTrigger>();
         trigger.Add(PointerKind.BeginDrag, _ => OnBeginDrag());
         trigger.Add(PointerKind.Drag, _ => OnDrag());

@@ -162,7 +162,8 @@ public sealed class UIEraseMask
             if (places.Length > 2) m_penultPos = places[^2];
         }
 
-        (m_twoPoints, m_lastPos) = (true, e.Position);
+        m_twoPoints = true;
+        m_lastPos = e.Position;
     }
 
     private void CoverAll()

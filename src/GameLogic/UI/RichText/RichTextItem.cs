@@ -249,7 +249,8 @@ public sealed class RichTextItem : Component
     private ZorImage TakeImage()
     {
         var image = TakePooled(m_listIcon, ref m_usedIcons, "sprite_icon");
-        (image.CatchesPointer, image.KeepAspect) = (false, true);
+        image.CatchesPointer = false;
+        image.KeepAspect = true;
         return image;
     }
 

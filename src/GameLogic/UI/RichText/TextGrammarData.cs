@@ -27,7 +27,9 @@ public readonly partial record struct TextGrammarData(TextFormatType type, strin
         var runs = new List<TextGrammarData>();
         var colors = new Stack<string>();
         var text = (content ?? "").Replace("\t", c_tab);
-        var (color, start, at) = ("", 0, 0);
+        var color = "";
+        var start = 0;
+        var at = 0;
         while (at < text.Length)
         {
             var left = text.AsSpan(at);

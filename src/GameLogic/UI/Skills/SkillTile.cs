@@ -34,7 +34,9 @@ public sealed class SkillTile : UIEventItem<SkillTile>
             return;
         }
 
-        var (face, isSuper, isAttack) = (RandomSkillDisplay.Of(skill), skill.IsSuperWeapon == 1, IsAttack(skill));
+        var face = RandomSkillDisplay.Of(skill);
+        var isSuper = skill.IsSuperWeapon == 1;
+        var isAttack = IsAttack(skill);
         var (quality, nameColour) = skill switch
         {
             _ when isSuper => (ColorQuality.COLOR_HONG, c_superName),

@@ -95,7 +95,8 @@ public sealed class TipUI : NoticeUI
     private void ShowText(string text)
     {
         m_textTip.Text = text;
-        var (width, lines) = (m_textTip.PreferredWidth, MathF.Ceiling(m_textTip.PreferredWidth / c_maxWidth));
+        var width = m_textTip.PreferredWidth;
+        var lines = MathF.Ceiling(m_textTip.PreferredWidth / c_maxWidth);
         m_textTip.Rect.Width = MathF.Ceiling(lines > 1 ? MathF.Min((width / lines) + c_raggedEdge, c_maxWidth) : width);
         m_textTip.Rect.Height = m_textTip.PreferredHeight;
         m_textTip.Transform.Parent!.SceneObject.SetActive(text.Length > 0);

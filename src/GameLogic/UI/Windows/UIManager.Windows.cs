@@ -140,6 +140,7 @@ public sealed partial class UIManager
         if (!window.IsBanner) m_lastOpened = window;
     }
 
+    /// <summary>Creates the window's objects from its template. False when that fails.</summary>
     private bool CreateWindowByType(UIWindow window, string typeName)
     {
         var path = GetUIResourcePath(typeName);

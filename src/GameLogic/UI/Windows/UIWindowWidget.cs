@@ -43,6 +43,7 @@ public abstract class UIWindowWidget : UIWindowBase
         return true;
     }
 
+    /// <summary>Binds the widget to its objects. False without a root object.</summary>
     protected bool CreateImp(UIWindowBase parent, SceneObject? widgetRoot, bool visible)
     {
         if (!CreateBase(widgetRoot)) return false;

@@ -7,7 +7,8 @@ public sealed partial class WelfareNetMgr
     /// <summary>Tells the server which video starts, as the video service doesn't report that.</summary>
     public void AdVideoStartInfoReq(int adType, byte adSubType) => GameClient.Instance.SendRequest<CSAdSaveParamReq, CSAdSaveParamRes>(req =>
     {
-        (req.AdType, req.ParamCnt) = (adType, 1);
+        req.AdType = adType;
+        req.ParamCnt = 1;
         req.Param[0] = adSubType;
     });
 

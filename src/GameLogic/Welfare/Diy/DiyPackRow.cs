@@ -15,7 +15,8 @@ public sealed class DiyPackRow : UIWindowWidget
 
     public void Init(DiyGifts gifts, DiyPack pack)
     {
-        var (bought, isFilled) = (gifts.GetBoughtCount(pack), gifts.FirstEmptyBox(pack) is null);
+        var bought = gifts.GetBoughtCount(pack);
+        var isFilled = gifts.FirstEmptyBox(pack) is null;
         var isSoldOut = bought >= pack.LimitBuyCnt;
         m_gifts = gifts;
         m_pack = pack;

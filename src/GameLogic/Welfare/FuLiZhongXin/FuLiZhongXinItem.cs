@@ -15,7 +15,8 @@ public sealed class FuLiZhongXinItem : UIEventItem<FuLiZhongXinItem>
     /// <param name="entry">Null for the item that announces more to come.</param>
     public void Init(CSWelfareCenterConfigEntry? entry)
     {
-        var (func, isMasked) = (entry?.SysID ?? 0, entry is null && Data.GetParamType(FuLiZhongXinParamType.IsOpenMask) == "1");
+        var func = entry?.SysID ?? 0;
+        var isMasked = entry is null && Data.GetParamType(FuLiZhongXinParamType.IsOpenMask) == "1";
         gameObject.Name = ((FuncType)func).ToString();
         UICommonCfg.SetSprite(gameObject.Get<Image>(), entry?.Icon ?? Data.GetParamType(FuLiZhongXinParamType.IconPath));
         m_textName.Text = entry is null ? G.R(TextDefine.ID_LABEL_FLZX_NOTPOEN_TITLE) : FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)func)?.FuncName ?? "";

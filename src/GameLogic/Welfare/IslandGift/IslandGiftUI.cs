@@ -84,7 +84,8 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
         m_time = 0;
         m_steps.Clear();
         uint[] open = [.. m_tiles.Keys.Where(static cell => !Data.IsIslandGiftWon(cell))];
-        var (target, lit) = (m_tiles.ContainsKey(result.HitCellID) ? result.HitCellID : m_tiles.Keys.FirstOrDefault(), 0u);
+        var target = m_tiles.ContainsKey(result.HitCellID) ? result.HitCellID : m_tiles.Keys.FirstOrDefault();
+        var lit = 0u;
         var jumps = open.Length > 1 ? s_jumps : s_jumps[^c_jumpsToLastCell..];
         foreach (var wait in jumps)
         {

@@ -21,7 +21,8 @@ public sealed partial class WelfareDataMgr
 
     public void UpdataIslandGiftCfg(CSNotifyIslandGiftCfg cfg)
     {
-        (IslandGiftCells, m_islandGiftLadderPriceId) = (cfg.CellCfgList[..(int)cfg.CellCnt], cfg.LadderPriceID);
+        IslandGiftCells = cfg.CellCfgList[..(int)cfg.CellCnt];
+        m_islandGiftLadderPriceId = cfg.LadderPriceID;
         Event.UpdateIslandGiftData();
     }
 
@@ -48,7 +49,8 @@ public sealed partial class WelfareDataMgr
 
     public void MarkIslandGiftSeen()
     {
-        (LastVisit.m_activityType, LastVisit.m_lastClickTime) = (ActivityType.ACTIVITY_TYPE_ISLAND_GIFT, TimeUtil.GetSvrLocalSec());
+        LastVisit.m_activityType = ActivityType.ACTIVITY_TYPE_ISLAND_GIFT;
+        LastVisit.m_lastClickTime = TimeUtil.GetSvrLocalSec();
         LastVisit.Save();
         Event.RefreshIslandGiftRed();
     }

@@ -21,7 +21,8 @@ public sealed partial class WelfareDataMgr
 
     public void UpdataLianXuChargeCfg(CSNotifyLianXuChargeActCfg cfg)
     {
-        (m_lianXuRows, LianxuChargeEndTime) = (cfg.LianXuChargeActCfgList[..cfg.CfgCnt], cfg.EndTime);
+        m_lianXuRows = cfg.LianXuChargeActCfgList[..cfg.CfgCnt];
+        LianxuChargeEndTime = cfg.EndTime;
         Event.RefreshLianXuCharge();
     }
 

@@ -11,7 +11,8 @@ public sealed class MergeServerUIItem : UIWindowWidget
     public void SetValue(CSFuDaiActCfgEntry entry)
     {
         var data = WelfareDataMgr.Instance;
-        var (state, hasBegun) = (data.GetMergeServerStateByDay(entry.Day), entry.Day <= data.MergeServerDay);
+        var state = data.GetMergeServerStateByDay(entry.Day);
+        var hasBegun = entry.Day <= data.MergeServerDay;
         var canClaim = state == LuckyBagState.Claimable || (state == LuckyBagState.BagLeft && data.IsFuDaiUnlocked);
         var shown = Tier.StateOf(state == LuckyBagState.Taken, canClaim, hasBegun ? TierState.Open : TierState.Waiting);
         var isDayTaken = state is LuckyBagState.BagLeft or LuckyBagState.Taken;

@@ -18,8 +18,11 @@ public sealed partial class WelfareDataMgr
 
     public Cost FuDaiPrice => m_mergeServerCfg is { } cfg ? Cost.Money(cfg.UnlockMoneyType, cfg.UnlockMoney) : default;
 
-    public void UpdateMergeServerActCfg(CSFuDaiActCfg cfg) =>
-        (m_mergeServerCfg, MergeServerDays) = (cfg, [.. cfg.CfgList.Take((int)cfg.CfgNum).GroupBy(static day => day.Day, static (_, days) => days.Last())]);
+    public void UpdateMergeServerActCfg(CSFuDaiActCfg cfg)
+    {
+        m_mergeServerCfg = cfg;
+        MergeServerDays = [.. cfg.CfgList.Take((int)cfg.CfgNum).GroupBy(static day => day.Day, static (_, days) => days.Last())];
+    }
 
     public void UpdateMergeServerData(CSFuDaiActData data)
     {

@@ -15,7 +15,8 @@ public sealed class SingleChargeActData
 
     public void UpdateActCfg(CSNotifySingleChargeConfig cfg)
     {
-        (Tiers, BigPrize) = (cfg.CfgList[..cfg.CfgCnt], cfg.BigPrizeCfg.BootyAwardList);
+        Tiers = cfg.CfgList[..cfg.CfgCnt];
+        BigPrize = cfg.BigPrizeCfg.BootyAwardList;
         GameEvent.Get<IWelfareUI>().OnSingleChargeDataChange();
     }
 

@@ -26,7 +26,8 @@ public sealed class SuccessiveDayChargeUI() : TierPage(activity: null, TextDefin
 
     private static Tier TierOf(CSNewLianXuChargeActCfgEntry entry)
     {
-        var (day, isToday) = (entry.Day, entry.Day == Data.CurDay);
+        var day = entry.Day;
+        var isToday = entry.Day == Data.CurDay;
         var isTomorrow = day == Data.CurDay + 1 && Data.IsDayTargetCompleted(Data.CurDay);
         var state = Tier.StateOf(Data.IsDayRewarded(day), Data.IsDayTargetCompleted(day), isToday ? TierState.Open : TierState.Waiting);
         var later = isTomorrow ? TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_WAIT_OPEN : TextDefine.ID_LABEL_SUCCESSIVE_CHARGE_LOCKED;

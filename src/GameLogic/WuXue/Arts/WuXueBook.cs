@@ -13,7 +13,8 @@ public static class WuXueBook
         }
 
         if (BootyConfigMgr.Instance.GetBootyConfigByBootyID(bootyId) is not [var booty, ..]) return;
-        var (art, trade) = (WuXueConfigMgr.Instance.GetWuXueConfigByWuXueID((uint)artId), BootyHelper.GetBaseShowData(booty));
+        var art = WuXueConfigMgr.Instance.GetWuXueConfigByWuXueID((uint)artId);
+        var trade = BootyHelper.GetBaseShowData(booty);
         var question = G.R(TextDefine.ID_LABEL_WUXUE_EXCHANGE_GOOD, art?.Name ?? "", trade.ItemName, trade.Num);
         Question.Ask(TextDefine.ID_LABEL_COMM_TIP, question, () => ShopNetMsgMgr.Instance.ItemUseReq(book.ItemGID, 1, book.ItemID));
     }

@@ -19,7 +19,8 @@ public sealed class WuXueEquipItem : UIEventItem<WuXueEquipItem>
     /// <param name="commonIcon">Sprite to show instead of the art's own.</param>
     public void Init(WuXueInfo info, bool curEquip = false, bool hasEquip = false, string? commonIcon = null)
     {
-        var (cfg, isLocked) = (info.WuXueBaseConfigData, m_isAllowLock && !info.IsActive);
+        var cfg = info.WuXueBaseConfigData;
+        var isLocked = m_isAllowLock && !info.IsActive;
         UICommonCfg.SetSprite(m_imgQuality, cfg.WuXueType != WuXueConfigType.GongFa ? "wx_disc" : cfg.AttrType switch
         {
             WuXueAttrType.WuXueAttrType_Lan => "wx_book_green",

@@ -33,7 +33,8 @@ public sealed class WuXueInfo
 
     public void Learn(uint level)
     {
-        (IsActive, WuXueLevel) = (true, level);
+        IsActive = true;
+        WuXueLevel = level;
         WuXueLevelUpConfigData.UpdateData(WuXueID, level);
     }
 

@@ -30,7 +30,8 @@ public sealed class WuXueItem : WuXueRow
     public void RefreshData(WuXueInfo info)
     {
         ShowArt(info, curEquip: false, hasEquip: false);
-        var (cfg, canRise) = (info.WuXueBaseConfigData, info is { IsActive: true, IsMaxLevel: false });
+        var cfg = info.WuXueBaseConfigData;
+        var canRise = info is { IsActive: true, IsMaxLevel: false };
         var isTaughtByPages = !info.IsActive && cfg.ActiveType == WuXueActiveType.SuiPianActive;
         ShowButtons(isTaughtByPages, canRise);
         UISpriteHelper.Instance.SetGray(m_btnActive.SceneObject, !PlayerWuXueData.Own.CheckCanActive(info));

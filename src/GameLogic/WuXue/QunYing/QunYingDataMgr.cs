@@ -90,7 +90,8 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
 
     public void UpdatateCardChipNum(int num)
     {
-        (var old, CardChipNum) = (CardChipNum, num);
+        var old = CardChipNum;
+        CardChipNum = num;
         GameEvent.Get<IQunYingLuUI>().RefreshCardChip();
         GameEvent.Get<IActorLogicEvent>().OnMainPlayerQunYingBiChange((uint)old, (uint)num);
     }

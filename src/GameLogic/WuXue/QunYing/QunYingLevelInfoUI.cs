@@ -19,7 +19,8 @@ public sealed class QunYingLevelInfoUI : UIWindow
 
         var bonds = chapter.YuanfenDataList.Order().ToList();
         m_list.SetItems(bonds.Count, (item, index) => item.SetValue(bonds[index]), chapterId != m_chapterId);
-        (m_chapterId, m_textTitle.Text) = (chapterId, chapter.Config.CombineName);
+        m_chapterId = chapterId;
+        m_textTitle.Text = chapter.Config.CombineName;
         m_textBonus.Text = $"<b>{G.R(TextDefine.ID_CARD_BONUS)}</b>   {ImpactText.FormatLines(chapter.Config.ChapterAttrList, "   ")}";
     }
 

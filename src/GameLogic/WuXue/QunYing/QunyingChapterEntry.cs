@@ -18,7 +18,8 @@ public sealed class QunyingChapterEntry(CardYuanfenConfig config) : IComparable<
         {
             var bonus = $"({AttrWords.Join(config.YuanfenAttrList, ", ")})";
             if (isActive) return $"<color=#258952>{config.Name}</color> {bonus}";
-            var (title, names) = ($"{config.Name} {bonus}", G.List(NeedCards.Where(static need => !IsMet(need)).Select(FormatMissing)));
+            var title = $"{config.Name} {bonus}";
+            var names = G.List(NeedCards.Where(static need => !IsMet(need)).Select(FormatMissing));
             if (names.Length > 0) return G.R(TextDefine.ID_LABEL_QYL_BOND_LACKS, title, names);
             return IsGroupOpen ? G.R(TextDefine.ID_LABEL_QYL_BOND_READY, title) : title;
         }

@@ -41,7 +41,8 @@ public sealed class SkillItemGroup : UIWindowWidget
         UICommonCfg.SetSprite(m_imgRow, "panel_inset");
         m_btnDropGroup.SceneObject.SetActive(false);
         m_goRed.SetActive(state == CustomChildSkillState.Activate && SkillMapDataMgr.CanPay(group));
-        var (item, costsItem) = (group.ActiveParam[0], SkillMapDataMgr.CostsItem(group));
+        var item = group.ActiveParam[0];
+        var costsItem = SkillMapDataMgr.CostsItem(group);
         m_imgActiveIcon.SceneObject.SetActive(costsItem);
         if (costsItem) UICommonCfg.SetSprite(m_imgActiveIcon, ItemConfigDataMgr.Instance.GetItemConfig(item)?.IconName);
         m_textActive.Text = costsItem ? ImpactText.FormatOwned(ActorHelper.GetItemNum(item), group.ActiveParam[1])

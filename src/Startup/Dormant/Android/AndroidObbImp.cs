@@ -40,7 +40,8 @@ public sealed class AndroidObbImp : IObbInterface
         if (GetAndroidJO() is { } manager && manager.Call<bool>("IsHaveProgress") && manager.Call<IAndroidObject>("GetProgress") is { } told)
         {
             (m_progress.mOverallTotal, m_progress.mOverallProgress) = (told.Get<long>("mOverallTotal"), told.Get<long>("mOverallProgress"));
-            (m_progress.mTimeRemaining, m_progress.mCurrentSpeed) = (told.Get<long>("mTimeRemaining"), told.Get<float>("mCurrentSpeed"));
+            m_progress.mTimeRemaining = told.Get<long>("mTimeRemaining");
+            m_progress.mCurrentSpeed = told.Get<float>("mCurrentSpeed");
         }
 
         if (GetState() == ObbDownloadState.STATE_COMPLETED) m_progress.mOverallProgress = m_progress.mOverallTotal;

@@ -94,6 +94,7 @@ public sealed class PhyWorld
         return isHit;
     }
 
+    /// <summary>Shortens the reach to the next collider. False when there is none.</summary>
     private bool ShortenToCollider(in TSVector start, in TSVector dir, ref FP reach, int layerMask, int exceptTag)
     {
         if (!Raycast(start, dir, reach, layerMask, out var hit, exceptTag))

@@ -132,6 +132,7 @@ public sealed class SkillRepeatBulletHandle(SkillElemBullet elemData) : SkillTem
         return true;
     }
 
+    /// <summary>Aims the bullet at the nearest enemy. False when none is near enough.</summary>
     private bool AimAtNearEnemy(ActorEntity caster, ActorEntity? ignoreActor, ref CreatFlyBulletParam fly)
     {
         Context.actorMgr.FindNearActor(

@@ -29,7 +29,8 @@ public sealed class EvaluateTipItem : UIWindowWidget
         m_textEvalute.Text = isKnown ? G.R(TextDefine.ID_LABEL_FEAST_GOOD + (int)grade) : "";
         var lowerEdge = UICommonCfg.ParseColor(grade == 0 ? "cee5ff" : "fff78c");
         DUIUitl.SetGradientColor((RectTransform)m_textEvalute.Transform, splitTextGradient: false, Color.White, lowerEdge, Color.White, Color.White, 0, 0);
-        (m_textAddNum.Text, m_textAddNum.Color) = ($"+{score}", m_textAddNum.Color with { A = 0 });
+        m_textAddNum.Text = $"+{score}";
+        m_textAddNum.Color = m_textAddNum.Color with { A = 0 };
         Tweens.Alpha(m_textAddNum, 1, c_fadeSeconds);
         m_showGameTimer = GameTimerMgr.Instance.CreateOnceTimer(nameof(EvaluateTipItem), c_seconds, () => Show(false));
     }

@@ -39,7 +39,8 @@ public sealed class FruitsItem : UIWindowWidget
 
     public void EndLine()
     {
-        (Entry.State, m_lineItem) = (FruitState.Idle, null);
+        Entry.State = FruitState.Idle;
+        m_lineItem = null;
         ShowLinked(false);
     }
 

@@ -36,7 +36,8 @@ public sealed class FruitsFeastRankUI : UIWindow
     /// <summary>If the leaderboard has more ranks than the rewarded ones, a vacant rank is shown at the end.</summary>
     private void RefreshData()
     {
-        var (type, places) = (FruitsFeastDataMgr.KingRankListType, Places);
+        var type = FruitsFeastDataMgr.KingRankListType;
+        var places = Places;
         if (places.Count > 0 && places.Count < RankConfigMgr.Instance.GetRankCfgById(type)?.MaxShow)
             places.Add(new(places.Count + 1, LowCost: 0, PlayerData: null));
         m_ranks.VacantTip = TextDefine.ID_LABEL_FEAST_SCORE_NEEDED;

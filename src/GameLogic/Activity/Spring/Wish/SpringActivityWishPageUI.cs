@@ -31,7 +31,9 @@ public sealed class SpringActivityWishPageUI : GrowthPage
 
     protected override void RefreshUI()
     {
-        var (wished, isReady, gift) = (Data.GetWished(), Data.CheckNeedReceive(), Data.GetCurWishGiftCfg());
+        var wished = Data.GetWished();
+        var isReady = Data.CheckNeedReceive();
+        var gift = Data.GetCurWishGiftCfg();
         m_wished.SetSlots((Data.CheckHasReceived() ? [] : wished).Select(static wish => wish.BootyAwardList.FirstAward()), static (slot, award) =>
         {
             slot.GlowsFrom = ColorQuality.COLOR_ZI;

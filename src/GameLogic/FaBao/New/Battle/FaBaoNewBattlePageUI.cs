@@ -29,7 +29,8 @@ public sealed class FaBaoNewBattlePageUISlotItem : UIEventItem<FaBaoNewBattlePag
 
     public void Refresh(FaBaoNewSlotConfig slot)
     {
-        var (data, isOpen) = (FaBaoNewDataMgr.Instance, FaBaoNewDataMgr.SlotIsOpen(slot.SlotID));
+        var data = FaBaoNewDataMgr.Instance;
+        var isOpen = FaBaoNewDataMgr.SlotIsOpen(slot.SlotID);
         var cfg = isOpen ? FaBaoNewConfigMgr.Instance.GetFaBaoBaseConfig(data.GetFaBaoBattleDataBySlot(slot.SlotID)?.FaBaoID ?? 0) : null;
         m_picture.Init(cfg);
         m_goLock.SetActive(!isOpen);

@@ -19,7 +19,8 @@ public sealed class FaBaoNewItem : UIEventItem<FaBaoNewItem>
     {
         var (data, configs) = (FaBaoNewDataMgr.Instance, FaBaoNewConfigMgr.Instance);
         if (configs.GetFaBaoBaseConfig(faBaoId) is not { } cfg) return;
-        var (entry, isActive) = (data.GetEntryOrBlank(faBaoId), data.IsActive(faBaoId));
+        var entry = data.GetEntryOrBlank(faBaoId);
+        var isActive = data.IsActive(faBaoId);
         var isLocked = !isActive && (inSuit || !data.CanActive(faBaoId));
         m_picture.Init(cfg, isLocked, isActive);
         UICommonCfg.SetSprite(m_imgSuiPian, ItemConfigDataMgr.Instance.GetItemConfig(cfg.ChipID)?.IconName);

@@ -25,7 +25,8 @@ public sealed partial class FaBaoNewDevelopUI
 
     private void RefreshAttrs(CSFaBaoNewEntry entry)
     {
-        var (isActive, isStarUp) = (entry.IsActive != 0, m_pageType == FaBaoNewDevelopUIPageType.StarUp);
+        var isActive = entry.IsActive != 0;
+        var isStarUp = m_pageType == FaBaoNewDevelopUIPageType.StarUp;
         var level = Configs.GetFaBaoUpgradeConfig(m_id, isActive ? entry.Quality : Configs.InitLevel);
         var star = Configs.GetFaBaoStarUpConfig(m_id, Data.GetShownStar(m_id));
         var nextLevel = isActive ? Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality + 1) : null;

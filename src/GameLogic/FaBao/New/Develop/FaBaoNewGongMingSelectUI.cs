@@ -68,7 +68,8 @@ public sealed class FaBaoNewGongMingSelectUI : UIWindow
     private void ShowBlessing(uint bless)
     {
         var max = Math.Max(1, Configs.GetRebuildMaxBlessConfig()?.Bless ?? c_fullBlessing);
-        (m_sliderProgress.Value, m_textBless.Text) = (Math.Min(1, (float)bless / max), $"{G.R(TextDefine.ID_FABAO_BLESSING)} {bless}/{max}");
+        m_sliderProgress.Value = Math.Min(1, (float)bless / max);
+        m_textBless.Text = $"{G.R(TextDefine.ID_FABAO_BLESSING)} {bless}/{max}";
         m_textProgress.Text = G.R(TextDefine.ID_LABEL_FABAO_CHANCE, (Step?.SucceProbable ?? 0) / c_hundredths);
         m_cost.GrayWhileUnaffordable(m_btnReBuild).ShowCosts(Price);
     }

@@ -80,7 +80,8 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
     private void PlayAnim(CSBootyAwardList awardList)
     {
         StopAnim();
-        (m_awardList, m_showRewards) = (awardList, HoldRewards(() => UISys.Mgr.ShowWindowAsync<GetRewardUI>(window => window.Init(awardList))));
+        m_awardList = awardList;
+        m_showRewards = HoldRewards(() => UISys.Mgr.ShowWindowAsync<GetRewardUI>(window => window.Init(awardList)));
         m_btnSkipAnim.SceneObject.SetActive(true);
         RunAfter(Configs.XunBaoFirstEffectAppearPreTime + Configs.XunBaoEffectInterval, ShowNextEffect);
     }

@@ -43,7 +43,8 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     public static Rect GetPlace(GameActor actor)
     {
         const float upTo = 0.75f, sideways = 0.45f;
-        var (feet, height) = (actor.Position, actor.Display.GetHpBarHeight());
+        var feet = actor.Position;
+        var height = actor.Display.GetHpBarHeight();
         var low = GetViewportPos(feet - new Vector3(height * sideways, 0, 0));
         return new(low, GetViewportPos(feet + new Vector3(height * sideways, 0, height * upTo)) - low);
     }
@@ -92,7 +93,8 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
 
     private static float GetDepth(Vector2 from, Vector2 place)
     {
-        var (way, free) = (place - from, 1f);
+        var way = place - from;
+        var free = 1f;
         foreach (var area in s_covered)
         {
             if (!area.Contains(place) || area.Contains(from)) continue;

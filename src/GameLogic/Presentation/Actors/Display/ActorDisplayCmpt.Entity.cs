@@ -57,7 +57,8 @@ public sealed partial class ActorDisplayCmpt
 
     private void OnRotChg(Quaternion rotation)
     {
-        (m_rotation, m_looksAside) = (rotation, false);
+        m_rotation = rotation;
+        m_looksAside = false;
         foreach (var model in m_allModel) model.OnTransRotChg(rotation);
     }
 

@@ -66,7 +66,8 @@ public sealed class BattleBossHpData : IMemPoolObject
     {
         m_gameActor = null;
         m_curState = BossHpDataState.Free;
-        (m_ownerId, m_mergerCount) = (0, 0);
+        m_ownerId = 0;
+        m_mergerCount = 0;
         m_curHp = 0;
         m_totalDamage = 0;
         m_floor = 0;

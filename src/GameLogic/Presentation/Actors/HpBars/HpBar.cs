@@ -103,7 +103,9 @@ public sealed class HpBar : ActorCmpt
     private static void SortBars()
     {
         var canvas = HpBarRoot.Get<Canvas>()!;
-        (canvas.Camera, canvas.SortingLayer, canvas.SortingOrder) = (BattleSys.Instance.CameraMgr.m_cam, SceneLayers.Actors, GamePlayer.OverGround - 1);
+        canvas.Camera = BattleSys.Instance.CameraMgr.m_cam;
+        canvas.SortingLayer = SceneLayers.Actors;
+        canvas.SortingOrder = GamePlayer.OverGround - 1;
     }
 
     /// <summary>Distance of the bar below the actor's position: just under his feet, or on a fence.</summary>

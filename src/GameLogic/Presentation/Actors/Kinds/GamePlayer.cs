@@ -85,7 +85,9 @@ public sealed class GamePlayer : GameActor
     private void StandOut()
     {
         var rim = new SceneObject("Rim", LogicTrans).Add<PaperRim>();
-        (rim.IsHollow, rim.SortingLayer, rim.SortingOrder) = (true, SceneLayers.BeforeActors, c_overFlyers);
+        rim.IsHollow = true;
+        rim.SortingLayer = SceneLayers.BeforeActors;
+        rim.SortingOrder = c_overFlyers;
         m_front = new SceneObject("Front", rim.Transform).Add<SortingGroup>();
         m_front.SortingLayer = SceneLayers.Actors;
         m_front.SceneObject.Add<PaperRim>().SortingLayer = SceneLayers.Scene;

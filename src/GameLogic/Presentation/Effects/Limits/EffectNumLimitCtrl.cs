@@ -16,6 +16,7 @@ public sealed class EffectNumLimitCtrl
 
     private readonly int[] m_effectNumRecord = new int[(int)EffectNumLimitType.MaxEnumCnt];
 
+    /// <summary>Whether one more effect of this kind may be shown.</summary>
     public bool CheckCnt(EffectNumLimitType numLimitType)
     {
         var cap = GetEffectLimitCnt(numLimitType);

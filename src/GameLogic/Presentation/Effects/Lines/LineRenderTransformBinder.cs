@@ -28,7 +28,8 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
 
     public void Create(Vector3 sourcePos, Vector3 destPos, float smootDurTime)
     {
-        (m_entityTrans, m_smoothDurTime) = (null, smootDurTime);
+        m_entityTrans = null;
+        m_smoothDurTime = smootDurTime;
         (m_source.Target, m_dest.Target) = (sourcePos, destPos);
         MoveToTargets();
     }
@@ -58,6 +59,7 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
         StartInterpolation();
     }
 
+    /// <summary>Moves the ends of the line. False when both have arrived.</summary>
     public bool UpdateTransformPos()
     {
         if (m_listTrans.Count == 0) return false;

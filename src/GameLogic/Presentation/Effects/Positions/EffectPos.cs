@@ -59,6 +59,7 @@ public class EffectPos
             && GetPointPosRot(EffectUtil.GetDummyPointTransform(m_target, param.m_pos), param, out worldPos, out rotation);
     }
 
+    /// <summary>Returns the place of a model's point. False when the model doesn't have it.</summary>
     protected static bool GetPointPosRot(Transform? point, EffectVisualDummyParam param, out Vector3 worldPos, out Quaternion rotation)
     {
         worldPos = EffectUtil.GetEffectPos(point, param);

@@ -31,7 +31,8 @@ public sealed class SkillEditorPreview
         start.AddPlayerCreateParam(new BattleRunData(player).m_createParam);
         if (!BattleCoreSys.Instance.InitBattle(start, new(randSeed: 1, start.LevelType, skipFrameMode: 1), relayParam: null, visitParam: null)) return;
         m_casterActor = (BattleCoreUtil.CurrBattle!.Context.logic as BattleSkillEditorLogic)?.Caster;
-        (m_skillDispId, m_nextSkillId) = (SkillConfigMgr.Instance.GetSkillDispIdBySkillId(skillId), (int)skillId);
+        m_skillDispId = SkillConfigMgr.Instance.GetSkillDispIdBySkillId(skillId);
+        m_nextSkillId = (int)skillId;
     }
 
     public void OnGUI()

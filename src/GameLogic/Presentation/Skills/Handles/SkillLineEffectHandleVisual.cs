@@ -14,7 +14,8 @@ public sealed class SkillLineEffectHandleVisual(uint handleId, SkillPlayDataVisu
 
     protected override void OnStart()
     {
-        var (info, place) = (elem.m_effectInfo, new EffectPos());
+        var info = elem.m_effectInfo;
+        var place = new EffectPos();
         place.Init(CasterActor, elem.m_dummyParam.ToVisual());
         var scale = info.GetScale();
         m_lineEffectId = EffectSys.Instance.CreateLineRenderEffect(

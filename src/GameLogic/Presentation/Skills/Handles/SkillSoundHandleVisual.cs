@@ -7,7 +7,8 @@ public sealed class SkillSoundHandleVisual(uint handleId, SkillPlayDataVisual pl
 {
     protected override void OnStart()
     {
-        var (audio, soundId) = (AudioSys.GameMgr, elem.m_audioConfig.m_soundResId);
+        var audio = AudioSys.GameMgr;
+        var soundId = elem.m_audioConfig.m_soundResId;
         if (!elem.m_isStopWhenSkillEnd)
         {
             audio.Play2DSoundEffect(GameAudioMixType.Skill, soundId);

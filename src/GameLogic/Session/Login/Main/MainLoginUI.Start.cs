@@ -83,7 +83,8 @@ public sealed partial class MainLoginUI
     /// <summary>Restarts the game with the launcher, which downloads the version.</summary>
     private static void GoToUpdate(AssetVerInfo verInfo, bool upVersion)
     {
-        (XGameStartParamData.fromGrayUpdate, XGameStartParamData.grayVerInfo) = (true, verInfo);
+        XGameStartParamData.fromGrayUpdate = true;
+        XGameStartParamData.grayVerInfo = verInfo;
         if (DPlatform.IsSmallPkg() && upVersion) DSmallPackage.RecordSmallPkgGrayInfo(verInfo.m_version, verInfo.m_assetUrl);
         else if (DPlatform.IsSmallPkg()) DSmallPackage.RemoveSmallPkgGrayInfo();
         DLogger.Note("start gray {0} version: {1}", upVersion ? "up" : "down", verInfo.m_assetUrl);

@@ -40,7 +40,8 @@ public sealed partial class ChatInputWidget : UIWindowWidget
     {
         m_itemVoicePress.Show(!DVoxIm.IsDisableVoxIm() && BaseConfigInfo.LocalAreaType != LocalAreaType.KR);
         m_inputChat.CharacterLimit = ChatInputMgr.MostLetters;
-        (m_inputChat.GetCaretPositions, m_inputChat.Label!.Enabled) = (DrawText, false);
+        m_inputChat.GetCaretPositions = DrawText;
+        m_inputChat.Label!.Enabled = false;
         m_inputChat.Changed.Add(OnInputChange);
         SensitiveWords.FilterInput(m_inputChat);
         m_btnSend.Clicked.Add(Send);
@@ -79,7 +80,8 @@ public sealed partial class ChatInputWidget : UIWindowWidget
         m_richTextInput.UpdateLabel(m_chatInputMgr.Encode(text));
         var places = new float[text.Length + 1];
         Array.Fill(places, float.NaN);
-        var (at, end) = (0, 0f);
+        var at = 0;
+        var end = 0f;
         AddCaret(0);
 
         // The caret can stand after each letter of a text, but only behind a whole emoticon or link.

@@ -21,7 +21,8 @@ public sealed class ChatLinkParam : IZorLinkParam
         if (parts is not [c_goods, var name, var gid, var quality, var high, var low]) return;
         if (!ulong.TryParse(gid, out m_itemGid) || !ulong.TryParse(quality, out m_quality)) return;
         if (!uint.TryParse(high, out var upper) || !uint.TryParse(low, out var lower)) return;
-        (m_desc, m_owner) = (name, ((ulong)upper << 32) | lower);
+        m_desc = name;
+        m_owner = ((ulong)upper << 32) | lower;
     }
 
     public string GetText()

@@ -131,7 +131,8 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
     {
         if (state == curState) return;
         curState = state;
-        var (isRecording, settings) = (state == ChatVoiceState.Record, ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams);
+        var isRecording = state == ChatVoiceState.Record;
+        var settings = ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams;
         AudioSys.GameMgr.StopOrStartAllBgm(isRecording || settings[SystemSaveData.Music] < 1);
         AudioSys.GameMgr.StopOrStartAllUIEffect(isRecording || settings[SystemSaveData.Sound] < 1);
         if (isRecording) Screens.ShowChatVoiceUI();

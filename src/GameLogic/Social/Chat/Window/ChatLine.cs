@@ -25,7 +25,8 @@ public sealed class ChatLine : UIWindowWidget
     {
         if (Message != message) m_cameUnread = message is { IsUnreadWhisper: true };
         Message = message;
-        var (sex, isWhisper) = (UICommonCfg.GetSexIcon(message?.Channel.partner.bodyType ?? default), message is { Channel.IsConversation: true });
+        var sex = UICommonCfg.GetSexIcon(message?.Channel.partner.bodyType ?? default);
+        var isWhisper = message is { Channel.IsConversation: true };
         ShowText(message is null ? G.R(TextDefine.ID_LABEL_INPUT_TIP) : FormatLine(message));
         UICommonCfg.SetSprite(m_dimgType, isWhisper ? sex : "icon_chat");
         m_dimgSex.SceneObject.SetActive(!isWhisper && sex.Length > 0);

@@ -128,7 +128,8 @@ public sealed class ChatPlayerItem : UIWindowWidget
 
     private void AcceptTeamCall()
     {
-        var (cards, id) = (TeamCardDataMgr.Instance, m_chatData.teamCardID);
+        var cards = TeamCardDataMgr.Instance;
+        var id = m_chatData.teamCardID;
         if (!TeamSys.Instance.IsInTeam() || !TeamSys.Instance.m_isSelfCaptain || cards.IsMyTeamCard(id)) cards.AcceptTeamCard(id);
         else TeamLeaving.AskToLeave(() => cards.AcceptTeamCard(id));
     }

@@ -20,7 +20,8 @@ public sealed class PlayerSelectPage : UIWindow
     /// <param name="place">World position of the tapped head's upper left corner.</param>
     public void Init(Vector3 place, ChatBaseData data)
     {
-        (m_tfContent.Position, m_data) = (place with { Z = m_tfContent.Position.Z }, data);
+        m_tfContent.Position = place with { Z = m_tfContent.Position.Z };
+        m_data = data;
         m_textName.Text = data.roleName;
         var isBelow = m_tfContent.LocalPosition.Y > 0;
         m_rectMenu.Pivot = new(0, isBelow ? 1 : 0);

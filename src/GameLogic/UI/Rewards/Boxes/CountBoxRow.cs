@@ -72,7 +72,8 @@ public sealed class CountBoxRow : UIWindowWidget
         foreach (var (i, item) in m_items.Index())
         {
             item.transform.AnchoredPosition = new(step * (i + 1), 0);
-            (item.transform.Width, item.BoxScale) = (2 * c_halfBox * scale, scale);
+            item.transform.Width = 2 * c_halfBox * scale;
+            item.BoxScale = scale;
         }
 
         foreach (var item in m_final) item.transform.AnchoredPosition = new(m_tfFinal.Width / 2, 0);

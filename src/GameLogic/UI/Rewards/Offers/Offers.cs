@@ -39,6 +39,7 @@ public static class Offers
         if (ShopDataMgr.Instance.GetGoodInfo(goodsId) is not null) ShopNetMsgMgr.Instance.ChargeCheckReq(goodsId);
     }
 
+    /// <summary>Returns whether the condition is met, and otherwise shows the message.</summary>
     public static bool Check(bool isMet, TextDefine otherwise)
     {
         if (!isMet) UISys.Mgr.ShowTipMsg(otherwise);

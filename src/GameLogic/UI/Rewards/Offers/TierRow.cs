@@ -31,7 +31,8 @@ public sealed class TierRow : UIWindowWidget
 
     public void ShowTier(Tier tier)
     {
-        (m_tier, m_textName.Text) = (tier, tier.Title);
+        m_tier = tier;
+        m_textName.Text = tier.Title;
         if (tier.ShowRewards is { } show) show(m_rewards);
         else m_rewards.ShowRewards(tier.Rewards, tier.State == TierState.Taken);
 
