@@ -13,8 +13,6 @@ public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
     /// <summary>GiftType of contents that the player can choose.</summary>
     public const int Choosable = 1;
 
-    private const int c_day = 86400;
-
     private uint[] m_freeAwardTimeList = [];
 
     public CSWeekendGiftCfgNotify WeekendGiftCfg { get; set; } = new();
@@ -63,11 +61,11 @@ public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
     public GiftState CheckDayFreeGiftState(int day)
     {
         if (ActivityDataMgr.Instance.GetActivityEntry(FreeGift) is not { } entry) return GiftState.OutOfDay;
-        var (then, now) = ((int)TimeUtil.UTCToSvrLocalSec(entry.OpenTime) + (day * c_day), TimeUtil.GetSvrLocalSec());
+        var (then, now) = ((int)TimeUtil.UTCToSvrLocalSec(entry.OpenTime) + (day * TimeUtil.DaySeconds), TimeUtil.GetSvrLocalSec());
         if (m_freeAwardTimeList.Any(time => TimeUtil.IsTheSameDay((int)TimeUtil.UTCToSvrLocalSec(time), then))) return GiftState.IsGet;
         if (TimeUtil.IsTheSameDay(then, now)) return GiftState.CanGet;
         if (then < now) return GiftState.OutOfDay;
-        return TimeUtil.IsTheSameDay(then, now + c_day) ? GiftState.Tomorrow : GiftState.AfterTomorrow;
+        return TimeUtil.IsTheSameDay(then, now + TimeUtil.DaySeconds) ? GiftState.Tomorrow : GiftState.AfterTomorrow;
     }
 
     public void UpdateZMLBData(CSWeekendGiftDataNotify data)

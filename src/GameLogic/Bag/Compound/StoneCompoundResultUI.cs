@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Result of crafting a stone, compared with the stones that were used.</summary>
 public sealed class StoneCompoundResultUI : UIWindow
 {
-    private const float c_mergeTime = 0.6f, c_popTime = 0.35f;
+    private const float c_mergeTime = 0.6f, c_popTime = 0.35f, c_firstScale = 0.2f, c_lastScale = 1.3f;
 
     [Child] private EquipItem m_goPreEquipNode, m_goCurEquipNode, m_goLeftShowNode, m_goMainShowNode, m_goRightShowNode;
     [Child] private AttrChangeList m_vlayProperty;
@@ -55,8 +55,8 @@ public sealed class StoneCompoundResultUI : UIWindow
         this.InvokeAfter(c_mergeTime, () =>
         {
             ShowOutcome(true);
-            m_goCurEquipNode.SetItemScale(0.2f);
-            Tweens.Scale(m_goCurEquipNode.transform, new Vector3(1.3f), c_popTime).Eased(Ease.OutBack);
+            m_goCurEquipNode.SetItemScale(c_firstScale);
+            Tweens.Scale(m_goCurEquipNode.transform, new Vector3(c_lastScale), c_popTime).Eased(Ease.OutBack);
         });
     }
 

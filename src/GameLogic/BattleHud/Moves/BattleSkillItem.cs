@@ -15,6 +15,9 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
 
     private static readonly Color s_notEnoughColor = UICommonCfg.ParseColor("ff8a78");
 
+    /// <summary>Opacity of the icon of a skill that costs more than the hero has.</summary>
+    private const float c_unaffordableAlpha = 0.35f;
+
     /// <summary>Opacity of an empty slot's ground and ring, and of the disc behind the icon.</summary>
     private const float c_emptyAlpha = 0.8f, c_emptyRingAlpha = 0.5f, c_discAlpha = 0.38f;
 
@@ -96,7 +99,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     private void ShowAffordable(bool isAffordable)
     {
         UISpriteHelper.Instance.SetGray(m_imgIcon, !isAffordable);
-        m_imgIcon.Color = m_imgIcon.Color with { A = isAffordable ? 1 : 0.35f };
+        m_imgIcon.Color = m_imgIcon.Color with { A = isAffordable ? 1 : c_unaffordableAlpha };
         m_textMp.Color = isAffordable ? Color.White : s_notEnoughColor;
     }
 

@@ -7,6 +7,9 @@ namespace Q9Game;
 /// <summary>Node on the map of awakenings, with the line to the next one and its bonus over the one before.</summary>
 public sealed class MatchNodeItem : UIWindowWidget
 {
+    /// <summary>Widths of the line.</summary>
+    private const float c_litLine = 5, c_darkLine = 2;
+
     private static readonly Color s_lit = UICommonCfg.ParseColor("f0c66e"), s_dark = UICommonCfg.ParseColor("d5dce6");
 
     private Image m_imgLine, m_imgIcon;
@@ -24,7 +27,7 @@ public sealed class MatchNodeItem : UIWindowWidget
         if (m_textGain.Text.Length == 0) m_textGain.Text = G.R(TextDefine.ID_LABEL_WAKE_UP_START);
 
         var toNext = (next ?? place) - place;
-        m_imgLine.Rect.SizeDelta = new(toNext.Length(), isLit ? 5 : 2);
+        m_imgLine.Rect.SizeDelta = new(toNext.Length(), isLit ? c_litLine : c_darkLine);
         m_imgLine.Rect.LocalEuler = new(0, 0, float.RadiansToDegrees(MathF.Atan2(toNext.Y, toNext.X)));
     }
 

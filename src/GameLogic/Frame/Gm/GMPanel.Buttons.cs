@@ -5,7 +5,6 @@ namespace Q9Game;
 /// <summary>The buttons that run a command with one click.</summary>
 public sealed partial class GMPanel
 {
-    private const int c_daySeconds = 86400;
     private const int c_moveType = 2, c_horseType = 98;
 
     /// <summary><see cref="FashionConfig.ShowType"/> of hidden mounts.</summary>
@@ -103,5 +102,5 @@ public sealed partial class GMPanel
 
     /// <summary>Sets the server's clock one day ahead. The command expects the time in the tester's time zone.</summary>
     private static void SetNextDay() =>
-        GmLine.Execute($"settime {TimeUtil.UtcToLocalDateTime((uint)(TimeUtil.GetServerSeconds() + c_daySeconds)):yyyy-MM-dd HH:mm:ss}");
+        GmLine.Execute($"settime {TimeUtil.UtcToLocalDateTime((uint)(TimeUtil.GetServerSeconds() + TimeUtil.DaySeconds)):yyyy-MM-dd HH:mm:ss}");
 }

@@ -30,7 +30,7 @@ public static partial class TimeUtil
 
     /// <summary>Formats a duration with the two or three units that suit its length.</summary>
     public static string GetFormatTimeAuto(float time, string fenge) => GetFormatTime(
-        time, time <= 3600 ? FormatTimeType.MinSecType : time <= c_daySeconds ? FormatTimeType.HourMinSecType : FormatTimeType.DayHourMinType, fenge);
+        time, time <= HourSeconds ? FormatTimeType.MinSecType : time <= DaySeconds ? FormatTimeType.HourMinSecType : FormatTimeType.DayHourMinType, fenge);
 
     /// <param name="time">UTC seconds.</param>
     /// <param name="toSvrLocalTime">Whether the date is in the server's time zone instead of UTC.</param>
@@ -86,9 +86,9 @@ public static partial class TimeUtil
         return elapsed switch
         {
             < 60 => G.R(TextDefine.ID_LABEL_TIME_SPAN_SECOND),
-            < 3600 => string.Format(G.R(TextDefine.ID_LABEL_TIME_SPAN_MINUTE), elapsed / 60),
-            < c_daySeconds => string.Format(G.R(TextDefine.ID_LABEL_TIME_SPAN_HOUR), elapsed / 3600, elapsed / 60 % 60),
-            _ => string.Format(G.R(TextDefine.ID_LABEL_TIME_SPAN_DAY), elapsed / c_daySeconds),
+            < HourSeconds => string.Format(G.R(TextDefine.ID_LABEL_TIME_SPAN_MINUTE), elapsed / 60),
+            < DaySeconds => string.Format(G.R(TextDefine.ID_LABEL_TIME_SPAN_HOUR), elapsed / HourSeconds, elapsed / 60 % 60),
+            _ => string.Format(G.R(TextDefine.ID_LABEL_TIME_SPAN_DAY), elapsed / DaySeconds),
         };
     }
 

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// </summary>
 public static partial class TimeUtil
 {
-    private const int c_daySeconds = 86400;
+    public const int HourSeconds = 3600, DaySeconds = 24 * HourSeconds;
 
     public static readonly DateTime InitTime = new(1970, 1, 1);
 
@@ -56,7 +56,7 @@ public static partial class TimeUtil
     {
         var first = Math.Min(time1, time2) - offsetZeroSecond;
         var last = Math.Max(time1, time2) - offsetZeroSecond;
-        return (last - first + (first % c_daySeconds)) / c_daySeconds;
+        return (last - first + (first % DaySeconds)) / DaySeconds;
     }
 
     /// <inheritdoc cref="CalcDiffDay"/>
@@ -74,7 +74,7 @@ public static partial class TimeUtil
     /// <summary>Seconds until the next midnight, in the time zone of <paramref name="time"/>.</summary>
     /// <param name="time">0 returns 0.</param>
     /// <param name="offset">Seconds that are added to the result.</param>
-    public static int GetHowManySecondToNextTime(int time, int offset) => time == 0 ? 0 : c_daySeconds + offset - (time % c_daySeconds);
+    public static int GetHowManySecondToNextTime(int time, int offset) => time == 0 ? 0 : DaySeconds + offset - (time % DaySeconds);
 
     /// <summary>Whether a daily reset of the server has passed since then.</summary>
     /// <param name="utcTime">UTC seconds, 0 for never.</param>

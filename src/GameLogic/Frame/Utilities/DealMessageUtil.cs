@@ -3,7 +3,6 @@ namespace Q9Game;
 /// <summary>Reports events to the channel's SDK for its statistics: purchases, levels, sign-ins.</summary>
 public sealed class DealMessageUtil : Singleton<DealMessageUtil>
 {
-    private const int c_daySeconds = 86400;
     private const string c_type = "CustomDataType", c_value = "CustomDataValue";
 
     public void DealMessage(string eventStr) => Send("SpecialCustomEvents", eventStr);
@@ -42,7 +41,7 @@ public sealed class DealMessageUtil : Singleton<DealMessageUtil>
     }
 
     private static bool IsFirstDay() =>
-        DataCenterSys.Instance.m_curPlayerData is { } player && TimeUtil.GetServerSeconds() <= player.CreateTime + (long)c_daySeconds;
+        DataCenterSys.Instance.m_curPlayerData is { } player && TimeUtil.GetServerSeconds() <= player.CreateTime + (long)TimeUtil.DaySeconds;
 
     private static void Send(string type, string? value)
     {

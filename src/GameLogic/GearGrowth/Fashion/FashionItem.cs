@@ -6,7 +6,6 @@ namespace Q9Game;
 /// <summary>List cell of an outfit, with buttons to unlock, wear and upgrade it.</summary>
 public sealed class FashionItem : UILoopItemWidget
 {
-    private const int c_daySeconds = 86400;
     private const float c_belowName = -54, c_belowStars = -82;
 
     private static readonly Color s_owned = UICommonCfg.ParseColor("3d6b4b"), s_lacking = UICommonCfg.ParseColor("7a6f60");
@@ -100,6 +99,6 @@ public sealed class FashionItem : UILoopItemWidget
     {
         if (m_fashionInfo.ActiveType != FashionActiveType.PvpAwardType) return "";
         var seconds = m_fashionInfo.m_isActive ? (long)m_fashionInfo.m_fashionEndTime - TimeUtil.GetServerSeconds() : Config.FashionDuration;
-        return seconds > 0 ? G.R(TextDefine.ID_TIPS_FASHION_PVP_AWARD_DESC, seconds / c_daySeconds) : "";
+        return seconds > 0 ? G.R(TextDefine.ID_TIPS_FASHION_PVP_AWARD_DESC, seconds / TimeUtil.DaySeconds) : "";
     }
 }

@@ -58,7 +58,7 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
     public static string FormatMinSec(int seconds) => TimeUtil.GetFormatTime(seconds, FormatTimeType.MinSecType, " : ");
 
     public static string FormatHourMinSec(int seconds) =>
-        G.R(TextDefine.ID_LABEL_HOURS_MINUTES_SECONDS, $"{seconds / 3600:00}", $"{seconds / 60 % 60:00}", $"{seconds % 60:00}");
+        G.R(TextDefine.ID_LABEL_HOURS_MINUTES_SECONDS, $"{seconds / TimeUtil.HourSeconds:00}", $"{seconds / 60 % 60:00}", $"{seconds % 60:00}");
 
     public static void OpenQuizChat() => ChatUI.Open(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL));
 

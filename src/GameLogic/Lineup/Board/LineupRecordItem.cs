@@ -13,8 +13,8 @@ public sealed class LineupRecordItem : UILoopItemWidget
     public static string FormatAge(long seconds) => seconds switch
     {
         <= 60 => G.R(TextDefine.ID_LABEL_LINEUP_JUST_NOW),
-        <= 3600 => G.R(TextDefine.ID_LABEL_LINEUP_MINUTES_AGO, seconds / 60),
-        _ => G.R(TextDefine.ID_LABEL_LINEUP_HOURS_AGO, seconds / 3600),
+        <= TimeUtil.HourSeconds => G.R(TextDefine.ID_LABEL_LINEUP_MINUTES_AGO, seconds / 60),
+        _ => G.R(TextDefine.ID_LABEL_LINEUP_HOURS_AGO, seconds / TimeUtil.HourSeconds),
     };
 
     public void RefreshData(LineupMode mode, CSBattleRecordEntry record)

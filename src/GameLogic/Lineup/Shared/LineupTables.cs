@@ -29,6 +29,6 @@ public sealed class LineupTables
     {
         var band = rank == 0 ? Incomes().LastOrDefault() : Incomes().FirstOrDefault(row => row.RankMin <= rank && rank <= row.RankMax);
         var cycle = this[WuGuanFuncID.HangBootyCycleTime];
-        return band is null ? default : ((CurrencyType)band.HangCurrencyType, cycle == 0 ? 0 : 3600 / cycle * band.HangCurrencyCnt);
+        return band is null ? default : ((CurrencyType)band.HangCurrencyType, cycle == 0 ? 0 : TimeUtil.HourSeconds / cycle * band.HangCurrencyCnt);
     }
 }

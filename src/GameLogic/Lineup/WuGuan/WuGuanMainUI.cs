@@ -46,6 +46,8 @@ public sealed class WuGuanMainUI() : LineupMainUI(WuGuanDataMgr.Mode, TopDisplay
     {
         var left = ModeTime.UntilWeeklyReset().Seconds;
         time.CountTo(TimeUtil.GetServerSeconds() + left, static seconds => G.R(TextDefine.ID_LABEL_WUGUAN_SEASON_ENDS_IN, FormatTimeLeft(seconds)), RefreshUI);
+
+        // A season is numbered by the date of its first day, such as 20261228.
         var first = TimeUtil.GetSvrDateTime(isUTC: true).AddSeconds(left).AddDays(-7);
         var season = (first.Year * 10000) + (first.Month * 100) + first.Day;
         if (Mode.GetSaveData().LastShownSeason < season) ShowLastSeasonsBest(season);

@@ -11,6 +11,13 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
 {
     private const int c_smallEggs = 8, c_eggsInRow = 4, c_boxPictures = 6;
     private const float c_bigEggScale = 1.4f, c_flightTime = 0.45f;
+
+    /// <summary>Heights of the rows of small eggs, and the distances between their eggs.</summary>
+    private const float c_upperRow = -40, c_lowerRow = -254, c_upperGap = 164, c_lowerGap = 176;
+
+    /// <summary>Heights at which the rocket starts and bursts.</summary>
+    private const float c_ground = -400, c_sky = 440;
+
     private static readonly Vector2 s_bigEgg = new(0, 215);
 
     [Child] private RowList<RewardLine> m_stageRewards;
@@ -96,12 +103,12 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
         ChanceUI.Open(G.R(TextDefine.ID_LABEL_FIREWORKS_INTRODUCE_CONTENT), chances);
     }
 
-    /// <summary>Cells follow the upper row, then the lower one backwards, so that the light runs in a circle.</summary>
+    /// <summary>The eggs 1 to 4 form the upper row and 5 to 8 the lower one, from right to left, so that the light runs in a circle.</summary>
     private static Vector2 PlaceOf(int egg) => egg switch
     {
         0 => s_bigEgg,
-        <= c_eggsInRow => new((egg - 2.5f) * 164, -40),
-        _ => new((6.5f - egg) * 176, -254),
+        <= c_eggsInRow => new((egg - 2.5f) * c_upperGap, c_upperRow),
+        _ => new((6.5f - egg) * c_lowerGap, c_lowerRow),
     };
 
     /// <summary>Index of the first cell that shows the last reward; -1 if there is none.</summary>
@@ -176,8 +183,8 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
     private IEnumerable PlayDraw(int egg)
     {
         m_tfRocket.SceneObject.SetActive(true);
-        m_tfRocket.AnchoredPosition = new(0, -400);
-        Tweens.MoveAnchored(m_tfRocket, new(0, 440), c_flightTime).Eased(Ease.InQuad).Then(() => m_tfRocket.SceneObject.SetActive(false));
+        m_tfRocket.AnchoredPosition = new(0, c_ground);
+        Tweens.MoveAnchored(m_tfRocket, new(0, c_sky), c_flightTime).Eased(Ease.InQuad).Then(() => m_tfRocket.SceneObject.SetActive(false));
         foreach (var wait in RunLight(RunningLight.Usual, Cells, egg)) yield return wait;
     }
 }

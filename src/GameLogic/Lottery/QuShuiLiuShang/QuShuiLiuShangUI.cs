@@ -13,6 +13,16 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
     private const float c_journeyTime = 46, c_rushTime = 2, c_rushSpeed = 14, c_liftTime = 0.3f, c_bubbleTime = 2;
     private const float c_lift = 148, c_ceiling = 280, c_fade = 0.006f, c_smallScale = 0.8f, c_room = 0.8f, c_wideRoom = 1.6f;
     private const float c_bubbleReach = 190, c_bubbleEdge = 60;
+
+    /// <summary>Scale of a leaf at the source, and what it grows by on its way.</summary>
+    private const float c_farScale = 0.84f, c_growth = 0.18f;
+
+    /// <summary>Scale of a won prize in its bubble.</summary>
+    private const float c_liftedScale = 1.1f;
+
+    /// <summary>Speed and height at which the leaves bob.</summary>
+    private const float c_bobSpeed = 1.7f, c_bobHeight = 3;
+
     private const uint c_bigBubble = 301, c_smallBubble = 302, c_scene = 303, c_stir = 305;
 
     private readonly Dictionary<DrawCell, UIActorWidget> m_figures = [];
@@ -154,12 +164,12 @@ public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SH
         var way = GetProgress(index);
         var place = QuShuiLiuShangStream.GetPoint(way);
         var ownScale = Data.CellList.ElementAtOrDefault(index)?.IsBig == true ? 1 : c_smallScale;
-        var size = ownScale * (0.84f + (0.18f * way)) * Math.Min(1, Math.Min(way, 1 - way) / c_fade);
+        var size = ownScale * (c_farScale + (c_growth * way)) * Math.Min(1, Math.Min(way, 1 - way) / c_fade);
         var lift = m_lifted.Contains(leaf) ? m_height : 0;
-        var bob = MathF.Sin((Clock.Time * 1.7f) + index) * 3;
+        var bob = MathF.Sin((Clock.Time * c_bobSpeed) + index) * c_bobHeight;
         var height = lift * Math.Min(c_lift, c_ceiling - place.Y);
         leaf.transform.AnchoredPosition = place + new Vector2(0, bob + height);
-        leaf.transform.LocalScale = new Vector3(float.Lerp(size * (1 - GetCover(leaf)), 1.1f, lift));
+        leaf.transform.LocalScale = new Vector3(float.Lerp(size * (1 - GetCover(leaf)), c_liftedScale, lift));
     }
 
     /// <summary>How far a leaf lies under the won prizes, from 0 to 1. It dives as far, so that none shows through a bubble.</summary>

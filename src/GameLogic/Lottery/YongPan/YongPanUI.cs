@@ -10,7 +10,7 @@ namespace Q9Game;
 public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE_PEAK_ACT)
 {
     private const uint c_smallBatch = 5, c_largeBatch = 10;
-    private const float c_firstFloorY = -318, c_floorHeight = 118, c_cellSpacing = 84, c_firstEave = 276, c_eaveStep = 34, c_leapTime = 0.6f, c_leapHeight = 70;
+    private const float c_firstFloorY = -318, c_floorHeight = 118, c_cellSpacing = 84, c_firstEave = 306, c_eaveStep = 34, c_leapTime = 0.6f, c_leapHeight = 70;
     private const CSRankIDCommonList c_winners = CSRankIDCommonList.RANKID_PLAYER_PEAKACT_DATA;
 
     private RectTransform m_tfClimber, m_tfFloorLight;
@@ -116,7 +116,7 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
 
     private static float HeightOf(uint floor) => c_firstFloorY + ((floor - 1f) * c_floorHeight);
 
-    private static Vector2 EaveOf(uint floor) => new(-c_firstEave + ((floor - 1f) * c_eaveStep) - 30, HeightOf(floor));
+    private static Vector2 EaveOf(uint floor) => new(-c_firstEave + ((floor - 1f) * c_eaveStep), HeightOf(floor));
 
     private static Vector2 PlaceOf(int index)
     {

@@ -5,8 +5,6 @@ namespace Q9Game;
 /// <summary>The fortune sticks: their omens and prizes, and the sticks earned by time online.</summary>
 public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
 {
-    private const int c_day = 86400;
-
     private readonly Dictionary<uint, CSPrayTimesEntry> m_rewardStates = [];
     private int m_receivedAt;
 
@@ -22,7 +20,8 @@ public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
     public CSNotifyPrayData? PrayPlayerData { get; private set; }
 
     /// <summary>Seconds online today: the last value from the server, plus the time since then.</summary>
-    public int TodayOnlineTime => PrayPlayerData is { } state ? Math.Min(c_day, state.TodayOnlineTime + TimeUtil.GetServerSeconds() - m_receivedAt) : 0;
+    public int TodayOnlineTime =>
+        PrayPlayerData is { } state ? Math.Min(TimeUtil.DaySeconds, state.TodayOnlineTime + TimeUtil.GetServerSeconds() - m_receivedAt) : 0;
 
     public static string GetPrayLevelAwardDescriptive(int level) => level is >= 1 and <= 3 ? G.R(TextDefine.ID_LABEL_STICKS_GREAT_FORTUNE + level - 1) : "";
 

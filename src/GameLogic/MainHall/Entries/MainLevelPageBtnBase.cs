@@ -13,6 +13,8 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     private const string c_plainIcon = "icon_gift";
     private const uint c_raysEffect = 112;
     private const int c_rewardSound = 4;
+
+    /// <summary>Heights of the button, without and with a countdown.</summary>
     private const float c_height = 92, c_heightWithClock = 112;
 
     private Image m_imgBg, m_imgIcon;
@@ -149,7 +151,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
     {
         m_textTime.SetActive(left > 0);
         transform.SizeDelta = transform.SizeDelta with { Y = left > 0 ? c_heightWithClock : c_height };
-        if (left > 0) m_textTime.Text = $"{left / 3600:00}:{left / 60 % 60:00}:{left % 60:00}";
+        if (left > 0) m_textTime.Text = TimeUtil.GetFormatTime(left, FormatTimeType.DayToHourMinSecType, ":");
     }
 
     private void Refresh()

@@ -19,7 +19,7 @@ public sealed record PlayMode(Action Open, Func<bool>? IsRed = null, Func<ModeTi
 /// <param name="IsSeason">Whether a season ends at that time.</param>
 public readonly record struct ModeTime(bool IsOn, long Seconds, bool IsReset = false, bool IsSeason = false)
 {
-    private const int c_day = 86400, c_week = 7 * c_day;
+    private const int c_week = 7 * TimeUtil.DaySeconds;
 
     private TextDefine TextId => this switch
     {
@@ -38,7 +38,8 @@ public readonly record struct ModeTime(bool IsOn, long Seconds, bool IsReset = f
     }
 
     /// <param name="openTime">Server seconds of today's opening. If they have passed, it opens a day later.</param>
-    public static ModeTime OfDaily(ActivityType activity, long openTime) => Of(activity, openTime < TimeUtil.GetServerSeconds() ? openTime + c_day : openTime);
+    public static ModeTime OfDaily(ActivityType activity, long openTime) =>
+        Of(activity, openTime < TimeUtil.GetServerSeconds() ? openTime + TimeUtil.DaySeconds : openTime);
 
     public static ModeTime UntilWeeklyReset() => UntilWeeklyReset(
         TimeUtil.GetSvrDateTime(isUTC: true),
@@ -49,7 +50,7 @@ public readonly record struct ModeTime(bool IsOn, long Seconds, bool IsReset = f
     /// <param name="offset">Seconds from midnight to the reset.</param>
     public static ModeTime UntilWeeklyReset(DateTime now, int weekDay, int offset)
     {
-        var left = ((weekDay - (int)now.DayOfWeek) * c_day) + offset - (int)now.TimeOfDay.TotalSeconds;
+        var left = ((weekDay - (int)now.DayOfWeek) * TimeUtil.DaySeconds) + offset - (int)now.TimeOfDay.TotalSeconds;
         return new(IsOn: true, left > 0 ? left : left + c_week, IsReset: true);
     }
 

@@ -6,8 +6,6 @@ namespace Q9Game;
 /// <summary>Data of the hero's tour, which collects rewards while the player is away.</summary>
 public sealed class TourDataMgr : BaseLogicSys<TourDataMgr>
 {
-    private const int c_day = 86400;
-
     public uint TourStarTimestamp { get; private set; }
 
     /// <summary>The collected rewards; null until the server has sent them.</summary>
@@ -45,8 +43,9 @@ public sealed class TourDataMgr : BaseLogicSys<TourDataMgr>
     /// <summary>Whether a quick tour is affordable and this role hasn't made one today. Days change at midnight UTC.</summary>
     public bool IsShowFastTourRedDot()
     {
+        var today = TimeUtil.GetServerSeconds() / TimeUtil.DaySeconds;
         var hasTouredToday = Save.m_lastFastTourTimeStr.Split('_') is [var role, var time, ..]
-            && role == $"{Player?.roleid}" && long.TryParse(time, out var seconds) && seconds / c_day == TimeUtil.GetServerSeconds() / c_day;
+            && role == $"{Player?.roleid}" && long.TryParse(time, out var seconds) && seconds / TimeUtil.DaySeconds == today;
         return !hasTouredToday && IsEnoughFastTourTili();
     }
 

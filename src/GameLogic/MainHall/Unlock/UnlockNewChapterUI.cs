@@ -8,6 +8,9 @@ public sealed class UnlockNewChapterUI : UIWindow
 {
     private const uint c_rays = 90;
 
+    /// <summary>It is unlocked when the first chapter is complete, which the channel in Taiwan wants to know.</summary>
+    private const int c_secondChapter = 102;
+
     private RectTransform m_tfEffectRoot;
     private Image m_imgChapterIcon;
     private ZorText m_textChapterName, m_textDesc;
@@ -21,7 +24,7 @@ public sealed class UnlockNewChapterUI : UIWindow
     public void InitUI(int chapterId, int difficultType)
     {
         if (LevelCfgMgr.Instance.GetChapterCfg(chapterId) is not { } chapter) return;
-        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW && (chapterId, difficultType) == (102, (int)LevelDifficultType.DifficultNormal))
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW && (chapterId, difficultType) == (c_secondChapter, (int)LevelDifficultType.DifficultNormal))
             DealMessageUtil.Instance.DealMessageFuc("complete_chapter01");
         ChapterPicture.Show(m_imgChapterIcon, chapter);
         (m_textChapterName.Text, m_textDesc.Text) = (chapter.Name, chapter.Desc);

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Page with the scroll slots around a formation. Its button fills the slots, then enhances the formation.</summary>
 public sealed class ZhenFaEnhancePanelUI : ZhenFaPage
 {
-    private const float c_radius = 290, c_entryTime = 0.4f;
+    private const float c_radius = 290, c_entryTime = 0.4f, c_entryScale = 0.3f;
 
     private readonly List<ZhenFaVolumeItem> m_volumeItemList = [];
     [Child] private ZhenFaEmblem m_emblem;
@@ -19,7 +19,7 @@ public sealed class ZhenFaEnhancePanelUI : ZhenFaPage
 
     public void PlayEntry()
     {
-        m_tfSlots.LocalScale = new(0.3f);
+        m_tfSlots.LocalScale = new(c_entryScale);
         Tweens.Scale(m_tfSlots, Vector3.One, c_entryTime).Eased(Ease.OutCubic);
     }
 

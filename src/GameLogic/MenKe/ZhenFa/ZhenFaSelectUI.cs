@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Lists all formations. A tap opens an active one, or activates one whose condition is met.</summary>
 public sealed class ZhenFaSelectUI : FullScreenUI
 {
-    private const float c_celebrationTime = 5;
+    private const float c_celebrationTime = 5, c_firstScale = 0.2f;
 
     private readonly List<ZhenFaSelectItem> m_items = [];
     [Child] private ZhenFaEmblem m_newEmblem;
@@ -49,7 +49,7 @@ public sealed class ZhenFaSelectUI : FullScreenUI
         m_textNew.Text = cfg.Name;
         var gains = (ZhenFaDataMgr.Instance.GetZhenFaData(id)?.Attrs ?? []).Select(AttrHelper.GetAttrDisplayInfo).OfType<AttrDisplayInfo>();
         m_textNewGain.Text = string.Join("   ", gains.Select(static gain => $"{gain.attrName} +{gain.strVal}"));
-        m_newEmblem.transform.LocalScale = new(0.2f);
+        m_newEmblem.transform.LocalScale = new(c_firstScale);
         Tweens.Scale(m_newEmblem.transform, new(1), 1).Eased(Ease.OutCubic);
         m_updateAnimTimer = GameTimerMgr.Instance.CreateOnceTimer("OpenZhenFaEnhanceUI", c_celebrationTime, EndAnim);
     }

@@ -12,6 +12,9 @@ public sealed class PlayerHeadItem : UIEffectWidget
     private const int c_defaultFrame = 2001;
     private static readonly Vector2 s_headSize = new(90, 90), s_chatSize = new(130, 80), s_bubbleSize = new(208, 136);
 
+    /// <summary>Places of the red dot.</summary>
+    private static readonly Vector2 s_redAtHead = new(33, 46), s_redAtFrame = new(33.7f, 60);
+
     private Image m_imgIcon, m_imgbiankuang;
     private SceneObject m_goLv, m_goRedPoint;
     private ZorText m_textLv, m_textName;
@@ -70,7 +73,7 @@ public sealed class PlayerHeadItem : UIEffectWidget
         Clear();
         ShowIcon(entry.m_headConfig?.Icon);
         if (entry.m_photoEntry is { } photo) LoadPhoto(photo.URL);
-        Resize(s_headSize, new(33, 46));
+        Resize(s_headSize, s_redAtHead);
     }
 
     /// <summary>Shows the frame, or the default one if the tables lack it.</summary>
@@ -80,7 +83,7 @@ public sealed class PlayerHeadItem : UIEffectWidget
         if ((Configs.GetHeadFrameCfg(frameId) ?? Configs.GetHeadFrameCfg(c_defaultFrame)) is not { } frame) return;
         UICommonCfg.SetSprite(m_imgbiankuang, frame.Icon, setNativeSize: true);
         PlaceFrame(Vector2.Zero, new(frame.FrameScale == 0 ? 1 : frame.FrameScale));
-        Resize(s_headSize, new(33.7f, 60));
+        Resize(s_headSize, s_redAtFrame);
     }
 
     /// <summary>Shows a chat frame with its name in it.</summary>
@@ -90,9 +93,11 @@ public sealed class PlayerHeadItem : UIEffectWidget
         ShowFrameEffect(0);
         UICommonCfg.SetSprite(m_imgbiankuang, frame.Icon);
         m_imgbiankuang.Rect.SizeDelta = s_bubbleSize;
+
+        // Frames without a scale of their own are shrunk to the size of the item.
         if (frame.FrameScale == 0) PlaceFrame(new(-12, 0), new(0.784875f, 0.606375f, 1));
         else PlaceFrame(Vector2.Zero, new(frame.FrameScale));
-        Resize(s_chatSize, new(33, 46));
+        Resize(s_chatSize, s_redAtHead);
         SetName($"<color=#{frame.TextColor}>{frame.Name}</color>");
         m_textName.SceneObject.SetActive(true);
     }
@@ -163,6 +168,7 @@ public sealed class PlayerHeadItem : UIEffectWidget
         m_imgbiankuang.Rect.LocalScale = scale;
     }
 
+    /// <summary>Sets the size of the whole item and the place of its red dot, and hides the name.</summary>
     private void Resize(Vector2 size, Vector2 redPoint)
     {
         m_textName.SceneObject.SetActive(false);

@@ -3,13 +3,10 @@ namespace Q9Game;
 /// <summary>Formats how long heads, frames and titles last.</summary>
 public static class HeadTexts
 {
-    private const int c_hour = 3600;
-    private const double c_day = 86400;
-
     /// <summary>Formats the days until the item expires. Empty if the player doesn't own it, or if it never expires.</summary>
     public static string FormatDaysLeft(PlayerHeadItemParam param) =>
         param is { IsActive: true, EndTime: > 0 }
-            ? G.R(TextDefine.ID_LABEL_HEAD_DAYS_LEFT, Math.Ceiling((param.EndTime - TimeUtil.GetServerSeconds()) / c_day))
+            ? G.R(TextDefine.ID_LABEL_HEAD_DAYS_LEFT, Math.Ceiling((param.EndTime - TimeUtil.GetServerSeconds()) / (double)TimeUtil.DaySeconds))
             : "";
 
     public static string FormatValidity(PlayerHeadItemParam param)
@@ -17,7 +14,7 @@ public static class HeadTexts
         if (param.ValidTime == 0) return G.R(TextDefine.ID_LABEL_HEAD_USE_FOREVER);
         if (FormatDaysLeft(param) is { Length: > 0 } left) return left;
         return param.m_titleConfig is null
-            ? G.R(TextDefine.ID_LABEL_HEAD_USE_DAY, param.ValidTime / c_hour)
-            : G.R(TextDefine.ID_LABEL_HEAD_LASTS, Math.Ceiling(param.ValidTime / c_day));
+            ? G.R(TextDefine.ID_LABEL_HEAD_USE_DAY, param.ValidTime / TimeUtil.HourSeconds)
+            : G.R(TextDefine.ID_LABEL_HEAD_LASTS, Math.Ceiling(param.ValidTime / (double)TimeUtil.DaySeconds));
     }
 }

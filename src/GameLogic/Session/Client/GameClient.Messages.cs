@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Sends requests, and passes replies and pushes to their handlers.</summary>
 public sealed partial class GameClient
 {
-    private const int c_sendBuffSize = 307200;
+    private const int c_sendBuffSize = 307200, c_recvBuffSize = 512000;
     private const ushort c_fullHead = 12867, c_shortHead = 12868;
 
     /// <summary>Logs the command numbers of all packages, without their content.</summary>

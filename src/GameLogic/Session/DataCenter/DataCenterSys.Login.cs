@@ -7,6 +7,7 @@ namespace Q9Game;
 /// <summary>The login, from the connection to the first screen, and the login after a lost connection.</summary>
 public sealed partial class DataCenterSys
 {
+    /// <summary>Reason of a logout that the player asked for in order to change the account: no message tells him about it.</summary>
     private const int c_switchAccount = 6;
 
     /// <summary>The server's numbers for the platforms.</summary>

@@ -38,9 +38,9 @@ public sealed class RoleLine : UIWindowWidget
     {
         < 0 => G.R(TextDefine.ID_LABEL_COMM_OFFLINE),
         <= 600 => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_ONE),
-        <= 3600 => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_TWO, seconds / 60),
-        <= 86400 => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_THREE, seconds / 3600),
-        <= 864000 => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_FOUR, seconds / 86400),
+        <= TimeUtil.HourSeconds => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_TWO, seconds / 60),
+        <= TimeUtil.DaySeconds => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_THREE, seconds / TimeUtil.HourSeconds),
+        <= 10 * TimeUtil.DaySeconds => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_FOUR, seconds / TimeUtil.DaySeconds),
         _ => G.R(TextDefine.ID_LABEL_FRIEND_OFFLINE_TIPS_FIVE),
     };
 

@@ -16,7 +16,7 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
 {
     private const ActivityType c_activity = ActivityType.ACTIVITY_TYPE_REDBAG_ACT;
     private const CS_CHAT_TYPE c_channel = CS_CHAT_TYPE.CS_CHAT_WORLD;
-    private const int c_currencyPacket = 1, c_itemPacket = 2, c_hour = 3600;
+    private const int c_currencyPacket = 1, c_itemPacket = 2;
 
     private readonly Dictionary<uint, CSGlobalRedBagEntry> m_allGlobalRedBagData = [];
     private readonly Dictionary<uint, CSNotifyActivityRedBagData> m_activityData = [];
@@ -115,7 +115,8 @@ public sealed class RedBagDataMgr : BaseLogicSys<RedBagDataMgr>
                 break;
             case RedBagReceivedState.OutTime:
                 UISys.Mgr.ShowTipMsg(
-                    TextDefine.ID_TIPS_RED_PACKET_EXPIRED_SINCE, (TimeUtil.GetServerSeconds() - GetGlobalRedBagData(redBagGid)!.ExpireTime) / c_hour);
+                    TextDefine.ID_TIPS_RED_PACKET_EXPIRED_SINCE,
+                    (TimeUtil.GetServerSeconds() - GetGlobalRedBagData(redBagGid)!.ExpireTime) / TimeUtil.HourSeconds);
                 break;
             default:
                 RedBagNetMgr.Instance.ReqQueryRedBag(redBagGid);

@@ -6,6 +6,9 @@ namespace Q9Game;
 /// <summary>Tab of one of the towers.</summary>
 public sealed class ElementTowerUITabItem : UIEventItem<ElementTowerUITabItem>
 {
+    /// <summary>Sizes of the icon. While the tower is closed, a line below the icon says so.</summary>
+    private const float c_openIcon = 84, c_closedIcon = 60;
+
     private Image m_imgIcon;
     private ZorText m_textName, m_textOpenTime;
     private SceneObject m_goSelect, m_goLock, m_goRed;
@@ -14,9 +17,7 @@ public sealed class ElementTowerUITabItem : UIEventItem<ElementTowerUITabItem>
     {
         var isOpen = ElementTowerDataMgr.Instance.TowerIsOpen(tower.ElementType);
         UICommonCfg.SetSprite(m_imgIcon, tower.BottomIcon);
-
-        // While the tower is closed, a line below the icon says so.
-        m_imgIcon.Rect.SizeDelta = new(isOpen ? 84 : 60);
+        m_imgIcon.Rect.SizeDelta = new(isOpen ? c_openIcon : c_closedIcon);
         (m_textName.Text, m_textOpenTime.Text) = (tower.Name, tower.NotOpenDes);
         m_textName.Color = UICommonCfg.ParseColor(isOpen ? tower.NameColor : G.R(TextDefine.ID_COLOR_TOWER_TAB));
         m_goSelect.SetActive(isSelected);

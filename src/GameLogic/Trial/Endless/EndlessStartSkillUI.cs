@@ -6,6 +6,9 @@ namespace Q9Game;
 /// <summary>Shows the random skills for a run from a later wave, which can be redrawn for a price. The battle starts by itself when the time is up.</summary>
 public sealed class EndlessStartSkillUI : UIWindow
 {
+    /// <summary>Seconds until the start if the tables set none.</summary>
+    private const int c_defaultCountdown = 99;
+
     [Child] private SkillTiles m_attacks, m_defences;
     [Child] private PriceTag m_price;
     private ZorText m_textAutoStartTime, m_textMaxNum, m_textNowNum;
@@ -62,7 +65,7 @@ public sealed class EndlessStartSkillUI : UIWindow
         m_textMaxNum.Text = G.R(TextDefine.ID_LABEL_ENDLESS_WAVE, Endless.Data.HistoryBestWave);
         m_textNowNum.Text = G.R(TextDefine.ID_LABEL_ENDLESS_WAVE, Endless.CurrentEnterWave);
         ShowPrice();
-        m_autoTimerNum = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.EndlessCountTime) is > 0 and var seconds ? seconds : 99;
+        m_autoTimerNum = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.EndlessCountTime) is > 0 and var seconds ? seconds : c_defaultCountdown;
         m_textAutoStartTime.Text = G.R(TextDefine.ID_TIPS_WUJIN_AUTO_START_TIMER, m_autoTimerNum);
         GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(EndlessStartSkillUI), 1, CountDown);
     }

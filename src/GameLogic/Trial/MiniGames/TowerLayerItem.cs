@@ -19,7 +19,9 @@ public sealed class TowerLayerItem : UIWindowWidget
 
     public void InitLayer(TowerLayer floor, bool isOwn)
     {
-        var (row, showsBooty) = ((Floor = floor).Row, floor is { HasBooty: true, HasMonster: false });
+        Floor = floor;
+        var row = floor.Row;
+        var showsBooty = floor is { HasBooty: true, HasMonster: false };
         UICommonCfg.SetSprite(m_imgBg, $"tl_{(floor.IsTop ? "roof" : "floor")}_{(isOwn ? "own" : "foe")}");
         m_imgEquip.SceneObject.SetActive(showsBooty);
         if (showsBooty) UICommonCfg.SetSprite(m_imgEquip, ItemConfigMgr.Instance.GetEquipCfg(row.BootyEquipID)?.Icon);

@@ -46,7 +46,8 @@ public sealed class WorldBossMainUI : FullScreenUI
 
     protected override void OnCreate() => Refresh();
 
-    private static string FormatClock(int time) => TimeUtil.GetFormatTime(TimeUtil.UTCToClientLocalSec((uint)time) % 86400, FormatTimeType.HourMinType, " : ");
+    private static string FormatClock(int time) =>
+        TimeUtil.GetFormatTime(TimeUtil.UTCToClientLocalSec((uint)time) % TimeUtil.DaySeconds, FormatTimeType.HourMinType, " : ");
 
     /// <summary>Shows the current boss, and requests the player's skills and rank.</summary>
     private void Refresh()

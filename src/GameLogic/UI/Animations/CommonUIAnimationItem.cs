@@ -9,6 +9,9 @@ public sealed class CommonUIAnimationItem : UIWindowWidget
     /// <summary>Share of the remaining distance that is covered in a frame: at the start, and towards the end.</summary>
     private const float c_firstPart = 0.5f, c_lastPart = 0.1f;
 
+    /// <summary>How fast the first share turns into the last one: by this part of the difference in a frame.</summary>
+    private const float c_slowing = 0.1f;
+
     /// <summary>Share of the whole distance at which the object has almost arrived.</summary>
     private const float c_near = 0.12f;
 
@@ -41,7 +44,7 @@ public sealed class CommonUIAnimationItem : UIWindowWidget
         var part = c_firstPart;
         while (!IsDestroyed)
         {
-            part += (c_lastPart - part) * 0.1f;
+            part += (c_lastPart - part) * c_slowing;
             transform.LocalPosition = Vector3.Lerp(transform.LocalPosition, m_end, part);
             var left = Vector3.Distance(transform.LocalPosition, m_end);
             if (!m_isLastOne && left < c_near * way) InvokeCallback();

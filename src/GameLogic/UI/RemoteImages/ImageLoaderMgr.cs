@@ -59,17 +59,7 @@ public sealed class ImageLoaderMgr : Singleton<ImageLoaderMgr>
         "image/" + (path.LastIndexOf('.') is >= 0 and var dot ? path[(dot + 1)..].ToLowerInvariant() : "jpg");
 
     /// <summary>Hash of an address. It must be the same on every machine and in every run, because the cached files are named after it.</summary>
-    public static int GetStableHash(string url)
-    {
-        var hashes = (First: 5381u, Second: 5381u);
-        for (var i = 0; i < url.Length; i++)
-        {
-            ref var hash = ref i % 2 == 0 ? ref hashes.First : ref hashes.Second;
-            hash = (hash * 33) ^ url[i];
-        }
-
-        return (int)(hashes.First + (hashes.Second * 1566083941));
-    }
+    public static int GetStableHash(string url) => DEngineUtil.GetHashCodeByString(url);
 
     private IEnumerator ProcessQueue()
     {

@@ -12,6 +12,9 @@ public sealed class SkillTile : UIEventItem<SkillTile>
 {
     private const string c_superName = "7a2c42", c_attackName = "533a25", c_defendName = "386b4c";
 
+    /// <summary>Opacity of the frame of an empty slot.</summary>
+    private const float c_emptyAlpha = 0.45f;
+
     [Child("m_tfStarRoot")] private SkillStars? m_stars;
     [Child] private ZorText? m_textName, m_textLvCnt;
     [Child] private SceneObject? m_goSelect, m_goRedStar;
@@ -55,7 +58,7 @@ public sealed class SkillTile : UIEventItem<SkillTile>
     public void ShowPicture(string? icon, string caption, ColorQuality quality = ColorQuality.COLOR_LV)
     {
         SetFrame(UICommonCfg.GetItemQualityImgName((int)(icon is null ? ColorQuality.COLOR_BAI : quality)));
-        m_imgFrame.Color = icon is null ? new(1, 1, 1, 0.45f) : Color.White;
+        m_imgFrame.Color = icon is null ? Color.White with { A = c_emptyAlpha } : Color.White;
         m_imgIcon.SceneObject.SetActive(icon is not null);
         if (icon is not null) UICommonCfg.SetSprite(m_imgIcon, icon);
         m_textName?.Text = caption;

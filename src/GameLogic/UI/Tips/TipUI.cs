@@ -30,6 +30,9 @@ public sealed class TipUI : NoticeUI
     /// <summary>Number of characters after which a longer Chinese message gets a line break. Other languages wrap at blanks.</summary>
     private const int c_breakAt = 15;
 
+    /// <summary>What the plate is larger than the text.</summary>
+    private static readonly Vector2 s_margin = new(60, 20);
+
     private readonly List<string> m_waitTip = [];
     [Child("BgImg")] private RectTransform m_plate;
     [Child("BgImg/Text")] private ZorText m_textTip;
@@ -43,7 +46,7 @@ public sealed class TipUI : NoticeUI
 
     protected override bool IsAnswer => true;
 
-    protected override Vector2 PlateSize => m_textTip.Rect.Size + new Vector2(60, 20);
+    protected override Vector2 PlateSize => m_textTip.Rect.Size + s_margin;
 
     /// <summary>Adds a message, unless the same one is waiting already.</summary>
     public void ShowNewTip(string tip)
@@ -96,7 +99,7 @@ public sealed class TipUI : NoticeUI
     {
         m_textTip.Text = text;
         var width = m_textTip.PreferredWidth;
-        var lines = MathF.Ceiling(m_textTip.PreferredWidth / c_maxWidth);
+        var lines = MathF.Ceiling(width / c_maxWidth);
         m_textTip.Rect.Width = MathF.Ceiling(lines > 1 ? MathF.Min((width / lines) + c_raggedEdge, c_maxWidth) : width);
         m_textTip.Rect.Height = m_textTip.PreferredHeight;
         m_textTip.Transform.Parent!.SceneObject.SetActive(text.Length > 0);

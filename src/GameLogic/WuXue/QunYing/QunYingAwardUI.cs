@@ -11,6 +11,9 @@ public sealed class QunYingAwardUI : UIWindow
     private const float c_singleScale = 1.35f, c_ringScale = 1.1f, c_dealDistance = 680;
     private const int c_maxDealt = 12;
 
+    /// <summary>Height of the shards below a single card. Five cards lie around them.</summary>
+    private const float c_belowOne = -220;
+
     private static readonly Vector2[] s_five = [new(0, 240), new(200, 60), new(100, -200), new(-100, -200), new(-200, 60)];
 
     private readonly List<QunYingAwardUIItem> m_cards = [];
@@ -33,7 +36,7 @@ public sealed class QunYingAwardUI : UIWindow
         m_textSPNum.Text = $"X {awards[BootyItemType.BOOTY_ITEM_TYPE_CARDCHIP].Sum(static award => award.AwardItemCnt)}";
         UICommonCfg.SetSprite(m_imgSuipian, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_CARDCHIP));
         m_textSPName.Text = UICommonCfg.GetCurrencyName(CurrencyType.CURRENCY_CARDCHIP);
-        m_rectChips.AnchoredPosition = new(0, cards.Count == 1 ? -220 : 0);
+        m_rectChips.AnchoredPosition = new(0, cards.Count == 1 ? c_belowOne : 0);
         m_again.Init(res.TakeCardType, cards.Count > 1, G.R(TextDefine.ID_BTN_REWARD_AGAIN));
         AdjustIconNum(m_cards, cards.Count, m_tfAwardNode, m_itemCard);
         Deal(cards);

@@ -8,7 +8,6 @@ namespace Q9Game;
 public sealed class QunYingChangeUI : ChildPageBase
 {
     private const ExchangeShopType c_shop = ExchangeShopType.EXCHANGE_SHOP_CARD;
-    private const int c_day = 86400;
 
     private readonly List<QunYingChangeItem> m_offers = [];
     private Transform m_tfContent;
@@ -43,8 +42,8 @@ public sealed class QunYingChangeUI : ChildPageBase
         foreach (var (item, offer) in m_offers.Zip(stock.AllItemData.ExchangeShopItemData)) item.SetValue(offer);
         m_price = ShopConfigMgr.Instance.GetExchangeShopRefrshCfg(c_shop, stock.RefreshCount);
         m_cost.GrayWhileUnaffordable(m_btnRefresh).ShowCosts(m_price is null ? [] : [Cost.Money(m_price.CurrencyType, m_price.CostCount)]);
-        var sinceRestock = (TimeUtil.GetServerTodaySeconds(isUTC: false) + c_day - res.RefreshTime) % c_day;
-        m_restockTime = TimeUtil.GetServerSeconds() + c_day - sinceRestock;
+        var sinceRestock = (TimeUtil.GetServerTodaySeconds(isUTC: false) + TimeUtil.DaySeconds - res.RefreshTime) % TimeUtil.DaySeconds;
+        m_restockTime = TimeUtil.GetServerSeconds() + TimeUtil.DaySeconds - sinceRestock;
         GameTimerMgr.Instance.DestroyTimer(ref m_timer);
         GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, nameof(QunYingChangeUI), 1, UpdateTime);
         UpdateTime();

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Row with the three skills of a group, with buttons to unlock and select it.</summary>
 public sealed class SkillItemGroup : UIWindowWidget
 {
+    /// <summary>ActiveType of groups that open together with their set.</summary>
     private const int c_opensWithSet = 3;
 
     [Child] private ItemSkill m_initiative, m_passivity, m_ultimate;

@@ -27,6 +27,9 @@ public sealed class BattleTurnTableUI : PausingUI
     /// <summary>In seconds of real time.</summary>
     private const float c_trailTick = 0.03f, c_trailMove = 0.01f, c_threeTick = 0.05f, c_sweepTick = 0.1f, c_showTime = 2, c_shortShowTime = 1;
 
+    /// <summary>Effects that announce the rounds for three and for five skills.</summary>
+    private const uint c_threeFireworks = 67, c_fiveFireworks = 68;
+
     private readonly List<BattleTurnTableItem> m_turnTableItemsList = [];
     private readonly List<uint> m_sounds = [];
     private readonly List<UIEffectGo> m_fireworks = [];
@@ -146,7 +149,7 @@ public sealed class BattleTurnTableUI : PausingUI
     /// <summary>Three lights run around the ring at equal distances.</summary>
     private void StartTurnTableAnim3()
     {
-        ShowFireworks(67, m_tfYanHua3EffectNode, SysEffectSoundID.SysSoundBattleZhuanPanSyh);
+        ShowFireworks(c_threeFireworks, m_tfYanHua3EffectNode, SysEffectSoundID.SysSoundBattleZhuanPanSyh);
         var step = 0;
         StartLoopTimer("StartBattleTurnTableAnim3", c_threeTick, () =>
         {
@@ -164,7 +167,7 @@ public sealed class BattleTurnTableUI : PausingUI
     {
         const int half = c_slots / 2;
         ClearLights();
-        ShowFireworks(68, m_tfYanHua5EffectNode, SysEffectSoundID.SysSoundBattleZhuanPanWyh);
+        ShowFireworks(c_fiveFireworks, m_tfYanHua5EffectNode, SysEffectSoundID.SysSoundBattleZhuanPanWyh);
         Audio.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleZhuanPanHd);
         var step = 0;
         StartLoopTimer("StartBattleTurnTableAnim5", c_sweepTick, () =>

@@ -18,6 +18,9 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     /// <summary>From an arrow to the middle of the sign behind it.</summary>
     private const float c_toSign = 78;
 
+    /// <summary>Share of the screen's width from which on a place is at the right edge.</summary>
+    private const float c_rightEdge = 0.99f;
+
     /// <summary>Between these heights, the button of the hero's machines stands at the right edge.</summary>
     private const float c_machineLow = 0.27f, c_machineHigh = 0.47f;
 
@@ -72,7 +75,7 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
         // The way ends at the edge that it reaches first.
         var share = MathF.Min(GetShareToEdge(from.X, direction.X), GetShareToEdge(from.Y, direction.Y));
         var place = Vector2.Clamp(from + (direction * share), Vector2.Zero, Vector2.One);
-        if (place is { X: > 0.99f, Y: > c_machineLow and < c_machineHigh } && BattleMainUI.HasMachines)
+        if (place is { X: > c_rightEdge, Y: > c_machineLow and < c_machineHigh } && BattleMainUI.HasMachines)
         {
             // Above or below the button it is still at the edge.
             place.Y = place.Y < (c_machineLow + c_machineHigh) / 2 ? c_machineLow : c_machineHigh;

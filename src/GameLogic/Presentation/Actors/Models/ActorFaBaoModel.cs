@@ -14,6 +14,12 @@ public sealed class ActorFaBaoModel : ActorModelInterface
     /// <summary>Id of FABAONEW_FUNC_FAO_BAO_SHOW_TIME, the seconds for which each treasure is shown.</summary>
     private const int c_showTimeParam = 13;
 
+    /// <summary>Place beside the body: distance to the side, and share of the body's height. Windows show it closer.</summary>
+    private const float c_side = 1.1f, c_height = 1.1f, c_sideInUI = 0.65f, c_heightInUI = 0.85f;
+
+    /// <summary>What it is nearer to the body in a battle.</summary>
+    private const float c_battleShift = -0.3f;
+
     private readonly List<FaBaoNewBaseConfig> m_faBaoBaseCfgList = [];
     private GameTimer? m_timer;
     private UIEffectGo? m_effectGo;
@@ -54,7 +60,7 @@ public sealed class ActorFaBaoModel : ActorModelInterface
 
         trans.SetParent(root, false);
         trans.LocalScale = Vector3.One;
-        trans.LocalPosition = new(BattleSys.Instance.IsInBattle() ? -0.3f : 0, 0, 0);
+        trans.LocalPosition = new(BattleSys.Instance.IsInBattle() ? c_battleShift : 0, 0, 0);
         ChangeFaBaoModel();
         var interval = FaBaoNewConfigMgr.Instance.GetFaBaoFuncParam(c_showTimeParam);
         if (m_faBaoBaseCfgList.Count > 1 && interval > 0)
@@ -82,7 +88,7 @@ public sealed class ActorFaBaoModel : ActorModelInterface
         if (m_trans!.Find("root") is not { } root || m_displayInfo.BodyModelConfig is not { } body) return;
         var isUI = m_displayInfo.IsShowInUI;
         root.LocalScale = new(isUI ? body.UIScale * config.ShowUIScale : body.ModelScale * config.ShowBattleScale);
-        root.LocalPosition = new(isUI ? 0.65f : 1.1f, (isUI ? 0.85f : 1.1f) * body.CapsuleHeight, 0);
+        root.LocalPosition = new(isUI ? c_sideInUI : c_side, (isUI ? c_heightInUI : c_height) * body.CapsuleHeight, 0);
     }
 
     private void DetachModel()

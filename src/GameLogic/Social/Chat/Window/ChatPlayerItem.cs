@@ -8,6 +8,13 @@ namespace Q9Game;
 public sealed class ChatPlayerItem : UIWindowWidget
 {
     private const float c_contentX = 126, c_contentY = 46, c_bottomMargin = 14, c_minHeight = 130, c_voiceHeight = 44;
+
+    /// <summary>Room that a text leaves free at the other side of the row.</summary>
+    private const float c_farMargin = 60;
+
+    /// <summary>Places of the sender's head and name.</summary>
+    private const float c_headX = 22, c_headY = 20, c_nameX = c_contentX + 8, c_nameY = 4;
+
     private static readonly Vector2 s_padding = new(64, 44), s_smallest = new(110, 76), s_smallestVoice = new(260, 76);
 
     [Child] private PlayerHeadItem m_itemHead;
@@ -65,8 +72,8 @@ public sealed class ChatPlayerItem : UIWindowWidget
     private void ShowSender(ChatBaseData sender)
     {
         sender.ShowOn(m_itemHead);
-        PositionPart(m_itemHead.transform, 22, 20);
-        PositionPart(m_rectName, c_contentX + 8, 4);
+        PositionPart(m_itemHead.transform, c_headX, c_headY);
+        PositionPart(m_rectName, c_nameX, c_nameY);
         m_rectName.Get<LayoutGroup>()!.Align = m_chatData.isSelfSend ? TextAlign.MiddleRight : TextAlign.MiddleLeft;
         UICommonCfg.SetSprite(m_dimgSex, UICommonCfg.GetSexIcon(sender.bodyType));
         m_textSender.Text = UITextFormatHelper.SetChatPlayerNameFormat(sender.roleName, sender.worldID, (int)m_chatData.chatType);
@@ -79,7 +86,7 @@ public sealed class ChatPlayerItem : UIWindowWidget
         var worn = frames.GetChatFrameCfg(m_chatData.senderData.Head?.ChatFrameID ?? 0);
         var frame = worn is { ActiveType: not 0 } ? worn : frames.GetChatSelfDefaultFrameCfg(m_chatData.isSelfSend);
         if (frame is not null) ShowFrame(frame);
-        m_richTextContent.m_oneLineWidth = (int)(width - c_contentX - s_padding.X - 60);
+        m_richTextContent.m_oneLineWidth = (int)(width - c_contentX - s_padding.X - c_farMargin);
         var isVoice = m_chatData.voiceTime > 0;
         m_richTextContent.UpdateLabel(m_chatData.chatText);
         m_btnPlayVoice.SceneObject.SetActive(isVoice);
