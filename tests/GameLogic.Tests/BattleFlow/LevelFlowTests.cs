@@ -181,6 +181,7 @@ public sealed class LevelFlowTests : SessionTest
         for (var i = 0; i < 2; i++) hero.Context.logic!.TriggerRandomSkillEvent(hero.m_roleId);
         var first = ChooseSkill();
         var last = ChooseSkill();
+        Assert.False(UISys.Mgr.GetWindow<NewLevelUpRandomSkillUI>()!.Visible);
         Assert.InRange(last - first, 0, 0.2f);
         RunBattle(frames: 20);
         Assert.Equal(last, BattleCoreSys.Instance.GetBattleTime());
@@ -192,7 +193,6 @@ public sealed class LevelFlowTests : SessionTest
             for (var left = 60; left > 0 && UISys.Mgr.GetWindow<NewLevelUpRandomSkillUI>() is not { Visible: true }; left--) RunBattle(frames: 1);
             Engine.InputSimulator.PressKey(Engine.Key.D1);
             RunBattle(frames: 3);
-            Assert.False(UISys.Mgr.GetWindow<NewLevelUpRandomSkillUI>()!.Visible);
             return BattleCoreSys.Instance.GetBattleTime();
         }
     }
