@@ -71,6 +71,14 @@ public sealed class SevenDayHappyRules : Festival
 
     protected override IEnumerable<FestivalTask> Tasks => s_tasks.Select(static task => task.Task);
 
+    public override Prize[] TakeDailyGifts(Player player)
+    {
+        var taken = s_giftsBought.Of(player);
+        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_CUSTOM_SEVEN_DAY)) return [];
+        var free = Numbered(s_gifts).Where(gift => gift.Entry.Price == 0 && HasBegun(player, gift.Entry.Day) && !taken.Has(gift.Number));
+        return [.. free.SelectMany(gift => taken.Take(gift.Number, gift.Entry.Prizes))];
+    }
+
     protected override void PushConfig(Player player)
     {
         BeginToday(player);

@@ -37,6 +37,7 @@ public static class DailyUpdate
         player.ToldDay = Season.Of(player.Role);
         Bots.Practise(player.Server);
         RequestDispatcher.Features.TryForEach(player, static (feature, player) => feature.MailWhatIsDue(player));
+        DailyLetter.Send(player);
         RequestDispatcher.ShownTo(player).TryForEach(player, tell);
         if (player.Role.GetToday<Deeds>()[Deed.Visit] == 0) player.CountDeed(Deed.Visit);
     }

@@ -34,6 +34,13 @@ public sealed class BlackMarketRules : Feature
 
     private static IEnumerable<ShopConfig> Rows => Tables<ShopConfig>.Rows.Where(static row => row.ShopType == c_type);
 
+    public override Prize[] TakeDailyGifts(Player player)
+    {
+        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_SHOP_MYSTERIOUS)) return [];
+        var gifts = StallOf(player.Role).Goods.FindAll(static goods => goods is { CurrencyNum: 0, IsBuy: 0 });
+        return [.. gifts.Select(static goods => Take(goods))];
+    }
+
     public override void OnNewDay(Player player)
     {
         player.Push<CSGetShopItemRes>(push => FillOffers(player.Role, push));
@@ -45,12 +52,17 @@ public sealed class BlackMarketRules : Feature
         var goods = StallOf(player.Role).Goods.ElementAtOrDefault((int)req.Idx);
         Refusal.Unless(goods is not null && goods.ShopID == req.ShopID, RefusalReason.NoSuchThing);
         Refusal.Unless(goods.IsBuy == 0, RefusalReason.DoneAlready);
-        goods.IsBuy = 1;
-        goods.BuyItemCount = goods.ItemCount;
         player.Pay((CurrencyType)goods.CurrencyType, (uint)(goods.Discount == 0 ? goods.CurrencyNum : goods.CurrencyNum * goods.Discount / 10));
-        player.Reward(res.BootyList, Prize.OfItem(goods.ItemID, (uint)goods.ItemCount));
+        player.Reward(res.BootyList, Take(goods));
         player.CountDeed(Deed.BuyInShop);
         player.Push<CSGetShopItemRes>(push => FillOffers(player.Role, push));
+    }
+
+    private static Prize Take(CSOneShopItemData goods)
+    {
+        goods.IsBuy = 1;
+        goods.BuyItemCount = goods.ItemCount;
+        return Prize.OfItem(goods.ItemID, (uint)goods.ItemCount);
     }
 
     private static BlackMarketStall StallOf(Role role)

@@ -28,8 +28,7 @@ public sealed class SignInRules : Festival
         OnClaim<CSDailySignActSignReq, CSDailySignActSignRes>((player, req) =>
         {
             Refusal.Unless(IsDue(player.Role, req.SignDay), RefusalReason.NotYet);
-            AllTime(player.Role)[c_signed]++;
-            return Today(player.Role).Take(c_signed, [PrizeOf(req.SignDay)]);
+            return Sign(player.Role);
         });
         OnClaim<CSSignTotalLoginAwardReq, CSSignTotalLoginAwardRes>((player, req) =>
             AllTime(player.Role).Take(req.Day, [GetEntry(s_totals, req.Day)], AllTime(player.Role)[c_signed] >= req.Day));
@@ -37,9 +36,14 @@ public sealed class SignInRules : Festival
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_SIGN_ACT];
 
-    protected override void PushConfig(Player player)
+    public override Prize[] TakeDailyGifts(Player player)
     {
-        if (s_totals.Keys.All(days => AllTime(player.Role).Has(days))) AllTime(player.Role).Counts.Clear();
+        var (role, tally) = (player.Role, AllTime(player.Role));
+        if (!IsOpen(role) || Today(role).Has(c_signed)) return [];
+        if (s_totals.Keys.All(days => tally.Has(days))) tally.Counts.Clear();
+        var ofToday = tally[c_signed] < c_days ? Sign(role) : [];
+        var totals = s_totals.Where(total => total.Key <= tally[c_signed] && !tally.Has(total.Key));
+        return [.. ofToday, .. totals.SelectMany(total => tally.Take(total.Key, [total.Value]))];
     }
 
     protected override void PushProgress(Player player) => player.Push<CSGetDailySignActDataRes>(push =>
@@ -69,6 +73,8 @@ public sealed class SignInRules : Festival
         var (round, place) = Math.DivRem(day - 1, s_cycle.Length);
         return s_cycle[place] with { Count = s_cycle[place].Count * (uint)(round + 1) };
     }
+
+    private Prize[] Sign(Role role) => Today(role).Take(c_signed, [PrizeOf(++AllTime(role)[c_signed])]);
 
     private bool IsDue(Role role, int day) => day <= c_days && day == AllTime(role)[c_signed] + 1 && !Today(role).Has(c_signed);
 }

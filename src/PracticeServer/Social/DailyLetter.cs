@@ -1,0 +1,21 @@
+namespace PracticeServer;
+
+/// <summary>
+/// Sends the day's free gifts together, so that a hero needn't collect them in one window after another. On his first day he does that himself, and gets to
+/// know the windows.
+/// </summary>
+public static class DailyLetter
+{
+    /// <summary>Claims the gifts and mails them. Called at each login and on each new day; what was claimed earlier isn't sent again.</summary>
+    public static void Send(Player player)
+    {
+        if (Season.Of(player.Role) is { Number: 1, Day: 1 }) return;
+        List<Prize> gifts = [];
+        RequestDispatcher.ShownTo(player).TryForEach(player, (feature, player) => gifts.AddRange(feature.TakeDailyGifts(player)));
+        if (gifts.Count == 0) return;
+        player.Mail("今日好礼|Today's gifts",
+            "客栈已替你签到。今天的好礼都在信里，随时可取。"
+            + "|The inn has signed its guest book for you. All of today's gifts are in here: take them whenever you like.",
+            [.. gifts.MergeEqual()]);
+    }
+}
