@@ -11,9 +11,12 @@ public abstract class FundRules(FuncType gate, uint wareId, string name, int pri
 
     private int AtOnce => price * DeedCounter.DiamondsPerNote;
 
-    /// <summary>A fund is offered only to who can pay for it: without it, all that its page shows is locked.</summary>
+    /// <summary>
+    /// A fund is offered only to who can pay for it, as without it all that its page shows is locked, and on one day a week: the game marks an offer anew
+    /// each day.
+    /// </summary>
     public override ActivityType[] ActivitiesFor(Player player) =>
-        IsBought(player.Role) || player.Role.Has(ChargeRules.NoteId, (uint)price) ? Activities : [];
+        IsBought(player.Role) || (player.Role.Has(ChargeRules.NoteId, (uint)price) && Season.Of(player.Role).Day == 1) ? Activities : [];
 
     public override IEnumerable<Ware> Wares(Role role) =>
         [new Ware(wareId, ChargeGoods.Fund, name, price, Jade((uint)AtOnce)) { Limit = 1, Check = CheckOpen, Paid = PushProgress }];

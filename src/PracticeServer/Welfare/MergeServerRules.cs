@@ -33,14 +33,7 @@ public sealed class MergeServerRules : Festival
             ThisSeason(player.Role).Take(c_unlocked, []);
             player.Pay(CurrencyType.CURRENCY_DIAMOND, c_price);
         });
-        OnClaim<CSFuDaiActAwardReq, CSFuDaiActAwardRes>((player, req) =>
-        {
-            var tally = ThisSeason(player.Role);
-            var day = Numbered(s_days, req.Day);
-            var hasBegun = req.Day <= Season.Of(player.Role).Day;
-            if (tally.Has(req.Day)) return tally.Take(-req.Day, BagOf(day.Extra), tally.Has(c_unlocked));
-            return [.. tally.Take(req.Day, [day.Plain], hasBegun), .. tally.Has(c_unlocked) ? tally.Take(-req.Day, BagOf(day.Extra)) : []];
-        });
+        OnClaim<CSFuDaiActAwardReq, CSFuDaiActAwardRes>((player, req) => Take(player.Role, req.Day));
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_MERGESERVER];
@@ -51,6 +44,15 @@ public sealed class MergeServerRules : Festival
     {
         var tally = LastSeason(player.Role);
         if (tally.Has(c_unlocked)) MailUnclaimed(player, tally, Numbered(s_days).Select(static day => (-day.Number, BagOf(day.Entry.Extra))));
+    }
+
+    public override Prize[] TakeDailyGifts(Player player)
+    {
+        var role = player.Role;
+        var tally = ThisSeason(role);
+        if (!IsOpen(role)) return [];
+        var due = Enumerable.Range(1, Season.Of(role).Day).Where(day => !tally.Has(day) || (tally.Has(c_unlocked) && !tally.Has(-day)));
+        return [.. due.SelectMany(day => Take(role, day))];
     }
 
     protected override void PushConfig(Player player) => player.Push<CSFuDaiActCfg>(static push =>
@@ -74,6 +76,16 @@ public sealed class MergeServerRules : Festival
         // A state is 1, plus one for a claimed reward, plus one for a claimed lucky bag.
         for (var day = 1; day <= push.Day; day++) push.ActData[push.Num++] = new() { Day = (byte)day, State = (byte)(1 + tally[day] + tally[-day]) };
     });
+
+    /// <summary>Takes a day's reward and, once it is paid for, its lucky bag.</summary>
+    private Prize[] Take(Role role, int day)
+    {
+        var tally = ThisSeason(role);
+        var prizes = Numbered(s_days, day);
+        if (tally.Has(day)) return tally.Take(-day, BagOf(prizes.Extra), tally.Has(c_unlocked));
+        var plain = tally.Take(day, [prizes.Plain], day <= Season.Of(role).Day);
+        return tally.Has(c_unlocked) ? [.. plain, .. tally.Take(-day, BagOf(prizes.Extra))] : plain;
+    }
 
     private static Prize[] BagOf(Prize extra) => [Jade(40), extra];
 }

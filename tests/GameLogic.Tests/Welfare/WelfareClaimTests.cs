@@ -16,6 +16,10 @@ public class WelfareClaimTests : SessionTest
     {
         EnterWithLevel(19);
         AdvanceToSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_RICE_FULL_ACT);
+
+        // The day's letter has signed already.
+        OnServer(static player => new TallyPage("SignInRules").AllTime(player.Role).Counts.Clear());
+        OnServer(static player => new TallyPage("SignInRules").Today(player.Role).Counts.Clear());
         var (gold, jade) = (Center.m_curPlayerData!.Gold, Center.m_curPlayerData.Diamond);
         Action[] claims =
         [
