@@ -144,7 +144,8 @@ public sealed class SevenDayHappyRules : Festival
 
     private static void BeginToday(Player player)
     {
-        var (day, before) = (Season.Of(player.Role).Day, s_doneBefore.Of(player));
+        var day = Season.Of(player.Role).Day;
+        var before = s_doneBefore.Of(player);
         if (day == 1 || before.Has(day)) return;
         before[day] = 1;
         foreach (var (_, _, task) in s_tasks.Where(task => task.Day == day)) before[KeyOf(day, task)] = task.Progress(player);

@@ -25,7 +25,8 @@ public sealed class FestivalVisitRules : Festival
 
     public override Prize[] TakeDailyGifts(Player player)
     {
-        var (role, taken) = (player.Role, ThisSeason(player.Role));
+        var role = player.Role;
+        var taken = ThisSeason(role);
         if (!IsOpen(role)) return [];
 
         // Today's visit is counted later.

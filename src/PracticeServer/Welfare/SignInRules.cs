@@ -38,7 +38,8 @@ public sealed class SignInRules : Festival
 
     public override Prize[] TakeDailyGifts(Player player)
     {
-        var (role, tally) = (player.Role, AllTime(player.Role));
+        var role = player.Role;
+        var tally = AllTime(role);
         if (!IsOpen(role) || Today(role).Has(c_signed)) return [];
         if (s_totals.Keys.All(days => tally.Has(days))) tally.Counts.Clear();
         var ofToday = tally[c_signed] < c_days ? Sign(role) : [];

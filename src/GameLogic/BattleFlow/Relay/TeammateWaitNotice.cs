@@ -25,8 +25,13 @@ public sealed class TeammateWaitNotice : IUiController
 
     private void Update(BattleClient client)
     {
-        var (frame, now) = (client.SvrRunFrameId(), GameTime.unscaledTime);
-        if (frame != m_lastFrame) (m_lastFrame, m_lastFrameTime) = (frame, now);
+        var now = GameTime.unscaledTime;
+        if (client.SvrRunFrameId() != m_lastFrame)
+        {
+            m_lastFrame = client.SvrRunFrameId();
+            m_lastFrameTime = now;
+        }
+
         Show(client.Status == BattleClientStatus.StatusBattle && now > m_lastFrameTime + c_delay && IsFighting && !IsChoosing);
     }
 
