@@ -32,6 +32,15 @@ public sealed class BuiltContentTests
     }
 
     [Fact]
+    public void A_row_with_several_ids_stands_for_each()
+    {
+        using var repository = new Repository();
+        repository.Write("content/tables/PlayerExpConfig.csv", "Level,Exp\n1&3,70\n2,90\n");
+        Assert.Empty(repository.Build());
+        Assert.Equal([(1u, 70u), (3u, 70u), (2u, 90u)], Read<ResDef.PlayerExpConfig>(repository.Output, "ResBin/PlayerExpConfig").Select(row => (row.Level, row.Exp)));
+    }
+
+    [Fact]
     public void Rows_with_equal_keys_are_translated_in_order()
     {
         using var repository = new Repository();

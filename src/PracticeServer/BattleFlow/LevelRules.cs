@@ -12,6 +12,9 @@ public sealed class LevelRules : Feature
     /// <summary>Jade that the temple sends to who has won the last chapter.</summary>
     private const uint c_thanks = 500;
 
+    /// <summary>Jade for winning the last stage of an Elite chapter for the first time.</summary>
+    private const uint c_eliteThanks = 200;
+
     /// <summary>The title for winning the last chapter.</summary>
     private const uint c_lamplighter = 5;
 
@@ -155,6 +158,7 @@ public sealed class LevelRules : Feature
         var prizes = Array.ConvertAll(Prize.Booty((uint)level.BaseBooty), prize =>
             isKnown && prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD ? prize with { Count = (uint)LevelBaseConfig.GoldAgain((int)prize.Count) } : prize);
         var isChapterWon = progress.Won[level.LevelID] == 1 && level == Progress.Story.FindLast(other => other.ChapterID == level.ChapterID);
+        if (isChapterWon && level.ChapterID >= Progress.FirstElite.ChapterID) prizes = [.. prizes, Prize.Diamond(c_eliteThanks)];
         var bag = player.Role.Get<Bag>();
         var gear = Prize.RandomEquipment((uint)level.ChapterID, bag, isChapterWon);
         if (!bag.IsFull) prizes = [.. prizes, gear];

@@ -26,9 +26,15 @@ public sealed class Progress
     /// <summary>The last story level before the elite ones.</summary>
     public static LevelBaseConfig LastOfStory => Chapters.Last();
 
-    /// <summary>Whether a story level is unlocked: the first of each difficulty, and each one after a won level.</summary>
-    public bool IsOpen(LevelBaseConfig level) => Story.IndexOf(level) is var at && at >= 0
-        && (Story.Take(at).LastOrDefault(other => DifficultyOf(other) == DifficultyOf(level)) is not { } before || Won.ContainsKey(before.LevelID));
+    /// <summary>
+    /// Whether a story level is unlocked: the first of each difficulty, and each one after a won level. An Elite level also waits until the hero has come to
+    /// the place in the story: both have the same chapters and stages.
+    /// </summary>
+    public bool IsOpen(LevelBaseConfig level)
+    {
+        var (at, elite) = (Story.IndexOf(level), Story.IndexOf(FirstElite));
+        return at >= 0 && (at == 0 || at == elite || Won.ContainsKey(Story[at - 1].LevelID)) && (at < elite || IsOpen(Story[at - elite]));
+    }
 
     public void FillLevelData(CSLevelData data)
     {

@@ -64,7 +64,7 @@ internal sealed class TableSource(string name)
                     }
                 }
 
-                rows.Add(new TableRow(file, row.LineNumberFrom, cells));
+                rows.AddRange(ShareRow(new TableRow(file, row.LineNumberFrom, cells), columns[0]));
             }
         }
         catch (Exception e) when (e is InvalidDataException or ArgumentException or FormatException)
@@ -74,4 +74,9 @@ internal sealed class TableSource(string name)
 
         return rows;
     }
+
+    /// <summary>A row for each id in the first cell: "501&amp;18501" gives both levels the same wave.</summary>
+    private static IEnumerable<TableRow> ShareRow(TableRow row, string column) => row.Cells.GetValueOrDefault(column)?.Split('&') is { Length: > 1 } ids
+        ? ids.Select(id => row with { Cells = new Dictionary<string, string>(row.Cells) { [column] = id } })
+        : [row];
 }
