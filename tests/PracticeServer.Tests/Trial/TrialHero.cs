@@ -47,7 +47,7 @@ internal sealed class TrialHero
 
     /// <summary>Creates a hero after a month of daily play: his gear is complete, and the rest has grown with what each day brings.</summary>
     public static TrialHero CreateMonth(GameServer server, uint weapon, ulong id = 1) =>
-        CreateGrown(server, weapon, id, new(MonthLevel, ColorQuality.COLOR_HONG, 44, 8, 9, 6, 4));
+        CreateGrown(server, weapon, id, new(MonthLevel, ColorQuality.COLOR_HONG, 44, 9, 9, 6, 4));
 
     private static TrialHero CreateGrown(GameServer server, uint weapon, ulong id, Growth growth)
     {
