@@ -1,8 +1,8 @@
 namespace PracticeServer;
 
 /// <summary>
-/// Sends the day's free gifts together, so that a hero needn't collect them in one window after another. On his first day he does that himself, and gets to
-/// know the windows.
+/// Sends the day's free gifts together, so that a hero needn't collect them in one window after another. On his first day the welcome letter has those that he
+/// starts with. What opens later that day he collects himself, and gets to know the windows.
 /// </summary>
 public static class DailyLetter
 {
@@ -10,12 +10,19 @@ public static class DailyLetter
     public static void Send(Player player)
     {
         if (Season.Of(player.Role) is { Number: 1, Day: 1 }) return;
-        List<Prize> gifts = [];
-        RequestDispatcher.ShownTo(player).TryForEach(player, (feature, player) => gifts.AddRange(feature.TakeDailyGifts(player)));
-        if (gifts.Count == 0) return;
+        var gifts = TakeGifts(player);
+        if (gifts.Length == 0) return;
         player.Mail("今日好礼|Today's gifts",
             "客栈已替你签到。今天的好礼都在信里，随时可取。"
             + "|The inn has signed its guest book for you. All of today's gifts are in here: take them whenever you like.",
-            [.. gifts.MergeEqual()]);
+            gifts);
+    }
+
+    /// <summary>Claims all gifts that are due today.</summary>
+    public static Prize[] TakeGifts(Player player)
+    {
+        List<Prize> gifts = [];
+        RequestDispatcher.ShownTo(player).TryForEach(player, (feature, player) => gifts.AddRange(feature.TakeDailyGifts(player)));
+        return [.. gifts.MergeEqual()];
     }
 }

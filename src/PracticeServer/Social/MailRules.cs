@@ -38,7 +38,7 @@ public sealed class MailRules : Feature
         player.Mail("初入江湖|Welcome, wanderer",
             @"少侠：\n\n江湖路远，这点盘缠请收下。镇上的人都好说话，不妨交几个朋友。"
             + @"|Young hero,\n\nThe road is long: take this for your first days on it. The townsfolk are kind, so make some friends among them.",
-            Prize.Gold(2000), Prize.Diamond(50), Prize.Goods(ChatRules.Horn, 5));
+            [.. DailyLetter.TakeGifts(player).Concat([Prize.Gold(2000), Prize.Diamond(50), Prize.Goods(ChatRules.Horn, 5)]).MergeEqual()]);
     }
 
     /// <summary>Sends the number of unread letters, because a client that has reconnected may have missed one.</summary>

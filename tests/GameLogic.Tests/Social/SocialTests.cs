@@ -286,7 +286,7 @@ public class SocialTests : SessionTest
             Settle();
         }
 
-        const int welcome = 2000;
+        const int welcome = 2000 + 3000; // With the gold of the first day.
         Assert.Equal(before + 60 + welcome, Own.Gold);
     }
 
