@@ -52,6 +52,8 @@ public sealed class TrialTests : IDisposable
     [InlineData("tower of fire 25", 29102, c_month, 29225, 1, 3)]
     [InlineData("tower of water 25", 29103, c_month, 29325, 1, 3)]
     [InlineData("tower of wood 25", 29104, c_month, 29425, 1, 3)]
+    [InlineData("elite 2-3", 18203, c_month, 0, 1, 4)]
+    [InlineData("elite 6-3", 18603, c_month, 0, 0, 2)]
     [InlineData("god tree 1", 30201, 15, 0, 4, 4)]
     [InlineData("god tree 4", 30204, c_month, 0, 1, 3)]
     [InlineData("escort", 28101, 16, 0, 0, 4)]
