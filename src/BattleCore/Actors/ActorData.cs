@@ -43,6 +43,7 @@ public sealed class ActorData : ActorEntityCmpt
     /// <summary>Revivals that the player requested.</summary>
     public int AskedReliveCnt { get; set; }
 
+    /// <summary>What <see cref="InvincibleDeathNum"/> started with.</summary>
     public int TotalInvincibleDeathNum { get; set; }
 
     public int Exp { get; set; }
@@ -131,6 +132,7 @@ public sealed class ActorData : ActorEntityCmpt
         }
     }
 
+    /// <summary>Deaths that <see cref="BuffKeepNoDeathFunc"/> will still prevent.</summary>
     public int NoDeathCount
     {
         get => m_noDeathCount;
@@ -144,6 +146,7 @@ public sealed class ActorData : ActorEntityCmpt
         }
     }
 
+    /// <summary>Deaths that <see cref="BuffFuncAddNoDieNumAndEffectID"/> will still prevent.</summary>
     public int InvincibleDeathNum
     {
         get => m_invincibleDeathNum;
@@ -157,6 +160,7 @@ public sealed class ActorData : ActorEntityCmpt
         }
     }
 
+    /// <summary>Special moves that count towards the next use of a transformation.</summary>
     public int TotalUseZhaoShiNum
     {
         get => m_totalUseZhaoShiNum;

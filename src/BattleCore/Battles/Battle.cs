@@ -38,7 +38,7 @@ public sealed class Battle(BattleContext context)
     /// <summary>Whether the last frame's job is still waiting or running.</summary>
     public bool IsJobPending => m_step != null && m_step.IsNeedWaitPrevFrameJob();
 
-    /// <summary>Creates and starts the systems. Their order is part of the simulation.</summary>
+    /// <summary>Creates and starts the systems. Their order is part of the simulation. False when one of them can't start.</summary>
     public bool Create()
     {
         m_context.battleStat = Add(new BattleStat());

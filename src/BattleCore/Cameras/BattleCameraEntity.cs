@@ -6,7 +6,9 @@ namespace BattleCore;
 /// </summary>
 public sealed class BattleCameraEntity : Entity
 {
+    /// <summary>Seconds in which the camera catches up with the player.</summary>
     private static readonly FP s_smoothTime = 2 * FP.EN1;
+    /// <summary>How far the camera may lag behind the player along an axis.</summary>
     private static readonly FP s_maxDeltaDistance = 5 * FP.EN1;
 
     private readonly BoundaryBoxData m_border;

@@ -113,6 +113,7 @@ public class CollectItemEntity(BattleContext context, uint gid) : Entity(context
         }
     }
 
+    /// <summary>Whether the item has been used up or has lain for too long.</summary>
     public bool IsFinish(FP now) => ItemState == CollectItemState.Free
         || (ItemState == CollectItemState.Idle && ItemCfg.ExistTime != 0 && now >= m_createTime + ItemCfg.ExistTime);
 

@@ -6,7 +6,8 @@ namespace BattleCore;
 /// </summary>
 public sealed class ActorHatredCmpt : ActorEntityCmpt
 {
-    private static readonly FP m_minVal = 1;
+    /// <summary>Shortest period in seconds.</summary>
+    private static readonly FP s_minUpdateTime = 1;
 
     private readonly List<HatredData> m_hatredDataList = [];
     private HatredData? m_curHatredData;
@@ -21,7 +22,7 @@ public sealed class ActorHatredCmpt : ActorEntityCmpt
 
     public override void Awake()
     {
-        m_updateDpsTime = TSMath.Max(m_minVal, ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.ActorHatredUpdateTime));
+        m_updateDpsTime = TSMath.Max(s_minUpdateTime, ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.ActorHatredUpdateTime));
         m_lastUpdateDpsTime = Context.time;
         Context.actorMgr.OnActorDieAction += OnActorDie;
         AddEventListener<ActorEntity?, DamageInfo, SkillImpactData, SkillImpactSource?>(ActorEntityEventType.ProcessDamage, ProcessDamage);

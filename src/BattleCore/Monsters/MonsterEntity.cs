@@ -5,7 +5,11 @@ namespace BattleCore;
 /// <summary>A monster, a boss, a fence or a destructible item.</summary>
 public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(context)
 {
+    /// <summary>Type of the effects of a level that monsters get.</summary>
     private const int LevelEffectForEnemy = 1;
+
+    /// <summary>A player's fence touches monsters that are this close to it.</summary>
+    private static readonly TSVector2 s_fenceTouchMargin = new(2 * FP.EN1, 35 * FP.EN2);
 
     private AICmpt? m_curAICmpt;
 
@@ -112,7 +116,7 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
         InitMoveAgent(MoveCmpt);
         AddCmpt<ActorWaveCmpt>();
         if (IsSpercialFenceMonster() && ActorEntitySide == ActorEntitySide.SideAtk)
-            AddCmpt<ColliderDamageCmpt>()!.SetCheckAllColliderInfo(new TSVector2(2 * FP.EN1, 35 * FP.EN2));
+            AddCmpt<ColliderDamageCmpt>()!.SetCheckAllColliderInfo(s_fenceTouchMargin);
         if (Context.logic?.m_levelLogicType == LevelLogicType.JiangHuBossLevelType && Type == MonsterType.MonsterBossType)
             AddCmpt<BossChangeBehaviorCmpt>();
         RecordInGrid();

@@ -146,8 +146,8 @@ public sealed partial class MoveAgent
     }
 
     /// <summary>
-    /// Moves the whole distance at once or not at all. A wall reflects the direction, and the actor moves the same distance along
-    /// the new one.
+    /// Moves the whole distance at once or not at all; false if something is in the way. A wall may reflect the direction, and the
+    /// actor moves the same distance along the new one.
     /// </summary>
     public bool StartTranslate(TSVector dir, FP dist, bool needColliderWithEnemy, bool colliderWallReflect)
     {

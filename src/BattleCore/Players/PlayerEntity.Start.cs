@@ -5,6 +5,7 @@ namespace BattleCore;
 /// <summary>A player's skills and buffs at the start of the battle. Their order is part of the simulation.</summary>
 public sealed partial class PlayerEntity
 {
+    /// <summary>Type of the effects of a level that players get.</summary>
     private const int LevelEffectForOwner = 2;
 
     protected override void AfterCreated()

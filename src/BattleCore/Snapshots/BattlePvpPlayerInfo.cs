@@ -12,8 +12,8 @@ public sealed class PvpPlayerBattleRecore
 {
     public int KillCnt;
     public int DiedCnt;
-    public int KeepKillCnt;
-    public int KeepDieCnt;
+    public int KeepKillCnt; // nothing reads it
+    public int KeepDieCnt; // nothing reads it
     public FP LastKillTime; // seconds of battle time
-    public int AssistKillCnt;
+    public int AssistKillCnt; // nothing reads it
 }

@@ -9,8 +9,10 @@ public sealed class ActorWaveCmpt : ActorEntityCmpt
     private FP m_runTime;
     private FP m_bronTime;
     private FP m_lifeTime;
+    /// <summary>Distance behind the players at which the monster is moved to them, in addition to its distance at birth.</summary>
     private FP m_checkDis;
     private LevelBronHelp? m_bronHelp;
+    /// <summary>Square of the distance from the nearest player at which the monster is moved.</summary>
     private FP m_checkDelayMoveDistSqr = 1;
     private FTimer? m_delayTimer;
 

@@ -222,7 +222,7 @@ public sealed class WaveRefresh : FMemPoolObject
         TSVector dir = other.Position - player.Position;
         if (distance > FP.Zero)
             dir.Normalize();
-        TSVector middle = player.Position + dir * (distance * FP.EN1 * 5);
+        TSVector middle = player.Position + dir * (distance * FP.EN1 * 5); // not exactly a half: other rounding changes battles
         TSVector pos = TSVector.zero;
         TSVector center = TSVector.zero;
         if (!m_bornHelpTeam.GetBronVector(player, middle, ref pos, ref center, checkIsBox))

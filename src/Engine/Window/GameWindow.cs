@@ -23,6 +23,9 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Longest time step of a frame, in seconds: after a longer halt the game goes on where it was.</summary>
     private const float LongestFrame = 1f / 3;
 
+    /// <summary>Frames per second while the window is hidden, when no display slows them down.</summary>
+    private const int HiddenFrameRate = 30;
+
     private static GameWindow? s_current;
 
     private readonly SDL_Window* m_window;
@@ -191,7 +194,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Waits for the next frame where the display's own rate doesn't limit it: for a lower target rate, or when the window isn't shown.</summary>
     private void WaitForFrame()
     {
-        var rate = m_isHidden && EngineLoop.TargetFrameRate <= 0 ? 30 : EngineLoop.TargetFrameRate;
+        var rate = m_isHidden && EngineLoop.TargetFrameRate <= 0 ? HiddenFrameRate : EngineLoop.TargetFrameRate;
         if (rate <= 0)
         {
             return;

@@ -131,7 +131,7 @@ public sealed partial class BattleSys
         HasTeammate = TeamSys.Instance.IsInTeam();
         m_listRunData.Clear();
 
-        // Both names say the opposite: true means that the close-ups are off.
+        // True switches the close-ups off, whatever the name says.
         m_isOnShowJueJi = ClientSaveData.Instance.GetSaveData<SystemSaveJueJiData>().JueJiVibrateOff > 0;
         m_isEffectTransparent = ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams[SystemSaveData.EffectTransparent] > 0;
     }

@@ -60,7 +60,8 @@ public sealed class BianShenUI : FullScreenUI
     {
         if (Selected is not { GetBianShenBaseConfig: { } cfg } info) return;
         m_figure.ShowModel(cfg.ModelID, c_modelScale, cfg.BianShenUIPosY);
-        (m_textFormName.Text, m_textFormLevel.Text) = (cfg.BianShenName, G.R(TextDefine.ID_BIANSHEN_RANK_LEVEL, info.StarLv, info.Level));
+        m_textFormName.Text = cfg.BianShenName;
+        m_textFormLevel.Text = G.R(TextDefine.ID_BIANSHEN_RANK_LEVEL, info.StarLv, info.Level);
         CheckRedNode();
     }
 

@@ -202,7 +202,8 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
     {
         if (!IsInMenPai()) return;
         var (hadTask, hadXiuLian) = (m_lastTaskRed, m_lastXiuLianRed);
-        (m_lastTaskRed, m_lastXiuLianRed) = (MenPaiSys.Instance.CheckTaskRedPoint(), MenPaiSys.Instance.CheckXiuLianRedPoint());
+        m_lastTaskRed = MenPaiSys.Instance.CheckTaskRedPoint();
+        m_lastXiuLianRed = MenPaiSys.Instance.CheckXiuLianRedPoint();
         if (m_lastTaskRed != hadTask) Event.OnMenPaiRedChange(MenPaiRedType.TYPE_TASK);
         if (m_lastXiuLianRed != hadXiuLian) Event.OnMenPaiRedChange(MenPaiRedType.TYPE_XIU_LIAN);
     }
@@ -220,7 +221,8 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
         if (push.HaveXiuLianData == 1) Store(out m_svrMenpaiXiuLianData, push.MenPaiXiuLianData, Event.OnMenPaiXiuLianDataChange, MenPaiRedType.TYPE_XIU_LIAN);
         if (push.HaveFengLuData == 1) Store(out m_svrMenpaiFengluData, push.MenPaiFengluData, Event.OnMenPaiFengluDataChange, MenPaiRedType.TYPE_FENG_LU);
         if (push.HaveTaskData == 1) Store(out m_svrMenpaiTaskData, push.MenPaiTaskData, Event.OnMenPaiTaskDataChange, MenPaiRedType.TYPE_TASK);
-        (m_lastTaskRed, m_lastXiuLianRed) = (MenPaiSys.Instance.CheckTaskRedPoint(), MenPaiSys.Instance.CheckXiuLianRedPoint());
+        m_lastTaskRed = MenPaiSys.Instance.CheckTaskRedPoint();
+        m_lastXiuLianRed = MenPaiSys.Instance.CheckXiuLianRedPoint();
         if (push.HaveNpcData == 1) UpdateNpcs(push.MenPaiNpcData);
         if (push.HaveMenPaiOfficeRecordData == 1)
         {

@@ -22,7 +22,7 @@ public partial class HorseStageConfig
     public uint CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
     public float AddSpeed; // fraction added to the rider's speed
     [Fixed(4)] public ResAttrImpactData[] AttrList;
-    public ushort MaxSkillNum; // maximum number of skills
+    public ushort MaxSkillNum;
 }
 
 [Record]
@@ -85,7 +85,7 @@ public partial class HorseSkillComposeItemConfig
 [Record]
 public partial class HorseSkillActiveConfig
 {
-    public uint ActiveGroupID; // id of the group
+    public uint ActiveGroupID;
     public uint CanActiveNum; // maximum number of learnt skills of the group
     [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }

@@ -75,7 +75,7 @@ public partial class SpiritFormatConfig
 {
     public int FormatID;
     [Text(256)] public string FormatName;
-    public int RequiredSpiritCnt; // required number of spirits
+    public int RequiredSpiritCnt;
     public int RequiredStarLv, RequiredQuality;
     [Fixed(2)] public ResAttrImpactData[] AttrList;
     public float GiveAttrPercent; // fraction of each member's level attributes

@@ -20,7 +20,7 @@ public partial class AttrDataConfig
 [Record]
 public partial class DefaultAttConfig
 {
-    public int MaxHP; // HP
+    public int MaxHP;
     public int MaxMP; // energy
     public int Damage; // attack of the hero shown in the skill editor
     public float CritAtkRatio; // probability of a critical hit, 0 to 1

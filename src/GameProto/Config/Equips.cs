@@ -76,7 +76,7 @@ public partial class EquipMaxUpLevelConfig
 {
     public int PinJie; // the equipment's tier
     public int Quality;
-    public uint MaxLevel; // maximum level
+    public uint MaxLevel;
 }
 
 [Record]

@@ -34,7 +34,7 @@ public partial class FashionActiveData
 [Record]
 public partial class FashionUpQualityConfig
 {
-    public uint FashionID; // id of the fashion
+    public uint FashionID;
     public byte FashionStar; // star level of the row
     public uint ConsumeItemID, ConsumeItemNum; // item and amount for the next star level; 0: this is the last one
     public uint OtherConsumeItemID, OtherConsumeItemNum; // alternative item and amount

@@ -22,7 +22,7 @@ public partial class CSCustomBossCustomReq
 {
     public uint BossID;
     public ushort BuffCnt;
-    [Count(nameof(BuffCnt), 20)] public uint[] BuffList; // buff ids
+    [Count(nameof(BuffCnt), 20)] public uint[] BuffList;
 }
 
 [Message(8802)]

@@ -33,7 +33,7 @@ public partial class StarMapUpLevelConfig
 public partial class StarMapInlayConfig
 {
     public int ID;
-    public int Slot; // number of the slot
+    public int Slot;
     public int NeedLevel; // required level of the star map
     public int NeedPlayerLevel;
     public int TextID; // the tip on a locked slot

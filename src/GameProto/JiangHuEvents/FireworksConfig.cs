@@ -7,10 +7,10 @@ public partial class FireworksConfig
     public int FireworksType; // `FIREWORKS_TYPE`
     public float FireworksLeftShift; // minimum horizontal distance from the hero, negative to the left
     public float FireworksRightShift; // maximum horizontal distance from the hero
-    public float FireworksMinHeight; // minimum height
-    public float FireworksMaxHeight; // maximum height
-    public float FireworksEffectScaleMin; // minimum scale
-    public float FireworksEffectScaleMax; // maximum scale
+    public float FireworksMinHeight;
+    public float FireworksMaxHeight;
+    public float FireworksEffectScaleMin;
+    public float FireworksEffectScaleMax;
     public int RandomTextID; // `FireworksTextConfig`; 0: no text
     [Fixed(3)] public uint[] FireworksRandomsEffect; // bursts, each with the rising line of the same place
     [Fixed(3)] public uint[] FireworksLineRandomsEffect;

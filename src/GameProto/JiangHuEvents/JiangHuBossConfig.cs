@@ -34,7 +34,7 @@ public partial class JiangHuBossMonsterUIConfig
 {
     public uint ID;
     public float Param; // nothing reads it
-    public float ScaleSize; // scale
+    public float ScaleSize;
     public float PosX, PosY;
 }
 

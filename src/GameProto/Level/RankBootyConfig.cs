@@ -3,7 +3,7 @@ namespace ResDef;
 [Record]
 public partial class TongRenBaseConfig
 {
-    public int WaveID; // number of the wave
+    public int WaveID;
     public int Level;
     public uint BootyID;
     public byte IsRecord;

@@ -56,7 +56,7 @@ public enum ExchangeShopType
 [Record]
 public partial class BuyBoxConfig
 {
-    public int BoxID; // id of the box
+    public int BoxID;
     public byte BoxType; // `BuyBoxType`
     public int levelMin, levelMax; // range of player levels
     [Text(256)] public string Name; // text shown to players

@@ -16,8 +16,8 @@ public partial class BattleDamageNumConfig
 [Record]
 public partial class BattleDamageAbbreviationConfig
 {
-    public uint DamageMin; // minimum damage
-    public uint DamageMax; // maximum damage
+    public uint DamageMin;
+    public uint DamageMax;
     public uint DamageBase; // divisor of the number
     [Text(256)] public string DamageAbbreviation; // the unit behind the shortened number
     public uint RemainOnePerson; // 1: with one decimal place

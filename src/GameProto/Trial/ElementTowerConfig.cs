@@ -35,7 +35,7 @@ public partial class ElementTowerLevelConfig
 [Record]
 public partial class ElementTowerWaveConfig
 {
-    public uint FloorID; // id of the floor
+    public uint FloorID;
     public uint WaveOrderID; // number of the wave on the floor
     public uint LevelWaveID;
     public float ShowPosx, ShowPosy; // position of its model in the window

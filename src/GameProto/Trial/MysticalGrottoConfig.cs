@@ -85,7 +85,7 @@ public partial class MysticalGrottoFightRatioConfig
 public partial class MysticalGrottoGiftConfig
 {
     [Text(256)] public string Name;
-    public int GoodID; // id of the goods
+    public int GoodID;
     public uint BootyID;
     public uint Price; // 0: free
     public int LimitCnt; // maximum number of purchases

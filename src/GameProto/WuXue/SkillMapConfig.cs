@@ -4,7 +4,7 @@ namespace ResDef;
 [Record]
 public partial class GroupUnlockConfig
 {
-    public uint GroupSetID; // id of the set of groups
+    public uint GroupSetID;
     public byte GroupType; // `GROUPTYPEDEF`
     public byte IsCanCustom; // non-zero: the player chooses the set's group
     [Text(1024)] public string GroupName;

@@ -127,7 +127,8 @@ public sealed partial class FruitsFeastRules
             row.TriggerParam = steps;
             row.ShowType = type;
             row.Scale = 1;
-            (row.ShowContent1, row.ShowContent2) = (player.Localize(lines[0]), lines.Length > 1 ? player.Localize(lines[1]) : "");
+            row.ShowContent1 = player.Localize(lines[0]);
+            row.ShowContent2 = lines.Length > 1 ? player.Localize(lines[1]) : "";
         }
     }
 

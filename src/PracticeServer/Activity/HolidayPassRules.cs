@@ -60,7 +60,8 @@ public sealed class HolidayPassRules : Festival
         {
             var entry = push.CfgList[push.CfgCnt++];
             (entry.Level, entry.NeedExp) = (level, level == s_levels.Length ? 0 : s_step.Need);
-            (entry.BuyLevelCurrencyType, entry.BuyLevelCurrencyNum) = ((int)CurrencyType.CURRENCY_DIAMOND, c_levelPrice);
+            entry.BuyLevelCurrencyType = (int)CurrencyType.CURRENCY_DIAMOND;
+            entry.BuyLevelCurrencyNum = c_levelPrice;
             entry.FreeBootyList.AddPrizes(free);
             entry.ExtraBootyList.AddPrizes(extra);
         }

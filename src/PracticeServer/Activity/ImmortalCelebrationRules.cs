@@ -86,7 +86,8 @@ public sealed class ImmortalCelebrationRules : Festival
     {
         player.Push<CSNotifyXianJieActSignCfg>(static push =>
         {
-            (push.ReSignMoneyType, push.ReSignMoneyCount) = ((uint)CurrencyType.CURRENCY_DIAMOND, c_latePrice);
+            push.ReSignMoneyType = (uint)CurrencyType.CURRENCY_DIAMOND;
+            push.ReSignMoneyCount = c_latePrice;
             foreach (var (day, prizes) in Numbered(s_days))
             {
                 var entry = push.ConfigList[push.ConfigCnt++];
@@ -143,7 +144,8 @@ public sealed class ImmortalCelebrationRules : Festival
             {
                 var entry = push.DataList[push.DataCnt++];
                 (entry.TaskID, entry.Stage) = ((uint)id, (uint)stage);
-                (entry.Progress, entry.HaveDrawn) = (task.Progress(player), Flag(s_tasksTaken.Of(player).Has(id)));
+                entry.Progress = task.Progress(player);
+                entry.HaveDrawn = Flag(s_tasksTaken.Of(player).Has(id));
             }
         });
         player.Push<CSNotifyXianJieActArcheryData>(push =>

@@ -53,7 +53,8 @@ public sealed class QYSHGiftRules : Festival
                 row.GiftType = 1;
                 row.Discount = 7;
                 row.LimitBuyCnt = limit;
-                (row.CurrencyType, row.CurrencyCnt) = (diamonds > 0 ? (int)CurrencyType.CURRENCY_DIAMOND : 0, (int)diamonds);
+                row.CurrencyType = diamonds > 0 ? (int)CurrencyType.CURRENCY_DIAMOND : 0;
+                row.CurrencyCnt = (int)diamonds;
                 row.BootyList.AddPrizes(prizes);
             }
 

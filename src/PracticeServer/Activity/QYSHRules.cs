@@ -66,7 +66,8 @@ public sealed class QYSHRules : Festival
                 var row = push.RepairStageCfgData[push.RepairStageCfgCnt++];
                 row.RepairStage = push.RepairStageCfgCnt;
                 row.DrawFragment = need;
-                (row.Title, row.Icon) = (player.Localize(title), $"qysh_picture_{push.RepairStageCfgCnt}");
+                row.Title = player.Localize(title);
+                row.Icon = $"qysh_picture_{push.RepairStageCfgCnt}";
                 row.BootyList.AddPrizes(prizes);
             }
         });

@@ -205,8 +205,10 @@ public sealed class ThreeDayRules : Festival
             entry.TaskType = (byte)kind;
             entry.Desc = task.Text(player);
             entry.MaxProgress = task.Need;
-            (entry.OpenQuickComplete, entry.QuickCompleteOpenDay) = (Flag(CanHurry(task)), HurryAfter(task));
-            (entry.NeedCurrencyType, entry.NeedCurrencyCnt) = ((int)CurrencyType.CURRENCY_DIAMOND, c_hurryPrice);
+            entry.OpenQuickComplete = Flag(CanHurry(task));
+            entry.QuickCompleteOpenDay = HurryAfter(task);
+            entry.NeedCurrencyType = (int)CurrencyType.CURRENCY_DIAMOND;
+            entry.NeedCurrencyCnt = c_hurryPrice;
             entry.BootyAwardList.AddPrizes(task.Prizes);
         }
 

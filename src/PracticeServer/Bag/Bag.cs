@@ -156,7 +156,7 @@ public static class BagItems
         item.ItemGID = stack.Gid;
         item.ItemID = stack.ItemId;
         item.StackCnt = stack.Count;
-        item.ItemType = 1;
+        item.ItemType = 1; // goods
         item.Detail.GoodsDetail = new();
     }
 }

@@ -44,7 +44,7 @@ public static class Equipment
         item.ItemGID = piece.Gid;
         item.ItemID = piece.ItemId;
         item.StackCnt = count;
-        item.ItemType = 2;
+        item.ItemType = 2; // equipment
         item.Detail.EquipDetail = new()
         {
             Level = piece.Level,

@@ -6,7 +6,7 @@ namespace PracticeServer;
 /// <summary>Forge (Bag/Forge). Upgrades the level, quality and stars of equipment, rerolls its extra attributes and inlays stones.</summary>
 public sealed class ForgeRules : Feature
 {
-    private const int c_lastPrefix = 4, c_manyLevels = 10, c_sure = 10000;
+    private const int c_lastPrefix = 4, c_manyLevels = 10;
 
     public ForgeRules()
     {
@@ -103,7 +103,7 @@ public sealed class ForgeRules : Feature
             player.Pay(materialId, material.ItemCnt);
             player.Pay(currency, next.CostMoneyCnt);
             piece.Wish += material.WishVal;
-            if (piece.Wish >= next.FullWishVal || ServerRandom.Instance.Next(c_sure) < material.SuccRate) (piece.Stars, piece.Wish) = (next.StarLv, 0);
+            if (piece.Wish >= next.FullWishVal || ServerRandom.Instance.Next(ServerRandom.Certain) < material.SuccRate) (piece.Stars, piece.Wish) = (next.StarLv, 0);
         }
         while (isAuto && piece.Stars < next.StarLv && CanPay());
 

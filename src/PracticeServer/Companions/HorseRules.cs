@@ -9,8 +9,6 @@ namespace PracticeServer;
 /// </summary>
 public sealed class HorseRules : Feature, ISoulOwner
 {
-    private const int c_certain = 10000;
-
     public HorseRules()
     {
         On<CSHorseLevelUpReq, CSHorseLevelUpRes>(static (player, _, _) => ChangeHorse(player, FuncType.FUNC_TYPE_HORSE, horse =>
@@ -85,7 +83,8 @@ public sealed class HorseRules : Feature, ISoulOwner
         var hero = fighter.PlayerData;
         var look = role.WornFashion(FashionType.HorseFashionType);
         var speed = Tables<FashionUpQualityConfig>.Rows.Find(row => row.FashionID == look?.Id && row.FashionStar == look.Stars)?.AddSpeed ?? 0;
-        (hero.BaseData.Horse.HorseID, hero.BaseData.Horse.FashionStar) = (LookOf(role), look?.Stars ?? 0);
+        hero.BaseData.Horse.HorseID = LookOf(role);
+        hero.BaseData.Horse.FashionStar = look?.Stars ?? 0;
         hero.AttrData.MoveSpeed += (long)(hero.AttrData.MoveSpeed * (stage.AddSpeed + speed));
     }
 
@@ -144,7 +143,7 @@ public sealed class HorseRules : Feature, ISoulOwner
             .Select(static item => Tables<HorseSkillComposeItemConfig>.Get(row => row.ItemID == item)).ToList();
         var rule = Tables<HorseSkillComposeConfig>.Get(row => row.NeedSkillNum == books.Count && books.TrueForAll(book => book.GroupID == row.GroupID));
         books.ForEach(book => player.Pay(book.ItemID, 1));
-        var isFiner = ServerRandom.Instance.Next(c_certain) < rule.SuccRate;
+        var isFiner = ServerRandom.Instance.Next(ServerRandom.Certain) < rule.SuccRate;
         var results = Tables<HorseSkillComposeItemConfig>.Rows.FindAll(row => row.GroupID == (isFiner ? rule.SuccGroupID : rule.FailGroupID));
         res.Ret = (byte)(isFiner ? 1 : 0);
         res.ItemID = results[ServerRandom.Instance.Next(results.Count)].ItemID;

@@ -95,7 +95,8 @@ public sealed class SoulRules : Feature
         foreach (var (id, count) in player.Role.Get<FedSouls>().Counts)
         {
             var entry = push.SoulList[push.SoulCnt++];
-            (entry.SoulID, entry.SoulType) = (id, Tables<SoulBaseConfig>.Get(row => row.SoulID == id).SoulType);
+            entry.SoulID = id;
+            entry.SoulType = Tables<SoulBaseConfig>.Get(row => row.SoulID == id).SoulType;
             (entry.Level, entry.UsedItemCnt) = ((uint)count + 1, count);
         }
     });

@@ -9,7 +9,6 @@ namespace PracticeServer;
 public sealed class FaBaoRules : Feature
 {
     private const uint c_gift = 23004;
-    private const int c_certain = 10000;
 
     public FaBaoRules()
     {
@@ -146,7 +145,7 @@ public sealed class FaBaoRules : Feature
         Refusal.Unless(treasure.ResonanceID != partner, RefusalReason.DoneAlready);
         var step = Tables<FaBaoNewRebuildConfig>.Rows.Find(row => row.Bless >= treasure.Bless) ?? Tables<FaBaoNewRebuildConfig>.Rows[^1];
         player.Pay(step.CostItemID, step.CostItemCnt);
-        var isLucky = ServerRandom.Instance.Next(c_certain) < step.SucceProbable;
+        var isLucky = ServerRandom.Instance.Next(ServerRandom.Certain) < step.SucceProbable;
         (treasure.ResonanceID, treasure.Bless) = isLucky ? (partner, 0) : (treasure.ResonanceID, treasure.Bless + Param(FABAONEW_FUNC_WASH_RESONANCE_FAIL));
         return isLucky;
     }

@@ -11,7 +11,7 @@ namespace PracticeServer;
 public sealed class GmRules : Feature
 {
     private const string c_timeFormat = "yyyy-MM-dd HH:mm:ss";
-    private const uint c_mostAtOnce = 9999999, c_hourSeconds = 3600;
+    private const uint c_mostAtOnce = 9999999;
 
     private static readonly Dictionary<string, CurrencyType> s_money = new()
     {
@@ -47,7 +47,7 @@ public sealed class GmRules : Feature
         long? seconds = words switch
         {
             ["seetime"] => 0,
-            ["nexthour"] => c_hourSeconds,
+            ["nexthour"] => ServerClock.HourSeconds,
             ["settime"] => -player.Server.Clock.Ahead,
             ["settime", var day, var time] => SecondsUntil($"{day} {time}"),
             _ => null,

@@ -9,6 +9,7 @@ namespace PracticeServer;
 public sealed class BountyRules : BattleMode
 {
     private const CurrencyType c_score = CurrencyType.CURRENCY_JIANGHU_SCORE;
+    /// <summary>The slowest bot's time, and by how many seconds the best one is faster.</summary>
     private const int c_slowestBotSeconds = 102, c_botLead = 60;
 
     /// <summary>The buff for heroes whose fight value is below this share of their team's average.</summary>

@@ -9,7 +9,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class JiangHuBossRules : BattleMode
 {
-    private const int c_bestBotDamage = 336000, c_hour = 3600;
+    private const int c_bestBotDamage = 336000;
 
     /// <summary>The item that allows one more fight against the boss today, and the number of extra fights against his followers.</summary>
     private const int c_warrant = 28012, c_followersOfWarrant = 3;
@@ -35,7 +35,7 @@ public sealed class JiangHuBossRules : BattleMode
 
     public override IEnumerable<Board> Boards => [s_board];
 
-    private static uint NextInvasion => ((GameServer.Now / c_hour) + 1) * c_hour;
+    private static uint NextInvasion => ((GameServer.Now / ServerClock.HourSeconds) + 1) * ServerClock.HourSeconds;
 
     private static List<JiangHuBossProgressConfig> Stages => Tables<JiangHuBossProgressConfig>.Rows;
 
@@ -46,6 +46,7 @@ public sealed class JiangHuBossRules : BattleMode
     public override void OnRoleLogin(Player player)
     {
         var end = (int)Season.Of(player.Role).End;
+        // The client shows OpenTime as the beginning of the next invasion.
         player.Push<CSNotifyJiangHuBossActTime>(push => (push.OpenTime, push.EndTime) = (end + 1, end - (int)ResultTime));
         Push(player);
     }
@@ -198,11 +199,13 @@ public sealed class JiangHuBossRules : BattleMode
         {
             push.ProgressBattleCnt = (ushort)today.Stages.Count(stage.Progress.Equals);
             push.ProgressBattleMaxCnt = GetLimit(stage);
-            (push.TodayBattleCnt, push.TodayBattleMaxCnt) = ((ushort)today.Stages.Count, (ushort)Param(JiangHuBossParamID.JiangHuBossOneDayBattleCnt));
+            push.TodayBattleCnt = (ushort)today.Stages.Count;
+            push.TodayBattleMaxCnt = (ushort)Param(JiangHuBossParamID.JiangHuBossOneDayBattleCnt);
             push.TodayBattleBossCnt = (ushort)today.BossFights;
             push.TodayMaxBossPhase = today.Damage == 0 ? 0 : PhaseOf(today.Damage).Phase;
             (push.TodayMaxDamageCount, push.TodayMaxDamage) = Split(today.Damage);
-            (push.ItemAddBossBattleCnt, push.ItemAddMonsterBattleCnt) = (today.Warrants, today.Warrants * c_followersOfWarrant);
+            push.ItemAddBossBattleCnt = today.Warrants;
+            push.ItemAddMonsterBattleCnt = today.Warrants * c_followersOfWarrant;
         });
     }
 

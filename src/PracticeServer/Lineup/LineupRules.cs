@@ -8,10 +8,13 @@ namespace PracticeServer;
 /// </summary>
 public abstract partial class LineupRules(FuncType func, CSRankIDCommonList board, CurrencyType score, string name) : BattleMode
 {
-    protected const uint WeekSeconds = 7 * 86400;
+    protected const uint WeekSeconds = 7 * ServerClock.DaySeconds;
 
     /// <summary>Distance between the sort keys of two bots. It leaves room for the heroes who are placed between them.</summary>
     private const long c_gap = 1_000_000;
+
+    /// <summary>More than there are bots, so that their sort keys are positive.</summary>
+    private const long c_mostBots = 1000;
 
     /// <summary>How many places above his own a hero may challenge.</summary>
     private const int c_reach = 6;
@@ -24,8 +27,8 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <summary>How much faster a rival's units grow than he does. It keeps the first places for who has played for weeks.</summary>
     private const float c_unitGrowth = 2;
 
-    /// <summary>Idle income that a new hero can collect at once, in seconds of waiting time.</summary>
-    private const uint c_firstIncome = 3600;
+    /// <summary>Waiting time whose idle income a new hero can collect at once, in seconds.</summary>
+    private const uint c_firstIncome = ServerClock.HourSeconds;
 
     public override IEnumerable<Board> Boards => [Ladder];
 
@@ -137,7 +140,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
         var weaker = all.FindAll(other => own <= other.Rank && other.Rank < held).Shuffled().Take(WeakerOffered).ToList();
         var above = all.Where(other => other.Rank < own && own - other.Rank <= c_reach)
             .OrderBy(other => other.Rank == own - 1 || other.Rank == 1 ? -1 : ServerRandom.Instance.Next()).Take(c_offered - weaker.Count);
-        return above.Concat(weaker).Concat(all.Where(other => other.Rank >= held && other.Hero != player.Role)).Take(5);
+        return above.Concat(weaker).Concat(all.Where(other => other.Rank >= held && other.Hero != player.Role)).Take(c_offered + 1);
     }
 
     protected byte MaySweep(Player player, Contender other) => (byte)(RankOf(player) is > 0 and var rank && rank < other.Rank ? 1 : 0);
@@ -226,7 +229,8 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
             entry.RecordTime = fight.Time;
             entry.LastRank = fight.RankBefore;
             entry.Rank = fight.Rank;
-            (entry.IsVictory, entry.IsActiveBattle) = ((byte)(fight.IsWon ? 1 : 0), (byte)(fight.IsAttack ? 1 : 0));
+            entry.IsVictory = (byte)(fight.IsWon ? 1 : 0);
+            entry.IsActiveBattle = (byte)(fight.IsAttack ? 1 : 0);
         }
 
         return fights.Count;
@@ -280,7 +284,7 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     private int RankOf(GameServer server, Role role) => Ladder.Ranking(server).FindIndex(entry => entry.Hero == role) + 1;
 
     /// <summary>The hero's sort key on the ladder, smaller is higher, 0 is unranked. A bot's comes from its id, because ids rise with strength.</summary>
-    private long SortKeyOf(Role role) => role.IsBot() ? (1000 - (long)(role.Base.RoleID - Bots.FirstId)) * c_gap
+    private long SortKeyOf(Role role) => role.IsBot() ? (c_mostBots - (long)(role.Base.RoleID - Bots.FirstId)) * c_gap
         : RecordOf(role) is var record && record.Week >= ThisWeek ? record.Standing : 0;
 
     private List<Contender> Contenders(Player player)

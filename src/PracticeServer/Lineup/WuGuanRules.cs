@@ -85,9 +85,11 @@ public sealed class WuGuanRules : LineupRules
     protected override void Push(Player player) => player.Push<CSNotifyWuGuanData>(push =>
     {
         var record = RecordOf(player.Role);
-        (push.WuGuanRank, push.WuGuanScore) = (UpdateRank(player.Server, player.Role), player.Role.Money(CurrencyType.CURRENCY_WUGUAN_SCORE));
+        push.WuGuanRank = UpdateRank(player.Server, player.Role);
+        push.WuGuanScore = player.Role.Money(CurrencyType.CURRENCY_WUGUAN_SCORE);
         (push.UnlockUnitCnt, push.BattleCnt) = FillRoster(player.Role, push.UnlockUnitList, push.BattleList);
-        (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt) = (ChallengesLeft(record), PurchasesLeft(record));
+        push.TodayCanChallengeCnt = ChallengesLeft(record);
+        push.TodayCanBuyChallengeCnt = PurchasesLeft(record);
         push.TodayModifyBattleListCnt = ChangesLeft(record);
         push.WuGuanBattleCnt = record.Battles;
         push.LastDrawHangBootyTime = (int)record.LastDraw;

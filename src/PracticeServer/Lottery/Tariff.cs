@@ -25,7 +25,7 @@ public abstract class DrawTally
 /// <summary>Prices in diamonds of one draw, which is free once a day, and of ten.</summary>
 public sealed record Tariff(uint One, uint Ten)
 {
-    public const uint Many = 10, FreeInterval = 86400;
+    public const uint Many = 10, FreeInterval = ServerClock.DaySeconds;
     public const CurrencyType Currency = CurrencyType.CURRENCY_DIAMOND;
 
     private static uint NextMidnight => Season.StartOf(Season.Today.AddDays(1));

@@ -106,7 +106,8 @@ public sealed class YongPanRules : Feature
         slot.DangWei = floor;
         slot.AwardNO = (floor * c_floorStep) + id;
         slot.ShowRate = s_floors[floor - 1].Rate(id);
-        (slot.IsEnterNext, slot.IsOptional) = (Convert.ToByte(id == 1 && floor < s_top), Convert.ToByte(floor == s_top));
+        slot.IsEnterNext = Convert.ToByte(id == 1 && floor < s_top);
+        slot.IsOptional = Convert.ToByte(floor == s_top);
         foreach (var prize in floor == s_top ? s_grand : [s_floors[floor - 1][id]])
         {
             var option = slot.OptionalBootyCfgList[slot.OptionalBootyCfgCnt++];

@@ -24,7 +24,8 @@ public sealed class ZhaoCaiRules : Feature
         Refusal.Unless(player.Role.WorthPaid() >= worth, RefusalReason.NotYet);
         player.Pay(Tariff.Currency, stake);
         res.ReturnMultiple = s_multiples[s_odds.Draw() - 1];
-        (res.MoneyType, res.MoneyCnt) = ((uint)Tariff.Currency, (uint)MathF.Round(stake * res.ReturnMultiple));
+        res.MoneyType = (uint)Tariff.Currency;
+        res.MoneyCnt = (uint)MathF.Round(stake * res.ReturnMultiple);
         player.Give(Tariff.Currency, res.MoneyCnt);
         player.Role.Get<MoneyTreeWins>().Add(Prize.Diamond(res.MoneyCnt), stake);
         PushState(player);

@@ -69,7 +69,8 @@ public sealed class MenKeRules : Feature
         });
         player.Push<CSNotifyMenKeStationData>(push =>
         {
-            (push.QualitySuitLevel, push.LevelSuitID) = (retinue.QualitySuit(), retinue.LevelSuit()?.SuitID ?? 0);
+            push.QualitySuitLevel = retinue.QualitySuit();
+            push.LevelSuitID = retinue.LevelSuit()?.SuitID ?? 0;
             push.FightVal = Strength.FightValue(retinue.Attributes());
             foreach (var station in retinue.Stations)
             {

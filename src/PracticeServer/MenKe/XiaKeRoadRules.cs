@@ -57,7 +57,8 @@ public sealed class XiaKeRoadRules : Feature
         {
             var today = player.Role.GetToday<HeroValueEarned>().ByLevel;
             push.IsXiaKe = (byte)(player.Role.Get<HeroRoad>().IsHero ? 1 : 0);
-            (push.XiaKeValue, push.DailyXiaKeValue) = (player.Role.Money(c_value), (uint)today.Values.Sum());
+            push.XiaKeValue = player.Role.Money(c_value);
+            push.DailyXiaKeValue = (uint)today.Values.Sum();
             foreach (var (level, value) in today) push.XiaKeValueList[push.XiaKeValueCnt++] = new() { LevelID = level, XiaKeValue = (uint)value };
         });
     }

@@ -186,7 +186,8 @@ public sealed class MenPaiPeopleRules : Feature
             entry.HaoGanDuLv = friend.Level;
             entry.HaoGanDu = friend.Affinity;
             entry.LastSendGiftTimestamp = friend.LastGift;
-            (entry.TodaySendGiftCnt, entry.TodayTalkCnt) = (day.Gifts.GetValueOrDefault(id), day.TalkedTo.Contains(id) ? 1u : 0);
+            entry.TodaySendGiftCnt = day.Gifts.GetValueOrDefault(id);
+            entry.TodayTalkCnt = day.TalkedTo.Contains(id) ? 1u : 0;
             entry.IsXiaLv = Convert.ToByte(friend.IsCompanion);
             foreach (var level in friend.Rewarded) entry.HaoGanDuAwardList[entry.HaoGanDuAwardListLen++].HaoGaoDuLevel = level;
         }

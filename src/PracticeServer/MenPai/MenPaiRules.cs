@@ -11,6 +11,8 @@ namespace PracticeServer;
 public sealed class MenPaiRules : Feature
 {
     private const CurrencyType c_merit = CurrencyType.CURRENCY_MENPAI_GONGXIAN;
+
+    /// <summary>Type of a training with a teacher.</summary>
     private const byte c_taught = 2;
 
     public MenPaiRules()

@@ -10,7 +10,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class HostRules : Feature
 {
-    private const uint c_secondsBetweenQuestions = 24 * 3600, c_wayToSignIn = 7001;
+    private const uint c_secondsBetweenQuestions = ServerClock.DaySeconds, c_wayToSignIn = 7001;
 
     private static readonly Prize[] s_forBinding = [Prize.Diamond(100)];
 

@@ -50,8 +50,10 @@ public sealed class MiniGameActivityRules : Festival
             entry.ServiceNO = service.Number;
             entry.FunctionType = (uint)service.Type;
             entry.IsDailyReset = 1;
-            (entry.MainTitle, entry.TitleName) = (player.Localize("每日谢礼|Daily thanks"), player.Localize(service.Title));
-            (entry.TitleDesc, entry.IconDesc) = (player.Localize(service.Text), player.Localize(service.Button));
+            entry.MainTitle = player.Localize("每日谢礼|Daily thanks");
+            entry.TitleName = player.Localize(service.Title);
+            entry.TitleDesc = player.Localize(service.Text);
+            entry.IconDesc = player.Localize(service.Button);
             entry.BootyAwardList.AddPrizes(s_gift);
         }
     });

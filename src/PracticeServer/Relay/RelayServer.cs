@@ -15,6 +15,9 @@ public sealed class RelayServer : IDisposable
     private const int PollMicroseconds = 2000;
     private const int IdlePollMicroseconds = 200_000;
 
+    /// <summary>Size of the receive buffer in bytes. The clients' datagrams are smaller.</summary>
+    private const int MaxDatagram = 2048;
+
     private readonly Socket m_socket = new(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
     private readonly Dictionary<uint, RelayRoom> m_rooms = [];
     private readonly Thread m_thread;
@@ -98,7 +101,7 @@ public sealed class RelayServer : IDisposable
 
     private void Run()
     {
-        byte[] buffer = new byte[2048];
+        byte[] buffer = new byte[MaxDatagram];
         var clock = Stopwatch.StartNew();
         while (!m_stopped)
         {

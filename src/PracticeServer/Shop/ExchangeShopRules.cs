@@ -58,7 +58,8 @@ public sealed class ExchangeShopRules : Feature
             entry.ItemID = goods.ItemID;
             entry.ItemCnt = goods.ItemCnt;
             (entry.CurrencyType, entry.CurrencyCount) = (goods.CurrencyType, goods.CurrencyCount);
-            (entry.BuyCnt, entry.BuyLimitCnt) = (stock.Bought.GetValueOrDefault(goods.ItemNO), goods.DailyLimit);
+            entry.BuyCnt = stock.Bought.GetValueOrDefault(goods.ItemNO);
+            entry.BuyLimitCnt = goods.DailyLimit;
         }
     }
 

@@ -50,7 +50,8 @@ public static class FriendLists
         foreach (var (entry, role) in entries.Zip(roles))
         {
             role.FillProfile(entry.RoleBaseData);
-            (entry.IsOnline, entry.IsBattle) = (Flag(player.Server.IsOnline(role)), Flag(role.Get<Progress>().Battle is not null));
+            entry.IsOnline = Flag(player.Server.IsOnline(role));
+            entry.IsBattle = Flag(role.Get<Progress>().Battle is not null);
             entry.SendCnt = (ushort)player.Role.GetToday<FriendGifts>().Sent.GetValueOrDefault(role.Base.RoleID);
             count++;
         }

@@ -65,7 +65,8 @@ public sealed class MailRules : Feature
             entry.SendTime = letter.SendTime;
             entry.ExpireTime = letter.ExpireTime;
             entry.ReadTime = letter.ReadTime;
-            (entry.HaveAttach, entry.AttachFetched) = ((byte)(letter.Enclosures.Count > 0 ? 1 : 0), (byte)(letter.IsFetched ? 1 : 0));
+            entry.HaveAttach = (byte)(letter.Enclosures.Count > 0 ? 1 : 0);
+            entry.AttachFetched = (byte)(letter.IsFetched ? 1 : 0);
         }
     }
 

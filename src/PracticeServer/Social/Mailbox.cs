@@ -24,7 +24,7 @@ public sealed class Mailbox
 
 public static class MailDelivery
 {
-    public const uint KeptSeconds = 30 * 24 * 3600;
+    public const uint KeptSeconds = 30 * ServerClock.DaySeconds;
 
     /// <summary>Sends a mail. Title and text can hold both languages, see <see cref="Player.Localize"/>. Mails with items don't expire.</summary>
     public static void Mail(this Player player, string title, string text, params Prize[] prizes)

@@ -6,7 +6,7 @@ namespace PracticeServer;
 /// <summary>A red packet in the world chat: currency or items, divided among those who open it first.</summary>
 public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
 {
-    private const uint c_life = 2 * 3600, c_remembered = 24 * 3600;
+    private const uint c_life = 2 * ServerClock.HourSeconds, c_remembered = ServerClock.DaySeconds;
 
     private readonly uint m_time = GameServer.Now;
     private Queue<Prize> m_shares = new(kind.Divide());

@@ -214,7 +214,8 @@ public static class Teams
     {
         var shown = seat.RoleBaseData;
         hero.FillProfile(shown);
-        (seat.IsWearWing, seat.IsWearHorse) = (Convert.ToByte(shown.WingID != 0), Convert.ToByte(shown.HorseID != 0));
+        seat.IsWearWing = Convert.ToByte(shown.WingID != 0);
+        seat.IsWearHorse = Convert.ToByte(shown.HorseID != 0);
         GodTreeRules.FillSeat(hero, seat);
     }
 

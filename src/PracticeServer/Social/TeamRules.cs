@@ -19,7 +19,10 @@ public sealed class TeamRules : Feature
             res.PlayerCnt = (byte)player.FillFriendEntries(res.OnlineList, nearest);
         });
         On<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(static (player, req, res) =>
-            (player.Role.Get<TeamWishes>().RefusesAll, res.IsNotAccept) = (req.IsSetAccept == 0, (byte)(req.IsSetAccept == 0 ? 1 : 0)));
+        {
+            player.Role.Get<TeamWishes>().RefusesAll = req.IsSetAccept == 0;
+            res.IsNotAccept = Convert.ToByte(req.IsSetAccept == 0);
+        });
         On<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(static (player, req, _) => Invite(player, req));
         On<CSAccpetInviteBattleReq, CSAccpetInviteBattleRes>(static (player, req, _) => AcceptInvitation(player, TakeInvitation(player, req.RoleID)));
         On<CSRefuseInviteBattleReq>(static (player, req) =>

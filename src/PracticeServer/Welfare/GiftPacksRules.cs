@@ -49,7 +49,8 @@ public sealed class GiftPacksRules : Festival
                 entry.Title = player.Localize(pack.Name);
                 entry.MaxBuyCnt = (uint)pack.Limit;
                 entry.Discount = pack.Tenths;
-                (entry.CurrencyType, entry.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, pack.Price);
+                entry.CurrencyType = (uint)CurrencyType.CURRENCY_DIAMOND;
+                entry.CurrencyCnt = pack.Price;
                 entry.BootyAwardList.AddPrizes(pack.Prizes);
             }
         });

@@ -31,7 +31,8 @@ public sealed class LianXuChargeRules : Festival
 
     protected override void PushConfig(Player player) => player.Push<CSNotifyLianXuChargeActCfg>(push =>
     {
-        (push.OpenTime, push.EndTime) = ((int)Season.Of(player.Role).Begin, (int)Season.Of(player.Role).End);
+        push.OpenTime = (int)Season.Of(player.Role).Begin;
+        push.EndTime = (int)Season.Of(player.Role).End;
         foreach (var (tier, day) in Rows)
         {
             var row = push.LianXuChargeActCfgList[push.CfgCnt++];

@@ -4,7 +4,7 @@ namespace PracticeServer;
 /// <param name="source">Null for <see cref="Machine"/>.</param>
 public sealed class ServerClock(TimeProvider? source = null) : TimeProvider
 {
-    public const uint DaySeconds = 86400;
+    public const uint DaySeconds = 24 * HourSeconds, HourSeconds = 3600;
 
     private readonly TimeProvider m_source = source ?? Machine;
 

@@ -3,8 +3,10 @@ using ResDef;
 
 namespace PracticeServer;
 
+/// <summary>The arts that a hero has learned, and those that he has equipped.</summary>
 public sealed class MartialArts
 {
+    /// <summary>Levels by art.</summary>
     public Dictionary<uint, uint> Levels = [];
 
     /// <summary>Ids of the equipped arts, by slot.</summary>
@@ -65,7 +67,12 @@ public sealed class ArtRules : Feature
     }
 
     /// <summary>Learns an art at level 1 and equips it.</summary>
-    public static void LearnAndEquip(Role role, uint artId) => (role.Get<MartialArts>().Levels[artId], role.Get<MartialArts>().Slots[1]) = (1, artId);
+    public static void LearnAndEquip(Role role, uint artId)
+    {
+        var arts = role.Get<MartialArts>();
+        arts.Levels[artId] = 1;
+        arts.Slots[1] = artId;
+    }
 
     public override void OnRoleLogin(Player player)
     {

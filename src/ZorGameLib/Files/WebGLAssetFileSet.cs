@@ -3,7 +3,7 @@ namespace ZorGame;
 /// <summary>A file on the server of a web build.</summary>
 public sealed class WebGLAssetFileInfo
 {
-    public string m_assetPath = "";
+    public string m_assetPath = ""; // nothing reads it
 
     /// <summary>Part of the file's name on the server.</summary>
     public uint m_hash;

@@ -3,6 +3,7 @@ namespace BattleCore;
 /// <summary>Reads the escort route from the map as soon as the map is loaded, and creates the car at its start.</summary>
 public sealed class EscortDataMgr(BattleEscortLevelLogic level, LevelMapCtrl mapCtrl)
 {
+    /// <summary>Only points at which the car waits for more seconds than this have a number on the map.</summary>
     private static readonly FP s_minShownWaitTime = 1;
 
     private readonly List<EscortPointEntity?> m_escortPointEntityInfos = []; // same order as PointInfos

@@ -14,7 +14,7 @@ public partial class WuGuanUnitConfig
 [Record]
 public partial class WuGuanDefenceSlotWaveWeightConfig
 {
-    public int UnitType; // type of the unit
+    public int UnitType;
     [Fixed(6)] public uint[] WaveWeightList; // weight of this unit type for each wave, in their order
 }
 
@@ -39,7 +39,7 @@ public partial class WuGuanParamConfig { public uint FuncID, FuncParam; }
 [Record]
 public partial class RoyalDefenceSlotWaveWeightConfig
 {
-    public int UnitType; // type of the unit
+    public int UnitType;
     [Fixed(6)] public uint[] WaveWeightList; // weight of this unit type for each wave, in their order
 }
 

@@ -10,11 +10,11 @@ public partial class JiangHuRewardCoefficientConfig
     public uint FightAreaID; // id of the row
     public uint FightLowerLimit; // minimum average fight value of the players
     public uint FightUpperLimit; // maximum average fight value (exclusive)
-    public int FightAtkUnitValue;
+    public int FightAtkUnitValue; // nothing reads it
     public FP AtkAddRatio; // fraction added to the monsters' attack
-    public int FightHPUnitValue;
+    public int FightHPUnitValue; // nothing reads it
     public FP HPAddRatio; // fraction added to the monsters' HP
-    public int FightReduceDamageUnitValue;
+    public int FightReduceDamageUnitValue; // nothing reads it
     public FP ReduceDamageRatio; // fraction added to the monsters' damage reduction
     [Fixed(5)] public FP[] MonsterHpRatios, EscortCarHpRatios; // factors for 1 to 5 players
 }

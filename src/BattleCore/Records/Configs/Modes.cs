@@ -66,7 +66,7 @@ public partial class XianDaoParamConfig { public uint FuncID, FuncParam; }
 [Record]
 public partial class XianDaoFightRatioConfig
 {
-    public uint LevelId; // id of the level
+    public uint LevelId;
     public uint FightMin; // minimum fight value
     public uint FightMax; // maximum fight value (inclusive)
     [Fixed(3)] public ResAttrImpactData[] AdditionAttrList;

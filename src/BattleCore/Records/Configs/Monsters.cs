@@ -57,10 +57,11 @@ public partial class AITaskConfig
 public partial class HatredConfig
 {
     public int HatredId; // id of the row
-    public byte IsCanBeHelp, IsCanHelp;
+    public byte IsCanBeHelp, IsCanHelp; // nothing reads them
     public HatredHelpParam HelpParam;
 }
 
+/// <summary>Nothing reads it: monsters don't call each other for help.</summary>
 [Record]
 public partial class HatredHelpParam
 {
@@ -73,7 +74,7 @@ public partial class HatredHelpParam
 public partial class HatredDistanceConfig
 {
     public int ID;
-    public FP DistanceMinVal; // minimum distance
-    public FP DistanceMaxVal; // maximum distance
+    public FP DistanceMinVal;
+    public FP DistanceMaxVal;
     public FP DistanceParam; // factor on the hatred
 }

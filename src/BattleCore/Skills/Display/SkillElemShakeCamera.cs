@@ -4,7 +4,7 @@ public sealed class SkillElemShakeCamera : SkillElemData
 {
     public SkillCameraShakeType m_shakeType;
     public SkillCameraShakeActor m_shakeActor;
-    public FP m_shakeDist;
+    public FP m_shakeDist; // nothing reads it
 }
 
 public enum SkillCameraShakeType

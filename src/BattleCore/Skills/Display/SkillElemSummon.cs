@@ -16,7 +16,7 @@ public sealed class SkillElemSummonDropItem : SkillElemData
 {
     public uint m_dropPoolID;
     public int m_dropItemCount;
-    public SummonDropItemPositionType m_centerPositionType = SummonDropItemPositionType.FromCaster;
+    public SummonDropItemPositionType m_centerPositionType = SummonDropItemPositionType.FromCaster; // nothing reads it
     public FP m_range = FP.One;
 
     /// <inheritdoc cref="SkillElemSummonNpc.m_shootID"/>

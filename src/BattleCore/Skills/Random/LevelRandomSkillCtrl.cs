@@ -103,7 +103,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
         return offer != null;
     }
 
-    /// <summary>Marks the skill as sold. The shop remains open.</summary>
+    /// <summary>Marks the skill as sold. The shop remains open. False when there is no such shop.</summary>
     public bool CheckSkillShopEvent(ulong roleId, uint gid, int skillId, [NotNullWhen(true)] out List<LevelSkillShopParam>? skillList)
     {
         skillList = GetPlayerRandomSkillData(roleId).PlayerSkillShopCache.Find(shop => shop.GID == gid)?.SkillList;
@@ -112,7 +112,7 @@ public sealed partial class LevelRandomSkillCtrl(BattleLevelLogic owner)
         return skillList != null;
     }
 
-    /// <summary>Closes an offer so that another one can replace it.</summary>
+    /// <summary>Closes an offer so that another one can replace it. False when there is no such offer.</summary>
     public bool CheckReRandomSkillEvent(ulong roleId, uint gid, RandomSkillEventType type)
     {
         PlayerRandomSkillData player = GetPlayerRandomSkillData(roleId);

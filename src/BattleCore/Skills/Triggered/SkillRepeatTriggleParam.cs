@@ -19,12 +19,12 @@ public sealed class SkillRepeatTriggleParam : DDataPropertyBase
     public bool m_maskWall = true;
     public bool m_maskGround = true;
     public bool m_maskItem = true;
-    public FP m_startBattleDelayTime;
-    public FP m_startBattleDurTime = FP.One;
+    public FP m_startBattleDelayTime; // nothing reads it
+    public FP m_startBattleDurTime = FP.One; // nothing reads it
 
     /// <summary>Healing also triggers it.</summary>
     public bool m_addHpTriggle;
-    public bool m_hittedMissTriggle;
+    public bool m_hittedMissTriggle; // nothing reads it
 
     /// <summary>Triggered by all other skills instead of the main one.</summary>
     public bool m_useSkillTrigger;

@@ -155,6 +155,7 @@ internal sealed class GlDevice : GraphicsDevice
         }
     }
 
+    /// <summary>Tells OpenGL the fields of <see cref="Vertex"/>: number, type and offset of their values.</summary>
     private unsafe void DescribeVertices()
     {
         Attribute(0, 3, VertexAttribPointerType.Float, 0);

@@ -54,7 +54,7 @@ public sealed class Animator : Component
 
     public int LayerCount => m_layers.Length;
 
-    /// <summary>The id of a parameter: the same for the same name in every run.</summary>
+    /// <summary>The id of a parameter: the same for the same name in every run (FNV-1a).</summary>
     public static int Hash(string name)
     {
         var hash = 2166136261u;

@@ -31,7 +31,8 @@ public sealed class HolidayLimitRedBagUI : GrowthPage
         var waiting = Packets.CanGetRedBagNum();
         m_textTips.Text = G.R(TextDefine.ID_LABEL_HOLIDAY_PACKET_EVERY, need);
         m_textCost.Text = G.R(charged < need ? TextDefine.ID_LABEL_HOLIDAY_TOPPED_UP_TOO_LITTLE : TextDefine.ID_LABEL_HOLIDAY_TOPPED_UP, charged, need);
-        (m_textHas.Text, m_textBagNum.Text) = ($"×{held}", G.R(TextDefine.ID_LABEL_HOLIDAY_PACKETS_WAITING, waiting));
+        m_textHas.Text = $"×{held}";
+        m_textBagNum.Text = G.R(TextDefine.ID_LABEL_HOLIDAY_PACKETS_WAITING, waiting);
         UISpriteHelper.Instance.SetGray(m_btnSend.SceneObject, held < 1);
         m_goSendRed.SetActive(Packets.IsShowSendBtnRed());
         m_goRedBagGet.SetActive(waiting > 0);

@@ -68,7 +68,8 @@ public sealed class ZMLBLuckKoiPage() : WelfarePage(null, TextDefine.ID_LABEL_ZM
         m_btnBuy.Enable(Weekend.IsWeekenGiftCanBuy);
         m_textPrice.Text = Weekend.IsWeekenGiftCanBuy ? G.R(TextDefine.ID_BTN_WEEKEND_BUY_FOR, goods.PriceText()) : G.R(TextDefine.ID_LABEL_WEEKEND_SOLD_OUT);
         m_textTips.Text = G.R(TextDefine.ID_LABEL_WEEKEND_YOU_BOUGHT, Weekend.WeekendGiftData.BuyCnt, Weekend.WeekendGiftCfg.MaxBuyCnt);
-        (m_textGiftTitle.Text, m_textNumPeople.Text) = (goods.Name, G.R(TextDefine.ID_LABEL_WEEKEND_PACKS_SOLD, Weekend.TotalNum));
+        m_textGiftTitle.Text = goods.Name;
+        m_textNumPeople.Text = G.R(TextDefine.ID_LABEL_WEEKEND_PACKS_SOLD, Weekend.TotalNum);
         m_contents.SetItems(Weekend.ContenCfgList, ShowContent);
     }
 

@@ -80,7 +80,8 @@ public sealed class EquipDecomposeUI : FullScreenUI
 
     private void OnFilterChange(int _)
     {
-        (Saved.Equip_DecomposePinJie, Saved.Equip_DecomposeQuality) = (m_ddPinJie.Value, m_ddQuality.Value);
+        Saved.Equip_DecomposePinJie = m_ddPinJie.Value;
+        Saved.Equip_DecomposeQuality = m_ddQuality.Value;
         Saved.Save();
         AutoSelect();
     }

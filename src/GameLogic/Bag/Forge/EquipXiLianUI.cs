@@ -22,7 +22,8 @@ public sealed class EquipXiLianUI : UIWindow
 
         m_itemIcon.RefreshData(piece);
         m_textItemName.ShowName(piece.FullName, piece.EquipQuality);
-        (m_textBefore.Text, m_textAfter.Text) = (Describe(piece, piece.ExtraAttrData), Describe(piece, piece.ExtraXiLianAttrData));
+        m_textBefore.Text = Describe(piece, piece.ExtraAttrData);
+        m_textAfter.Text = Describe(piece, piece.ExtraXiLianAttrData);
     }
 
     protected override void BindMemberProperty()

@@ -34,7 +34,8 @@ public sealed class EquipQualitySuitUI : UIWindow
         var tier = (uint)Math.Max(1, equips.GetEquippedMinPinJie());
         var nextQuality = (uint)Math.Max(2, equips.GetEquippedMinQuality() + 1);
         var next = ItemConfigMgr.Instance.GetEquipQualitySuitCfg(tier, nextQuality);
-        (m_textTitle.Text, m_textTip.Text) = (G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT), G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT_BOTTOM_TEXT));
+        m_textTitle.Text = G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT);
+        m_textTip.Text = G.R(TextDefine.ID_LABEL_EQUIP_QUALITY_SUIT_BOTTOM_TEXT);
         m_textCurSuit.Text = now is null ? G.R(TextDefine.ID_LABEL_EQUIP_NEED_QUALITY_SUIT) : NameOf(now);
         m_textNextSuit.Text = next is null ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_QUALITY_SUIT) : NameOf(next);
         m_textCurStar.Text = m_textNextStar.Text = "";
@@ -44,7 +45,8 @@ public sealed class EquipQualitySuitUI : UIWindow
     private void ShowWakeUpSuit(PlayerEquipData equips)
     {
         var (now, next) = (equips.StarSuit, ItemConfigMgr.Instance.GetEquipStarLvSuitConfig(equips.GetMinStarLvInfo().EquipStarLv + 1));
-        (m_textTitle.Text, m_textTip.Text) = (G.R(TextDefine.ID_LABEL_EQUIP_WAKEUP_SUIT), G.R(TextDefine.ID_LABEL_EQUIP_WAKEUP_SUIT_BOTTOM_TEXT));
+        m_textTitle.Text = G.R(TextDefine.ID_LABEL_EQUIP_WAKEUP_SUIT);
+        m_textTip.Text = G.R(TextDefine.ID_LABEL_EQUIP_WAKEUP_SUIT_BOTTOM_TEXT);
         m_textCurSuit.Text = now is null ? G.R(TextDefine.ID_LABEL_EQUIP_NEED_WAKEUP_SUIT) : NameOf(now);
         m_textNextSuit.Text = next is null
             ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_WAKEUP_SUIT)

@@ -55,7 +55,8 @@ public sealed class UniqueSkillShowWidget : UIWindowWidget
         UICommonCfg.SetSprite(m_imgQualityBg, BattleUIHelper.GetJueJiShowBg(quality));
         UICommonCfg.SetSprite(m_imgFrame, BattleUIHelper.GetJueJiShowFrame(quality));
         UICommonCfg.SetSprite(m_imgSkillIcon, skill.SkillIcon);
-        (m_textHeadText.Text, m_textOther.Text) = (title[..Math.Min(1, title.Length)], title[Math.Min(1, title.Length)..]);
+        m_textHeadText.Text = title[..Math.Min(1, title.Length)];
+        m_textOther.Text = title[Math.Min(1, title.Length)..];
         transform.LocalPosition = s_right;
         m_flight = Tweens.MoveLocal(transform, Vector3.Zero, m_originalSpeed).Eased(Ease.OutElastic).Unscaled().Then(Stay);
     }

@@ -115,11 +115,11 @@ public static class BattleUIHelper
 
     public static string GetJueJiShowFrame(int quality) => $"zd_jueji_{GetJueJiColor(quality)}02";
 
-    private static string GetJueJiColor(int quality) => quality switch
+    private static string GetJueJiColor(int quality) => (ColorQuality)quality switch
     {
-        5 => "cheng",
-        6 => "hong",
-        7 => "cai",
+        ColorQuality.COLOR_CHEN => "cheng",
+        ColorQuality.COLOR_HONG => "hong",
+        ColorQuality.COLOR_GOLD => "cai",
         _ => "zi",
     };
 

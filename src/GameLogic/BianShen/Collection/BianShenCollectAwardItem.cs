@@ -32,7 +32,8 @@ public sealed class BianShenCollectAwardItem : UIWindowWidget
         CouldGet = !IsReceived && stars >= config.NeedStarNum;
         transform.AnchoredPosition = new(config.Coordinate.X, config.Coordinate.Y);
         m_rectLine.SceneObject.SetActive((config.LinePosX, config.LinePosY) != (0, 0));
-        (m_rectLine.AnchoredPosition, m_rectLine.LocalEuler) = (new(config.LinePosX, config.LinePosY), new(0, 0, config.LineRotateAngle));
+        m_rectLine.AnchoredPosition = new(config.LinePosX, config.LinePosY);
+        m_rectLine.LocalEuler = new(0, 0, config.LineRotateAngle);
         m_rectLine.LocalScale = new(1, config.IsMirror == 1 ? -1 : 1, 1);
         m_goStarImage.SetActive(!CouldGet && !IsReceived);
         var (button, text, textColor, frameColor) =

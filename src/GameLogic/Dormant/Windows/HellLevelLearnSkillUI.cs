@@ -33,7 +33,7 @@ public sealed class HellLevelLearnSkillUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        m_purse.SetShowType(1 << (int)TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND);
+        m_purse.SetShowType(TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND);
         m_purse.NoClickCB();
         m_btnStart.Clicked.Add(Confirm);
         m_btnRerandom.Clicked.Add(() =>

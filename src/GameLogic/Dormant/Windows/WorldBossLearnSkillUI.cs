@@ -34,7 +34,7 @@ public sealed class WorldBossLearnSkillUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_btnStart.Clicked.Add(OnClickStartBtn);
-        m_purse.SetShowType(1 << (int)TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND);
+        m_purse.SetShowType(TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND);
     }
 
     private void ShowSkills(List<SkillTile> items, RectTransform root, IEnumerable<RandomSkillLibraryConfig> rows)

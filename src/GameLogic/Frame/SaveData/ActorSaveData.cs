@@ -12,7 +12,7 @@ public sealed class ActorSaveData : BaseClientData, IRoleSaveData
     /// <summary>1 until the offer for the first top-up has opened by itself.</summary>
     [SaveKey] public int IsNeedShowFirstCharge = 1;
 
-    [SaveKey] public int CurCustomBossID;
+    [SaveKey] public int CurCustomBossID; // nothing reads it
     [SaveKey] public int LastClickXiaKeRoadTime;
     [SaveKey] public int LastSelectHellLevelID = -1;
 
@@ -35,8 +35,8 @@ public sealed class ActorSaveData : BaseClientData, IRoleSaveData
     /// <summary>When the player last saw that he can reset the grotto, which has a red dot once a day.</summary>
     [SaveKey] public int LastMysticalGrottoReSet;
 
-    [SaveKey] public int LastGetTiLiTime;
-    [SaveKey] public int ToDayThisGetTiLiVal;
+    [SaveKey] public int LastGetTiLiTime; // nothing reads it
+    [SaveKey] public int ToDayThisGetTiLiVal; // nothing reads it
     [SaveKey] public int LastGodTreePlayOpenTime;
     [SaveKey] public int LastPlayGodTreeDifficult;
 

@@ -28,7 +28,8 @@ public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
     public void HandelShenJiData(CSNotifyShenJiData resData)
     {
         TotalFightVal = resData.FightVal;
-        (m_refits, m_fetters) = (resData.RefitList[..resData.RefitCnt], resData.FetterList[..resData.FetterCnt]);
+        m_refits = resData.RefitList[..resData.RefitCnt];
+        m_fetters = resData.FetterList[..resData.FetterCnt];
         var entries = resData.ShenJiList[..resData.ShenJiCnt];
         m_shenJiDataList = [.. Config.GetAllShenJiBaseCfg().Select((cfg, i) =>
         {

@@ -39,7 +39,8 @@ public sealed class StarMapBeadTipsUI : UIWindow
             G.R(TextDefine.ID_LABEL_EQUIP_PRO_TYPE, G.R(TextDefine.ID_LABEL_STAR_MAP_BEAD)),
             G.R(TextDefine.ID_LABEL_BEAD_FACTS, kind.QualityName, bead.FightVal),
             G.R(TextDefine.ID_LABEL_EQUIP_SUIT_CONDITION, G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, item?.WearMinLv ?? 1)));
-        (m_textBase.Text, m_textExtra.Text) = (AttrWords.JoinPlain(bead.GetBaseAttrs(), "\n"), AttrWords.JoinPlain(bead.GetExtraAttrs(), "\n"));
+        m_textBase.Text = AttrWords.JoinPlain(bead.GetBaseAttrs(), "\n");
+        m_textExtra.Text = AttrWords.JoinPlain(bead.GetExtraAttrs(), "\n");
         m_textDes.Text = item?.Desc ?? "";
         m_btnRecast.SceneObject.SetActive(StarMapConfigMgr.Instance.GetBeadXiLianConfig(bead.ID, bead.XiLianLevel) is not null);
         m_btnTrain.SceneObject.SetActive(slot != NoSlot);

@@ -69,7 +69,8 @@ public sealed class StarMapUI : FullScreenUI
     {
         var index = Index;
         m_chart.ShowMap(Maps[index]);
-        (m_textMapName.Text, m_textPower.Text) = (Maps[index].Name, $"{Data.GetStarMapFightValue(StarMapId)}");
+        m_textMapName.Text = Maps[index].Name;
+        m_textPower.Text = $"{Data.GetStarMapFightValue(StarMapId)}";
         m_btnLeftArrow.SceneObject.SetActive(index > 0);
         m_btnRightArrow.SceneObject.SetActive(index < Maps.Count - 1);
         m_goLeftArrowRedNote.SetActive(Maps.Take(index).Any(static map => Data.CheckStarMapItem(map.ID)));

@@ -43,6 +43,7 @@ public sealed class JiangHuMapUI : UIWindowWidget
         piece.SetActive(true);
         UICommonCfg.SetSprite(image, cfg.ResourcePicture, setNativeSize: true);
         if (isBackground) Stretch(image.Rect, isSky: cfg.LayerSort == 1);
-        (image.Rect.AnchoredPosition, image.Rect.LocalScale) = (new(cfg.OffSetX, cfg.OffSetY), new(cfg.IsReverse == 1 ? -1 : 1, 1, 1));
+        image.Rect.AnchoredPosition = new(cfg.OffSetX, cfg.OffSetY);
+        image.Rect.LocalScale = new(cfg.IsReverse == 1 ? -1 : 1, 1, 1);
     }
 }

@@ -131,7 +131,8 @@ public sealed class JiangHuBossPage : UIWindow
     private void ShowFollower(JiangHuBossMonsterConfig follower, CSNotifyJiangHuBossPlayerData counts)
     {
         var most = counts.TodayBattleMaxCnt + counts.ItemAddMonsterBattleCnt;
-        (m_textBossName.Text, m_textChallengeNum.Text) = (follower.MonsterName, G.R(TextDefine.ID_LABEL_DEMON_HUNTS_LEFT, most - counts.TodayBattleCnt, most));
+        m_textBossName.Text = follower.MonsterName;
+        m_textChallengeNum.Text = G.R(TextDefine.ID_LABEL_DEMON_HUNTS_LEFT, most - counts.TodayBattleCnt, most);
         var modelId = MonsterCfgMgr.Instance.GetMonsterCfg(follower.MonsterID)?.ModelID ?? 0;
         ShowFigures(modelId, JiangHuBossConfigMgr.Instance.GetListJiangHuBossMonsterUICfg(follower.MonsterUIID));
     }

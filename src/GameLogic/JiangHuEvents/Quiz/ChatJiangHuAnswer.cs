@@ -41,7 +41,8 @@ public sealed class ChatJiangHuAnswer : UIWindowWidget
         if (!Visible) return;
         var question = Quiz.Question;
         JiangHuAnswerUI.ShowTime(m_time);
-        (m_textTopic.Text, m_textAnswer.Text) = (G.R(TextDefine.ID_LABEL_QUIZ_ABOUT, Quiz.Topic), question?.QuestionDesc ?? "");
+        m_textTopic.Text = G.R(TextDefine.ID_LABEL_QUIZ_ABOUT, Quiz.Topic);
+        m_textAnswer.Text = question?.QuestionDesc ?? "";
         var questionHeight = m_isFold ? c_foldedHeight : c_fullHeight;
         transform.SizeDelta = transform.SizeDelta with { Y = question is null ? c_previewHeight : questionHeight };
         m_goAnswer.SetActive(question is not null && !m_isFold);

@@ -35,7 +35,8 @@ public sealed class JiangHuNavigationWidget : UIWindowWidget
         m_btnTask.SceneObject.SetActive(task is not null);
         m_btnFold.SceneObject.SetActive(task is not null);
         if (task is null) return;
-        (m_textTaskNum.Text, m_textTaskDes.Text) = ($"{task.Cfg.TaskName} ({task.Entry.TaskOrder}/{Tasks.TaskTotalNum})", task.Cfg.TaskDesc);
+        m_textTaskNum.Text = $"{task.Cfg.TaskName} ({task.Entry.TaskOrder}/{Tasks.TaskTotalNum})";
+        m_textTaskDes.Text = task.Cfg.TaskDesc;
         UICommonCfg.SetSprite(m_imgTaskIsDown, task.DoneIcon);
     }
 }

@@ -24,7 +24,8 @@ public sealed class JiangHuThiefDataMgr : DataCenterModule<JiangHuThiefDataMgr>
 
     public void UpdateThiefData(CSNotifyJiangHuThiefData push)
     {
-        (ThiefList, m_prisonList) = (push.ThiefList[..(int)push.ThiefCnt], push.PrisonList[..(int)push.PrisonCnt]);
+        ThiefList = push.ThiefList[..(int)push.ThiefCnt];
+        m_prisonList = push.PrisonList[..(int)push.PrisonCnt];
         GameEvent.Get<IJiangHuUI>().UpdateThiefData();
     }
 

@@ -51,7 +51,8 @@ public sealed class JiangHuUIThiefWidget : JiangHuUINpc
         PosID = thief.PosID;
         m_idleEffect = kind.EffectID;
         m_btn.Rect.SizeDelta = new(kind.ClickWidth, kind.ClickHeight);
-        (m_layer, m_floor) = (FindLayer(spot.BuildingLayer), FindLayer((uint)JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.FLOORLAYER)));
+        m_layer = FindLayer(spot.BuildingLayer);
+        m_floor = FindLayer((uint)JiangHuConfigMgr.Instance.GetFloatParam(JiangHuFuncID.FLOORLAYER));
         UpdateActorPos(m_spotX = spot.PosX - map.FloorOffSetX, spot.PosY - map.FloorOffSetY);
         ShowActor(kind.ModelID, cfg: null);
         SetName(kind.Name);

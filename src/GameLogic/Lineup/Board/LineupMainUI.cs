@@ -50,7 +50,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
 
     protected override void BindMemberProperty()
     {
-        m_purse.SetShowType(1 << (int)score);
+        m_purse.SetShowType(score);
         m_btnClose.Clicked.Add(OnClickCloseBtn);
         m_btnRule.Clicked.Add(() => CommonRuleUI.Open(Rules));
         m_btnRankReward.Clicked.Add(OpenAwards);

@@ -21,6 +21,7 @@ public sealed class LineupRivalLine : UIWindowWidget
             if (!BattleSys.Instance.IsInBattle()) rival.ShowDetail(robotTip);
         });
         UICommonCfg.SetSprite(m_imgSex, UICommonCfg.GetSexIcon(rival.IsRobot ? RoleBodyType.ROLE_BODY_MALE : (RoleBodyType)rival.ShowData.BodyType));
-        (m_textRoleName.Text, m_textFighting.Text) = (name ?? mode.GetNameWithoutServer(rival), $"{rival.FightVal}");
+        m_textRoleName.Text = name ?? mode.GetNameWithoutServer(rival);
+        m_textFighting.Text = $"{rival.FightVal}";
     }
 }

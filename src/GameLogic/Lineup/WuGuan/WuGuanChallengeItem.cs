@@ -19,7 +19,8 @@ public sealed class WuGuanChallengeItem : UIWindowWidget
         m_who.ShowRival(Mode, m_rival = rival, rival.IsRobot ? null : UITextFormatHelper.SetPlayerNameFormat(rival.ShowData.RoleName, rival.ShowData.WorldID));
         var (currency, perHour) = Mode.Tables.GetIncome(rival.Rank);
         UICommonCfg.SetSprite(m_imgIncome, UICommonCfg.GetCurrencyIconName(currency));
-        (m_textRank.Text, m_textIncome.Text) = (G.R(TextDefine.ID_LABEL_WUGUAN_PLACE, rival.Rank), G.R(TextDefine.ID_LABEL_LINEUP_AN_HOUR, perHour));
+        m_textRank.Text = G.R(TextDefine.ID_LABEL_WUGUAN_PLACE, rival.Rank);
+        m_textIncome.Text = G.R(TextDefine.ID_LABEL_LINEUP_AN_HOUR, perHour);
         m_btnSweep.SceneObject.SetActive(rival.CanSaoDang && Mode.MyRank <= Mode.Tables[WuGuanFuncID.SaoDangMinRank]);
     }
 

@@ -134,7 +134,8 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
         var prize = winner?.AwardList.FirstAward();
         m_goWinner.SetActive(prize is not null);
         if (winner is null || prize is null) return;
-        (m_textWinner.Text, m_textAward.Text) = (G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT5, winner.Name), winner.AwardList.Name());
+        m_textWinner.Text = G.R(TextDefine.ID_LABEL_TIME_LUCK_TXT5, winner.Name);
+        m_textAward.Text = winner.AwardList.Name();
         var quality = (int)BootyHelper.GetBaseShowData(prize).Quality;
         var (top, bottom) = (UICommonCfg.GetHasOutlineQualityColor(quality), UICommonCfg.GetHasOutlineQualityColor(quality, isTop: false));
         DUIUitl.SetGradientColor(m_textAward.Rect, splitTextGradient: false, top, bottom, Color.White, Color.White);

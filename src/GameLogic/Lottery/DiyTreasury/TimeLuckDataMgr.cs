@@ -38,7 +38,8 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
     {
         m_freeInterval = push.FreeTimeInerval;
         Cells = push.BaseCfgList[..(int)push.BaseCfgCnt];
-        (Boxes, Lotteries) = (push.ProgressAwardCfgList[..(int)push.ProgressAwardCfgCnt], push.LotteryTypeCfgList[..(int)push.LotteryTypeCfgCnt]);
+        Boxes = push.ProgressAwardCfgList[..(int)push.ProgressAwardCfgCnt];
+        Lotteries = push.LotteryTypeCfgList[..(int)push.LotteryTypeCfgCnt];
         foreach (var pool in push.AwardPoolCfgList[..(int)push.AwardPoolCfgCnt])
         {
             m_pools[pool.AwardPoolID] = pool.BootyAwardCfgList[..(int)pool.BootyAwardCfgCnt];

@@ -54,7 +54,8 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
         Param = push.YanHuaActParamCfg;
         Stages = push.StageBootyCfgList[..(int)push.StageBootyCfgCnt];
         Cells = push.YanHuaActCellList[..(int)push.CellCnt];
-        (Conditions, Bargains) = (push.GetItemCfgList[..(int)push.GetItemTypeCnt], push.BuyItemCfgList[..(int)push.BuyItemCfgCnt]);
+        Conditions = push.GetItemCfgList[..(int)push.GetItemTypeCnt];
+        Bargains = push.BuyItemCfgList[..(int)push.BuyItemCfgCnt];
         RaiseDataChange();
     }
 

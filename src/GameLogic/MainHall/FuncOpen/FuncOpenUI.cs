@@ -33,7 +33,8 @@ public sealed class FuncOpenUI : UIWindow
     public void InitUI(FuncType type)
     {
         m_cfgCache = FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)type);
-        (m_textDesc.Text, m_textName.Text) = (m_cfgCache?.OpenTipsDesc ?? "", m_cfgCache?.FuncName ?? "");
+        m_textDesc.Text = m_cfgCache?.OpenTipsDesc ?? "";
+        m_textName.Text = m_cfgCache?.FuncName ?? "";
         UICommonCfg.SetSprite(m_imgIcon, m_cfgCache?.FuncOpenIcon ?? "");
         StopTimers();
         m_showGameTimer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("FuncOpenUIOnceIcon", c_reveal, () => ShowIcon(true));

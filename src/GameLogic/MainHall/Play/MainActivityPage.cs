@@ -8,22 +8,17 @@ public sealed class MainActivityPage : UIWindow
     /// <summary>Sorting number of the row that announces further modes.</summary>
     private const int c_moreToCome = 99;
 
-    private const int c_currencies = 30;
-
     private readonly List<MainChallengeItemBase> m_cards = [];
     private Transform m_rectContent, m_goMoreActivity;
-    [Child] private CurrencyDisplayBlock m_goTopInfo;
 
     public override ModalType GetModalType() => ModalType.NormalType;
+
+    protected override void BindMemberProperty() => CreateWidget<CurrencyDisplayBlock>("m_goTopInfo");
 
     protected override void RegisterEvent() =>
         WatchUIEvents(InitPage, IGodTreeUI_Event.UpdateGodTreeNextActOpenTime, ICommUI_Event.OnActivityOpenChg, IFuncOpenLogic_Event.OnFuncOpenDataChange);
 
-    protected override void OnCreate()
-    {
-        m_goTopInfo.SetShowType(c_currencies);
-        InitPage();
-    }
+    protected override void OnCreate() => InitPage();
 
     private void InitPage()
     {

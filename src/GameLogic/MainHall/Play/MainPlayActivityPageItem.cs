@@ -21,7 +21,8 @@ public sealed class MainPlayActivityPageItem : PlayModeItem
         base.Init(cfg);
         m_btnTips.SceneObject.SetActive(cfg.PreviewRewardId != 0);
         m_imgBanner.Transform.LocalScale = new(cfg.IconScale == 0 ? 1 : cfg.IconScale);
-        (m_tfTitle.AnchoredPosition, m_tfHint.AnchoredPosition) = (new(cfg.titleOffsetX, cfg.titleOffsetY), new Vector2(cfg.textOffsetX, cfg.textOffsetY));
+        m_tfTitle.AnchoredPosition = new(cfg.titleOffsetX, cfg.titleOffsetY);
+        m_tfHint.AnchoredPosition = new Vector2(cfg.textOffsetX, cfg.textOffsetY);
         if (gameObject.ActiveInHierarchy && MainActivityDataMgr.Instance.GetItemShowTip(Func))
             (m_tips ??= CreateWidgetByType<MainPlayActPopTips>(m_tfBubble, visible: false)).ShowPopPlayTips([cfg]);
     }

@@ -28,7 +28,8 @@ public sealed class MainPlayTablePage : ChildPageBase
         m_type = (ChallengeTableType)newShowType;
         var (land, top, bottom) = m_type == ChallengeTableType.ChuRuJiangHu ? ("wf_bg_01", "87C8D9", "599F7E") : ("wf_bg_04", "F6B8A6", "79564A");
         UICommonCfg.SetSprite(m_imgBg, land);
-        (m_imgBgTop.Color, m_imgBgBottom.Color) = (UICommonCfg.ParseColor(top), UICommonCfg.ParseColor(bottom));
+        m_imgBgTop.Color = UICommonCfg.ParseColor(top);
+        m_imgBgBottom.Color = UICommonCfg.ParseColor(bottom);
         RefreshCurrentChildPage();
     }
 

@@ -23,7 +23,8 @@ public sealed class LevelUpUI : UIWindow
 
     public void InitUI(uint oldLv, uint newLv)
     {
-        (m_textOldLevel.Text, m_textNewLevel.Text) = (G.R(TextDefine.ID_LABEL_HERO_LEVEL, oldLv), G.R(TextDefine.ID_LABEL_HERO_LEVEL, newLv));
+        m_textOldLevel.Text = G.R(TextDefine.ID_LABEL_HERO_LEVEL, oldLv);
+        m_textNewLevel.Text = G.R(TextDefine.ID_LABEL_HERO_LEVEL, newLv);
         var rewards = GetRewards(oldLv, newLv);
         m_goReward.SetActive(rewards.AwardItemCnt > 0);
         m_rewards.ShowRewards(rewards);

@@ -18,7 +18,8 @@ public sealed class XiaKeRoadItem : UILoopItemWidget
         var chapter = LevelCfgMgr.Instance.GetLevelCfg(cfg.LevelID) is { } level ? LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID) : null;
         var place = chapter is null ? "" : $"{chapter.Name} · {UICommonCfg.GetLevelDifficultName((LevelDifficultType)chapter.Difficult)}";
         UICommonCfg.SetSprite(m_imgChapter, chapter?.IconName[0]);
-        (m_textDesc.Text, m_textProgress.Text) = (G.R(TextDefine.ID_LABEL_XIAYIROAD_PASS_ROAD_VAL, place, cfg.PassValue), $"{earned}/{cfg.ValueMax}");
+        m_textDesc.Text = G.R(TextDefine.ID_LABEL_XIAYIROAD_PASS_ROAD_VAL, place, cfg.PassValue);
+        m_textProgress.Text = $"{earned}/{cfg.ValueMax}";
         m_bar.Value = cfg.ValueMax > 0 ? (float)earned / cfg.ValueMax : 0;
     }
 }

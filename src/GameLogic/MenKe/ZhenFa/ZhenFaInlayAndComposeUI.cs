@@ -64,7 +64,8 @@ public sealed class ZhenFaInlayAndComposeItem : UIEventItem<ZhenFaInlayAndCompos
         m_volume.Init(volume);
         m_goNeedCompose.SetActive(needsComposing);
         var gain = AttrHelper.GetAttrDisplayInfo(volume.VolumeAttr);
-        (m_textName.Text, m_textGain.Text) = (m_volume.ShowData?.ItemName ?? "", $"{gain?.attrName} +{gain?.strVal}");
+        m_textName.Text = m_volume.ShowData?.ItemName ?? "";
+        m_textGain.Text = $"{gain?.attrName} +{gain?.strVal}";
         BindClickEvent(_ => EquipItem.SimpleClickFunc(volume.ItemID, count: ZhenFaDataMgr.Instance.GetVolumeNum(volume.VolumeID)));
     }
 }

@@ -18,7 +18,8 @@ public sealed class ZhenFaWakeUpPanelUI : ZhenFaPage
     {
         if (Info is not { WakeUp: { } now, NextWakeUp: var next } info) return;
         m_emblem.Init(info.Config, isAslant: true);
-        (m_textNow.Text, m_textNext.Text) = (FormatAwakening(now), next is null ? G.R(TextDefine.ID_TIPS_ZHENFA_FULLY_AWAKENED) : FormatAwakening(next));
+        m_textNow.Text = FormatAwakening(now);
+        m_textNext.Text = next is null ? G.R(TextDefine.ID_TIPS_ZHENFA_FULLY_AWAKENED) : FormatAwakening(next);
         m_costs.GrayWhileUnaffordable(m_btnWakeUp).ShowCosts(next is null ? [] : [Cost.Item(next.ItemID, next.ItemNum)]);
         m_btnWakeUp.SceneObject.SetActive(next is not null);
         m_textFirst.Text = GetBlockedReason(info, next);

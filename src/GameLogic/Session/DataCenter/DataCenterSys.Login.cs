@@ -64,7 +64,8 @@ public sealed partial class DataCenterSys
         req.DeviceImei = DZorLib.GetDeviceID();
         req.PkgName = PlatformConfigMgr.Instance.PackageName;
         req.MiniGameChannelName = BaseConfigInfo.PlatformName;
-        (req.LoginExtraParam.ChannelParam, req.LoginExtraParam.ThirdPartyUID) = (AuthMgr.ChannelExtraParam, AuthMgr.ThirdPartyUID);
+        req.LoginExtraParam.ChannelParam = AuthMgr.ChannelExtraParam;
+        req.LoginExtraParam.ThirdPartyUID = AuthMgr.ThirdPartyUID;
         req.LoginExtraParam.GameID = int.TryParse(AuthMgr.GameId, out var game) ? game : 0;
         if (MiniGameLib.IsMiniGame() && MiniGameLib.IsDyGame()) req.LoginExtraParam.PlatformType = c_inVideoHost;
         else if (DPlatform.IsWebGLPlatform()) req.LoginExtraParam.PlatformType = c_onWeb;

@@ -5,7 +5,6 @@ namespace Q9Game;
 /// <summary>The market and the black market in a window of their own.</summary>
 public sealed class ShopUI : UIWindow
 {
-    private const int c_money = (1 << (int)TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD) | (1 << (int)TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND);
     [Child] private ShopGroupMarketUI m_market;
     [Child] private ShopGroupBlackUI m_black;
     [Child] private CurrencyDisplayBlock m_currency;
@@ -17,7 +16,7 @@ public sealed class ShopUI : UIWindow
     protected override void BindMemberProperty()
     {
         m_toggleBlack.Changed.Add(_ => Refresh());
-        m_currency.SetShowType(c_money);
+        m_currency.SetShowType(TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD, TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND);
         m_black.IsInWindow = true;
     }
 

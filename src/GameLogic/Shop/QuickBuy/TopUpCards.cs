@@ -22,7 +22,8 @@ public static class TopUpCards
                 if (shop.CheckCanClick()) ShopNetMsgMgr.Instance.ChargeCheckReq(goods.GoodsID);
             });
             var hasExtra = shop.IsFirstBuy(goods.GoodsID) && goods.FirstTimeExtraDiamond > 0;
-            (card.Note, card.Badge) = (goods.Name, hasExtra ? $"{goods.FirstTimeDesc} +{goods.FirstTimeExtraDiamond}" : "");
+            card.Note = goods.Name;
+            card.Badge = hasExtra ? $"{goods.FirstTimeDesc} +{goods.FirstTimeExtraDiamond}" : "";
             card.Price.ShowPrice(goods.PriceText);
             card.SetMarks(isSoldOut: false, i == best ? G.R(TextDefine.ID_LABEL_SHOP_RECOMMEND) : "");
         });

@@ -24,7 +24,8 @@ public sealed class SuperMonthCardItem : UIWindowWidget
             ? ("yk_zise03", TextDefine.ID_LABEL_SHOP_MOON_CARD, TextDefine.ID_LABEL_SUPER_MONTH_CARD_CHAOZHI_DESCRIBE)
             : ("yk_chengse03", TextDefine.ID_LABEL_SHOP_SUN_CARD, TextDefine.ID_LABEL_SUPER_MONTH_CARD_HAOHUA_DESCRIBE);
         UICommonCfg.SetSprite(m_imgFace, picture);
-        (m_textTitle.Text, m_textDescribe.Text) = (G.R(title), card.PrivilegeType == 0 ? "" : G.R(describe));
+        m_textTitle.Text = G.R(title);
+        m_textDescribe.Text = card.PrivilegeType == 0 ? "" : G.R(describe);
         m_textState.Text = isBuy
             ? G.R(TextDefine.ID_LABEL_SUPER_MONTH_CARD_REST_DAY, Data.GetCardData(card.CardType)!.LastDays)
             : G.R(TextDefine.ID_LABEL_SUPER_MONTH_CARD_UN_ACTIVE);

@@ -25,8 +25,10 @@ public sealed class MailContentUI : UIWindow
     public void RefreshData(CSMailData mailDetail)
     {
         m_mailDetail = mailDetail;
-        (m_textTitle.Text, m_textContent.Text) = (mailDetail.Title, mailDetail.Content.Replace(@"\n", "\n"));
-        (m_textName.Text, m_textTime.Text) = (G.R(TextDefine.ID_MAIL_CONTENT_NAME), TimeUtil.GetDateFormat(mailDetail.SendTime, s_date, toSvrLocalTime: true));
+        m_textTitle.Text = mailDetail.Title;
+        m_textContent.Text = mailDetail.Content.Replace(@"\n", "\n");
+        m_textName.Text = G.R(TextDefine.ID_MAIL_CONTENT_NAME);
+        m_textTime.Text = TimeUtil.GetDateFormat(mailDetail.SendTime, s_date, toSvrLocalTime: true);
         m_textExpireTime.Text = MailExpiry.FormatTimeLeft(mailDetail.ExpireTime);
         var (hasGifts, isTaken) = (mailDetail.AttachData.AwardItemCnt > 0, mailDetail.AttachFetched != 0);
         m_goReward.SetActive(hasGifts);

@@ -13,7 +13,8 @@ public sealed class MailItem : UILoopItemWidget
     public void RefreshData(CSMailListData mailInfo)
     {
         (m_txtSender.Text, m_txtContent.Text) = (mailInfo.SenderName, mailInfo.Title);
-        (m_txtTime.Text, m_txtExpireTime.Text) = (TimeUtil.GetSpanTimeFormat(mailInfo.SendTime), MailExpiry.FormatTimeLeft(mailInfo.ExpireTime));
+        m_txtTime.Text = TimeUtil.GetSpanTimeFormat(mailInfo.SendTime);
+        m_txtExpireTime.Text = MailExpiry.FormatTimeLeft(mailInfo.ExpireTime);
         var (isUnread, hasGifts) = (mailInfo.ReadTime == 0, MailDataMgr.HasGifts(mailInfo));
         UICommonCfg.SetSprite(m_imgIcon, isUnread || hasGifts ? "jy_icon_xin" : "jy_icon_xinkai");
         m_goGift.SetActive(hasGifts);

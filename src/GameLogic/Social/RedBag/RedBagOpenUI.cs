@@ -38,7 +38,8 @@ public sealed class RedBagOpenUI : UIWindow
     {
         if (RedBagDataMgr.Instance.GetGlobalRedBagData(m_redBagGid) is not { } packet) return;
         ChatBaseData.Of(packet.SendShowData).ShowOn(m_itemHead);
-        (m_textSender.Text, m_textBless.Text) = (packet.SendShowData.RoleName, RedBagDataMgr.Instance.GetRedBagBless(packet.RedBagID));
+        m_textSender.Text = packet.SendShowData.RoleName;
+        m_textBless.Text = RedBagDataMgr.Instance.GetRedBagBless(packet.RedBagID);
         var isList = m_goShowListPanel.ActiveSelf;
         m_textTitle.Text = isList
             ? G.R(TextDefine.ID_LABEL_RED_PACKET_SHARES_TAKEN, packet.DrawRedBagCnt, packet.RedBagCnt)

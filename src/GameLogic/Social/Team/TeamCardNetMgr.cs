@@ -16,7 +16,8 @@ public sealed class TeamCardNetMgr : DataCenterModule<TeamCardNetMgr>
     {
         req.TeamCardID = card.m_teamCardData.TeamCardID;
         req.SendRoleID = card.m_RoleBaseData.RoleID;
-        (req.LevelID, req.LevelDiffcult) = (card.m_teamCardData.LevelID, card.m_teamCardData.LevelDiffcult);
+        req.LevelID = card.m_teamCardData.LevelID;
+        req.LevelDiffcult = card.m_teamCardData.LevelDiffcult;
     }, needShowWaitUI: false);
 
     /// <summary>Withdraws a player's call for teammates from the chat.</summary>

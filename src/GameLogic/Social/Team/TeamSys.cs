@@ -29,7 +29,8 @@ public sealed partial class TeamSys : DataCenterModule<TeamSys>
         GameClient.Instance.Listen<CSNotifyRefuseInviteBattle>(OnRefused);
         GameEvent.AddListener<uint, LevelDifficultType, ChapterType>(ILevelUI_Event.OnSelectChapter, (_, _, _) => m_cacheInviteCoolTime.Clear());
         var settings = ClientSaveData.Instance.GetSaveData<SystemSaveData>().settingParams;
-        (CloseInviteVibrate, CloseHurtVibrate) = (settings[SystemSaveData.NoInviteVibrate] > 0, settings[SystemSaveData.NoHurtVibrate] > 0);
+        CloseInviteVibrate = settings[SystemSaveData.NoInviteVibrate] > 0;
+        CloseHurtVibrate = settings[SystemSaveData.NoHurtVibrate] > 0;
     }
 
     public override void OnRoleLogout()

@@ -14,7 +14,8 @@ public sealed partial class MainLevelPage
 
     private void BindDifficulties()
     {
-        (m_itemNormal.Difficulty, m_itemElite.Difficulty) = (LevelDifficultType.DifficultNormal, LevelDifficultType.DifficultElite);
+        m_itemNormal.Difficulty = LevelDifficultType.DifficultNormal;
+        m_itemElite.Difficulty = LevelDifficultType.DifficultElite;
         m_itemNormal.BindClickEvent(ChooseDifficulty);
         m_itemElite.BindClickEvent(ChooseDifficulty);
     }

@@ -155,7 +155,8 @@ public sealed partial class MainLevelPage : HomeChildPage
     {
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClickBattleStart);
         var save = ClientSaveData.Instance.GetSaveData<ActorSaveData>();
-        (save.LastSelectLevelID, save.LastSelectDifficult) = ((int)m_selectLevelID, (int)m_selectDifficultType);
+        save.LastSelectLevelID = (int)m_selectLevelID;
+        save.LastSelectDifficult = (int)m_selectDifficultType;
         save.Save();
         if (m_selectCostStma == 0 || ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_STMA, m_selectCostStma))
             LevelNetMsgMgr.Instance.StartLevelReq((int)m_selectLevelID, (int)LevelDifficultType.DifficultNormal);

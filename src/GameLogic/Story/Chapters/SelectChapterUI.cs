@@ -30,7 +30,8 @@ public sealed class SelectChapterUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        (m_itemNormal.Difficulty, m_itemElite.Difficulty) = (LevelDifficultType.DifficultNormal, LevelDifficultType.DifficultElite);
+        m_itemNormal.Difficulty = LevelDifficultType.DifficultNormal;
+        m_itemElite.Difficulty = LevelDifficultType.DifficultElite;
         m_itemNormal.BindClickEvent(OnClickDiffcultBtn);
         m_itemElite.BindClickEvent(OnClickDiffcultBtn);
         m_btnSelect.Clicked.Add(OnClickSelectBtn);

@@ -20,7 +20,8 @@ public sealed class PlotDataMgr : BaseLogicSys<PlotDataMgr>
         if (DataCenterSys.Instance.m_curPlayerData?.LevelData.GetNextLevelCfg() is not { } level) return;
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundClickBattleStart);
         var saved = ClientSaveData.Instance.GetSaveData<ActorSaveData>();
-        (saved.LastSelectLevelID, saved.LastSelectDifficult) = ((int)level.LevelID, (int)LevelDifficultType.DifficultNormal);
+        saved.LastSelectLevelID = (int)level.LevelID;
+        saved.LastSelectDifficult = (int)LevelDifficultType.DifficultNormal;
         saved.Save();
         LevelNetMsgMgr.Instance.StartLevelReq(saved.LastSelectLevelID, saved.LastSelectDifficult);
     }

@@ -137,7 +137,8 @@ public sealed class ChannelMiniGameMainUIItem : UIEventItem<ChannelMiniGameMainU
         transform.AnchoredPosition = new(stage.Entrance.posX, stage.Entrance.posY);
         UICommonCfg.SetSprite(m_imgIcon, stage.Entrance.icon);
         UISpriteHelper.Instance.SetGray(m_imgIcon, lockReason is not null);
-        (m_textDesc.Text, m_textUnlockDesc.Text) = ($"{stage.Stage}", stage.UnlockCondition > 0 ? lockReason ?? "" : "");
+        m_textDesc.Text = $"{stage.Stage}";
+        m_textUnlockDesc.Text = stage.UnlockCondition > 0 ? lockReason ?? "" : "";
         m_goLock.SetActive(lockReason is not null);
         var isPassed = data.CheckPassStage(stage.ChapterID, stage.Stage);
         m_goPass.SetActive(isPassed);

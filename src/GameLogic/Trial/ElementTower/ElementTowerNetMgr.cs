@@ -26,7 +26,8 @@ public sealed class ElementTowerNetMgr : DataCenterModule<ElementTowerNetMgr>
     {
         Client.SendRequest<CSElementTowerSelectSKillReq, CSElementTowerSelectSKillRes>(req =>
         {
-            (req.FloorID, req.LevelID) = (floor.FloorID, ElementTowerConfigMgr.Instance.GetTowerLevelId(floor));
+            req.FloorID = floor.FloorID;
+            req.LevelID = ElementTowerConfigMgr.Instance.GetTowerLevelId(floor);
             foreach (var skill in skills.Take(req.SkillList.Length))
                 req.SkillList[req.SkillCnt++] = new() { SkillType = skill.SkillType, SkillID = skill.SkillID, SkillLevel = skill.SkillLevel };
         }, static res => LevelNetMsgMgr.Instance.StartLevelReq((int)res.LevelID, levelDiffclut: 1));

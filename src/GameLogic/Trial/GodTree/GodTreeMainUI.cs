@@ -106,7 +106,8 @@ public sealed partial class GodTreeMainUI : FullScreenUI
             Action? showItem = refit.ActiveItemID == 0 ? null : () => EquipItem.SimpleClickFunc(refit.ActiveItemID);
             tile.Init(refit.RefitIcon, refit.RefitQuality, showItem);
         });
-        (m_textTickets.Text, m_textBuyNum.Text) = ($"{GodTreeDataMgr.Tickets}", $"{m_nowAwardTicketCnt}");
+        m_textTickets.Text = $"{GodTreeDataMgr.Tickets}";
+        m_textBuyNum.Text = $"{m_nowAwardTicketCnt}";
         m_textMultipleInfo.Text = m_nowAwardTicketCnt == 0
             ? G.R(TextDefine.ID_LABEL_GODTREE_NO_LEAF_NO_REWARD)
             : G.R(TextDefine.ID_LABEL_GODTREE_REWARDS_TIMES, m_nowAwardTicketCnt);

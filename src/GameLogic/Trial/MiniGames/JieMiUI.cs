@@ -67,7 +67,8 @@ public sealed class JieMiUI : MiniGameWindow
 
     private void ShowFigures(JieMiConfig level)
     {
-        (m_goPlayerIcon.AnchoredPosition, m_goEnd.AnchoredPosition) = (GetTilePosition(level, level.StartIndex), GetTilePosition(level, level.EndIndex));
+        m_goPlayerIcon.AnchoredPosition = GetTilePosition(level, level.StartIndex);
+        m_goEnd.AnchoredPosition = GetTilePosition(level, level.EndIndex);
         m_hero.UpdateMainPlayerModel(forbidden: true);
         m_hero.ChangeScale(level.Size * c_figureShare);
         if (JieMiConfigMgr.Instance.PetModelID is not 0 and var pet) m_captive.UpdateMonsterModel(pet, showIdle1: true);

@@ -91,7 +91,8 @@ public sealed class WorldBossMainUI : FullScreenUI
     {
         var lostBars = boss.BossMaxHpMaxRecordCnt - boss.BossHpMaxRecordCnt;
         m_imgCurHP.FillAmount = boss.BossMaxHp < 1 ? 0 : (float)boss.BossHp / boss.BossMaxHp;
-        (m_imgCurHP.Color, m_imgNextHP.Color) = (UICommonCfg.GetBosssHpImgSpriteColor(lostBars), UICommonCfg.GetBosssHpImgSpriteColor(lostBars + 1));
+        m_imgCurHP.Color = UICommonCfg.GetBosssHpImgSpriteColor(lostBars);
+        m_imgNextHP.Color = UICommonCfg.GetBosssHpImgSpriteColor(lostBars + 1);
         m_imgNextHP.SceneObject.SetActive(boss.BossHpMaxRecordCnt > 1);
         m_textHpCount.Text = $"X{boss.BossHpMaxRecordCnt}";
     }

@@ -8,7 +8,7 @@ public sealed class CommFlagSaveData : BaseClientData
     /// <summary>The last filters of decomposing; -1 for none.</summary>
     [SaveKey] public int Equip_DecomposePinJie = -1, Equip_DecomposeQuality = -1;
 
-    [SaveKey] public int Select_Language_Type;
+    [SaveKey] public int Select_Language_Type; // nothing reads it
 
     /// <summary>Above 0 only warnings and worse are logged.</summary>
     [SaveKey] public int DLogger_IsCloseLog2;

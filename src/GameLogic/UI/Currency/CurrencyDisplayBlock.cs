@@ -25,8 +25,11 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
         Layout.RebuildNow(m_rectTrfLayout.Rect);
     }
 
-    public void SetNotShowTopDisplayItemType(List<TopDisplayItemType> typeList) =>
-        SetShowType(m_dicItems.Keys.Except(typeList).Sum(static type => 1 << (int)type));
+    /// <summary>Shows these entries only.</summary>
+    public void SetShowType(params IEnumerable<TopDisplayItemType> types) => SetShowType(types.Sum(static type => 1 << (int)type));
+
+    /// <summary>Shows all entries but these.</summary>
+    public void SetNotShowTopDisplayItemType(List<TopDisplayItemType> typeList) => SetShowType(m_dicItems.Keys.Except(typeList));
 
     public void SetAlignment(TextAlign alignment) => m_rectTrfLayout.Align = alignment;
 
@@ -95,7 +98,7 @@ public sealed class CurrencyDisplayBlock : UIWindowWidget
 
     protected override void OnCreate()
     {
-        SetShowType(TopDisplayItem.All.Where(static entry => entry.IsBasic).Sum(static entry => 1 << (int)entry.Type));
+        SetShowType(TopDisplayItem.All.Where(static entry => entry.IsBasic).Select(static entry => entry.Type));
         if (Player is null) return;
         foreach (var type in m_dicItems.Keys) Refresh(type);
         ShowVideoDots();

@@ -40,7 +40,7 @@ public abstract class FullScreenUI : UIWindow
     protected virtual void OnClickClose() => Close();
 
     /// <summary>Shows these entries in the currency bar.</summary>
-    protected void ShowMoney(params TopDisplayItemType[] money) => m_purse.SetShowType(money.Sum(static type => 1 << (int)type));
+    protected void ShowMoney(params TopDisplayItemType[] money) => m_purse.SetShowType(money);
 
     /// <param name="hasRedDot">Whether the tab has a red dot.</param>
     /// <param name="gate">Function that must be unlocked for the page.</param>

@@ -35,7 +35,8 @@ public sealed class FullRiceActData
 
     public void UpdateActCfg(CSNotifyRiceFullActCfg cfg)
     {
-        (m_cells, m_boxes) = (cfg.BaseCfgList[..(int)cfg.BaseCfgCnt], cfg.CumuCellCfgList[..(int)cfg.CumuCellCfgCnt]);
+        m_cells = cfg.BaseCfgList[..(int)cfg.BaseCfgCnt];
+        m_boxes = cfg.CumuCellCfgList[..(int)cfg.CumuCellCfgCnt];
         GameEvent.Get<IFullRiceUI>().UpdateActCfg();
     }
 

@@ -24,7 +24,8 @@ public sealed class TargetGiftUI : GiftWindow
             return;
         }
 
-        (m_banner.Picture, m_banner.Head) = (kind.Picture, gift.Name.Length > 0 ? gift.Name : HeadlineOf(kind, gift));
+        m_banner.Picture = kind.Picture;
+        m_banner.Head = gift.Name.Length > 0 ? gift.Name : HeadlineOf(kind, gift);
         // The shop's goods may arrive later, which refreshes the window.
         if (gift.GoodID != 0 && ShopDataMgr.Instance.GetTargetGiftBagDatas(gift.GoodID) is null)
         {

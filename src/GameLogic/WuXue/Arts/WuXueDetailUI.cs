@@ -18,8 +18,10 @@ public sealed class WuXueDetailUI : UIWindow
         m_icon.Init(info);
         m_textTitle.Text = cfg.WuXueName;
         m_textTap.Text = PlayerWuXueData.GetWuXueTapName(cfg.WuXueType);
-        (m_textCurTab.Text, m_textCurEffect.Text) = (G.R(TextDefine.ID_WUXUE_NOW), Effect(step.LevelUpConfig));
-        (m_textNextTab.Text, m_textNextEffect.Text) = (G.R(info.IsMaxLevel ? TextDefine.ID_LABEL_COMM_LV_MAX : TextDefine.ID_WUXUE_NEXT), Effect(step.Next));
+        m_textCurTab.Text = G.R(TextDefine.ID_WUXUE_NOW);
+        m_textCurEffect.Text = Effect(step.LevelUpConfig);
+        m_textNextTab.Text = G.R(info.IsMaxLevel ? TextDefine.ID_LABEL_COMM_LV_MAX : TextDefine.ID_WUXUE_NEXT);
+        m_textNextEffect.Text = Effect(step.Next);
         m_goNext.SetActive(true);
         m_textNextEffect.SetActive(!info.IsMaxLevel);
 

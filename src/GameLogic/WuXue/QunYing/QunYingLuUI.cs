@@ -6,9 +6,6 @@ namespace Q9Game;
 /// <summary>Window of hero cards, with pages for bonds, draws (the tavern), the cards and their exchange.</summary>
 public sealed class QunYingLuUI : UIWindow
 {
-    /// <summary>Set of currencies at the top: gold, jade and the one from salvaged cards.</summary>
-    private const int c_currencies = 152;
-
     private static readonly TextDefine[] s_titles =
         [TextDefine.ID_LABEL_QYL_QYLTITLE, TextDefine.ID_LABEL_QYL_JS, TextDefine.ID_LABEL_QYL_BAG, TextDefine.ID_LABEL_QYL_CHANGE];
 
@@ -25,7 +22,8 @@ public sealed class QunYingLuUI : UIWindow
 
     protected override void BindMemberProperty()
     {
-        CreateWidgetByType<CurrencyDisplayBlock>(m_tfTopInfo).SetShowType(c_currencies);
+        CreateWidgetByType<CurrencyDisplayBlock>(m_tfTopInfo).SetShowType(
+            TopDisplayItemType.TOP_DIS_ITEM_TYPE_GOLD, TopDisplayItemType.TOP_DIS_ITEM_TYPE_DIAMOND, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QUNYINGBI);
         m_pages = new(m_tfTabNode, m_tfCenterContainer, this);
         m_pages.BindChildPage<QunYingChapterUI>((int)QunYingLuType.eQunYingPage, TextDefine.ID_LABEL_QYL_QY);
         m_pages.BindChildPage<QunYingWineUI>((int)QunYingLuType.eQunYingWine, TextDefine.ID_LABEL_QYL_JS);

@@ -124,7 +124,8 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         m_textPriceItemCnt.SetActive(m_costIhasNum == 0);
         m_textICosttemCnt.Text = $"1/{m_costIhasNum}";
         var price = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RerandomSkillLadderPriceID), 1);
-        (m_costType, m_cost) = ((CurrencyType)(price?.CurrencyType ?? 0), (uint)(price?.CurrencyNum ?? 0));
+        m_costType = (CurrencyType)(price?.CurrencyType ?? 0);
+        m_cost = (uint)(price?.CurrencyNum ?? 0);
         m_textPriceItemCnt.Text = $"{m_cost}";
     }
 

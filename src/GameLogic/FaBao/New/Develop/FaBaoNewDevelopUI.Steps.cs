@@ -55,7 +55,8 @@ public sealed partial class FaBaoNewDevelopUI
     {
         var partner = Configs.GetFaBaoBaseConfig(resonanceId);
         m_gongMingPicture.Init(partner, !Data.IsActive(resonanceId));
-        (m_textGongMingName.Text, m_textGongMingAddition.Text) = (partner?.FaBaoName ?? "", Data.GetActiveGongMingDescribe(resonanceId) ?? FaBaoTexts.None);
+        m_textGongMingName.Text = partner?.FaBaoName ?? "";
+        m_textGongMingAddition.Text = Data.GetActiveGongMingDescribe(resonanceId) ?? FaBaoTexts.None;
         m_goGongMingNoHasTips.SetActive(!Data.IsActive(resonanceId));
     }
 

@@ -68,7 +68,8 @@ public sealed class FaBaoNewXunBaoPageUI : FaBaoPage
     protected override void RefreshUI()
     {
         var isFree = Draws.IsOneFree;
-        (m_textTip1.Text, m_textRemain.Text) = (G.R(TextDefine.ID_LABEL_FABAO_SURE_WITHIN, Data.XunBaoEnsureCount), $"{ActorHelper.GetItemNum(Draws.TokenId)}");
+        m_textTip1.Text = G.R(TextDefine.ID_LABEL_FABAO_SURE_WITHIN, Data.XunBaoEnsureCount);
+        m_textRemain.Text = $"{ActorHelper.GetItemNum(Draws.TokenId)}";
         m_textBtnLeft.Text = G.R(isFree ? TextDefine.ID_BTN_FABAO_FREE_HUNT : TextDefine.ID_BTN_FABAO_HUNT_ONE);
         m_textFreeTime.Text = FreeBoxText.FormatCountdown(BuyBoxType.BOX_TYPE_FABAONEW);
         m_btnLeft.ShowWithDot(isShown: true, isFree);

@@ -45,7 +45,8 @@ public sealed class FaBaoNewSuiPianChangeUI : UIWindow
 
     private void SelectByColour()
     {
-        (m_spareList, m_selectedList) = (Data.GetFaBaoNewChangeList(), Data.GetSuiPianListByType(Data.SuiPianType));
+        m_spareList = Data.GetFaBaoNewChangeList();
+        m_selectedList = Data.GetSuiPianListByType(Data.SuiPianType);
         m_textNotHave.SetActive(m_spareList.Count == 0);
         RefreshSelection();
         RefreshTop();

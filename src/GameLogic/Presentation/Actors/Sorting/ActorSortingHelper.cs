@@ -69,7 +69,8 @@ public static class ActorSortingHelper
             }
 
             if (renderer is TrailRenderer trail) trail.AutoDestroy = false;
-            (renderer.SortingLayer, renderer.SortingOrder) = (staysBehind ? SceneLayers.BehindActors : layer, order);
+            renderer.SortingLayer = staysBehind ? SceneLayers.BehindActors : layer;
+            renderer.SortingOrder = order;
         }
     }
 }
