@@ -127,6 +127,7 @@ public sealed class ActorMoveCmpt : ActorEntityCmpt
     public bool StartTranslateDir(in TSVector dir, FP dist, bool colliderWithEnemy, bool colliderWallReflect) =>
         Agent.StartTranslate(dir, dist, colliderWithEnemy, colliderWallReflect);
 
+    /// <inheritdoc cref="MoveAgent.StartBackOff"/>
     public bool OnBackOff(in TSVector dir, FP dist) => Agent.StartBackOff(dir, dist);
 
     public void MoveToGround()

@@ -252,6 +252,7 @@ public sealed class BattleClient
         m_toRelayFrameList.Clear();
     }
 
+    /// <summary>Asks to join the room. False when the request could not be sent.</summary>
     private bool SendLoginReq()
     {
         CSRelayPkg pkg = m_codec.GetCached(RelayCmd.LoginRoomReq);

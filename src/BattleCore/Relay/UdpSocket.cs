@@ -69,6 +69,7 @@ public sealed class UdpSocket : IBattleSocket
         }
     }
 
+    /// <summary>Sends a datagram to the server. False when that has failed.</summary>
     public bool SendTo(byte[] data, int offset, int len)
     {
         if (m_socket == null)

@@ -51,7 +51,7 @@ public sealed class LevelBronHelp
     public bool GetBronVector(ActorEntity player, ref TSVector pos, ref TSVector centerPos, bool checkIsBox) =>
         GetBronVector(player, player.Position, player.CreateData.m_playerParam?.roleId ?? 0, ref pos, ref centerPos, checkIsBox);
 
-    /// <summary>Returns the next position around another point. All callers share one sequence of positions.</summary>
+    /// <summary>Like the other overload, but around a given point. All callers share one sequence of positions.</summary>
     public bool GetBronVector(ActorEntity player, in TSVector actorCenter, ref TSVector pos, ref TSVector centerPos, bool checkIsBox) =>
         GetBronVector(player, actorCenter, key: 0, ref pos, ref centerPos, checkIsBox);
 
@@ -66,6 +66,7 @@ public sealed class LevelBronHelp
     private static TSVector GetPlayerEscortCarPos(ActorEntity player) =>
         player is PlayerEntity { EscortCarEntity: { } car } ? car.Position : player.Position;
 
+    /// <summary>Returns the next position of a sequence. False when nothing can appear there.</summary>
     private bool GetBronVector(ActorEntity player, in TSVector actorCenter, ulong key, ref TSVector pos, ref TSVector centerPos, bool checkIsBox)
     {
         if (m_listBronPos.Count == 0)

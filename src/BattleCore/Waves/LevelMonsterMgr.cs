@@ -171,6 +171,7 @@ public sealed class LevelMonsterMgr
         m_recordedBornConfig = bornConfig;
     }
 
+    /// <summary>The border around the current spawn area. False when there is none.</summary>
     public bool GetLevelWavesBorder(out TSVector centerPos, [NotNullWhen(true)] out BornPoolConfig? bornConfig)
     {
         centerPos = m_recordedCenterPos;

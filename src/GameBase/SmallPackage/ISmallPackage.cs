@@ -30,6 +30,7 @@ public sealed class DSmallPackage : BaseClsTemplate<ISmallPackage>
 
     public static void RemoveSmallPkgGrayInfo() => Record.RemoveSmallPkgGrayInfo();
 
+    /// <inheritdoc cref="ISmallPackage.GetSmallPkgGrayInfo"/>
     public static bool GetSmallPkgGrayInfo(out string version, out string assetUrl) => Record.GetSmallPkgGrayInfo(out version, out assetUrl);
 
     private sealed class NoRecord : ISmallPackage;

@@ -54,6 +54,7 @@ public static partial class DEngineUtil
 
     public static string GetGuidString() => Guid.NewGuid().ToString();
 
+    /// <summary>Finds the touch of a finger. False when it no longer touches the screen.</summary>
     public static bool GetTouchByFingerId(int fingerId, out Touch touch)
     {
         foreach (var held in Input.Touches)

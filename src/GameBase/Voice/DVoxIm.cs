@@ -42,8 +42,10 @@ public sealed class DVoxIm : BaseClsTemplate<IVoxIm>
 
     public static void StopPlayAudio() => m_imp?.StopPlayAudio();
 
+    /// <summary>Starts a recording. False when the service refuses it or is missing.</summary>
     public static bool StartAudioSpeech(bool needTranslate) => m_imp?.StartAudioSpeech(needTranslate) ?? false;
 
+    /// <summary>Ends the recording and uploads it. False when the service refuses that or is missing.</summary>
     public static bool StopAudioSpeech() => m_imp?.StopAudioSpeech() ?? false;
 
     public static void CancleAudioMessage() => m_imp?.CancleAudioMessage();

@@ -56,6 +56,7 @@ public sealed class NetClient : IGameClient
 
     public void SetEncryptKey(string key) => m_frame.SetEncryptKey(key);
 
+    /// <summary>Sends a package. False when it is too long or the connection is lost.</summary>
     public bool SendCsMsg(PbWriteBuf buff, bool simpleEnc)
     {
         var length = m_frame.Wrap(buff, m_sendEncBuff, simpleEnc);

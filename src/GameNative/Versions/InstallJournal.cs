@@ -13,6 +13,7 @@ internal static class InstallJournal
 
     private static string FilePath => $"{ReleaseUtil.GetDataDir()}/{c_fileName}";
 
+    /// <summary>Notes the files that are about to be installed. False when the note could not be written.</summary>
     public static bool BeginInstall(IEnumerable<string> files) =>
         AssetBundleUtil.WriteToFile(ReleaseUtil.GetDataDir(), c_fileName, Encoding.UTF8.GetBytes(string.Join('\n', files)));
 

@@ -55,8 +55,10 @@ public sealed class VoxImImp(IVoxSdk sdk, string dataFolder) : IVoxIm, IVoxListe
         sdk.StopPlaying();
     }
 
+    /// <summary>Starts a recording. False when the service refuses it.</summary>
     public bool StartAudioSpeech(bool needTranslate) => CheckLogin() && sdk.StartRecording(needTranslate) == 0;
 
+    /// <summary>Ends the recording and uploads it. False when the service refuses that.</summary>
     public bool StopAudioSpeech() => sdk.StopRecording() == 0;
 
     public void CancleAudioMessage() => sdk.CancelRecording();

@@ -52,8 +52,8 @@ public sealed class ForgeRules : Feature
         {
             currency = (CurrencyType)step.MoneyType;
             if (price > 0 && player.Role.Money(currency) < price + step.MoneyNum) break;
-            price = price + (uint)step.MoneyNum;
-            piece.Level = piece.Level + 1;
+            price += (uint)step.MoneyNum;
+            piece.Level++;
         }
 
         Refusal.Unless(piece.Level > before, RefusalReason.TooMany);
@@ -103,7 +103,11 @@ public sealed class ForgeRules : Feature
             player.Pay(materialId, material.ItemCnt);
             player.Pay(currency, next.CostMoneyCnt);
             piece.Wish += material.WishVal;
-            if (piece.Wish >= next.FullWishVal || ServerRandom.Instance.Next(ServerRandom.Certain) < material.SuccRate) (piece.Stars, piece.Wish) = (next.StarLv, 0);
+            if (piece.Wish >= next.FullWishVal || ServerRandom.Instance.Next(ServerRandom.Certain) < material.SuccRate)
+            {
+                piece.Stars = next.StarLv;
+                piece.Wish = 0;
+            }
         }
         while (isAuto && piece.Stars < next.StarLv && CanPay());
 

@@ -58,7 +58,7 @@ public sealed class SummonRules : Feature
             Refusal.Unless(shrine.Fire >= price, RefusalReason.NotEnough);
             var next = Tables<SummonStoveConfig>.GetNext(row => row.StoveLv == shrine.Stove + 1);
             shrine.Stove = next.StoveLv;
-            shrine.Fire = shrine.Fire - price;
+            shrine.Fire -= price;
             player.PushStrength();
             Push(player);
         });

@@ -133,7 +133,7 @@ public sealed class FaBaoRules : Feature
         Refusal.Unless(player.Role.Base.Level >= row.NeedRoleLevel, RefusalReason.NotYet);
         var own = Math.Min(treasure.ChipCnt, row.CostChipCnt);
         treasure.Star = StarRow(treasure, ahead: 1).Star;
-        treasure.ChipCnt = treasure.ChipCnt - own;
+        treasure.ChipCnt -= own;
         if (own < row.CostChipCnt) player.Pay(row.GenChipID, row.CostChipCnt - own);
         player.Pay((CurrencyType)row.CostCurrencyType, row.CostCurrencyCnt);
     }

@@ -78,6 +78,7 @@ public sealed class GmRules : Feature
             ? new DateTimeOffset(time, ServerClock.Current.LocalTimeZone.GetUtcOffset(time)).ToUnixTimeSeconds() - GameServer.Now
             : null;
 
+    /// <summary>False when there is no such item, or no room for it.</summary>
     private static bool AddItem(Player player, uint item, uint count)
     {
         var prize = Prize.OfItem(item, count);
@@ -94,6 +95,7 @@ public sealed class GmRules : Feature
         return prizes.Length > 0;
     }
 
+    /// <summary>False when there is no such currency.</summary>
     private static bool AddMoney(Player player, CurrencyType currency, uint amount)
     {
         if (amount == 0 || !Enum.IsDefined(currency) || currency == CURRENCY_EXP) return false;

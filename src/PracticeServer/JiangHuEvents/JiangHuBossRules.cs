@@ -182,7 +182,12 @@ public sealed class JiangHuBossRules : BattleMode
         var today = Today(player.Role);
         var stage = StageOf(player.Server);
         var fights = Fights(player.Server);
-        if (today.Invasion != NextInvasion) (today.Invasion, today.Slain) = (NextInvasion, []);
+        if (today.Invasion != NextInvasion)
+        {
+            today.Invasion = NextInvasion;
+            today.Slain = [];
+        }
+
         player.Push<CSNotifyJiangHuBossData>(push =>
         {
             push.BossLevelID = (int)Tables<JiangHuBossConfig>.Rows[0].LevelID;

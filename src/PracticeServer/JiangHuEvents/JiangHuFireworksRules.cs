@@ -30,7 +30,11 @@ public sealed class JiangHuFireworksRules : Feature
                 push.FireworksID = kind.FireworksID;
                 push.FireworksCnt = 1;
                 push.FireworksText = kind.RandomTextID == 0 ? "" : greeting is null ? req.FireworksText : reader.Localize(greeting);
-                if (kind.RandomTextID == 0) (push.FireworksCnt, push.FireworksMethod) = (c_salvo, c_oneAfterAnother);
+                if (kind.RandomTextID == 0)
+                {
+                    push.FireworksCnt = c_salvo;
+                    push.FireworksMethod = c_oneAfterAnother;
+                }
             });
         });
         On<CSFireworksBoxUpgradeReq, CSFireworksBoxUpgradeRes>(static (player, _, res) => Feed(player, 1, res.BootyAwardList));

@@ -40,7 +40,7 @@ public sealed class QuizRules : Feature
             res.IsCorrect = question.CorrectOption.ElementAtOrDefault((int)req.Option);
             quiz.Latest = req.QuestionID;
             quiz.Option = req.Option;
-            quiz.Right = quiz.Right + res.IsCorrect;
+            quiz.Right += res.IsCorrect;
             quiz.WaitsUntil = GameServer.Now + c_patience;
             quiz.Score += res.IsCorrect == 1 ? question.CorrectScore : question.WrongScore;
             player.Reward(res.BootyAwardList, Prize.Booty(res.IsCorrect == 1 ? question.CorrectBootyID : question.WrongBootyID));

@@ -67,7 +67,7 @@ public abstract partial class LineupRules
         var record = RecordOf(player.Role);
         Refusal.Unless(ChangesLeft(record) > 0, RefusalReason.TooMany);
         record.Defence = [];
-        record.ChangesToday = record.ChangesToday + 1;
+        record.ChangesToday++;
         foreach (var entry in entries.Where(static entry => entry.ID != 0))
         {
             var slot = SlotOf((uint)entry.SlotID);

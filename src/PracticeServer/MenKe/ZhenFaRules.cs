@@ -35,7 +35,7 @@ public sealed class ZhenFaRules : Feature
             var stage = formation.Stage();
             Refusal.Unless(!formation.IsComplete() && formation.EmptySlots().Count == 0 && player.Role.Base.Level >= stage.NeedLevel, RefusalReason.NotYet);
             new Price(stage.ItemID, stage.ItemNum, stage.CurrencyType, stage.CurrencyNum).Charge(player);
-            formation.Passed = formation.Passed + 1;
+            formation.Passed++;
             formation.Inlaid = [];
         }));
         On<CSZhenFaWakeUpReq, CSZhenFaWakeUpRes>(static (player, req, _) => ChangeFormation(player, req.ZhanFaID, formation =>

@@ -74,7 +74,7 @@ public sealed class Player(Connection connection, GameServer server)
         Rollback.Add(() => (m_role, m_enterTime) = (former, enterTime));
         m_role = role;
         m_enterTime = GameServer.Now;
-        SessionNumber = SessionNumber + 1;
+        SessionNumber++;
     }
 
     /// <summary>Removes account and hero from the connection, and drops the pushes that haven't been sent.</summary>
@@ -84,10 +84,15 @@ public sealed class Player(Connection connection, GameServer server)
         Rollback.Add(() => (m_account, m_role) = (account, role));
         Server.LeaveTeamUnlessBack(RoleId);
         m_pushes.Clear();
-        if (m_role is not null) (m_role.LastLogout, m_role.Base.LastLoginTime) = (GameServer.Now, (int)m_enterTime);
+        if (m_role is not null)
+        {
+            m_role.LastLogout = GameServer.Now;
+            m_role.Base.LastLoginTime = (int)m_enterTime;
+        }
+
         m_account = null;
         m_role = null;
-        SessionNumber = SessionNumber + 1;
+        SessionNumber++;
         if (role is not null) Server.UpdateForFriends(role);
     }
 

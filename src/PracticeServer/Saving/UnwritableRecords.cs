@@ -15,7 +15,12 @@ internal static class UnwritableRecords
         foreach (var role in RolesOf(accounts))
         {
             var old = known.GetValueOrDefault(role.Base.RoleID);
-            if (old is not null && !CanWrite(role.Base)) (role.Base, isMended) = (old.Base, true);
+            if (old is not null && !CanWrite(role.Base))
+            {
+                role.Base = old.Base;
+                isMended = true;
+            }
+
             foreach (var (name, _) in role.Features.Where(static record => !CanWrite(record.Value)).ToArray())
             {
                 isMended = true;

@@ -31,7 +31,7 @@ public sealed class ExchangeShopRules : Feature
             // The offers stay the same: only what was bought comes back.
             Refusal.Unless(stock.Bought.Count > 0, RefusalReason.NothingSoldOut);
             player.Pay((CurrencyType)price.CurrencyType, price.CostCount);
-            stock.Refreshes = stock.Refreshes + 1;
+            stock.Refreshes++;
             stock.Bought = [];
             Push(player, price.ShopType);
         });

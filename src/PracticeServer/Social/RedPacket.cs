@@ -83,7 +83,7 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
                 var fair = left / (c_shares - i);
                 var amount = i == c_shares - 1 ? left : ServerRandom.Instance.Next(fair / 2, fair * 3 / 2);
                 shares[i] = Contents[0] with { Count = (uint)amount };
-                left = left - amount;
+                left -= amount;
             }
 
             return shares;

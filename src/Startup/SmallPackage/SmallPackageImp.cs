@@ -21,6 +21,7 @@ public sealed class SmallPackageImp : ISmallPackage
 
     public void RemoveSmallPkgGrayInfo() => DFileUtil.DeleteFile($"{GetInfoDir()}/{m_smallPkgGrayInfoName}");
 
+    /// <inheritdoc/>
     public bool GetSmallPkgGrayInfo(out string version, out string assetUrl)
     {
         var record = IndexJson.ParseObject(AssetBundleUtil.ReadTextFile($"{GetInfoDir()}/{m_smallPkgGrayInfoName}"));

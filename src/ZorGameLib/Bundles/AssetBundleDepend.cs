@@ -104,16 +104,19 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
         foreach (var resource in resources.Texts()) m_mapAsset2AbHash.TryAdd(resource, abPath);
     });
 
+    /// <summary>Reads which other bundles each bundle needs. False when the list is missing or damaged.</summary>
     public bool LoadDeps() => ForEach(c_deps, (abPath, deps) =>
     {
         if (deps.ValueKind == JsonValueKind.Array) m_allDepends[abPath] = [.. deps.Texts()];
     });
 
+    /// <summary>Reads the names of the resources in each folder. False when the list is missing or damaged.</summary>
     public bool LoadResourceDir() => ForEach(c_resourcesDir, (abPath, names) =>
     {
         if (names.ValueKind == JsonValueKind.Array) m_mapResourceDirList[abPath] = [.. names.Texts()];
     });
 
+    /// <summary>Reads which bundles are never unloaded. False when the list is missing.</summary>
     public bool LoadNeverExpireMap()
     {
         if (ReadTextFile(c_neverExpire) is not { } text) return false;
@@ -127,6 +130,7 @@ public sealed class AssetBundleDepend : BSingleton<AssetBundleDepend>
         if (value.ValueKind == JsonValueKind.String && value.GetString() is { Length: > 0 } name) asset2AbPath[name] = key;
     });
 
+    /// <summary>Reads what a browser loads at the start. False when the list is missing or damaged.</summary>
     public bool LoadWebGLPreloadList()
     {
         if (IndexJson.ParseObject(ReadTextFile(c_preload)) is not { } json) return false;

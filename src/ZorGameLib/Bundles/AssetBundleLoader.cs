@@ -146,6 +146,7 @@ public sealed partial class AssetBundleLoader : BBehaviourSingleton<AssetBundleL
 
     public static string GetResourceFileName(string resPath) => resPath[(resPath.LastIndexOf('/') + 1)..];
 
+    /// <summary>Reads the readable names of bundles. False when there is no such list or it is damaged.</summary>
     public bool LoadMd5Map()
     {
         if (GameCoreConfig.RunWebGLMode) return false;

@@ -17,6 +17,7 @@ public sealed class SceneAssetLoader : BSingleton<SceneAssetLoader>
     /// <summary>Reports that the scene couldn't be loaded.</summary>
     public void SetErr(string error) => m_errInfo = error;
 
+    /// <summary>Loads the bundles of a scene. False when that has failed.</summary>
     public bool LoadSceneAssetBundle(string sceneName, bool persist = false)
     {
         ResetErr();

@@ -254,7 +254,7 @@ public sealed class ParticleSystem : Renderer, ITinted
             }
 
             from = 0;
-            Time = Time - Duration;
+            Time -= Duration;
         }
     }
 

@@ -219,7 +219,12 @@ public sealed class BattleLearnSkillCtrl
     private void OnSendReRandomSkillCmd(uint gid)
     {
         if (!m_inLevel) return;
-        if (m_curLvSkillParam?.GID == gid) (m_curLvSkillParam, IsNextDue) = (null, true);
+        if (m_curLvSkillParam?.GID == gid)
+        {
+            m_curLvSkillParam = null;
+            IsNextDue = true;
+        }
+
         m_reLvSkillCmdCaches.Add(gid);
     }
 }

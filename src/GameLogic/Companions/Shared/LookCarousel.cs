@@ -20,7 +20,12 @@ public sealed class LookCarousel : UIWindowWidget
 
     public void ShowFaces(List<CardFace> faces, int chosen, Action<int> choose)
     {
-        if (chosen != m_chosen) (m_scrollStart, m_scrollElapsed) = (m_center, 0);
+        if (chosen != m_chosen)
+        {
+            m_scrollStart = m_center;
+            m_scrollElapsed = 0;
+        }
+
         m_count = faces.Count;
         m_chosen = chosen;
         m_choose = choose;

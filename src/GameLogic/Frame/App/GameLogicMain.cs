@@ -18,6 +18,7 @@ public static class GameLogicMain
         return true;
     }
 
+    /// <summary>Sets the game up for the skill editor. Always true.</summary>
     public static bool InitInSkillEditorMode()
     {
         SetUp(isSkillEditor: true);

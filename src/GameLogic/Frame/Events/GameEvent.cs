@@ -23,14 +23,19 @@ public static class GameEvent
     /// <summary>Returns the sender of an event interface; null before <see cref="Init"/>.</summary>
     public static T Get<T>() where T : class => m_mgr.GetInterface<T>()!;
 
+    /// <summary>Adds a handler. False when it is already registered.</summary>
     public static bool AddListener(int eventType, Action handler) => m_mgr.m_dispatcher.AddListener(eventType, handler);
 
+    /// <inheritdoc cref="AddListener(int, Action)"/>
     public static bool AddListener<T1>(int eventType, Action<T1> handler) => m_mgr.m_dispatcher.AddListener(eventType, handler);
 
+    /// <inheritdoc cref="AddListener(int, Action)"/>
     public static bool AddListener<T1, T2>(int eventType, Action<T1, T2> handler) => m_mgr.m_dispatcher.AddListener(eventType, handler);
 
+    /// <inheritdoc cref="AddListener(int, Action)"/>
     public static bool AddListener<T1, T2, T3>(int eventType, Action<T1, T2, T3> handler) => m_mgr.m_dispatcher.AddListener(eventType, handler);
 
+    /// <inheritdoc cref="AddListener(int, Action)"/>
     public static bool AddListener<T1, T2, T3, T4>(int eventType, Action<T1, T2, T3, T4> handler) =>
         m_mgr.m_dispatcher.AddListener(eventType, handler);
 

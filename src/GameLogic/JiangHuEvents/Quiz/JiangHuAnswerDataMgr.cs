@@ -94,7 +94,7 @@ public sealed class JiangHuAnswerDataMgr : DataCenterModule<JiangHuAnswerDataMgr
         if (Moment.Phase != QuizPhase.Closed || m_nextOpenTime > now) m_tries = 0;
         else if (m_tries < c_maxTries && now >= m_nextTry && GameClient.Instance.IsEntered)
         {
-            m_tries = m_tries + 1;
+            m_tries++;
             m_nextTry = now + c_tryPause;
             WelfareNetMgr.Instance.ReqGetActiveNextOpenTime((int)ActivityType.ACTIVITY_TYPE_JIANGHU_QUIZ);
         }

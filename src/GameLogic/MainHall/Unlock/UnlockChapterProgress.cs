@@ -56,7 +56,11 @@ public sealed class UnlockChapterProgress : UnlockProgress
         if (last != c_unknown && !isLowerDue)
         {
             if (LevelCfgMgr.Instance.GetChapterCfg(current) is not { } chapter) return;
-            if (chapter.IsLocked != 1) (m_shouldShowUnlockUI, m_shouldShowDifficult) = (true, difficult);
+            if (chapter.IsLocked != 1)
+            {
+                m_shouldShowUnlockUI = true;
+                m_shouldShowDifficult = difficult;
+            }
         }
 
         m_lastMaxUnlockChapterId[difficult] = current;

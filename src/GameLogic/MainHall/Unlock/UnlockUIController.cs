@@ -60,7 +60,11 @@ public sealed partial class UnlockUIController : BaseLogicSys<UnlockUIController
     {
         if (!IsRunning(step)) return;
         if (IsAtHome) StartStep(index);
-        else (m_idx, m_bNeedReCheck) = (-1, false);
+        else
+        {
+            m_idx = -1;
+            m_bNeedReCheck = false;
+        }
     }
 
     private void StartStep(int index)

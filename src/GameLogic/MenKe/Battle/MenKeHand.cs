@@ -30,8 +30,15 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     public void Update(float now)
     {
         if (m_cards.Count > 0) return;
-        if (!m_isDealing) (m_isDealing, WaitEnd) = (true, now + dealTime);
-        else if (now > WaitEnd) Deal(now, false);
+        if (!m_isDealing)
+        {
+            m_isDealing = true;
+            WaitEnd = now + dealTime;
+        }
+        else if (now > WaitEnd)
+        {
+            Deal(now, false);
+        }
     }
 
     /// <summary>Adds a random card to the hand.</summary>

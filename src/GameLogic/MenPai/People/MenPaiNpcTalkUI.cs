@@ -99,6 +99,10 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
 
     private void AddOneMsg(string? line)
     {
-        if (line is not null) (m_textMsg.Text, m_scrollLeft) = ($"{m_textMsg.Text}\n{line}".TrimStart('\n'), c_scrollTime);
+        if (line is not null)
+        {
+            m_textMsg.Text = $"{m_textMsg.Text}\n{line}".TrimStart('\n');
+            m_scrollLeft = c_scrollTime;
+        }
     }
 }

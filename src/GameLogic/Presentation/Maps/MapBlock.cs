@@ -36,6 +36,10 @@ public sealed class MapBlock
             || DResources.AllocGameObject(cfg.ResPath[0], m_selfRoot.Transform) is not { } go) return;
         var place = BattleCoreUtil.TsToVec2(obstacle.m_Position);
         go.Transform.LocalPosition = new(place.X, 0, place.Y);
-        if (go.GetInChildren<SpriteRenderer>(true) is { } sprite) (sprite.SortingLayer, sprite.SortingOrder) = (SceneLayers.Scene, c_decorationOrder);
+        if (go.GetInChildren<SpriteRenderer>(true) is { } sprite)
+        {
+            sprite.SortingLayer = SceneLayers.Scene;
+            sprite.SortingOrder = c_decorationOrder;
+        }
     }
 }

@@ -58,8 +58,15 @@ public sealed partial class TeamSys
         m_seatindex = 0;
         foreach (var player in push.TeamPlayerData.AsSpan(0, push.PlayerCount))
         {
-            if (ActorHelper.IsSelfRoleId(player.RoleBaseData.RoleID)) (m_isSelfCaptain, m_seatindex) = (player.IsCaptain == 1, player.TeamIndex);
-            else m_teammateDatas.Add(new(ProtoUtil.Copy(player)!));
+            if (ActorHelper.IsSelfRoleId(player.RoleBaseData.RoleID))
+            {
+                m_isSelfCaptain = player.IsCaptain == 1;
+                m_seatindex = player.TeamIndex;
+            }
+            else
+            {
+                m_teammateDatas.Add(new(ProtoUtil.Copy(player)!));
+            }
         }
 
         if (IsInTeam())

@@ -11,6 +11,7 @@ public sealed class LevelDifficultToggleItem : UIEventItem<LevelDifficultToggleI
 
     public LevelDifficultType Difficulty { get; set; }
 
+    /// <summary>Whether the difficulty is locked.</summary>
     public bool GetLockState(bool isTip) =>
         Difficulty != LevelDifficultType.DifficultNormal && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_LV_ELITE, isTip);
 

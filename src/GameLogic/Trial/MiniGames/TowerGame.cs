@@ -65,8 +65,17 @@ public sealed class TowerGame
         if (HeroFloor is not { IsCleared: false, Row: var row } floor) return;
         IsLost = floor.HasMonster && Power < row.MonsterFight;
         if (IsLost) return;
-        if (floor.HasMonster) (Power, floor.HasMonster) = (Power + row.MonsterFight, false);
-        else if (floor.HasBooty) (Power, floor.HasBooty) = (row.BootyFightType == 1 ? Power * row.BootyFight : Power + row.BootyFight, false);
+        if (floor.HasMonster)
+        {
+            Power += row.MonsterFight;
+            floor.HasMonster = false;
+        }
+        else if (floor.HasBooty)
+        {
+            Power = row.BootyFightType == 1 ? Power * row.BootyFight : Power + row.BootyFight;
+            floor.HasBooty = false;
+        }
+
         floor.IsCleared = true;
     }
 

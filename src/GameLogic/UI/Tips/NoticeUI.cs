@@ -78,7 +78,12 @@ public abstract class NoticeUI : UIWindow
     protected sealed override void OnUpdate()
     {
         var over = UISys.Mgr.GetSeenTopWindow();
-        if (over != m_over) (m_pendingMoves, m_filledTime) = (2, GameTime.unscaledTime + c_fillTime);
+        if (over != m_over)
+        {
+            m_pendingMoves = 2;
+            m_filledTime = GameTime.unscaledTime + c_fillTime;
+        }
+
         m_over = over;
         if (m_pendingMoves > 0) MoveToFreePlace();
         else if ((over is BattleMainUI || GameTime.unscaledTime < m_filledTime) && GameTime.unscaledTime >= m_nextCheck) MoveToFreePlace(onlyIfCovering: true);

@@ -28,7 +28,12 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
     protected override void BindMemberProperty()
     {
         AdjustIconNum(m_stItems, c_cards, m_tfSTContnetNode, m_itemST);
-        foreach (var (index, card) in m_stItems.Index()) (card.Page, card.Index) = (this, (uint)index);
+        foreach (var (index, card) in m_stItems.Index())
+        {
+            card.Page = this;
+            card.Index = (uint)index;
+        }
+
         m_boxes.Tail = c_ticketsBeyondBoxes;
         m_btnOneKey.Clicked.Add(OnClickOneKeyBtn);
         m_btnGetST.Clicked.Add(GameEvent.Get<IQYSHUI>().ShowCumulativeRechargeUI);

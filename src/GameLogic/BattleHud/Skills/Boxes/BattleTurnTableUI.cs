@@ -138,7 +138,12 @@ public sealed class BattleTurnTableUI : PausingUI
         Audio.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleZhuanPanZg);
         var next = m_turnTableItemsList[m_starIndex].transform.Parent!.LocalPosition;
         Tweens.MoveLocal(trail[0], next with { Z = 0 }, c_trailMove).Unscaled();
-        if (++m_starIndex == c_slots) (m_starIndex, m_recordTurnTimes) = (0, m_recordTurnTimes + 1);
+        if (++m_starIndex == c_slots)
+        {
+            m_starIndex = 0;
+            m_recordTurnTimes++;
+        }
+
         if (m_recordTurnTimes < c_trailLaps || m_starIndex != m_targetIndex) return;
         StopTimers();
         // The trail of five lights is the last round.

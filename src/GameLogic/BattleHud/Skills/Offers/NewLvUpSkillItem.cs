@@ -22,7 +22,11 @@ public sealed class NewLvUpSkillItem : SkillOfferCard<NewLvUpSkillItem>
     protected override void BindMemberProperty()
     {
         m_btnConfirm.Clicked.Add(OnClickConfirmBtn);
-        if (BaseConfigInfo.LocalAreaType == LocalAreaType.KR) (m_textDes.BestFit, m_textDes.MinSize) = (true, c_minKoreanSize);
+        if (BaseConfigInfo.LocalAreaType == LocalAreaType.KR)
+        {
+            m_textDes.BestFit = true;
+            m_textDes.MinSize = c_minKoreanSize;
+        }
     }
 
     protected override void ShowOffer(RandomSkillLibraryConfig config, RandomSkillDisplay? face)

@@ -9,10 +9,7 @@ namespace Q9Game;
 public sealed class ActorFaBaoModel : ActorModelInterface
 {
     private const string c_flow = "fb_flow";
-    private const int c_minQuality = 6;
-
-    /// <summary>Id of FABAONEW_FUNC_FAO_BAO_SHOW_TIME, the seconds for which each treasure is shown.</summary>
-    private const int c_showTimeParam = 13;
+    private const int c_minQuality = (int)ColorQuality.COLOR_HONG;
 
     /// <summary>Place beside the body: distance to the side, and share of the body's height. Windows show it closer.</summary>
     private const float c_side = 1.1f, c_height = 1.1f, c_sideInUI = 0.65f, c_heightInUI = 0.85f;
@@ -62,7 +59,7 @@ public sealed class ActorFaBaoModel : ActorModelInterface
         trans.LocalScale = Vector3.One;
         trans.LocalPosition = new(BattleSys.Instance.IsInBattle() ? c_battleShift : 0, 0, 0);
         ChangeFaBaoModel();
-        var interval = FaBaoNewConfigMgr.Instance.GetFaBaoFuncParam(c_showTimeParam);
+        var interval = FaBaoNewConfigMgr.Instance.GetFaBaoFuncParam((uint)FABAONEW_FUNC_VAL_DEF.FABAONEW_FUNC_FAO_BAO_SHOW_TIME);
         if (m_faBaoBaseCfgList.Count > 1 && interval > 0)
             GameTimerMgr.Instance.CreateLoopTimer(ref m_timer, "DoShowActorFaBaoModel", interval, ChangeFaBaoModel);
     }

@@ -45,6 +45,7 @@ public class EffectPos
     /// <returns>False while there is no position, as for an actor that is gone.</returns>
     public bool GetWorldPos(out Vector3 worldPos) => GetWorldPosRot(out worldPos, out _);
 
+    /// <summary>Returns the position and the rotation. False while there is none, as for an actor that is gone.</summary>
     public virtual bool GetWorldPosRot(out Vector3 worldPos, out Quaternion rotation)
     {
         (worldPos, rotation) = (Vector3.Zero, Quaternion.Identity);
