@@ -50,7 +50,7 @@ public sealed class QYSHGiftRules : Festival
             {
                 var row = push.GiftData[push.GiftCnt++];
                 row.GiftID = id;
-                row.GiftType = 1;
+                row.GiftType = 1; // the discount is given in tenths
                 row.Discount = 7;
                 row.LimitBuyCnt = limit;
                 row.CurrencyType = diamonds > 0 ? (int)CurrencyType.CURRENCY_DIAMOND : 0;

@@ -108,7 +108,8 @@ public sealed class SevenDayHappyRules : Festival
         push.ActDayIdx = (uint)season.Day;
         push.ActOpenTime = season.Begin - 1;
         push.ActEndTime = season.End;
-        (push.FullList, push.TaskProgressCnt) = (1, TasksDone(player));
+        push.FullList = 1;
+        push.TaskProgressCnt = TasksDone(player);
         foreach (var (id, (day, kind, task)) in Numbered(s_tasks))
         {
             var entry = push.TaskList[push.TaskCnt++];
@@ -116,7 +117,8 @@ public sealed class SevenDayHappyRules : Festival
             entry.TaskSubID = (uint)id;
             entry.Progress = Progress(player, day, task);
             entry.ProgressMax = task.Need;
-            (entry.CompleteTime, entry.HaveDrawn) = (IsDone(player, day, task) ? GameServer.Now : 0, Flag(s_tasksTaken.Of(player).Has(id)));
+            entry.CompleteTime = IsDone(player, day, task) ? GameServer.Now : 0;
+            entry.HaveDrawn = Flag(s_tasksTaken.Of(player).Has(id));
         }
 
         foreach (var (id, _) in Numbered(s_gifts)) push.GiftRecord[push.GiftCnt++] = new() { GiftID = (uint)id, BuyCnt = (uint)s_giftsBought.Of(player)[id] };

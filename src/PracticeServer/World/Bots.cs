@@ -131,7 +131,9 @@ public static class Bots
         foreach (var item in s_gear.Take(1 + (index / 2)).Prepend(s_weapons[index % s_weapons.Length]))
         {
             var piece = role.Get<Bag>().Add(item, (int)ColorQuality.COLOR_BAI + (index / 4));
-            (piece.IsWorn, piece.IsNew, piece.Level) = (true, false, Math.Min(level, piece.LevelCap()));
+            piece.IsWorn = true;
+            piece.IsNew = false;
+            piece.Level = Math.Min(level, piece.LevelCap());
         }
 
         foreach (var won in Progress.Story.Take(level / 2)) role.Get<Progress>().Won[won.LevelID] = 1;

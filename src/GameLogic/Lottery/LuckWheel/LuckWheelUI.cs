@@ -114,6 +114,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
         return DrawOffer.FromCounter(turns) with { Price = $"{left}/{turns}" };
     }
 
+    /// <summary>What the corner of a cell says: that its prize is the big one, or rare.</summary>
     private static string TagOf(CSTurnTableCellEntry cell) => cell.CellType switch
     {
         1 => G.R(TextDefine.ID_LABEL_LUCKWHELL_AWARD_BIG_PRIZE),
