@@ -37,7 +37,8 @@ public sealed class BuiltContentTests
         using var repository = new Repository();
         repository.Write("content/tables/PlayerExpConfig.csv", "Level,Exp\n1&3,70\n2,90\n");
         Assert.Empty(repository.Build());
-        Assert.Equal([(1u, 70u), (3u, 70u), (2u, 90u)], Read<ResDef.PlayerExpConfig>(repository.Output, "ResBin/PlayerExpConfig").Select(row => (row.Level, row.Exp)));
+        var levels = Read<ResDef.PlayerExpConfig>(repository.Output, "ResBin/PlayerExpConfig");
+        Assert.Equal([(1u, 70u), (3u, 70u), (2u, 90u)], levels.Select(static row => (row.Level, row.Exp)));
     }
 
     [Fact]
