@@ -9,6 +9,9 @@ namespace Q9Game;
 /// <summary>The player's current level, from its preparation to the server's result.</summary>
 public sealed class LevelMgr
 {
+    /// <summary>Frames after which a command that hasn't come back from the relay is taken for lost: those of three seconds.</summary>
+    private const int c_framesUntilLost = 90;
+
     private LevelStatus m_status;
     private float m_statusTime;
     private GameTimer? m_checkReliveTimer, m_reliveAgainTimer;
@@ -136,16 +139,28 @@ public sealed class LevelMgr
             "Check player relive", ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.ReliveUIDelayShow), CheckRelive);
     }
 
-    /// <summary>Revives the hero. The relay may lose the command, so in multiplayer it is repeated every second until he is alive.</summary>
+    /// <summary>
+    /// Revives the hero. The relay may lose the command, so in multiplayer it is sent again if he still lies there in a frame by which it must have come back.
+    /// A command too many would revive him once more than he has paid for, and the server would refuse the battle.
+    /// </summary>
     public void Relive(CmdReliveType reliveType)
     {
+        var relay = BattleSys.Instance.RelayMgr;
         BattleCoreSys.Instance.RelivePlayer(reliveType);
         if (!BattleSys.Instance.IsMulti() || BattleSys.Instance.GetMainPlayerEntity()?.ActorData is not { TotalReliveCnt: var oldCount } hero) return;
+        var sentAt = relay.NewestFrame;
         GameTimerMgr.Instance.DestroyTimer(ref m_reliveAgainTimer);
         GameTimerMgr.Instance.CreateLoopTimer(ref m_reliveAgainTimer, "relive again", 1, () =>
         {
-            if (hero.TotalReliveCnt == oldCount) BattleCoreSys.Instance.RelivePlayer(reliveType);
-            else GameTimerMgr.Instance.DestroyTimer(ref m_reliveAgainTimer);
+            if (hero.TotalReliveCnt != oldCount)
+            {
+                GameTimerMgr.Instance.DestroyTimer(ref m_reliveAgainTimer);
+            }
+            else if (relay.LastRunFrame > sentAt + c_framesUntilLost)
+            {
+                BattleCoreSys.Instance.RelivePlayer(reliveType);
+                sentAt = relay.NewestFrame;
+            }
         });
     }
 

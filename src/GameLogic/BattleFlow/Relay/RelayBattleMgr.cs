@@ -20,6 +20,12 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
 
     public RelayBattleStatus Status { get; private set; }
 
+    /// <summary>The relay's newest frame, as far as it is known here. What is sent now comes back in a later one.</summary>
+    public uint NewestFrame => m_relaySource?.SvrFrameId ?? 0;
+
+    /// <summary>The last frame that the battle has run.</summary>
+    public uint LastRunFrame => m_relaySource?.ClientRunFrameId ?? 0;
+
     public bool IsInRelayBattle => Status is RelayBattleStatus.StatusLogining or RelayBattleStatus.StatusLogined;
 
     /// <param name="battleSeq">The host's number of this start.</param>
