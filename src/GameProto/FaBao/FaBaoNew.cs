@@ -22,7 +22,7 @@ public partial class CSFaBaoNewWashResonanceReq { public uint FaBaoID, Resonance
 [Message(9099)]
 public partial class CSNotifyFaBaoNewEnsureCnt
 {
-    public ushort PurpleEnsureCnt; // progress towards a guaranteed purple treasure
+    public ushort PurpleEnsureCnt; // hunts within which a whole treasure is certain
 }
 
 [Message(9120)]

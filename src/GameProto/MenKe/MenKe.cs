@@ -93,5 +93,5 @@ public partial class CSMenKeDrawRecordEntry { [Text(64)] public string RoleName;
 [Message(6917)]
 public partial class CSNotifyMenKeDrawEnsureCnt
 {
-    public int PurpleEnsureCnt; // progress towards a guaranteed purple retainer
+    public int PurpleEnsureCnt; // draws within which a purple retainer is certain
 }

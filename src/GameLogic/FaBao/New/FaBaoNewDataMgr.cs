@@ -30,6 +30,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
 
     public uint SuitFightVal { get; private set; }
 
+    /// <summary>Number of hunts within which a whole treasure is certain.</summary>
     public int XunBaoEnsureCount { get; private set; }
 
     private static FaBaoNewConfigMgr Configs => FaBaoNewConfigMgr.Instance;

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Data of the hero's tour, which collects rewards while the player is away.</summary>
 public sealed class TourDataMgr : BaseLogicSys<TourDataMgr>
 {
+    /// <summary>Server seconds at which the tour began.</summary>
     public uint TourStarTimestamp { get; private set; }
 
     /// <summary>The collected rewards; null until the server has sent them.</summary>
@@ -19,7 +20,11 @@ public sealed class TourDataMgr : BaseLogicSys<TourDataMgr>
 
     private static FastTourSaveData Save => ClientSaveData.Instance.GetSaveData<FastTourSaveData>();
 
-    public override void OnRoleLogout() => (TourStarTimestamp, AwardItemData) = (0, null);
+    public override void OnRoleLogout()
+    {
+        TourStarTimestamp = 0;
+        AwardItemData = null;
+    }
 
     public void RefreshTourData(CSNotifyTourData data)
     {

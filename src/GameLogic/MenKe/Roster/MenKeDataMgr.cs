@@ -14,7 +14,7 @@ public sealed class MenKeDataMgr : DataCenterModule<MenKeDataMgr>
     /// <summary>The latest rare draws of all players, the oldest first.</summary>
     public List<CSMenKeDrawRecordEntry> MenKeRecordList { get; } = [];
 
-    /// <summary>Draws until a rare card is certain.</summary>
+    /// <summary>Number of draws within which a purple card or better is certain.</summary>
     public int PurpleEnsureCnt { get; private set; }
 
     /// <summary>Id of the retainer selected for a station; 0 for none.</summary>

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Whether the account has a phone number, the state of the reward, and the cooldown between verification codes.</summary>
 public sealed class MobileBindAwardDataMgr : DataCenterModule<MobileBindAwardDataMgr>
 {
+    /// <summary>Seconds between two verification codes.</summary>
     private const int c_codePause = 60;
 
     private GameTimer? m_timer;

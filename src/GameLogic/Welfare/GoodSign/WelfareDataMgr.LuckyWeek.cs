@@ -13,7 +13,7 @@ public sealed partial class WelfareDataMgr
 
     public bool LuckyWeekCardIsBuy => LuckyWeekCard is { IsBuyWeekCard: not 0 };
 
-    /// <summary>Whether the player has opened the card's window today.</summary>
+    /// <summary>Whether the player has opened the card's window today. Also true while there is no card.</summary>
     public bool LuckyWeekCardDailyClick => LuckyWeekCard is null or { IsClick: not 0 };
 
     public void UpdateLuckyWeekCardCfg(CSNotifyLuckyWeekCardCfg cfg)

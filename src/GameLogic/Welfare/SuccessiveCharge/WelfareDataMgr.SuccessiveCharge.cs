@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Data of the "Notes day after day": each day with a top-up earns the next reward of the round. Its messages are called NewLianXuCharge.</summary>
 public sealed partial class WelfareDataMgr
 {
+    /// <summary>Id of the parameter with the amount to top up for a day to count.</summary>
     private const uint c_dayTargetParam = 101;
 
     private CSNotifyNewLianXuChargeActData? m_successive;
