@@ -46,4 +46,7 @@ public sealed class RoyalBattleRecord : LadderRecord
 {
     /// <summary>Start time of the season that was last sent to the client.</summary>
     public uint ToldSeason;
+
+    /// <summary>How many of the rival's units fell before the lord's own fight, which ends with one result for both.</summary>
+    public int UnitsFelled;
 }

@@ -129,23 +129,27 @@ public sealed class RoyalBattleRules : LineupRules
 
     public override Action<CSFinLevelRes> Finish(Player player, LevelBaseConfig level, CSFinLevelReq req)
     {
-        var record = RecordOf(player.Role);
+        var record = player.Role.Get<RoyalBattleRecord>();
         var rival = req.ClientData.StartParam.RoyalBattleData.RivalRoleID;
+        var felled = req.ClientData.PlayerRunCheckData.PlayerRunData.Sum(static run => (int)run.KillMonsterNum);
         if (req.IsWin != 0 && !IsLords(level) && rival != Contender.RobotId)
         {
             // The try counts again when the lord's own fight begins, so that it isn't lost if the player leaves before.
             record.Rival = rival;
             record.LordWaits = true;
             record.UsedToday = Math.Max(0, record.UsedToday - 1);
+            record.UnitsFelled = felled;
             Push(player);
             return static res => res.RoyalBattleResultData.IsContinueChatelainLevel = 1;
         }
 
+        if (IsLords(level)) felled += record.UnitsFelled;
         var (rank, rivalRank, prizes) = FinishFight(player, rival, req.IsWin != 0);
         var isTimeout = IsTimeout(level, req);
         return res =>
         {
             res.RoyalBattleResultData = new() { Rank = rank, RivalRank = rivalRank, IsTimeout = (byte)(isTimeout ? 1 : 0) };
+            res.PlayerStatDataList[0].KillMonsterNum = felled;
             res.BootyList.AddPrizes(prizes);
         };
     }

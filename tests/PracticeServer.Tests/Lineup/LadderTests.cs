@@ -93,10 +93,17 @@ public sealed class LadderTests : ServerTest
             Assert.Equal(1, record.UsedToday);
             var won = new CSFinLevelReq { IsWin = 1 };
             won.ClientData.StartParam.RoyalBattleData.RivalRoleID = record.Rival;
+            won.ClientData.PlayerRunCheckData.PlayerRunData = [new() { KillMonsterNum = 40 }];
             rules.Finish(player, guard, won);
             Assert.Equal(0, record.UsedToday);
             rules.Admit(player, lord);
             Assert.Equal(1, record.UsedToday);
+
+            // One result tells of both fights.
+            won.ClientData.PlayerRunCheckData.PlayerRunData[0].KillMonsterNum = 1;
+            var res = new CSFinLevelRes { PlayerStatDataList = [new()] };
+            rules.Finish(player, lord, won)(res);
+            Assert.Equal(41, res.PlayerStatDataList[0].KillMonsterNum);
         });
     }
 
