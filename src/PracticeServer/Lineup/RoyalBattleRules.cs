@@ -10,6 +10,9 @@ namespace PracticeServer;
 /// </summary>
 public sealed class RoyalBattleRules : LineupRules
 {
+    /// <summary>The share of his attack with which a lord strikes, so that who is weaker has a minute to see how he fights.</summary>
+    private const float c_lordAttack = 0.27f;
+
     public RoyalBattleRules()
         : base(
             FuncType.FUNC_TYPE_ROYAL_BATTLE,
@@ -120,7 +123,7 @@ public sealed class RoyalBattleRules : LineupRules
         if (rival is null) return;
         var lord = AttributesOf(rival);
         data.RivalMaxHP = (int)lord.MaxHP;
-        data.RivalDamage = (int)lord.Damage;
+        data.RivalDamage = (int)(lord.Damage * c_lordAttack);
         data.RivalDamageReduce = (int)lord.DamageReduce;
         rival.FillProfile(data.RivalShowData);
         data.AtkDamageBuffID = (uint)Param(RoyalBattleFuncID.AtkDamageBuffID);

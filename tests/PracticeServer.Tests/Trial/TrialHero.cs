@@ -46,8 +46,14 @@ internal sealed class TrialHero
         CreateGrown(server, weapon, id, new(EveningLevel, ColorQuality.COLOR_ZI, 30, 0, 6, 1, 0));
 
     /// <summary>Creates a hero after a month of daily play: his gear is complete, and the rest has grown with what each day brings.</summary>
-    public static TrialHero CreateMonth(GameServer server, uint weapon, ulong id = 1) =>
-        CreateGrown(server, weapon, id, new(MonthLevel, ColorQuality.COLOR_HONG, 44, 9, 9, 6, 4));
+    public static TrialHero CreateMonth(GameServer server, uint weapon, ulong id = 1)
+    {
+        // Stars, clothes, formations and a mount, which he doesn't have here, bring players' heroes a fifth more.
+        const float rest = 1.2f;
+        var hero = CreateGrown(server, weapon, id, new(MonthLevel, ColorQuality.COLOR_HONG, 44, 9, 9, 6, 4));
+        hero.Strength = rest;
+        return hero;
+    }
 
     private static TrialHero CreateGrown(GameServer server, uint weapon, ulong id, Growth growth)
     {

@@ -44,14 +44,14 @@ public sealed class TrialTests : IDisposable
     [InlineData("immortal path 1", 24001, 5, 0, 4, 4)]
     [InlineData("immortal path 2", 24002, c_month, 0, 1, 3)]
     [InlineData("endless, first waves", 29001, 6, 1, 4, 4)]
-    [InlineData("endless, last waves", 29001, c_month, 23, 1, 3)]
+    [InlineData("endless, last waves", 29001, c_month, 20, 1, 3)]
     [InlineData("grotto 1", 29301, 12, 1, 4, 4)]
     [InlineData("grotto 12", 29304, c_month, 12, 1, 2)]
     [InlineData("tower of metal 1", 29101, 14, 29101, 4, 4)]
-    [InlineData("tower of metal 25", 29101, c_month, 29125, 1, 3)]
-    [InlineData("tower of fire 25", 29102, c_month, 29225, 1, 3)]
-    [InlineData("tower of water 25", 29103, c_month, 29325, 1, 3)]
-    [InlineData("tower of wood 25", 29104, c_month, 29425, 1, 3)]
+    [InlineData("tower of metal 30", 29101, c_month, 29130, 1, 3)]
+    [InlineData("tower of fire 30", 29102, c_month, 29230, 1, 3)]
+    [InlineData("tower of water 30", 29103, c_month, 29330, 1, 3)]
+    [InlineData("tower of wood 30", 29104, c_month, 29430, 1, 3)]
     [InlineData("elite 2-3", 18203, c_month, 0, 1, 4)]
     [InlineData("elite 6-3", 18603, c_month, 0, 0, 2)]
     [InlineData("god tree 1", 30201, 15, 0, 4, 4)]
@@ -161,7 +161,7 @@ public sealed class TrialTests : IDisposable
                 c_month => TrialHero.CreateMonth(m_server, weapon, ++m_heroes),
                 _ => TrialHero.CreateNewcomer(m_server, level, weapon, ++m_heroes),
             };
-            hero.Strength = m_strength;
+            hero.Strength *= m_strength;
             m_server.RunLocked(() => SetProgress(hero.Player.Role, step));
             return (seed, hero);
         }).ToArray();
