@@ -1,5 +1,4 @@
 using BattleCore;
-using Engine;
 
 namespace Q9Game;
 
