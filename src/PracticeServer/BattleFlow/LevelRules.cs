@@ -163,18 +163,18 @@ public sealed class LevelRules : Feature
         var gear = Prize.RandomEquipment((uint)level.ChapterID, bag, isChapterWon);
         if (!bag.IsFull) prizes = [.. prizes, gear];
         else if (isChapterWon) player.Mail("头领的珍藏|The chief's treasure", "背包已满，此物随信奉上。|Your bag was full, so here it is.", gear);
-        else player.Announce("背包已满，没有捡到装备。|Your bag is full, so you left the gear behind.");
+        else player.Announce("背包已满，没有捡到装备。角色页末尾的“分解”一次可分解多件。|"
+            + "Your bag is full, so you left the gear behind. Salvage, the Hero tab's last button, takes many pieces at once.");
         player.Give(prizes);
         player.CountDeed(Deed.WinLevel);
         if (progress.Won[level.LevelID] == 1 && level == Progress.LastOfStory)
         {
             TitleRules.GiveTitle(player, c_lamplighter);
+            TitleRules.Wear(player, c_lamplighter);
             player.Mail("钟声又起|The bell rings again", "古刹的灯稳了，镇上也亮了，众人称你“点灯人”。精英关、四象塔与武馆都在等你。|"
                 + "The temple's lamps burn steady, and the town has lit its own. They call you Lamplighter now. "
                 + "Elite stages, the four towers and the martial hall wait for you.",
                 Prize.Diamond(c_thanks));
-            player.Announce("末章已胜，古刹钟声又起！接下来的去处，信里写着。|"
-                + "The last chapter is won, and the temple bell rings again! Your mail tells where to go next.");
         }
 
         // The client reads the experience gain from the last push of the hero's data, so the experience comes after the other rewards.

@@ -39,7 +39,8 @@ public sealed class TitleRules : Feature
         if (player.Role.Get<Looks>().Titles.TryAdd(titleId, GameServer.Now)) Push(player);
     }
 
-    private static void Wear(Player player, uint titleId)
+    /// <summary>Puts a title on, or takes it off with 0.</summary>
+    public static void Wear(Player player, uint titleId)
     {
         player.Role.Base.TitleID = titleId;
         player.PushStrength();

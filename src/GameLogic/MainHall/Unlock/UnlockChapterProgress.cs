@@ -2,7 +2,9 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Announces a newly unlocked chapter. If there are several, the one with the lowest difficulty.</summary>
+/// <summary>
+/// Announces a newly unlocked chapter. If there are several, the one with the lowest difficulty. After the last chapter it tells how the story ends.
+/// </summary>
 public sealed class UnlockChapterProgress : UnlockProgress
 {
     private const int c_unknown = -1;
@@ -10,6 +12,10 @@ public sealed class UnlockChapterProgress : UnlockProgress
     private readonly Dictionary<LevelDifficultType, int> m_lastMaxUnlockChapterId = [];
     private bool m_shouldShowUnlockUI;
     private LevelDifficultType m_shouldShowDifficult;
+
+    /// <summary>Whether the hero had won the story when its data last arrived; null before that.</summary>
+    private bool? m_wasStoryWon;
+    private bool m_shouldShowEnd;
 
     public UnlockChapterProgress() => OnRoleLogout();
 
@@ -22,7 +28,8 @@ public sealed class UnlockChapterProgress : UnlockProgress
     /// <summary>Forgets the chapters, so that those unlocked at the next login aren't announced.</summary>
     public override void OnRoleLogout()
     {
-        m_shouldShowUnlockUI = false;
+        m_shouldShowUnlockUI = m_shouldShowEnd = false;
+        m_wasStoryWon = null;
         m_shouldShowDifficult = LevelDifficultType.DifficultNormal;
         for (var difficult = LevelDifficultType.DifficultNormal; difficult <= LevelDifficultType.DifficultHell; difficult++)
             m_lastMaxUnlockChapterId[difficult] = c_unknown;
@@ -30,6 +37,13 @@ public sealed class UnlockChapterProgress : UnlockProgress
 
     public override void StartProgress()
     {
+        if (m_shouldShowEnd && LastChapter is { } last)
+        {
+            m_shouldShowEnd = false;
+            UISys.Mgr.ShowWindowAsync<UnlockNewChapterUI>(window => window.ShowStoryEnd(last));
+            return;
+        }
+
         if (!m_shouldShowUnlockUI) return;
         m_shouldShowUnlockUI = false;
         var chapterId = m_lastMaxUnlockChapterId[m_shouldShowDifficult];
@@ -37,15 +51,34 @@ public sealed class UnlockChapterProgress : UnlockProgress
         UISys.Mgr.ShowWindowAsync<UnlockNewChapterUI>(window => window.InitUI(chapterId, difficult));
     }
 
+    private static ChapterConfig? LastChapter =>
+        LevelCfgMgr.Instance.GetDiffcultAllChapterCfgs((int)LevelDifficultType.DifficultNormal, (int)ChapterType.CHAPTER_TYPE_NORMAL)
+            ?.MaxBy(static chapter => chapter.ChapterNum);
+
     private static int GetCurrent(LevelDifficultType difficult) => ActorHelper.GetCurUnlockChapterID((int)difficult, (int)ChapterType.CHAPTER_TYPE_NORMAL);
 
     private void OnLevelDataChange()
     {
+        CheckStoryEnd();
+
         // Nothing is announced unless the normal story has a new chapter. An announcement that is still due stays.
         if (m_lastMaxUnlockChapterId[LevelDifficultType.DifficultNormal] == GetCurrent(LevelDifficultType.DifficultNormal)) return;
 
         foreach (var difficult in m_lastMaxUnlockChapterId.Keys.Order().ToArray()) CheckDifficulty(difficult);
         if (m_shouldShowUnlockUI) RequestReCheck();
+    }
+
+    private void CheckStoryEnd()
+    {
+        if (LastChapter is not { } last || DataCenterSys.Instance.m_curPlayerData is not { } player) return;
+        var isWon = player.LevelData.GetChapterGroupInfo(last.ChapterID)?.GetFinMaxLevelCount() >= LevelCfgMgr.Instance.GetLevelCfgs(last.ChapterID)?.Count;
+        if (isWon && m_wasStoryWon == false)
+        {
+            m_shouldShowEnd = true;
+            RequestReCheck();
+        }
+
+        m_wasStoryWon = isWon;
     }
 
     private void CheckDifficulty(LevelDifficultType difficult)
