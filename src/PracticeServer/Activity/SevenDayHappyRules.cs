@@ -45,8 +45,13 @@ public sealed class SevenDayHappyRules : Festival
         OnClaim<CSDrawnCarnivalTaskAwardReq, CSDrawnCarnivalTaskAwardRes>(static (player, req) =>
         {
             var (day, _, task) = Numbered(s_tasks, req.TaskSubID);
-            s_tasksTaken.Of(player).Increase(req.TaskSubID, HasBegun(player, day) && IsDone(player, day, task));
-            return task.Prizes;
+            var taken = s_tasksTaken.Of(player);
+            var prizes = taken.Take(req.TaskSubID, task.Prizes, HasBegun(player, day) && IsDone(player, day, task));
+
+            // One claim takes the rewards of all completed tasks.
+            var others = Numbered(s_tasks).Where(other =>
+                !taken.Has(other.Number) && HasBegun(player, other.Entry.Day) && IsDone(player, other.Entry.Day, other.Entry.Task));
+            return [.. prizes.Concat(others.SelectMany(other => taken.Take(other.Number, other.Entry.Task.Prizes))).MergeEqual()];
         });
         OnClaim<CSDrawnCarnivalTaskCntAwardReq, CSDrawnCarnivalTaskCntAwardRes>(static (player, req) =>
         {

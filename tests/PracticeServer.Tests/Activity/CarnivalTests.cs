@@ -16,7 +16,10 @@ public sealed class CarnivalTests : ServerTest
         MachineClock.Seconds += ServerClock.DaySeconds;
         Assert.DoesNotContain(0, s_tasksOfDayTwo.Select(Claim));
         Play(client, wins: 7, stamina: 45, gold: 60_000, levels: 1, prizes: 4);
-        Assert.All(s_tasksOfDayTwo, task => Assert.Equal(0, Claim(task)));
+
+        // One claim takes them all.
+        Assert.Equal(0, Claim(s_tasksOfDayTwo[0]));
+        Assert.All(s_tasksOfDayTwo, task => Assert.Equal((int)RefusalReason.DoneAlready, Claim(task)));
 
         int Claim(uint task) => client.Call<CSDrawnCarnivalTaskAwardReq, CSDrawnCarnivalTaskAwardRes>(req => req.TaskSubID = task).Result.Ret;
     }
