@@ -6,7 +6,7 @@ namespace PracticeServer;
 
 /// <summary>
 /// Chat (Social/Chat). Delivers public and private messages, and shows the equipment that is linked in them. Bots have messages in the history, and
-/// answer private ones.
+/// answer private ones and, in the world's channel, questions that they know something about.
 /// </summary>
 public sealed class ChatRules : Feature
 {
@@ -16,6 +16,9 @@ public sealed class ChatRules : Feature
     public const int Swindler = 14;
 
     private const int c_freeShouts = 3;
+
+    /// <summary>Index of the bot that answers questions in the world's channel.</summary>
+    private const int c_helper = 6;
 
     /// <summary>Maximum length of a voice message, in seconds.</summary>
     private const int c_longestVoice = 60;
@@ -49,6 +52,8 @@ public sealed class ChatRules : Feature
         (["宠物", "灵宠", "pet"], "带上灵果篮，去街上的灵宠苑捉一只吧。|Take a basket to the pet yard on the street, and catch one."),
         (["门派", "拜师", "teach", "sect", "master"], "想学本事，先拜入门派：点开下方的“门派”即可。|To learn more, join a sect: open the Sect tab."),
         (["金币", "银子", "赚钱", "gold", "money"], "门派俸禄、街上差事、闯关，都能挣金币。|A sect's pay, the street's errands and the stages all bring gold."),
+        (["先做", "该做", "新手", "first", "next", "begin"],
+            "主页上的任务会一步步带你认路，点它就好。|The task on your home screen leads you on, step by step. Just tap it."),
         (["装备", "兵器", "gear", "weapon"], "关卡里会掉装备，锻造能让它更强。|Stages drop gear, and the forge makes it better."),
     ];
 
@@ -127,15 +132,22 @@ public sealed class ChatRules : Feature
             VoiceTime = Math.Clamp(req.VoiceTime, 0, c_longestVoice),
         });
         player.CountDeed(Deed.Chat);
-        if (partner?.IsBot() != true) return;
-        player.Server.SendMessage(new(channel, to, player.RoleId, GetBotAnswer(player, to, req.Text), GameServer.Now));
+        if (partner?.IsBot() == true) Answer(to, player.RoleId, GetBotAnswer(player, to, req.Text));
+        else if (channel == CS_CHAT_WORLD && req.Text.AsSpan().ContainsAny('?', '？') && FindHint(req.Text) is { } hint)
+            Answer(player.Server.Bots[c_helper].Base.RoleID, 0, hint);
+
+        void Answer(ulong bot, ulong listener, string text) => player.Server.SendMessage(new(channel, bot, listener, text, GameServer.Now));
     }
 
     private static string GetBotAnswer(Player player, ulong bot, string words)
     {
-        var hint = Array.Find(s_hints, hint => hint.About.Any(Names));
         var answered = player.Role.Get<Whispers>().Lines.Count(line => line.From == bot);
-        return hint.Text ?? s_answers[answered % s_answers.Length];
+        return FindHint(words) ?? s_answers[answered % s_answers.Length];
+    }
+
+    private static string? FindHint(string words)
+    {
+        return Array.Find(s_hints, hint => hint.About.Any(Names)).Text;
 
         // Match whole words only: "competent" contains "pet". Chinese has no spaces between words.
         bool Names(string thing) => char.IsAscii(thing[0])
