@@ -1,5 +1,6 @@
 using net;
 using PracticeServer.Tests.Requests;
+using ResDef;
 
 namespace PracticeServer.Tests;
 
@@ -7,6 +8,43 @@ public sealed class DefeatHelpTests : ServerTest
 {
     private const uint Stone = 19001, Pages = 24001;
     private const int Chest = 33001, FineChest = 33002;
+
+    private static readonly Func<Role, bool>[] s_idle =
+    [
+        BianShenRules.HasIdle, ArtRules.HasIdle, ChongWuRules.HasIdle, FaBaoRules.HasIdle, MenKeRules.HasIdle, SummonRules.HasIdle,
+        static role => !HorseRules.IsRiding(role),
+    ];
+
+    [Fact]
+    public void What_is_won_goes_into_a_free_place_and_is_named_after_a_defeat_when_taken_out()
+    {
+        const uint form = 1, tiger = 22003, treasure = 23101, beast = 22501, retainer = 21001;
+        using var client = Enter("hero");
+        OnServer(client, static player =>
+        {
+            player.GrowTo(20);
+            foreach (var item in new[] { beast, retainer, Tables<BianShenBaseConfig>.Get(static row => row.BianShenType == form).ActivateItemID })
+                player.Give(item, 20);
+            player.Give(Prize.Goods(tiger), new(BootyItemType.BOOTY_ITEM_TYPE_FABAONEW, treasure, 1));
+        });
+        client.Call<CSActivateBianShenReq, CSActivateBianShenRes>(static req => req.BianShenType = (int)form);
+        client.Call<CSActivateSummonReq, CSActivateSummonRes>(static req => req.SummonID = (int)beast);
+        client.Call<CSMenKeActivateReq, CSMenKeActivateRes>(static req => req.MenKeID = (int)retainer);
+        OnServer(client, static player => Assert.DoesNotContain(s_idle, isIdle => isIdle(player.Role)));
+
+        client.Call<CSUnWearBianShenReq, CSUnWearBianShenRes>(static req => req.BianShenType = (int)form);
+        client.Call<CSUninstallWuXueReq, CSUninstallWuXueRes>(static req => req.Pos = 1);
+        client.Call<CSPetBattleReq, CSPetBattleRes>(static req => req.PetID = 0);
+        client.Call<CSFaBaoNewBattleReq, CSFaBaoNewBattleRes>(static req => req.Slot = 1);
+        client.Call<CSUnWearSummonReq, CSUnWearSummonRes>(static req => req.SummonID = (int)beast);
+        client.Call<CSHorseRideOffReq, CSHorseRideOffRes>(static _ => { });
+        OnServer(client, static player =>
+        {
+            player.Role.Get<Retinue>().Stations.ForEach(static station => station.Holder = 0);
+            Assert.All(s_idle, isIdle => Assert.True(isIdle(player.Role)));
+            Assert.EndsWith("A form unused", DefeatHelp.All[DefeatHelp.Choose(player.Role) - 1].Name);
+        });
+    }
 
     /// <summary>A beaten hero who has everything at hand does what he is told, until nothing is left.</summary>
     [Fact]
@@ -18,7 +56,7 @@ public sealed class DefeatHelpTests : ServerTest
             player.GrowTo(10);
             player.Give(Pages, 2);
             player.Give(Stone, 1);
-            player.Give(ResDef.CurrencyType.CURRENCY_GOLD, 10_000);
+            player.Give(CurrencyType.CURRENCY_GOLD, 10_000);
         });
         (string Task, Action Follow)[] advice =
         [

@@ -29,13 +29,20 @@ public sealed class BianShenRules : Feature
     {
         PushForms(player);
         PushClaimed(player);
-        OnDeed(player, Deed.LevelUp, 0);
+        GiveOpeningGift(player);
     }
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp) OpeningGift.GiveOnce(player, FuncType.FUNC_TYPE_BIANSHEN, c_gift, ref player.Role.Get<FormBook>().HasGift);
+        if (deed != Deed.LevelUp) return;
+        GiveOpeningGift(player);
+        if (!DeployIdle(player.Role)) return;
+        PushForms(player);
+        player.PushStrength();
     }
+
+    /// <summary>Whether a form that isn't deployed could stand in a free slot.</summary>
+    public static bool HasIdle(Role role) => FindIdle(role) is not null;
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<FormBook>().Forms.SelectMany(static form => form.Attributes());
 
@@ -57,6 +64,9 @@ public sealed class BianShenRules : Feature
         foreach (var type in book.Deployed) run.BianShenList[run.BianShenCount++] = new() { BianShenType = (int)type, LeftBianShenCount = 1 };
     }
 
+    private static void GiveOpeningGift(Player player) =>
+        OpeningGift.GiveOnce(player, FuncType.FUNC_TYPE_BIANSHEN, c_gift, ref player.Role.Get<FormBook>().HasGift);
+
     private static void Activate(Player player, uint type)
     {
         var forms = player.Role.Get<FormBook>().Forms;
@@ -64,8 +74,24 @@ public sealed class BianShenRules : Feature
         Refusal.Unless(!forms.Exists(form => form.Type == type), RefusalReason.DoneAlready);
         player.Pay(row.ActivateItemID, row.ActivateItemCnt);
         forms.Add(new() { Type = type });
+        DeployIdle(player.Role);
         PushForms(player);
         player.PushStrength();
+    }
+
+    /// <returns>The latest form that isn't deployed; null if there is none, or no free slot.</returns>
+    private static OwnedForm? FindIdle(Role role)
+    {
+        var book = role.Get<FormBook>();
+        var slots = Tables<BianShenFightConfig>.Rows.Count(slot => slot.PlayerLevel <= role.Base.Level);
+        return book.Deployed.Count < slots ? book.Forms.FindLast(form => !book.Deployed.Contains(form.Type)) : null;
+    }
+
+    private static bool DeployIdle(Role role)
+    {
+        if (FindIdle(role) is not { } form) return false;
+        role.Get<FormBook>().Deployed.Add(form.Type);
+        return true;
     }
 
     private static void ChangeForm(Player player, int type, Action<OwnedForm> change)

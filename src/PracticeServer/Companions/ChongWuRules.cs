@@ -11,6 +11,9 @@ public sealed class ChongWuRules : Feature
 {
     private const uint c_resetCurrency = 1, c_resetPrice = 2;
 
+    /// <summary>The functions that unlock the slots.</summary>
+    private static readonly FuncType[] s_slotGates = [FuncType.FUNC_TYPE_PET_FIRST_POS, FuncType.FUNC_TYPE_PET_SECOND_POS];
+
     public ChongWuRules()
     {
         On<CSPetActiveReq, CSPetActiveRes>(static (player, req, _) =>
@@ -98,7 +101,15 @@ public sealed class ChongWuRules : Feature
         }
     }
 
+    /// <summary>Whether a pet that isn't deployed could stand in a free slot.</summary>
+    public static bool HasIdle(Role role) => FindIdle(role) is not null;
+
     public override void OnRoleLogin(Player player) => player.Push<CSNotifyPetData>(push => FillPetData(player.Role, push));
+
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed == Deed.LevelUp && DeployIdle(player.Role)) OnRoleLogin(player);
+    }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<Kennel>().Pets.Values.SelectMany(RoleAttributes);
 
@@ -165,9 +176,27 @@ public sealed class ChongWuRules : Feature
     private static IEnumerable<ResAttrImpactData> RoleAttributes(TamedPet pet) =>
         LevelOf(pet).RoleAttr.Times(1 + QualityOf(pet).RoleAttrCoefficient).Concat(pet.Looks.SelectMany(static look => StarOf(look.Key, look.Value).RoleAttr));
 
+    /// <returns>The latest pet that isn't deployed, and a free slot; null if one of them is missing.</returns>
+    private static (int Slot, uint Pet)? FindIdle(Role role)
+    {
+        var kennel = role.Get<Kennel>();
+        var slot = Enumerable.Range(0, kennel.Slots.Length)
+            .FirstOrDefault(slot => kennel.Slots[slot] == 0 && FuncOpenRules.IsOpen(role, s_slotGates[slot]), -1);
+        var pet = kennel.Pets.Keys.LastOrDefault(id => !kennel.Slots.Contains(id));
+        return slot >= 0 && pet != 0 ? (slot, pet) : null;
+    }
+
+    private static bool DeployIdle(Role role)
+    {
+        if (FindIdle(role) is not var (slot, pet)) return false;
+        role.Get<Kennel>().Slots[slot] = pet;
+        return true;
+    }
+
     private static void Tame(Player player, PetBaseConfig config)
     {
         player.Role.Get<Kennel>().Pets[config.PetID] = new() { Id = config.PetID, Quality = config.InitActiveQualityLevel };
+        DeployIdle(player.Role);
         ChangePet(player, config.PetID, static _ => { });
     }
 
@@ -196,7 +225,7 @@ public sealed class ChongWuRules : Feature
     {
         var kennel = player.Role.Get<Kennel>();
         Refusal.Unless(req.Slot < kennel.Slots.Length && (req.PetID == 0 || kennel.Pets.ContainsKey(req.PetID)), RefusalReason.NotOwned);
-        player.MustHaveOpened(req.Slot == 0 ? FuncType.FUNC_TYPE_PET_FIRST_POS : FuncType.FUNC_TYPE_PET_SECOND_POS);
+        player.MustHaveOpened(s_slotGates[req.Slot]);
         if (req.PetID != 0 && kennel.Slots[1 - req.Slot] == req.PetID) kennel.Slots[1 - req.Slot] = kennel.Slots[req.Slot];
         kennel.Slots[req.Slot] = req.PetID;
         (res.BattleList[0], res.BattleList[1]) = (kennel.Slots[0], kennel.Slots[1]);

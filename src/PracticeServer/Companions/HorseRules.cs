@@ -69,6 +69,13 @@ public sealed class HorseRules : Feature, ISoulOwner
 
     public override void OnRoleLogin(Player player) => Push(player);
 
+    /// <summary>The hero mounts by himself once he has a horse.</summary>
+    public override void OnDeed(Player player, Deed deed, int amount)
+    {
+        if (deed != Deed.LevelUp || player.Role.Get<Steed>().HasBeenRidden || !FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_HORSE)) return;
+        ChangeHorse(player, FuncType.FUNC_TYPE_HORSE, static horse => horse.IsRidden = horse.HasBeenRidden = true);
+    }
+
     public override void OnFashion(Player player, FashionType type)
     {
         if (type == FashionType.HorseFashionType) Push(player);
@@ -174,7 +181,7 @@ public sealed class HorseRules : Feature, ISoulOwner
     private sealed class Steed
     {
         public uint Level, Awake, LastGid, Stage = 1;
-        public bool IsRidden;
+        public bool IsRidden, HasBeenRidden;
         public SortedDictionary<uint, uint> Skills = [];
     }
 }

@@ -6,15 +6,33 @@ namespace PracticeServer;
 public static class DefeatHelp
 {
     private const int c_tour = 18001, c_shop = 18002, c_hero = 18003, c_arts = 18006, c_stones = 19002;
+    private const int c_forms = 18008, c_treasures = 18015, c_pets = 22003, c_horse = 22004, c_retainers = 21006;
 
     private const string c_rest = "体力会慢慢恢复。明日再来快速游历，商店也有免费宝箱。|"
         + "Stamina comes back with time. Tomorrow you can take quick trips again, and the shop has a free chest.";
 
-    /// <summary>All help tasks, best first. Each is done once it can't help any more. A save holds the number of the current one.</summary>
+    /// <summary>
+    /// All help tasks, best first: what the hero owns but doesn't use, then what costs something. Each is done once it can't help any more. A save holds the
+    /// number of the current one.
+    /// </summary>
     public static IReadOnlyList<GuideStep> All { get; } =
     [
+        new("化身待命|A form unused", "有化身未出战，化身位正空着，让它上阵。|You have a form that isn't deployed, and a free place for it. ",
+            static role => BianShenRules.HasIdle(role) ? 0 : 1, 1, c_forms),
         new("换上好装备|Wear your best", "背包里有更好的装备，换上它再战。|Your bag holds a better piece. Put it on and try again. ",
             static role => role.HasBetterPiece() ? 0 : 1, 1, c_hero),
+        new("招式未用|A move unused", "你学会的招式还没装上，招式位正空着。|You know a move that isn't chosen, and have a free place for it. ",
+            static role => ArtRules.HasIdle(role) ? 0 : 1, 1, c_arts),
+        new("宠物待命|A pet left behind", "有宠物未出战，带上它一起走。|A pet of yours stays at home. Take it along. ",
+            static role => ChongWuRules.HasIdle(role) ? 0 : 1, 1, c_pets),
+        new("法宝蒙尘|A treasure unused", "有法宝未出战，法宝位正空着。|You have a treasure that isn't deployed, and a free place for it. ",
+            static role => FaBaoRules.HasIdle(role) ? 0 : 1, 1, c_treasures),
+        new("门客闲坐|A retainer at rest", "有门客未上阵，阵位正空着。|You have a retainer who isn't deployed, and a free place for him. ",
+            static role => MenKeRules.HasIdle(role) ? 0 : 1, 1, c_retainers),
+        new("灵兽待命|A beast unused", "有灵兽未出战。点角色页上的“灵兽”，让它上阵。|A spirit beast of yours isn't deployed. Its button is on the Hero tab. ",
+            static role => SummonRules.HasIdle(role) ? 0 : 1, 1, c_hero),
+        new("马在厩中|A horse in the stable", "骑上坐骑，在战场上跑得更快。|Ride your horse, and you are faster in battle. ",
+            static role => HorseRules.IsRiding(role) ? 1 : 0, 1, c_horse),
         new("回炉再锻|Back to the anvil", "角色页上，带绿箭头的装备都能升级。|Your gold can raise the gear that green arrows mark on the Hero tab. ",
             static role => FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_DUANZAO) && ForgeRules.CanRaiseLevel(role) ? 0 : 1, 1, c_hero),
         new("勤修武学|Back to training", "你可以领悟或精进一门武学了。|You have what it takes to learn an art or to raise one. ",

@@ -14,6 +14,7 @@ public sealed class MenKeRules : Feature
             var row = Tables<MenKeBaseConfig>.Get(row => row.MenKeID == req.MenKeID);
             Refusal.Unless(retinue.Stars.TryAdd(row.MenKeID, 1), RefusalReason.DoneAlready);
             player.Pay(row.ActivateItemID, (uint)row.ActivateItemNum);
+            retinue.Stations.Find(static station => station.Holder == 0)?.Holder = row.MenKeID;
         });
         OnRetinueRequest<CSMenKeSetStationReq, CSMenKeSetStationRes>(static (_, retinue, req) =>
         {
@@ -37,6 +38,13 @@ public sealed class MenKeRules : Feature
             BuyUpgrade(player, StepsOfGear(Find(retinue.Held(), req.StationID)).ElementAtOrDefault(req.Slot)));
         OnRetinueRequest<CSMenKeEquipAutoUpgradeReq, CSMenKeEquipAutoUpgradeRes>(static (player, retinue, req) =>
             BuyUpgrades(player, StepsOfGear(Find(retinue.Held(), req.StationID))));
+    }
+
+    /// <summary>Whether a retainer without a station could take a free one.</summary>
+    public static bool HasIdle(Role role)
+    {
+        var retinue = role.Get<Retinue>();
+        return retinue.Held().Count() < Math.Min(retinue.Stations.Count, retinue.Stars.Count);
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<Retinue>().Attributes();

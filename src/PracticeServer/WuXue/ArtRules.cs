@@ -26,6 +26,8 @@ public sealed class ArtRules : Feature
     /// <summary>The skill that every hero learns at this level.</summary>
     private const uint FirstMove = 24021, FirstMoveLevel = 3;
 
+    private static readonly byte[] s_slots = [1, 2];
+
     public ArtRules()
     {
         On<CSStudyWuXueReq, CSStudyWuXueRes>(static (player, req, _) => Study(player, req.WuXueID));
@@ -33,7 +35,7 @@ public sealed class ArtRules : Feature
         On<CSInstallWuXueReq, CSInstallWuXueRes>(static (player, req, _) =>
         {
             var arts = player.Role.Get<MartialArts>();
-            Refusal.Unless(req.Pos is 1 or 2 && arts.Levels.ContainsKey(req.WuXueID), RefusalReason.NotOwned);
+            Refusal.Unless(s_slots.Contains(req.Pos) && arts.Levels.ContainsKey(req.WuXueID), RefusalReason.NotOwned);
             Refusal.Unless(Step(req.WuXueID, arts.Levels[req.WuXueID]).SkillID != 0, RefusalReason.NotOwned);
             var left = arts.Slots.FirstOrDefault(slot => slot.Value == req.WuXueID).Key;
             var replaced = arts.Slots.GetValueOrDefault(req.Pos);
@@ -56,6 +58,13 @@ public sealed class ArtRules : Feature
         return known.Any(art => CanRaise(role, art.Key, art.Value)) || Tables<WuXueBaseConfig>.Rows.Exists(art =>
             art.ActiveType == (byte)WuXueActiveType.SuiPianActive && !known.ContainsKey((uint)art.WuXueID)
             && role.Has((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum));
+    }
+
+    /// <summary>Whether a move that isn't equipped has a free slot.</summary>
+    public static bool HasIdle(Role role)
+    {
+        var arts = role.Get<MartialArts>();
+        return FreeSlot(arts) != 0 && arts.Levels.Any(art => !arts.Slots.ContainsValue(art.Key) && Step(art.Key, art.Value).SkillID != 0);
     }
 
     /// <summary>Teaches an art free of charge.</summary>
@@ -114,12 +123,15 @@ public sealed class ArtRules : Feature
 
     private static bool GiveFirstMove(Role role) => role.Base.Level >= FirstMoveLevel && Learn(role, FirstMove);
 
-    /// <summary>Learns an art. The first one is equipped automatically, because a new player doesn't know yet that he can choose.</summary>
+    /// <returns>The first free slot for a move; 0 if there is none.</returns>
+    private static byte FreeSlot(MartialArts arts) => s_slots.FirstOrDefault(slot => !arts.Slots.ContainsKey(slot));
+
+    /// <summary>Learns an art. A move is equipped if a slot is free, because a new player doesn't know yet that he can choose.</summary>
     private static bool Learn(Role role, uint artId)
     {
         var arts = role.Get<MartialArts>();
         if (!arts.Levels.TryAdd(artId, 1)) return false;
-        if (arts.Slots.Count == 0 && Step(artId, 1).SkillID != 0) arts.Slots[1] = artId;
+        if (FreeSlot(arts) is not 0 and var slot && Step(artId, 1).SkillID != 0) arts.Slots[slot] = artId;
         return true;
     }
 

@@ -11,7 +11,7 @@ public sealed class GuideTaskTests : SessionTest
     [Fact]
     public void After_a_defeat_the_guide_leads_to_upgrades_but_keeps_a_claimable_reward()
     {
-        var (gearUp, toTheBag, toTheForge, toTheShop) = (1, GuideSteps.All.Count + 1, GuideSteps.All.Count + 2, GuideSteps.All.Count + 5);
+        var (gearUp, toTheBag, toTheForge, toTheShop) = (1, GuideSteps.All.Count + 2, GuideSteps.All.Count + 9, GuideSteps.All.Count + 12);
         Enter();
         Assert.Equal(gearUp, Data.CurTask?.TaskID);
         LoseLevel();

@@ -24,9 +24,12 @@ public class RetinueTests : SessionTest
         {
             net.MenKeActivateReq(id);
             Settle();
-            net.MenKeSetStationReq(id, 1);
-            Settle();
+            Assert.True(data.GetMenKeInfo(id)!.IsInBattle);
         }
+
+        OnServer(static player => player.Role.Get<Retinue>().Stations[1].Holder = 0);
+        net.MenKeSetStationReq(c_swallow, 1);
+        Settle();
 
         var first = data.GetMenKeInfo(c_zhao)!;
         Assert.Equal((true, false, false), (first.IsActive, first.IsInBattle, first.IsCanUpgrade));
@@ -48,7 +51,6 @@ public class RetinueTests : SessionTest
         });
         Assert.False(MenKeDataMgr.Instance.CheckEquipmentRedNode());
         MenKeNetMgr.Instance.MenKeActivateReq(c_zhao);
-        MenKeNetMgr.Instance.MenKeSetStationReq(c_zhao, 1);
         Settle();
         Assert.True(MenKeDataMgr.Instance.CheckEquipmentRedNode());
     }

@@ -67,19 +67,17 @@ internal sealed class TrialHero
             (piece.IsWorn, piece.Level, piece.Stars) = (true, growth.Gear, growth.Stars);
         foreach (var feature in RequestDispatcher.Features) feature.OnDeed(player, Deed.LevelUp, 1);
         foreach (var item in Tables<GoodsConfig>.Rows) player.Give(item.ItemID, c_plenty);
+        role.Get<TreasureChest>().Slots.Clear();
         (role.Base.Gold, role.Base.Diamond) = (c_rich, c_rich);
 
         hero.Call<CSPetActiveReq>(static req => req.PetID = c_pet);
         hero.Call<CSPetBattleReq>(static req => (req.PetID, req.Slot) = (c_pet, 0));
+        hero.Call<CSPetBattleReq>(static req => (req.PetID, req.Slot) = (0, 1));
         hero.Call<CSActivateSummonReq>(static req => req.SummonID = c_beast);
-        hero.Call<CSWearSummonReq>(static req => (req.SummonID, req.Idx) = (c_beast, 0));
         hero.Call<CSActivateBianShenReq>(static req => req.BianShenType = c_form);
-        hero.Call<CSWearBianShenReq>(static req => req.BianShenType = c_form);
         player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_FABAONEW, c_treasure, 1));
         hero.Call<CSFaBaoNewBattleReq>(static req => (req.FaBaoID, req.Slot) = (c_treasure, 1));
         hero.Call<CSMenKeActivateReq>(static req => req.MenKeID = c_retainer);
-        hero.Call<CSMenKeSetStationReq>(static req => (req.MenKeID, req.TargetStationID) = (c_retainer, 1));
-        hero.Call<CSHorseRideOnReq>(static _ => { });
         for (var i = 0; i < growth.Upgrades; i++)
         {
             hero.Call<CSPetUpgradeReq>(static req => req.PetID = c_pet);
