@@ -25,6 +25,9 @@ public static class Clock
 
     public static float TimeScale { get; set; } = 1;
 
+    /// <summary>Game time that passes in a frame at most, however long it takes.</summary>
+    public static float LongestDelta { get; set; } = float.PositiveInfinity;
+
     public static float FixedStep { get; set; } = 0.02f;
 
     /// <summary>Seconds since the start, read live. Tests give a source of their own.</summary>
@@ -38,7 +41,7 @@ public static class Clock
     {
         FrameCount++;
         UnscaledDeltaTime = seconds;
-        FrameDelta = seconds * TimeScale;
+        FrameDelta = Math.Min(seconds * TimeScale, LongestDelta);
         s_unscaledTime += seconds;
         s_time += FrameDelta;
     }
@@ -68,6 +71,7 @@ public static class Clock
         FrameCount = 0;
         UnscaledDeltaTime = FrameDelta = 0;
         TimeScale = 1;
+        LongestDelta = float.PositiveInfinity;
         FixedStep = 0.02f;
         RealTimeSource = StopwatchTime();
     }

@@ -43,6 +43,16 @@ public sealed class LevelFlowTests : SessionTest
     }
 
     [Fact]
+    public void On_a_slow_machine_effects_are_as_slow_as_the_battle()
+    {
+        StartLevel();
+        RunBattleFrame(0.2f);
+        var (start, battleStart) = (Engine.Clock.Time, BattleCoreSys.Instance.GetBattleTime());
+        for (var i = 0; i < 30; i++) RunBattleFrame(0.2f);
+        Assert.Equal(BattleCoreSys.Instance.GetBattleTime() - battleStart, Engine.Clock.Time - start, 0.1f);
+    }
+
+    [Fact]
     public void Battle_and_reward_survive_lost_connections()
     {
         Battle.m_isIgnoreLearnSkill = true;
@@ -520,9 +530,14 @@ public sealed class LevelFlowTests : SessionTest
         for (var frame = 0; frame < frames && Battle.m_levelMgr.Status == LevelStatus.StatusLoaded; frame++)
         {
             steer?.Invoke(frame);
-            Frame(1 / 30f);
-            BattleCoreSys.Instance.OnUpdate();
-            SpinWait.SpinUntil(static () => !BattleCoreUtil.CurrBattle!.IsJobPending);
+            RunBattleFrame(1 / 30f);
         }
+    }
+
+    private static void RunBattleFrame(float seconds)
+    {
+        Frame(seconds);
+        BattleCoreSys.Instance.OnUpdate();
+        SpinWait.SpinUntil(static () => !BattleCoreUtil.CurrBattle!.IsJobPending);
     }
 }

@@ -9,6 +9,9 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     /// <summary>Records with fewer frames per second than this were fought in slow mode.</summary>
     private const int c_slowFpsBelow = 16;
 
+    /// <summary>Game time of the longest frame, in steps of the battle. A little more than the one that it runs, so that rounding skips none.</summary>
+    private const float c_longestFrame = 1.02f;
+
     private BattleRuntimeInput? m_runtimeInput;
     private BattleStep? m_battleStep;
     private CSBattleLevelStartParam? m_startRecord;
@@ -91,6 +94,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     public void DestroyBattle()
     {
         m_visit = null;
+        Engine.Clock.LongestDelta = float.PositiveInfinity;
         if (CurrBattle is not { } battle) return;
         BattleCoreMgr.DestroyBattle(battle);
         CurrBattle = null;
@@ -164,6 +168,8 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
             return visitInput;
         }
 
+        // On a slow machine the battle runs slower. Its effects must, too: else the mark on the ground is gone before the blow falls.
+        Engine.Clock.LongestDelta = c_longestFrame * BattleCoreUtil.FixedDeltaTime;
         m_battleStep = new();
         m_runtimeInput = new();
         return m_runtimeInput;
