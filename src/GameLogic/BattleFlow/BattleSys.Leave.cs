@@ -91,6 +91,7 @@ public sealed partial class BattleSys
         m_clearType = RunDataClearType.Leave;
         IsAutoSelec = IsQuickSelecPanel = HasTeammate = false;
         DeadlyBlow = "";
+        HeavyBlows.Clear();
         DEngineUtil.SetFrameRate(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.OutBattleFrameRate));
         GameEvent.Get<IBattleLogic>().OnLeaveBattle();
         StopLoading();

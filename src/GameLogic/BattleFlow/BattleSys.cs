@@ -64,6 +64,8 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
     /// <summary>Names what took the hero's last health, as <see cref="BlowNames"/> says it. Stays known when he rises again.</summary>
     public string DeadlyBlow { get; set; } = "";
 
+    public HeavyBlows HeavyBlows { get; } = new();
+
     /// <summary>The battle runs without the server.</summary>
     public bool IsClientOnly { get; private set; }
 

@@ -11,6 +11,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
 {
     [Child("m_goHeroLvNode")] private BattleMainExpDIsplay m_battleMainExpDIsplay;
     [Child("m_tfBossHp")] private BossHpBarWidget m_bossHpBar;
+    [Child("m_tfBlow")] private HeavyBlowWidget m_heavyBlow;
     private ZorText m_textGold, m_textKillNum;
     private SceneObject m_rectGold, m_rectKillNum;
     private Button m_btnTwice;
@@ -120,6 +121,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         RefreshPing();
         if (m_ctrEntity is null) SetCurCtrPlayer();
         RefreshMonsterCounter();
+        m_heavyBlow.ShowWords(Battle.HeavyBlows.Words);
         if (m_touchView.TryGetMoveDir(out _)) HideKeyHints();
         if (m_ctrEntity is not { } player) return;
         if (player.killMonsterNumber != m_curPlayerKillMonster) RefreshKillNum(player.killMonsterNumber);

@@ -32,9 +32,16 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     private SkillBaseConfg? m_cfg;
     private int m_skillID = -1;
     private bool m_isCooling;
+
+    /// <summary>The key was pressed in the last second of the cooldown, which reads 0. The skill follows as soon as it is ready.</summary>
+    private bool m_isDue;
+
     private SeeThroughGround m_ground = null!;
 
     private static ActorEntity? Hero => BattleSys.Instance.GetMainPlayerEntity();
+
+    /// <summary>In seconds.</summary>
+    private float CooldownLeft => Hero is { } hero ? (hero.GetSkillCDPercent((uint)m_skillID) * hero.GetSkillCD((uint)m_skillID)).AsFloat() : 0;
 
     /// <summary>Sets the keys that press the button, which shows the first of them.</summary>
     public void SetKeys(Key[] keys) => m_textKey.Text = $"{(m_keys = keys)[0]}";
@@ -61,10 +68,18 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     protected override void OnUpdate()
     {
         m_ground.Update();
-        if (BattleKeys.WasPressed(OwnerWindow, m_keys)) OnClickSkillItem();
+        if (BattleKeys.WasPressed(OwnerWindow, m_keys))
+        {
+            m_isDue = m_isCooling && CooldownLeft < 1;
+            OnClickSkillItem();
+        }
+
         if (!m_isCooling) return;
         ShowCD();
-        if (!m_isCooling) ShowFire(m_cfg is { } cfg && Hero?.ActorData.MP.AsFloat() >= cfg.CostMP);
+        if (m_isCooling) return;
+        ShowFire(m_cfg is { } cfg && Hero?.ActorData.MP.AsFloat() >= cfg.CostMP);
+        if (m_isDue) OnClickSkillItem();
+        m_isDue = false;
     }
 
     /// <summary>Sets the opacity of the paper and the light behind the icon.</summary>
@@ -110,7 +125,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
         m_isCooling = share > 0;
         m_goCD.SetActive(m_isCooling);
         if (!m_isCooling) return;
-        m_textCD.Text = $"{(int)(share * Hero!.GetSkillCD((uint)m_skillID).AsFloat())}<size={c_unitSize}>S</size>";
+        m_textCD.Text = $"{(int)CooldownLeft}<size={c_unitSize}>S</size>";
         m_imgCD.FillAmount = share;
     }
 

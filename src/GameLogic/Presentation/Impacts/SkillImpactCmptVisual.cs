@@ -39,9 +39,22 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
 
         if (damage.damage < 0) ProcessRecoverEffect(GetHealEffect(source));
         OnDamage(damage);
-        if (damage.isDead && m_actor.IsCtrlActor) BattleSys.Instance.DeadlyBlow = BlowNames.Describe(casterActorID, source);
+        if (m_actor.IsCtrlActor && damage.damage >= 0) NameBlow(BlowNames.Describe(casterActorID, source), damage);
         ProcessImpactEffect(damage, impact, casterActorID);
         GameEvent.Get<IBattleLogic>().OnActorDamage(casterActorID, damage.damage, source);
+    }
+
+    /// <summary>Notes what the player may ask: what has felled his hero, or struck him hard.</summary>
+    private void NameBlow(string name, DamageInfo damage)
+    {
+        var battle = BattleSys.Instance;
+        if (damage.isDead)
+        {
+            battle.DeadlyBlow = name;
+            battle.HeavyBlows.Clear();
+        }
+        else if (damage.m_runtimeOption.m_noDeathBlock > 0) battle.HeavyBlows.AddEscape(name);
+        else if (damage.damage > 0) battle.HeavyBlows.Add(name, (float)damage.damage / m_actor.BindEntity!.ActorData.AttrData.MaxHP);
     }
 
     protected override void Awake()

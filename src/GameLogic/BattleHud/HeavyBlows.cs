@@ -1,0 +1,48 @@
+namespace Q9Game;
+
+/// <summary>Names the blow that has just taken much of the hero's health, or that would have felled him.</summary>
+public sealed class HeavyBlows
+{
+    /// <summary>What the hero loses within this many seconds counts as one loss.</summary>
+    private const float c_moment = 1;
+
+    /// <summary>Share of the hero's health from which on a loss is named.</summary>
+    private const float c_heavyShare = 0.25f;
+
+    /// <summary>Seconds for which the words stay.</summary>
+    private const float c_showTime = 2, c_escapeShowTime = 4;
+
+    private readonly List<(float Time, float Share, string Name)> m_recent = [];
+    private string m_words = "";
+    private float m_endTime;
+
+    /// <summary>Empty when there is nothing to tell.</summary>
+    public string Words => GameTime.time < m_endTime ? m_words : "";
+
+    /// <param name="name">As <see cref="BlowNames"/> says it.</param>
+    /// <param name="share">Part of his whole health that the hero has lost.</param>
+    public void Add(string name, float share)
+    {
+        m_recent.RemoveAll(static blow => blow.Time < GameTime.time - c_moment);
+        m_recent.Add((GameTime.time, share, name));
+        var lost = m_recent.Sum(static blow => blow.Share);
+        if (lost < c_heavyShare) return;
+        var worst = m_recent.GroupBy(static blow => blow.Name).MaxBy(static blows => blows.Sum(static blow => blow.Share))!.Key;
+        if (worst.Length > 0) Show(G.R(TextDefine.ID_LABEL_HEAVY_BLOW, worst, MathF.Round(lost * 100)), c_showTime);
+    }
+
+    /// <summary>Tells that the cicada's shell is used up: it has saved the hero from a deadly blow.</summary>
+    public void AddEscape(string name)
+    {
+        m_recent.Clear();
+        Show(G.R(TextDefine.ID_LABEL_SHELL_USED, name), c_escapeShowTime);
+    }
+
+    public void Clear()
+    {
+        m_recent.Clear();
+        m_endTime = 0;
+    }
+
+    private void Show(string words, float seconds) => (m_words, m_endTime) = (words, GameTime.time + seconds);
+}
