@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Q9Game;
 
 /// <summary>Pause and double speed.</summary>
@@ -89,7 +91,10 @@ public sealed partial class BattleSys
     private void ReCalcTimeScale()
     {
         var isStill = m_isPause || m_lookTimer is not null || (m_isHeldByRelay && m_pauseCount > 0);
-        Engine.Clock.TimeScale = isStill && IsInBattle() ? 0 : m_twiceSpeed ? 2 : 1;
+        Clock.TimeScale = isStill && IsInBattle() ? 0 : m_twiceSpeed ? 2 : 1;
+
+        // Damage numbers stand still, too, and would show between the cards of a skill choice.
+        TransDamageTipRoot.OrNull()?.SceneObject.SetActive(!m_isPause);
         GameEvent.Get<IBattleLogic>().OnBattleTimeScaleChg();
     }
 }
