@@ -78,6 +78,7 @@ public sealed class PhysicsTests : IDisposable
         ground.Corners = [new(-1, -1), new(-1, 1), new(1, 1), new(1, -1)];
         var next = new SceneObject("Next").Add<WalkArea>();
         next.Corners = [new(1, -1), new(3, -1), new(3, 1), new(1, 1)];
+        new SceneObject("Without corners").Add<WalkArea>();
 
         Assert.False(WalkArea.Ray(Vector3.Zero, new Vector3(2.5f, 0, 0.5f), out _));
         Assert.True(WalkArea.Ray(Vector3.Zero, new Vector3(6, 7, 0), out var wall));

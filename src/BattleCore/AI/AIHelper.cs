@@ -137,13 +137,12 @@ public static class AIHelper
 
     private static bool IsInWaveBorder(in TSVector pos, in TSVector center, BornPoolConfig border)
     {
-        const int rectangle = 2;
-        const int round = 3;
         TSVector apart = pos - center;
-        return border.AreaType switch
+        return (BornAreaTyte)border.AreaType switch
         {
-            round => (border.OutsideSize.X + border.OutsideSize.Y) * FP.Half - apart.magnitude > FP.One,
-            rectangle => FP.Abs(apart.x) <= border.InsideSize.X * FP.Half - FP.Half && FP.Abs(apart.z) <= border.InsideSize.Y * FP.Half - FP.Half,
+            BornAreaTyte.BORN_POS_CIRCLE => (border.OutsideSize.X + border.OutsideSize.Y) * FP.Half - apart.magnitude > FP.One,
+            BornAreaTyte.BORN_POS_BOX => FP.Abs(apart.x) <= border.InsideSize.X * FP.Half - FP.Half
+                && FP.Abs(apart.z) <= border.InsideSize.Y * FP.Half - FP.Half,
             _ => true,
         };
     }

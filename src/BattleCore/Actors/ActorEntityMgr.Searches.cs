@@ -109,14 +109,14 @@ public sealed partial class ActorEntityMgr
     {
         listResult.Clear();
         GetAllActorsBySide(side, m_listResult);
-        FP reach = distance >= FP.Zero ? distance * distance : distance;
+        FP maxDistanceSqr = distance >= FP.Zero ? distance * distance : distance;
         while (m_listResult.MoveNext())
         {
             ActorEntity actor = m_listResult.Current;
             // A destroyed actor equals null, so without an actor to ignore this leaves out destroyed ones.
             if (actor == ignoreActor || (forSkillTarget && !ActorEntityHelper.CanBeSelectAsTarget(actor)))
                 continue;
-            if (reach <= FP.Zero || TSVector.DistanceSquare(actor.Position, centerPos) < reach)
+            if (maxDistanceSqr <= FP.Zero || TSVector.DistanceSquare(actor.Position, centerPos) < maxDistanceSqr)
                 listResult.Add(actor);
         }
 
@@ -152,28 +152,6 @@ public sealed partial class ActorEntityMgr
     {
         m_tempPos = centerPos;
         sortList.Sort(m_nearestFirst);
-    }
-
-    /// <summary>Moves all players to where they were created, then calls <paramref name="callback"/>.</summary>
-    public void ResetPlayerPos(Action callback)
-    {
-        foreach (ActorEntity player in m_listPlayer)
-        {
-            if (!player.IsDestroyed)
-                player.Position = player.CreateData.m_bornPos;
-        }
-
-        callback();
-    }
-
-    /// <summary>Moves all pets to their owners.</summary>
-    public void ResetPetPos()
-    {
-        foreach (ActorEntity player in m_listPlayer)
-        {
-            if (!player.IsDestroyed)
-                player.GetCmpt<PetMgrCmpt>()?.ResetPetPos();
-        }
     }
 
     private void KeepNearest(List<ActorEntity> actors, in TSVector centerPos, int targetNum)

@@ -124,6 +124,28 @@ public sealed partial class ActorEntityMgr : BattleSystem
     public void OnActorKill(ActorEntity? killer, ActorEntity victim, List<ActorEntity>? assistList) =>
         OnActorKillAction?.Invoke(killer, victim, assistList);
 
+    /// <summary>Moves all players to where they were created, then calls <paramref name="callback"/>.</summary>
+    public void ResetPlayerPos(Action callback)
+    {
+        foreach (ActorEntity player in m_listPlayer)
+        {
+            if (!player.IsDestroyed)
+                player.Position = player.CreateData.m_bornPos;
+        }
+
+        callback();
+    }
+
+    /// <summary>Moves all pets to their owners.</summary>
+    public void ResetPetPos()
+    {
+        foreach (ActorEntity player in m_listPlayer)
+        {
+            if (!player.IsDestroyed)
+                player.GetCmpt<PetMgrCmpt>()?.ResetPetPos();
+        }
+    }
+
     /// <summary>Whether the actor isn't updated in this frame. If it is, <paramref name="deltaTime"/> includes the skipped frames.</summary>
     public bool IsNeedSkipFrame(ActorEntity entity, uint frameId, out FP deltaTime)
     {

@@ -6,7 +6,7 @@ namespace BattleCore;
 /// <summary>Reads the simulation's own config tables. The host provides the files.</summary>
 public static class ResBinUtil
 {
-    /// <summary>Reads the table named after the type. Null when the file is missing or a row is invalid.</summary>
+    /// <summary>Reads the table named after the row type. Null if the file is missing or its head is invalid; throws at an invalid row.</summary>
     public static List<T>? ReadResBin<T>() where T : BProtoBaseStruct, new()
     {
         string fileName = typeof(T).Name;

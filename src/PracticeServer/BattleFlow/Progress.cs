@@ -36,6 +36,9 @@ public sealed class Progress
         return at >= 0 && (at == 0 || at == elite || Won.ContainsKey(Story[at - 1].LevelID)) && (at < elite || IsOpen(Story[at - elite]));
     }
 
+    /// <summary>Returns the id of the last story chapter that the hero has unlocked.</summary>
+    public int LastOpenChapter() => Chapters.Last(IsOpen).ChapterID;
+
     public void FillLevelData(CSLevelData data)
     {
         data.UnlockCount = 0;

@@ -8,7 +8,7 @@ public sealed class XiaKeXingRules : Feature
 {
     private const uint c_levels = 10, c_staminaALevel = 20, c_token = 21001;
 
-    /// <summary>First ids in the reward table, to which the level is added.</summary>
+    /// <summary>First ids in the reward table by <see cref="XiaKeXingAwardType"/>. The level is added to them.</summary>
     private static readonly uint[] s_booties = [21100, 21200];
 
     public XiaKeXingRules() => On<CSXiaKeXingAwardReq, CSXiaKeXingAwardRes>(static (player, req, res) =>
@@ -75,8 +75,10 @@ public sealed class XiaKeXingRules : Feature
         (push.XiaKeLevel, push.XiaKeStma) = (pass.Level(), pass.Stamina % c_staminaALevel);
         foreach (var booty in pass.Taken)
         {
-            var row = Array.FindLastIndex(s_booties, first => first < booty);
-            push.XiaKeAwardList[push.XiaKeAwardCnt++] = new() { XiaKeLevel = booty - s_booties[row], XiaKeAwardType = (byte)row, AwardTime = season.Begin };
+            var type = Array.FindLastIndex(s_booties, first => first < booty);
+
+            // The client only checks that the time isn't 0.
+            push.XiaKeAwardList[push.XiaKeAwardCnt++] = new() { XiaKeLevel = booty - s_booties[type], XiaKeAwardType = (byte)type, AwardTime = season.Begin };
         }
     });
 

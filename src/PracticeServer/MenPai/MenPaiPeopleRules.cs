@@ -135,7 +135,7 @@ public sealed class MenPaiPeopleRules : Feature
     private static void Introduce(Player player, uint npcId)
     {
         var step = RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_MEN_PAI_NPC);
-        var chapter = MenPaiRules.Chapter(player.Role);
+        var chapter = player.Role.Get<Progress>().LastOpenChapter();
         var sect = Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == Npc(npcId).MenPaiID);
         Refusal.Unless(step > 0 && player.Role.Get<SectFriends>().Met.TryAdd(npcId, new()), RefusalReason.NotYet);
         var steps = chapter == 1 ? 1 : Math.Max(1, sect.UnlockChapter + 2 - chapter);

@@ -58,9 +58,6 @@ public sealed class MenPaiRules : Feature
         });
     }
 
-    /// <summary>The last story chapter that the hero has unlocked.</summary>
-    public static int Chapter(Role role) => Progress.Chapters.Last(role.Get<Progress>().IsOpen).ChapterID;
-
     public override void OnRoleLogin(Player player)
     {
         Push(player);
@@ -101,7 +98,7 @@ public sealed class MenPaiRules : Feature
     {
         var own = player.Role.Get<Membership>();
         var sect = Tables<MenPaiBaseConfig>.Get(row => row.MenPaiID == id && row.IsLocked != 1);
-        Refusal.Unless(own.Sect == 0 && sect.UnlockChapter < Chapter(player.Role), RefusalReason.NotYet);
+        Refusal.Unless(own.Sect == 0 && sect.UnlockChapter < player.Role.Get<Progress>().LastOpenChapter(), RefusalReason.NotYet);
         own.Join(id);
         MenPaiPeopleRules.PushEncounters(player);
     }

@@ -7,7 +7,11 @@ namespace PracticeServer;
 /// <summary>Circle (Platform/GameClub). Rewards visits to the game's circle, which its host counts.</summary>
 public sealed class GameClubRules : Feature
 {
+    /// <summary>Type of the tasks, and key of the visits in the host's report.</summary>
     private const int c_visit = 1;
+
+    /// <summary>Id of the link that opens the circle.</summary>
+    private const int c_circleLink = 1;
 
     private static readonly (uint Id, uint Visits, bool IsHiddenWhenClaimed, Prize Prize)[] s_tasks =
         [(1, 1, true, Prize.Diamond(30)), (2, 3, false, Prize.Gold(5000))];
@@ -49,13 +53,13 @@ public sealed class GameClubRules : Feature
         player.Push<CSNotifyWXGameCircleCfg>(push =>
         {
             push.TaskTypeList[push.TaskTypeCnt++].TaskType = c_visit;
-            push.JumpList[push.JumpCnt++] = new() { JumpID = c_visit, ChannelName = player.Edition.Channel, JumpLink = "circle" };
+            push.JumpList[push.JumpCnt++] = new() { JumpID = c_circleLink, ChannelName = player.Edition.Channel, JumpLink = "circle" };
             foreach (var task in s_tasks)
             {
                 var entry = push.TaskList[push.TaskCnt++];
                 entry.TaskID = task.Id;
                 entry.TaskType = c_visit;
-                entry.JumpID = c_visit;
+                entry.JumpID = c_circleLink;
                 entry.Progress = task.Visits;
                 entry.TaskDesc = player.Localize("逛逛游戏圈|Visit the players' circle");
                 entry.IsLife = task.IsHiddenWhenClaimed ? 1u : 0;

@@ -64,7 +64,7 @@ public sealed class ShopPageRules : Feature
 
     /// <summary>Whether the offer is for the hero's chapter: who has come further gets more for his jade.</summary>
     private static bool IsFor(Role role, ShopGoldConfig offer) =>
-        MenPaiRules.Chapter(role) is var chapter && offer.levelMin <= chapter && chapter <= offer.levelMax;
+        role.Get<Progress>().LastOpenChapter() is var chapter && offer.levelMin <= chapter && chapter <= offer.levelMax;
 
     public override void FillRoleData(Role role, CSRoleData data) => role.Base.DailyBuyStmaCount = role.GetToday<Deeds>()[Deed.BuyStamina];
 

@@ -1,5 +1,6 @@
 using net;
 using ResDef;
+using TongRenZhenParam = BattleCore.TongRenZhenParam;
 
 namespace PracticeServer;
 
@@ -22,7 +23,8 @@ public sealed class EndlessRecords
 /// <summary>Bronze men (Trial/Endless). The endless challenge: a few runs a day, each from the last wave at which progress was saved.</summary>
 public sealed class EndlessRules : BattleMode
 {
-    private const int c_triesParam = 1, c_priceParam = 2, c_wavesParam = 6, c_sweepParam = 7, c_byPower = 2;
+    /// <summary>Type of a run that begins at a wave that suits the hero's power.</summary>
+    private const int c_byPower = 2;
 
     /// <summary>Wave of the best bot. One less than there are, so that a hero who has beaten them all is first.</summary>
     private const int c_bestBotWave = 29;
@@ -36,7 +38,7 @@ public sealed class EndlessRules : BattleMode
         On<CSBuyChallengeWJNumReq, CSBuyChallengeWJNumRes>(static (player, _, _) =>
         {
             var next = ++RefreshRecords(player).Bought;
-            var price = Tables<LadderPriceConfig>.Rows.Find(row => row.PriceID == Param(c_priceParam) && row.Num == next)
+            var price = Tables<LadderPriceConfig>.Rows.Find(row => row.PriceID == Param(TongRenZhenParam.TONGREN_PARAM_DAILY_BYU_LADDERID) && row.Num == next)
                 ?? throw new Refusal(RefusalReason.TooMany);
             player.Pay((CurrencyType)price.CurrencyType, (uint)price.CurrencyNum);
             Push(player);
@@ -50,7 +52,7 @@ public sealed class EndlessRules : BattleMode
         On<CSWuJingSaoDangReq, CSWuJingSaoDangRes>(static (player, _, res) =>
         {
             var records = RefreshRecords(player);
-            Refusal.Unless(records.Best >= Param(c_sweepParam), RefusalReason.NotYet);
+            Refusal.Unless(records.Best >= Param(TongRenZhenParam.TONGREN_PARAM_SAODANG_MIN_WAVE), RefusalReason.NotYet);
             UseTry(records);
             player.Reward(res.BootyAwardList, Earnings(RecordWave(records)));
             records.DailyBest = Math.Max(records.DailyBest, RecordWave(records));
@@ -82,7 +84,9 @@ public sealed class EndlessRules : BattleMode
         var record = RecordWave(records);
 
         // The last wave that the hero is strong enough for, but none that a run from the last saved one couldn't reach.
-        var reachable = Math.Min(record + Param(c_wavesParam), Waves.LastOrDefault(row => row.StandardFightVal <= player.Role.Base.FightVal)?.WaveID ?? 1);
+        var reachable = Math.Min(
+            record + Param(TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE),
+            Waves.LastOrDefault(row => row.StandardFightVal <= player.Role.Base.FightVal)?.WaveID ?? 1);
         records.Jumps &= record > 0 && reachable > record;
         records.BeginWave = records.Jumps ? reachable : Math.Max(1, record);
         Push(player);
@@ -104,7 +108,7 @@ public sealed class EndlessRules : BattleMode
     {
         var (records, run) = (RefreshRecords(player), req.ClientData.PlayerRunCheckData.PlayerRunData[0].WuJingData);
         // Without a completed wave the hero has reached none.
-        var furthest = req.ClientData.StartParam.WuJingData.BeginWave + Param(c_wavesParam);
+        var furthest = req.ClientData.StartParam.WuJingData.BeginWave + Param(TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE);
         var wave = run.CurBattleWaveCnt < 1 ? 0 : Math.Clamp(run.Wave, 0, Math.Min(Waves.Count, furthest));
         var result = new CSWuJingResultData { Wave = wave, IsWaveRecord = wave > records.Best ? (byte)1 : (byte)0, CurBattleWaveCnt = run.CurBattleWaveCnt };
         PushRankEvent(player, records, wave);
@@ -148,13 +152,16 @@ public sealed class EndlessRules : BattleMode
         return records;
     }
 
-    private static void UseTry(EndlessRecords records) => Refusal.Unless(records.Tries++ < Param(c_triesParam) + records.Bought, RefusalReason.NoTriesLeft);
+    private static void UseTry(EndlessRecords records) => Refusal.Unless(records.Tries++ < AllTries(records), RefusalReason.NoTriesLeft);
+
+    /// <summary>Number of the day's tries, with the bought ones.</summary>
+    private static int AllTries(EndlessRecords records) => Param(TongRenZhenParam.TONGREN_PARAM_DAILY_FREE_CHALLENGE) + records.Bought;
 
     private static Prize[] Earnings(int wave) => Waves.Find(row => row.WaveID == wave) is { } reached ? Prize.Booty(reached.BootyID) : [];
 
     private static int RecordWave(EndlessRecords records) => Waves.LastOrDefault(row => row.IsRecord != 0 && row.WaveID <= records.Best)?.WaveID ?? 0;
 
-    private static int Param(int id) => Tables<TongRenZhenParamConfig>.Get(row => row.ParamID == id).ParamValue;
+    private static int Param(TongRenZhenParam type) => Tables<TongRenZhenParamConfig>.Get(row => row.ParamID == (uint)type).ParamValue;
 
     private static void Push(Player player)
     {
@@ -162,7 +169,7 @@ public sealed class EndlessRules : BattleMode
         player.Push<CSNotifyWuJingData>(push =>
         {
             (push.DailyBuyChallengeNum, push.DailyChallengeNum) = (records.Bought, records.Tries);
-            push.DailyCanChallengeNum = Param(c_triesParam) + records.Bought;
+            push.DailyCanChallengeNum = AllTries(records);
             (push.DailyBestWave, push.HistoryBestWave) = (records.DailyBest, records.Best);
             (push.MaxReceiveWave, push.RecordWave) = (records.Claimed, RecordWave(records));
         });

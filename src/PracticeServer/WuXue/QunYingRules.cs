@@ -86,7 +86,7 @@ public sealed class QunYingRules : Feature
     private static Prize Chips(long count) => new(BootyItemType.BOOTY_ITEM_TYPE_CARDCHIP, 0, (uint)count);
 
     private static bool IsOpen(Role role, CardCombineConfig chapter) => chapter.UnlockType == 1
-        ? MenPaiRules.Chapter(role) >= chapter.UnlockTypeParam
+        ? role.Get<Progress>().LastOpenChapter() >= chapter.UnlockTypeParam
         : role.Base.Level >= chapter.UnlockTypeParam;
 
     private static void Draw(Player player, CSTakeCardTakeReq req, CSTakeCardTakeRes res)

@@ -36,9 +36,13 @@ public partial class ViewChangeConfig
 [Record]
 public partial class TongRenBaseConfig { public int WaveID, Level; }
 
+/// <summary>Parameters of the endless challenge: <c>ParamID</c> of <see cref="TongRenZhenParamConfig"/>.</summary>
 public enum TongRenZhenParam
 {
-    TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE = 6,
+    TONGREN_PARAM_DAILY_FREE_CHALLENGE = 1, // tries a day
+    TONGREN_PARAM_DAILY_BYU_LADDERID = 2, // price list of more tries
+    TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE = 6, // waves of a run
+    TONGREN_PARAM_SAODANG_MIN_WAVE = 7, // the wave that unlocks the sweep
 }
 
 [Record]

@@ -18,6 +18,7 @@ internal sealed class PlayerRandomSkillData(ulong roleId)
     /// <summary>Offers that are created when the current one has been answered.</summary>
     public Queue<RandomSkillParam> PlayerEventWaitingList { get; } = new();
 
+    /// <summary>Whether an offer is open that the player hasn't answered yet.</summary>
     public bool IsWaiting => m_beginWaitingLearnTime >= FP.Zero;
 
     public void StartWaiting(FP now) => m_beginWaitingLearnTime = now;

@@ -60,7 +60,7 @@ internal sealed class LoopListContent(ScrollView scroll)
     }
 
     /// <summary>Moves the content against a shift of its rows, so that they stay in place on the screen.</summary>
-    public void ShiftWithRows(float offsetChange) => scroll.Shift(ToContentShift(offsetChange));
+    public void CompensateRowShift(float rowShift) => scroll.Shift(ToContentShift(rowShift));
 
     public void Place(LoopListItem item)
     {

@@ -441,7 +441,7 @@ public sealed class LoopListView : Component
             Content.Place(item);
         }
 
-        Content.ShiftWithRows(distance);
+        Content.CompensateRowShift(distance);
     }
 
     private void RecycleOutside(float from, float to)

@@ -84,7 +84,7 @@ public sealed class LevelCfgMgr : Singleton<LevelCfgMgr>
 
     public TongRenBaseConfig? GetTongRenBaseConfig(int waveId) => m_tongRenZhenBaseConfig.Data.GetValueOrDefault(waveId);
 
-    public int GetTongRenZhenParam(int paramID) => m_tongRenZhenParamConfig.Data.GetValueOrDefault(paramID)?.ParamValue ?? 0;
+    public int GetTongRenZhenParam(BattleCore.TongRenZhenParam type) => m_tongRenZhenParamConfig.Data.GetValueOrDefault((int)type)?.ParamValue ?? 0;
 
     public ViewChangeConfig? GetViewChangeCfg(int viewChgId) => m_dictViewChangeCfg.Data.GetValueOrDefault((uint)viewChgId);
 }

@@ -9,9 +9,6 @@ public sealed partial class BattleMainUI
 {
     private const int c_manyEnemies = 1, c_boss = 3;
 
-    /// <summary>Id of the parameter that holds the endless mode's number of waves.</summary>
-    private const int c_endlessWavesParam = 6;
-
     private SceneObject m_goEndlessProcess, m_goWaveRefresh, m_goTeamGain;
     private ZorText m_textEndLessProcess, m_textWaveTips, m_textGain;
     [Child("m_rectContainer")] private Animator m_animatorComing;
@@ -37,7 +34,7 @@ public sealed partial class BattleMainUI
     public void RefreshWaveCount(int wave)
     {
         if (!Battle.IsEndless()) return;
-        var waves = LevelCfgMgr.Instance.GetTongRenZhenParam(c_endlessWavesParam);
+        var waves = LevelCfgMgr.Instance.GetTongRenZhenParam(TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE);
         m_textEndLessProcess.Text = $"{wave + EndlessDataMgr.Instance.CountJumpedWaves(waves)}/{waves}";
     }
 

@@ -6,9 +6,6 @@ namespace Q9Game;
 /// <summary>Result of the endless mode with the number of waves. The close button and the list of rewards both lead to the home screen.</summary>
 public sealed class BattleResultEndlessUI : UIWindow
 {
-    /// <summary>Id of the parameter with the highest number of waves in one battle.</summary>
-    private const int c_maxWaveParam = 6;
-
     private ZorText m_textWave, m_textCurLevelCount, m_textFelledBy;
     private SceneObject m_tfNewRecorde;
     private Button m_btnClose;
@@ -32,14 +29,15 @@ public sealed class BattleResultEndlessUI : UIWindow
             return;
         }
 
-        var (waves, most) = (resData.WuJingResult, LevelCfgMgr.Instance.GetTongRenZhenParam(c_maxWaveParam));
+        var waves = resData.WuJingResult;
+        var most = LevelCfgMgr.Instance.GetTongRenZhenParam(BattleCore.TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE);
         m_textWave.Text = $"{waves.Wave}";
         m_tfNewRecorde.SetActive(waves.IsWaveRecord == 1);
         m_textCurLevelCount.SetActive(waves.CurBattleWaveCnt >= most);
         m_textCurLevelCount.Text = G.R(TextDefine.ID_LABEL_ENDLESS_WAVES_FOUGHT, waves.CurBattleWaveCnt, most);
         if (DataCenterSys.Instance.m_curPlayerData is { } player) m_exp.ShowGain(player, resData.BootyList);
         m_rewards.PopsIn = false;
-        m_rewards.ShowAwards(ProtoUtil.Copy(resData.BootyList).AwardsOfBattle());
+        m_rewards.ShowRewards(ProtoUtil.Copy(resData.BootyList).AwardsOfBattle());
         m_kills.Init(resData);
         m_textFelledBy.ShowDeadlyBlow();
     }

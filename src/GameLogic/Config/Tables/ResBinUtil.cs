@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Reads the config tables of the client, in the player's language where a table has texts in it.</summary>
 public static class ResBinUtil
 {
-    /// <summary>Reads the table named after the row type; null if it is missing or invalid.</summary>
+    /// <summary>Reads the table named after the row type. Null if the file is missing or its head is invalid; throws at an invalid row.</summary>
     public static List<T>? ReadResBin<T>() where T : BProtoBaseStruct, new()
     {
         var name = typeof(T).Name;

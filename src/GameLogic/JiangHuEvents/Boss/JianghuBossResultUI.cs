@@ -33,6 +33,6 @@ public sealed class JianghuBossResultUI : JiangHuResultWindow
         (m_textCurAtk.Text, m_textPhaseNum.Text) = ($"{dealt}", G.R(TextDefine.ID_LABEL_DEMON_PHASE, result.BossPhase));
         m_textTotalAtk.Text = G.R(TextDefine.ID_LABEL_DEMON_BEST_TODAY, Math.Max(dealt, best));
         m_goNewJiLu.SetActive(dealt >= best);
-        m_rewards.ShowAwards(resData.BootyList.Awards().Where(static award => award.AwardItemType != (int)BootyItemType.BOOTY_ITEM_TYPE_EXP));
+        m_rewards.ShowRewards(resData.BootyList.Awards().Where(static award => award.AwardItemType != (int)BootyItemType.BOOTY_ITEM_TYPE_EXP));
     }
 }

@@ -81,7 +81,7 @@ public sealed class BountyMainUI : UIWindow
         m_banner.Picture = task?.TaskIcon ?? "je_board";
         m_banner.TimeLeft.Show(bounty is not null);
         m_banner.CountTo(bounty?.EndTime ?? 0);
-        m_rewards.ShowAwards(bounty?.Rewards.Awards().Take(1) ?? []);
+        m_rewards.ShowRewards(bounty?.Rewards.Awards().Take(1) ?? []);
         m_textReward.Text = bounty?.Rewards.Name() ?? "";
         m_goNoReward.SetActive(bounty is null);
         var daily = Config.GetEscortCarFuncParam(JiangHuRewardFuncID.EVERYDAYBOOTYCNT);

@@ -55,7 +55,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
         RunAfter(c_rewardDelay, () =>
         {
             m_goRewards.SetActive(rewards.Length > 0);
-            m_rewards.ShowAwards(rewards);
+            m_rewards.ShowRewards(rewards);
         });
         RunAfter(c_musicDelay, static () => AudioSys.GameMgr.SetBgmPlay(AudioBgType.AudioBgUI, play: true));
     }

@@ -9,7 +9,7 @@ namespace Q9Game;
 /// <summary>The wheel of luck, with a spinning pointer. Turns of the charge wheel are earned by topping up.</summary>
 public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
 {
-    private const int c_slots = 12, c_wholeTurns = 4;
+    private const int c_slots = 12, c_wholeTurns = 5;
     private const float c_radius = 236, c_spinTime = 3, c_slotAngle = 360f / c_slots;
 
     private RectTransform m_tfPoint;
@@ -110,7 +110,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
 
     private static DrawOffer MakeEarnedOffer(uint turns)
     {
-        var left = Data.ChargeTurnsLeft < turns ? $"<color=#b33a2b>{Data.ChargeTurnsLeft}</color>" : $"{Data.ChargeTurnsLeft}";
+        var left = Data.ChargeTurnsLeft < turns ? G.R(TextDefine.ID_LABEL_COST_LACKING, Data.ChargeTurnsLeft) : $"{Data.ChargeTurnsLeft}";
         return DrawOffer.FromCounter(turns) with { Price = $"{left}/{turns}" };
     }
 
@@ -140,7 +140,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     {
         var slot = Array.FindIndex(Data.GetCurTableCellList(Type), cell => hits.HitCellCnt > 0 && cell.CellID == hits.HitCellID[0]);
         var lit = -1;
-        Tweens.Value(m_tfPoint, m_lastAngle, (slot * c_slotAngle) + ((c_wholeTurns + 1) * 360), c_spinTime, angle =>
+        Tweens.Value(m_tfPoint, m_lastAngle, (slot * c_slotAngle) + (c_wholeTurns * 360), c_spinTime, angle =>
         {
             m_tfPoint.LocalEuler = new Vector3(0, 0, -angle);
             var under = (int)MathF.Round(angle / c_slotAngle) % c_slots;

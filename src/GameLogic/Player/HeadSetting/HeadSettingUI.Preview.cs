@@ -5,8 +5,6 @@ namespace Q9Game;
 /// <summary>Preview of the selected item, with how to get it.</summary>
 public sealed partial class HeadSettingUI
 {
-    private const string c_missingColor = "b33a2b";
-
     private SceneObject m_goCost;
     private Image m_imgCostTYpe;
     private ZorText m_textHeadName, m_textHeadDesc, m_textTimeLimit, m_textOtherDesc, m_textCostValue;
@@ -42,6 +40,6 @@ public sealed partial class HeadSettingUI
         UICommonCfg.SetSprite(m_imgCostTYpe, UICommonCfg.GetCurrencyIconName(type));
 
         var canPay = DataCenterSys.Instance.m_curPlayerData?.GetMoney(type) >= amount;
-        m_textCostValue.Text = canPay ? $"{amount}" : $"<color=#{c_missingColor}>{amount}</color>";
+        m_textCostValue.Text = canPay ? $"{amount}" : G.R(TextDefine.ID_LABEL_COST_LACKING, amount);
     }
 }

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Quitting the game, the back key, and the callbacks of the channel's SDK.</summary>
 public sealed partial class LoginSys
 {
-    /// <summary>Whether the player is logging out. A late reply of the account service is then ignored.</summary>
+    /// <summary>Whether the channel has logged the player out and not in again yet. A late reply of the account service is then ignored.</summary>
     public bool NeedLogout { get; private set; }
 
     /// <summary>Whether the game handles a phone's back key itself. In other regions the channel's SDK does.</summary>

@@ -41,7 +41,7 @@ public sealed class ElementTowerResultUI : UIWindow
         m_btnLoseReBattle.SceneObject.SetActive(!isWin);
         var rewards = ProtoUtil.Copy(resData.BootyList).AwardsOfBattle();
         m_hasRewards = rewards.Length > 0;
-        m_rewards.ShowAwards(rewards);
+        m_rewards.ShowRewards(rewards);
         RefreshLeft();
     }
 

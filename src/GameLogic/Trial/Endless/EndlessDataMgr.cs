@@ -1,13 +1,12 @@
 using net;
 using ResDef;
+using TongRenZhenParam = BattleCore.TongRenZhenParam;
 
 namespace Q9Game;
 
 /// <summary>Data of the endless challenge: today's tries, the best waves, and the wave at which a run begins.</summary>
 public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
 {
-    private const int c_priceParam = 2, c_wavesParam = 6, c_sweepParam = 7;
-
     /// <summary>Second of the UTC day at which the sweep's red dot returns, whatever the server's time zone is.</summary>
     private const uint c_reminderTime = 75600;
 
@@ -33,12 +32,9 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
     public static LevelBaseConfig? Level => Levels.GetLevelBaseCfgByChapterID(Levels.XYChapterID);
 
     /// <summary>Price of the next try. When all are bought, it is that of the last one.</summary>
-    public LadderPriceConfig? TryPrice => LadderPriceCfgMgr.Instance.GetLadderPriceCfg(Levels.GetTongRenZhenParam(c_priceParam), Data.DailyBuyChallengeNum + 1);
+    public LadderPriceConfig? TryPrice => GetPrice(Data.DailyBuyChallengeNum + 1);
 
-    public int TriesOnSale => Math.Max(0, (LastPriceStep?.Num ?? 0) - Data.DailyBuyChallengeNum);
-
-    private static LadderPriceConfig? LastPriceStep =>
-        LadderPriceCfgMgr.Instance.GetLadderPriceCfg(Levels.GetTongRenZhenParam(c_priceParam), int.MaxValue);
+    public int TriesOnSale => Math.Max(0, (GetPrice(int.MaxValue)?.Num ?? 0) - Data.DailyBuyChallengeNum);
 
     private static LevelCfgMgr Levels => LevelCfgMgr.Instance;
 
@@ -89,9 +85,10 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
     /// <summary>The wave at which a run can begin by the hero's power. It lies at most a fixed number of waves beyond the saved one.</summary>
     public int GetCurCanJumpWave(uint fightVal) =>
         Math.Min(
-            Data.RecordWave + Levels.GetTongRenZhenParam(c_wavesParam), Waves.TakeWhile(row => row.StandardFightVal <= fightVal).LastOrDefault()?.WaveID ?? 1);
+            Data.RecordWave + Levels.GetTongRenZhenParam(TongRenZhenParam.TONGREN_PARAM_SINGLE_BATTLE_MAX_WAVE),
+            Waves.TakeWhile(row => row.StandardFightVal <= fightVal).LastOrDefault()?.WaveID ?? 1);
 
-    public static int GetUnlockSweepCount() => Levels.GetTongRenZhenParam(c_sweepParam);
+    public static int GetUnlockSweepCount() => Levels.GetTongRenZhenParam(TongRenZhenParam.TONGREN_PARAM_SAODANG_MIN_WAVE);
 
     public bool EndLessSweepUnlock() => Data.HistoryBestWave >= GetUnlockSweepCount();
 
@@ -106,4 +103,8 @@ public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
         Save.Save();
         GameEvent.Get<IXiangYangUI>().OnNotifyWuJingData();
     }
+
+    /// <summary>Returns the price of a day's additional try, counted from 1. Beyond the last price, it is that one.</summary>
+    private static LadderPriceConfig? GetPrice(int count) =>
+        LadderPriceCfgMgr.Instance.GetLadderPriceCfg(Levels.GetTongRenZhenParam(TongRenZhenParam.TONGREN_PARAM_DAILY_BYU_LADDERID), count);
 }

@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>The dice board. The server throws the dice and sets the position of the piece; the client only animates its way.</summary>
 public sealed class GreatAdventurePage : GrowthPage
 {
-    /// <summary>Fields on each side of the square board.</summary>
+    /// <summary>Steps from one corner of the square board to the next.</summary>
     private const int c_side = 5;
     private const int c_gridNum = 4 * c_side, c_maxDice = 5;
     private const float c_gridSize = 116, c_tumbleTime = 0.53f, c_diceTime = 1.03f, c_hop = 34;
@@ -91,8 +91,7 @@ public sealed class GreatAdventurePage : GrowthPage
         m_goEmblem.SetActive(false);
         AdjustIconNum(m_dice, values.Count, m_tfDice, m_itemDie);
         for (var i = 0; i < values.Count; i++) m_dice[i].Throw(values[i], c_tumbleTime);
-        // Changes nothing: it only waits for the dice.
-        Tweens.Value(gameObject, 0, 1, c_diceTime, static _ => { }).Then(() =>
+        this.InvokeAfter(c_diceTime, () =>
         {
             RemoveUnuseItem(m_dice, tarNum: 0);
             m_textSteps.Text = $"{values.Sum()}";

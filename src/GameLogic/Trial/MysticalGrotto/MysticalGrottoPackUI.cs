@@ -13,7 +13,7 @@ public sealed class MysticalGrottoPackUI : UIWindow
         var finds = MysticalGrottoDataMgr.Instance.GetGridAllAward().ToDictionary(static find => ItemTips.MakeInfo(null, find)!);
         List<GoodsInfo> order = [.. finds.Keys];
         PlayerEquipData.UltimateSort(order);
-        m_rewards.ShowAwards(order.Select(find => finds[find]));
+        m_rewards.ShowRewards(order.Select(find => finds[find]));
         m_goEmpty.SetActive(finds.Count == 0);
     }
 }

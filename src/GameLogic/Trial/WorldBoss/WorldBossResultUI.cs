@@ -42,7 +42,7 @@ public sealed class WorldBossResultUI : UIWindow
         m_textFelledBy.ShowDeadlyBlow();
         m_rewards.PopsIn = false;
         var rewards = res.BootyList.Awards().Where(static item => item.AwardItemType != (int)BootyItemType.BOOTY_ITEM_TYPE_EXP).ToList();
-        m_rewards.ShowAwards(rewards);
+        m_rewards.ShowRewards(rewards);
         m_textNone.SetActive(rewards.Count == 0);
     }
 

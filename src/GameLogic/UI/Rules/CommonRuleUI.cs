@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>The rules of a mode.</summary>
+/// <summary>Window with the rules of a feature.</summary>
 public sealed class CommonRuleUI : RuleUI
 {
     /// <summary>The only ranking with rules of its own.</summary>

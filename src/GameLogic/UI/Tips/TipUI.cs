@@ -9,7 +9,7 @@ public sealed class TipUI : NoticeUI
     /// <summary>Width up to which a text stays on one line.</summary>
     private const float c_maxWidth = 600;
 
-    /// <summary>What each line of a longer text may be longer than the others.</summary>
+    /// <summary>Extra width for the lines of a wrapped text.</summary>
     private const float c_raggedEdge = 60;
 
     /// <summary>Seconds for which a short message is shown.</summary>
@@ -30,7 +30,7 @@ public sealed class TipUI : NoticeUI
     /// <summary>Number of characters after which a longer Chinese message gets a line break. Other languages wrap at blanks.</summary>
     private const int c_breakAt = 15;
 
-    /// <summary>What the plate is larger than the text.</summary>
+    /// <summary>Total padding around the text.</summary>
     private static readonly Vector2 s_margin = new(60, 20);
 
     private readonly List<string> m_waitTip = [];
@@ -102,7 +102,7 @@ public sealed class TipUI : NoticeUI
         var lines = MathF.Ceiling(width / c_maxWidth);
         m_textTip.Rect.Width = MathF.Ceiling(lines > 1 ? MathF.Min((width / lines) + c_raggedEdge, c_maxWidth) : width);
         m_textTip.Rect.Height = m_textTip.PreferredHeight;
-        m_textTip.Transform.Parent!.SceneObject.SetActive(text.Length > 0);
+        m_plate.SceneObject.SetActive(text.Length > 0);
     }
 
     private void SetStatus(TipUIStatus status) => (m_status, m_statusTime) = (status, GameTime.unscaledTime);

@@ -42,7 +42,7 @@ public sealed class HolidayFestivalZlBuyLvUI : UIWindow
         m_sliderBuyLv.SetSilently(m_count.Count);
         var levels = Array.FindAll(Data.PassLevels, level => level.Level > m_openingLevel && level.Level <= Target);
         var tracks = Data.HaveBuyFestivalZl() ? Enum.GetValues<FestivalZhanLingLevelAwardType>() : [FestivalZhanLingLevelAwardType.FZLLAT_FREE];
-        m_rewards.ShowAwards(HolidayActDataMgr.GetBootyListPreview(levels, tracks));
+        m_rewards.ShowRewards(HolidayActDataMgr.GetBootyListPreview(levels, tracks));
         m_price.ShowPrice(Cost.Money(levels.FirstOrDefault()?.BuyLevelCurrencyType ?? 0, levels.Sum(static level => level.BuyLevelCurrencyNum)));
         m_textUpLvTitle.Text = G.R(TextDefine.ID_LABEL_HOLIDAY_PASS_LEVEL_BRINGS, Target);
         m_textUpLevel.Text = G.R(TextDefine.ID_LABEL_HOLIDAY_PASS_BUY_LEVELS, m_count.Count, Target);

@@ -28,8 +28,8 @@ public sealed class HolidayFestivalZlBuyUI : UIWindow
 
     protected override void OnCreate()
     {
-        m_free.ShowAwards(HolidayActDataMgr.GetBootyListPreview(Data.PassLevels, FestivalZhanLingLevelAwardType.FZLLAT_FREE));
-        m_extra.ShowAwards(HolidayActDataMgr.GetBootyListPreview(Data.PassLevels, FestivalZhanLingLevelAwardType.FZLLAT_EXTRA));
+        m_free.ShowRewards(HolidayActDataMgr.GetBootyListPreview(Data.PassLevels, FestivalZhanLingLevelAwardType.FZLLAT_FREE));
+        m_extra.ShowRewards(HolidayActDataMgr.GetBootyListPreview(Data.PassLevels, FestivalZhanLingLevelAwardType.FZLLAT_EXTRA));
         RefreshButton();
     }
 

@@ -64,7 +64,7 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
         var used = Data.Scratch.UsedScratchCardCnt;
         m_textSTNum.Text = $"{Data.Tickets}";
         m_tfRedNode.SetActive(Data.CheckGuaGuaLeCumulativeRechargeRedPoint());
-        m_grandPrizes.ShowAwards(Data.GrandPrizes.SelectMany(AwardLists.Awards));
+        m_grandPrizes.ShowRewards(Data.GrandPrizes.SelectMany(AwardLists.Awards));
         m_boxes.ShowBoxes(G.R(TextDefine.ID_LABEL_QYSH_USED, used), used, Array.ConvertAll(Data.Boxes, box => new CountBox(
             (uint)box.Cnt,
             box.Icon,

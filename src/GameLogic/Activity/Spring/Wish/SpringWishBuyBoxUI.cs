@@ -25,7 +25,7 @@ public sealed class SpringWishBuyBoxUI : UIWindow
     {
         if (Data.GetCurWishGiftCfg() is not { } gift) return;
         m_textDesc.Text = G.R(TextDefine.ID_LABEL_SPRING_GIFT_DESC, gift.Day);
-        m_rewards.ShowAwards(gift.BootyAwardList.Awards());
+        m_rewards.ShowRewards(gift.BootyAwardList.Awards());
         m_price.ShowPrice(Cost.Money(gift.CurrencyType, gift.CurrencyCnt));
         m_btnBuy.SceneObject.SetActive(!Data.HasBoughtAllGifts());
         m_goTaken.SetActive(Data.HasBoughtAllGifts());

@@ -36,7 +36,7 @@ public sealed class RewardRow : UIWindowWidget
     });
 
     /// <summary>Shows rewards that aren't in one list of the server, such as a selection or those of several lists.</summary>
-    public void ShowAwards(IEnumerable<CSBootyAwardItem> awards) => SetSlots(awards, static (slot, award) => slot.ShowAward(award));
+    public void ShowRewards(IEnumerable<CSBootyAwardItem> awards) => SetSlots(awards, static (slot, award) => slot.ShowAward(award));
 
     public void SetSlots<T>(IEnumerable<T> entries, Action<RewardSlot, T> fill)
     {

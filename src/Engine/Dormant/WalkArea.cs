@@ -66,6 +66,11 @@ public sealed class WalkArea : Component
         entry = float.MinValue;
         exit = float.MaxValue;
         edge = default;
+        if (Corners.Length == 0)
+        {
+            return false;
+        }
+
         var center = Flat(Transform.LocalToWorld(ToGround(Corners.Aggregate(Vector2.Zero, static (a, b) => a + b) / Corners.Length)));
         for (var i = 0; i < Corners.Length; i++)
         {
