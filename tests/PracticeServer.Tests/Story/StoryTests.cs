@@ -11,6 +11,9 @@ public sealed class StoryTests
     private const int c_seed = 7;
     private const uint c_sword = 10001, c_weapons = 4;
 
+    /// <summary>Seconds between the last foe's death and the victory, except for the blow's own frames.</summary>
+    private const double c_calm = 1.8;
+
     /// <summary>The first stage that can't be won standing still.</summary>
     private const uint c_thirdStage = 103;
 
@@ -47,6 +50,10 @@ public sealed class StoryTests
         Assert.InRange(AverageHealth(later), 0.4, 0.75);
         Assert.InRange(AverageHealth(last), 0, AverageHealth(later.Except(last)));
         Assert.InRange(fights.Count(static fight => fight.HasSuperWeapon), fights.Count / 2, fights.Count);
+
+        // The last foe's experience offers no skill that nobody can use any more.
+        Assert.All(fights.Where(static fight => fight.IsWon), static fight =>
+            Assert.InRange(fight.Choices[^1], 0, fight.Battle.Context.time.AsFloat() - c_calm));
     }
 
     [Theory]
