@@ -1,3 +1,5 @@
+using ResDef;
+
 namespace PracticeServer.Tests;
 
 public class GuideStepsTests
@@ -16,15 +18,21 @@ public class GuideStepsTests
         Assert.Equal(40, level);
     }
 
-    /// <summary>Saves hold only the number of completed steps. Two were added since, and others have moved.</summary>
+    /// <summary>
+    /// Saves hold only the number of completed steps. Some were added since, and others have moved. The first versions had no record of functions.
+    /// </summary>
     [Theory]
-    [InlineData(5, 2)]
-    [InlineData(38, 37)]
-    [InlineData(44, 46)]
-    public void A_hero_of_an_earlier_version_misses_no_step_and_repeats_few(int done, int doneNow)
+    [InlineData(false, 5, 2)]
+    [InlineData(false, 38, 30)]
+    [InlineData(false, 44, 47)]
+    [InlineData(true, 5, 5)]
+    [InlineData(true, 37, 30)]
+    [InlineData(true, 53, 54)]
+    public void A_hero_of_an_earlier_version_misses_no_step_and_repeats_few(bool hasFunctions, int done, int doneNow)
     {
         var role = new Role { Base = { Level = 20 } };
         role.Get<GuideTasks>().Done = done;
+        if (hasFunctions) role.Get<OpenedFunctions>().Functions.Add((uint)FuncType.FUNC_TYPE_JUESE);
         for (var visit = 0; visit < 2; visit++) OpenedFunctions.Update(role);
         Assert.Equal(doneNow, role.Get<GuideTasks>().Done);
     }

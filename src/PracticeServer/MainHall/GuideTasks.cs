@@ -3,11 +3,17 @@ namespace PracticeServer;
 /// <summary>How far a hero has come in the beginner's guide.</summary>
 public sealed class GuideTasks
 {
-    /// <summary>Number of completed steps, by their number in versions in which the steps had another order.</summary>
-    private static readonly int[] s_doneNow =
+    /// <summary>For each earlier order of the steps: the number of completed steps in the order after it, by that in it.</summary>
+    private static readonly int[][] s_orders =
     [
-        0, 1, 2, 2, 2, 2, 2, 7, 8, 9, 10, 11, 12, 13, 14, 16, 17, 18, 18, 20, 21, 21, 22, 24, 25, 26, 27, 27, 29, 30, 31, 32, 33, 34, 35, 36, 37, 37, 37,
-        40, 41, 43, 44, 45, 46,
+        [
+            0, 1, 2, 2, 2, 2, 2, 7, 8, 9, 10, 11, 12, 13, 14, 16, 17, 18, 18, 20, 21, 21, 22, 24, 25, 26, 27, 27, 29, 30, 31, 32, 33, 34, 35, 36, 37, 37, 37,
+            40, 41, 43, 44, 45, 46,
+        ],
+        [
+            0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 9, 10, 11, 12, 13, 14, 15, 15, 16, 17, 17, 18, 19, 20, 20, 22, 22, 22, 26, 26, 26, 26, 26, 30, 30, 30, 30, 30, 35,
+            35, 35, 35, 43, 43, 44, 45, 47, 48, 49, 50, 51, 52, 53, 54,
+        ],
     ];
 
     /// <summary>Number of completed steps, and the progress in the next one.</summary>
@@ -16,11 +22,17 @@ public sealed class GuideTasks
     /// <summary>Number of the help task after the last defeat, from 1, or 0; and the hero's strength at that defeat.</summary>
     public int Help, LostWith;
 
-    /// <summary>Finds the hero's place in today's steps, if he was saved by one of those versions. He misses nothing that he hasn't done.</summary>
-    public void Renumber()
+    /// <summary>How many orders <see cref="Done"/> has been carried through; 0 in saves of their time.</summary>
+    public int Order;
+
+    /// <summary>Finds the place in today's steps of a hero who was saved with an earlier order. He misses nothing that he hasn't done.</summary>
+    public void Renumber(int from)
     {
-        if (Done < 0 || Done >= s_doneNow.Length || s_doneNow[Done] == Done) return;
-        Done = s_doneNow[Done];
-        Progress = 0;
+        for (Order = Math.Max(Order, from); Order < s_orders.Length; Order++)
+        {
+            if (Done < 0 || Done >= s_orders[Order].Length || s_orders[Order][Done] == Done) continue;
+            Done = s_orders[Order][Done];
+            Progress = 0;
+        }
     }
 }

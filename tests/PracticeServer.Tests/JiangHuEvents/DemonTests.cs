@@ -15,7 +15,7 @@ public sealed class DemonTests : ServerTest
         using var client = Enter("hero");
         OnServer(client, static player =>
         {
-            player.GrowTo(20);
+            player.GrowTo(25);
             var demon = RequestDispatcher.Features.OfType<JiangHuBossRules>().Single();
             for (var i = 0; i < stages; i++) Admit(c_demon);
             for (var i = 0; i < daily; i++) Admit(c_follower);

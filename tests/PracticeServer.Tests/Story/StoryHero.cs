@@ -9,7 +9,7 @@ internal static class StoryHero
 {
     /// <summary>Gold that a hero starts with, that the foes of a level drop at least, and that of his first gifts.</summary>
     private const long c_purse = 1_000, c_drops = 900, c_gift = 15_000;
-    private const uint c_move = 24021, c_moveLevel = 3, c_retinueLevel = 10;
+    private const uint c_move = 24021, c_moveLevel = 3, c_retinueLevel = 15;
     private const int c_retainer = 21001;
 
     /// <summary>Experience and gold of a day on which a hero only fights again what he has won.</summary>
