@@ -29,7 +29,7 @@ public class CompanionTests : SessionTest
     [Fact]
     public void Moving_a_pet_to_an_occupied_slot_swaps_both_pets()
     {
-        EnterWith(12, (c_hare, 1), (c_panda, 1));
+        EnterWith(21, (c_hare, 1), (c_panda, 1));
         Assert.Equal(c_hare, Pets.GetBattlePet(ChongWuCard.Left)!.PetID);
         SendAndSettle(() => ChongWuNetMgr.Instance.PetBattleReq(0, ChongWuCard.Right));
         Assert.True(Pets.CheckShowBattleRed(ChongWuCard.Right));
@@ -41,7 +41,7 @@ public class CompanionTests : SessionTest
     [Fact]
     public void At_the_highest_quality_a_pet_has_no_red_dot_and_upgrades_cost_nothing()
     {
-        EnterWith(12, (c_hare, 1), (c_hareShard, 999));
+        EnterWith(21, (c_hare, 1), (c_hareShard, 999));
         OnServer(static player => player.Give(CurrencyType.CURRENCY_GOLD, 99_999));
         SendAndSettle(() => ChongWuNetMgr.Instance.PetUpQualityReq(c_hare), 4);
         var hare = Pets.GetChongWuInfo(c_hare)!;
@@ -56,7 +56,7 @@ public class CompanionTests : SessionTest
     {
         HorseSys.Instance.OnInit();
         SoulSys.Instance.OnInit();
-        EnterWith(12, (c_hay, 99), (c_shoe, 3), (c_woodSoul, 99));
+        EnterWith(21, (c_hay, 99), (c_shoe, 3), (c_woodSoul, 99));
         OnServer(static player => player.Give(CurrencyType.CURRENCY_GOLD, 99_999));
         var horse = HorseSys.Instance;
         SendAndSettle(() => SoulNetMsgMgr.Instance.SoulUseAllReq((int)ResSoulType.SOUL_RES_HORSE));
@@ -74,7 +74,7 @@ public class CompanionTests : SessionTest
     [Fact]
     public void Composing_needs_three_different_bells()
     {
-        EnterWith(12, (c_bell, 2));
+        EnterWith(21, (c_bell, 2));
         var gid = HorseSys.GetSkillBooks().Single().ItemGID;
         SendAndSettle(() => HorseNetMsgMgr.Instance.HorseSkillComposeReq([gid, gid, gid]));
         Assert.Equal(2u, ActorHelper.GetItemNum(c_bell));

@@ -31,7 +31,7 @@ public class TreasureTests : SessionTest
     public void Ten_draws_always_include_a_complete_treasure()
     {
         Enter();
-        OnServer(player => player.GrowTo(10));
+        OnServer(player => player.GrowTo(12));
         Settle();
         BoxDraws.Treasures.DrawTen();
         Settle();

@@ -28,7 +28,7 @@ public class StarBeadTests : SessionTest
         Enter();
         OnServer(static player =>
         {
-            player.GrowTo(16);
+            player.GrowTo(24);
             player.Give(Prize.Gold(20000), Prize.Goods(starSand, 60), new(BootyItemType.BOOTY_ITEM_TYPE_ADD_STAR_MAP_BEAD, bead, 1));
         });
         Settle();

@@ -11,7 +11,7 @@ public class BountyTests : SessionTest
     public void A_found_bounty_team_doesnt_interrupt_another_battle()
     {
         Enter();
-        OnServer(static player => player.GrowTo(20));
+        OnServer(static player => player.GrowTo(27));
         Settle();
         BountyNetMgr.Instance.StartMatchReq(BountyDataMgr.Instance.OpenBounty!.LevelID);
         Settle();

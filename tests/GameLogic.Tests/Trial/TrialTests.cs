@@ -74,7 +74,7 @@ public class TrialTests : SessionTest
     public void An_open_mode_window_closes_its_mode_after_the_last_second(Type window, ActivityType mode, string label, TextDefine closed)
     {
         Enter();
-        OnServer(static player => player.GrowTo(20));
+        OnServer(static player => player.GrowTo(27));
         WindowSamples.Open(window);
         var end = ActivityDataMgr.Instance.GetActivityEntry(mode)!.EndTime;
         var isClosed = Enumerable.Range(-1, 3).Select(second =>

@@ -42,7 +42,7 @@ public static class SampleHero
     private static void FillHero(ServerPlayer player)
     {
         var hero = player.Role;
-        player.GrowTo(24);
+        player.GrowTo(32);
         foreach (var level in Progress.Story) hero.Get<Progress>().Won.TryAdd(level.LevelID, 1);
         FillBag(player);
         foreach (var look in Tables<FashionConfig>.Rows) player.GiveFashion(look.FashionID);

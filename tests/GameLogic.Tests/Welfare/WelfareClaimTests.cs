@@ -14,7 +14,7 @@ public class WelfareClaimTests : SessionTest
     [Fact]
     public void Only_earned_welfare_rewards_can_be_claimed_and_only_once()
     {
-        EnterWithLevel(19);
+        EnterWithLevel(29);
         AdvanceToSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_RICE_FULL_ACT);
 
         // The day's letter has signed already.
@@ -41,7 +41,7 @@ public class WelfareClaimTests : SessionTest
     [Fact]
     public void Rewards_for_spent_notes_that_an_earlier_version_gave_count_as_taken()
     {
-        EnterWithLevel(19);
+        EnterWithLevel(29);
         AdvanceToSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_CHARGE_GIFT);
         var (day, gold) = (0, Center.m_curPlayerData!.Gold);
         OnServer(player =>
@@ -103,7 +103,7 @@ public class WelfareClaimTests : SessionTest
     [Fact]
     public void A_sale_can_be_bought_only_once_its_price_is_loaded()
     {
-        EnterWithLevel(12);
+        EnterWithLevel(21);
         Data.UpdateSpecialSaleData(new() { ActivitySubID = 1, GoodID = 999999, ModelShowType = 1, ModelPath = "welfare_tall_cup", EndTime = int.MaxValue });
         SpecialSaleGiftUI? sale = null;
         UISys.Mgr.ShowWindowAsync<SpecialSaleGiftUI>(window => sale = window);
@@ -118,7 +118,7 @@ public class WelfareClaimTests : SessionTest
     [Fact]
     public void The_first_top_up_offer_shows_once_but_not_right_after_creating_a_hero()
     {
-        EnterWithLevel(19);
+        EnterWithLevel(29);
         var offers = 0;
         GameEvent.AddListener(IWelfareUI_Event.ShowFirstChargeUI, () => offers++);
         Data.ForceHideFirstTime = true;

@@ -122,7 +122,7 @@ public sealed class FriendsTests : ServerTest
 
         // But not who is too young for the underworld.
         Assert.Equal((int)RefusalReason.TeamsLater, Join());
-        OnServer(m_other, static player => player.GrowTo(12));
+        OnServer(m_other, static player => player.GrowTo(18));
         Assert.Equal(0, Join());
         Assert.Equal(0, Start(m_one));
         Assert.Equal(BattleOf(m_one), BattleOf(m_other));
