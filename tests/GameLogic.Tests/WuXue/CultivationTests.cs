@@ -168,7 +168,7 @@ public class CultivationTests : SessionTest
         Enter();
         OnServer(player =>
         {
-            player.GrowTo(16);
+            player.GrowTo(10);
             player.Reward(new(), prizes);
         });
         Settle();
