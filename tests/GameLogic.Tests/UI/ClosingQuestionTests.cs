@@ -57,7 +57,7 @@ public sealed class ClosingQuestionTests : SessionTest
         Enter();
         GameEvent.Get<ICommUI>().CloseLoadingUI();
         Mgr.ShowWindow<GameMainUI>();
-        OnServer(static player => player.GrowTo(20));
+        OnServer(static player => player.GrowTo(27));
     }
 
     private static bool TryClose(UIWindow window, string way)
