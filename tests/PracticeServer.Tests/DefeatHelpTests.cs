@@ -43,6 +43,10 @@ public sealed class DefeatHelpTests : ServerTest
             player.Role.Get<Retinue>().Stations.ForEach(static station => station.Holder = 0);
             Assert.All(s_idle, isIdle => Assert.True(isIdle(player.Role)));
             Assert.EndsWith("A form unused", DefeatHelp.All[DefeatHelp.Choose(player.Role) - 1].Name);
+
+            // His choice stands when he rises. Only a second pet has its place from this level on.
+            player.GrowTo(21);
+            Assert.Equal([ChongWuRules.HasIdle], s_idle.Where(isIdle => !isIdle(player.Role)));
         });
     }
 

@@ -25,15 +25,16 @@ public class GuideStepsTests
     [InlineData(false, 5, 2)]
     [InlineData(false, 38, 30)]
     [InlineData(false, 44, 47)]
-    [InlineData(true, 5, 5)]
+    [InlineData(true, 5, 5, 1)]
+    [InlineData(true, 9, 9)]
     [InlineData(true, 37, 30)]
     [InlineData(true, 53, 54)]
-    public void A_hero_of_an_earlier_version_misses_no_step_and_repeats_few(bool hasFunctions, int done, int doneNow)
+    public void A_hero_of_an_earlier_version_misses_no_step_and_repeats_few(bool hasFunctions, int done, int doneNow, int progressNow = 0)
     {
         var role = new Role { Base = { Level = 20 } };
-        role.Get<GuideTasks>().Done = done;
+        (role.Get<GuideTasks>().Done, role.Get<GuideTasks>().Progress) = (done, 1);
         if (hasFunctions) role.Get<OpenedFunctions>().Functions.Add((uint)FuncType.FUNC_TYPE_JUESE);
         for (var visit = 0; visit < 2; visit++) OpenedFunctions.Update(role);
-        Assert.Equal(doneNow, role.Get<GuideTasks>().Done);
+        Assert.Equal((doneNow, progressNow), (role.Get<GuideTasks>().Done, role.Get<GuideTasks>().Progress));
     }
 }

@@ -80,6 +80,14 @@ public sealed class ImmortalCelebrationRules : Festival
 
     protected override IEnumerable<FestivalTask> Tasks => s_tasks.Select(static task => task.Task);
 
+    /// <summary>Signs in for today, which would cost jade tomorrow, and takes the free pack.</summary>
+    public override Prize[] TakeDailyGifts(Player player)
+    {
+        var (today, signed) = (Season.Of(player.Role).Day, s_signed.Of(player));
+        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_IMMORTAL_CELEBRATION)) return [];
+        return [.. signed.Has(today) ? [] : signed.Take(today, Numbered(s_days, today)), .. s_stall.TakeFree(player)];
+    }
+
     public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(ChargeGoods.CelebrationPack);
 
     protected override void PushConfig(Player player)

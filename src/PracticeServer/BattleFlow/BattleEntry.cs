@@ -103,6 +103,7 @@ public static class BattleEntry
     private static void Admit(Player player, LevelBaseConfig level)
     {
         player.RecoverStamina();
+        LevelRules.SettleBrokenOff(player);
         if (BattleMode.Of(level) is { } mode) mode.Admit(player, level);
         else if (player.Role.Get<Progress>().IsOpen(level)) LevelRules.PayStamina(player, level);
         else throw new Refusal(RefusalReason.LevelClosed);

@@ -28,6 +28,9 @@ public static class Growth
         player.PushLevelUp(old);
     }
 
+    /// <summary>Whether the hero has come to this level by his last rise, which was one of so many levels.</summary>
+    public static bool HasJustReached(this Role role, long level, int risen) => level <= role.Base.Level && level > role.Base.Level - risen;
+
     private static void PushLevelUp(this Player player, int old)
     {
         // First, because the client asks for the goods of all open shops when it learns of the new level.

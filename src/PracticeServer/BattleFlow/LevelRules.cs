@@ -18,7 +18,7 @@ public sealed class LevelRules : Feature
     /// <summary>The title for winning the last chapter.</summary>
     private const uint c_lamplighter = 5;
 
-    /// <summary>Fifths of a level's stamina that a defeat gives back.</summary>
+    /// <summary>Fifths of a level's stamina that a defeat gives back, rounded up.</summary>
     private const int c_returnedFifths = 3;
 
     public LevelRules()
@@ -35,7 +35,9 @@ public sealed class LevelRules : Feature
         On<CSQueryUnFinishLevelData>(static (player, _) => OfferToResume(player));
         On<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(static (player, req, res) =>
         {
-            if (player.Role.Get<Progress>().Battle?.Level == (res.LevelID = req.LevelID)) player.GiveUpBattle();
+            if (player.Role.Get<Progress>().Battle?.Level != (res.LevelID = req.LevelID)) return;
+            SettleBrokenOff(player);
+            player.GiveUpBattle();
         });
         On<CSLevelReliveReq, CSLevelReliveRes>(static (player, _, _) => Revive(player));
 
@@ -148,16 +150,24 @@ public sealed class LevelRules : Feature
         return [new(BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, stamina)];
     }
 
-    /// <summary>Gives the experience, but at most so much, and the items of a won level.</summary>
-    public static Prize[] Reward(Player player, LevelBaseConfig level, uint mostExp = uint.MaxValue)
+    /// <summary>Treats a battle that the hero doesn't finish as a defeat, unless its result is being checked.</summary>
+    public static void SettleBrokenOff(Player player)
     {
+        if (player.Role.Get<Progress>().Battle is { Record: [] } battle) SettleStamina(player, battle.Config, isWon: false);
+    }
+
+    /// <summary>Gives the experience and the items of a won level.</summary>
+    /// <param name="isTeam">Friends take newcomers to foes far above them: such a victory raises a hero by one level at most.</param>
+    public static Prize[] Reward(Player player, LevelBaseConfig level, bool isTeam = false)
+    {
+        var mostExp = isTeam ? Tables<PlayerExpConfig>.Rows.Find(row => row.Level == player.Role.Base.Level)?.Exp : null;
         var progress = player.Role.Get<Progress>();
         var isKnown = progress.Won.ContainsKey(level.LevelID);
-        var exp = Math.Min(mostExp, (uint)(isKnown ? level.AddExpAgain : level.AddExp));
+        var exp = Math.Min(mostExp ?? uint.MaxValue, (uint)(isKnown ? level.AddExpAgain : level.AddExp));
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
         var prizes = Array.ConvertAll(Prize.Booty((uint)level.BaseBooty), prize =>
             isKnown && prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD ? prize with { Count = (uint)LevelBaseConfig.GoldAgain((int)prize.Count) } : prize);
-        var isChapterWon = progress.Won[level.LevelID] == 1 && level == Progress.Story.FindLast(other => other.ChapterID == level.ChapterID);
+        var isChapterWon = progress.Won[level.LevelID] == 1 && level == Progress.EndOfChapter(level);
         if (isChapterWon && level.ChapterID >= Progress.FirstElite.ChapterID) prizes = [.. prizes, Prize.Diamond(c_eliteThanks)];
         var bag = player.Role.Get<Bag>();
         var gear = Prize.RandomEquipment((uint)level.ChapterID, bag, isChapterWon);
@@ -183,5 +193,5 @@ public sealed class LevelRules : Feature
         return [new(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, exp), .. prizes];
     }
 
-    private static uint Returned(LevelBaseConfig level) => (uint)(level.OpenConsumeTiLi * c_returnedFifths / 5);
+    private static uint Returned(LevelBaseConfig level) => (uint)((level.OpenConsumeTiLi * c_returnedFifths) + 4) / 5;
 }

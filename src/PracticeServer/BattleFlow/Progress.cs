@@ -26,14 +26,18 @@ public sealed class Progress
     /// <summary>The last story level before the elite ones.</summary>
     public static LevelBaseConfig LastOfStory => Chapters.Last();
 
+    /// <summary>The last level of a story level's chapter.</summary>
+    public static LevelBaseConfig EndOfChapter(LevelBaseConfig level) => Story.FindLast(other => other.ChapterID == level.ChapterID)!;
+
     /// <summary>
-    /// Whether a story level is unlocked: the first of each difficulty, and each one after a won level. An Elite level also waits until the hero has come to
-    /// the place in the story: both have the same chapters and stages.
+    /// Whether a story level is unlocked: the first of each difficulty, and each one after a won level. After its first level, Elite also waits until the
+    /// hero has won the story's chapter of the same number: the client offers all of a chapter's levels, one after the other.
     /// </summary>
     public bool IsOpen(LevelBaseConfig level)
     {
         var (at, elite) = (Story.IndexOf(level), Story.IndexOf(FirstElite));
-        return at >= 0 && (at == 0 || at == elite || Won.ContainsKey(Story[at - 1].LevelID)) && (at < elite || IsOpen(Story[at - elite]));
+        var isNext = at >= 0 && (at == 0 || at == elite || Won.ContainsKey(Story[at - 1].LevelID));
+        return isNext && (at <= elite || Won.ContainsKey(EndOfChapter(Story[at - elite]).LevelID));
     }
 
     /// <summary>Returns the id of the last story chapter that the hero has unlocked.</summary>

@@ -91,7 +91,7 @@ public sealed class ResultRules : Feature
         var kills = ListKills(player, submitted);
         var own = PutOwnRunFirst(req.ClientData.PlayerRunCheckData, player.RoleId);
         var forLeading = req.IsWin != 0 ? MentorBonus.Reward(player, submitted.Battle) : [];
-        var ofMode = BattleMode.Of(level) is { } mode ? mode.Finish(player, level, req) : FinishStory(player, level, req.IsWin != 0);
+        var ofMode = BattleMode.Of(level) is { } mode ? mode.Finish(player, level, req) : FinishStory(player, submitted.Battle, req.IsWin != 0);
         Prize[] found = [.. GivePickups(player, own), .. LevelRules.SettleStamina(player, level, req.IsWin != 0)];
         player.CountDeed(Deed.KillMonster, (int)own.KillMonsterNum);
         return res =>
@@ -129,14 +129,15 @@ public sealed class ResultRules : Feature
     private static Action<CSFinLevelRes> RejectBattle(Player player, SubmittedBattle submitted, CSBattleCheckResult code)
     {
         player.Server.Arena.RefusedCount++;
+        LevelRules.SettleStamina(player, submitted.Battle.Config, isWon: false);
         Console.Error.WriteLine($"a battle of level {submitted.Battle.Level} is refused: {code}");
         return res => new Refusal(RefusalReason.BattleUnsound, (int)code).FillResult(res.Result);
     }
 
-    private static Action<CSFinLevelRes> FinishStory(Player player, LevelBaseConfig level, bool isWon)
+    public static Action<CSFinLevelRes> FinishStory(Player player, OpenBattle battle, bool isWon)
     {
         if (!isWon) player.CountDeed(Deed.LoseLevel);
-        var prizes = isWon ? LevelRules.Reward(player, level) : [];
+        var prizes = isWon ? LevelRules.Reward(player, battle.Config, isTeam: battle.Mates.Length > 0) : [];
         return res => res.BootyList.AddPrizes(prizes);
     }
 

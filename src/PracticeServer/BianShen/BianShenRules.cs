@@ -36,7 +36,7 @@ public sealed class BianShenRules : Feature
     {
         if (deed != Deed.LevelUp) return;
         GiveOpeningGift(player);
-        if (!DeployIdle(player.Role)) return;
+        if (!Tables<BianShenFightConfig>.Rows.Exists(slot => player.Role.HasJustReached(slot.PlayerLevel, amount)) || !DeployIdle(player.Role)) return;
         PushForms(player);
         player.PushStrength();
     }

@@ -108,7 +108,8 @@ public sealed class ChongWuRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp && DeployIdle(player.Role)) OnRoleLogin(player);
+        if (deed != Deed.LevelUp || !Array.Exists(s_slotGates, gate => FuncOpenRules.OpensNow(player.Role, gate, amount))) return;
+        if (DeployIdle(player.Role)) OnRoleLogin(player);
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<Kennel>().Pets.Values.SelectMany(RoleAttributes);

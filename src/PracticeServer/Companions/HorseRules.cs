@@ -69,11 +69,11 @@ public sealed class HorseRules : Feature, ISoulOwner
 
     public override void OnRoleLogin(Player player) => Push(player);
 
-    /// <summary>The hero mounts by himself once he has a horse.</summary>
+    /// <summary>The hero mounts by himself when he gets his horse.</summary>
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed != Deed.LevelUp || player.Role.Get<Steed>().HasBeenRidden || !FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_HORSE)) return;
-        ChangeHorse(player, FuncType.FUNC_TYPE_HORSE, static horse => horse.IsRidden = horse.HasBeenRidden = true);
+        if (deed == Deed.LevelUp && FuncOpenRules.OpensNow(player.Role, FuncType.FUNC_TYPE_HORSE, amount))
+            ChangeHorse(player, FuncType.FUNC_TYPE_HORSE, static horse => horse.IsRidden = true);
     }
 
     public override void OnFashion(Player player, FashionType type)
@@ -181,7 +181,7 @@ public sealed class HorseRules : Feature, ISoulOwner
     private sealed class Steed
     {
         public uint Level, Awake, LastGid, Stage = 1;
-        public bool IsRidden, HasBeenRidden;
+        public bool IsRidden;
         public SortedDictionary<uint, uint> Skills = [];
     }
 }

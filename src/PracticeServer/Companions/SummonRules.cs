@@ -82,7 +82,7 @@ public sealed class SummonRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp) DeployIdle(player);
+        if (deed == Deed.LevelUp && Tables<SummonFightConfig>.Rows.Exists(slot => player.Role.HasJustReached(slot.PlayerLevel, amount))) DeployIdle(player);
         if (deed != Deed.WinLevel) return;
         var shrine = player.Role.Get<Shrine>();
         var power = Power(shrine);

@@ -57,7 +57,8 @@ public sealed class FaBaoRules : Feature
     {
         if (deed != Deed.LevelUp) return;
         GiveOpeningGift(player);
-        if (HasIdle(player.Role)) ChangeTreasures(player, _ => DeployIdle(player.Role));
+        var hasNewSlot = Tables<FaBaoNewSlotConfig>.Rows.Exists(slot => player.Role.HasJustReached(slot.NeedRoleLevel, amount));
+        if (hasNewSlot && HasIdle(player.Role)) ChangeTreasures(player, _ => DeployIdle(player.Role));
     }
 
     /// <summary>Whether a treasure that isn't deployed could stand in a free slot.</summary>

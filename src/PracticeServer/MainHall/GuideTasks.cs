@@ -30,9 +30,12 @@ public sealed class GuideTasks
     {
         for (Order = Math.Max(Order, from); Order < s_orders.Length; Order++)
         {
-            if (Done < 0 || Done >= s_orders[Order].Length || s_orders[Order][Done] == Done) continue;
-            Done = s_orders[Order][Done];
-            Progress = 0;
+            if (Done < 0 || Done >= s_orders[Order].Length) continue;
+
+            // The next step is still the same one if the numbers before and after it are.
+            var order = s_orders[Order];
+            if (order[Done] == Done && order.ElementAtOrDefault(Done + 1) == Done + 1) continue;
+            (Done, Progress) = (order[Done], 0);
         }
     }
 }

@@ -54,7 +54,7 @@ public sealed class StoreCommentRules : Feature
 
     public override void OnDeed(Player player, Deed deed, int amount)
     {
-        if (deed == Deed.LevelUp && player.Role.Base.Level >= c_openLevel && player.Role.Base.Level - amount < c_openLevel) PushState(player);
+        if (deed == Deed.LevelUp && player.Role.HasJustReached(c_openLevel, amount)) PushState(player);
     }
 
     private static void PushState(Player player)

@@ -1,20 +1,19 @@
 namespace PracticeServer;
 
 /// <summary>
-/// Sends the day's free gifts together, so that a hero needn't collect them in one window after another. On his first day the welcome letter has those that he
-/// starts with. What opens later that day he collects himself, and gets to know the windows.
+/// Sends the day's free gifts together, so that a hero needn't collect them in one window after another. The welcome letter, which comes first, has those that
+/// he starts with. What opens later that day he collects himself, and gets to know the windows.
 /// </summary>
 public static class DailyLetter
 {
     /// <summary>Claims the gifts and mails them. Called at each login and on each new day; what was claimed earlier isn't sent again.</summary>
     public static void Send(Player player)
     {
-        if (Season.Of(player.Role) is { Number: 1, Day: 1 }) return;
+        if (Season.Of(player.Role) is { Number: 1, Day: 1 } || player.Role.Get<Mailbox>().LastId == 0) return;
         var gifts = TakeGifts(player);
         if (gifts.Length == 0) return;
         player.Mail("今日好礼|Today's gifts",
-            "客栈已替你签到。今天的好礼都在信里，随时可取。"
-            + "|The inn has signed its guest book for you. All of today's gifts are in here: take them whenever you like.",
+            "客栈替你收下了这些好礼，随时可取。|The inn has collected these gifts for you: take them whenever you like.",
             gifts);
     }
 

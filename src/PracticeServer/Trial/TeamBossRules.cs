@@ -67,9 +67,7 @@ public sealed class TeamBossRules : BattleMode
     {
         if (req.IsWin == 0) return static _ => { };
 
-        // Friends take newcomers to lords far above them: a victory raises a hero by one level at most.
-        var forNextLevel = Tables<PlayerExpConfig>.Rows.Find(row => row.Level == player.Role.Base.Level)?.Exp ?? uint.MaxValue;
-        var (prizes, isFirst) = (LevelRules.Reward(player, level, forNextLevel), FirstWinners(player.Server, level).Count == 0);
+        var (prizes, isFirst) = (LevelRules.Reward(player, level, isTeam: true), FirstWinners(player.Server, level).Count == 0);
         var last = player.Server.Arena.SubmittedBattles.GetValueOrDefault(player.RoleId);
         var time = (int)(last?.Request == req ? last.Time : GameServer.Now);
         var records = player.Role.Get<TeamBossRecords>();

@@ -56,7 +56,7 @@ public sealed class AimedRequestTests : ServerTest
     {
         using var client = Enter("first");
         var check = new TaskCompletionSource<CSBattleCheckResult>();
-        var handIn = new SubmittedBattle(new(), null, new(), check.Task, 0);
+        var handIn = new SubmittedBattle(new() { Level = Progress.FirstElite.LevelID }, null, new(), check.Task, 0);
         Server.RunLocked(() => Server.Arena.SubmittedBattles[client.RoleId] = handIn);
         client.Enter("first").Enter("second");
         check.SetResult(CSBattleCheckResult.CS_BATTLE_CHECK_SYS_ERROR);

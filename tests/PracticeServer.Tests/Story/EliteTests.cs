@@ -1,3 +1,4 @@
+using net;
 using PracticeServer.Tests.Requests;
 using ResDef;
 
@@ -5,8 +6,8 @@ namespace PracticeServer.Tests.Story;
 
 public sealed class EliteTests : ServerTest
 {
-    /// <summary>Last Elite stages of chapters 1 and 2, and the first of chapter 3; the story's last stage of chapter 2.</summary>
-    private const uint EndOfFirst = 18103, EndOfSecond = 18203, StartOfThird = 18301, EndOfStory = 203;
+    /// <summary>Last Elite stages of chapters 1 and 2, and the first of chapter 3; the story's last stage of chapter 3.</summary>
+    private const uint EndOfFirst = 18103, EndOfSecond = 18203, StartOfThird = 18301, EndOfStory = 303;
 
     [Fact]
     public void An_elite_chapter_opens_after_the_one_before_and_not_before_the_storys()
@@ -27,6 +28,44 @@ public sealed class EliteTests : ServerTest
         using var client = Enter("hero");
         OnServer(client, static player => Assert.Equal([false, true, false], new[] { EndOfFirst - 1, EndOfFirst, EndOfFirst }
             .Select(level => LevelRules.Reward(player, Find(level)).Any(static prize => prize.Type == BootyItemType.BOOTY_ITEM_TYPE_DIAMOND))));
+    }
+
+    [Theory]
+    [InlineData(true, 11)]
+    [InlineData(false, 15)]
+    public void Mates_take_a_newcomer_up_by_one_level_at_most(bool hasMates, int level)
+    {
+        using var client = Enter("hero");
+        OnServer(client, player =>
+        {
+            player.GrowTo(10);
+            ResultRules.FinishStory(player, new() { Level = EndOfSecond, Mates = hasMates ? [Bots.FirstId] : [] }, isWon: true);
+            Assert.Equal(level, player.Role.Base.Level);
+        });
+    }
+
+    /// <summary>He starts the first one again, which is free, before he gives it up.</summary>
+    [Theory]
+    [InlineData(101, 2)]
+    [InlineData(18101, 3)]
+    public void A_battle_that_is_given_up_costs_as_much_as_a_defeat(int level, int cost)
+    {
+        using var client = Enter("hero");
+        var before = Stamina();
+        Start(level);
+        client.CallAndReadAll(client.CreateRequest(Command<CSQueryUnFinishLevelData>.Id));
+        Start(level);
+        client.Call<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(req => req.LevelID = level);
+        Assert.Equal(before - cost, Stamina());
+
+        void Start(int id) => Assert.Equal(0, client.Call<CSStartLevelReq, CSStartLevelRes>(req => req.LevelID = id).Result.Ret);
+
+        int Stamina()
+        {
+            var stamina = 0;
+            OnServer(client, player => stamina = (int)player.Role.Base.Stma);
+            return stamina;
+        }
     }
 
     private static LevelBaseConfig Find(uint id) => Tables<LevelBaseConfig>.Get(level => level.LevelID == id);

@@ -1,0 +1,32 @@
+using net;
+using PracticeServer.Tests.Requests;
+using ResDef;
+
+namespace PracticeServer.Tests.Shop;
+
+public sealed class MarketTests : ServerTest
+{
+    private const uint GlowSand = 20201, WingSoul = 20821;
+
+    /// <summary>A hero of an earlier version has star maps and wings' souls long before others. They open at levels 24 and 28.</summary>
+    [Theory]
+    [InlineData(false, 23)]
+    [InlineData(false, 24, GlowSand)]
+    [InlineData(true, 14, GlowSand, WingSoul)]
+    public void The_market_has_goods_for_whatever_is_open(bool isOld, int level, params uint[] sold)
+    {
+        uint[] offers = [];
+        using var client = Enter("hero");
+        client.MessageReceived = message =>
+        {
+            if (message is CSQuickBuyConfigNotify market) offers = [.. market.ConfigList.Take((int)market.CfgNum).Select(static offer => offer.ItemID)];
+        };
+        OnServer(client, player =>
+        {
+            if (isOld) player.Role.Get<OpenedFunctions>().Functions.UnionWith([(uint)FuncType.FUNC_TYPE_STAR_MAP, (uint)FuncType.FUNC_TYPE_WING_SOUL]);
+            player.GrowTo(level);
+        });
+        client.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Assert.Equal(sold, offers.Intersect([GlowSand, WingSoul]).Order());
+    }
+}
