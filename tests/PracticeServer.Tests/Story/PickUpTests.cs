@@ -5,7 +5,7 @@ namespace PracticeServer.Tests.Story;
 /// <summary>Checks the effects of pick-ups.</summary>
 public sealed class PickUpTests
 {
-    private const uint c_archers = 202, c_sword = 10001, c_experience = 1, c_jade = 10, c_sand = 11;
+    private const uint c_archers = 201, c_sword = 10001, c_experience = 1, c_jade = 10, c_sand = 11;
 
     /// <summary>Times in seconds: until enemies are near, until the pick-up has worked, and how long a shield or slower projectiles are watched.</summary>
     private const int c_calm = 8, c_patience = 4, c_watch = 10;
