@@ -56,12 +56,8 @@ public abstract class GrowthLevelLogic : MapLevelLogic
     public override void TriggerRandomSkillEvent(ulong roleID) =>
         m_randomSkillCtrl.RequestRandomSkill(roleID, new RandomSkillParam(RandomSkillEventType.RandomSkillNormal));
 
-    /// <summary>After the last monster nobody needs skills any more, so a box is ignored.</summary>
-    public override void TriggerBoxRandomSkillEvent(ulong roleID, uint learnNum)
-    {
-        if (!MonsterMgr.IsCleared)
-            m_randomSkillCtrl.RequestRandomSkill(roleID, new RandomSkillParam(RandomSkillEventType.RandomSkillBox, (int)learnNum));
-    }
+    public override void TriggerBoxRandomSkillEvent(ulong roleID, uint learnNum) =>
+        m_randomSkillCtrl.RequestRandomSkill(roleID, new RandomSkillParam(RandomSkillEventType.RandomSkillBox, (int)learnNum));
 
     /// <summary>
     /// A dead player learns nothing, because his revival restores the skills that he had. The offer stays open, and the client answers it again.
@@ -193,8 +189,6 @@ public abstract class GrowthLevelLogic : MapLevelLogic
         SendVisualEvent(EntityVisualEvent.LEVEL_PLAYER_LV_EXP_CHANGE, param, canMerged: false);
         actor.ActorData.ExpLevel = param.newLv;
         actor.ActorData.Exp = param.newExp;
-        if (MonsterMgr.IsCleared)
-            return;
         for (int level = param.oldLv; level < param.newLv; level++)
             TriggerRandomSkillEvent(param.roleId);
     }

@@ -101,12 +101,6 @@ public sealed class LevelMonsterMgr
 
     public bool HasWaves => m_levelWaveConfigs.Count > 0;
 
-    /// <summary>Whether all monsters are dead and only an empty wave remains, which wins the battle.</summary>
-    public bool IsCleared => m_curStartIndex >= m_levelWaveConfigs.Count - 1
-        && GetLastWaveConfig(1) is { EndWin: 1 } last
-        && LevelCfgMgr.Instance.GetWavePoolConfig(last.WavePoolID) is { MonsterNum: 0 }
-        && !m_monsters.Exists(static monster => monster is MonsterEntity { IsDied: false } foe && foe.IsRealMonster());
-
     /// <param name="n">Position from the end; 1 is the last.</param>
     public LevelWaveConfig? GetLastWaveConfig(int n) => m_levelWaveConfigs.ElementAtOrDefault(m_levelWaveConfigs.Count - n);
 

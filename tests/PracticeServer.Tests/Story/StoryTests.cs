@@ -51,9 +51,9 @@ public sealed class StoryTests
         Assert.InRange(AverageHealth(last), 0, AverageHealth(later.Except(last)));
         Assert.InRange(fights.Count(static fight => fight.HasSuperWeapon), fights.Count / 2, fights.Count);
 
-        // The last foe's experience offers no skill that nobody can use any more.
-        Assert.All(fights.Where(static fight => fight.IsWon), static fight =>
-            Assert.InRange(fight.Choices[^1], 0, fight.Battle.Context.time.AsFloat() - c_calm));
+        // Who fells the last foe finds gold. Only experience that still lies about may offer a skill that he can't use any more.
+        Assert.InRange(
+            fights.Count(static fight => fight.IsWon && fight.Choices[^1] > fight.Battle.Context.time.AsFloat() - c_calm), 0, fights.Count / 20);
     }
 
     [Theory]

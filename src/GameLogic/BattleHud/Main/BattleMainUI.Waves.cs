@@ -17,12 +17,7 @@ public sealed partial class BattleMainUI
     public void ShowMonsterWaveInfo(LevelMonsterWaveParam param)
     {
         if (param.waveType == c_boss) ShowBossComingAnim();
-        if (param.waveType == c_manyEnemies)
-        {
-            ShowManyEnemyComingAnim();
-            PlayBgm(); // A boss may have come and gone before, with his own music.
-        }
-
+        if (param.waveType == c_manyEnemies) ShowManyEnemyComingAnim();
         if (Battle.IsEndless()) ShowNewWave(EndlessDataMgr.Instance.SkippedWaves + param.curWave);
         if (Battle.IsXianDaoXunDan()) OnXianDaoWave(param.curWave);
     }
