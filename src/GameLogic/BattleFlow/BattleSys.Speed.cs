@@ -38,6 +38,9 @@ public sealed partial class BattleSys
         }
     }
 
+    /// <summary>The battle stands still behind a window.</summary>
+    public bool IsCovered => m_isPause || (m_isHeldByRelay && m_pauseCount > 0);
+
     public bool TwiceSpeed
     {
         get => m_twiceSpeed;
@@ -90,11 +93,11 @@ public sealed partial class BattleSys
 
     private void ReCalcTimeScale()
     {
-        var isStill = m_isPause || m_lookTimer is not null || (m_isHeldByRelay && m_pauseCount > 0);
+        var isStill = IsCovered || m_lookTimer is not null;
         Clock.TimeScale = isStill && IsInBattle() ? 0 : m_twiceSpeed ? 2 : 1;
 
         // Damage numbers stand still, too, and would show between the cards of a skill choice.
-        TransDamageTipRoot.OrNull()?.SceneObject.SetActive(!m_isPause);
+        TransDamageTipRoot.OrNull()?.SceneObject.SetActive(!IsCovered);
         GameEvent.Get<IBattleLogic>().OnBattleTimeScaleChg();
     }
 }

@@ -10,7 +10,7 @@ public sealed class HeavyBlows
     private const float c_heavyShare = 0.25f;
 
     /// <summary>Seconds for which the words stay.</summary>
-    private const float c_showTime = 2, c_escapeShowTime = 4;
+    private const float c_showTime = 2, c_shellShowTime = 4;
 
     private readonly List<(float Time, float Share, string Name)> m_recent = [];
     private string m_words = "";
@@ -32,10 +32,10 @@ public sealed class HeavyBlows
     }
 
     /// <summary>Tells that the cicada's shell is used up: it has saved the hero from a deadly blow.</summary>
-    public void AddEscape(string name)
+    public void AddPreventedDeath(string name)
     {
         m_recent.Clear();
-        Show(G.R(TextDefine.ID_LABEL_SHELL_USED, name), c_escapeShowTime);
+        Show(G.R(TextDefine.ID_LABEL_SHELL_USED, name), c_shellShowTime);
     }
 
     public void Clear()
@@ -44,5 +44,9 @@ public sealed class HeavyBlows
         m_endTime = 0;
     }
 
-    private void Show(string words, float seconds) => (m_words, m_endTime) = (words, GameTime.time + seconds);
+    private void Show(string words, float seconds)
+    {
+        m_words = words;
+        m_endTime = GameTime.time + seconds;
+    }
 }

@@ -7,7 +7,7 @@ public sealed partial class UISys
     public static IUiController[] MakeControllers() =>
     [
         new LoginUIController(), new InputUIController(), new LoadingUIController(), new WaittingUIController(), new GameMainUIController(),
-        new BattleUIController(), new RelayBattleUIController(), new TeammateWaitNotice(), new ConfirmUIContrller(), new ShopUIController(),
+        new BattleUIController(), new RelayBattleUIController(), new ConfirmUIContrller(), new ShopUIController(),
         new LevelUpUIController(),
         new FashionUIController(), new MenPaiUIController(), new AchieveUIController(), new WuXueUIController(), new ChatUIController(),
         new FriendUIController(), new WelfareUIController(), new QunYingLuUIController(), new TeamUIController(), new LuckWheelUIController(),

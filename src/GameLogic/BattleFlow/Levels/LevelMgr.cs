@@ -140,8 +140,8 @@ public sealed class LevelMgr
     }
 
     /// <summary>
-    /// Revives the hero. The relay may lose the command, so in multiplayer it is sent again if he still lies there in a frame by which it must have come back.
-    /// A command too many would revive him once more than he has paid for, and the server would refuse the battle.
+    /// Revives the hero. The relay may lose the command, so in multiplayer it is sent again if he is still dead <see cref="c_framesUntilLost"/> later. Sooner,
+    /// a second one could revive him once more than he has paid for, and the server would refuse the battle.
     /// </summary>
     public void Relive(CmdReliveType reliveType)
     {

@@ -11,7 +11,8 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
 {
     [Child("m_goHeroLvNode")] private BattleMainExpDIsplay m_battleMainExpDIsplay;
     [Child("m_tfBossHp")] private BossHpBarWidget m_bossHpBar;
-    [Child("m_tfBlow")] private HeavyBlowWidget m_heavyBlow;
+    [Child("m_tfHeroWords")] private HeroWordsWidget m_heroWords;
+    private readonly TeammateWait m_teammateWait = new();
     private ZorText m_textGold, m_textKillNum;
     private SceneObject m_rectGold, m_rectKillNum;
     private Button m_btnTwice;
@@ -93,6 +94,8 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         AddUIEvent<uint, System.Numerics.Vector3>(IBattleUI_Event.ShowModelTranslataEffect, ShowModelTranslataEffect);
         AddUIEvent<bool>(IGodTreeUI_Event.HandelGodTreeBuildState, isBuilding => SetSteering(!isBuilding));
         AddUIEvent<bool>(IBattleUI_Event.HideBattleMainUI, gameObject.SetActive);
+        AddUIEvent<BattleClient>(IRelayBattleUI_Event.UpdateRelayUI, m_teammateWait.Update);
+        AddUIEvent(IRelayBattleUI_Event.Reset, m_teammateWait.Reset);
     }
 
     protected override void OnCreate()
@@ -121,7 +124,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         RefreshPing();
         if (m_ctrEntity is null) SetCurCtrPlayer();
         RefreshMonsterCounter();
-        m_heavyBlow.ShowWords(Battle.HeavyBlows.Words);
+        m_heroWords.ShowWords(GetHeroWords());
         if (m_touchView.TryGetMoveDir(out _)) HideKeyHints();
         if (m_ctrEntity is not { } player) return;
         if (player.killMonsterNumber != m_curPlayerKillMonster) RefreshKillNum(player.killMonsterNumber);
@@ -157,6 +160,13 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         PrivilegeDataMgr.Instance.GetPrivilegeDiscount(PrivilegeType.PRIVILEGE_NORMAL_LEVEL_ACCELERATE, out var isEntitled);
         if (isEntitled) Battle.TwiceSpeed = !Battle.TwiceSpeed;
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_FASTER_WITH_CARD);
+    }
+
+    /// <summary>None while a window covers the field, as they would stand between the cards of a skill choice.</summary>
+    private string GetHeroWords()
+    {
+        if (Battle.IsCovered) return "";
+        return m_teammateWait.IsOn ? G.R(TextDefine.ID_LABEL_WAIT_OTHER_DESC, "") : Battle.HeavyBlows.Words;
     }
 
     private void RefreshGold(ulong gold) => m_textGold.Text = Battle.IsXianDaoXunDan() ? $"{XDXDDataMgr.Instance.MineKuangShiNum}" : $"{gold}";

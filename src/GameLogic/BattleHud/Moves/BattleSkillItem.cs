@@ -32,10 +32,6 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     private SkillBaseConfg? m_cfg;
     private int m_skillID = -1;
     private bool m_isCooling;
-
-    /// <summary>The key was pressed in the last second of the cooldown, which reads 0. The skill follows as soon as it is ready.</summary>
-    private bool m_isDue;
-
     private SeeThroughGround m_ground = null!;
 
     private static ActorEntity? Hero => BattleSys.Instance.GetMainPlayerEntity();
@@ -68,18 +64,11 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     protected override void OnUpdate()
     {
         m_ground.Update();
-        if (BattleKeys.WasPressed(OwnerWindow, m_keys))
-        {
-            m_isDue = m_isCooling && CooldownLeft < 1;
-            OnClickSkillItem();
-        }
-
+        if (BattleKeys.WasPressed(OwnerWindow, m_keys)) OnClickSkillItem();
         if (!m_isCooling) return;
         ShowCD();
         if (m_isCooling) return;
         ShowFire(m_cfg is { } cfg && Hero?.ActorData.MP.AsFloat() >= cfg.CostMP);
-        if (m_isDue) OnClickSkillItem();
-        m_isDue = false;
     }
 
     /// <summary>Sets the opacity of the paper and the light behind the icon.</summary>

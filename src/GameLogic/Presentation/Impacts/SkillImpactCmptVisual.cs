@@ -53,7 +53,7 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
             battle.DeadlyBlow = name;
             battle.HeavyBlows.Clear();
         }
-        else if (damage.m_runtimeOption.m_noDeathBlock > 0) battle.HeavyBlows.AddEscape(name);
+        else if (damage.m_runtimeOption.m_noDeathBlock > 0) battle.HeavyBlows.AddPreventedDeath(name);
         else if (damage.damage > 0) battle.HeavyBlows.Add(name, (float)damage.damage / m_actor.BindEntity!.ActorData.AttrData.MaxHP);
     }
 
