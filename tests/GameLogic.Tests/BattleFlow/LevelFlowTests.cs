@@ -186,6 +186,7 @@ public sealed class LevelFlowTests : SessionTest
     [Fact]
     public void The_battle_stands_for_a_moment_after_a_skill_choice()
     {
+        ZorPlatform.m_isPcOrEditor = true; // There are keys.
         StartLevel();
         var hero = (PlayerEntity)Battle.GetMainPlayerEntity()!;
         for (var i = 0; i < 2; i++) hero.Context.logic!.TriggerRandomSkillEvent(hero.m_roleId);
