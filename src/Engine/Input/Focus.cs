@@ -27,7 +27,12 @@ public static class Focus
         }
     }
 
-    internal static void Clear() => s_current = null;
+    /// <summary>Forgets the focus without telling the control, which may no longer exist.</summary>
+    internal static void Clear()
+    {
+        s_current = null;
+        TextInput.IsActive = false;
+    }
 
     internal static void PressedOn(SceneObject? target)
     {

@@ -186,7 +186,6 @@ public sealed class LevelFlowTests : SessionTest
     [Fact]
     public void The_battle_stands_for_a_moment_after_a_skill_choice()
     {
-        ZorPlatform.m_isPcOrEditor = true; // There are keys.
         StartLevel();
         var hero = (PlayerEntity)Battle.GetMainPlayerEntity()!;
         for (var i = 0; i < 2; i++) hero.Context.logic!.TriggerRandomSkillEvent(hero.m_roleId);
@@ -199,9 +198,10 @@ public sealed class LevelFlowTests : SessionTest
         RunBattle(frames: 10);
         Assert.True(BattleCoreSys.Instance.GetBattleTime() > last);
 
-        static float ChooseSkill()
+        float ChooseSkill()
         {
-            for (var left = 60; left > 0 && UISys.Mgr.GetWindow<NewLevelUpRandomSkillUI>() is not { Visible: true }; left--) RunBattle(frames: 1);
+            while (!Battle.m_levelMgr.LearnSkillCtrl.IsShowing()) RunBattle(frames: 1);
+            Until(static () => UISys.Mgr.GetWindow<NewLevelUpRandomSkillUI>() is { Visible: true }, "the cards, which load meanwhile");
             Engine.InputSimulator.PressKey(Engine.Key.D1);
             RunBattle(frames: 3);
             return BattleCoreSys.Instance.GetBattleTime();
