@@ -1,6 +1,5 @@
 using net;
 using PracticeServer.Tests.Requests;
-using ResDef;
 
 namespace PracticeServer.Tests.Social;
 
