@@ -58,7 +58,7 @@ public class LostConnectionTests : SessionTest
     public void A_lost_connection_ends_the_search_for_a_team()
     {
         Enter();
-        OnServer(static player => player.GrowTo(20));
+        OnServer(static player => player.GrowTo(27));
         BountyNetMgr.Instance.StartMatchReq(BountyDataMgr.Instance.OpenBounty!.LevelID);
         Until(BountyDataMgr.Instance.IsMatching, "the search");
         Server.SimulatedFaults.Drop = 1;
