@@ -81,7 +81,7 @@ public partial class OpenWindowTests : SampleTest
 
     private void CompareWithReopened(UIWindow window, string page, string button)
     {
-        Clock.LongestDelta = float.PositiveInfinity; // Some button has started a battle, which would slow the animations down.
+        Engine.Clock.LongestDelta = float.PositiveInfinity; // Some button has started a battle, which would slow the animations down.
         for (var i = window is DrawUI or FaBaoNewMainUI or WelfareUI ? c_longFrames : c_frames; i > 0; i--)
         {
             Frame(1);
