@@ -191,6 +191,14 @@ public static class Teams
         });
     }
 
+    /// <summary>After a first victory the captain's team turns to the next stage, if it is open to him. Without a team the client does so by itself.</summary>
+    public static void LeadTeamOn(this Player captain, LevelBaseConfig won)
+    {
+        if (captain.Server.TeamOf(captain.RoleId) is not { } team || team.Members[0] != captain.RoleId || team.Level != won.LevelID) return;
+        var next = Progress.Story.SkipWhile(level => level != won).ElementAtOrDefault(1);
+        if (next is not null && captain.Role.Get<Progress>().IsOpen(next)) team.Level = (int)next.LevelID;
+    }
+
     public static void PushRoster(this GameServer server, Team team)
     {
         foreach (var player in team.Members.Select(server.FindPlayer).OfType<Player>())

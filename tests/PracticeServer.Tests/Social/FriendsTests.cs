@@ -114,6 +114,24 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Fact]
+    public void A_team_turns_to_the_next_stage_after_its_first_victory_only()
+    {
+        var (first, second) = (Progress.FirstElite, Progress.Story[Progress.Story.IndexOf(Progress.FirstElite) + 1]);
+        WinStory(m_one);
+        OnServer(m_one, player =>
+        {
+            Server.JoinTeam(new(player.RoleId, Server.Bots[0].Base.RoleID, (int)first.LevelID, 2), Server.Bots[0].Base.RoleID);
+            var team = Server.TeamOf(player.RoleId)!;
+            player.Role.Get<Progress>().Won.Remove(first.LevelID);
+            LevelRules.Reward(player, first);
+            Assert.Equal((int)second.LevelID, team.Level);
+            team.Level = (int)first.LevelID;
+            LevelRules.Reward(player, first);
+            Assert.Equal((int)first.LevelID, team.Level);
+        });
+    }
+
+    [Fact]
     public void A_captain_takes_a_friend_along_to_an_underworld_lord_who_is_still_closed_to_him()
     {
         var lords = Tables<LevelBaseConfig>.Rows.FindAll(static level => BattleMode.Of(level) is TeamBossRules);
