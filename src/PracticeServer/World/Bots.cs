@@ -9,11 +9,6 @@ public static class Bots
     /// <summary>First role id of the bots. Those of players' heroes are higher.</summary>
     public const ulong FirstId = 9001;
 
-    /// <summary>
-    /// A bot gains a point of attack a day for so many levels of his own, and health and defence with it. After so many days he has learnt all he can.
-    /// </summary>
-    private const int c_practiceLevels = 10, c_practiceDays = 90;
-
     private const int c_male = 1, c_female = 2, c_sectLevel = 30, c_moveLevel = 3, c_petLevel = 12, c_mountLevel = 12, c_wingLevel = 16;
 
     /// <summary>The first bot's portrait, and the clothes that give him a figure with the same face. Those of the others follow.</summary>
@@ -21,6 +16,12 @@ public static class Bots
 
     /// <summary>Level above which a bot is a master, and what each further level adds to his attack.</summary>
     private const int c_master = 17, c_masterAttack = 32;
+
+    /// <summary>
+    /// For so many days each of those levels adds a point more every day, and health and defence with it: the best keep ahead of a hero who comes daily, until
+    /// they have learnt all they can.
+    /// </summary>
+    private const int c_practiceDays = 18;
 
     /// <summary>Exponent of a bot's share of the best value, by his place among the bots.</summary>
     private const double c_shareCurve = 1.4;
@@ -76,8 +77,8 @@ public static class Bots
     }
 
     /// <summary>
-    /// Makes the bots a little stronger with each day since the first hero came, so that who stays away falls behind. Their experience counts the days.
-    /// Called at each login and on each new day.
+    /// Makes the masters among the bots stronger with each day since the first hero came, so that who stays away falls behind. Their experience counts the
+    /// days. Called at each login and on each new day.
     /// </summary>
     public static void Practise(GameServer server)
     {
@@ -118,7 +119,7 @@ public static class Bots
     private static double ShareOfBest(int number) => Math.Pow(number / (double)s_people.Length, c_shareCurve);
 
     private static int MasterAttack(Role role) =>
-        role.IsBot() ? (Math.Max(0, role.Base.Level - c_master) * c_masterAttack) + ((int)role.Base.Exp * role.Base.Level / c_practiceLevels) : 0;
+        role.IsBot() ? Math.Max(0, role.Base.Level - c_master) * (c_masterAttack + (int)role.Base.Exp) : 0;
 
     private static Role Make(int index)
     {
