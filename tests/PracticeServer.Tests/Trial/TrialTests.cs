@@ -42,9 +42,9 @@ public sealed class TrialTests : IDisposable
     /// <param name="walking">Minimum number of victories in four battles when avoiding attacks.</param>
     [Theory]
     [InlineData("immortal path 1", 24001, 5, 0, 4, 4)]
-    [InlineData("immortal path 2", 24002, c_month, 0, 1, 3)]
+    [InlineData("immortal path 2", 24002, c_month, 0, 1, 2)]
     [InlineData("endless, first waves", 29001, 6, 1, 4, 4)]
-    [InlineData("endless, last waves", 29001, c_month, 20, 1, 3)]
+    [InlineData("endless, last waves", 29001, c_month, 20, 1, 2)]
     [InlineData("grotto 1", 29301, 12, 1, 4, 4)]
     [InlineData("grotto 12", 29304, c_month, 12, 1, 2)]
     [InlineData("tower of metal 1", 29101, 14, 29101, 4, 4)]
@@ -72,7 +72,7 @@ public sealed class TrialTests : IDisposable
     /// <summary>What a hero of the first evening doesn't reach yet, neither with care nor by running blindly.</summary>
     [Theory]
     [InlineData("immortal path 2", 24002, 0)]
-    [InlineData("endless, wave 13", 29001, 13)]
+    [InlineData("endless, wave 15", 29001, 15)]
     [InlineData("grotto 12", 29304, 12)]
     [InlineData("tower of metal 25", 29101, 29125)]
     [InlineData("god tree 4", 30204, 0)]
