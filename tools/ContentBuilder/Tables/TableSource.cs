@@ -76,7 +76,11 @@ internal sealed class TableSource(string name)
     }
 
     /// <summary>A row for each id in the first cell: "501&amp;18501" gives both levels the same wave.</summary>
-    private static IEnumerable<TableRow> ShareRow(TableRow row, string column) => row.Cells.GetValueOrDefault(column)?.Split('&') is { Length: > 1 } ids && Array.TrueForAll(ids, static id => uint.TryParse(id, out _))
-        ? ids.Select(id => row with { Cells = new Dictionary<string, string>(row.Cells) { [column] = id } })
-        : [row];
+    private static IEnumerable<TableRow> ShareRow(TableRow row, string column)
+    {
+        var ids = row.Cells.GetValueOrDefault(column)?.Split('&') ?? [];
+        return ids.Length > 1 && Array.TrueForAll(ids, static id => uint.TryParse(id, out _))
+            ? ids.Select(id => row with { Cells = new Dictionary<string, string>(row.Cells) { [column] = id } })
+            : [row];
+    }
 }
