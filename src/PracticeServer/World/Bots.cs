@@ -18,10 +18,10 @@ public static class Bots
     private const int c_master = 17, c_masterAttack = 32;
 
     /// <summary>
-    /// For so many days each of those levels adds a point more every day, and health and defence with it: the best keep ahead of a hero who comes daily, until
-    /// they have learnt all they can.
+    /// Each day a master gains a point of attack for each of those levels, and every bot one for so many levels of his own; health and defence with it. So the
+    /// best keep ahead of a hero who comes daily. After so many days they have learnt all they can.
     /// </summary>
-    private const int c_practiceDays = 18;
+    private const int c_practiceLevels = 10, c_practiceDays = 16;
 
     /// <summary>Exponent of a bot's share of the best value, by his place among the bots.</summary>
     private const double c_shareCurve = 1.4;
@@ -77,8 +77,8 @@ public static class Bots
     }
 
     /// <summary>
-    /// Makes the masters among the bots stronger with each day since the first hero came, so that who stays away falls behind. Their experience counts the
-    /// days. Called at each login and on each new day.
+    /// Makes the bots stronger with each day since the first hero came, so that who stays away falls behind. Their experience counts the days. Called at each
+    /// login and on each new day.
     /// </summary>
     public static void Practise(GameServer server)
     {
@@ -118,8 +118,11 @@ public static class Bots
 
     private static double ShareOfBest(int number) => Math.Pow(number / (double)s_people.Length, c_shareCurve);
 
-    private static int MasterAttack(Role role) =>
-        role.IsBot() ? Math.Max(0, role.Base.Level - c_master) * (c_masterAttack + (int)role.Base.Exp) : 0;
+    private static int MasterAttack(Role role)
+    {
+        var (level, days) = (role.Base.Level, (int)role.Base.Exp);
+        return role.IsBot() ? (Math.Max(0, level - c_master) * (c_masterAttack + days)) + (days * level / c_practiceLevels) : 0;
+    }
 
     private static Role Make(int index)
     {
