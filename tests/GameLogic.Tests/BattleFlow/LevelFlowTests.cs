@@ -16,7 +16,7 @@ public sealed class LevelFlowTests : SessionTest
     public override void Dispose()
     {
         Server.SimulatedFaults.Clear();
-        Battle.m_isIgnoreLearnSkill = false;
+        Server.AllowsGmCommands = Battle.m_isIgnoreLearnSkill = false;
         base.Dispose();
     }
 
@@ -413,11 +413,12 @@ public sealed class LevelFlowTests : SessionTest
         OnServer(player => Assert.Equal((61, stamina), (player.OpenBattle().BuildStartParam().PlayerData[0].BaseData.PlayerLevel, player.Role.Base.Stma)));
     }
 
-    /// <summary>The hero moves all the time and uses more skills than fit into the record.</summary>
+    /// <summary>Starting to move takes the most room in the record, so the hero does it in every second frame.</summary>
     [Fact]
-    public void An_hour_long_battle_fits_into_its_record_and_passes_the_check()
+    public void A_battle_with_more_commands_than_fit_into_its_record_passes_the_check()
     {
         const uint endless = 29001, move = 24021;
+        Server.AllowsGmCommands = true;
         Battle.m_isIgnoreLearnSkill = true;
         Battle.OnInit();
         Enter();
@@ -428,14 +429,17 @@ public sealed class LevelFlowTests : SessionTest
         });
         Until(() => Battle.m_levelMgr.Status == LevelStatus.StatusLoaded, "the battle");
         BattleCoreSys.Instance.ReSetWaveStartPlay(0);
-        RunBattle(3600 * 30, static frame =>
+        RunBattle(frames: 2);
+        BattleCoreSys.Instance.SendBattleGm("setgod");
+        RunBattle(52_000, static frame =>
         {
-            BattleCoreSys.Instance.SetRuntimeInput(true, new(MathF.Cos(frame / 40f), MathF.Sin(frame / 40f)));
-            if (frame % 60 == 0) BattleCoreSys.Instance.UseSkill(move);
+            BattleCoreSys.Instance.SetRuntimeInput(frame % 2 == 0, new(MathF.Cos(frame / 40f), MathF.Sin(frame / 40f)));
+            if (frame % 30 == 0) BattleCoreSys.Instance.UseSkill(move);
         });
         var record = new CSLevelFinStageClientData();
         Assert.True(BattleCoreSys.Instance.FillClientData(record, out _, out _));
         Assert.InRange(record.InputData.DataSize, record.InputData.Data.Length * 9 / 10, record.InputData.Data.Length);
+        Battle.StopBattle(BattleEndReason.Reason_Player_Quit);
         Until(IsOver, "the result");
         OnServer(static player => Assert.Equal(CSBattleCheckResult.CS_BATTLE_CHECK_OK, Server.Arena.SubmittedBattles[player.RoleId].Check.Result));
     }
@@ -539,6 +543,6 @@ public sealed class LevelFlowTests : SessionTest
     {
         Frame(seconds);
         BattleCoreSys.Instance.OnUpdate();
-        SpinWait.SpinUntil(static () => !BattleCoreUtil.CurrBattle!.IsJobPending);
+        while (BattleCoreUtil.CurrBattle!.IsJobPending) Thread.Yield(); // SpinWait would sleep a millisecond in most frames.
     }
 }
