@@ -160,6 +160,18 @@ public class PointerTests : UiTest
     }
 
     [Fact]
+    public void The_wheel_turns_the_list_that_has_opened_under_a_resting_pointer()
+    {
+        var behind = MakeScroll(Root, new Rect(0, 0, 300, 300), new Vector2(300, 1000));
+        InputSimulator.Move(new Vector2(150, 150));
+        Step();
+        var opened = MakeScroll(Root, new Rect(0, 0, 300, 300), new Vector2(300, 1000));
+        InputEvents.Add(new InputEvent(InputKind.Wheel, 0, new Vector2(0, -1)));
+        Step();
+        Assert.Equal((0, 60), (behind.Content!.AnchoredPosition.Y, opened.Content!.AnchoredPosition.Y));
+    }
+
+    [Fact]
     public void A_list_pulled_beyond_its_end_springs_back()
     {
         var list = MakeScroll(Root, new Rect(0, 0, 300, 300), new Vector2(300, 1000));

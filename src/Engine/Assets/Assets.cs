@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Loads the game's files by path without extension: "UI/ChatUI". The requested class decides which of the file's formats is read.</summary>
 public static class Assets
 {
-    /// <summary>The files of the game itself; each bundle has a library of its own.</summary>
+    /// <summary>The engine's own files and those of the game. Open bundles add theirs.</summary>
     public static AssetLibrary Library { get; } = new(new BuiltInSource(), new FolderSource(App.DataPath));
 
     /// <returns>Null when no source has such a file of that kind.</returns>

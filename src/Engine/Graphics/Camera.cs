@@ -104,11 +104,14 @@ public sealed class Camera : Component
     public Vector3 WorldToScreen(Vector3 point) => WorldToViewport(point) * PixelScale;
 
     /// <summary>The screen rectangle of an unrotated part of a canvas, in pixels from the lower left corner.</summary>
-    public Rect ScreenRectOf(RectTransform part)
+    public Rect ScreenRectOf(RectTransform part) => ScreenRectOf(part, part.Rect);
+
+    /// <param name="area">In the space of the part.</param>
+    /// <inheritdoc cref="ScreenRectOf(RectTransform)"/>
+    internal Rect ScreenRectOf(RectTransform part, Rect area)
     {
-        Span<Vector3> corners = stackalloc Vector3[4];
-        part.GetWorldCorners(corners);
-        var (min, max) = (WorldToScreen(corners[0]), WorldToScreen(corners[2]));
+        var min = WorldToScreen(part.LocalToWorld(new Vector3(area.Min, 0)));
+        var max = WorldToScreen(part.LocalToWorld(new Vector3(area.Max, 0)));
         return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
     }
 

@@ -14,10 +14,13 @@ internal sealed class Pointer(int id)
     /// <summary>Seconds between the clicks of a double click.</summary>
     private const float DoubleClickTime = 0.3f;
 
+    /// <summary>Seconds without a turn of the wheel after which the next one counts as a new movement.</summary>
+    private const float ScrollPause = 0.5f;
+
     private readonly PointerEvent m_event = new() { PointerId = id };
     private SceneObject? m_hovered, m_pressed, m_clickable, m_draggable, m_lastClicked;
     private bool m_isDown;
-    private float m_lastClickTime;
+    private float m_lastClickTime, m_lastScrollTime = float.NegativeInfinity;
 
     /// <summary>Whether the pointer hasn't moved since the last click.</summary>
     private bool m_isResting;
@@ -99,6 +102,13 @@ internal sealed class Pointer(int id)
 
     public void Scroll(Vector2 delta)
     {
+        // A window may have opened under the resting pointer. Within a movement nothing else takes the wheel, even if it is scrolled under the pointer.
+        if (Clock.UnscaledTime - m_lastScrollTime > ScrollPause)
+        {
+            Hover();
+        }
+
+        m_lastScrollTime = Clock.UnscaledTime;
         m_event.ScrollDelta = delta;
         PointerSender.Send(PointerSender.FindHandler(m_hovered, PointerKind.Scroll), PointerKind.Scroll, m_event);
         m_event.ScrollDelta = default;

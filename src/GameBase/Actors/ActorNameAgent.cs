@@ -3,7 +3,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A name plate that follows an object and has the same size on the screen at any distance.</summary>
+/// <summary>A name plate that follows an object and has the same size on the screen at any distance. The game creates none yet.</summary>
 public sealed class ActorNameAgent
 {
     private const float c_maxScale = 0.16f;

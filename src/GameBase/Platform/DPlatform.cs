@@ -37,21 +37,16 @@ public sealed class DPlatform : BaseClsTemplate<IPlatform>
 
     /// <summary>Returns the URL for asking the update service.</summary>
     /// <param name="version">The installed or the requested version.</param>
-    public static string GetCheckVersionUrl(string version, bool repairClient)
-    {
-        (string Key, string Value)[] query =
-        [
-            ("channel", BaseConfigInfo.PlatformName),
-            ("real_channel", DZorLib.GetStatisticsName()),
-            ("ver", version),
-            ("lua", BaseConfigInfo.IsAssetScript ? "1" : "0"),
-            ("stage", $"{BaseConfigInfo.CltStage}"),
-            ("repairClient", repairClient ? "1" : "0"),
-            ("pid", $"{DZorLib.GetPackageID()}"),
-            ("haveHotNative", DZorLib.HaveHotNativeLib() ? "1" : "0"),
-        ];
-        return $"{BaseConfigInfo.VerCheckUrl}?{string.Join('&', query.Select(static q => $"{q.Key}={Uri.EscapeDataString(q.Value)}"))}";
-    }
+    public static string GetCheckVersionUrl(string version, bool repairClient) => new HttpRequestUrl(BaseConfigInfo.VerCheckUrl)
+        .AddParam("channel", BaseConfigInfo.PlatformName)
+        .AddParam("real_channel", DZorLib.GetStatisticsName())
+        .AddParam("ver", version)
+        .AddParam("lua", BaseConfigInfo.IsAssetScript ? "1" : "0")
+        .AddParam("stage", $"{BaseConfigInfo.CltStage}")
+        .AddParam("repairClient", repairClient ? "1" : "0")
+        .AddParam("pid", $"{DZorLib.GetPackageID()}")
+        .AddParam("haveHotNative", DZorLib.HaveHotNativeLib() ? "1" : "0")
+        .UrlFullPath;
 
     public static string GetCheckVersionUrl(bool repairClient) => GetCheckVersionUrl(BaseConfigInfo.Version, repairClient);
 

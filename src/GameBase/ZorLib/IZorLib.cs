@@ -1,8 +1,8 @@
 namespace Q9Game;
 
 /// <summary>
-/// Functions of the device and the channel's SDK. Implementations only override the available ones; the defaults behave as if the
-/// function were missing.
+/// Functions of the device and the channel's SDK. Implementations only override the available ones; the defaults are the answers where
+/// a function is missing.
 /// </summary>
 public interface IZorLib
 {

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Limits graphics memory: when the asset textures exceed the limit, the least recently drawn are released. They are uploaded again when they are
-/// drawn.
+/// Keeps asset textures in graphics memory, even when nothing uses them any more, so that returning to a window uploads nothing. When they exceed
+/// the limit, the least recently drawn are released; they are uploaded again when they are drawn.
 /// </summary>
 internal sealed class PictureBudget(long pixels)
 {

@@ -72,7 +72,7 @@ internal sealed class ClipSet
         void Add(string name, Curve curve) => clip.Tracks.Add((IndexOf(new ClipChannel(target, name)), curve));
     }
 
-    /// <summary>"0:eye_open 0.3:eye_shut".</summary>
+    /// <summary>Reads the sprites that are shown from given times on: "0:eye_open 0.3:eye_shut".</summary>
     private Curve ReadSprites(AuthoredFile file, XAttribute attribute)
     {
         var keys = new List<CurveKey>();

@@ -48,7 +48,7 @@ public static class Tweens
 
     public static Tween Scale(Transform target, Vector3 to, float seconds) => Start(target, s_scale, default, new Vector4(to, 0), seconds);
 
-    /// <summary>Turns by so many degrees about each own axis; more than a full turn is one.</summary>
+    /// <summary>Adds degrees to the Euler angles, also more than a full turn.</summary>
     public static Tween Rotate(Transform target, Vector3 degrees, float seconds)
     {
         var from = new Vector4(target.LocalEuler, 0);

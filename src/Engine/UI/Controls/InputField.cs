@@ -280,9 +280,8 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
             return;
         }
 
-        var kept = m_text.Remove(m_editing.SelectionStart, m_editing.Selected.Length);
-        var allowed = TextRules.Filter(text, m_contentType, IsMultiLine, kept, m_editing.SelectionStart);
-        m_editing.Insert(TextRules.Limit(allowed, Math.Max(0, Room - kept.Length)));
+        var left = Room - (m_text.Length - m_editing.Selected.Length);
+        m_editing.Insert(TextRules.Limit(TextRules.Filter(text, m_contentType, IsMultiLine), Math.Max(0, left)));
         TakeEdited();
     }
 
@@ -371,15 +370,6 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
         label.Rect.AnchoredPosition = m_caret.Rect.AnchoredPosition = m_home - over;
     }
 
-    private static Rect ToPixels(Label label, Rect place)
-    {
-        if (label.SceneObject.GetInParents<Canvas>()?.Root.Camera.OrNull() is not { } camera)
-        {
-            return default;
-        }
-
-        var min = camera.WorldToScreen(label.Transform.LocalToWorld(new Vector3(place.Min, 0)));
-        var max = camera.WorldToScreen(label.Transform.LocalToWorld(new Vector3(place.Max, 0)));
-        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
-    }
+    private static Rect ToPixels(Label label, Rect place) =>
+        label.SceneObject.GetInParents<Canvas>()?.Root.Camera.OrNull() is { } camera ? camera.ScreenRectOf(label.Rect, place) : default;
 }

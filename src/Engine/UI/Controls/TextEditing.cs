@@ -40,7 +40,7 @@ internal sealed class TextEditing
         Anchor = isSelecting ? Math.Min(Anchor, Text.Length) : Caret;
     }
 
-    /// <summary>Moves the caret by a character, or to the end of the word.</summary>
+    /// <summary>Moves the caret by a character, or to where the next or the previous word begins.</summary>
     public void Step(int direction, bool isWord, bool isSelecting)
     {
         if (Caret != Anchor && !isSelecting)

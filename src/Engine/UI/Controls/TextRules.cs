@@ -6,22 +6,17 @@ public enum ContentType
     Any,
     LettersAndDigits,
     Digits,
-
-    /// <summary>Digits with a sign and a point.</summary>
-    Number,
     Password,
 }
 
 /// <summary>Filters and shortens entered text.</summary>
 internal static class TextRules
 {
-    /// <param name="kept">The text that it is inserted into at an index.</param>
-    public static string Filter(string text, ContentType type, bool isMultiLine, string kept, int place) =>
-        string.Concat(text.Where((c, i) => type switch
+    public static string Filter(string text, ContentType type, bool isMultiLine) =>
+        string.Concat(text.Where(c => type switch
         {
             ContentType.LettersAndDigits => char.IsAsciiLetterOrDigit(c),
             ContentType.Digits => char.IsAsciiDigit(c),
-            ContentType.Number => char.IsAsciiDigit(c) || (c == '-' && place + i == 0) || (c == '.' && !kept.Contains('.')),
             _ => c == '\n' ? isMultiLine : !char.IsControl(c),
         }));
 

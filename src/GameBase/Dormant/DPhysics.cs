@@ -22,7 +22,8 @@ public static class DPhysics
         SphereCast(origin, radius, direction, out hit, maxDistance, layerMask, hitsTriggers)
         || Raycast(origin, direction, out hit, radius + maxDistance, layerMask, hitsTriggers);
 
-    /// <summary>Returns how far an actor with a radius can move horizontally.</summary>
+    /// <summary>Whether an actor that moves horizontally would meet a wall.</summary>
+    /// <param name="dist">How far he gets; 0 if there is no wall.</param>
     public static bool SphereOrLineCastForActor(Vector3 origin, float radius, Vector3 direction, out float dist, float maxDistance, int layerMask)
     {
         origin.Y = DMoveUtil.MoveCheckHeight;
