@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Animates objects over time. A tween ends silently when its target is destroyed or it is cancelled. Of two tweens of the same value the newer wins.
+/// Animates objects over time. A tween ends silently when its target is destroyed or it is cancelled. While two tweens change the same
+/// value, the newer one decides.
 /// </summary>
 public static class Tweens
 {
