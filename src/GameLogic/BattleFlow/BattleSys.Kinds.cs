@@ -4,7 +4,7 @@ using static ResDef.ChapterType;
 namespace Q9Game;
 
 /// <summary>
-/// Tells the kind of the current level. After a battle, predicates that check its chapter still hold, while those that check the level itself return false.
+/// Tells the kind of the current level; after a battle still that of the last one. Only the three predicates for world-map bosses and tasks return false then.
 /// </summary>
 public sealed partial class BattleSys
 {

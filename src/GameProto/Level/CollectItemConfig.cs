@@ -11,23 +11,24 @@ public partial class CollectItemConfig
     public int PickUpMethod;
     public int DropLevelLimit; // minimum player level
     public uint FuncType; // `CollectItemFuncType`
-    public int FuncParam1; // amount, or id of the buff, skill or reward
-    public int FuncParam2;
+    public int FuncParam1; // amount, or id of the buff, skill or reward; for AddCiTie the number of items that it attracts, 0: all
+    public int FuncParam2; // 1: every player gets his own; for AddCiTie a row of `CiTieFuncConfig`
     public uint ExistTime; // seconds until an idle item disappears; 0: never
     public float AppearTime; // seconds of its fall to the ground
     public float CollectTime; // seconds between picking it up and its flight to the actor
-    public uint CollectTimesLimit;
+    public uint CollectTimesLimit; // nothing reads it
     public byte AutoCollect; // 1: collected automatically
-    public float AutoCollectTiem;
+    public float AutoCollectTiem; // seconds until it flies to its owner by itself
     public float PickRadius; // collection distance if PickUpMethod is 2; otherwise that of the hero
     public float FlySpeed; // duration of this flight in seconds
     public int PickUpSound; // sound when it is picked up
-    public float DropWaitingTime;
+    public float DropWaitingTime; // battle time in seconds before which it never drops
     public int CanMerge; // 1: when there are many, MergeNum of them are merged into one MergeItemID
     public uint MergeNum; // number of items that are merged into one `MergeItemID`
     public uint MergeItemID;
     public float MergeSize, SpriteIconSize; // scale; experience uses MergeSize unless that is 0
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class CollectItemAnimConfig { public byte AnimType, AxisType; public float Time, Value; }

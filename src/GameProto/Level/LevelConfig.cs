@@ -16,7 +16,7 @@ public partial class ChapterConfig
     [Text(512)] public string UnlockDesc; // shown while the chapter is closed
     public int IsLocked; // 1: not listed
     [Fixed(2)] public int[] NextChapterList; // chapters after this one; the first is unlocked by completing it
-    [Fixed(4)] public int[] UnlockSkillId;
+    [Fixed(4)] public int[] UnlockSkillId; // nothing reads it
     public int MaxPlayerCnt; // maximum team size
 }
 
@@ -37,26 +37,26 @@ public partial class LevelBaseConfig
     public float DamageReduceAddRate; // added to every monster's damage reduction
     public int TimeLimit; // time limit in seconds
     public int OpenConsumeTiLi; // stamina to enter
-    public int LoseReturnTiLi;
+    public int LoseReturnTiLi; // nothing reads it: a defeat gives back a fixed share
     public int QuickTourTiLi; // stamina for a quick journey, taken from the last unlocked level that has a value; 0: none
     public int AddExp; // player experience for a victory or a quick journey
-    public int ExtraExp;
+    public int ExtraExp; // nothing reads it
     public int BaseBooty; // reward for a victory
-    public int MaxDiamond, MaxGold;
+    public int MaxDiamond, MaxGold; // nothing reads it
     public int MaxRerandSkillCount; // maximum number of re-rolls of the offered skills
     public uint TiLiTravelBootyID; // reward for a quick journey
     public uint UpLevelID; // UpLevelID of `BattleLvUpConfig`: experience for each level in the battle
     public uint RandomSkiilPoolID; // pool of `RandomSkillConfig` from which skills are offered
     public uint RandomSupplySkiilPoolID; // pool that is used when the other one has no skills left
     public int LearnAtkRandomSkillCount, LearnDefRandomSkillCount, LearnOtherRandomSkillCount; // maximum number of learnt skills of each kind
-    public int ReflectWidth, ReflectHeight;
+    public int ReflectWidth, ReflectHeight; // size of the area at whose border bullets are reflected; 0: none
     public uint PlayerBornPosId; // row of `PlayerBornPosConfig`: start positions
     public uint BornPosID; // nothing reads it
     public float TeamDisX, TeamDisY; // maximum distance between teammates for AddBuff
     public uint AddBuff;
     public int FrameRate; // frames per second; 0: default
     public byte IsMultiSpeed; // 1: can be sped up by a single player
-    public uint RequiredFightVal;
+    public uint RequiredFightVal; // nothing reads it
 
     /// <summary>
     /// The experience for winning the level again: a quarter. Four such fights teach as much as a new stage, so who is stuck grows past it, and everybody else

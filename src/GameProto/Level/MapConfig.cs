@@ -6,12 +6,12 @@ public partial class MapConfig
     public uint MapID; // id used in `MapGroupConfig`
     [Text(128)] public string LevelCfgPath; // objects on it: file in content/Map
     [Fixed(3), Text(128)] public string[] BackgroundPaths; // templates of the ground, one for each theme of the build
-    [Text(256)] public string ActorLightProbe;
+    [Text(256)] public string ActorLightProbe; // nothing reads it
     public uint Width; // nothing reads it
     public uint Height; // nothing reads it
-    [Fixed(3), Text(256)] public string[] MapLoopScenePath; // templates of scenery that scrolls above all tiles, one for each theme
+    [Fixed(3), Text(256)] public string[] MapLoopScenePath; // templates of parallax scenery, one for each theme; that of the group's first map serves all
     public float MapLoopBaseProp, MapLoopLayerAddVal; // parallax: layer i moves by 1 / (1 + MapLoopBaseProp - i * MapLoopLayerAddVal) of the camera's distance
-    public LevelPos ViewSize, LevelMapSize;
+    public LevelPos ViewSize, LevelMapSize; // nothing reads it
 }
 
 [Record]
@@ -37,7 +37,7 @@ public partial class MapItemCfg
     public byte ForbidAdjustOrder; // not 0: keeps the sorting order of its template
     public uint BuffId, ForMonsterBuffId;
     public float DotTime; // seconds between two effects on an actor that stays there
-    public int DotEff;
+    public int DotEff; // nothing reads it
     public float Atk; // damage of a trap, before the rate of the level
     public uint AutoDestroy;
     public float AutoDestroyDelayTime; // seconds until it is destroyed
@@ -53,10 +53,11 @@ public partial class ViewChangeConfig
     public float ChgTime, KeepTime, RevertTime; // seconds
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class WaterConfig { [Text(32)] public string WaterKey, Res; }
 
-/// <summary>Lighting of the models in a chapter.</summary>
+/// <summary>Lighting of the models in a chapter. Nothing reads it.</summary>
 [Record]
 public partial class LevelActorMatParamConfig
 {

@@ -7,7 +7,7 @@ public partial class MonsterCfg
     public uint ModelID; // a row of `ModelConfig`
     public byte Type; // `MonsterType`
     public byte IsPlaySkill; // 1: plays animations for its skills
-    public byte IsMelee;
+    public byte IsMelee; // nothing reads it
     public byte NoMove; // 1: doesn't move
     public byte NoPushMoved; // 1: can't be pushed by others
     public byte CanPushPlayer; // 1: pushes others aside
@@ -22,7 +22,7 @@ public partial class MonsterCfg
     public byte NoTurn; // 1: doesn't turn in its moving direction
     public byte IgnoreBox, IgnoreWater; // 1: isn't blocked by boxes, or by water
     public byte IsWorldBoss; // 1: world boss; in that mode its attributes and HP come from the server
-    public byte MonsterKind;
+    public byte MonsterKind; // nothing reads it
     public byte IsRoyal; // 1: represents the rival hero in the royal battle
     public byte CantBeSelect; // 1: can't be targeted
     public byte IsCheckSpecialFence; // 1: is blocked by fences that players build
@@ -35,12 +35,12 @@ public partial class MonsterCfg
     [Fixed(4)] public uint[] Skills; // rows of `SkillBaseConfg`
     public uint AttachSkill;
     public uint AITaskID; // root of its AI in `AITaskConfig`
-    [Fixed(4)] public ResAttrImpactData[] DefaultAttr; // additional attributes; the wave's DefRatio is a factor on the damage reduction in AddAttr
-    [Fixed(6)] public ResAttrImpactData[] AddAttr; // additional attributes; the wave's DefRatio is a factor on the damage reduction in AddAttr
+    [Fixed(4)] public ResAttrImpactData[] DefaultAttr; // additional attributes
+    [Fixed(6)] public ResAttrImpactData[] AddAttr; // more of them; the wave's DefRatio is a factor on the damage reduction here
     [Fixed(3)] public uint[] BootyId; // nothing reads it
-    public uint GoldNum;
+    public uint GoldNum; // nothing reads it
     public float ModelScale; // scale of the rival hero in the royal battle; others use that of their model
-    public uint RecoverNum;
+    public uint RecoverNum; // nothing reads it
     public SkillAttrDamageData ColliderDamage; // damage of a collision
     public float AddMP; // energy for the actor that kills it
     public int CritHitShakeType; // `CameraShakeType` of a critical hit on it

@@ -27,7 +27,8 @@ public partial class RoyalMainUIConfig
 {
     public int RankMin, RankMax;
     [Text(128)] public string Icon;
-    public float MainScale, InfoScale;
+    public float MainScale;
+    public float InfoScale; // nothing reads it
     public int PosX, PosY;
 }
 
@@ -48,7 +49,8 @@ public partial class RoyalSeasonBlessConfig
     public uint StarID; // id of the row
     [Text(256)] public string Name;
     public float FightAddRatio; // factor on the fight value
-    [Text(128)] public string BottomIcon, UpIcon, TitleIcon, ButtonIcon, SeaonWishIcon, SeaonLineIcon;
+    [Text(128)] public string BottomIcon, UpIcon, TitleIcon, ButtonIcon;
+    [Text(128)] public string SeaonWishIcon, SeaonLineIcon; // nothing reads it
 }
 
 [Record]

@@ -27,7 +27,8 @@ public partial class WuGuanMainUIConfig
 {
     public int RankMin, RankMax;
     [Text(128)] public string Icon;
-    public float MainScale, InfoScale;
+    public float MainScale;
+    public float InfoScale; // nothing reads it
     public int PosX, PosY;
 }
 

@@ -12,6 +12,7 @@ public partial class RankConfig
     public int MaxShow; // 0: all
     public int MinLevel;
     public int MinValue; // nothing reads it
-    public byte IsHide, IsLike;
+    public byte IsHide;
+    public byte IsLike; // nothing reads it
     public int Param; // level of a team boss
 }

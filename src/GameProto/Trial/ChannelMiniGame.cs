@@ -1,6 +1,6 @@
 namespace net;
 
-/// <summary>The games of a channel: ZD a battle, SGJM the pipe puzzle, TL the tower game.</summary>
+/// <summary>The games of a channel: ZD a battle, SGJM the road puzzle, TL the tower game.</summary>
 public enum ChannelMiniGameType
 {
     CM_GAME_TYPE_NONE = 0,

@@ -92,6 +92,7 @@ public partial class ElementTowerZLBootyConfig
     public uint FreeBootyID, ExtraBootyID;
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class WuXingSkillActiveAddAttrConfig
 {
@@ -101,6 +102,7 @@ public partial class WuXingSkillActiveAddAttrConfig
     public int ActiveNeedNum, HellLevelType;
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class RandomSkillLibGroupConfig { public int RandomSkillLibGroupID, RandomSkillLibID; }
 
@@ -113,7 +115,7 @@ public enum ElementTowerFuncID
     MaxUpFloors = 5, // floors per day
     ActiveSkillCnt = 6,
     PassiveSkillCnt = 7,
-    RecommendFightVal1 = 8,
+    RecommendFightVal1 = 8, // percent
     RecommendFightVal2 = 9, // percent
     DragonLevelID = 10,
     TigerLevleID = 11,

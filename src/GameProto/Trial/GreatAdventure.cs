@@ -15,7 +15,7 @@ public partial class CSChessboardGridEntry
 {
     public CSBootyAwardList BootyList;
     public byte IsGet;
-    public int TurnTo; // 1: the piece faces one way, else the other
+    public int TurnTo; // 1: the piece looks left, else right
 }
 
 [Message(5901)]

@@ -1,5 +1,6 @@
 namespace ResDef;
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class ChessboardBootyConfig
 {

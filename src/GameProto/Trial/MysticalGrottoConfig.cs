@@ -32,7 +32,7 @@ public partial class MysticalGrottoGridContentConfig
     public uint LibID;
     [Text(128)] public string CanBrickGridImg; // sprite of a cell that can be opened
     [Text(128)] public string UnBrickGridImg; // sprite of a cell that can't be reached yet
-    [Text(128)] public string GridBottomImg;
+    [Text(128)] public string GridBottomImg; // nothing reads it
 }
 
 /// <summary>What a cell may hold.</summary>
@@ -46,8 +46,9 @@ public partial class MysticalGrottoCostConfig
     [Text(128)] public string GridIcon;
     [Text(128)] public string IconBorder; // sprite of the frame; empty: none
     [Text(128)] public string ChangeIcon; // icon of a beaten boss
-    public byte IsCost;
-    public uint MinCount, MaxCount, Weight;
+    public byte IsCost; // nothing reads it
+    public uint MinCount, MaxCount; // nothing reads it
+    public uint Weight;
     [Fixed(4)] public int[] Param; // text id of the name, unused, id of the boss's picture, text id of its attribute title
 }
 
@@ -55,7 +56,7 @@ public partial class MysticalGrottoCostConfig
 public partial class MysticalGrottoSpecialItemConfig
 {
     public uint SpecialItemID;
-    [Text(128)] public string SpecialItemIcon;
+    [Text(128)] public string SpecialItemIcon; // nothing reads it
     public int SpecialItemEff1, SpecialItemEff2, SpecialItemEff3, SpecialItemEff4; // effect ids
     public uint SpecialItemType; // 1 bomb, 2 compass
     public uint Param1, Param2; // width and height of a bomb's area, in cells

@@ -1,6 +1,6 @@
 namespace ResDef;
 
-/// <summary>A level of the pipe puzzle.</summary>
+/// <summary>A level of the road puzzle.</summary>
 [Record]
 public partial class JieMiConfig
 {
@@ -17,7 +17,7 @@ public partial class JieMiConfig
 [Record]
 public partial class JieMiCommonConfig
 {
-    public uint ID; // 1: model of the pet that watches, 2: duration, 3: interval, 4: fade-out time
+    public uint ID; // 1: model of the figure that waits at the end of the road; nothing reads the others
     [Text(64)] public string Desc;
     public int Arg; // value of the parameter
 }

@@ -8,14 +8,16 @@ public partial class TeamBossAwardConfig
     [Text(128)] public string LevelName;
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class HellDifficultTypeConfig
 {
     public int RedoubleCnt, CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
     public float MonsterHpAddRatio, BootyRatio;
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class HellLevelTypeConfig { public int HellLevelType; [Text(64)] public string Icon; }
 

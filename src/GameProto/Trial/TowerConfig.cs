@@ -25,6 +25,6 @@ public partial class TowerLayerConfig
     public byte IsTop; // 1: the top of the tower
     public byte BootyFightType; // 1: BootyFight multiplies the hero's power, else it adds
     public uint BootyEquipID; // 0: none
-    public int EquipScale;
+    public int EquipScale; // nothing reads it
     public int BootyFight; // power bonus found there: a factor if `BootyFightType` is 1, otherwise added
 }

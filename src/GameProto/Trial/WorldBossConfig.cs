@@ -5,7 +5,8 @@ public partial class WorldBossRandLibConfig
 {
     public int LibID;
     public int StageID; // nothing reads it
-    public int Prob, MonsterID, LevelID;
+    public int Prob; // nothing reads it
+    public int MonsterID, LevelID;
     [Text(128)] public string BossName;
     public int ModelID;
     [Text(128)] public string BgName;

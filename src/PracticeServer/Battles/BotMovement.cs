@@ -12,6 +12,9 @@ public sealed class BotMovement(PlayerEntity self)
     /// <summary>Distances in map units. A stele must be held from nearby.</summary>
     private const float c_circle = 2.5f, c_steleCircle = 1.2f, c_tooClose = 1.5f, c_closeEnough = 0.6f;
 
+    /// <summary>How much the way from a close enemy counts; the way to its post then counts half.</summary>
+    private const float c_fright = 2.5f;
+
     /// <summary>Angular speed in radians per second.</summary>
     private const float c_pace = 0.7f;
 
@@ -38,7 +41,7 @@ public sealed class BotMovement(PlayerEntity self)
         var (sin, cos) = MathF.SinCos((context.time.AsFloat() * c_pace) + (self.ActorID * MathF.PI));
         var way = post + (new Vector2(cos, sin) * radius) - place;
         var foe = Nearest(context.actorMgr.GetAllActorsBySide(ActorEntitySide.SideDef), place);
-        return foe is { } near && Vector2.Distance(near, place) < c_tooClose ? ((place - near) * c_circle) + (way / 2) : way;
+        return foe is { } near && Vector2.Distance(near, place) < c_tooClose ? ((place - near) * c_fright) + (way / 2) : way;
     }
 
     private (Vector2 Place, float Radius) FindPost(BattleContext context, Vector2 place)

@@ -119,7 +119,7 @@ public sealed class RankRules : Feature
             push.CrossSvrRankLikeList[push.CrossSvrRankLikeCnt++] = new() { RankID = (int)id, TodayLikeCnt = today.GetValueOrDefault((int)id) };
     });
 
-    /// <summary>The likes that a hero has given today.</summary>
+    /// <summary>Likes that a hero has given: today's by board, and those of all time by the hero who received them.</summary>
     private sealed class RankLikes
     {
         public Dictionary<int, int> ByBoard = [];

@@ -121,10 +121,11 @@ public sealed class ElementTowerRules : BattleMode
         var isAllowed = active <= Param(ElementTowerFuncID.ActiveSkillCnt) && passive <= Param(ElementTowerFuncID.PassiveSkillCnt);
         Refusal.Unless(isAllowed, RefusalReason.TooMany);
 
+        (res.LevelID, res.FloorID) = (LevelOf(Floor(req.FloorID)), req.FloorID);
+
         // A running battle is given up, because its floor can't be changed.
-        player.Role.Get<Progress>().Battle = null;
-        res.LevelID = LevelOf(Floor(req.FloorID));
-        res.FloorID = req.FloorID;
+        LevelRules.SettleBrokenOff(player);
+        player.GiveUpBattle();
         var records = player.Role.Get<TowerRecords>();
         (records.ChosenFloor, records.ChosenSkills) = (req.FloorID, skills.ConvertAll(static skill => skill.SkillID));
     }

@@ -64,7 +64,7 @@ public sealed class LevelCfgMgr : Singleton<LevelCfgMgr>
 
     public MapConfig? GetMapCfg(uint mapId) => m_dictLevelCfg.Data.GetValueOrDefault(mapId);
 
-    /// <summary>The group's first map: its scene scrolls behind all of them.</summary>
+    /// <summary>The group's first map: its parallax scenery serves all of them.</summary>
     public MapConfig? GetMapLoopScenePath(uint mapGroupId) => GetMapGroupList(mapGroupId) is [var first, ..] ? GetMapCfg(first.MapId) : null;
 
     public ReliveCostConfig? GetReliveCostCfg(int reliveCnt) => m_dictReliveCostCfg.Data.GetValueOrDefault(reliveCnt);

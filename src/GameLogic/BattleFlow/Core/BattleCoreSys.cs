@@ -25,7 +25,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
     /// <summary>Game time since the battle was started. As a float, the time since the game's start gets too coarse for frames within hours.</summary>
     public float TimeSinceStart => (float)(Engine.Clock.ExactTime - m_startTime);
 
-    /// <summary>Seconds that the player paused the battle, for the server.</summary>
+    /// <summary>Length of the battle's last pause in seconds, for the server.</summary>
     public uint PauseTime { get; set; }
 
     /// <summary>A recorded battle is being replayed.</summary>

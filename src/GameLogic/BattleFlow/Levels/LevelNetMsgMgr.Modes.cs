@@ -29,7 +29,7 @@ public sealed partial class LevelNetMsgMgr
     public void WuJingGetWaveBootyReq(byte Reserve) => GameClient.Instance.SendRequest<CSWuJingGetWaveBootyReq, CSWuJingGetWaveBootyRes>(
         req => req.Reserve = Reserve, static res => GameClient.ShowRewards(res.BootyAwardList));
 
-    /// <summary>Requests other skills to choose from; the price rises each time.</summary>
+    /// <summary>Requests other skills to choose from, for a token or, without one, for diamonds.</summary>
     public void LevelReRandomSkillReq(int levelid, Action onFailed)
     {
         GameClient.Instance.SendRequest<CSReRandLearnedSkillReq, CSReRandLearnedSkillRes>(req => req.LevelID = levelid, OnDrawn, onFailed: onFailed);

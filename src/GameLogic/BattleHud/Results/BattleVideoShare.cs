@@ -32,6 +32,7 @@ public sealed class BattleVideoShare : UIWindowWidget
     protected override void RegisterEvent() =>
         AddUIEvent(IShareUI_Event.UpdateShareData, () => m_goShareReward.SetActive(m_goShareReward.ActiveSelf && !m_isGetSharedAward));
 
+    /// <summary>Cancels the question about messages that the next touch would open.</summary>
     protected override void OnDestroy() => MiniGameLib.OffTouchSubscribe(WXSubscribeDataMgr.Instance.OnWXTouch);
 
     private void OnClickShareRewardBtn()

@@ -70,6 +70,7 @@ public sealed class TieredRanks : UIWindowWidget
     }
 }
 
+/// <summary>A range of ranks, with its minimum and its rewards.</summary>
 public sealed class RankTierRow : UIWindowWidget
 {
     [Child] private RewardRow m_rewards;

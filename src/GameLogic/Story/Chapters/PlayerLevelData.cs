@@ -13,14 +13,13 @@ public sealed class PlayerLevelData
     public void InitData(CSLevelData levelData)
     {
         ResetData();
-        LeadStudentBootyCount = 0;
+        LeadStudentBootyCount = levelData.LeadStudentBootyCount;
         foreach (var unlocked in levelData.UnlockList.AsSpan(0, levelData.UnlockCount))
         {
             if (LevelCfgMgr.Instance.GetChapterCfg(unlocked.ChapterID) is not { IsLocked: not 1 }) continue;
             if (!m_allChapters.TryGetValue(unlocked.ChapterID, out var chapter))
                 m_allChapters.Add(unlocked.ChapterID, chapter = new() { UnlockChapterID = unlocked.ChapterID });
             foreach (var level in unlocked.UnlockLevelList.AsSpan(0, unlocked.UnlockLevelCnt)) chapter.AddLevel(level.LevelID, level.FinLevelCnt);
-            LeadStudentBootyCount = levelData.LeadStudentBootyCount;
         }
     }
 

@@ -24,6 +24,8 @@ public sealed class ElementTowerZhanLingRewardItemGroup : UILoopItemWidget
         UICommonCfg.SetSprite(m_imgLv, isReached ? c_reachedBadge : c_aheadBadge);
         m_goBar.SetActive(isReached);
         m_imgLine.SetActive(isHighestReached);
+
+        // The rewards for the very first floor are never covered: they show everybody what a pass brings.
         m_goMask.SetActive(!isBought && level.Floors != 1);
         ShowTrack(level, ElementTowerAwardType.ELEMENT_TOWER_FREE_BOOTY, level.FreeBootyID, m_free);
         ShowTrack(level, ElementTowerAwardType.ELEMENT_TOWER_EXTRA_BOOTY, level.ExtraBootyID, m_extra);
