@@ -51,6 +51,7 @@ public static partial class BattleHelper
         record.WorldBossSkillCnt = Write(skills, record.WorldBossSkillList, static (skill, to) =>
             (to.SkillID, to.SkillLevel) = ((uint)skill.SkillID, skill.SkillLv));
 
+    /// <summary>Reads all but the equipment's buffs, which are always empty.</summary>
     private static void ReadBaseData(PlayerCreateParam param, CSLevelActorBaseData data)
     {
         param.roleId = data.RoleID;

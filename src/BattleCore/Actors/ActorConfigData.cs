@@ -20,7 +20,7 @@ public sealed class ActorConfigData
     public bool m_noMove;
     public bool m_noPushMoved;
 
-    /// <summary>The actor has no collider unless a buff enables it.</summary>
+    /// <summary>The actor has no collider unless a buff enables it. Nothing sets it so far.</summary>
     public bool m_defaultNoCollider;
 
     /// <summary>Touching the actor causes damage.</summary>
@@ -29,7 +29,7 @@ public sealed class ActorConfigData
     public bool m_isFly;
     public FP m_appearAnimaTime;
 
-    /// <summary>Hit tests use the actor's box instead of its capsule.</summary>
+    /// <summary>For collision damage the actor's body is a box instead of a circle.</summary>
     public bool m_isOverlapByAABB;
 
     /// <summary>Sizes in effect: the configured ones times the scale.</summary>

@@ -37,7 +37,7 @@ public abstract partial class ActorEntity : Entity
 
     public ActorEntitySide ActorEntitySide { get; private set; }
 
-    /// <summary>The actor that the local player controls.</summary>
+    /// <summary>Set for players, pets and the skill editor's actor. Only the view in the skill editor reads it.</summary>
     public bool IsStartActor { get; set; }
 
     public ActorEntityEventDispatcher Event { get; } = new();
@@ -70,7 +70,7 @@ public abstract partial class ActorEntity : Entity
     /// <summary>Layers that block the actor's movement.</summary>
     public int MoveColliderMask { get; private set; }
 
-    /// <summary>Ignores hits; for developers.</summary>
+    /// <summary>Ignores hits. Nothing sets it: the developers' command adds a buff instead.</summary>
     public bool m_gmGod { get; set; }
 
     /// <summary>Id of the actor that killed this one.</summary>
@@ -81,7 +81,7 @@ public abstract partial class ActorEntity : Entity
     /// <summary>Number of times that <see cref="RealTotalDamage"/> has passed its cap.</summary>
     public int RealTotalDamageCnt => m_realTotalDamage.Count;
 
-    /// <summary>The actor is stopped at a gate.</summary>
+    /// <summary>The actor is stopped at a gate. Nothing sets it: no map has gates.</summary>
     public bool HaveTriggleGate { get; set; }
 
     /// <summary>Destination of the actor's last jump.</summary>

@@ -50,6 +50,6 @@ public static class ActorEntityHelper
         ActorEntityEventHelper.SendSkillImpacted(actor, actor, damageInfo, impactData, null);
     }
 
-    private static bool IsPlayersHelper(ActorEntity actor) =>
+    internal static bool IsPlayersHelper(ActorEntity actor) =>
         actor.ActorType is ActorEntityType.ePet or ActorEntityType.eShenJi or ActorEntityType.eMenKe;
 }

@@ -29,7 +29,7 @@ public sealed partial class ActorEntityMgr : BattleSystem
 
     public Action<ActorEntity>? OnActorDestory { get; set; }
 
-    /// <summary>Called with the killer, the victim and the assisting actors.</summary>
+    /// <summary>Called with the killer, the victim and the assisting actors. Nothing listens to it so far.</summary>
     public Action<ActorEntity?, ActorEntity, List<ActorEntity>?>? OnActorKillAction { get; set; }
 
     public ActorPhysics Physics { get; }

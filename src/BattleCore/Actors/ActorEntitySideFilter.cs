@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>The sides that a search or a hit includes: one, all but one, or all.</summary>
 public struct ActorEntitySideFilter(ActorEntitySide side, bool filterEnemy)
 {
-    /// <summary>Match every actor, including those without a side.</summary>
+    /// <summary>Match every actor, including those without a side. Nothing sets it so far.</summary>
     public bool MatchAllSide;
 
     public ActorEntitySide m_side = side;

@@ -137,7 +137,6 @@ public sealed class Battle(BattleContext context)
         if (m_step != null && !m_step.SyncWaitForDestroy())
             return false;
 
-        m_context.battleLevel.Destroy();
         m_logic?.Destroy();
         foreach (BattleSystem system in m_listSystem)
             system.Destroy();

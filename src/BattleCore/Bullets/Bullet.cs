@@ -38,7 +38,7 @@ public abstract class Bullet : Entity, FMemPoolObject
     /// <summary>Incremented at each reuse of the pooled object, so that an outdated reference can be recognized.</summary>
     public uint m_sessSeq { get; private set; }
 
-    /// <summary>Set from outside to end the bullet in its next update.</summary>
+    /// <summary>Set from outside to end a beam or an area in its next update. Flying bullets ignore it.</summary>
     public bool m_waitFree { get; set; }
 
     protected ActorEntity? m_lockTarget { get; set; }

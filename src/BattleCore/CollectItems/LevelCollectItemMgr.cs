@@ -166,10 +166,8 @@ public sealed class LevelCollectItemMgr
     private void StopUpdates(CollectItemEntity item)
     {
         int index = m_needUpdateItemList.IndexOf(item);
-        if (index < 0)
-            return;
-        m_needUpdateItemList[index] = m_needUpdateItemList[^1];
-        m_needUpdateItemList.RemoveAt(m_needUpdateItemList.Count - 1);
+        if (index >= 0)
+            m_needUpdateItemList.RemoveBySwap(index);
     }
 
     /// <summary>Creates the items of a wave for every living player.</summary>

@@ -17,7 +17,7 @@ public sealed class CollectItemCfgMgr : FSingleton<CollectItemCfgMgr>
 
     public List<CollectItemPoolConfig> GetCollectPoolsCfgs(uint pool) => m_dictCollectItemPools.Data.GetValueOrDefault(pool) ?? [];
 
-    public List<SkillBoxRandomWidgetConfig> GetSkillBoxWidgetCfgs(uint goodsID) => m_dictSkillBoxRandomWidgetCfg.Data.GetValueOrDefault(goodsID) ?? [];
+    public List<SkillBoxRandomWidgetConfig> GetSkillBoxWidgetCfgs(uint itemID) => m_dictSkillBoxRandomWidgetCfg.Data.GetValueOrDefault(itemID) ?? [];
 
     public CiTieFuncConfig? GetTieFuncConfig(uint groupID) => m_dicCtitieDic.Data.GetValueOrDefault(groupID);
 }

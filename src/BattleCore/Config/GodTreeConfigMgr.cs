@@ -14,8 +14,8 @@ public sealed class GodTreeConfigMgr : FSingleton<GodTreeConfigMgr>
 
     public List<GodTreeShenJiLibraryConfig>? GetShenJiLibraryCfg(uint libraryId) => m_shenJiLibraryCfgDict.Data.GetValueOrDefault(libraryId);
 
-    public GodTreeBuildDevelopConfig? GetBuildDevelopCfg(uint refitId, uint lv) =>
-        m_buildDevelopCfgDict.TryGetValue(refitId, lv, out GodTreeBuildDevelopConfig? cfg) ? cfg : null;
+    public GodTreeBuildDevelopConfig? GetBuildDevelopCfg(uint buildId, uint lv) =>
+        m_buildDevelopCfgDict.TryGetValue(buildId, lv, out GodTreeBuildDevelopConfig? cfg) ? cfg : null;
 
     public List<GodTreePositionPlanConfig>? GetPositionPlanCfg(uint planId) => m_positionPlanCfgDict.Data.GetValueOrDefault(planId);
 

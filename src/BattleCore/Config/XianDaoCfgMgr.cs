@@ -16,9 +16,9 @@ public sealed class XianDaoCfgMgr : FSingleton<XianDaoCfgMgr>
     public XianDaoParamConfig? GetXianDaoParamConfig(XianDaoFuncID id) => m_xianDaoParamConfigsDic.Data.GetValueOrDefault((uint)id);
 
     /// <summary>The row for a fight value; the level's last one if no range contains the value.</summary>
-    public XianDaoFightRatioConfig? GetXianDaoFightRatioCfg(uint id, int fightValue)
+    public XianDaoFightRatioConfig? GetXianDaoFightRatioCfg(uint levelId, int fightValue)
     {
-        List<XianDaoFightRatioConfig>? rows = m_xianDaoFightRatioConfigsDicList.Data.GetValueOrDefault(id);
+        List<XianDaoFightRatioConfig>? rows = m_xianDaoFightRatioConfigsDicList.Data.GetValueOrDefault(levelId);
         return rows?.Find(cfg => cfg.FightMin <= fightValue && fightValue <= cfg.FightMax) ?? rows?[^1];
     }
 }

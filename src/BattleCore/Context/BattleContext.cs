@@ -56,6 +56,8 @@ public sealed class BattleContext
     /// <summary>True for a shadow battle, which checks another one.</summary>
     public bool isStepDebugBattle;
     public bool IsBattleFinish;
+
+    /// <summary>Players fight each other. No game mode sets it so far.</summary>
     public bool IsPvpBattle;
 
     public static IBattleCoreDriver Driver

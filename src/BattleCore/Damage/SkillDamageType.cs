@@ -4,7 +4,7 @@ namespace BattleCore;
 public enum SkillDamageType
 {
     Damage = 1, // the attacker's attack, minus the target's defence and the game mode's reduction
-    PlainDamage = 2, // the attack alone
+    PlainDamage = 2, // the whole attack: neither the row's factor nor the target's defence counts
     DamageByMaxHp = 3, // a fraction of the target's maximum HP
 
     // Hits can't heal.

@@ -119,7 +119,7 @@ public sealed class ActorEntityEventDispatcher
             for (int i = 0; i < m_entries.Count;)
             {
                 if (m_entries[i].Deleted)
-                    RemoveAt(i);
+                    m_entries.RemoveBySwap(i);
                 else
                     i++;
             }
@@ -160,7 +160,7 @@ public sealed class ActorEntityEventDispatcher
                 return;
             if (m_deliveries == 0)
             {
-                RemoveAt(index);
+                m_entries.RemoveBySwap(index);
                 return;
             }
 
@@ -179,13 +179,6 @@ public sealed class ActorEntityEventDispatcher
             }
 
             return -1;
-        }
-
-        private void RemoveAt(int index)
-        {
-            int last = m_entries.Count - 1;
-            m_entries[index] = m_entries[last];
-            m_entries.RemoveAt(last);
         }
     }
 }

@@ -51,10 +51,10 @@ public sealed class ActorHatredCmpt : ActorEntityCmpt
 
     private void ProcessDamage(ActorEntity? caster, DamageInfo damage, SkillImpactData impactData, SkillImpactSource? source)
     {
-        bool isHelper = caster?.ActorType is ActorEntityType.ePet or ActorEntityType.eShenJi or ActorEntityType.eMenKe;
-        if (OwnActor.IsDied || damage.damage < 1 || !isHelper || caster!.GetOwnerEntity() is not { IsDestroyed: false } owner)
+        if (OwnActor.IsDied || damage.damage < 1 || caster is null || !ActorEntityHelper.IsPlayersHelper(caster))
             return;
-        GetData(owner).TotalDamage += damage.damage;
+        if (caster.GetOwnerEntity() is { IsDestroyed: false } owner)
+            GetData(owner).TotalDamage += damage.damage;
     }
 
     private HatredData GetData(ActorEntity owner)

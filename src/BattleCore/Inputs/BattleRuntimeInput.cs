@@ -49,14 +49,14 @@ public class BattleRuntimeInput : BattleInput
         Send(entity, FrameCmdType.FRAME_CMD_RELIVE, data => data.Relive!.ReliveType = cmdReliveType);
 
     public void SendSkillCmd(ActorEntity? entity, uint skillId) =>
-        SendIfAlive(entity, FrameCmdType.FRAME_CMD_SKILL, data => data.Skill!.SkillID = skillId);
+        SendIfExists(entity, FrameCmdType.FRAME_CMD_SKILL, data => data.Skill!.SkillID = skillId);
 
     public void SendBianShenCmd(ActorEntity? entity, uint bianShenType) =>
-        SendIfAlive(entity, FrameCmdType.FRAME_CMD_BIANSHEN_START, data => data.BianShen!.BianShenType = bianShenType);
+        SendIfExists(entity, FrameCmdType.FRAME_CMD_BIANSHEN_START, data => data.BianShen!.BianShenType = bianShenType);
 
     /// <summary>Sends the HP of a shared world boss, as reported by the server. It is recorded as the first player's command.</summary>
     public void SendUpdateBossHPCmd(uint bossId, int currHP, int curHPCount) =>
-        SendIfAlive(Context.actorMgr.GetPlayerEntityList().FirstOrDefault(), FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP, data =>
+        SendIfExists(Context.actorMgr.GetPlayerEntityList().FirstOrDefault(), FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP, data =>
         {
             data.SetWorldBossHP!.CurBossId = bossId;
             data.SetWorldBossHP.CurrHP = currHP;
@@ -64,34 +64,34 @@ public class BattleRuntimeInput : BattleInput
         });
 
     public void SendSelectRandomSkillCmd(ActorEntity? entity, uint eventGID, int skillID) =>
-        SendIfAlive(entity, FrameCmdType.FRAME_CMD_SELECT_RANDOM_SKILL, data =>
+        SendIfExists(entity, FrameCmdType.FRAME_CMD_SELECT_RANDOM_SKILL, data =>
         {
             data.SelectRandomSkill!.EventGID = eventGID;
             data.SelectRandomSkill.SkillID = skillID;
         });
 
     public void SendSelectBoxSkillCmd(ActorEntity? entity, uint boxGID, int learnCount) =>
-        SendIfAlive(entity, FrameCmdType.FRAME_CMD_SELECT_BOX_SKILL, data =>
+        SendIfExists(entity, FrameCmdType.FRAME_CMD_SELECT_BOX_SKILL, data =>
         {
             data.SelectBoxSkill!.BoxGID = boxGID;
             data.SelectBoxSkill.LearnCount = learnCount;
         });
 
     public void ReSelectRandomSkillCmd(ActorEntity? entity, int rollCnt) =>
-        SendIfAlive(entity, FrameCmdType.FRAME_CMD_RESELECT_RANDOM_SKILL, data => data.ReSelectRandomSkill!.RollCnt = rollCnt);
+        SendIfExists(entity, FrameCmdType.FRAME_CMD_RESELECT_RANDOM_SKILL, data => data.ReSelectRandomSkill!.RollCnt = rollCnt);
 
     /// <param name="resetWave">1: starts again with the first wave.</param>
     public void ReSetWaveStartPlayCmd(ActorEntity? entity, byte resetWave) =>
-        SendIfAlive(entity, FrameCmdType.FRAME_CMD_RESET_WAVE_START_PLAY, data => data.ReSetWaveStartPlay!.ReSetWave = resetWave);
+        SendIfExists(entity, FrameCmdType.FRAME_CMD_RESET_WAVE_START_PLAY, data => data.ReSetWaveStartPlay!.ReSetWave = resetWave);
 
     public void TeammateFinLevelCmd(ActorEntity? entity, ulong roleID) =>
-        SendIfAlive(entity, FrameCmdType.FRAME_CMD_TEAMMATE_FIN_LEVEL, data => data.TeammateFinLevel!.RoleID = roleID);
+        SendIfExists(entity, FrameCmdType.FRAME_CMD_TEAMMATE_FIN_LEVEL, data => data.TeammateFinLevel!.RoleID = roleID);
 
     public void SendReRandomSkill(ActorEntity? entity, uint gid) =>
-        SendIfAlive(entity, FrameCmdType.FRAME_CMD_RERANDOM_SKILL, data => data.RerandomSkill!.EventGID = gid);
+        SendIfExists(entity, FrameCmdType.FRAME_CMD_RERANDOM_SKILL, data => data.RerandomSkill!.EventGID = gid);
 
     public void SendActorOperateOrderCmd(ActorEntity? entity, uint operaeId, byte operateType, int param) =>
-        SendIfAlive(entity, FrameCmdType.FRAME_CMD_ACTOR_OPERATE_ORDER, data =>
+        SendIfExists(entity, FrameCmdType.FRAME_CMD_ACTOR_OPERATE_ORDER, data =>
         {
             data.ActorOperateOrder!.ID = operaeId;
             data.ActorOperateOrder.OperateType = operateType;
@@ -106,7 +106,7 @@ public class BattleRuntimeInput : BattleInput
         AddCmdData(m_moveCmd, m_moveActor);
     }
 
-    private void SendIfAlive(ActorEntity? entity, FrameCmdType type, Action<BattleFrameData> fill)
+    private void SendIfExists(ActorEntity? entity, FrameCmdType type, Action<BattleFrameData> fill)
     {
         if (ActorEntityHelper.Exists(entity))
             Send(entity, type, fill);

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace BattleCore;
 
-/// <summary>Replays the commands of a recorded battle. This removes them from the record.</summary>
+/// <summary>Replays the commands of a recorded battle. A record can be replayed only once.</summary>
 public sealed class BattleSimulateInput : BattleInput
 {
     private readonly List<BattleFrameCmd> m_cmds = [];

@@ -9,7 +9,7 @@ public abstract partial class BattleLevelLogic
     /// <summary>Null in modes whose map isn't divided into areas.</summary>
     protected AreaPathFindHelper? m_areaPathFindHelper { get; set; }
 
-    /// <summary>Whether AI tasks can choose this position.</summary>
+    /// <summary>Whether AI tasks and jumps can lead to this position.</summary>
     public virtual bool CheckPosIsValid(FP x, FP z) => true;
 
     /// <summary>Whether the level replaces the players' weapon skill.</summary>
@@ -66,7 +66,7 @@ public abstract partial class BattleLevelLogic
         return false;
     }
 
-    /// <summary>The size of the area at whose border bullets are reflected.</summary>
+    /// <summary>How far to the side of their caster and below him bullets of the type MoveDiagonal start; zero: at his position.</summary>
     public virtual TSVector2 GetRangeConfig() => TSVector2.zero;
 
     /// <summary>Called for every cast of a skill.</summary>

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Changes the AI and skills of the JiangHu boss depending on the damage that the players have dealt.</summary>
+/// <summary>Changes the AI and skills of the JiangHu boss depending on the damage that the first player has dealt.</summary>
 public sealed class BossChangeBehaviorCmpt : ActorEntityCmpt
 {
     private long m_curPhaseId = -1;

@@ -5,11 +5,11 @@ public sealed class MonsterCreateParam
 {
     public uint m_ownerActorID; // the player for whom it was created
     public uint m_monsterID;
-    public uint m_wavePoolID, m_wavePoolGID;
+    public uint m_wavePoolID, m_wavePoolGID; // nothing reads them
     public uint m_dropItemGroupID, m_dropItemCount; // 0: drops nothing
     public FP m_dropItemRatio; // a fraction
     public FP m_lifeTIme; // seconds; 0: unlimited
-    public FP m_outDisByPlayer; // at a larger distance from the players it is moved
+    public FP m_outDisByPlayer; // moved when it is so much farther from the players than where it appeared
     public uint m_moveBornPosID; // where it is moved to; 0: nowhere
     public FP m_atkAddRate, m_hpAddRate; // factors; used only if both are set
     public FP m_damageReduceRate;

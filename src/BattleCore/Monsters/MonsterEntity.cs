@@ -19,7 +19,7 @@ public sealed partial class MonsterEntity(BattleContext context) : ActorEntity(c
 
     public override uint ActorCfgID => Cfg?.MonsterID ?? 0;
 
-    /// <summary>The AI that the skill editor requests.</summary>
+    /// <summary>The AI in the skill editor. Nothing sets it: monsters stand still there.</summary>
     public uint EditorAiID { get; set; }
 
     // The last HP that the server reported for a shared boss.

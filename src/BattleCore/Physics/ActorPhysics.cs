@@ -12,10 +12,10 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
 
     public void RaycastActor(in TSVector startPos, in TSVector dir, FP dist, List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
     {
-        TSVector2 start = Flat(startPos);
+        TSVector2 start = MoveUtil.ToPlane(startPos);
         m_tmpListActor.Clear(side);
-        Links.LineCastActorSimple(start, Flat(dir), dist, m_tmpListActor);
-        TSVector2 end = start + Flat(dir).normalized * dist;
+        Links.LineCastActorSimple(start, MoveUtil.ToPlane(dir), dist, m_tmpListActor);
+        TSVector2 end = start + MoveUtil.ToPlane(dir).normalized * dist;
         Select(new Ray(start, end), result, isMoveType);
     }
 
@@ -25,19 +25,19 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
         List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
     {
         m_tmpListActor.Clear(side);
-        Links.SphereCastActorSimple(Flat(startPos), radius, Flat(dir), dist, m_tmpListActor);
+        Links.SphereCastActorSimple(MoveUtil.ToPlane(startPos), radius, MoveUtil.ToPlane(dir), dist, m_tmpListActor);
         TSVector end = startPos + TSVecterNormalizeUtil.TSVectorNormalized(dir) * dist;
         TSVector middle = (startPos + end) * FP.Half;
         FP length = isSimpleWorld ? dist + 2 * radius : dist;
         var band = new AABBBoxVer(middle, 2 * radius, length, dir);
-        Select(new SweptCircle(band, Flat(startPos), Flat(end), radius, isSimpleWorld), result, isMoveType);
+        Select(new SweptCircle(band, MoveUtil.ToPlane(startPos), MoveUtil.ToPlane(end), radius, isSimpleWorld), result, isMoveType);
     }
 
     public void SphereOverlapActor(in TSVector centerPos, FP radius, List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
     {
         m_tmpListActor.Clear(side);
-        Links.SphereOverlapActorSimple(Flat(centerPos), radius, m_tmpListActor);
-        Select(new Circle(Flat(centerPos), radius), result, isMoveType);
+        Links.SphereOverlapActorSimple(MoveUtil.ToPlane(centerPos), radius, m_tmpListActor);
+        Select(new Circle(MoveUtil.ToPlane(centerPos), radius), result, isMoveType);
     }
 
     /// <summary>Finds the actors in a sector of this many degrees around <paramref name="forward"/>.</summary>
@@ -45,20 +45,18 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
         in TSVector centerPos, FP radius, in TSVector forward, FP degree, List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
     {
         m_tmpListActor.Clear(side);
-        Links.SphereOverlapActorSimple(Flat(centerPos), radius, m_tmpListActor);
+        Links.SphereOverlapActorSimple(MoveUtil.ToPlane(centerPos), radius, m_tmpListActor);
         FP dotVal = TSMath.Cos(degree * FP.Half * TSMath.Deg2Rad);
-        Select(new Sector(new Circle(Flat(centerPos), radius), Flat(forward).normalized, dotVal), result, isMoveType);
+        Select(new Sector(new Circle(MoveUtil.ToPlane(centerPos), radius), MoveUtil.ToPlane(forward).normalized, dotVal), result, isMoveType);
     }
 
     public void BoxOverlapActor(
         in TSVector centerPos, FP width, FP length, in TSVector forward, List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
     {
         m_tmpListActor.Clear(side);
-        Links.BoxOverlapActorSimple(Flat(centerPos), width, length, m_tmpListActor);
+        Links.BoxOverlapActorSimple(MoveUtil.ToPlane(centerPos), width, length, m_tmpListActor);
         Select(new Box(new AABBBoxVer(centerPos, width, length, forward)), result, isMoveType);
     }
-
-    private static TSVector2 Flat(in TSVector v) => new(v.x, v.z);
 
     private void Select<T>(T shape, List<ActorEntity> result, bool isMoveType) where T : struct, IShape
     {

@@ -23,7 +23,7 @@ public sealed class PlayerCreateParam
     public FP MP;
     public readonly List<uint> SelectSkillList = []; // library ids
     public readonly List<LevelBoxSkillData> WorldBossSelectSkillList = [];
-    public readonly List<int> EquipBuffList = [];
+    public readonly List<int> EquipBuffList = []; // empty so far: no equipment brings buffs
     public readonly ZhaoShiEntry[] m_zhaoShiList = [new(), new()]; // the two equipped special moves
     public readonly List<PetCreateParam> m_petList = [];
     public readonly List<ZhaoShiEntry> m_allZhaoShiList = [];

@@ -154,6 +154,7 @@ public sealed class BattleClient
     /// <summary>Called at the end of the host frame. Data that arrives here is used by the next simulation step.</summary>
     public void LateUpdate() => m_socket?.Update();
 
+    /// <param name="peerClose">Nothing depends on it.</param>
     public void Close(bool peerClose)
     {
         m_socket?.Close();

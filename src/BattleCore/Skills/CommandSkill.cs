@@ -7,5 +7,5 @@ public sealed class CommandSkill
     public FP m_fTriggerTime;
     public FP m_fLastNavTime; // nothing reads it
     public ActorEntity? m_SkillTarget;
-    public FP m_fCloseDistance;
+    public FP m_fCloseDistance; // nothing reads it
 }

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Data about each player in a PvP level.</summary>
+/// <summary>Data about each player in a PvP level. Empty, because there is no such level.</summary>
 public sealed class BattlePvpLevelData
 {
     public readonly List<BattlePvpPlayerInfo> PlayerBattleInfos = [];

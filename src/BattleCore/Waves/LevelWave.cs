@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>One active wave. It waits for its trigger, spawns monsters and ends according to its row.</summary>
 public sealed class LevelWave : FMemPoolObject
 {
-    /// <summary>WaveType that moves players and pets back to their start positions.</summary>
+    /// <summary>WaveType that moves pets to their owners, and a team back to its start positions.</summary>
     private const uint ResetPositionsType = 4;
 
     // Set while the wave is in use, except for the spawner.

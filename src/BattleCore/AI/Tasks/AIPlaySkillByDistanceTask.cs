@@ -2,7 +2,7 @@ namespace BattleCore;
 
 /// <summary>
 /// Uses a skill when an enemy is within a range of distances. Parameters: skill, minimum distance, maximum distance, and 1 to
-/// wait until there is one.
+/// wait while nobody is within the maximum. If all are nearer than the minimum, it ends without the skill.
 /// </summary>
 public sealed class AIPlaySkillByDistanceTask : AISkillTask
 {
@@ -25,7 +25,8 @@ public sealed class AIPlaySkillByDistanceTask : AISkillTask
     }
 
     /// <summary>
-    /// Casts the skill if an enemy is in range, and returns whether it did. Otherwise the task waits for one or ends, as its parameters say.
+    /// Casts the skill if an enemy is in range, and returns whether it did. While nobody is within the maximum distance, the task
+    /// waits or ends, as its parameters say.
     /// </summary>
     private bool CheckCanPlaySkill()
     {

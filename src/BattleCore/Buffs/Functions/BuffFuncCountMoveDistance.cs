@@ -48,7 +48,7 @@ public sealed class BuffFuncCountMoveDistance : BuffBaseFunc
         m_downTime = FP.Zero;
         m_countDist = FP.Zero;
 
-        // The last two stacks are never removed.
+        // At least two stacks remain: a buff with only one gets its second here.
         BuffMgr.LoseBuff(m_buffItem.BuffID, Math.Min(StackNum, m_buffItem.BuffStackNum - 2), isRemove: false);
     }
 }

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Adds another buff to the owner repeatedly while its HP are below a percentage.</summary>
+/// <summary>Adds another buff to the owner repeatedly while its HP are at or below a percentage.</summary>
 public sealed class BuffHpBelowTriggeAddBuffFunc : BuffBaseFunc
 {
     private FP m_hpPercent;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Adds attack, with a given chance, against targets whose HP are below a percentage.</summary>
+/// <summary>Adds attack, with a given chance, against targets whose HP are at or below a percentage.</summary>
 public sealed class BuffTargetHpBelowAddAtkPercentFunc : BuffBaseFunc
 {
     private FP m_hpPercent;

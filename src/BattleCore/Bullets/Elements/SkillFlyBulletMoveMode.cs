@@ -46,7 +46,7 @@ public enum FlyBulletMoveType
     /// <summary>Follows a Bezier curve.</summary>
     MoveBezier,
 
-    /// <summary>Starts at the edge of the level's view, at a fixed angle.</summary>
+    /// <summary>Starts below the caster, as far away as the level says, and flies at a fixed angle.</summary>
     MoveDiagonal,
 }
 

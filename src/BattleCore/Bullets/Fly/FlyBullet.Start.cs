@@ -93,7 +93,7 @@ public sealed partial class FlyBullet
             : distance / speed;
     }
 
-    /// <summary>Starts the bullet at the edge of the level's view.</summary>
+    /// <summary>Starts the bullet below its caster, in the middle or at one side, as far away as the level says.</summary>
     private void StartDiagonal()
     {
         SkillFlyBulletMoveMode mode = m_bulletData.m_flyBulletMoveMode;

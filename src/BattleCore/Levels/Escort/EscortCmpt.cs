@@ -1,8 +1,8 @@
 namespace BattleCore;
 
 /// <summary>
-/// Moves the escorted car from point to point. It stops at each for the configured time, whatever the players do. It carries a
-/// buff for the players that gets stronger the more of them are near.
+/// Moves the escorted car from point to point. It stops at each for the configured time, whatever the players do. The number of
+/// players near it decides which buff it has.
 /// </summary>
 public sealed class EscortCmpt : ActorEntityCmpt
 {

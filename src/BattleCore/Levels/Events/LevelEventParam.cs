@@ -7,5 +7,6 @@ public sealed class LevelEventParam
     public uint GID; // id of the offer
     public readonly List<int> SkillList = []; // library ids
     public int skillCount;
-    public uint canLearnNum, stageId;
+    public uint canLearnNum; // always 1
+    public uint stageId; // nothing reads it
 }

@@ -1,6 +1,9 @@
 namespace BattleCore;
 
-/// <summary>Searches nearby actors in the map grid. The skill editor has no grid: there, all actors of the side are returned.</summary>
+/// <summary>
+/// Searches actors and items in the map grid. The skill editor has no grid: there, casts and overlaps return all actors of the
+/// side, and searches for neighbours and items nothing.
+/// </summary>
 public sealed class LevelMapGridLinkMgr : BattleSystem
 {
     private LevelMapGrid2dMgr Grid => Context.levelMapGrid2dMgr;

@@ -94,7 +94,7 @@ public sealed class LevelMapCtrl : Entity
         return max ? actorPos + CREATE_MAP_DIS : actorPos - CREATE_MAP_DIS;
     }
 
-    /// <summary>The distance from a player at which bullets are reflected.</summary>
+    /// <inheritdoc cref="BattleLevelLogic.GetRangeConfig"/>
     public TSVector2 GetRangeConfig() => m_levelBaseCfg is { ReflectWidth: not 0, ReflectHeight: not 0 } cfg
         ? new TSVector2(cfg.ReflectWidth, cfg.ReflectHeight)
         : CREATE_MAP_DIS;

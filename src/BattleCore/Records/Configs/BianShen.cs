@@ -28,8 +28,9 @@ public partial class BianShenSkillIDConfig
 {
     public uint BianShenSkillID;
     public byte BianShenSkillTriggerType; // BianShenSkillTriggerType
-    public uint SkillID, BuffID; // active during the phase of the trigger type
-    public uint ActiveSkillID; // cast once at its start
+    public uint SkillID; // learned at the trigger; that of BianShenDuringTrigger ends with the transformation
+    public uint BuffID; // added at the trigger
+    public uint ActiveSkillID; // cast once at the trigger
 }
 
 [Record]

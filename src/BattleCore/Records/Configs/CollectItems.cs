@@ -25,8 +25,8 @@ public partial class CollectItemConfig
     public int PickUpMethod; // 2: within its own PickRadius
     public int DropLevelLimit;
     public uint FuncType; // CollectItemFuncType
-    public int FuncParam1;
-    public int FuncParam2; // 1: only its owner can collect it
+    public int FuncParam1; // amount, or id of the buff, skill or loot; for a gourd how many items it looks at (0: all)
+    public int FuncParam2; // 1: each player gets his own, which nobody else can collect; for a gourd also its GroupID
     public uint ExistTime; // seconds until an idle item disappears; 0: never
     public FP AppearTime, CollectTime; // seconds
     public uint CollectTimesLimit;
@@ -64,8 +64,8 @@ public partial class CollectItemWaveConfig
 [Record]
 public partial class CiTieFuncConfig
 {
-    public uint GroupID; // FuncParam1 of a gourd
-    [Fixed(10)] public uint[] TypeList; // types of the items that it attracts
+    public uint GroupID; // FuncParam2 of a gourd
+    [Fixed(10)] public uint[] TypeList; // CollectItemFuncType
 }
 
 /// <summary>Number of skills that a box on the map grants.</summary>

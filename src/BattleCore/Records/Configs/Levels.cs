@@ -16,7 +16,7 @@ public partial class LevelBaseConfig
     public int TimeLimit; // seconds
     public uint UpLevelID, RandomSkiilPoolID, RandomSupplySkiilPoolID;
     public int LearnAtkRandomSkillCount, LearnDefRandomSkillCount, LearnOtherRandomSkillCount;
-    public int ReflectWidth, ReflectHeight; // size of the area at whose border bullets are reflected; 0: none
+    public int ReflectWidth, ReflectHeight; // how far from their caster bullets of the type MoveDiagonal start; 0: the default
     public uint PlayerBornPosId, BornPosID;
     public FP TeamDisX, TeamDisY;
     public uint AddBuff; // buff for players who stand together

@@ -24,9 +24,8 @@ public partial class MapPathAreaConfig
 {
     public uint LevelID;
     public uint GridID; // rows with the same id describe one rectangle
-    public FP GirdWidth; // width
-    public FP GirdHeight; // length
-    public FP CenterX, CenterY; // centre
+    public FP GirdWidth, GirdHeight; // along x and along z
+    public FP CenterX, CenterY;
     [Fixed(4)] public byte[] AreaGroup; // ids of the areas that it belongs to; 0: none
 }
 

@@ -8,7 +8,7 @@ public partial class ModelConfig
 {
     public uint ModelID;
     public FP AppearAnimaTime, BaseMoveSpeed;
-    public byte IsOverlapByAABB; // 1: hit tests use a box, otherwise a capsule
+    public byte IsOverlapByAABB; // 1: for collision damage the body is a box, otherwise a circle
     public FP CapsuleRadius, CapsuleHeight, WalkRadius, ShowEffTime, DeathFadeOutDurTime, MoveRotSpeed;
     public FP ShootRotSpeed;
 }

@@ -15,7 +15,7 @@ public partial class SkillBaseConfg
     public uint SkillID;
     public byte SkillType; // SkillType
     public byte DisableMove;
-    public byte NotAffectByAttr; // 1: the caster's attributes don't change its bullets
+    public byte NotAffectByAttr; // 1: the caster's attributes change neither its bullets and areas nor its intervals
     public uint GCDID, SkillDispID, CostMP;
     public uint SkillCD; // seconds
     [Fixed(2)] public SkillAttrDamageData[] AttrDamageData;

@@ -30,7 +30,7 @@ public enum WaveEndType : byte
 public partial class LevelWaveConfig
 {
     public uint LevelID, StageID, WaveID;
-    public uint WaveType; // 4: moves players and pets back to their start positions
+    public uint WaveType; // 4: moves pets to their owners, and a team back to its start positions
     public uint WavePoolID;
     public byte TriggerType; // WaveEventFuncType
     public byte EndType; // WaveEndType
@@ -56,14 +56,16 @@ public partial class WavePoolConfig
     public uint TeamBornPosID;
     public FP Interval; // seconds between spawns
     public int SingleNum;
-    public FP DynamicMonsterTime; // the same in the dynamic phase
-    public FP DynamicLoopNum; // 0: no dynamic phase
-    public int DynamicMonsterMaxNum;
+    public FP DynamicMonsterTime; // like Interval, once MonsterNum have been created
+    public FP DynamicLoopNum; // how fast missing monsters are then replaced; 0: Interval and SingleNum go on
+    public int DynamicMonsterMaxNum; // like SingleNum, once MonsterNum have been created
     public int Isloop; // 1: continues to replace killed monsters once the maximum was reached
-    public FP MonsterLifeTime, OutPlayerByDis;
+    public FP MonsterLifeTime; // seconds; 0: unlimited
+    public FP OutPlayerByDis; // a monster is moved when it is so much farther from the players than where it appeared
     public uint MoveBornPosID;
     public byte OutEyeOutTimeDestroy; // 1: at the end of the wave, monsters far from all players are removed
-    public FP OutEyeOutDis, AtkRatio, DefRatio, HpRatio;
+    public FP OutEyeOutDis; // square of the distance from which they are far: 100 means 10 units
+    public FP AtkRatio, DefRatio, HpRatio;
     public uint DropItemPoolID; // 0: that of each monster's row
     public uint DropItemCount;
     public FP DropItemRatio;
@@ -94,7 +96,7 @@ public partial class BornPoolConfig
     public byte IsFollowGetPlayerEscortCarPos; // 1: moves with the escorted car
     public byte AreaType; // BornAreaTyte
     public uint DistributeByte; // 1, 3: random positions; otherwise evenly spaced by Gap
-    public byte isBlock; // 1: the area is enclosed by a border
+    public byte isBlock; // 1: monsters' AI chooses places within the area only
     public LevelPos CenterPos; // centre relative to the player; for BORN_POS_FIXED_POINT relative to the origin
 
     /// <summary>

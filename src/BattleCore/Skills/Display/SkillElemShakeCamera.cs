@@ -1,10 +1,11 @@
 namespace BattleCore;
 
+/// <summary>Nothing runs it: skills don't shake the camera.</summary>
 public sealed class SkillElemShakeCamera : SkillElemData
 {
     public SkillCameraShakeType m_shakeType;
     public SkillCameraShakeActor m_shakeActor;
-    public FP m_shakeDist; // nothing reads it
+    public FP m_shakeDist;
 }
 
 public enum SkillCameraShakeType

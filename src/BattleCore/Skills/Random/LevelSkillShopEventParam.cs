@@ -13,5 +13,5 @@ public sealed class LevelSkillShopParam
 {
     public int SkillId; // ID of RandomSkillLibraryConfig
     public bool IsBuy;
-    public int Price;
+    public int Price; // nothing reads it: the shop window calculates its prices itself
 }

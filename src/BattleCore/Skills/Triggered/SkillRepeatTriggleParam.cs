@@ -17,7 +17,7 @@ public sealed class SkillRepeatTriggleParam : DDataPropertyBase
     /// <summary>For kills in rule elements: a buff state that the victim must have had; 0: none.</summary>
     public int m_buffStateIdTrigger;
     public bool m_maskWall = true;
-    public bool m_maskGround = true;
+    public bool m_maskGround = true; // nothing reads it: hits on the ground always trigger it
     public bool m_maskItem = true;
     public FP m_startBattleDelayTime; // nothing reads it
     public FP m_startBattleDurTime = FP.One; // nothing reads it

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Summons monsters around each hit actor. At other events, also at a hit on the scenery, they come around the caster.</summary>
 public sealed class SkillRepeatSummonNpcHandle(SkillElemSummonNpc elemData) : SkillTemplateRepeatHandle<SkillElemSummonNpc>(elemData)
 {
     public override void OnShootTarget(ActorEntity caster, SkillTriggleShootData shootData)
