@@ -18,7 +18,7 @@ public sealed class DamageInfo
     public int magicType;
     public TSVector impactDir;
 
-    /// <summary>Distance between the target and the centre of the area that hit it.</summary>
+    /// <summary>Distance between the target and the centre of the area that hit it; 0 unless the hit only moves the target.</summary>
     public FP damageToCenterDist;
     public DamageSourceType sourceType;
 

@@ -9,7 +9,7 @@ public abstract partial class BattleLevelLogic
     /// <summary>Null in modes whose map isn't divided into areas.</summary>
     protected AreaPathFindHelper? m_areaPathFindHelper { get; set; }
 
-    /// <summary>Whether AI tasks and jumps can lead to this position.</summary>
+    /// <summary>Whether AI tasks and jumps can lead to this position. All levels allow all positions so far.</summary>
     public virtual bool CheckPosIsValid(FP x, FP z) => true;
 
     /// <summary>Whether the level replaces the players' weapon skill.</summary>

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A box that offers skills to every player.</summary>
+/// <summary>A box that teaches every player some skills.</summary>
 public sealed class CollectItemBoxEntity(BattleContext context, uint gid) : CollectItemEntity(context, gid)
 {
     private uint m_skillLearnNum;

@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A sect member who joins the player for whom the item was dropped.</summary>
+/// <summary>A retainer's card: the view deals a random one of the player's retainers, whom he can then summon.</summary>
 public sealed class CollectItemMenKeEntity(BattleContext context, uint gid) : CollectItemPlayerEntity(context, gid)
 {
     protected override ActorEntity GetCollector(ActorEntity player) => ToAtkActor ?? player;
