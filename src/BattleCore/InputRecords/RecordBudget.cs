@@ -12,7 +12,7 @@ public sealed class RecordBudget
     /// <summary>Maximum size of the record in the request that ends a level.</summary>
     private const int RecordSize = 204800;
 
-    /// <summary>Bytes reserved for everything but the moves: a player's headers and his other commands at their maximum length, without developers' texts.</summary>
+    /// <summary>Bytes reserved for everything but the moves: a player's headers, and his other commands at full length but without texts.</summary>
     private const int OtherDataSize = 32 + InputCmdDataSet.MaxFrameCmdCnt * 17;
 
     private int m_cmdCount;

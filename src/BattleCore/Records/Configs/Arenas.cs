@@ -1,13 +1,13 @@
 using ProtoBase;
 
-// Only the columns that the battle reads; GameProto has the whole rows, in classes of the same names.
+// The columns that the battle gets. Of most tables GameProto has the whole rows, in classes of the same names.
 namespace BattleCore;
 
 [Record]
 public partial class WuGuanUnitConfig
 {
     public uint UnitID;
-    public byte UnitType;
+    public byte UnitType; // the battle doesn't read it
     public uint WaveID, RoyalWaveID;
 }
 

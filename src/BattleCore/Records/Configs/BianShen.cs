@@ -1,18 +1,19 @@
 using ProtoBase;
 
-// Only the columns that the battle reads; GameProto has the whole rows, in classes of the same names.
+// The columns that the battle gets. Of most tables GameProto has the whole rows, in classes of the same names.
 namespace BattleCore;
 
 [Record]
 public partial class BianShenBaseConfig
 {
     public uint BianShenType;
-    [Text(256)] public string BianShenName;
+    [Text(256)] public string BianShenName; // the battle doesn't read it
     public uint ModelID;
     public FP BianShenTime; // seconds
-    public uint SkillID, LibrarySkillID;
+    public uint SkillID, LibrarySkillID; // the battle doesn't read them
 }
 
+/// <summary>Ids of <see cref="BianShenParamConfig"/>.</summary>
 public enum BianShenFuncID
 {
     FightBianShenCnt = 1,
@@ -20,6 +21,7 @@ public enum BianShenFuncID
     ModelScaleID = 3,
 }
 
+/// <summary>The battle doesn't read it.</summary>
 [Record]
 public partial class BianShenParamConfig { public int BianShenFuncID; public FP FuncVal; }
 

@@ -1,6 +1,6 @@
 using ProtoBase;
 
-// Only the columns that the battle reads; GameProto has the whole rows, in classes of the same names.
+// The columns that the battle gets. Of most tables GameProto has the whole rows, in classes of the same names.
 namespace BattleCore;
 
 [Record]

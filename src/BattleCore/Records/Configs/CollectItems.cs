@@ -1,6 +1,6 @@
 using ProtoBase;
 
-// Only the columns that the battle reads; GameProto has the whole rows, in classes of the same names.
+// The columns that the battle gets. Of most tables GameProto has the whole rows, in classes of the same names.
 namespace BattleCore;
 
 public enum CollectItemFuncType
@@ -29,7 +29,7 @@ public partial class CollectItemConfig
     public int FuncParam2; // 1: each player gets his own, which nobody else can collect; for a gourd also its GroupID
     public uint ExistTime; // seconds until an idle item disappears; 0: never
     public FP AppearTime, CollectTime; // seconds
-    public uint CollectTimesLimit;
+    public uint CollectTimesLimit; // the battle doesn't read it
     public byte AutoCollect;
     public FP AutoCollectTiem; // seconds until it flies to its owner by itself
     public FP PickRadius;
@@ -53,7 +53,8 @@ public partial class CollectItemPoolConfig
 [Record]
 public partial class CollectItemWaveConfig
 {
-    public uint LevelID, WaveID;
+    public uint LevelID;
+    public uint WaveID; // the battle doesn't read it
     public uint triggerTime; // seconds from the start of the battle
     public uint BootyPoolID; // PoolID of CollectItemPoolConfig
     public uint Count; // number of items

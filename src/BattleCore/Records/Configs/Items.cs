@@ -1,13 +1,14 @@
 using ProtoBase;
 
-// Only the columns that the battle reads; GameProto has the whole rows, in classes of the same names.
+// The columns that the battle gets. Of most tables GameProto has the whole rows, in classes of the same names.
 namespace BattleCore;
 
 [Record]
 public partial class GoodsConfig
 {
-    public uint ItemID, UseLevel;
-    [Text(64)] public string CanotUseTip;
+    public uint ItemID;
+    public uint UseLevel; // the battle doesn't read it
+    [Text(64)] public string CanotUseTip; // the battle doesn't read it
     public ItemFuncData Func;
 }
 
@@ -23,14 +24,15 @@ public partial class EquipConfig
 {
     public uint ItemID, EquipModelID;
     public byte WeaponType;
-    public int FashionID;
+    public int FashionID; // the battle doesn't read it
 }
 
 [Record]
 public partial class WeaponSkillConfig
 {
     public uint ModelID, ActiveSkillID, AttackSkillID;
-    public FP AttackSpeed, PvpBulletDisappearTime;
+    public FP AttackSpeed; // the battle doesn't read it
+    public FP PvpBulletDisappearTime;
 }
 
 [Record]

@@ -1,21 +1,24 @@
 using ProtoBase;
 
-// Only the columns that the battle reads; GameProto has the whole rows, in classes of the same names.
+// The columns that the battle gets. Of most tables GameProto has the whole rows, in classes of the same names.
 namespace BattleCore;
 
-/// <summary>Strength of the monsters for a range of the players' fight value.</summary>
+/// <summary>HP factors of the monsters and the escorted cart for a range of the players' fight value.</summary>
 [Record]
 public partial class JiangHuRewardCoefficientConfig
 {
     public uint FightAreaID; // id of the row
     public uint FightLowerLimit; // minimum average fight value of the players
     public uint FightUpperLimit; // maximum average fight value (exclusive)
-    public int FightAtkUnitValue; // nothing reads it
-    public FP AtkAddRatio; // fraction added to the monsters' attack
-    public int FightHPUnitValue; // nothing reads it
-    public FP HPAddRatio; // fraction added to the monsters' HP
-    public int FightReduceDamageUnitValue; // nothing reads it
-    public FP ReduceDamageRatio; // fraction added to the monsters' damage reduction
+
+    // Nothing reads these six: what is added to the monsters' attributes comes with the start of the battle.
+    public int FightAtkUnitValue;
+    public FP AtkAddRatio;
+    public int FightHPUnitValue;
+    public FP HPAddRatio;
+    public int FightReduceDamageUnitValue;
+    public FP ReduceDamageRatio;
+
     [Fixed(5)] public FP[] MonsterHpRatios, EscortCarHpRatios; // factors for 1 to 5 players
 }
 
@@ -41,7 +44,7 @@ public partial class JiangHuBossPhaseConfig
 {
     public uint Phase, MonsterAI;
     public ulong BossDamageMin, BossDamageMax; // damage to the boss: minimum, and the maximum (exclusive)
-    public uint BootyID;
+    public uint BootyID; // the battle doesn't read it
     [Fixed(5)] public uint[] Skill;
 }
 

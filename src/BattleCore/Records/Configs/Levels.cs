@@ -1,13 +1,13 @@
 using ProtoBase;
 
-// Only the columns that the battle reads; GameProto has the whole rows, in classes of the same names.
+// The columns that the battle gets. Of most tables GameProto has the whole rows, in classes of the same names.
 namespace BattleCore;
 
 [Record]
 public partial class LevelBaseConfig
 {
     public uint LevelID;
-    public int ChapterID, Sort;
+    public int ChapterID, Sort; // the battle doesn't read them
     public byte LogicType; // LevelLogicType
     public uint MapGroupID;
     public FP BaseMapWidth, BaseMapHeight;
@@ -17,7 +17,8 @@ public partial class LevelBaseConfig
     public uint UpLevelID, RandomSkiilPoolID, RandomSupplySkiilPoolID;
     public int LearnAtkRandomSkillCount, LearnDefRandomSkillCount, LearnOtherRandomSkillCount;
     public int ReflectWidth, ReflectHeight; // how far from their caster bullets of the type MoveDiagonal start; 0: the default
-    public uint PlayerBornPosId, BornPosID;
+    public uint PlayerBornPosId;
+    public uint BornPosID; // the battle doesn't read it
     public FP TeamDisX, TeamDisY;
     public uint AddBuff; // buff for players who stand together
 }

@@ -1,6 +1,6 @@
 using ProtoBase;
 
-// Only the columns that the battle reads; GameProto has the whole rows, in classes of the same names.
+// The columns that the battle gets. Of most tables GameProto has the whole rows, in classes of the same names.
 namespace BattleCore;
 
 [Record]
@@ -8,7 +8,7 @@ public partial class MapConfig
 {
     public uint MapID;
     [Text(128)] public string LevelCfgPath;
-    public uint Width, Height;
+    public uint Width, Height; // the battle doesn't read them
 }
 
 [Record]
@@ -69,7 +69,7 @@ public partial class MapItemCfg
     public byte Type; // MapItemType
     public uint BuffId, ForMonsterBuffId;
     public FP DotTime; // seconds between two buffs to one actor in grass
-    public int DotEff;
+    public int DotEff; // the battle doesn't read it
     public FP Atk;
     public uint AutoDestroy; // 1: destroyed after its first effect
     public FP AutoDestroyDelayTime; // seconds

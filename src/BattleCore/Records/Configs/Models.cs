@@ -1,6 +1,6 @@
 using ProtoBase;
 
-// Only the columns that the battle reads; GameProto has the whole rows, in classes of the same names.
+// The columns that the battle gets. Of most tables GameProto has the whole rows, in classes of the same names.
 namespace BattleCore;
 
 [Record]
@@ -9,13 +9,15 @@ public partial class ModelConfig
     public uint ModelID;
     public FP AppearAnimaTime, BaseMoveSpeed;
     public byte IsOverlapByAABB; // 1: for collision damage the body is a box, otherwise a circle
-    public FP CapsuleRadius, CapsuleHeight, WalkRadius, ShowEffTime, DeathFadeOutDurTime, MoveRotSpeed;
-    public FP ShootRotSpeed;
+    public FP CapsuleRadius, CapsuleHeight, WalkRadius;
+    public FP ShowEffTime, DeathFadeOutDurTime; // the battle doesn't read them
+    public FP MoveRotSpeed, ShootRotSpeed;
 }
 
 [Record]
 public partial class WeaponClothModelConfig
 {
     public uint ModelID;
-    [Text(256)] public string WeaponBullet, WeaponHitPath;
+    [Text(256)] public string WeaponBullet;
+    [Text(256)] public string WeaponHitPath; // the battle doesn't read it
 }

@@ -1,6 +1,6 @@
 using ProtoBase;
 
-// Only the columns that the battle reads; GameProto has the whole rows, in classes of the same names.
+// The columns that the battle gets. Of most tables GameProto has the whole rows, in classes of the same names.
 namespace BattleCore;
 
 public enum GodTreeFuncID
@@ -82,7 +82,8 @@ public partial class MysticalGrottoTierHpRatioConfig
 [Record]
 public partial class MysticalGrottoFightRatioConfig
 {
-    public uint ID, FightMin, FightMax;
+    public uint ID;
+    public uint FightMin, FightMax; // the battle doesn't read them
     [Fixed(3)] public ResAttrImpactData[] AdditionAttrList;
 }
 

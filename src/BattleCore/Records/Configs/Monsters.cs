@@ -1,6 +1,6 @@
 using ProtoBase;
 
-// Only the columns that the battle reads; GameProto has the whole rows, in classes of the same names.
+// The columns that the battle gets. Of most tables GameProto has the whole rows, in classes of the same names.
 namespace BattleCore;
 
 [Record]
@@ -8,9 +8,12 @@ public partial class MonsterCfg
 {
     public uint MonsterID, ModelID;
     public byte Type; // MonsterType
-    public byte IsPlaySkill, IsMelee, NoMove, NoPushMoved, CanPushPlayer, IsFly, NeedFlock, NoRecover, IsBoss,
-        NoBackOff, CanColliderDamage, NoTurn, IgnoreBox, IgnoreWater, IsWorldBoss, MonsterKind, IsRoyal, CantBeSelect,
-        IsCheckSpecialFence;
+    public byte IsPlaySkill, IsMelee; // the battle doesn't read them
+    public byte NoMove, NoPushMoved, CanPushPlayer, IsFly, NeedFlock;
+    public byte NoRecover; // the battle doesn't read it
+    public byte IsBoss, NoBackOff, CanColliderDamage, NoTurn, IgnoreBox, IgnoreWater, IsWorldBoss;
+    public byte MonsterKind; // the battle doesn't read it
+    public byte IsRoyal, CantBeSelect, IsCheckSpecialFence;
     public int Hp, HpCount; // HP of one bar, and number of bars
     public FP DiedDestroyTime; // seconds
     public int Atk;
@@ -20,10 +23,10 @@ public partial class MonsterCfg
     public uint AITaskID;
     [Fixed(4)] public ResAttrImpactData[] DefaultAttr;
     [Fixed(6)] public ResAttrImpactData[] AddAttr;
-    [Fixed(3)] public uint[] BootyId;
-    public uint GoldNum;
+    [Fixed(3)] public uint[] BootyId; // the battle doesn't read it
+    public uint GoldNum; // the battle doesn't read it
     public FP ModelScale;
-    public uint RecoverNum;
+    public uint RecoverNum; // the battle doesn't read it
     public SkillAttrDamageData ColliderDamage;
     public FP AddMP;
     [Fixed(2)] public uint[] BornBuffID;

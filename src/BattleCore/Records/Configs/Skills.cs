@@ -1,6 +1,6 @@
 using ProtoBase;
 
-// Only the columns that the battle reads; GameProto has the whole rows, in classes of the same names.
+// The columns that the battle gets. Of most tables GameProto has the whole rows, in classes of the same names.
 namespace BattleCore;
 
 public enum SkillType
@@ -28,7 +28,8 @@ public partial class SkillBaseConfg
 public partial class SkillAttrDamageData
 {
     public int MagicType, AttrType;
-    public FP Param1, Param2, Param3; // factor, flat addition
+    public FP Param1, Param2; // factor, flat addition
+    public FP Param3; // the battle doesn't read it
 }
 
 [Record]
@@ -63,8 +64,10 @@ public partial class GroupSkillBankConfig
 [Record]
 public partial class RandomSkillConfig
 {
-    public uint RandomSkiilPoolID, ID;
-    public int RandomSkillLibraryId, LevelUpRandomWeight, FirstLevelRandomSkillWeight;
+    public uint RandomSkiilPoolID;
+    public uint ID; // the battle doesn't read it
+    public int RandomSkillLibraryId, LevelUpRandomWeight;
+    public int FirstLevelRandomSkillWeight; // the battle doesn't read it
     public byte CanRepeatSelect; // 1: can be drawn repeatedly
     public byte IsDependHandbook; // 1: only if it is in the player's handbook
 }
@@ -77,7 +80,7 @@ public partial class RandomSkillLibraryConfig
     public byte IsMaxLevel;
     public byte FuncType; // RandomSkillType
     public byte ClasifyType; // RandomSkillClasifyType
-    public byte IsPetUse;
+    public byte IsPetUse; // the battle doesn't read it
     [Fixed(2)] public RandomSkillDependEntry[] DependSkills;
     public int SkillID, RewardID, BuffID;
     public int IsSuperWeapon; // 1: offered first
@@ -109,6 +112,7 @@ public partial class RandomSkillDependEntry
     public byte IsRemove; // 1: learning the skill removes this one
 }
 
+/// <summary>The battle doesn't read it.</summary>
 [Record]
 public partial class WuXueLevelUpConfig
 {
