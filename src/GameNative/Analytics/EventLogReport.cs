@@ -86,8 +86,7 @@ public sealed class EventLogReport : IEventLogReport
 
     private static string GetFirstStartUp() => LocalStorage.GetOrCreate(c_firstStart, static () => $"{Now}");
 
-    /// <summary>Whether an event is the first of its kind on this device. It counts even if sending it fails afterwards.</summary>
-    /// <summary>Returns whether this device reports the event for the first time, and remembers it.</summary>
+    /// <summary>Returns whether this device reports the event for the first time, and remembers it, even if sending it fails afterwards.</summary>
     private static bool CheckFirstReport(string eventName)
     {
         var isFirst = false;

@@ -9,6 +9,7 @@ namespace Q9Game;
 /// </summary>
 public sealed class CrashReportImp : ICrashReport
 {
+    /// <summary>Most files in the folder, and most errors that are reported in one run.</summary>
     private const int c_keptReports = 20, c_mostReports = 100;
 
     private readonly HashSet<string> m_reported = [];

@@ -18,6 +18,7 @@ public sealed partial class TarvTextConfigMgr : BSingleton<TarvTextConfigMgr>
     public void LoadConfig()
     {
         m_TextConfigs.Clear();
+        m_colorCfgs.Clear();
         foreach (var row in Read<TarvTextConfig>("read tarv text config failed")) m_TextConfigs[(int)row.ID] = row.Content;
         foreach (var row in Read<TarvColorConfig>("read charp color cfg failed")) m_colorCfgs[row.ID] = row.Color;
     }

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Sends requests to the channel's web pages on the game's server, signed with the login key, which so isn't part of the URL.</summary>
+/// <summary>Sends requests to the channel's web pages on the game's server. They are signed with the login key, so that the key itself isn't sent.</summary>
 public static class ChannelService
 {
     /// <summary>Base URL of the pages. Empty if the game's server has none.</summary>

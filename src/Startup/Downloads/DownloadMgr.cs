@@ -25,7 +25,7 @@ public sealed class DownloadMgr
     /// <summary>Finished transfers, which the units report from other threads.</summary>
     private readonly ConcurrentQueue<(IDownloadUnit Unit, DownloadInfo Info)> m_ended = new();
 
-    /// <summary>Units whose transfer runs, or has ended without being handled yet: what follows may be its retry.</summary>
+    /// <summary>Units whose transfer is running, or whose result isn't handled yet, because a failed file is retried before the next one.</summary>
     private readonly HashSet<IDownloadUnit> m_busy = [];
 
     private float m_retryTime;

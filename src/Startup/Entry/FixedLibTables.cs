@@ -24,7 +24,7 @@ internal static class FixedLibTables
         var message = $"[sysAb]Exist:{File.Exists(packaged)}.path:{packaged}.[externAb]Exist:{File.Exists(downloaded)}.path:{downloaded}.";
         DCrashReport.ReportException("[FixedLib] LoadAsset fixedLib fail.", message, new StackTrace().ToString());
         AssetBundlePrepare.ReinstallOnNextStart();
-        new SceneObject("Notice").Add<Notice>().Text = $"{c_path} is missing.\nPlease start the game again. If that doesn't help, install it again.";
+        new SceneObject("Notice").Add<Notice>().Text = StartupTextConfigMgr.Instance.GetText(StartupTextDefine.ID_STARTUP_FILES_UNREADABLE);
         return false;
     }
 

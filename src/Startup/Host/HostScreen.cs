@@ -12,7 +12,7 @@ public sealed class HostScreen : Component
     private Action<bool>? m_onAnswer, m_onAdvert;
 
     /// <summary>Edges of the menu button in the template, in pixels.</summary>
-    public static (int Left, int Top, int Right, int Bottom) MenuButtonEdges => (ToPixels(682), ToPixels(10), ToPixels(734), ToPixels(62));
+    public static (int Left, int Top, int Right, int Bottom) MenuButtonEdges => (ToPixels(686), ToPixels(10), ToPixels(732), ToPixels(56));
 
     public static HostScreen Make(Action onTouch)
     {

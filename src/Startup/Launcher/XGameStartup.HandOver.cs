@@ -8,7 +8,6 @@ namespace Q9Game;
 public sealed partial class XGameStartup
 {
     private const string c_persistList = "Config/AbConfig/need_persist_assetbundle";
-    private const int c_persistListMissing = 1049, c_loaderFailed = 1050;
 
     /// <summary>Progress when the loading of the scene begins.</summary>
     private const float c_basePercent = 0.3f;
@@ -72,7 +71,7 @@ public sealed partial class XGameStartup
         {
             EventLogReport.Instance.ReportEvent("event_fail_enter_game", "AssetBundleLoader.Init failed");
             AssetBundlePrepare.ReinstallOnNextStart();
-            ShowText(Texts.GetText(c_loaderFailed));
+            ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_FILES_UNREADABLE));
             yield break;
         }
 
@@ -83,7 +82,7 @@ public sealed partial class XGameStartup
         if (!isListed)
         {
             AssetBundlePrepare.ReinstallOnNextStart();
-            ShowText(Texts.GetText(c_persistListMissing));
+            ShowText(Texts.GetText(StartupTextDefine.ID_STARTUP_PERSIST_LIST_MISSING));
             yield break;
         }
 
@@ -110,7 +109,7 @@ public sealed partial class XGameStartup
         SetProgress((uint)percent, 100);
     }
 
-    /// <summary>The listed bundles are never unloaded.</summary>
+    /// <summary>Keeps the listed bundles from ever being unloaded. Returns true for the caller.</summary>
     private static bool LoadAbCacheConfig(byte[] data)
     {
         AssetBundlePool.Instance.RegPersistAssetBundlePath([.. AssetBundleUtil.ReadTextStringList(data).Select(AssetBundleUtil.GetPathHash)]);

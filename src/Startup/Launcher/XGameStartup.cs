@@ -94,9 +94,14 @@ public sealed partial class XGameStartup : Component, StartupUI
         }
 
         ShowPictures();
-        if (!isConfigured) QuitAfter(StartupTextDefine.ID_STARTUP_ASSETVER_INIT_FAILED, Versions.m_error);
-        else if (XGameStartParamData.fromGrayUpdate) ShowVersion();
-        if (isConfigured) RetryUpdate();
+        if (!isConfigured)
+        {
+            QuitAfter(StartupTextDefine.ID_STARTUP_ASSETVER_INIT_FAILED, Versions.m_error);
+            return;
+        }
+
+        if (XGameStartParamData.fromGrayUpdate) ShowVersion();
+        RetryUpdate();
     }
 
     /// <summary>Shows the logo and the background, which a channel can replace.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Q9Game;
@@ -25,7 +24,7 @@ public abstract class DownloadUIBase : Component
         else m_confirmUI.ShowConfirm(text, false);
     }
 
-    public static string GetDataSizeDisp(long size) => (size / 1024f / 1024f).ToString("0.000", CultureInfo.InvariantCulture) + "M";
+    public static string GetDataSizeDisp(long size) => XGameStartup.GetDataSize(size);
 
     /// <summary>Shows the button with a label and an action.</summary>
     public void ShowCtrlBtn(string labelText, Action onBtnClick)

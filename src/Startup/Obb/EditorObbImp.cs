@@ -7,7 +7,7 @@ namespace Q9Game;
 public sealed class EditorObbImp : IObbInterface
 {
     private const long c_total = 10000000;
-    private const float c_connectTime = 5;
+    private const float c_connectTime = 5, c_downloadTime = 5;
 
     private readonly ObbDownloadProgress m_progress = new();
     private ObbDownloadState m_state;
@@ -28,7 +28,7 @@ public sealed class EditorObbImp : IObbInterface
         var seconds = Clock.Time - m_simStartTime;
         if (m_state == STATE_CONNECTING && seconds > c_connectTime) Begin(STATE_DOWNLOADING);
         if (m_state != STATE_DOWNLOADING) return m_state;
-        m_progress.mOverallProgress = Math.Min(c_total, (int)((Clock.Time - m_simStartTime) * (c_total / 5)));
+        m_progress.mOverallProgress = Math.Min(c_total, (int)((Clock.Time - m_simStartTime) * (c_total / c_downloadTime)));
         return m_state = m_progress.mOverallProgress == c_total ? STATE_COMPLETED : m_state;
     }
 

@@ -15,16 +15,19 @@ public sealed class DesktopLib : DesktopChannel, IZorLib, IZorLibNative
 
     public string GetArchName() => RuntimeInformation.ProcessArchitecture.ToString();
 
-    /// <summary>
-    /// The folder "data" beside the program. In the player's save folder instead if that isn't writable or inside a macOS app,
-    /// because macOS refuses to start a changed app.
-    /// </summary>
-    public string GetDataDir() => m_dataDir ??=
-        Path.GetFullPath(Path.Combine(App.DataPath, "..", "data")) is var beside && !beside.Contains(".app/Contents/") && CanWrite(beside)
-        ? beside
-        : Path.Combine(App.SaveFolder, "data");
+    public string GetDataDir() => m_dataDir ??= ChooseDataDir();
 
     public byte[]? LoadStreamAssetFile(string filePath) => AssetBundleUtil.ReadFile(filePath);
+
+    /// <summary>
+    /// Returns the folder "data" beside the program; the one in the player's save folder if that isn't writable or is inside a macOS app, because macOS refuses
+    /// to start a changed app.
+    /// </summary>
+    private static string ChooseDataDir()
+    {
+        var beside = Path.GetFullPath(Path.Combine(App.DataPath, "..", "data"));
+        return !beside.Contains(".app/Contents/") && CanWrite(beside) ? beside : Path.Combine(App.SaveFolder, "data");
+    }
 
     private static bool CanWrite(string dir)
     {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A window on a desktop machine.</summary>
+/// <summary>Platform functions of a desktop build.</summary>
 public sealed class DesktopPlatform : IPlatform
 {
     public void Quit() => App.Quit();

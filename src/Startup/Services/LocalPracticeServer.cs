@@ -10,10 +10,10 @@ public static class LocalPracticeServer
     /// <summary>URL of a practice server in another process; null if there is none.</summary>
     private static string? s_externalAddress;
 
-    /// <summary>Starts the server. Fails if the save file can't be read or the server can't start. Null if the game uses another server.</summary>
+    /// <summary>The start of the server. It fails if the save file can't be read or the server can't start. Null if the game uses another server.</summary>
     public static Task<Practice>? ServerTask { get; private set; }
 
-    /// <summary>Opens the save file, before the server starts. Null if the game uses another server.</summary>
+    /// <summary>The opening of the save file, for which the server's start waits. Null if the game uses another server.</summary>
     public static Task<SaveFile>? SaveFileTask { get; private set; }
 
     /// <summary>Whether games in other processes can connect. For tests; set it before <see cref="Start"/>.</summary>

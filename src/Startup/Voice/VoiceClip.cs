@@ -9,7 +9,10 @@ public static class VoiceClip
     /// <summary>Samples per second.</summary>
     public const int Rate = 16000;
 
-    private const int c_packetSamples = Rate / 50, c_bitsASecond = 20000, c_mostSamples = 32 * Rate;
+    private const int c_packetSamples = Rate / 50, c_bitsASecond = 20000;
+
+    /// <summary>A little more than the 30 seconds after which the chat ends a recording.</summary>
+    private const int c_mostSamples = 32 * Rate;
 
     public static byte[] Pack(short[] samples)
     {

@@ -100,7 +100,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
     /// <summary>Logs a tap on the ad. The service doesn't report the ad's type.</summary>
     public void OnClickAd() => ReportBeginWatchAdLog(0, WatchAdActionType.WATCH_AD_TYPE_CLICK);
 
-    /// Logs that the ad was closed. The service doesn't report its type.
+    /// <summary>Logs that the ad was closed. The service doesn't report its type.</summary>
     public void OnCloseAd() => ReportBeginWatchAdLog(0, WatchAdActionType.WATCH_AD_TYPE_CLOSE);
 
     public static void ReportBeginWatchAdLog(AdType adType, WatchAdActionType adActionType) =>

@@ -40,6 +40,7 @@ public sealed partial class GameClubDataMgr : BaseLogicSys<GameClubDataMgr>
     public string GetGameClubJumpLink(int jumpID) =>
         Array.Find(m_wxGameClubLinkCfgLst, link => link.JumpID == jumpID && link.ChannelName == BaseConfigInfo.PlatformName)?.JumpLink ?? "";
 
+    /// <summary>Whether the reward can be claimed.</summary>
     public bool IsComplete(CSWXGameCircleTaskCfg cfg) => GetGameClubTaskDataById(cfg.TaskID) is { IsRecvAward: 0 } task && task.Progress >= cfg.Progress;
 
     /// <summary>

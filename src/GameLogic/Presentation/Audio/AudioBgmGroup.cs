@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Background music. Each kind keeps its track; only the last kind with a track plays (UI before level).</summary>
+/// <summary>Background music. Each kind keeps its track, but only one plays: the UI's if it has one, otherwise the level's.</summary>
 public sealed class AudioBgmGroup
 {
     private readonly AudioBgmPlayData[] m_listPlay = [new(GameAudioMixType.LevelBgm), new(GameAudioMixType.UIBgm)];

@@ -85,9 +85,9 @@ public sealed class PropSelectItem : UIEventItem<PropSelectItem>
     {
         m_goYes.SetActive(isChosen);
         BindClickEvent(_ => choose());
-        if (offer.BootyList.AwardItemCnt == 0) return;
-        m_reward.InitItem(offer.BootyList.AwardItem[0]);
-        m_reward.SetDefalutCB(offer.BootyList.AwardItem[0]);
+        if (offer.BootyList.FirstAward() is not { } award) return;
+        m_reward.InitItem(award);
+        m_reward.SetDefalutCB(award);
         m_textName.Text = m_reward.ShowData?.ItemName ?? "";
     }
 }

@@ -18,7 +18,7 @@ public sealed class ButtonTipTitleConfirmUIParam
     public readonly bool[] m_isGray = new bool[c_buttons];
     public readonly Action?[] m_arrBtnAction = new Action?[c_buttons];
     public string? m_content, m_title;
-    public bool m_showCloseButton;
+    public bool m_showCloseButton; // nothing reads it: there always is one
 
     /// <summary>Called when the question is closed or replaced without an answer, but not when it is withdrawn or all windows close.</summary>
     public Action? m_onUnanswered;

@@ -165,7 +165,7 @@ public sealed class AttrChangeLine : UIWindowWidget
         m_goChangeArrow.SetActive(hasArrow && next is not null);
     }
 
-    /// <summary>Puts an arrow up before what the next value adds.</summary>
+    /// <summary>Marks what the next value adds with an upward arrow.</summary>
     public void MarkGain()
     {
         UICommonCfg.SetSprite(m_goChangeArrow.Get<Image>(), "mark_up");

@@ -7,10 +7,10 @@ namespace Q9Game;
 public sealed class UIEraseMask
 {
     /// <summary>Distance between two points that a stroke erases, in screen pixels.</summary>
-    private const float c_radius = 12;
+    private const float c_pointDistance = 12;
 
     /// <summary>Shortest move that erases, in screen pixels.</summary>
-    private const float c_distance = 1;
+    private const float c_minMove = 1;
 
     private const int c_maxSegments = 10;
 
@@ -155,9 +155,9 @@ public sealed class UIEraseMask
     private void OnDrag(PointerEvent e)
     {
         var moved = Vector2.Distance(e.Position, m_lastPos);
-        if (m_twoPoints && moved > c_distance)
+        if (m_twoPoints && moved > c_minMove)
         {
-            var places = Beizier(m_penultPos, m_lastPos, e.Position, Math.Clamp((int)(moved / c_radius), 1, c_maxSegments));
+            var places = Beizier(m_penultPos, m_lastPos, e.Position, Math.Clamp((int)(moved / c_pointDistance), 1, c_maxSegments));
             foreach (var place in places) CheckPoint(place);
             if (places.Length > 2) m_penultPos = places[^2];
         }

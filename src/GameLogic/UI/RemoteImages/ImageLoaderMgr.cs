@@ -25,7 +25,7 @@ public sealed class ImageLoaderMgr : Singleton<ImageLoaderMgr>
 
     public static string LocalImagePath => Path.Combine(App.SaveFolder, "ImageCache");
 
-    /// <param name="url">The full address if <paramref name="fullPath"/> is set; otherwise the name of a photo that a player has uploaded.</param>
+    /// <param name="url">The full address if <paramref name="fullPath"/> is set; otherwise the path of a photo that a player has uploaded.</param>
     /// <param name="callBack">Receives the image and its name.</param>
     /// <param name="reDownload">Downloads the image even if it is cached as a file.</param>
     /// <param name="callbackParam">Passed to the callback in place of the name.</param>

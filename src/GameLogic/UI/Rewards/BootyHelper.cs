@@ -36,7 +36,7 @@ public static class BootyHelper
 
     /// <param name="isShowExp">False leaves out experience.</param>
     public static List<BootyBaseShowData> GetBootyBaseShowDataList(CSBootyAwardList awardList, bool isShowExp) =>
-        GetBootyBaseShowDataList(awardList.AwardItem.Take(awardList.AwardItemCnt), isShowExp);
+        GetBootyBaseShowDataList(awardList.Awards(), isShowExp);
 
     /// <inheritdoc cref="GetBootyBaseShowDataList(CSBootyAwardList, bool)"/>
     public static List<BootyBaseShowData> GetBootyBaseShowDataList(IEnumerable<CSBootyAwardItem> awardList, bool isShowExp) =>

@@ -41,7 +41,7 @@ public class GetRewardUI : UIWindow
 
     public override bool NeedBlur() => true;
 
-    public void Init(CSBootyAwardList awardList, bool bShowExp = false) => Init(awardList.AwardItem.Take(awardList.AwardItemCnt), bShowExp);
+    public void Init(CSBootyAwardList awardList, bool bShowExp = false) => Init(awardList.Awards(), bShowExp);
 
     /// <summary>Shows these rewards in place of the previous ones.</summary>
     public void Init(IEnumerable<CSBootyAwardItem> awardList, bool bShowExp = false)
@@ -104,7 +104,7 @@ public class GetRewardUI : UIWindow
         CurrencyDiplayBlockMgr.Instance.CurrencyEffectType = CurrencyEffectType.Show;
     }
 
-    /// <summary>Sorts by quality, the highest first. Items that aren't in the tables come last.</summary>
+    /// <summary>Sorts by the items' quality in the tables, the highest first. Items that aren't there come last.</summary>
     private static BootyBaseShowData[] SortByQuality(List<BootyBaseShowData> rewards) =>
         [.. rewards.OrderByDescending(static data => ItemConfigDataMgr.Instance.GetItemConfig((uint)data.ItemId) is { } item ? item.Quality : -1)];
 

@@ -28,9 +28,9 @@ public sealed class SkillMapDetailsUI : UIWindow
         m_textSkillType.Text = G.R(isAttack ? TextDefine.ID_SkillMap_Initiative : TextDefine.ID_SkillMap_Passivity);
         UICommonCfg.SetSprite(m_imgSkillTypeBg, isAttack ? "bar_red" : "bar_green");
         UICommonCfg.SetSprite(m_imgSkilllItemBg, isAttack ? SuperBg : NormalBg);
-        var face = RandomSkillDisplay.Of(entry);
-        UICommonCfg.SetSprite(m_imgSkillIcon, face?.Icon);
-        (m_textTitle.Text, m_textSkillDes.Text) = (face?.Name ?? entry.Name, face?.Desc ?? entry.Desc);
+        var display = RandomSkillDisplay.Of(entry);
+        UICommonCfg.SetSprite(m_imgSkillIcon, display?.Icon);
+        (m_textTitle.Text, m_textSkillDes.Text) = (display?.Name ?? entry.Name, display?.Desc ?? entry.Desc);
     }
 
     protected override void OnCreate() => HoldPause();

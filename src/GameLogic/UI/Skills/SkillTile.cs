@@ -37,7 +37,7 @@ public sealed class SkillTile : UIEventItem<SkillTile>
             return;
         }
 
-        var face = RandomSkillDisplay.Of(skill);
+        var display = RandomSkillDisplay.Of(skill);
         var isSuper = skill.IsSuperWeapon == 1;
         var isAttack = IsAttack(skill);
         var (quality, nameColour) = skill switch
@@ -46,7 +46,7 @@ public sealed class SkillTile : UIEventItem<SkillTile>
             _ when isAttack => (ColorQuality.COLOR_CHEN, c_attackName),
             _ => (ColorQuality.COLOR_LV, c_defendName),
         };
-        ShowPicture(face?.Icon, face?.Name ?? skill.Name, quality);
+        ShowPicture(display?.Icon, display?.Name ?? skill.Name, quality);
         m_textName?.Color = UICommonCfg.ParseColor(nameColour);
         if (isSuper || (marksMastered && isAttack && skill.IsMaxLevel == 1)) m_goRedStar?.SetActive(true);
         else if (!isAttack && m_textLvCnt is not null) m_textLvCnt.Text = G.R(TextDefine.ID_LABEL_SKILL_LEVEL, skill.Level);

@@ -2,7 +2,10 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>Hides the magic treasures at the caster's sides for a while after each shot.</summary>
+/// <summary>
+/// Hides the magic treasures at the caster's left and right for a while after each shot. No actor has models of these two types, so nothing changes on the
+/// screen.
+/// </summary>
 public sealed class SkillRepeatHideObjHandleVisual(uint handleId, SkillElemHideObj elem) : SkillRepeatHandleVisual(handleId)
 {
     private const float c_minTime = 0.001f;

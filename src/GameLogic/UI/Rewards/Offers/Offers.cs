@@ -63,8 +63,8 @@ public static class Offers
         else take(id);
     }
 
-    /// <param name="isOwn">Whether the id is one of this window's packs. Ids aren't unique across windows, so a hidden window must return false.</param>
     /// <summary>Calls <paramref name="take"/> when a video that was started by <see cref="TakeFree"/> has ended.</summary>
+    /// <param name="isOwn">Whether the id is one of this window's packs. Ids aren't unique across windows, so a hidden window must return false.</param>
     public static void OnVideoWatched(this UIBase listener, Func<uint, bool> isOwn, Action<uint> take)
     {
         listener.AddUIEvent<AdType, int>(IADLogic_Event.AdWatchNotify, (type, id) =>
