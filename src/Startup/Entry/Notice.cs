@@ -5,11 +5,16 @@ namespace Q9Game;
 /// <summary>A text in the middle of the screen, for errors before the game's windows are available.</summary>
 internal sealed class Notice : Component
 {
+    private const float c_margin = 60;
+
     public string Text { get; set; } = "";
 
     protected override void OnGui()
     {
+        // The screen is as pale as paper.
+        Gui.Color = Color.Black;
         Gui.FlexibleSpace();
+        Gui.Space(c_margin);
         using (Gui.Column())
         {
             Gui.FlexibleSpace();
@@ -17,6 +22,7 @@ internal sealed class Notice : Component
             Gui.FlexibleSpace();
         }
 
+        Gui.Space(c_margin);
         Gui.FlexibleSpace();
     }
 }
