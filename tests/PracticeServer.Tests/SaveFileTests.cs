@@ -76,18 +76,19 @@ public sealed class SaveFileTests : IDisposable
         }
     }
 
-    /// <summary>Both files have a hero with the same server, name and id.</summary>
+    /// <summary>All files have a hero with the same server, name and id. Each must be on a server that can be entered.</summary>
     [Fact]
-    public void Heroes_of_a_second_save_file_are_merged_into_the_first()
+    public void Heroes_of_further_save_files_are_merged_into_the_first()
     {
         CreateSaveWithSpare();
-        File.Copy(Save, Path.Combine(m_folder, "save 2.json"));
+        foreach (var number in (int[])[2, 3]) File.Copy(Save, Path.Combine(m_folder, $"save {number}.json"));
 
         for (var start = 0; start < 2; start++)
         {
             using var save = new SaveFile(Save);
             var roles = save.Accounts.LogInOrRegister("me", "")!.Roles;
-            Assert.Equal((SaveDamage.None, 2, 2), (save.Damage, roles.Count, roles.Values.DistinctBy(static role => role.Base.RoleID).Count()));
+            Assert.Equal((SaveDamage.None, 3), (save.Damage, roles.Values.DistinctBy(static role => role.Base.RoleID).Count()));
+            Assert.All(roles.Keys, static server => Assert.True(Worlds.TakesNewcomers(server)));
             Assert.All(roles, static role => Assert.Equal((8, 80u), (role.Value.Get<Bag>().BoughtRoom, role.Value.Base.Gold)));
         }
     }

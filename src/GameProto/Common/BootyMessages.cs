@@ -60,6 +60,6 @@ public partial class CSGetBootyCfgRes
     [Count(nameof(BootyCfgCnt), 30)] public CSBootyConfigEntry[] BootyConfigList;
 }
 
-/// <summary>Notifies the player of received items.</summary>
+/// <summary>Notifies the player of received items. This client ignores it.</summary>
 [Message(4040)]
 public partial class CSBootyNotifyRes { public CSBootyAwardList BootyList; }

@@ -22,7 +22,7 @@ public partial class BootyConfig
     public uint BootyID; // id of the reward; it can have several rows
     public int BootyType; // in battles: 1: each row has its own probability, 2: AwardCnt weighted draws, 3: the same without repetition
     public int AwardCnt; // number of rows that a battle draws
-    public int RandParam; // weight in the random draw; in boxes, rows with 0 are always given
+    public int RandParam; // weight in the random draw; boxes in the bag always give the rows with 0
     public int MinLevel, MaxLevel; // player levels that can get it; 0 and 0: all
     public int ItemType; // `BootyItemType`
     public int ItemID; // id of the goods, equipment, fashion …; 0 for currencies

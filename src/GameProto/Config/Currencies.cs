@@ -21,12 +21,13 @@ public partial class CurrencyTypeConfig
     [Text(256)] public string Icon; // name of its sprite
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class MoneyExchangeConfig
 {
     public uint GetMoneyType, CostMoneyType;
     public float Ratio;
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app
 }
 
 [Record]

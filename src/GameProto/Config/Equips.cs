@@ -153,6 +153,7 @@ public partial class EquipReforgeConfig
     public int MinPlayerLv;
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class EquipLvFixAttrConfig
 {

@@ -27,8 +27,8 @@ public partial class ModelConfig
     public float DeathFadeOutDurTime; // nothing reads it
     public ModelEffectConfig DeathEffect; // effect at its death
     public int DeathEffectSound; // sound at its death
-    public int StepSoundID; // sound of its steps; requires StepVisualEffect
-    [Text(256)] public string StepVisualEffect; // effect of its steps; requires StepSoundID
+    public int StepSoundID; // sound of its steps; only played if StepVisualEffect is set
+    [Text(256)] public string StepVisualEffect; // must be set for the sound of its steps; isn't shown itself
     public float MoveRotSpeed, ShootRotSpeed; // rotation speed in degrees per second, when walking and when aiming
     public int HitSoundMatId; // TargetMatId of `SoundSkillHitMatConfig`: selects the sound of hits
     [Text(256)] public string HitScaleCurve; // curve in content for its deformation when it is hit

@@ -72,6 +72,7 @@ public partial class CSWechatInviteChapterRewardRes
     public CSBootyAwardList BootyAwardList;
 }
 
+/// <summary>No message contains it.</summary>
 [Record]
 public partial class CSWechatInviteDailyTaskCfgEntry
 {
@@ -79,6 +80,7 @@ public partial class CSWechatInviteDailyTaskCfgEntry
     public CSBootyAwardList BootyList;
 }
 
+/// <summary>No message contains it.</summary>
 [Record]
 public partial class CSWechatInviteInviteCfgEntry
 {
@@ -86,6 +88,7 @@ public partial class CSWechatInviteInviteCfgEntry
     public CSBootyAwardList BootyList;
 }
 
+/// <summary>No message contains it.</summary>
 [Record]
 public partial class CSWxInviteFinChapterCfgEntry
 {

@@ -29,7 +29,7 @@ public partial class BuffAttrConfig
     public int StackNum; // minimum number of stacks for this row
     public float DurTime; // duration in seconds
     public byte RemoveWhenDie; // 1: removed at death in PvP
-    public int EffectID; // BuffVisualID
+    public int EffectID; // row of `BuffVisualConfig`, unless `BuffConfig` names one
     public SkillAttrDamageData DotDamageData;
     public BuffDotTickConfig DotTickConfig;
     [Fixed(6)] public ResAttrImpactData[] AttrData;

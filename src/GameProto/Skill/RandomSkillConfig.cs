@@ -29,7 +29,7 @@ public partial class RandomSkillLibraryConfig
     [Text(64)] public string BuffIcon; // name of its sprite
     [Text(256)] public string Name; // text shown to players
     [Text(1024)] public string Desc; // text shown to players
-    public int IsSuperWeapon; // 1: offered first
+    public int IsSuperWeapon; // 1: a super weapon, which is offered first
     public int EffectID; // for EffectIDType: row of `SkillEffectFuncConfg`
 }
 

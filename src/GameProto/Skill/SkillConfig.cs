@@ -24,7 +24,7 @@ public partial class SkillBaseConfg
 public partial class SkillAttrDamageData
 {
     public int MagicType, AttrType;
-    public float Param1, Param2, Param3; // factor, flat addition
+    public float Param1, Param2, Param3; // factor, flat addition; nothing reads the third
 }
 
 [Record]

@@ -32,13 +32,13 @@ public sealed class Connection
     /// <summary>Number of sent messages: replies and pushes.</summary>
     private int m_sentCount;
 
-    public Connection(Socket socket, string encryptKey, SimulatedFaults trouble)
+    public Connection(Socket socket, string encryptKey, SimulatedFaults faults)
     {
         m_socket = socket;
 
         // Nagle's algorithm would hold back the reply until the push before it is acknowledged.
         socket.NoDelay = true;
-        m_outbox = new Outbox(socket, trouble);
+        m_outbox = new Outbox(socket, faults);
         m_received.SetEncryptKey(encryptKey);
         m_sent.SetEncryptKey(encryptKey);
         m_received.SetSimpleEncKey(SimpleEncKey);
@@ -152,8 +152,8 @@ public sealed class Connection
     private async ValueTask<int> Receive(Memory<byte> buffer, bool hasTimeout)
     {
         if (IsLoggedIn && !hasTimeout) return await m_socket.ReceiveAsync(buffer);
-        using var patience = new CancellationTokenSource(s_receiveTimeout);
-        return await m_socket.ReceiveAsync(buffer, patience.Token);
+        using var timeout = new CancellationTokenSource(s_receiveTimeout);
+        return await m_socket.ReceiveAsync(buffer, timeout.Token);
     }
 
     private static CSPkg? Read(byte[] buffer, int start, int length)

@@ -4,7 +4,7 @@ using System.Threading.Channels;
 namespace PracticeServer;
 
 /// <summary>Send queue of a connection: sends frames in order, and simulates the faults that are set for testing.</summary>
-public sealed class Outbox(Socket socket, SimulatedFaults trouble)
+public sealed class Outbox(Socket socket, SimulatedFaults faults)
 {
     /// <summary>Maximum size of the queued frames in bytes. A client that stops reading is disconnected when it is reached.</summary>
     private const int c_mostWaiting = 8 << 20;
@@ -33,24 +33,24 @@ public sealed class Outbox(Socket socket, SimulatedFaults trouble)
         await foreach (var (frame, isReply) in m_frames.Reader.ReadAllAsync())
         {
             Interlocked.Add(ref m_waiting, -frame.Length);
-            if (isReply && trouble.Silence) continue;
-            if (isReply && trouble.Drop > 0)
+            if (isReply && faults.Silence) continue;
+            if (isReply && faults.Drop > 0)
             {
-                trouble.Drop--;
+                faults.Drop--;
                 socket.Close();
                 return;
             }
 
-            if (isReply && trouble.Delay > 0)
+            if (isReply && faults.Delay > 0)
             {
-                var delay = trouble.WaitForDelay();
+                var delay = faults.WaitForDelay();
                 m_isDelaying = true;
                 await delay;
                 m_isDelaying = false;
             }
 
             await Send(frame);
-            if (isReply && trouble.Repeat) await Send(frame);
+            if (isReply && faults.Repeat) await Send(frame);
         }
 
         // Data that was sent still arrives; the client then closes its side.
@@ -59,7 +59,7 @@ public sealed class Outbox(Socket socket, SimulatedFaults trouble)
 
     private async Task Send(byte[] frame)
     {
-        var step = trouble.Split > 0 ? trouble.Split : frame.Length;
+        var step = faults.Split > 0 ? faults.Split : frame.Length;
         for (var start = 0; start < frame.Length; start += step)
         {
             await socket.SendAsync(frame.AsMemory(start, Math.Min(step, frame.Length - start)));

@@ -11,7 +11,10 @@ namespace PracticeServer;
 /// </summary>
 public sealed class AdVideoRules : Feature
 {
+    /// <summary>The goods that replace a video.</summary>
     private const uint c_ticket = 1121;
+
+    /// <summary>Seconds between two videos of a type, and between two of the stage.</summary>
     private const int c_pause = 10, c_stagePause = 20;
 
     private static readonly Dictionary<AdType, (int Daily, Prize Prize)> s_videos = new()

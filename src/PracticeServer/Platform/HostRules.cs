@@ -5,8 +5,8 @@ using static ResDef.ActivityType;
 namespace PracticeServer;
 
 /// <summary>
-/// Help, reminders, accounts of the channel's (Platform/DouYin, Platform/WXSubscribe, Platform/BindAccount). Sends what only some channels and hosts
-/// offer: customer service, reminders, cards that lead to a reward, and binding an account of the channel.
+/// Help, reminders, channel accounts (Platform/DouYin, Platform/WXSubscribe, Platform/BindAccount). Sends what only some channels and hosts
+/// offer: customer service, reminders, cards that lead to a reward, and the reward for binding a channel account.
 /// </summary>
 public sealed class HostRules : Feature
 {

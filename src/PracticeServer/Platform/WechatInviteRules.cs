@@ -9,7 +9,9 @@ namespace PracticeServer;
 /// </summary>
 public sealed class WechatInviteRules : Feature
 {
+    /// <summary>Ids of the client: what is shared (its WXShellType), and the parameter with the size of a group.</summary>
     private const uint c_gameShare = 1, c_groupShare = 8, c_sizeParam = 1;
+
     private const int c_groupSize = 3;
 
     private static readonly Prize[] s_forShare = [Prize.Gold(2000)], s_forFriend = [Prize.Diamond(50)], s_forChapter = [Prize.Diamond(20), Prize.Gold(2000)];

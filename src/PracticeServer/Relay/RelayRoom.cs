@@ -27,7 +27,7 @@ public sealed class RelayRoom
     /// <summary>
     /// How many frames in a row the battle may wait for slow computers. Each frame that it adds allows another one, so it keeps at least half of its speed.
     /// </summary>
-    private const int LongestPatience = 60;
+    private const int MaxWaits = 60;
 
     /// <summary>Overdue frames that are made up for, in seconds. After a longer gap the computer has slept, and nobody has played.</summary>
     private const double LongestDelay = 1;
@@ -57,7 +57,7 @@ public sealed class RelayRoom
     private double m_now;
     private double m_nextFrameTime;
     private double m_latestStart = double.PositiveInfinity;
-    private int m_patience = LongestPatience;
+    private int m_waitsLeft = MaxWaits;
 
     /// <param name="seats">The players, each with the secret number of his seat.</param>
     /// <param name="send">Sends a datagram. Its buffer is only valid during the call.</param>
@@ -156,8 +156,8 @@ public sealed class RelayRoom
     /// <summary>Whether the battle waits now for somebody whose computer is too slow for it.</summary>
     private bool WaitForSlow()
     {
-        bool waits = m_patience > 0 && Array.Exists(m_players, IsSlow);
-        m_patience = waits ? m_patience - 1 : Math.Min(m_patience + 1, LongestPatience);
+        bool waits = m_waitsLeft > 0 && Array.Exists(m_players, IsSlow);
+        m_waitsLeft = waits ? m_waitsLeft - 1 : Math.Min(m_waitsLeft + 1, MaxWaits);
         return waits;
     }
 

@@ -21,16 +21,16 @@ public sealed class RelayServer : IDisposable
     private readonly Socket m_socket = new(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
     private readonly Dictionary<uint, RelayRoom> m_rooms = [];
     private readonly Thread m_thread;
-    private readonly SimulatedFaults? m_trouble;
+    private readonly SimulatedFaults? m_faults;
     private readonly Random m_lossDice = new(1);
     private readonly Action<Exception> m_report;
     private uint m_lastRoomId;
     private volatile bool m_stopped;
 
     /// <param name="report">Receives the exceptions of rooms.</param>
-    public RelayServer(SimulatedFaults? trouble = null, Action<Exception>? report = null)
+    public RelayServer(SimulatedFaults? faults = null, Action<Exception>? report = null)
     {
-        m_trouble = trouble;
+        m_faults = faults;
         m_report = report ?? Console.Error.WriteLine;
         m_socket.Bind(new IPEndPoint(IPAddress.Parse(Host), 0));
         Port = ((IPEndPoint)m_socket.LocalEndPoint!).Port;
@@ -132,7 +132,7 @@ public sealed class RelayServer : IDisposable
         }
     }
 
-    private bool IsLost() => m_lossDice.NextDouble() < m_trouble?.RelayLoss;
+    private bool IsLost() => m_lossDice.NextDouble() < m_faults?.RelayLoss;
 
     private void Receive(byte[] buffer)
     {

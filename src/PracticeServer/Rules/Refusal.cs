@@ -21,6 +21,7 @@ public sealed class Refusal(RefusalReason reason, params object[] values) : Exce
     }
 }
 
+/// <summary>Reasons for a refusal. The values are ids of the client's text table.</summary>
 public enum RefusalReason
 {
     BagFull = 20100072,

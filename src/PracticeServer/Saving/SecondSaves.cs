@@ -24,7 +24,9 @@ internal static class SecondSaves
 
     private static void AddHero(AccountBook book, Account home, int world, Role role)
     {
-        var free = Worlds.All.Select(static known => known.Id).Prepend(world).FirstOrDefault(id => !home.Roles.ContainsKey(id));
+        // One that doesn't run is the last choice, because the hero can't be played there.
+        var others = Worlds.All.Select(static known => known.Id).OrderByDescending(Worlds.TakesNewcomers);
+        var free = others.Prepend(world).FirstOrDefault(id => !home.Roles.ContainsKey(id));
         if (free == 0) return; // He stays in the file.
         (role.Base.RoleID, role.Base.WorldID) = (++book.LastRoleId, (ushort)free);
         home.Roles.Add(free, role);

@@ -5,6 +5,7 @@ namespace PracticeServer;
 /// <summary>Login (Session/Login). Logs accounts in and out, and keeps their connections alive.</summary>
 public sealed class LoginRules : Feature
 {
+    /// <summary>Reason sent with the reply to a logout. The client shows no message for it.</summary>
     private const int c_switchAccount = 6;
 
     /// <summary>Reason sent to a client when another one has logged in to its account.</summary>

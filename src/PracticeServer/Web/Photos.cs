@@ -19,7 +19,7 @@ public sealed class Photos(string folder)
     private static readonly byte[] s_png = [0x89, (byte)'P', (byte)'N', (byte)'G'], s_jpg = [0xFF, 0xD8, 0xFF];
 
     /// <summary>How long an uploaded photo is kept before a hero uses it.</summary>
-    private static readonly TimeSpan s_patience = TimeSpan.FromHours(1);
+    private static readonly TimeSpan s_unusedLifetime = TimeSpan.FromHours(1);
 
     private readonly Lock m_storing = new();
 
@@ -79,7 +79,7 @@ public sealed class Photos(string folder)
             var name = $"{Convert.ToHexStringLower(MD5.HashData(photo))}.webp";
             if (File.Exists(Path.Combine(folder, name))) return name;
             var files = Directory.CreateDirectory(folder).GetFiles();
-            var latest = DateTime.UtcNow - s_patience;
+            var latest = DateTime.UtcNow - s_unusedLifetime;
             var size = files.Sum(static file => file.Length) + photo.Length;
             foreach (var file in files.Where(file => !owned.Contains(file.Name) && file.LastWriteTimeUtc < latest))
             {

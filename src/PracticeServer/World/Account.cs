@@ -2,6 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace PracticeServer;
 
+/// <summary>A player's account with its heroes.</summary>
 public sealed class Account
 {
     [JsonRequired] public uint Uin;

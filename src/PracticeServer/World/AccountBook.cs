@@ -5,6 +5,7 @@ using System.Text.Json.Serialization;
 
 namespace PracticeServer;
 
+/// <summary>All that the save file holds: the accounts with their heroes, and the server's keys.</summary>
 public sealed class AccountBook
 {
     /// <summary>How long a login key is valid, in seconds.</summary>

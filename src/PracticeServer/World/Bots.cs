@@ -18,15 +18,15 @@ public static class Bots
     private const int c_master = 17, c_masterAttack = 32;
 
     /// <summary>
-    /// Each day a master gains a point of attack for each of those levels, and every bot one for so many levels of his own; health and defence with it. So the
-    /// best keep ahead of a hero who comes daily. After so many days they have learnt all they can.
+    /// Bots train daily, so that the best keep ahead of a hero who plays daily. Each day adds a point of attack for each level above <see cref="c_master"/>,
+    /// and one for every so many levels; the second number is the last day that counts.
     /// </summary>
     private const int c_practiceLevels = 10, c_practiceDays = 16;
 
     /// <summary>Exponent of a bot's share of the best value, by his place among the bots.</summary>
     private const double c_shareCurve = 1.4;
 
-    /// <summary>Health of a master for each point of that attack, and attack for each point of defence.</summary>
+    /// <summary>Health that comes with each point of that attack, and how many points of it bring one of defence.</summary>
     private const int c_masterHealth = 12, c_masterDefence = 8;
 
     private static readonly uint[] s_weapons = [10001, 10002, 10003, 10004], s_gear = [10012, 10015, 10011, 10014, 10013];
@@ -43,14 +43,14 @@ public static class Bots
         ("北风|NorthWind", c_male, 43), ("云娘子|CloudQueen", c_female, 45),
     ];
 
-    /// <summary>How a bot's wings look, which says nothing about what they are worth.</summary>
+    /// <summary>Returns the fashion id of a bot's wings. It only decides how they look.</summary>
     public static uint WingsOf(Role bot)
     {
         var wings = Tables<WingFashionExConfig>.Rows;
         return wings[(int)(bot.Base.RoleID - FirstId) % wings.Count].FashionID;
     }
 
-    /// <summary>Sum of the bots' shares.</summary>
+    /// <summary>Sum of <see cref="ShareOfBest(Role)"/> for all bots.</summary>
     public static double Shares { get; } = Enumerable.Range(1, s_people.Length).Sum(ShareOfBest);
 
     /// <summary>Number of stronger bots.</summary>
@@ -97,15 +97,12 @@ public static class Bots
     public static bool HaveName(string name) => Array.Exists(s_people, person => person.Name.Split('|').Contains(name));
 
     /// <summary>
-    /// The share of the best bot's value that a bot gets on boards of what bots don't do. Who has a third of it ranks in the lower half; who has two thirds,
-    /// in the upper third.
+    /// Returns a bot's value on leaderboards for something that bots don't do, as a fraction of the best bot's. A player with a third of the best value ranks
+    /// in the lower half; with two thirds, in the upper third.
     /// </summary>
     public static double ShareOfBest(Role bot) => ShareOfBest(s_people.Length - CountAbove(bot));
 
-    /// <summary>
-    /// What a bot owes to all that isn't made here: treasures, beasts, pills, and what he learns from day to day. It keeps the best ahead of a hero who
-    /// plays daily.
-    /// </summary>
+    /// <summary>Bonuses in place of what bots don't have, such as treasures, beasts and pills, and for their daily training. 0 for a player's hero.</summary>
     public static IEnumerable<ResAttrImpactData> Mastery(Role role) =>
     [
         new() { DataType = (int)ActorAttrDataType.Damage, Value = MasterAttack(role) },
@@ -113,7 +110,7 @@ public static class Bots
         new() { DataType = (int)ActorAttrDataType.DamageReduce, Value = MasterAttack(role) / c_masterDefence },
     ];
 
-    /// <summary>Takes half of that attack from a master who helps others in a battle, or they would have little left to do.</summary>
+    /// <summary>Halves the attack bonus of <see cref="Mastery"/> for a bot who helps players in a battle, or they would have little left to do.</summary>
     public static void HoldBack(Role role, CSActorAttrData attributes) => attributes.Damage -= MasterAttack(role) / 2;
 
     private static double ShareOfBest(int number) => Math.Pow(number / (double)s_people.Length, c_shareCurve);

@@ -31,7 +31,7 @@ public sealed class InPutSys : BaseLogicSys<InPutSys>
         GameEvent.Get<IBattleLogic>().StopMove();
     }
 
-    /// <param name="dragX">Moves the hero in a direction on the screen, which the camera's rotation turns into one in the world.</param>
+    /// <summary>Moves the hero in a direction on the screen, which the camera's rotation turns into one in the world.</summary>
     public void StartMoveToScreenDir(float dragX, float dragY)
     {
         if (!GetCurrentCameraRotation(out var sin, out var cos))

@@ -6,11 +6,13 @@ namespace Q9Game;
 public static class GameTime
 {
     /// <summary>Game time, which stops while the game is paused.</summary>
-    public static float time;
+    public static float time { get; private set; }
 
-    public static float deltaTime;
-    public static int frameCount;
-    public static float unscaledTime;
+    public static float deltaTime { get; private set; }
+
+    public static int frameCount { get; private set; }
+
+    public static float unscaledTime { get; private set; }
 
     /// <summary>The current value, not a sampled one.</summary>
     public static float realtimeSinceStartup => Clock.RealTime;

@@ -40,6 +40,7 @@ public sealed partial class WorldDirMgr
         }
     }
 
+    /// <summary>Requests the list again, even if an earlier request hasn't been answered.</summary>
     /// <param name="refreshSelect">Whether a default server is selected afterwards.</param>
     public void LoadDir(bool refreshSelect)
     {
@@ -48,6 +49,7 @@ public sealed partial class WorldDirMgr
         StartLoadDir();
     }
 
+    /// <summary>Requests the list, unless a request is running.</summary>
     public void StartLoadDir()
     {
         DZorLib.DealMessage(SdkMessage.ServerListRequested, "");

@@ -14,6 +14,7 @@ public sealed class GlobalRegionInfo(DJsonData json, int recommendId)
     private static string ReadText(DJsonData json, string key) => json.GetStringDataByKey(key) ?? "";
 }
 
+/// <summary>The region that the player has chosen.</summary>
 public sealed class GlobalRegionSaveData : BaseClientData
 {
     [SaveKey("regionid")] public int m_regionId;
