@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>Objects that are destroyed at the end of this frame, or of a later one.</summary>
 internal static class DestroyQueue
 {
     private static readonly List<(EngineObject Target, float At)> s_waiting = [];

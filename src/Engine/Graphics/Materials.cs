@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>The engine's own materials, and the reader of material files.</summary>
 public static class Materials
 {
     /// <summary>The default material.</summary>

@@ -67,6 +67,7 @@ internal sealed class TemplateObject
     }
 }
 
+/// <summary>Sets a property or field of a component to the value from the template.</summary>
 internal sealed record TemplateAssignment(Type Component, TemplateMember Member, object? Value, TemplateSetting Source)
 {
     public void Apply(SceneObject o, object? value)
