@@ -23,7 +23,5 @@ public sealed class HeadItemAttrBonusWidget : UIWindowWidget
         m_btnDelete.SceneObject.SetActive(canDel);
     }
 
-    /// <summary>Lists the bonuses with their values as in the table.</summary>
-    public void RefreshUI(List<ResAttrImpactData> bonuses) =>
-        m_attrs.ShowLines([.. bonuses.Select(static bonus => (AttrHelper.GetAttributeNameByAttrId(bonus.DataType), $"{bonus.Value:G7}", (string?)null))]);
+    public void RefreshUI(List<ResAttrImpactData> bonuses) => m_attrs.ShowAttrs(bonuses);
 }
