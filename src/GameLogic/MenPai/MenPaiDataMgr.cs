@@ -145,7 +145,9 @@ public sealed partial class MenPaiDataMgr : DataCenterModule<MenPaiDataMgr>, ILo
         return arts.Count > 0 && arts.All(static art => PlayerWuXueData.Own.CheckIsActive(art.WuXueID));
     }
 
-    /// <summary>Contribution that all offices of a sect cost which are above the player's.</summary>
+    /// <summary>
+    /// Sums up the contributions in the rows of all offices above the player's. A row's price is that of the next office, so the next step isn't among them.
+    /// </summary>
     public long GetNeedGongXianTopOffer(uint menPaiId) =>
         Cfg.GetOfficeCfgs(menPaiId).Where(office => office.OfficeLevel > GetMenPaiOffice(menPaiId)).Sum(static office => (long)office.NeedGongXian);
 

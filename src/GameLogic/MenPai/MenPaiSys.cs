@@ -8,6 +8,16 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
 {
     private const uint c_goldDonation = 1;
 
+    /// <summary>What it costs the player to leave his sect, with his privilege.</summary>
+    public static Cost LeavingCost
+    {
+        get
+        {
+            var share = PrivilegeDataMgr.Instance.GetPrivilegeDiscount(PrivilegeType.PRIVILEGE_LEAVE_MENPAI, out _);
+            return Cost.Money(CurrencyType.CURRENCY_MENPAI_GONGXIAN, (long)(share * (Data.GetCurMenPaiCfg()?.NeedGongXian ?? 0)));
+        }
+    }
+
     private static MenPaiDataMgr Data => MenPaiDataMgr.Instance;
 
     private static MenPaiCfgMgr Cfg => MenPaiCfgMgr.Instance;
@@ -48,8 +58,7 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
     public void ReqLeaveMenPai()
     {
         if (Data.GetCurMenPaiCfg() is not { } sect) return;
-        var discount = PrivilegeDataMgr.Instance.GetPrivilegeDiscount(PrivilegeType.PRIVILEGE_LEAVE_MENPAI, out _);
-        var cost = Cost.Money(CurrencyType.CURRENCY_MENPAI_GONGXIAN, (long)(discount * sect.NeedGongXian));
+        var cost = LeavingCost;
         AskToConfirm(cost.Need > 0 ? G.R(TextDefine.ID_LABEL_MENPAI_LEAVE, sect.Name, cost.Need) : G.R(TextDefine.ID_LABEL_MENPAI_LEAVE_FREE, sect.Name), () =>
         {
             if (cost.IsMet) MenPaiNetMsgMgr.Instance.LeaveMenPaiReq();
