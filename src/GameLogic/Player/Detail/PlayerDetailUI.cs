@@ -35,7 +35,7 @@ public sealed class PlayerDetailUI : UIWindow
         m_btnChat.Clicked.Add(OpenPrivateChat);
     }
 
-    protected override void RegisterEvent() => AddUIEvent(ITeamLogic_Event.OnTeamInfoChange, RefreshButtons);
+    protected override void RegisterEvent() => WatchUIEvents(RefreshButtons, ITeamLogic_Event.OnTeamInfoChange, IFriendUI_Event.UpdateFriendData);
 
     protected override void OnCreate() => GameEvent.Get<IChatUI>().OnShowPlayerDetail();
 
