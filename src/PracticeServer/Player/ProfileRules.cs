@@ -36,8 +36,16 @@ public sealed class ProfileRules : Feature
             role.IsModifyBodyType = 1;
 
             // Photos and portraits for both body types are kept.
-            if (role.Head == 0 || role.HeadSex == 0) player.PushBase();
-            else HeadRules.WearDefaultHead(player);
+            if (role.Head != 0 && role.HeadSex != 0)
+            {
+                HeadRules.WearDefaultHead(player);
+            }
+            else
+            {
+                player.PushBase();
+                player.Server.UpdateForFriends(player.Role);
+            }
+
             HeadRules.PushLooks(player);
             player.Server.WorldMap.UpdateAppearance(player);
         });
@@ -60,6 +68,7 @@ public sealed class ProfileRules : Feature
     /// <summary>Fills in how often the hero was renamed today.</summary>
     public override void FillRoleData(Role role, CSRoleData data) => data.BaseData.DailyRoleRenameCount = role.GetToday<NewNames>().Count;
 
+    /// <summary>How often the hero has been renamed today.</summary>
     private sealed class NewNames
     {
         public int Count;
