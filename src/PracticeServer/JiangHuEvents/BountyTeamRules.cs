@@ -26,15 +26,27 @@ public sealed class BountyTeam(uint level)
 }
 
 /// <summary>
-/// Team for a bounty (JiangHuEvents/Bounty). Matches players who start a bounty at about the same time. Bots of their strength fill the free places.
+/// Team for a bounty (JiangHuEvents/Bounty). Matches players who start a bounty at about the same time. Bots of a similar level fill the free places.
 /// </summary>
 public sealed class BountyTeamRules : Feature
 {
     public BountyTeamRules()
     {
-        On<CSStartMatchReq, CSStartMatchRes>(static (player, req, res) => JoinQueue(player, res.LevelID = req.LevelID));
-        On<CSConfirmMatchReq, CSConfirmMatchRes>(static (player, req, res) => Confirm(player, res.LevelID = req.LevelID));
-        On<CSCancelMatchReq, CSCancelMatchRes>(static (player, _, res) => Withdraw(player.Server, res.RoleID = player.RoleId));
+        On<CSStartMatchReq, CSStartMatchRes>(static (player, req, res) =>
+        {
+            res.LevelID = req.LevelID;
+            JoinQueue(player, req.LevelID);
+        });
+        On<CSConfirmMatchReq, CSConfirmMatchRes>(static (player, req, res) =>
+        {
+            res.LevelID = req.LevelID;
+            Confirm(player, req.LevelID);
+        });
+        On<CSCancelMatchReq, CSCancelMatchRes>(static (player, _, res) =>
+        {
+            res.RoleID = player.RoleId;
+            Withdraw(player.Server, player.RoleId);
+        });
     }
 
     private static int Seats => BountyRules.Param(JiangHuRewardFuncID.MAXMATCHPLAYERCNT);
@@ -42,7 +54,7 @@ public sealed class BountyTeamRules : Feature
     private static void JoinQueue(Player player, uint level)
     {
         var server = player.Server;
-        var teams = player.Server.Town.BountyTeams;
+        var teams = server.Town.BountyTeams;
         BountyRules.CheckPosted(player, level);
         Withdraw(server, player.RoleId);
         if (teams.Find(team => team.Level == level && team.Confirmed is null) is not { } team)
@@ -57,23 +69,22 @@ public sealed class BountyTeamRules : Feature
         if (team.Players.Count == Seats) AskToConfirm(server, team);
     }
 
-    /// <summary>Closes the team to others and asks each player to confirm that he is ready.</summary>
+    /// <summary>Closes the team to others and asks each player to confirm that he is ready. Who is offline or in another battle drops out.</summary>
     private static void AskToConfirm(GameServer server, BountyTeam team)
     {
         if (team.Confirmed is not null) return;
-        team.Players.RemoveAll(id => server.FindPlayer(id) is not { } player || IsFighting(player));
+        var missing = team.Players.FindAll(id => server.FindPlayer(id) is not { } player || IsFighting(player));
+        team.Players.RemoveAll(missing.Contains);
+        missing.ForEach(id => EndSearch(server, id));
         team.Confirmed = [];
         foreach (var id in team.Players) server.FindPlayer(id)!.Push<CSNotifyMatchSucc>(push => push.LevelID = team.Level);
         server.RunDelayed(TimeSpan.FromSeconds(BountyRules.Param(JiangHuRewardFuncID.MATCHCONFIRMMAXTIME)), () => Disband(server, team));
     }
 
-    /// <summary>Whether the player is in another battle. He is then told that he stays there.</summary>
-    private static bool IsFighting(Player player)
-    {
-        if (player.Role.Get<Progress>().Battle is not { IsOffered: false }) return false;
-        player.Push<CSNotifyCreateRoomFailed>(static _ => { });
-        return true;
-    }
+    private static bool IsFighting(Player player) => player.Role.Get<Progress>().Battle is { IsOffered: false };
+
+    /// <summary>Tells the player's client that no team is being found for him any more.</summary>
+    private static void EndSearch(GameServer server, ulong roleId) => server.FindPlayer(roleId)?.Push<CSNotifyCreateRoomFailed>(static _ => { });
 
     private static void Confirm(Player player, uint level)
     {
@@ -98,7 +109,6 @@ public sealed class BountyTeamRules : Feature
     /// <summary>Dissolves the team unless its battle has started.</summary>
     private static void Disband(GameServer server, BountyTeam team)
     {
-        if (!server.Town.BountyTeams.Remove(team)) return;
-        foreach (var id in team.Players) server.FindPlayer(id)?.Push<CSNotifyCreateRoomFailed>(static _ => { });
+        if (server.Town.BountyTeams.Remove(team)) team.Players.ForEach(id => EndSearch(server, id));
     }
 }
