@@ -10,8 +10,6 @@ public sealed record JiangHuInfo(JiangHuResourceConfig? m_resCfg, JiangHuBuildin
 /// <summary>The loaded map, and the local player's data on it.</summary>
 public sealed class JiangHuDataMgr
 {
-    private static readonly Vector2 s_defaultPos = new(300, 300);
-
     private JiangHuMapConfig m_jiangHuMapCfg = new();
     private CSNotifyMapBianShenData m_bianShen = new();
 
@@ -53,7 +51,7 @@ public sealed class JiangHuDataMgr
         record.RoleData.WorldID = (ushort)player.WorldID;
         record.RoleData.BodyType = (int)player.BodyType;
         record.RoleData.TitleID = player.TitleID;
-        record.MoveData.CurrPos = JiangHuMapUtils.ToWire(s_defaultPos);
+        record.MoveData.CurrPos = JiangHuMapUtils.ToWire(new(m_jiangHuMapCfg.PosX, m_jiangHuMapCfg.PosY));
         SelfPlayerData = new(record);
     }
 
