@@ -32,7 +32,7 @@ public partial class MenPaiOfficeConfig
     public uint MenPaiID;
     public uint OfficeLevel; // higher for higher offices
     [Text(64)] public string OfficeName;
-    public uint NeedGongXian; // required merit
+    public uint NeedGongXian; // merit that the next office costs
     public uint DailyFengLuBootyID;
     public uint DailyXiuLianCnt; // number of trainings per day
     public byte SelfXiuLianMoneyType, TeachXiuLianMoneyType;

@@ -124,7 +124,7 @@ public partial class CSActivityRedBagEntry
 public partial class CSNotifyActivityRedBagData
 {
     public uint ActivityID, ActSubID;
-    public int CumuMoneyNum; // recharge before the activity started
+    public int CumuMoneyNum; // recharge that doesn't count for the next packet
     public uint StartTime;
 }
 

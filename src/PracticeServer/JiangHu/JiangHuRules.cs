@@ -6,6 +6,7 @@ namespace PracticeServer;
 /// <summary>World (JiangHu). Adds players to the world map, and sends their moves, emotes and transformations to the others there.</summary>
 public sealed class JiangHuRules : Feature
 {
+    /// <summary>Type of an emote that uses up an item each time.</summary>
     private const byte c_takesItem = 2;
 
     public JiangHuRules()

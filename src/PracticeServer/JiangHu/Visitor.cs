@@ -19,6 +19,7 @@ public sealed class Visitor(uint gid, Role hero, Player? player)
     /// <summary>The destination of his last walk.</summary>
     public Vector2 Place { get; set; }
 
+    /// <summary>Whether others see him: his client has loaded the map.</summary>
     public bool IsSeen { get; set; }
 
     public byte Form { get; set; }

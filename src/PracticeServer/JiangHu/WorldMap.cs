@@ -9,6 +9,8 @@ namespace PracticeServer;
 public sealed class WorldMap(GameServer server)
 {
     private const int c_botCount = 7;
+
+    /// <summary>How far from the centre of his area a bot walks, and how likely he sets out at each update.</summary>
     private const float c_stroll = 320, c_walkChance = 0.12f;
 
     /// <summary>Distance below which one hero hides another.</summary>

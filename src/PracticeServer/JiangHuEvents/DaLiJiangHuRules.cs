@@ -12,7 +12,12 @@ public sealed class DaLiJiangHuRules : Feature
     private const CurrencyType c_coin = CurrencyType.CURRENCY_POWER_COIN;
     private const uint c_price = 5, c_coinsForMoney = 10, c_firstBooty = 28001, c_specialBooty = 28006;
 
+    /// <summary>Seconds of a strike, and those in which the shown score counts up.</summary>
+    private const float c_strikeTime = 0.45f, c_rollTime = 0.4f;
+
     private static readonly uint[] s_tiers = [30, 100, 250, 500, 1000];
+
+    /// <summary>Points for each kind of strike, and how often each comes in ten strikes on average.</summary>
     private static readonly int[] s_scores = [10, 20, 50], s_kinds = [0, 0, 0, 0, 0, 0, 0, 1, 1, 2];
 
     public DaLiJiangHuRules()
@@ -23,7 +28,8 @@ public sealed class DaLiJiangHuRules : Feature
             var strikes = player.Role.GetThisSeason<DummyStrikes>();
             Refusal.Unless(strikes.Score < s_tiers[^1], RefusalReason.DoneAlready);
             res.Type = ServerRandom.Instance.GetItems(s_kinds, 1)[0];
-            strikes.Score += res.AddScore = s_scores[res.Type];
+            res.AddScore = s_scores[res.Type];
+            strikes.Score += res.AddScore;
             player.Pay(c_coin, c_price);
             var passed = s_tiers.Count(mark => strikes.Score - res.AddScore < mark && mark <= strikes.Score);
             foreach (var prize in Enumerable.Repeat(Prize.Booty(c_specialBooty), passed).SelectMany(static prizes => prizes)) player.Give(prize);
@@ -51,8 +57,13 @@ public sealed class DaLiJiangHuRules : Feature
                 tier.SpecialBootyList.AddPrizes(Prize.Booty(c_specialBooty));
             }
 
-            (uint, float)[] settings = [(1, (int)c_coin), (3, c_coinsForMoney), (12, 0.45f), (13, 0.4f), (14, c_price)];
-            foreach (var (id, value) in settings) push.ParamCfgList[push.ParamCfgCnt++] = new() { FuncID = id, FuncValue = value };
+            (DaLiJiangHuParamCfgType, float)[] settings =
+            [
+                (DaLiJiangHuParamCfgType.CurrencyType, (int)c_coin), (DaLiJiangHuParamCfgType.RedemptionQuantity, c_coinsForMoney),
+                (DaLiJiangHuParamCfgType.LongPress, c_strikeTime), (DaLiJiangHuParamCfgType.ScrollingComplete, c_rollTime),
+                (DaLiJiangHuParamCfgType.FistPowerCoinCnt, c_price),
+            ];
+            foreach (var (id, value) in settings) push.ParamCfgList[push.ParamCfgCnt++] = new() { FuncID = (uint)id, FuncValue = value };
         });
         Push(player);
     }

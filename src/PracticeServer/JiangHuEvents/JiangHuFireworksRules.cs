@@ -72,6 +72,7 @@ public sealed class JiangHuFireworksRules : Feature
         foreach (var (kind, time) in store.Ready) push.FireworksCDList[push.FireworksCDCnt++] = new() { FireworksID = kind, EndTime = time };
     });
 
+    /// <summary>The hero's fireworks box, and when each kind of firework can be set off again.</summary>
     private sealed class RocketStore
     {
         public int Level, Exp;

@@ -8,7 +8,11 @@ namespace PracticeServer;
 /// </summary>
 public sealed class JiangHuTaskRules : BattleMode
 {
-    private const int c_talk = 1, c_handIn = 2, c_toLevel = 4;
+    /// <summary>Types of tasks.</summary>
+    private const int c_talk = 1, c_handIn = 2;
+
+    /// <summary>Type of navigation to a battle.</summary>
+    private const int c_toLevel = 4;
 
     /// <summary>Share by which monsters get stronger with each level of the hero.</summary>
     private const decimal c_growth = 0.04m;
@@ -17,14 +21,16 @@ public sealed class JiangHuTaskRules : BattleMode
     {
         On<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(static (player, req, res) =>
         {
-            var task = GetOpenTask(player, res.TaskID = req.TaskID);
+            res.TaskID = req.TaskID;
+            var task = GetOpenTask(player, req.TaskID);
             Refusal.Unless(task.TaskType is c_talk or c_handIn, RefusalReason.NotYet);
             if (task.TaskType == c_handIn) player.Pay((uint)task.TaskEvent.Param[0], (uint)task.TaskEvent.Param[1]);
             CompleteTask(player);
         });
         On<CSQuickCompleteJiangHuTaskReq, CSQuickCompleteJiangHuTaskRes>(static (player, req, res) =>
         {
-            var task = GetOpenTask(player, res.TaskID = req.TaskID);
+            res.TaskID = req.TaskID;
+            var task = GetOpenTask(player, req.TaskID);
             Refusal.Unless(task.QuickCurrencyType != 0, RefusalReason.NoSuchThing);
             player.Pay((CurrencyType)task.QuickCurrencyType, (uint)task.QuickCurrencyCnt);
             CompleteTask(player);

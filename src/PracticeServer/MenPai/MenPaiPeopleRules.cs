@@ -3,6 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
+/// <summary>The sect members whom a hero has met, by id.</summary>
 public sealed class SectFriends
 {
     public Dictionary<uint, Friendship> Met = [];

@@ -21,7 +21,11 @@ public sealed class HeadRules : Feature
             // Photos are reviewed as soon as the player opens the list again.
             var looks = player.Role.Get<Looks>();
             foreach (var photo in looks.Photos.Where(static photo => photo is { IsVerified: false, IsRefused: false }))
-                photo.IsRefused = !(photo.IsVerified = Photos.IsFit(player.Server.Save, photo.Url));
+            {
+                photo.IsVerified = Photos.IsFit(player.Server.Save, photo.Url);
+                photo.IsRefused = !photo.IsVerified;
+            }
+
             looks.FillHeadInfo(res, player.Role.Base);
         });
         On<CSSetHeadReq, CSSetHeadRes>(WearHead);
@@ -77,7 +81,7 @@ public sealed class HeadRules : Feature
 
     public static void PushLooks(Player player) => player.Push<CSGetHeadInfoRes>(info => player.Role.Get<Looks>().FillHeadInfo(info, player.Role.Base));
 
-    /// <summary>The attribute bonuses of the portraits and frames that the hero wears.</summary>
+    /// <summary>The attribute bonuses of the frames that the hero wears.</summary>
     public override IEnumerable<ResAttrImpactData> Attributes(Role role)
     {
         var frame = Tables<HeadFrameConfig>.Rows.Find(cfg => cfg.HeadFrameID == role.Base.HeadFrame);

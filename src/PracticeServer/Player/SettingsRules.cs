@@ -5,10 +5,15 @@ namespace PracticeServer;
 /// <summary>Gift codes (Player/Settings). Redeems the codes that the notices publish, once for each hero.</summary>
 public sealed class SettingsRules : Feature
 {
+    private const uint c_renamingCard = 1001;
+
+    /// <summary>The first of the items that unlock frames, a portrait and titles, and their number.</summary>
+    private const int c_firstLook = 1101, c_looks = 6;
+
     private static readonly Dictionary<string, Prize[]> s_codes = new(StringComparer.OrdinalIgnoreCase)
     {
-        ["JIANGHU"] = [Prize.Diamond(200), Prize.Gold(2000), Prize.Goods(1001)],
-        ["YUNSHAN"] = [.. Enumerable.Range(1101, 6).Select(static item => Prize.Goods((uint)item))],
+        ["JIANGHU"] = [Prize.Diamond(200), Prize.Gold(2000), Prize.Goods(c_renamingCard)],
+        ["YUNSHAN"] = [.. Enumerable.Range(c_firstLook, c_looks).Select(static item => Prize.Goods((uint)item))],
     };
 
     public SettingsRules() => On<CSGetChannelGiftReq, CSGetChannelGiftRes>(static (player, req, res) =>
@@ -19,6 +24,7 @@ public sealed class SettingsRules : Feature
         player.CountDeed(Deed.RedeemCode);
     });
 
+    /// <summary>The gift codes that the hero has redeemed.</summary>
     private sealed class Used
     {
         public HashSet<string> Codes = [];

@@ -6,7 +6,9 @@ namespace PracticeServer;
 /// <summary>Titles (Player/Titles). Unlocks titles and puts them on and off.</summary>
 public sealed class TitleRules : Feature
 {
+    /// <summary>How a title is unlocked.</summary>
     private const int c_free = 0, c_byItem = 1;
+
     private const uint c_owned = 1;
 
     public TitleRules()
@@ -23,7 +25,8 @@ public sealed class TitleRules : Feature
         On<CSTitleWearReq, CSTitleWearRes>((player, req, res) =>
         {
             Refusal.Unless(player.Role.Get<Looks>().Titles.ContainsKey(req.TitleID), RefusalReason.NotOwned);
-            Wear(player, res.WearTitleID = req.TitleID);
+            res.WearTitleID = req.TitleID;
+            Wear(player, req.TitleID);
         });
         On<CSTitleUnwearReq, CSTitleUnwearRes>(static (player, _, _) => Wear(player, 0));
     }

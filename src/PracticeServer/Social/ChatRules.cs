@@ -10,6 +10,7 @@ namespace PracticeServer;
 /// </summary>
 public sealed class ChatRules : Feature
 {
+    /// <summary>The item that pays for a message to all servers.</summary>
     public const uint Horn = 26001;
 
     /// <summary>Index of the bot that plays the swindler.</summary>
@@ -72,7 +73,7 @@ public sealed class ChatRules : Feature
     public override void OnRoleLogin(Player player)
     {
         var server = player.Server;
-        var said = player.Server.Town.Speeches;
+        var said = server.Town.Speeches;
         if (said.Count == 0)
         {
             AddBotMessages(server);
@@ -96,7 +97,7 @@ public sealed class ChatRules : Feature
     public override void OnHeartbeat(Player player)
     {
         var server = player.Server;
-        var swindler = player.Server.Bots[Swindler].Base.RoleID;
+        var swindler = server.Bots[Swindler].Base.RoleID;
         if (server.Town.Speeches.RemoveAll(speech => speech.From == swindler && GameServer.Now > speech.Time + c_swindleTime) == 0) return;
         foreach (var listener in server.Playing)
         {
@@ -165,6 +166,7 @@ public sealed class ChatRules : Feature
 
     private static void PushShouts(Player player) => player.Push<CSNotifyGlobalChatData>(push => push.TotalFreeChatCnt = player.Role.GetToday<Shouts>().Free);
 
+    /// <summary>The free messages to all servers that the hero has sent today.</summary>
     private sealed class Shouts
     {
         public int Free { get; set; }

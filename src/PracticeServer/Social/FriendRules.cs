@@ -17,7 +17,11 @@ public sealed class FriendRules : Feature
             res.SearchList, player.Server.Everybody().Where(role => role != player.Role && IsMeant(role.Base, req.Name))));
         On<CSFriendApplyReq, CSFriendApplyRes>(static (player, req, _) => SendRequest(player, player.Server.GetRole(req.ApplyRoleID)));
         On<CSFriendApplyProcReq, CSFriendApplyProcRes>(AnswerRequests);
-        On<CSFriendDelReq, CSFriendDelRes>(static (player, req, res) => EndFriendship(player, player.Server.GetRole(res.DelFriendID = req.DelRoleID)));
+        On<CSFriendDelReq, CSFriendDelRes>(static (player, req, res) =>
+        {
+            res.DelFriendID = req.DelRoleID;
+            EndFriendship(player, player.Server.GetRole(req.DelRoleID));
+        });
         On<CSFriendSendTiLiReq, CSFriendSendTiLiRes>(static (player, req, _) => SendStamina(player, req));
         On<CSFriendGetTiLiReq, CSFriendGetTiLiRes>(CollectStamina);
         On<CSAddBlackListReq, CSAddBlackListRes>(static (player, req, _) => BlockPlayer(player, player.Server.GetRole(req.RoleID)));

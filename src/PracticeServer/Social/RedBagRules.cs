@@ -7,7 +7,12 @@ namespace PracticeServer;
 /// </summary>
 public sealed class RedBagRules : Feature
 {
-    private const int c_paidForOne = 30, c_diamondsForOne = c_paidForOne * DeedCounter.DiamondsPerNote, c_botDraws = 3;
+    /// <summary>What another packet of jade costs: in notes, and in the jade that these stand for.</summary>
+    private const int c_paidForOne = 30, c_diamondsForOne = c_paidForOne * DeedCounter.DiamondsPerNote;
+
+    /// <summary>Number of bots that draw from a hero's packet at once.</summary>
+    private const int c_botDraws = 3;
+
     private const uint c_tea = 25001, c_wine = 25002;
 
     private static readonly RedPacket.Kind[] s_kinds =
@@ -169,12 +174,14 @@ public sealed class RedBagRules : Feature
         foreach (var kind in s_kinds) push.CanUseRedBagList[push.CanUseRedBagCnt++] = new() { RedBagID = kind.Id, RedBagCnt = Left(player.Role, kind) };
     });
 
+    /// <summary>How many packets of each kind the hero has sent this season, and the notes that he has spent.</summary>
     private sealed class OwnPackets
     {
         public Dictionary<int, int> Sent = [];
         public int Paid;
     }
 
+    /// <summary>Whether the hero has drawn from a bot's packet today.</summary>
     private sealed class TownPacket
     {
         public bool IsDrawn;

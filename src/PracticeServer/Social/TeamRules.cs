@@ -8,6 +8,9 @@ namespace PracticeServer;
 /// </summary>
 public sealed class TeamRules : Feature
 {
+    /// <summary>Number of players in the list of who is online.</summary>
+    private const int c_onlineShown = 10;
+
     public TeamRules()
     {
         On<CSFriendInviteDataReq, CSFriendInviteDataRes>(static (player, _, res) =>
@@ -15,7 +18,7 @@ public sealed class TeamRules : Feature
         On<CSRefreshOnlineListReq, CSRefreshOnlineListRes>(static (player, _, res) =>
         {
             var others = player.Server.Everybody().Where(role => role != player.Role && player.Server.IsOnline(role));
-            var nearest = others.OrderBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level)).Take(10);
+            var nearest = others.OrderBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level)).Take(c_onlineShown);
             res.PlayerCnt = (byte)player.FillFriendEntries(res.OnlineList, nearest);
         });
         On<CSSetNotAcceptInviteReq, CSSetNotAcceptInviteRes>(static (player, req, res) =>
@@ -142,7 +145,8 @@ public sealed class TeamRules : Feature
         var pause = Tables<TeamCardParamConfig>.Get(static row => row.FuncID == (uint)TeamCardFuncID.SendTeamCardDuration).FuncParam;
         Refusal.Unless(!town.Speeches.Exists(said => said.Card != 0 && said.From == player.RoleId && said.Time + pause > GameServer.Now), RefusalReason.NotYet);
         RemoveCards(player);
-        town.Cards[res.TeamCardID = ++town.LastId] = offer;
+        res.TeamCardID = ++town.LastId;
+        town.Cards[res.TeamCardID] = offer;
         player.Server.SendMessage(new(CS_CHAT_TYPE.CS_CHAT_GLOBAL, player.RoleId, 0, "", GameServer.Now) { Card = res.TeamCardID });
     }
 

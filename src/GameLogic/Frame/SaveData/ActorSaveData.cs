@@ -3,7 +3,8 @@ namespace Q9Game;
 /// <summary>Client-side state of a role. Times are server seconds.</summary>
 public sealed class ActorSaveData : BaseClientData, IRoleSaveData
 {
-    private const string c_popPlayTips = "PopPlayTips";
+    /// <summary>Begins each key of <see cref="PopPlayTipsNumDic"/>.</summary>
+    public const string PopPlayTips = "PopPlayTips";
 
     [SaveKey("LastSelectChapterID")] public int LastSelectLevelID = -1;
     [SaveKey] public int LastSelectDifficult = 1;
@@ -46,7 +47,7 @@ public sealed class ActorSaveData : BaseClientData, IRoleSaveData
     /// <summary>When the player was last asked whether the mini-game's host may send him messages.</summary>
     [SaveKey] public int LastSubscribeTime;
 
-    /// <summary>How often each tip has popped up. The key is "PopPlayTips" and the challenge's id.</summary>
+    /// <summary>Number of the day's logins, counted for each mode with a speech bubble. The key is <see cref="PopPlayTips"/> and the mode's id.</summary>
     public readonly Dictionary<string, int> PopPlayTipsNumDic = [];
 
     protected override void Serialize(DJsonData json)
@@ -60,7 +61,7 @@ public sealed class ActorSaveData : BaseClientData, IRoleSaveData
         base.Deserialize(json);
         foreach (var key in json.GetDictKeyList() ?? [])
         {
-            if (key.Contains(c_popPlayTips)) PopPlayTipsNumDic[key] = json.GetIntDataByKey(key);
+            if (key.Contains(PopPlayTips)) PopPlayTipsNumDic[key] = json.GetIntDataByKey(key);
         }
     }
 }

@@ -48,6 +48,7 @@ public sealed class JiangHuFireworkDataMgr : DataCenterModule<JiangHuFireworkDat
     /// <summary>Whether the hero has the level that the next upgrade of the treasury requires.</summary>
     public bool CheckRoleLevel() => DataCenterSys.Instance.m_curPlayerData?.Level >= Config.GetFireworkBoxCfgByLv(Box.FireworksBoxLevel)?.NeedRoleLevel;
 
+    /// <summary>Whether the player can pay for the upgrades. The hero's level isn't checked, see <see cref="CheckRoleLevel"/>.</summary>
     public bool CheckIsCanUp(int steps = 1) => GetCosts(steps) is [_, ..] costs && costs.All(static cost => cost.IsMet);
 
     /// <summary>Simulates upgrades: the row that each pays for, and whether it completes a level.</summary>

@@ -2,7 +2,9 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>The tutorial of a new role: starts it, and reports its end to the server and the channel.</summary>
+/// <summary>
+/// Starts the opening story of a new role. Some channels have a mini-game in its place, whose end is reported to the server and the channel.
+/// </summary>
 public sealed class GuideSys : Singleton<GuideSys>
 {
     private bool m_justFinishGuide;
@@ -11,13 +13,14 @@ public sealed class GuideSys : Singleton<GuideSys>
 
     public void GotoGuideChapter() => PlotDataMgr.Instance.StartEnterPlot();
 
+    /// <summary>Reports that the player has passed the mini-game. Nothing reports the end of the opening story.</summary>
     public void PassGuide() => GameClient.Instance.SendRequest<CSFinGuideReq, CSFinGuideRes>(null, _ =>
     {
         DZorLib.DealMessage(SdkMessage.GuideFinished, "");
         m_justFinishGuide = true;
     });
 
-    /// <summary>Reports the first time that the home screen opens after the tutorial.</summary>
+    /// <summary>Reports the first time that the home screen opens after the mini-game.</summary>
     public void GuideOverFirstOpenMainUI()
     {
         if (!m_justFinishGuide) return;

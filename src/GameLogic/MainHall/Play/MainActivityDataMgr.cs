@@ -77,8 +77,10 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
     public bool IsActRed(FuncType challengeAct) =>
         DataCenterSys.Instance.m_curPlayerData is not null && m_modes.GetValueOrDefault(challengeAct)?.IsRed?.Invoke() == true;
 
+    /// <summary>Whether any mode has a red dot.</summary>
     public bool IsAllActRed() => MainActivityConfigMgr.Instance.GetChallengActivityCfgsList().Exists(IsRed);
 
+    /// <summary>Whether any mode on this tab has a red dot.</summary>
     public bool IsAllActRed(ChallengeTableType type) => MainActivityConfigMgr.Instance.GetChallengActivityCfgsList(type).Exists(IsRed);
 
     /// <summary>Whether the mode's entry has to show its speech bubble now. True only once for each.</summary>
@@ -101,7 +103,7 @@ public sealed class MainActivityDataMgr : DataCenterModule<MainActivityDataMgr>
         if (!m_countedTips.Add(cfg.ChallengeID)) return false;
         var now = TimeUtil.GetServerSeconds();
         if (TimeUtil.GetSpanDay(Save.LastPopUpPlayTipsTime, now, offsetZeroSecond: 0) > 0) Save.PopPlayTipsNumDic.Clear();
-        var key = $"PopPlayTips{cfg.ChallengeID}";
+        var key = $"{ActorSaveData.PopPlayTips}{cfg.ChallengeID}";
         var count = Save.PopPlayTipsNumDic.GetValueOrDefault(key);
         Save.PopPlayTipsNumDic[key] = count + 1;
         Save.LastPopUpPlayTipsTime = now;

@@ -44,7 +44,7 @@ public sealed partial class PlayerData
 
     public int FreeRenameTimes;
 
-    /// <summary>1 once the player has changed his body type, which he can do only once.</summary>
+    /// <summary>1 once the player has changed his body type. Only the first change is free.</summary>
     public byte IsModifyBodyType;
 
     /// <summary>Red dot of the rename button: the player hasn't opened his free renaming yet.</summary>

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Dialog to change the hero's body type. New heroes can do so once.</summary>
+/// <summary>Dialog to change the hero's body type. New heroes can do so once for free.</summary>
 public sealed class ChangeSexUI : ProfileDialog
 {
     private ZorText m_textTip;
