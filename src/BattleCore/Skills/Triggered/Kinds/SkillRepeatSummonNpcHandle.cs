@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Summons monsters around each hit actor. At other events, also at a hit on the scenery, they come around the caster.</summary>
+/// <summary>Summons monsters around each hit actor, or around the caster when the skill hits the scenery or triggers itself.</summary>
 public sealed class SkillRepeatSummonNpcHandle(SkillElemSummonNpc elemData) : SkillTemplateRepeatHandle<SkillElemSummonNpc>(elemData)
 {
     public override void OnShootTarget(ActorEntity caster, SkillTriggleShootData shootData)
