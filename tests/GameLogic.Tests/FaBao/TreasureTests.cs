@@ -1,3 +1,4 @@
+using Engine;
 using GameLogic.Tests.Session;
 using net;
 using PracticeServer;
@@ -52,6 +53,27 @@ public class TreasureTests : SessionTest
         push.BattleList[0] = new() { FaBaoID = c_pagoda, SlotID = 1 };
         Data.UpdateFaBaoData(push);
         Assert.Equal(isDoubled, Data.CheckHasSameEffectByFaBaoId(chosen, slot));
+    }
+
+    [Theory]
+    [InlineData(3, 4)]
+    [InlineData(5, 0)]
+    public void The_next_star_of_a_treasure_improves_only_its_own_effect(uint star, uint nextStar)
+    {
+        Enter();
+        var push = new CSNotifyFaBaoNewData { IsAll = 1, FaBaoCnt = 2 };
+        push.FaBaoList[0] = new() { FaBaoID = c_pagoda, IsActive = 1, Star = star, ResonanceID = c_bell };
+        push.FaBaoList[1] = new() { FaBaoID = c_bell, IsActive = 1, Star = 1 };
+        Data.UpdateFaBaoData(push);
+        GameEvent.Get<IFaBaoNewUI>().ShowFaBaoNewDevelopUI(c_pagoda);
+        Settle();
+        var window = Mgr.GetWindow<FaBaoNewDevelopUI>()!.transform;
+        window.FindDeep("m_tfMenu")!.SceneObject.GetAllInChildren<Button>()[(int)FaBaoNewDevelopUIPageType.StarUp].Clicked.Raise();
+
+        var resonance = FaBaoNewConfigMgr.Instance.GetEffectDesc(c_bell, 1);
+        var next = nextStar == 0 ? FaBaoTexts.None : FaBaoTexts.FormatEffects(c_pagoda, nextStar, resonance);
+        var text = window.FindDeep("m_textEffects")!.Get<ZorText>()!.Text;
+        Assert.Contains($"{G.R(TextDefine.ID_LABEL_FABAO_NEXT_STAR)}</b>\n{next}</color>", text);
     }
 
     [Fact]

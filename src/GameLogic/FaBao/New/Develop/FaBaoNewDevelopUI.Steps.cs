@@ -29,25 +29,23 @@ public sealed partial class FaBaoNewDevelopUI
         var isStarUp = m_pageType == FaBaoNewDevelopUIPageType.StarUp;
         var level = Configs.GetFaBaoUpgradeConfig(m_id, isActive ? entry.Quality : Configs.InitLevel);
         var star = Configs.GetFaBaoStarUpConfig(m_id, Data.GetShownStar(m_id));
-        var nextLevel = isActive ? Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality + 1) : null;
         var ownStar = isActive ? star : null;
+
+        // What the next star adds to the attributes is told in the text, as a percentage.
+        var nextLevel = isActive && !isStarUp ? Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality + 1) : null;
         m_attrs.ShowAttrs(FaBaoNewConfigMgr.GetAttrs(level, ownStar), FaBaoNewConfigMgr.GetAttrs(nextLevel, ownStar));
+        m_textEffects.Text = FaBaoTexts.FormatEffects(m_id);
+        if (!isStarUp) return;
 
-        var now = FaBaoTexts.FormatEffects(m_id);
-        if (isStarUp)
-        {
-            now += $"\n{FaBaoTexts.FormatStarBonus(star)}";
-            var next = Data.GetShownStar(m_id) + 1;
-            now += $"\n\n{FormatNextEffects(next, entry)}";
-            if (isActive && Configs.GetFaBaoStarUpConfig(m_id, next) is { } nextStar) now += $"\n{FaBaoTexts.FormatStarGain(star, nextStar)}";
-        }
-
-        m_textEffects.Text = now;
+        var nextStar = Configs.GetFaBaoStarUpConfig(m_id, Data.GetShownStar(m_id) + 1);
+        m_textEffects.Text += $"\n{FaBaoTexts.FormatStarBonus(star)}\n\n{FormatNextStar(nextStar, entry.ResonanceID)}";
+        if (isActive && nextStar is not null) m_textEffects.Text += $"\n{FaBaoTexts.FormatStarGain(star, nextStar)}";
     }
 
-    private string FormatNextEffects(uint star, CSFaBaoNewEntry entry)
+    /// <summary>The effects with the next star. That of the resonance stays the same: it depends on the stars of the other treasure.</summary>
+    private string FormatNextStar(FaBaoNewUpStarConfig? next, uint resonanceId)
     {
-        var effects = FaBaoTexts.FormatEffects(m_id, star, Configs.GetEffectDesc(entry.ResonanceID, star));
+        var effects = next is null ? FaBaoTexts.None : FaBaoTexts.FormatEffects(m_id, next.Star, Data.GetActiveGongMingDescribe(resonanceId));
         return $"<color=#3d6b4b><b>{G.R(TextDefine.ID_LABEL_FABAO_NEXT_STAR)}</b>\n{effects}</color>";
     }
 

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Shows the total attributes of all active treasures.</summary>
+/// <summary>Shows the total base attributes of all active treasures, without what their stars add.</summary>
 public sealed class FaBaoNewPropertyDetailUI : UIWindow
 {
     [Child] private AttrChangeList m_attrs;
