@@ -97,7 +97,7 @@ public partial class HorseAwakeConfig
     public uint MinLevel; // required mount level
     public uint AwakeLevel; // number of awakenings
     [Text(256)] public string AwakeLevelName;
-    public uint AwakeUseLimitNum; // additional number of soul items that can be used
+    public uint AwakeUseLimitNum; // maximum number of items for each soul that awakening limits
     public uint CostItemID, CostItemCnt, CostMoneyType, CostMoneyCnt;
     [Fixed(4)] public ResAttrImpactData[] AttrList;
 }

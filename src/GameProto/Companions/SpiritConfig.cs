@@ -1,5 +1,6 @@
 namespace ResDef;
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class SpiritParamConfig { public int SpiritFuncID; public float FuncVal; }
 
@@ -42,18 +43,21 @@ public partial class SpiritUpStarLvConfig
 [Record]
 public partial class SpiritUpStarCostItemCfg { public uint ItemID, ItemCnt; }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class SpiritSkillSlotConfig
 {
     public int SkillSlot;
     public byte IsNeedUnlock;
     public uint NeedUnlockProgress;
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class SpiritSkillSlotUnlockConfig { public uint ItemID, Progress; }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class SpiritSkillLvUpConfig
 {
@@ -66,6 +70,7 @@ public partial class SpiritSkillLvUpConfig
     [Text(1024)] public string SKillDesc;
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class SpiritSkillEffectConfig { public int EffectID; public uint SkillLibraryID, BuffID; }
 
@@ -81,7 +86,7 @@ public partial class SpiritFormatConfig
     public float GiveAttrPercent; // fraction of each member's level attributes
 }
 
-/// <summary>The rim light of a spirit's model.</summary>
+/// <summary>The rim light of a spirit's model. Nothing reads it.</summary>
 [Record]
 public partial class SpiritDisplayConfig
 {
@@ -93,10 +98,11 @@ public partial class SpiritDisplayConfig
 [Record]
 public partial class ColorData { public byte ColorR, ColorG, ColorB; }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class ModelSpecialDisplayConfig
 {
     public uint ModelID, SpiritID;
     public uint ColorID; // `SpiritDisplayConfig`
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app
 }

@@ -1,12 +1,14 @@
 namespace ResDef;
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class FaBaoParamConfig
 {
     public uint FightFaBaoCnt, OneFaBaoMaxSpiritCnt, FreeWishFaBaoSpiritInterval;
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class FaBaoLevelConfig
 {
@@ -27,15 +29,18 @@ public partial class FaBaoBaseConfig
     public uint OpenLevel;
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class FaBaoSkillActivateConfig { public uint FaBaoType, SkillPos, NeedFaBaoLv, NeedItemID, NeedItemCnt; }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class FaBaoSkillLvUpConfig
 {
     public uint FaBaoType, SkillLv, SkillPos, NeedFaBaoLv, NeedItemID, NeedItemCnt, SkillLibraryID;
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class FaBaoTemperConfig
 {

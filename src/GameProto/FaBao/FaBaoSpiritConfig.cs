@@ -13,17 +13,20 @@ public partial class FaBaoSpiritConfig
     public int EchoAttrPoolId, EchoAttrCntMin, EchoAttrCntMax, ExclusiveAttrPoolId, ExclusiveAttrCntMin, ExclusiveAttrCntMax;
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class FaBaoSpiritLevelConfig
 {
     public int Level, NeedMoneyType, NeedMoneyCnt;
     [Fixed(4)] public ResAttrImpactData[] AttrList;
-    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
+    [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class FaBaoSpiritUpQualityConfig { public int ColorQuality, ProvideScore, NeedScore; }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class FaBaoSpiritAttrConfig
 {
@@ -33,6 +36,7 @@ public partial class FaBaoSpiritAttrConfig
     [Fixed(3)] public ResAttrImpactData[] AttrList;
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class FaBaoSpiritWishConfig
 {
@@ -42,5 +46,6 @@ public partial class FaBaoSpiritWishConfig
     public uint BootyID;
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class FaBaoSpiritAttrDescConfig { public uint AttrID, AttrAddType; [Text(1024)] public string AttrDesc; }

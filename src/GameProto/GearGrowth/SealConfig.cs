@@ -11,7 +11,7 @@ public partial class SealBaseConfig
     public uint TowerID; // nothing reads it
 }
 
-/// <summary>A badge's stage: what it gives and what the next one costs.</summary>
+/// <summary>A badge's stage: what it gives and what the next one costs. Nothing reads it.</summary>
 [Record]
 public partial class SealStageConfig
 {
@@ -19,7 +19,7 @@ public partial class SealStageConfig
     [Fixed(4)] public ResAttrImpactData[] AttrList;
 }
 
-/// <summary>A badge's level: what it gives and what the next one costs.</summary>
+/// <summary>A badge's level: what it gives and what the next one costs. Nothing reads it.</summary>
 [Record]
 public partial class SealLevelConfig
 {
@@ -27,7 +27,7 @@ public partial class SealLevelConfig
     [Fixed(2)] public ResAttrImpactData[] AttrList;
 }
 
-/// <summary>A talent of a badge.</summary>
+/// <summary>A talent of a badge. Nothing reads it.</summary>
 [Record]
 public partial class SealAwakeConfig
 {
@@ -43,7 +43,7 @@ public partial class SealAwakeConfig
 [Record]
 public partial class TalentCoordinateEntry { public float X, Y; }
 
-/// <summary>Bonus for several badges of a stage.</summary>
+/// <summary>Bonus for several badges of a stage. Nothing reads it.</summary>
 [Record]
 public partial class SealResonanceConfig
 {

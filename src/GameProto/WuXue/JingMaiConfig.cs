@@ -1,8 +1,10 @@
 namespace ResDef;
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class JingMaiBaseConfig { public uint ID; [Text(256)] public string Name; }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class JingMaiLevelConfig
 {
@@ -14,6 +16,7 @@ public partial class JingMaiLevelConfig
     [Fixed(5)] public ResAttrImpactData[] AttrList;
 }
 
+/// <summary>Nothing reads it.</summary>
 [Record]
 public partial class JingMaiExtraLevelConfig
 {
