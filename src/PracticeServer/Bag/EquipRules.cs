@@ -11,7 +11,7 @@ public sealed class EquipRules : Feature
         On<CSWearEquipReq, CSWearEquipRes>(static (player, req, res) =>
         {
             var piece = Find(player, req.ItemGID, isWorn: false);
-            if (player.Role.Base.Level < piece.Config().WearMinLv) throw new Refusal(RefusalReason.NotEnough);
+            Refusal.Unless(player.Role.Base.Level >= piece.Config().WearMinLv, RefusalReason.NotYet);
             var old = player.Role.Wears((EquipPosDefine)piece.Config().Type);
 
             // An empty slot has kept the growth of the piece that was last taken off.
