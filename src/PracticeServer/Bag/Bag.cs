@@ -21,12 +21,14 @@ public sealed class Bag
 
     public int Size => Math.Min(MostRoom, (int)(Params.Of(FuncIdDef.BaseBagSize) + (BoughtRoom * Params.Of(FuncIdDef.BuyBagSizeCnt))));
 
-    /// <summary>Whether the bag is full. Won levels then drop no equipment.</summary>
+    /// <summary>
+    /// Whether all slots that the hero has are taken. Won levels then drop no equipment. Everything else still comes, up to <see cref="MostRoom"/> slots.
+    /// </summary>
     public bool IsFull => Count >= Size;
 
     private int Count => Stacks.Count(static stack => stack.Count > 0) + Pieces.Count(static piece => !piece.IsWorn);
 
-    /// <summary>Whether the prizes fit. True even for an overfull bag when they need no new slot.</summary>
+    /// <summary>Whether the largest possible bag has room for the prizes. True even for an overfull one when they need no new slot.</summary>
     public bool HasRoomFor(params Prize[] prizes) => prizes.Sum(PlacesFor) is var places && (places == 0 || Count + places <= MostRoom);
 
     /// <summary>Number of new slots that the prize needs. Goods join an existing stack of their kind.</summary>

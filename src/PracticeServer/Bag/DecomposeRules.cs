@@ -23,8 +23,9 @@ public sealed class DecomposeRules : Feature
             var recipe = Tables<ItemComposeConfig>.Get(row => row.SrcItemID == req.ItemID);
             Refusal.Unless(req.ItemCnt > 0 && (long)recipe.SrcItemCount * req.ItemCnt <= player.GetOrAddStack(req.ItemID).Count, RefusalReason.NotEnough);
             player.Pay(req.ItemID, recipe.SrcItemCount * (uint)req.ItemCnt);
-            player.Give(recipe.DstItemID, (uint)(res.SuccCnt = req.ItemCnt));
+            player.Give(recipe.DstItemID, (uint)req.ItemCnt);
             player.CountDeed(Deed.CompoundStone, req.ItemCnt);
+            res.SuccCnt = req.ItemCnt;
         });
     }
 

@@ -11,20 +11,44 @@ public sealed class ForgeRules : Feature
     public ForgeRules()
     {
         On<CSUpEquipLevelReq, CSUpEquipLevelRes>(static (player, req, res) =>
-            player.ChangePiece(res.ItemGID = req.ItemGID, piece => RaiseLevel(player, piece, req.IsTen != 0 ? c_manyLevels : 1)));
-        On<CSEquipReforgeReq, CSEquipReforgeRes>(static (player, req, res) => player.ChangePiece(res.ItemGID = req.ItemGID, piece => Reforge(player, piece)));
-        On<CSEquipXilianReq, CSEquipXilianRes>(static (player, req, res) => player.ChangePiece(res.ItemGID = req.ItemGID, piece => Refine(player, piece)));
-        On<CSDealXilianResultReq, CSDealXilianResultRes>(static (player, req, res) => player.ChangePiece(res.ItemGID = req.ItemGID, piece =>
-            (piece.Extras, piece.Offered) = (req.Agree != 0 && piece.Offered.Count > 0 ? piece.Offered : piece.Extras, [])));
-        On<CSEquipInlayReq, CSEquipInlayRes>(static (player, req, res) =>
-            player.ChangePiece(res.ItemGID = req.ItemGID, piece => Inlay(player, piece, req.HoleID, req.StoneGID)));
-        On<CSEquipRemoveStoneReq, CSEquipRemoveStoneRes>(static (player, req, res) => player.ChangePiece(res.ItemGID = req.ItemGID, piece =>
-            player.Give(piece.Stones.Remove(req.EquipHoleID, out var stone) ? stone : throw new Refusal(RefusalReason.NotOwned), 1)));
-        On<CSEquipUpStarLvReq, CSEquipUpStarLvRes>(static (player, req, res) => player.ChangePiece(res.ItemGID = req.ItemGID, piece =>
         {
-            res.OldStarLv = piece.Stars;
-            TryForStar(player, piece, req.UseItemID, req.IsAuto != 0);
-        }));
+            player.ChangePiece(req.ItemGID, piece => RaiseLevel(player, piece, req.IsTen != 0 ? c_manyLevels : 1));
+            res.ItemGID = req.ItemGID;
+        });
+        On<CSEquipReforgeReq, CSEquipReforgeRes>(static (player, req, res) =>
+        {
+            player.ChangePiece(req.ItemGID, piece => Reforge(player, piece));
+            res.ItemGID = req.ItemGID;
+        });
+        On<CSEquipXilianReq, CSEquipXilianRes>(static (player, req, res) =>
+        {
+            player.ChangePiece(req.ItemGID, piece => Refine(player, piece));
+            res.ItemGID = req.ItemGID;
+        });
+        On<CSDealXilianResultReq, CSDealXilianResultRes>(static (player, req, res) =>
+        {
+            player.ChangePiece(req.ItemGID, piece => ChooseExtras(piece, takesNew: req.Agree != 0));
+            res.ItemGID = req.ItemGID;
+        });
+        On<CSEquipInlayReq, CSEquipInlayRes>(static (player, req, res) =>
+        {
+            player.ChangePiece(req.ItemGID, piece => Inlay(player, piece, req.HoleID, req.StoneGID));
+            res.ItemGID = req.ItemGID;
+        });
+        On<CSEquipRemoveStoneReq, CSEquipRemoveStoneRes>(static (player, req, res) =>
+        {
+            player.ChangePiece(req.ItemGID, piece => RemoveStone(player, piece, req.EquipHoleID));
+            res.ItemGID = req.ItemGID;
+        });
+        On<CSEquipUpStarLvReq, CSEquipUpStarLvRes>(static (player, req, res) =>
+        {
+            player.ChangePiece(req.ItemGID, piece =>
+            {
+                res.OldStarLv = piece.Stars;
+                TryForStar(player, piece, req.UseItemID, req.IsAuto != 0);
+            });
+            res.ItemGID = req.ItemGID;
+        });
     }
 
     /// <summary>Whether the hero can afford the next level of a piece that he wears.</summary>
@@ -82,6 +106,13 @@ public sealed class ForgeRules : Feature
         player.Pay((CurrencyType)step.XiLianMoneyType, (uint)step.XiLianMoneyNum);
     }
 
+    /// <summary>Ends the choice between the offered extra attributes and the present ones.</summary>
+    private static void ChooseExtras(Piece piece, bool takesNew)
+    {
+        if (takesNew && piece.Offered.Count > 0) piece.Extras = piece.Offered;
+        piece.Offered = [];
+    }
+
     private static void Inlay(Player player, Piece piece, uint hole, uint stoneGid)
     {
         var stone = player.StackOf(stoneGid).ItemId;
@@ -89,6 +120,12 @@ public sealed class ForgeRules : Feature
         Refusal.Unless(piece.Stones.TryAdd(hole, stone), RefusalReason.DoneAlready);
         player.Pay(stone, 1);
         player.CountDeed(Deed.InlayStone);
+    }
+
+    private static void RemoveStone(Player player, Piece piece, uint hole)
+    {
+        Refusal.Unless(piece.Stones.Remove(hole, out var stone), RefusalReason.NotOwned);
+        player.Give(stone, 1);
     }
 
     /// <param name="isAuto">Whether to keep trying until the star is gained or the materials run out.</param>

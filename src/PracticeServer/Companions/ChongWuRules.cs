@@ -11,6 +11,9 @@ public sealed class ChongWuRules : Feature
 {
     private const uint c_resetCurrency = 1, c_resetPrice = 2;
 
+    /// <summary>Share of a pet's food that a reset gives back.</summary>
+    private const double c_returnedShare = 0.8;
+
     /// <summary>The functions that unlock the slots.</summary>
     private static readonly FuncType[] s_slotGates = [FuncType.FUNC_TYPE_PET_FIRST_POS, FuncType.FUNC_TYPE_PET_SECOND_POS];
 
@@ -25,7 +28,8 @@ public sealed class ChongWuRules : Feature
         });
         On<CSPetUpgradeReq, CSPetUpgradeRes>(static (player, req, _) => ChangePet(player, req.PetID, pet =>
         {
-            Refusal.Unless(pet.Level++ < player.Role.Base.Level, RefusalReason.NotYet);
+            Refusal.Unless(pet.Level < player.Role.Base.Level, RefusalReason.NotYet);
+            pet.Level++;
             var row = LevelOf(pet);
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostCurrencyType, row.CostCurrencyCnt);
         }));
@@ -215,9 +219,10 @@ public sealed class ChongWuRules : Feature
         var eaten = Tables<PetUpgradeConfig>.Rows
             .Where(row => row.PetID == pet.Id && row.Level > 1 && row.Level <= pet.Level)
             .GroupBy(static row => row.CostItemID, static row => row.CostItemCnt);
-        player.Reward(returned, [.. eaten.Select(static meals => Prize.Goods(meals.Key, (uint)Math.Ceiling(meals.Sum(static count => count) * 0.8)))]);
+        player.Reward(returned, [.. eaten.Select(static meals => Prize.Goods(meals.Key, GetReturned(meals)))]);
         pet.Level = 1;
 
+        static uint GetReturned(IEnumerable<uint> counts) => (uint)Math.Ceiling(counts.Sum(static count => count) * c_returnedShare);
         static uint Setting(uint id) => (uint)Tables<PetFuncConfig>.Get(row => row.FuncID == id).Param;
     }
 

@@ -13,13 +13,16 @@ public sealed class HorseRules : Feature, ISoulOwner
     {
         On<CSHorseLevelUpReq, CSHorseLevelUpRes>(static (player, _, _) => ChangeHorse(player, FuncType.FUNC_TYPE_HORSE, horse =>
         {
-            var row = LevelOf(horse.Level++);
+            var row = LevelOf(horse.Level);
+            horse.Level++;
             Refusal.Unless(LevelOf(horse.Level).Stage <= horse.Stage, RefusalReason.NotYet);
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt);
         }));
         On<CSHorseStageUpReq, CSHorseStageUpRes>(static (player, _, _) => ChangeHorse(player, FuncType.FUNC_TYPE_HORSE, horse =>
         {
-            var (row, next) = (StageOf(horse.Stage), StageOf(++horse.Stage));
+            var row = StageOf(horse.Stage);
+            horse.Stage++;
+            var next = StageOf(horse.Stage);
             Refusal.Unless(horse.Level >= next.BreakLevel && player.Role.Base.Level >= next.MinPlayerLv, RefusalReason.NotYet);
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostMoneyType, row.CostMoneyCnt);
         }));

@@ -49,7 +49,8 @@ public sealed class SummonRules : Feature
         On<CSWearSummonReq, CSWearSummonRes>(static (player, req, _) =>
         {
             Refusal.Unless(player.Role.Base.Level >= Tables<SummonFightConfig>.Get(row => row.Index == req.Idx).PlayerLevel, RefusalReason.NotYet);
-            Recall(player, req.SummonID).Slots[req.Idx] = (uint)req.SummonID; // what is pushed is told as it is at the end
+            // Recall's push is only filled when the request is done, so it contains this slot, too.
+            Recall(player, req.SummonID).Slots[req.Idx] = (uint)req.SummonID;
         });
         On<CSUnWearSummonReq, CSUnWearSummonRes>(static (player, req, _) => Recall(player, req.SummonID));
         On<CSSummonStoveUpLvReq, CSSummonStoveUpLvRes>(static (player, _, _) =>

@@ -10,11 +10,31 @@ public sealed class FashionRules : Feature
 
     public FashionRules()
     {
-        On<CSActiveFashionReq, CSActiveFashionRes>(static (player, req, res) => Activate(player, (uint)(res.FashionID = req.FashionID)));
-        On<CSWearFashionReq, CSWearFashionRes>(static (player, req, res) => player.WearFashion(res.FashionID = req.FashionID));
-        On<CSUnWearFashionReq, CSUnWearFashionRes>(static (player, req, res) => player.WearFashion(res.FashionID = req.FashionID, false));
-        On<CSUpFashionQualityReq, CSUpFashionQualityRes>(static (player, req, res) => RaiseStar(player, res.FashionID = req.FashionID));
-        On<CSUpFashionYuanfenLevelReq, CSUpFashionYuanfenLevelRes>(static (player, req, res) => RaiseBond(player, (uint)(res.YuanfenID = req.YuanfenID)));
+        On<CSActiveFashionReq, CSActiveFashionRes>(static (player, req, res) =>
+        {
+            Activate(player, (uint)req.FashionID);
+            res.FashionID = req.FashionID;
+        });
+        On<CSWearFashionReq, CSWearFashionRes>(static (player, req, res) =>
+        {
+            player.WearFashion(req.FashionID);
+            res.FashionID = req.FashionID;
+        });
+        On<CSUnWearFashionReq, CSUnWearFashionRes>(static (player, req, res) =>
+        {
+            player.WearFashion(req.FashionID, isWorn: false);
+            res.FashionID = req.FashionID;
+        });
+        On<CSUpFashionQualityReq, CSUpFashionQualityRes>(static (player, req, res) =>
+        {
+            RaiseStar(player, req.FashionID);
+            res.FashionID = req.FashionID;
+        });
+        On<CSUpFashionYuanfenLevelReq, CSUpFashionYuanfenLevelRes>(static (player, req, res) =>
+        {
+            RaiseBond(player, (uint)req.YuanfenID);
+            res.YuanfenID = req.YuanfenID;
+        });
     }
 
     /// <summary>The attributes that fashions of one kind give by themselves.</summary>

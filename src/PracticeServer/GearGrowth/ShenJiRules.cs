@@ -19,9 +19,10 @@ public sealed class ShenJiRules : Feature
         On<CSShenJiUpStarReq, CSShenJiUpStarRes>(static (player, req, _) => ChangeMachines(player, shop =>
         {
             var machine = shop.Machine(req.ShenJiID);
-            var (row, last) = (StageRow(machine), Tables<ShenJiUpStarConfig>.Rows.Where(row => row.ShenJiID == machine.ShenJiID).Max(static row => row.Star));
-            Refusal.Unless(machine.StarLevel++ < last, RefusalReason.DoneAlready);
+            var row = StageRow(machine);
+            var next = Tables<ShenJiUpStarConfig>.GetNext(next => next.ShenJiID == machine.ShenJiID && next.Star == machine.StarLevel + 1);
             Refusal.Unless(machine.Level >= row.NeedShenJiLevel, RefusalReason.NotYet);
+            machine.StarLevel = next.Star;
             player.PayStep(row.CostItemID, row.CostItemCnt, row.CostCurrencyType, row.CostCurrencyCnt);
         }));
         On<CSShenJiActiveRefitReq, CSShenJiActiveRefitRes>(static (player, req, _) => ChangeMachines(player, shop =>
@@ -39,14 +40,18 @@ public sealed class ShenJiRules : Feature
         On<CSShenJiUnwearRefitReq, CSShenJiUnwearRefitRes>(static (player, req, _) => ChangeMachines(player, shop => shop.Machine(req.ShenJiID).RefitID = 0));
         On<CSShenJiRefitUpStarReq, CSShenJiRefitUpStarRes>(static (player, req, _) => ChangeMachines(player, shop =>
         {
-            var row = StarRow(req.RefitID, shop.Refits.GetValueOrDefault(req.RefitID));
-            Refusal.Unless(StarRow(req.RefitID, ++shop.Refits[req.RefitID]) != row, RefusalReason.TooMany);
+            Refusal.Unless(shop.Refits.TryGetValue(req.RefitID, out var star), RefusalReason.NotOwned);
+            var row = StarRow(req.RefitID, star);
+            var next = Tables<ShenJiRefitUpStarConfig>.GetNext(next => next.RefitID == req.RefitID && next.RefitStar == star + 1);
+            shop.Refits[req.RefitID] = (byte)next.RefitStar;
             player.PayEither([.. row.CostItemID.Zip(row.CostItemCnt)]);
         }));
         On<CSShenJiFetterUpLvReq, CSShenJiFetterUpLvRes>(static (player, req, _) => ChangeMachines(player, shop =>
         {
-            var row = FetterRow(req.FetterID, shop.Fetters[req.FetterID] = (byte)(shop.Fetters.GetValueOrDefault(req.FetterID) + 1));
-            Refusal.Unless(row.NeedUpLvInfo.All(need => shop.Refits.GetValueOrDefault(need.RefitID) >= need.RefitStar), RefusalReason.NotYet);
+            var level = shop.Fetters.GetValueOrDefault(req.FetterID);
+            var next = Tables<ShenJiFetterConfig>.GetNext(row => row.FetterID == req.FetterID && row.Level == level + 1);
+            Refusal.Unless(next.NeedUpLvInfo.All(need => shop.Refits.GetValueOrDefault(need.RefitID) >= need.RefitStar), RefusalReason.NotYet);
+            shop.Fetters[req.FetterID] = (byte)next.Level;
         }));
     }
 

@@ -15,8 +15,9 @@ public sealed class StarMapRules : Feature
         On<CSPlayerStarMapUpLevelReq, CSPlayerStarMapUpLevelRes>(static (player, req, res) => ChangeStarMap(player, sky =>
         {
             var row = Sky.LevelRow(req.ID, sky.Levels.GetValueOrDefault(req.ID));
-            sky.Levels[res.ID = req.ID] = Sky.LevelRow(req.ID, row.Level + 1).Level;
+            sky.Levels[req.ID] = Sky.LevelRow(req.ID, row.Level + 1).Level;
             player.PayStep(row.NeedItemID, (uint)row.NeedItemCnt, row.NeedCurrencyType, (uint)row.NeedCurrencyCnt);
+            res.ID = req.ID;
         }));
         On<CSPlayerStarMapWearBeadReq, CSPlayerStarMapWearBeadRes>(static (player, req, _) => ChangeStarMap(player, sky =>
         {

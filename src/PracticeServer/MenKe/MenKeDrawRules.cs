@@ -6,7 +6,7 @@ namespace PracticeServer;
 /// <summary>Search for retainers (MenKe/Draw). Draws name cards, of which at least every tenth is rare. Rare ones are listed.</summary>
 public sealed class MenKeDrawRules : Feature
 {
-    private const int c_certainAfter = 10, c_mostFinds = 30, c_firstFinder = 3;
+    private const int c_certainAfter = 10, c_mostFinds = 30;
 
     public override void OnRoleLogin(Player player)
     {
@@ -49,7 +49,7 @@ public sealed class MenKeDrawRules : Feature
     {
         var pool = Tables<BuyBoxConfig>.Get(static box => box.BoxType == (int)BuyBoxType.BOX_TYPE_MENKE).BootyID;
         var cards = Tables<BootyConfig>.Rows.Where(row => row.BootyID == pool).Select(static row => (uint)row.ItemID).Where(IsRare);
-        return server.Bots.Skip(c_firstFinder).Zip(cards, static (finder, card) => new CSMenKeDrawRecordEntry
+        return server.Bots.Zip(cards, static (finder, card) => new CSMenKeDrawRecordEntry
         {
             RoleName = finder.Base.RoleName,
             ItemID = card,

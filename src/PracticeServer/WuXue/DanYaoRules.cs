@@ -23,7 +23,7 @@ public sealed class DanYaoRules : Feature
             var parts = Pill(req.DanYaoItemID).DanYaoComposeItemList.Where(static part => part.ItemID != 0);
             foreach (var part in parts) player.Pay(part.ItemID, part.ItemCnt * req.ItemCnt);
 
-            // Medicine that is ready but wasn't collected is added to the new batch.
+            // Pills that weren't collected yet are added to the new batch.
             var cooking = player.Role.Get<Pills>().Cooking;
             var count = req.ItemCnt + (cooking.GetValueOrDefault(req.DanYaoItemID)?.ItemCnt ?? 0);
             cooking[req.DanYaoItemID] = new() { DanYaoItemID = req.DanYaoItemID, ItemCnt = count, StartComposeTime = GameServer.Now };

@@ -3,13 +3,14 @@ using ResDef;
 
 namespace PracticeServer;
 
+/// <summary>The number of a hero's cards by kind, and his active bonds.</summary>
 public sealed class HeroCards
 {
     public Dictionary<uint, int> Counts = [];
     public HashSet<uint> Bonds = [];
 }
 
-/// <summary>Number of draws today, by kind.</summary>
+/// <summary>Today's draws of cards: the number of paid ones by kind, and the kinds whose free draw is used.</summary>
 public sealed class TavernRounds
 {
     public Dictionary<byte, uint> Paid = [];
@@ -29,7 +30,8 @@ public sealed class QunYingRules : Feature
             var cards = player.Role.Get<HeroCards>();
             Refusal.Unless(IsOpen(player.Role, Tables<CardCombineConfig>.Get(row => row.CombineID == bond.CombineID)), RefusalReason.NotYet);
             Refusal.Unless(bond.YuanFenNeedCardList.All(need => cards.Counts.GetValueOrDefault(need.CardID) >= need.NeedCnt), RefusalReason.NotEnough);
-            Refusal.Unless(cards.Bonds.Add(res.YuanfenId = bond.YuanfenID), RefusalReason.DoneAlready);
+            Refusal.Unless(cards.Bonds.Add(bond.YuanfenID), RefusalReason.DoneAlready);
+            res.YuanfenId = bond.YuanfenID;
             PushBonds(player);
             player.PushStrength();
         });

@@ -3,11 +3,12 @@ using ResDef;
 
 namespace PracticeServer;
 
+/// <summary>The groups of skills that a hero has bought and chosen.</summary>
 public sealed class SkillGroups
 {
     public HashSet<uint> Bought = [];
 
-    /// <summary>Chosen skill by set, unless it is the first.</summary>
+    /// <summary>Chosen group by set, unless it is the first.</summary>
     public Dictionary<uint, uint> Chosen = [];
 }
 
