@@ -53,7 +53,7 @@ public sealed partial class BianShenData
 
     public bool CheckCanDeploy(BianShenInfo? info) => CheckBianShenCanActive(info) || CheckBianShenCanFight(info);
 
-    /// <summary>Whether any upgrade but the next rank is possible; that one has its red dot only on the portrait.</summary>
+    /// <summary>Whether any upgrade but the next rank is possible. That one has its red dots inside the page, on its tab and on the portrait.</summary>
     public static bool CheckCanUpgrade(BianShenInfo? info) =>
         CheckBianShenCanLvUp(info) || CheckSkillCanLvUp(info) || CheckBianShenCanSmelt(info, isFive: false);
 

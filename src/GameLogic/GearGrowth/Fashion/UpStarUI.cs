@@ -40,7 +40,7 @@ public sealed class UpStarUI : UIWindow
     private void Refresh()
     {
         var info = Info;
-        var isMax = Info.IsMaxStar();
+        var isMax = info.IsMaxStar();
         var fashion = info.m_fashionCfgData!;
         var next = isMax ? null : ItemConfigMgr.Instance.GetFashionUpQualityConfig(m_fashionId, info.m_fashionStar + 1);
         m_tfItem.RefreshDataByFashionInfo(info);
