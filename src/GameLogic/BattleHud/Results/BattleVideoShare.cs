@@ -32,7 +32,7 @@ public sealed class BattleVideoShare : UIWindowWidget
     protected override void RegisterEvent() =>
         AddUIEvent(IShareUI_Event.UpdateShareData, () => m_goShareReward.SetActive(m_goShareReward.ActiveSelf && !m_isGetSharedAward));
 
-    /// <summary>Cancels the question about messages that the next touch would open.</summary>
+    /// <summary>Removes the question about messages that the sign-in window may still have registered for the next touch.</summary>
     protected override void OnDestroy() => MiniGameLib.OffTouchSubscribe(WXSubscribeDataMgr.Instance.OnWXTouch);
 
     private void OnClickShareRewardBtn()

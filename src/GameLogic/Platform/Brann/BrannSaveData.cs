@@ -6,6 +6,6 @@ public sealed class BrannSaveData : BaseClientData
     /// <summary>Time of the red dot's last refresh, in seconds of the server's time zone.</summary>
     [SaveKey("Brann_LastClickTime")] public int m_lastClickTime;
 
-    /// <summary>1 once the button has had its first red dot.</summary>
+    /// <summary>1 once the button has been refreshed for the first time.</summary>
     [SaveKey("Brann_HasLogined")] public int hasLogined;
 }

@@ -8,18 +8,20 @@ public sealed class PlayerLevelData
 {
     private readonly Dictionary<int, ChapterGroupInfo> m_allChapters = [];
 
+    /// <summary>0 while no chapter is unlocked.</summary>
     public int LeadStudentBootyCount { get; private set; }
 
     public void InitData(CSLevelData levelData)
     {
         ResetData();
-        LeadStudentBootyCount = levelData.LeadStudentBootyCount;
+        LeadStudentBootyCount = 0;
         foreach (var unlocked in levelData.UnlockList.AsSpan(0, levelData.UnlockCount))
         {
             if (LevelCfgMgr.Instance.GetChapterCfg(unlocked.ChapterID) is not { IsLocked: not 1 }) continue;
             if (!m_allChapters.TryGetValue(unlocked.ChapterID, out var chapter))
                 m_allChapters.Add(unlocked.ChapterID, chapter = new() { UnlockChapterID = unlocked.ChapterID });
             foreach (var level in unlocked.UnlockLevelList.AsSpan(0, unlocked.UnlockLevelCnt)) chapter.AddLevel(level.LevelID, level.FinLevelCnt);
+            LeadStudentBootyCount = levelData.LeadStudentBootyCount;
         }
     }
 
