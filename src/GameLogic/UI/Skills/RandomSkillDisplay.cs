@@ -4,7 +4,7 @@ using ResDef;
 namespace Q9Game;
 
 /// <summary>Icon, name and description of an entry of the random skill library, whatever it stands for.</summary>
-/// <param name="Name">Null leaves the text as it is; so does a null <paramref name="Desc"/>.</param>
+/// <param name="Name">Null if the entry's own name is shown; so for <paramref name="Desc"/>.</param>
 public sealed partial record RandomSkillDisplay(string Icon, string? Name = null, string? Desc = null)
 {
     /// <summary>Number of levels for which one description names the figures.</summary>

@@ -21,7 +21,6 @@ public abstract partial class UIWindowBase : UIBase
     /// <summary>The sorting order changed while this was hidden.</summary>
     private bool m_sortingDirty;
 
-
     /// <summary>Whether the class overrides <see cref="OnUpdate"/>: only the base method sets this to false.</summary>
     private bool m_hasOverrideUpdate = true;
 
