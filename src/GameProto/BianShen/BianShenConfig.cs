@@ -136,7 +136,7 @@ public partial class BianShenCollectCoordinate { public float X, Y; }
 public partial class BianShenCollectUnlockConfig
 {
     public uint CollectType; // id of the collection
-    public uint UnlockNeedType;
+    public uint UnlockNeedType; // nothing reads it
     public uint UnlockNeedNum; // number of active transformations that unlocks the collection
 }
 

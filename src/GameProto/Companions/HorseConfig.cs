@@ -30,7 +30,7 @@ public partial class HorseFashionExConfig
 {
     public uint FashionID, ModelID;
     public uint MountIndex; // riding pose
-    public float UIOffset;
+    public float UIOffset; // nothing reads it
 }
 
 /// <summary>A mount skill at one level; another level is another skill id.</summary>
@@ -78,7 +78,7 @@ public partial class HorseSkillComposeItemConfig
 {
     public uint ItemID;
     public uint GroupID; // id used in `HorseSkillComposeConfig`
-    public uint ComposeWeight;
+    public uint ComposeWeight; // nothing reads it
 }
 
 /// <summary>Maximum number of learnt skills of a group.</summary>

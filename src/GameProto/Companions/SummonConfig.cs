@@ -10,7 +10,7 @@ public partial class SummonBaseConfig
     [Text(128)] public string BaseIcon;
     public uint ModelID, ActivateItemID, ActivateItemCnt;
     public float OffsetPosY;
-    [Fixed(4)] public uint[] SummonAI;
+    [Fixed(4)] public uint[] SummonAI; // nothing reads it
     [Text(1024)] public string GetTipDesc;
     public uint FightTime; // seconds on the field
     public uint OpenLevel;

@@ -39,7 +39,7 @@ public partial class FaBaoNewUpStarConfig
     public uint GenChipID; // a fragment that counts towards CostChipCnt for any treasure
     public float UpStarBaseRatio; // a fraction
     public uint SkillID;
-    public float UpStarSkillRatio;
+    public float UpStarSkillRatio; // nothing reads it
 }
 
 /// <summary>A star of a suit: its treasures and what they give together.</summary>

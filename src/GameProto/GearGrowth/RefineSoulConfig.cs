@@ -10,7 +10,7 @@ public partial class JingJieExpConfig
     public uint UpNeed; // experience for the next level
     public uint UpCost; // XiuWei that one practice costs
     public byte Operate; // 1: the level ends with a breakthrough
-    public int MinPlayerLevel;
+    public int MinPlayerLevel; // nothing reads it
     [Fixed(4)] public ResAttrImpactData[] Attr;
 }
 
@@ -42,9 +42,9 @@ public partial class JingJieStateConfig
     public byte Quality;
     [Text(128)] public string Name;
     public uint Exp; // experience gained
-    public float StayRate;
+    public float StayRate; // nothing reads it
     public float UpRate; // probability of the next state, 0 to 1; otherwise it restarts
-    public float DownRate, EmptyRate;
+    public float DownRate, EmptyRate; // nothing reads it
 }
 
 /// <summary>Pills offered for quick use, in the table's order.</summary>

@@ -7,7 +7,7 @@ public partial class XiaKeXingPrivilegeConfig
     [Text(1024)] public string Desc;
     public float Param; // amount: number of times, points, or 1 for yes
     [Text(128)] public string Icon;
-    public uint sortId;
+    public uint sortId; // nothing reads it
 }
 
 public enum XiaKeXingAwardType

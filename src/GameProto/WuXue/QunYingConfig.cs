@@ -8,7 +8,7 @@ public partial class CardConfig
     [Text(256)] public string CardName;
     public byte Quality;
     [Text(128)] public string CardIcon;
-    public int SortId;
+    public int SortId; // nothing reads it
     public int ResolveGot; // chips for each card resolved
     [Fixed(3)] public uint[] CardSkillIDList; // 0: none
     [Text(1024)] public string PeomDesc;
@@ -25,7 +25,7 @@ public partial class CardCombineConfig
     public uint UnlockTypeParam; // required chapter or player level
     public uint SortID;
     [Text(256)] public string CombineName;
-    public byte YuanfenGroupNum;
+    public byte YuanfenGroupNum; // nothing reads it
     [Text(256)] public string ChapterIcon;
     [Fixed(5)] public ResAttrImpactData[] ChapterAttrList; // once every bond of the chapter is active
 }
@@ -39,8 +39,8 @@ public partial class CardYuanfenConfig
     public uint CombineID, SortIndex;
     public byte Quality;
     public uint Score; // points for the ranking
-    [Text(1024)] public string AttrDesc;
-    [Fixed(5)] public uint[] PreYuanfenIdList;
+    [Text(1024)] public string AttrDesc; // nothing reads it
+    [Fixed(5)] public uint[] PreYuanfenIdList; // nothing reads it
     [Fixed(9)] public YuanFenNeedCardEntry[] YuanFenNeedCardList;
     [Fixed(5)] public ResAttrImpactData[] YuanfenAttrList;
 }
@@ -58,15 +58,15 @@ public partial class TakeCardConfig
     public byte TakeCardType; // `TakeCardType`
     public byte MoneyType;
     public int MultyTakeCnt; // number of draws of the multiple draw
-    [Text(256)] public string TakeCardName, NextTakeDesc;
+    [Text(256)] public string TakeCardName, NextTakeDesc; // nothing reads it
     public uint MoneyValOnce; // price of one draw when it isn't paid with an item
-    public uint MoneyValMulty;
+    public uint MoneyValMulty; // nothing reads it
     public uint CostItemID; // item that pays for a draw instead of money
-    public uint FreeTime, FirstAwardID;
-    public int MaxFreeNumDaily;
+    public uint FreeTime, FirstAwardID; // nothing reads it
+    public int MaxFreeNumDaily; // nothing reads it
     public int MaxNumDaily; // maximum number per day
     public int AddCardChipNum; // given with each draw
-    public uint AwardID;
+    public uint AwardID; // nothing reads it
 }
 
 public enum TakeCardType

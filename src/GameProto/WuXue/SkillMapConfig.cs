@@ -8,7 +8,7 @@ public partial class GroupUnlockConfig
     public byte GroupType; // `GROUPTYPEDEF`
     public byte IsCanCustom; // non-zero: the player chooses the set's group
     [Text(1024)] public string GroupName;
-    public uint UnlockNeedLevel;
+    public uint UnlockNeedLevel; // nothing reads it
     public uint UnlockPassLevelID; // level that must be completed; 0: none
 }
 
