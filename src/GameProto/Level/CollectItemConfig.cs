@@ -11,7 +11,7 @@ public partial class CollectItemConfig
     public int PickUpMethod;
     public int DropLevelLimit; // minimum player level
     public uint FuncType; // `CollectItemFuncType`
-    public int FuncParam1; // amount, or id of the buff, skill or reward; for AddCiTie the number of items that it attracts, 0: all
+    public int FuncParam1; // amount, or id of the buff, skill or reward; for AddCiTie how many items it looks at, 0: all
     public int FuncParam2; // 1: every player gets his own; for AddCiTie a row of `CiTieFuncConfig`
     public uint ExistTime; // seconds until an idle item disappears; 0: never
     public float AppearTime; // seconds of its fall to the ground

@@ -49,7 +49,7 @@ public partial class LevelBaseConfig
     public uint RandomSkiilPoolID; // pool of `RandomSkillConfig` from which skills are offered
     public uint RandomSupplySkiilPoolID; // pool that is used when the other one has no skills left
     public int LearnAtkRandomSkillCount, LearnDefRandomSkillCount, LearnOtherRandomSkillCount; // maximum number of learnt skills of each kind
-    public int ReflectWidth, ReflectHeight; // size of the area at whose border bullets are reflected; 0: none
+    public int ReflectWidth, ReflectHeight; // how far from their caster bullets of the type MoveDiagonal start; 0: the default
     public uint PlayerBornPosId; // row of `PlayerBornPosConfig`: start positions
     public uint BornPosID; // nothing reads it
     public float TeamDisX, TeamDisY; // maximum distance between teammates for AddBuff

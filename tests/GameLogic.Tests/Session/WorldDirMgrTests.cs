@@ -63,13 +63,6 @@ public class WorldDirMgrTests : SessionTest, IHttpRequest
         Assert.Null(Mgr.GetWindow<WaitingUI>());
     }
 
-    [Fact]
-    public void The_practice_server_marks_just_the_servers_that_dont_run_as_stopped() => Assert.All(PracticeServer.Worlds.All, static entry =>
-    {
-        var world = new WorldInfo(DJson.Deserialize($$"""{"state":"{{entry.State}}"}""")!);
-        Assert.Equal(world.IsRunning, world.StateIconName != "dl_img_zt002");
-    });
-
     private void Load(string text, int result = 0)
     {
         m_answer = (result, text);

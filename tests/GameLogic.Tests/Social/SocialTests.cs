@@ -1,4 +1,3 @@
-using Engine;
 using GameLogic.Tests.Session;
 using net;
 using PracticeServer;
@@ -47,24 +46,6 @@ public class SocialTests : SessionTest
 
         SendAsOther<CSFriendDelReq>(req => req.DelRoleID = Own.roleid);
         Assert.False(Friends.IsFriend(m_other.RoleId));
-    }
-
-    [Fact]
-    public void Friends_beyond_the_daily_number_of_gifts_get_none()
-    {
-        OnServer(static player =>
-        {
-            var bots = player.Server.Bots.Take((int)FriendLists.Limits.DailyTiLiCntLimit + 1);
-            player.Role.Get<Circle>().Friends.AddRange(bots.Select(static bot => bot.Base.RoleID));
-            player.Server.PushFriendLists(player.Role);
-        });
-        Settle();
-        UISys.Mgr.ShowWindow<FriendUI>();
-        var send = InputSimulator.Find("m_btnSend")!.Get<Button>()!;
-        Assert.True(send.Interactable);
-        FriendNetMsgMgr.Instance.FriendSendTiliReq(roleID: 0, yijian: 1, worldID: 0);
-        Settle();
-        Assert.Equal((1, 0L, false), (Friends.CanSendTiLiCnt(), Friends.GiftsLeftToSend, send.Interactable));
     }
 
     [Fact]

@@ -23,5 +23,7 @@ public sealed class HeadItemAttrBonusWidget : UIWindowWidget
         m_btnDelete.SceneObject.SetActive(canDel);
     }
 
-    public void RefreshUI(List<ResAttrImpactData> bonuses) => m_attrs.ShowAttrs(bonuses);
+    /// <summary>Lists the bonuses with their values as in the table.</summary>
+    public void RefreshUI(List<ResAttrImpactData> bonuses) =>
+        m_attrs.ShowLines([.. bonuses.Select(static bonus => (AttrHelper.GetAttributeNameByAttrId(bonus.DataType), $"{bonus.Value:G7}", (string?)null))]);
 }

@@ -27,8 +27,7 @@ public sealed class FriendItem : UILoopItemWidget
         m_btnApply.SceneObject.SetActive(tabType == FriendUITabType.ApplyList);
         m_btnadd.SceneObject.SetActive(tabType is null);
         var isSent = data.sendCnt >= FriendCfgMgr.Instance.GetMaxSendTiLiCnt();
-        UISpriteHelper.Instance.SetGray(m_btnMySend.SceneObject, isSent || FriendMgr.Instance.GiftsLeftToSend == 0);
-        UISpriteHelper.Instance.SetGray(m_btnMyGet.SceneObject, FriendMgr.Instance.GiftsLeftToClaim == 0);
+        UISpriteHelper.Instance.SetGray(m_btnMySend.SceneObject, isSent);
         m_textSend.Text = G.R(isSent ? TextDefine.ID_BTN_FRIEND_SENT : TextDefine.ID_BTN_FRIEND_SEND);
         var isKnown = FriendMgr.Instance.IsFriend(data.roleId);
         UISpriteHelper.Instance.SetGray(m_btnadd.SceneObject, isKnown);

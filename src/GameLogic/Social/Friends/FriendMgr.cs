@@ -14,14 +14,7 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
     /// <summary>Number of gifts claimed today.</summary>
     public uint todayGetLitiVal { get; private set; }
 
-    /// <summary>Number of gifts that the player can still send today.</summary>
-    public long GiftsLeftToSend => Math.Max(0, (long)Limits.GetSendMaxCnt() - todaySendCount);
-
-    /// <summary>Number of gifts that he can still claim today.</summary>
-    public long GiftsLeftToClaim => Math.Max(0, (long)Limits.GetMaxGetTiLi() - todayGetLitiVal);
-
     private static FriendNetMsgMgr Net => FriendNetMsgMgr.Instance;
-    private static FriendCfgMgr Limits => FriendCfgMgr.Instance;
 
     public override bool OnInit()
     {
@@ -61,8 +54,7 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
 
     public int GetBlackFriendCnt() => m_blackFriendList.Count;
 
-    /// <summary>Number of friends who haven't got all of the player's gifts for today. He may have none left for them.</summary>
-    public int CanSendTiLiCnt() => m_friendDataList.Count(static friend => friend.sendCnt < Limits.GetMaxSendTiLiCnt());
+    public int CanSendTiLiCnt() => m_friendDataList.Count(static friend => friend.sendCnt < FriendCfgMgr.Instance.GetMaxSendTiLiCnt());
 
     public bool IsFriend(ulong roleID) => m_friendDataList.Exists(friend => friend.roleId == roleID);
 
@@ -71,7 +63,6 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
     public void UpdateFriendData(CSFriendDataRes res)
     {
         MergeEntries(m_friendDataList, ContactsData.ListOf(res.FriendData, res.FriendCnt), res.IsAll == 1);
-        // A list of changes may have an entry without a player.
         m_friendDataList.RemoveAll(static friend => friend.roleId == 0);
         m_friendDataList.Sort(static (a, b) => (b.isOnline, b.fightVal, b.level).CompareTo((a.isOnline, a.fightVal, a.level)));
         (todaySendCount, todayGetLitiVal) = (res.SendTotalCnt, res.GetTiLiVal);
@@ -121,8 +112,9 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
     /// <summary>Updates the red dots of the friend window, and returns whether there is any.</summary>
     public bool CheckAllRedNote(bool bSendMsg)
     {
+        var config = FriendCfgMgr.Instance;
         var hasApplicants = m_friendApplyDataList.Count > 0;
-        var hasGifts = m_friendTiLiList.Count > 0 && Limits.GetSendTiLiVal() > 0 && GiftsLeftToClaim > 0;
+        var hasGifts = m_friendTiLiList.Count > 0 && config.GetSendTiLiVal() > 0 && todayGetLitiVal < config.GetMaxGetTiLi();
         GameEvent.Get<IFriendUI>().UpdateApplyRedNote(hasApplicants);
         GameEvent.Get<IFriendUI>().UpdateGetTiLiRedNote(hasGifts);
         if (bSendMsg) GameEvent.Get<IFuncOpenLogic>().UpdateEnterRedNote(FuncType.FUNC_TYPE_FIREND);

@@ -102,16 +102,17 @@ public sealed class FriendUI : UIWindow
         m_goGetTili.SetActive(m_curTabType == FriendUITabType.GetTili);
         m_goControl.SetActive(m_curTabType == FriendUITabType.ApplyList);
         m_btnRemove.SetGray(listed == 0);
-        m_btnSend.Enable(Friends.CanSendTiLiCnt() > 0 && Friends.GiftsLeftToSend > 0);
-        m_btnYiGet.Enable(listed > 0 && Friends.GiftsLeftToClaim > 0);
+        m_btnSend.Enable(Friends.CanSendTiLiCnt() > 0);
+        m_btnYiGet.Enable(listed > 0);
         m_textRemove.Text = G.R(m_showDelec ? TextDefine.ID_LABEL_FRIEND_BTN_CANNEL_DELETE : TextDefine.ID_LABEL_FRIEND_BTN_DELETE);
         m_textCount.Text = m_curTabType == FriendUITabType.BlankFriend
             ? G.R(TextDefine.ID_LABEL_FRIEND_BLACK_CNT, listed, Limits.GetBlackMaxLimitCnt())
             : CountText;
         m_textToday.Text = m_curTabType switch
         {
-            FriendUITabType.MyFriend or FriendUITabType.WXFriend => G.R(TextDefine.ID_LABEL_FRIEND_TODAY_SENDCNT, Friends.GiftsLeftToSend),
-            FriendUITabType.GetTili => G.R(TextDefine.ID_LABEL_FRIEND_TODAY_GET_CNT, Friends.GiftsLeftToClaim),
+            FriendUITabType.MyFriend or FriendUITabType.WXFriend =>
+                G.R(TextDefine.ID_LABEL_FRIEND_TODAY_SENDCNT, Math.Max(0, (long)Limits.GetSendMaxCnt() - Friends.todaySendCount)),
+            FriendUITabType.GetTili => G.R(TextDefine.ID_LABEL_FRIEND_TODAY_GET_CNT, Math.Max(0, (long)Limits.GetMaxGetTiLi() - Friends.todayGetLitiVal)),
             _ => "",
         };
     }
