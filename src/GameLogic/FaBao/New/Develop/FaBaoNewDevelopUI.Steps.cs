@@ -31,8 +31,8 @@ public sealed partial class FaBaoNewDevelopUI
         var star = Configs.GetFaBaoStarUpConfig(m_id, Data.GetShownStar(m_id));
         var ownStar = isActive ? star : null;
 
-        // What the next star adds to the attributes is told in the text, as a percentage.
-        var nextLevel = isActive && !isStarUp ? Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality + 1) : null;
+        // These are always the gains of the next level. What the next star adds is told in the text, as a percentage.
+        var nextLevel = isActive ? Configs.GetFaBaoUpgradeConfig(m_id, entry.Quality + 1) : null;
         m_attrs.ShowAttrs(FaBaoNewConfigMgr.GetAttrs(level, ownStar), FaBaoNewConfigMgr.GetAttrs(nextLevel, ownStar));
         m_textEffects.Text = FaBaoTexts.FormatEffects(m_id);
         if (!isStarUp) return;
