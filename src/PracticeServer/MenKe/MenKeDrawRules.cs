@@ -49,7 +49,8 @@ public sealed class MenKeDrawRules : Feature
     {
         var pool = Tables<BuyBoxConfig>.Get(static box => box.BoxType == (int)BuyBoxType.BOX_TYPE_MENKE).BootyID;
         var cards = Tables<BootyConfig>.Rows.Where(row => row.BootyID == pool).Select(static row => (uint)row.ItemID).Where(IsRare);
-        return server.Bots.Zip(cards, static (finder, card) => new CSMenKeDrawRecordEntry
+        var finders = server.Bots.Where(static bot => FuncOpenRules.IsOpenAt(bot.Base.Level, FuncType.FUNC_TYPE_MEN_KE));
+        return finders.Zip(cards, static (finder, card) => new CSMenKeDrawRecordEntry
         {
             RoleName = finder.Base.RoleName,
             ItemID = card,
