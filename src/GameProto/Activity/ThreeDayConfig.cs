@@ -76,7 +76,7 @@ public partial class CSThreeDayActJigsawConfigEntry
 [Record]
 public partial class CSThreeDayActConnectConfigEntry
 {
-    public int DisplayID; // 1 to 3 the rows, 4 to 6 the columns, 7 the diagonal
+    public int DisplayID; // place of its award: 1 to 3 beside the rows, 4 to 6 below the columns, 7 in the corner
     public int NeedGridCnt;
     [Count(nameof(NeedGridCnt), 9)] public int[] NeedGridList;
     public CSBootyAwardList BootyAwardList;

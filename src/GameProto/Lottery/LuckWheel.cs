@@ -51,7 +51,7 @@ public partial class CSTurnTableCellEntry
     public byte IsFinalReward;
     public int MinimumCntMin;
     public int MinimumCntMax; // number of turns that guarantees the grand prize
-    public int CellType;
+    public int CellType; // 1: marked as the grand prize, 2: as rare
 }
 
 /// <summary>The boxes already claimed.</summary>

@@ -3,13 +3,14 @@ namespace net;
 /// <summary>How a cell shows its prize: as the item, as a model or as a fashion.</summary>
 public enum QuShuiLiuShangShowType { Normal = 0, BianShen = 1, Fashion = 2 }
 
-/// <summary>The cups of the river feast.</summary>
+/// <summary>The big prizes of the river feast.</summary>
 [Message(5710)]
 public partial class CSNotifyQuShuiBigCellCfg
 {
     public int CfgCnt;
     [Count(nameof(CfgCnt), 24)] public CSQuSHuiBigCellCfg[] CfgList;
-    public int OnceGetItemMoney, OnceGetItemCnt, MaxBootyItemCnt;
+    public int OnceGetItemMoney, OnceGetItemCnt; // amount to recharge, and the cups that it earns
+    public int MaxBootyItemCnt; // number of draws that wins all of them for certain
 }
 
 [Record]

@@ -109,8 +109,7 @@ public partial class ShopGoldConfig
     public int CurrencyType, CurrencyNum;
     public int ShopItemType; // `ShopItemType`
     public int ItemID, ItemCount;
-    public int levelMin; // minimum player level
-    public int levelMax; // maximum player level
+    public int levelMin, levelMax; // range of player levels; for gold, of the highest unlocked chapter
 }
 
 [Record]

@@ -132,10 +132,7 @@ public partial class CSAstrologyActBoxRewardReq
 public partial class CSAstrologyActBoxRewardRes { public ProtoResult Result; public CSBootyAwardList BootyAwardList; }
 
 [Message(10387)]
-public partial class CSAstrologyActDrawReq
-{
-    public byte DrawType; // the kind of draw
-}
+public partial class CSAstrologyActDrawReq { public byte DrawType; }
 
 [Message(10388)]
 public partial class CSAstrologyActDrawRes

@@ -11,6 +11,12 @@ public sealed partial class FruitsFeastRules
     private const int c_itemPrice = 20, c_dailyItems = 5, c_giftLimit = 3, c_giftPrice = 100;
     private const CurrencyType c_currency = CurrencyType.CURRENCY_DIAMOND;
 
+    /// <summary>Fruits of each kind on a new board, the most of a kind to which another is added, and the length of a chain that earns an elixir.</summary>
+    private const int c_ofEachKind = 11, c_mostOfKind = 20, c_elixirChain = 6;
+
+    /// <summary>Effects of a fruit that is removed, and of an elixir on the board.</summary>
+    private const int c_burst = 2001, c_shimmer = 2003;
+
     /// <summary>Minimum length of a chain for each grade.</summary>
     private static readonly int[] s_grades = [3, 5, 8, 12];
 
@@ -72,22 +78,22 @@ public sealed partial class FruitsFeastRules
             var isPlain = kind <= (int)XianGuoFruitType.FRUIT_TYPE_BANANA;
             row.FruitType = kind;
             row.Icon = $"xgsy_fruit_{kind}";
-            row.ClearEffectID = 2001;
+            row.ClearEffectID = c_burst;
             if (isPlain)
             {
-                row.InitialGenNumber = 11;
+                row.InitialGenNumber = c_ofEachKind;
                 row.GenType = 1;
-                odds.Data[odds.Count++] = new() { FruitType = kind, HighNumber = 20, Weight = 1 };
+                odds.Data[odds.Count++] = new() { FruitType = kind, HighNumber = c_mostOfKind, Weight = 1 };
             }
             else
             {
-                row.Param1 = 6;
+                row.Param1 = c_elixirChain;
                 row.Param2 = 1;
-                row.PermanentEffectID = 2003;
+                row.PermanentEffectID = c_shimmer;
             }
         }
 
-        int[] ends = [.. s_grades.Skip(1), 101];
+        int[] ends = [.. s_grades.Skip(1), int.MaxValue];
         foreach (var (i, least) in s_grades.Index())
             grades.Data[grades.Count++] = new() { LowNumber = least, HighNumber = ends[i] - 1, ShowType = (byte)(i + 1) };
         (FruitsFeastParam Id, float Value)[] values =
@@ -96,7 +102,7 @@ public sealed partial class FruitsFeastRules
             (FruitsFeastParam.StepPrice, c_stepPrice),
             (FruitsFeastParam.DailySteps, c_dailySteps),
             (FruitsFeastParam.StepItem, c_stepItem),
-            (FruitsFeastParam.FruitCount, 44),
+            (FruitsFeastParam.FruitCount, c_ofEachKind * (int)XianGuoFruitType.FRUIT_TYPE_BANANA),
             (FruitsFeastParam.AllClearLength, 15),
             (FruitsFeastParam.LineSeconds, 2.5f),
             (FruitsFeastParam.ExitSeconds, 1.5f),

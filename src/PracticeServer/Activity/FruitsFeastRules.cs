@@ -6,7 +6,7 @@ namespace PracticeServer;
 /// <summary>Fruit feast (Activity/FruitsFeast). Saves the board, which the client plays, and counts steps and points.</summary>
 public sealed partial class FruitsFeastRules : Festival
 {
-    public FruitsFeastRules()
+    public FruitsFeastRules() : base(FuncType.FUNC_TYPE_XIANGUO)
     {
         On<CSXianGuoSaveSceneReq, CSXianGuoSaveSceneRes>(static (player, req, _) =>
         {
@@ -16,7 +16,8 @@ public sealed partial class FruitsFeastRules : Festival
         On<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(FinishStep);
         OnFeastRequest<CSXianGuoItemUseReq, CSXianGuoItemUseRes>(static (_, feast, req, res) =>
         {
-            Refusal.Unless(feast.Items[ItemIndex(res.ItemID = req.ItemID)]-- > 0, RefusalReason.NotEnough);
+            Refusal.Unless(feast.Items[ItemIndex(req.ItemID)]-- > 0, RefusalReason.NotEnough);
+            res.ItemID = req.ItemID;
             if (req.ItemID == (uint)XianGuoItemFuncType.ITEM_FUNC_TYPE_CHOP) feast.FreeSteps++;
         });
         OnFeastRequest<CSXianGuoItemBuyReq, CSXianGuoItemBuyRes>(static (player, feast, req, _) =>
@@ -27,15 +28,17 @@ public sealed partial class FruitsFeastRules : Festival
         });
         OnFeastRequest<CSXianGuoBuyStepsReq, CSXianGuoBuyStepsRes>(static (player, feast, req, _) =>
         {
-            var isWithinLimit = req.Count is > 0 and <= c_dailySteps && (player.Role.GetToday<FeastDay>().Steps += req.Count) <= c_dailySteps;
-            Refusal.Unless(isWithinLimit, RefusalReason.TooMany);
+            var today = player.Role.GetToday<FeastDay>();
+            Refusal.Unless(req.Count > 0 && req.Count <= c_dailySteps - today.Steps, RefusalReason.TooMany);
+            today.Steps += req.Count;
             player.Pay(c_currency, (uint)(req.Count * c_stepPrice));
             feast.Steps += req.Count;
         });
         OnFeastRequest<CSXianGuoStepsAwardReq, CSXianGuoStepsAwardRes>(static (player, feast, req, res) =>
         {
             var prizes = Array.Find(s_boxes, box => box.Steps == req.Steps && box.Steps <= feast.Played).Prizes ?? throw new Refusal(RefusalReason.NotYet);
-            Refusal.Unless(feast.Boxes.TryAdd(res.Steps = req.Steps, GameServer.Now), RefusalReason.DoneAlready);
+            Refusal.Unless(feast.Boxes.TryAdd(req.Steps, GameServer.Now), RefusalReason.DoneAlready);
+            res.Steps = req.Steps;
             player.Reward(res.BootyList, prizes);
         });
         OnFeastRequest<CSGetXianGuoAcheveAwardReq, CSGetXianGuoAcheveAwardRes>(static (player, feast, req, res) =>
@@ -65,7 +68,7 @@ public sealed partial class FruitsFeastRules : Festival
             Check = static player => Refusal.Unless(player.Role.GetThisSeason<WaresBought>()[c_ware] < c_giftLimit, RefusalReason.TooMany),
             Paid = player =>
             {
-                foreach (var prize in s_gifts[1]) player.Give(prize);
+                player.Give(s_gifts[1]);
                 player.Push<CSNotifyChargeBooty>(static push => push.BootyList.AddPrizes(s_gifts[1]));
                 PushProgress(player);
             },
@@ -85,7 +88,8 @@ public sealed partial class FruitsFeastRules : Festival
 
     public override void OnHeartbeat(Player player)
     {
-        if (player.Role.GetThisSeason<Feast>().Steps != FeastOf(player).Steps) PushProgress(player);
+        var known = player.Role.GetThisSeason<Feast>().Steps;
+        if (FeastOf(player).Steps != known) PushProgress(player);
     }
 
     public override bool TryGive(Player player, Prize prize)

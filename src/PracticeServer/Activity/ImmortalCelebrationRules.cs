@@ -39,7 +39,7 @@ public sealed class ImmortalCelebrationRules : Festival
         new("蟠桃宝篮|A basket of peaches", 36003, 12, 3, Jade(120), Arrows(10), Caskets(1)),
         new("仙人赠礼|The host's gift", 0, 0, 1, Arrows(1), Gold(2000)));
 
-    public ImmortalCelebrationRules() : base(gate: null, Deed.Recharge)
+    public ImmortalCelebrationRules() : base(FuncType.FUNC_TYPE_IMMORTAL_CELEBRATION, Deed.Recharge)
     {
         OnClaim<CSXianJieActSignAwardReq, CSXianJieActSignAwardRes>(static (player, req) =>
         {
@@ -59,7 +59,7 @@ public sealed class ImmortalCelebrationRules : Festival
             player.Pay(Arrow, 1);
             var luck = ServerRandom.Instance.Next(100);
             var (score, _, prize) = s_rings.First(ring => (luck -= ring.Percent) < 0);
-            s_score.Of(player)[0] = s_score.Of(player)[0] + score;
+            s_score.Of(player)[0] += score;
             res.Score = (uint)score;
             player.Reward(res.BootyAwardList, prize);
         });
@@ -84,7 +84,7 @@ public sealed class ImmortalCelebrationRules : Festival
     public override Prize[] TakeDailyGifts(Player player)
     {
         var (today, signed) = (Season.Of(player.Role).Day, s_signed.Of(player));
-        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_IMMORTAL_CELEBRATION)) return [];
+        if (!IsOpen(player.Role)) return [];
         return [.. signed.Has(today) ? [] : signed.Take(today, Numbered(s_days, today)), .. s_stall.TakeFree(player)];
     }
 

@@ -19,7 +19,7 @@ public sealed class QYSHGiftRules : Festival
         (120, 5, [Prize.Goods(QYSHRules.Ticket, 3)]),
     ];
 
-    public QYSHGiftRules() : base(gate: null, Deed.Recharge)
+    public QYSHGiftRules() : base(FuncType.FUNC_TYPE_GATHERING_OF_HEROES, Deed.Recharge)
     {
         OnRequest<CSGatheringOfHeroesBuyGiftReq, CSGatheringOfHeroesBuyGiftRes>(static (player, req, res) =>
         {

@@ -22,7 +22,7 @@ public sealed class QYSHRules : Festival
         (60, [Prize.Goods(Ticket, 5), Prize.Diamond(100)]),
     ];
 
-    public QYSHRules()
+    public QYSHRules() : base(FuncType.FUNC_TYPE_GATHERING_OF_HEROES)
     {
         OnRequest<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>((player, req, _) =>
         {
@@ -56,8 +56,8 @@ public sealed class QYSHRules : Festival
         {
             // In order: number of fragments to give singly before ten can be given at once, share of a card to scratch off, brush size, ticket item,
             // fragment item.
-            foreach (var value in (float[])[5, 0.45f, 34, Ticket, Fragment])
-                push.ParamData[push.ParamCnt] = new() { FuncID = ++push.ParamCnt, FuncVal = value };
+            foreach (var (id, value) in Numbered([5, 0.45f, 34, Ticket, Fragment]))
+                push.ParamData[push.ParamCnt++] = new() { FuncID = id, FuncVal = value };
         });
         player.Push<CSSendGlobalRepairProgressCfg>(push =>
         {

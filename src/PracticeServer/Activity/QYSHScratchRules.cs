@@ -26,7 +26,7 @@ public sealed class QYSHScratchRules : Festival
         [25] = Prize.Goods(33002, 3),
     };
 
-    public QYSHScratchRules() : base(gate: null, Deed.Recharge)
+    public QYSHScratchRules() : base(FuncType.FUNC_TYPE_GATHERING_OF_HEROES, Deed.Recharge)
     {
         OnRequest<CSUseScratchCardReq, CSUseScratchCardRes>(static (player, req, res) =>
         {

@@ -15,7 +15,6 @@ public sealed class SevenDayHappyRules : Festival
     private static readonly TallyPage s_doneBefore = new("carnival day");
 
     private static readonly string[] s_kinds = ["成长|Growth", "历练|Deeds", "礼包|Gifts"];
-    private static readonly string[] s_icons = ["fest_drum", "icon_sword", "icon_fan", "icon_wine", "icon_zither", "icon_gourd", "icon_trophy"];
     private static readonly (int Need, Prize[] Prizes)[] s_chests =
         [(3, [Jade(30)]), (10, [BronzeKeys(2), Gold(5000)]), (20, [Jade(100), Caskets(2)]), (35, [GoldenKeys(3), Jade(300)])];
 
@@ -40,6 +39,7 @@ public sealed class SevenDayHappyRules : Festival
         new(day, "半价礼包|A pack at half price", 80 + (20 * day), 40 + (10 * day), 2, BronzeKeys(1), Iron(10 * day), Pills(2)),
     })];
 
+    /// <summary>Has no gate, so that a day's tasks count from the first login of that day, even if the carnival unlocks later on it.</summary>
     public SevenDayHappyRules() : base(gate: null, Deed.Recharge)
     {
         OnClaim<CSDrawnCarnivalTaskAwardReq, CSDrawnCarnivalTaskAwardRes>(static (player, req) =>
@@ -101,16 +101,13 @@ public sealed class SevenDayHappyRules : Festival
                 push.CfgList[push.CfgCnt++].BootyList.AddPrizes(prizes);
             }
         });
-        player.Push<CSNotifyCarnivalIconCfg>(static push =>
-        {
-            foreach (var (day, icon) in Numbered(s_icons)) push.CfgList[push.CfgCnt++] = new() { Day = day, IconName = icon };
-        });
     }
 
     protected override void PushProgress(Player player) => player.Push<CSNotifyCarnivalTaskData>(push =>
     {
         var season = Season.Of(player.Role);
         push.ActDayIdx = (uint)season.Day;
+        // The client shows the carnival from the second after this one.
         push.ActOpenTime = season.Begin - 1;
         push.ActEndTime = season.End;
         push.FullList = 1;

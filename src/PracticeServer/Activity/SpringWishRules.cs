@@ -60,7 +60,8 @@ public sealed class SpringWishRules : Festival
         });
         OnClaim<CSBuyXinChunWishCumuGiftReq, CSBuyXinChunWishCumuGiftRes>(static (player, req) =>
         {
-            var (day, price, prizes) = Numbered(s_gifts, ++s_giftsBought.Of(player)[0]);
+            var number = ++s_giftsBought.Of(player)[0];
+            var (day, price, prizes) = Numbered(s_gifts, number);
             Refusal.Unless(day == req.Day && day <= CountVisits(player), RefusalReason.NotYet);
             player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)price);
             return prizes;
@@ -92,7 +93,11 @@ public sealed class SpringWishRules : Festival
         var wish = push.AwardDataList[push.AwardDataCnt++];
         wish.Day = (uint)push.LastWishDay;
         foreach (var option in GetWishes(player, push.LastWishDay)) FillOption(option, wish.OptData[wish.OptCnt++]);
-        foreach (var gift in s_gifts.Take(s_giftsBought.Of(player)[0])) push.LastBuyCumuDay = push.CumuBootyData[push.CumuCnt++].Day = gift.Day;
+        foreach (var gift in s_gifts.Take(s_giftsBought.Of(player)[0]))
+        {
+            push.CumuBootyData[push.CumuCnt++].Day = gift.Day;
+            push.LastBuyCumuDay = gift.Day;
+        }
     });
 
     private static int DayOf(Player player) => Season.Of(player.Role).Day;

@@ -48,7 +48,7 @@ public sealed class ThreeDayRules : Festival
     private static readonly (Prize Prize, int Price, int Limit)[] s_stall =
         [(Iron(10), 4, 10), (Gold(3000), 4, 10), (Pills(1), 5, 5), (ArtPages(10), 8, 5), (BronzeKeys(1), 12, 5), (Caskets(1), 12, 3), (GoldenKeys(1), 40, 2)];
 
-    public ThreeDayRules() : base(gate: null, Deed.Recharge)
+    public ThreeDayRules() : base(FuncType.FUNC_TYPE_THREE_DAY_ACT, Deed.Recharge)
     {
         OnClaim<CSThreeDayActLightGridReq, CSThreeDayActLightGridRes>(static (player, req) =>
         {

@@ -25,7 +25,7 @@ public sealed class ZMLBRules : Festival
     private static readonly Prize[][] s_contents =
         [[Prize.Diamond(60)], [Prize.Gold(20000), Prize.Goods(33001, 3), Prize.Goods(33002)], [Prize.Goods(20601, 15), Prize.Goods(22201, 20)]];
 
-    public ZMLBRules()
+    public ZMLBRules() : base(FuncType.FUNC_TYPE_WEEKEND_GIFT)
     {
         OnRequest<CSWeekendGiftSetGiftReq, CSWeekendGiftSetGiftRes>(static (player, req, _) =>
         {
@@ -64,7 +64,7 @@ public sealed class ZMLBRules : Festival
         [new(c_ware, ChargeGoods.WeekendPack, "锦鲤礼包|Koi pack", 6) { Check = CheckSale, Paid = DeliverPack }];
 
     public override Prize[] TakeDailyGifts(Player player) =>
-        FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_WEEKEND_GIFT) && TakeFree(player.Role) is { } gift ? [gift] : [];
+        IsOpen(player.Role) && TakeFree(player.Role) is { } gift ? [gift] : [];
 
     /// <summary>Mails the grand prize to the winner if he didn't log in on the last day.</summary>
     public override void MailWhatIsDue(Player player)
@@ -154,7 +154,7 @@ public sealed class ZMLBRules : Festival
         weekend.Bought.Add(GameServer.Now);
         var winner = DrawWinner(player);
         foreach (var hero in GetParticipants(player)) hero.Get<PrizeDue>().Season = hero == winner ? Season.Of(hero).Number : 0;
-        foreach (var prize in prizes) player.Give(prize);
+        player.Give(prizes);
         player.Push<CSWeekendGiftBuyGiftNotify>(push => push.BootyAwardList.AddPrizes(prizes));
         foreach (var anybody in player.Server.Playing.Where(other => GetParticipants(player).Contains(other.Role))) PushProgress(anybody);
     }

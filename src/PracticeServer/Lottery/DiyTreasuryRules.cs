@@ -101,7 +101,7 @@ public sealed class DiyTreasuryRules : Feature
                 entry.ShowRate = s_odds.Rate(cell);
             }
 
-            foreach (var prizes in s_prizes) FillPool(push.AwardPoolCfgList[push.AwardPoolCfgCnt++], push.AwardPoolCfgCnt, prizes);
+            foreach (var (index, prizes) in s_prizes.Index()) FillPool(push.AwardPoolCfgList[push.AwardPoolCfgCnt++], (uint)index + 1, prizes);
             foreach (var (need, prizes, _) in s_boxes.All)
             {
                 var box = push.ProgressAwardCfgList[push.ProgressAwardCfgCnt++];

@@ -89,13 +89,24 @@ public sealed class LuckWheelRules : Feature
 
     private static uint KindOf(Role role) => (uint)((Season.Of(role).Number - 1) % 3) + 1;
 
+    /// <summary>Turns of the patron's wheel that the spent notes have earned in this season.</summary>
+    private static uint TurnsEarned(Role role) => (uint)role.WorthPaid() is >= c_firstTurn and var paid ? 1 + ((paid - c_firstTurn) / c_furtherTurn) : 0;
+
     private static void Turn(Player player, CSTurntableTurnReq req, CSTurntableTurnRes res)
     {
         var tally = player.Role.GetThisSeason<WheelTally>();
-        var paid = (uint)player.Role.WorthPaid();
-        Refusal.Unless((res.TurnTableType = req.TurnTableType) == KindOf(player.Role) && req.TurnCnt is 1 or Tariff.Many, RefusalReason.NoSuchThing);
-        if (req.TurnTableType != (uint)TurnTableType.TURN_TABLE_TYPE_CHARGE) s_tariff.Charge(player, tally, req.TurnCnt);
-        else Refusal.Unless(paid >= c_firstTurn && (tally.Draws += req.TurnCnt) <= 1 + ((paid - c_firstTurn) / c_furtherTurn), RefusalReason.NotEnough);
+        Refusal.Unless(req.TurnTableType == KindOf(player.Role) && req.TurnCnt is 1 or Tariff.Many, RefusalReason.NoSuchThing);
+        res.TurnTableType = req.TurnTableType;
+        if (req.TurnTableType == (uint)TurnTableType.TURN_TABLE_TYPE_CHARGE)
+        {
+            tally.Draws += req.TurnCnt;
+            Refusal.Unless(tally.Draws <= TurnsEarned(player.Role), RefusalReason.NotEnough);
+        }
+        else
+        {
+            s_tariff.Charge(player, tally, req.TurnCnt);
+        }
+
         for (var i = 0; i < req.TurnCnt; i++)
         {
             var id = res.HitCellList.HitCellID[res.HitCellList.HitCellCnt++] = tally.DrawFrom(s_pool, tally.HasGrandPrize ? uint.MaxValue : c_sureBy);

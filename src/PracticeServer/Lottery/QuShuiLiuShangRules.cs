@@ -33,7 +33,12 @@ public sealed class QuShuiLiuShangRules : Feature
         // A draw gives the prizes of one to three cells. Only the first counts as drawn.
         List<uint> hits = [first];
         while (hits.Count < c_mostAtOnce) hits.Add(s_pool.Draw(id => !IsBig(id) && !hits.Contains(id)));
-        foreach (var id in hits.Take(ServerRandom.Instance.Next(c_mostAtOnce) + 1)) player.Reward(res.BootyList, s_pool[res.CellList[res.CellCnt++] = id]);
+        foreach (var id in hits.Take(ServerRandom.Instance.Next(c_mostAtOnce) + 1))
+        {
+            res.CellList[res.CellCnt++] = id;
+            player.Reward(res.BootyList, s_pool[id]);
+        }
+
         PushState(player);
     });
 

@@ -43,7 +43,8 @@ public sealed class XianJunBaoKuRules : Feature
         On<CSGetXianJunActBoxAwardReq, CSGetXianJunActBoxAwardRes>(static (player, req, res) =>
         {
             var tally = player.Role.GetThisSeason<TreasuryTally>();
-            s_boxes.Open(player, tally, tally.Draws, res.CumuCnt = req.CumuCnt, res.BootyAwardList);
+            s_boxes.Open(player, tally, tally.Draws, req.CumuCnt, res.BootyAwardList);
+            res.CumuCnt = req.CumuCnt;
             PushState(player);
         });
     }

@@ -104,7 +104,7 @@ public sealed class ChargeRules : Feature
         foreach (var quota in s_quotas.Where(quota => role.Base.TotalRmb >= quota && role.Base.TotalRmb - ware.Price < quota))
             player.Push<CSNotifyChargeQuota>(push => push.ChargeQuota = quota);
         player.PushBase();
-        foreach (var prize in ware.Prizes) player.Give(prize);
+        player.Give(ware.Prizes);
         player.Push<CSNotifyChargeSucc>(push =>
         {
             push.GoodID = ware.Id;

@@ -23,7 +23,8 @@ public sealed class ExchangeShopRules : Feature
         });
         On<CSExchangeShopRefreshReq, CSExchangeShopRefreshRes>(static (player, req, res) =>
         {
-            var stock = StockOf(player.Role, res.Type_ = req.Type_);
+            res.Type_ = req.Type_;
+            var stock = StockOf(player.Role, req.Type_);
             var prices = Tables<ExchangeShopRefreshConfig>.Rows.Where(row => row.ShopType == req.Type_ && row.RefreshNum <= stock.Refreshes);
             var price = prices.MaxBy(static row => row.RefreshNum);
             Refusal.Unless(price is not null, RefusalReason.NoSuchThing);

@@ -5,6 +5,7 @@ namespace PracticeServer;
 /// <summary>Privileges (Shop/Data). Sends the sum of the privileges that all features give the hero.</summary>
 public sealed class PrivilegeRules : Feature
 {
+    /// <summary>Values are sent in ten-thousandths.</summary>
     private const int c_one = 10000;
 
     public override void OnRoleLogin(Player player) => Push(player);

@@ -56,7 +56,8 @@ public sealed class ShopPageRules : Feature
         {
             var bought = player.Role.GetToday<Deeds>()[Deed.BuyStamina];
             Refusal.Unless(bought < Params.Of(FuncIdDef.DailyBuyStmaMaxCount), RefusalReason.NoMoreToday);
-            player.Pay(FuncIdDef.BuyStmaPrice, player.Role.Base.DailyBuyStmaCount = bought + 1);
+            player.Role.Base.DailyBuyStmaCount = bought + 1;
+            player.Pay(FuncIdDef.BuyStmaPrice, bought + 1);
             player.Give(CurrencyType.CURRENCY_STMA, Params.Of(FuncIdDef.BuyStmaNum));
             player.CountDeed(Deed.BuyStamina);
         });

@@ -20,7 +20,7 @@ public sealed record Ware(uint Id, byte Type, string Name, int Price, params Pri
     /// <summary>Whether <see cref="Limit"/> holds for each season.</summary>
     public bool IsSeasonal { get; init; }
 
-    /// <summary>Value in percent of the price, as the client displays it; for bundles and spring packs, the percentage to pay.</summary>
+    /// <summary>By how many percent it is worth more than its price. For bundles and spring packs: the percentage of the former price to pay.</summary>
     public int Worth { get; init; }
 
     /// <summary>Refuses the purchase when the hero can't buy it now.</summary>

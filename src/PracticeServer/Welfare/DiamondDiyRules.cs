@@ -19,11 +19,9 @@ public sealed class DiamondDiyRules : DiyRules
         OnRequest<CSGetDiamondDiyAwardReq, CSGetDiamondDiyAwardRes>((player, req, res) =>
         {
             var hamper = Find(req.BagID);
-            var prizes = TakeContents(player.Role, Find(req.BagID));
+            var prizes = TakeContents(player.Role, hamper);
             player.Pay(CurrencyType.CURRENCY_DIAMOND, hamper.Price);
-            foreach (var prize in prizes) player.Give(prize);
-            if (hamper.Price == 0) res.BootyAwardList.AddPrizes(prizes);
-            else player.Push<CSNotifyDiamondDiyBuySuccAward>(push => push.BootyAwardList.AddPrizes(prizes));
+            player.Reward(res.BootyAwardList, prizes);
         });
     }
 
@@ -56,7 +54,7 @@ public sealed class DiamondDiyRules : DiyRules
             bag.GoodName = player.Localize(hamper.Name);
             bag.LimitBuyCnt = hamper.Limit;
             (bag.CurrencyType, bag.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, hamper.Price);
-            foreach (var offers in hamper.Boxes) FillBox(bag.ItemBoxList[bag.ItemBoxCnt++], bag.ItemBoxCnt, offers);
+            foreach (var (number, offers) in Numbered(hamper.Boxes)) FillBox(bag.ItemBoxList[bag.ItemBoxCnt++], (uint)number, offers);
         }
     }
 

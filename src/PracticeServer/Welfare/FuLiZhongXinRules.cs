@@ -18,7 +18,7 @@ public sealed class FuLiZhongXinRules : Feature
 
     public override void OnRoleLogin(Player player) => player.Push<CSNotifyWelfareCenterConfig>(static push =>
     {
-        foreach (var (func, picture) in s_members)
-            push.Config.Data[push.Config.Count++] = new() { SysID = (int)func, SortIndex = push.Config.Count, Icon = picture };
+        foreach (var (index, (func, picture)) in s_members.Index())
+            push.Config.Data[push.Config.Count++] = new() { SysID = (int)func, SortIndex = index, Icon = picture };
     });
 }

@@ -27,7 +27,8 @@ public sealed class GiftPacksRules : Festival
 
     public GiftPacksRules() : base(FuncType.FUNC_TYPE_ACTIVITY) => OnRequest<CSLevelLimitGiftBuyReq, CSLevelLimitGiftBuyRes>((player, req, res) =>
     {
-        var pack = Numbered(s_packs, res.DangWei = req.DangWei);
+        var pack = Numbered(s_packs, req.DangWei);
+        res.DangWei = req.DangWei;
         player.Pay(CurrencyType.CURRENCY_DIAMOND, pack.Price);
         player.Reward(res.BootyAwardList, s_bought.Of(player).Take(req.DangWei, pack.Prizes, limit: pack.Limit));
     });

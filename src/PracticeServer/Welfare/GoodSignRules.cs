@@ -53,10 +53,11 @@ public sealed class GoodSignRules : Festival
             var day = push.CardList[push.CardCnt++];
             day.Day = push.CardCnt;
             day.IsOptional = Flag(offers.Length > 1);
-            foreach (var prize in offers)
+            foreach (var (number, prize) in Numbered(offers))
             {
-                day.BootyData[day.BootyCnt].BootyList.AddPrizes(prize);
-                day.BootyData[day.BootyCnt].BootyID = (uint)++day.BootyCnt;
+                var offer = day.BootyData[day.BootyCnt++];
+                offer.BootyID = (uint)number;
+                offer.BootyList.AddPrizes(prize);
             }
         }
     });

@@ -44,7 +44,7 @@ public sealed class PersonalDiyRules : DiyRules
             bag.GoodName = player.Localize(hamper.Name);
             bag.Price = hamper.Price;
             bag.LimitBuyCnt = hamper.Limit;
-            foreach (var offers in hamper.Boxes) FillBox(bag.ItemBoxList[bag.ItemBoxCnt++], bag.ItemBoxCnt, offers);
+            foreach (var (number, offers) in Numbered(hamper.Boxes)) FillBox(bag.ItemBoxList[bag.ItemBoxCnt++], (uint)number, offers);
         }
     });
 
@@ -65,7 +65,7 @@ public sealed class PersonalDiyRules : DiyRules
     private void Deliver(Player player, Hamper hamper)
     {
         var prizes = TakeContents(player.Role, hamper);
-        foreach (var prize in prizes) player.Give(prize);
+        player.Give(prizes);
         player.Push<CSNotifyCustomBagBuySuccAward>(push => push.BootyAwardList.AddPrizes(prizes));
         PushProgress(player);
     }

@@ -75,7 +75,11 @@ public sealed class SignInRules : Festival
         return s_cycle[place] with { Count = s_cycle[place].Count * (uint)(round + 1) };
     }
 
-    private Prize[] Sign(Role role) => Today(role).Take(c_signed, [PrizeOf(++AllTime(role)[c_signed])]);
+    private Prize[] Sign(Role role)
+    {
+        var day = ++AllTime(role)[c_signed];
+        return Today(role).Take(c_signed, [PrizeOf(day)]);
+    }
 
     private bool IsDue(Role role, int day) => day <= c_days && day == AllTime(role)[c_signed] + 1 && !Today(role).Has(c_signed);
 }

@@ -1,5 +1,6 @@
 using GameLogic.Tests.Session;
 using net;
+using PracticeServer;
 using Q9Game;
 
 namespace GameLogic.Tests.Activity;
@@ -45,6 +46,7 @@ public class FeastBoardTests : SessionTest
     private void SetFruits(params (int Kind, float X, float Y)[] fruits)
     {
         Enter();
+        OnServer(static player => player.GrowTo(24));
         Until(static () => Data.XianGuoPlayerData is not null, "the feast");
         var scene = new CSXianGuoFruitSceneData();
         foreach (var (kind, x, y) in fruits)

@@ -50,6 +50,7 @@ public class FestivalTests : SessionTest
     public void A_pack_that_cannot_be_afforded_opens_the_currency_offer()
     {
         Enter();
+        OnServer(static player => player.GrowTo(20));
         AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_XIANJIE_ACT);
         ImmortalCelebrationNetMgr.Instance.SendImmortalCelebrationBuyGiftReq(99);
         Until(static () => UISys.Mgr.GetWindow<QuickBuyUI>() is not null, "the offer");
@@ -68,6 +69,7 @@ public class FestivalTests : SessionTest
     public void Rewards_of_single_scratch_cards_are_shown_one_after_the_other()
     {
         Enter();
+        OnServer(static player => player.GrowTo(20));
         AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_GATHERING_OF_HEROES);
         OnServer(static player => player.Give(QYSHRules.Ticket, 3));
         Settle();
@@ -110,6 +112,7 @@ public class FestivalTests : SessionTest
     public void Weekend_buyers_are_loaded_in_pages_and_the_pack_ends_with_the_result()
     {
         Enter();
+        OnServer(static player => player.GrowTo(20));
         AdvanceToSeasonOf(ZMLBDataMgr.Gift);
         var data = ZMLBDataMgr.Instance;
         foreach (var (position, known) in new[] { (data.TotalNum, 11), (data.TotalNum - 10, data.TotalNum) })

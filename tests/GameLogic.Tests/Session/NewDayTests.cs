@@ -127,12 +127,15 @@ public sealed class NewDayTests : SessionTest
             festivals.UnionWith(RequestDispatcher.Features.Where(feature => feature.IsFor(player)).SelectMany(static feature => feature.Festivals));
         });
 
-        // Events that all heroes share pause on Sunday evenings.
+        // Events that all heroes share pause on Sunday evenings. Offers that nobody pays for are listed only on a season's first day.
         AdvanceTime(3600);
         for (var turn = 0; turn < Calendar.Turns; turn++)
         {
-            festivals.RemoveWhere(ActivityDataMgr.Instance.IsActivtyOpen);
-            AdvanceTime(Season.Days * ServerClock.DaySeconds);
+            foreach (var days in new[] { Season.Days - 1, 1 })
+            {
+                festivals.RemoveWhere(ActivityDataMgr.Instance.IsActivtyOpen);
+                AdvanceTime(days * ServerClock.DaySeconds);
+            }
         }
 
         Assert.Empty(festivals);
@@ -148,12 +151,15 @@ public sealed class NewDayTests : SessionTest
     {
         Enter();
         AdvanceToSeasonOf(ActivityType.ACTIVITY_TYPE_WEEKEND_FREE_GIFT);
+        OnServer(static player => player.GrowTo(20));
         AdvanceTime(ServerClock.DaySeconds - 3600);
         Assert.Equal((GiftState.CanGet, GiftState.Tomorrow), (StateOf(0), StateOf(1)));
         Client.SendRequest<CSWeekendFreeGiftGetAwardReq, CSWeekendFreeGiftGetAwardRes>();
         Settle();
+
+        // The next day's gift comes by letter.
         AdvanceTime(2 * 3600);
-        Assert.Equal((GiftState.IsGet, GiftState.CanGet), (StateOf(0), StateOf(1)));
+        Assert.Equal((GiftState.IsGet, GiftState.IsGet), (StateOf(0), StateOf(1)));
 
         static GiftState StateOf(int day) => ZMLBDataMgr.Instance.CheckDayFreeGiftState(day);
     }

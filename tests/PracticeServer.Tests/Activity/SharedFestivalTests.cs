@@ -15,8 +15,8 @@ public sealed class SharedFestivalTests : ServerTest
     {
         const int packs = 300;
         var seen = 0;
-        using var first = Enter("first");
-        using var second = Enter("second");
+        using var first = EnterGrown("first");
+        using var second = EnterGrown("second");
         first.MessageReceived = message => seen = (message as CSWeekendGiftBuyTotalNum)?.TotalBuyNum ?? seen;
         AdvanceToFestival(first, ActivityType.ACTIVITY_TYPE_WEEKEND_GIFT);
         foreach (var client in new[] { first, second })
@@ -48,9 +48,9 @@ public sealed class SharedFestivalTests : ServerTest
     {
         const int given = 40;
         var total = 0;
-        using var early = Enter("early");
+        using var early = EnterGrown("early");
         MachineClock.Seconds += 2 * ServerClock.DaySeconds;
-        using var late = Enter("late");
+        using var late = EnterGrown("late");
         late.MessageReceived = message => total = (message as CSSendGlobalDrawOfHeroesPrg)?.CurProgress ?? total;
         AdvanceToFestival(late, ActivityType.ACTIVITY_TYPE_GATHERING_OF_HEROES);
         SendHeartbeat(late);
@@ -84,6 +84,14 @@ public sealed class SharedFestivalTests : ServerTest
             before = total;
             MachineClock.Seconds += ServerClock.DaySeconds;
         }
+    }
+
+    /// <summary>Enters with a hero to whom all festivals of these tests are open.</summary>
+    private TestConnection EnterGrown(string account)
+    {
+        var client = Enter(account);
+        OnServer(client, static player => player.GrowTo(60));
+        return client;
     }
 
     private void AdvanceToFestival(TestConnection client, ActivityType festival) =>

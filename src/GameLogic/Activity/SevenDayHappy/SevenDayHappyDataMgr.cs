@@ -14,6 +14,7 @@ public sealed class SevenDayHappyDataMgr : BaseLogicSys<SevenDayHappyDataMgr>
 
     public CSCarnivalTaskCntAwardEntry[] TaskCntAwards { get; private set; } = [];
 
+    /// <summary>Sprites by day. No window shows them.</summary>
     public Dictionary<int, string> DayIcons { get; } = [];
 
     public int TaskCompleteCnt { get; private set; }

@@ -38,6 +38,7 @@ public sealed class BuySTMAUI : QuickBuyWindow
         });
         card.Note = G.R(TextDefine.ID_LABEL_SHOP_LEFT_CNT, left);
         card.Price.ShowPrice(price);
-        card.SetMarks(step is null);
+        card.SoldOutTip = TextDefine.ID_LABEL_QUICKBUY_ERROR_TIP_GOODS_LIMIT_BUY;
+        card.SetMarks(step is null || left == 0);
     }
 }
