@@ -48,12 +48,14 @@ public static class ActorEntityEventHelper
     public static void SetActorBianShenStart(ActorEntity actor, uint bianShenType) =>
         actor.Event.SendEvent(ActorEntityEventType.ActorBianShenStart, bianShenType);
 
+    /// <summary>Also resets what shields and other effects have absorbed of the hit.</summary>
     public static void SendSkillImpacted(ActorEntity actor, ActorEntity? caster, DamageInfo damageInfo, SkillImpactData impactData, SkillImpactSource? source)
     {
         damageInfo.m_runtimeOption.Reset();
         actor.Event.SendEvent(ActorEntityEventType.SkillImpacted, caster, damageInfo, impactData, source);
     }
 
+    /// <inheritdoc cref="SendSkillImpacted"/>
     public static void SendProcessDamage(ActorEntity actor, ActorEntity? caster, DamageInfo damageInfo, SkillImpactData impactData, SkillImpactSource? source)
     {
         damageInfo.m_runtimeOption.Reset();

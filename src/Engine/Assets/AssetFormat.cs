@@ -49,6 +49,7 @@ public sealed class AssetFormat(string extension, Type type, Func<AssetFile, Eng
         }
         catch (Exception e)
         {
+            // Editors open a place written so. The line isn't known.
             Log.Error($"{file.Path}{Extension}(1): {e.Message}");
             return MakeFallback?.Invoke(file);
         }

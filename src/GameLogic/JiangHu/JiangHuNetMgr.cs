@@ -67,14 +67,6 @@ public sealed class JiangHuNetMgr : DataCenterModule<JiangHuNetMgr>, ILoginData
     }
 
     /// <summary>Handles a reply to a request for entry. If that has failed in any way, the hero stays on the map offline.</summary>
-    private static void ListenToEntry<T>(Action<T> onSuccess) where T : ProtoBaseMessage => Client.RegCmdHandle(Command<T>.Id, (result, msg) =>
-    {
-        var isFine = false;
-        GameClient.WithErrorMessages<T>(res =>
-        {
-            isFine = true;
-            onSuccess(res);
-        })(result, msg);
-        if (!isFine) Map.EnterJiangHuMapFail();
-    });
+    private static void ListenToEntry<T>(Action<T> onSuccess) where T : ProtoBaseMessage =>
+        Client.RegCmdHandle(Command<T>.Id, GameClient.WithErrorMessages(onSuccess, onFailed: static () => Map.EnterJiangHuMapFail()));
 }

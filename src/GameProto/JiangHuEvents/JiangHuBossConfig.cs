@@ -19,8 +19,8 @@ public partial class JiangHuBossMonsterConfig
     public uint MonsterType; // 1, 2: shown as a grade
     [Text(256)] public string MonsterName;
     public uint LevelID;
-    [Text(1024)] public string MonsterTypeDesc, MonsterAttrDesc, ClearStageDesc;
-    public float RefreshPosX, RefreshPosY, RefreshDistX, RefreshDistY;
+    [Text(1024)] public string MonsterTypeDesc, MonsterAttrDesc, ClearStageDesc; // nothing reads them
+    public float RefreshPosX, RefreshPosY, RefreshDistX, RefreshDistY; // nothing reads them
     public float DamageRate; // factor on the attack bonus from `JiangHuBossDifficultConfig`
     public float DamageReduceRate; // factor on its defence bonus
     public float HpRate; // factor on its HP bonus
@@ -62,7 +62,7 @@ public partial class JiangHuBossProgressConfig
     public uint Progress; // number of the stage, from 0
     public uint DistrictBattleBossCnt; // the stage starts after this number of boss battles of all players of the server
     public uint MonsterLibID; // `MonsterLibID` of `JiangHuBossMonsterConfig`: monsters of the stage
-    public uint DistrictMonsterCnt;
+    public uint DistrictMonsterCnt; // nothing reads it
     public uint ShowMonsterCnt; // number of shown monsters
     public uint RefreshTime; // nothing reads it
     [Text(128)] public string ProgressIcon;

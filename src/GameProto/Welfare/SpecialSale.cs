@@ -14,7 +14,7 @@ public partial class CSNotifyResSpecialSaleData
     public CSBootyAwardList BootyAwardList;
     public uint GoodID; // id of the product that is sold for money; 0: paid with the currency
     public uint CurrencyID, CurrencyNum;
-    public float Discount;
+    public float Discount; // with a GoodID the worth in percent of the price, otherwise the tenths of the price that are left to pay
     public byte IsBuy;
     public uint EndTime; // server seconds
 }

@@ -11,7 +11,7 @@ public sealed class QYSHRules : Festival
     private static readonly Board s_board = Board.Of(
         CSRankIDCommonList.RANKID_PLAYER_DRAW_FRAGMENT_CNT, static role => role.GetThisSeason<Mending>().Given, 15);
 
-    /// <summary>The stages of the shared goal. The bots give 100; a hero needs about a season for the rest.</summary>
+    /// <summary>The stages of the shared goal. The bots give some 120 in all; a hero needs about a season for the rest.</summary>
     private static readonly (int Need, string Title, Prize[] Prizes)[] s_stages =
         [(130, "华山论剑|Peak duel", [Prize.Goods(Ticket, 2)]), (200, "群英夜宴|Banquet", [Prize.Diamond(100), Prize.Goods(Ticket, 3)])];
 
@@ -26,6 +26,7 @@ public sealed class QYSHRules : Festival
     {
         OnRequest<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>((player, req, _) =>
         {
+            // Who has none is refused when he pays for one.
             var count = Math.Min(req.DrawFragmentCnt, Math.Max(1, player.GetOrAddStack(Fragment).Count));
             player.Pay(Fragment, count);
             player.Role.GetThisSeason<Mending>().Given += (int)count;

@@ -64,7 +64,7 @@ public sealed class FuncOpenRules : Feature
         var features = RequestDispatcher.ShownTo(player).Where(feature => IsOpen(player.Role, feature.Gate)).ToList();
         foreach (var type in features.Gather(feature => feature.ActivitiesFor(player)).Distinct())
             push.ActivityList[push.ActivityCount++].ActivityType = (int)type;
-        var festivals = features.SelectMany(feature => feature.FestivalsFor(player).Select(type => (type, feature)));
+        var festivals = features.SelectMany(static feature => feature.Festivals.Select(type => (type, feature)));
         foreach (var (type, feature) in festivals.DistinctBy(static festival => festival.type))
         {
             var entry = push.ActivityList[push.ActivityCount++];

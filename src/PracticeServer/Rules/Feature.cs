@@ -27,9 +27,6 @@ public abstract class Feature
     /// <summary>The activities that run for a <see cref="Season"/>. The <see cref="Calendar"/> defines in which seasons.</summary>
     public virtual ActivityType[] Festivals => [];
 
-    /// <summary>Those of <see cref="Festivals"/> that are listed for this player.</summary>
-    public virtual ActivityType[] FestivalsFor(Player player) => Festivals;
-
     /// <summary>The function that must be unlocked before the hero sees its activities; null for none.</summary>
     public virtual FuncType? Gate => null;
 

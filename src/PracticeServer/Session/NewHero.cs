@@ -32,7 +32,7 @@ public static class NewHero
             FightVal = 100,
             Diamond = 500,
             Gold = 1000,
-            Stma = 61,
+            Stma = Tables<PlayerExpConfig>.Get(static row => row.Level == 1).MaxStma,
             FreeRelive = 1,
             FreeRenameTimes = 1,
             CreateTime = now,

@@ -1,5 +1,6 @@
 using net;
 using ResDef;
+using static PracticeServer.Gifts;
 
 namespace PracticeServer;
 
@@ -22,14 +23,14 @@ public sealed class SuperMonthCardRules : Feature
     private static readonly Slot[] s_slots =
     [
         new(1, c_onPurchase, 1, Prize.Diamond(100)),
-        new(1, c_onPurchase, 2, Prize.Goods(33002), Prize.Goods(33001, 3), Prize.Gold(20000)),
+        new(1, c_onPurchase, 2, GoldenKeys(1), BronzeKeys(3), Gold(20000)),
         new(1, c_daily, 1, Prize.Diamond(20)),
         new(1, c_daily, 2, Points(10)),
         new(2, c_onPurchase, 1, Prize.Diamond(200)),
-        new(2, c_onPurchase, 2, Prize.Goods(33002, 3)),
+        new(2, c_onPurchase, 2, GoldenKeys(3)),
         new(2, c_daily, 1, Prize.Diamond(40)),
         new(2, c_daily, 2, Points(20)),
-        new(2, c_daily, 3, Prize.Goods(1010), Prize.Goods(1006, 10), Prize.Goods(1004, 5)),
+        new(2, c_daily, 3, Pills(1), Iron(10), Coins(5)),
     ];
 
     public SuperMonthCardRules()
@@ -40,6 +41,7 @@ public sealed class SuperMonthCardRules : Feature
             var slot = Array.Find(s_slots, slot => (slot.Card, slot.When, slot.Field) == (req.MonthCardType, req.BootyType, req.Field));
             Refusal.Unless(slot is not null && req.BootyID >= 1 && req.BootyID <= slot.Prizes.Length, RefusalReason.NoSuchThing);
             Refusal.Unless(DaysLeft(player.Role, slot.Card) == 0, RefusalReason.DoneAlready);
+            MailMissed(player); // What he has missed is what he had chosen then.
             player.Role.Get<MonthCards>().Choices[slot.Key] = req.BootyID;
             PushData(player);
         });

@@ -24,7 +24,7 @@ public sealed class GrottoBoard
         /// <summary>Whether the player sees what is in the cell: it was dug up, blasted or revealed.</summary>
         public bool IsShown() => State != MYSTICAL_GROTTO_GRID_STATE_CLOSE;
 
-        /// <summary>Whether the cell was dug up. One that was only revealed, and a blasted rock, don't open the way.</summary>
+        /// <summary>Whether the cell was dug up or blasted, not only revealed.</summary>
         public bool IsOpen() => State > MYSTICAL_GROTTO_GRID_STATE_CLOSE;
     }
 
@@ -42,7 +42,7 @@ public sealed class GrottoBoard
 
     public Cell? Boss() => Cells.Find(static cell => cell.Is(MYSTICAL_GROTTO_GRID_TYPE_LEVEL));
 
-    /// <summary>Whether the cell is open or next to an open one.</summary>
+    /// <summary>Whether the cell is open or next to an open one. Rocks open no way, not even those that were dug up.</summary>
     public bool Reaches(Cell target) =>
         Cells.Exists(cell => cell.IsOpen() && Math.Abs(cell.X - target.X) + Math.Abs(cell.Y - target.Y) <= 1 && !cell.Is(MYSTICAL_GROTTO_GRID_TYPE_OBSTACLE));
 

@@ -40,13 +40,6 @@ public sealed class MergeServerRules : Festival
 
     public override string SavedAs => "LuckyBagRules";
 
-    /// <summary>
-    /// The game marks locked lucky bags with a red dot as long as they are on offer. So they are offered on a season's first day only, and otherwise the event
-    /// is listed while something is due, or once it is paid for.
-    /// </summary>
-    public override ActivityType[] FestivalsFor(Player player) =>
-        Season.Of(player.Role).Day == 1 || ThisSeason(player.Role).Has(c_unlocked) || DaysDue(player.Role).Any() ? Festivals : [];
-
     public override void MailWhatIsDue(Player player)
     {
         var tally = LastSeason(player.Role);
@@ -56,7 +49,10 @@ public sealed class MergeServerRules : Festival
     public override Prize[] TakeDailyGifts(Player player)
     {
         var role = player.Role;
-        return IsOpen(role) ? [.. DaysDue(role).SelectMany(day => Take(role, day))] : [];
+        var tally = ThisSeason(role);
+        if (!IsOpen(role)) return [];
+        var due = Enumerable.Range(1, Season.Of(role).Day).Where(day => !tally.Has(day) || (tally.Has(c_unlocked) && !tally.Has(-day)));
+        return [.. due.SelectMany(day => Take(role, day))];
     }
 
     protected override void PushConfig(Player player) => player.Push<CSFuDaiActCfg>(static push =>
@@ -80,13 +76,6 @@ public sealed class MergeServerRules : Festival
         // A state is 1, plus one for a claimed reward, plus one for a claimed lucky bag.
         for (var day = 1; day <= push.Day; day++) push.ActData[push.Num++] = new() { Day = (byte)day, State = (byte)(1 + tally[day] + tally[-day]) };
     });
-
-    /// <summary>The days up to today whose reward or paid lucky bag hasn't been claimed.</summary>
-    private IEnumerable<int> DaysDue(Role role)
-    {
-        var tally = ThisSeason(role);
-        return Enumerable.Range(1, Season.Of(role).Day).Where(day => !tally.Has(day) || (tally.Has(c_unlocked) && !tally.Has(-day)));
-    }
 
     /// <summary>Takes a day's reward and, once it is paid for, its lucky bag.</summary>
     private Prize[] Take(Role role, int day)

@@ -127,15 +127,12 @@ public sealed class NewDayTests : SessionTest
             festivals.UnionWith(RequestDispatcher.Features.Where(feature => feature.IsFor(player)).SelectMany(static feature => feature.Festivals));
         });
 
-        // Events that all heroes share pause on Sunday evenings. Offers that nobody pays for are listed only on a season's first day.
+        // Events that all heroes share pause on Sunday evenings.
         AdvanceTime(3600);
         for (var turn = 0; turn < Calendar.Turns; turn++)
         {
-            foreach (var days in new[] { Season.Days - 1, 1 })
-            {
-                festivals.RemoveWhere(ActivityDataMgr.Instance.IsActivtyOpen);
-                AdvanceTime(days * ServerClock.DaySeconds);
-            }
+            festivals.RemoveWhere(ActivityDataMgr.Instance.IsActivtyOpen);
+            AdvanceTime(Season.Days * ServerClock.DaySeconds);
         }
 
         Assert.Empty(festivals);

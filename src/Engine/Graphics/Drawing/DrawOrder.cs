@@ -23,7 +23,7 @@ internal static class DrawOrder
         s_isStale = true;
     }
 
-    public static void Remove() => s_hasGone = true;
+    public static void MarkGone() => s_hasGone = true;
 
     public static ReadOnlySpan<DrawnComponent> Refresh()
     {

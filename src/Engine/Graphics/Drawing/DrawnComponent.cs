@@ -16,7 +16,7 @@ public abstract class DrawnComponent : SortedComponent
         }
         else
         {
-            DrawOrder.Remove();
+            DrawOrder.MarkGone();
         }
     }
 }

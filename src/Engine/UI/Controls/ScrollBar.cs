@@ -23,7 +23,7 @@ public sealed class ScrollBar : Track
         }
     }
 
-    /// <summary>The handle's length as a share of the track.</summary>
+    /// <summary>The handle's length as a share of the track. It never gets too short to be grabbed.</summary>
     public float Size
     {
         get => m_size;

@@ -81,6 +81,7 @@ public sealed class ClientConnectWatcher(GameClient client)
     private void StartNextAttempt()
     {
         BattleSys.Instance.TryShowPauseUI();
+        // One more attempt than the parameter says.
         if (m_reconnetCnt++ > ParamConfigMgr.Instance.GetIntParam(FuncIdDef.GameClientAutoReconnectCount))
         {
             SetStatus(Status.ReconnectConfirm);

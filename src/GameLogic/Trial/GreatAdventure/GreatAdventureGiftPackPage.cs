@@ -18,7 +18,7 @@ public sealed class GreatAdventureGiftPackPage : GrowthPage
         gift.BootyList,
         GreatAdventureDataMgr.Instance.GetPurchasesLeft(gift), gift.LimitBuyCnt, Cost.Money(gift.CurrencyType, gift.CurrencyCnt), () => Buy(gift))
     {
-        Money = gift.CommodityID == 0 ? null : Offers.PriceText(gift.CommodityID),
+        Money = ShopDataMgr.Instance.GetGoodInfo((uint)gift.CommodityID)?.PriceText(),
         Tag = GiftPackRow.TagOf(gift.GiftType, gift.Discount, gift.CurrencyType),
         Activity = GreatAdventureDataMgr.Activity,
     };

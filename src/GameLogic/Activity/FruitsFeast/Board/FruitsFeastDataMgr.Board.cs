@@ -15,7 +15,7 @@ public sealed partial class FruitsFeastDataMgr
     /// <summary>In the order in which they fall onto the board.</summary>
     public IReadOnlyList<XianGuoFruitItemEntry> Fruits => m_xianGuoFruitSceneData.Values;
 
-    /// <summary>Creates the fruits of a new board, or those missing on the current one.</summary>
+    /// <summary>Creates the fruits of a new board, or those missing on the current one. A board with too many is cleared and filled anew.</summary>
     public void CreatNowAllXianGuoFruitData()
     {
         if (XianGuoPlayerData is null) return;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Ends an effect smoothly: some parts vanish, others stop emitting particles or play an animation.</summary>
+/// <summary>Ends an effect smoothly: some parts vanish, others stop emitting particles or play an animation. No effect of the game has it so far.</summary>
 public sealed class EffectDestroyCtr : Component
 {
     private static readonly int s_destroy = Animator.Hash("Destroy");
@@ -22,7 +22,7 @@ public sealed class EffectDestroyCtr : Component
         foreach (var animator in DestroyAnimators) animator.OrNull()?.SetBool(s_destroy, true);
     }
 
-    /// <summary>Restores the parts when the pooled effect is used again.</summary>
+    /// <summary>Shows the parts again when the pooled effect is used again. The animators' "Destroy" stays set.</summary>
     protected override void OnEnable()
     {
         if (m_setDisappeared) Show(true);
