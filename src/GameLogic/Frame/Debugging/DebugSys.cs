@@ -3,7 +3,7 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>Owns the developers' overlays: frame rate, inspector and error window.</summary>
+/// <summary>Owns the developers' keys and overlays: frame rate, inspector and error window.</summary>
 public sealed class DebugSys : BaseLogicSys<DebugSys>
 {
     private SceneObject? m_debugGo;
@@ -19,7 +19,11 @@ public sealed class DebugSys : BaseLogicSys<DebugSys>
 
     public override void OnDestroy() => Log.Thrown -= ShowFailure;
 
-    public override void OnUpdate() => m_behaviour.OrNull()?.SetCustomShowText(DescribeWork());
+    public override void OnUpdate()
+    {
+        DeveloperKeys.Update();
+        m_behaviour.OrNull()?.SetCustomShowText(DescribeWork());
+    }
 
     public void OpenFpsPannel() => m_behaviour = GetDebugGo().GetOrAdd<FPSBehaviour>();
 

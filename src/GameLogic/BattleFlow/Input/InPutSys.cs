@@ -19,7 +19,6 @@ public sealed class InPutSys : BaseLogicSys<InPutSys>
     public override void OnUpdate()
     {
         if (GameRuntime.IsSkillEditor || BattleSys.Instance.m_levelMgr.IsLoadedStatus) UpdateManualMove();
-        DeveloperKeys.Update();
     }
 
     /// <summary>Called when the player releases the move control.</summary>

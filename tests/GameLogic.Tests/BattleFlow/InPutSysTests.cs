@@ -1,8 +1,9 @@
 using System.Diagnostics.CodeAnalysis;
 using Engine;
+using GameLogic.Tests.Frame;
 using Q9Game;
 
-namespace GameLogic.Tests.Frame;
+namespace GameLogic.Tests.BattleFlow;
 
 public class InPutSysTests : FrameTest, IUICtrlMove
 {
