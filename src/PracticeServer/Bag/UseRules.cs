@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Goods (Bag/Use, Bag/Items). Uses items from the bag: opens boxes, and passes other kinds to their features.</summary>
+/// <summary>Goods (Bag/Use, Player/Items). Uses items from the bag: opens boxes, and passes other kinds to their features.</summary>
 public sealed class UseRules : Feature
 {
     public UseRules()
