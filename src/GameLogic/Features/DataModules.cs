@@ -5,6 +5,7 @@ public static class DataModules
 {
     public static IDataCenterModule[] All =>
     [
+        LevelNetMsgMgr.Instance,
         LanguageNetMgr.Instance, ShopDataMgr.Instance, MenPaiDataMgr.Instance, WelfareNetMgr.Instance, QunYingDataMgr.Instance, QunYingNetMgr.Instance,
         TeamSys.Instance, LuckWheelNetMgr.Instance, FuncOpenMgr.Instance, SelectChapterDataMgr.Instance, HeadNetMgr.Instance, XiaKeXingNetMgr.Instance,
         PrivilegeDataMgr.Instance, PingLunActNetMgr.Instance, BindAccountActNetMgr.Instance, FBActNetMgr.Instance, FBActDataMgr.Instance,

@@ -13,7 +13,7 @@ public sealed partial class UISys
         new FriendUIController(), new WelfareUIController(), new QunYingLuUIController(), new TeamUIController(), new LuckWheelUIController(),
         new WelfareDrawsUIController(), new CommonUIController(), new PlayerRankUIController(), new FuncOpenUIController(), new HeadSettingUIController(),
         new XiaKeXingUIController(), new SummonUIController(), new HorseUIController(), new EquipUIController(), new FireworksUIController(),
-        new BZMJUIController(),
+        new BZMJUIController(), new PlotUIController(),
         new WeChatShareActUIController(), new WingUIController(), new FuLiZhongXinUIController(), new BianShenUIController(), new HolidayActUIController(),
         new SpringActivityUIController(), new ImmortalCelebrationUIController(), new MysticalTreasureMainUIController(), new DiyTreasuryUIController(),
         new ZMLBUIController(), new SuperMonthCardController(), new MobileBindAwardUIController(), new RefineSoulController(), new ChongWuUIController(),

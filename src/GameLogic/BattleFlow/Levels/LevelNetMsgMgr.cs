@@ -4,9 +4,9 @@ using net;
 namespace Q9Game;
 
 /// <summary>Sends requests about levels and handles the server's messages about them.</summary>
-public sealed partial class LevelNetMsgMgr : Singleton<LevelNetMsgMgr>
+public sealed partial class LevelNetMsgMgr : DataCenterModule<LevelNetMsgMgr>
 {
-    public LevelNetMsgMgr()
+    public override void Init()
     {
         var client = GameClient.Instance;
         client.Listen<CSNotifyLevelAttrKvData>(static push =>

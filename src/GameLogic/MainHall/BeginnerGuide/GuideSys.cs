@@ -11,6 +11,15 @@ public sealed class GuideSys : Singleton<GuideSys>
 
     public bool HavePassGuide() => !PlotDataMgr.Instance.IsNewRoleNeedWatchPlot;
 
+    /// <summary>Starts the story or the mini-game. Pop-ups that offer purchases stay hidden this first time.</summary>
+    public void Begin()
+    {
+        WelfareDataMgr.Instance.ForceHideFirstTime = true;
+        var isMiniGame = ChannelMiniGameEntrySys.Instance.GoToGuideGame();
+        if (!isMiniGame) GotoGuideChapter();
+        DealMessageUtil.Instance.DealMessageFuc(isMiniGame ? "Mini_Game_enter_game" : "Mini_Game_skip");
+    }
+
     public void GotoGuideChapter() => PlotDataMgr.Instance.StartEnterPlot();
 
     /// <summary>Reports that the player has passed the mini-game. Nothing reports the end of the opening story.</summary>

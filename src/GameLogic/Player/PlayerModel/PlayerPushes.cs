@@ -3,7 +3,7 @@ using ProtoBase;
 
 namespace Q9Game;
 
-/// <summary>Handles server pushes that change the player's currencies, attributes and bag size. Ignored while no role is logged in.</summary>
+/// <summary>Handles server pushes that change the player's currencies, attributes, arts and bag size. Ignored while no role is logged in.</summary>
 public static class PlayerPushes
 {
     public static void Listen(GameClient client)
@@ -16,6 +16,11 @@ public static class PlayerPushes
         {
             player.FashionData.UpdateFashionYuanFen(push);
             GameEvent.Get<IFashionUI>().UpdateFashionYuanFenData();
+        });
+        On<CSNotifyWuXueData>(client, static (player, push) =>
+        {
+            player.WuXueData.UpdateWuXueData(push);
+            GameEvent.Get<IWuXueUI>().UpdateWuXueData();
         });
         On<CSNotifyQiHunZhenQi>(client, static (player, push) => player.UpdateQiHunZhenQi(push.QiHunZhenQi));
         On<CSNotifyDuoBaoActPlayerData>(client, static (player, push) =>

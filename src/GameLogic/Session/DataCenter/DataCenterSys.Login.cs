@@ -193,16 +193,7 @@ public sealed partial class DataCenterSys
         m_isActLoginOver = true;
         if (BattleSys.Instance.IsInBattle()) GameEvent.Get<ICommUI>().OnLoadFinish();
         else if (GuideSys.Instance.HavePassGuide()) GameEvent.Get<ICommUI>().ShowGameMainUI(static () => GameEvent.Get<ICommUI>().OnLoadFinish());
-        else BeginGuide();
-    }
-
-    /// <summary>Starts the tutorial, or the channel's mini-game for new players. Pop-ups that offer purchases stay hidden this first time.</summary>
-    private static void BeginGuide()
-    {
-        WelfareDataMgr.Instance.ForceHideFirstTime = true;
-        var isMiniGame = ChannelMiniGameEntrySys.Instance.GoToGuideGame();
-        if (!isMiniGame) GuideSys.Instance.GotoGuideChapter();
-        DealMessageUtil.Instance.DealMessageFuc(isMiniGame ? "Mini_Game_enter_game" : "Mini_Game_skip");
+        else GuideSys.Instance.Begin();
     }
 
     /// <summary>Handles the reply to a logout, and a kick by the server.</summary>

@@ -57,9 +57,6 @@ public sealed partial class DataCenterSys
 
     private static void HandleNotifyWorldTip(CSBroadcastNotifyRes msg)
     {
-        const byte worldBossNews = 4;
-        if (msg.Msg.Length == 0 && msg.BroadID == 0) return;
-        if (msg.Type == worldBossNews) WorldBossDataMgr.Instance.HandBossEvent(msg);
-        GameEvent.Get<ICommUI>().ShowGameWorldTip(msg);
+        if (msg.Msg.Length > 0 || msg.BroadID != 0) GameEvent.Get<ICommUI>().ShowGameWorldTip(msg);
     }
 }

@@ -27,7 +27,6 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
     public override bool OnInit()
     {
         RegCmdHandle();
-        _ = LevelNetMsgMgr.Instance;
         foreach (var module in DataModules.All)
         {
             if (Guard.Run(module, static m => m.Init())) m_listModule.Add(module);
@@ -74,10 +73,8 @@ public sealed partial class DataCenterSys : BaseLogicSys<DataCenterSys>
         client.Listen<CSNotifyRoleDataDirty>(push => ProcessRoleData(push.RoleData, isDirty: true));
         client.Listen<CSNotifySvrTime>(static push => TimeUtil.SetServerTime(push.SvrTime, push.tz_minuteswest));
         client.Listen<CSBroadcastNotifyRes>(HandleNotifyWorldTip);
-        client.Listen<CSNotifyCurrencyChange>(WorldBossDataMgr.Instance.HandBossReputation);
         client.Listen<CSNotifyChargeQuota>(static push => DealMessageUtil.Instance.DealMessageCharge(push.ChargeQuota));
         client.Listen<CSNotifyActivityOpenConfig>(ActivityDataMgr.Instance.OnActivityOpenConfig);
-        client.Listen<CSNotifyWuXueData>(WuXueNetMgr.OnWuXueData);
         PlayerPushes.Listen(client);
     }
 }

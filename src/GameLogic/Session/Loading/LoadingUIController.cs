@@ -5,7 +5,6 @@ public sealed class LoadingUIController : IUiController
 {
     public void RegUIMessage()
     {
-        UISys.OpenOn<PlotUI>(ICommUI_Event.ShowAsyncPlotUI);
         UISys.OpenOn<LoadingUI, Action?>(ICommUI_Event.ShowLoadingUI, static (window, action) => window.Init(action), waits: true);
         GameEvent.AddListener(ICommUI_Event.CloseLoadingUI, static () => UISys.Mgr.CloseWindow<LoadingUI>());
         UISys.OpenOn<LevelTransitionUI, Action?>(ICommUI_Event.ShowFadeUI, static (window, action) => window.Init(action));

@@ -53,7 +53,6 @@ public sealed partial class LoginSys : Singleton<LoginSys>
     private void OnActLoginOK(bool haveRole, ulong roleID)
     {
         StopCheckSvrTimer();
-        PlotDataMgr.Instance.IsNewRoleNeedWatchPlot = !haveRole;
         if (haveRole)
         {
             DEventLogReport.RoleLoginDir();

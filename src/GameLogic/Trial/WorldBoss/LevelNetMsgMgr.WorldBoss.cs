@@ -20,5 +20,7 @@ public sealed partial class LevelNetMsgMgr
         client.ListenWithCopy<CSNotifyWorldBossData>(BattleSys.Instance.HandWorldBossData);
         client.ListenWithCopy<CSNotifyWorldBossActTime>(WorldBossDataMgr.Instance.HandBossTime);
         client.ListenWithCopy<CSNotifyPlayerWorldBossData>(BattleSys.Instance.HandPlayerWorldBossData);
+        client.Listen<CSNotifyCurrencyChange>(WorldBossDataMgr.Instance.HandBossReputation);
+        client.Listen<CSBroadcastNotifyRes>(WorldBossDataMgr.Instance.HandBossEvent);
     }
 }

@@ -32,6 +32,8 @@ public sealed class WorldBossDataMgr : BaseLogicSys<WorldBossDataMgr>
 
     public void HandBossEvent(CSBroadcastNotifyRes news)
     {
+        const byte ofBoss = 4;
+        if (news.Type != ofBoss || (news.Msg.Length == 0 && news.BroadID == 0)) return;
         BossEventDatas.Add(ProtoUtil.Copy(news)!);
         GameEvent.Get<IBattleUI>().UpdataWorldBossInfo();
     }

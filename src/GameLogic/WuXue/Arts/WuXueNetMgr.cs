@@ -7,13 +7,6 @@ public sealed class WuXueNetMgr : Singleton<WuXueNetMgr>
 {
     private static IWuXueUI Events => GameEvent.Get<IWuXueUI>();
 
-    public static void OnWuXueData(CSNotifyWuXueData push)
-    {
-        if (DataCenterSys.Instance.m_curPlayerData is not { } player) return;
-        player.WuXueData.UpdateWuXueData(push);
-        Events.UpdateWuXueData();
-    }
-
     public void StudyWuXueReq(uint wuxueId) => GameClient.Instance.SendRequest<CSStudyWuXueReq, CSStudyWuXueRes>(
         req => req.WuXueID = wuxueId,
         static _ =>
