@@ -120,7 +120,7 @@ public class ClosingWindowTests : SampleTest
     {
         Mgr.ShowWindow<GameMainUI>();
         var window = Mgr.ShowWindow<CommonRuleUI>()!;
-        window.RunOnClose(() => DelayedWindowsProgress.ShowOrDelay(Call("shown")));
+        window.RunOnClose(() => UISys.Mgr.ShowOrDelay(Call("shown")));
 
         Mgr.CloseAllWindow(false);
         Assert.Empty(Calls);

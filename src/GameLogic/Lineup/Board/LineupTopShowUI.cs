@@ -33,7 +33,7 @@ public abstract class LineupTopShowUI(LineupMode mode) : UIWindow
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_countDownTimer);
         if (!mode.IsRoyal || RoyalBattleDataMgr.Instance.StarMapBuffID == 0) return;
-        DelayedWindowsProgress.ShowOrDelay(static () => UISys.Mgr.ShowWindowAsync<RoyalBattleSeasonWishUI>());
+        UISys.Mgr.ShowOrDelay(static () => UISys.Mgr.ShowWindowAsync<RoyalBattleSeasonWishUI>());
     }
 }
 

@@ -185,7 +185,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
     private static void ShowNext()
     {
         GameEvent.Get<IMysticalGrottoUI>().OnTweenMysticalGrottoGrid();
-        DelayedWindowsProgress.ShowOrDelay(ShowGet);
+        UISys.Mgr.ShowOrDelay(ShowGet);
     }
 
     private static void ShowFinds()

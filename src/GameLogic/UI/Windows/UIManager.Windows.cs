@@ -19,6 +19,9 @@ public sealed partial class UIManager
     /// <summary>True while the start of a battle or a logout closes all windows. A window that closes then must not open another.</summary>
     public bool IsClosingAll { get; private set; }
 
+    /// <summary>Each opens a window that waits until the home screen is shown.</summary>
+    public Queue<Action> DueAtHome { get; } = new();
+
     public static string GetWindowTypeName<T>() => typeof(T).Name;
 
     public static string GetUIResourcePath(string typeName) =>
@@ -67,6 +70,13 @@ public sealed partial class UIManager
         }
 
         RememberOpened(window);
+    }
+
+    /// <summary>Opens a window at once, or on the home screen if all windows are just being closed. A logout cancels it.</summary>
+    public void ShowOrDelay(Action open)
+    {
+        if (IsClosingAll) DueAtHome.Enqueue(open);
+        else open();
     }
 
     /// <summary>Runs the action and finds the window that it opens.</summary>

@@ -102,7 +102,7 @@ public sealed class IslandGiftUI() : WelfarePage(c_activity, TextDefine.ID_LABEL
         if (m_results.Count == 0) return;
         var won = m_results.SelectMany(static result => result.BootyAwardList.Awards()).ToAwardList();
         m_results.Clear();
-        DelayedWindowsProgress.ShowOrDelay(() => GameClient.ShowRewards(won));
+        UISys.Mgr.ShowOrDelay(() => GameClient.ShowRewards(won));
     }
 
     private void Draw()
