@@ -21,9 +21,6 @@ public enum ElementTowerFloorState
 /// <summary>Data of the element towers: the passed floors, today's rewards, and the floor of the current battle.</summary>
 public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataMgr>
 {
-    /// <summary>Tag of the warning about missing rewards. If the player silences it, the confirmation window saves the time in place of the tag.</summary>
-    public const string NoRewardTag = nameof(ElementTowerUIFloorItem);
-
     private const int c_minFloorsShown = 4;
 
     /// <summary>Time at which the warning about missing rewards returns, in seconds after midnight: 5 o'clock.</summary>
@@ -116,8 +113,8 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
     /// <summary>Opens the preparation of a floor. If no reward is left for today, the player is warned first.</summary>
     public void ShowElementTowerBattlePrepareUI(uint floorId)
     {
-        var silenced = ClientSaveData.Instance.GetSaveData<ElementTowerSaveData>().LastClickTime;
-        if (GetTodayRewardLeftTimes() > 0 || !TimeUtil.IsNewDay(silenced, c_reminderTime))
+        var saved = ClientSaveData.Instance.GetSaveData<ElementTowerSaveData>();
+        if (GetTodayRewardLeftTimes() > 0 || !TimeUtil.IsNewDay(saved.LastClickTime, c_reminderTime))
         {
             Prepare();
             return;
@@ -126,8 +123,12 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
         var warning = new ButtonTipTitleConfirmUIParam
         {
             m_title = G.R(TextDefine.ID_TITLE_TOWER_NO_REWARD), m_content = G.R(TextDefine.ID_LABEL_TOWER_FIGHT_FOR_NOTHING),
-            m_showOnceTag = NoRewardTag, m_showOnceText = G.R(TextDefine.ID_TOWER_NOT_TODAY),
-            m_defaultIsOn = false, m_isRefreshShowByDay = true,
+            m_showOnceTag = nameof(ElementTowerUIFloorItem), m_showOnceText = G.R(TextDefine.ID_TOWER_NOT_TODAY), m_defaultIsOn = false,
+            m_onSkippedForToday = () =>
+            {
+                saved.LastClickTime = TimeUtil.GetServerSeconds();
+                saved.Save();
+            },
         };
         warning.SetClickAction(1, Prepare);
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(warning);

@@ -83,21 +83,8 @@ public sealed class ButtonTipTitleConfirmUI : UIWindow
         m_onUnanswered = null;
         if (!param.m_clickNoClose[index]) Close();
         param.m_arrBtnAction[index]?.Invoke();
-        if (index > 0 && isSkipped && !string.IsNullOrEmpty(param.m_showOnceTag)) RememberSkip(param.m_showOnceTag, param.m_isRefreshShowByDay);
-    }
-
-    /// <summary>Remembers not to ask again until the next start. For today, the asking feature saves the time and checks it itself.</summary>
-    private static void RememberSkip(string tag, bool forToday)
-    {
-        if (!forToday)
-        {
-            ButtonConfirmUIMgr.Instance.AddSkip(tag);
-        }
-        else if (tag == ElementTowerDataMgr.NoRewardTag)
-        {
-            var tower = ClientSaveData.Instance.GetSaveData<ElementTowerSaveData>();
-            tower.LastClickTime = TimeUtil.GetServerSeconds();
-            tower.Save();
-        }
+        if (index == 0 || !isSkipped || string.IsNullOrEmpty(param.m_showOnceTag)) return;
+        if (param.m_isRefreshShowByDay) param.m_onSkippedForToday!();
+        else ButtonConfirmUIMgr.Instance.AddSkip(param.m_showOnceTag);
     }
 }

@@ -34,8 +34,8 @@ public sealed class ButtonTipTitleConfirmUIParam
     public string? m_showOnceText;
     public bool m_defaultIsOn = true;
 
-    /// <summary>Asks again on the next day instead of after the next start.</summary>
-    public bool m_isRefreshShowByDay;
+    /// <summary>Called when the player doesn't want to be asked again today. The asking feature saves that, and doesn't ask until the next day.</summary>
+    public Action? m_onSkippedForToday;
 
     private int m_leastButtons = 2;
 
@@ -44,6 +44,9 @@ public sealed class ButtonTipTitleConfirmUIParam
         m_arrBtnName[0] = G.R(TextDefine.ID_LABEL_COMM_CANCEL);
         m_arrBtnName[1] = G.R(TextDefine.ID_LABEL_COMM_CONFIRM);
     }
+
+    /// <summary>Whether "don't ask again" holds for the day, instead of until the next start.</summary>
+    public bool m_isRefreshShowByDay => m_onSkippedForToday is not null;
 
     public int m_btnNum => Math.Max(m_leastButtons, Array.FindLastIndex(m_arrBtnAction, static action => action is not null) + 1);
 
