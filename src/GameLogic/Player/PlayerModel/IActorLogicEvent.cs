@@ -29,6 +29,7 @@ public interface IActorLogicEvent
 
     void OnMainPlayerFightValChange();
 
+    /// <summary>The bag or the worn gear has changed.</summary>
     void OnMainPlayerEquipChange();
 
     void OnMainPlayerSignDataChange();
