@@ -11,7 +11,7 @@ namespace ContentBuilder.Tests;
 /// Checks that all texts, sounds, effects and tables that the code names exist in the content. Names that are computed at run time are logged
 /// there if they are missing, which fails a tour.
 /// </summary>
-public sealed class NamesInCodeTests
+public sealed partial class NamesInCodeTests
 {
     private static readonly string[] s_textReaders = [nameof(G.R), nameof(TextConfigMgr.GetText), nameof(UIManager.ShowTipMsg)];
     private static readonly string[] s_tableReaders = ["ResDictionary", "ResDictionaryList", "ResList", "ParamTable", "ReadResBin", "ReadOneConfig"];

@@ -1,0 +1,46 @@
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp.Syntax;
+
+namespace ContentBuilder.Tests;
+
+/// <summary>The game's folders that serve all features name none of their classes. A feature hands in what they need, or hears their events.</summary>
+public sealed partial class NamesInCodeTests
+{
+    private static readonly string[] s_floor = ["Frame", "Config", "Session", "UI"];
+
+    /// <summary>These aren't features: the hero, his figure, the lists of all features, and what no player can reach.</summary>
+    private static readonly string[] s_beside = ["Player", "Presentation", "Features", "Dormant"];
+
+    /// <summary>Developers' tools look into everything.</summary>
+    private static readonly string[] s_tools = ["Frame/Gm/", "Frame/Debugging/"];
+
+    /// <summary>Classes that are named nevertheless, by the reason.</summary>
+    private static readonly Dictionary<string, string[]> s_exceptions = new()
+    {
+        ["The game is at home or in a battle: windows pause it, notices keep clear of it, a logout ends it"] = ["BattleSys", "BattleMainUI"],
+        ["The hero is shown with what he wears, rides and wields"] =
+            ["PlayerEquipData", "PlayerFashionData", "FashionInfo", "HorseSys", "FaBaoNewDataMgr"],
+        ["What the player lacks is sold on the spot, unless purchases are hidden"] =
+            ["ShopDataMgr", "ShopNetMsgMgr", "QuickBuyItemData", "QuickBuyUI", "QuickBuyRewardUI", "WelfareDataMgr"],
+        ["The login leads a new hero to his story, and learns which card has started the game"] = ["GuideSys", "DouYinDataMgr"],
+    };
+
+    [Fact]
+    public void The_ground_floor_names_no_feature()
+    {
+        var rooms = All<BaseTypeDeclarationSyntax>(s_client).Where(static type => type is not InterfaceDeclarationSyntax)
+            .ToLookup(static type => type.Identifier.Text, static type => PathOf(type).Split('/')[0]);
+        var features = rooms.Where(static type => !type.Any(static room => s_floor.Contains(room) || s_beside.Contains(room)))
+            .Select(static type => type.Key).ToHashSet();
+        var floor = s_client.Where(static file => s_floor.Contains(PathOf(file).Split('/')[0]) && !s_tools.Any(PathOf(file).StartsWith));
+        var named = All<SimpleNameSyntax>([.. floor]).Where(name => features.Contains(name.Identifier.Text) && !IsMember(name)).ToArray();
+
+        var known = s_exceptions.Values.SelectMany(static names => names).ToArray();
+        AssertNone(named.Where(name => !known.Contains(name.Identifier.Text)).Select(Place));
+        Assert.Empty(known.Except(named.Select(static name => name.Identifier.Text)));
+    }
+
+    private static bool IsMember(SimpleNameSyntax name) => name.Parent is MemberAccessExpressionSyntax access && access.Name == name;
+
+    private static string PathOf(SyntaxNode node) => node.SyntaxTree.FilePath.Replace('\\', '/')["src/GameLogic/".Length..];
+}
