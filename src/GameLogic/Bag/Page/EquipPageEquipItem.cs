@@ -23,7 +23,7 @@ public sealed class EquipPageEquipItem : UIEventItem<EquipPageEquipItem>
     /// <summary>Shows what another player wears in this slot.</summary>
     public void InitShow(EquipPosDefine pos, OtherPlayerData player)
     {
-        ShowPiece(player.EquipData.GetEquippedEquipDataByPos(pos), pos, player, new(IsOtherPlayer: true, Wearer: player.EquipData));
+        ShowPiece(player.EquipData.GetEquippedEquipDataByPos(pos), pos, player, new(IsOtherPlayer: true, Wearer: player));
         m_goCanLvUp.Show(false);
     }
 

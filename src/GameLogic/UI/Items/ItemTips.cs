@@ -21,11 +21,11 @@ public enum ItemTipsKind
 /// <param name="IsOtherPlayer">The item belongs to another player, so there are no actions.</param>
 /// <param name="HasRemain">Keeps tips that are open already, to compare the items.</param>
 /// <param name="HasButtons">Whether there are buttons for actions, such as putting the item on.</param>
-/// <param name="Wearer">Equipment of another player who wears the item.</param>
+/// <param name="Wearer">Another player who wears the item.</param>
 /// <param name="IsPlain">Machines and forms have the tips of any item, not those that show them at work.</param>
 public readonly record struct ItemTipsLook(
     int YOffset = 0, bool HasCloseButton = true, bool IsOtherPlayer = false, bool IsLockShown = false, bool IsShowNum = true, bool HasRemain = false,
-    bool HasButtons = false, PlayerEquipData? Wearer = null, int BagIndex = -1, bool IsPlain = false);
+    bool HasButtons = false, OtherPlayerData? Wearer = null, int BagIndex = -1, bool IsPlain = false);
 
 /// <summary>Opens the tips of an item, in the window of the feature that it belongs to.</summary>
 public static class ItemTips
