@@ -39,7 +39,7 @@ public partial class LevelBaseConfig
     public int OpenConsumeTiLi; // stamina to enter
     public int LoseReturnTiLi; // nothing reads it: a defeat gives back a fixed share
     public int QuickTourTiLi; // stamina for a quick journey, taken from the last unlocked level that has a value; 0: none
-    public int AddExp; // player experience for a victory or a quick journey
+    public int AddExp; // player experience for the first victory
     public int ExtraExp; // nothing reads it
     public int BaseBooty; // reward for a victory
     public int MaxDiamond, MaxGold; // nothing reads it

@@ -5,15 +5,10 @@ namespace PracticeServer;
 
 /// <summary>
 /// Travel (MainHall/Tour). Pays heroes for the time that passes, stage by stage, and for stamina at once. What a stage of time brings at each level stands
-/// in <see cref="PlayerExpConfig"/>.
+/// in <see cref="PlayerExpConfig"/>; what a quick tour costs and brings, in the hero's next level of the story.
 /// </summary>
 public sealed class TourRules : Feature
 {
-    /// <summary>
-    /// Factor by which a quick tour gives less experience than winning a level again for the same stamina. Its gold, in the table, is about half, too.
-    /// </summary>
-    private const uint c_lessThanFight = 2;
-
     public TourRules()
     {
         On<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>(static (player, _, res) =>
@@ -32,8 +27,7 @@ public sealed class TourRules : Feature
             var level = QuickTour(player.Role);
             player.RecoverStamina();
             player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.QuickTourTiLi);
-            var lesson = new Prize(BootyItemType.BOOTY_ITEM_TYPE_EXP, 0, (uint)level.AddExpAgain / c_lessThanFight);
-            player.Reward(res.BootyList, [lesson, .. Prize.Booty(level.TiLiTravelBootyID)]);
+            player.Reward(res.BootyList, Prize.Booty(level.TiLiTravelBootyID));
             player.CountDeed(Deed.Tour);
         });
     }
