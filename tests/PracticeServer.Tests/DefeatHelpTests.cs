@@ -58,6 +58,7 @@ public sealed class DefeatHelpTests : ServerTest
         OnServer(client, static player =>
         {
             player.GrowTo(10);
+            player.Role.Get<Progress>().Won[Progress.Story[0].LevelID] = 1;
             player.Give(Pages, 2);
             player.Give(Stone, 1);
             player.Give(CurrencyType.CURRENCY_GOLD, 10_000);

@@ -11,7 +11,7 @@ public class GuideStepsTests
         var level = 1;
         foreach (var step in GuideSteps.All)
         {
-            Assert.True(step.Gate == 0 || FuncOpenRules.IsOpenAt(level, step.Gate), $"{step.Name}: {step.Gate} is closed at level {level}");
+            Assert.True(FuncOpenRules.IsOpenAt(level, step.Gate), $"{step.Name}: {step.Gate} is closed at level {level}");
             if (step.Reached(new Role { Base = { Level = (ushort)step.Count } }) >= step.Count) level = step.Count;
         }
 

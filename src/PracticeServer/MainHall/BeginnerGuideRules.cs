@@ -57,7 +57,7 @@ public sealed class BeginnerGuideRules : Feature
         var role = player.Role;
         var before = own.Help;
 
-        // One task leads to the next, as from the trip that brings gold to the forge, until the hero has become stronger.
+        // One task leads to the next, as from the fight that brings gold to the forge, until the hero has become stronger.
         if (before != 0) own.Help = role.StrengthBesidesLevel() > own.LostWith ? 0 : DefeatHelp.Choose(role);
         if (UpdateProgress(role) || own.Help != before) Push(player);
     }

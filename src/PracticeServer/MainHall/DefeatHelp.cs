@@ -5,11 +5,11 @@ namespace PracticeServer;
 /// <summary>The tasks that a hero gets after a lost battle. Each leads to something that makes him stronger, or pays for it.</summary>
 public static class DefeatHelp
 {
-    private const int c_tour = 18001, c_shop = 18002, c_hero = 18003, c_arts = 18006, c_stones = 19002;
+    private const int c_story = 1, c_shop = 18002, c_hero = 18003, c_arts = 18006, c_stones = 19002;
     private const int c_forms = 18008, c_treasures = 18015, c_pets = 22003, c_horse = 22004, c_retainers = 21006;
 
-    private const string c_rest = "体力会慢慢恢复。明日再来快速游历，商店也有免费宝箱。|"
-        + "Stamina comes back with time. Tomorrow you can take quick trips again, and the shop has a free chest.";
+    private const string c_rest = "体力会慢慢恢复。明日再战，商店也有免费宝箱。|"
+        + "Stamina comes back with time. Tomorrow you can fight on, and the shop has a free chest.";
 
     /// <summary>
     /// All help tasks, best first: what the hero owns but doesn't use, then what costs something. Each is done once it can't help any more. A save holds the
@@ -41,9 +41,11 @@ public static class DefeatHelp
             static role => ForgeRules.CanInlay(role) ? 0 : 1, 1, c_stones),
         new("免费宝箱|A free chest", "商店有宝箱免费，里面是装备。|The shop has a free chest for you, with gear in it. ",
             static role => BoxRules.HasFreeGear(role) ? 0 : 1, 1, c_shop),
-        new("筹钱锻造|Gold for the forge", "点“快速游历”，用体力换金币，再去锻造。|Turn stamina into gold with a quick trip, then go to the forge. ",
-            static role => TourRules.CanTakeQuickTour(role) && ForgeRules.IsBelowCap(role) ? 0 : 1, 1, c_tour),
+        new("筹钱锻造|Gold for the forge", "挑一个赢过的关卡再赢一次，所得金币用来锻造。|Pick a stage that you have won and win it again. Its gold is for the forge. ",
+            static role => role.Get<Progress>().Won.ContainsKey(FirstStage.LevelID) && HasStamina(role) && ForgeRules.IsBelowCap(role) ? 0 : 1, 1, c_story),
     ];
+
+    private static LevelBaseConfig FirstStage => Progress.Story[0];
 
     /// <returns>Number of the first task that helps the hero, from 1; 0 for none.</returns>
     public static int Choose(Role role) => Enumerable.Range(1, All.Count).FirstOrDefault(number => Helps(role, All[number - 1]));
@@ -52,8 +54,11 @@ public static class DefeatHelp
     public static string? Advise(Role role, int help)
     {
         if (help > 0) return All[help - 1].Desc;
-        return FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_YOULI) && !TourRules.CanTakeQuickTour(role) ? c_rest : null;
+        return HasStamina(role) ? null : c_rest;
     }
+
+    /// <summary>Whether the hero has the stamina for a stage of the story.</summary>
+    private static bool HasStamina(Role role) => role.Base.Stma >= FirstStage.OpenConsumeTiLi;
 
     /// <summary>Whether the hero can still do the task, and has unlocked the function that it leads to.</summary>
     private static bool Helps(Role role, GuideStep task) => FuncOpenRules.IsOpen(role, task.Gate) && task.Reached(role) < task.Count;

@@ -8,8 +8,8 @@ namespace PracticeServer;
 /// <param name="Way">Id in the table of ways, which says where the step's button leads.</param>
 public sealed record GuideStep(string Name, string Desc, Func<Role, int> Reached, int Count, int Way, params Prize[] Prizes)
 {
-    /// <summary>The function that must be unlocked for the step's button.</summary>
-    public FuncType Gate => (FuncType)Tables<GetGoodsWayConfig>.Get(row => row.WayId == Way).FuncID;
+    /// <summary>The function that must be unlocked for the step's button; null for the story, which is always open.</summary>
+    public FuncType? Gate => Tables<GetGoodsWayConfig>.Get(row => row.WayId == Way).FuncID is not 0 and var function ? (FuncType)function : null;
 }
 
 /// <summary>

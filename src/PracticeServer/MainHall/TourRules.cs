@@ -32,9 +32,6 @@ public sealed class TourRules : Feature
         });
     }
 
-    /// <summary>Whether the hero has the stamina for a quick tour.</summary>
-    public static bool CanTakeQuickTour(Role role) => role.Base.Stma >= QuickTour(role).QuickTourTiLi;
-
     private static uint StageTime => Params.Of(FuncIdDef.GuaJiBootyAwardInterval);
 
     public override void FillRoleData(Role role, CSRoleData data) => (data.HaveGuaJiData, data.GuaJiData.IsOpen) = (1, 1);
