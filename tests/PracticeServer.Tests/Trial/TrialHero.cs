@@ -45,12 +45,12 @@ internal sealed class TrialHero
     public static TrialHero CreateEvening(GameServer server, uint weapon, ulong id = 1) =>
         CreateGrown(server, weapon, id, new(EveningLevel, ColorQuality.COLOR_ZI, 30, 0, 6, 1, 0));
 
-    /// <summary>Creates a hero after a month of daily play: his gear is complete, and the rest has grown with what each day brings.</summary>
+    /// <summary>Creates a hero after a month of daily play: his gear has the best colour, and the rest has grown with what each day brings.</summary>
     public static TrialHero CreateMonth(GameServer server, uint weapon, ulong id = 1)
     {
-        // Stars, clothes, formations and a mount, which he doesn't have here, bring players' heroes a fifth more.
+        // The forge's last levels and stars, clothes, formations and a mount, which he doesn't have here, bring players' heroes a fifth more.
         const float rest = 1.2f;
-        var hero = CreateGrown(server, weapon, id, new(MonthLevel, ColorQuality.COLOR_HONG, 44, 9, 9, 6, 4));
+        var hero = CreateGrown(server, weapon, id, new(MonthLevel, ColorQuality.COLOR_HONG, 40, 9, 9, 6, 4));
         hero.Strength = rest;
         return hero;
     }
