@@ -55,6 +55,7 @@ public sealed class RoleRules : Feature
         // Earlier versions accepted any number.
         if (!IsBody(role.Base.BodyType)) role.Base.BodyType = (int)RoleBodyType.ROLE_BODY_MALE;
         player.Enter(role);
+        ExperienceTable.Update(player.Role);
         player.IsChinese = IsChinese(player, req.Lang);
         res.UinInfo.Uin = player.Account.Uin;
         res.UinInfo.RoleID = req.RoleID;
