@@ -20,7 +20,7 @@ public sealed class AdVideoRules : Feature
     private static readonly Dictionary<AdType, (int Daily, Prize Prize)> s_videos = new()
     {
         [AdType.AD_TYPE_DEATH] = (3, default),
-        [AdType.AD_TYPE_STMA] = (2, new(BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, 10)),
+        [AdType.AD_TYPE_STMA] = (2, new(BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, 5)),
         [AdType.AD_TYPE_GOLD] = (5, Prize.Gold(600)),
         [AdType.AD_TYPE_BOSS] = (1, default),
         [AdType.AD_TYPE_ACTIVITY] = (20, default),

@@ -42,7 +42,7 @@ public class SocialTests : SessionTest
         var before = Own.Stma;
         for (var i = 0; i < 2; i++) FriendNetMsgMgr.Instance.FriendGetTiliReq(0, 1, 0);
         Settle();
-        Assert.Equal((true, before + 2, 0), (Friends.IsFriend(m_other.RoleId), Own.Stma, Friends.GetFriendData(FriendUITabType.GetTili).Count));
+        Assert.Equal((true, before + 1, 0), (Friends.IsFriend(m_other.RoleId), Own.Stma, Friends.GetFriendData(FriendUITabType.GetTili).Count));
 
         SendAsOther<CSFriendDelReq>(req => req.DelRoleID = Own.roleid);
         Assert.False(Friends.IsFriend(m_other.RoleId));
