@@ -27,7 +27,7 @@ public sealed class SevenDayHappyRules : Festival
         .. DeedsOf(1),
         .. Enumerable.Range(2, Season.Days - 1).SelectMany(static day => new (int, int, FestivalTask)[]
         {
-            (day, c_growth, new(Goal.SpendStamina, 30, Gold(1000 * day), Pills(1))),
+            (day, c_growth, new(Goal.SpendStamina, 30, Gold(1000 * day), Sand(2))),
             (day, c_growth, new(Goal.OpenBox, 2, Jade(10), Iron(5 * day))),
             (day, c_growth, new(Goal.LevelUp, 1, Jade(20), BronzeKeys(1))),
         }.Concat(DeedsOf(day))),
