@@ -210,11 +210,11 @@ public sealed class LevelFlowTests : SessionTest
 
     /// <summary>The first of two blows isn't the one. An arrow may outlive its archer.</summary>
     [Theory]
-    [InlineData(false, "狼 · 投石")]
-    [InlineData(true, "投石")]
+    [InlineData(false, "狼 · 飞箭")]
+    [InlineData(true, "飞箭")]
     public void A_fallen_hero_is_told_what_took_his_last_health(bool isFoeGone, string told)
     {
-        const uint wolf = 101, stone = 302, pounce = 301;
+        const uint wolf = 101, arrow = 302, pounce = 301;
         Battle.m_isIgnoreLearnSkill = true;
         StartLevel();
         RunBattle(frames: 150);
@@ -223,7 +223,7 @@ public sealed class LevelFlowTests : SessionTest
         var foe = actors.GetAllActorsBySide(ActorEntitySide.SideDef).OfType<MonsterEntity>().First(static monster => monster.Cfg.ModelID == wolf);
         if (isFoeGone) actors.DestroyActor(foe);
         Strike(pounce, 1);
-        for (var frame = 0; frame < 60 && !hero.IsDied; frame++, RunBattle(frames: 1)) Strike(stone, hero.ActorData.HP);
+        for (var frame = 0; frame < 60 && !hero.IsDied; frame++, RunBattle(frames: 1)) Strike(arrow, hero.ActorData.HP);
 
         UISys.Mgr.ShowWindowAsync<ReliveUI>(static window => window.Init());
         Assert.EndsWith(told, Engine.Scene.Find("m_textFelledBy")!.Get<ZorText>()!.Text);
