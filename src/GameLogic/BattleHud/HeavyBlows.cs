@@ -27,8 +27,9 @@ public sealed class HeavyBlows
         m_recent.Add((GameTime.time, share, name));
         var lost = m_recent.Sum(static blow => blow.Share);
         if (lost < c_heavyShare) return;
-        var worst = m_recent.GroupBy(static blow => blow.Name).MaxBy(static blows => blows.Sum(static blow => blow.Share))!.Key;
-        if (worst.Length > 0) Show(G.R(TextDefine.ID_LABEL_HEAVY_BLOW, worst, MathF.Round(lost * 100)), c_showTime);
+        var blows = m_recent.GroupBy(static blow => blow.Name).OrderByDescending(static blows => blows.Sum(static blow => blow.Share)).ToList();
+        var text = blows.Count == 1 ? TextDefine.ID_LABEL_HEAVY_BLOW : TextDefine.ID_LABEL_HEAVY_BLOWS;
+        if (blows[0].Key is { Length: > 0 } worst) Show(G.R(text, worst, MathF.Round(lost * 100)), c_showTime);
     }
 
     /// <summary>Tells that the cicada's shell is used up: it has saved the hero from a deadly blow.</summary>

@@ -16,9 +16,11 @@ public sealed class HeavyBlowsTests : FrameTest
         Assert.Empty(m_blows.Words);
 
         m_blows.Add("Gale", 0.18f);
-        Assert.Contains("Gale", m_blows.Words);
-        Assert.Contains("28", m_blows.Words);
+        Assert.Equal(G.R(TextDefine.ID_LABEL_HEAVY_BLOWS, "Gale", 28), m_blows.Words);
         Frame(3);
         Assert.Empty(m_blows.Words);
+
+        m_blows.Add("Charge", 0.3f);
+        Assert.Equal(G.R(TextDefine.ID_LABEL_HEAVY_BLOW, "Charge", 30), m_blows.Words);
     }
 }
