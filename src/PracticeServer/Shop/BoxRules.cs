@@ -60,7 +60,7 @@ public sealed class BoxRules : Feature
         opened.PaidRuns.Remove(box.BoxType);
         if (IsFree(opened, box))
         {
-            opened.LastFree[box.BoxType] = GameServer.Now;
+            opened.LastFree[box.BoxType] = GetIntervalStart(box.FreeRefreshInterval);
         }
         else if (box.CostItemID != 0 && player.GetOrAddStack((uint)box.CostItemID).Count >= box.CostItemCount)
         {
@@ -74,6 +74,11 @@ public sealed class BoxRules : Feature
             opened.PaidRuns[box.BoxType] = run + 1;
         }
     }
+
+    /// <summary>
+    /// Start of the current interval, counted from midnight. A free opening is dated to it, so that the next one isn't a little later each day.
+    /// </summary>
+    private static uint GetIntervalStart(uint interval) => GameServer.Now - ((GameServer.Now - Season.StartOf(Season.Today)) % interval);
 
     private static bool IsFree(BoxesOpened opened, BuyBoxConfig box) =>
         box.FreeRefreshInterval > 0 && GameServer.Now >= opened.LastFree.GetValueOrDefault(box.BoxType) + box.FreeRefreshInterval;
