@@ -16,7 +16,7 @@ public partial class JiangHuTaskConfig
     [Fixed(3)] public int[] NavParamList; // id of the destination, and parameters of what opens there
     [Text(256)] public string BtnDesc;
     public int Weight;
-    [Fixed(7)] public byte[] WeekXLimit;
+    [Fixed(7)] public byte[] WeekXLimit; // 1 on the days of the hero's week on which the task is there
     public TaskEventData TaskEvent;
     public uint TaskBootyID;
     public int QuickCurrencyType; // pays for quick completion; 0: not offered

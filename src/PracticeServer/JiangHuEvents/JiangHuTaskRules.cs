@@ -4,7 +4,8 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Errands of the world map (JiangHuEvents/Tasks). Runs the daily tasks, which are done one after the other. Only the storyteller has another tale each day.
+/// Errands of the world map (JiangHuEvents/Tasks). Runs the daily tasks, which are done one after the other. The storyteller has another tale each day; the
+/// others have three requests in turn.
 /// </summary>
 public sealed class JiangHuTaskRules : BattleMode
 {
@@ -47,9 +48,12 @@ public sealed class JiangHuTaskRules : BattleMode
         });
     }
 
-    /// <summary>Today's tasks: those for this day of the week, from Monday on, and those for none.</summary>
-    private static List<JiangHuTaskConfig> Tasks => Tables<JiangHuTaskConfig>.Rows.FindAll(static task =>
-        !task.WeekXLimit.Contains((byte)1) || task.WeekXLimit[((int)Season.Today.DayOfWeek + Season.Days - 1) % Season.Days] == 1);
+    /// <summary>Today's tasks. A hero's week begins on the day on which he was created, so that he hears the first tale first.</summary>
+    private static List<JiangHuTaskConfig> TasksOf(Role role)
+    {
+        var day = Season.Of(role).Day - 1;
+        return Tables<JiangHuTaskConfig>.Rows.FindAll(task => task.WeekXLimit[day] == 1);
+    }
 
     public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.JiangHuTask;
 
@@ -82,7 +86,7 @@ public sealed class JiangHuTaskRules : BattleMode
 
     private static MapErrands Today(Role role) => role.GetToday<MapErrands>();
 
-    private static JiangHuTaskConfig? GetCurrentTask(Role role) => Tasks.ElementAtOrDefault(Today(role).Drawn.Count);
+    private static JiangHuTaskConfig? GetCurrentTask(Role role) => TasksOf(role).ElementAtOrDefault(Today(role).Drawn.Count);
 
     private static bool IsFor(Role role, LevelBaseConfig level) => GetCurrentTask(role) is { NavType: c_toLevel } task && task.NavParamList[0] == level.LevelID;
 
@@ -111,7 +115,7 @@ public sealed class JiangHuTaskRules : BattleMode
         var isDone = IsDone(player.Role);
         player.Push<CSNotifyJiangHuTaskData>(push =>
         {
-            foreach (var (index, task) in Tasks.Index())
+            foreach (var (index, task) in TasksOf(player.Role).Index())
             {
                 var entry = push.TaskList[push.TaskCnt++];
                 entry.TaskID = task.TaskID;
