@@ -74,9 +74,12 @@ public class SectTests : SessionTest
         Assert.NotNull(MenPaiCfgMgr.Instance.GetMenPaiBaseCfg(closed));
     }
 
+    /// <summary>Each day one of the people has a red dot, and a talk with any of them counts.</summary>
     [Fact]
     public void Conversations_with_sect_members_reset_daily()
     {
+        uint[] people = [.. MenPaiCfgMgr.Instance.GetMenPaiNpcCfgs(c_sect).Select(static npc => npc.NpcID)];
+        var first = Assert.Single(people, Data.CheckTalkRedPoint);
         for (var i = 0; i < MenPaiCfgMgr.Instance.MenPaiParamCfg.DailyNpcTalkCnt; i++)
         {
             MenPaiSys.Instance.RunNpcFunc(c_master, MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK);
@@ -84,9 +87,11 @@ public class SectTests : SessionTest
         }
 
         Settle();
-        Assert.Equal((false, false), (Data.IsCanTalk(c_master), Data.CheckTalkRedPoint(c_master)));
+        Assert.Equal((15u, false), (Data.GetCurMenPaiGongXian(), Data.IsCanTalk(c_master)));
+        Assert.DoesNotContain(people, Data.CheckTalkRedPoint);
         AdvanceTime(ServerClock.DaySeconds);
-        Assert.Equal((true, true), (Data.IsCanTalk(c_master), Data.CheckTalkRedPoint(c_master)));
+        Assert.True(Data.IsCanTalk(c_master));
+        Assert.NotEqual(first, Assert.Single(people, Data.CheckTalkRedPoint));
     }
 
     [Fact]
@@ -107,15 +112,18 @@ public class SectTests : SessionTest
     public void Gifts_have_a_common_daily_limit_and_refused_ones_cost_nothing()
     {
         OnServer(static player => player.Give(c_tea, 20));
-        var damage = Center.m_curPlayerData!.AttrData.Damage;
+        var damage = Center.m_curPlayerData!.AttrData.Damage - GetAlbumBonus();
         Net.MenPaiSendNpcGiftReq(c_tea, c_stranger, 1);
         Net.MenPaiSendNpcGiftReq(c_tea, c_master, 8);
         Net.MenPaiSendNpcGiftReq(c_tea, c_sister, 3);
         Settle();
         Assert.Equal((12u, 2L, 2u), (ActorHelper.GetItemNum(c_tea), MenPaiSys.Instance.GetTodayGiftLeftCount(c_sister), Data.GetNcpData(c_master)!.HaoGanDuLv));
 
-        var album = Data.GetAllNpcData(MenPaiYRLShaiXuanType.MENPAI_SHAIXUAN_TYPE_LEADER);
-        Assert.Equal([c_master, c_stranger], album.Select(static npc => npc.NpcID));
-        Assert.Equal(Center.m_curPlayerData.AttrData.Damage - damage, Data.GetAllNpcAttrs(album).Sum(static attr => attr.Value));
+        Assert.Equal([c_master, c_stranger], GetAlbum().Select(static npc => npc.NpcID));
+        Assert.Equal(Center.m_curPlayerData.AttrData.Damage - damage, GetAlbumBonus());
+
+        static List<MenPaiNpcConfig> GetAlbum() => Data.GetAllNpcData(MenPaiYRLShaiXuanType.MENPAI_SHAIXUAN_TYPE_LEADER);
+
+        static float GetAlbumBonus() => Data.GetAllNpcAttrs(GetAlbum()).Sum(static attr => attr.Value);
     }
 }
