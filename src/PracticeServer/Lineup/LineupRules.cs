@@ -22,6 +22,9 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <summary>Number of higher opponents on offer.</summary>
     private const int c_offered = 4;
 
+    /// <summary>How many of them are weaker than a hero who still stands below his strength.</summary>
+    private const int c_weakerOffered = 2;
+
     private const int c_mostFights = 20;
 
     /// <summary>How much faster a rival's units grow than he does. It keeps the first places for who has played for weeks.</summary>
@@ -75,9 +78,6 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     /// <summary>Whether the season is running. Outside it challenges, purchases and idle income are refused.</summary>
     protected virtual bool IsRunning => true;
 
-    /// <summary>How many of the opponents on offer are weaker heroes above the hero's own place.</summary>
-    protected virtual int WeakerOffered => 0;
-
     protected virtual int[] BoardValues(Role role) => [(int)role.Base.FightVal];
 
     /// <summary>Fight value that the season adds to the hero's own when he defends his rank.</summary>
@@ -129,15 +129,16 @@ public abstract partial class LineupRules(FuncType func, CSRankIDCommonList boar
     protected int PurchasesLeft(LadderRecord record) => Param(WuGuanFuncID.TodayCanBuyChallengeCnt) - record.BoughtToday;
 
     /// <summary>
-    /// The opponents on offer: the next one above, the first place and others within reach, and the next one below. Some may be weaker heroes above a
-    /// hero who still stands below his strength.
+    /// The opponents on offer: the next stronger one, the first place and others within reach, and the next one below. A hero who still stands below his
+    /// strength also gets the next weaker one, and another of those above him.
     /// </summary>
     protected IEnumerable<Contender> Opponents(Player player)
     {
         var all = Contenders(player);
         var own = ChallengeRank(player);
         var held = RankOrLast(player);
-        var weaker = all.FindAll(other => own <= other.Rank && other.Rank < held).Shuffled().Take(WeakerOffered).ToList();
+        var weaker = all.Where(other => own <= other.Rank && other.Rank < held)
+            .OrderBy(other => other.Rank == own ? -1 : ServerRandom.Instance.Next()).Take(c_weakerOffered).ToList();
         var above = all.Where(other => other.Rank < own && own - other.Rank <= c_reach)
             .OrderBy(other => other.Rank == own - 1 || other.Rank == 1 ? -1 : ServerRandom.Instance.Next()).Take(c_offered - weaker.Count);
         return above.Concat(weaker).Concat(all.Where(other => other.Rank >= held && other.Hero != player.Role)).Take(c_offered + 1);

@@ -59,8 +59,6 @@ public sealed class RoyalBattleRules : LineupRules
     protected override IEnumerable<Slot> Slots => Tables<RoyalBattleDefenceSlotConfig>.Rows.Select(static row =>
         new Slot(row.SlotID, row.SlotType, row.UnlockType, row.UnlockParam, row.CurrencyType, row.CurrencyCnt));
 
-    protected override int WeakerOffered => 2;
-
     protected override bool IsRunning => SeasonTime.End > GameServer.Now;
 
     /// <summary>Start and end of the season: the week without its first hours, in which the last season is still shown.</summary>

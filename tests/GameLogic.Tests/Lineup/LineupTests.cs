@@ -39,7 +39,7 @@ public class LineupTests : SessionTest
         Assert.Equal(1, letters);
     }
 
-    /// <summary>All above him are stronger, and the next one has up to twice his power.</summary>
+    /// <summary>The next stronger and the next weaker one, and another of each.</summary>
     [Fact]
     public void A_strong_newcomer_gets_opponents_of_his_own_power()
     {
@@ -47,8 +47,9 @@ public class LineupTests : SessionTest
         OnServer(static player => (player.Role.Base.Level, player.Role.Base.FightVal) = (20, c_mediumPower));
         Hall.Net.GetMatchListReq();
         Until(() => Hall.MatchList.Count > 0, "the opponents");
-        Assert.All(Hall.MatchList.SkipLast(1), static rival => Assert.True(rival.FightVal >= c_mediumPower));
-        Assert.InRange(Hall.MatchList[^2].FightVal, c_mediumPower, 2 * c_mediumPower);
+        var rivals = Hall.MatchList.SkipLast(1).Select(static rival => rival.FightVal).Order().ToList();
+        Assert.InRange(rivals[1], c_mediumPower / 2, c_mediumPower);
+        Assert.InRange(rivals[2], c_mediumPower, 2 * c_mediumPower);
     }
 
     [Fact]
