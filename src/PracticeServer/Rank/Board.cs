@@ -27,14 +27,15 @@ public sealed record Board(CSRankIDCommonList Id, Func<Role, int[]> Values)
     public static Board Of(CSRankIDCommonList id, Func<Role, int> value, int bestBotValue) =>
         new(id, role => [role.IsBot() ? (int)(bestBotValue * Bots.ShareOfBest(role)) : value(role)]);
 
-    /// <summary>The ranked heroes with their values, best first.</summary>
+    /// <summary>The ranked heroes with their values, best first. Of equal bots the strongest is first: his id is the highest.</summary>
     public List<(Role Hero, int[] Values)> Ranking(GameServer server)
     {
         var sign = IsAscending ? 1L : -1L;
         var ranked = server.Everybody()
             .Where(IsCurrent)
             .Select(role => (Hero: role, Values: ValuesOf(role))).Where(static entry => entry.Values.Any(static value => value > 0))
-            .OrderBy(entry => (Order?.Invoke(entry.Hero), sign * entry.Values[0], sign * entry.Values.ElementAtOrDefault(1), entry.Hero.Base.CreateTime));
+            .OrderBy(entry => (Order?.Invoke(entry.Hero), sign * entry.Values[0], sign * entry.Values.ElementAtOrDefault(1)))
+            .ThenBy(static entry => (entry.Hero.Base.CreateTime, ~entry.Hero.Base.RoleID));
         if (BotMates is not { } botsOf) return [.. ranked];
         return [.. ranked.SelectMany(entry => WithBots(entry.Hero).Select(hero => entry with { Hero = hero })).DistinctBy(static entry => entry.Hero)];
 

@@ -23,8 +23,11 @@ public sealed class XianDaoRules : BattleMode
 {
     private const uint c_firstSkill = 11;
 
-    /// <summary>Stages of the first path, and how many of all the best bot has passed after the very first.</summary>
-    private const int c_firstStages = 3, c_botStages = 6;
+    /// <summary>Stages that the best bots have passed on the second path: all but the last.</summary>
+    private const int c_botStages = 4;
+
+    /// <summary>Number of bots who have passed equally many. The next weaker ones have passed one less.</summary>
+    private const int c_equalBots = 8;
 
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, Furthest) { Days = Season.Days };
 
@@ -103,17 +106,10 @@ public sealed class XianDaoRules : BattleMode
         player.PushProgress();
     }
 
-    /// <summary>The furthest path and stage. The best bot has reached the last keeper, but not beaten him.</summary>
+    /// <summary>The furthest path, and the stage in it.</summary>
     private static int[] Furthest(Role role)
     {
-        if (role.IsBot())
-        {
-            var passed = 1 + (int)(c_botStages * Math.Sqrt(Bots.ShareOfBest(role)));
-            return passed <= c_firstStages
-                ? [(int)XianDaoLevelType.XIANDAO_TYPE_NORMAL, passed]
-                : [(int)XianDaoLevelType.XIANDAO_TYPE_ADVANCE, passed - c_firstStages];
-        }
-
+        if (role.IsBot()) return [(int)XianDaoLevelType.XIANDAO_TYPE_ADVANCE, c_botStages - (Bots.CountAbove(role) / c_equalBots)];
         var records = role.Get<ImmortalPathRecords>().Stages.Where(static record => record.Value > 0);
         var (level, stage) = records.OrderBy(static record => record.Key).LastOrDefault();
         return [(int)(Tables<LevelBaseConfig>.Rows.Find(row => row.LevelID == level)?.Sort ?? 0), stage];
