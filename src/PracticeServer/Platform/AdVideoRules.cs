@@ -6,7 +6,7 @@ using ResDef;
 namespace PracticeServer;
 
 /// <summary>
-/// Shadow plays (Session/Ad, Platform/AdPlatform, Welfare/AdVideo). Pays for videos: those that shops offer, and the stage with its boxes. Where a
+/// Shadow plays (Session/AdVideo, Platform/AdPlatform, Welfare/AdVideo). Pays for videos: those that shops offer, and the stage with its boxes. Where a
 /// host shows them, a ticket replaces any video.
 /// </summary>
 public sealed class AdVideoRules : Feature
