@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Knows from the login whether the intro is due, and opens it.</summary>
+/// <summary>Opens the intro, which is due after a login to an account without a hero.</summary>
 public sealed class PlotUIController : IUiController
 {
     public void RegUIMessage()

@@ -19,7 +19,7 @@ public sealed partial class UIManager
     /// <summary>True while the start of a battle or a logout closes all windows. A window that closes then must not open another.</summary>
     public bool IsClosingAll { get; private set; }
 
-    /// <summary>Each opens a window that waits until the home screen is shown.</summary>
+    /// <summary>Actions that each open a window, to be run when the home screen is shown.</summary>
     public Queue<Action> DueAtHome { get; } = new();
 
     public static string GetWindowTypeName<T>() => typeof(T).Name;

@@ -3,13 +3,13 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace ContentBuilder.Tests;
 
-/// <summary>The game's folders that serve all features name none of their classes. A feature hands in what they need, or hears their events.</summary>
+/// <summary>Checks that the game's folders that serve all features depend on none: a feature registers what they need, or listens to their events.</summary>
 public sealed partial class NamesInCodeTests
 {
-    private static readonly string[] s_floor = ["Frame", "Config", "Session", "UI"];
+    private static readonly string[] s_shared = ["Frame", "Config", "Session", "UI"];
 
-    /// <summary>These aren't features: the hero, his figure, the lists of all features, and what no player can reach.</summary>
-    private static readonly string[] s_beside = ["Player", "Presentation", "Features", "Dormant"];
+    /// <summary>Folders that aren't features either: the hero, his model, the lists of all features, and what no player can reach.</summary>
+    private static readonly string[] s_others = ["Player", "Presentation", "Features", "Dormant"];
 
     /// <summary>Developers' tools look into everything.</summary>
     private static readonly string[] s_tools = ["Frame/Gm/", "Frame/Debugging/"];
@@ -26,14 +26,14 @@ public sealed partial class NamesInCodeTests
     };
 
     [Fact]
-    public void The_ground_floor_names_no_feature()
+    public void Shared_folders_name_no_feature()
     {
-        var rooms = All<BaseTypeDeclarationSyntax>(s_client).Where(static type => type is not InterfaceDeclarationSyntax)
+        var folders = All<BaseTypeDeclarationSyntax>(s_client).Where(static type => type is not InterfaceDeclarationSyntax)
             .ToLookup(static type => type.Identifier.Text, static type => PathOf(type).Split('/')[0]);
-        var features = rooms.Where(static type => !type.Any(static room => s_floor.Contains(room) || s_beside.Contains(room)))
+        var features = folders.Where(static type => !type.Any(static folder => s_shared.Contains(folder) || s_others.Contains(folder)))
             .Select(static type => type.Key).ToHashSet();
-        var floor = s_client.Where(static file => s_floor.Contains(PathOf(file).Split('/')[0]) && !s_tools.Any(PathOf(file).StartsWith));
-        var named = All<SimpleNameSyntax>([.. floor]).Where(name => features.Contains(name.Identifier.Text) && !IsMember(name)).ToArray();
+        var files = s_client.Where(static file => s_shared.Contains(PathOf(file).Split('/')[0]) && !s_tools.Any(PathOf(file).StartsWith));
+        var named = All<SimpleNameSyntax>([.. files]).Where(name => features.Contains(name.Identifier.Text) && !IsMember(name)).ToArray();
 
         var known = s_exceptions.Values.SelectMany(static names => names).ToArray();
         AssertNone(named.Where(name => !known.Contains(name.Identifier.Text)).Select(Place));
