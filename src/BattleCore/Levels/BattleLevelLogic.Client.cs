@@ -32,6 +32,7 @@ public abstract partial class BattleLevelLogic
     {
     }
 
+    /// <summary>Teaches a player a skill after the end of the battle.</summary>
     public virtual void SyncPlayerSkill(ulong roleID, uint skillID)
     {
     }

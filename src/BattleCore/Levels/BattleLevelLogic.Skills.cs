@@ -46,6 +46,7 @@ public abstract partial class BattleLevelLogic
     {
     }
 
+    /// <summary>Teaches a player a skill that he has chosen.</summary>
     public virtual void ClientLearnSkill(ulong roleId, int skillId)
     {
     }

@@ -19,7 +19,7 @@ public sealed class SkillRuleEventHandleComm
         m_lastTriggerTime = FP.Zero;
     }
 
-    /// <summary>Raises the rule's event. False when it had no effect.</summary>
+    /// <summary>Raises the rule's event. Returns whether the skill's global cooldown starts.</summary>
     /// <param name="playData">The cast; null for an event outside of one.</param>
     public bool Trigger(ActorEntity? caster, SkillPlayData? playData, SkillElemRuleEvent elemData)
     {

@@ -236,12 +236,12 @@ public class Transform : Component
     /// <summary>A child by its path of names with slashes, switched-off ones included; an empty path is this object itself.</summary>
     public Transform? Find(string path)
     {
-        // A name may itself hold a slash, so a direct child of the whole name comes first.
         if (path.Length == 0)
         {
             return this;
         }
 
+        // A name may itself hold a slash, so a direct child of the whole name comes first.
         foreach (var child in m_children)
         {
             if (child.SceneObject.Name == path)

@@ -6,16 +6,16 @@ public partial class PlayerExpConfig
     public uint Level; // player level
     public uint Exp; // experience for the next level
     public uint MaxStma; // limit up to which stamina recovers by itself
-    public uint ExtraStmaLimit;
-    public int TalentPoint;
+    public uint ExtraStmaLimit; // nothing reads it
+    public int TalentPoint; // nothing reads it
     public uint BootyAward; // reward for reaching the level
     public uint SelfXiuLianAddXiuWei, TeachXiuLianAddXiuWei; // cultivation gained by training alone, and with a master
-    public uint ShuangXiuXiuWei, ShuangXiuNpcMaxCnt;
-    public float WorldBossHpRatio, WorldBossAtkWeakenRatio;
+    public uint ShuangXiuXiuWei, ShuangXiuNpcMaxCnt; // nothing reads them
+    public float WorldBossHpRatio, WorldBossAtkWeakenRatio; // nothing reads them
     public uint DailyMaxHunQi; // daily limit of soul essence from decomposing
-    public uint DailyMaxLongShi;
+    public uint DailyMaxLongShi; // nothing reads it
     [Fixed(2)] public LevelHangDropCurrency[] HangDropCurrency; // idle income for each GuaJiBootyAwardInterval
-    public uint HangBootyID;
+    public uint HangBootyID; // nothing reads it
 }
 
 /// <summary>Idle income of a player level.</summary>

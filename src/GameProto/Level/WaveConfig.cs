@@ -6,7 +6,7 @@ public partial class LevelWaveConfig
     public uint LevelID; // the level that the wave belongs to
     public uint StageID; // number of the floor or stage, in modes that have them
     public uint WaveID; // number of the wave in the level
-    public uint WaveType; // 4: moves pets to their owners, and a team back to its start positions
+    public uint WaveType; // 1: announces many enemies; 3: announces a boss; 4: moves pets to their owners, and a team back to its start positions
     public uint WavePoolID; // row of `WavePoolConfig`
     public byte TriggerType; // `WaveEventFuncType`
     public byte EndType; // `WaveEndType`

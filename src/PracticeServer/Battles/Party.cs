@@ -18,7 +18,10 @@ public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong
 
     public HashSet<ulong> RanAway { get; } = [];
 
-    /// <summary>Called when a hero is offered skills: the battle pauses until he has chosen, unless he is a bot or the level never pauses.</summary>
+    /// <summary>
+    /// Called when a bot's simulation offers a hero skills: the battle pauses until he has chosen, unless he is a bot or the level never pauses. Players'
+    /// clients report no offers, so a battle without a bot isn't paused.
+    /// </summary>
     public void OnSkillOffer(ulong roleId, uint offer)
     {
         if (!Bots.IsBot(roleId)) pause?.Invoke(roleId, offer);

@@ -56,7 +56,7 @@ public sealed class QuShuiLiuShangRules : Feature
                 var cell = push.CfgList[push.CfgCnt++];
                 cell.BigCellID = id;
                 cell.ShowBootyRatio = s_pool.Percent(id);
-                // The pets' models have ids of their own.
+                // The models of pets and forms have the ids of their items; the robe's outfit has another.
                 var (type, model) = s_pool[id].Item == Robe
                     ? (QuShuiLiuShangShowType.Fashion, c_robeFashion) : (QuShuiLiuShangShowType.BianShen, (int)s_pool[id].Item);
                 cell.ShowType = (int)type;

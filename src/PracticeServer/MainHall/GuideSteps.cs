@@ -15,6 +15,7 @@ public sealed record GuideStep(string Name, string Desc, Func<Role, int> Reached
 /// <summary>
 /// The steps of the beginner's guide, in order. Each feature has one soon after it is unlocked, and the reward before it contains what it needs. A save
 /// holds the number of completed steps: when one is added, no other may move forward, or a hero who stands between them would miss it.
+/// A new order needs a row in <c>GuideTasks.s_orders</c>, or heroes do a step twice and are paid twice.
 /// </summary>
 public static class GuideSteps
 {

@@ -126,6 +126,7 @@ public sealed class RelayServer : IDisposable
             }
             catch (Exception e)
             {
+                // A dictionary allows removing entries during its enumeration.
                 m_rooms.Remove(id);
                 m_report(e);
             }

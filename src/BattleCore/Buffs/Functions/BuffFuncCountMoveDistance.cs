@@ -6,9 +6,12 @@ public sealed class BuffFuncCountMoveDistance : BuffBaseFunc
     private static readonly FP s_interval = 5 * FP.EN1;
 
     private FP m_countDist;
+
     /// <summary>Seconds for which the owner has stood still.</summary>
     private FP m_downTime;
     private FTimer? m_updateTimer;
+
+    /// <summary>The owner's last position. It begins as (0, 0), so the first step counts from there.</summary>
     private TSVector2 m_recordLastPos;
 
     private int StackNum => (int)m_config.FuncParam[2];

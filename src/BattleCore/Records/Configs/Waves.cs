@@ -30,7 +30,7 @@ public enum WaveEndType : byte
 public partial class LevelWaveConfig
 {
     public uint LevelID, StageID, WaveID;
-    public uint WaveType; // 4: moves pets to their owners, and a team back to its start positions
+    public uint WaveType; // 1: announces many enemies; 3: announces a boss; 4: moves pets to their owners, and a team back to its start positions
     public uint WavePoolID;
     public byte TriggerType; // WaveEventFuncType
     public byte EndType; // WaveEndType
