@@ -3,7 +3,7 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Arrays (MenKe/ZhenFa). Activates and upgrades formations, and fills them with volumes, which are stored here and not in the bag.</summary>
+/// <summary>Formations (MenKe/ZhenFa). Activates and upgrades formations, and fills them with volumes, which are stored here and not in the bag.</summary>
 public sealed class ZhenFaRules : Feature
 {
     private const CurrencyType c_chips = CurrencyType.CURRENCY_VOLUME_CHIP;
