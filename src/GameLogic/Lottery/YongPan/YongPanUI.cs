@@ -51,7 +51,7 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
         foreach (var (cell, slot) in Cells.Zip(Data.Slots))
         {
             var isTop = cell.IsGrand = slot.DangWei == Data.TopSlot!.DangWei;
-            cell.ShowPrize(Data.PrizeOf(slot)?.BootyAwardList, slot.IsEnterNext == 1 && !isTop ? G.R(TextDefine.ID_DRAW_TOWER_UP) : "");
+            cell.ShowPrize(Data.PrizeOf(slot)?.BootyAwardList, slot.IsEnterNext == 1 && !isTop ? G.R(TextDefine.ID_DRAW_PAGODA_UP) : "");
             if (isTop) cell.ShowFrame(static _ => "yypd_bk_kuang");
         }
 
@@ -59,13 +59,13 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
         MoveClimber();
         m_tfFloorLight.AnchoredPosition = new(0, HeightOf(Floor));
         m_tfFloorLight.Width = 2 * (c_cellSpacing - EaveOf(Floor).X);
-        if (Data.YongPanData is not null) Note = G.R(TextDefine.ID_DRAW_TOWER_FLOOR, Floor);
+        if (Data.YongPanData is not null) Note = G.R(TextDefine.ID_DRAW_PAGODA_FLOOR, Floor);
     }
 
     protected override void ShowClaims()
     {
         if (Data.YongPanData is not { Rounds: var rounds }) return;
-        ShowBoxes(G.R(TextDefine.ID_DRAW_TOWER_CLIMBS, rounds), (uint)rounds, [.. Data.Boxes.Select(box => new CountBox(
+        ShowBoxes(G.R(TextDefine.ID_DRAW_PAGODA_CLIMBS, rounds), (uint)rounds, [.. Data.Boxes.Select(box => new CountBox(
             (uint)box.Rounds, box.ICON, box.BootyAwardList, box.Rounds > 0 && rounds >= box.Rounds, Data.IsTaken(box), () =>
                 YongPanNetMgr.Instance.TakeRoundsAwardReq(box.Rounds))
         {
