@@ -13,7 +13,7 @@ public static class Game
         c_noFilesInChinese = "游戏文件不完整。请重新安装，并保留程序旁的所有文件。";
 
     /// <summary>Largest ratio of width to height: all screens are designed for phones in portrait orientation.</summary>
-    private const float c_shape = 9f / 16;
+    private const float c_maxAspect = 9f / 16;
 
     private static string Icon => Path.Combine(App.StreamingPath, "icon.png");
 
@@ -25,7 +25,7 @@ public static class Game
         SceneEntries.Register();
         var window = GameWindow.Open(c_title, width, height);
         if (window is null) return null;
-        window.MaxAspect = c_shape;
+        window.MaxAspect = c_maxAspect;
         if (File.Exists(Icon)) window.SetIcon(File.ReadAllBytes(Icon));
         if (Scene.Load("SceneRelease")) return window;
         window.Dispose();
