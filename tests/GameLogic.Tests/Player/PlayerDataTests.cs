@@ -26,12 +26,12 @@ public class PlayerDataTests : PlayerTest
         Player.UpdateRoleBaseData(m_role, isDirty: false);
         Assert.Equal(
             [
-                "OnMainPlayerNameChange", "5 4", "OnMainPlayerLevelChange", "OnMainPlayerExpChange",
-                "8 5", "OnMainPlayerDiamondChange 0 5", "OnMainPlayerCurrencyChange CURRENCY_DIAMOND 0 5",
+                "OnMainPlayerNameChange", $"{SdkMessage.Level} 4", "OnMainPlayerLevelChange", "OnMainPlayerExpChange",
+                $"{SdkMessage.Diamond} 5", "OnMainPlayerDiamondChange 0 5", "OnMainPlayerCurrencyChange CURRENCY_DIAMOND 0 5",
                 "OnMainPlayerGoldChange 0 600", "OnMainPlayerCurrencyChange CURRENCY_GOLD 0 600",
                 "OnMainPlayerSTMAChange", "OnMainPlayerCurrencyChange CURRENCY_STMA 0 100", "OnMainPlayerExtraSTMAChange",
                 "OnMainPlayerGongXunCntChange", "OnMainPlayerLastAddStmaTimeChange", "OnMainPlayerBuyStmaCntChange",
-                "OnMainPlayerFightValChange", "10 9000", "OnMainPlayerSignDataChange", "HeadInfoChange", "OnMainPlayerChangeSex",
+                "OnMainPlayerFightValChange", $"{SdkMessage.FightVal} 9000", "OnMainPlayerSignDataChange", "HeadInfoChange", "OnMainPlayerChangeSex",
             ],
             Calls);
         Assert.Equal((4u, 30u), (Player.LastLevel, Player.LastExp));
@@ -55,8 +55,8 @@ public class PlayerDataTests : PlayerTest
         Player.UpdateRoleBaseData(m_role, isDirty: true);
         Assert.Equal(
             [
-                Milestone("level_achieved"), Milestone("level_achieved15"), "5 16", "OnMainPlayerLevelChange", "OnMainPlayerExpChange",
-                Milestone("power_1w"), Milestone("power_5w"), "OnShowFigthChange 9000 60000", "OnMainPlayerFightValChange", "10 60000",
+                Milestone("level_achieved"), Milestone("level_achieved15"), $"{SdkMessage.Level} 16", "OnMainPlayerLevelChange", "OnMainPlayerExpChange",
+                Milestone("power_1w"), Milestone("power_5w"), "OnShowFigthChange 9000 60000", "OnMainPlayerFightValChange", $"{SdkMessage.FightVal} 60000",
             ],
             Calls);
         Assert.Equal((4u, 30u), (Player.LastLevel, Player.LastExp));
@@ -64,7 +64,7 @@ public class PlayerDataTests : PlayerTest
         Calls.Clear();
         m_role.FightVal = 500;
         Player.UpdateRoleBaseData(m_role, isDirty: true);
-        Assert.Equal(["OnMainPlayerFightValChange", "10 500"], Calls);
+        Assert.Equal(["OnMainPlayerFightValChange", $"{SdkMessage.FightVal} 500"], Calls);
 
         static string Milestone(string name) => $$"""1000 {"CustomDataType":"Q9KRCustomEvents","CustomDataValue":"{{name}}"}""";
     }
