@@ -5,7 +5,7 @@ namespace PracticeServer;
 
 /// <summary>
 /// Portraits, photos, frames (Player/Head, Player/HeadSetting). Unlocks portraits, photos, and frames for heads and chat messages, and sets those in
-/// use.
+/// use. What a hero unlocks replaces only the plain one that he began with: he may have chosen another for its bonus.
 /// </summary>
 public sealed class HeadRules : Feature
 {
@@ -28,25 +28,31 @@ public sealed class HeadRules : Feature
 
             looks.FillHeadInfo(res, player.Role.Base);
         });
-        On<CSSetHeadReq, CSSetHeadRes>(WearHead);
-        On<CSSetHeadFrameReq, CSSetHeadFrameRes>((player, req, _) =>
-            Wear(player, looks => looks.Frames, req.HeadFrameID, role => role.HeadFrame = (int)req.HeadFrameID));
-        On<CSSetChatFrameReq, CSSetChatFrameRes>((player, req, _) =>
-            Wear(player, looks => looks.ChatFrames, req.ChatFrameID, role => role.ChatFrame = (int)req.ChatFrameID));
+        On<CSSetHeadReq, CSSetHeadRes>(static (player, req, _) =>
+        {
+            var photo = player.Role.Get<Looks>().Photos.Find(photo => photo.Gid == req.GID && photo.IsVerified);
+            if (req.GID == 0) WearHead(player, req.HeadID, req.Sex);
+            else WearPhoto(player, photo ?? throw new Refusal(RefusalReason.NotOwned));
+        });
+        On<CSSetHeadFrameReq, CSSetHeadFrameRes>(static (player, req, _) => WearFrame(player, req.HeadFrameID));
+        On<CSSetChatFrameReq, CSSetChatFrameRes>(static (player, req, _) => WearChatFrame(player, req.ChatFrameID));
         On<CSUnlockHeadReq, CSUnlockHeadRes>((player, req, _) =>
         {
             var head = Tables<HeadConfig>.Rows.Find(cfg => cfg.HeadID == (int)req.HeadID && cfg.Sex == req.Sex);
             Unlock(player, looks => looks.Heads, Looks.HeadKey((uint)req.HeadID, req.Sex), head?.ActiveType, head?.ActiveCondition.ArrConditionParam);
+            if (player.Role.Base.Head == NewHero.Head) WearHead(player, (uint)req.HeadID, req.Sex);
         });
         On<CSUnlockHeadFrameReq, CSUnlockHeadFrameRes>((player, req, _) =>
         {
             var frame = Tables<HeadFrameConfig>.Rows.Find(cfg => cfg.HeadFrameID == (int)req.HeadFrameID);
             Unlock(player, looks => looks.Frames, req.HeadFrameID, frame?.ActiveType, frame?.ActiveCondition.ArrConditionParam);
+            if (player.Role.Base.HeadFrame == NewHero.HeadFrame) WearFrame(player, req.HeadFrameID);
         });
         On<CSUnlockChatFrameReq, CSUnlockChatFrameRes>((player, req, _) =>
         {
             var frame = Tables<ChatFrameConfig>.Rows.Find(cfg => cfg.ChatFrameID == (int)req.ChatFrameID);
             Unlock(player, looks => looks.ChatFrames, req.ChatFrameID, frame?.ActiveType, frame?.ActiveCondition.ArrConditionParam);
+            if (player.Role.Base.ChatFrame == NewHero.ChatFrame) WearChatFrame(player, req.ChatFrameID);
         });
         On<CSUploadPhotoReq, CSUploadPhotoRes>((player, req, _) =>
         {
@@ -126,25 +132,20 @@ public sealed class HeadRules : Feature
             || (cfg.ActiveType == c_withFashion && role.OwnedFashion(cfg.ActiveCondition.ArrConditionParam[0]) is not null);
     }
 
-    private static void WearHead(Player player, CSSetHeadReq req, CSSetHeadRes res)
+    private static void WearHead(Player player, uint id, byte sex)
     {
-        var looks = player.Role.Get<Looks>();
-        if (req.GID == 0)
+        Wear(player, static looks => looks.Heads, Looks.HeadKey(id, sex), role =>
         {
-            var key = Looks.HeadKey(req.HeadID, req.Sex);
-            Wear(player, static looks => looks.Heads, key, role =>
-            {
-                role.Head = (int)req.HeadID;
-                role.HeadSex = req.Sex;
-                role.HeadURL = "";
-            });
-            looks.WornPhoto = 0;
-        }
-        else
-        {
-            WearPhoto(player, looks.Photos.Find(photo => photo.Gid == req.GID && photo.IsVerified) ?? throw new Refusal(RefusalReason.NotOwned));
-        }
+            role.Head = (int)id;
+            role.HeadSex = sex;
+            role.HeadURL = "";
+        });
+        player.Role.Get<Looks>().WornPhoto = 0;
     }
+
+    private static void WearFrame(Player player, ulong id) => Wear(player, static looks => looks.Frames, id, role => role.HeadFrame = (int)id);
+
+    private static void WearChatFrame(Player player, ulong id) => Wear(player, static looks => looks.ChatFrames, id, role => role.ChatFrame = (int)id);
 
     private static void WearPhoto(Player player, Looks.Photo photo)
     {

@@ -3,13 +3,16 @@ using ResDef;
 
 namespace PracticeServer;
 
-/// <summary>Titles (Player/Titles). Unlocks titles and puts them on and off.</summary>
+/// <summary>Titles (Player/Titles). Unlocks titles and puts them on and off. A hero wears what he unlocks at once if he has no better one on.</summary>
 public sealed class TitleRules : Feature
 {
     /// <summary>How a title is unlocked.</summary>
     private const int c_free = 0, c_byItem = 1;
 
     private const uint c_owned = 1;
+
+    /// <summary>The title that every hero has from the start. Its bonus is the smallest.</summary>
+    private const uint c_plain = 1;
 
     public TitleRules()
     {
@@ -20,7 +23,8 @@ public sealed class TitleRules : Feature
             if (cfg is null || titles.ContainsKey(cfg.TitleID)) throw new Refusal(RefusalReason.NotOwned);
             player.Pay(cfg.ActiveParam[0], cfg.ActiveParam[1]);
             titles.Add(cfg.TitleID, GameServer.Now);
-            Push(player);
+            if (player.Role.Base.TitleID is 0 or c_plain) Wear(player, cfg.TitleID);
+            else Push(player);
         });
         On<CSTitleWearReq, CSTitleWearRes>((player, req, res) =>
         {
