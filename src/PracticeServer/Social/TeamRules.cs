@@ -101,7 +101,20 @@ public sealed class TeamRules : Feature
         var guests = player.FindRoles(req.RoleList.Take(req.RoleCnt).Select(static entry => entry.RoleID)).Where(role => role != player.Role).ToList();
         var able = guests.FindAll(guest => CanJoin(guest, req.LevelID));
         if (able.Count == 0) guests.ForEach(guest => CheckGate(guest, req.LevelID));
-        foreach (var guest in able) player.Server.Invite(offer with { To = guest.Base.RoleID });
+        foreach (var guest in able) player.Server.Invite(ForBoth(offer with { To = guest.Base.RoleID }, player.Role, guest));
+    }
+
+    /// <summary>
+    /// Changes an invitation to the story to the last Elite level that both have unlocked, if they couldn't fight side by side in its own. That is so for
+    /// normal levels, of which one may be selected while the captain invites from the chat.
+    /// </summary>
+    private static Invitation ForBoth(Invitation invitation, Role captain, Role guest)
+    {
+        if (!Progress.Story.Exists(level => level.LevelID == invitation.Level)) return invitation;
+        var open = Progress.Story.Except(Progress.Chapters).Where(level => IsOpen(captain, level) && IsOpen(guest, level));
+        return open.Any(level => level.LevelID == invitation.Level) ? invitation : invitation with { Level = (int)open.Last().LevelID };
+
+        static bool IsOpen(Role hero, LevelBaseConfig level) => hero.IsBot() || hero.Get<Progress>().IsOpen(level);
     }
 
     private static Invitation? TakeInvitation(Player player, ulong host)
@@ -118,7 +131,7 @@ public sealed class TeamRules : Feature
         Refusal.Unless(invitation.From != player.RoleId, RefusalReason.DoneAlready);
         Refusal.Unless(player.Server.HasRoom(invitation), RefusalReason.TeamFull);
         WithdrawInvitations(player);
-        player.Server.JoinTeam(invitation, player.Role.Base.RoleID);
+        player.Server.JoinTeam(ForBoth(invitation, player.Server.GetRole(invitation.From), player.Role), player.Role.Base.RoleID);
     }
 
     private static void ChooseLevel(Player player, CSTeamChangeSelectLevelReq req)

@@ -132,6 +132,37 @@ public sealed class FriendsTests : ServerTest
     }
 
     [Fact]
+    public void A_team_gathers_for_the_last_Elite_level_that_is_open_to_both()
+    {
+        var (second, last) = ((int)Progress.Story[Progress.Story.IndexOf(Progress.FirstElite) + 1].LevelID, (int)Progress.Story[^1].LevelID);
+        WinStory(m_one);
+        OnServer(m_other, static player =>
+        {
+            foreach (var won in Progress.Chapters.Take(3).Append(Progress.FirstElite)) player.Role.Get<Progress>().Won[won.LevelID] = 1;
+        });
+        foreach (var client in (TestConnection[])[m_one, m_other]) OnServer(client, static player => player.GrowTo(8));
+
+        Assert.Equal([second, second, (int)s_level], ((int[])[(int)Progress.LastOfStory.LevelID, last, (int)s_level]).Select(InviteTo));
+
+        // Anybody can answer a call in the chat.
+        var card = m_one.Call<CSSendTeamCardReq, CSSendTeamCardRes>(req => (req.LevelID, req.LevelDiffcult) = (last, 1)).TeamCardID;
+        m_other.Call<CSAcceptTeamCardReq, CSAcceptTeamCardRes>(req => req.TeamCardID = card);
+        Server.RunLocked(() => Assert.Equal(second, Server.TeamOf(m_other.RoleId)?.Level));
+
+        int InviteTo(int selected)
+        {
+            m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
+            {
+                (req.LevelID, req.LevelDiffcult, req.RoleCnt) = (selected, 1, 1);
+                req.RoleList[0].RoleID = m_other.RoleId;
+            });
+            var level = 0;
+            Server.RunLocked(() => level = Server.Town.Invitations.Single().Level);
+            return level;
+        }
+    }
+
+    [Fact]
     public void A_captain_takes_a_friend_along_to_an_underworld_lord_who_is_still_closed_to_him()
     {
         var lords = Tables<LevelBaseConfig>.Rows.FindAll(static level => BattleMode.Of(level) is TeamBossRules);
