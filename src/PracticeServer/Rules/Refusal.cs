@@ -61,6 +61,7 @@ public enum RefusalReason
     MateNotReady = 926006,
     StillFriends = 926007,
     TeamsLater = 926008,
+    GuestTooStrong = 926009,
     GrottoBottom = 929001,
     BossTimeUp = 930001,
 }

@@ -11,13 +11,19 @@ public sealed class TeamRules : Feature
     /// <summary>Number of players in the list of who is online.</summary>
     private const int c_onlineShown = 10;
 
+    /// <summary>Levels by which a bot in a team may be above its captain. Otherwise a master could always carry a newcomer.</summary>
+    private const int c_botsAbove = 20;
+
     public TeamRules()
     {
         On<CSFriendInviteDataReq, CSFriendInviteDataRes>(static (player, _, res) =>
-            res.InviteCnt = (ushort)player.FillFriendEntries(res.InviteData, player.FindRoles(player.Role.Get<Circle>().Friends)));
+        {
+            var friends = player.FindRoles(player.Role.Get<Circle>().Friends).Where(friend => !IsTooStrong(friend, player.Role));
+            res.InviteCnt = (ushort)player.FillFriendEntries(res.InviteData, friends);
+        });
         On<CSRefreshOnlineListReq, CSRefreshOnlineListRes>(static (player, _, res) =>
         {
-            var others = player.Server.Everybody().Where(role => role != player.Role && player.Server.IsOnline(role));
+            var others = player.Server.Everybody().Where(role => role != player.Role && player.Server.IsOnline(role) && !IsTooStrong(role, player.Role));
             var nearest = others.OrderBy(role => Math.Abs(role.Base.Level - player.Role.Base.Level)).Take(c_onlineShown);
             res.PlayerCnt = (byte)player.FillFriendEntries(res.OnlineList, nearest);
         });
@@ -85,6 +91,8 @@ public sealed class TeamRules : Feature
         return invitation;
     }
 
+    private static bool IsTooStrong(Role guest, Role captain) => guest.IsBot() && guest.Base.Level > captain.Base.Level + c_botsAbove;
+
     private static bool CanJoin(Role hero, int level) => hero.IsBot() || FuncOpenRules.IsOpen(hero, Team.GateOf(level));
 
     /// <summary>Refuses the request, and tells the hero's name and the level that he needs, if he can't join a team for this stage yet.</summary>
@@ -99,6 +107,8 @@ public sealed class TeamRules : Feature
     {
         var offer = CreateInvitation(player, req.LevelID, req.LevelDiffcult);
         var guests = player.FindRoles(req.RoleList.Take(req.RoleCnt).Select(static entry => entry.RoleID)).Where(role => role != player.Role).ToList();
+        if (guests.Find(guest => IsTooStrong(guest, player.Role)) is { } master)
+            throw new Refusal(RefusalReason.GuestTooStrong, master.Base.RoleName, master.Base.Level - c_botsAbove);
         var able = guests.FindAll(guest => CanJoin(guest, req.LevelID));
         if (able.Count == 0) guests.ForEach(guest => CheckGate(guest, req.LevelID));
         foreach (var guest in able) player.Server.Invite(ForBoth(offer with { To = guest.Base.RoleID }, player.Role, guest));

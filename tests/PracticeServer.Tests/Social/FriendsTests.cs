@@ -162,6 +162,31 @@ public sealed class FriendsTests : ServerTest
         }
     }
 
+    /// <summary>Otherwise the masters of the town would win all fights of newcomers.</summary>
+    [Fact]
+    public void A_bot_far_above_the_hero_is_not_offered_and_says_from_which_level_on_he_comes()
+    {
+        var (near, master) = (Server.Bots[8], Server.Bots[12]);
+        OnServer(m_other, static player => player.GrowTo(60));
+        OnServer(m_one, player =>
+        {
+            player.GrowTo(master.Base.Level - 21);
+            player.Role.Get<Circle>().Friends.AddRange([near.Base.RoleID, master.Base.RoleID]);
+        });
+        var friends = m_one.Call<CSFriendInviteDataReq, CSFriendInviteDataRes>();
+        Assert.Equal([near.Base.RoleID], friends.InviteData.Take(friends.InviteCnt).Select(static friend => friend.RoleBaseData.RoleID));
+        var online = m_one.Call<CSRefreshOnlineListReq, CSRefreshOnlineListRes>();
+        Assert.DoesNotContain(master.Base.RoleID, online.OnlineList.Take(online.PlayerCnt).Select(static player => player.RoleBaseData.RoleID));
+
+        var answer = m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
+        {
+            (req.LevelID, req.LevelDiffcult, req.RoleCnt) = ((int)s_level, 1, 1);
+            req.RoleList[0].RoleID = master.Base.RoleID;
+        }).Result;
+        Assert.Equal((int)RefusalReason.GuestTooStrong, answer.Ret);
+        Assert.Equal($"{master.Base.Level - 20}", answer.Params[1]);
+    }
+
     [Fact]
     public void A_captain_takes_a_friend_along_to_an_underworld_lord_who_is_still_closed_to_him()
     {
