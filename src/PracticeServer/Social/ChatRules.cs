@@ -18,8 +18,8 @@ public sealed class ChatRules : Feature
 
     private const int c_freeShouts = 3;
 
-    /// <summary>Index of the bot that answers questions in the world's channel.</summary>
-    private const int c_helper = 6;
+    /// <summary>Indices of the bots that welcome new heroes, and answer questions in the world's channel.</summary>
+    private const int c_greeter = 1, c_helper = 6;
 
     /// <summary>Maximum length of a voice message, in seconds.</summary>
     private const int c_longestVoice = 60;
@@ -32,10 +32,10 @@ public sealed class ChatRules : Feature
         (CS_CHAT_GLOBAL, 18, "北边的雪停了，有人同行吗？|The snow has stopped up north. Anybody on the road?"),
         (CS_CHAT_GLOBAL, 12, "告示：山路积雪，北门暂闭。|Notice: the north gate stays shut until the snow melts."),
         (CS_CHAT_WORLD, Swindler, "正宗玉叶子，半价！要的私下找我。|Real jade leaves, half the price! A quiet word with me will do."),
-        (CS_CHAT_WORLD, 6, "新茶到了，过路的都来喝一碗[tea]|Fresh tea has come in. Sit down, travellers [tea]"),
+        (CS_CHAT_WORLD, c_helper, "新茶到了，过路的都来喝一碗[tea]|Fresh tea has come in. Sit down, travellers [tea]"),
         (CS_CHAT_WORLD, 3, "山道上的乌鸦又把我的包子叼走了[cry]|The crows on the hill path took my steamed bun again [cry]"),
         (CS_CHAT_WORLD, 11, "别站着不动，边走边打。|Don't stand still, then!"),
-        (CS_CHAT_WORLD, 1, "镇上来了新面孔，欢迎[smile]|A new face in town. Welcome! [smile]"),
+        (CS_CHAT_WORLD, c_greeter, "镇上来了新面孔，欢迎[smile]|A new face in town. Welcome! [smile]"),
     ];
 
     private static readonly string[] s_answers =
@@ -114,7 +114,16 @@ public sealed class ChatRules : Feature
         var caller = server.Bots[4].Base.RoleID;
         town.Cards[++town.LastId] = new(caller, 0, (int)Progress.FirstElite.LevelID, 1);
         town.Speeches.Add(new(CS_CHAT_GLOBAL, caller, 0, "", GameServer.Now - 1) { Card = town.LastId });
-        town.Speeches.AddRange(s_gossip.Select(line => new Speech(line.Channel, server.Bots[line.Speaker].Base.RoleID, 0, line.Text, GameServer.Now)));
+
+        // After a restart of the server, the gossip stands where it stood: before what players have said since. The swindler's is deleted by its age.
+        var morning = Season.StartOf(Season.Today);
+        var lastArrival = server.Everybody().Max(static role => role.Base.CreateTime);
+        town.Speeches.AddRange(s_gossip.Select(line => new Speech(line.Channel, server.Bots[line.Speaker].Base.RoleID, 0, line.Text, line.Speaker switch
+        {
+            Swindler => GameServer.Now,
+            c_greeter => lastArrival,
+            _ => morning,
+        })));
     }
 
     private static void Speak(Player player, CSChatSpeakReq req)
