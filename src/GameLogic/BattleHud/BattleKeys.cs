@@ -19,21 +19,22 @@ public static class BattleKeys
 
     public static bool HasKeyboard => ZorPlatform.m_isPcOrEditor;
 
-    /// <summary>Whether one of the keys was pressed in this frame and the window receives it.</summary>
-    public static bool WasPressed(UIWindow? window, params ReadOnlySpan<Key> keys)
+    /// <summary>Whether one of the keys was pressed in this frame and the window or button receives it. Hidden buttons receive none.</summary>
+    public static bool WasPressed(UIWindowBase control, params ReadOnlySpan<Key> keys)
     {
-        if (!HasKeyboard || TextInput.IsActive) return false;
+        if (!HasKeyboard || TextInput.IsActive || !control.gameObject.ActiveInHierarchy) return false;
         foreach (var key in keys)
         {
-            if (Input.KeyWentDown(key)) return ReceivesKey(window, key);
+            if (Input.KeyWentDown(key)) return ReceivesKey(control, key);
         }
 
         return false;
     }
 
     /// <summary>Only the top window receives keys. Below the quick skill choice the battle HUD gets all but those of the cards.</summary>
-    private static bool ReceivesKey(UIWindow? window, Key key)
+    private static bool ReceivesKey(UIWindowBase control, Key key)
     {
+        var window = control is UIWindowWidget button ? button.OwnerWindow : control;
         var top = UISys.Mgr.GetSeenTopWindow();
         return top == window || (top is QuickNewLevelUpRandomSkillUI && window is BattleMainUI && !Cards.Contains(key));
     }

@@ -52,7 +52,7 @@ public sealed class BattleBianShenPage : UIWindowWidget
     {
         // The event for the end may be about any player.
         if (m_recoverTime > 0 && Hero?.IsBianShenState() != true) ShowTime(0);
-        if (BattleKeys.WasPressed(OwnerWindow, BattleKeys.Form)) OnClickBianShenItem();
+        if (BattleKeys.WasPressed(this, BattleKeys.Form)) OnClickBianShenItem();
     }
 
     protected override void OnDestroy() => GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);

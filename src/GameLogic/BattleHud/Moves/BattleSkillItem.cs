@@ -64,7 +64,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     protected override void OnUpdate()
     {
         m_ground.Update();
-        if (BattleKeys.WasPressed(OwnerWindow, m_keys)) OnClickSkillItem();
+        if (BattleKeys.WasPressed(this, m_keys)) OnClickSkillItem();
         if (!m_isCooling) return;
         ShowCD();
         if (m_isCooling) return;

@@ -33,7 +33,7 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
     protected override void OnUpdate()
     {
         m_ground.Update();
-        if (BattleKeys.WasPressed(OwnerWindow, BattleKeys.Machine)) BuildNext();
+        if (BattleKeys.WasPressed(this, BattleKeys.Machine)) BuildNext();
         var seconds = Math.Max(0, (int)MathF.Ceiling(m_readyTime - GameTime.time));
         if (seconds == m_shownSeconds) return;
         m_shownSeconds = seconds;

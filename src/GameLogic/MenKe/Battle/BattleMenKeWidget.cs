@@ -43,7 +43,7 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
     {
         if (m_textMenKe.SceneObject.ActiveSelf) return;
         m_hand.Update(GameTime.time);
-        if (BattleKeys.WasPressed(OwnerWindow, BattleKeys.Retainer)) PlayNewestCard();
+        if (BattleKeys.WasPressed(this, BattleKeys.Retainer)) PlayNewestCard();
         var left = m_hand.WaitEnd - GameTime.time;
         var seconds = left > 0 ? (int)left : -1;
         if (seconds == m_shownSeconds) return;
