@@ -17,6 +17,11 @@ public class MenKeHandTests
         hand.PlayNewest(11, stay: 15);
         Assert.Equal((false, true), (hand.CanPlay(13), hand.CanPlay(14)));
         Assert.Equal((true, false), (hand.IsNewestOnField(20), hand.IsNewestOnField(27)));
+
+        // Over a relay the retainer comes later.
+        hand.OnCalled(7, 13, stay: 15);
+        Assert.Equal((false, true), (hand.CanPlay(15), hand.CanPlay(16)));
+        Assert.True(hand.IsNewestOnField(27));
     }
 
     [Fact]

@@ -56,10 +56,10 @@ public sealed partial class BattleCoreSys
 
     public void TeammateFinLevel(ulong roleID) => TrySendCommand((input, entity) => input.TeammateFinLevelCmd(entity, roleID));
 
-    /// <returns>Whether the command was sent; a dead hero can't give any.</returns>
+    /// <returns>Whether the command was sent. A dead hero can't give any, and the relay takes none from a client that catches up.</returns>
     public bool ActorOperateOrder(uint operateID, byte operateType, int param)
     {
-        if (GetCurrCtrlEntity() is not { IsDied: false }) return false;
+        if (GetCurrCtrlEntity() is not { IsDied: false } || m_relay is { m_client.IsReady: false }) return false;
         if (!TrySendCommand((input, entity) => input.SendActorOperateOrderCmd(entity, operateID, operateType, param))) return false;
         if (operateType == (byte)ActorOperateType.CreateShenJi) GameEvent.Get<IShenJiUI>().SendCreateShenJiInBattle(operateID, true);
         return true;

@@ -25,6 +25,22 @@ public sealed partial class BattleCoreSys
 
     public static string RecordFolder => Path.Combine(Engine.App.SaveFolder, "EditorData", "BattleLog");
 
+    /// <summary>The player's commands that have run in this battle, except moves. Empty without a battle.</summary>
+    public IReadOnlyList<BattleOtherFrameCmd> OwnCommands
+    {
+        get
+        {
+            if (CurrBattle is not { } battle || GetCurrCtrlEntity() is not { } own) return [];
+            var players = battle.InputSet.AllPlayerSet;
+            for (var i = 0; i < players.Count; i++)
+            {
+                if (players[i].ActorId == own.ActorID) return players[i].OtherCmds;
+            }
+
+            return [];
+        }
+    }
+
     /// <summary>Seconds left of the level's time.</summary>
     public int GetRemainTime() => CurrBattle?.Context.logic?.GetCurRemainTime() ?? 0;
 

@@ -1,15 +1,17 @@
 using System.Numerics;
 using Engine;
 using ResDef;
+using ActorOperateType = BattleCore.ActorOperateType;
 
 namespace Q9Game;
 
-/// <summary>Shows the hand of retainers' cards in a battle. A tap plays the newest.</summary>
+/// <summary>Shows the hand of retainers' cards in a battle. A tap plays the newest. Its cooldowns run by the battle's clock.</summary>
 public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
 {
     private const float c_animTime = 0.7f, c_fanAngle = -25, c_dealHeight = 280, c_usualTime = 30;
 
     private readonly List<BattleMenKeCardItem> m_cardItems = [];
+    private readonly OrderLog m_orders = new(ActorOperateType.CreateMenKe);
     private MenKeHand m_hand = null!;
     private RectTransform m_tfItemRoot;
     private SceneObject m_itemMenKeCard, m_goCD;
@@ -19,7 +21,11 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
     /// <summary>Seconds that the countdown shows; -1 while none runs. The initial value makes the first update refresh it.</summary>
     private int m_shownSeconds = int.MinValue;
 
+    private static float Now => BattleCoreSys.Instance.GetBattleTime();
+
     private static MenKeDataMgr Data => MenKeDataMgr.Instance;
+
+    private static float GetStay(int id) => Data.GetMenKeInfo(id)?.Star?.DurationTime ?? c_usualTime;
 
     protected override void BindMemberProperty()
     {
@@ -37,14 +43,15 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
         BindClickEvent(_ => PlayNewestCard());
     }
 
-    protected override void RegisterEvent() => AddUIEvent<bool>(IMenKe_Event.TriggerEventRule, isPickedUp => m_hand.Deal(GameTime.time, isPickedUp));
+    protected override void RegisterEvent() => AddUIEvent<bool>(IMenKe_Event.TriggerEventRule, isPickedUp => m_hand.Deal(Now, isPickedUp));
 
     protected override void OnUpdate()
     {
         if (m_textMenKe.SceneObject.ActiveSelf) return;
-        m_hand.Update(GameTime.time);
+        while (m_orders.TryRead(out var id, out var time)) m_hand.OnCalled((int)id, time, GetStay((int)id));
+        m_hand.Update(Now);
         if (BattleKeys.WasPressed(this, BattleKeys.Retainer)) PlayNewestCard();
-        var left = m_hand.WaitEnd - GameTime.time;
+        var left = m_hand.WaitEnd - Now;
         var seconds = left > 0 ? (int)left : -1;
         if (seconds == m_shownSeconds) return;
         m_shownSeconds = seconds;
@@ -54,17 +61,17 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
 
     private void PlayNewestCard()
     {
-        if (!m_hand.CanPlay(GameTime.time) || ActorManager.Instance.CtrlActor is null) return;
-        if (m_hand.IsNewestOnField(GameTime.time))
+        if (!m_hand.CanPlay(Now) || ActorManager.Instance.CtrlActor is null) return;
+        if (m_hand.IsNewestOnField(Now))
         {
             UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENKE_STILL_IN_FIGHT);
             return;
         }
 
         var id = m_hand.Cards[^1];
-        if (!BattleCoreSys.Instance.ActorOperateOrder((uint)id, (byte)BattleCore.ActorOperateType.CreateMenKe, 0)) return;
+        if (!BattleCoreSys.Instance.ActorOperateOrder((uint)id, (byte)ActorOperateType.CreateMenKe, 0)) return;
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundShenJiBuild);
-        m_hand.PlayNewest(GameTime.time, Data.GetMenKeInfo(id)?.Star?.DurationTime ?? c_usualTime);
+        m_hand.PlayNewest(Now, GetStay(id));
         RefreshUI();
     }
 

@@ -13,7 +13,9 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     private readonly List<int> m_cards = [];
     private int m_lastDrawn;
     private bool m_isDealing, m_hasDealt;
-    private (int Id, float Until) m_onField;
+
+    /// <summary>The last retainer whose card was played, and the last who came. They differ if an order is lost on its way.</summary>
+    private (int Id, float Until) m_played, m_called;
 
     public event Action<int>? Dealt;
 
@@ -25,7 +27,7 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
 
     public bool CanPlay(float now) => m_cards.Count > 0 && now >= WaitEnd;
 
-    public bool IsNewestOnField(float now) => m_cards[^1] == m_onField.Id && now <= m_onField.Until;
+    public bool IsNewestOnField(float now) => (m_cards[^1] == m_played.Id && now <= m_played.Until) || (m_cards[^1] == m_called.Id && now <= m_called.Until);
 
     public void Update(float now)
     {
@@ -58,9 +60,16 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
     /// <param name="stay">Seconds for which the retainer fights.</param>
     public void PlayNewest(float now, float stay)
     {
-        m_onField = (m_cards[^1], now + stay);
+        m_played = (m_cards[^1], now + stay);
         WaitEnd = now + restTime;
         m_cards.RemoveAt(m_cards.Count - 1);
+    }
+
+    /// <summary>Called when a retainer has come into the battle, from which time on his cooldown counts.</summary>
+    public void OnCalled(int id, float time, float stay)
+    {
+        m_called = (id, time + stay);
+        WaitEnd = Math.Max(WaitEnd, time + Math.Min(dealTime, restTime));
     }
 
     /// <returns>0 if the player has no retainers.</returns>
