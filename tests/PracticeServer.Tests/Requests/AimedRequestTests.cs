@@ -36,6 +36,23 @@ public sealed class AimedRequestTests : ServerTest
         Server.RunLocked(() => Assert.Null(Server.FindPlayer(first)));
     }
 
+    /// <summary>Only a developer's key opens her window, but any client could ask for her cheap goods.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_mysterious_pedlar_sells_only_to_developers(bool isForDeveloper)
+    {
+        Server.AllowsGmCommands = isForDeveloper;
+        using var client = Enter("hero");
+        OnServer(client, static player =>
+        {
+            player.Role.Money(CurrencyType.CURRENCY_DIAMOND) = 1000;
+            player.StartBattle(Progress.Story[0].LevelID);
+        });
+        var reply = client.Call<CSBossBuyItemReq, CSBossBuyItemRes>(static req => req.BossEventID = 32);
+        Assert.Equal(isForDeveloper, reply.Result.Ret == 0);
+    }
+
     /// <summary>The rest of a delayed handler only applies to the player who has sent the request.</summary>
     [Fact]
     public void A_delayed_reply_never_applies_to_another_hero()
