@@ -26,6 +26,8 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
 
     public int OtherCmdCount => m_otherCmds.Count;
 
+    public int MoveCount => m_moves.Count;
+
     /// <summary>All commands except moves.</summary>
     public IReadOnlyList<BattleOtherFrameCmd> OtherCmds => m_otherCmds;
 

@@ -3,6 +3,7 @@ using net;
 using ProtoBase;
 using Q9Game;
 using static net.CSBattleCheckResult;
+using LevelBaseConfig = ResDef.LevelBaseConfig;
 
 namespace PracticeServer;
 
@@ -22,7 +23,8 @@ public static class BattleVerifier
             return CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH;
         return Replay(data, (battle, commands) =>
         {
-            if (!HasOnlyAllowedCommands(commands, battle, roleId, open, data.StartParam, obeysGm)) return CS_BATTLE_CHECK_INPUT_INVALID;
+            if (!HasOnlyAllowedCommands(battle, roleId, open, data.StartParam, obeysGm)) return CS_BATTLE_CHECK_INPUT_INVALID;
+            if (!obeysGm && !IsPlayable(battle, open.Config)) return CS_BATTLE_CHECK_INPUT_INVALID;
             var result = BattleHelper.CheckResult(battle, commands, data.PlayerRunCheckData, req.IsWin != 0);
             if (result != CS_BATTLE_CHECK_OK) return result;
             if (req.IsFin != 0 && !battle.Context.IsBattleFinish) return CS_BATTLE_CHECK_BATTLE_NOT_FIN;
@@ -61,7 +63,7 @@ public static class BattleVerifier
 
         var (input, step) = (new BattleSimulateInput(), new BattleStep());
         input.BindRelayData(commands);
-        if (BattleHost.Start(data.StartParam, input, step) is not { } battle) return CS_BATTLE_CHECK_CREATE_BATTLE_FAILED;
+        if (BattleHost.Start(data.StartParam, input, step, isRecorded: true) is not { } battle) return CS_BATTLE_CHECK_CREATE_BATTLE_FAILED;
 
         // The frame count comes from the client, so it is capped.
         while (step.CurrFrameId < Math.Min(commands.TotalRunFrameCount, c_longest) && !battle.Context.IsBattleFinish)
@@ -73,11 +75,23 @@ public static class BattleVerifier
         return compare(battle, commands);
     }
 
-    /// <summary>Whether the record has only commands that players may send and, where they cost something, that the hero has paid for.</summary>
-    private static bool HasOnlyAllowedCommands(
-        InputCmdDataSet commands, Battle battle, ulong roleId, OpenBattle open, CSBattleLevelStartParam start, bool obeysGm) =>
-        commands.AllPlayerSet.SelectMany(static player => player.OtherCmds).All(cmd => IsAllowed(cmd, start.WorldBossData, open.BossHealth, obeysGm))
-        && battle.Context.actorMgr.FindPlayerEntityByRoleId(roleId) is { } hero && IsPaid(commands, hero, open);
+    /// <summary>
+    /// Whether only commands have run that players may send and, where they cost something, that the hero has paid for. Looks at the replay's own recording,
+    /// because the submitted one may name other frames than those in which its commands run.
+    /// </summary>
+    private static bool HasOnlyAllowedCommands(Battle battle, ulong roleId, OpenBattle open, CSBattleLevelStartParam start, bool obeysGm) =>
+        battle.InputSet.AllPlayerSet.SelectMany(static player => player.OtherCmds).All(cmd => IsAllowed(cmd, start.WorldBossData, open.BossHealth, obeysGm))
+        && battle.Context.actorMgr.FindPlayerEntityByRoleId(roleId) is { } hero && IsPaid(battle.InputSet, hero, open);
+
+    /// <summary>Whether the heroes' clients have buttons for all that the record holds.</summary>
+    private static bool IsPlayable(Battle battle, LevelBaseConfig level) =>
+        battle.Context.actorMgr.GetPlayerEntityList().OfType<PlayerEntity>().All(hero =>
+        {
+            var filter = new CommandFilter(hero.CreateData.m_playerParam!, level);
+            var own = battle.InputSet.AllPlayerSet.FirstOrDefault(player => player.ActorId == hero.ActorID);
+            return own is null || ((own.MoveCount == 0 || !RoyalBattleRules.IsLords(level))
+                && own.OtherCmds.All(cmd => filter.Allows(cmd.FrameID, cmd.CmdData)));
+        });
 
     private static bool IsPaid(InputCmdDataSet commands, PlayerEntity hero, OpenBattle open)
     {

@@ -81,6 +81,9 @@ public sealed class RoyalBattleRules : LineupRules
         }
     }
 
+    /// <summary>Whether it is the duel with a lord, in which both heroes fight by themselves.</summary>
+    public static bool IsLords(LevelBaseConfig level) => level.LevelID == Param(RoyalBattleFuncID.ChatelainLevelID);
+
     public override void OnRoleLogin(Player player)
     {
         player.Push<CSRoyalRobotMaxRoleIdNotify>(static push => push.RobotMaxRoleID = Contender.RobotId);
@@ -192,8 +195,6 @@ public sealed class RoyalBattleRules : LineupRules
     });
 
     private static int Param(RoyalBattleFuncID id) => (int)Tables<RoyalBattleParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
-
-    private static bool IsLords(LevelBaseConfig level) => level.LevelID == Param(RoyalBattleFuncID.ChatelainLevelID);
 
     /// <summary>Fight value that a hero gains from the season's star if he has its weapon type. Stars have the numbers of weapon types.</summary>
     private static uint Blessed(Role? hero) => hero?.Wears(EquipPosDefine.EquipWeapon)?.Config().WeaponType == Blessing.StarID % 100

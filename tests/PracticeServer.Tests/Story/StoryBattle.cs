@@ -82,13 +82,16 @@ internal sealed class StoryBattle : IEntityVisual
     }
 
     /// <summary>The record that a client would submit.</summary>
-    public CSLevelFinStageClientData CreateRecord()
+    public CSLevelFinStageClientData CreateRecord() => CreateRecord(Battle, m_start);
+
+    /// <inheritdoc cref="CreateRecord()"/>
+    public static CSLevelFinStageClientData CreateRecord(Battle battle, CSBattleLevelStartParam start)
     {
-        var data = new CSLevelFinStageClientData { StartParam = m_start, BattleVersion = BattleCoreMgr.GetBattleVersion() };
+        var data = new CSLevelFinStageClientData { StartParam = start, BattleVersion = BattleCoreMgr.GetBattleVersion() };
         var commands = new PbWriteBuf(data.InputData.Data.Length);
-        Battle.InputSet.ToSerilizeData(commands, out _);
+        battle.InputSet.ToSerilizeData(commands, out _);
         (data.InputData.Data, data.InputData.DataSize) = (commands.getBeginPtr()!, commands.getUsedSize());
-        BattleHelper.SnapToCs(Battle.GetCurrSnap(), data.PlayerRunCheckData);
+        BattleHelper.SnapToCs(battle.GetCurrSnap(), data.PlayerRunCheckData);
         return data;
     }
 

@@ -43,15 +43,9 @@ internal sealed class TrialBattle : IEntityVisual
     public TrialBattle(uint levelId, int seed, PlayerActions play, TrialHero hero, params Role[] mates)
     {
         m_actions = play;
-        var level = Tables<ResDef.LevelBaseConfig>.Get(row => row.LevelID == levelId);
-        var entry = new CSNotifyEnterLevel { LevelID = (int)levelId, LevelDiffcult = 1, RandSeed = seed, SkipFrameMode = 1 };
-        Role[] heroes = [hero.Player.Role, .. mates];
-        hero.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
-        foreach (var mate in mates) mate.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
-        hero.Player.Server.RunLocked(() => BattleMode.Of(level)?.FillEntry(hero.Player, entry));
-        Start = new OpenBattle { Level = levelId, Entry = RecordSerializer.Serialize(entry) }.BuildStartParam();
+        Start = Open(levelId, seed, hero, mates).BuildStartParam();
         Battle = BattleHost.Start(Start, m_input, m_step, ObserveLevel)!;
-        foreach (var role in heroes)
+        foreach (var role in mates.Prepend(hero.Player.Role))
         {
             var entity = Battle.Context.actorMgr.FindPlayerEntityByRoleId(role.Base.RoleID)!;
             m_fighters.Add(new(entity, role.IsBot() ? null : new(entity), new(entity), new(entity, m_input)));
@@ -75,6 +69,16 @@ internal sealed class TrialBattle : IEntityVisual
 
     /// <summary>Remaining health in percent.</summary>
     public int Health => (int)(Hero.ActorData.HpPercent * 100);
+
+    public static OpenBattle Open(uint levelId, int seed, TrialHero hero, params Role[] mates)
+    {
+        var level = Tables<ResDef.LevelBaseConfig>.Get(row => row.LevelID == levelId);
+        var entry = new CSNotifyEnterLevel { LevelID = (int)levelId, LevelDiffcult = 1, RandSeed = seed, SkipFrameMode = 1 };
+        hero.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
+        foreach (var mate in mates) mate.FillBattleData(entry.PlayerData[entry.PlayerCnt++]);
+        hero.Player.Server.RunLocked(() => BattleMode.Of(level)?.FillEntry(hero.Player, entry));
+        return new() { Level = levelId, Entry = RecordSerializer.Serialize(entry) };
+    }
 
     public void Step()
     {

@@ -1,0 +1,96 @@
+using BattleCore;
+using net;
+using PracticeServer.Tests.Requests;
+using PracticeServer.Tests.Story;
+using static net.CSBattleCheckResult;
+
+namespace PracticeServer.Tests.Trial;
+
+/// <summary>Submits battles with commands for which the client has no button, though the simulation carries them out.</summary>
+public sealed class ForgedCommandTests : ServerTest
+{
+    private const uint c_elite = 18101, c_boss = 30001, c_path = 24001, c_lord = 31003;
+    private const uint c_sword = 10001, c_othersMove = 24031, c_ownForm = 1, c_othersForm = 5, c_retainer = 21004, c_machine = 20001, c_otherMachine = 20002;
+
+    // Monday: bots wear the world boss down all week.
+    public ForgedCommandTests() => MachineClock.Seconds = new DateTimeOffset(2026, 6, 1, 12, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+
+    /// <param name="commands">Each with the second in which it is given.</param>
+    [Theory]
+    [InlineData(c_elite, "1 move, 2 form, 3 retainer, 4 machine, 14 other machine", CS_BATTLE_CHECK_OK)]
+    [InlineData(c_elite, "1 other's move", CS_BATTLE_CHECK_INPUT_INVALID)]
+    [InlineData(c_elite, "1 other's form", CS_BATTLE_CHECK_INPUT_INVALID)]
+    [InlineData(c_elite, "1 retainer, 8 retainer", CS_BATTLE_CHECK_INPUT_INVALID)]
+    [InlineData(c_elite, "1 machine, 8 other machine", CS_BATTLE_CHECK_INPUT_INVALID)]
+    [InlineData(c_elite, "1 machine, 14 machine", CS_BATTLE_CHECK_INPUT_INVALID)]
+    [InlineData(c_boss, "1 start", CS_BATTLE_CHECK_INPUT_INVALID)]
+    [InlineData(c_path, "1 move", CS_BATTLE_CHECK_INPUT_INVALID)]
+    [InlineData(c_path, "1 form", CS_BATTLE_CHECK_INPUT_INVALID)]
+    [InlineData(c_path, "1 retainer", CS_BATTLE_CHECK_INPUT_INVALID)]
+    [InlineData(c_path, "1 machine", CS_BATTLE_CHECK_INPUT_INVALID)]
+    [InlineData(c_lord, "1 retainer", CS_BATTLE_CHECK_OK)]
+    [InlineData(c_lord, "1 move", CS_BATTLE_CHECK_INPUT_INVALID)]
+    [InlineData(c_lord, "1 step", CS_BATTLE_CHECK_INPUT_INVALID)]
+    public async Task A_record_holds_only_what_the_clients_buttons_allow(uint levelId, string commands, CSBattleCheckResult expected)
+    {
+        var hero = TrialHero.CreateEvening(Server, c_sword);
+        var open = TrialBattle.Open(levelId, seed: 1, hero);
+        var orders = commands.Split(", ").Select(static command => command.Split(' ', 2)).ToList();
+        var result = await Fight(open, int.Parse(orders[^1][0]) + 2, (second, input, fighter) =>
+        {
+            if (orders.Find(order => order[0] == $"{second}") is { } now) Give(now[1], input, fighter);
+        });
+        Assert.Equal(expected, await BattleVerifier.Check(open, hero.Player.RoleId, result, obeysGm: false));
+    }
+
+    /// <param name="act">Called for each second with the first hero of the battle.</param>
+    private static Task<CSFinLevelReq> Fight(OpenBattle open, int seconds, Action<int, BattleRuntimeInput, PlayerEntity> act) => BattleHost.Run(() =>
+    {
+        var (start, input, step) = (open.BuildStartParam(), new BattleRuntimeInput(), new BattleStep());
+        var battle = BattleHost.Start(start, input, step, isRecorded: true)!;
+        var hero = battle.Context.actorMgr.FindPlayerEntityByRoleId(start.PlayerData[0].BaseData.RoleID)!;
+        for (var frame = 0; frame < seconds * OpenBattle.Fps && !battle.Context.IsBattleFinish; frame++)
+        {
+            if (frame % OpenBattle.Fps == 0) act(frame / OpenBattle.Fps, input, hero);
+            step.StepNext();
+            step.SchedureFrameJob(false);
+        }
+
+        var record = StoryBattle.CreateRecord(battle, start);
+        return new CSFinLevelReq { IsWin = record.PlayerRunCheckData.IsWin, ClientData = record };
+    });
+
+    private static void Give(string command, BattleRuntimeInput input, PlayerEntity hero)
+    {
+        switch (command)
+        {
+            case "move":
+                input.SendSkillCmd(hero, hero.CreateData.m_playerParam!.m_zhaoShiList[0].m_skillID);
+                break;
+            case "other's move":
+                input.SendSkillCmd(hero, c_othersMove);
+                break;
+            case "form":
+                input.SendBianShenCmd(hero, c_ownForm);
+                break;
+            case "other's form":
+                input.SendBianShenCmd(hero, c_othersForm);
+                break;
+            case "retainer":
+                input.SendActorOperateOrderCmd(hero, c_retainer, (byte)ActorOperateType.CreateMenKe, 0);
+                break;
+            case "other machine":
+                input.SendActorOperateOrderCmd(hero, c_otherMachine, (byte)ActorOperateType.CreateShenJi, 0);
+                break;
+            case "start":
+                input.ReSetWaveStartPlayCmd(hero, 0);
+                break;
+            case "step":
+                input.AddInputCmd(FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_MOVE), hero);
+                break;
+            default:
+                input.SendActorOperateOrderCmd(hero, c_machine, (byte)ActorOperateType.CreateShenJi, 0);
+                break;
+        }
+    }
+}
