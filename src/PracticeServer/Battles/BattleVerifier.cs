@@ -21,10 +21,11 @@ public static class BattleVerifier
         var data = req.ClientData;
         if (!RecordSerializer.Serialize(data.StartParam).SequenceEqual(RecordSerializer.Serialize(open.BuildStartParam())))
             return CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH;
-        return Replay(data, (battle, commands) =>
+        var watch = new ForgeryWatch(roleId);
+        return Replay(data, watch, (battle, commands) =>
         {
             if (!HasOnlyAllowedCommands(battle, roleId, open, data.StartParam, obeysGm)) return CS_BATTLE_CHECK_INPUT_INVALID;
-            if (!obeysGm && !IsPlayable(battle, open.Config)) return CS_BATTLE_CHECK_INPUT_INVALID;
+            if (!obeysGm && !IsPlayable(battle, open.Config, watch)) return CS_BATTLE_CHECK_INPUT_INVALID;
             var result = BattleHelper.CheckResult(battle, commands, data.PlayerRunCheckData, req.IsWin != 0);
             if (result != CS_BATTLE_CHECK_OK) return result;
             if (req.IsFin != 0 && !battle.Context.IsBattleFinish) return CS_BATTLE_CHECK_BATTLE_NOT_FIN;
@@ -35,8 +36,9 @@ public static class BattleVerifier
     });
 
     /// <summary>Checks only that a replay gives the result stated in the record, not which battle it was.</summary>
-    public static Task<CSBattleCheckResult> Test(CSLevelFinStageClientData data) => RunCheck(() =>
-        Replay(data, (battle, commands) => BattleHelper.CheckResult(battle, commands, data.PlayerRunCheckData, data.PlayerRunCheckData.IsWin != 0)));
+    public static Task<CSBattleCheckResult> Test(CSLevelFinStageClientData data) => RunCheck(() => Replay(
+        data, new(roleId: 0),
+        (battle, commands) => BattleHelper.CheckResult(battle, commands, data.PlayerRunCheckData, data.PlayerRunCheckData.IsWin != 0)));
 
     /// <summary>Whether a replay can give the record's result. Other versions have other rules.</summary>
     public static bool IsOfThisVersion(CSLevelFinStageClientData data) => data.BattleVersion == Params.Of(ResDef.FuncIdDef.BattleVersion);
@@ -54,7 +56,8 @@ public static class BattleVerifier
         }
     });
 
-    private static CSBattleCheckResult Replay(CSLevelFinStageClientData data, Func<Battle, InputCmdDataSet, CSBattleCheckResult> compare)
+    private static CSBattleCheckResult Replay(
+        CSLevelFinStageClientData data, ForgeryWatch watch, Func<Battle, InputCmdDataSet, CSBattleCheckResult> compare)
     {
         if (!IsOfThisVersion(data)) return CS_BATTLE_CHECK_BATTLE_VERSION_FAIL;
         if (data.StartParam.Fps != OpenBattle.Fps) return CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH;
@@ -63,13 +66,14 @@ public static class BattleVerifier
 
         var (input, step) = (new BattleSimulateInput(), new BattleStep());
         input.BindRelayData(commands);
-        if (BattleHost.Start(data.StartParam, input, step, isRecorded: true) is not { } battle) return CS_BATTLE_CHECK_CREATE_BATTLE_FAILED;
+        if (BattleHost.Start(data.StartParam, input, step, watch.Observe, isRecorded: true) is not { } battle) return CS_BATTLE_CHECK_CREATE_BATTLE_FAILED;
 
         // The frame count comes from the client, so it is capped.
         while (step.CurrFrameId < Math.Min(commands.TotalRunFrameCount, c_longest) && !battle.Context.IsBattleFinish)
         {
             step.StepNext();
             step.SchedureFrameJob(false);
+            watch.CheckMachines(battle.Context);
         }
 
         return compare(battle, commands);
@@ -84,13 +88,13 @@ public static class BattleVerifier
         && battle.Context.actorMgr.FindPlayerEntityByRoleId(roleId) is { } hero && IsPaid(battle.InputSet, hero, open);
 
     /// <summary>Whether the heroes' clients have buttons for all that the record holds.</summary>
-    private static bool IsPlayable(Battle battle, LevelBaseConfig level) =>
-        battle.Context.actorMgr.GetPlayerEntityList().OfType<PlayerEntity>().All(hero =>
+    private static bool IsPlayable(Battle battle, LevelBaseConfig level, ForgeryWatch watch) =>
+        !watch.HasSpareMachine && battle.Context.actorMgr.GetPlayerEntityList().OfType<PlayerEntity>().All(hero =>
         {
             var filter = new CommandFilter(hero.CreateData.m_playerParam!, level);
             var own = battle.InputSet.AllPlayerSet.FirstOrDefault(player => player.ActorId == hero.ActorID);
             return own is null || ((own.MoveCount == 0 || !RoyalBattleRules.IsLords(level))
-                && own.OtherCmds.All(cmd => filter.Allows(cmd.FrameID, cmd.CmdData)));
+                && own.OtherCmds.All(cmd => filter.Allows(cmd.FrameID, cmd.CmdData) && watch.WasOffered(cmd.CmdData)));
         });
 
     private static bool IsPaid(InputCmdDataSet commands, PlayerEntity hero, OpenBattle open)

@@ -7,13 +7,20 @@ using static net.CSBattleCheckResult;
 namespace PracticeServer.Tests.Trial;
 
 /// <summary>Submits battles with commands for which the client has no button, though the simulation carries them out.</summary>
-public sealed class ForgedCommandTests : ServerTest
+public sealed class ForgedCommandTests : ServerTest, IEntityVisual
 {
-    private const uint c_elite = 18101, c_boss = 30001, c_path = 24001, c_lord = 31003;
+    private const uint c_elite = 18101, c_boss = 30001, c_path = 24001, c_lord = 31003, c_tree = 30201;
     private const uint c_sword = 10001, c_othersMove = 24031, c_ownForm = 1, c_othersForm = 5, c_retainer = 21004, c_machine = 20001, c_otherMachine = 20002;
+
+    private const int c_unpricedSkill = 31;
+
+    private Entity m_level = null!;
+    private LevelSkillShopEventParam? m_shop;
 
     // Monday: bots wear the world boss down all week.
     public ForgedCommandTests() => MachineClock.Seconds = new DateTimeOffset(2026, 6, 1, 12, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+
+    void IEntityVisual.OnEntityEvent(EntityVisualEvent eventId) => m_shop = m_level.EventParam.GetCurrentParam(eventId) as LevelSkillShopEventParam ?? m_shop;
 
     /// <param name="commands">Each with the second in which it is given.</param>
     [Theory]
@@ -31,6 +38,10 @@ public sealed class ForgedCommandTests : ServerTest
     [InlineData(c_lord, "1 retainer", CS_BATTLE_CHECK_OK)]
     [InlineData(c_lord, "1 move", CS_BATTLE_CHECK_INPUT_INVALID)]
     [InlineData(c_lord, "1 step", CS_BATTLE_CHECK_INPUT_INVALID)]
+    [InlineData(c_tree, "1 machine on place 1, 2 machine on place 2", CS_BATTLE_CHECK_OK)]
+    [InlineData(c_tree, "1 machine on place 1, 2 machine on place 2, 3 machine on place 3", CS_BATTLE_CHECK_INPUT_INVALID)]
+    [InlineData(c_path, "22 skill on offer", CS_BATTLE_CHECK_OK)]
+    [InlineData(c_path, "22 other skill", CS_BATTLE_CHECK_INPUT_INVALID)]
     public async Task A_record_holds_only_what_the_clients_buttons_allow(uint levelId, string commands, CSBattleCheckResult expected)
     {
         var hero = TrialHero.CreateEvening(Server, c_sword);
@@ -44,10 +55,10 @@ public sealed class ForgedCommandTests : ServerTest
     }
 
     /// <param name="act">Called for each second with the first hero of the battle.</param>
-    private static Task<CSFinLevelReq> Fight(OpenBattle open, int seconds, Action<int, BattleRuntimeInput, PlayerEntity> act) => BattleHost.Run(() =>
+    private Task<CSFinLevelReq> Fight(OpenBattle open, int seconds, Action<int, BattleRuntimeInput, PlayerEntity> act) => BattleHost.Run(() =>
     {
         var (start, input, step) = (open.BuildStartParam(), new BattleRuntimeInput(), new BattleStep());
-        var battle = BattleHost.Start(start, input, step, isRecorded: true)!;
+        var battle = BattleHost.Start(start, input, step, Observe, isRecorded: true)!;
         var hero = battle.Context.actorMgr.FindPlayerEntityByRoleId(start.PlayerData[0].BaseData.RoleID)!;
         for (var frame = 0; frame < seconds * OpenBattle.Fps && !battle.Context.IsBattleFinish; frame++)
         {
@@ -60,7 +71,7 @@ public sealed class ForgedCommandTests : ServerTest
         return new CSFinLevelReq { IsWin = record.PlayerRunCheckData.IsWin, ClientData = record };
     });
 
-    private static void Give(string command, BattleRuntimeInput input, PlayerEntity hero)
+    private void Give(string command, BattleRuntimeInput input, PlayerEntity hero)
     {
         switch (command)
         {
@@ -88,9 +99,22 @@ public sealed class ForgedCommandTests : ServerTest
             case "step":
                 input.AddInputCmd(FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_MOVE), hero);
                 break;
+            case "skill on offer":
+                input.SendSelectRandomSkillCmd(hero, m_shop!.GID, m_shop.SkillList[0].SkillId);
+                break;
+            case "other skill":
+                input.SendSelectRandomSkillCmd(hero, m_shop!.GID, c_unpricedSkill);
+                break;
             default:
-                input.SendActorOperateOrderCmd(hero, c_machine, (byte)ActorOperateType.CreateShenJi, 0);
+                var place = command is "machine" ? 0 : command[^1] - '0';
+                input.SendActorOperateOrderCmd(hero, c_machine, (byte)ActorOperateType.CreateShenJi, place);
                 break;
         }
+    }
+
+    private ForgedCommandTests Observe(Entity level)
+    {
+        m_level = level;
+        return this;
     }
 }
