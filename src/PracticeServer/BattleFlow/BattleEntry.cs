@@ -76,7 +76,8 @@ public static class BattleEntry
     /// <param name="battles">The battle's record of each player, by role id.</param>
     private static void ReopenBattle(this Player player, Dictionary<ulong, OpenBattle> battles)
     {
-        var party = player.Server.Arena.OpenParty(player.OpenBattle().Gid, [player.RoleId, .. player.OpenBattle().Mates], player.OpenBattle().Config);
+        var open = player.OpenBattle();
+        var party = player.Server.Arena.OpenParty(RecordSerializer.Deserialize(new CSNotifyEnterLevel(), open.Entry), open.Config);
         foreach (var (roleId, battle) in battles)
         {
             var entry = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), battle.Entry);
@@ -137,7 +138,7 @@ public static class BattleEntry
         ulong[] heroes = [captain.RoleId, .. mates.Select(static mate => mate.Base.RoleID)];
         var entry = BuildEntry(captain, level, mates);
         var team = captain.Server.TeamOf(captain.RoleId) is { } gathered && gathered.IsFor((int)level.LevelID) ? gathered : null;
-        var party = mates.Length > 0 ? captain.Server.Arena.OpenParty(entry.BattleGID, heroes, level) : null;
+        var party = mates.Length > 0 ? captain.Server.Arena.OpenParty(entry, level) : null;
 
         // Each reads the bots' names in his own language. The captain comes last, because the reply to him is still to be filled.
         foreach (var player in guests.Append(captain))

@@ -1,4 +1,5 @@
 using net;
+using Q9Game;
 using ResDef;
 
 namespace PracticeServer;
@@ -22,9 +23,13 @@ public sealed class Arena(GameServer server) : IDisposable
     public Party? PartyOf(OpenBattle battle) => m_parties.GetValueOrDefault(battle.Gid) is { } party && Relay.IsOpen(party.RoomId) ? party : null;
 
     /// <summary>Opens a relay room for a team battle.</summary>
-    public Party OpenParty(ulong gid, ulong[] heroes, LevelBaseConfig level)
+    public Party OpenParty(CSNotifyEnterLevel entry, LevelBaseConfig level)
     {
-        var seats = Relay.OpenRoom(heroes, allowGm: server.AllowsGmCommands).ToDictionary(static seat => seat.Key, seat => new CSRoomInfo
+        var (gid, fighters) = (entry.BattleGID, entry.PlayerData.Take(entry.PlayerCnt).Select(static fighter => fighter.PlayerData));
+        ulong[] heroes = [.. fighters.Select(static hero => hero.BaseData.RoleID)];
+        var filters = server.AllowsGmCommands ? null : fighters.Select(BattleHelper.GetPlayerCreateParamFromCSPlayerData)
+            .ToDictionary(static hero => hero.roleId, hero => new CommandFilter(hero, level));
+        var seats = Relay.OpenRoom(heroes, allowGm: server.AllowsGmCommands, filters: filters).ToDictionary(static seat => seat.Key, seat => new CSRoomInfo
         {
             RoomID = seat.Value.RoomID,
             RoomSeq = seat.Value.RoomSeq,

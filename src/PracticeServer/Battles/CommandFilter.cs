@@ -6,7 +6,8 @@ namespace PracticeServer;
 
 /// <summary>
 /// Decides which commands a hero may give in a battle: those for which his client has a button. The simulation carries out any, so a changed client could
-/// win with moves and helpers that the hero doesn't have. A record with another command is refused.
+/// win with moves and helpers that the hero doesn't have. A record with another command is refused. The relay drops such commands, because they would spoil
+/// the teammates' records, too.
 /// </summary>
 public sealed class CommandFilter
 {

@@ -5,7 +5,8 @@ namespace PracticeServer;
 
 /// <summary>A player's place in a relay room.</summary>
 /// <param name="room">The room data for this player, with a secret number that only he knows.</param>
-internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo room)
+/// <param name="filter">Drops commands that he may not give; null to pass on all.</param>
+internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo room, CommandFilter? filter)
 {
     /// <summary>Maximum number of queued commands, so that a client can't use up the memory.</summary>
     private const int MaxWaiting = 8 * CSRelayOnePlayerFrameCmd.MaxFrameCmdCount;
@@ -93,13 +94,17 @@ internal sealed class RelayPlayer(ulong roleId, byte playId, CSRelayRoomInfo roo
     }
 
     /// <summary>Fills the player's part of a frame. His last movement is repeated in each frame, because a frame without one stops the hero.</summary>
-    public void Fill(CSRelayOnePlayerFrameCmd part)
+    public void Fill(CSRelayOnePlayerFrameCmd part, uint frameId)
     {
         part.PlayerID = PlayId;
         part.FrameCmdCount = 0;
         if (m_move != null)
             m_move.CopyTo(ref part.FrameCmdData[part.FrameCmdCount++]);
         while (m_waiting.Count > 0 && part.FrameCmdCount < CSRelayOnePlayerFrameCmd.MaxFrameCmdCount)
-            m_waiting.Dequeue().CopyTo(ref part.FrameCmdData[part.FrameCmdCount++]);
+        {
+            BattleFrameCmd cmd = m_waiting.Dequeue();
+            if (filter?.Allows(frameId, cmd) != false)
+                cmd.CopyTo(ref part.FrameCmdData[part.FrameCmdCount++]);
+        }
     }
 }

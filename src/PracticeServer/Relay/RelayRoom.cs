@@ -62,12 +62,14 @@ public sealed class RelayRoom
     /// <param name="seats">The players, each with the secret number of his seat.</param>
     /// <param name="send">Sends a datagram. Its buffer is only valid during the call.</param>
     /// <param name="allowGm">Whether test commands are passed on. They affect the battle of all players.</param>
+    /// <param name="filters">Filters of the players' commands, by role id.</param>
     public RelayRoom(
         uint roomId, IReadOnlyCollection<(ulong RoleId, uint Seq)> seats, Action<ArraySegment<byte>, IPEndPoint> send,
-        bool slowMode = false, bool allowGm = false)
+        bool slowMode = false, bool allowGm = false, IReadOnlyDictionary<ulong, CommandFilter>? filters = null)
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThan(seats.Count, CSRelayRoomAllPlayerInfo.MaxPlayerCount);
-        m_players = [.. seats.Select((seat, i) => new RelayPlayer(seat.RoleId, (byte)(i + 1), new() { RoomID = roomId, RoomSeq = seat.Seq }))];
+        m_players = [.. seats.Select((seat, i) => new RelayPlayer(
+            seat.RoleId, (byte)(i + 1), new() { RoomID = roomId, RoomSeq = seat.Seq }, filters?.GetValueOrDefault(seat.RoleId)))];
         m_send = send;
         m_slowMode = slowMode;
         m_allowGm = allowGm;
@@ -170,7 +172,7 @@ public sealed class RelayRoom
             CSRelayOnePlayerFrameCmd part = m_frame.PlayerFrameData[m_frame.PlayerCount];
             if (!IsResponding(player))
                 player.Stop();
-            player.Fill(part);
+            player.Fill(part, m_frame.FrameID);
             if (part.FrameCmdCount > 0)
                 m_frame.PlayerCount++;
         }

@@ -41,14 +41,16 @@ public sealed class RelayServer : IDisposable
     public int Port { get; }
 
     /// <summary>Opens a room for these players.</summary>
+    /// <param name="filters">Filters of the players' commands, by role id.</param>
     /// <returns>The data with which each player joins, by role id. It holds a secret number and must be sent to that player only.</returns>
-    public Dictionary<ulong, CSRelayRoomInfo> OpenRoom(IReadOnlyList<ulong> roleIds, bool slowMode = false, bool allowGm = false)
+    public Dictionary<ulong, CSRelayRoomInfo> OpenRoom(
+        IReadOnlyList<ulong> roleIds, bool slowMode = false, bool allowGm = false, IReadOnlyDictionary<ulong, CommandFilter>? filters = null)
     {
         lock (m_rooms)
         {
             uint id = ++m_lastRoomId;
             (ulong RoleId, uint Seq)[] seats = [.. roleIds.Select(roleId => (roleId, (uint)RandomNumberGenerator.GetInt32(int.MaxValue)))];
-            m_rooms.Add(id, new RelayRoom(id, seats, Send, slowMode, allowGm));
+            m_rooms.Add(id, new RelayRoom(id, seats, Send, slowMode, allowGm, filters));
             return seats.ToDictionary(seat => seat.RoleId, seat => new CSRelayRoomInfo { RoomID = id, RoomSeq = seat.Seq });
         }
     }

@@ -24,7 +24,7 @@ public sealed class RelayRoomTests
         m_commandCount = broadcast.FrameList[0] is { PlayerCount: > 0 } frame ? frame.PlayerFrameData[0].FrameCmdCount : 0;
         foreach (CSRelaySyncOneFrameData sent in broadcast.FrameList.AsSpan(0, broadcast.FrameCount))
             m_receivedFrameId = Math.Max(m_receivedFrameId, sent.FrameID == m_receivedFrameId + 1 ? sent.FrameID : 0);
-    });
+    }, filters: new Dictionary<ulong, CommandFilter> { [1] = new(new(), new() { LogicType = (int)LevelLogicType.NormalLevelType }) });
 
     [Fact]
     public void A_player_joins_only_with_his_own_seat_number()
@@ -123,6 +123,7 @@ public sealed class RelayRoomTests
 
     [Theory]
     [InlineData(FrameCmdType.FRAME_CMD_SKILL, 1)]
+    [InlineData(FrameCmdType.FRAME_CMD_BIANSHEN_START, 0)]
     [InlineData(FrameCmdType.FRAME_CMD_SET_WORLDBOSS_HP, 0)]
     [InlineData(FrameCmdType.FRAME_CMD_GM, 0)]
     public void Forbidden_commands_are_not_distributed(FrameCmdType type, int count)
