@@ -15,14 +15,15 @@ public static class BattleVerifier
 
     /// <summary>Checks that a submitted battle is the one that was started, and that a replay gives the stated result.</summary>
     /// <param name="obeysGm">Whether test (GM) commands are allowed in the record.</param>
+    /// <param name="relayed">Frames that the relay has sent in a team battle. They count instead of the submitted commands. Null without a relay.</param>
     /// <param name="req">On success it gets the replay's figures, because the check doesn't compare all that rewards depend on.</param>
-    public static Task<CSBattleCheckResult> Check(OpenBattle open, ulong roleId, CSFinLevelReq req, bool obeysGm) => RunCheck(() =>
+    public static Task<CSBattleCheckResult> Check(OpenBattle open, ulong roleId, CSFinLevelReq req, bool obeysGm, byte[][]? relayed = null) => RunCheck(() =>
     {
         var data = req.ClientData;
         if (!RecordSerializer.Serialize(data.StartParam).SequenceEqual(RecordSerializer.Serialize(open.BuildStartParam())))
             return CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH;
         var watch = new ForgeryWatch(roleId);
-        return Replay(data, watch, (battle, commands) =>
+        return Replay(data, relayed, watch, (battle, commands) =>
         {
             if (!HasOnlyAllowedCommands(battle, roleId, open, data.StartParam, obeysGm)) return CS_BATTLE_CHECK_INPUT_INVALID;
             if (!obeysGm && !IsPlayable(battle, open.Config, watch)) return CS_BATTLE_CHECK_INPUT_INVALID;
@@ -37,7 +38,7 @@ public static class BattleVerifier
 
     /// <summary>Checks only that a replay gives the result stated in the record, not which battle it was.</summary>
     public static Task<CSBattleCheckResult> Test(CSLevelFinStageClientData data) => RunCheck(() => Replay(
-        data, new(roleId: 0),
+        data, relayed: null, new(roleId: 0),
         (battle, commands) => BattleHelper.CheckResult(battle, commands, data.PlayerRunCheckData, data.PlayerRunCheckData.IsWin != 0)));
 
     /// <summary>Whether a replay can give the record's result. Other versions have other rules.</summary>
@@ -57,19 +58,21 @@ public static class BattleVerifier
     });
 
     private static CSBattleCheckResult Replay(
-        CSLevelFinStageClientData data, ForgeryWatch watch, Func<Battle, InputCmdDataSet, CSBattleCheckResult> compare)
+        CSLevelFinStageClientData data, byte[][]? relayed, ForgeryWatch watch, Func<Battle, InputCmdDataSet, CSBattleCheckResult> compare)
     {
         if (!IsOfThisVersion(data)) return CS_BATTLE_CHECK_BATTLE_VERSION_FAIL;
         if (data.StartParam.Fps != OpenBattle.Fps) return CS_BATTLE_CHECK_BATTLE_DATA_NOT_MATCH;
         var commands = new InputCmdDataSet();
         if (!commands.FromSerilizeData(new PbReadBuf(data.InputData.Data, data.InputData.DataSize))) return CS_BATTLE_CHECK_INPUT_INVALID;
 
-        var (input, step) = (new BattleSimulateInput(), new BattleStep());
-        input.BindRelayData(commands);
+        var (submitted, step) = (new BattleSimulateInput(), new BattleStep());
+        submitted.BindRelayData(commands);
+        BattleInput input = relayed is null ? submitted : new RelayedInput(relayed, data.StartParam);
         if (BattleHost.Start(data.StartParam, input, step, watch.Observe, isRecorded: true) is not { } battle) return CS_BATTLE_CHECK_CREATE_BATTLE_FAILED;
 
         // The frame count comes from the client, so it is capped.
-        while (step.CurrFrameId < Math.Min(commands.TotalRunFrameCount, c_longest) && !battle.Context.IsBattleFinish)
+        var frames = Math.Min(commands.TotalRunFrameCount, relayed?.Length ?? c_longest);
+        while (step.CurrFrameId < frames && !battle.Context.IsBattleFinish)
         {
             step.StepNext();
             step.SchedureFrameJob(false);

@@ -23,6 +23,8 @@ internal sealed class RelayFrameHistory
         m_frames.Add(m_writeBuf.getBeginPtr().AsSpan(0, m_writeBuf.getUsedSize()).ToArray());
     }
 
+    public byte[][] ToArray() => [.. m_frames];
+
     /// <summary>A datagram with the frames after the given one: as many as fit, at least one if there is any.</summary>
     /// <param name="lastFrameId">The frame before the first one to send; receives the last one in the datagram.</param>
     public ArraySegment<byte> Broadcast(CSRelayRoomInfo room, ref uint lastFrameId)

@@ -87,6 +87,9 @@ public sealed class RelayRoom
 
     private bool IsRunning => NewestFrameId > 0 || m_now > m_latestStart || Array.TrueForAll(m_players, player => player.IsReady || player.IsGone);
 
+    /// <returns>All frames so far, in serialized form.</returns>
+    public byte[][] GetFrames() => m_history.ToArray();
+
     /// <summary>Marks a player as gone for good.</summary>
     public void ReportGone(ulong roleId) => FindPlayer(roleId)?.IsGone = true;
 

@@ -82,6 +82,13 @@ public sealed class RelayServer : IDisposable
             m_rooms.GetValueOrDefault(roomId)?.PauseForOffer(roleId, offer);
     }
 
+    /// <returns>All frames so far, in serialized form; null if the room is closed.</returns>
+    public byte[][]? GetFrames(uint roomId)
+    {
+        lock (m_rooms)
+            return m_rooms.GetValueOrDefault(roomId)?.GetFrames();
+    }
+
     public bool IsOpen(uint roomId)
     {
         lock (m_rooms)

@@ -2,6 +2,7 @@ using BattleCore;
 using net;
 using PracticeServer.Tests.Requests;
 using PracticeServer.Tests.Story;
+using ProtoBase;
 using static net.CSBattleCheckResult;
 
 namespace PracticeServer.Tests.Trial;
@@ -9,7 +10,7 @@ namespace PracticeServer.Tests.Trial;
 /// <summary>Submits battles with commands for which the client has no button, though the simulation carries them out.</summary>
 public sealed class ForgedCommandTests : ServerTest, IEntityVisual
 {
-    private const uint c_elite = 18101, c_boss = 30001, c_path = 24001, c_lord = 31003, c_tree = 30201;
+    private const uint c_elite = 18101, c_boss = 30001, c_path = 24001, c_lord = 31003, c_tree = 30201, c_teamBoss = 29401;
     private const uint c_sword = 10001, c_othersMove = 24031, c_ownForm = 1, c_othersForm = 5, c_retainer = 21004, c_machine = 20001, c_otherMachine = 20002;
 
     private const int c_unpricedSkill = 31;
@@ -52,6 +53,28 @@ public sealed class ForgedCommandTests : ServerTest, IEntityVisual
             if (orders.Find(order => order[0] == $"{second}") is { } now) Give(now[1], input, fighter);
         });
         Assert.Equal(expected, await BattleVerifier.Check(open, hero.Player.RoleId, result, obeysGm: false));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_record_cant_invent_what_a_teammate_did(bool isInvented)
+    {
+        const int seconds = 3;
+        var (hero, mate) = (TrialHero.CreateEvening(Server, c_sword), TrialHero.CreateEvening(Server, c_sword, id: 2));
+        var open = TrialBattle.Open(c_teamBoss, seed: 1, hero, mate.Player.Role);
+        var result = await Fight(open, seconds, (second, input, fighter) =>
+        {
+            var friend = fighter.Context.actorMgr.FindPlayerEntityByRoleId(2)!;
+            if (isInvented && second == 1) Give("move", input, friend);
+        });
+        byte[][] relayed = [.. Enumerable.Range(1, seconds * OpenBattle.Fps).Select(static frame =>
+        {
+            var buffer = new PbWriteBuf(100);
+            new CSRelaySyncOneFrameData { FrameID = (uint)frame }.pack(buffer, 0, new());
+            return buffer.getBeginPtr()!;
+        })];
+        Assert.Equal(!isInvented, await BattleVerifier.Check(open, hero.Player.RoleId, result, obeysGm: false, relayed) is CS_BATTLE_CHECK_OK);
     }
 
     /// <param name="act">Called for each second with the first hero of the battle.</param>
