@@ -88,4 +88,27 @@ public sealed class DefeatHelpTests : ServerTest
             Change(static role => role.Get<Bag>().Pieces.RemoveAll(static piece => !piece.IsWorn));
         }
     }
+
+    /// <summary>He has entered with the stamina for one fight, and no gold.</summary>
+    [Theory]
+    [InlineData(0, "Gold for the forge")]
+    [InlineData(100, "Back to the anvil")]
+    public void Advice_considers_what_a_defeat_leaves_to_the_hero(uint found, string task)
+    {
+        using var client = Enter("hero");
+        OnServer(client, player =>
+        {
+            var (role, level) = (player.Role, Progress.Story[0]);
+            role.Get<Bag>().Pieces.ForEach(static piece => piece.IsWorn = true);
+            role.Get<Progress>().Won[level.LevelID] = 1;
+            (role.Base.Gold, role.Base.Stma) = (0, (uint)level.OpenConsumeTiLi + 2);
+            player.StartBattle(level.LevelID);
+            var run = new CSBattlePlayerRunData { RoleID = player.RoleId };
+            run.BootyAwardList.AddPrizes(Prize.Gold(found));
+            var defeat = new CSFinLevelReq { ClientData = { PlayerRunCheckData = { PlayerRunData = [run] } } };
+            Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, defeat, Task.FromResult(CSBattleCheckResult.CS_BATTLE_CHECK_OK), 0);
+            ResultRules.SettleAfterReconnect(player);
+            Assert.EndsWith(task, DefeatHelp.All[role.Get<GuideTasks>().Help - 1].Name);
+        });
+    }
 }

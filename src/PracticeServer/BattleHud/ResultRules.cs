@@ -95,6 +95,9 @@ public sealed class ResultRules : Feature
         var ofMode = BattleMode.Of(level) is { } mode ? mode.Finish(player, level, req) : FinishStory(player, submitted.Battle, req.IsWin != 0);
         Prize[] found = [.. GivePickups(player, own), .. LevelRules.SettleStamina(player, level, req.IsWin != 0)];
         player.CountDeed(Deed.KillMonster, (int)own.KillMonsterNum);
+
+        // Last, because the advice that follows a defeat counts on the loot and the returned stamina.
+        if (req.IsWin == 0 && BattleMode.Of(level) is null) player.CountDeed(Deed.LoseLevel);
         return res =>
         {
             res.LevelID = level.LevelID;
@@ -137,7 +140,6 @@ public sealed class ResultRules : Feature
 
     public static Action<CSFinLevelRes> FinishStory(Player player, OpenBattle battle, bool isWon)
     {
-        if (!isWon) player.CountDeed(Deed.LoseLevel);
         var prizes = isWon ? LevelRules.Reward(player, battle.Config, isTeam: battle.Mates.Length > 0) : [];
         return res => res.BootyList.AddPrizes(prizes);
     }
