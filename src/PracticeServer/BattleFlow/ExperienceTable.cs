@@ -21,6 +21,8 @@ public sealed class ExperienceTable
         if (hero.Level < c_firstChanged) return;
         var former = c_formerExp + ((uint)(hero.Level - c_firstChanged) * c_formerStep);
         var latest = Tables<PlayerExpConfig>.Get(row => row.Level == hero.Level).Exp;
-        if (hero.Exp < former) hero.Exp = (uint)((ulong)hero.Exp * latest / former);
+
+        // At the highest level more gathers than a level costs.
+        hero.Exp = (uint)Math.Min(uint.MaxValue, (ulong)hero.Exp * latest / former);
     }
 }
