@@ -41,7 +41,7 @@ public static class DefeatHelp
             static role => ForgeRules.CanInlay(role) ? 0 : 1, 1, c_stones),
         new("免费宝箱|A free chest", "商店有宝箱免费，里面是装备。|The shop has a free chest for you, with gear in it. ",
             static role => BoxRules.HasFreeGear(role) ? 0 : 1, 1, c_shop),
-        new("筹钱锻造|Gold for the forge", "挑一个赢过的关卡再赢一次，所得金币用来锻造。|Pick a stage that you have won and win it again. Its gold is for the forge. ",
+        new("筹钱锻造|Gold for the forge", "在普通关卡中挑一关赢过的，再赢一次，金币用来锻造。|Under Normal, win an earlier stage again. Its gold is for the forge. ",
             static role => role.Get<Progress>().Won.ContainsKey(FirstStage.LevelID) && HasStamina(role) && ForgeRules.IsBelowCap(role) ? 0 : 1, 1, c_story),
     ];
 
