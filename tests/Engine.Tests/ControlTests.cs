@@ -77,22 +77,6 @@ public class ControlTests : UiTest
     }
 
     [Fact]
-    public void The_limit_of_a_field_can_count_some_characters_twice()
-    {
-        var field = MakeField();
-        field.CharacterLimit = 6;
-        field.GetLength = static text => text.Sum(static letter => char.IsAscii(letter) ? 1 : 2);
-        field.Text = "剑a";
-        Tap(50, 20);
-        InputSimulator.TypeText("剑剑");
-        InputSimulator.TypeText("bc");
-        Step();
-        Assert.Equal("剑a剑b", field.Text);
-        field.Text = "剑剑剑剑";
-        Assert.Equal("剑剑剑", field.Text);
-    }
-
-    [Fact]
     public void Selections_can_be_copied_and_replaced_and_composed_text_is_shown()
     {
         var field = MakeField();

@@ -27,10 +27,11 @@ public class LoginTests : SessionTest
         Enter();
     }
 
+    /// <summary>Also one that is too long. It isn't cut, but refused as a whole.</summary>
     [Fact]
     public void A_typed_name_stays_when_the_player_looks_at_the_other_body()
     {
-        const string typed = "Typed";
+        const string typed = "Alexander the Great";
         Center.AuthMgr.RequestAuth(Account, GameSession.Password);
         Until(static () => Center.DirMgr.worldList.Count > 0, "the server list");
         Center.StartLoginGame();

@@ -41,9 +41,6 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     /// <summary>Maximum number of characters; 0 for no limit.</summary>
     public int CharacterLimit { get; set; }
 
-    /// <summary>Returns a text's length as <see cref="CharacterLimit"/> counts it, for fields in which some characters count more than once.</summary>
-    public Func<string, int>? GetLength { get; set; }
-
     public ContentType ContentType
     {
         get => m_contentType;
@@ -206,7 +203,7 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
     /// <summary>Returns false when the text stays the same.</summary>
     private bool TrySetText(string? text)
     {
-        text = TextRules.Limit(text ?? "", Room, GetLength);
+        text = TextRules.Limit(text ?? "", Room);
         if (text == m_text)
         {
             return false;
@@ -283,12 +280,10 @@ public class InputField : Selectable, IFocusable, IDrag, IPointerClick
             return;
         }
 
-        var left = Room - (LengthOf(m_text) - LengthOf(m_editing.Selected));
-        m_editing.Insert(TextRules.Limit(TextRules.Filter(text, m_contentType, IsMultiLine), Math.Max(0, left), GetLength));
+        var left = Room - (m_text.Length - m_editing.Selected.Length);
+        m_editing.Insert(TextRules.Limit(TextRules.Filter(text, m_contentType, IsMultiLine), Math.Max(0, left)));
         TakeEdited();
     }
-
-    private int LengthOf(string text) => GetLength?.Invoke(text) ?? text.Length;
 
     private void TakeEdited()
     {

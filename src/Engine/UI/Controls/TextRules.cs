@@ -20,17 +20,15 @@ internal static class TextRules
             _ => c == '\n' ? isMultiLine : !char.IsControl(c),
         }));
 
-    /// <summary>Limits the length of a text, without splitting a surrogate pair.</summary>
-    /// <param name="getLength">Counts each character at least once; null counts each once.</param>
-    public static string Limit(string text, int limit, Func<string, int>? getLength = null)
+    /// <summary>Limits the number of characters, without splitting a surrogate pair.</summary>
+    public static string Limit(string text, int count)
     {
-        var count = Math.Min(text.Length, limit);
-        while (getLength?.Invoke(text[..count]) > limit)
+        if (text.Length <= count)
         {
-            count--;
+            return text;
         }
 
-        var splitsPair = count > 0 && count < text.Length && char.IsHighSurrogate(text[count - 1]);
+        var splitsPair = count > 0 && char.IsHighSurrogate(text[count - 1]);
         return text[..(splitsPair ? count - 1 : count)];
     }
 }

@@ -23,7 +23,6 @@ public sealed class ChangeNameUI : ProfileDialog
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();
-        InputRoleNameUI.LimitLength(m_inputField);
         SensitiveWords.FilterInput(m_inputField);
         m_btnOK.Clicked.Add(Rename);
         m_inputField.FocusAndSubmitWith(m_btnOK);

@@ -15,8 +15,6 @@ public sealed class InputRoleNameUI : UIWindow
     private UIActorWidget? m_modelWidget;
     private RoleBodyType m_bodyType;
 
-    private static int MaxLength => ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RoleNameMaxLen);
-
     public override bool IsFullScreen => true;
 
     public override bool IsFixedUI() => true;
@@ -26,18 +24,11 @@ public sealed class InputRoleNameUI : UIWindow
     /// <summary>Length of a name: ASCII characters count 1, all others and the question mark count 2.</summary>
     public static int GetStringLength(string name) => name.EnumerateRunes().Sum(static rune => rune.IsAscii && rune.Value != '?' ? 1 : 2);
 
-    /// <summary>Keeps a field from taking more than a name may have.</summary>
-    public static void LimitLength(InputField input)
-    {
-        input.CharacterLimit = MaxLength;
-        input.GetLength = GetStringLength;
-    }
-
     /// <summary>Checks the name's length. The server checks the rest.</summary>
     public static bool CheckRoleName(string name, bool showTips)
     {
         DEventLogReport.StartCheckRoleNameLegal();
-        var isTooLong = GetStringLength(name) > MaxLength;
+        var isTooLong = GetStringLength(name) > ParamConfigMgr.Instance.GetIntParam(FuncIdDef.RoleNameMaxLen);
         if (name.Length > 0 && !isTooLong)
         {
             DEventLogReport.EndCheckRoleNameLegal();
@@ -54,7 +45,6 @@ public sealed class InputRoleNameUI : UIWindow
         m_toggleFemale.Changed.Add(isOn => ChooseBodyType(isOn, RoleBodyType.ROLE_BODY_FEMALE));
         m_btnRandom.Clicked.Add(RequestRandomName);
         m_btnCommit.Clicked.Add(CreateRole);
-        LimitLength(m_inputName);
         SensitiveWords.FilterInput(m_inputName);
         m_inputName.FocusAndSubmitWith(m_btnCommit);
         m_modelWidget = CreateWidget<UIActorWidget>(m_goMain);
