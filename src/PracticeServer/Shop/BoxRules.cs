@@ -60,7 +60,7 @@ public sealed class BoxRules : Feature
         opened.PaidRuns.Remove(box.BoxType);
         if (IsFree(opened, box))
         {
-            opened.LastFree[box.BoxType] = GetIntervalStart(box.FreeRefreshInterval);
+            opened.LastFree[box.BoxType] = GameServer.Now;
         }
         else if (box.CostItemID != 0 && player.GetOrAddStack((uint)box.CostItemID).Count >= box.CostItemCount)
         {
@@ -76,12 +76,16 @@ public sealed class BoxRules : Feature
     }
 
     /// <summary>
-    /// Start of the current interval, counted from midnight. A free opening is dated to it, so that the next one isn't a little later each day.
+    /// Start of the interval, counted from midnight, in which the box was last free; 0 for never. So the next free one isn't a little later each day.
     /// </summary>
-    private static uint GetIntervalStart(uint interval) => GameServer.Now - ((GameServer.Now - Season.StartOf(Season.Today)) % interval);
+    private static uint GetLastFree(BoxesOpened opened, BuyBoxConfig box)
+    {
+        if (box.FreeRefreshInterval == 0 || !opened.LastFree.TryGetValue(box.BoxType, out var time)) return 0;
+        return time - ((time - Season.StartOf(Season.DayOf(time))) % box.FreeRefreshInterval);
+    }
 
     private static bool IsFree(BoxesOpened opened, BuyBoxConfig box) =>
-        box.FreeRefreshInterval > 0 && GameServer.Now >= opened.LastFree.GetValueOrDefault(box.BoxType) + box.FreeRefreshInterval;
+        box.FreeRefreshInterval > 0 && GameServer.Now >= GetLastFree(opened, box) + box.FreeRefreshInterval;
 
     private static void Push(Player player) => player.Push<CSNotifyRoleDataDirty>(push => FillBoxes(player.Role, push.RoleData));
 
@@ -95,7 +99,7 @@ public sealed class BoxRules : Feature
             var entry = data.BuyBoxData.BuyBoxDataList[data.BuyBoxData.BuyBoxDataCount++];
             entry.BoxType = box.BoxType;
             entry.IsFree = Convert.ToByte(IsFree(opened, box));
-            entry.LastFreeTime = opened.LastFree.GetValueOrDefault(box.BoxType);
+            entry.LastFreeTime = GetLastFree(opened, box);
             if (entry.IsFree == 0) opened.Awaited.Add(box.BoxType);
         }
     }
