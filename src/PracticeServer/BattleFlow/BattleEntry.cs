@@ -40,7 +40,14 @@ public static class BattleEntry
     /// <summary>The hero's current battle. Refuses the request when there is none.</summary>
     public static OpenBattle OpenBattle(this Player player) => player.Role.Get<Progress>().Battle ?? throw new Refusal(RefusalReason.BattleOver);
 
+    /// <summary>Ends the hero's battle without a result, which counts as a defeat.</summary>
     public static void GiveUpBattle(this Player player)
+    {
+        player.ReturnStamina();
+        player.LeaveBattle();
+    }
+
+    private static void LeaveBattle(this Player player)
     {
         var progress = player.Role.Get<Progress>();
 
@@ -104,10 +111,16 @@ public static class BattleEntry
     private static void Admit(Player player, LevelBaseConfig level)
     {
         player.RecoverStamina();
-        LevelRules.SettleBrokenOff(player);
+        player.ReturnStamina();
         if (BattleMode.Of(level) is { } mode) mode.Admit(player, level);
         else if (player.Role.Get<Progress>().IsOpen(level)) LevelRules.PayStamina(player, level);
         else throw new Refusal(RefusalReason.LevelClosed);
+    }
+
+    /// <summary>Gives back as much of his battle's stamina as a defeat does, unless its result is being checked.</summary>
+    private static void ReturnStamina(this Player player)
+    {
+        if (player.Role.Get<Progress>().Battle is { Record: [], Config: { } level }) LevelRules.SettleStamina(player, level, isWon: false);
     }
 
     /// <summary>
@@ -143,7 +156,7 @@ public static class BattleEntry
         // Each reads the bots' names in his own language. The captain comes last, because the reply to him is still to be filled.
         foreach (var player in guests.Append(captain))
         {
-            player.GiveUpBattle();
+            player.LeaveBattle();
             Bots.AdaptTo(player);
             foreach (var hero in entry.PlayerData.Take(entry.PlayerCnt).Select(static fighter => fighter.PlayerData.BaseData))
                 hero.RoleName = captain.Server.GetRole(hero.RoleID).Base.RoleName;

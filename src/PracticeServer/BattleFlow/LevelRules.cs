@@ -35,9 +35,7 @@ public sealed class LevelRules : Feature
         On<CSQueryUnFinishLevelData>(static (player, _) => OfferToResume(player));
         On<CSRefuseReconnectLevelReq, CSRefuseReconnectLevelRes>(static (player, req, res) =>
         {
-            if (player.Role.Get<Progress>().Battle?.Level != (res.LevelID = req.LevelID)) return;
-            SettleBrokenOff(player);
-            player.GiveUpBattle();
+            if (player.Role.Get<Progress>().Battle?.Level == (res.LevelID = req.LevelID)) player.GiveUpBattle();
         });
         On<CSLevelReliveReq, CSLevelReliveRes>(static (player, _, _) => Revive(player));
 
@@ -148,12 +146,6 @@ public sealed class LevelRules : Feature
 
         player.Give(CurrencyType.CURRENCY_STMA, stamina);
         return [new(BootyItemType.BOOTY_ITEM_TYPE_STMA, 0, stamina)];
-    }
-
-    /// <summary>Treats a battle that the hero doesn't finish as a defeat, unless its result is being checked.</summary>
-    public static void SettleBrokenOff(Player player)
-    {
-        if (player.Role.Get<Progress>().Battle is { Record: [] } battle) SettleStamina(player, battle.Config, isWon: false);
     }
 
     /// <summary>Gives the experience and the items of a won level.</summary>

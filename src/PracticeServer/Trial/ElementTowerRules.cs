@@ -124,7 +124,6 @@ public sealed class ElementTowerRules : BattleMode
         (res.LevelID, res.FloorID) = (LevelOf(Floor(req.FloorID)), req.FloorID);
 
         // A running battle is given up, because its floor can't be changed.
-        LevelRules.SettleBrokenOff(player);
         player.GiveUpBattle();
         var records = player.Role.Get<TowerRecords>();
         (records.ChosenFloor, records.ChosenSkills) = (req.FloorID, skills.ConvertAll(static skill => skill.SkillID));
