@@ -138,15 +138,18 @@ public static class BagItems
     public static Bag.Stack StackOf(this Player player, uint gid) =>
         player.Role.Get<Bag>().Stacks.Find(stack => stack.Gid == gid) ?? throw new Refusal(RefusalReason.NotOwned);
 
-    public static Bag.Stack GetOrAddStack(this Player player, uint itemId)
+    public static Bag.Stack GetOrAddStack(this Player player, uint itemId) => player.Role.GetOrAddStack(itemId);
+
+    public static Bag.Stack GetOrAddStack(this Role role, uint itemId)
     {
-        var bag = player.Role.Get<Bag>();
+        var bag = role.Get<Bag>();
         var stack = bag.Stacks.Find(other => other.ItemId == itemId);
         if (stack is null) bag.Stacks.Add(stack = new() { Gid = ++bag.LastGid, ItemId = itemId });
         return stack;
     }
 
-    private static void Push(this Player player, Bag.Stack stack) => player.Push<CSNotifyRoleDataDirty>(push =>
+    /// <summary>Sends a stack with its new count.</summary>
+    public static void Push(this Player player, Bag.Stack stack) => player.Push<CSNotifyRoleDataDirty>(push =>
     {
         push.RoleData.HaveBagData = 1;
         Add(push.RoleData.BagData, stack);

@@ -29,9 +29,21 @@ public static class Currencies
 
     public static void Pay(this Player player, CurrencyType currency, uint amount)
     {
+        player.Charge(currency, amount);
+        player.CountSpending(currency, amount);
+    }
+
+    /// <summary>Charges an amount that doesn't count as spent yet, because it may be given back.</summary>
+    public static void Charge(this Player player, CurrencyType currency, uint amount)
+    {
         if (player.Role.Money(currency) < amount) throw new Refusal(RefusalReason.NotEnough);
         player.Role.Money(currency) -= amount;
         player.Push(currency);
+    }
+
+    /// <summary>Counts a charged amount as spent, for tasks, events and rankings.</summary>
+    public static void CountSpending(this Player player, CurrencyType currency, uint amount)
+    {
         if (currency == CurrencyType.CURRENCY_GOLD) player.CountDeed(Deed.SpendGold, (int)amount);
         if (currency == CurrencyType.CURRENCY_DIAMOND) player.CountDeed(Deed.SpendDiamond, (int)amount);
         if (currency == CurrencyType.CURRENCY_STMA) player.CountDeed(Deed.SpendStamina, (int)amount);
@@ -41,9 +53,16 @@ public static class Currencies
     /// <param name="purchase">Number of this purchase, from 1. Beyond the last price that one applies.</param>
     public static void Pay(this Player player, FuncIdDef price, int purchase)
     {
+        var (currency, amount) = PriceOf(price, purchase);
+        player.Pay(currency, amount);
+    }
+
+    /// <inheritdoc cref="Pay(Player, FuncIdDef, int)"/>
+    public static (CurrencyType Currency, uint Amount) PriceOf(FuncIdDef price, int purchase)
+    {
         var steps = Tables<LadderPriceConfig>.Rows.Where(row => row.PriceID == (int)Params.Of(price) && row.Num <= purchase);
         var step = steps.MaxBy(static row => row.Num) ?? throw new Refusal(RefusalReason.TooMany);
-        player.Pay((CurrencyType)step.CurrencyType, (uint)step.CurrencyNum);
+        return ((CurrencyType)step.CurrencyType, (uint)step.CurrencyNum);
     }
 
     public static void Give(this Player player, CurrencyType currency, uint amount)
@@ -57,7 +76,8 @@ public static class Currencies
     public static void PushAmount(this Player player, CurrencyType currency) =>
         player.Push<net.CSNotifyCurrencyChange>(push => (push.CurrencyType, push.CurrencyCnt) = ((int)currency, player.Role.Money(currency)));
 
-    private static void Push(this Player player, CurrencyType currency)
+    /// <summary>Sends the amount to the client, and tells the features that it has changed.</summary>
+    public static void Push(this Player player, CurrencyType currency)
     {
         if (!player.Role.Get<Purse>().Amounts.ContainsKey(currency)) player.PushBase();
         RequestDispatcher.Features.TryForEach(feature => feature.OnCurrencyChanged(player, currency));

@@ -47,12 +47,16 @@ public static class BattleEntry
         player.LeaveBattle();
     }
 
+    /// <summary>Removes the hero from his battle. Unless he has submitted it, all that he has paid in it is given back.</summary>
     private static void LeaveBattle(this Player player)
     {
-        var progress = player.Role.Get<Progress>();
+        var (server, progress) = (player.Server, player.Role.Get<Progress>());
+        if (progress.Battle is not { } battle) return;
 
         // Who has handed in a result and waits for its check doesn't run away.
-        if (progress.Battle is { } battle) player.Server.Arena.LeaveParty(battle, player.RoleId, runsAway: battle.Record is []);
+        var isSubmitted = battle.Record is not [];
+        if (!isSubmitted) server.ReturnPayments(player.Role, battle);
+        server.Arena.LeaveParty(battle, player.RoleId, runsAway: !isSubmitted);
         progress.Battle = null;
     }
 
@@ -90,7 +94,7 @@ public static class BattleEntry
             var entry = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), battle.Entry);
             entry.RelayRoomInfo = party.SeatOf(roleId);
             battle.Entry = RecordSerializer.Serialize(entry);
-            battle.ForgetPayments();
+            player.Server.ResetPayments(player.Server.GetRole(roleId), battle);
         }
 
         player.SendBots(party);

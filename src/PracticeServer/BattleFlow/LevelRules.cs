@@ -54,7 +54,7 @@ public sealed class LevelRules : Feature
         var (progress, arena) = (player.Role.Get<Progress>(), player.Server.Arena);
 
         // A battle that was saved by an older version may not be playable any more.
-        if (progress.Battle is { Entry: [] } or { Config: null }) progress.Battle = null;
+        if (progress.Battle is { Entry: [] } or { Config: null }) player.GiveUpBattle();
 
         // Heroes of older versions won the last chapter when there was no title for it.
         if (progress.Won.ContainsKey(Progress.LastOfStory.LevelID)) TitleRules.GiveTitle(player, c_lamplighter);
@@ -91,15 +91,8 @@ public sealed class LevelRules : Feature
     private static void Revive(Player player)
     {
         var risings = CountRevive(player);
-        if (player.Role.Base.FreeRelive > 0)
-        {
-            player.Role.Base.FreeRelive--;
-            player.PushBase();
-        }
-        else
-        {
-            player.Pay(CurrencyType.CURRENCY_DIAMOND, (uint)(Tables<ReliveCostConfig>.Rows.Find(cost => cost.ReliveCnt == risings)?.Diamond ?? 0));
-        }
+        if (player.Role.Base.FreeRelive > 0) player.PayInBattle(CurrencyType.CURRENCY_FREERELIVE, 1);
+        else player.PayInBattle(CurrencyType.CURRENCY_DIAMOND, (uint)(Tables<ReliveCostConfig>.Rows.Find(cost => cost.ReliveCnt == risings)?.Diamond ?? 0));
     }
 
     /// <summary>Counts one more revive in this battle. Refuses the request beyond the level's limit.</summary>
@@ -117,8 +110,8 @@ public sealed class LevelRules : Feature
         var most = battle.Config.MaxRerandSkillCount + RequestDispatcher.Privilege(player.Role, PrivilegeType.PRIVILEGE_SKILL_RERAND);
         Refusal.Unless(battle.SkillOffers < most, RefusalReason.TooMany);
         var token = Params.Of(FuncIdDef.RerandomSkillCostItemID);
-        if (player.GetOrAddStack(token).Count > 0) player.Pay(token, 1);
-        else player.Pay(FuncIdDef.RerandomSkillLadderPriceID, 1);
+        if (player.GetOrAddStack(token).Count > 0) player.PayInBattle(token);
+        else player.PayInBattle(FuncIdDef.RerandomSkillLadderPriceID, 1);
 
         return ++battle.SkillOffers;
     }
@@ -128,9 +121,8 @@ public sealed class LevelRules : Feature
     /// </summary>
     public static void PayStamina(Player player, LevelBaseConfig level)
     {
-        Refusal.Unless(player.Role.Money(CurrencyType.CURRENCY_STMA) >= level.OpenConsumeTiLi, RefusalReason.NotEnough);
-        player.Role.Money(CurrencyType.CURRENCY_STMA) -= Returned(level);
-        player.Pay(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi - Returned(level));
+        player.Charge(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi);
+        player.CountSpending(CurrencyType.CURRENCY_STMA, (uint)level.OpenConsumeTiLi - Returned(level));
     }
 
     /// <summary>Gives back some of the stamina after a defeat; after a victory all of it counts as spent.</summary>

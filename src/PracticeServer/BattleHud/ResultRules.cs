@@ -27,7 +27,7 @@ public sealed class ResultRules : Feature
             {
                 var req = RecordSerializer.Deserialize(new CSFinLevelReq(), record);
                 if (BattleVerifier.IsOfThisVersion(req.ClientData)) battles[player.RoleId] = SubmitBattle(player, req);
-                else battle.ForgetPayments();
+                else player.Server.ResetPayments(player.Role, battle);
             });
         }
 
@@ -94,6 +94,7 @@ public sealed class ResultRules : Feature
         var forLeading = req.IsWin != 0 ? MentorBonus.Reward(player, submitted.Battle) : [];
         var ofMode = BattleMode.Of(level) is { } mode ? mode.Finish(player, level, req) : FinishStory(player, submitted.Battle, req.IsWin != 0);
         Prize[] found = [.. GivePickups(player, own), .. LevelRules.SettleStamina(player, level, req.IsWin != 0)];
+        player.CountPayments(submitted.Battle);
         player.CountDeed(Deed.KillMonster, (int)own.KillMonsterNum);
 
         // Last, because the advice that follows a defeat counts on the loot and the returned stamina.
@@ -134,6 +135,7 @@ public sealed class ResultRules : Feature
     {
         player.Server.Arena.RefusedCount++;
         LevelRules.SettleStamina(player, submitted.Battle.Config, isWon: false);
+        player.Server.ReturnPayments(player.Role, submitted.Battle);
         Console.Error.WriteLine($"a battle of level {submitted.Battle.Level} is refused: {code}");
         return res => new Refusal(RefusalReason.BattleUnsound, (int)code).FillResult(res.Result);
     }

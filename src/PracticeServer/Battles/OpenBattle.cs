@@ -2,6 +2,7 @@ using System.Text.Json.Serialization;
 using BattleCore;
 using net;
 using Q9Game;
+using CurrencyType = ResDef.CurrencyType;
 using LevelBaseConfig = ResDef.LevelBaseConfig;
 
 namespace PracticeServer;
@@ -34,17 +35,23 @@ public sealed class OpenBattle
     /// <summary>The difficulty that the hero's team had chosen; 0 if he didn't start the battle with a team.</summary>
     public int TeamDifficulty;
 
-    /// <summary>Paid revives, rerolls of offered skills, and rerolls of the starting skills. The submitted record may not contain more.</summary>
+    /// <summary>Revives, rerolls of offered skills, and rerolls of the starting skills. The submitted record may not contain more.</summary>
     public int Relives, SkillOffers, FirstSkills;
+
+    /// <summary>Number of revives for a watched video, or for one of the day's gifts that replace them.</summary>
+    public int GiftRelives;
+
+    /// <summary>What the hero has paid for revives and rerolls, by currency.</summary>
+    public Dictionary<CurrencyType, uint> PaidMoney = [];
+
+    /// <summary>What the hero has paid for revives and rerolls, by item id.</summary>
+    public Dictionary<uint, uint> PaidGoods = [];
 
     /// <summary>Lowest HP of the world boss that the client was sent since the battle began.</summary>
     public (int Bars, int Hp)? BossHealth;
 
     [JsonIgnore]
     public LevelBaseConfig Config => Tables<LevelBaseConfig>.Rows.Find(level => level.LevelID == Level)!;
-
-    /// <summary>Offers all revives and rerolls again, because the battle begins again.</summary>
-    public void ForgetPayments() => (Relives, SkillOffers, FirstSkills) = (0, 0, 0);
 
     public void RecordBossHealth((int Bars, int Hp) health) =>
         BossHealth = BossHealth is { } lowest && lowest.CompareTo(health) < 0 ? lowest : health;

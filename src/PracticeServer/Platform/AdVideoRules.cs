@@ -72,6 +72,15 @@ public sealed class AdVideoRules : Feature
         return true;
     }
 
+    /// <summary>Takes revives off today's count, because their battle has no result. They may be those of an earlier day.</summary>
+    /// <param name="player">The hero's client; null if it isn't there.</param>
+    public static void ReturnRevives(Role hero, int count, Player? player)
+    {
+        var watched = hero.Get<Watched>().Videos;
+        watched[(int)AdType.AD_TYPE_DEATH] = Math.Max(0, watched[(int)AdType.AD_TYPE_DEATH] - count);
+        if (player is not null) PushState(player);
+    }
+
     /// <summary>Where no channel plays videos, stamina and gold are gifts.</summary>
     public override Prize[] TakeDailyGifts(Player player)
     {
@@ -158,11 +167,18 @@ public sealed class AdVideoRules : Feature
         Refusal.Unless(s_videos.ContainsKey((AdType)req.AdType), RefusalReason.TooMany);
         var video = OfferOf(player, (AdType)req.AdType);
         Refusal.Unless(kept.Videos[req.AdType] < video.Daily, RefusalReason.TooMany);
-        if (req.AdType == (int)AdType.AD_TYPE_DEATH) LevelRules.CountRevive(player);
+        var isRevive = req.AdType == (int)AdType.AD_TYPE_DEATH;
+        if (isRevive)
+        {
+            LevelRules.CountRevive(player);
+            player.OpenBattle().GiftRelives++;
+        }
+
         var isStage = req.AdType == (int)AdType.AD_TYPE_VIDEO;
         var part = isStage ? req.Param[0] : 0;
         if (isStage && (part < 1 || part > s_stage.Length || kept.Stage[part] >= s_stage[part - 1].Daily)) throw new Refusal(RefusalReason.TooMany);
-        if (req.IsUseTicket != 0) player.Pay(c_ticket, 1);
+        if (req.IsUseTicket != 0 && isRevive) player.PayInBattle(c_ticket);
+        else if (req.IsUseTicket != 0) player.Pay(c_ticket, 1);
         kept.Videos[req.AdType]++;
         if (req.AdType == (int)AdType.AD_TYPE_BOSS)
         {

@@ -51,7 +51,7 @@ public sealed class LoginRules : Feature
             res.UinInfo.RoleID = role.Base.RoleID;
 
             // A client that has just started can only begin its solo battle again.
-            if (!player.IsReconnecting && role.Get<Progress>().Battle is { Mates: [], Record: [] } battle) battle.ForgetPayments();
+            if (!player.IsReconnecting && role.Get<Progress>().Battle is { Mates: [], Record: [] } battle) player.Server.ResetPayments(role, battle);
         }
 
         player.PushTime();

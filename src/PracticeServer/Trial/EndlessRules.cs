@@ -47,7 +47,7 @@ public sealed class EndlessRules : BattleMode
         {
             var battle = player.OpenBattle();
             Refusal.Unless(HasLevel(battle.Config), RefusalReason.BattleOver);
-            player.Pay(FuncIdDef.XyRandSkillLadderPriceID, res.ReRandNum = ++battle.FirstSkills);
+            player.PayInBattle(FuncIdDef.XyRandSkillLadderPriceID, res.ReRandNum = ++battle.FirstSkills);
         });
         On<CSWuJingSaoDangReq, CSWuJingSaoDangRes>(static (player, _, res) =>
         {

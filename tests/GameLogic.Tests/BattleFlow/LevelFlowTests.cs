@@ -263,11 +263,67 @@ public sealed class LevelFlowTests : SessionTest
     public void A_solo_battle_that_begins_again_after_a_restart_has_all_its_revivals()
     {
         StartLevel();
-        var role = Server.FindPlayer(Center.m_curPlayerData!.roleid)!.Role;
-        OnServer(static player => player.OpenBattle().Relives = 2);
+        var (role, hearts) = (Server.FindPlayer(Center.m_curPlayerData!.roleid)!.Role, Center.m_curPlayerData.FreeReliveCnt);
+        OnServer(static player => Send<CSLevelReliveReq, CSLevelReliveRes>(player));
+        Assert.Equal((1, hearts - 1), (role.Get<Progress>().Battle!.Relives, role.Base.FreeRelive));
         using var restarted = new SecondClient(Server, Center.AuthMgr.CurrAuthAccount!, Center.DirMgr.LoginWorldId);
         Until(() => restarted.Update().Replies == 1, "the login");
-        Assert.Equal(0, role.Get<Progress>().Battle!.Relives);
+        Assert.Equal((0, hearts), (role.Get<Progress>().Battle!.Relives, role.Base.FreeRelive));
+    }
+
+    /// <summary>Otherwise he could pay, leave and return again and again until he is first among the spenders.</summary>
+    [Theory]
+    [InlineData("given up", false)]
+    [InlineData("refused", false)]
+    [InlineData("lost", true)]
+    public void What_is_paid_in_a_battle_comes_back_or_counts_as_spent(string end, bool hasResult)
+    {
+        const uint jade = 100;
+        var token = Params.Of(ResDef.FuncIdDef.RerandomSkillCostItemID);
+        Enter();
+        OnServer(player =>
+        {
+            (player.Role.Base.FreeRelive, player.Role.Base.Diamond) = (1, jade);
+            player.Give(token, 1 - player.GetOrAddStack(token).Count);
+            player.PushBase();
+        });
+        Settle();
+        var before = Possessions();
+        OnServer(player =>
+        {
+            player.StartBattle(Progress.FirstElite.LevelID);
+            Send<CSLevelReliveReq, CSLevelReliveRes>(player);
+            Send<CSLevelReliveReq, CSLevelReliveRes>(player);
+            Send<CSWatchAdRewardReq, CSWatchAdRewardRes>(player, static req => req.AdType = (int)AdType.AD_TYPE_DEATH);
+            Send<CSReRandLearnedSkillReq, CSReRandLearnedSkillRes>(player);
+            Send<CSReRandLearnedSkillReq, CSReRandLearnedSkillRes>(player);
+        });
+        Settle();
+        var after = Possessions();
+        Assert.Equal((0u, 0u, before.Gifts - 1), (after.Hearts, after.Tokens, after.Gifts));
+        Assert.InRange(after.Jade, 1u, jade - 1);
+
+        OnServer(player =>
+        {
+            if (end == "given up")
+            {
+                player.GiveUpBattle();
+                return;
+            }
+
+            var code = end == "refused" ? CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID : CSBattleCheckResult.CS_BATTLE_CHECK_OK;
+            var req = new CSFinLevelReq { ClientData = { PlayerRunCheckData = { PlayerRunData = [new() { RoleID = player.RoleId }] } } };
+            Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, Task.FromResult(code), 0);
+            new LevelRules().OnRoleLogin(player);
+        });
+        Settle();
+        Assert.Equal(hasResult ? after : before, Possessions());
+        OnServer(player => Assert.Equal(hasResult ? jade - after.Jade : 0, (uint)player.Role.Get<Deeds>()[Deed.SpendDiamond]));
+
+        (uint Hearts, uint Jade, uint Tokens, int Gifts) Possessions() =>
+            Center.m_curPlayerData is { } hero
+                ? (hero.FreeReliveCnt, hero.Diamond, (uint)hero.GetItemNum(token), AdDataMgr.Instance.GetADRemainCnt(AdType.AD_TYPE_DEATH))
+                : default;
     }
 
     /// <summary>
@@ -491,6 +547,15 @@ public sealed class LevelFlowTests : SessionTest
             LevelNetMsgMgr.Instance.LevelReRandomSkillReq((int)Battle.m_currLevelID, () => offers += 100);
         Settle();
         Assert.Equal((Battle.GetMaxRerandSkillCount() + 1, 100), (Battle.GetUseRerandSkillCount(), offers));
+    }
+
+    /// <summary>Sends a request, which must succeed, on behalf of the player's client.</summary>
+    private static void Send<TReq, TRes>(PracticeServer.Player player, Action<TReq>? fill = null)
+        where TReq : ProtoBase.ProtoBaseMessage where TRes : IReply
+    {
+        var request = ProtoUtil.BuildCSMsg(Command<TReq>.Id);
+        fill?.Invoke((TReq)request.Body.Find(Command<TReq>.Id)!);
+        Assert.Equal(0, ((TRes)RequestDispatcher.Answer(player, request)!.Body.Find(Command<TRes>.Id)!).Result.Ret);
     }
 
     /// <summary>Whether the result has arrived. Until then requests it again.</summary>

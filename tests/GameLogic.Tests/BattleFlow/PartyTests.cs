@@ -73,13 +73,15 @@ public sealed class PartyTests : SessionTest
     public void A_player_who_left_a_team_battle_can_join_the_next()
     {
         FormTeam();
+        var hearts = m_mate.Role.Base.FreeRelive;
         for (var i = 0; i < 2; i++)
         {
             LevelNetMsgMgr.Instance.StartLevelReq((int)FirstLevel, 1);
             Until(BattleSys.Instance.IsMulti, "the battle");
             OnServer(captain =>
             {
-                Assert.Equal(captain.OpenBattle().Gid, m_mate.OpenBattle().Gid);
+                Assert.Equal((captain.OpenBattle().Gid, hearts), (m_mate.OpenBattle().Gid, m_mate.Role.Base.FreeRelive));
+                m_mate.PayInBattle(ResDef.CurrencyType.CURRENCY_FREERELIVE, 1);
                 RequestDispatcher.Answer(m_mate, ProtoUtil.BuildCSMsg(Command<CSQueryUnFinishLevelData>.Id));
             });
             BattleSys.Instance.RelayMgr.CancelRelayBattle();
@@ -115,7 +117,8 @@ public sealed class PartyTests : SessionTest
         Until(BattleSys.Instance.IsMulti, "the battle");
         OnServer(captain =>
         {
-            var battle = captain.OpenBattle();
+            var (battle, hearts) = (captain.OpenBattle(), captain.Role.Base.FreeRelive);
+            captain.PayInBattle(ResDef.CurrencyType.CURRENCY_FREERELIVE, 1);
             var old = Server.Arena.PartyOf(battle)!.RoomId;
             Server.Arena.Relay.CloseRoom(old);
             Assert.Null(Server.Arena.PartyOf(battle));
@@ -125,6 +128,7 @@ public sealed class PartyTests : SessionTest
             Assert.Equal([captain.RoleId, m_mate.RoleId], Server.TeamOf(m_mate.RoleId)?.Members);
             CSNotifyEnterLevel first = new(), second = new();
             m_mate.ResumeBattle(first);
+            Assert.Equal(hearts, captain.Role.Base.FreeRelive);
             captain.ResumeBattle(second);
             Assert.NotEqual(old, first.RelayRoomInfo.RoomID);
             Assert.Equal((first.BattleGID, first.RelayRoomInfo.RoomID), (second.BattleGID, second.RelayRoomInfo.RoomID));
