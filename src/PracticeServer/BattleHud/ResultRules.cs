@@ -94,7 +94,10 @@ public sealed class ResultRules : Feature
         var forLeading = req.IsWin != 0 ? MentorBonus.Reward(player, submitted.Battle) : [];
         var ofMode = BattleMode.Of(level) is { } mode ? mode.Finish(player, level, req) : FinishStory(player, submitted.Battle, req.IsWin != 0);
         Prize[] found = [.. GivePickups(player, own), .. LevelRules.SettleStamina(player, level, req.IsWin != 0)];
-        player.CountPayments(submitted.Battle);
+
+        // When the relay has lost a team's battle, its players can only give it up.
+        if (req.IsFin == 0 && submitted is { Party: null, Battle.Mates: not [] }) player.Server.ReturnPayments(player.Role, submitted.Battle);
+        else player.CountPayments(submitted.Battle);
         player.CountDeed(Deed.KillMonster, (int)own.KillMonsterNum);
 
         // Last, because the advice that follows a defeat counts on the loot and the returned stamina.

@@ -275,6 +275,7 @@ public sealed class LevelFlowTests : SessionTest
     [Theory]
     [InlineData("given up", false)]
     [InlineData("refused", false)]
+    [InlineData("cut off", false)]
     [InlineData("lost", true)]
     public void What_is_paid_in_a_battle_comes_back_or_counts_as_spent(string end, bool hasResult)
     {
@@ -311,6 +312,7 @@ public sealed class LevelFlowTests : SessionTest
                 return;
             }
 
+            if (end == "cut off") player.OpenBattle().Mates = [Server.Bots[0].Base.RoleID];
             var code = end == "refused" ? CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID : CSBattleCheckResult.CS_BATTLE_CHECK_OK;
             var req = new CSFinLevelReq { ClientData = { PlayerRunCheckData = { PlayerRunData = [new() { RoleID = player.RoleId }] } } };
             Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, Task.FromResult(code), 0);
