@@ -109,13 +109,16 @@ public sealed class EquipDecomposeUI : FullScreenUI
         ShowSelection();
     }
 
-    /// <summary>Selects what passes the filters and wasn't taken out by the player, as far as there is room, and nothing else.</summary>
+    /// <summary>
+    /// Selects what passes the filters, as far as there is room, and nothing else. Leaves out what the player has taken out, and what is better than the
+    /// worn piece.
+    /// </summary>
     private void AutoSelect()
     {
         if (m_curSelecTabType != c_equipTab) return;
         var spared = ClientSaveData.Instance.GetSaveData<SalvageSaveData>().SparedPieces;
         var fitting = m_allEquipInfoList.FindAll(piece =>
-            PassesFilters(piece, m_ddPinJie.Value, m_ddQuality.Value) && !spared.Contains((int)piece.ItemGID));
+            PassesFilters(piece, m_ddPinJie.Value, m_ddQuality.Value) && !spared.Contains((int)piece.ItemGID) && Equips?.IsBetterThanWorn(piece) == false);
         m_listSelectEquipData.RemoveAll(piece => !fitting.Contains(piece));
         GoodsInfo[] added = [.. fitting.Except(m_listSelectEquipData).Take(c_maxPieces - m_listSelectEquipData.Count)];
         m_listSelectEquipData.AddRange(added);

@@ -18,17 +18,17 @@ public sealed partial class PlayerEquipData
     public bool CheckCanEquipByPos(EquipPosDefine pos) =>
         !GoodsInfo.IsWearing(GetEquippedEquipDataByPos(pos)) && GetEquipItemDataByPos(pos) is { } piece && CanWear(piece);
 
-    /// <summary>Whether a piece is better than the worn one, and the best for its slot. It is rated with the upgrades that it would take over.</summary>
+    /// <summary>Whether a piece is better than the worn one, and the best for its slot that the hero can wear.</summary>
     public bool CheckCanChangeEquippingEquip(GoodsInfo? info)
     {
-        if (!GoodsInfo.IsEquip(info) || !CanWear(info!)) return false;
-        var worn = GetEquippedEquipDataByPos(info!.EquipPos);
-        var worth = WorthHere(info);
-        return !GetAllEquipDatas().Exists(other => other.EquipPos == info.EquipPos && worth < WorthHere(other) && CanWear(other))
-            && worth > GetFightByGoodsInfo(worn, level: 0, includeStone: false);
-
-        float WorthHere(GoodsInfo piece) => GetFightByGoodsInfo(piece.PreviewAsReplacement(worn), Math.Max(piece.Level, worn.Level), includeStone: false);
+        if (!GoodsInfo.IsEquip(info) || !CanWear(info!) || !IsBetterThanWorn(info!)) return false;
+        var worth = WorthInSlot(info!);
+        return !GetAllEquipDatas().Exists(other => other.EquipPos == info!.EquipPos && worth < WorthInSlot(other) && CanWear(other));
     }
+
+    /// <summary>Whether a piece is better than the worn one, even if the hero can't wear it yet.</summary>
+    public bool IsBetterThanWorn(GoodsInfo piece) =>
+        WorthInSlot(piece) > GetFightByGoodsInfo(GetEquippedEquipDataByPos(piece.EquipPos), level: 0, includeStone: false);
 
     public bool CheckCanLevelUpByData(GoodsInfo? data)
     {
@@ -65,6 +65,13 @@ public sealed partial class PlayerEquipData
     public void RemoveAllNewEquipItemGid()
     {
         if (HasNewEquip) EquipNetMgr.Instance.ReqReadAllEquipItem();
+    }
+
+    /// <summary>The fight value that a piece would add in place of the worn one, whose upgrades it would take over.</summary>
+    private float WorthInSlot(GoodsInfo piece)
+    {
+        var worn = GetEquippedEquipDataByPos(piece.EquipPos);
+        return GetFightByGoodsInfo(piece.PreviewAsReplacement(worn), Math.Max(piece.Level, worn.Level), includeStone: false);
     }
 
     private static bool CanWear(GoodsInfo piece) => PlayerLevel >= (piece.ConfigData?.WearMinLv ?? 1);
