@@ -103,15 +103,23 @@ public sealed class TeamRules : Feature
         throw new Refusal(RefusalReason.TeamsLater, hero.Base.RoleName, Tables<FuncOpenConfig>.Get(func => func.FuncID == gate).OpenLevel);
     }
 
+    /// <summary>Refuses the request, and tells the guest's name and the level that one of the two needs, if they can't fight together yet.</summary>
+    private static void CheckGuest(Role guest, Role captain, int level)
+    {
+        if (IsTooStrong(guest, captain)) throw new Refusal(RefusalReason.GuestTooStrong, guest.Base.RoleName, guest.Base.Level - c_botsAbove);
+        CheckGate(guest, level);
+    }
+
     private static void Invite(Player player, CSInviteFriendBattleReq req)
     {
         var offer = CreateInvitation(player, req.LevelID, req.LevelDiffcult);
         var guests = player.FindRoles(req.RoleList.Take(req.RoleCnt).Select(static entry => entry.RoleID)).Where(role => role != player.Role).ToList();
-        if (guests.Find(guest => IsTooStrong(guest, player.Role)) is { } master)
-            throw new Refusal(RefusalReason.GuestTooStrong, master.Base.RoleName, master.Base.Level - c_botsAbove);
-        var able = guests.FindAll(guest => CanJoin(guest, req.LevelID));
-        if (able.Count == 0) guests.ForEach(guest => CheckGate(guest, req.LevelID));
+        var able = guests.FindAll(guest => CanJoin(guest, req.LevelID) && !IsTooStrong(guest, player.Role));
+        if (able.Count == 0) guests.ForEach(guest => CheckGuest(guest, player.Role, req.LevelID));
         foreach (var guest in able) player.Server.Invite(ForBoth(offer with { To = guest.Base.RoleID }, player.Role, guest));
+
+        // Otherwise the captain would wait for their answers.
+        foreach (var guest in guests.Except(able)) player.Server.PushRefusal(player.RoleId, guest);
     }
 
     /// <summary>

@@ -178,13 +178,26 @@ public sealed class FriendsTests : ServerTest
         var online = m_one.Call<CSRefreshOnlineListReq, CSRefreshOnlineListRes>();
         Assert.DoesNotContain(master.Base.RoleID, online.OnlineList.Take(online.PlayerCnt).Select(static player => player.RoleBaseData.RoleID));
 
-        var answer = m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
-        {
-            (req.LevelID, req.LevelDiffcult, req.RoleCnt) = ((int)s_level, 1, 1);
-            req.RoleList[0].RoleID = master.Base.RoleID;
-        }).Result;
+        var answer = Invite(master);
         Assert.Equal((int)RefusalReason.GuestTooStrong, answer.Ret);
         Assert.Equal($"{master.Base.Level - 20}", answer.Params[1]);
+
+        // Those who can come do.
+        var refusing = new List<ulong>();
+        m_one.MessageReceived = message =>
+        {
+            if (message is CSNotifyRefuseInviteBattle refusal) refusing.Add(refusal.RefuseRoleID);
+        };
+        Assert.Equal(0, Invite(master, near).Ret);
+        m_one.Call<CSHeatBeatReq, CSHeatBeatRes>();
+        Assert.Equal([master.Base.RoleID], refusing);
+        Server.RunLocked(() => Assert.Equal([m_one.RoleId, near.Base.RoleID], Server.TeamOf(m_one.RoleId)!.Members));
+
+        ProtoResult Invite(params Role[] guests) => m_one.Call<CSInviteFriendBattleReq, CSInviteFriendBattleRes>(req =>
+        {
+            (req.LevelID, req.LevelDiffcult, req.RoleCnt) = ((int)s_level, 1, guests.Length);
+            foreach (var (entry, guest) in req.RoleList.Zip(guests)) entry.RoleID = guest.Base.RoleID;
+        }).Result;
     }
 
     [Fact]
