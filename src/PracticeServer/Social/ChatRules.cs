@@ -117,7 +117,9 @@ public sealed class ChatRules : Feature
 
         // After a restart of the server, the gossip stands where it stood: before what players have said since. The swindler's is deleted by its age.
         var morning = Season.StartOf(Season.Today);
-        var lastArrival = server.Everybody().Max(static role => role.Base.CreateTime);
+
+        // The machine's clock may have been ahead when the newest hero came.
+        var lastArrival = Math.Min(GameServer.Now, server.Everybody().Max(static role => role.Base.CreateTime));
         town.Speeches.AddRange(s_gossip.Select(line => new Speech(line.Channel, server.Bots[line.Speaker].Base.RoleID, 0, line.Text, line.Speaker switch
         {
             Swindler => GameServer.Now,

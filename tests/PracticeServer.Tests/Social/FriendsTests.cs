@@ -242,11 +242,15 @@ public sealed class FriendsTests : ServerTest
         m_one.Call<CSChatSpeakReq, CSChatSpeakRes>(static req => (req.ChatType, req.Text) = ((byte)CS_CHAT_TYPE.CS_CHAT_WORLD, "Anybody here?"));
         m_other.Call<CSHeatBeatReq, CSHeatBeatRes>();
         m_one.Dispose();
+
+        // She came while the machine's clock was ahead.
+        OnServer(m_other, static player => player.Role.Base.CreateTime = GameServer.Now + ServerClock.DaySeconds);
         Server.RunLocked(Server.Town.Speeches.Clear);
         var lines = new List<(string Speaker, string Text)>();
         using var third = new TestConnection(Server) { MessageReceived = message => CollectLines(message, lines) }.Enter("Renying");
         third.Call<CSHeatBeatReq, CSHeatBeatRes>();
         Assert.Contains(("Linghu", "Anybody here?"), lines);
+        Server.RunLocked(() => Assert.All(Server.Town.Speeches, static said => Assert.InRange(said.Time, 0u, GameServer.Now)));
 
         var translated = new List<(string Speaker, string Text)>();
         m_other.MessageReceived = message => CollectLines(message, translated);
