@@ -141,13 +141,12 @@ public sealed class LevelRules : Feature
     }
 
     /// <summary>Gives the experience and the items of a won level.</summary>
-    /// <param name="isTeam">Friends take newcomers to foes far above them: such a victory raises a hero by one level at most.</param>
+    /// <param name="isTeam">Whether he has won it in a team, which limits the experience.</param>
     public static Prize[] Reward(Player player, LevelBaseConfig level, bool isTeam = false)
     {
-        var mostExp = isTeam ? Tables<PlayerExpConfig>.Rows.Find(row => row.Level == player.Role.Base.Level)?.Exp : null;
         var progress = player.Role.Get<Progress>();
         var isKnown = progress.Won.ContainsKey(level.LevelID);
-        var exp = Math.Min(mostExp ?? uint.MaxValue, (uint)(isKnown ? level.AddExpAgain : level.AddExp));
+        var exp = level.ExpFor(isKnown, isTeam ? Tables<PlayerExpConfig>.Rows.Find(row => row.Level == player.Role.Base.Level) : null);
         progress.Won[level.LevelID] = progress.Won.GetValueOrDefault(level.LevelID) + 1;
         var prizes = Array.ConvertAll(Prize.Booty((uint)level.BaseBooty), prize =>
             isKnown && prize.Type == BootyItemType.BOOTY_ITEM_TYPE_GOLD ? prize with { Count = (uint)LevelBaseConfig.GoldAgain((int)prize.Count) } : prize);
