@@ -56,7 +56,7 @@ public sealed partial class FruitsFeastRules
     ];
 
     private static readonly Board s_board = Board.Of(
-        CSRankIDCommonList.RANKID_PLAYER_XIANGUO_SCORE_RANK, static role => role.GetThisSeason<Feast>().Score, 9000);
+        CSRankIDCommonList.RANKID_PLAYER_XIANGUO_SCORE_RANK, static role => role.ReadThisSeason<Feast>().Score, 9000);
 
     private static readonly SeasonPlaces s_places = new(s_board, "仙果盛宴|Fruit feast",
     [

@@ -9,7 +9,7 @@ public sealed class QYSHRules : Festival
     public const uint Fragment = 37002, Ticket = 37003;
 
     private static readonly Board s_board = Board.Of(
-        CSRankIDCommonList.RANKID_PLAYER_DRAW_FRAGMENT_CNT, static role => role.GetThisSeason<Mending>().Given, 15);
+        CSRankIDCommonList.RANKID_PLAYER_DRAW_FRAGMENT_CNT, static role => role.ReadThisSeason<Mending>().Given, 15);
 
     /// <summary>The stages of the shared goal. The bots give some 120 in all; a hero needs about a season for the rest.</summary>
     private static readonly (int Need, string Title, Prize[] Prizes)[] s_stages =

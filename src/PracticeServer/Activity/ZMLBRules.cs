@@ -124,7 +124,7 @@ public sealed class ZMLBRules : Festival
     private List<(Role Hero, uint Time)> Purchases(Player player) =>
     [
         .. player.Server.Bots.Zip(s_botsBought, (bot, minutes) => (bot, Season.Of(player.Role).Begin - (minutes * 60))),
-        .. GetParticipants(player).SelectMany(static hero => hero.GetThisSeason<Weekend>().Bought, static (hero, time) => (hero, time))
+        .. GetParticipants(player).SelectMany(static hero => hero.ReadThisSeason<Weekend>().Bought, static (hero, time) => (hero, time))
             .OrderBy(static lot => lot.time),
     ];
 

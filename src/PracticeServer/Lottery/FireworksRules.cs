@@ -114,7 +114,7 @@ public sealed class FireworksRules : Feature
     private static uint GatheredByAll(Player player)
     {
         var now = ((uint)Season.Of(player.Role).Day * c_othersEachDay)
-            + (uint)player.Server.Everybody().Sum(static hero => hero.GetThisSeason<EggFestivalTally>().Gathered);
+            + (uint)player.Server.Everybody().Sum(static hero => hero.ReadThisSeason<EggFestivalTally>().Gathered);
         var tally = TallyOf(player);
         return tally.MostOfAll = Math.Max(tally.MostOfAll, now);
     }

@@ -131,7 +131,7 @@ public sealed class YongPanRules : Feature
         });
     }
 
-    private static int[] HighestSlot(Role role) => [role.GetThisSeason<PrizeTowerTally>().Climbs > 0 ? (int)s_topSlot : 0];
+    private static int[] HighestSlot(Role role) => [role.ReadThisSeason<PrizeTowerTally>().Climbs > 0 ? (int)s_topSlot : 0];
 
     private sealed class PrizeTowerTally : DrawTally
     {

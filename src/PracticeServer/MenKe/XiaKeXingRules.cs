@@ -22,7 +22,7 @@ public sealed class XiaKeXingRules : Feature
     });
 
     /// <summary>1 if the hero has bought this season's token.</summary>
-    public static byte HasToken(Role role) => (byte)(role.GetThisSeason<HeroPass>().HasToken ? 1 : 0);
+    public static byte HasToken(Role role) => (byte)(role.ReadThisSeason<HeroPass>().HasToken ? 1 : 0);
 
     public override IEnumerable<Ware> Wares(Role role) =>
     [

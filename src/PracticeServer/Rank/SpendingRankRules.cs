@@ -11,7 +11,7 @@ public sealed class SpendingRankRules : Feature
 {
     private static readonly Board s_board = Board.Of(
         CSRankIDCommonList.RANKID_PLAYER_CONSUME_ACT,
-        static role => role.GetThisSeason<Deeds>()[Deed.SpendDiamond] - role.GetThisSeason<SpentTooLate>().Jade,
+        static role => role.ReadThisSeason<Deeds>()[Deed.SpendDiamond] - role.ReadThisSeason<SpentTooLate>().Jade,
         2400);
 
     private static readonly SeasonPlaces s_places = new(s_board, "消费排行奖励|Big spenders",

@@ -36,9 +36,16 @@ public sealed class Role
     public T GetThisSeason<T>() where T : class, new() => Get<T>("season", Season.Of(this).Number);
 
     /// <summary>
-    /// The record of the season in which the hero was seen before this one. Only for records that nobody else's request reads: that would begin a new
-    /// one while he is away.
+    /// Returns the record of this season for another hero's request. Empty if this hero hasn't come in the season: it begins when he does, because until
+    /// then the record of his last one is needed.
     /// </summary>
+    public T ReadThisSeason<T>() where T : class, new()
+    {
+        var dated = Get<Dated<T>>($"{RecordName<T>.Value} season");
+        return dated.Number == Season.Of(this).Number ? dated.Record : new();
+    }
+
+    /// <summary>The record of the season in which the hero was seen before this one.</summary>
     public T GetLastSeason<T>() where T : class, new()
     {
         GetThisSeason<T>();
