@@ -45,13 +45,10 @@ public sealed class SevenDayHappyRules : Festival
         OnClaim<CSDrawnCarnivalTaskAwardReq, CSDrawnCarnivalTaskAwardRes>(static (player, req) =>
         {
             var (day, _, task) = Numbered(s_tasks, req.TaskSubID);
-            var taken = s_tasksTaken.Of(player);
-            var prizes = taken.Take(req.TaskSubID, task.Prizes, HasBegun(player, day) && IsDone(player, day, task));
+            var prizes = s_tasksTaken.Of(player).Take(req.TaskSubID, task.Prizes, HasBegun(player, day) && IsDone(player, day, task));
 
             // One claim takes the rewards of all completed tasks.
-            var others = Numbered(s_tasks).Where(other =>
-                !taken.Has(other.Number) && HasBegun(player, other.Entry.Day) && IsDone(player, other.Entry.Day, other.Entry.Task));
-            return [.. prizes.Concat(others.SelectMany(other => taken.Take(other.Number, other.Entry.Task.Prizes))).MergeEqual()];
+            return [.. prizes.Concat(ClaimTasks(player)).MergeEqual()];
         });
         OnClaim<CSDrawnCarnivalTaskCntAwardReq, CSDrawnCarnivalTaskCntAwardRes>(static (player, req) =>
         {
@@ -75,6 +72,14 @@ public sealed class SevenDayHappyRules : Festival
     public override uint ResultTime => LastEvening;
 
     protected override IEnumerable<FestivalTask> Tasks => s_tasks.Select(static task => task.Task);
+
+    public override FuncType? Button => FuncType.FUNC_TYPE_CUSTOM_SEVEN_DAY;
+
+    public override IEnumerable<Prize> TakeUnclaimed(Player player) =>
+    [
+        .. ClaimTasks(player),
+        .. s_chestsTaken.Of(player).TakeRest(from chest in s_chests where TasksDone(player) >= chest.Need select ((long)chest.Need, chest.Prizes)),
+    ];
 
     public override Prize[] TakeDailyGifts(Player player)
     {
@@ -138,6 +143,12 @@ public sealed class SevenDayHappyRules : Festival
     private static uint TaskId(int day, int kind) => (uint)((day * 10) + kind);
 
     private static bool HasBegun(Player player, int day) => day <= Season.Of(player.Role).Day;
+
+    /// <summary>Takes the rewards of all completed tasks that are left.</summary>
+    private static Prize[] ClaimTasks(Player player) => s_tasksTaken.Of(player).TakeRest(
+        from task in Numbered(s_tasks)
+        where HasBegun(player, task.Entry.Day) && IsDone(player, task.Entry.Day, task.Entry.Task)
+        select ((long)task.Number, task.Entry.Task.Prizes));
 
     private static int TasksDone(Player player) => s_tasks.Count(task => HasBegun(player, task.Day) && IsDone(player, task.Day, task.Task));
 

@@ -30,6 +30,10 @@ public sealed class Tally
         return prizes;
     }
 
+    /// <summary>Marks those of the earned rewards as taken that weren't yet, and returns them.</summary>
+    public Prize[] TakeRest(IEnumerable<(long Key, Prize[] Prizes)> earned) =>
+        [.. earned.Where(reward => !Has(reward.Key)).SelectMany(reward => Take(reward.Key, reward.Prizes))];
+
     public byte StateOf(long key, bool isDue) =>
         (byte)(Has(key) ? SignInStateType.SIGNIN_STATE_DONE : isDue ? SignInStateType.SIGNIN_STATE_CAN : SignInStateType.SIGNIN_STATE_CANNOT);
 }

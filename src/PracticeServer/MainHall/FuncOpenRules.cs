@@ -38,6 +38,13 @@ public sealed class FuncOpenRules : Feature
     /// <summary>The level at which a function opens to new heroes.</summary>
     public static uint LevelOf(FuncType func) => Tables<FuncOpenConfig>.Get(row => row.FuncID == (uint)func).OpenLevel;
 
+    /// <summary>The function's name in both languages, as its button shows it.</summary>
+    public static string NameOf(FuncType func)
+    {
+        List<FuncOpenConfig>[] languages = [Tables<FuncOpenConfig>.Rows, Tables<FuncOpenConfig>.EnglishRows];
+        return string.Join('|', languages.Select(rows => rows.Find(row => row.FuncID == (uint)func)!.FuncName));
+    }
+
     public override void OnRoleLogin(Player player)
     {
         OpenedFunctions.Update(player.Role);

@@ -36,6 +36,7 @@ public static class DailyUpdate
     {
         player.ToldDay = Season.Of(player.Role);
         Bots.Practise(player.Server);
+        UnclaimedRewards.Send(player);
         RequestDispatcher.Features.TryForEach(player, static (feature, player) => feature.MailWhatIsDue(player));
         DailyLetter.Send(player);
         RequestDispatcher.ShownTo(player).TryForEach(player, tell);

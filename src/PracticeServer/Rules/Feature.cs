@@ -65,6 +65,15 @@ public abstract class Feature
     /// <summary>A new day has begun while the hero is online, maybe also a new season. His client must get the same data as after a login.</summary>
     public virtual void OnNewDay(Player player) => OnRoleLogin(player);
 
+    /// <summary>The function whose button opens the feature's event.</summary>
+    public virtual FuncType? Button => Gate;
+
+    /// <summary>
+    /// Claims all that the hero has finished or paid for in a season that is over. Called with his records as they were on his last day in it. May be called
+    /// again, so what is returned must be marked as claimed. <see cref="UnclaimedRewards"/> mails it.
+    /// </summary>
+    public virtual IEnumerable<Prize> TakeUnclaimed(Player player) => [];
+
     /// <summary>
     /// Mails what a period that has ended still owes the hero: the reward for his rank, or what he had paid for and not claimed. Runs first at login
     /// and on a new day, also when the festival is out of season.

@@ -16,6 +16,23 @@ public sealed class Role
     /// <summary>The features' saved records, by class name.</summary>
     public Dictionary<string, object> Features = [];
 
+    private DateOnly? m_earlierDay;
+
+    /// <summary>Today, or the day to which <see cref="LookBack"/> has gone back.</summary>
+    internal DateOnly Today => m_earlierDay ?? Season.Today;
+
+    /// <summary>The day on which the hero was seen before today; null on his first.</summary>
+    internal DateOnly? LastDay
+    {
+        get
+        {
+            // A deed is counted on each day on which he comes. In a damaged save it may be any day.
+            GetToday<Deeds>();
+            var day = GetDated<Deeds>("today").LastNumber;
+            return day > 0 && day < DateOnly.MaxValue.DayNumber - Season.Days ? DateOnly.FromDayNumber(day) : null;
+        }
+    }
+
     /// <summary>
     /// Returns the hero's saved record of this class, or creates it. The class name is the key in the save file: a renamed class keeps the old one with
     /// <see cref="SavedAsAttribute"/>.
@@ -23,13 +40,13 @@ public sealed class Role
     public T Get<T>() where T : class, new() => Get<T>(RecordName<T>.Value);
 
     /// <summary>Like <see cref="Get{T}()"/>, but the record starts empty every day.</summary>
-    public T GetToday<T>() where T : class, new() => Get<T>("today", Season.Today.DayNumber);
+    public T GetToday<T>() where T : class, new() => Get<T>("today", Today.DayNumber);
 
     /// <summary>The record of the day on which the hero was seen before today; null on his first.</summary>
     public T? GetLastDay<T>() where T : class, new()
     {
         GetToday<T>();
-        return Get<Dated<T>>($"{RecordName<T>.Value} today") is { LastNumber: > 0, Last: var last } ? last : null;
+        return GetDated<T>("today") is { LastNumber: > 0, Last: var last } ? last : null;
     }
 
     /// <summary>Like <see cref="Get{T}()"/>, but the record starts empty in every <see cref="Season"/>.</summary>
@@ -41,7 +58,7 @@ public sealed class Role
     /// </summary>
     public T ReadThisSeason<T>() where T : class, new()
     {
-        var dated = Get<Dated<T>>($"{RecordName<T>.Value} season");
+        var dated = GetDated<T>("season");
         return dated.Number == Season.Of(this).Number ? dated.Record : new();
     }
 
@@ -49,7 +66,24 @@ public sealed class Role
     public T GetLastSeason<T>() where T : class, new()
     {
         GetThisSeason<T>();
-        return Get<Dated<T>>($"{RecordName<T>.Value} season").Last ?? new();
+        return GetDated<T>("season").Last ?? new();
+    }
+
+    /// <summary>
+    /// Runs the action with the hero's day, his season and the records of both as they were on an earlier day. What it changes in them stays changed. Only the
+    /// latest two days and seasons of each record are kept.
+    /// </summary>
+    public void LookBack(DateOnly day, Action action)
+    {
+        m_earlierDay = day;
+        try
+        {
+            action();
+        }
+        finally
+        {
+            m_earlierDay = null;
+        }
     }
 
     /// <summary>Must be called before a handler changes <see cref="Base"/>, so that it can be rolled back.</summary>
@@ -69,10 +103,12 @@ public sealed class Role
 
     private T Get<T>(string period, int number) where T : class, new()
     {
-        var dated = Get<Dated<T>>($"{RecordName<T>.Value} {period}");
+        var dated = GetDated<T>(period);
         if (dated.Number != number) dated.StartPeriod(number);
         return dated.Record;
     }
+
+    private Dated<T> GetDated<T>(string period) where T : class, new() => Get<Dated<T>>($"{RecordName<T>.Value} {period}");
 
     private T Get<T>(string name) where T : class, new()
     {

@@ -24,8 +24,8 @@ public readonly record struct Season(int Number, int Day, uint Begin, uint End)
 
     public static Season Of(Role role)
     {
-        var age = Math.Max(0, Today.DayNumber - DayOf(role.Base.CreateTime).DayNumber);
-        var first = Today.AddDays(-(age % Days));
+        var age = Math.Max(0, role.Today.DayNumber - DayOf(role.Base.CreateTime).DayNumber);
+        var first = role.Today.AddDays(-(age % Days));
         return new((age / Days) + 1, (age % Days) + 1, StartOf(first), StartOf(first.AddDays(Days)) - 1);
     }
 

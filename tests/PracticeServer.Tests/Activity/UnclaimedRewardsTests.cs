@@ -1,0 +1,75 @@
+using net;
+using PracticeServer.Tests.Requests;
+
+namespace PracticeServer.Tests.Activity;
+
+public sealed class UnclaimedRewardsTests : ServerTest
+{
+    /// <summary>More than enough for every task.</summary>
+    private const int Deeds = 1000;
+
+    /// <summary>Seasons until the hero comes back. Then the next festivals have their turn, and the next kind of wheel.</summary>
+    private const int SeasonsAway = (2 * 5) + 1;
+
+    /// <summary>The events by the titles of their letters, with a prize that must be in it, and what it takes besides the deeds that tasks count.</summary>
+    private static readonly (string Title, Prize Prize, Action<TestConnection> Finish)[] s_events =
+    [
+        ("Carnival", Prize.Diamond(10 + 20 + 10 + 30), static _ => { }),
+    ];
+
+    /// <summary>Others play meanwhile, and their rankings look at him. The newcomer hasn't unlocked any of the events.</summary>
+    [Fact]
+    public void What_is_unclaimed_at_the_end_comes_in_one_letter_for_each_event_however_late_the_hero_returns()
+    {
+        ServerRandom.Instance = new(Seed);
+        using var client = EnterRich("hero", new(new(Seed)));
+        using var newcomer = Enter("newcomer");
+        List<(int Turn, Mailbox.Letter Letter)> letters = [];
+        for (var turn = 0; turn < Calendar.Turns; turn++)
+        {
+            foreach (var one in new[] { client, newcomer })
+                OnServer(one, static player => Array.ForEach(Enum.GetValues<Deed>(), deed => player.CountDeed(deed, Deeds)));
+            Array.ForEach(s_events, one => one.Finish(client));
+            for (var season = 0; season < SeasonsAway; season++)
+            {
+                MachineClock.Seconds += Season.Days * ServerClock.DaySeconds;
+                newcomer.Call<CSHeatBeatReq, CSHeatBeatRes>();
+                Server.RunLocked(() => Assert.All(RequestDispatcher.Features.SelectMany(static feature => feature.Boards), board => board.Ranking(Server)));
+            }
+
+            client.Enter("hero").Enter("hero");
+            letters.AddRange(TakeLetters(client).Select(letter => (turn, letter)));
+        }
+
+        Assert.Equal(letters.Count, letters.DistinctBy(static found => (found.Turn, found.Letter.Title)).Count());
+        Assert.All(s_events, one =>
+            Assert.Contains(letters, found => found.Letter.Title.EndsWith($"|{one.Title}") && found.Letter.Prizes().Contains(one.Prize)));
+        Assert.Empty(TakeLetters(newcomer));
+        CheckFaults();
+    }
+
+    [Fact]
+    public void A_clock_that_goes_back_over_the_end_of_an_event_brings_nothing_twice()
+    {
+        using var client = EnterRich("hero", new(new(Seed)));
+        OnServer(client, static player => player.CountDeed(Deed.WinLevel, Deeds));
+        foreach (var days in new[] { Season.Days - 1, 1, -1, 1 })
+        {
+            MachineClock.Seconds += days * ServerClock.DaySeconds;
+            client.Enter("hero");
+        }
+
+        Assert.Single(TakeLetters(client));
+    }
+
+    private List<Mailbox.Letter> TakeLetters(TestConnection client)
+    {
+        List<Mailbox.Letter> letters = [];
+        OnServer(client, player =>
+        {
+            letters = player.Role.Get<Mailbox>().Letters.FindAll(static letter => letter.Text.Contains("still unclaimed"));
+            player.Role.Get<Mailbox>().Letters.Clear();
+        });
+        return letters;
+    }
+}
