@@ -68,24 +68,6 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
 
     protected Tally ThisSeason(Role role) => Page.ThisSeason(role);
 
-    protected Tally LastSeason(Role role) => Page.LastSeason(role);
-
-    /// <summary>Mails what a hero has paid for in a season that is over and hasn't claimed.</summary>
-    /// <param name="taken">Counts the claimed gifts by their keys.</param>
-    protected static void MailUnclaimed(Player player, Tally taken, IEnumerable<(int Key, Prize[] Prizes)> paid)
-    {
-        var left = paid.Where(gift => !taken.Has(gift.Key)).ToList();
-        if (left.Count == 0) return;
-        foreach (var (key, _) in left) taken[key] = 1;
-        MailUnclaimed(player, left.SelectMany(static gift => gift.Prizes));
-    }
-
-    /// <summary>Mails gifts that the hero has paid for and missed.</summary>
-    public static void MailUnclaimed(Player player, IEnumerable<Prize> paid) => player.Mail(
-        "未领的好礼|Gifts that were waiting",
-        "这些好礼你已付过钱，却没来领取，现在一并送上。|You paid for these and never came to claim them, so here they are.",
-        [.. paid.MergeEqual()]);
-
     protected Tally Today(Role role) => Page.Today(role);
 
     /// <summary>Registers a handler that is refused while the activity is closed to the hero, and pushes his progress afterwards.</summary>

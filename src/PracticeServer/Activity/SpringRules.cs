@@ -58,10 +58,9 @@ public sealed class SpringRules : Festival
     /// <summary>The festival's packs. They aren't pushed when the festival opens to the hero: its window requests them.</summary>
     public override IEnumerable<Ware> Wares(Role role) => IsOpen(role) ? [Card(), .. s_packs] : [];
 
-    public override void MailWhatIsDue(Player player)
-    {
-        if (s_card.LastSeason(player.Role).Has(0)) MailUnclaimed(player, s_daysTaken.LastSeason(player.Role), Numbered(s_days));
-    }
+    /// <summary>The card's rewards, also those of the days on which he didn't come.</summary>
+    public override IEnumerable<Prize> TakeUnclaimed(Player player) =>
+        s_card.Of(player).Has(0) ? s_daysTaken.Of(player).TakeRest(Numbered(s_days).Select(static day => ((long)day.Number, day.Entry))) : [];
 
     protected override void PushConfig(Player player)
     {

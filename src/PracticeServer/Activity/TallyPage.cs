@@ -18,14 +18,6 @@ public sealed record TallyPage(string Name)
         return book.Page(Name);
     }
 
-    /// <summary>The hero's counters of the season in which he was seen before this one.</summary>
-    public Tally LastSeason(Role role)
-    {
-        var book = role.GetLastSeason<WelfareBook>();
-        role.GetLastSeason<FestivalTallies>().MoveTo(book);
-        return book.Page(Name);
-    }
-
     private sealed class WelfareBook
     {
         public Dictionary<string, Tally> Pages = [];

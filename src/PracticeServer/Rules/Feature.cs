@@ -75,8 +75,8 @@ public abstract class Feature
     public virtual IEnumerable<Prize> TakeUnclaimed(Player player) => [];
 
     /// <summary>
-    /// Mails what a period that has ended still owes the hero: the reward for his rank, or what he had paid for and not claimed. Runs first at login
-    /// and on a new day, also when the festival is out of season.
+    /// Mails what a period that has ended still owes the hero without a claim, as the reward for his rank. Runs first at login and on a new day, also when
+    /// the festival is out of season.
     /// </summary>
     public virtual void MailWhatIsDue(Player player)
     {

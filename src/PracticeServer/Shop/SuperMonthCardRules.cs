@@ -129,7 +129,8 @@ public sealed class SuperMonthCardRules : Feature
             var missed = (int)(Math.Min(today, DayOf(bought) + c_days) - firstOpen);
             if (missed <= 0) continue;
             kept.Claimed[card] = GameServer.Now - ServerClock.DaySeconds;
-            Festival.MailUnclaimed(player, Enumerable.Repeat(PrizesOf(player.Role, card, c_daily), missed).SelectMany(static prizes => prizes));
+            var name = Array.Find(s_cards, kind => kind.Type == card)!.Name;
+            UnclaimedRewards.Mail(player, name, Enumerable.Repeat(PrizesOf(player.Role, card, c_daily), missed).SelectMany(static prizes => prizes));
         }
     }
 

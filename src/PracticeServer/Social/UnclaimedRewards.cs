@@ -22,7 +22,10 @@ public static class UnclaimedRewards
                 unclaimed.AddRange(prizes.Select(prize => (name, prize)));
             });
         });
-        foreach (var letter in unclaimed.GroupBy(static reward => reward.Event, static reward => reward.Prize))
-            player.Mail(letter.Key, "这些奖励尚未领取，现在一并送上。|These rewards were still unclaimed, so here they are.", [.. letter.MergeEqual()]);
+        foreach (var letter in unclaimed.GroupBy(static reward => reward.Event, static reward => reward.Prize)) Mail(player, letter.Key, letter);
     }
+
+    /// <param name="title">The name of what the rewards belong to, in both languages.</param>
+    public static void Mail(Player player, string title, IEnumerable<Prize> prizes) =>
+        player.Mail(title, "这些奖励尚未领取，现在一并送上。|These rewards were still unclaimed, so here they are.", [.. prizes.MergeEqual()]);
 }

@@ -37,11 +37,11 @@ public sealed class GoodSignRules : Festival
     public override IEnumerable<Ware> Wares(Role role) =>
         [new Ware(c_ware, ChargeGoods.LuckyWeekCard, "幸运周卡|Lucky week", 30) { Check = CheckPurchase, Paid = PushProgress }];
 
-    public override void MailWhatIsDue(Player player)
+    /// <summary>The card's rewards, also those of the days on which he didn't come.</summary>
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
     {
-        var tally = LastSeason(player.Role);
-        if (player.Role.GetLastSeason<WaresBought>()[c_ware] == 0) return;
-        MailUnclaimed(player, tally, Days.Select(day => (day, PrizesOf(tally, day))));
+        var tally = ThisSeason(player.Role);
+        return IsBought(player.Role) ? tally.TakeRest(Days.Select(day => ((long)day, PrizesOf(tally, day)))) : [];
     }
 
     protected override void PushConfig(Player player) => player.Push<CSNotifyLuckyWeekCardCfg>(static push =>

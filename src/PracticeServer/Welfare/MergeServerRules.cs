@@ -40,10 +40,14 @@ public sealed class MergeServerRules : Festival
 
     public override string SavedAs => "LuckyBagRules";
 
-    public override void MailWhatIsDue(Player player)
+    public override FuncType? Button => FuncType.FUNC_TYPE_ACTIVITY;
+
+    /// <summary>The rewards of the days up to his last, and all lucky bags if he has paid for them.</summary>
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
     {
-        var tally = LastSeason(player.Role);
-        if (tally.Has(c_unlocked)) MailUnclaimed(player, tally, Numbered(s_days).Select(static day => (-day.Number, BagOf(day.Entry.Extra))));
+        var tally = ThisSeason(player.Role);
+        var bags = Numbered(s_days).Select(static day => (-(long)day.Number, BagOf(day.Entry.Extra)));
+        return [.. TakeDailyGifts(player), .. tally.Has(c_unlocked) ? tally.TakeRest(bags) : []];
     }
 
     public override Prize[] TakeDailyGifts(Player player)

@@ -62,13 +62,6 @@ public sealed class Role
         return dated.Number == Season.Of(this).Number ? dated.Record : new();
     }
 
-    /// <summary>The record of the season in which the hero was seen before this one.</summary>
-    public T GetLastSeason<T>() where T : class, new()
-    {
-        GetThisSeason<T>();
-        return GetDated<T>("season").Last ?? new();
-    }
-
     /// <summary>
     /// Runs the action with the hero's day, his season and the records of both as they were on an earlier day. What it changes in them stays changed. Only the
     /// latest two days and seasons of each record are kept.

@@ -60,47 +60,6 @@ public class WelfareClaimTests : SessionTest
     }
 
     [Fact]
-    public void Unclaimed_gifts_that_were_paid_for_come_by_mail_once_however_late_the_hero_returns()
-    {
-        EnterWithLevel(26);
-        AdvanceToSeasonOf(ResDef.ActivityType.ACTIVITY_TYPE_XINCHUN_WEEK_CARD);
-        OnServer(static player => player.Give(Gifts.Notes(100)));
-        foreach (var day in new uint[] { 3, 7 }) Net.ChangeLuckyWeekCardReq(day, 1);
-        foreach (var card in new uint[] { 34007, 36004 })
-        {
-            Settle();
-            ShopNetMsgMgr.Instance.ChargeCheckReq(card);
-            AdvanceTime(60);
-        }
-
-        Net.ReqMergeServerUnlockFudai();
-        Net.LuckyWeekCardAwardReq(1);
-        SpringActivityNetMgr.Instance.SendFestivalSignActSignReq(1);
-        Net.ReqMergeServerGetAward(1);
-        Settle();
-        Assert.Equal((0, 0, 0), Letters());
-        foreach (var days in new[] { 15, 1, Season.Days })
-        {
-            AdvanceTime(days * ServerClock.DaySeconds);
-            Assert.Equal((3, 6 + 5 + 2, 100 + (6 * 40)), Letters());
-        }
-
-        (int Count, long Keys, long Jade) Letters()
-        {
-            List<Mailbox.Letter> letters = [];
-            OnServer(player =>
-            {
-                player.UpdateDay();
-                letters = player.Role.Get<Mailbox>().Letters.FindAll(static letter => letter.Title.Contains("Gifts that were", StringComparison.Ordinal));
-            });
-            var prizes = letters.SelectMany(static letter => letter.Prizes()).ToList();
-            return (letters.Count, CountOf(Gifts.GoldenKeys(1)), CountOf(Gifts.Jade(1)));
-
-            long CountOf(Prize kind) => prizes.Where(prize => prize with { Count = 1 } == kind).Sum(static prize => prize.Count);
-        }
-    }
-
-    [Fact]
     public void A_sale_can_be_bought_only_once_its_price_is_loaded()
     {
         EnterWithLevel(21);

@@ -15,6 +15,18 @@ public sealed class UnclaimedRewardsTests : ServerTest
     private static readonly (string Title, Prize Prize, Action<TestConnection> Finish)[] s_events =
     [
         ("Carnival", Prize.Diamond(10 + 20 + 10 + 30), static _ => { }),
+        ("Events", Gifts.GoldenKeys(2), static client => client.Call<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>()),
+        ("Lucky week", Gifts.Caskets(4), static client =>
+        {
+            foreach (var day in new uint[] { 3, 7 })
+                client.Call<CSChangeLuckyWeekCardReq, CSChangeLuckyWeekCardRes>(req => (req.Day, req.BootyID) = (day, 1));
+            client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static req => req.GoodsID = 34007);
+        }),
+        ("New Year", Prize.Diamond(100), static client =>
+        {
+            client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static req => req.GoodsID = 36004);
+            client.Call<CSXinChunWeekCardAwardReq, CSXinChunWeekCardAwardRes>(static req => req.SignDay = 1);
+        }),
     ];
 
     /// <summary>Others play meanwhile, and their rankings look at him. The newcomer hasn't unlocked any of the events.</summary>

@@ -45,7 +45,7 @@ public sealed class MonthCardTests : ServerTest
         List<int> gifts = [];
         OnServer(client, player => gifts.AddRange(
             from letter in player.Role.Get<Mailbox>().Letters
-            where letter.Title.Contains("Gifts that were waiting")
+            where letter.Title.EndsWith("Moon card")
             select (int)letter.Enclosures[0].Count));
         return gifts;
     }
