@@ -86,6 +86,10 @@ public sealed class DiyTreasuryRules : Feature
 
     public override uint ResultTime => LastEvening;
 
+    public override FuncType? Button => FuncType.FUNC_TYPE_TIME_LUCK_ACT;
+
+    public override IEnumerable<Prize> TakeUnclaimed(Player player) => s_boxes.OpenRest(TallyOf(player), TallyOf(player).Draws);
+
     public override void OnRoleLogin(Player player)
     {
         player.Push<CSNotifyTimeLuckActCfg>(static push =>

@@ -79,6 +79,18 @@ public sealed class FireworksRules : Feature
 
     public override uint ResultTime => LastEvening;
 
+    public override FuncType? Button => FuncType.FUNC_TYPE_FIREWORKS_CELEBRATION;
+
+    /// <summary>The rockets for tasks, which keep until the next rocket night, and the chests. Others have gathered rockets until the end.</summary>
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
+    {
+        var (tally, rockets) = (TallyOf(player), Redeem(player, s_ways));
+        var ofAll = Math.Max(tally.MostOfAll, Season.Days * c_othersEachDay);
+        tally.Gathered += rockets;
+        var chests = s_stages.Where((stage, index) => tally.Gathered >= stage.Own && ofAll >= stage.OfAll && tally.Stages.Add((uint)index + 1));
+        return [.. chests.Select(static stage => stage.Prize), .. rockets > 0 ? new[] { Prize.Goods(Rocket, rockets) } : []];
+    }
+
     public override void OnRoleLogin(Player player)
     {
         player.Push<CSNotifyYanHuaActCfg>(push =>
@@ -136,17 +148,23 @@ public sealed class FireworksRules : Feature
 
     private void Earn(Player player, CSYanHuaActGetItemReq req, CSYanHuaActGetItemRes res)
     {
-        var redeemed = TallyOf(player).Redeemed;
-        var rockets = 0u;
-        foreach (var way in s_ways.Where(way => req.Total == 1 || (uint)way.Deed == req.GetType))
+        var rockets = Redeem(player, s_ways.Where(way => req.Total == 1 || (uint)way.Deed == req.GetType));
+        Refusal.Unless(rockets > 0, RefusalReason.NotYet);
+        Gather(player, rockets, res.BootyList);
+    }
+
+    /// <summary>Exchanges the hero's deeds for rockets, and returns how many they earn.</summary>
+    private static uint Redeem(Player player, IEnumerable<(Deed Deed, uint Need, uint Rockets, string Words)> ways)
+    {
+        var (redeemed, rockets) = (TallyOf(player).Redeemed, 0u);
+        foreach (var way in ways)
         {
             var times = Progress(player, way.Deed) / way.Need;
             redeemed[way.Deed] = redeemed.GetValueOrDefault(way.Deed) + (times * way.Need);
             rockets += times * way.Rockets;
         }
 
-        Refusal.Unless(rockets > 0, RefusalReason.NotYet);
-        Gather(player, rockets, res.BootyList);
+        return rockets;
     }
 
     private void Gather(Player player, uint rockets, CSBootyAwardList rewards)

@@ -38,6 +38,18 @@ public sealed class LuckWheelRules : Feature
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_TURNTABLE];
 
+    public override FuncType? Button => FuncType.FUNC_TYPE_WHEEL;
+
+    /// <summary>The prizes for the turns of the patron's wheel that are left, and the chests.</summary>
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
+    {
+        var tally = player.Role.GetThisSeason<WheelTally>();
+        var turns = KindOf(player.Role) == (uint)TurnTableType.TURN_TABLE_TYPE_CHARGE ? TurnsEarned(player.Role) : 0;
+        List<Prize> won = [];
+        for (; tally.Draws < turns; tally.Draws++) won.Add(s_pool[Draw(tally)]);
+        return [.. won, .. s_boxes.OpenRest(tally, tally.Draws)];
+    }
+
     public override void OnRoleLogin(Player player)
     {
         var kind = KindOf(player.Role);
@@ -92,6 +104,13 @@ public sealed class LuckWheelRules : Feature
     /// <summary>Turns of the patron's wheel that the spent notes have earned in this season.</summary>
     private static uint TurnsEarned(Role role) => (uint)role.WorthPaid() is >= c_firstTurn and var paid ? 1 + ((paid - c_firstTurn) / c_furtherTurn) : 0;
 
+    private static uint Draw(WheelTally tally)
+    {
+        var id = tally.DrawFrom(s_pool, tally.HasGrandPrize ? uint.MaxValue : c_sureBy);
+        tally.HasGrandPrize |= id == 1;
+        return id;
+    }
+
     private static void Turn(Player player, CSTurntableTurnReq req, CSTurntableTurnRes res)
     {
         var tally = player.Role.GetThisSeason<WheelTally>();
@@ -109,8 +128,7 @@ public sealed class LuckWheelRules : Feature
 
         for (var i = 0; i < req.TurnCnt; i++)
         {
-            var id = res.HitCellList.HitCellID[res.HitCellList.HitCellCnt++] = tally.DrawFrom(s_pool, tally.HasGrandPrize ? uint.MaxValue : c_sureBy);
-            tally.HasGrandPrize |= id == 1;
+            var id = res.HitCellList.HitCellID[res.HitCellList.HitCellCnt++] = Draw(tally);
             player.Reward(res.BootyAwardList, s_pool[id]);
         }
 

@@ -22,18 +22,9 @@ public sealed class QuShuiLiuShangRules : Feature
     public QuShuiLiuShangRules() => On<CSQuShuiDrawPrizeReq, CSQuShuiDrawPrizeRes>(static (player, _, res) =>
     {
         var feast = player.Role.GetThisSeason<RiverFeast>();
-        var bigLeft = s_pool.Ids.Where(id => IsBig(id) && !feast.Drawn.Contains(id)).ToList();
-        Refusal.Unless(bigLeft.Count > 0, RefusalReason.DoneAlready);
-        feast.Spent += feast.Drawn.Count + 1;
-        Refusal.Unless(Cups(player.Role) >= 0, RefusalReason.NotEnough);
-        var mustBeBig = c_mostDraws - feast.Drawn.Count <= bigLeft.Count;
-        var first = s_pool.Draw(id => bigLeft.Contains(id) || (!IsBig(id) && !mustBeBig));
-        feast.Drawn.Add(first);
-
-        // A draw gives the prizes of one to three cells. Only the first counts as drawn.
-        List<uint> hits = [first];
-        while (hits.Count < c_mostAtOnce) hits.Add(s_pool.Draw(id => !IsBig(id) && !hits.Contains(id)));
-        foreach (var id in hits.Take(ServerRandom.Instance.Next(c_mostAtOnce) + 1))
+        Refusal.Unless(HasBigLeft(feast), RefusalReason.DoneAlready);
+        Refusal.Unless(Cups(player.Role) > feast.Drawn.Count, RefusalReason.NotEnough);
+        foreach (var id in Draw(feast))
         {
             res.CellList[res.CellCnt++] = id;
             player.Reward(res.BootyList, s_pool[id]);
@@ -43,6 +34,17 @@ public sealed class QuShuiLiuShangRules : Feature
     });
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_QU_SHUI];
+
+    public override FuncType? Button => FuncType.FUNC_TYPE_QUSHUI;
+
+    /// <summary>The prizes of the draws for which the rest of his cups suffices.</summary>
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
+    {
+        var feast = player.Role.GetThisSeason<RiverFeast>();
+        List<uint> won = [];
+        while (HasBigLeft(feast) && Cups(player.Role) > feast.Drawn.Count) won.AddRange(Draw(feast));
+        return won.Select(static id => s_pool[id]);
+    }
 
     public override void OnRoleLogin(Player player)
     {
@@ -91,6 +93,20 @@ public sealed class QuShuiLiuShangRules : Feature
     private static bool IsBig(uint id) => id % c_bigEvery == 1;
 
     private static int Cups(Role role) => c_welcomeCups + (role.WorthPaid() / c_paidForCup) - role.GetThisSeason<RiverFeast>().Spent;
+
+    private static bool HasBigLeft(RiverFeast feast) => s_pool.Ids.Any(id => IsBig(id) && !feast.Drawn.Contains(id));
+
+    /// <summary>Spends the cups of the next draw, which gives the prizes of one to three cells. Only the first counts as drawn.</summary>
+    private static IEnumerable<uint> Draw(RiverFeast feast)
+    {
+        var bigLeft = s_pool.Ids.Where(id => IsBig(id) && !feast.Drawn.Contains(id)).ToList();
+        var mustBeBig = c_mostDraws - feast.Drawn.Count <= bigLeft.Count;
+        List<uint> hits = [s_pool.Draw(id => bigLeft.Contains(id) || (!IsBig(id) && !mustBeBig))];
+        feast.Drawn.Add(hits[0]);
+        feast.Spent += feast.Drawn.Count;
+        while (hits.Count < c_mostAtOnce) hits.Add(s_pool.Draw(id => !IsBig(id) && !hits.Contains(id)));
+        return hits.Take(ServerRandom.Instance.Next(c_mostAtOnce) + 1);
+    }
 
     private static void PushState(Player player)
     {

@@ -51,6 +51,14 @@ public sealed class XianJunBaoKuRules : Feature
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_XIANJUN_ACT];
 
+    public override FuncType? Button => FuncType.FUNC_TYPE_XIANJUNBAOKU;
+
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
+    {
+        var tally = player.Role.GetThisSeason<TreasuryTally>();
+        return s_boxes.OpenRest(tally, tally.Draws);
+    }
+
     public override void OnRoleLogin(Player player)
     {
         player.Push<CSNotifyXianJunActCfg>(static push =>

@@ -75,6 +75,14 @@ public sealed class YongPanRules : Feature
 
     public override IEnumerable<Board> Boards => [new(CSRankIDCommonList.RANKID_PLAYER_PEAKACT_DATA, HighestSlot)];
 
+    public override FuncType? Button => FuncType.FUNC_TYPE_PEAK_ACT;
+
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
+    {
+        var tally = player.Role.GetThisSeason<PrizeTowerTally>();
+        return s_boxes.OpenRest(tally, tally.Climbs);
+    }
+
     public override void OnRoleLogin(Player player)
     {
         player.Push<CSNotifyPeakActCfg>(static push =>

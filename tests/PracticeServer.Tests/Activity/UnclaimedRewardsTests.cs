@@ -27,6 +27,18 @@ public sealed class UnclaimedRewardsTests : ServerTest
             client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static req => req.GoodsID = 36004);
             client.Call<CSXinChunWeekCardAwardReq, CSXinChunWeekCardAwardRes>(static req => req.SignDay = 1);
         }),
+        ("Pagoda", Prize.Diamond(100), static client =>
+        {
+            for (var i = 0; i < 30; i++) client.Call<CSPeakActDrawReq, CSPeakActDrawRes>(static req => req.DrawCnt = 10);
+        }),
+        ("River feast", Prize.Goods(DrawGoods.Robe), static _ => { }),
+        ("Rocket night", Prize.Diamond(60), static _ => { }),
+        ("Treasury", Prize.Goods(DrawGoods.ShapingPill, 5), static client =>
+            client.Call<CSXianJunActTurnReq, CSXianJunActTurnRes>(static req => req.TurnCnt = 10)),
+        ("Wheel", Prize.Gold(5000), static client =>
+            client.Call<CSTurntableTurnReq, CSTurntableTurnRes>(static req => (req.TurnTableType, req.TurnCnt) = (1, 10))),
+        ("Wheel", Prize.Goods(DrawGoods.Robe), static _ => { }), // all turns of the patron's wheel
+        ("Wishes", Gifts.BronzeKeys(2), static client => client.Call<CSTimeLuckActLotteryReq, CSTimeLuckActLotteryRes>(static req => req.LotteryCnt = 10)),
     ];
 
     /// <summary>Others play meanwhile, and their rankings look at him. The newcomer hasn't unlocked any of the events.</summary>
@@ -71,7 +83,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
             client.Enter("hero");
         }
 
-        Assert.Single(TakeLetters(client));
+        Assert.Single(TakeLetters(client), static letter => letter.Title.EndsWith("Carnival"));
     }
 
     private List<Mailbox.Letter> TakeLetters(TestConnection client)
