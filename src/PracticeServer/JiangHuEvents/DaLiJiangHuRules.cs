@@ -46,6 +46,15 @@ public sealed class DaLiJiangHuRules : Feature
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_POWER_JIANGHU];
 
+    public override FuncType? Button => FuncType.FUNC_TYPE_POWER_JIANGHU;
+
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
+    {
+        var strikes = player.Role.GetThisSeason<DummyStrikes>();
+        var reached = s_tiers.Index().Where(tier => strikes.Score >= tier.Item && strikes.Claimed.Add((uint)tier.Index));
+        return reached.SelectMany(static tier => Prize.Booty(c_firstBooty + (uint)tier.Index));
+    }
+
     public override void OnRoleLogin(Player player)
     {
         player.Push<CSNotifyPowerJiangHuConfig>(static push =>

@@ -41,6 +41,16 @@ public sealed class XiaKeXingRules : Feature
     public override IEnumerable<(PrivilegeType Type, float Value)> Privileges(Role role) =>
         role.GetThisSeason<HeroPass>().HasToken ? Tables<XiaKeXingPrivilegeConfig>.Rows.Select(static row => ((PrivilegeType)row.Type, row.Param)) : [];
 
+    public override FuncType? Button => FuncType.FUNC_TYPE_XIA_KE_XING;
+
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
+    {
+        var pass = player.Role.GetThisSeason<HeroPass>();
+        var due = pass.Due().ToList();
+        pass.Taken.AddRange(due);
+        return due.SelectMany(Prize.Booty);
+    }
+
     public override void OnRoleLogin(Player player)
     {
         player.Push<CSNotifyXiaKeXingCfg>(static push =>

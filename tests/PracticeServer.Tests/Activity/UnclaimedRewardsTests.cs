@@ -16,6 +16,13 @@ public sealed class UnclaimedRewardsTests : ServerTest
     [
         ("Carnival", Prize.Diamond(10 + 20 + 10 + 30), static _ => { }),
         ("Events", Gifts.GoldenKeys(2), static client => client.Call<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>()),
+        ("Hero pass", Prize.Goods(21004), static _ => { }),
+        ("Iron fist", Prize.Diamond(300), static client =>
+        {
+            while (client.Call<CSPowerJiangHuFistReq, CSPowerJiangHuFistRes>().Result.Ret == 0)
+            {
+            }
+        }),
         ("Lucky week", Gifts.Caskets(4), static client =>
         {
             foreach (var day in new uint[] { 3, 7 })
