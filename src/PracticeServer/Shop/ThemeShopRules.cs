@@ -6,12 +6,12 @@ namespace PracticeServer;
 /// <summary>Old lane fair (Shop/ThemeShop). Gives points for each note spent in a season, to spend in the festival's shop.</summary>
 public sealed class ThemeShopRules : Feature
 {
-    private const uint c_paidParam = 2, c_pointsParam = 3, c_pointsForOne = 10;
+    private const uint c_paidParam = 2, c_pointsParam = 3, c_pointsForOne = 10, c_goldForPoint = 100;
 
     /// <summary>The goods on offer. Their ids are their positions, from 1.</summary>
     private static readonly (Prize Prize, uint Price, uint Limit)[] s_goods =
     [
-        (Prize.Gold(2000), 20, 10), (Prize.Goods(1006, 20), 30, 10), (Prize.Goods(1010), 40, 5),
+        (Prize.Gold(20 * c_goldForPoint), 20, 10), (Prize.Goods(1006, 20), 30, 10), (Prize.Goods(1010), 40, 5),
         (Prize.Goods(33001), 50, 5), (Prize.Goods(1005), 60, 3), (Prize.Goods(33002), 180, 5),
     ];
 
@@ -31,6 +31,17 @@ public sealed class ThemeShopRules : Feature
     });
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_THEME_EXCHANGE_MALL];
+
+    public override FuncType? Button => FuncType.FUNC_TYPE_THEME_EXCHANGE_MALL;
+
+    /// <summary>The points that are left, in gold at the fair's own price.</summary>
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
+    {
+        var fair = player.Role.GetThisSeason<ThemeFair>();
+        var gold = fair.Score * c_goldForPoint;
+        fair.Score = 0;
+        return gold > 0 ? [Prize.Gold(gold)] : [];
+    }
 
     public override void OnRoleLogin(Player player)
     {

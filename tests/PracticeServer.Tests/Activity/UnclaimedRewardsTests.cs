@@ -23,6 +23,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
             {
             }
         }),
+        ("Lane fair", Prize.Gold((Deeds + 30) * 1000), static _ => { }), // 30 notes are the price of the lucky week
         ("Lucky week", Gifts.Caskets(4), static client =>
         {
             foreach (var day in new uint[] { 3, 7 })
