@@ -90,7 +90,12 @@ public sealed class ZaiXianQiQianRules : Feature
         var today = player.Role.GetToday<FortuneSticks>();
         if (today.LastSeen != 0 && GameServer.Now > today.LastSeen) today.Seconds += GameServer.Now - today.LastSeen;
         today.LastSeen = GameServer.Now;
-        if (!today.HasKept) today.Left += player.Role.GetLastDay<FortuneSticks>()?.Left ?? 0;
+        if (!today.HasKept && player.Role.GetLastDay<FortuneSticks>() is { } last)
+        {
+            var unclaimed = s_sticks.Where(stick => last.Seconds >= stick.Key * c_minute && !last.Claimed.Contains(stick.Key));
+            today.Left += last.Left + (int)unclaimed.Sum(static stick => stick.Value);
+        }
+
         today.HasKept = true;
         return today;
     }

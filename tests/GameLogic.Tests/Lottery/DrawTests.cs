@@ -162,6 +162,11 @@ public class DrawTests : SessionTest
         Assert.Equal((2, true, false), (shrine.PrayPlayerData!.PrayTimes, shrine.IsTaken(shrine.OnlineRewards[0]), shrine.IsReached(shrine.OnlineRewards[1])));
         for (var i = 0; i < 3; i++) SendAndSettle(net.PrayReq);
         Assert.Equal((2, false), (shrine.Levels.SelectMany(shrine.PrizesOf).Count(static prize => prize.IsGet == 1), shrine.IsShowMainLevelRedPoint()));
+
+        // Tomorrow he has what he doesn't fetch today.
+        OnServer(static player => player.Role.GetToday<FortuneSticks>().Seconds = 900);
+        AdvanceTime(ServerClock.DaySeconds);
+        Assert.Equal(2, shrine.PrayPlayerData.PrayTimes);
     }
 
     [Fact]
