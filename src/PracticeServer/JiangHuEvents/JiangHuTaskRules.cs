@@ -38,21 +38,35 @@ public sealed class JiangHuTaskRules : BattleMode
         });
         On<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(static (player, req, res) =>
         {
-            var (task, today) = (GetCurrentTask(player.Role), Today(player.Role));
+            var task = GetCurrentTask(player.Role);
             Refusal.Unless(task?.TaskID == req.TaskID && IsDone(player.Role), RefusalReason.NotYet);
-            today.Drawn.Add(GameServer.Now);
-            today.IsComplete = false;
+            EndTask(player.Role);
             res.TaskID = req.TaskID;
             player.Reward(res.BootyList, Prize.Booty(task!.TaskBootyID));
             Push(player);
         });
     }
 
-    /// <summary>Today's tasks. A hero's week begins on the day on which he was created, so that he hears the first tale first.</summary>
+    /// <summary>The day's tasks. A hero's week begins on the day on which he was created, so that he hears the first tale first.</summary>
     private static List<JiangHuTaskConfig> TasksOf(Role role)
     {
         var day = Season.Of(role).Day - 1;
         return Tables<JiangHuTaskConfig>.Rows.FindAll(task => task.WeekXLimit[day] == 1);
+    }
+
+    public override FuncType? Button => FuncType.FUNC_TYPE_JIANGHU_TASK;
+
+    /// <summary>The rewards of the tasks that are done. What was done for one may have done the next, too.</summary>
+    public override IEnumerable<Prize> TakeUnclaimedOfDay(Player player)
+    {
+        List<Prize> rewards = [];
+        while (GetCurrentTask(player.Role) is { } task && IsDone(player.Role))
+        {
+            EndTask(player.Role);
+            rewards.AddRange(Prize.Booty(task.TaskBootyID));
+        }
+
+        return rewards;
     }
 
     public override bool HasLevel(LevelBaseConfig level) => level.LogicType == (int)BattleCore.LevelLogicType.JiangHuTask;
@@ -87,6 +101,13 @@ public sealed class JiangHuTaskRules : BattleMode
     private static MapErrands Today(Role role) => role.GetToday<MapErrands>();
 
     private static JiangHuTaskConfig? GetCurrentTask(Role role) => TasksOf(role).ElementAtOrDefault(Today(role).Drawn.Count);
+
+    /// <summary>Marks the current task's reward as drawn, which makes the next task the current one.</summary>
+    private static void EndTask(Role role)
+    {
+        Today(role).Drawn.Add(GameServer.Now);
+        Today(role).IsComplete = false;
+    }
 
     private static bool IsFor(Role role, LevelBaseConfig level) => GetCurrentTask(role) is { NavType: c_toLevel } task && task.NavParamList[0] == level.LevelID;
 

@@ -58,6 +58,17 @@ public sealed class MenPaiRules : Feature
         });
     }
 
+    public override FuncType? Button => FuncType.FUNC_TYPE_MENPAI;
+
+    /// <summary>The day's wages.</summary>
+    public override IEnumerable<Prize> TakeUnclaimedOfDay(Player player)
+    {
+        var day = player.Role.GetToday<SectDay>();
+        if (day.IsPaid || player.Role.Get<Membership>().Sect == 0) return [];
+        day.IsPaid = true;
+        return Prize.Booty(Membership.OfficeOf(player.Role).DailyFengLuBootyID);
+    }
+
     public override void OnRoleLogin(Player player)
     {
         Push(player);

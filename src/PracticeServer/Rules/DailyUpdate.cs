@@ -36,9 +36,9 @@ public static class DailyUpdate
     {
         player.ToldDay = Season.Of(player.Role);
         Bots.Practise(player.Server);
-        UnclaimedRewards.Send(player);
+        var unclaimed = UnclaimedRewards.Send(player);
         RequestDispatcher.Features.TryForEach(player, static (feature, player) => feature.MailWhatIsDue(player));
-        DailyLetter.Send(player);
+        DailyLetter.Send(player, unclaimed);
         RequestDispatcher.ShownTo(player).TryForEach(player, tell);
         if (player.Role.GetToday<Deeds>()[Deed.Visit] == 0) player.CountDeed(Deed.Visit);
     }

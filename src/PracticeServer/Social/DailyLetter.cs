@@ -7,10 +7,11 @@ namespace PracticeServer;
 public static class DailyLetter
 {
     /// <summary>Claims the gifts and mails them. Called at each login and on each new day; what was claimed earlier isn't sent again.</summary>
-    public static void Send(Player player)
+    /// <param name="unclaimed">What the hero had earned on his last day.</param>
+    public static void Send(Player player, Prize[] unclaimed)
     {
-        if (Season.Of(player.Role) is { Number: 1, Day: 1 } || player.Role.Get<Mailbox>().LastId == 0) return;
-        var gifts = TakeGifts(player);
+        var isNewcomer = Season.Of(player.Role) is { Number: 1, Day: 1 } || player.Role.Get<Mailbox>().LastId == 0;
+        Prize[] gifts = [.. unclaimed.Concat(isNewcomer ? [] : TakeGifts(player)).MergeEqual()];
         if (gifts.Length == 0) return;
         player.Mail("今日好礼|Today's gifts",
             "客栈替你收下了这些好礼，随时可取。|The inn has collected these gifts for you: take them whenever you like.",

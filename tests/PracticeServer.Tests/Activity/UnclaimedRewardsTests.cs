@@ -94,6 +94,32 @@ public sealed class UnclaimedRewardsTests : ServerTest
         Assert.Single(TakeLetters(client), static letter => letter.Title.EndsWith("Carnival"));
     }
 
+    /// <summary>He has done two errands of the world map and reported neither, and left his wages with the sect.</summary>
+    [Fact]
+    public void What_was_unclaimed_yesterday_comes_with_todays_letter()
+    {
+        const uint first = 27001, third = 27003, last = 27004, tea = 25001;
+        using var client = EnterRich("hero", new(new(Seed)));
+        for (var errand = first; errand <= third; errand++)
+        {
+            client.Call<CSCompleteJiangHuTaskReq, CSCompleteJiangHuTaskRes>(req => req.TaskID = errand);
+            if (errand < third) client.Call<CSDrawJiangHuTaskBootyReq, CSDrawJiangHuTaskBootyRes>(req => req.TaskID = errand);
+        }
+
+        OnServer(client, static player =>
+        {
+            player.CountDeed(Deed.BuyInShop);
+            player.Role.Get<Membership>().Join(1);
+        });
+        MachineClock.Seconds += ServerClock.DaySeconds;
+        client.Enter("hero").Enter("hero");
+        OnServer(client, static player =>
+        {
+            var letter = Assert.Single(player.Role.Get<Mailbox>().Letters, static letter => letter.Title.EndsWith("Today's gifts"));
+            Assert.Empty(new[] { Prize.Booty(last)[1], Prize.Goods(tea, 2) }.Except(letter.Prizes()));
+        });
+    }
+
     private List<Mailbox.Letter> TakeLetters(TestConnection client)
     {
         List<Mailbox.Letter> letters = [];
