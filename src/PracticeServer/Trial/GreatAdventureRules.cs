@@ -78,6 +78,19 @@ public sealed class GreatAdventureRules : Feature
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_JIANG_HU_ADVENTURE];
 
+    public override FuncType? Button => FuncType.FUNC_TYPE_JIANG_HU_ADVENTURE;
+
+    /// <summary>The prizes for laps and purchases, and the dice for tasks, which keep until the next adventure.</summary>
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
+    {
+        var walk = GetWalk(player);
+        var laps = s_milestones.Where(laps => walk.Steps >= laps * c_fields && walk.Laps.Add(laps)).SelectMany(LapPrizes);
+        var extras = Enumerable.Range(1, c_tiers).Where(tier => Bought(player, tier) >= c_toExtra && walk.Extras.Add(tier)).Select(Extra);
+        return [.. laps, .. extras, .. TakeDice(player, isDaily: false)];
+    }
+
+    public override IEnumerable<Prize> TakeUnclaimedOfDay(Player player) => TakeDice(player, isDaily: true);
+
     /// <summary>Ids of the goods: 10 × tier + position, three in each tier.</summary>
     private static IEnumerable<int> GoodsIds => Enumerable.Range(1, c_tiers).SelectMany(static tier => Enumerable.Range(10 * tier, 3));
 
@@ -179,6 +192,13 @@ public sealed class GreatAdventureRules : Feature
         var task = s_tasks[id - 1];
         return (task.IsDaily ? player.Role.GetToday<Deeds>() : player.Role.GetThisSeason<Deeds>())[task.Deed];
     }
+
+    /// <summary>Takes the dice for all completed tasks that are left.</summary>
+    private static IEnumerable<Prize> TakeDice(Player player, bool isDaily) =>
+        from id in Enumerable.Range(1, s_tasks.Length)
+        let task = s_tasks[id - 1]
+        where task.IsDaily == isDaily && Progress(player, id) >= task.Need && GetWalk(player, isDaily).Tasks.Add(id)
+        select Dice(task.Dice);
 
     private static CSBootyAwardList ToAwardList(params Prize[] prizes)
     {

@@ -14,6 +14,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
     /// <summary>The events by the titles of their letters, with a prize that must be in it, and what it takes besides the deeds that tasks count.</summary>
     private static readonly (string Title, Prize Prize, Action<TestConnection> Finish)[] s_events =
     [
+        ("Adventure", Prize.Goods(30101, 2 + 4 + 3), static _ => { }),
         ("Carnival", Prize.Diamond(10 + 20 + 10 + 30), static _ => { }),
         ("Events", Gifts.GoldenKeys(2), static client => client.Call<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>()),
         ("Hero pass", Prize.Goods(21004), static _ => { }),
