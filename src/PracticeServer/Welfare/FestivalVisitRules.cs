@@ -34,6 +34,8 @@ public sealed class FestivalVisitRules : Festival
         return [.. Numbered(s_days).Where(day => day.Number <= visits && !taken.Has(day.Number)).SelectMany(day => taken.Take(day.Number, day.Entry))];
     }
 
+    public override IEnumerable<Prize> TakeUnclaimed(Player player) => TakeDailyGifts(player);
+
     protected override void PushConfig(Player player) => player.Push<CSNotifyFestivalSignActCfg>(push =>
     {
         foreach (var prizes in s_days)

@@ -33,6 +33,11 @@ public sealed class FullRiceRules : Festival
 
     private static Place Corner => new(c_edge, c_edge);
 
+    private static IEnumerable<Place> Places => Cells.Concat(Boxes).Append(Corner);
+
+    public override IEnumerable<Prize> TakeUnclaimed(Player player) => ThisSeason(player.Role).TakeRest(
+        from place in Places where IsFull(player.Role, place) select ((long)place.Id, PrizesOf(place)));
+
     protected override void PushConfig(Player player) => player.Push<CSNotifyRiceFullActCfg>(static push =>
     {
         foreach (var place in Cells.Append(Corner))
@@ -95,11 +100,14 @@ public sealed class FullRiceRules : Festival
 
     private Prize[] TakeReward(Role role, uint id)
     {
-        var place = Cells.Concat(Boxes).Append(Corner).FirstOrDefault(place => place.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
-        // A box in the edge row or column needs all cells of its column or row.
-        var isFull = Filled(role, place) == (place.Column == c_edge ? c_side : 1) * (place.Row == c_edge ? c_side : 1);
-        return ThisSeason(role).Take(id, PrizesOf(place), isFull || (place == Corner && DailyNotes.Of(role).Sum() >= c_bigNeed));
+        var place = Places.FirstOrDefault(place => place.Id == id) ?? throw new Refusal(RefusalReason.NoSuchThing);
+        return ThisSeason(role).Take(id, PrizesOf(place), IsFull(role, place));
     }
+
+    /// <summary>Whether the reward is earned. A box in the edge row or column needs all cells of its column or row.</summary>
+    private static bool IsFull(Role role, Place place) =>
+        Filled(role, place) == (place.Column == c_edge ? c_side : 1) * (place.Row == c_edge ? c_side : 1)
+        || (place == Corner && DailyNotes.Of(role).Sum() >= c_bigNeed);
 
     private sealed record Place(uint Column, uint Row)
     {

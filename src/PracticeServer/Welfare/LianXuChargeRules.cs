@@ -17,17 +17,22 @@ public sealed class LianXuChargeRules : Festival
         OnClaim<CSGetLianXuChargeAwardReq, CSGetLianXuChargeAwardRes>((player, req) =>
         {
             var isDaily = req.IsDaily != 0;
-            var days = WorthPerDay(player.Role);
             var prizes = PrizesOf(isDaily, req.Day, GetEntry(s_tiers, req.Diamond));
-            var ofDay = Numbered(days, req.Day);
             Refusal.Unless(prizes.Length > 0, RefusalReason.NoSuchThing);
-            var isEarned = isDaily ? ofDay >= req.Diamond : days.Count(jade => jade >= req.Diamond) >= req.Day;
-            return ThisSeason(player.Role).Take(KeyOf(isDaily, req.Day, req.Diamond), prizes, isEarned);
+            return ThisSeason(player.Role).Take(KeyOf(isDaily, req.Day, req.Diamond), prizes, IsEarned(player.Role, isDaily, req.Day, req.Diamond));
         });
 
     private static IEnumerable<(int Tier, int Day)> Rows => s_tiers.Keys.SelectMany(static tier => Enumerable.Range(1, Season.Days).Select(day => (tier, day)));
 
     public override string SavedAs => "TopUpWeekRules";
+
+    public override FuncType? Button => FuncType.FUNC_TYPE_ACTIVITY;
+
+    public override IEnumerable<Prize> TakeUnclaimed(Player player) => ThisSeason(player.Role).TakeRest(
+        from row in Rows
+        from isDaily in new[] { true, false }
+        where IsEarned(player.Role, isDaily, row.Day, row.Tier)
+        select ((long)KeyOf(isDaily, row.Day, row.Tier), PrizesOf(isDaily, row.Day, s_tiers[row.Tier])));
 
     protected override void PushConfig(Player player) => player.Push<CSNotifyLianXuChargeActCfg>(push =>
     {
@@ -66,6 +71,12 @@ public sealed class LianXuChargeRules : Festival
 
     /// <summary>The key under which saves count a reward as taken. Earlier versions asked for 300 jade instead of 120.</summary>
     private static int KeyOf(bool isDaily, int day, int tier) => ((tier == 120 ? 300 : tier) * 100) + (day * 10) + Flag(isDaily);
+
+    private static bool IsEarned(Role role, bool isDaily, int day, int tier)
+    {
+        var days = WorthPerDay(role);
+        return isDaily ? Numbered(days, day) >= tier : days.Count(jade => jade >= tier) >= day;
+    }
 
     private static int[] WorthPerDay(Role role) => Array.ConvertAll(DailyNotes.Of(role), static notes => notes * DeedCounter.DiamondsPerNote);
 

@@ -32,6 +32,9 @@ public sealed class NoteTotalRules : Festival
 
     public override string SavedAs => "TopUpTotalRules";
 
+    public override IEnumerable<Prize> TakeUnclaimed(Player player) => ThisSeason(player.Role).TakeRest(
+        from tier in s_tiers where player.Role.WorthPaid() >= tier.Key select ((long)tier.Value.SavedAs, tier.Value.Prizes));
+
     protected override void PushConfig(Player player) => player.Push<CSGetCumuChargeConfRes>(FillConfig);
 
     protected override void PushProgress(Player player) => player.Push<CSGetCumuChargeDataRes>(push => FillProgress(player.Role, push));

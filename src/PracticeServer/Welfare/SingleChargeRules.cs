@@ -21,12 +21,18 @@ public sealed class SingleChargeRules : Festival
         OnClaim<CSSingleChargeAwardReq, CSSingleChargeAwardRes>((player, req) =>
             ThisSeason(player.Role).Take(req.GoodID, GetEntry(s_tiers, req.GoodID), Times(player.Role, req.GoodID) > 0));
         OnClaim<CSSingleChargeGetBigPrizeReq, CSSingleChargeGetBigPrizeRes>((player, _) =>
-            ThisSeason(player.Role).Take(c_bigPrize, s_big, s_tiers.Keys.All(ware => Times(player.Role, ware) > 0)));
+            ThisSeason(player.Role).Take(c_bigPrize, s_big, IsComplete(player.Role)));
     }
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_SINGLE_CHARGE];
 
     public override string SavedAs => "SingleTopUpRules";
+
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
+    {
+        var bought = from tier in s_tiers where Times(player.Role, tier.Key) > 0 select ((long)tier.Key, tier.Value);
+        return ThisSeason(player.Role).TakeRest(IsComplete(player.Role) ? bought.Append((c_bigPrize, s_big)) : bought);
+    }
 
     protected override void PushConfig(Player player) => player.Push<CSNotifySingleChargeConfig>(static push =>
     {
@@ -47,6 +53,8 @@ public sealed class SingleChargeRules : Festival
             push.AwardList[push.AwardCnt++] = new() { GoodID = (uint)ware, Times = ThisSeason(player.Role)[ware] };
         }
     });
+
+    private static bool IsComplete(Role role) => s_tiers.Keys.All(ware => Times(role, ware) > 0);
 
     private static int Times(Role role, int ware) => role.GetThisSeason<WaresBought>()[(uint)ware];
 }

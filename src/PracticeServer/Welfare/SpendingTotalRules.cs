@@ -23,6 +23,9 @@ public sealed class SpendingTotalRules : Festival
 
     public override ActivityType[] Festivals => [ActivityType.ACTIVITY_TYPE_CONSUME_GIFT];
 
+    public override IEnumerable<Prize> TakeUnclaimed(Player player) => ThisSeason(player.Role).TakeRest(
+        from tier in s_tiers where Spent(player.Role) >= tier.Key select ((long)tier.Key, tier.Value));
+
     protected override void PushConfig(Player player) => player.Push<CSGetCumuConsumeConfRes>(push =>
     {
         push.EndTime = (int)Season.Of(player.Role).End;

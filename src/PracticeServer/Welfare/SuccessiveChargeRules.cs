@@ -23,6 +23,11 @@ public sealed class SuccessiveChargeRules : Festival
 
     public override string SavedAs => "TopUpStreakRules";
 
+    public override FuncType? Button => FuncType.FUNC_TYPE_ACTIVITY;
+
+    public override IEnumerable<Prize> TakeUnclaimed(Player player) =>
+        ThisSeason(player.Role).TakeRest(Numbered(s_days).Take(Days(player.Role)).Select(static day => ((long)day.Number, day.Entry)));
+
     protected override void PushConfig(Player player) => player.Push<CSNotifyNewLianXuChargeActCfg>(push =>
     {
         push.ParamCfgList[push.ParamCfgCnt++] = new() { FuncID = c_targetParam, FuncValue = (uint)AsShown(player, c_target) };

@@ -16,15 +16,19 @@ public sealed class UnclaimedRewardsTests : ServerTest
     [
         ("Adventure", Prize.Goods(30101, 2 + 4 + 3), static _ => { }),
         ("Carnival", Prize.Diamond(10 + 20 + 10 + 30), static _ => { }),
-        ("Events", Gifts.GoldenKeys(2), static client => client.Call<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>()),
+
+        // For lucky bags, spent jade, spent notes and logins.
+        ("Events", Gifts.GoldenKeys(2 + 2 + (1 + 3 + 5 + 10) + 1), static client => client.Call<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>()),
+        ("Harvest", Prize.Goods(22304), static _ => { }),
         ("Hero pass", Prize.Goods(21004), static _ => { }),
+        ("Ingots", Gifts.BronzeKeys(2), static client => client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static req => req.GoodsID = 33001)),
         ("Iron fist", Prize.Diamond(300), static client =>
         {
             while (client.Call<CSPowerJiangHuFistReq, CSPowerJiangHuFistRes>().Result.Ret == 0)
             {
             }
         }),
-        ("Lane fair", Prize.Gold((Deeds + 30) * 1000), static _ => { }), // 30 notes are the price of the lucky week
+        ("Lane fair", Prize.Gold((Deeds + 30 + 6) * 1000), static _ => { }), // The other notes are the prices of what he buys here.
         ("Lucky week", Gifts.Caskets(4), static client =>
         {
             foreach (var day in new uint[] { 3, 7 })
