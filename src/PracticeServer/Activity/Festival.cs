@@ -54,6 +54,11 @@ public abstract class Festival(FuncType? gate = null, params Deed[] follows) : F
     protected static Prize[] Claim(Player player, TallyPage taken, long id, FestivalTask task) =>
         taken.Of(player).Take(id, task.Prizes, task.IsDone(player));
 
+    /// <summary>Takes the rewards of all completed tasks that are left.</summary>
+    /// <param name="taken">Counts the claimed rewards by the tasks' numbers.</param>
+    protected static Prize[] ClaimRest(Player player, TallyPage taken, IEnumerable<FestivalTask> tasks) => taken.Of(player).TakeRest(
+        from task in Numbered(tasks) where task.Entry.IsDone(player) select ((long)task.Number, task.Entry.Prizes));
+
     /// <summary>Pushes the activity's configuration: tasks, prices and rewards.</summary>
     protected virtual void PushConfig(Player player)
     {

@@ -32,10 +32,8 @@ public sealed class HolidayPassRules : Festival
     {
         OnClaim<CSFestivalZhanLingGetAwardReq, CSFestivalZhanLingGetAwardRes>(static (player, req) =>
         {
-            var due = Due(player).Where(award => req.IsGetAll != 0 || (award.Level == req.Level && (int)award.Track == req.AwardTpye)).ToList();
-            Refusal.Unless(due.Count > 0, RefusalReason.NotYet);
-            foreach (var (level, track, _) in due) TakenOf(track).Of(player).Increase(level);
-            return [.. due.Select(static award => award.Prize)];
+            var prizes = Take(player, Due(player).Where(award => req.IsGetAll != 0 || (award.Level == req.Level && (int)award.Track == req.AwardTpye)));
+            return prizes.Length > 0 ? prizes : throw new Refusal(RefusalReason.NotYet);
         });
         OnRequest<CSFestivalZhanLingBuyLevelReq, CSFestivalZhanLingBuyLevelRes>(static (player, req, _) =>
         {
@@ -53,6 +51,8 @@ public sealed class HolidayPassRules : Festival
     protected override IEnumerable<FestivalTask> Tasks => [s_step];
 
     public override IEnumerable<Ware> Wares(Role role) => [OnceASeason(new(c_wareId, ChargeGoods.SevenDayPass, "中秋战令|Moon pass", c_price), s_bought)];
+
+    public override IEnumerable<Prize> TakeUnclaimed(Player player) => Take(player, Due(player)).Select(HolidayRules.ConvertToken);
 
     protected override void PushConfig(Player player) => player.Push<CSFestivalZLLevelConfig>(static push =>
     {
@@ -83,6 +83,14 @@ public sealed class HolidayPassRules : Festival
     private static int Level(Player player) => Math.Min(s_levels.Length, 1 + (s_step.Progress(player) / s_step.Need) + s_levelsBought.Of(player)[0]);
 
     private static TallyPage TakenOf(FestivalZhanLingLevelAwardType track) => track == FestivalZhanLingLevelAwardType.FZLLAT_FREE ? s_freeTaken : s_extraTaken;
+
+    /// <summary>Marks the rewards as taken and returns them.</summary>
+    private static Prize[] Take(Player player, IEnumerable<(int Level, FestivalZhanLingLevelAwardType Track, Prize Prize)> awards)
+    {
+        var taken = awards.ToArray();
+        foreach (var (level, track, _) in taken) TakenOf(track).Of(player).Increase(level);
+        return Array.ConvertAll(taken, static award => award.Prize);
+    }
 
     private static IEnumerable<(int Level, FestivalZhanLingLevelAwardType Track, Prize Prize)> Due(Player player)
     {

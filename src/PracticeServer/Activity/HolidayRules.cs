@@ -75,6 +75,15 @@ public sealed class HolidayRules : Festival
 
     public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(ChargeGoods.HolidayPack);
 
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
+    {
+        var noteTiers = from tier in s_noteTiers where player.Role.WorthPaid() >= tier.Need select ((long)tier.Need, tier.Prizes);
+        return s_noteTiersTaken.Of(player).TakeRest(noteTiers).Concat(ClaimRest(player, s_spendingTaken, s_spending)).Select(ConvertToken);
+    }
+
+    /// <summary>Gold in place of a token, which nothing takes after the festival. Any other prize stays as it is.</summary>
+    public static Prize ConvertToken(Prize prize) => s_tokens.Contains(prize.Item) ? Gold(c_goldForToken * prize.Count) : prize;
+
     /// <summary>Converts the tokens that are left after the festival into gold.</summary>
     public override void MailWhatIsDue(Player player)
     {

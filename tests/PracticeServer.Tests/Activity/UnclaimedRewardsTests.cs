@@ -35,6 +35,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
                 client.Call<CSChangeLuckyWeekCardReq, CSChangeLuckyWeekCardRes>(req => (req.Day, req.BootyID) = (day, 1));
             client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static req => req.GoodsID = 34007);
         }),
+        ("Moon Feast", Prize.Gold(3000 + 8000 + 3000 + (14 * 500)), static _ => { }), // with 14 tokens
         ("New Year", Prize.Diamond(100), static client =>
         {
             client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static req => req.GoodsID = 36004);
