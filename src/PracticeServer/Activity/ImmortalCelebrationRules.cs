@@ -80,6 +80,15 @@ public sealed class ImmortalCelebrationRules : Festival
 
     protected override IEnumerable<FestivalTask> Tasks => s_tasks.Select(static task => task.Task);
 
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
+    {
+        var tasks = from task in Numbered(s_tasks)
+                    where task.Entry.Stage <= Season.Of(player.Role).Day && task.Entry.Task.IsDone(player)
+                    select ((long)task.Number, task.Entry.Task.Prizes);
+        var chests = from chest in s_chests where s_score.Of(player)[0] >= chest.Need select ((long)chest.Need, chest.Prizes);
+        return [.. s_tasksTaken.Of(player).TakeRest(tasks), .. s_chestsTaken.Of(player).TakeRest(chests)];
+    }
+
     /// <summary>Signs in for today, which would cost jade tomorrow, and takes the free pack.</summary>
     public override Prize[] TakeDailyGifts(Player player)
     {

@@ -72,6 +72,12 @@ public sealed class SpringWishRules : Festival
 
     public override string SavedAs => "WishRules";
 
+    /// <summary>The wishes of all days, once.</summary>
+    public override IEnumerable<Prize> TakeUnclaimed(Player player) => s_received.Of(player).TakeRest(
+        from day in Enumerable.Range(1, Season.Days)
+        where s_wishes.Of(player).Has(day)
+        select ((long)day, GetWishes(player, day).Select(static option => option.Entry).ToArray()));
+
     protected override void PushConfig(Player player) => player.Push<CSXinChunWishAwardCfg>(push =>
     {
         push.WishDay = (uint)DayOf(player);

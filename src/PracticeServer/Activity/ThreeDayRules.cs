@@ -78,13 +78,10 @@ public sealed class ThreeDayRules : Festival
         OnClaim<CSThreeDayActChargeAwardReq, CSThreeDayActChargeAwardRes>(static (player, req) =>
         {
             var (need, boxes) = Numbered(s_noteTiers, req.DangWei);
+            var isChosen = Numbered(boxes).All(box => box.Entry.Length == 1 || s_choices.Of(player).Has(BoxId(req.DangWei, box.Number)));
             s_noteTiersTaken.Of(player).Increase(req.DangWei, player.Role.WorthPaid() >= need);
-            return [.. Numbered(boxes).Select(box =>
-            {
-                var choice = box.Entry.Length == 1 ? 1 : s_choices.Of(player)[BoxId(req.DangWei, box.Number)];
-                Refusal.Unless(choice > 0, RefusalReason.NothingChosen);
-                return Numbered(box.Entry, choice);
-            })];
+            Refusal.Unless(isChosen, RefusalReason.NothingChosen);
+            return ContentsOf(player, req.DangWei);
         });
         OnClaim<CSThreeDayActExchangeReq, CSThreeDayActExchangeRes>(static (player, req) =>
         {
@@ -103,6 +100,23 @@ public sealed class ThreeDayRules : Festival
     public override uint ResultTime => ServerClock.DaySeconds;
 
     protected override IEnumerable<FestivalTask> Tasks => s_tasks.Select(static task => task.Task).Concat(s_spending);
+
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
+    {
+        var lines = from line in Numbered(s_lines)
+                    where IsLit(player, line.Entry.Grids)
+                    select ((long)GetBoardKey(player, line.Number), new[] { line.Entry.Prize });
+        var noteTiers = from tier in Numbered(s_noteTiers)
+                        where player.Role.WorthPaid() >= tier.Entry.Need
+                        select ((long)tier.Number, ContentsOf(player, tier.Number));
+        return
+        [
+            .. ClaimRest(player, s_tasksTaken, s_tasks.Select(static task => task.Task)),
+            .. ClaimRest(player, s_spendingTaken, s_spending),
+            .. s_linesTaken.Of(player).TakeRest(lines),
+            .. s_noteTiersTaken.Of(player).TakeRest(noteTiers),
+        ];
+    }
 
     protected override void PushConfig(Player player) => player.Push<CSNotifyThreeDayActConfig>(push =>
     {
@@ -158,6 +172,12 @@ public sealed class ThreeDayRules : Festival
 
     private static int BoxId(int tier, int box) => (tier * c_boxesOfTier) + box;
 
+    /// <summary>The prizes of a tier's boxes. Where the hero has chosen none, it is the first.</summary>
+    private static Prize[] ContentsOf(Player player, int tier) =>
+        [.. Numbered(Numbered(s_noteTiers, tier).Boxes).Select(box => Numbered(box.Entry, Math.Max(1, s_choices.Of(player)[BoxId(tier, box.Number)])))];
+
+    private static bool IsLit(Player player, int[] grids) => grids.All(grid => s_lit.Of(player).Has(GetBoardKey(player, grid)));
+
     /// <summary>Id of a cell or line on the hero's current board.</summary>
     private static int GetBoardKey(Player player, int place) => (s_cleared.Of(player)[0] * (c_grids + 1)) + place;
 
@@ -167,7 +187,7 @@ public sealed class ThreeDayRules : Festival
     private static Prize[] ClaimLine(Player player, CSThreeDayActConnectAwardReq req)
     {
         var (grids, prize) = Numbered(s_lines, req.DisplayID);
-        s_linesTaken.Of(player).Increase(GetBoardKey(player, req.DisplayID), grids.All(grid => s_lit.Of(player).Has(GetBoardKey(player, grid))));
+        s_linesTaken.Of(player).Increase(GetBoardKey(player, req.DisplayID), IsLit(player, grids));
         if (LinesTaken(player).Count() == s_lines.Length && s_cleared.Of(player)[0] + 1 < c_layers) s_cleared.Of(player)[0]++;
         return [prize];
     }

@@ -29,6 +29,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
             }
         }),
         ("Lane fair", Prize.Gold((Deeds + 30 + 6) * 1000), static _ => { }), // The other notes are the prices of what he buys here.
+        ("Lanterns", Prize.Goods(Gifts.Lantern, 8 * 3), static _ => { }),
         ("Lucky week", Gifts.Caskets(4), static client =>
         {
             foreach (var day in new uint[] { 3, 7 })
@@ -36,15 +37,21 @@ public sealed class UnclaimedRewardsTests : ServerTest
             client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static req => req.GoodsID = 34007);
         }),
         ("Moon Feast", Prize.Gold(3000 + 8000 + 3000 + (14 * 500)), static _ => { }), // with 14 tokens
-        ("New Year", Prize.Diamond(100), static client =>
+        ("New Year", Prize.Diamond(100 + 30), static client =>
         {
             client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static req => req.GoodsID = 36004);
             client.Call<CSXinChunWeekCardAwardReq, CSXinChunWeekCardAwardRes>(static req => req.SignDay = 1);
+            client.Call<CSChangeWishAwardReq, CSChangeWishAwardRes>(static req =>
+            {
+                (req.Day, req.BootyCnt) = (1, 4);
+                for (var i = 0; i < req.BootyCnt; i++) req.BootyList[i].BootyID = (uint)i + 1;
+            });
         }),
         ("Pagoda", Prize.Diamond(100), static client =>
         {
             for (var i = 0; i < 30; i++) client.Call<CSPeakActDrawReq, CSPeakActDrawRes>(static req => req.DrawCnt = 10);
         }),
+        ("Peach Feast", Prize.Goods(Gifts.Arrow, 4 * 2), static _ => { }),
         ("River feast", Prize.Goods(DrawGoods.Robe), static _ => { }),
         ("Rocket night", Prize.Diamond(60), static _ => { }),
         ("Treasury", Prize.Goods(DrawGoods.ShapingPill, 5), static client =>
