@@ -40,6 +40,10 @@ public sealed class QYSHGiftRules : Festival
 
     public override string SavedAs => "GatheringGiftRules";
 
+    /// <summary>The rewards of the days up to his last.</summary>
+    public override IEnumerable<Prize> TakeUnclaimed(Player player) =>
+        Enumerable.Range(1, Season.Of(player.Role).Day).Where(player.Role.GetThisSeason<GatheringGifts>().Signed.Add).SelectMany(static _ => s_daily);
+
     public override IEnumerable<Ware> Wares(Role role) => s_stall.Wares(ChargeGoods.GatheringPack);
 
     protected override void PushConfig(Player player)

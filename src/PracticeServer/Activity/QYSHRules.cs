@@ -30,6 +30,11 @@ public sealed class QYSHRules : Festival
             var count = Math.Min(req.DrawFragmentCnt, Math.Max(1, player.GetOrAddStack(Fragment).Count));
             player.Pay(Fragment, count);
             player.Role.GetThisSeason<Mending>().Given += (int)count;
+
+            // A picture also rewards those who don't come again before the end.
+            var total = Total(player);
+            foreach (var mending in player.Server.Everybody().Select(static hero => hero.ReadThisSeason<Mending>()))
+                mending.MostOfAll = Math.Max(mending.MostOfAll, total);
             foreach (var other in GetOthersInSeason(player).Where(other => IsOpen(other.Role))) PushProgress(other);
         });
         OnRequest<CSGetSelfDrawFragmentAwardReq, CSGetSelfDrawFragmentAwardRes>(static (player, req, res) =>
@@ -50,6 +55,14 @@ public sealed class QYSHRules : Festival
     public override string SavedAs => "GatheringRules";
 
     public override IEnumerable<Board> Boards => [s_board];
+
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
+    {
+        var mending = player.Role.GetThisSeason<Mending>();
+        var own = s_ownTiers.Where((tier, index) => mending.Given >= tier.Need && mending.OwnTaken.Add(index + 1));
+        var ofAll = s_stages.Where((stage, index) => mending.MostOfAll >= stage.Need && mending.StagesTaken.Add(index + 1));
+        return [.. own.SelectMany(static tier => tier.Prizes), .. ofAll.SelectMany(static stage => stage.Prizes)];
+    }
 
     protected override void PushConfig(Player player)
     {

@@ -51,6 +51,18 @@ public sealed class QYSHScratchRules : Festival
 
     public override string SavedAs => "ScratchCardRules";
 
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
+    {
+        var scratched = player.Role.GetThisSeason<Scratched>();
+        return s_boxes.Where(box => scratched.Count >= box.Key && scratched.Boxes.Add(box.Key)).Select(static box => box.Value);
+    }
+
+    public override IEnumerable<Prize> TakeUnclaimedOfDay(Player player)
+    {
+        var taken = player.Role.GetToday<TicketsTaken>().TopUps;
+        return s_noteTiers.Where(tier => NotesSpent(player) >= tier.Key && taken.Add(tier.Key)).Select(static tier => tier.Value);
+    }
+
     protected override void PushConfig(Player player)
     {
         player.Push<CSSendScratchTicketCfg>(static push =>

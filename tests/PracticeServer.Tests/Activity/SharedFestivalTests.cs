@@ -67,6 +67,23 @@ public sealed class SharedFestivalTests : ServerTest
     }
 
     [Fact]
+    public void A_picture_that_others_complete_also_rewards_who_has_left()
+    {
+        const int given = 200;
+        using var mender = EnterGrown("mender");
+        using var guest = EnterGrown("guest");
+        AdvanceToFestival(guest, ActivityType.ACTIVITY_TYPE_GATHERING_OF_HEROES);
+        SendHeartbeat(guest);
+        guest.Call<CSActLogoutReq, CSActLogoutRes>();
+        OnServer(mender, static player => player.Give(QYSHRules.Fragment, given));
+        Assert.Equal(0, mender.Call<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>(static req => req.DrawFragmentCnt = given).Result.Ret);
+        MachineClock.Seconds += Season.Days * ServerClock.DaySeconds;
+        guest.Enter("guest");
+        OnServer(guest, static player => Assert.Contains(
+            player.Role.Get<Mailbox>().Letters, static letter => letter.Title.EndsWith("Gathering") && letter.Prizes().Contains(Prize.Diamond(100))));
+    }
+
+    [Fact]
     public void The_rockets_of_all_heroes_never_become_fewer()
     {
         using var early = Enter("early");

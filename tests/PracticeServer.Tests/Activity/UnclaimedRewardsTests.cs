@@ -19,6 +19,8 @@ public sealed class UnclaimedRewardsTests : ServerTest
 
         // For lucky bags, spent jade, spent notes and logins.
         ("Events", Gifts.GoldenKeys(2 + 2 + (1 + 3 + 5 + 10) + 1), static client => client.Call<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>()),
+        ("Gathering", Prize.Diamond(100 + 100), static client =>
+            client.Call<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>(static req => req.DrawFragmentCnt = 100)),
         ("Harvest", Prize.Goods(22304), static _ => { }),
         ("Hero pass", Prize.Goods(21004), static _ => { }),
         ("Ingots", Gifts.BronzeKeys(2), static client => client.Call<CSUseCouponBuyGoodsReq, CSUseCouponBuyGoodsRes>(static req => req.GoodsID = 33001)),
