@@ -59,6 +59,17 @@ public class WelfareClaimTests : SessionTest
         Assert.Equal(3u, ActorHelper.GetItemNum(33002));
     }
 
+    /// <summary>The first day's reward waits to be claimed. Those of later days come by letter, which leaves only the bags that cost jade.</summary>
+    [Fact]
+    public void Lucky_bags_have_no_red_dot_once_only_an_offer_is_left()
+    {
+        EnterWithLevel(26);
+        Assert.True(Data.CheckCanOperateMergeServer());
+        AdvanceTime(ServerClock.DaySeconds);
+        Settle();
+        Assert.False(Data.CheckCanOperateMergeServer());
+    }
+
     [Fact]
     public void A_sale_can_be_bought_only_once_its_price_is_loaded()
     {

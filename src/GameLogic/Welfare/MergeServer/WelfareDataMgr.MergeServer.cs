@@ -59,8 +59,15 @@ public sealed partial class WelfareDataMgr
         return sum;
     }
 
-    public bool CheckCanOperateMergeServer() => IsOpen(ActivityType.ACTIVITY_TYPE_MERGESERVER)
-        && MergeServerDays.Any(day => GetMergeServerStateByDay(day.Day) is LuckyBagState.Claimable or LuckyBagState.BagLeft);
+    /// <summary>Whether a reward or a lucky bag can be claimed. A bag that isn't paid for is an offer.</summary>
+    public bool CheckCanOperateMergeServer() => IsOpen(ActivityType.ACTIVITY_TYPE_MERGESERVER) && MergeServerDays.Any(CanClaim);
+
+    public bool CanClaim(CSFuDaiActCfgEntry day) => GetMergeServerStateByDay(day.Day) switch
+    {
+        LuckyBagState.Claimable => true,
+        LuckyBagState.BagLeft => IsFuDaiUnlocked,
+        _ => false,
+    };
 
     private void ClearMergeServer()
     {
