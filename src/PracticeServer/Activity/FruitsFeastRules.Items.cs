@@ -11,6 +11,9 @@ public sealed partial class FruitsFeastRules
     private const int c_itemPrice = 20, c_dailyItems = 5, c_giftLimit = 3, c_giftPrice = 100;
     private const CurrencyType c_currency = CurrencyType.CURRENCY_DIAMOND;
 
+    /// <summary>Gold for a step and for an item that are left: what their price in jade buys in the shop.</summary>
+    private const uint c_goldForStep = 300, c_goldForItem = 1200;
+
     /// <summary>Fruits of each kind on a new board, the most of a kind to which another is added, and the length of a chain that earns an elixir.</summary>
     private const int c_ofEachKind = 11, c_mostOfKind = 20, c_elixirChain = 6;
 

@@ -16,7 +16,9 @@ public sealed partial class FruitsFeastRules : Festival
         On<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(FinishStep);
         OnFeastRequest<CSXianGuoItemUseReq, CSXianGuoItemUseRes>(static (_, feast, req, res) =>
         {
-            Refusal.Unless(feast.Items[ItemIndex(req.ItemID)]-- > 0, RefusalReason.NotEnough);
+            var item = ItemIndex(req.ItemID);
+            Refusal.Unless(feast.Items[item]-- > 0, RefusalReason.NotEnough);
+            feast.ItemsBought[item] = Math.Min(feast.ItemsBought[item], feast.Items[item]);
             res.ItemID = req.ItemID;
             if (req.ItemID == (uint)XianGuoItemFuncType.ITEM_FUNC_TYPE_CHOP) feast.FreeSteps++;
         });
@@ -25,6 +27,7 @@ public sealed partial class FruitsFeastRules : Festival
             Refusal.Unless(player.Role.GetToday<FeastDay>().Items[ItemIndex(req.ItemID)]++ < c_dailyItems, RefusalReason.TooMany);
             player.Pay(c_currency, c_itemPrice);
             feast.Items[ItemIndex(req.ItemID)]++;
+            feast.ItemsBought[ItemIndex(req.ItemID)]++;
         });
         OnFeastRequest<CSXianGuoBuyStepsReq, CSXianGuoBuyStepsRes>(static (player, feast, req, _) =>
         {
@@ -32,7 +35,7 @@ public sealed partial class FruitsFeastRules : Festival
             Refusal.Unless(req.Count > 0 && req.Count <= c_dailySteps - today.Steps, RefusalReason.TooMany);
             today.Steps += req.Count;
             player.Pay(c_currency, (uint)(req.Count * c_stepPrice));
-            feast.Steps += req.Count;
+            feast.AddSteps(req.Count);
         });
         OnFeastRequest<CSXianGuoStepsAwardReq, CSXianGuoStepsAwardRes>(static (player, feast, req, res) =>
         {
@@ -75,6 +78,24 @@ public sealed partial class FruitsFeastRules : Festival
         },
     ];
 
+    /// <summary>The boxes and achievements, and gold for the steps and items that he has bought or won and not used.</summary>
+    public override IEnumerable<Prize> TakeUnclaimed(Player player)
+    {
+        var feast = player.Role.GetThisSeason<Feast>();
+        var boxes = s_boxes.Where(box => feast.Played >= box.Steps && feast.Boxes.TryAdd(box.Steps, GameServer.Now)).SelectMany(static box => box.Prizes);
+        var feats = s_feats.Index().Where(feat => feat.Item.Reached(feast) >= feat.Item.Goal && feast.Feats.Add(feat.Index));
+        Prize[] won =
+        [
+            .. boxes,
+            .. feats.Select(static feat => feat.Item.Prize),
+            Prize.Goods(c_stepItem, (uint)feast.ExtraSteps),
+            Prize.Gold((uint)feast.ItemsBought.Sum() * c_goldForItem),
+        ];
+        feast.ExtraSteps = 0;
+        Array.Clear(feast.ItemsBought);
+        return won.Select(static prize => prize.Item == c_stepItem ? Prize.Gold(prize.Count * c_goldForStep) : prize).Where(static prize => prize.Count > 0);
+    }
+
     public override void MailWhatIsDue(Player player) => s_places.PayLastSeason(player);
 
     protected override void PushConfig(Player player)
@@ -95,7 +116,7 @@ public sealed partial class FruitsFeastRules : Festival
     public override bool TryGive(Player player, Prize prize)
     {
         if (prize.Item != c_stepItem || !IsInSeason(player.Role)) return false;
-        FeastOf(player).Steps += (int)prize.Count;
+        FeastOf(player).AddSteps((int)prize.Count);
         PushProgress(player);
         return true;
     }
@@ -117,6 +138,7 @@ public sealed partial class FruitsFeastRules : Festival
         var count = req.FruitData.FruitCount;
         var isChain = req.FinStepType != (byte)FinStepType.FST_ITEM;
         Refusal.Unless(isChain ? count >= s_grades[0] && feast.Steps-- > 0 : feast.FreeSteps-- > 0, RefusalReason.NotEnough);
+        feast.ExtraSteps = Math.Min(feast.ExtraSteps, feast.Steps);
         var grade = Math.Max(0, Array.FindLastIndex(s_grades, least => least <= count));
         res.FinStepType = req.FinStepType;
         res.ShowType = (byte)(grade + 1);
@@ -177,10 +199,22 @@ public sealed partial class FruitsFeastRules : Festival
     {
         public int Steps = c_maxSteps, FreeSteps, Played, Score, Eaten, Longest, Gifts;
         public uint NextStep;
+
+        /// <summary>Those of the steps that didn't come with time. They are used last.</summary>
+        public int ExtraSteps;
         public int[] Items = [1, 1, 1, 1];
+
+        /// <summary>Those of the items that weren't there from the beginning. They are used last.</summary>
+        public int[] ItemsBought = new int[s_items.Length];
         public List<Fruit> Board = [];
         public Dictionary<int, uint> Boxes = [];
         public HashSet<int> Feats = [];
+
+        public void AddSteps(int count)
+        {
+            Steps += count;
+            ExtraSteps += count;
+        }
     }
 
     private sealed class FeastDay

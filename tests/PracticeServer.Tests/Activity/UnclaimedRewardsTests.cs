@@ -19,6 +19,16 @@ public sealed class UnclaimedRewardsTests : ServerTest
 
         // For lucky bags, spent jade, spent notes and logins.
         ("Events", Gifts.GoldenKeys(2 + 2 + (1 + 3 + 5 + 10) + 1), static client => client.Call<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>()),
+
+        // For the first box and achievement, the steps that he bought, and the item that he bought after using the free one.
+        ("Fruit feast", Prize.Gold(2000 + 2000 + (30 * 300) + 1200), static client =>
+        {
+            const int chop = 3;
+            client.Call<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(static req => req.FruitData.FruitCount = 3);
+            client.Call<CSXianGuoBuyStepsReq, CSXianGuoBuyStepsRes>(static req => req.Count = 30);
+            client.Call<CSXianGuoItemUseReq, CSXianGuoItemUseRes>(static req => req.ItemID = chop);
+            client.Call<CSXianGuoItemBuyReq, CSXianGuoItemBuyRes>(static req => req.ItemID = chop);
+        }),
         ("Gathering", Prize.Diamond(100 + 100), static client =>
             client.Call<CSCommitDrawFragmentReq, CSCommitDrawFragmentRes>(static req => req.DrawFragmentCnt = 100)),
         ("Harvest", Prize.Goods(22304), static _ => { }),
