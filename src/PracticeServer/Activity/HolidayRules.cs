@@ -78,7 +78,8 @@ public sealed class HolidayRules : Festival
     public override IEnumerable<Prize> TakeUnclaimed(Player player)
     {
         var noteTiers = from tier in s_noteTiers where player.Role.WorthPaid() >= tier.Need select ((long)tier.Need, tier.Prizes);
-        return s_noteTiersTaken.Of(player).TakeRest(noteTiers).Concat(ClaimRest(player, s_spendingTaken, s_spending)).Select(ConvertToken);
+        Prize[] won = [.. s_noteTiersTaken.Of(player).TakeRest(noteTiers), .. ClaimRest(player, s_spendingTaken, s_spending)];
+        return won.Select(ConvertToken).Concat(RedBagRules.TakeUnsent(player.Role));
     }
 
     /// <summary>Gold in place of a token, which nothing takes after the festival. Any other prize stays as it is.</summary>
