@@ -22,6 +22,9 @@ public sealed class MailRules : Feature
                 else if (!HasRoom(player, letter)) entry.Result.Ret = (int)RefusalReason.BagFull;
                 else Fetch(player, id, entry.MailData);
             }
+
+            // The client then asks for those for which its list had no room.
+            PushUnreadCount(player, player.Role.Get<Mailbox>());
         });
     }
 
@@ -50,13 +53,13 @@ public sealed class MailRules : Feature
     }
 
     /// <summary>
-    /// Lists the mails since the client's latest one, including those of the same second, because another may have arrived in it. When there are too
-    /// many, those with items come first.
+    /// Lists the mails since the client's latest one, including those of the same second, because another may have arrived in it, and all with items that
+    /// weren't claimed. When there are too many, these come first, and the rest is listed once they are claimed.
     /// </summary>
     private static void List(Player player, CSMailQueryListReq req, CSMailQueryListRes res)
     {
-        var letters = player.Role.Get<Mailbox>().Letters.Where(letter => letter.SendTime >= req.LatestTime)
-            .OrderByDescending(static letter => (letter.Enclosures.Count > 0 && !letter.IsFetched, letter.Id));
+        var letters = player.Role.Get<Mailbox>().Letters.Where(letter => letter.SendTime >= req.LatestTime || letter.HasUnclaimed)
+            .OrderByDescending(static letter => (letter.HasUnclaimed, letter.Id));
         foreach (var letter in letters.Take(res.MailListData.Length))
         {
             var entry = res.MailListData[res.MailCount++];

@@ -16,6 +16,8 @@ public sealed class Mailbox
         public List<Enclosure> Enclosures = [];
         public bool IsFetched;
 
+        internal bool HasUnclaimed => Enclosures.Count > 0 && !IsFetched;
+
         public Prize[] Prizes() => [.. Enclosures.Select(static thing => new Prize(thing.Type, thing.Item, thing.Count, thing.Quality))];
     }
 

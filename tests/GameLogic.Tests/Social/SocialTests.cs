@@ -271,16 +271,19 @@ public class SocialTests : SessionTest
     [Fact]
     public void Claiming_all_mails_includes_those_beyond_the_first_fifty()
     {
-        for (var batch = 0; batch < 2; batch++)
+        OnServer(static player =>
         {
-            OnServer(player => Enumerable.Range(0, 30).ToList().ForEach(_ => player.Mail("gold", "", Prize.Gold(1))));
-            Settle();
-        }
-
+            for (var seconds = 60u; seconds > 0; seconds--)
+            {
+                player.Mail("gold", "", Prize.Gold(1));
+                player.Role.Get<Mailbox>().Letters[^1].SendTime -= seconds;
+            }
+        });
+        Settle();
         var before = Own.Gold;
-        for (var i = 0; i < 3; i++)
+        MailDataMgr.Instance.QueryMailList();
+        for (var i = 0; i < 2; i++)
         {
-            MailDataMgr.Instance.QueryMailList();
             Settle();
             MailDataMgr.Instance.FetchAllMailAttach();
             Settle();
