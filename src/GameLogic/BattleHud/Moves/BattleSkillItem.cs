@@ -18,21 +18,21 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     /// <summary>Opacity of the icon of a skill that costs more than the hero has.</summary>
     private const float c_unaffordableAlpha = 0.35f;
 
-    /// <summary>Opacity of an empty slot's ground and ring, and of the disc behind the icon.</summary>
-    private const float c_emptyAlpha = 0.8f, c_emptyRingAlpha = 0.5f, c_discAlpha = 0.38f;
+    /// <summary>Opacity of an empty slot's ground and ring.</summary>
+    private const float c_emptyAlpha = 0.8f, c_emptyRingAlpha = 0.5f;
 
     private SceneObject m_goCost, m_goEmpty, m_goCD, m_goKey;
     private Image ImgBg, m_imgRing, m_imgMask, m_imgIcon, m_imgCD;
     private ZorText m_textMp, m_textCD, m_textEmpty;
     [Child("m_goKey/m_textKey")] private ZorText m_textKey;
     private Key[] m_keys = [];
+    [Child("ImgBg")] private SeeThrough m_ground;
     [Child("ImgBg/m_imgMask/m_tfFire2EffectNode")] private CanvasGroup m_shine;
     private RectTransform m_tfFire1EffectNode, m_tfFire2EffectNode;
     private UIEffectGo? m_fire1EffectGO, m_fire2EffectGO;
     private SkillBaseConfg? m_cfg;
     private int m_skillID = -1;
     private bool m_isCooling;
-    private SeeThroughGround m_ground = null!;
 
     private static ActorEntity? Hero => BattleSys.Instance.GetMainPlayerEntity();
 
@@ -57,27 +57,17 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     {
         UISpriteHelper.Instance.SetCircle(m_imgMask, true);
         m_goCD.SetActive(false);
-        m_ground = new(transform, SetGroundAlpha);
         BindClickEvent(static item => item.OnClickSkillItem());
     }
 
     protected override void OnUpdate()
     {
-        m_ground.Update();
+        m_shine.Alpha = m_ground.Alpha;
         if (BattleKeys.WasPressed(this, m_keys)) OnClickSkillItem();
         if (!m_isCooling) return;
         ShowCD();
         if (m_isCooling) return;
         ShowFire(m_cfg is { } cfg && Hero?.ActorData.MP.AsFloat() >= cfg.CostMP);
-    }
-
-    /// <summary>Sets the opacity of the paper and the light behind the icon.</summary>
-    private void SetGroundAlpha(float alpha)
-    {
-        m_shine.Alpha = alpha;
-        if (m_cfg is null) alpha *= c_emptyAlpha;
-        ImgBg.Color = ImgBg.Color with { A = alpha };
-        m_imgMask.Color = m_imgMask.Color with { A = alpha * c_discAlpha };
     }
 
     private void ShowSkill(uint skillID)
@@ -88,6 +78,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
         m_goCost.SetActive(m_cfg is not null);
         m_goEmpty.SetActive(m_cfg is null);
         m_goKey.SetActive(m_cfg is not null);
+        ImgBg.Color = ImgBg.Color with { A = m_cfg is null ? c_emptyAlpha : 1 };
         m_imgRing.Color = m_imgRing.Color with { A = m_cfg is null ? c_emptyRingAlpha : 1 };
         if (m_cfg is not { } cfg)
         {

@@ -14,7 +14,6 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
     private ZorText m_textCD;
     private int m_index, m_shownSeconds = -1;
     private float m_readyTime;
-    private SeeThroughGround m_ground = null!;
 
     private static float Now => BattleCoreSys.Instance.GetBattleTime();
 
@@ -22,8 +21,6 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
 
     protected override void BindMemberProperty()
     {
-        var ground = gameObject.Get<Image>()!;
-        m_ground = new(transform, alpha => ground.Color = ground.Color with { A = alpha });
         BindClickEvent(_ => BuildNext());
         ShowNext();
     }
@@ -32,7 +29,6 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
 
     protected override void OnUpdate()
     {
-        m_ground.Update();
         while (m_orders.TryRead(out var id, out var time)) OnBuilt(id, time);
         if (BattleKeys.WasPressed(this, BattleKeys.Machine)) BuildNext();
 

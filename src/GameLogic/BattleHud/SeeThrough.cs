@@ -1,0 +1,65 @@
+using BattleCore;
+using Engine;
+
+namespace Q9Game;
+
+/// <summary>
+/// Makes a picture of the battle's HUD translucent while a teammate, the escorted cart, a boss, an elite or a crowd is behind it. It goes on the ground of
+/// a button or plate: what lies on that stays, as a pale icon looks as if it couldn't be used.
+/// </summary>
+public sealed class SeeThrough : MeshEffect
+{
+    private const float c_clearAlpha = 0.4f, c_fadePerSecond = 4;
+
+    /// <summary>Seconds until the next look for actors. Once translucent the picture stays so for longer and doesn't flicker.</summary>
+    private const float c_lookGap = 0.2f, c_clearTime = 0.5f;
+
+    /// <summary>Number of common foes that count as much as a boss.</summary>
+    private const int c_crowd = 3;
+
+    private float m_nextLook, m_alpha = 1;
+    private bool m_isClear;
+
+    /// <summary>The factor by which the picture's own opacity is multiplied.</summary>
+    public float Alpha => m_alpha;
+
+    public override void ModifyMesh(MeshBuilder mesh)
+    {
+        foreach (ref var vertex in mesh.Vertices) vertex.Color = vertex.Color with { A = (byte)(vertex.Color.A * m_alpha) };
+    }
+
+    protected override void Update()
+    {
+        // A ground may consist of two pictures, which have to change together.
+        if (Transform.Parent?.SceneObject.Get<SeeThrough>() is { } ground)
+        {
+            Set(ref m_alpha, ground.m_alpha);
+            return;
+        }
+
+        if (GameTime.unscaledTime >= m_nextLook)
+        {
+            m_isClear = IsHidingActors();
+            m_nextLook = GameTime.unscaledTime + (m_isClear ? c_clearTime : c_lookGap);
+        }
+
+        var step = c_fadePerSecond * Clock.UnscaledDeltaTime;
+        Set(ref m_alpha, m_alpha + Math.Clamp((m_isClear ? c_clearAlpha : 1) - m_alpha, -step, step));
+    }
+
+    private static bool IsFence(GameActor actor) =>
+        actor.BindEntity is MonsterEntity { Cfg.Type: (byte)MonsterType.MonsterFenceType or (byte)MonsterType.MonsterSpecialFenceType };
+
+    private bool IsHidingActors()
+    {
+        var (place, common) = (ScreenEdge.GetPlace((RectTransform)Transform), 0);
+        foreach (var actor in ActorManager.Instance.Actors)
+        {
+            if (actor.GetActorType() is not (ActorType.eGamePlayer or ActorType.eEscortCar or ActorType.eMonster)) continue;
+            if (actor.IsCtrlActor || IsFence(actor) || place.Intersect(ScreenEdge.GetPlace(actor)).Size is not { X: > 0, Y: > 0 }) continue;
+            if (actor is not GameMonster foe || foe.IsBoss() || foe.IsElite() || ++common >= c_crowd) return true;
+        }
+
+        return false;
+    }
+}
