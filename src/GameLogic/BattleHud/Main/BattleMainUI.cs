@@ -14,7 +14,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     [Child("m_tfHeroWords")] private HeroWordsWidget m_heroWords;
     private readonly TeammateWait m_teammateWait = new();
     private ZorText m_textGold, m_textKillNum;
-    private SceneObject m_rectGold, m_rectKillNum;
+    private SceneObject m_rectGold, m_rectKillNum, m_goBanners;
     private Button m_btnTwice;
     private Image m_imgTwiceState, m_imgMonsterIcon;
 
@@ -66,6 +66,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     {
         UICommonCfg.SetSprite(m_btnTwice.SceneObject.Get<Image>(), Battle.TwiceSpeed ? "zd_btn_x2_02" : "zd_btn_x2_01");
         m_imgTwiceState.SceneObject.SetActive(Battle.TwiceSpeed);
+        m_goBanners.SetActive(!Battle.IsCovered);
     }
 
     protected override void BindMemberProperty()
@@ -122,6 +123,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     protected override void OnUpdate()
     {
         RefreshPing();
+        AdvanceBanner();
         if (m_ctrEntity is null) SetCurCtrPlayer();
         RefreshMonsterCounter();
         m_heroWords.ShowWords(GetHeroWords());
