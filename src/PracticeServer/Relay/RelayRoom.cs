@@ -90,8 +90,19 @@ public sealed class RelayRoom
     /// <returns>All frames so far, in serialized form.</returns>
     public byte[][] GetFrames() => m_history.ToArray();
 
-    /// <summary>Marks a player as gone for good.</summary>
-    public void ReportGone(ulong roleId) => FindPlayer(roleId)?.IsGone = true;
+    /// <summary>
+    /// Marks a player as gone for good, and fells his hero with the next frame. His teammates' clients ask for that, too, but not while they wait for the
+    /// battle to begin.
+    /// </summary>
+    public void ReportGone(ulong roleId)
+    {
+        if (FindPlayer(roleId) is not { IsGone: false } player)
+            return;
+        player.IsGone = true;
+        BattleFrameCmd cmd = FProtoUtil.BuildFrameCmdData(FrameCmdType.FRAME_CMD_TEAMMATE_FIN_LEVEL);
+        cmd.Data.TeammateFinLevel!.RoleID = roleId;
+        player.Enqueue(cmd);
+    }
 
     /// <summary>Lets the player join again from another address.</summary>
     public void Readmit(ulong roleId)

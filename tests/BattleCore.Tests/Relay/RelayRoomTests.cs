@@ -12,6 +12,7 @@ public sealed class RelayRoomTests
     private readonly RelayRoom m_room;
     private readonly List<(RelayCmd Cmd, IPEndPoint To)> m_answers = [];
     private int m_commandCount;
+    private FrameCmdType m_lastCommand;
     private uint m_receivedFrameId;
 
     public RelayRoomTests() => m_room = new RelayRoom(7, [(1, 11), (2, 22)], (data, to) =>
@@ -22,6 +23,8 @@ public sealed class RelayRoomTests
             return;
         CSRelayBroadcastFrameData broadcast = pkg.Body.RelayBroadcastFrameData!;
         m_commandCount = broadcast.FrameList[0] is { PlayerCount: > 0 } frame ? frame.PlayerFrameData[0].FrameCmdCount : 0;
+        if (m_commandCount > 0)
+            m_lastCommand = (FrameCmdType)broadcast.FrameList[0].PlayerFrameData[0].FrameCmdData[0].Type;
         foreach (CSRelaySyncOneFrameData sent in broadcast.FrameList.AsSpan(0, broadcast.FrameCount))
             m_receivedFrameId = Math.Max(m_receivedFrameId, sent.FrameID == m_receivedFrameId + 1 ? sent.FrameID : 0);
     }, filters: new Dictionary<ulong, CommandFilter> { [1] = new(new(), new() { LogicType = (int)LevelLogicType.NormalLevelType }) });
@@ -121,6 +124,16 @@ public sealed class RelayRoomTests
         Assert.True(m_room.NewestFrameId > 40_000);
     }
 
+    /// <summary>His teammates' clients can only ask for it once they fight.</summary>
+    [Fact]
+    public void The_hero_of_a_player_who_gives_up_before_the_battle_falls_in_its_first_frame()
+    {
+        StartWithOnePlayer();
+        m_room.ReportGone(2);
+        m_room.Update(0);
+        Assert.Equal((1u, FrameCmdType.FRAME_CMD_TEAMMATE_FIN_LEVEL, 1), (m_room.NewestFrameId, m_lastCommand, m_commandCount));
+    }
+
     [Theory]
     [InlineData(FrameCmdType.FRAME_CMD_SKILL, 1)]
     [InlineData(FrameCmdType.FRAME_CMD_BIANSHEN_START, 0)]
@@ -129,14 +142,16 @@ public sealed class RelayRoomTests
     public void Forbidden_commands_are_not_distributed(FrameCmdType type, int count)
     {
         StartWithOnePlayer();
+        m_room.Update(0);
         CSRelayPkg upload = m_sent.GetCached(RelayCmd.SyncFrameDataReq);
         CSRelaySyncFrameDataReq req = upload.Body.RelaySyncFrameDataReq!;
         req.RoomInfo = CreateSeat(11);
         req.RoomPlayerID = 1;
+        req.RevClientFrameID = m_room.NewestFrameId;
         req.FrameData.FrameCmdCount = 1;
         req.FrameData.FrameCmdData[0] = FProtoUtil.BuildFrameCmdData(type);
         Send(upload, s_host);
-        m_room.Update(1);
+        m_room.Update(0.04);
         Assert.Equal(count, m_commandCount);
     }
 
