@@ -15,6 +15,9 @@ public sealed class WorldBossRules : BattleMode
     /// <summary>Share of the bosses' total health that the bots take in a week.</summary>
     private const double c_botDamageShare = 0.9;
 
+    /// <summary>Seconds between two attacks of the bots. A boss who is nearly down waits for a hero that long.</summary>
+    private const uint c_botPause = 600;
+
     /// <summary>Exponent by which the bots' damage on the board grows through the week. Below 1 they do more on its first days.</summary>
     private const double c_botHaste = 0.5;
 
@@ -183,11 +186,12 @@ public sealed class WorldBossRules : BattleMode
         return (felled, (int)wounds);
     }
 
-    /// <summary>Total damage of the bots up to now. They wear the bosses down evenly.</summary>
+    /// <summary>Total damage of the bots up to their last attack. They wear the bosses down evenly.</summary>
     private static long GetBotDamage(int season)
     {
         var week = Season.OfAll;
-        var part = season == week.Number ? Math.Min(1, (GameServer.Now - week.Begin) / (double)(week.End - LastEvening - week.Begin)) : 1;
+        var lastAttack = (GameServer.Now - week.Begin) / c_botPause * c_botPause;
+        var part = season == week.Number ? Math.Min(1, lastAttack / (double)(week.End - LastEvening - week.Begin)) : 1;
         return (long)(part * c_botDamageShare * TotalHealth);
     }
 

@@ -44,6 +44,22 @@ public sealed class WorldBossTests : ServerTest
         int Buy() => client.Call<CSBuyBossBattleCountReq, CSBuyBossBattleCountRes>().Result.Ret;
     }
 
+    [Fact]
+    public void A_boss_who_is_nearly_down_waits_for_a_hero_and_falls_once()
+    {
+        const int begin = 39 * 3600, minutes = 20;
+        using var client = Enter("hero");
+        OnServer(client, _ => MachineClock.Seconds = Season.OfAll.Begin + begin);
+        List<int> felled = [];
+        for (var i = 0; i < minutes; i++, MachineClock.Seconds += 60)
+        {
+            client.Call<CSHeatBeatReq, CSHeatBeatRes>();
+            OnServer(client, player => felled.Add(player.Role.Get<WorldBossHunt>().Told.Felled));
+        }
+
+        Assert.Equal([.. Enumerable.Repeat(0, minutes / 2), .. Enumerable.Repeat(1, minutes / 2)], felled);
+    }
+
     /// <summary>Each time the clock is set back, the bots have defeated fewer bosses.</summary>
     [Fact]
     public void A_clock_set_back_pays_no_reward_twice()
