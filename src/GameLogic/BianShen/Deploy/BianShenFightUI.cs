@@ -28,13 +28,13 @@ public sealed class BianShenFightUI : UIWindow
 
     protected override void RegisterEvent() => AddUIEvent(IBianShenUI_Event.UpdateBianShenFightData, Close);
 
-    /// <summary>The transformation's own slot, else the first free one. If all are taken, the first; -1 if none is open yet.</summary>
+    /// <summary>The transformation's own slot, else the first free one. -1 if there is none.</summary>
     private static int FindSlot(uint bianShenId)
     {
         var own = Deployed.IndexOf(bianShenId);
         if (own >= 0) return own;
-        var open = Enumerable.Range(0, BianShenInfo.MaxFightBianShenCnt).Where(static slot => BianShenData.IsSlotOpen(slot + 1)).ToList();
-        return open.Where(static slot => Deployed.ElementAtOrDefault(slot) == 0).Concat(open).FirstOrDefault(-1);
+        return Enumerable.Range(0, BianShenInfo.MaxFightBianShenCnt)
+            .Where(static slot => BianShenData.IsSlotOpen(slot + 1) && Deployed.ElementAtOrDefault(slot) == 0).FirstOrDefault(-1);
     }
 
     /// <param name="index">Index of the slot; -1 selects none.</param>
