@@ -11,7 +11,7 @@ internal sealed class GuestGame(InputDriver me) : IDisposable
     public const string GuestName = "Yilin";
 
     /// <summary>Timeout in real seconds, for a busy machine on which one game waits for another.</summary>
-    public const double Patience = 120;
+    public const double Patience = 200;
 
     private Process? m_guest;
     private ulong m_lastBattle;
