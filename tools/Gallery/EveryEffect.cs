@@ -20,7 +20,7 @@ public sealed class EveryEffect : Component
     {
         foreach (var file in Assets.Library.Files.Where(f => f.StartsWith(Folder, StringComparison.Ordinal)).Order().ToArray())
         {
-            var effect = Assets.Load<Template>(Path.ChangeExtension(file, null))!;
+            if (Assets.Load<Template>(Path.ChangeExtension(file, null)) is not { } effect) continue;
             var specimen = Assets.Load<Template>("EffectSpecimen")!.Make(Transform).Transform;
             specimen.Find("name")!.SceneObject.Get<Label>()!.Text = effect.Name;
             var place = specimen.Find("effect")!;
