@@ -64,7 +64,7 @@ public static class ActorEntityLayer
 
     /// <summary>Collision tag of a PvP side, 1 to 16; 0 for other sides.</summary>
     internal static int PvpTag(ActorEntitySide side) =>
-        side is >= ActorEntitySide.SidePvp1 and < ActorEntitySide.SidePvpMax ? (int)side - 2 : 0;
+        side is >= ActorEntitySide.SidePvp1 and < ActorEntitySide.SidePvpMax ? side - ActorEntitySide.SidePvp1 + 1 : 0;
 
-    private static int Bit(int layer) => 1 << (layer & 31);
+    private static int Bit(int layer) => 1 << layer;
 }

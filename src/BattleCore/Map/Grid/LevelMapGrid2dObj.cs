@@ -18,5 +18,5 @@ public sealed class LevelMapGrid2dObj
 
     public GridRange Range { get; internal set; }
 
-    public bool IsMatchLayer(int mask) => (mask & (1 << (Layer & 31))) != 0;
+    public bool IsMatchLayer(int mask) => (mask & (1 << Layer)) != 0;
 }

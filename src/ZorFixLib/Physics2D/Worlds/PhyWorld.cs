@@ -38,7 +38,7 @@ public sealed class PhyWorld
         var go = new PhyGameObject(name) { layer = layer };
         var body = new Body(m_world, centerPos, forward, go) { BodyType = bodyType };
         body.CreateFixture(shape);
-        body.CollisionCategories = 1 << (layer & 31);
+        body.CollisionCategories = 1 << layer;
         body.CollisionTag = tag;
         go.body = body;
         m_world.ProcessAddedBodies();
