@@ -53,12 +53,12 @@ public sealed class SkillConfigMgr : Singleton<SkillConfigMgr>
         m_dictRandomSkillLibraryConfig.RawList.Find(cfg => cfg.SkillID == skillid || cfg.BuffID == skillid);
 
     /// <summary>The first entry that gives this skill, buff or effect.</summary>
-    /// <param name="type">Kind of the id: 1 skill, 2 buff, 3 effect. These aren't values of <see cref="RandomSkillType"/>.</param>
-    public RandomSkillLibraryConfig? GetRandomSkillLibraryConfigById(uint skillid, uint type) => type switch
+    /// <param name="type">Kind of the id, a <see cref="GROUPSKILLTYPE"/>.</param>
+    public RandomSkillLibraryConfig? GetRandomSkillLibraryConfigById(uint skillid, uint type) => (GROUPSKILLTYPE)type switch
     {
-        1 => m_dictRandomSkillLibraryConfig.RawList.Find(cfg => cfg.SkillID == skillid),
-        2 => m_dictRandomSkillLibraryConfig.RawList.Find(cfg => cfg.BuffID == skillid),
-        3 => m_dictRandomSkillLibraryConfig.RawList.Find(cfg => cfg.EffectID == skillid),
+        GROUPSKILLTYPE.NORMALSKILL => m_dictRandomSkillLibraryConfig.RawList.Find(cfg => cfg.SkillID == skillid),
+        GROUPSKILLTYPE.BUFFSKILL => m_dictRandomSkillLibraryConfig.RawList.Find(cfg => cfg.BuffID == skillid),
+        GROUPSKILLTYPE.EffectSKILL => m_dictRandomSkillLibraryConfig.RawList.Find(cfg => cfg.EffectID == skillid),
         _ => null,
     };
 

@@ -11,12 +11,11 @@ public sealed class SkillMapDetailsUI : UIWindow
     private Image m_imgSkillTypeBg, m_imgSkilllItemBg, m_imgSkillIcon;
     private ZorText m_textTitle, m_textSkillType, m_textSkillDes;
 
-    /// <summary>Shows the details of an entry in the library.</summary>
     public static void Open(RandomSkillLibraryConfig entry) => UISys.Mgr.ShowWindowAsync<SkillMapDetailsUI>(window => window.Init(entry));
 
     public override bool NeedBlur() => true;
 
-    /// <param name="type">Kind of the id: 1 skill, 2 buff, 3 effect.</param>
+    /// <param name="type">Kind of the id, a <see cref="GROUPSKILLTYPE"/>.</param>
     public void Init(uint skillId, uint type)
     {
         if (SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(skillId, type) is { } entry) Init(entry);

@@ -7,7 +7,7 @@ public interface ISkillMapUI
 
     void ShowUnlockSkillUI(uint groupId);
 
-    /// <param name="type">What the id is of: 1 skill, 2 buff, 3 effect.</param>
+    /// <param name="type">Kind of the id, a <see cref="ResDef.GROUPSKILLTYPE"/>.</param>
     void ShowSkillMapDetailsUI(uint skillId, uint type);
 
     void ShowSkillMapTipUI();
