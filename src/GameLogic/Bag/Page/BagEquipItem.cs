@@ -11,7 +11,7 @@ public sealed class BagEquipItem : UIEventItem<BagEquipItem>
 
     public void Init(GoodsInfo info)
     {
-        gameObject.Name = $"Item{info.ItemID}";
+        gameObject.Name = $"Item{info.ItemID}"; // tours find it by this name
         m_itemEquip.RefreshData(info);
         RefreshItem();
     }

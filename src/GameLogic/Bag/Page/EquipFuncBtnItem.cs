@@ -14,7 +14,7 @@ public sealed class EquipFuncBtnItem : UIEventItem<EquipFuncBtnItem>
     public void Init(EquipFuncButton button)
     {
         var config = FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)button.Func);
-        gameObject.Name = $"{button.Func}";
+        gameObject.Name = $"{button.Func}"; // tours find it by this name
         m_textFunc.Text = config?.FuncName ?? "";
         UICommonCfg.SetSprite(m_imgFunc, config switch
         {

@@ -18,7 +18,7 @@ public sealed class BagPickItem : UIEventItem<BagPickItem>
     {
         m_info = info;
         IsSelected = isSelected;
-        gameObject.Name = $"Item{info.ItemID}";
+        gameObject.Name = $"Item{info.ItemID}"; // tours find it by this name
         m_itemEquip.RefreshData(info);
         m_goSelect.SetActive(isSelected);
         m_goBarred.SetActive(isBarred);

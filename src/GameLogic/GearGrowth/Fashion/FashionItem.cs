@@ -30,7 +30,7 @@ public sealed class FashionItem : UILoopItemWidget
     public void RefreshData(FashionInfo info, bool isChosen, Action<uint> choose)
     {
         m_fashionInfo = info;
-        gameObject.Name = $"Fashion{Id}";
+        gameObject.Name = $"Fashion{Id}"; // tours find it by this name
         BindClickEvent(_ => choose(Id));
         m_imgChoose.SetActive(isChosen);
         m_itemIcon.RefreshDataByFashionInfo(info);

@@ -76,7 +76,7 @@ public sealed class StarMapUISlotItem : UIEventItem<StarMapUISlotItem>
     {
         State = StarMapDataMgr.Instance.GetSlotState(map.ID, slot);
         var bead = State == StarMapSlotState.UnlockAlreadyInlay ? StarMapDataMgr.Instance.GetSlotBead(map.ID, slot) : null;
-        gameObject.Name = $"Slot{slot}";
+        gameObject.Name = $"Slot{slot}"; // tours find it by this name
         m_goLock.SetActive(State == StarMapSlotState.Lock && !shines);
         m_goAdd.SetActive(State == StarMapSlotState.UnlockCanInlay);
         m_goRed.SetActive(State == StarMapSlotState.UnlockCanInlay);

@@ -51,7 +51,7 @@ public abstract class JiangHuSpecialItemBase : UIEventItem<JiangHuSpecialItemBas
     public void Init(JiangHuBuildingConfig cfg)
     {
         BuildingCfg = cfg;
-        gameObject.Name = FType.ToString();
+        gameObject.Name = FType.ToString(); // tours find it by this name
         m_textHouseName.Text = cfg.BuildingName;
         transform.AnchoredPosition = new(cfg.BuildingPosX, cfg.BuildingPosY);
         transform.SizeDelta = new(cfg.ClickWidth, cfg.ClickHeight);

@@ -36,7 +36,7 @@ public sealed class JiangHuUIActorWidget : JiangHuUIFigure
     {
         var data = actor.GetActorData();
         Walker = actor;
-        gameObject.Name = actor.IsHost ? "Hero" : "Player";
+        gameObject.Name = actor.IsHost ? "Hero" : "Player"; // tours find it by this name
         m_isRiding = false;
         if (BianShenConfigMgr.Instance.GetBianShenBaseConfig(data.Settings.BianShenType) is { } form) ShowModel(form.ModelID);
         else if (actor.IsHost) ShowHost(data);

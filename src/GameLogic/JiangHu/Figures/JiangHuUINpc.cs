@@ -70,7 +70,7 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
 
     protected override void BindMemberProperty()
     {
-        gameObject.Name = GetType().Name;
+        gameObject.Name = GetType().Name; // tours find it by this name
         m_btn.SceneObject.SetActive(true);
         m_btn.Clicked.Add(() => m_clickCallBack?.Invoke());
     }

@@ -103,7 +103,7 @@ public abstract class MainLevelPageBtnBase(FuncType funcType, ActivityType? acti
 
     protected sealed override void BindMemberProperty()
     {
-        gameObject.Name = FType.ToString();
+        gameObject.Name = FType.ToString(); // tours find it by this name
         if (!HasTab) FuncOpenMgr.Instance.AddTransform(FType, transform);
         m_tfEffect.SetActive(HasGlow);
         if (HasRays) CreateUIEffect(c_raysEffect, m_tfRays);

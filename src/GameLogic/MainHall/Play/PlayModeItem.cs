@@ -23,7 +23,7 @@ public abstract class PlayModeItem : UIEventItem<PlayModeItem>
     public virtual void Init(ChallengeActivityCfg cfg)
     {
         Cfg = cfg;
-        gameObject.Name = Func.ToString();
+        gameObject.Name = Func.ToString(); // tours find it by this name
         m_textTitle.Text = FuncCfg?.FuncName ?? "";
         UICommonCfg.SetSprite(m_imgBanner, cfg.Bg);
         RefreshState();

@@ -17,7 +17,7 @@ public sealed class FuLiZhongXinItem : UIEventItem<FuLiZhongXinItem>
     {
         var func = entry?.SysID ?? 0;
         var isMasked = entry is null && Data.GetParamType(FuLiZhongXinParamType.IsOpenMask) == "1";
-        gameObject.Name = ((FuncType)func).ToString();
+        gameObject.Name = ((FuncType)func).ToString(); // tours find it by this name
         UICommonCfg.SetSprite(gameObject.Get<Image>(), entry?.Icon ?? Data.GetParamType(FuLiZhongXinParamType.IconPath));
         m_textName.Text = entry is null ? G.R(TextDefine.ID_LABEL_FLZX_NOTPOEN_TITLE) : FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)func)?.FuncName ?? "";
         m_textSoon.Text = entry is null ? G.R(isMasked ? TextDefine.ID_LABEL_FLZX_UNOPENEDMASK_TITLE : TextDefine.ID_LABEL_FLZX_UNOPENED_TITLE) : "";
