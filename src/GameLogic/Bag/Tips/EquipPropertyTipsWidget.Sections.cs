@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Sections that only some items have: stars, holes, set, contents.</summary>
 public sealed partial class EquipPropertyTipsWidget
 {
-    private const string c_active = "3d6b4b", c_idle = "7a6f60";
+    private const string c_activeColor = "3d6b4b", c_idleColor = "7a6f60";
 
     private readonly List<EquipItem> m_desItemList = [];
     private readonly List<EquipProStoneItem> m_stoneProList = [];
@@ -21,7 +21,7 @@ public sealed partial class EquipPropertyTipsWidget
     /// <summary>Gives the words on a weapon's style at least this height.</summary>
     public void SetStyleHeight(float height) => m_textWeaCharacter.SceneObject.GetOrAdd<LayoutElement>().MinHeight = height;
 
-    private static string Tint(string text, bool isActive) => $"<color=#{(isActive ? c_active : c_idle)}>{text}</color>";
+    private static string Tint(string text, bool isActive) => $"<color=#{(isActive ? c_activeColor : c_idleColor)}>{text}</color>";
 
     private static void ShowSection(ZorText label, IEnumerable<string> lines)
     {

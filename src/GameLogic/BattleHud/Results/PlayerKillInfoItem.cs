@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Row of a player in the list of kills.</summary>
 public sealed class PlayerKillInfoItem : UIEventItem<PlayerKillInfoItem>
 {
-    private const string c_ownName = "4f7d5c", c_otherName = "8f5c16";
+    private const string c_ownNameColor = "4f7d5c", c_otherNameColor = "8f5c16";
 
     private ZorText m_textName, m_textKill;
     private Image m_imgIcon, m_imgBar;
@@ -23,7 +23,7 @@ public sealed class PlayerKillInfoItem : UIEventItem<PlayerKillInfoItem>
     {
         m_data = data;
         m_textName.Text = data.RoleName;
-        m_textName.Color = UICommonCfg.ParseColor(ActorHelper.IsSelfRoleId(data.RoleID) ? c_ownName : c_otherName);
+        m_textName.Color = UICommonCfg.ParseColor(ActorHelper.IsSelfRoleId(data.RoleID) ? c_ownNameColor : c_otherNameColor);
         m_textKill.Text = G.R(TextDefine.ID_LABEL_BATTLE_KILLS, data.KillMonsterNum);
         if (HeadConfigMgr.Instance.GetHeadCfg(data.Head, data.BodyType) is { } head) UICommonCfg.SetSprite(m_imgIcon, head.Icon);
         m_imgBar.Rect.SizeDelta = m_imgBar.Rect.SizeDelta with { X = maxKillNum == 0 ? 0 : m_killBarMaxWidth * data.KillMonsterNum / maxKillNum };

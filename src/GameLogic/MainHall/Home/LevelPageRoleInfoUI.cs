@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class LevelPageRoleInfoUI : UIWindowWidget
 {
     private const ulong c_abbreviatedAbove = 1_000_000;
-    private const string c_plainName = "f4ecd8", c_tokenName = "ffcf5c";
+    private const string c_nameColor = "f4ecd8", c_tokenHolderColor = "ffcf5c";
 
     private Transform m_tfHeadIcon;
     private ZorText m_textName, m_textFighting;
@@ -40,7 +40,7 @@ public sealed class LevelPageRoleInfoUI : UIWindowWidget
     {
         if (Player is null) return;
         m_textName.Text = Player.roleName;
-        m_textName.Color = UICommonCfg.ParseColor(XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing() ? c_tokenName : c_plainName);
+        m_textName.Color = UICommonCfg.ParseColor(XiaKeXingDataMgr.Instance.HaveBuyXiaKeLing() ? c_tokenHolderColor : c_nameColor);
         m_textFighting.Text = TextConfigMgr.Instance.GetThousandFormatStr(Player.FightVal, c_abbreviatedAbove, decimals: 1);
         m_playerHeadItem.SetSelfValue(showLevel: false);
         m_playerHeadItem.SetRedPoint(HeadDataMgr.Instance.HaveCanActiveAny() || Player.RenameRedState);

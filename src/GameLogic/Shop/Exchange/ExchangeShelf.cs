@@ -8,7 +8,7 @@ namespace Q9Game;
 /// <summary>Shows the goods of an exchange shop, and the player's money for it. Bound to an <c>ExchangeShelf</c> node of the template.</summary>
 public sealed class ExchangeShelf : UIWindowWidget
 {
-    private const string c_inStock = "258952", c_soldOut = "E53937";
+    private const string c_inStockColor = "258952", c_soldOutColor = "E53937";
 
     /// <summary>Seconds after midnight when the new stock is requested: by then the server has begun the day, too.</summary>
     private const uint c_newDay = 5;
@@ -78,7 +78,7 @@ public sealed class ExchangeShelf : UIWindowWidget
             if (left == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_MENPAI_EXCHANGE_NO_CNT);
             m_type.StartPurchase(offer);
         });
-        card.Note = G.R(TextDefine.ID_LABEL_MENPAI_EXCHANGE_CNT_LEFT, $"<color=#{(left > 0 ? c_inStock : c_soldOut)}>{left}</color>");
+        card.Note = G.R(TextDefine.ID_LABEL_MENPAI_EXCHANGE_CNT_LEFT, $"<color=#{(left > 0 ? c_inStockColor : c_soldOutColor)}>{left}</color>");
         card.SoldOutTip = m_type.ChecksPriceOfSoldOut() ? null : TextDefine.ID_TIPS_MENPAI_EXCHANGE_NO_CNT;
         card.Price.ShowPrice(offer.Price());
         card.SetMarks(left == 0);

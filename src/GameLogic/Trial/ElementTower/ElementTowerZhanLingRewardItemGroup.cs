@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>A level of a reward pass, with its free rewards and those for buyers. A tap collects the available ones.</summary>
 public sealed class ElementTowerZhanLingRewardItemGroup : UILoopItemWidget
 {
-    private const string c_reached = "5f3213", c_ahead = "f4e393", c_reachedBadge = "panel_row_on", c_aheadBadge = "panel_tip";
+    private const string c_reachedColor = "5f3213", c_aheadColor = "f4e393", c_reachedBadge = "panel_row_on", c_aheadBadge = "panel_tip";
 
     [Child] private RewardRow m_free, m_extra;
     private ZorText m_textLv;
@@ -20,7 +20,7 @@ public sealed class ElementTowerZhanLingRewardItemGroup : UILoopItemWidget
     {
         var (isReached, isBought) = (Towers.IsReached(level), Towers.HaveBuyZl(level.ZhanLingID));
         m_textLv.Text = G.R(TextDefine.ID_LABEL_TOWER_FLOOR_SHORT, level.Floors);
-        m_textLv.Color = UICommonCfg.ParseColor(isReached ? c_reached : c_ahead);
+        m_textLv.Color = UICommonCfg.ParseColor(isReached ? c_reachedColor : c_aheadColor);
         UICommonCfg.SetSprite(m_imgLv, isReached ? c_reachedBadge : c_aheadBadge);
         m_goBar.SetActive(isReached);
         m_imgLine.SetActive(isHighestReached);

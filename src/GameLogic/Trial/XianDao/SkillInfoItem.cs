@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>A skill on offer in the shop of the immortal path, at the level that buying it would reach.</summary>
 public sealed class SkillInfoItem : UIWindowWidget
 {
-    private const string c_plainRim = "2d1f5c", c_fineRim = "5e2d30";
+    private const string c_plainRimColor = "2d1f5c", c_fineRimColor = "5e2d30";
 
     [Child] private SkillStars m_tfStarRoot;
     private Image m_imgNormal, m_imgSkillIcon, m_imgIcon;
@@ -80,7 +80,7 @@ public sealed class SkillInfoItem : UIWindowWidget
     {
         BattleUIHelper.SetSkillItemInfo(skill, m_imgSkillIcon, m_textName, m_textDes);
         UICommonCfg.SetSprite(m_imgNormal, UICommonCfg.GetXianDaoQualityIcon((int)(goods?.Quality ?? 0)));
-        m_textName.SceneObject.GetOrAdd<ZorTextOutline>().OutlineColor = UICommonCfg.ParseColor(goods?.Quality is 1 or 2 ? c_plainRim : c_fineRim);
+        m_textName.SceneObject.GetOrAdd<ZorTextOutline>().OutlineColor = UICommonCfg.ParseColor(goods?.Quality is 1 or 2 ? c_plainRimColor : c_fineRimColor);
         m_textSkillTypeName.Text = goods?.SkillVisualType switch
         {
             1 => G.R(TextDefine.ID_LABEL_SKILL_ATTACK),

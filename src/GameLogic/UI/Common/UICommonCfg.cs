@@ -7,7 +7,7 @@ namespace Q9Game;
 public static partial class UICommonCfg
 {
     /// <summary>Text colour of attributes that an item would add.</summary>
-    private const string c_addedValue = "258952";
+    private const string c_addedValueColor = "258952";
 
     /// <summary>Markup that shows a sprite in a rich text.</summary>
     public static string GetRichIconName(string spriteName) => $"{RichTextCfgHelper.m_iconPrefix}{spriteName}]";
@@ -30,7 +30,7 @@ public static partial class UICommonCfg
 
     public static string GetColorDesc(string desc, int qualityLv) => $"<color=#{GetColorText(qualityLv)}>{desc}</color>";
 
-    public static string GetAttrAddValueDes() => c_addedValue;
+    public static string GetAttrAddValueDes() => c_addedValueColor;
 
     [GeneratedRegex("</color>|<color=#[a-fA-F0-9]{6}>")]
     private static partial Regex ColorTag();

@@ -10,7 +10,7 @@ namespace Q9Game;
 /// </summary>
 public sealed class SkillTile : UIEventItem<SkillTile>
 {
-    private const string c_superName = "7a2c42", c_attackName = "533a25", c_defendName = "386b4c";
+    private const string c_superNameColor = "7a2c42", c_attackNameColor = "533a25", c_defendNameColor = "386b4c";
 
     /// <summary>Opacity of the frame of an empty slot.</summary>
     private const float c_emptyAlpha = 0.45f;
@@ -42,9 +42,9 @@ public sealed class SkillTile : UIEventItem<SkillTile>
         var isAttack = IsAttack(skill);
         var (quality, nameColour) = skill switch
         {
-            _ when isSuper => (ColorQuality.COLOR_HONG, c_superName),
-            _ when isAttack => (ColorQuality.COLOR_CHEN, c_attackName),
-            _ => (ColorQuality.COLOR_LV, c_defendName),
+            _ when isSuper => (ColorQuality.COLOR_HONG, c_superNameColor),
+            _ when isAttack => (ColorQuality.COLOR_CHEN, c_attackNameColor),
+            _ => (ColorQuality.COLOR_LV, c_defendNameColor),
         };
         ShowPicture(display?.Icon, display?.Name ?? skill.Name, quality);
         m_textName?.Color = UICommonCfg.ParseColor(nameColour);

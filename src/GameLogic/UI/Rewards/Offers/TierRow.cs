@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>The row of a <see cref="Tier"/>: progress, rewards, and the button that claims them.</summary>
 public sealed class TierRow : UIWindowWidget
 {
-    private const string c_short = "b33a2b";
+    private const string c_shortColor = "b33a2b";
     private const float c_missedAlpha = 0.55f;
 
     /// <summary>Highest needed count that is never shortened.</summary>
@@ -77,7 +77,7 @@ public sealed class TierRow : UIWindowWidget
 
         var needed = tier.ShortensNeed ? TextConfigMgr.Instance.GetThousandFormatStr((ulong)need, c_mostInFull, decimals: 0) : $"{need / tier.Unit}";
         var shown = have < need || tier.ShowsSurplus ? $"{have / tier.Unit}" : needed;
-        var count = have < need ? $"<color=#{c_short}>{shown}</color>" : shown;
+        var count = have < need ? $"<color=#{c_shortColor}>{shown}</color>" : shown;
         m_textProgress.Text = tier.ProgressText is { } words ? G.R(words, count, needed) : $"{count}/{needed}";
         m_sliderProgress.Value = Math.Min(1, (float)have / need);
         m_imgCounted.SceneObject.SetActive(tier.Icon is not null);
