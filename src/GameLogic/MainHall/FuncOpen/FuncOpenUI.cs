@@ -12,8 +12,8 @@ public sealed class FuncOpenUI : UIWindow
     /// <summary>Delay in seconds until the icon appears, in real time.</summary>
     private const float c_reveal = 0.5f;
 
-    /// <summary>Duration of the title's entry animation in seconds.</summary>
-    private const float c_riseTime = 0.4f;
+    /// <summary>Seconds in which the title grows to its place.</summary>
+    private const float c_titleTime = 0.4f;
 
     private Button m_btnBkg;
     private RectTransform m_tfEffect, m_goTitle;
@@ -55,8 +55,8 @@ public sealed class FuncOpenUI : UIWindow
         ShowIcon(false);
         var place = m_goTitle.AnchoredPosition;
         (m_goTitle.AnchoredPosition, m_goTitle.LocalScale) = (m_tfEffect.AnchoredPosition, Vector3.Zero);
-        Tweens.MoveAnchored(m_goTitle, place, c_riseTime).Eased(Ease.OutCubic);
-        Tweens.Scale(m_goTitle, Vector3.One, c_riseTime).Eased(Ease.OutCubic);
+        Tweens.MoveAnchored(m_goTitle, place, c_titleTime).Eased(Ease.OutCubic);
+        Tweens.Scale(m_goTitle, Vector3.One, c_titleTime).Eased(Ease.OutCubic);
     }
 
     protected override void OnUpdate()

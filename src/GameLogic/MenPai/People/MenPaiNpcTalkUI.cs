@@ -8,7 +8,7 @@ namespace Q9Game;
 public sealed class MenPaiNpcTalkUI : MenPaiWindow
 {
     private const float c_scrollTime = 0.2f;
-    private const uint c_forEverybody = 3;
+    private const uint c_forBothBodies = 3;
 
     private readonly List<MenPaiNpcFuncButton> m_funcBtns = [];
     private readonly HashSet<uint> m_hasUseTalkIdList = [];
@@ -50,11 +50,13 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
     private void RefreshFuncs()
     {
         if (m_npcCfg is not { } npc) return;
-        var isFit = npc.XiaLvType == c_forEverybody || DataCenterSys.Instance.m_curPlayerData is not { } player || npc.XiaLvType == (uint)player.BodyType;
+        var canBeCompanion = npc.XiaLvType == c_forBothBodies
+            || DataCenterSys.Instance.m_curPlayerData is not { } player
+            || npc.XiaLvType == (uint)player.BodyType;
         var funcs = npc.FuncBtn
             .Select(Cfg.GetNpcFuncCfg)
             .OfType<MenPaiNpcFuncConfig>()
-            .Where(func => isFit || func.FuncType != (uint)MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_XIALV)
+            .Where(func => canBeCompanion || func.FuncType != (uint)MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_XIALV)
             .ToList();
         AdjustIconNum(m_funcBtns, funcs.Count, m_rectFuncBtnRoot, m_itemFunc);
         foreach (var (button, func) in m_funcBtns.Zip(funcs))
