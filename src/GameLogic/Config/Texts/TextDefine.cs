@@ -1,6 +1,9 @@
 namespace Q9Game;
 
-/// <summary>The ids of the texts that the code shows: 20,000,000 + 10,000 for each block of a feature + the number in the block.</summary>
+/// <summary>
+/// The ids of the texts that the code shows. Below 30,000,000 each feature has blocks of 10,000 numbers, above it each group of features one of 1,000:
+/// a new text gets the next number there. Texts 21180001 to 21180739 also have names made of their numbers.
+/// </summary>
 public enum TextDefine
 {
     ID_LABEL_NONE = 0,
