@@ -1,6 +1,9 @@
 namespace Q9Game;
 
-/// <summary>Stores the trial version that a player with a small package has chosen.</summary>
+/// <summary>
+/// Stores the trial version that the player has chosen, so that the next start asks for it again. Only used by small packages, which download most resources
+/// during the game.
+/// </summary>
 public interface ISmallPackage
 {
     void RecordSmallPkgGrayInfo(string version, string assetUrl)
