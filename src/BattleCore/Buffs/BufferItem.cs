@@ -18,7 +18,7 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
 
     public int BuffID { get; } = buffId;
 
-    /// <summary>At least 1; not limited.</summary>
+    /// <summary>Number of stacks, at least 1, without a maximum.</summary>
     public int BuffStackNum { get; private set; } = Math.Max(stackNum, 1);
 
     public BuffConfig m_baseConfig => config.buffConfig;

@@ -48,7 +48,7 @@ public static class ActorEntityEventHelper
     public static void SetActorBianShenStart(ActorEntity actor, uint bianShenType) =>
         actor.Event.SendEvent(ActorEntityEventType.ActorBianShenStart, bianShenType);
 
-    /// <summary>Also resets what shields and other effects have absorbed of the hit.</summary>
+    /// <summary>Raises the event, after a reset of what shields and other effects have absorbed of the hit.</summary>
     public static void SendSkillImpacted(ActorEntity actor, ActorEntity? caster, DamageInfo damageInfo, SkillImpactData impactData, SkillImpactSource? source)
     {
         damageInfo.m_runtimeOption.Reset();

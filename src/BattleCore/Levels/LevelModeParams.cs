@@ -51,7 +51,7 @@ public sealed class GodTreeParam
     public uint ShenJiLibraryID, PlanID;
 }
 
-/// <summary>For escorts and for the demon.</summary>
+/// <summary>Parameters of an escort, and of the battle against the demon.</summary>
 public sealed class EscortBattleParam
 {
     public readonly List<LevelBoxSkillData> SkillList = [];
@@ -82,7 +82,7 @@ public sealed class JianghuTaskParam
     public FP AtkAddRatio, HPAddRatio, ReduceDamageRatio;
 }
 
-/// <summary>For the skill editor.</summary>
+/// <summary>Parameters of a battle in the skill editor.</summary>
 public sealed class SkillEditorRunParam
 {
     public uint casterResID; // the monster that casts; 0: the player

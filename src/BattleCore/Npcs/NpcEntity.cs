@@ -60,7 +60,7 @@ public sealed class NpcEntity(BattleContext context) : ActorEntity(context)
         m_skillList.Clear();
     }
 
-    /// <summary>Also adds the damage to the owner's statistics.</summary>
+    /// <summary>Adds the damage to the NPC's statistics and its owner's.</summary>
     public override void SumSkillDamage(SkillImpactSource? source, int damage)
     {
         if (ActorType == ActorEntityType.eNpc)

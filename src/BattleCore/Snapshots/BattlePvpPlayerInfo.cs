@@ -12,8 +12,8 @@ public sealed class PvpPlayerBattleRecore
 {
     public int KillCnt;
     public int DiedCnt;
-    public int KeepKillCnt; // nothing reads it
-    public int KeepDieCnt; // nothing reads it
+    public int KeepKillCnt; // kills without a death; nothing reads it
+    public int KeepDieCnt; // deaths without a kill; nothing reads it
     public FP LastKillTime; // seconds of battle time
     public int AssistKillCnt; // nothing reads it
 }

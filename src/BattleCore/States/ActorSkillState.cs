@@ -8,6 +8,7 @@ public sealed class ActorSkillState : SMBaseState
     /// <summary>Timeout in seconds.</summary>
     private static readonly FP timePass = 10;
 
+    /// <summary>Seconds since the cast began.</summary>
     private FP timeUpdate;
 
     public override ActorStateID stateID => ActorStateID.Skill;
@@ -37,7 +38,7 @@ public sealed class ActorSkillState : SMBaseState
         base.OnReason(transID, data);
     }
 
-    /// <summary>Adds one frame's time per update, even if the actor's time step is longer.</summary>
+    /// <summary>Aborts the cast after the timeout. Each update counts as one frame, even if the actor is updated less often.</summary>
     public override void OnUpdate(object? data)
     {
         timeUpdate += Context.deltaTime;

@@ -42,7 +42,7 @@ public sealed class Camera : Component
 
     public float Aspect => (float)PixelWidth / PixelHeight;
 
-    /// <summary>From the world to the camera's own space: x right, y up, z forward.</summary>
+    /// <summary>Transformation from the world to the camera's own space: x right, y up, z forward.</summary>
     public Matrix4x4 View
     {
         get
@@ -124,7 +124,7 @@ public sealed class Camera : Component
         return (origin, direction);
     }
 
-    /// <summary>From what this camera sees at a distance to what another one sees there at the same place of the screen.</summary>
+    /// <summary>Returns the transformation to another camera's view: what both see at the distance is at the same place of the screen.</summary>
     internal Matrix4x4 MapTo(Camera other, float distance)
     {
         var scale = other.HeightAt(distance) / HeightAt(distance);

@@ -52,7 +52,7 @@ public sealed class Shader : EngineObject
         return texts.OfType<string>().Any(text => Regex.IsMatch(text, $@"\b{Regex.Escape(value)}\b"));
     }
 
-    /// <summary>Its name is its path below the folder "Shaders".</summary>
+    /// <summary>Adds the shader of a file, or replaces it. Its name is the file's path below the folder "Shaders".</summary>
     internal static Shader Read(AssetFile file)
     {
         const string folder = "Shaders/";

@@ -49,7 +49,7 @@ public partial class CSNotifyEnterLevel
 public partial class CSRoomInfo
 {
     public uint RoomID, RoomSeq;
-    [Text(64)] public string RelaySvrHost; // max 64: host of the relay server
+    [Text(64)] public string RelaySvrHost;
     public int RelaySvrPort;
 }
 
@@ -73,6 +73,7 @@ public partial class CSNotifyUnFinishLevelData
     public byte IsMultilPlayerLevel;
 }
 
+/// <summary>Asks for the start data of the unfinished battle, so that it can go on.</summary>
 [Message(4147)]
 public partial class CSContinueLevelReq { public byte Reserve; }
 
@@ -82,6 +83,7 @@ public partial class CSRefuseReconnectLevelReq { public int LevelID; }
 [Message(4257)]
 public partial class CSRefuseReconnectLevelRes { public ProtoResult Result; public int LevelID; }
 
+/// <summary>Enters a team battle again after the client's state of it no longer fitted the server's.</summary>
 [Message(4182)]
 public partial class CSForceEnterLevelReq { public byte Reserve; }
 

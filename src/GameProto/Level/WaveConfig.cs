@@ -39,9 +39,9 @@ public partial class WavePoolConfig
     public uint TeamBornPosID; // PoolID of `BornPoolConfig` for shared monsters
     public float Interval; // seconds between spawns
     public int SingleNum; // maximum number of monsters in one spawn
-    public float DynamicMonsterTime; // seconds between spawns once all have appeared, if DynamicLoopNum isn't 0
-    public float DynamicLoopNum; // then missing monsters * this / DynamicMonsterTime appear in one spawn; 0: up to SingleNum, as before
-    public int DynamicMonsterMaxNum; // maximum number of monsters in such a spawn
+    public float DynamicMonsterTime; // seconds between spawns once all monsters have appeared; used if DynamicLoopNum isn't 0
+    public float DynamicLoopNum; // once all have appeared, a spawn replaces missing monsters * this / DynamicMonsterTime; 0: up to SingleNum
+    public int DynamicMonsterMaxNum; // maximum number of monsters in a spawn with DynamicLoopNum
     public int Isloop; // 1: continues to replace killed monsters once the maximum was reached
     public float MonsterLifeTime; // seconds until a monster disappears; 0: never
     public float OutPlayerByDis; // monsters that are farther than this plus their distance at the start are moved to MoveBornPosID

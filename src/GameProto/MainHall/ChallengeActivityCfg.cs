@@ -17,7 +17,7 @@ public partial class ChallengeActivityCfg
     public uint UnunlockedPreview; // 1: listed while its function is closed
     public uint ShpwTips; // 1: the mode notifies the player
     [Text(256)] public string TextID; // text of the notification
-    public uint PopUpNum; // it does so from the day's second login up to this one
+    public uint PopUpNum; // number of the day's last login with a notification; the first has none
     [Text(1024)] public string ActivityOpenDesc; // text below its name
 }
 

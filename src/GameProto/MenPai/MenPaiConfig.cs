@@ -7,7 +7,7 @@ public partial class MenPaiParamConfig
     public uint XiaLvMinHaoGanLevel; // affinity level required to become a couple
     public uint YuanJinHaoGanLevel, DailyShuangXiuCnt;
     public uint DailyTalkCnt; // number of talks per day that increase affinity
-    public uint DailyNpcTalkCnt; // the same for a single NPC
+    public uint DailyNpcTalkCnt; // number of talks per day with one NPC that increase affinity
     [Text(128)] public string IOSVestBag; // for re-branded copies of the iOS app; nothing reads it
 }
 

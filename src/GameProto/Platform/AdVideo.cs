@@ -54,7 +54,7 @@ public partial class CSAdSaveParamReq
 {
     public int AdType;
     public int ParamCnt;
-    [Count(nameof(ParamCnt), 10)] public int[] Param; // its sub-type
+    [Count(nameof(ParamCnt), 10)] public int[] Param; // sub-type of the advertisement
 }
 
 [Message(12806)]

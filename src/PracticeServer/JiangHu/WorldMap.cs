@@ -16,10 +16,10 @@ public sealed class WorldMap(GameServer server)
     /// <summary>Distance below which one hero hides another.</summary>
     private const float c_hidden = 100;
 
-    /// <summary>From the middle of the floor up to the names of the champions' statues, behind its edge.</summary>
+    /// <summary>Distance from the middle of the floor up to the names of the champions' statues, behind its edge.</summary>
     private const float c_statueName = 240;
 
-    /// <summary>From one hero to the next who comes, far enough for both names.</summary>
+    /// <summary>Offset from one hero to the next who comes, far enough for both names.</summary>
     private static readonly Vector2 s_nextPlace = new(-140, -45);
 
     /// <summary>Room that a hero takes with his name.</summary>

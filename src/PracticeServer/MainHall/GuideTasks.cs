@@ -3,7 +3,7 @@ namespace PracticeServer;
 /// <summary>How far a hero has come in the beginner's guide.</summary>
 public sealed class GuideTasks
 {
-    /// <summary>For each earlier order of the steps: the number of completed steps in the order after it, by that in it.</summary>
+    /// <summary>Converts the number of completed steps, which is the index, from each earlier order of the steps to the order after it.</summary>
     private static readonly int[][] s_orders =
     [
         [

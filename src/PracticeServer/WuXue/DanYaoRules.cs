@@ -41,7 +41,7 @@ public sealed class DanYaoRules : Feature
         On<CSDanYaoUseAllReq, CSDanYaoUseAllRes>(static (player, _, _) => TakePills(player, Tables<DanYaoConfig>.Rows, uint.MaxValue));
     }
 
-    /// <summary>Also gives the pills that take no time: the client only collects them when it hears that they were started.</summary>
+    /// <summary>Gives the started pills that take no time: the client only collects them when it hears that they were started.</summary>
     public override void OnRoleLogin(Player player)
     {
         foreach (var pill in Tables<DanYaoConfig>.Rows.Where(static pill => pill.ComposeTime == 0))

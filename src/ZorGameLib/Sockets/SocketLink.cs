@@ -68,7 +68,7 @@ internal sealed class SocketLink : IDisposable
 
     private void StartReceiving() => m_recving = m_stream!.ReadAsync(m_sockRecvBuffer);
 
-    /// <summary>Also closes a connection that is still being opened.</summary>
+    /// <summary>Closes the connection, even while it is being opened.</summary>
     private async Task Close()
     {
         m_cancel.Cancel();

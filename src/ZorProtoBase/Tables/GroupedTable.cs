@@ -26,6 +26,7 @@ public abstract class GroupedTable<K, T>(Func<List<T>?> read, Func<T, K> convKey
             group.Add(row);
         }
 
+        // No key is a duplicate: each may have several rows.
         return -1;
     }
 }

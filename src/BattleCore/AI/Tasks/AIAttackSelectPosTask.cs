@@ -1,6 +1,9 @@
 namespace BattleCore;
 
-/// <summary>Uses a skill at a random position. Parameters: skill, minimum and maximum distance, distance without walls, attempts.</summary>
+/// <summary>
+/// Uses a skill at a random position. Parameters: skill, minimum and maximum distance, distance without walls, attempts to find a position. With equal
+/// distances there is only one attempt.
+/// </summary>
 public sealed class AIAttackSelectPosTask : AISkillTask
 {
     protected override void OnEnter()

@@ -17,6 +17,7 @@ public sealed class AIMenKeFollowTask : AIMoveBaseTask
             return;
         }
 
+        // The last update still moves or stops the retainer.
         if (Context.time > m_exitFollowTime)
             End();
         if (TSVector.DistanceSquare(m_owner.Position, master.Position) <= Param(0) * Param(0))

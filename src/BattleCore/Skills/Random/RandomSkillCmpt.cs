@@ -50,7 +50,7 @@ public sealed partial class RandomSkillCmpt : ActorEntityCmpt
 
     public bool IsMaxLevelLearnSkillByType(RandomSkillClasifyType type) => m_learnSkillsList.TrueForAll(data => data.m_clasifyType != type || data.m_isMaxLv);
 
-    /// <summary>Also returns the skills that a dead player had.</summary>
+    /// <summary>Returns the level of a learned skill, for a dead player the one that he had; 0 if he has none.</summary>
     public int GetPlayerSkillLevel(uint libSkillId)
     {
         if (!IsPlayer)

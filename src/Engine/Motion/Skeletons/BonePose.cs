@@ -16,7 +16,7 @@ internal struct BonePose
     public int Order;
     public bool IsShown;
 
-    /// <summary>From the bone's own space into the figure's.</summary>
+    /// <summary>Transformation from the bone's own space into the figure's.</summary>
     public Matrix3x2 World;
 
     public BonePose(Bone bone)

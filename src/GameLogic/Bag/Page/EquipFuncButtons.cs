@@ -31,7 +31,9 @@ public sealed record EquipFuncButton(FuncType Func, Action Open, Func<bool>? Has
     public bool IsRed => DataCenterSys.Instance.m_curPlayerData is not null && IsOpen && HasRedDot?.Invoke() == true;
 }
 
-/// <summary>Registry of these buttons. The controllers of the growth systems add them; name and icon come from the table of functions.</summary>
+/// <summary>
+/// The buttons of the equipment page. The controllers of the growth systems add them; name and icon come from the table of functions.
+/// </summary>
 public static class EquipFuncButtons
 {
     private static readonly SortedDictionary<EquipBtnType, EquipFuncButton> s_buttons = [];

@@ -86,7 +86,7 @@ public sealed partial class EquipPropertyTipsWidget
         private ZorText m_textBtn;
         private Action? m_action;
 
-        /// <summary>What takes a piece away has a quieter colour than what puts it to use.</summary>
+        /// <summary>Sets text, action and colour. Buttons that take the piece off or apart have the quieter colour.</summary>
         public void Init(TextDefine text, Action action)
         {
             m_textBtn.Text = G.R(text);

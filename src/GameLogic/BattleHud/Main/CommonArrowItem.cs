@@ -9,7 +9,7 @@ public sealed class CommonArrowItem : UIWindowWidget
     /// <summary>Room for a teammate or his portrait between the edge and the arrow.</summary>
     private const float c_mateSize = 124;
 
-    /// <summary>What waits there; most arrows don't say.</summary>
+    /// <summary>Sign for what the arrow points to. Most arrows have none.</summary>
     [Child] private Transform? m_tfSign;
 
     private Vector3 m_curArrowPos;

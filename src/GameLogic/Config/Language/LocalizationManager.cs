@@ -23,6 +23,7 @@ public sealed partial class LocalizationManager : BaseLogicSys<LocalizationManag
     /// <summary>Whether the player may choose a language.</summary>
     public bool ClientIsSupportMulti { get; set; }
 
+    /// <summary>Name of the language's folder of tables.</summary>
     public string CurrentLanguageSign { get; set; } = "";
 
     /// <summary>Whether tables are read from the language's folder first.</summary>
@@ -31,6 +32,7 @@ public sealed partial class LocalizationManager : BaseLogicSys<LocalizationManag
     /// <summary>Whether images containing text are taken from the image server.</summary>
     public bool ImageNeedTranslate { get; set; }
 
+    /// <summary>The chosen language: after a change, already that of the next start.</summary>
     public ResLanguageType CurrentLanguageType { get; set; } = ResLanguageType.RES_LANGUAGE_TYPE_MAX;
 
     public override bool OnInit()

@@ -12,10 +12,10 @@ public abstract class JiangHuUINpc : JiangHuUIFigure
     /// <summary>A bubble without text covers a figure when their middles are closer than this.</summary>
     private static readonly Vector2 s_reach = new(56, 84);
 
-    /// <summary>From a figure's feet to its middle.</summary>
+    /// <summary>Offset from a figure's feet to its middle.</summary>
     private static readonly Vector2 s_figureMiddle = new(0, 110);
 
-    /// <summary>From the tip of a bubble without text to its middle.</summary>
+    /// <summary>Offset from the tip of a bubble without text to its middle.</summary>
     private static readonly Vector2 s_bubbleMiddle = new(0, 36);
 
     /// <summary>Places for a bubble without text, by preference: x, y and degrees. Beside the head its tip turns to the NPC.</summary>

@@ -12,6 +12,7 @@ public sealed class LineupBattle
 
     public List<LevelBoxSkillData> Skills { get; private set; } = [];
 
+    /// <summary>How often the player has had other skills dealt for the current level.</summary>
     public int CurrReRandomSkillCnt { get; set; }
 
     /// <summary>Number of waves won in the current level.</summary>
@@ -31,7 +32,10 @@ public sealed class LineupBattle
     /// <summary>Number of <see cref="Waves"/> won. The lord's level begins after all units.</summary>
     public int WavesWon => CurrBattleWave + (BattleSys.Instance.IsRoyalBattleChengZhu() ? m_unitIds.Count : 0);
 
-    /// <summary>Takes over the waves that a level has drawn. The lord's level keeps those of the level before it.</summary>
+    /// <summary>
+    /// Stores the waves that a new level has drawn, and resets the counts of won waves and redealt skills. The lord's level keeps the waves of the level
+    /// before it.
+    /// </summary>
     public void SetWaves(List<int> unitIds)
     {
         CurrReRandomSkillCnt = 0;

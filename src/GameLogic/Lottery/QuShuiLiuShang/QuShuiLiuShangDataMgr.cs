@@ -85,6 +85,7 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
 
     public bool IsRed() => m_state is not null && (CheckNewDayClickBtn() || IsCanDraw());
 
+    /// <summary>Stores the time of the visit, after which the red dot of the new day goes.</summary>
     public void SaveData()
     {
         Save.LastClickTime = TimeUtil.GetServerSeconds();

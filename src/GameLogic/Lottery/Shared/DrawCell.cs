@@ -45,7 +45,7 @@ public sealed class DrawCell : UIWindowWidget
 
     public void ShowGlowFrom(ColorQuality lowest) => m_prize.ShowQualityEffect(m_prize.GetQuality() >= lowest);
 
-    /// <summary>For cells with an amount instead of goods.</summary>
+    /// <summary>Shows an amount instead of goods.</summary>
     public void ShowAmount(string amount, string tag, bool isLoud)
     {
         m_prize.Show(false);

@@ -19,12 +19,12 @@ public static class DamageTipsSpots
     /// <summary>Cost of a place below the usual ones, on the actor himself.</summary>
     private const float c_costBelow = 0.05f;
 
-    /// <summary>What a number crosses while it rises counts less than what it covers in the end.</summary>
+    /// <summary>Factor on the area that a number crosses while it rises, which counts less than what it covers in the end.</summary>
     private const float c_costOfWay = 0.5f;
 
     private static readonly float[] s_columns = [0.5f, -0.5f, 1.4f, -1.4f];
 
-    /// <summary>What lies beside the screen, and the place of a team's bonus. In shares of the screen.</summary>
+    /// <summary>Areas that numbers avoid, in shares of the screen: everything beside it, and the place of a team's bonus.</summary>
     private static readonly Rect[] s_alsoCovered =
         [new(0, ScreenEdge.BonusBottom, ScreenEdge.BonusWidth, 0.05f), new(-1, 0, 1, 1), new(1, 0, 1, 1), new(-1, 1, 3, 1), new(-1, -1, 3, 1)];
 

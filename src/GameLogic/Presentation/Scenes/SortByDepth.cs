@@ -11,7 +11,7 @@ public sealed class SortByDepth : Component
 
     private static readonly List<SortByDepth> s_live = [];
 
-    /// <summary>What it covers, seen from above.</summary>
+    /// <summary>The ground that the object covers, seen from above.</summary>
     private Rect m_area;
     private int m_order;
 

@@ -41,7 +41,7 @@ public sealed class TieredRanks : UIWindowWidget
         ShowTab();
     }
 
-    /// <summary>What a rank takes at least.</summary>
+    /// <summary>Text for the minimum that a rank requires.</summary>
     public static string FormatLeast(long minimum) => G.R(TextDefine.ID_LABEL_RANK_AT_LEAST, minimum);
 
     protected override void BindMemberProperty() => m_toggleAwards.Changed.Add(_ => ShowTab());

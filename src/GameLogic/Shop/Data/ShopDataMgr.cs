@@ -55,7 +55,7 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
 
     public CSOneShopItemData[] GetMysticalItems() => ItemsOf(GetShopItemDataByShoptype(ShopTypeEnum.SHOP_TYPE_MYSTICAL));
 
-    /// <summary>Also true for items that neither an item shop nor the market sells.</summary>
+    /// <summary>Whether an item can no longer be bought: it is sold out, or neither an item shop nor the market sells it.</summary>
     public bool ShopItemSoldOut(uint itemId) => m_srvShopItemDatas.Values.SelectMany(ItemsOf).FirstOrDefault(item => item.ItemID == itemId) is { } goods
         ? goods.ItemCount != 0 && goods.BuyItemCount >= goods.ItemCount
         : QuickBuyOffers.Find(offer => offer.m_itemID == itemId) is null or { IsSoldOut: true };

@@ -21,6 +21,8 @@ public sealed class EndlessTopThreeItem : OneTwoThreeRankItem
         var label = entry is null
             ? G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_RANK_PROGRESS, place)
             : G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_RANK, place, entry.SpecParam[0]); // the wave reached
+
+        // Replaces the texts of the leaderboard.
         ShowTexts(entry?.BaseData.RoleName ?? "", label, entry?.BaseData.TitleID ?? 0);
         m_imgGender.SceneObject.SetActive(entry is not null);
         if (entry is not null) UICommonCfg.SetSprite(m_imgGender, UICommonCfg.GetSexIcon((RoleBodyType)entry.BaseData.BodyType));

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Shows the state of buttons: gray, disabled, or with a red dot.</summary>
 public static class ButtonLook
 {
-    /// <summary>For the controls <c>DotButton</c> and <c>ArrowButton</c>.</summary>
+    /// <summary>Shows or hides a <c>DotButton</c> or <c>ArrowButton</c> and its red dot.</summary>
     public static void ShowWithDot(this Button button, bool isShown, bool isRed)
     {
         button.SceneObject.SetActive(isShown);

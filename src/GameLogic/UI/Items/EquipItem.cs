@@ -39,7 +39,7 @@ public sealed class EquipItem : ItemSlotWidget
 
     public override void SetTextNumState(bool show) => m_textNum.SetActive(show);
 
-    /// <summary>With the numerals that titles use, but as short as any mark on a slot.</summary>
+    /// <summary>The mark of a tier on a slot, with the numerals that titles use.</summary>
     protected override string GetRewardPinJieName(int pinJie) => G.R(TextDefine.ID_LABEL_ITEM_TIER, TextConfigMgr.Instance.NumberToChinese(pinJie));
 
     protected override void ShowPicture(string icon, int quality)

@@ -21,7 +21,7 @@ public abstract class NoticeUI : UIWindow
     /// <summary>Over such a window the foot of the screen counts as this much covered area, so that a notice only lies there if the top isn't free.</summary>
     private const float c_costOfFoot = 3000;
 
-    /// <summary>What each unit between an answer and the player's finger counts as.</summary>
+    /// <summary>For the answer to a tap, each unit between it and the player's finger counts as this much covered area.</summary>
     private const float c_costFromFinger = 25;
 
     /// <summary>Height of the foot of the screen below such a window.</summary>

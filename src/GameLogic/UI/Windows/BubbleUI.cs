@@ -17,7 +17,7 @@ public abstract class BubbleUI : UIWindow
     protected static Vector3 GetWorldCenter(RectTransform place) => place.LocalToWorld(new Vector3(place.Rect.Center, 0));
 
     /// <summary>Moves the bubble beside the point, towards the middle of the screen, and keeps it on the screen.</summary>
-    /// <param name="reach">Half the width of an object that must stay readable, and so has the bubble to its left or right. 0 puts it above or below.</param>
+    /// <param name="reach">Half the width of the touched object, which puts the bubble to its left or right. 0 puts it above or below.</param>
     protected void PlaceBeside(Vector3 place, float reach = 0)
     {
         m_tfBubble.Position = place with { Z = m_tfBubble.Position.Z };

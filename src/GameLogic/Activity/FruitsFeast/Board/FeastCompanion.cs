@@ -81,7 +81,7 @@ public sealed class FeastCompanion : UIWindowWidget
         return Wait.Seconds(Data.GetParamConfig(time));
     }
 
-    /// <summary>Also applies to a model that is still loading.</summary>
+    /// <summary>Starts or ends the animation of walking, also for a model that is still loading.</summary>
     private void SetMoving(bool isMoving)
     {
         m_model.UIActor.Animator?.SetBool(AnimatorParamDefine.Moving, isMoving);

@@ -20,7 +20,7 @@ public sealed class BattleTurnTableItem : UIWindowWidget
         m_imgOnSelect.SceneObject.SetActive(isOn);
     }
 
-    /// <summary>Also makes the light flash.</summary>
+    /// <summary>Switches the light on or off, and lets it fade.</summary>
     public void ShowOnSelectEffect(bool isOn)
     {
         ShowOnSelect(isOn);

@@ -15,7 +15,7 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     /// <summary>The place of a team's bonus, at the left edge below the header: its lower edge and its width, as shares of the screen.</summary>
     public const float BonusBottom = 0.78f, BonusWidth = 0.38f;
 
-    /// <summary>From an arrow to the middle of the sign behind it.</summary>
+    /// <summary>Distance from an arrow to the middle of the sign behind it.</summary>
     private const float c_toSign = 78;
 
     /// <summary>Share of the screen's width from which on a place is at the right edge.</summary>

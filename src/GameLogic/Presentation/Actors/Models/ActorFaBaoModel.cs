@@ -14,7 +14,7 @@ public sealed class ActorFaBaoModel : ActorModelInterface
     /// <summary>Place beside the body: distance to the side, and share of the body's height. Windows show it closer.</summary>
     private const float c_side = 1.1f, c_height = 1.1f, c_sideInUI = 0.65f, c_heightInUI = 0.85f;
 
-    /// <summary>What it is nearer to the body in a battle.</summary>
+    /// <summary>Shift towards the body in a battle.</summary>
     private const float c_battleShift = -0.3f;
 
     private readonly List<FaBaoNewBaseConfig> m_faBaoBaseCfgList = [];

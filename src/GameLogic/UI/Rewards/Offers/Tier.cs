@@ -18,7 +18,7 @@ public sealed record Tier(string Title, CSBootyAwardList? Rewards, TierState Sta
 {
     public (long Have, long Need)? Progress { get; init; }
 
-    /// <summary>What both counts are divided by before they are shown.</summary>
+    /// <summary>Both counts are divided by it before they are shown.</summary>
     public double Unit { get; init; } = 1;
 
     /// <summary>Whether counts above the needed one are shown as they are.</summary>
