@@ -61,7 +61,7 @@ public static class Messages
     internal static bool Call(Component target, string method, object? argument)
     {
         const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-        var found = target.GetType().GetMethods(Any).FirstOrDefault(m => m.Name == method && Takes(m, argument));
+        var found = target.GetType().GetMethods(Any).FirstOrDefault(m => m.Name == method && AcceptsArgument(m, argument));
         if (found is null)
         {
             return false;
@@ -73,7 +73,7 @@ public static class Messages
     }
 
     /// <summary>Whether the method can be called with the argument.</summary>
-    private static bool Takes(MethodInfo method, object? argument)
+    private static bool AcceptsArgument(MethodInfo method, object? argument)
     {
         var parameters = method.GetParameters();
         if (parameters.Length == 0)

@@ -38,7 +38,7 @@ public abstract class EngineObject
     /// <summary>Ends the object. Called once; overrides free what they hold and then call this.</summary>
     protected internal virtual void Release() => IsDestroyed = true;
 
-    public static bool operator ==(EngineObject? a, EngineObject? b) => ReferenceEquals(Living(a), Living(b));
+    public static bool operator ==(EngineObject? a, EngineObject? b) => ReferenceEquals(NullIfDestroyed(a), NullIfDestroyed(b));
 
     public static bool operator !=(EngineObject? a, EngineObject? b) => !(a == b);
 
@@ -48,7 +48,7 @@ public abstract class EngineObject
 
     public override string ToString() => $"{Name} ({GetType().Name})";
 
-    private static EngineObject? Living(EngineObject? o) => o is null || o.IsDestroyed ? null : o;
+    private static EngineObject? NullIfDestroyed(EngineObject? o) => o is null || o.IsDestroyed ? null : o;
 }
 
 public static class EngineObjectExtensions

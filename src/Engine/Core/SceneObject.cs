@@ -64,7 +64,7 @@ public sealed class SceneObject : EngineObject
     public Template? Source { get; internal set; }
 
     /// <summary>Lets the object survive the loading of another scene.</summary>
-    public void Keep() => IsKept = true;
+    public void KeepAcrossScenes() => IsKept = true;
 
     public void SetActive(bool active)
     {

@@ -48,7 +48,7 @@ public static class Materials
             if (numbers is not [var queue]) return $"\"{value}\" is no queue";
             material.Queue = (int)queue;
         }
-        else if (!material.Shader.Takes(name))
+        else if (!material.Shader.UsesValue(name))
         {
             return $"{material.Shader.Name} has no {name}";
         }

@@ -45,7 +45,7 @@ public sealed class Shader : EngineObject
     public static Shader Add(string name, string source) => s_found[name] = new Shader(name, source);
 
     /// <summary>Whether the shader uses a value of that name.</summary>
-    internal bool Takes(string value)
+    internal bool UsesValue(string value)
     {
         var others = $"{Material.ClipKeyword} {Material.ClipRectName}{(HasOutline ? " _OutLineOpen _OutlineWidth _OutlineColor" : "")}";
         string?[] texts = [Source, ReadFile("Common.frag"), ReadFile("Common.vert"), others];

@@ -107,7 +107,7 @@ public static class Gui
     private static Canvas MakeCanvas()
     {
         var root = new SceneObject("Gui") { Layer = Layer };
-        root.Keep();
+        root.KeepAcrossScenes();
         var camera = new SceneObject("Camera", root.Transform).Add<Camera>();
         camera.Clear = ClearMode.Nothing;
         camera.Depth = float.MaxValue;

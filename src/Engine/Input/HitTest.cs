@@ -56,7 +56,7 @@ public static class HitTest
             }
         }
 
-        return Catches(target, ray) ? target : null;
+        return IsHit(target, ray) ? target : null;
     }
 
     private static bool ParentsLetPointerThrough(Transform? from, in PixelRay ray)
@@ -93,7 +93,7 @@ public static class HitTest
         target.Transform is RectTransform rect && ray.Hits(rect, out var point) && rect.Rect.Contains(point);
 
     /// <summary>Whether the object's graphic receives a pointer at this place.</summary>
-    private static bool Catches(SceneObject target, in PixelRay ray)
+    private static bool IsHit(SceneObject target, in PixelRay ray)
     {
         if (target.Get<Graphic>() is not { IsLive: true, CatchesPointer: true } graphic
             || !ray.Hits(graphic.Rect, out var point) || !graphic.Rect.Rect.Contains(point))

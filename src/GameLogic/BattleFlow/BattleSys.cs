@@ -92,7 +92,7 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
     {
         m_levelMgr.Init();
         GoBattleRoot = new SceneObject("BattleRoot");
-        GoBattleRoot.Keep();
+        GoBattleRoot.KeepAcrossScenes();
         var children = Array.ConvertAll(s_rootNames, name => new SceneObject(name, TransBattleRoot));
         GoActorRoot = children[0];
         TransSceneRoot = children[1].Transform;

@@ -72,7 +72,7 @@ public sealed class EquipRules : Feature
             (piece.Wish, old.Wish) = (old.Wish, piece.Wish);
         }
 
-        var loose = old.Stones.Where(stone => !piece.Takes(stone.Key, stone.Value) || !piece.Stones.TryAdd(stone.Key, stone.Value)).ToArray();
+        var loose = old.Stones.Where(stone => !piece.FitsInHole(stone.Key, stone.Value) || !piece.Stones.TryAdd(stone.Key, stone.Value)).ToArray();
         foreach (var stone in loose) player.Give(stone.Value, 1);
         old.Stones.Clear();
         return loose.Length > 0;

@@ -102,7 +102,7 @@ public static class Equipment
 
     private static CSExtraAttrData ToExtraAttrData(List<int> extras)
     {
-        CSExtraAttrEntry[] entries = [.. PieceGrowth.Extras(extras).Select(static attr => new CSExtraAttrEntry
+        CSExtraAttrEntry[] entries = [.. PieceGrowth.AttributesOf(extras).Select(static attr => new CSExtraAttrEntry
         {
             ZhaoShiID = attr.ZhaoShiID,
             AttrID = (byte)attr.DataType,

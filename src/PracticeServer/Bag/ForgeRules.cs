@@ -59,7 +59,7 @@ public sealed class ForgeRules : Feature
 
     /// <summary>Whether a piece that the hero wears has an open, empty socket for one of his stones.</summary>
     public static bool CanInlay(Role role) => role.Worn().Any(piece => Enumerable.Range(1, piece.Config().OpenHoleList.Length).Any(hole =>
-        !piece.Stones.ContainsKey((uint)hole) && role.Get<Bag>().Stacks.Exists(stack => stack.Count > 0 && piece.Takes((uint)hole, stack.ItemId))));
+        !piece.Stones.ContainsKey((uint)hole) && role.Get<Bag>().Stacks.Exists(stack => stack.Count > 0 && piece.FitsInHole((uint)hole, stack.ItemId))));
 
     /// <returns>For each worn piece that can still be raised, the row with the price of its next level.</returns>
     private static IEnumerable<EquipUpLevelConfig> NextLevels(Role role) => role.Worn()
@@ -116,7 +116,7 @@ public sealed class ForgeRules : Feature
     private static void Inlay(Player player, Piece piece, uint hole, uint stoneGid)
     {
         var stone = player.StackOf(stoneGid).ItemId;
-        Refusal.Unless(piece.Takes(hole, stone), RefusalReason.NotYet);
+        Refusal.Unless(piece.FitsInHole(hole, stone), RefusalReason.NotYet);
         Refusal.Unless(piece.Stones.TryAdd(hole, stone), RefusalReason.DoneAlready);
         player.Pay(stone, 1);
         player.CountDeed(Deed.InlayStone);

@@ -27,7 +27,7 @@ public static class PieceGrowth
 
     public static int MadeQuality(this Piece piece) => piece.FirstQuality != 0 ? piece.FirstQuality : piece.Quality;
 
-    public static bool Takes(this Piece piece, uint hole, uint stoneId) =>
+    public static bool FitsInHole(this Piece piece, uint hole, uint stoneId) =>
         piece.Config().OpenHoleList.ElementAtOrDefault((int)hole - 1) is { } place && piece.Level >= place.OpenLevel
         && Tables<StoneConfig>.Rows.Exists(stone => stone.ItemID == stoneId && stone.Type == place.StoneType);
 
@@ -38,7 +38,7 @@ public static class PieceGrowth
         var wanted = piece.PrefixRow()?.ExtraAttrNum ?? 0;
         while (extras.Count < wanted)
         {
-            var had = Extras(extras).Select(static attr => attr.DataType).ToArray();
+            var had = AttributesOf(extras).Select(static attr => attr.DataType).ToArray();
             var open = Tables<ExtraAttrCfg>.Rows.Where(row => row.PlanID == plan && !had.Contains(row.ImpactData.DataType));
             var lots = open.SelectMany(static row => Enumerable.Repeat(row.AttrIdx, row.Weight)).ToArray();
             if (lots.Length == 0) return;
@@ -46,12 +46,12 @@ public static class PieceGrowth
         }
     }
 
-    public static IEnumerable<ResZhaoShiAttrImpactData> Extras(List<int> extras) =>
+    public static IEnumerable<ResZhaoShiAttrImpactData> AttributesOf(List<int> extras) =>
         extras.SelectMany(static index => Tables<ExtraAttrCfg>.Rows.Where(row => row.AttrIdx == index)).Select(static row => row.ImpactData);
 
     /// <summary>Number of levels that the piece adds to a skill.</summary>
     public static uint MoveLevels(this Piece piece, uint move) =>
-        (uint)Extras(piece.Extras).Where(attr => attr.ZhaoShiID == move).Sum(attr => (int)(attr.Value * piece.PrefixFactor()));
+        (uint)AttributesOf(piece.Extras).Where(attr => attr.ZhaoShiID == move).Sum(attr => (int)(attr.Value * piece.PrefixFactor()));
 
     public static IEnumerable<ResAttrImpactData> Attributes(this Piece piece)
     {
@@ -64,7 +64,7 @@ public static class PieceGrowth
                 .Select(attr => new ResAttrImpactData { DataType = attr.DataType, Value = attr.Value * factor * starFactor }),
             .. piece.LevelRow(Math.Min(piece.Level, piece.LevelCap()))?.ImpactData ?? [],
             .. star?.ImpactData ?? [],
-            .. Extras(piece.Extras).Where(static attr => attr.ZhaoShiID == 0)
+            .. AttributesOf(piece.Extras).Where(static attr => attr.ZhaoShiID == 0)
                 .Select(attr => new ResAttrImpactData { DataType = attr.DataType, AddType = attr.AddType, Value = attr.Value * factor }),
             .. piece.Stones.Values.SelectMany(static id => Tables<StoneConfig>.Rows.Find(stone => stone.ItemID == id)?.ImpactData ?? []),
         ];

@@ -24,7 +24,7 @@ public sealed class ChongWuRules : Feature
             var config = Base(req.PetID);
             Refusal.Unless(!player.Role.Get<Kennel>().Pets.ContainsKey(req.PetID), RefusalReason.DoneAlready);
             player.Pay(config.ActiveDebrisID, config.ActiveDebrisCnt);
-            Tame(player, config);
+            AddPet(player, config);
         });
         On<CSPetUpgradeReq, CSPetUpgradeRes>(static (player, req, _) => ChangePet(player, req.PetID, pet =>
         {
@@ -72,7 +72,7 @@ public sealed class ChongWuRules : Feature
     ];
 
     /// <summary>Gives a bot a pet.</summary>
-    public static void Adopt(Role bot, int kind)
+    public static void GivePetToBot(Role bot, int kind)
     {
         var pet = Tables<PetBaseConfig>.Rows[kind % Tables<PetBaseConfig>.Rows.Count];
         bot.Get<Kennel>().Pets[pet.PetID] = new() { Id = pet.PetID, Quality = pet.InitActiveQualityLevel };
@@ -128,7 +128,7 @@ public sealed class ChongWuRules : Feature
         for (var i = 0; i < prize.Count; i++)
         {
             if (player.Role.Get<Kennel>().Pets.ContainsKey(config.PetID)) player.Give(config.ActiveDebrisID, config.ActiveDebrisCnt);
-            else Tame(player, config);
+            else AddPet(player, config);
         }
 
         return true;
@@ -198,7 +198,7 @@ public sealed class ChongWuRules : Feature
         return true;
     }
 
-    private static void Tame(Player player, PetBaseConfig config)
+    private static void AddPet(Player player, PetBaseConfig config)
     {
         player.Role.Get<Kennel>().Pets[config.PetID] = new() { Id = config.PetID, Quality = config.InitActiveQualityLevel };
         DeployIdle(player.Role);

@@ -26,14 +26,14 @@ public sealed class SoulRules : Feature
         On<CSSoulUseItemReq, CSSoulUseItemRes>(static (player, req, _) =>
         {
             var soul = Tables<SoulBaseConfig>.Get(row => row.SoulID == req.SoulID);
-            Refusal.Unless(req.ItemCnt > 0 && req.ItemCnt <= Room(player.Role, soul), RefusalReason.TooMany);
+            Refusal.Unless(req.ItemCnt > 0 && req.ItemCnt <= RemainingCapacity(player.Role, soul), RefusalReason.TooMany);
             Feed(player, soul.SoulType, [(soul, req.ItemCnt)]);
         });
         On<CSSoulUseAllReq, CSSoulUseAllRes>(static (player, req, _) =>
         {
             var meals = Tables<SoulBaseConfig>.Rows
                 .Where(row => row.SoulType == req.SoulType)
-                .Select(soul => (soul, Count: (int)Math.Min(Room(player.Role, soul), player.GetOrAddStack((uint)soul.ItemID).Count)))
+                .Select(soul => (soul, Count: (int)Math.Min(RemainingCapacity(player.Role, soul), player.GetOrAddStack((uint)soul.ItemID).Count)))
                 .Where(static meal => meal.Count > 0)
                 .ToList();
             Refusal.Unless(meals.Count > 0, RefusalReason.NotEnough);
@@ -69,7 +69,7 @@ public sealed class SoulRules : Feature
     private static ISoulOwner Owner(int type) =>
         RequestDispatcher.Features.OfType<ISoulOwner>().FirstOrDefault(owner => (int)owner.SoulType == type) ?? throw new Refusal(RefusalReason.NoSuchThing);
 
-    private static long Room(Role role, SoulBaseConfig soul)
+    private static long RemainingCapacity(Role role, SoulBaseConfig soul)
     {
         var (level, awakeLimit) = Owner(soul.SoulType).SoulLimits(role);
         var limit = Tables<SoulItemCntConfig>.Rows.Find(row => row.SoulID == soul.SoulID && row.LevelMin <= level && level <= row.LevelMax)?.ItemLimitCnt ?? 0;

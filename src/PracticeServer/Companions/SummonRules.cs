@@ -50,9 +50,9 @@ public sealed class SummonRules : Feature
         {
             Refusal.Unless(player.Role.Base.Level >= Tables<SummonFightConfig>.Get(row => row.Index == req.Idx).PlayerLevel, RefusalReason.NotYet);
             // Recall's push is only filled when the request is done, so it contains this slot, too.
-            Recall(player, req.SummonID).Slots[req.Idx] = (uint)req.SummonID;
+            RemoveFromSlot(player, req.SummonID).Slots[req.Idx] = (uint)req.SummonID;
         });
-        On<CSUnWearSummonReq, CSUnWearSummonRes>(static (player, req, _) => Recall(player, req.SummonID));
+        On<CSUnWearSummonReq, CSUnWearSummonRes>(static (player, req, _) => RemoveFromSlot(player, req.SummonID));
         On<CSSummonStoveUpLvReq, CSSummonStoveUpLvRes>(static (player, _, _) =>
         {
             var shrine = player.Role.Get<Shrine>();
@@ -162,7 +162,7 @@ public sealed class SummonRules : Feature
     }
 
     /// <summary>Removes a summon from its slot, if it is in one.</summary>
-    private static Shrine Recall(Player player, int id)
+    private static Shrine RemoveFromSlot(Player player, int id)
     {
         var shrine = player.Role.Get<Shrine>();
         shrine.Slots.AsSpan().Replace(Find(player, id).Id, 0u);

@@ -211,7 +211,7 @@ public sealed class GameServer : IDisposable
             try
             {
                 var socket = await m_listener.AcceptSocketAsync();
-                Watch(Task.Run(() => Serve(socket)));
+                Watch(Task.Run(() => ServeConnection(socket)));
             }
             catch (SocketException)
             {
@@ -234,7 +234,7 @@ public sealed class GameServer : IDisposable
         }
     }
 
-    private async Task Serve(Socket socket)
+    private async Task ServeConnection(Socket socket)
     {
         Player? player = null;
         using var closing = socket;

@@ -33,7 +33,7 @@ public sealed class JiangHuRules : Feature
         On<CSMapActorMoveReq>(static (player, req) =>
         {
             if (req.MoveData is not { MoveType: 1, MoveParam.PathParam: { PathWayPtNum: > 0 } path }) return;
-            player.Server.WorldMap.Walk(GetVisitor(player), Visitor.FromWire(path.PathWayPt[0]));
+            player.Server.WorldMap.MoveVisitor(GetVisitor(player), Visitor.FromWire(path.PathWayPt[0]));
         });
         On<CSSetIsShowHorseInMapReq, CSSetIsShowHorseInMapRes>(static (player, req, _) =>
         {

@@ -94,7 +94,7 @@ public sealed class WorldMap(GameServer server)
         PushLeave(visitor);
     }
 
-    public void Walk(Visitor visitor, Vector2 target)
+    public void MoveVisitor(Visitor visitor, Vector2 target)
     {
         var from = visitor.Place;
         var to = visitor.Place = Vector2.Clamp(target, Vector2.Zero, Floor);
@@ -116,7 +116,8 @@ public sealed class WorldMap(GameServer server)
         Push<CSNotifyMapBianShenBroadcast>(push => (push.ActorGID, push.BianShenType) = (visitor.Gid, form));
     }
 
-    private static Vector2 Near(float x) => new(x + ((ServerRandom.Instance.NextSingle() - 0.5f) * 2 * c_stroll), ServerRandom.Instance.NextSingle() * Floor.Y);
+    private static Vector2 RandomPlaceNear(float x) =>
+        new(x + ((ServerRandom.Instance.NextSingle() - 0.5f) * 2 * c_stroll), ServerRandom.Instance.NextSingle() * Floor.Y);
 
     /// <summary>Whether somebody stands so near that one would hide the other, or his name.</summary>
     private bool IsTaken(Vector2 place, Predicate<Visitor> isMeant) => Visitors.Exists(other => isMeant(other) && IsNear(other.Place, place));
@@ -127,8 +128,8 @@ public sealed class WorldMap(GameServer server)
     private Vector2 FindPlaceFor(Visitor bot, float home)
     {
         const int tries = 20;
-        var place = Near(home);
-        for (var i = 1; i < tries && (IsTaken(place, other => other != bot) || Posts.Any(post => IsNear(post, place))); i++) place = Near(home);
+        var place = RandomPlaceNear(home);
+        for (var i = 1; i < tries && (IsTaken(place, other => other != bot) || Posts.Any(post => IsNear(post, place))); i++) place = RandomPlaceNear(home);
         return place;
     }
 
@@ -165,7 +166,7 @@ public sealed class WorldMap(GameServer server)
         {
             // Nobody stays where he hides a player.
             var isInTheWay = IsTaken(stroller.Place, static other => other.Player is not null);
-            if (ServerRandom.Instance.NextSingle() < c_walkChance || isInTheWay) Walk(stroller, FindPlaceFor(stroller, HomeOf(index)));
+            if (ServerRandom.Instance.NextSingle() < c_walkChance || isInTheWay) MoveVisitor(stroller, FindPlaceFor(stroller, HomeOf(index)));
         }
 
         m_isAlive = Visitors.Exists(static visitor => visitor.Player is not null);

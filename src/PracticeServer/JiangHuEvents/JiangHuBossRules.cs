@@ -119,9 +119,9 @@ public sealed class JiangHuBossRules : BattleMode
 
     private static (uint Count, uint Left) Split(long damage) => ((uint)(damage / DamageUnit), (uint)(damage % DamageUnit));
 
-    private static int Fights(GameServer server) => server.Everybody().Sum(static role => Today(role).BossFights);
+    private static int CountFights(GameServer server) => server.Everybody().Sum(static role => Today(role).BossFights);
 
-    private static JiangHuBossProgressConfig StageOf(GameServer server) => Stages.FindLast(stage => stage.DistrictBattleBossCnt <= Fights(server))!;
+    private static JiangHuBossProgressConfig StageOf(GameServer server) => Stages.FindLast(stage => stage.DistrictBattleBossCnt <= CountFights(server))!;
 
     /// <summary>How many followers a hero may fight in a stage. The last one has only the day's limit, because no other stage follows it that day.</summary>
     private static ushort GetLimit(JiangHuBossProgressConfig stage) =>
@@ -182,7 +182,7 @@ public sealed class JiangHuBossRules : BattleMode
     {
         var today = Today(player.Role);
         var stage = StageOf(player.Server);
-        var fights = Fights(player.Server);
+        var fights = CountFights(player.Server);
         if (today.Invasion != NextInvasion)
         {
             today.Invasion = NextInvasion;

@@ -48,7 +48,7 @@ public static class DefeatHelp
     private static LevelBaseConfig FirstStage => Progress.Story[0];
 
     /// <returns>Number of the first task that helps the hero, from 1; 0 for none.</returns>
-    public static int Choose(Role role) => Enumerable.Range(1, All.Count).FirstOrDefault(number => Helps(role, All[number - 1]));
+    public static int Choose(Role role) => Enumerable.Range(1, All.Count).FirstOrDefault(number => IsUseful(role, All[number - 1]));
 
     /// <returns>What a beaten hero is told, in both languages; null if there is nothing to say.</returns>
     public static string? Advise(Role role, int help)
@@ -61,5 +61,5 @@ public static class DefeatHelp
     private static bool HasStamina(Role role) => role.Base.Stma >= FirstStage.OpenConsumeTiLi;
 
     /// <summary>Whether the hero can still do the task, and has unlocked the function that it leads to.</summary>
-    private static bool Helps(Role role, GuideStep task) => FuncOpenRules.IsOpen(role, task.Gate) && task.Reached(role) < task.Count;
+    private static bool IsUseful(Role role, GuideStep task) => FuncOpenRules.IsOpen(role, task.Gate) && task.Reached(role) < task.Count;
 }

@@ -13,7 +13,7 @@ public sealed class TourRules : Feature
     {
         On<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>(static (player, _, res) =>
         {
-            var (tour, prizes) = (player.Role.Get<IdleTour>(), Gathered(player.Role));
+            var (tour, prizes) = (player.Role.Get<IdleTour>(), IncomeOf(player.Role));
             Refusal.Unless(prizes.Length > 0, RefusalReason.NotYet);
 
             // The time in the unfinished stage is kept.
@@ -56,7 +56,7 @@ public sealed class TourRules : Feature
 
     private static uint Stages(Role role) => Seconds(role) / StageTime;
 
-    private static Prize[] Gathered(Role role) =>
+    private static Prize[] IncomeOf(Role role) =>
     [
         .. from drop in Tables<PlayerExpConfig>.Get(row => row.Level == role.Base.Level).HangDropCurrency
            where drop.Num * Stages(role) > 0
@@ -70,7 +70,7 @@ public sealed class TourRules : Feature
         player.Push<CSNotifyTourData>(push =>
         {
             push.StartTime = tour.Start;
-            push.HangTourBooty.AddPrizes(Gathered(player.Role));
+            push.HangTourBooty.AddPrizes(IncomeOf(player.Role));
         });
     }
 

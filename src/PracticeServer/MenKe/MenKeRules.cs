@@ -31,20 +31,20 @@ public sealed class MenKeRules : Feature
             retinue.Stars[req.MenKeID]++;
         });
         OnRetinueRequest<CSMenKeStationUpgradeReq, CSMenKeStationUpgradeRes>(static (player, retinue, req) =>
-            BuyUpgrade(player, StepOf(player, Find(retinue.Held(), req.StationID))));
+            BuyUpgrade(player, StepOf(player, Find(retinue.OccupiedStations(), req.StationID))));
         OnRetinueRequest<CSMenKeStationAutoUpgradeReq, CSMenKeStationAutoUpgradeRes>(static (player, retinue, _) =>
-            BuyUpgrades(player, retinue.Held().Select(station => StepOf(player, station))));
+            BuyUpgrades(player, retinue.OccupiedStations().Select(station => StepOf(player, station))));
         OnRetinueRequest<CSMenKeEquipUpgradeReq, CSMenKeEquipUpgradeRes>(static (player, retinue, req) =>
-            BuyUpgrade(player, StepsOfGear(Find(retinue.Held(), req.StationID)).ElementAtOrDefault(req.Slot)));
+            BuyUpgrade(player, StepsOfGear(Find(retinue.OccupiedStations(), req.StationID)).ElementAtOrDefault(req.Slot)));
         OnRetinueRequest<CSMenKeEquipAutoUpgradeReq, CSMenKeEquipAutoUpgradeRes>(static (player, retinue, req) =>
-            BuyUpgrades(player, StepsOfGear(Find(retinue.Held(), req.StationID))));
+            BuyUpgrades(player, StepsOfGear(Find(retinue.OccupiedStations(), req.StationID))));
     }
 
     /// <summary>Whether a retainer without a station could take a free one.</summary>
     public static bool HasIdle(Role role)
     {
         var retinue = role.Get<Retinue>();
-        return retinue.Held().Count() < Math.Min(retinue.Stations.Count, retinue.Stars.Count);
+        return retinue.OccupiedStations().Count() < Math.Min(retinue.Stations.Count, retinue.Stars.Count);
     }
 
     public override IEnumerable<ResAttrImpactData> Attributes(Role role) => role.Get<Retinue>().Attributes();
@@ -54,7 +54,7 @@ public sealed class MenKeRules : Feature
         var retinue = role.Get<Retinue>();
         var data = fighter.PlayerData.BaseData.BattleMenKeData;
         data.QualitySuitLevel = retinue.QualitySuit();
-        foreach (var station in retinue.Held())
+        foreach (var station in retinue.OccupiedStations())
         {
             var suit = station.Suits().FindLast(row => row.NeedLevel <= station.Pieces.Min())?.SuitLevel ?? 0;
             data.MenKeList[data.MenKeCnt++] = new()

@@ -10,20 +10,20 @@ public sealed class Retinue
 
     public List<Station> Stations = [.. Tables<MenKeStationConfig>.Rows.Select(static row => new Station { Id = row.StationID })];
 
-    public IEnumerable<Station> Held() => Stations.Where(static station => station.Holder != 0);
+    public IEnumerable<Station> OccupiedStations() => Stations.Where(static station => station.Holder != 0);
 
     public StationLevelSuitConfig? LevelSuit() =>
         Tables<StationLevelSuitConfig>.Rows.FindLast(suit => Stations.Count(station => station.Level >= suit.MinActivateLevel) >= suit.ActivateNeedMenKeNum);
 
     public int QualitySuit()
     {
-        var qualities = Held().Select(static station => Tables<MenKeBaseConfig>.Get(row => row.MenKeID == station.Holder).Quality);
+        var qualities = OccupiedStations().Select(static station => Tables<MenKeBaseConfig>.Get(row => row.MenKeID == station.Holder).Quality);
         var suit = Tables<StationQualitySuitConfig>.Rows.FindLast(suit =>
             qualities.Count(quality => quality >= suit.NeedQuality) >= suit.NeedQualityNum);
         return suit?.SuitLevel ?? 0;
     }
 
-    public IEnumerable<ResAttrImpactData> Attributes() => Held().SelectMany(static station => station.Attributes()).Concat(LevelSuit()?.Attr ?? []);
+    public IEnumerable<ResAttrImpactData> Attributes() => OccupiedStations().SelectMany(static station => station.Attributes()).Concat(LevelSuit()?.Attr ?? []);
 
     public sealed class Station
     {

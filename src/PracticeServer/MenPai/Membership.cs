@@ -26,7 +26,7 @@ public sealed class Membership
             ?? throw new Refusal(RefusalReason.NotYet);
     }
 
-    public static bool Teaches(Role role, uint artId)
+    public static bool SectTeaches(Role role, uint artId)
     {
         var office = OfficeOf(role);
         return Tables<MenPaiWuXueConfig>.Rows.Exists(row =>

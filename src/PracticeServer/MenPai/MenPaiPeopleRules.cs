@@ -102,9 +102,9 @@ public sealed class MenPaiPeopleRules : Feature
         if (deed == Deed.LevelUp) PushEncounters(player);
     }
 
-    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => Reached(role).SelectMany(static row => row.Attr);
+    public override IEnumerable<ResAttrImpactData> Attributes(Role role) => ReachedAffinities(role).SelectMany(static row => row.Attr);
 
-    private static IEnumerable<MenPaiNpcHaoGanConfig> Reached(Role role) =>
+    private static IEnumerable<MenPaiNpcHaoGanConfig> ReachedAffinities(Role role) =>
         Tables<MenPaiNpcHaoGanConfig>.Rows.Where(row => role.Get<SectFriends>().Met.GetValueOrDefault(row.NpcID)?.Level >= row.HaoGanDuLv);
 
     private static MenPaiNpcConfig Npc(uint id) => Tables<MenPaiNpcConfig>.Get(row => row.NpcID == id);
@@ -187,7 +187,7 @@ public sealed class MenPaiPeopleRules : Feature
     private static void Reward(Player player, CSBootyAwardList rewards, Func<MenPaiNpcHaoGanConfig, bool> isMeant)
     {
         var friends = player.Role.Get<SectFriends>().Met;
-        var due = Reached(player.Role)
+        var due = ReachedAffinities(player.Role)
             .Where(row => isMeant(row) && row.HaoGanBootyID != 0 && friends[row.NpcID].Rewarded.Add(row.HaoGanDuLv))
             .ToList();
         Refusal.Unless(due.Count > 0, RefusalReason.NotYet);

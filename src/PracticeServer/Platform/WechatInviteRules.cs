@@ -26,17 +26,18 @@ public sealed class WechatInviteRules : Feature
         On<CSWechatInviteTaskRewardReq, CSWechatInviteTaskRewardRes>(static (player, req, res) =>
         {
             var today = player.Role.GetToday<SharesToday>();
-            Thank(player, today.Thanked, req.ShareCount, req.ShareCount == 1 && today.Count > 0, res.BootyAwardList, s_forShare);
+            ClaimReward(player, today.Thanked, req.ShareCount, req.ShareCount == 1 && today.Count > 0, res.BootyAwardList, s_forShare);
         });
         On<CSWechatInviteInviteRewardReq, CSWechatInviteInviteRewardRes>(static (player, req, res) =>
         {
             var invited = player.Role.Get<Invited>();
-            Thank(player, invited.Thanked, req.InviteCount, req.InviteCount > 0 && req.InviteCount <= invited.Heroes.Count, res.BootyAwardList, s_forFriend);
+            var isReached = req.InviteCount > 0 && req.InviteCount <= invited.Heroes.Count;
+            ClaimReward(player, invited.Thanked, req.InviteCount, isReached, res.BootyAwardList, s_forFriend);
         });
         On<CSWechatInviteChapterRewardReq, CSWechatInviteChapterRewardRes>(static (player, req, res) =>
         {
             var isReached = req.ReachNum == 1 && FriendsOf(player).Any(friend => ChapterOf(friend) >= req.ChapterID);
-            Thank(player, player.Role.Get<Invited>().Chapters, req.ChapterID, req.ChapterID > 0 && isReached, res.BootyAwardList, s_forChapter);
+            ClaimReward(player, player.Role.Get<Invited>().Chapters, req.ChapterID, req.ChapterID > 0 && isReached, res.BootyAwardList, s_forChapter);
         });
         On<CSGroupBuyingGetDataReq>(static (player, _) => PushGroup(player));
     }
@@ -79,7 +80,7 @@ public sealed class WechatInviteRules : Feature
         player.Push<CSGroupBuyingJoinGroupRes>(push => push.Result.Ret = isFull ? (int)RefusalReason.TeamFull : 0);
     }
 
-    private static void Thank(Player player, List<uint> thanked, uint deed, bool isDone, CSBootyAwardList shown, Prize[] prizes)
+    private static void ClaimReward(Player player, List<uint> thanked, uint deed, bool isDone, CSBootyAwardList shown, Prize[] prizes)
     {
         Refusal.Unless(isDone, RefusalReason.NotYet);
         Refusal.Unless(!thanked.Contains(deed), RefusalReason.DoneAlready);

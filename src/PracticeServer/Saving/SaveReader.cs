@@ -56,13 +56,13 @@ public sealed class SaveReader
 
     private static bool Fits(JsonNode? record, Type type) => Try(() => record.Deserialize(type, SaveFile.Options)) is not null;
 
-    private static JsonNode Need(JsonNode? node) => node ?? throw new JsonException();
+    private static JsonNode Require(JsonNode? node) => node ?? throw new JsonException();
 
     /// <returns>All heroes, with account and server as a key.</returns>
     private static IEnumerable<(string Place, JsonObject Role)> RolesOf(JsonNode? book) =>
-        from account in Need(Need(book)[nameof(AccountBook.Accounts)]).AsArray()
-        from role in Need(Need(account)[nameof(Account.Roles)]).AsObject()
-        select ($"{account[nameof(Account.Uin)]} {role.Key}", Need(role.Value).AsObject());
+        from account in Require(Require(book)[nameof(AccountBook.Accounts)]).AsArray()
+        from role in Require(Require(account)[nameof(Account.Roles)]).AsObject()
+        select ($"{account[nameof(Account.Uin)]} {role.Key}", Require(role.Value).AsObject());
 
     /// <returns>The repaired accounts; null when the damage is outside of the heroes' records.</returns>
     private AccountBook? Repair(byte[]? file) => Try(() =>
@@ -71,8 +71,8 @@ public sealed class SaveReader
         foreach (var (place, role) in RolesOf(book))
         {
             RepairRecord(role, nameof(Role.Base), typeof(CSRoleBaseData), () => SpareOf(place));
-            Need(role[nameof(Role.Base)]![nameof(CSRoleBaseData.RoleID)]);
-            var features = Need(role[nameof(Role.Features)]).AsObject();
+            Require(role[nameof(Role.Base)]![nameof(CSRoleBaseData.RoleID)]);
+            var features = Require(role[nameof(Role.Features)]).AsObject();
             foreach (var (name, record) in features.ToArray())
             {
                 if (RecordTypes.Find(name, record) is { } type) RepairRecord(features, name, type, () => SpareOf(place)?[nameof(Role.Features)]);

@@ -38,7 +38,7 @@ public sealed class BlackMarketRules : Feature
     {
         if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_SHOP_MYSTERIOUS)) return [];
         var gifts = StallOf(player.Role).Goods.FindAll(static goods => goods is { CurrencyNum: 0, IsBuy: 0 });
-        return [.. gifts.Select(static goods => Take(goods))];
+        return [.. gifts.Select(static goods => SellOut(goods))];
     }
 
     public override void OnNewDay(Player player)
@@ -53,12 +53,12 @@ public sealed class BlackMarketRules : Feature
         Refusal.Unless(goods is not null && goods.ShopID == req.ShopID, RefusalReason.NoSuchThing);
         Refusal.Unless(goods.IsBuy == 0, RefusalReason.DoneAlready);
         player.Pay((CurrencyType)goods.CurrencyType, (uint)(goods.Discount == 0 ? goods.CurrencyNum : goods.CurrencyNum * goods.Discount / 10));
-        player.Reward(res.BootyList, Take(goods));
+        player.Reward(res.BootyList, SellOut(goods));
         player.CountDeed(Deed.BuyInShop);
         player.Push<CSGetShopItemRes>(push => FillOffers(player.Role, push));
     }
 
-    private static Prize Take(CSOneShopItemData goods)
+    private static Prize SellOut(CSOneShopItemData goods)
     {
         goods.IsBuy = 1;
         goods.BuyItemCount = goods.ItemCount;

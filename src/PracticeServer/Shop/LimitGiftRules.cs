@@ -38,7 +38,7 @@ public sealed class LimitGiftRules : Feature
     public override Prize[] TakeDailyGifts(Player player)
     {
         var free = s_packs[^1];
-        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_SUPER_LIMIT_GIFT) || Bought(player, free) >= free.Limit) return [];
+        if (!FuncOpenRules.IsOpen(player.Role, FuncType.FUNC_TYPE_SUPER_LIMIT_GIFT) || CountPurchases(player, free) >= free.Limit) return [];
         player.Role.GetThisSeason<LimitGiftsBought>().Counts[free.Tier] = free.Limit;
         return free.Prizes;
     }
@@ -63,19 +63,19 @@ public sealed class LimitGiftRules : Feature
         PushCounts(player);
     }
 
-    private static uint Bought(Player player, Pack pack) => player.Role.GetThisSeason<LimitGiftsBought>().Counts.GetValueOrDefault(pack.Tier);
+    private static uint CountPurchases(Player player, Pack pack) => player.Role.GetThisSeason<LimitGiftsBought>().Counts.GetValueOrDefault(pack.Tier);
 
-    private static void CheckStock(Player player, Pack pack) => Refusal.Unless(Bought(player, pack) < pack.Limit, RefusalReason.TooMany);
+    private static void CheckStock(Player player, Pack pack) => Refusal.Unless(CountPurchases(player, pack) < pack.Limit, RefusalReason.TooMany);
 
     private static void CountPurchase(Player player, Pack pack)
     {
-        player.Role.GetThisSeason<LimitGiftsBought>().Counts[pack.Tier] = Bought(player, pack) + 1;
+        player.Role.GetThisSeason<LimitGiftsBought>().Counts[pack.Tier] = CountPurchases(player, pack) + 1;
         PushCounts(player);
     }
 
     private static void PushCounts(Player player) => player.Push<CSNotifySuperLimitGiftData>(push =>
     {
-        foreach (var pack in s_packs) push.SuperLimitGiftList[push.GiftCnt++] = new() { DangWei = pack.Tier, BuyCnt = Bought(player, pack) };
+        foreach (var pack in s_packs) push.SuperLimitGiftList[push.GiftCnt++] = new() { DangWei = pack.Tier, BuyCnt = CountPurchases(player, pack) };
     });
 
     private sealed record Pack(uint Tier, uint WareId, string Name, uint Price, uint Limit, uint Badge, params Prize[] Prizes);

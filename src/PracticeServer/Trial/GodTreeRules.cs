@@ -31,7 +31,7 @@ public sealed class GodTreeRules : BattleMode
     public GodTreeRules()
     {
         On<CSEnterGodTreeLevelInfoReq, CSEnterGodTreeLevelInfoRes>(static (player, req, _) =>
-            Refusal.Unless((Watch(player).Tickets = req.UseTicketCnt) <= Held(player), RefusalReason.NotEnough));
+            Refusal.Unless((Watch(player).Tickets = req.UseTicketCnt) <= CountTickets(player), RefusalReason.NotEnough));
         On<CSGodTreeBuyAwardTicketReq, CSGodTreeBuyAwardTicketRes>(static (player, _, _) =>
         {
             PayForPurchase(player, ++player.Role.GetToday<GodTreeDay>().Tickets, GodTreeFuncID.BUYTODAYREWARDVOUCHERCNT, GodTreeFuncID.AWARDTICKETPRICEID);
@@ -50,7 +50,7 @@ public sealed class GodTreeRules : BattleMode
         });
         On<CSGodTreeSelectShenJiReq, CSGodTreeSelectShenJiRes>(static (player, req, _) =>
         {
-            Refusal.Unless(Machines(player.Role).Contains(Watch(player).Machine = req.ShenJiID), RefusalReason.NotOwned);
+            Refusal.Unless(UnlockedMachines(player.Role).Contains(Watch(player).Machine = req.ShenJiID), RefusalReason.NotOwned);
             PushChoice(player);
         });
         On<CSGetGodTreeAcheveAwardReq, CSGetGodTreeAcheveAwardRes>(static (player, req, res) =>
@@ -142,7 +142,7 @@ public sealed class GodTreeRules : BattleMode
     {
         var (watch, map) = (Watch(player), Map(level.LevelID));
         watch.Built += req.ClientData.PlayerRunCheckData.PlayerRunData[0].GodTreeData.BuildingTaCnt;
-        var tickets = req.IsWin != 0 ? Math.Min(watch.Tickets, Held(player)) : 0;
+        var tickets = req.IsWin != 0 ? Math.Min(watch.Tickets, CountTickets(player)) : 0;
         if (req.IsWin != 0)
         {
             watch.Wins++;
@@ -163,14 +163,14 @@ public sealed class GodTreeRules : BattleMode
 
     private static GodTreeMapBaseConfig Map(uint level) => Tables<GodTreeMapBaseConfig>.Get(row => row.LevelID == level);
 
-    private static uint Held(Player player) =>
+    private static uint CountTickets(Player player) =>
         (uint)player.Role.Get<Bag>().Stacks.Where(static stack => stack.ItemId == Ticket).Sum(static stack => stack.Count);
 
-    private static IEnumerable<uint> Machines(Role role) =>
+    private static IEnumerable<uint> UnlockedMachines(Role role) =>
         Tables<ShenJiBaseConfig>.Rows.Where(row => row.UnLockLv <= role.Base.Level).Select(static row => row.ShenJiID);
 
     /// <summary>The machine that the hero takes along: the chosen one, else his first.</summary>
-    private static IEnumerable<uint> MachineOf(Role role) => Machines(role).OrderBy(id => id != role.Get<GodTreeWatch>().Machine).Take(1);
+    private static IEnumerable<uint> MachineOf(Role role) => UnlockedMachines(role).OrderBy(id => id != role.Get<GodTreeWatch>().Machine).Take(1);
 
     private static uint SkillOf(Role role) => role.Get<GodTreeWatch>().Skill is not 0 and var skill ? skill : (uint)Tables<GodTreeSkillConfig>.Rows[0].SkillID;
 

@@ -29,7 +29,7 @@ public sealed class XianDaoRules : BattleMode
     /// <summary>Number of bots who have passed equally many. The next weaker ones have passed one less.</summary>
     private const int c_equalBots = 8;
 
-    private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, Furthest) { Days = Season.Days };
+    private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_XDXD_RANK, FurthestStage) { Days = Season.Days };
 
     public XianDaoRules() => On<CSXianDaoBuyChallengeCntReq, CSXianDaoBuyChallengeCntRes>((player, req, res) =>
     {
@@ -107,7 +107,7 @@ public sealed class XianDaoRules : BattleMode
     }
 
     /// <summary>The furthest path, and the stage in it.</summary>
-    private static int[] Furthest(Role role)
+    private static int[] FurthestStage(Role role)
     {
         if (role.IsBot()) return [(int)XianDaoLevelType.XIANDAO_TYPE_ADVANCE, c_botStages - (Bots.CountAbove(role) / c_equalBots)];
         var records = role.Get<ImmortalPathRecords>().Stages.Where(static record => record.Value > 0);

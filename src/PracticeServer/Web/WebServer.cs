@@ -200,7 +200,7 @@ public sealed class WebServer : IDisposable
     private IResult Survey(HttpRequest request, string key, int? stars)
     {
         var isKnown = true;
-        if (stars is { } answer && !m_game.TryRunAndSave(() => isKnown = CommunitySurveyRules.Answer(m_game, key, answer))) return DiskFull;
+        if (stars is { } answer && !m_game.TryRunAndSave(() => isKnown = CommunitySurveyRules.RecordAnswer(m_game, key, answer))) return DiskFull;
         if (!isKnown) return Results.NotFound();
         return stars is null ? Notices.Survey(request) : Notices.Thanks(request);
     }

@@ -16,7 +16,7 @@ public sealed class CommunitySurveyRules() : Festival(FuncType.FUNC_TYPE_QUESTIO
 
     /// <param name="key">The key that was sent to the hero's client.</param>
     /// <returns>False when the key is wrong or its hero is offline.</returns>
-    public static bool Answer(GameServer server, string key, int stars)
+    public static bool RecordAnswer(GameServer server, string key, int stars)
     {
         var player = server.Playing.FirstOrDefault(one => one.Role.Get<Survey>() is { Key.Length: > 0 } survey && survey.Key == key);
         if (player is null) return false;

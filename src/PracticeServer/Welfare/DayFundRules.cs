@@ -22,7 +22,7 @@ public sealed class DayFundRules : FundRules
         return [.. Steps.Keys.Where(day => StateOf(role, day) == (byte)SignInStateType.SIGNIN_STATE_CAN).SelectMany(day => TakeReward(role, day))];
     }
 
-    protected override int Reached(Role role) => DaysSeen(role);
+    protected override int ReachedStep(Role role) => DaysSeen(role);
 
     protected override void PushConfig(Player player) => player.Push<CSNotifySuperValueFundCfg>(push =>
     {
@@ -38,7 +38,7 @@ public sealed class DayFundRules : FundRules
     {
         push.IsTotal = 1;
         push.IsBuySuperValueFund = Flag(IsBought(player.Role));
-        push.CurrDayCnt = Reached(player.Role);
+        push.CurrDayCnt = ReachedStep(player.Role);
         foreach (var day in Steps.Keys) push.SuperValueFundData[push.SuperValueFundCnt++] = new() { LoginDay = day, State = StateOf(player.Role, day) };
     });
 }

@@ -64,7 +64,7 @@ public sealed class DiamondDiyRules : DiyRules
         {
             var bag = data.BuyBagData[data.BuyBagCnt++];
             bag.BagID = hamper.Id;
-            bag.BuyCnt = Bought(role, hamper);
+            bag.BuyCnt = CountPurchases(role, hamper);
             foreach (var (box, offer) in Choices(role, hamper)) bag.OptBoxData[bag.OptBoxCnt++] = new() { ItemBoxID = box, ItemID = offer };
         }
     }

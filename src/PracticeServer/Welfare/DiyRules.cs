@@ -16,7 +16,7 @@ public abstract class DiyRules(FuncType gate, params DiyRules.Hamper[] hampers) 
         ThisSeason(role)[KeyOf(id, box)] = (int)offer;
     }
 
-    protected int Bought(Role role, Hamper hamper) => ThisSeason(role)[hamper.Id];
+    protected int CountPurchases(Role role, Hamper hamper) => ThisSeason(role)[hamper.Id];
 
     /// <summary>The chosen offer of each box that has several; 0 while none is chosen.</summary>
     protected IEnumerable<(uint Box, uint Offer)> Choices(Role role, Hamper hamper) =>
@@ -26,7 +26,7 @@ public abstract class DiyRules(FuncType gate, params DiyRules.Hamper[] hampers) 
 
     protected void CheckReady(Role role, Hamper hamper)
     {
-        Refusal.Unless(Bought(role, hamper) < hamper.Limit, RefusalReason.TooMany);
+        Refusal.Unless(CountPurchases(role, hamper) < hamper.Limit, RefusalReason.TooMany);
         Refusal.Unless(Choices(role, hamper).All(static choice => choice.Offer > 0), RefusalReason.NotYet);
     }
 

@@ -20,10 +20,10 @@ public sealed class FirstChargeRules : Festival
         {
             // Pushes go first: one of them opens the second gift's window, which must not cover the reward.
             player.PushesFirst = true;
-            return AllTime(player.Role).Take(c_first, s_first, Paid(player) > 0);
+            return AllTime(player.Role).Take(c_first, s_first, NotesSpent(player) > 0);
         });
         OnClaim<CSSecondChargeGiftAwardReq, CSSecondChargeGiftAwardRes>((player, _) =>
-            AllTime(player.Role).Take(c_second, s_second, Paid(player) >= c_secondPrice));
+            AllTime(player.Role).Take(c_second, s_second, NotesSpent(player) >= c_secondPrice));
     }
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_FIRST_CHARGE, ActivityType.ACTIVITY_TYPE_SECOND_CHARGE];
@@ -47,17 +47,18 @@ public sealed class FirstChargeRules : Festival
         {
             push.Title = player.Localize("初入江湖|Dress like a hero");
             push.MinTitle = player.Localize("丹枫袍与一份厚礼，正等着主人|The maple robe and more are waiting for you.");
-            push.ShowText = player.Localize(Paid(player) == 0 ? "用银票买任意一样东西，就归你|Buy anything with notes, and this is yours" : "已为你备好|It is ready for you");
+            var text = NotesSpent(player) == 0 ? "用银票买任意一样东西，就归你|Buy anything with notes, and this is yours" : "已为你备好|It is ready for you";
+            push.ShowText = player.Localize(text);
             push.BootyList.AddPrizes(s_first);
         });
         player.Push<CSNotifySecondChargeActData>(push =>
-            (push.AwardTime, push.ChargeRmb) = (Flag(AllTime(player.Role).Has(c_second)), AsShown(player, Paid(player))));
+            (push.AwardTime, push.ChargeRmb) = (Flag(AllTime(player.Role).Has(c_second)), AsShown(player, NotesSpent(player))));
         player.Push<CSNotifyFirstChargeActData>(push =>
-            (push.AwardTime, push.LastChargeTime) = (Flag(AllTime(player.Role).Has(c_first)), Flag(Paid(player) > 0)));
+            (push.AwardTime, push.LastChargeTime) = (Flag(AllTime(player.Role).Has(c_first)), Flag(NotesSpent(player) > 0)));
     }
 
     /// <summary>An amount as the second gift's window reads it.</summary>
     private static uint AsShown(Player player, int notes) => (uint)player.ForClientsOf(notes, "TW", "US", "TH");
 
-    private static int Paid(Player player) => player.Role.Get<Deeds>()[Deed.Recharge];
+    private static int NotesSpent(Player player) => player.Role.Get<Deeds>()[Deed.Recharge];
 }

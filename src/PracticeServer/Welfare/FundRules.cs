@@ -21,13 +21,13 @@ public abstract class FundRules(FuncType gate, uint wareId, string name, int pri
     public override IEnumerable<Ware> Wares(Role role) =>
         [new Ware(wareId, ChargeGoods.Fund, name, price, Jade((uint)AtOnce)) { Limit = 1, Check = CheckOpen, Paid = PushProgress }];
 
-    protected abstract int Reached(Role role);
+    protected abstract int ReachedStep(Role role);
 
     protected bool IsBought(Role role) => role.Get<WaresBought>()[wareId] > 0;
 
-    protected byte StateOf(Role role, int step) => AllTime(role).StateOf(step, IsBought(role) && Reached(role) >= step);
+    protected byte StateOf(Role role, int step) => AllTime(role).StateOf(step, IsBought(role) && ReachedStep(role) >= step);
 
-    protected Prize[] TakeReward(Role role, int step) => AllTime(role).Take(step, [Jade(GetEntry(steps, step))], IsBought(role) && Reached(role) >= step);
+    protected Prize[] TakeReward(Role role, int step) => AllTime(role).Take(step, [Jade(GetEntry(steps, step))], IsBought(role) && ReachedStep(role) >= step);
 
     protected void FillParams(CSFundParamConfig param)
     {

@@ -14,7 +14,7 @@ public sealed class GrowthFundRules : FundRules
 
     public override ActivityType[] Activities => [ActivityType.ACTIVITY_TYPE_GROW_FUND];
 
-    protected override int Reached(Role role) => role.Base.Level;
+    protected override int ReachedStep(Role role) => role.Base.Level;
 
     protected override void PushConfig(Player player) => player.Push<CSNotifyGrowFundCfg>(push =>
     {
@@ -30,7 +30,7 @@ public sealed class GrowthFundRules : FundRules
     {
         push.IsTotal = 1;
         push.IsBuyGrowFund = Flag(IsBought(player.Role));
-        push.CurrRoleLevel = Reached(player.Role);
+        push.CurrRoleLevel = ReachedStep(player.Role);
         foreach (var level in Steps.Keys) push.GrowFundData[push.GrowFundCnt++] = new() { RoleLevel = level, State = StateOf(player.Role, level) };
     });
 }

@@ -43,13 +43,13 @@ public sealed class TargetGiftRules : Festival
         {
             Limit = 1,
             Check = player => CheckOffered(player.Role, 1),
-            Paid = Sold,
+            Paid = OnGiftSold,
         },
     ];
 
     protected override void PushProgress(Player player)
     {
-        Offer(player.Role);
+        UpdateOffers(player.Role);
         player.Push<CSNotifyTargetGiftData>(push =>
         {
             // The game opens a gift's window by itself unless it was there at the login.
@@ -58,7 +58,7 @@ public sealed class TargetGiftRules : Festival
         });
     }
 
-    private void Sold(Player player)
+    private void OnGiftSold(Player player)
     {
         player.Push<CSNotifyLevelGiftFirstBuy>(static _ => { });
         PushProgress(player);
@@ -77,7 +77,7 @@ public sealed class TargetGiftRules : Festival
     private static int ChapterAhead(Role role) =>
         (Progress.Chapters.FirstOrDefault(level => !role.Get<Progress>().Won.ContainsKey(level.LevelID)) ?? Progress.LastOfStory).ChapterID;
 
-    private void Offer(Role role)
+    private void UpdateOffers(Role role)
     {
         if (HasLost(role) && FuncOpenRules.IsOpen(role, FuncType.FUNC_TYPE_TARGETGIFT_LOSE_CHAPTER) && !AllTime(role).Has(c_lostChapter))
             AllTime(role)[c_lostChapter] = ChapterAhead(role);

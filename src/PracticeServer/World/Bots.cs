@@ -142,7 +142,7 @@ public static class Bots
         role.Get<Wardrobe>().Looks.Add(new() { Id = c_firstCloth + (uint)index, IsWorn = true });
         if (level >= c_sectLevel) role.Get<Membership>().Join(s_sects[index % s_sects.Length]);
         if (level >= c_moveLevel) ArtRules.LearnAndEquip(role, s_moves[index % s_moves.Length]);
-        if (level >= c_petLevel && index % 4 == 0) ChongWuRules.Adopt(role, index / 4);
+        if (level >= c_petLevel && index % 4 == 0) ChongWuRules.GivePetToBot(role, index / 4);
         if (level >= c_mountLevel && index % 4 == 3) HorseRules.Mount(role);
         if (level >= c_wingLevel && index % 3 != 1) WingRules.PutOn(role);
         (role.Get<Progress>().ScreenWidth, role.Get<Progress>().ScreenHeight) = (750, 1334);

@@ -154,7 +154,7 @@ public sealed class ArtRules : Feature
         var book = Tables<GoodsConfig>.Rows.Find(goods => IsBook(goods) && goods.Func.ArrFuncParam[0] == id && player.GetOrAddStack(goods.ItemID).Count > 0);
         if (book is not null) player.Pay(book.ItemID, 1);
         else if (art.ActiveType == (byte)WuXueActiveType.SuiPianActive) player.Pay((uint)art.ActiveCostItemID, (uint)art.ActiveCostItemNum);
-        else if (art.ActiveType == (byte)WuXueActiveType.MenPaiActive) Refusal.Unless(Membership.Teaches(player.Role, id), RefusalReason.NotYet);
+        else if (art.ActiveType == (byte)WuXueActiveType.MenPaiActive) Refusal.Unless(Membership.SectTeaches(player.Role, id), RefusalReason.NotYet);
         else Refusal.Unless(art.ActiveType == (byte)WuXueActiveType.DianCangActive && KnowsItsParts(), RefusalReason.NotYet);
         Teach(player, id);
 

@@ -43,7 +43,7 @@ public sealed class ZorSdkListener : Component
 
     public void ShowVideoAdSuccess(string msg) => ZorADLib.Instance.OnMessage(msg);
 
-    protected override void Awake() => SceneObject.Keep();
+    protected override void Awake() => SceneObject.KeepAcrossScenes();
 
     /// <returns>Null if the text isn't a JSON object with the key.</returns>
     private static bool? ReadFlag(string msg, string key) =>

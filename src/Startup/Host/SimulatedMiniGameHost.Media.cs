@@ -23,7 +23,7 @@ public sealed partial class SimulatedMiniGameHost : IZorAdLib
         }
 
         var source = new SceneObject(src).Add<AudioSource>();
-        source.SceneObject.Keep();
+        source.SceneObject.KeepAcrossScenes();
         source.Clip = clip;
         source.Loops = loop;
         source.Volume = volume;

@@ -50,7 +50,7 @@ public sealed partial class XGameStartup : Component, StartupUI
     {
         var ui = Layers.IndexOf("UI");
         var host = Scene.Find(c_camera) ?? new SceneObject(c_camera);
-        host.Keep();
+        host.KeepAcrossScenes();
         var camera = host.GetOrAdd<Camera>();
         camera.LayerMask = 1 << ui;
         camera.Depth = -10;

@@ -68,7 +68,7 @@ public sealed class OwnVoxSdk : IVoxSdk
     {
         StopPlaying();
         var speaker = m_speaker = new SceneObject(nameof(OwnVoxSdk)).Add<AudioSource>();
-        speaker.SceneObject.Keep();
+        speaker.SceneObject.KeepAcrossScenes();
         var clip = File.ReadAllBytes(path);
         RunInBackground(() => VoiceClip.Unpack(clip), samples => speaker.OrNull()?.StartRoutine(PlaySamples(speaker, samples)));
     }

@@ -166,7 +166,7 @@ public sealed class XGoPoolMgr : BBehaviourSingleton<XGoPoolMgr>
     protected override void Awake()
     {
         var root = new SceneObject("_XG_GO_POOL_ROOT");
-        root.Keep();
+        root.KeepAcrossScenes();
         m_poolRootTrans = root.Transform;
     }
 

@@ -11,7 +11,7 @@ public static class UBehhaviourRoot
     {
         if (m_goRootTrans.OrNull() is { } existing) return existing;
         var root = new SceneObject("__instset_root");
-        root.Keep();
+        root.KeepAcrossScenes();
         return m_goRootTrans = root.Transform;
     }
 }

@@ -47,7 +47,7 @@ public class WorldMapTests : SessionTest
         OnServer(player => player.Server.WorldMap.ShowToOthers(other));
         Until(() => Map.JiangHuActorMgr.GetAroundActor(other.Gid) is not null, "him to come");
         var seen = Map.JiangHuActorMgr.GetAroundActor(other.Gid)!;
-        OnServer(player => player.Server.WorldMap.Walk(other, new(200, -50)));
+        OnServer(player => player.Server.WorldMap.MoveVisitor(other, new(200, -50)));
         Until(() => seen.IsMoving, "him to set off");
         RunMovement();
         Assert.Equal(new(200, 0), seen.GetActorPos());

@@ -12,7 +12,7 @@ public class MenKeHandTests
         hand.Update(9);
         Assert.Empty(hand.Cards);
         hand.Update(11);
-        hand.Deal(11, isPickedUp: true);
+        hand.DealCard(11, isPickedUp: true);
         Assert.True(hand.CanPlay(11));
         hand.PlayNewest(11, stay: 15);
         Assert.Equal((false, true), (hand.CanPlay(13), hand.CanPlay(14)));
@@ -29,7 +29,7 @@ public class MenKeHandTests
     {
         var (hand, dealt) = (new MenKeHand([1, 2], drawsEach: 2, size: 3, dealTime: 10, restTime: 3), new List<int>());
         hand.Dealt += dealt.Add;
-        for (var i = 0; i < 6; i++) hand.Deal(0, isPickedUp: true);
+        for (var i = 0; i < 6; i++) hand.DealCard(0, isPickedUp: true);
         Assert.Equal([1, 1, 2, 2], dealt.Take(4).Order());
         Assert.Equal([dealt[3], dealt[3], dealt[3]], hand.Cards);
     }

@@ -33,10 +33,10 @@ public sealed class AIPetFollowTask : AIMoveBaseTask
 
         if (!m_IsAutoRun)
             ActorEntityEventHelper.SendStateEvent(m_owner, ActorStateEvent.Actor_StopMove);
-        Stroll(petOwner);
+        WanderAroundOwner(petOwner);
     }
 
-    private void Stroll(ActorEntity petOwner)
+    private void WanderAroundOwner(ActorEntity petOwner)
     {
         if (m_IsAutoRun && m_RunTime < Param(2))
             return;

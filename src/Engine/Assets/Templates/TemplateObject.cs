@@ -41,7 +41,7 @@ internal sealed class TemplateObject
 
         foreach (var assignment in Assignments)
         {
-            assignment.Apply(o, TemplateValue.Fresh(assignment.Value));
+            assignment.Apply(o, TemplateValue.CopyLists(assignment.Value));
         }
 
         foreach (var child in Children)

@@ -77,7 +77,7 @@ internal static class TemplateValue
     public static object? MissingOf(Type type) => type == typeof(Sprite) ? Sprites.Missing : type == typeof(Skeleton) ? Skeleton.Missing : null;
 
     /// <summary>Copies lists, so that they aren't shared by all copies of a template.</summary>
-    public static object? Fresh(object? value) => value switch
+    public static object? CopyLists(object? value) => value switch
     {
         Array array => array.Clone(),
         IList list => Activator.CreateInstance(list.GetType(), list),

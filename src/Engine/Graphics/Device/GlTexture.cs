@@ -154,11 +154,11 @@ internal sealed class GlTexture(GL gl, GlDeletionQueue deletions) : IDisposable
         for (var x = 0; x < from.Length; x++)
         {
             var c = from[x];
-            to[x] = c.A == 255 ? c : new Color32(Part(c.R, c.A), Part(c.G, c.A), Part(c.B, c.A), c.A);
+            to[x] = c.A == 255 ? c : new Color32(Premultiply(c.R, c.A), Premultiply(c.G, c.A), Premultiply(c.B, c.A), c.A);
         }
     }
 
-    private static byte Part(byte value, byte alpha) => (byte)(((value * alpha) + 127) / 255);
+    private static byte Premultiply(byte value, byte alpha) => (byte)(((value * alpha) + 127) / 255);
 
     private uint MakeFramebuffer()
     {

@@ -57,10 +57,10 @@ internal sealed class Batches
     }
 
     /// <summary>Whether the camera may see a rectangle; false for what can be culled.</summary>
-    public bool Sees(Rect rect, in Matrix4x4 place) => m_viewBounds.MayShow(rect, place);
+    public bool IsInView(Rect rect, in Matrix4x4 place) => m_viewBounds.MayShow(rect, place);
 
-    /// <inheritdoc cref="Sees(Rect, in Matrix4x4)"/>
-    public bool Sees(Vector4 corner, Vector4 right, Vector4 up) => m_viewBounds.MayShow(corner, right, up);
+    /// <inheritdoc cref="IsInView(Rect, in Matrix4x4)"/>
+    public bool IsInView(Vector4 corner, Vector4 right, Vector4 up) => m_viewBounds.MayShow(corner, right, up);
 
     public void Clear()
     {
@@ -72,7 +72,7 @@ internal sealed class Batches
     /// <summary>Starts a batch: triangles added from now on use this material, texture and mask state.</summary>
     public void Begin(in Batch look)
     {
-        if (Continues(look))
+        if (CanMergeWithLast(look))
         {
             return;
         }
@@ -120,7 +120,7 @@ internal sealed class Batches
         Mesh.Append(other.Mesh);
         foreach (ref readonly var batch in other.All)
         {
-            if (Continues(batch))
+            if (CanMergeWithLast(batch))
             {
                 m_batches[m_count - 1].IndexCount += batch.IndexCount;
             }
@@ -131,7 +131,7 @@ internal sealed class Batches
         }
     }
 
-    private bool Continues(in Batch look) => m_count > 0 && m_batches[m_count - 1].CanMerge(look);
+    private bool CanMergeWithLast(in Batch look) => m_count > 0 && m_batches[m_count - 1].CanMerge(look);
 
     /// <summary>Begins a new batch. Isn't inlined, so that its caller is short enough to be.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]

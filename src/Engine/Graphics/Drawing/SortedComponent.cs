@@ -71,7 +71,7 @@ public abstract class SortedComponent : Component
         Depth = Group is null ? 0 : Group.Depth + 1;
     }
 
-    private protected virtual SortingGroup? FindGroup() => SortingGroup.Above(Transform);
+    private protected virtual SortingGroup? FindGroup() => SortingGroup.FindAbove(Transform);
 
     private void SetPlace(int layer, int order)
     {
@@ -86,7 +86,7 @@ public abstract class SortedComponent : Component
 /// <summary>Sorts everything below it as one unit, at this layer and order. Groups may be nested.</summary>
 public sealed class SortingGroup : SortedComponent
 {
-    internal static SortingGroup? Above(Transform? from)
+    internal static SortingGroup? FindAbove(Transform? from)
     {
         for (var at = from; at is not null; at = at.Parent)
         {
@@ -99,7 +99,7 @@ public sealed class SortingGroup : SortedComponent
         return null;
     }
 
-    private protected override SortingGroup? FindGroup() => Above(Transform.Parent);
+    private protected override SortingGroup? FindGroup() => FindAbove(Transform.Parent);
 
     private protected override void OnLiveChanged() => Transform.MarkParentChanged();
 }

@@ -14,7 +14,7 @@ internal static class FigureOutline
 
     /// <summary>Width of the outline in pixels of the figure; 0 for none.</summary>
     public static float WidthOf(Material material, ShaderValues? block) =>
-        material.Shader.HasOutline && Number("_OutLineOpen", material, block) > 0 ? Number("_OutlineWidth", material, block) : 0;
+        material.Shader.HasOutline && GetValue("_OutLineOpen", material, block) > 0 ? GetValue("_OutlineWidth", material, block) : 0;
 
     public static void Add(Batches target, Renderer renderer, Batch look, in Matrix4x4 place, float width)
     {
@@ -26,6 +26,6 @@ internal static class FigureOutline
         target.Mesh.ScatterCopies(Copies, reach);
     }
 
-    private static float Number(string name, Material material, ShaderValues? block) =>
+    private static float GetValue(string name, Material material, ShaderValues? block) =>
         block is not null && block.TryGet(name, out Vector4 own) ? own.X : material.Values.GetFloat(name);
 }

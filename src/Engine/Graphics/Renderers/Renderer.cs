@@ -90,7 +90,7 @@ public abstract class Renderer : DrawnComponent
         masks?.Close(target);
     }
 
-    private protected virtual bool MayBeSeen(Batches target, in Matrix4x4 place) => Bounds is not { } bounds || target.Sees(bounds, place);
+    private protected virtual bool MayBeSeen(Batches target, in Matrix4x4 place) => Bounds is not { } bounds || target.IsInView(bounds, place);
 
     /// <summary>Catches errors of BuildMesh, so that the masks around it are still closed.</summary>
     internal void BuildPart(MeshBuilder mesh, in Matrix4x4 place)

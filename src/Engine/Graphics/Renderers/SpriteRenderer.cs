@@ -57,7 +57,7 @@ public sealed class SpriteRenderer : Renderer, ITinted
         ref readonly var place = ref Transform.ToWorld;
         var (right, up) = (place.X * m_area.Size.X, place.Y * m_area.Size.Y);
         var corner = place.W + (place.X * m_area.Min.X) + (place.Y * m_area.Min.Y);
-        if (target.Sees(corner, right, up))
+        if (target.IsInView(corner, right, up))
         {
             target.Begin(Materials.Sprite, m_plainTexture);
             target.Mesh.AddQuad(corner, right, up, m_uv, m_color);

@@ -5,7 +5,7 @@ internal readonly record struct AnimCondition(int Parameter, string Operator, fl
 {
     private static readonly string[] s_operators = ["!=", ">=", "<=", "=", ">", "<"];
 
-    public bool Holds(AnimParameters parameters)
+    public bool IsMet(AnimParameters parameters)
     {
         var value = parameters.Get(Parameter);
         return Operator switch

@@ -111,7 +111,7 @@ internal sealed class AnimatorLayer
     {
         foreach (var condition in state.Conditions)
         {
-            if (!condition.Holds(m_parameters))
+            if (!condition.IsMet(m_parameters))
             {
                 return false;
             }

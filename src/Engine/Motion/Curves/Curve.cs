@@ -87,22 +87,22 @@ public sealed class Curve : EngineObject
     }
 
     private static float SlopeBefore(Point[] points, int i) =>
-        points[i].In ?? (i > 0 && points[i - 1].End == '/' ? Straight(points, i - 1) : Smooth(points, i));
+        points[i].In ?? (i > 0 && points[i - 1].End == '/' ? StraightSlope(points, i - 1) : SmoothSlope(points, i));
 
     private static float SlopeAfter(Point[] points, int i) => points[i].End switch
     {
         '=' => Hold,
-        '/' when i + 1 < points.Length => Straight(points, i),
-        _ => points[i].Out ?? Smooth(points, i),
+        '/' when i + 1 < points.Length => StraightSlope(points, i),
+        _ => points[i].Out ?? SmoothSlope(points, i),
     };
 
-    private static float Straight(Point[] points, int from) =>
+    private static float StraightSlope(Point[] points, int from) =>
         (points[from + 1].Value - points[from].Value) / (points[from + 1].Time - points[from].Time);
 
     /// <summary>
     /// The slope at a key without one of its own. The curve never exceeds the values of its keys; one that ends with its first value loops smoothly.
     /// </summary>
-    private static float Smooth(Point[] points, int i)
+    private static float SmoothSlope(Point[] points, int i)
     {
         var isEnd = i == 0 || i == points.Length - 1;
         if (points.Length < 2 || (isEnd && points[0].Value != points[^1].Value))
@@ -110,8 +110,8 @@ public sealed class Curve : EngineObject
             return 0;
         }
 
-        var before = Straight(points, i == 0 ? points.Length - 2 : i - 1);
-        var after = Straight(points, i == points.Length - 1 ? 0 : i);
+        var before = StraightSlope(points, i == 0 ? points.Length - 2 : i - 1);
+        var after = StraightSlope(points, i == points.Length - 1 ? 0 : i);
         return before * after <= 0 ? 0 : 2 * before * after / (before + after);
     }
 

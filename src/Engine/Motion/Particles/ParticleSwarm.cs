@@ -48,8 +48,8 @@ internal sealed class ParticleSwarm(ParticleSystem system)
             }
 
             particle.Velocity += pull;
-            particle.Position += particle.Velocity * (seconds * Over(system.SpeedOverLife, particle.Part));
-            particle.Angle += particle.Spin * seconds * Over(system.SpinOverLife, particle.Part);
+            particle.Position += particle.Velocity * (seconds * GetFactor(system.SpeedOverLife, particle.Part));
+            particle.Angle += particle.Spin * seconds * GetFactor(system.SpinOverLife, particle.Part);
             m_particles[kept++] = particle;
         }
 
@@ -92,7 +92,7 @@ internal sealed class ParticleSwarm(ParticleSystem system)
             }
 
             var (sin, cos) = MathF.SinCos(turn);
-            var width = particle.Width * scale * Over(system.SizeOverLife, part);
+            var width = particle.Width * scale * GetFactor(system.SizeOverLife, part);
             var (x, y) = (((right * cos) + (up * sin)) * width, ((up * cos) - (right * sin)) * (width * frames.Aspect));
             var corner = Vector3.Transform(particle.Position, toWorld) - ((x + y) / 2);
             var color = particle.Color * tint * (system.ColorOverLife is { } colors ? colors.At(part) : Vector4.One);
@@ -100,7 +100,7 @@ internal sealed class ParticleSwarm(ParticleSystem system)
         }
     }
 
-    private static float Over(Curve? curve, float part) => curve is null ? 1 : curve.At(part);
+    private static float GetFactor(Curve? curve, float part) => curve is null ? 1 : curve.At(part);
 
     private static float ScaleOf(in Matrix4x4 place) => new Vector3(place.M11, place.M12, place.M13).Length();
 

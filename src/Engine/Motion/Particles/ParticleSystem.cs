@@ -199,7 +199,7 @@ public sealed class ParticleSystem : Renderer, ITinted
         var (center, reach) = m_swarm.Measure();
         var facing = Matrix4x4.CreateFromQuaternion(target.Mesh.CameraRotation);
         facing.Translation = center;
-        return Count > 0 && target.Sees(new Rect(-reach, -reach, reach * 2, reach * 2), facing);
+        return Count > 0 && target.IsInView(new Rect(-reach, -reach, reach * 2, reach * 2), facing);
     }
 
     private static void ForEach(Transform at, bool withChildren, float value, Action<ParticleSystem, float> action)

@@ -100,10 +100,10 @@ public sealed class SpringBone : Component
         foreach (var link in m_links)
         {
             var part = longest > 0 ? link.Distance / longest : 0;
-            link.Damping = Along(Damping, DampingCurve, part);
-            link.Elasticity = Along(Elasticity, ElasticityCurve, part);
-            link.Stiffness = Along(Stiffness, StiffnessCurve, part);
-            link.Inert = Along(Inert, InertCurve, part);
+            link.Damping = ScaleByCurve(Damping, DampingCurve, part);
+            link.Elasticity = ScaleByCurve(Elasticity, ElasticityCurve, part);
+            link.Stiffness = ScaleByCurve(Stiffness, StiffnessCurve, part);
+            link.Inert = ScaleByCurve(Inert, InertCurve, part);
             link.Radius = Math.Max(0, Radius * (RadiusCurve?.At(part) ?? 1));
         }
     }
@@ -124,7 +124,7 @@ public sealed class SpringBone : Component
         LiveChanged?.Invoke(this, false);
     }
 
-    private static float Along(float value, Curve? curve, float part) => Math.Clamp(value * (curve?.At(part) ?? 1), 0, 1);
+    private static float ScaleByCurve(float value, Curve? curve, float part) => Math.Clamp(value * (curve?.At(part) ?? 1), 0, 1);
 
     private void Add(Transform bone, Link? parent, float distance)
     {

@@ -48,13 +48,13 @@ public abstract class Compounding(ComposeType type, FuncType func, TextDefine ti
     public long LeftOf(GoodsInfo item) => item.ItemNum - Picked.Count(picked => picked == item);
 
     /// <summary>Whether the item can be combined with the selected ones.</summary>
-    public abstract bool Fits(GoodsInfo item);
+    public abstract bool CanCombine(GoodsInfo item);
 
     public abstract bool HasEnoughFor(GoodsInfo item);
 
     public virtual void Pick(GoodsInfo item)
     {
-        if (Fits(item) && Picked.Count < OpenSlots && LeftOf(item) > 0) Picked.Add(item);
+        if (CanCombine(item) && Picked.Count < OpenSlots && LeftOf(item) > 0) Picked.Add(item);
     }
 
     public virtual void ClickSlot(int slot) => Picked.RemoveAt(slot);

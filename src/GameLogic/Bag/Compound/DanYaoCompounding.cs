@@ -24,7 +24,7 @@ public sealed class DanYaoCompounding() : Compounding(ComposeType.DanYaoCompose,
     /// <summary>False, as herbs are cooked instead.</summary>
     public override bool ShowsMergeAnimation => false;
 
-    public override bool Fits(GoodsInfo item) => true;
+    public override bool CanCombine(GoodsInfo item) => true;
 
     public override bool HasEnoughFor(GoodsInfo item) => RecipeOf(item.ItemID).All(static cost => cost.IsMet);
 

@@ -28,7 +28,8 @@ public sealed class HorseSkillCompounding() : Compounding(
 
     private HorseSkillComposeConfig? Recipe => First is null ? null : HorseCfgMgr.Instance.GetHorseSkillComposeConfigByItemID(First.ItemID);
 
-    public override bool Fits(GoodsInfo item) => HorseCfgMgr.Instance.GetCompoundNeedItemNum(GroupOf(item)) > 0 && GroupOf(First ?? item) == GroupOf(item);
+    public override bool CanCombine(GoodsInfo item) =>
+        HorseCfgMgr.Instance.GetCompoundNeedItemNum(GroupOf(item)) > 0 && GroupOf(First ?? item) == GroupOf(item);
 
     public override bool HasEnoughFor(GoodsInfo item)
     {

@@ -21,13 +21,13 @@ public sealed class StoneCompounding() : Compounding(ComposeType.StoneCompose, F
         ? $"{G.R(TextDefine.ID_LABEL_STONE_COMPOUND_PUT_IN)}\n{G.R(TextDefine.ID_LABEL_STONE_COMPOUND_TO_MAKE)}"
         : ItemConfigDataMgr.Instance.GetItemConfig(Output)?.Desc ?? "";
 
-    public override bool Fits(GoodsInfo item) => item.ConfigData is { CanCompose: true } && (First ?? item).ItemID == item.ItemID;
+    public override bool CanCombine(GoodsInfo item) => item.ConfigData is { CanCompose: true } && (First ?? item).ItemID == item.ItemID;
 
     public override bool HasEnoughFor(GoodsInfo item) => Equips.CheckCanCompoundByData(item);
 
     public override void Pick(GoodsInfo item)
     {
-        if (Fits(item)) base.Pick(item);
+        if (CanCombine(item)) base.Pick(item);
         else UISys.Mgr.ShowTipMsg(item.ConfigData is { CanCompose: true } ? TextDefine.ID_LABEL_EQUIP_CAN_NOT_COMBOUND : TextDefine.ID_LABEL_EQUIP_MAX_QUALITY);
     }
 

@@ -32,7 +32,7 @@ public sealed class DebugSys : BaseLogicSys<DebugSys>
     {
         if (m_debugGo.OrNull() is { } existing) return existing;
         m_debugGo = new SceneObject("DebugGO");
-        m_debugGo.Keep();
+        m_debugGo.KeepAcrossScenes();
         return m_debugGo;
     }
 

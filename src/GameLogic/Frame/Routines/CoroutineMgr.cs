@@ -32,7 +32,7 @@ public sealed class CoroutineMgr : Singleton<CoroutineMgr>
         if (bindGo != null) return bindGo.GetOrAdd<CoroutineBehaviour>();
         if (m_behaviour.OrNull() is { } shared) return shared;
         var host = new SceneObject(nameof(CoroutineMgr));
-        host.Keep();
+        host.KeepAcrossScenes();
         return m_behaviour = host.Add<CoroutineBehaviour>();
     }
 

@@ -94,7 +94,7 @@ public sealed class StarMapEmbedUI : UIWindow
         ShowBead(m_isDevouring ? Inlaid : chosen, m_consumed.Exp);
         StarMapEmbedUIGroupItem.Fill(m_scroll, beads, (cell, bead) =>
         {
-            cell.Mark(!m_isDevouring && bead == chosen, m_consumed.Contains(bead.GID));
+            cell.ShowMarks(!m_isDevouring && bead == chosen, m_consumed.Contains(bead.GID));
             cell.BindClickEvent(_ => Choose(bead.GID));
         });
     }

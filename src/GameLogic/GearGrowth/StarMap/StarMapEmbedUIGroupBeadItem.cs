@@ -18,7 +18,7 @@ public sealed class StarMapEmbedUIGroupBeadItem : UIEventItem<StarMapEmbedUIGrou
         m_goInlay.SetActive(StarMapDataMgr.Instance.BeadHasInlay(bead.GID));
     }
 
-    public void Mark(bool isSelected = false, bool isTicked = false, bool isLocked = false)
+    public void ShowMarks(bool isSelected = false, bool isTicked = false, bool isLocked = false)
     {
         m_goSelect.SetActive(isSelected);
         m_goTick.SetActive(isTicked);

@@ -23,7 +23,7 @@ public sealed class StarMapUISlotPage : GrowthPage
         StarMapEmbedUIGroupItem.Fill(m_scrollStar, beads, (cell, bead) =>
         {
             var fits = StarMapConfigMgr.Instance.BeadIsCanInlay(bead.ID, map);
-            cell.Mark(isLocked: !fits);
+            cell.ShowMarks(isLocked: !fits);
             cell.BindClickEvent(_ =>
             {
                 if (fits) StarMapBeadTipsUI.Open(bead.GID, map, StarMapBeadTipsUI.NoSlot);

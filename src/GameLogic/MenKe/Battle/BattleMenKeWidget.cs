@@ -43,7 +43,7 @@ public sealed class BattleMenKeWidget : UIEventItem<BattleMenKeWidget>
         BindClickEvent(_ => PlayNewestCard());
     }
 
-    protected override void RegisterEvent() => AddUIEvent<bool>(IMenKe_Event.TriggerEventRule, isPickedUp => m_hand.Deal(Now, isPickedUp));
+    protected override void RegisterEvent() => AddUIEvent<bool>(IMenKe_Event.TriggerEventRule, isPickedUp => m_hand.DealCard(Now, isPickedUp));
 
     protected override void OnUpdate()
     {

@@ -39,12 +39,12 @@ public sealed class MenKeHand(IEnumerable<int> retainers, int drawsEach, int siz
         }
         else if (now > WaitEnd)
         {
-            Deal(now, false);
+            DealCard(now, false);
         }
     }
 
     /// <summary>Adds a random card to the hand.</summary>
-    public void Deal(float now, bool isPickedUp)
+    public void DealCard(float now, bool isPickedUp)
     {
         // The card ends the wait of an empty hand. If it was picked up, and isn't the first one, a cooldown follows.
         if (m_isDealing) WaitEnd = isPickedUp && m_hasDealt ? now + restTime : now;

@@ -8,30 +8,30 @@ public static class PlayerPushes
 {
     public static void Listen(GameClient client)
     {
-        On<CSNotifyKvAttrData>(client, static (player, push) => player.UpdateShowAttrData(push.KvAttrData));
-        On<CSNotifyEquipQiHun>(client, static (player, push) => player.UpdateQiHun(push.EquipQiHun));
-        On<CSNotifyPlayerSuiJiaoYin>(client, static (player, push) => player.UpdateSuiJiaoYin(push.SuiJiaoYin));
-        On<CSNotifyQiYuanZhenQi>(client, static (player, push) => player.UpdateQiYuanZhenQi(push.QiYuanZhenQi));
-        On<CSFashionYuanfenData>(client, static (player, push) =>
+        Listen<CSNotifyKvAttrData>(client, static (player, push) => player.UpdateShowAttrData(push.KvAttrData));
+        Listen<CSNotifyEquipQiHun>(client, static (player, push) => player.UpdateQiHun(push.EquipQiHun));
+        Listen<CSNotifyPlayerSuiJiaoYin>(client, static (player, push) => player.UpdateSuiJiaoYin(push.SuiJiaoYin));
+        Listen<CSNotifyQiYuanZhenQi>(client, static (player, push) => player.UpdateQiYuanZhenQi(push.QiYuanZhenQi));
+        Listen<CSFashionYuanfenData>(client, static (player, push) =>
         {
             player.FashionData.UpdateFashionYuanFen(push);
             GameEvent.Get<IFashionUI>().UpdateFashionYuanFenData();
         });
-        On<CSNotifyWuXueData>(client, static (player, push) =>
+        Listen<CSNotifyWuXueData>(client, static (player, push) =>
         {
             player.WuXueData.UpdateWuXueData(push);
             GameEvent.Get<IWuXueUI>().UpdateWuXueData();
         });
-        On<CSNotifyQiHunZhenQi>(client, static (player, push) => player.UpdateQiHunZhenQi(push.QiHunZhenQi));
-        On<CSNotifyDuoBaoActPlayerData>(client, static (player, push) =>
+        Listen<CSNotifyQiHunZhenQi>(client, static (player, push) => player.UpdateQiHunZhenQi(push.QiHunZhenQi));
+        Listen<CSNotifyDuoBaoActPlayerData>(client, static (player, push) =>
         {
             player.UpdateDuoBaoTicket(push.DuoBaoTicket);
             player.UpdateDuoBaoPoint(push.DuoBaoPoint);
         });
-        On<CSNotifyFeedbackTicketData>(client, static (player, push) => player.UpdateFeedBackTicket(push.FeedbackTicket));
-        On<CSNotifyJiangHuActData>(client, static (player, push) => player.UpdateJiangHuActData(push.TreasureScore));
-        On<CSNotifyBagSizeData>(client, static (player, push) => player.UpdateBagSize(ProtoUtil.Copy(push)!));
-        On<CSNotifyRedNodeData>(client, static (player, push) =>
+        Listen<CSNotifyFeedbackTicketData>(client, static (player, push) => player.UpdateFeedBackTicket(push.FeedbackTicket));
+        Listen<CSNotifyJiangHuActData>(client, static (player, push) => player.UpdateJiangHuActData(push.TreasureScore));
+        Listen<CSNotifyBagSizeData>(client, static (player, push) => player.UpdateBagSize(ProtoUtil.Copy(push)!));
+        Listen<CSNotifyRedNodeData>(client, static (player, push) =>
         {
             var nodes = push.RedNodeList.Take(push.RedNodeCount);
             if (!nodes.Any(static node => node.RedNodeType == (int)RedNodeType.RedNodeTypeClickFreeRename)) return;
@@ -40,7 +40,7 @@ public static class PlayerPushes
         });
     }
 
-    private static void On<T>(GameClient client, Action<PlayerData, T> update) where T : ProtoBaseMessage => client.Listen<T>(push =>
+    private static void Listen<T>(GameClient client, Action<PlayerData, T> update) where T : ProtoBaseMessage => client.Listen<T>(push =>
     {
         if (DataCenterSys.Instance.m_curPlayerData is { } player) update(player, push);
     });

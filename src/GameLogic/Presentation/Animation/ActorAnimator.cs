@@ -42,7 +42,7 @@ public class ActorAnimator : ActorCmpt
     public virtual void SetFloat(int id, float val) => m_agent.SetFloat(id, val);
 
     /// <summary>Plays a strike once. A body that is loaded later doesn't play it.</summary>
-    public void Strike() => MainAnimator?.SetTrigger(AnimatorParamDefine.Strike);
+    public void PlayStrike() => MainAnimator?.SetTrigger(AnimatorParamDefine.Strike);
 
     protected override void Awake()
     {

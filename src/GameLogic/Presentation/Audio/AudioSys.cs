@@ -58,7 +58,7 @@ public sealed class AudioSys : BaseLogicSys<AudioSys>
     private static SceneObject CreatePersistentObject(string name)
     {
         var made = new SceneObject(name);
-        made.Keep();
+        made.KeepAcrossScenes();
         return made;
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class EffectSys : BaseLogicSys<EffectSys>
     public override bool OnInit()
     {
         var root = new SceneObject("EffectRoot");
-        root.Keep();
+        root.KeepAcrossScenes();
         m_effectRoot = root.Transform;
         return true;
     }

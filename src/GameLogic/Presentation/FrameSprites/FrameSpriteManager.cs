@@ -22,7 +22,7 @@ public sealed class FrameSpriteManager : BaseLogicSys<FrameSpriteManager>
 
             // Two monsters may have started to load the same frames.
             if (!m_monsters.TryAdd(monsterName, pool)) DResources.DestroyObject(go);
-            else go.Keep();
+            else go.KeepAcrossScenes();
             callback(m_monsters[monsterName]);
         });
 }

@@ -49,7 +49,7 @@ public sealed partial class UIManager
         }
         else
         {
-            m_uiManagerGo.Keep();
+            m_uiManagerGo.KeepAcrossScenes();
             m_uiCamera = m_uiManagerGo.Transform.Find("Camera")?.Get<Camera>();
             m_uiCamera?.LayerMask = Layers.Mask(s_layers);
             m_canvas = m_uiManagerGo.GetInChildren<Canvas>();

@@ -30,6 +30,6 @@ public sealed class NativeGalleryImp(IAndroidInterop interop, SDKLib sdk) : INat
 
         public void OnMessage(string path) => OnPicked?.Invoke(path);
 
-        protected override void Awake() => SceneObject.Keep();
+        protected override void Awake() => SceneObject.KeepAcrossScenes();
     }
 }

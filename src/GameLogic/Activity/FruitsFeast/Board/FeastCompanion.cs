@@ -63,17 +63,17 @@ public sealed class FeastCompanion : UIWindowWidget
         if (leaving is not null)
         {
             yield return Wait.Seconds(PetShowTip(leaving));
-            yield return Walk(-c_offStage, FruitsFeastParam.ExitSeconds);
+            yield return WalkTo(-c_offStage, FruitsFeastParam.ExitSeconds);
         }
 
         UpdatePet();
         m_model.transform.LocalPosition = new(c_offStage, 0, 0);
-        yield return Walk(0, FruitsFeastParam.EntrySeconds);
+        yield return WalkTo(0, FruitsFeastParam.EntrySeconds);
         SetMoving(false);
         PetShowTip(m_guest);
     }
 
-    private IWait Walk(float x, FruitsFeastParam time)
+    private IWait WalkTo(float x, FruitsFeastParam time)
     {
         SetMoving(true);
         Tweens.CancelAll(m_model.gameObject);

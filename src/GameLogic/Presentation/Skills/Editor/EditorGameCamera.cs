@@ -37,7 +37,7 @@ public sealed class EditorGameCamera
             return;
         }
 
-        host.Keep();
+        host.KeepAcrossScenes();
         CameraTrans = host.Transform;
         OwnCamera = host.Get<Camera>();
         DLogger.Assert(IsValid, "invalid camera prefab, find camera failed, resource path: {0}", resPath);

@@ -15,7 +15,7 @@ public sealed class SkillRepeatSoundHandleVisual(uint handleId, SkillElemSound e
         PlayFor(isAtTarget ? target : caster);
         if (isAtTarget || caster == null) return;
         if (caster is GamePlayer && target != null) caster.Display.LookAt(target.Position);
-        caster.Animator?.Strike();
+        caster.Animator?.PlayStrike();
     }
 
     public override void OnSelfTrigger(GameActor caster) => PlayFor(caster);
