@@ -20,7 +20,8 @@ public static partial class BattleHelper
     {
         record.SkillListCnt = Write(param.SkillList, record.SkillList, static (skill, to) =>
             (to.SkillID, to.SkillLevel) = ((uint)skill.SkillID, skill.SkillLv));
-        (record.AtkAddRatio, record.HPAddRatio) = (param.AtkAddRatio.RawValue, param.HPAddRatio.RawValue);
+        record.AtkAddRatio = param.AtkAddRatio.RawValue;
+        record.HPAddRatio = param.HPAddRatio.RawValue;
         record.ReduceDamageRatio = param.ReduceDamageRatio.RawValue;
         record.CompensateBuffCnt = Write(param.escortBuffParams, record.CompensateBuffList, static (buff, to) =>
             (to.RoleID, to.CompensateBuffID) = (buff.RoleID, buff.CompensateBuffID));
@@ -44,13 +45,15 @@ public static partial class BattleHelper
 
     public static void ElementTowerBattleParamFromCs(ElementTowerParam param, CSBattleElementTowerData record)
     {
-        (param.LevelID, param.FloorID) = (record.LevelID, record.FloorID);
+        param.LevelID = record.LevelID;
+        param.FloorID = record.FloorID;
         Read(record.SkillList, record.SkillCnt, param.SkillList, static skill => CreateSkill(skill.SkillID, skill.SkillLevel));
     }
 
     public static void ElementTowerBattleParamToCs(ElementTowerParam param, CSBattleElementTowerData record)
     {
-        (record.LevelID, record.FloorID) = (param.LevelID, param.FloorID);
+        record.LevelID = param.LevelID;
+        record.FloorID = param.FloorID;
         record.SkillCnt = Write(param.SkillList, record.SkillList, static (skill, to) => (to.SkillID, to.SkillLevel) = ((uint)skill.SkillID, skill.SkillLv));
     }
 
@@ -63,7 +66,8 @@ public static partial class BattleHelper
 
     public static void JiangHuTaskParamToCs(JianghuTaskParam param, CSBattleJHTaskLevelData record)
     {
-        (record.AtkAddRatio, record.HPAddRatio) = (param.AtkAddRatio.RawValue, param.HPAddRatio.RawValue);
+        record.AtkAddRatio = param.AtkAddRatio.RawValue;
+        record.HPAddRatio = param.HPAddRatio.RawValue;
         record.ReduceDamageRatio = param.ReduceDamageRatio.RawValue;
     }
 }

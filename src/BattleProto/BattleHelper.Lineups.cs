@@ -11,7 +11,8 @@ public static partial class BattleHelper
         param.RivalRoleID = record.RivalRoleID;
         Read(record.BattleList, record.BattleCnt, param.BattleUnitList, static unit =>
             new BattleUnitEntry { SlotID = unit.SlotID, SlotType = unit.SlotType, ID = unit.ID });
-        (param.AtkAddRatio, param.HPAddRatio) = (FP.FromFloat(record.AtkAddRatio), FP.FromFloat(record.HPAddRatio));
+        param.AtkAddRatio = FP.FromFloat(record.AtkAddRatio);
+        param.HPAddRatio = FP.FromFloat(record.HPAddRatio);
         param.ReduceDamageRatio = FP.FromFloat(record.ReduceDamageRatio);
     }
 
@@ -24,7 +25,8 @@ public static partial class BattleHelper
             to.SlotType = unit.SlotType;
             to.ID = unit.ID;
         });
-        (record.AtkAddRatio, record.HPAddRatio) = (param.AtkAddRatio.AsFloat(), param.HPAddRatio.AsFloat());
+        record.AtkAddRatio = param.AtkAddRatio.AsFloat();
+        record.HPAddRatio = param.HPAddRatio.AsFloat();
         record.ReduceDamageRatio = param.ReduceDamageRatio.AsFloat();
     }
 
@@ -39,7 +41,8 @@ public static partial class BattleHelper
         param.RivalMaxHP = record.RivalMaxHP;
         param.RivalDamage = record.RivalDamage;
         param.RivalDamageReduce = record.RivalDamageReduce;
-        (param.AtkDamageBuffID, param.AtkDamageReduceBuffID) = (record.AtkDamageBuffID, record.AtkDamageReduceBuffID);
+        param.AtkDamageBuffID = record.AtkDamageBuffID;
+        param.AtkDamageReduceBuffID = record.AtkDamageReduceBuffID;
         ShowDataFromCs(param.RivalShowData, record.RivalShowData);
     }
 
@@ -52,12 +55,14 @@ public static partial class BattleHelper
             to.SlotType = unit.SlotType;
             to.ID = unit.ID;
         });
-        (record.AtkAddRatio, record.HPAddRatio) = (param.AtkAddRatio.RawValue, param.HPAddRatio.RawValue);
+        record.AtkAddRatio = param.AtkAddRatio.RawValue;
+        record.HPAddRatio = param.HPAddRatio.RawValue;
         record.ReduceDamageRatio = param.ReduceDamageRatio.RawValue;
         record.RivalMaxHP = param.RivalMaxHP;
         record.RivalDamage = param.RivalDamage;
         record.RivalDamageReduce = param.RivalDamageReduce;
-        (record.AtkDamageBuffID, record.AtkDamageReduceBuffID) = (param.AtkDamageBuffID, param.AtkDamageReduceBuffID);
+        record.AtkDamageBuffID = param.AtkDamageBuffID;
+        record.AtkDamageReduceBuffID = param.AtkDamageReduceBuffID;
         ShowDataToCs(param.RivalShowData, record.RivalShowData);
     }
 
@@ -67,7 +72,8 @@ public static partial class BattleHelper
         data.RoleID = record.RoleID;
         data.RoleName = record.RoleName ?? "";
         data.WorldID = record.WorldID;
-        (data.Sex, data.BodyType) = (record.Sex, record.BodyType);
+        data.Sex = record.Sex;
+        data.BodyType = record.BodyType;
         data.Head = record.Head;
         data.HeadSex = record.HeadSex;
         data.HeadURL = record.HeadURL ?? "";
@@ -85,7 +91,8 @@ public static partial class BattleHelper
         record.RoleID = data.RoleID;
         record.RoleName = data.RoleName;
         record.WorldID = (ushort)data.WorldID;
-        (record.Sex, record.BodyType) = (data.Sex, data.BodyType);
+        record.Sex = data.Sex;
+        record.BodyType = data.BodyType;
         record.Head = data.Head;
         record.HeadSex = data.HeadSex;
         record.HeadURL = data.HeadURL;

@@ -78,7 +78,8 @@ public static partial class BattleHelper
         param.Damage = record.Damage;
         param.DamageReduce = record.DamageReduce;
         param.BattleTime = record.BattleTime;
-        (param.WorldBossBuyReRandSkillCnt, param.WorldBossStartSkillCnt) = (record.WorldBossBuyReRandSkillCnt, record.WorldBossStartSkillCnt);
+        param.WorldBossBuyReRandSkillCnt = record.WorldBossBuyReRandSkillCnt;
+        param.WorldBossStartSkillCnt = record.WorldBossStartSkillCnt;
         Read(record.SkillList, record.SkillCount, param.WorldBossSkillList, static skill => CreateSkill(skill.SkillID, skill.Level));
     }
 
@@ -91,7 +92,8 @@ public static partial class BattleHelper
         record.Damage = param.Damage;
         record.DamageReduce = param.DamageReduce;
         record.BattleTime = param.BattleTime;
-        (record.WorldBossBuyReRandSkillCnt, record.WorldBossStartSkillCnt) = (param.WorldBossBuyReRandSkillCnt, param.WorldBossStartSkillCnt);
+        record.WorldBossBuyReRandSkillCnt = param.WorldBossBuyReRandSkillCnt;
+        record.WorldBossStartSkillCnt = param.WorldBossStartSkillCnt;
         record.SkillCount = Write(param.WorldBossSkillList, record.SkillList, static (skill, to) => (to.SkillID, to.Level) = (skill.SkillID, skill.SkillLv));
     }
 
@@ -115,7 +117,8 @@ public static partial class BattleHelper
 
     public static void GodTreeParamFromCs(GodTreeParam param, CSBattleGodTreeData record)
     {
-        (param.AtkRatio, param.HPRatio) = (FP.FromFloat(record.AtkRatio), FP.FromFloat(record.HPRatio));
+        param.AtkRatio = FP.FromFloat(record.AtkRatio);
+        param.HPRatio = FP.FromFloat(record.HPRatio);
         param.ReduceDamageRatio = FP.FromFloat(record.ReduceDamageRatio);
         param.ShenJiLibraryID = record.ShenJiLibraryID;
         param.PlanID = record.PlanID;
@@ -123,7 +126,8 @@ public static partial class BattleHelper
 
     public static void GodTreeParamToCs(GodTreeParam param, CSBattleGodTreeData record)
     {
-        (record.AtkRatio, record.HPRatio) = (param.AtkRatio.AsFloat(), param.HPRatio.AsFloat());
+        record.AtkRatio = param.AtkRatio.AsFloat();
+        record.HPRatio = param.HPRatio.AsFloat();
         record.ReduceDamageRatio = param.ReduceDamageRatio.AsFloat();
         record.ShenJiLibraryID = param.ShenJiLibraryID;
         record.PlanID = param.PlanID;

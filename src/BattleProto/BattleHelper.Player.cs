@@ -61,8 +61,10 @@ public static partial class BattleHelper
         param.clothID = data.ClothID;
         param.ModelID = data.ModelID;
         param.equipSuitStar = data.EquipSuitStarLv;
-        (param.horse.HorseID, param.horse.FashionStar) = (data.Horse.HorseID, data.Horse.FashionStar);
-        (param.wingData.WingID, param.wingData.FashionStar) = (data.WingData.WingID, data.WingData.FashionStar);
+        param.horse.HorseID = data.Horse.HorseID;
+        param.horse.FashionStar = data.Horse.FashionStar;
+        param.wingData.WingID = data.WingData.WingID;
+        param.wingData.FashionStar = data.WingData.FashionStar;
         param.playerLv = data.PlayerLevel;
         param.playerFightValue = data.PlayerFightValue;
         param.WorldID = data.WorldID;
@@ -71,7 +73,8 @@ public static partial class BattleHelper
         param.HeadSex = data.HeadSex;
         param.HeadURL = data.HeadURL ?? "";
         param.HeadFrame = data.HeadFrame;
-        (param.ScreenData.m_screenWidth, param.ScreenData.m_screenHeight) = (data.ScreenData.Width, data.ScreenData.Height);
+        param.ScreenData.m_screenWidth = data.ScreenData.Width;
+        param.ScreenData.m_screenHeight = data.ScreenData.Height;
         Read(data.SkillGroupList, data.SkillGroupCnt, param.SkillGroupList, static id => id);
         Read(data.ZhaoShiTotalList, data.ZhaoShiTotalCount, param.m_allZhaoShiList, ReadZhaoShi);
         for (var i = 0; i < data.ZhaoShiSkillCount; i++)
@@ -91,8 +94,10 @@ public static partial class BattleHelper
         data.ClothID = param.clothID;
         data.ModelID = param.ModelID;
         data.EquipSuitStarLv = param.equipSuitStar;
-        (data.Horse.HorseID, data.Horse.FashionStar) = (param.horse.HorseID, param.horse.FashionStar);
-        (data.WingData.WingID, data.WingData.FashionStar) = (param.wingData.WingID, param.wingData.FashionStar);
+        data.Horse.HorseID = param.horse.HorseID;
+        data.Horse.FashionStar = param.horse.FashionStar;
+        data.WingData.WingID = param.wingData.WingID;
+        data.WingData.FashionStar = param.wingData.FashionStar;
         data.PlayerLevel = param.playerLv;
         data.PlayerFightValue = param.playerFightValue;
         data.WorldID = param.WorldID;
@@ -101,7 +106,8 @@ public static partial class BattleHelper
         data.HeadSex = param.HeadSex;
         data.HeadURL = param.HeadURL;
         data.HeadFrame = param.HeadFrame;
-        (data.ScreenData.Width, data.ScreenData.Height) = (param.ScreenData.m_screenWidth, param.ScreenData.m_screenHeight);
+        data.ScreenData.Width = param.ScreenData.m_screenWidth;
+        data.ScreenData.Height = param.ScreenData.m_screenHeight;
         data.SkillGroupCnt = Write(param.SkillGroupList, data.SkillGroupList);
         data.EquipBuffCount = Write(param.EquipBuffList, data.EquipBuffList);
         data.ZhaoShiTotalCount = Write(param.m_allZhaoShiList.FindAll(static zhaoShi => zhaoShi.m_id != 0), data.ZhaoShiTotalList, WriteZhaoShi);

@@ -52,9 +52,12 @@ public static partial class BattleHelper
         record.HP = data.m_HP;
         record.MP = data.m_MP.RawValue;
         record.KillMonsterNum = data.m_killMonsterNum;
-        (record.AutoReliveNum, record.TotalReliveNum) = (data.m_autoReliveNum, data.m_totalReliveNum);
-        (record.MaxDamageCount, record.Damage) = (data.m_maxDamageCount, data.m_damage);
-        (record.InvincibleDeathNum, record.TotalInvincibleDeathNum) = (data.InvincibleDeathNum, data.TotalInvincibleDeathNum);
+        record.AutoReliveNum = data.m_autoReliveNum;
+        record.TotalReliveNum = data.m_totalReliveNum;
+        record.MaxDamageCount = data.m_maxDamageCount;
+        record.Damage = data.m_damage;
+        record.InvincibleDeathNum = data.InvincibleDeathNum;
+        record.TotalInvincibleDeathNum = data.TotalInvincibleDeathNum;
         BootyToCs(data, record.BootyAwardList);
 
         var (endless, tree) = (data.m_wujinExtraData, data.m_godTreeExtraData);

@@ -22,7 +22,8 @@ public sealed class CameraBox
             m_initHeight = screenH / unit * ratio;
         }
 
-        (m_width, m_height) = (m_initWidth, m_initHeight);
+        m_width = m_initWidth;
+        m_height = m_initHeight;
         m_initOrthographicSize = m_orthographicSize = BattleCameraMgr.DesignOrthographicSize * ratio;
         m_centerPos = target.Position;
     }

@@ -25,7 +25,8 @@ internal sealed class Limiter
             (m_held[i], block[i]) = (block[i], m_held[i] * (m_gain + (step * i)));
         }
 
-        (m_gain, m_heldGain) = (end, gain);
+        m_gain = end;
+        m_heldGain = gain;
     }
 
     private static float Peak(ReadOnlySpan<Vector2> block)

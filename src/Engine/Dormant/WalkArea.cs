@@ -32,7 +32,8 @@ public sealed class WalkArea : Component
                 if (((kinds >> area.Kind) & 1) != 0 && area.Intersect(start, movement, out var entry, out var exit, out var edge)
                     && entry * movement.Length() <= (at * movement.Length()) + Gap && exit >= at)
                 {
-                    (at, normal) = (exit, edge);
+                    at = exit;
+                    normal = edge;
                 }
             }
 
@@ -85,7 +86,8 @@ public sealed class WalkArea : Component
             }
             else if (change < 0 && -depth / change < exit)
             {
-                (exit, edge) = (-depth / change, inward);
+                exit = -depth / change;
+                edge = inward;
             }
             else if (change == 0 && depth < 0)
             {

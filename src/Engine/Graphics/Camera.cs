@@ -62,7 +62,8 @@ public sealed class Camera : Component
             var projection = new Matrix4x4(1 / half.X, 0, 0, 0, 0, 1 / half.Y, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1);
             if (!IsOrthographic)
             {
-                (projection.M34, projection.M44) = (1, 0);
+                projection.M34 = 1;
+                projection.M44 = 0;
             }
 
             return View * projection;

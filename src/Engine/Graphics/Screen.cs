@@ -24,7 +24,8 @@ public static class Screen
     {
         if (width > 0 && height > 0 && (width, height) != (Width, Height))
         {
-            (Width, Height) = (width, height);
+            Width = width;
+            Height = height;
             Resized?.Invoke();
         }
     }

@@ -29,7 +29,8 @@ public static class Gui
             node.Add<Button>().Clicked.Add(() => s_clicked.Add(node));
         });
         var size = node.GetOrAdd<LayoutElement>();
-        (size.MinWidth, size.MinHeight) = (minWidth, minHeight);
+        size.MinWidth = minWidth;
+        size.MinHeight = minHeight;
         Write(node, text);
         return s_clicked.Remove(node);
     }
@@ -63,7 +64,8 @@ public static class Gui
         node.Add<Image>().Color = new Color(0, 0, 0, 0.9f);
         var rect = (RectTransform)node.Transform;
         rect.AnchorMin = rect.AnchorMax = rect.Pivot = Vector2.UnitY;
-        (rect.AnchoredPosition, rect.SizeDelta) = (corner with { Y = -corner.Y }, new Vector2(width, 0));
+        rect.AnchoredPosition = corner with { Y = -corner.Y };
+        rect.SizeDelta = new Vector2(width, 0);
         node.Add<EventTrigger>().Add(PointerKind.Drag, e => rect.AnchoredPosition += e.Delta / s_canvas!.ScaleFactor);
     }));
 

@@ -30,7 +30,8 @@ public sealed class ActorNameAgent
 
     public void Init(RectTransform rootTrans, Transform followTrans)
     {
-        (m_rootTrans, m_followTrans) = (rootTrans, followTrans);
+        m_rootTrans = rootTrans;
+        m_followTrans = followTrans;
         if (m_inited) return;
         m_inited = true;
         ActorNameAgentPool.AddAgent(this);

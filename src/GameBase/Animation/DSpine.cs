@@ -41,7 +41,8 @@ public static class DSpine
     {
         if (GetSkeleton(go) is not { } figure) return;
         var follower = effectGo.GetOrAdd<BoneFollower>();
-        (follower.Figure, follower.Bone) = (figure, boneName);
+        follower.Figure = figure;
+        follower.Bone = boneName;
     }
 
     public static void RemoveFollowEffect(SceneObject effectGo) => EngineObject.Destroy(effectGo.Get<BoneFollower>());

@@ -67,7 +67,8 @@ public sealed class CameraFollowAgent
         m_mouseXSmooth = smooth ? SmoothAngle(m_mouseXSmooth, m_mouseX, ref m_mouseXVel) : m_mouseX;
         m_mouseYSmooth = smooth ? SmoothAngle(m_mouseYSmooth, m_mouseY, ref m_mouseYVel) : m_mouseY;
         var full = m_mouseXSmooth - (m_mouseXSmooth % 360);
-        (m_mouseXSmooth, m_mouseX) = (m_mouseXSmooth - full, m_mouseX - full);
+        m_mouseXSmooth -= full;
+        m_mouseX -= full;
         m_mouseYSmooth = Math.Clamp(m_mouseYSmooth, isHeld ? m_mouseY : m_mouseYMin, m_mouseYMax);
         m_desiredDistance = Math.Clamp(m_desiredDistance - deltaScroll, m_distanceMin, m_distanceMax);
     }

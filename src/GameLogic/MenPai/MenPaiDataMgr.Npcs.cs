@@ -120,7 +120,8 @@ public sealed partial class MenPaiDataMgr
 
         // Fewer talks than before: a new day has begun.
         if (npcs.TodayTalkCnt < m_todayTalkCnt) m_npcTalkTimes.Clear();
-        (m_todayTalkCnt, m_todayQingAnCnt) = (npcs.TodayTalkCnt, npcs.TodayQingAnCnt);
+        m_todayTalkCnt = npcs.TodayTalkCnt;
+        m_todayQingAnCnt = npcs.TodayQingAnCnt;
         Event.OnMenPaiNpcDataChange();
         Event.OnMenPaiRedChange(MenPaiRedType.TYPE_DONATE);
     }

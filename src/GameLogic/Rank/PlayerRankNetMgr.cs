@@ -48,7 +48,8 @@ public sealed class PlayerRankNetMgr : DataCenterModule<PlayerRankNetMgr>
     {
         var request = ProtoUtil.BuildCSMsg(Command<CSGetPlayerRankReq>.Id);
         var req = (CSGetPlayerRankReq)request.Body.Find(Command<CSGetPlayerRankReq>.Id)!;
-        (req.RankTypeID, req.TopCnt) = ((int)type, num);
+        req.RankTypeID = (int)type;
+        req.TopCnt = num;
         m_isWaitReq = Client.SendCSMsg(request, Command<CSGetPlayerRankRes>.Id, (result, reply) =>
         {
             m_isWaitReq = false;

@@ -26,7 +26,8 @@ public sealed class NetClient : IGameClient
 
     public NetClient(IClientSocket socket, NetClientConfig config)
     {
-        (m_socket, m_config) = (socket, config);
+        m_socket = socket;
+        m_config = config;
         m_recvBuff = new byte[config.m_recvBuffSize];
         m_sendEncBuff = new byte[config.m_sendBuffSize];
         m_frame.SetEncryptKey(config.encKey);
@@ -44,7 +45,8 @@ public sealed class NetClient : IGameClient
     public bool Connect(string host, int port)
     {
         Close();
-        (m_serverHost, m_serverPort) = (host, port);
+        m_serverHost = host;
+        m_serverPort = port;
         BLogger.Note("start connect server[{0}:{1}]...", host, port);
         ClientState = GameClientConnState.StatusConnect;
         return m_socket.Connect(host, port, m_config.connTimeout, m_config.connRetryMaxNum);

@@ -27,7 +27,8 @@ public sealed class UseRules : Feature
             foreach (var prize in Prize.Booty(req.BootyID).Take(res.BootyConfigList.Length))
             {
                 var row = res.BootyConfigList[res.BootyCfgCnt++];
-                (row.BootyID, row.BootyQuality) = (req.BootyID, (uint)prize.Quality);
+                row.BootyID = req.BootyID;
+                row.BootyQuality = (uint)prize.Quality;
                 row.ItemType = (int)prize.Type;
                 row.ItemID = (int)prize.Item;
                 row.ItemCnt = (int)prize.Count;

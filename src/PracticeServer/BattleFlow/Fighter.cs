@@ -13,7 +13,8 @@ public static class Fighter
         data.RoleName = hero.RoleName;
         data.BodyType = (byte)hero.BodyType;
         data.WorldID = hero.WorldID;
-        (data.PlayerLevel, data.PlayerFightValue) = ((int)hero.Level, (int)hero.FightVal);
+        data.PlayerLevel = (int)hero.Level;
+        data.PlayerFightValue = (int)hero.FightVal;
         data.Head = hero.Head;
         data.HeadSex = hero.HeadSex;
         data.HeadURL = hero.HeadURL;
@@ -22,7 +23,8 @@ public static class Fighter
         (data.WeaponID, data.ClothID) = role.Outfit();
         data.EquipSuitStarLv = role.SuitStars();
         var progress = role.Get<Progress>();
-        (data.ScreenData.Width, data.ScreenData.Height) = (progress.ScreenWidth, progress.ScreenHeight);
+        data.ScreenData.Width = progress.ScreenWidth;
+        data.ScreenData.Height = progress.ScreenHeight;
         Fill(fighter.PlayerData.AttrData, role);
         fighter.PlayerData.ActorRunData.Hp = fighter.PlayerData.AttrData.MaxHP;
         RequestDispatcher.Features.TryForEach(feature => feature.FillBattleData(role, fighter));

@@ -45,7 +45,8 @@ public static class Growth
         var hero = player.Role.Base;
         if (level <= hero.Level) return;
         var old = hero.Level;
-        (hero.Level, hero.Exp) = ((ushort)level, 0);
+        hero.Level = (ushort)level;
+        hero.Exp = 0;
         player.PushLevelUp(old);
     }
 
@@ -53,7 +54,8 @@ public static class Growth
     {
         player.Push<CSNotifyRoleDataDirty>(push =>
         {
-            (push.RoleData.HaveLevelData, push.RoleData.LevelData.LeadStudentBootyCount) = (1, MentorBonus.AwardsToday(player.Role));
+            push.RoleData.HaveLevelData = 1;
+            push.RoleData.LevelData.LeadStudentBootyCount = MentorBonus.AwardsToday(player.Role);
             player.Role.Get<Progress>().FillLevelData(push.RoleData.LevelData);
         });
 

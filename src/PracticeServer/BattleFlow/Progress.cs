@@ -50,7 +50,8 @@ public sealed class Progress
         foreach (var chapter in Story.Where(IsOpen).Union(others).GroupBy(static level => level.ChapterID))
         {
             var unlocked = data.UnlockList[data.UnlockCount++];
-            (unlocked.ChapterID, unlocked.UnlockLevelCnt) = (chapter.Key, 0);
+            unlocked.ChapterID = chapter.Key;
+            unlocked.UnlockLevelCnt = 0;
             foreach (var level in chapter)
             {
                 var entry = unlocked.UnlockLevelList[unlocked.UnlockLevelCnt++];

@@ -15,6 +15,7 @@ public sealed class MysteriousLadyRules : Feature
         Refusal.Unless(ware is not null, RefusalReason.NoSuchThing);
         player.Pay((CurrencyType)ware.CurrencyType, ware.CurrencyNum);
         player.Give(ware.GoodID, ware.GoodNum);
-        (res.BossEventID, res.BuyIdx) = (req.BossEventID, req.BuyIdx);
+        res.BossEventID = req.BossEventID;
+        res.BuyIdx = req.BuyIdx;
     });
 }

@@ -56,7 +56,8 @@ public sealed class BianShenRules : Feature
         foreach (var form in book.Forms.OrderBy(form => book.Deployed.IndexOf(form.Type)))
         {
             var entry = data.BianShenList[data.BianShenCount++];
-            (entry.BianShenType, entry.StarLevel) = ((int)form.Type, form.Star);
+            entry.BianShenType = (int)form.Type;
+            entry.StarLevel = form.Star;
             foreach (var skill in form.OpenSkills().SelectMany(static row => row.BianShenSkillList).Where(static id => id != 0))
                 entry.BianShenSkillList[entry.BianShenSkillCount++] = skill;
         }

@@ -100,7 +100,8 @@ public sealed class ChongWuRules : Feature
             {
                 entry.HuanHuaList[entry.HuanHuaCnt++] = look;
                 var stars = entry.HuanHuaDataList[entry.HuanHuaDataCnt++];
-                (stars.HuanHuaID, stars.Level) = (look, star);
+                stars.HuanHuaID = look;
+                stars.Level = star;
             }
         }
     }

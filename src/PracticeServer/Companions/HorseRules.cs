@@ -176,7 +176,8 @@ public sealed class HorseRules : Feature, ISoulOwner
             foreach (var (gid, id) in horse.Skills)
             {
                 var entry = push.SkillList[push.SkillNum++];
-                (entry.SkillGID, entry.SkillID) = (gid, id);
+                entry.SkillGID = gid;
+                entry.SkillID = id;
             }
         });
     }

@@ -97,7 +97,8 @@ public sealed class SoulRules : Feature
             var entry = push.SoulList[push.SoulCnt++];
             entry.SoulID = id;
             entry.SoulType = Tables<SoulBaseConfig>.Get(row => row.SoulID == id).SoulType;
-            (entry.Level, entry.UsedItemCnt) = ((uint)count + 1, count);
+            entry.Level = (uint)count + 1;
+            entry.UsedItemCnt = count;
         }
     });
 

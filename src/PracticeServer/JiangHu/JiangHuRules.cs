@@ -38,7 +38,8 @@ public sealed class JiangHuRules : Feature
         On<CSSetIsShowHorseInMapReq, CSSetIsShowHorseInMapRes>(static (player, req, _) =>
         {
             var habits = player.Role.Get<StreetHabits>();
-            (habits.ShowsHorse, habits.ShowsPet) = (req.IsShowHorse, req.IsShowPet);
+            habits.ShowsHorse = req.IsShowHorse;
+            habits.ShowsPet = req.IsShowPet;
             player.Server.WorldMap.UpdateAppearance(player);
         });
         On<CSMapSendGifReq, CSMapSendGifRes>(static (player, req, _) =>

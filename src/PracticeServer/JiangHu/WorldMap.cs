@@ -112,7 +112,8 @@ public sealed class WorldMap(GameServer server)
 
     public void ChangeForm(Visitor visitor, byte form, uint until)
     {
-        (visitor.Form, visitor.FormEnd) = (form, until);
+        visitor.Form = form;
+        visitor.FormEnd = until;
         Push<CSNotifyMapBianShenBroadcast>(push => (push.ActorGID, push.BianShenType) = (visitor.Gid, form));
     }
 

@@ -67,7 +67,8 @@ public sealed class BountyRules : BattleMode
         player.Role.GetToday<BountyTimes>().AddVictory(level.LevelID, (int)req.ClientData.LastTime);
         var due = player.Role.Get<BountyPrizeDue>();
         var place = s_board.PlaceOf(player);
-        (due.Day, due.Place) = (Season.Today, place);
+        due.Day = Season.Today;
+        due.Place = place;
         due.Booty = Tables<JiangHuRewardRankBootyConfig>.Rows.Find(row => row.MinRank <= place && place <= row.MaxRank)?.BootyID ?? 0;
         Push(player);
         return res => res.BootyList.AddPrizes(prizes);

@@ -55,7 +55,8 @@ public sealed class JiangHuFireworksRules : Feature
             player.PayStep((uint)row.ItemID, (uint)row.ItemNum, (uint)row.CurrencyType, (uint)row.CurrencyNum);
             store.Exp += row.ItemNum * row.ItemAddExp;
             if (store.Exp < row.NextLevelNeedExp) continue;
-            (store.Exp, store.Level) = (store.Exp - row.NextLevelNeedExp, store.Level + 1);
+            store.Exp -= row.NextLevelNeedExp;
+            store.Level++;
             if (row.AwardItemID != 0) player.Reward(rewards, Prize.Goods((uint)row.AwardItemID, (uint)row.AwardItemNum));
         }
 

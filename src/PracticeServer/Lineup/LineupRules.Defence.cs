@@ -48,13 +48,15 @@ public abstract partial class LineupRules
         var owned = Units.FindAll(unit => Owns(role, unit));
         foreach (var (unit, entry) in owned.Zip(units))
         {
-            (entry.ID, entry.Type) = ((int)unit.UnitID, unit.UnitType);
+            entry.ID = (int)unit.UnitID;
+            entry.Type = unit.UnitType;
             entry.IsBattle = Convert.ToByte(record.Defence.ContainsValue(unit.UnitID));
         }
 
         foreach (var (slot, entry) in Slots.Zip(slots))
         {
-            (entry.SlotID, entry.SlotType) = ((int)slot.Id, slot.Type);
+            entry.SlotID = (int)slot.Id;
+            entry.SlotType = slot.Type;
             entry.ID = (int)record.Defence.GetValueOrDefault(slot.Id);
             entry.IsUnlock = Convert.ToByte(Owns(record, slot));
         }

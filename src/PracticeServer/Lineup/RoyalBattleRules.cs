@@ -67,8 +67,8 @@ public sealed class RoyalBattleRules : LineupRules
         get
         {
             var week = ThisWeek;
-            var rest = (uint)Param(RoyalBattleFuncID.ActNotOpenTimeInWeek);
-            return GameServer.Now < week + rest ? (week - WeekSeconds + rest, week) : (week + rest, week + WeekSeconds);
+            var pause = (uint)Param(RoyalBattleFuncID.ActNotOpenTimeInWeek);
+            return GameServer.Now < week + pause ? (week - WeekSeconds + pause, week) : (week + pause, week + WeekSeconds);
         }
     }
 
@@ -182,16 +182,19 @@ public sealed class RoyalBattleRules : LineupRules
     protected override void Push(Player player) => player.Push<CSNotifyRoyalBattleData>(push =>
     {
         var record = RecordOf(player.Role);
-        (push.Rank, push.RoyalScore) = (UpdateRank(player.Server, player.Role), player.Role.Money(CurrencyType.CURRENCY_ROYAL_SCORE));
+        push.Rank = UpdateRank(player.Server, player.Role);
+        push.RoyalScore = player.Role.Money(CurrencyType.CURRENCY_ROYAL_SCORE);
         (push.UnlockUnitCnt, push.BattleCnt) = FillRoster(player.Role, push.UnlockUnitList, push.BattleList);
-        (push.TodayCanChallengeCnt, push.TodayCanBuyChallengeCnt) = (ChallengesLeft(record), PurchasesLeft(record));
+        push.TodayCanChallengeCnt = ChallengesLeft(record);
+        push.TodayCanBuyChallengeCnt = PurchasesLeft(record);
         push.TodayModifyBattleListCnt = ChangesLeft(record);
         push.RoyalBattleCnt = record.Battles;
         push.LastDrawHangBootyTime = (int)record.LastDraw;
         (push.ActOpenTime, push.ActEndTime) = SeasonTime;
         player.Role.Get<RoyalBattleRecord>().ToldSeason = push.ActOpenTime;
         push.StarMapBuffID = Blessing.StarID;
-        (push.MinServerID, push.MaxServerID) = (Worlds.All.Min(static world => world.Id), Worlds.All.Max(static world => world.Id));
+        push.MinServerID = Worlds.All.Min(static world => world.Id);
+        push.MaxServerID = Worlds.All.Max(static world => world.Id);
     });
 
     private static int Param(RoyalBattleFuncID id) => (int)Tables<RoyalBattleParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;

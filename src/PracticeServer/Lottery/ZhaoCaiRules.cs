@@ -66,8 +66,10 @@ public sealed class ZhaoCaiRules : Feature
             push.EndTime = end;
             push.DangWeiFinished = (short)played;
             push.IsAllDangWeiFinished = Convert.ToByte(played == s_tiers.Length);
-            (push.MoneyType, push.CumuMoneyNum) = ((uint)Tariff.Currency, paid);
-            (push.MinReturnMultiple, push.MaxReturnMultiple) = (s_multiples[0], s_multiples[^1]);
+            push.MoneyType = (uint)Tariff.Currency;
+            push.CumuMoneyNum = paid;
+            push.MinReturnMultiple = s_multiples[0];
+            push.MaxReturnMultiple = s_multiples[^1];
         });
         player.Push<CSNotifyZhaoCaiActRecords>(push =>
         {
@@ -77,7 +79,8 @@ public sealed class ZhaoCaiRules : Feature
                 record.RoleName = name;
                 record.RecordTime = win.Time;
                 record.ReturnMultiple = (float)win.Count / win.Stake;
-                (record.MoneyType, record.MoneyCnt) = ((uint)Tariff.Currency, win.Stake);
+                record.MoneyType = (uint)Tariff.Currency;
+                record.MoneyCnt = win.Stake;
             }
         });
     }

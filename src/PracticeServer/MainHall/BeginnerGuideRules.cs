@@ -92,7 +92,8 @@ public sealed class BeginnerGuideRules : Feature
             entry.SortNo = index + 1;
             entry.ProgressMax = step.Count;
             entry.TaskJump = step.Way;
-            (entry.TaskName, entry.TaskDesc) = (player.Localize(step.Name), player.Localize(step.Desc));
+            entry.TaskName = player.Localize(step.Name);
+            entry.TaskDesc = player.Localize(step.Desc);
             entry.BootyAwardList.AddPrizes(step.Prizes);
         }
     });

@@ -35,7 +35,8 @@ public sealed class GuideTasks
             // The next step is still the same one if the numbers before and after it are.
             var order = s_orders[Order];
             if (order[Done] == Done && order.ElementAtOrDefault(Done + 1) == Done + 1) continue;
-            (Done, Progress) = (order[Done], 0);
+            Done = order[Done];
+            Progress = 0;
         }
     }
 }

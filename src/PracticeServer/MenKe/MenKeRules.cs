@@ -83,7 +83,8 @@ public sealed class MenKeRules : Feature
             foreach (var station in retinue.Stations)
             {
                 var entry = push.StationList[push.StationCnt++];
-                (entry.StationID, entry.Level) = (station.Id, station.Level);
+                entry.StationID = station.Id;
+                entry.Level = station.Level;
                 entry.MenKeInfo = new() { MenKeID = station.Holder, Level = retinue.Stars.GetValueOrDefault(station.Holder) };
                 if (station.Holder == 0) continue;
                 foreach (var (slot, level) in station.Pieces.Index()) entry.StationEquipList[entry.StationEquipCnt++] = new() { Slot = slot, Level = level };

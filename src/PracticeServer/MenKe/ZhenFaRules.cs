@@ -123,8 +123,10 @@ public sealed class ZhenFaRules : Feature
         {
             var entry = push.ZhenFaList[push.ZhenFaCnt++];
             var stage = formation.Stage();
-            (entry.ZhenFaID, entry.WakeUpLevel) = (formation.Id, formation.WakeUpLevel);
-            (entry.StarLevel, entry.EnhanceLevel) = (stage.StarLevel, stage.EnhanceLevel);
+            entry.ZhenFaID = formation.Id;
+            entry.WakeUpLevel = formation.WakeUpLevel;
+            entry.StarLevel = stage.StarLevel;
+            entry.EnhanceLevel = stage.EnhanceLevel;
             entry.FightVal = Strength.FightValue(formation.Attributes());
             foreach (var slot in formation.Inlaid) entry.InsetList[entry.InsetCnt++] = new() { Slot = slot, VolumeID = stage.Slot[slot] };
         }

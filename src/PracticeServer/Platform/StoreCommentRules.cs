@@ -63,7 +63,8 @@ public sealed class StoreCommentRules : Feature
         player.Push<CSStoreCommentGuideDataNotify>(push =>
         {
             push.IsOpen = (byte)(player.Role.Base.Level >= c_openLevel ? 1 : 0);
-            (push.IsCommented, push.IsGetAward) = (review.IsCommented, review.IsGetAward);
+            push.IsCommented = review.IsCommented;
+            push.IsGetAward = review.IsGetAward;
         });
         player.Push<CSNotifyPingLunActData>(push => push.AwardTime = (int)player.Role.Get<Thanks>().Time);
     }

@@ -125,7 +125,8 @@ public sealed class WechatInviteRules : Feature
         foreach (var mate in mates.Select(static mate => mate.Base))
         {
             var entry = push.PlayerList[push.PlayerCnt++];
-            (entry.RoleID, entry.WorldID) = (mate.RoleID, mate.WorldID);
+            entry.RoleID = mate.RoleID;
+            entry.WorldID = mate.WorldID;
             entry.Head = (ushort)mate.Head;
             entry.HeadSex = mate.HeadSex;
             entry.HeadURL = mate.HeadURL;

@@ -19,7 +19,8 @@ public sealed class Looks
         info.CurrPhotoGID = WornPhoto;
         info.HeadID = (uint)role.Head;
         info.Sex = role.HeadSex;
-        (info.HeadFrameID, info.ChatFrameID) = ((uint)role.HeadFrame, (uint)role.ChatFrame);
+        info.HeadFrameID = (uint)role.HeadFrame;
+        info.ChatFrameID = (uint)role.ChatFrame;
         foreach (var photo in Photos)
         {
             var entry = info.PhotoList[info.PhotoCnt++];

@@ -42,6 +42,7 @@ public sealed class OtherPlayerRules : Feature
         shown.Head = role.Head;
         shown.HeadSex = role.HeadSex;
         shown.HeadURL = role.HeadURL;
-        (shown.HeadFrame, shown.ChatFrame) = (role.HeadFrame, role.ChatFrame);
+        shown.HeadFrame = role.HeadFrame;
+        shown.ChatFrame = role.ChatFrame;
     }
 }

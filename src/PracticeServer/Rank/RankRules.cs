@@ -29,7 +29,8 @@ public sealed class RankRules : Feature
         });
         On<CSGetPlayerSelfTopRankReq, CSGetPlayerSelfTopRankRes>(static (player, req, res) =>
         {
-            (res.RankTypeID, res.TopCnt) = (req.RankTypeID, req.TopCnt);
+            res.RankTypeID = req.RankTypeID;
+            res.TopCnt = req.TopCnt;
             var above = GetRanking(player, req.RankTypeID, res.SelfData).TakeWhile(entry => entry.Hero != player.Role);
             foreach (var entry in above.TakeLast(Math.Min(req.TopCnt, c_maxPlaces))) FillEntry(player, req.RankTypeID, entry, res.RankList[res.RankCnt++]);
         });

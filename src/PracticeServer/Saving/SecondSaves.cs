@@ -28,7 +28,8 @@ internal static class SecondSaves
         var others = Worlds.All.Select(static known => known.Id).OrderByDescending(Worlds.TakesNewcomers);
         var free = others.Prepend(world).FirstOrDefault(id => !home.Roles.ContainsKey(id));
         if (free == 0) return; // He stays in the file.
-        (role.Base.RoleID, role.Base.WorldID) = (++book.LastRoleId, (ushort)free);
+        role.Base.RoleID = ++book.LastRoleId;
+        role.Base.WorldID = (ushort)free;
         home.Roles.Add(free, role);
     }
 }

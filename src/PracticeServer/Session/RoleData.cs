@@ -7,7 +7,8 @@ public static class RoleData
 {
     public static void FillRoleData(this Role role, CSRoleData data)
     {
-        (data.HaveBaseData, data.BaseData) = (1, role.Base);
+        data.HaveBaseData = 1;
+        data.BaseData = role.Base;
         data.HaveBagData = 1;
         data.BagData.IsAll = 1;
         role.Get<Bag>().FillBagData(data.BagData);

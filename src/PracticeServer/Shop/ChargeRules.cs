@@ -136,7 +136,8 @@ public sealed class ChargeRules : Feature
             entry.Desc = player.Localize(ware.Desc);
             entry.Icon = ware.Icon;
             entry.DiscountRate = ware.Worth;
-            (entry.DailyLimitNum, entry.HisLimitNum) = (ware.DailyLimit, ware.Limit);
+            entry.DailyLimitNum = ware.DailyLimit;
+            entry.HisLimitNum = ware.Limit;
             entry.ShowPrice1 = entry.ShowPrice2 = $"💴{ware.Price}";
             entry.BootyList.AddPrizes(ware.Prizes);
             ware.Describe?.Invoke(entry);

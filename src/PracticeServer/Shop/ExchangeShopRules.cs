@@ -58,7 +58,8 @@ public sealed class ExchangeShopRules : Feature
             entry.ExchangeShopItemNO = goods.ItemNO;
             entry.ItemID = goods.ItemID;
             entry.ItemCnt = goods.ItemCnt;
-            (entry.CurrencyType, entry.CurrencyCount) = (goods.CurrencyType, goods.CurrencyCount);
+            entry.CurrencyType = goods.CurrencyType;
+            entry.CurrencyCount = goods.CurrencyCount;
             entry.BuyCnt = stock.Bought.GetValueOrDefault(goods.ItemNO);
             entry.BuyLimitCnt = goods.DailyLimit;
         }

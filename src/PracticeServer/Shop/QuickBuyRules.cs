@@ -47,7 +47,8 @@ public sealed class QuickBuyRules : Feature
                 var entry = push.ConfigList[push.CfgNum++];
                 entry.ItemID = (uint)offer.ItemID;
                 entry.limitCnt = (uint)offer.limitCnt;
-                (entry.CurrencyType, entry.CurrencyNum) = (offer.CurrencyType, offer.CurrencyNum);
+                entry.CurrencyType = offer.CurrencyType;
+                entry.CurrencyNum = offer.CurrencyNum;
             }
         });
         PushBought(player);

@@ -99,7 +99,8 @@ public sealed class FriendRules : Feature
         else AcceptRequests(player, meant);
 
         // Only now, because the client removes this applicant even if the answer is refused.
-        (res.Proc, res.RoleID) = (req.Proc, req.RoleID);
+        res.Proc = req.Proc;
+        res.RoleID = req.RoleID;
         player.Server.PushFriendLists(player.Role);
     }
 
@@ -171,7 +172,8 @@ public sealed class FriendRules : Feature
         {
             var id = friend.Base.RoleID;
             var (gifts, giver) = friend.IsBot() ? (player.Role.Get<Circle>().Gifts, id) : (friend.Get<Circle>().Gifts, player.RoleId);
-            (sent[id], gifts[giver]) = (sent.GetValueOrDefault(id) + 1, gifts.GetValueOrDefault(giver) + 1);
+            sent[id] = sent.GetValueOrDefault(id) + 1;
+            gifts[giver] = gifts.GetValueOrDefault(giver) + 1;
             player.Server.PushFriendLists(friend);
         }
 

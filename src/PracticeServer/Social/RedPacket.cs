@@ -39,7 +39,8 @@ public sealed class RedPacket(uint gid, RedPacket.Kind kind, ulong sender)
         entry.RedBagGID = gid;
         entry.RedBagID = kind.Id;
         entry.RedBagCnt = Draws.Count + m_shares.Count;
-        (entry.SendTime, entry.ExpireTime) = (m_time, m_time + c_life);
+        entry.SendTime = m_time;
+        entry.ExpireTime = m_time + c_life;
         foreach (var (role, time, share) in Draws)
         {
             var draw = entry.DrawRedBagList[entry.DrawRedBagCnt++];

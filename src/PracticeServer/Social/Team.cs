@@ -33,7 +33,8 @@ public sealed class Team
         return () =>
         {
             members();
-            (Level, Difficulty) = (level, difficulty);
+            Level = level;
+            Difficulty = difficulty;
         };
     }
 
@@ -107,7 +108,8 @@ public static class Teams
             player.Push<CSNotifyInviteBattle>(push =>
             {
                 host.FillProfile(push.InviteRoleBaseData);
-                (push.LevelID, push.LevelDiffcult) = (invitation.Level, invitation.Difficulty);
+                push.LevelID = invitation.Level;
+                push.LevelDiffcult = invitation.Difficulty;
             });
         }
         else
@@ -134,7 +136,8 @@ public static class Teams
         if (!Bots.IsBot(guest)) server.LeaveTeam(guest);
         if (server.HostedBy(invitation.From) is not { } team) server.Town.Teams.Add(team = new() { Members = { invitation.From } });
         team.Members.Insert(Bots.IsBot(invitation.From) ? 0 : team.Members.Count, guest);
-        (team.Level, team.Difficulty) = (invitation.Level, invitation.Difficulty);
+        team.Level = invitation.Level;
+        team.Difficulty = invitation.Difficulty;
         server.PushRoster(team);
     }
 

@@ -32,14 +32,16 @@ public sealed class ChannelMiniGameRules : BattleMode
             var stage = StagesOf(RowOf(req.GameType, req.ChapterID)).ElementAtOrDefault((int)req.Stage - 1) ?? throw new Refusal(RefusalReason.NoSuchThing);
             Refusal.Unless(req.Stage <= game.Passed + 1 && player.Role.Base.Level >= stage.limitLv, RefusalReason.LevelClosed);
             Refusal.Unless(req.ChapterID == 1 || IsDone(player, req.GameType, req.ChapterID - 1), RefusalReason.LevelClosed);
-            (game.Playing, game.Begun) = (req.Stage, GameServer.Now);
+            game.Playing = req.Stage;
+            game.Begun = GameServer.Now;
         });
         On<CSFinMiniGameStageReq, CSFinMiniGameStageRes>(static (player, req, _) =>
         {
             var game = RecordOf(player, req.GameType, req.ChapterID);
             Refusal.Unless(req.Stage != 0 && req.Stage == game.Playing, RefusalReason.BattleOver);
             Refusal.Unless(req.Status != 1 || GameServer.Now - game.Begun >= c_shortest, RefusalReason.NotYet);
-            (game.Playing, game.Passed) = (0, req.Status == 1 ? Math.Max(game.Passed, req.Stage) : game.Passed);
+            game.Playing = 0;
+            game.Passed = req.Status == 1 ? Math.Max(game.Passed, req.Stage) : game.Passed;
             PushProgress(player);
         });
         On<CSRecvMiniGameAwardReq, CSRecvMiniGameAwardRes>(static (player, req, res) =>
@@ -89,8 +91,10 @@ public sealed class ChannelMiniGameRules : BattleMode
             foreach (var (type, name) in s_names)
             {
                 var entry = push.CfgList[push.CfgCnt++];
-                (entry.GameSetType, entry.MiniGameType) = (c_set, (byte)type);
-                (entry.GameName, entry.Background) = (player.Localize(name), $"mg_card_{(int)type}");
+                entry.GameSetType = c_set;
+                entry.MiniGameType = (byte)type;
+                entry.GameName = player.Localize(name);
+                entry.Background = $"mg_card_{(int)type}";
             }
         });
         player.Push<CSNotifyMiniGameCfg>(push =>

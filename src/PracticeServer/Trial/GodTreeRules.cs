@@ -115,11 +115,13 @@ public sealed class GodTreeRules : BattleMode
     public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
         var (map, data) = (Map((uint)push.LevelID), push.GodTreeData);
-        (push.HasGodTree, push.LevelDiffcult) = (1, (int)map.Difficult);
+        push.HasGodTree = 1;
+        push.LevelDiffcult = (int)map.Difficult;
         data.AtkRatio = map.AtkRatio;
         data.HPRatio = map.HPRatio;
         data.ReduceDamageRatio = map.ReduceDamageRatio;
-        (data.ShenJiLibraryID, data.PlanID) = (c_library, c_plan);
+        data.ShenJiLibraryID = c_library;
+        data.PlanID = c_plan;
         foreach (var (seat, fighter) in push.PlayerData.Take(push.PlayerCnt).Index())
         {
             var (hero, own) = (player.Server.GetRole(fighter.PlayerData.BaseData.RoleID), fighter.PlayerData.GodTreePlayerData);
@@ -134,7 +136,8 @@ public sealed class GodTreeRules : BattleMode
     /// <summary>Fills what teammates see of the hero's equipment for the god tree.</summary>
     public static void FillSeat(Role hero, CSBattleTeamPlayerEntry seat)
     {
-        (seat.ShowSkillCnt, seat.ShowSkillList[0].SkillID) = (1, SkillOf(hero));
+        seat.ShowSkillCnt = 1;
+        seat.ShowSkillList[0].SkillID = SkillOf(hero);
         foreach (var machine in MachineOf(hero)) seat.ShowShenJiList[seat.ShowShenJiCnt++].ShenJiID = machine;
     }
 

@@ -133,7 +133,8 @@ public sealed class TeamBossRules : BattleMode
             foreach (var (id, winners) in Levels.Select(level => (level.LevelID, FirstWinners(player.Server, level))))
             {
                 var entry = push.LevelList[push.LevelCnt++];
-                (entry.LevelID, entry.IsHadPlayerPass) = ((int)id, Flag(winners.Count > 0));
+                entry.LevelID = (int)id;
+                entry.IsHadPlayerPass = Flag(winners.Count > 0);
                 entry.IsFirstPassPlayer = Flag(winners.Contains(player.Role));
             }
         });

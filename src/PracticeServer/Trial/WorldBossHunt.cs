@@ -62,7 +62,8 @@ public class WorldBossWeek : IJsonOnSerializing, IJsonOnDeserialized
     void IJsonOnDeserialized.OnDeserialized()
     {
         var growth = WorldBossRules.TotalHealth / (double)(Health > 0 ? Health : c_firstHealth);
-        (Damage, Wounds) = (Scale(Damage), Scale(Wounds));
+        Damage = Scale(Damage);
+        Wounds = Scale(Wounds);
 
         int Scale(int damage) => (int)Math.Min(damage * growth, int.MaxValue);
     }

@@ -122,8 +122,10 @@ public sealed class XianDaoRules : BattleMode
         var bands = Tables<XianDaoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, row.BootyID));
         s_board.MailPrize(player, "仙道寻丹|Immortal path", bands);
         var stages = records.LastSeason == season ? records.LastStages : [];
-        (records.LastSeason, records.LastStages) = (records.Season, records.Stages);
-        (records.Season, records.Stages) = (season, stages);
+        records.LastSeason = records.Season;
+        records.LastStages = records.Stages;
+        records.Season = season;
+        records.Stages = stages;
     }
 
     private static int Param(XianDaoFuncID id) => (int)Tables<XianDaoParamConfig>.Get(row => row.FuncID == (uint)id).FuncParam;
@@ -141,7 +143,8 @@ public sealed class XianDaoRules : BattleMode
         push.EndTime = season.End - LastEvening;
         push.ActOpenTime = (int)season.End + 1;
         push.RotateID = (int)rotations[(season.Number - 1) % rotations.Count].RotateID;
-        (push.TodayCanChallengeCnt, push.TodayPurchasedCnt) = (TriesLeft(role), role.GetToday<ImmortalPathTries>().Bought);
+        push.TodayCanChallengeCnt = TriesLeft(role);
+        push.TodayPurchasedCnt = role.GetToday<ImmortalPathTries>().Bought;
         foreach (var (level, stage) in role.Get<ImmortalPathRecords>().Stages)
             push.RecordData[push.RecordCount++] = new() { LevelID = (int)level, StageID = stage };
     });

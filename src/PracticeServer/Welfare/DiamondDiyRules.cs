@@ -53,7 +53,8 @@ public sealed class DiamondDiyRules : DiyRules
             bag.BagID = hamper.Id;
             bag.GoodName = player.Localize(hamper.Name);
             bag.LimitBuyCnt = hamper.Limit;
-            (bag.CurrencyType, bag.CurrencyCnt) = ((uint)CurrencyType.CURRENCY_DIAMOND, hamper.Price);
+            bag.CurrencyType = (uint)CurrencyType.CURRENCY_DIAMOND;
+            bag.CurrencyCnt = hamper.Price;
             foreach (var (number, offers) in Numbered(hamper.Boxes)) FillBox(bag.ItemBoxList[bag.ItemBoxCnt++], (uint)number, offers);
         }
     }

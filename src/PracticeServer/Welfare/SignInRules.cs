@@ -56,14 +56,16 @@ public sealed class SignInRules : Festival
         {
             var entry = push.SignAwardBootyList[push.SignCnt++];
             var state = IsDue(player.Role, day) ? SignInStateType.SIGNIN_STATE_CAN : SignInStateType.SIGNIN_STATE_CANNOT;
-            (entry.Day, entry.State) = ((short)day, (byte)(day <= push.SignDay ? SignInStateType.SIGNIN_STATE_DONE : state));
+            entry.Day = (short)day;
+            entry.State = (byte)(day <= push.SignDay ? SignInStateType.SIGNIN_STATE_DONE : state);
             entry.BootyAwardList.AddPrizes(PrizeOf(day));
         }
 
         foreach (var (days, prize) in s_totals)
         {
             var entry = push.TotalSignAwardBootyList[push.TotalSignAwardCnt++];
-            (entry.Day, entry.State) = ((short)days, tally.StateOf(days, push.SignDay >= days));
+            entry.Day = (short)days;
+            entry.State = tally.StateOf(days, push.SignDay >= days);
             entry.BootyAwardList.AddPrizes(prize);
         }
     });

@@ -145,7 +145,9 @@ public static class Bots
         if (level >= c_petLevel && index % 4 == 0) ChongWuRules.GivePetToBot(role, index / 4);
         if (level >= c_mountLevel && index % 4 == 3) HorseRules.Mount(role);
         if (level >= c_wingLevel && index % 3 != 1) WingRules.PutOn(role);
-        (role.Get<Progress>().ScreenWidth, role.Get<Progress>().ScreenHeight) = (750, 1334);
+        var progress = role.Get<Progress>();
+        progress.ScreenWidth = 750;
+        progress.ScreenHeight = 1334;
         role.UpdateFightValue();
         return role;
     }

@@ -23,8 +23,10 @@ public sealed class DailyCounts
             var today = Season.Today;
             if (Day == today) return Counts;
             var counts = LastDay == today ? LastCounts : [];
-            (LastDay, LastCounts) = (Day, Counts);
-            (Day, Counts) = (today, counts);
+            LastDay = Day;
+            LastCounts = Counts;
+            Day = today;
+            Counts = counts;
             return Counts;
         }
     }

@@ -11,7 +11,8 @@ public sealed class DayBefore
     public int[] SwitchDay(DateOnly from, int[] counts, DateOnly to)
     {
         var known = to == Day && Counts.Length == counts.Length ? Counts : new int[counts.Length];
-        (Day, Counts) = (from, counts);
+        Day = from;
+        Counts = counts;
         return known;
     }
 }

@@ -24,7 +24,8 @@ public static class RoleLookup
         shown.RoleID = hero.RoleID;
         shown.RoleNO = hero.RoleNO;
         shown.RoleName = hero.RoleName;
-        (shown.WorldID, shown.BirthWorldID) = (hero.WorldID, hero.BirthWorldID);
+        shown.WorldID = hero.WorldID;
+        shown.BirthWorldID = hero.BirthWorldID;
         shown.Level = hero.Level;
         shown.FightVal = hero.FightVal;
         shown.TitleID = hero.TitleID;
@@ -32,7 +33,8 @@ public static class RoleLookup
         shown.Head = (ushort)hero.Head;
         shown.HeadSex = hero.HeadSex;
         shown.HeadURL = hero.HeadURL;
-        (shown.HeadFrame, shown.ChatFrame) = (hero.HeadFrame, hero.ChatFrame);
+        shown.HeadFrame = hero.HeadFrame;
+        shown.ChatFrame = hero.ChatFrame;
         shown.Stma = (int)hero.Stma;
         shown.LastLogoutTime = role.LastLogout;
         shown.IsBuyXaiKeLing = XiaKeXingRules.HasToken(role);
@@ -60,7 +62,8 @@ public static class RoleLookup
         shown.Head = (ushort)hero.Head;
         shown.HeadSex = hero.HeadSex;
         shown.HeadURL = hero.HeadURL;
-        (shown.HeadFrame, shown.ChatFrame) = (hero.HeadFrame, hero.ChatFrame);
+        shown.HeadFrame = hero.HeadFrame;
+        shown.ChatFrame = hero.ChatFrame;
         (shown.WeaponID, shown.ClothID) = Outfit(role);
     }
 

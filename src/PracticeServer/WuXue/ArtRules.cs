@@ -14,7 +14,8 @@ public sealed class MartialArts
 
     public void FillArts(CSNotifyWuXueData data)
     {
-        (data.IsTotal, data.HaveInstallData) = (1, 1);
+        data.IsTotal = 1;
+        data.HaveInstallData = 1;
         foreach (var (id, level) in Levels) data.WuXueList[data.WuXueCnt++] = new() { WuXueID = id, WuXueLevel = level };
         foreach (var (pos, id) in Slots) data.WuXuePosData.WuXuePosList[data.WuXuePosData.WuXueInstallCnt++] = new() { Pos = pos, WuXueID = id };
     }

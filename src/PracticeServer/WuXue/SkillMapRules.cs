@@ -64,7 +64,8 @@ public sealed class SkillMapRules : Feature
         foreach (var id in OpenSets(player.Role))
         {
             var set = push.GroupSetList[push.GroupSetCnt++];
-            (set.GroupSetID, set.CurGroupID) = (id, Current(player.Role, id));
+            set.GroupSetID = id;
+            set.CurGroupID = Current(player.Role, id);
             foreach (var group in Tables<GroupSkillBankConfig>.Rows.Where(row => row.GroupSetID == id && Has(player.Role, row)))
                 set.GroupList[set.GroupCnt++] = group.GroupID;
         }

@@ -108,7 +108,8 @@ public sealed class HostScreen : Component
     private void SetAnchors(string name, Vector2 from, Vector2 to)
     {
         var rect = this.Part<RectTransform>(name);
-        (rect.AnchorMin, rect.AnchorMax) = (new(from.X, 1 - to.Y), new(to.X, 1 - from.Y));
+        rect.AnchorMin = new(from.X, 1 - to.Y);
+        rect.AnchorMax = new(to.X, 1 - from.Y);
     }
 
     private void OnTap(string path, Action action) => this.Part<Button>(path).Clicked.Add(action);

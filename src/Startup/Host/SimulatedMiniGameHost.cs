@@ -79,7 +79,8 @@ public sealed partial class SimulatedMiniGameHost : IMiniGameLib, IPlatform
     public void GetWXMenuButtonBoundingClientRect(out int width, out int height, out int left, out int right, out int top, out int bottom)
     {
         (left, top, right, bottom) = HostScreen.MenuButtonEdges;
-        (width, height) = (right - left, bottom - top);
+        width = right - left;
+        height = bottom - top;
     }
 
     public int GetAxisHorizontal() => Math.Sign(Input.Axis("Horizontal"));

@@ -57,7 +57,8 @@ public static class LocalPracticeServer
     public static void Stop()
     {
         Running?.Dispose();
-        (SaveFileTask, ServerTask) = (null, null);
+        SaveFileTask = null;
+        ServerTask = null;
     }
 
     private static string? FetchPlatformConfig(string address, string platform)

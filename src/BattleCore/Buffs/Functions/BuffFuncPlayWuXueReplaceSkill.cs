@@ -17,7 +17,8 @@ public sealed class BuffFuncPlayWuXueReplaceSkill : BuffBaseFunc
 
     protected override void OnStackChanged()
     {
-        (m_originSkill, m_replaceSkill) = (m_config.FuncParam[1], m_config.FuncParam[2]);
+        m_originSkill = m_config.FuncParam[1];
+        m_replaceSkill = m_config.FuncParam[2];
         if (SkillConfigMgr.Instance.GetSkillBaseConfig(m_originSkill) is { } config)
             m_skillType = (SkillType)config.SkillType;
     }

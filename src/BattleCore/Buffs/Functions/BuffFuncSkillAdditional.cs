@@ -8,7 +8,8 @@ public sealed class BuffFuncSkillAdditional : BuffBaseFunc
 
     protected override void OnCreate()
     {
-        (m_skillID, m_subSkillID) = (m_config.FuncParam[0], m_config.FuncParam[1]);
+        m_skillID = m_config.FuncParam[0];
+        m_subSkillID = m_config.FuncParam[1];
         m_owner.SkillCaster?.SkillBuffFuncMgr.AddSkillAdditional(m_skillID, m_subSkillID);
     }
 

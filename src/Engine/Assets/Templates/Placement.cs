@@ -52,13 +52,16 @@ internal sealed record Placement
                     min.Y = max.Y = pivot.Y = 1;
                     break;
                 case "wide":
-                    (min.X, max.X) = (0, 1);
+                    min.X = 0;
+                    max.X = 1;
                     break;
                 case "tall":
-                    (min.Y, max.Y) = (0, 1);
+                    min.Y = 0;
+                    max.Y = 1;
                     break;
                 case "fill":
-                    (min, max) = (Vector2.Zero, Vector2.One);
+                    min = Vector2.Zero;
+                    max = Vector2.One;
                     break;
                 case "center":
                     break;

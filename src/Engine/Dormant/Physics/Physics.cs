@@ -39,7 +39,8 @@ public static class Physics
             var isIncluded = ((layers >> collider.SceneObject.Layer) & 1) != 0 && (hitsTriggers || !collider.IsTrigger);
             if (isIncluded && CastAgainst(collider, origin, radius, direction, distance) is { } met)
             {
-                (hit, distance) = (met, met.Distance);
+                hit = met;
+                distance = met.Distance;
             }
         }
 

@@ -36,7 +36,8 @@ internal sealed class GlDevice : GraphicsDevice
         m_gl = GL.GetApi(getAddress);
         m_deletions = new GlDeletionQueue(m_gl);
         m_gl.BindVertexArray(m_gl.GenVertexArray());
-        (m_vertices, m_indices) = (m_gl.GenBuffer(), m_gl.GenBuffer());
+        m_vertices = m_gl.GenBuffer();
+        m_indices = m_gl.GenBuffer();
         m_gl.BindBuffer(BufferTargetARB.ArrayBuffer, m_vertices);
         m_gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, m_indices);
         DescribeVertices();

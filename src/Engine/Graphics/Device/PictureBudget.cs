@@ -45,7 +45,8 @@ internal sealed class PictureBudget(long pixels)
         {
             if (drawn < since)
             {
-                (oldest, since) = (texture, drawn);
+                oldest = texture;
+                since = drawn;
             }
         }
 

@@ -77,7 +77,8 @@ public abstract class SortedComponent : Component
     {
         if (layer != m_layer || order != m_order)
         {
-            (m_layer, m_order) = (layer, order);
+            m_layer = layer;
+            m_order = order;
             DrawOrder.MarkStale();
         }
     }

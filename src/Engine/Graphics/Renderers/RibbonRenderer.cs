@@ -60,7 +60,8 @@ public abstract class RibbonRenderer : Renderer
                 mesh.AddTriangle(next, next + 1, last + 1);
             }
 
-            (last, arriving) = (next, leaving);
+            last = next;
+            arriving = leaving;
         }
     }
 

@@ -45,7 +45,8 @@ public sealed class TrailRenderer : RibbonRenderer
             m_times.Insert(0, now);
         }
 
-        (m_points[0], m_times[0]) = (place, now);
+        m_points[0] = place;
+        m_times[0] = now;
         var kept = m_times.Count;
         while (kept > 1 && now - m_times[kept - 1] > Time)
         {

@@ -30,7 +30,8 @@ internal sealed class GlyphPainter
         using var path = m_font.GetGlyphPath(key.Glyph);
         if (path is null || path.IsEmpty)
         {
-            (offset, size) = (default, default);
+            offset = default;
+            size = default;
             return false;
         }
 
@@ -41,7 +42,8 @@ internal sealed class GlyphPainter
         canvas.Translate(-ink.Left, -ink.Top);
         canvas.DrawPath(path, m_paint);
         canvas.ResetMatrix();
-        (offset, size) = (new Vector2(ink.Left, -ink.Bottom), new Vector2(ink.Width, ink.Height));
+        offset = new Vector2(ink.Left, -ink.Bottom);
+        size = new Vector2(ink.Width, ink.Height);
         return true;
     }
 

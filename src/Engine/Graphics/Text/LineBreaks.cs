@@ -59,8 +59,10 @@ public static class LineBreaks
 
             if (i > first && IsAllowed(glyphs[i - 1].Codepoint, glyph.Codepoint))
             {
-                (earlierBreak, inkedAtEarlier) = (lastBreak, inkedAtBreak);
-                (lastBreak, inkedAtBreak) = (i, inked);
+                earlierBreak = lastBreak;
+                inkedAtEarlier = inkedAtBreak;
+                lastBreak = i;
+                inkedAtBreak = inked;
             }
 
             pen += glyph.Advance;
@@ -73,7 +75,8 @@ public static class LineBreaks
             {
                 if (earlierBreak > first && IsLonely(glyphs[lastBreak..]))
                 {
-                    (lastBreak, inkedAtBreak) = (earlierBreak, inkedAtEarlier);
+                    lastBreak = earlierBreak;
+                    inkedAtBreak = inkedAtEarlier;
                 }
 
                 width = lastBreak < 0 ? inked : inkedAtBreak;

@@ -49,7 +49,8 @@ public sealed class FallingBody : Component
         }
 
         m_shown = place;
-        (Place, Velocity) = (place.AsVector2(), Vector2.Zero);
+        Place = place.AsVector2();
+        Velocity = Vector2.Zero;
         return true;
     }
 

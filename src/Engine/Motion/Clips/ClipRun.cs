@@ -27,9 +27,12 @@ internal sealed class ClipRun
     /// <param name="loops">Null leaves it to the clip.</param>
     public void Start(Clip? clip, float fade = 0, float time = 0, bool? loops = null)
     {
-        (m_last, m_lastTime) = (Clip, Time);
-        (m_fadeTime, m_faded) = (fade, 0);
-        (Clip, Time) = (clip, time);
+        m_last = Clip;
+        m_lastTime = Time;
+        m_fadeTime = fade;
+        m_faded = 0;
+        Clip = clip;
+        Time = time;
         Loops = clip is { Length: > 0 } && (loops ?? clip.Loops);
     }
 

@@ -63,7 +63,8 @@ internal sealed class ParticleSwarm(ParticleSystem system)
         for (var i = 0; i < Count; i++)
         {
             ref readonly var particle = ref m_particles[i];
-            (low, high) = (Vector3.Min(low, particle.Position), Vector3.Max(high, particle.Position));
+            low = Vector3.Min(low, particle.Position);
+            high = Vector3.Max(high, particle.Position);
             widest = Math.Max(widest, particle.Width);
         }
 

@@ -147,7 +147,8 @@ public sealed class BoneFollower : Component
         if (!ReferenceEquals(figure, m_found) || !ReferenceEquals(figure?.Skeleton, m_foundIn))
         {
             m_found?.RemoveLeader(this);
-            (m_found, m_foundIn) = (figure, figure?.Skeleton);
+            m_found = figure;
+            m_foundIn = figure?.Skeleton;
             m_index = m_foundIn?.IndexOf(m_bone) ?? -1;
             if (m_foundIn is not null && m_index <= 0)
             {

@@ -62,7 +62,8 @@ internal readonly record struct SkeletonPart(Rect Area, Vector4 Uv, Vector4 Colo
         for (var corner = 0; corner < 4; corner++)
         {
             var at = Vector2.Transform(area.Min + (area.Size * new Vector2(corner & 1, corner >> 1)), place);
-            (low, high) = (Vector2.Min(low, at), Vector2.Max(high, at));
+            low = Vector2.Min(low, at);
+            high = Vector2.Max(high, at);
         }
     }
 }

@@ -169,7 +169,8 @@ internal sealed class SkeletonReader
             // Room for animations: clips move parts by less than half of the figure's size.
             var room = new Vector2(Math.Max(high.X - low.X, high.Y - low.Y) / 2);
             var side = Math.Max(Math.Abs(low.X), Math.Abs(high.X));
-            (low.X, high.X) = (-side, side);
+            low.X = -side;
+            high.X = side;
             m_skeleton.Bounds = new Rect(low - room, high - low + (room * 2));
         }
 

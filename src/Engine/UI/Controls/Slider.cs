@@ -86,7 +86,8 @@ public sealed class Slider : Track
 
     private void SetEnds(float min, float max)
     {
-        (m_min, m_max) = (min, max);
+        m_min = min;
+        m_max = max;
         Value = m_value;
         Show();
     }

@@ -113,7 +113,8 @@ public sealed class LoopListView : Component
     public void RefreshShown()
     {
         ResetEnds();
-        (m_measuredCount, m_measuredLength) = (0, 0);
+        m_measuredCount = 0;
+        m_measuredLength = 0;
         var isAtStart = Content.Offset <= 0;
         if (m_shown.Count > 0)
         {
@@ -393,7 +394,8 @@ public sealed class LoopListView : Component
             var length = item.Rect.Size[Content.Axis];
             if (top != item.Top || length != item.Length)
             {
-                (item.Top, item.Length) = (top, length);
+                item.Top = top;
+                item.Length = length;
                 Content.Place(item);
             }
         }

@@ -12,7 +12,8 @@ public sealed class EquipChooseStoneUI : UIWindow
 
     public void Init(GoodsInfo piece, EquipHole hole)
     {
-        (m_piece, m_hole) = (piece, hole);
+        m_piece = piece;
+        m_hole = hole;
         var stones = DataCenterSys.Instance.m_curPlayerData?.EquipData.GetStoneConfigsByStoneType(hole.StoneType).ToArray() ?? [];
         AdjustIconNum(m_stoneList, stones.Length, m_rectContent);
         for (var i = 0; i < stones.Length; i++) m_stoneList[i].Init(piece, hole, stones[i].ItemID);

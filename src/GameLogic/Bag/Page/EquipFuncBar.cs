@@ -51,7 +51,8 @@ public sealed class EquipFuncBar : UIWindowWidget
         m_first = FirstInView;
         m_btnLeft.SceneObject.SetActive(m_funcBtns.Count >= c_pageButtons);
         m_btnRight.SceneObject.SetActive(m_funcBtns.Count >= c_pageButtons);
-        (m_btnLeft.Interactable, m_btnRight.Interactable) = (m_first > 0, m_first < MaxFirstInView);
+        m_btnLeft.Interactable = m_first > 0;
+        m_btnRight.Interactable = m_first < MaxFirstInView;
         m_imgLeftRed.SetActive(m_funcBtns.Take(m_first).Any(static button => button.IsRed));
         m_imgRightRed.SetActive(m_funcBtns.Skip(m_first + c_pageButtons).Any(static button => button.IsRed));
     }

@@ -51,7 +51,8 @@ public sealed class EquipQualitySuitUI : UIWindow
         m_textNextSuit.Text = next is null
             ? G.R(TextDefine.ID_LABEL_EQUIP_MAX_WAKEUP_SUIT)
             : $"{NameOf(next)}\n{G.R(TextDefine.ID_LABEL_SUIT_STARS_EACH, next.SuitStarLv)}";
-        (m_textCurStar.Text, m_textNextStar.Text) = ($"{now?.WakeUpStep}", $"{next?.WakeUpStep}");
+        m_textCurStar.Text = $"{now?.WakeUpStep}";
+        m_textNextStar.Text = $"{next?.WakeUpStep}";
         ShowStep(now?.Icon ?? UICommonCfg.GetEquipStarImageName(null), now?.ImpactData, next?.Icon, next?.ImpactData);
     }
 

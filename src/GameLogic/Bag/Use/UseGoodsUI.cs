@@ -25,7 +25,8 @@ public sealed class UseGoodsUI : UIWindow
             UseGoodsType.BatchCompound => (TextDefine.ID_LABEL_COMBINE_HOW_MANY, TextDefine.ID_BTN_COMBINE),
             _ => (TextDefine.ID_LABEL_EQUIP_BATCH_USE, TextDefine.ID_LABEL_EQUIP_USE),
         };
-        (m_textTitle.Text, m_textBtnName.Text) = (G.R(title), G.R(button));
+        m_textTitle.Text = G.R(title);
+        m_textBtnName.Text = G.R(button);
         m_itemReward.RefreshData(goods);
         m_textName.Text = goods.ItemName;
         m_textName.Color = UICommonCfg.GetQualityColor(goods.Quality);

@@ -56,7 +56,8 @@ public sealed partial class BattleCoreSys
     /// <returns>False without a battle, or when its input doesn't fit into the message; the player then gets a tip.</returns>
     public bool FillClientData(CSLevelFinStageClientData data, out bool isFin, out bool isWin)
     {
-        (isFin, isWin) = (false, false);
+        isFin = false;
+        isWin = false;
         if (CurrBattle is not { } battle || m_startRecord is null) return false;
         data.StartParam = m_startRecord;
         if (!WriteInput(battle, data.InputData))
@@ -66,7 +67,8 @@ public sealed partial class BattleCoreSys
         }
 
         BattleHelper.SnapToCs(battle.GetCurrSnap(), data.PlayerRunCheckData);
-        (isFin, isWin) = (battle.Context.IsBattleFinish, battle.IsBattleWin);
+        isFin = battle.Context.IsBattleFinish;
+        isWin = battle.IsBattleWin;
         data.BattleVersion = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BattleVersion);
         data.LastTime = (uint)GetBattleTime();
         data.PauseTime = PauseTime;

@@ -38,11 +38,13 @@ public static class BattleCoreUtil
     /// <summary>Casts a ray in the simulation's world. A miss gives the zero point and the normal (0, 0, 1).</summary>
     public static bool Raycast(Vector3 origin, Vector3 direction, float maxDistance, int layerMask, out Vector3 hitPoint, out Vector3 hitNormal)
     {
-        (hitPoint, hitNormal) = (Vector3.Zero, Vector3.UnitZ);
+        hitPoint = Vector3.Zero;
+        hitNormal = Vector3.UnitZ;
         if (CurrBattle is not { } battle) return false;
         if (!battle.Raycast(
             VecToTs2(origin), FP.FromFloat(origin.Y), VecToTs2(direction), FP.FromFloat(maxDistance), layerMask, out var point, out var normal)) return false;
-        (hitPoint, hitNormal) = (TsToVec(point), TsToVec(normal));
+        hitPoint = TsToVec(point);
+        hitNormal = TsToVec(normal);
         return true;
     }
 

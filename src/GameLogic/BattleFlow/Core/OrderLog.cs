@@ -20,11 +20,13 @@ public sealed class OrderLog(ActorOperateType type)
             var command = commands[m_read++];
             if (command.CmdData is not { Type: (byte)FrameCmdType.FRAME_CMD_ACTOR_OPERATE_ORDER, Data.ActorOperateOrder: { } order }) continue;
             if (order.OperateType != (byte)type) continue;
-            (id, time) = (order.ID, command.FrameID * BattleCoreUtil.FixedDeltaTime);
+            id = order.ID;
+            time = command.FrameID * BattleCoreUtil.FixedDeltaTime;
             return true;
         }
 
-        (id, time) = (0, 0);
+        id = 0;
+        time = 0;
         return false;
     }
 }

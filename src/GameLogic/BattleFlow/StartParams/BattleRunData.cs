@@ -99,6 +99,7 @@ public sealed class BattleRunData
     public void OnLevelResult(int level, uint exp)
     {
         if (m_isMainPlayer) GameEvent.Get<IBattleUI>().OnInsideExpChange(new(m_heroLv, level - m_heroLv, m_exp, exp));
-        (m_heroLv, m_exp) = (level, exp);
+        m_heroLv = level;
+        m_exp = exp;
     }
 }

@@ -121,7 +121,8 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
     private void Preview(ShenJiOrder order)
     {
         m_rectTaDesc.SetActive(true);
-        (m_textTaName.Text, m_textDesc.Text) = (order.Name, order.Desc);
+        m_textTaName.Text = order.Name;
+        m_textDesc.Text = order.Desc;
         ShowModel(order.ModelId);
         ShowRange(order.Range);
         RefreshOrders();

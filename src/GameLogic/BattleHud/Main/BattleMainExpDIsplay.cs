@@ -39,7 +39,8 @@ public sealed class BattleMainExpDIsplay : UIWindowWidget
 
         // A running animation goes on from its current value.
         m_tagetVal += barsToFill;
-        (m_curlevel, m_curLevelExp) = (level, param.TargetVal);
+        m_curlevel = level;
+        m_curLevelExp = param.TargetVal;
     }
 
     protected override void OnUpdate()

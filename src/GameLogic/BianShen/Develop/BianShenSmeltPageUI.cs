@@ -99,7 +99,8 @@ public sealed class SmeltItem : UIWindowWidget
 
     public void Init(string attrName, float val, int maxVal)
     {
-        (m_textAttrName.Text, m_textProgress.Text) = (attrName, $"{(int)val}/{maxVal}");
+        m_textAttrName.Text = attrName;
+        m_textProgress.Text = $"{(int)val}/{maxVal}";
         m_sliderProgress.Value = maxVal > 0 ? val / maxVal : 1;
     }
 }

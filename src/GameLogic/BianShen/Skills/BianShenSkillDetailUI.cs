@@ -20,7 +20,8 @@ public class BianShenSkillDetailUI : UIWindow
     protected virtual void Refresh()
     {
         if (Skill is not { Config: { } cfg }) return;
-        (m_textTitle.Text, m_textCur.Text) = (Skill.Title, cfg.SKillDesc);
+        m_textTitle.Text = Skill.Title;
+        m_textCur.Text = cfg.SKillDesc;
         m_textNext.Text = Skill.NextConfig?.SKillDesc ?? G.R(TextDefine.ID_LABEL_BIANSHEN_MAX_SKILL_LV);
     }
 }

@@ -33,7 +33,8 @@ public sealed class BianShenSkillItem : UIEventItem<BianShenSkillItem>
         m_param = param;
         var canLevelUp = param is { IsActive: true, NextConfig: not null };
         var rank = BianShenConfigMgr.Instance.GetBianShenSkillActivateConfig(param.SkillPos, param.BianShenType)?.NeedBianShenStarLv ?? 0;
-        (m_textName.Text, m_textDes.Text) = (param.Title, param.Config!.SKillDesc);
+        m_textName.Text = param.Title;
+        m_textDes.Text = param.Config!.SKillDesc;
         m_textNeedStarLv.Text = param.IsActive ? G.R(TextDefine.ID_LABEL_BIANSHEN_MAX_SKILL_LV) : G.R(TextDefine.ID_LABEL_BIANSHEN_JIE_OPEN, rank);
         m_textNeedStarLv.SetActive(param.IsActive ? !canLevelUp : rank > 0);
         m_btnLevelUp.ShowWithDot(canLevelUp, BianShenData.CheckSkillCanLvUp(param.Info, param.SkillPos));

@@ -21,7 +21,8 @@ public sealed class ChongWuInfoTipsUI : UIWindow
     {
         if (info.ConfigData?.GoodsConfig is not { } goods) return;
         m_goods = goods;
-        (m_textTitle.Text, m_textDes.Text) = (goods.Name, goods.FuncDesc);
+        m_textTitle.Text = goods.Name;
+        m_textDes.Text = goods.FuncDesc;
         m_icon.InitItem(goods.ItemID, 0);
         m_icon.ActiveNum(false);
         m_btnVideo.SceneObject.SetActive(goods.VideoPath.Length > 0);

@@ -9,7 +9,8 @@ public sealed class PlayerPetData
 
     public PlayerPetData(CSNotifyPetData data)
     {
-        (m_firstFightPetGID, m_secondFightPetGID) = (data.BattleList[0], data.BattleList[1]);
+        m_firstFightPetGID = data.BattleList[0];
+        m_secondFightPetGID = data.BattleList[1];
         foreach (var entry in data.PetList.Take((int)data.PetCnt))
         {
             m_pets.Add(new(entry.PetID));

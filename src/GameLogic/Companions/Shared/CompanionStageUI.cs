@@ -40,7 +40,8 @@ public abstract class CompanionStageUI : FullScreenUI
     /// <param name="power">The fight value; null hides it.</param>
     protected void ShowPlates(string title, long? power)
     {
-        (m_textTitle.Text, m_textPower.Text) = (title, $"{power}");
+        m_textTitle.Text = title;
+        m_textPower.Text = $"{power}";
         m_btnPower.SceneObject.SetActive(power is not null);
     }
 

@@ -30,7 +30,8 @@ public sealed class LookCarousel : UIWindowWidget
         m_chosen = chosen;
         m_choose = choose;
         this.ShowCards(m_cards, m_tfCards, [.. Enumerable.Range(0, m_count)], index => faces[index] with { IsChosen = index == chosen }, choose);
-        (m_btnLeft.Interactable, m_btnRight.Interactable) = (chosen > 0, chosen < m_count - 1);
+        m_btnLeft.Interactable = chosen > 0;
+        m_btnRight.Interactable = chosen < m_count - 1;
         PlaceCards(float.IsNaN(m_center) ? chosen : m_center);
     }
 

@@ -9,7 +9,8 @@ public sealed class SummonSkillUpLvUI : SkillUpDialog
 
     public void Init(uint summonID, uint skillType)
     {
-        (m_summonID, m_skillType) = (summonID, skillType);
+        m_summonID = summonID;
+        m_skillType = skillType;
         if (SummonDataMgr.Instance.GetSummon(summonID) is not { } summon || summon.GetSkill(skillType) is not { } now) return;
         var price = summon.GetSkillPrice(skillType);
         ShowStep(

@@ -17,7 +17,8 @@ public sealed class XianYuHuiKuiNetMgr : DataCenterModule<XianYuHuiKuiNetMgr>
 
     private static void Update(CSNotifyReturnDiamondActConfig cfg, CSNotifyReturnDiamondActData data)
     {
-        (Mgr.Cfg, Mgr.Data) = (cfg, data);
+        Mgr.Cfg = cfg;
+        Mgr.Data = data;
         GameEvent.Get<IWelfareUI>().OnXianYuHuiKuiChange();
     }
 }

@@ -56,7 +56,8 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
         foreach (var suit in CopyRecords(push.SuitList, push.SuitCount)) AddOrReplace(FaBaoNewSuitList, suit, held => held.SuitID == suit.SuitID);
         m_faBaoNewBattleList.Clear();
         m_faBaoNewBattleList.AddRange(CopyRecords(push.BattleList, push.BattleCnt));
-        (FaBaoFightVal, SuitFightVal) = (push.FaBaoFightVal, push.SuitFightVal);
+        FaBaoFightVal = push.FaBaoFightVal;
+        SuitFightVal = push.SuitFightVal;
         if (m_activeFaBaoIds.Count > waiting) ShowNextActivated();
         if (!isAll) Events.FaBaoDataChange();
     }

@@ -43,7 +43,8 @@ public sealed class FaBaoNewSuiPianTipsUI : UIWindow
         m_textTitle.Color = UICommonCfg.GetHasOutlineQualityColor((int)cfg.Quality);
         UICommonCfg.SetSprite(m_imgBg, UICommonCfg.GetEquipTipQualityImgName((int)cfg.Quality));
         SetStarsCount((int)Configs.InitStar, Configs.GetMaxStar(id));
-        (m_textTitle.Text, m_textDescribe.Text) = (cfg.FaBaoName, cfg.Desc);
+        m_textTitle.Text = cfg.FaBaoName;
+        m_textDescribe.Text = cfg.Desc;
         m_textFacts.Text = $"{FaBaoTexts.FormatKind(cfg)}\n{G.R(TextDefine.ID_LABEL_FABAO_SHARD_QUALITY, colourName)}\n"
             + G.R(TextDefine.ID_LABEL_FABAO_SHARD_FROM_LEVEL, goods.UseLevel);
         m_attrs.ShowAttrs(Configs.GetFaBaoUpgradeConfig(id, Configs.InitLevel)?.FaBaoAttr);

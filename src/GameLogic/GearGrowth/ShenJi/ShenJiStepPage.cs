@@ -36,7 +36,8 @@ public abstract class ShenJiStepPage : GrowthPage
     /// <param name="limit">Why the machine can't be upgraded; null if it can.</param>
     protected void ShowStep(string rank, Cost[] costs, string? limit, bool isRed)
     {
-        (m_textRank.Text, m_textLimit.Text) = (rank, limit ?? "");
+        m_textRank.Text = rank;
+        m_textLimit.Text = limit ?? "";
         m_goCost.ShowsNames = true;
         m_goCost.GrayWhileUnaffordable(m_btnStep).ShowCosts(costs);
         m_btnStep.SceneObject.SetActive(limit is null);

@@ -38,7 +38,8 @@ public sealed class StarChart : UIWindowWidget
         cell.Init(map, slot, HasSlotEffects);
         beam.SceneObject.SetActive(slot > 1 && cell.State != StarMapSlotState.Lock);
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(line.AngleZ));
-        (beam.AnchoredPosition, beam.SizeDelta) = (pos + (new Vector2(-sin, cos) * line.PosY), beam.SizeDelta with { Y = line.ScaleY });
+        beam.AnchoredPosition = pos + (new Vector2(-sin, cos) * line.PosY);
+        beam.SizeDelta = beam.SizeDelta with { Y = line.ScaleY };
         beam.LocalEuler = new(0, 0, line.AngleZ);
         Play(beam.SceneObject.ActiveSelf ? map.LineEffectID : 0, beam);
         if (HasSlotEffects) Play(EffectOf(map, cell.State), cell.EffectNode);

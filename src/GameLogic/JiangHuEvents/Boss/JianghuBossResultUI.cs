@@ -30,7 +30,8 @@ public sealed class JianghuBossResultUI : JiangHuResultWindow
         var dealt = BattleUIHelper.GetDamage(result.DamageCount, (int)result.Damage);
         var best = BattleUIHelper.GetDamage((int)result.TodayMaxDamageCount, (int)result.TodayMaxDamage);
         if (resData.IsWin != 1) SetVerdict(TextDefine.ID_TITLE_MAP_BOSS_OVER);
-        (m_textCurAtk.Text, m_textPhaseNum.Text) = ($"{dealt}", G.R(TextDefine.ID_LABEL_DEMON_PHASE, result.BossPhase));
+        m_textCurAtk.Text = $"{dealt}";
+        m_textPhaseNum.Text = G.R(TextDefine.ID_LABEL_DEMON_PHASE, result.BossPhase);
         m_textTotalAtk.Text = G.R(TextDefine.ID_LABEL_DEMON_BEST_TODAY, Math.Max(dealt, best));
         m_goNewJiLu.SetActive(dealt >= best);
         m_rewards.ShowRewards(resData.BootyList.Awards().Where(static award => award.AwardItemType != (int)BootyItemType.BOOTY_ITEM_TYPE_EXP));

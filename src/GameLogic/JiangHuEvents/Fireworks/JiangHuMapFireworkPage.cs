@@ -82,7 +82,8 @@ public sealed class JiangHuMapFireworkPage : UIWindowWidget
         }
 
         var effect = CreateUIEffect(cfg.EffectPath, m_tfFireworksNode.Transform, m_tfFireworksNode);
-        (effect.localScale, effect.localPosition) = (new(scale), new(start, 0));
+        effect.localScale = new(scale);
+        effect.localPosition = new(start, 0);
         Tweens.Value(gameObject, 0, 1, cfg.DurTime, time => effect.localPosition = new(Vector2.Lerp(start, to, time), 0)).Unscaled().Then(() =>
         {
             DestroyUIEffect(effect);

@@ -26,7 +26,8 @@ public abstract class LineupViewUI(LineupMode mode) : UIWindow
         UICommonCfg.SetSprite(m_imgStand, mode.Tables.GetPlace(rival.Rank)?.Icon);
         m_textRank.Text = G.R(TextDefine.ID_LABEL_LINEUP_RANK, mode.GetRankStr(rival.Rank));
         m_textIncome.Text = G.R(TextDefine.ID_LABEL_LINEUP_AN_HOUR, perHour);
-        (m_textWho.Text, m_textFight.Text) = (mode.GetName(rival), $"{rival.FightVal}");
+        m_textWho.Text = mode.GetName(rival);
+        m_textFight.Text = $"{rival.FightVal}";
         m_btnModify.SceneObject.SetActive(rival.IsSelf);
         m_goRedDot.SetActive(mode.Roster.CheckHaveUnitCanUnLock());
         ShowUnits(rival.IsSelf ? LineupRoster.GetUnitIds(mode.Roster.Current) : []);

@@ -61,7 +61,8 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
 
     public void UpdateItemCnt(uint ofAll, uint own)
     {
-        (SvrTotalItemCnt, PlayerItemCnt) = (ofAll, own);
+        SvrTotalItemCnt = ofAll;
+        PlayerItemCnt = own;
         RaiseDataChange();
     }
 

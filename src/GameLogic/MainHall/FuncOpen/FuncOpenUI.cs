@@ -54,7 +54,8 @@ public sealed class FuncOpenUI : UIWindow
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundFuncOpen);
         ShowIcon(false);
         var place = m_goTitle.AnchoredPosition;
-        (m_goTitle.AnchoredPosition, m_goTitle.LocalScale) = (m_tfEffect.AnchoredPosition, Vector3.Zero);
+        m_goTitle.AnchoredPosition = m_tfEffect.AnchoredPosition;
+        m_goTitle.LocalScale = Vector3.Zero;
         Tweens.MoveAnchored(m_goTitle, place, c_titleTime).Eased(Ease.OutCubic);
         Tweens.Scale(m_goTitle, Vector3.One, c_titleTime).Eased(Ease.OutCubic);
     }

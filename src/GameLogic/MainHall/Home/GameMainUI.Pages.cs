@@ -61,7 +61,8 @@ public sealed partial class GameMainUI
         for (var i = 0; i < m_pageTabs.Count; i++)
         {
             var slot = (RectTransform)m_rectContent.Children[i];
-            (slot.SizeDelta, slot.AnchoredPosition) = (new(PageWidth, 0), new(i * PageWidth, 0));
+            slot.SizeDelta = new(PageWidth, 0);
+            slot.AnchoredPosition = new(i * PageWidth, 0);
             if (GetChildPage(m_pageTabs[i].Type) is { } page) page.m_idx = i;
         }
 

@@ -21,7 +21,8 @@ public sealed class HomeTabItem : UIEventItem<HomeTabItem>
     {
         Tab = tab;
         m_textName.Text = tab.Name is { } name ? G.R(name) : FuncOpenCfgMgr.Instance.GetFuncOpenCfg((uint)tab.Func)?.FuncName ?? "";
-        (m_tfIcon.LocalScale, m_tfIcon.AnchoredPosition) = (new(c_restScale), s_restPlace);
+        m_tfIcon.LocalScale = new(c_restScale);
+        m_tfIcon.AnchoredPosition = s_restPlace;
         FuncOpenMgr.Instance.AddTransform(tab.Func, transform);
         Show(!tab.IsHidden);
     }

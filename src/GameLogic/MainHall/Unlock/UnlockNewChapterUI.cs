@@ -30,7 +30,8 @@ public sealed class UnlockNewChapterUI : UIWindow
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW && (chapterId, difficultType) == (c_secondChapter, (int)LevelDifficultType.DifficultNormal))
             DealMessageUtil.Instance.DealMessageFuc("complete_chapter01");
         ChapterPicture.Show(m_imgChapterIcon, chapter);
-        (m_textChapterName.Text, m_textDesc.Text) = (chapter.Name, chapter.Desc);
+        m_textChapterName.Text = chapter.Name;
+        m_textDesc.Text = chapter.Desc;
     }
 
     /// <summary>Tells how the story ends, under the picture of its last chapter.</summary>

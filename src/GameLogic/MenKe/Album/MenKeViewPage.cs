@@ -21,7 +21,8 @@ public sealed class MenKeViewPage : UIWindowWidget
     /// <param name="stationId">Station that the button fills while no other is free; 0 for none.</param>
     public void Init(MenKeInfo info, int stationId)
     {
-        (m_info, m_stationId) = (info, stationId);
+        m_info = info;
+        m_stationId = stationId;
         m_textSkillDes.Text = info.SkillLines;
         m_costs.GrayWhileUnaffordable(m_btnMain).ShowCosts(info.IsActive ? [] : [info.ActivateCost]);
         m_textMain.Text = G.R(info switch

@@ -20,7 +20,8 @@ public sealed class SelectMenKeFightUI : UIWindow
 
     public void Init(int stationId, int replaceMenKeId)
     {
-        (m_stationId, m_replaceMenKeId) = (stationId, replaceMenKeId);
+        m_stationId = stationId;
+        m_replaceMenKeId = replaceMenKeId;
         m_offered = stationId == 0 && replaceMenKeId != 0 ? Data.GetAllMenKeListInBattle() : Data.GetAllActiveMenKeList();
         m_goNone.SetActive(m_offered.Count == 0);
         m_textBtnName.Text = G.R(IsSwap ? TextDefine.ID_BTN_MENKE_TAKE_PLACE : TextDefine.ID_BTN_MENKE_DEPLOY);

@@ -15,7 +15,8 @@ public sealed class ZhenFaEnhanceTipUI : ZhenFaDialog
 
     protected override void RefreshView(ZhenFaInfo info)
     {
-        (m_textTitle.Text, m_textStep.Text) = (info.Config.Name, info.StepText);
+        m_textTitle.Text = info.Config.Name;
+        m_textStep.Text = info.StepText;
         m_attrs.ShowAttrs(info.Attrs, info.NextAttrs);
         m_costs.GrayWhileUnaffordable(m_btnEnhance).ShowCosts(info.NextStage is null ? [] : info.EnhanceCosts);
         m_btnEnhance.SceneObject.SetActive(info.NextStage is not null);

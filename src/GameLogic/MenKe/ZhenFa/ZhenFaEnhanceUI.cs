@@ -56,7 +56,8 @@ public sealed class ZhenFaEnhanceUI : FullScreenUI
     private void RefreshView()
     {
         if (Info is not { } info) return;
-        (m_textZhenFa.Text, m_textPower.Text) = (info.Config.Name, $"{info.Entry.FightVal}");
+        m_textZhenFa.Text = info.Config.Name;
+        m_textPower.Text = $"{info.Entry.FightVal}";
         m_starRow.SetStar((int)info.Entry.StarLevel, ZhenFaConfigMgr.Instance.GetMaxStar(m_id));
         var all = ZhenFaDataMgr.Instance.ZhenFaShowList;
         ShowArrow(m_btnLeft, m_goLeftRed, all.TakeWhile(other => other != info));

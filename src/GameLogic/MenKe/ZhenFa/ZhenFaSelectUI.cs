@@ -76,7 +76,8 @@ public sealed class ZhenFaSelectItem : UIEventItem<ZhenFaSelectItem>
         var maxStar = ZhenFaConfigMgr.Instance.GetMaxStar(cfg.ZhenFaID);
         m_emblem.Init(cfg, isAslant: true);
         m_stars.SetStar(Math.Min(maxStar, (int)(info?.Entry.StarLevel ?? 0)), maxStar);
-        (m_textName.Text, m_textPower.Text) = (cfg.Name, $"{info?.Entry.FightVal}");
+        m_textName.Text = cfg.Name;
+        m_textPower.Text = $"{info?.Entry.FightVal}";
         m_textUnlock.Text = info is not null ? ""
             : canActivate ? G.R(TextDefine.ID_ZHENFA_ACTIVATE)
             : ZhenFaInfo.PlayerLevel >= cfg.NeedLevel ? cfg.UnlockText

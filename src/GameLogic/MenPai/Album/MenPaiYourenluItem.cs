@@ -26,7 +26,8 @@ public sealed class MenPaiYourenluItem : UIEventItem<MenPaiYourenluItem>
     {
         m_npc = npc;
         m_isShowAttribute = false;
-        (m_textMenpai.Text, m_textNpc.Text) = (Sect?.Name ?? "", npc.Name);
+        m_textMenpai.Text = Sect?.Name ?? "";
+        m_textNpc.Text = npc.Name;
         m_portrait.ShowNpc(npc, npc.YourenluPosX);
         m_haoGan.ShowHaoGan(npc.NpcID);
         RefreshView();

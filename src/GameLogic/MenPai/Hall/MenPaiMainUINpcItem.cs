@@ -25,7 +25,8 @@ public sealed class MenPaiMainUINpcItem : UIWindowWidget
         Npc = npc;
         m_place = place;
         m_showLeftTime = 0;
-        (m_textName.Text, m_textJob.Text) = (npc.Name, npc.Title);
+        m_textName.Text = npc.Name;
+        m_textJob.Text = npc.Title;
         UICommonCfg.SetSprite(m_imgIcon, npc.WholeBodyIcon);
         transform.AnchoredPosition = new(npc.PosX, npc.PosY);
         m_tfFuncList.AnchoredPosition = new(npc.FuncPosX - npc.PosX, npc.FuncPosY - npc.PosY);

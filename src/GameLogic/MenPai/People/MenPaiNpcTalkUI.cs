@@ -26,7 +26,8 @@ public sealed class MenPaiNpcTalkUI : MenPaiWindow
     {
         m_npcCfg = Cfg.GetNpcCfg(npcId);
         if (m_npcCfg is not { } npc) return;
-        (m_textTitle.Text, m_textMsg.Text) = (Cfg.GetMenPaiBaseCfg(npc.MenPaiID)?.Name ?? "", "");
+        m_textTitle.Text = Cfg.GetMenPaiBaseCfg(npc.MenPaiID)?.Name ?? "";
+        m_textMsg.Text = "";
         m_head.ShowNpc(npc);
         RefreshFuncs();
     }

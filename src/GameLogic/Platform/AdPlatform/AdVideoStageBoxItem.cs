@@ -20,7 +20,8 @@ public sealed class AdVideoStageBoxItem : UIWindowWidget
     /// <param name="action">Called when the player taps a box that can't be claimed.</param>
     public void Init(CSAdVideoProgressAwardCfgEntry entry, Action<AdVideoStageBoxItem> action)
     {
-        (Entry, m_action) = (entry, action);
+        Entry = entry;
+        m_action = action;
         var (canTake, isTaken) = (WelfareDataMgr.Instance.CanTakeBox(entry.Progress), WelfareDataMgr.Instance.AdVideoPgBoxIsGet(entry.Progress));
         m_goRedNode.SetActive(canTake);
         m_tfEffectRoot.SceneObject.SetActive(canTake);

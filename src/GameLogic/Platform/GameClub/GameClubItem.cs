@@ -18,7 +18,8 @@ public sealed class GameClubItem : UIWindowWidget
     /// <param name="isGranted">Whether the game may read the player's club data.</param>
     public void Init(CSWXGameCircleTaskCfg cfg, bool isGranted)
     {
-        (m_cfg, m_isGranted) = (cfg, isGranted);
+        m_cfg = cfg;
+        m_isGranted = isGranted;
         var task = Data.GetGameClubTaskDataById(cfg.TaskID);
         var isComplete = Data.IsComplete(cfg);
         var isClaimed = task is { IsRecvAward: not 0 };

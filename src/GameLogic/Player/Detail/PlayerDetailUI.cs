@@ -20,7 +20,8 @@ public sealed class PlayerDetailUI : UIWindow
 
     public void Init(OtherPlayerData playerData)
     {
-        (m_roleID, m_worldID) = (playerData.roleid, playerData.worldID);
+        m_roleID = playerData.roleid;
+        m_worldID = playerData.worldID;
         m_contact = new(m_roleID, playerData.roleName, m_worldID, playerData.BodyType, playerData.HeadInfo);
         m_itemBaseInfoPage.Init(playerData);
         m_itemEquipInfoPage.Init(playerData);

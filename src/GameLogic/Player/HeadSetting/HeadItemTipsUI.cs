@@ -33,7 +33,8 @@ public sealed class HeadItemTipsUI : UIWindow
         m_textType.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_TYPE, UICommonCfg.GetGoodTypeName((GoodsTypeDefine)goods.ItemType));
         m_textQuality.Text = G.R(TextDefine.ID_LABEL_EQUIP_PRO_QUALITY, UICommonCfg.GetEquipQualityName(goods.Quality));
         m_textLevel.Text = G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, item.WearMinLv);
-        (m_textNum.Text, m_textDesc.Text) = ($"{num}", item.Desc);
+        m_textNum.Text = $"{num}";
+        m_textDesc.Text = item.Desc;
         ShowUnlocked(FindUnlocked((int)item.ItemID));
     }
 

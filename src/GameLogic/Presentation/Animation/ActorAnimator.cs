@@ -54,7 +54,8 @@ public class ActorAnimator : ActorCmpt
     protected override void OnDestroy()
     {
         MainAnimator = null;
-        (m_horseAnimator, m_wingAnimator) = (null, null);
+        m_horseAnimator = null;
+        m_wingAnimator = null;
         m_agent.ClearAnimator();
     }
 

@@ -73,7 +73,8 @@ public abstract class BaseAudioPlayData : IMemPoolObject
     public void Play(GameAudioMixType mixType, SoundItemConfig audioConfig)
     {
         if (Status == AudioPlayStatus.Finish || AudioItem == audioConfig) return;
-        (MixType, AudioItem) = (mixType, audioConfig);
+        MixType = mixType;
+        AudioItem = audioConfig;
         PlaySound();
     }
 

@@ -21,7 +21,8 @@ public class CollectItemVisuall : IEntityVisual
 
     public CollectItemVisuall(CollectItemEntity entity, CollectItemConfig cfg)
     {
-        (m_entity, m_itemConfig) = (entity, cfg);
+        m_entity = entity;
+        m_itemConfig = cfg;
         m_model = new SceneObject(nameof(CollectItemVisuall), BattleSys.Instance.TransCollectItemRoot);
         m_displayItem = DResources.AllocGameObject(cfg.ResPath, m_model.Transform);
         m_displayItem?.Transform.LocalPosition = Vector3.Zero;
@@ -123,7 +124,8 @@ public class CollectItemVisuall : IEntityVisual
     {
         EffectSys.Instance.DestroyEffect(m_bronEffectGoID);
         EffectSys.Instance.DestroyEffect(m_bronTopEffectGoID);
-        (m_bronEffectGoID, m_bronTopEffectGoID) = (0, 0);
+        m_bronEffectGoID = 0;
+        m_bronTopEffectGoID = 0;
     }
 
     private void ShowCantGetTip()

@@ -33,7 +33,8 @@ public sealed class DamageTips : IMemPoolObject
     public void Destroy()
     {
         DResources.DestroyObject(m_go);
-        (m_go, m_text) = (null, null);
+        m_go = null;
+        m_text = null;
     }
 
     /// <param name="others">Places of the other numbers on the field.</param>

@@ -21,7 +21,8 @@ public sealed partial class EffectObject
         float maxDistance, SkillEffectSortlayer sortlayer)
     {
         m_effectType = EffectObjectType.LineRender;
-        (m_lineColliderLayer, m_lineColliderCount) = (colliderLayer, colliderCount);
+        m_lineColliderLayer = colliderLayer;
+        m_lineColliderCount = colliderCount;
         m_lineMaxDistance = maxDistance > 0 ? maxDistance : c_defaultLength;
         SetFollowedPos(effectPos, localRot, syncRot);
         LoadEffect(effectPath, scale, sortlayer);
@@ -45,7 +46,8 @@ public sealed partial class EffectObject
         {
             if (BattleCoreUtil.Raycast(point, direction, m_lineMaxDistance, m_lineColliderLayer, out var hit, out var normal))
             {
-                (point, direction) = (hit, Vector3.Reflect(direction, normal));
+                point = hit;
+                direction = Vector3.Reflect(direction, normal);
                 m_lineRender.AddPoint(hit);
             }
             else

@@ -62,7 +62,8 @@ public sealed partial class EffectObject : IMemPoolObject
         m_destroy = false;
         m_delayDestroy = false;
         m_isTransparent = false;
-        (m_effectActive, m_visible) = (true, true);
+        m_effectActive = true;
+        m_visible = true;
         m_lineMaxDistance = 0;
     }
 
@@ -70,7 +71,8 @@ public sealed partial class EffectObject : IMemPoolObject
     {
         m_oper.Cancel();
         ZorUtil.SafeDestroy(m_effectGo, bDetach: true);
-        (m_effectGo, m_lineRender) = (null, null);
+        m_effectGo = null;
+        m_lineRender = null;
         EffectSys.Instance.FreeEffectGo(m_trans);
     }
 

@@ -9,7 +9,8 @@ public sealed class SkillPlayDataVisual
 
     public SkillPlayDataVisual(GameActor caster, uint skillId, SkillPlayVisualInterface visualInter)
     {
-        (m_casterActor, m_skillId) = (caster, skillId);
+        m_casterActor = caster;
+        m_skillId = skillId;
         visualInter.OnCreateEffectHandle = (id, elem) => m_listHandle.Add(new SkillEffectHandleVisual(id, this, elem));
         visualInter.OnCreateLineEffectHandle = (id, elem) => m_listHandle.Add(new SkillLineEffectHandleVisual(id, this, elem));
         visualInter.OnCreateSoundHandle = (id, elem) => m_listHandle.Add(new SkillSoundHandleVisual(id, this, elem));

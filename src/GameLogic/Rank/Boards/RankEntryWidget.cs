@@ -37,7 +37,8 @@ public abstract class RankEntryWidget : UILoopItemWidget
 
     protected void ShowTexts(string playerName, string value, uint titleId)
     {
-        (m_textWho.Text, m_textValue.Text) = (playerName, value);
+        m_textWho.Text = playerName;
+        m_textValue.Text = value;
         m_title.SetTitleFrame(HeadConfigMgr.Instance.GetTitleFrameCfg(titleId));
     }
 

@@ -49,7 +49,8 @@ public sealed class RankRow : RankEntryWidget
     public void ShowSectAndMinimum(uint? sectId, string minimum = "")
     {
         var sect = MenPaiCfgMgr.Instance.GetMenPaiBaseCfg(sectId ?? 0)?.Name ?? G.R(TextDefine.ID_LABEL_COMM_NONE);
-        (m_textSect.Text, m_textLeast.Text) = (G.R(TextDefine.ID_LABEL_RANK_MENPAI, sect), minimum);
+        m_textSect.Text = G.R(TextDefine.ID_LABEL_RANK_MENPAI, sect);
+        m_textLeast.Text = minimum;
         m_textSect.SceneObject.SetActive(sectId is not null);
     }
 

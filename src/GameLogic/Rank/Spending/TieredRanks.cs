@@ -27,7 +27,8 @@ public sealed class TieredRanks : UIWindowWidget
 
     public void ShowRanks(CSRankIDCommonList type, RankTier[] tiers, List<CostRankData> places, int ownPlace, long? ownScore = null)
     {
-        (m_type, m_places) = (type, places);
+        m_type = type;
+        m_places = places;
         AdjustIconNum(m_tiers, tiers.Length, m_tfTiers, m_itemTier);
         foreach (var (row, tier) in m_tiers.Zip(tiers))
         {

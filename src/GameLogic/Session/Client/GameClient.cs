@@ -54,7 +54,8 @@ public sealed partial class GameClient : Singleton<GameClient>
             GameEvent.Get<ICommUI>().ShowWaitUI(WaitId.Connect);
         }
 
-        (m_lastHost, m_lastPort) = (host, port);
+        m_lastHost = host;
+        m_lastPort = port;
         Status = reconnect ? GameClientStatus.StatusReconnect : GameClientStatus.StatusInit;
         return m_connect?.Connect(host, port) ?? false;
     }

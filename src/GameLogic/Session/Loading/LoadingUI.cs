@@ -61,7 +61,8 @@ public sealed class LoadingUI : UIWindowTpl<LoadingUI>
 
     private void SetProgress(uint curValue, uint maxValue)
     {
-        (m_sliderProgress.Min, m_sliderProgress.Max) = (0, maxValue);
+        m_sliderProgress.Min = 0;
+        m_sliderProgress.Max = maxValue;
         m_sliderProgress.Value = curValue;
         m_sliderProgress.SceneObject.SetActive(true);
     }

@@ -37,7 +37,8 @@ public sealed class LoginShareData : Singleton<LoginShareData>
     {
         DEventLogReport.StartEnterGameScene();
         var pkg = ProtoUtil.BuildCSMsg(Command<CSRoleLoginReq>.Id);
-        (pkg.Body.RoleLoginReq.RoleID, pkg.Body.RoleLoginReq.Lang) = (roleID, Lang);
+        pkg.Body.RoleLoginReq.RoleID = roleID;
+        pkg.Body.RoleLoginReq.Lang = Lang;
         GameClient.Instance.SendCSMsg(pkg, Command<CSRoleLoginRes>.Id, null, needShowWaitUI: true);
     }
 

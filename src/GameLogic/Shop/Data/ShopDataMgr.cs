@@ -46,7 +46,8 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
     {
         m_refreshNumDataDic.Clear();
         m_srvShopItemDatas.Clear();
-        (m_srvChargeData, m_srvBuyBoxData) = ([], []);
+        m_srvChargeData = [];
+        m_srvBuyBoxData = [];
     }
 
     public CSGetShopItemRes? GetShopItemDataByShoptype(ShopTypeEnum shopType) => m_srvShopItemDatas.GetValueOrDefault((byte)shopType);

@@ -43,7 +43,8 @@ public abstract class BuyDialog : UIWindow
         var goods = Describe(itemId, count);
         m_reward.InitItem(goods);
         m_reward.SetDefalutCB(itemId, count: (uint)count);
-        (m_textName.Text, m_textDesc.Text) = (goods.ItemName, goods.Des);
+        m_textName.Text = goods.ItemName;
+        m_textDesc.Text = goods.Des;
         var currency = Array.Find(Enum.GetValues<CurrencyType>(), type => ItemConfigMgr.Instance.GetItemIdByCurrencyType(type) == itemId);
         var owned = currency == default ? $"{Cost.Item(itemId, 0).Have}" : TextConfigMgr.Instance.GetThousandFormatStr(Cost.Money(currency, 0).Have);
         m_textOwned.Text = G.R(TextDefine.ID_LABEL_YOU_HAVE, owned);

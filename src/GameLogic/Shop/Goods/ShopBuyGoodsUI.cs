@@ -15,7 +15,8 @@ public sealed class ShopBuyGoodsUI : BuyDialog
 
     public void InitUI(CSOneShopItemData goods, uint shopIndex)
     {
-        (m_goods, m_shopIndex) = (goods, shopIndex);
+        m_goods = goods;
+        m_shopIndex = shopIndex;
         ShowGoods(goods.ItemID, goods.ItemCount);
         ShowTotal();
     }

@@ -36,7 +36,8 @@ public sealed class ShopBuyNewGoodsUI : BuyDialog
 
     private void Init(TextDefine title, (uint Id, int PerUnit) item, (int First, int Most) count, Cost unit, Action<int> buy)
     {
-        (m_unit, m_buyAction) = (unit, buy);
+        m_unit = unit;
+        m_buyAction = buy;
         m_textTitle.Text = m_textBuy.Text = G.R(title);
         m_textTip.Text = G.R(title == TextDefine.ID_LABEL_COMM_BUY ? TextDefine.ID_LABEL_COMM_BUY_NUM : TextDefine.ID_LABEL_COMM_EXCHANGE_NUM);
         IsSoldOut = count.Most <= 0 && unit.IsMet;

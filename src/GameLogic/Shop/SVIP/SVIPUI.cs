@@ -46,7 +46,8 @@ public sealed class SVIPUI : ChildPageBase
         m_textIntroTitle.Text = cfg.ServiceTitleIntroduction;
         m_textIntro.Text = cfg.ServiceIntroduction;
         m_textFollow.Text = cfg.FollowDescription;
-        (m_textContactTitle.Text, m_textContact.Text) = (cfg.ContactDescription, cfg.ContactInformation);
+        m_textContactTitle.Text = cfg.ContactDescription;
+        m_textContact.Text = cfg.ContactInformation;
 
         // Once hidden, the contact stays hidden until the page is opened again.
         if (cfg.ContactDescription.Length == 0 || cfg.ContactInformation.Length == 0) m_goContact.SetActive(false);

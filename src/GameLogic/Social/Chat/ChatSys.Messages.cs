@@ -50,7 +50,8 @@ public sealed partial class ChatSys : ILoginData
         Client.SendRequest<CSChatSpeakReq, CSChatSpeakRes>(
             req =>
             {
-                (req.ChatType, req.Text) = ((byte)param.to.chatType, param.text);
+                req.ChatType = (byte)param.to.chatType;
+                req.Text = param.text;
                 req.VoiceID = param.voiceId;
                 req.VoiceUrl = param.url;
                 req.VoiceTime = param.time;

@@ -17,7 +17,8 @@ public sealed class FriendItem : UILoopItemWidget
     /// <param name="tabType">The current list; null for players who can be added as friends.</param>
     public void Init(ContactsData data, FriendUITabType? tabType, bool showDelete = false)
     {
-        (m_data, m_tabType) = (data, tabType);
+        m_data = data;
+        m_tabType = tabType;
         m_role.ShowContact(data);
         var isFriend = tabType == FriendUITabType.MyFriend;
         m_btnMySend.SceneObject.SetActive(isFriend && !showDelete);

@@ -65,7 +65,8 @@ public sealed class FriendMgr : BaseLogicSys<FriendMgr>, ILoginData
         MergeEntries(m_friendDataList, ContactsData.ListOf(res.FriendData, res.FriendCnt), res.IsAll == 1);
         m_friendDataList.RemoveAll(static friend => friend.roleId == 0);
         m_friendDataList.Sort(static (a, b) => (b.isOnline, b.fightVal, b.level).CompareTo((a.isOnline, a.fightVal, a.level)));
-        (todaySendCount, todayGetLitiVal) = (res.SendTotalCnt, res.GetTiLiVal);
+        todaySendCount = res.SendTotalCnt;
+        todayGetLitiVal = res.GetTiLiVal;
         NotifyChanged();
     }
 

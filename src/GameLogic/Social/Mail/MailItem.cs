@@ -12,7 +12,8 @@ public sealed class MailItem : UILoopItemWidget
 
     public void RefreshData(CSMailListData mailInfo)
     {
-        (m_txtSender.Text, m_txtContent.Text) = (mailInfo.SenderName, mailInfo.Title);
+        m_txtSender.Text = mailInfo.SenderName;
+        m_txtContent.Text = mailInfo.Title;
         m_txtTime.Text = TimeUtil.GetSpanTimeFormat(mailInfo.SendTime);
         m_txtExpireTime.Text = MailExpiry.FormatTimeLeft(mailInfo.ExpireTime);
         var (isUnread, hasGifts) = (mailInfo.ReadTime == 0, MailDataMgr.HasGifts(mailInfo));

@@ -30,7 +30,8 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
     {
         m_bInit = false;
         CurChapterType = (int)ChapterType.CHAPTER_TYPE_NORMAL;
-        (CurSelectLevelId, CurSelectDiffcult) = (c_firstLevel, (int)LevelDifficultType.DifficultNormal);
+        CurSelectLevelId = c_firstLevel;
+        CurSelectDiffcult = (int)LevelDifficultType.DifficultNormal;
         CurSelectHellLevelId = 0;
         CurSelectGodTreeLevelId = 0;
         CurSelectGodTreeLevelDiffcult = 0;
@@ -63,7 +64,8 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
             CurChapterType = chapter.ChapterType;
             if (CurChapterType == (int)ChapterType.CHAPTER_TYPE_GODTREE)
             {
-                (CurSelectGodTreeLevelId, CurSelectGodTreeLevelDiffcult) = (levelId, parameter);
+                CurSelectGodTreeLevelId = levelId;
+                CurSelectGodTreeLevelDiffcult = parameter;
                 GameEvent.Get<ILevelUI>().OnSelectGodTreeChapter(levelId, (LevelDifficultType)CurSelectDiffcult, (ChapterType)CurChapterType, parameter);
                 return;
             }
@@ -103,10 +105,12 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
             || LevelCfgMgr.Instance.GetChapterCfg(level.ChapterID)?.ChapterType == (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS)
         {
             if (GetNextStoryLevelId() is not { } next) return;
-            (levelId, difficult) = (next, (int)LevelDifficultType.DifficultNormal);
+            levelId = next;
+            difficult = (int)LevelDifficultType.DifficultNormal;
         }
 
-        (CurSelectLevelId, CurSelectDiffcult) = (levelId, difficult);
+        CurSelectLevelId = levelId;
+        CurSelectDiffcult = difficult;
         CurSelectHellLevelId = (uint)Save.LastSelectHellLevelID;
         CurChapterType = (int)ChapterType.CHAPTER_TYPE_NORMAL;
         TeamNetMsgMgr.Instance.TeamChangeSelectLevelReq(levelId, levelDiffcult: 1);

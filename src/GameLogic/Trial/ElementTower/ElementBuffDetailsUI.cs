@@ -14,7 +14,8 @@ public sealed class ElementBuffDetailsUI : UIWindow
     public void Init(ElementTowerEffectConfig effect)
     {
         UICommonCfg.SetSprite(m_imgBuffIcon, effect.EffectIcon);
-        (m_textTitle.Text, m_textBuffDes.Text) = (effect.EffectName, effect.EffectDesc);
+        m_textTitle.Text = effect.EffectName;
+        m_textBuffDes.Text = effect.EffectDesc;
         var isEnemys = effect.EffectType == (uint)LevelEffectType.LEVEL_EFFECT_ENEMY_BUFF;
         m_textBuffType.Text = G.R(isEnemys ? TextDefine.ID_LABEL_TOWER_HELPS_ENEMIES : TextDefine.ID_LABEL_TOWER_HELPS_YOU);
         UICommonCfg.SetSprite(m_imgBuffTypeBg, isEnemys ? "jntj_board_itemname_01" : "jntj_board_itemname_02");

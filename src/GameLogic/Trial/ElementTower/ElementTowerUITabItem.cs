@@ -18,7 +18,8 @@ public sealed class ElementTowerUITabItem : UIEventItem<ElementTowerUITabItem>
         var isOpen = ElementTowerDataMgr.Instance.TowerIsOpen(tower.ElementType);
         UICommonCfg.SetSprite(m_imgIcon, tower.BottomIcon);
         m_imgIcon.Rect.SizeDelta = new(isOpen ? c_openIcon : c_closedIcon);
-        (m_textName.Text, m_textOpenTime.Text) = (tower.Name, tower.NotOpenDes);
+        m_textName.Text = tower.Name;
+        m_textOpenTime.Text = tower.NotOpenDes;
         m_textName.Color = UICommonCfg.ParseColor(isOpen ? tower.NameColor : G.R(TextDefine.ID_COLOR_TOWER_TAB));
         m_goSelect.SetActive(isSelected);
         m_goLock.SetActive(!isOpen);

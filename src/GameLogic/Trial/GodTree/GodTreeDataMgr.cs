@@ -71,7 +71,8 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
 
     public void UpdataGodTreeInfo(CSNotifyGodTreeInfo push)
     {
-        (m_curActMapId, CurActShenJiLibraryId) = (push.CurActMapID, push.CurActShenJiLibraryID);
+        m_curActMapId = push.CurActMapID;
+        CurActShenJiLibraryId = push.CurActShenJiLibraryID;
         UI.UpdataGodTreeInfo();
     }
 

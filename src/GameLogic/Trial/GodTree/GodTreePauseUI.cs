@@ -19,7 +19,8 @@ public sealed class GodTreePauseUI : BattlePauseUI
             else if (ShenJiDataMgr.Instance.GetShenJiData(tower.ID) is { } own) tile.Init(own.UiIcon, own.Quality);
         });
         if (SkillConfigMgr.Instance.GetSkillBaseConfig(data.GetCurWarSkillId()) is not { } skill) return;
-        (m_textName.Text, m_textDesc.Text) = (skill.SkillName, skill.SkillDesc);
+        m_textName.Text = skill.SkillName;
+        m_textDesc.Text = skill.SkillDesc;
         UICommonCfg.SetSprite(m_imgSkillIcon, skill.SkillIcon);
     }
 }

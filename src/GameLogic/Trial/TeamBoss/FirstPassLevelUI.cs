@@ -81,7 +81,8 @@ public sealed class FirstPassAwardRow : UIWindowWidget
 
     public void ShowAward(int levelId, TeamBossAward award)
     {
-        (m_levelId, m_award) = (levelId, award);
+        m_levelId = levelId;
+        m_award = award;
         var trial = ExperiencHellDataMgr.Instance;
         m_rewards.ShowRewards(trial.GetRewards(levelId, award), trial.IsDrawn(levelId, award));
         m_btnReceive.SceneObject.SetActive(!trial.IsDrawn(levelId, award));

@@ -41,6 +41,7 @@ public sealed class XianDaoSkillPicUI : UIWindow
         if (m_items.Find(item => item.GetSkillId() == skillId)?.GetPicConfig() is not { } row) return;
         if (RandomSkillDisplay.Of(GetSkill(skillId)!) is not { } face) return;
         m_chosen.Init(row);
-        (m_textSkillName.Text, m_textDes.Text) = (face.Name ?? "", face.Desc ?? "");
+        m_textSkillName.Text = face.Name ?? "";
+        m_textDes.Text = face.Desc ?? "";
     }
 }

@@ -30,7 +30,8 @@ public sealed class PropSelectUI : UIWindow
         bool closesBeside = true) =>
         UISys.Mgr.ShowWindowAsync<PropSelectUI>(window =>
         {
-            (window.m_marksChosen, window.m_closesBeside) = (marksChosen, closesBeside);
+            window.m_marksChosen = marksChosen;
+            window.m_closesBeside = closesBeside;
             window.m_chooseTip = chooseTip ?? window.m_chooseTip;
             window.InitUI(chosen, offers, onSure);
         });

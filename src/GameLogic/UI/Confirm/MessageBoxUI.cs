@@ -21,7 +21,8 @@ public sealed class MessageBoxUI : UIWindow
         txtContent.Text = content;
         m_textOk.Text = textOk;
         m_textCancel.Text = textCancel;
-        (m_okCb, m_cancelCb) = (okCb, cancelCb);
+        m_okCb = okCb;
+        m_cancelCb = cancelCb;
     }
 
     protected override void BindMemberProperty()

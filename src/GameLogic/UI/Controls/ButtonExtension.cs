@@ -40,7 +40,8 @@ public sealed class ButtonExtension : UIWindowWidget
         m_clickIntervalTime += Clock.UnscaledDeltaTime;
         if (m_clickIntervalTime < c_doubleClickInterval) return;
         var isDouble = m_clickTimes > 1;
-        (m_clickTimes, m_clickIntervalTime) = (0, 0);
+        m_clickTimes = 0;
+        m_clickIntervalTime = 0;
         if (isDouble) m_onDoubleClick?.Invoke();
     }
 

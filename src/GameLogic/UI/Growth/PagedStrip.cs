@@ -69,7 +69,8 @@ public sealed class PagedStrip : UIWindowWidget
     private void RefreshArrows()
     {
         var (before, after) = ((int)MathF.Ceiling(Passed - c_slack), (int)(Passed + c_slack) + m_inView);
-        (m_btnPrev.Interactable, m_btnNext.Interactable) = (before > 0, after < m_redDots.Count);
+        m_btnPrev.Interactable = before > 0;
+        m_btnNext.Interactable = after < m_redDots.Count;
         m_goPrevRed.SetActive(m_redDots.Take(before).Contains(true));
         m_goNextRed.SetActive(m_redDots.Skip(after).Contains(true));
     }

@@ -32,7 +32,9 @@ public sealed class TextPairLine : UIWindowWidget
     {
         m_goRule.SetActive(hasNext);
         m_goStripe.SetActive(isDark);
-        (m_textLeft.Text, m_textRight.Text, m_textCount.Text) = (line.Left, line.Right, line.Count);
+        m_textLeft.Text = line.Left;
+        m_textRight.Text = line.Right;
+        m_textCount.Text = line.Count;
         m_textCount.SetActive(line.Count.Length > 0);
     }
 }

@@ -29,7 +29,8 @@ public sealed class SkillMapDetailsUI : UIWindow
         UICommonCfg.SetSprite(m_imgSkilllItemBg, isAttack ? SuperBg : NormalBg);
         var display = RandomSkillDisplay.Of(entry);
         UICommonCfg.SetSprite(m_imgSkillIcon, display?.Icon);
-        (m_textTitle.Text, m_textSkillDes.Text) = (display?.Name ?? entry.Name, display?.Desc ?? entry.Desc);
+        m_textTitle.Text = display?.Name ?? entry.Name;
+        m_textSkillDes.Text = display?.Desc ?? entry.Desc;
     }
 
     protected override void OnCreate() => HoldPause();

@@ -18,7 +18,8 @@ public sealed class DiySelectUI : UIWindow
 
     public void Init(DiyGifts gifts, DiyPack pack, DiyBox first)
     {
-        (m_gifts, m_pack) = (gifts, pack);
+        m_gifts = gifts;
+        m_pack = pack;
         m_pending.Clear();
         ShowBox(first);
     }

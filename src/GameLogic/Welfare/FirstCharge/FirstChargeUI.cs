@@ -16,7 +16,8 @@ public sealed class FirstChargeUI : ChargeGiftWindow
     protected override void Refresh()
     {
         if (Data.FirstChargeActCfg is not { } cfg) return;
-        (m_banner.Head, m_banner.Line) = (cfg.Title, cfg.MinTitle);
+        m_banner.Head = cfg.Title;
+        m_banner.Line = cfg.MinTitle;
         ShowTitleEffect(c_titleEffect);
         ShowGift(cfg.BootyList, cfg.ShowText);
         if (!Data.IsSecondChargeOnOffer) return;

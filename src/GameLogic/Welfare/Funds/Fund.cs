@@ -34,7 +34,8 @@ public sealed class Fund(ActivityType activity)
     {
         if (isTotal) m_states.Clear();
         foreach (var (step, state) in states) m_states[step] = (SignInStateType)state;
-        (IsBought, Reached) = (isBought, reached);
+        IsBought = isBought;
+        Reached = reached;
     }
 
     public void Clear()

@@ -57,6 +57,7 @@ public sealed partial class WelfareDataMgr
         LevelLimitGiftCfgs = [];
         m_levelLimitGiftsBought = [];
         m_curListGiftIds = [];
-        (DailySuperValueGiftCfg, DailySuperValueGiftData) = (null, null);
+        DailySuperValueGiftCfg = null;
+        DailySuperValueGiftData = null;
     }
 }

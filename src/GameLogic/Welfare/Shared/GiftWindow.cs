@@ -24,7 +24,8 @@ public abstract class GiftWindow() : WelfareWindow(null)
         m_btnBuy.SceneObject.SetActive(true);
         m_rewards.GlowsFrom = ResDef.ColorQuality.COLOR_ZI;
         m_rewards.ShowRewards(rewards, isTaken);
-        (m_textNote.Text, m_textBadge.Text) = (note, badge);
+        m_textNote.Text = note;
+        m_textBadge.Text = badge;
         m_goBadge.SetActive(badge.Length > 0);
         m_textWorth.Text = GoodsCard.WorthLabel(badge);
         UISpriteHelper.Instance.SetGray(m_btnBuy.SceneObject, isTaken);

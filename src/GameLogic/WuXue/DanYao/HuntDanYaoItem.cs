@@ -22,7 +22,8 @@ public sealed class HuntDanYaoItem : UILoopItemWidget
         m_itemReward.InitItem(id, (int)held);
         m_itemReward.ShowNum($"{held}", isActive: true);
         m_itemReward.SetIconGray(held == 0);
-        (m_textName.Text, m_textProgress.Text) = (config.Name, $"{taken}/{limit}");
+        m_textName.Text = config.Name;
+        m_textProgress.Text = $"{taken}/{limit}";
         m_sliderProgressBar.Value = limit == 0 ? 0 : (float)taken / limit;
         var gains = config.AttrList
             .Where(static impact => impact.DataType != 0)

@@ -16,7 +16,8 @@ public sealed class CardDrawButton : UIWindowWidget
     /// <param name="caption">Text to show instead of the number of cards.</param>
     public void Init(int takeCardType, bool isMulti, string? caption = null)
     {
-        (m_type, m_isMulti) = (takeCardType, isMulti);
+        m_type = takeCardType;
+        m_isMulti = isMulti;
         m_textTimes.Text = caption ?? G.R(TextDefine.ID_CARD_TIMES, CardDraw.Create(m_type, m_isMulti)?.Count ?? 1);
         Refresh();
     }

@@ -15,7 +15,8 @@ public sealed class CardInfoTipUI : UIWindow
 
     public void Init(uint cardId, bool showResolve)
     {
-        (m_cardId, m_showResolve) = (cardId, showResolve);
+        m_cardId = cardId;
+        m_showResolve = showResolve;
         if (QunYingDataMgr.Instance.GetCardEntryById(cardId) is not { } card)
         {
             Close();

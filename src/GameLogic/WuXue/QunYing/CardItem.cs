@@ -30,7 +30,8 @@ public sealed class CardItem : UIEventItem<CardItem>
         UICommonCfg.SetSprite(m_imgIcon, card.Config.CardIcon);
         UISpriteHelper.Instance.SetGray(m_imgDikuang, isGray);
         UISpriteHelper.Instance.SetGray(m_imgIcon, isGray);
-        (m_textName.Text, m_textNum.Text) = (card.Config.CardName, count);
+        m_textName.Text = card.Config.CardName;
+        m_textNum.Text = count;
         m_textNum.FontSize = countSize;
         m_goNum.SetActive(count.Length > 0);
         BindClickEvent(_ => GameEvent.Get<IQunYingLuUI>().ShowCardInfoTipUI(card.CardId, showResolve: true));

@@ -12,7 +12,8 @@ public sealed class OwnedAmount : UIEventItem<OwnedAmount>
     {
         var item = ItemConfigDataMgr.Instance.GetItemConfig(stock.ShownItemId);
         UICommonCfg.SetSprite(m_imgStock, item?.IconName);
-        (m_textStockName.Text, m_textStockCount.Text) = (item?.ItemName ?? "", $"{stock.Have}");
+        m_textStockName.Text = item?.ItemName ?? "";
+        m_textStockCount.Text = $"{stock.Have}";
         BindClickEvent(_ => EquipItem.SimpleClickFunc(stock.ShownItemId));
     }
 }

@@ -13,7 +13,8 @@ public sealed class QunYingChapterItem : UILoopItemWidget
     public void SetValue(QunyingChapterData chapter)
     {
         var (active, all) = (chapter.GetActivedCount(), chapter.YuanfenDataList.Count);
-        (m_textItemName.Text, m_textProgress.Text) = (chapter.Config.CombineName, $"{active}/{all}");
+        m_textItemName.Text = chapter.Config.CombineName;
+        m_textProgress.Text = $"{active}/{all}";
         m_textOpens.Text = chapter.UnLock ? "" : chapter.OpensByStory ? G.R(TextDefine.ID_CARD_OPENS_BY_STORY) : DescribeLock(chapter);
         m_textBonus.Text = ImpactText.FormatLines(chapter.Config.ChapterAttrList, "   ");
         UICommonCfg.SetSprite(m_imgLevel, chapter.Config.ChapterIcon);

@@ -39,7 +39,8 @@ public sealed class AndroidObbImp : IObbInterface
     {
         if (GetAndroidJO() is { } manager && manager.Call<bool>("IsHaveProgress") && manager.Call<IAndroidObject>("GetProgress") is { } told)
         {
-            (m_progress.mOverallTotal, m_progress.mOverallProgress) = (told.Get<long>("mOverallTotal"), told.Get<long>("mOverallProgress"));
+            m_progress.mOverallTotal = told.Get<long>("mOverallTotal");
+            m_progress.mOverallProgress = told.Get<long>("mOverallProgress");
             m_progress.mTimeRemaining = told.Get<long>("mTimeRemaining");
             m_progress.mCurrentSpeed = told.Get<float>("mCurrentSpeed");
         }

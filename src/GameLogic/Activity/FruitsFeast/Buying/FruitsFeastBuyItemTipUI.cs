@@ -17,7 +17,8 @@ public sealed class FruitsFeastBuyItemTipUI : UIWindow
 
     public void Init(CSXianGuoItemConfigEntry cfg, int todayCanBuyCnt)
     {
-        (m_cfg, m_left) = (cfg, todayCanBuyCnt);
+        m_cfg = cfg;
+        m_left = todayCanBuyCnt;
         if (ItemConfigMgr.Instance.GetCurrencyTypeCfg(Price.Currency) is not { } currency)
         {
             Close();

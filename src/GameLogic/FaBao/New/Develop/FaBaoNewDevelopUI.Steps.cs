@@ -61,7 +61,8 @@ public sealed partial class FaBaoNewDevelopUI
     private void RefreshBottomPart(CSFaBaoNewEntry entry, FaBaoNewBaseConfig cfg)
     {
         foreach (var button in (ReadOnlySpan<Button>)[m_btnActive, m_btnLvUp, m_btnQualityUp, m_btnGongMing]) button.SceneObject.SetActive(false);
-        (m_textMaterialTitle.Text, m_textHint.Text) = ("", "");
+        m_textMaterialTitle.Text = "";
+        m_textHint.Text = "";
         m_costs.ShowCosts();
         m_itemFaBaoInfo.Show(false);
         m_itemFaBaoSuiPianInfo.Show(false);

@@ -28,7 +28,8 @@ public sealed class FaBaoLineItem : UIWindowWidget
 
     public void Init(string name, string value, bool isBelowAnother)
     {
-        (m_textName.Text, m_textValue.Text) = (name, value);
+        m_textName.Text = name;
+        m_textValue.Text = value;
         m_goBg.SetActive(isBelowAnother);
     }
 }

@@ -104,7 +104,8 @@ public sealed class GamePlayer : GameActor
         SortAmongTrees();
         if (BindEntity?.CurrState == ActorStateID.Move) Display.LookAhead();
         if (MathF.Abs(Position.X - m_lastX) < c_arrowStep && MathF.Abs(Position.Z - m_lastZ) < c_arrowStep) return;
-        (m_lastX, m_lastZ) = (Position.X, Position.Z);
+        m_lastX = Position.X;
+        m_lastZ = Position.Z;
         PlayerArrowCtrl.Instance.RefreshShow();
         if (IsCtrlActor) ItemArrowCtrl.Instance.RefreshShow();
     }

@@ -21,7 +21,8 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
     /// <param name="smootDurTime">Seconds of interpolation; 0 for none.</param>
     public void Create(EntityTransform entityTrans, float smootDurTime)
     {
-        (m_entityTrans, m_smoothDurTime) = (entityTrans, smootDurTime);
+        m_entityTrans = entityTrans;
+        m_smoothDurTime = smootDurTime;
         FollowEntity();
         MoveToTargets();
     }
@@ -30,7 +31,8 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
     {
         m_entityTrans = null;
         m_smoothDurTime = smootDurTime;
-        (m_source.Target, m_dest.Target) = (sourcePos, destPos);
+        m_source.Target = sourcePos;
+        m_dest.Target = destPos;
         MoveToTargets();
     }
 
@@ -98,7 +100,8 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
 
     private void MoveToTargets()
     {
-        (m_source.Place, m_dest.Place) = (m_source.Target, m_dest.Target);
+        m_source.Place = m_source.Target;
+        m_dest.Place = m_dest.Target;
         Show();
     }
 

@@ -48,7 +48,8 @@ public class EffectPos
     /// <summary>Returns the position and the rotation. False while there is none, as for an actor that is gone.</summary>
     public virtual bool GetWorldPosRot(out Vector3 worldPos, out Quaternion rotation)
     {
-        (worldPos, rotation) = (Vector3.Zero, Quaternion.Identity);
+        worldPos = Vector3.Zero;
+        rotation = Quaternion.Identity;
         if (m_dmParam is not { } param) return false;
         if (!m_isActorPos)
         {

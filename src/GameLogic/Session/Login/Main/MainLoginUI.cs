@@ -105,7 +105,8 @@ public sealed partial class MainLoginUI : UIWindow
     {
         RefreshRegion();
         if (SelectedWorld is not { } world) return;
-        (m_textSrvName.Text, m_textSrvState.Text) = (world.name, world.StateText);
+        m_textSrvName.Text = world.name;
+        m_textSrvState.Text = world.StateText;
         UICommonCfg.SetSprite(m_imgSrvState, world.StateIconName);
     }
 

@@ -89,7 +89,8 @@ public sealed class ChatVoiceMgr : Singleton<ChatVoiceMgr>
     {
         CheckService();
         StopPlaying();
-        (Playing, m_onPlayed) = (data, callback);
+        Playing = data;
+        m_onPlayed = callback;
         if (DVoxIm.IsDisableVoxIm()) HandlePlayComplete(success: false);
         else DVoxIm.StartPlayAudio(data.voiceId, data.voiceUrl);
     }

@@ -18,7 +18,8 @@ public sealed class CountBoxItem : UIEventItem<CountBoxItem>
     {
         UICommonCfg.SetSprite(m_imgBox, box.Icon);
         UISpriteHelper.Instance.SetGray(m_imgBox, box.IsTaken || (box.IsGreyUntilReached && !box.IsReached));
-        (m_textNeed.Text, m_textAmount.Text) = (box.Label, box.Count);
+        m_textNeed.Text = box.Label;
+        m_textAmount.Text = box.Count;
         m_goReady.SetActive(box.CanClaim);
         m_goRedDot.SetActive(box.CanClaim);
         m_goTaken.SetActive(box.IsTaken);
