@@ -119,7 +119,7 @@ public sealed partial class EffectObject : IMemPoolObject
     internal void LateUpdate()
     {
         if (m_destroy) return;
-        if (IsOver())
+        if (UpdateLifetime())
         {
             m_destroy = true;
             return;
@@ -135,7 +135,9 @@ public sealed partial class EffectObject : IMemPoolObject
         if (m_effectType == EffectObjectType.LineRender) UpdateLineTarget();
     }
 
-    private bool IsOver()
+    /// <summary>Counts down the effect's last seconds, or begins them when its time is up.</summary>
+    /// <returns>True when the effect is over.</returns>
+    private bool UpdateLifetime()
     {
         if (m_delayDestroy)
         {

@@ -41,6 +41,7 @@ public sealed class FuncOpenMgr : DataCenterModule<FuncOpenMgr>, ILoginData
         return false;
     }
 
+    /// <summary>Stores which functions are unlocked, and announces new ones. The first list after the login isn't announced.</summary>
     public void CheckOpenList(CSGuideFuncOpenedRes res)
     {
         List<uint> opened = [.. res.FuncOpenedList.Take(res.FuncOpenedCnt).Where(type => !m_openFuncList.Contains(type))];
