@@ -89,6 +89,7 @@ public static class BattleEntry
     {
         var open = player.OpenBattle();
         var party = player.Server.Arena.OpenParty(RecordSerializer.Deserialize(new CSNotifyEnterLevel(), open.Entry), open.Config);
+        party.IsReopened = true;
         foreach (var (roleId, battle) in battles)
         {
             var entry = RecordSerializer.Deserialize(new CSNotifyEnterLevel(), battle.Entry);

@@ -61,7 +61,7 @@ public sealed class ResultRules : Feature
         var party = arena.PartyOf(battle);
         var time = party is not null && req.IsFin != 0 ? party.EndTime ??= GameServer.Now : GameServer.Now;
         var isAlive = req.ClientData.PlayerRunCheckData.PlayerRunData.Any(run => run.RoleID == player.RoleId && run.HP > 0);
-        var relayed = party is null ? null : arena.Relay.GetFrames(party.RoomId);
+        var relayed = party is null or { IsReopened: true } ? null : arena.Relay.GetFrames(party.RoomId);
         var check = BattleVerifier.Check(battle, player.RoleId, req, player.Server.AllowsGmCommands, relayed);
         if (req.IsFin == 0) arena.LeaveParty(battle, player.RoleId, runsAway: isAlive);
         else if (party is not null) player.Server.Watch(LeaveWhenChecked(player.Server, player.RoleId));

@@ -27,6 +27,11 @@ public sealed class Party(Dictionary<ulong, CSRoomInfo> seats, IEnumerable<ulong
         if (!Bots.IsBot(roleId)) pause?.Invoke(roleId, offer);
     }
 
+    /// <summary>
+    /// Whether the battle has begun again after a restart of the server. Its players may still submit the one before, of which the relay has no frames.
+    /// </summary>
+    public bool IsReopened { get; set; }
+
     /// <summary>When the first player submitted the battle, which is its end for all.</summary>
     public uint? EndTime { get; set; }
 

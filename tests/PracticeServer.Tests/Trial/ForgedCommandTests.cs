@@ -77,6 +77,26 @@ public sealed class ForgedCommandTests : ServerTest, IEntityVisual
         Assert.Equal(!isInvented, await BattleVerifier.Check(open, hero.Player.RoleId, result, obeysGm: false, relayed) is CS_BATTLE_CHECK_OK);
     }
 
+    /// <summary>His friend has returned first, which opened a new room at the relay.</summary>
+    [Fact]
+    public async Task A_result_that_the_server_missed_before_its_restart_still_counts()
+    {
+        using TestConnection hero = Enter("hero"), mate = Enter("mate");
+        OpenBattle open = null!;
+        Server.RunLocked(() =>
+        {
+            var (captain, friend) = (Server.FindPlayer(hero.RoleId)!, Server.FindPlayer(mate.RoleId)!);
+            captain.StartBattle(Progress.Story[0].LevelID, [friend.Role]);
+            open = captain.OpenBattle();
+            Server.Arena.Relay.CloseRoom(Server.Arena.PartyOf(open)!.RoomId);
+            friend.ResumeBattle(new());
+            Assert.NotNull(Server.Arena.PartyOf(open));
+        });
+        var result = await Fight(open, seconds: 3, static (_, _, _) => { });
+        var reply = hero.Call<CSFinLevelReq, CSFinLevelRes>(req => (req.BattleGID, req.ClientData) = (open.Gid, result.ClientData));
+        Assert.Equal(0, reply.Result.Ret);
+    }
+
     /// <param name="act">Called for each second with the first hero of the battle.</param>
     private Task<CSFinLevelReq> Fight(OpenBattle open, int seconds, Action<int, BattleRuntimeInput, PlayerEntity> act) => BattleHost.Run(() =>
     {
