@@ -33,7 +33,7 @@ internal sealed class ForgeryWatch(ulong roleId) : IEntityVisual
             if (place.GodTreeShenJiData is { IsFormSys: false } machine && machine.FatherActorId == hero.ActorID) own++;
         }
 
-        // His client may send a second order before the first has come back from the relay.
+        // His client may have offered a second one before the first has come over the relay.
         HasSpareMachine = own > hero.CreateData.m_playerParam!.GodTreeData.ShenJiList.Count + 1;
     }
 

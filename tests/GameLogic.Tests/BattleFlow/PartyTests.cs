@@ -140,6 +140,33 @@ public sealed class PartyTests : SessionTest
         BattleSys.Instance.LeaveBattle(false);
     }
 
+    /// <summary>He knows its cooldown only when the first has come. A slow client that catches up would give the next order too early.</summary>
+    [Fact]
+    public void A_retainer_cant_be_called_before_the_relay_has_sent_the_last()
+    {
+        FormTeam();
+        LevelNetMsgMgr.Instance.StartLevelReq((int)FirstLevel, 1);
+        UntilInBattle(static () => BattleSys.Instance.m_levelMgr.Status == LevelStatus.StatusLoaded);
+        OnServer(captain => Server.Arena.Relay.ReportGone(Server.Arena.PartyOf(captain.OpenBattle())!.RoomId, m_mate.RoleId));
+        UntilInBattle(CallRetainer);
+        Assert.False(CallRetainer());
+        UntilInBattle(static () => BattleCoreSys.Instance.OwnCommands.Count > 0);
+        Assert.True(CallRetainer());
+        OnServer(static captain => captain.GiveUpBattle());
+        BattleSys.Instance.LeaveBattle(false);
+
+        void UntilInBattle(Func<bool> condition) => Until(
+            () =>
+            {
+                BattleCoreSys.Instance.OnUpdate();
+                BattleCoreSys.Instance.OnLateUpdate();
+                return condition();
+            },
+            "the relay");
+
+        static bool CallRetainer() => BattleCoreSys.Instance.ActorOperateOrder(1, (byte)BattleCore.ActorOperateType.CreateMenKe, 0);
+    }
+
     [Fact]
     public void A_battle_result_is_sent_only_to_its_own_hero()
     {

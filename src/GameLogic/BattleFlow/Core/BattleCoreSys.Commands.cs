@@ -5,6 +5,9 @@ namespace Q9Game;
 /// <summary>Sends the player's actions to the simulation. Without a battle and during replays nothing is sent.</summary>
 public sealed partial class BattleCoreSys
 {
+    /// <summary>For each type of order the last one sent: how many commands had run by then, and the relay's newest frame.</summary>
+    private readonly Dictionary<ActorOperateType, (int RunCount, uint Frame)> m_sentOrders = [];
+
     public void SetRuntimeInput(bool touch, ZorVector2? dir)
     {
         if (GetCurrCtrlEntity() is { } entity) m_runtimeInput?.SetInputMoveCmd(entity, touch, touch && dir is not null ? GetDegree100(dir) : (ushort)0);
@@ -59,9 +62,12 @@ public sealed partial class BattleCoreSys
     /// <returns>Whether the command was sent. A dead hero can't give any, and the relay takes none from a client that catches up.</returns>
     public bool ActorOperateOrder(uint operateID, byte operateType, int param)
     {
-        if (GetCurrCtrlEntity() is not { IsDied: false } || m_relay is { m_client.IsReady: false }) return false;
+        var type = (ActorOperateType)operateType;
+        if (GetCurrCtrlEntity() is not { IsDied: false } || m_relay is { m_client.IsReady: false } || IsHelperOnTheWay(type)) return false;
+        var sent = (OwnCommands.Count, BattleSys.Instance.RelayMgr.NewestFrame);
         if (!TrySendCommand((input, entity) => input.SendActorOperateOrderCmd(entity, operateID, operateType, param))) return false;
-        if (operateType == (byte)ActorOperateType.CreateShenJi) GameEvent.Get<IShenJiUI>().SendCreateShenJiInBattle(operateID, true);
+        m_sentOrders[type] = sent;
+        if (type is ActorOperateType.CreateShenJi) GameEvent.Get<IShenJiUI>().SendCreateShenJiInBattle(operateID, true);
         return true;
     }
 
@@ -73,6 +79,14 @@ public sealed partial class BattleCoreSys
         var degree = Math.Atan2(dir.y, dir.x) * 180 / Math.PI;
         return (ushort)((degree < 0 ? degree + 360 : degree) * 100);
     }
+
+    /// <summary>
+    /// Whether a retainer or machine was ordered over the relay and hasn't come yet. The cooldown begins only then, and a slow client that catches up would
+    /// give the next order before its end.
+    /// </summary>
+    private bool IsHelperOnTheWay(ActorOperateType type) => m_relay is not null && type is ActorOperateType.CreateMenKe or ActorOperateType.CreateShenJi
+        && m_sentOrders.TryGetValue(type, out var sent) && !BattleSys.Instance.RelayMgr.IsLost(sent.Frame)
+        && !OwnCommands.Skip(sent.RunCount).Any(command => OrderLog.IsOrder(command, type));
 
     /// <summary>Sends a command for the hero. Returns false when no battle is being fought.</summary>
     private bool TrySendCommand(Action<BattleRuntimeInput, ActorEntity> send)

@@ -102,6 +102,7 @@ public sealed partial class BattleCoreSys : BaseLogicSys<BattleCoreSys>
         m_relay = null;
         m_runtimeInput = null;
         m_battleStep = null;
+        m_sentOrders.Clear();
     }
 
     public override void OnUpdate()

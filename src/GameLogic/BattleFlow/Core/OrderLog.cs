@@ -10,6 +10,9 @@ public sealed class OrderLog(ActorOperateType type)
 {
     private int m_read;
 
+    public static bool IsOrder(BattleOtherFrameCmd command, ActorOperateType type) =>
+        (FrameCmdType)command.CmdData.Type is FrameCmdType.FRAME_CMD_ACTOR_OPERATE_ORDER && command.CmdData.Data.ActorOperateOrder!.OperateType == (byte)type;
+
     /// <param name="time">Battle time at which the order ran, in seconds.</param>
     /// <returns>False when there is no further order so far.</returns>
     public bool TryRead(out uint id, out float time)
@@ -18,9 +21,8 @@ public sealed class OrderLog(ActorOperateType type)
         while (m_read < commands.Count)
         {
             var command = commands[m_read++];
-            if (command.CmdData is not { Type: (byte)FrameCmdType.FRAME_CMD_ACTOR_OPERATE_ORDER, Data.ActorOperateOrder: { } order }) continue;
-            if (order.OperateType != (byte)type) continue;
-            id = order.ID;
+            if (!IsOrder(command, type)) continue;
+            id = command.CmdData.Data.ActorOperateOrder!.ID;
             time = command.FrameID * BattleCoreUtil.FixedDeltaTime;
             return true;
         }

@@ -9,9 +9,6 @@ namespace Q9Game;
 /// <summary>The player's current level, from its preparation to the server's result.</summary>
 public sealed class LevelMgr
 {
-    /// <summary>Frames after which a command that hasn't come back from the relay is taken for lost: those of three seconds.</summary>
-    private const int c_framesUntilLost = 90;
-
     private LevelStatus m_status;
     private float m_statusTime;
     private GameTimer? m_checkReliveTimer, m_reliveAgainTimer;
@@ -140,8 +137,8 @@ public sealed class LevelMgr
     }
 
     /// <summary>
-    /// Revives the hero. The relay may lose the command, so in multiplayer it is sent again if he is still dead <see cref="c_framesUntilLost"/> later. Sooner,
-    /// a second one could revive him once more than he has paid for, and the server would refuse the battle.
+    /// Revives the hero. The relay may lose the command, so in multiplayer it is sent again if he is still dead when it must be lost. Sooner, a second
+    /// one could revive him once more than he has paid for, and the server would refuse the battle.
     /// </summary>
     public void Relive(CmdReliveType reliveType)
     {
@@ -156,7 +153,7 @@ public sealed class LevelMgr
             {
                 GameTimerMgr.Instance.DestroyTimer(ref m_reliveAgainTimer);
             }
-            else if (relay.LastRunFrame > sentAt + c_framesUntilLost)
+            else if (relay.IsLost(sentAt))
             {
                 BattleCoreSys.Instance.RelivePlayer(reliveType);
                 sentAt = relay.NewestFrame;

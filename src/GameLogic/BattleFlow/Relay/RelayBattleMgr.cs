@@ -23,10 +23,15 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
     /// <summary>The relay's newest frame, as far as it is known here. What is sent now comes back in a later one.</summary>
     public uint NewestFrame => m_relaySource?.SvrFrameId ?? 0;
 
-    /// <summary>The last frame that the battle has run.</summary>
-    public uint LastRunFrame => m_relaySource?.ClientRunFrameId ?? 0;
-
     public bool IsInRelayBattle => Status is RelayBattleStatus.StatusLogining or RelayBattleStatus.StatusLogined;
+
+    /// <summary>Whether a command that hasn't come back from the relay is lost: after three seconds of the battle.</summary>
+    /// <param name="sentAt">The newest frame when it was sent.</param>
+    public bool IsLost(uint sentAt)
+    {
+        const int frames = 90;
+        return m_relaySource?.ClientRunFrameId > sentAt + frames;
+    }
 
     /// <param name="battleSeq">The host's number of this start.</param>
     /// <param name="enterLevel">Called when the relay has accepted the player.</param>
