@@ -150,6 +150,8 @@ internal sealed class TrialBattle : IEntityVisual
         else if (m_actions.HasFlag(PlayerActions.Circles)) fighter.Direction = (ushort)(frame / c_side % 4 * c_quarter);
         if (fighter.Direction is { } way) Walk(hero, way);
 
+        // The immortal path has no buttons for moves and transformations.
+        if (Battle.Context.logic is BattleXianDaoLevelLogic) return;
         if (frame % Fps == 0 && frame > 2 * Fps) UseSkills(hero);
         if (feet is null || m_actions.HasFlag(PlayerActions.Chooses)) orders.Act(m_step.CurrFrameId);
     }
