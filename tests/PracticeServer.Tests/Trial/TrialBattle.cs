@@ -93,6 +93,15 @@ internal sealed class TrialBattle : IEntityVisual
         return this;
     }
 
+    /// <summary>Waits for the first foe and returns his health times his attack.</summary>
+    public double MeasureFirstFoe()
+    {
+        var foes = Battle.Context.logic!.m_monsterMgr!.GetMonsterList();
+        while (foes.Count == 0) Step();
+        var attributes = foes[0].ActorData.AttrData;
+        return attributes.MaxHP * attributes.Damage.AsFloat();
+    }
+
     /// <summary>Total damage dealt.</summary>
     public long Damage => (Hero.RealTotalDamageCnt * (long)Params.Of(ResDef.FuncIdDef.RecordMaxDamage)) + Hero.RealTotalDamage;
 

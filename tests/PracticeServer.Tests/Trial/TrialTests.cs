@@ -96,6 +96,28 @@ public sealed class TrialTests : IDisposable
         Assert.True(AverageHealth(careful) > AverageHealth(careless), $"{trial}: {string.Join(", ", careful)}; {string.Join(", ", careless)}");
     }
 
+    /// <summary>
+    /// Who has gained a tenth of power has about a fifth more health times attack. Foes must gain less, in every mode where they depend on him.
+    /// </summary>
+    [Theory]
+    [InlineData("immortal path 1", 24001)]
+    [InlineData("immortal path 2", 24002)]
+    [InlineData("world boss", 30001)]
+    public async Task Foes_never_gain_more_than_the_hero(string trial, uint id)
+    {
+        const double tenth = 1.1, most = 1.2, strongest = 25_000;
+        var hero = TrialHero.CreateNewcomer(m_server, c_month, c_sword);
+        m_server.RunLocked(() => SetProgress(hero.Player.Role, 1));
+        var before = double.MaxValue;
+        for (double power = 800; power < strongest; power *= tenth)
+        {
+            m_server.RunLocked(() => hero.Player.Role.Base.FightVal = (uint)power);
+            var now = await BattleHost.Run(() => new TrialBattle(id, 1, PlayerActions.Nothing, hero).MeasureFirstFoe());
+            Assert.True(now <= before * most, $"{trial}: at a power of {(int)power}, foes are {now / before:0.00} times as strong as just below");
+            before = now;
+        }
+    }
+
     [Fact]
     public async Task The_first_immortal_path_can_be_won_without_buying_anything() =>
         Assert.All(await Fight(24001, 5, 0, PlayerActions.Walks), static fight => Assert.True(fight.IsWon));
