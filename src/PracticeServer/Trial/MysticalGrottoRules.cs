@@ -129,7 +129,6 @@ public sealed class MysticalGrottoRules : BattleMode
         push.HasMysticalGrotto = 1;
         data.Tier = run.Tier;
         data.WeaponLevel = (uint)run.Weapon;
-        data.FightRatioID = Tables<MysticalGrottoFightRatioConfig>.Rows.FindLast(row => row.FightMin <= player.Role.Base.FightVal)?.ID ?? 0;
         foreach (var (id, level) in run.Skills) data.SkillList[data.SkillCnt++] = new() { SkillID = (int)id, Level = level };
         foreach (var cell in run.Board.Cells.Where(static cell => cell.IsOpen() && cell.Is(MYSTICAL_GROTTO_GRID_TYPE_BUFF)).Take(c_mostBuffs))
             data.BuffList[data.BuffCnt++] = cell.Content().ConcreteID;

@@ -102,6 +102,7 @@ public sealed class TrialTests : IDisposable
     [Theory]
     [InlineData("immortal path 1", 24001)]
     [InlineData("immortal path 2", 24002)]
+    [InlineData("grotto", 29301)]
     [InlineData("world boss", 30001)]
     public async Task Foes_never_gain_more_than_the_hero(string trial, uint id)
     {
