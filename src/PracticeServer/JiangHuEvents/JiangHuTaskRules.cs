@@ -15,8 +15,8 @@ public sealed class JiangHuTaskRules : BattleMode
     /// <summary>Type of navigation to a battle.</summary>
     private const int c_toLevel = 4;
 
-    /// <summary>Share by which monsters get stronger with each level of the hero.</summary>
-    private const decimal c_growth = 0.04m;
+    /// <summary>Share by which monsters get stronger with each point of the hero's fight value.</summary>
+    private const decimal c_growth = 0.0002m;
 
     public JiangHuTaskRules()
     {
@@ -86,7 +86,7 @@ public sealed class JiangHuTaskRules : BattleMode
 
     public override void FillEntry(Player player, CSNotifyEnterLevel push)
     {
-        var growth = ((BattleCore.FP)(player.Role.Base.Level * c_growth)).RawValue;
+        var growth = ((BattleCore.FP)(player.Role.Base.FightVal * c_growth)).RawValue;
         push.HasJHTaskLevelData = 1;
         push.JHTaskLevelData.AtkAddRatio = growth;
         push.JHTaskLevelData.HPAddRatio = growth;

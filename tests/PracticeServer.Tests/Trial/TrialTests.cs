@@ -103,6 +103,7 @@ public sealed class TrialTests : IDisposable
     [InlineData("immortal path 1", 24001)]
     [InlineData("immortal path 2", 24002)]
     [InlineData("grotto", 29301)]
+    [InlineData("errand", 27001)]
     [InlineData("world boss", 30001)]
     public async Task Foes_never_gain_more_than_the_hero(string trial, uint id)
     {
