@@ -104,6 +104,7 @@ public sealed class TrialTests : IDisposable
     [InlineData("immortal path 2", 24002)]
     [InlineData("grotto", 29301)]
     [InlineData("errand", 27001)]
+    [InlineData("follower of the demon", 27013)]
     [InlineData("world boss", 30001)]
     public async Task Foes_never_gain_more_than_the_hero(string trial, uint id)
     {
