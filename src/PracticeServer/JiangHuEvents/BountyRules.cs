@@ -12,9 +12,11 @@ public sealed class BountyRules : BattleMode
     /// <summary>The slowest bot's time, and by how many seconds the best one is faster.</summary>
     private const int c_slowestBotSeconds = 102, c_botLead = 60;
 
-    /// <summary>The buff for heroes whose fight value is below this share of their team's average.</summary>
-    private const uint c_weakHeroBuff = 28104;
-    private const double c_weakShare = 0.7;
+    /// <summary>A hero up to this share of his team's average fight value gets the full bonus for weak heroes. From there to the average it fades.</summary>
+    private const double c_weakShare = 0.6;
+
+    /// <summary>Maximum bonus of weak heroes to their attack and health.</summary>
+    private const double c_attackBonus = 0.3, c_healthBonus = 0.25;
 
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, FastestToday) { IsAscending = true };
 
@@ -44,11 +46,14 @@ public sealed class BountyRules : BattleMode
             data.SkillList[data.SkillListCnt++] = new() { SkillID = (uint)row.SkillID, SkillLevel = row.SkillLevel };
         }
 
-        var heroes = push.PlayerData.Take(push.PlayerCnt).Select(static hero => hero.PlayerData.BaseData).ToList();
-        var average = heroes.Average(static hero => hero.PlayerFightValue);
-        foreach (var hero in heroes.Where(hero => hero.PlayerFightValue < average * c_weakShare))
+        var heroes = push.PlayerData.Take(push.PlayerCnt).Select(static fighter => fighter.PlayerData).ToList();
+        var average = heroes.Average(static hero => hero.BaseData.PlayerFightValue);
+        foreach (var hero in heroes)
         {
-            data.CompensateBuffList[data.CompensateBuffCnt++] = new() { RoleID = hero.RoleID, CompensateBuffID = c_weakHeroBuff };
+            // Not by a buff: its end would cost a hero more than the point of power that ends it brings him.
+            var bonus = Math.Clamp((1 - (hero.BaseData.PlayerFightValue / average)) / (1 - c_weakShare), 0, 1);
+            hero.AttrData.Damage = (long)(hero.AttrData.Damage * (1 + (c_attackBonus * bonus)));
+            hero.AttrData.MaxHP = hero.ActorRunData.Hp = (int)(hero.AttrData.MaxHP * (1 + (c_healthBonus * bonus)));
         }
     }
 
