@@ -11,7 +11,7 @@ public enum FuncIdDef
     SkillReliveRecoveryHpPercent = 42,
     PlayerAIID = 50,
     BuffStateBiggerChangeTime = 96,
-    FlockStatusDistScale = 97, // nothing reads it
+    FlockStatusDistScale = 97, // nothing reads it: the walk radii decide who is in the way
     FlockSlowDurTime = 98,
     FlockSlowScale = 99,
     CheckWallDist = 100,
@@ -21,7 +21,7 @@ public enum FuncIdDef
     MonsterPushPlayerSpeedScale = 113,
     BulletMaxFlyHeight = 145,
     WorldBossAddPlayerBuff = 202,
-    WorldBossRandomSkill = 203, // nothing reads it
+    WorldBossRandomSkill = 203, // seconds to choose skills before a world boss; the battle doesn't read it
     RecordMaxDamage = 240,
     ActorPickRange = 264,
     EndlessCountTime = 268,

@@ -8,7 +8,7 @@ public sealed class ContextAttrData(BattleContextAttrType type, FP val, FP durTi
 
     /// <summary>Battle time at which it ends; 0: never.</summary>
     public readonly FP m_expireTime = durTime > FP.Zero ? now + durTime : FP.Zero;
-    public readonly FP CreateTime = now; // nothing reads it
+    public readonly FP CreateTime = now; // battle time; nothing reads it
 
     public bool IsExpired(FP now) => m_expireTime > FP.Zero && m_expireTime <= now;
 }

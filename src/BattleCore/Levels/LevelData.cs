@@ -3,8 +3,8 @@ namespace BattleCore;
 /// <summary>The items of a map tile, as loaded by the host.</summary>
 public sealed class LevelData
 {
-    public uint m_LevelId; // nothing reads it
-    public List<MonsterData> m_Monsters = []; // nothing reads it
+    public uint m_LevelId; // nothing reads it: several levels can use the tile
+    public List<MonsterData> m_Monsters = []; // nothing reads it: monsters come with the waves
     public List<ObstacleData> m_Obstacles = [];
 }
 

@@ -5,7 +5,7 @@ public sealed class MonsterCreateParam
 {
     public uint m_ownerActorID; // the player for whom it was created
     public uint m_monsterID;
-    public uint m_wavePoolID, m_wavePoolGID; // nothing reads them
+    public uint m_wavePoolID, m_wavePoolGID; // pool and running number of its wave; nothing reads them
     public uint m_dropItemGroupID, m_dropItemCount; // 0: drops nothing
     public FP m_dropItemRatio; // probability of a drop, 0 to 1
     public FP m_lifeTIme; // seconds; 0: unlimited

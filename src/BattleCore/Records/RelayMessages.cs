@@ -93,7 +93,7 @@ public partial class CSRelaySyncFrameDataReq
 {
     public CSRelayRoomInfo RoomInfo;
     public byte RoomPlayerID;
-    public uint ClientRunFrameID; // nothing reads it
+    public uint ClientRunFrameID; // the last frame that the client has run; nothing sets or reads it
     public CSRelayOnePlayerFrameCmd FrameData;
     public uint RevClientFrameID; // all frames up to this one have been received
 }

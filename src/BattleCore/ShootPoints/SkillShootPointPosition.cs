@@ -83,7 +83,7 @@ public sealed class SkillShootPointScaleParam : DDataPropertyBase
 
     /// <summary>Pause before a grown area shrinks again.</summary>
     public FP m_reentryDelayTime;
-    public FP m_scaleDs; // nothing reads it
+    public FP m_scaleDs; // nothing reads it: speed and duration decide how far the area grows
 
     /// <summary>Per second.</summary>
     public FP m_movescaleSpeed;

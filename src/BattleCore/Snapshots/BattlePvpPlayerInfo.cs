@@ -15,5 +15,5 @@ public sealed class PvpPlayerBattleRecore
     public int KeepKillCnt; // kills without a death; nothing reads it
     public int KeepDieCnt; // deaths without a kill; nothing reads it
     public FP LastKillTime; // seconds of battle time
-    public int AssistKillCnt; // nothing reads it
+    public int AssistKillCnt; // kills by others of victims whom the player had damaged; nothing reads it
 }

@@ -86,7 +86,7 @@ public sealed class SkillBulletData : DDataPropertyBase
 
     /// <summary>Maximum distance of a jump; 0 or less: unlimited.</summary>
     public FP m_reflectEnemyDistance = -1;
-    public FP m_hitScenedelayDestroy; // nothing reads it
+    public FP m_hitScenedelayDestroy; // nothing reads it: m_stopDurTime applies to hits on the scenery, too
 
     /// <summary>Factor on the damage with each reflection off the scenery.</summary>
     public FP m_hitSceneDamageRatio = 1;

@@ -29,7 +29,7 @@ public sealed class SkillLightChainData : DDataPropertyBase
 
     /// <summary>Time that the complete chain remains.</summary>
     public FP m_lifeTime = 1;
-    public FP m_hitActorDamageRatio = 1; // nothing reads it
+    public FP m_hitActorDamageRatio = 1; // nothing reads it: all links cause the same damage
 }
 
 /// <summary>Start and targets of a chain. Distances of 0 or less are unlimited.</summary>

@@ -8,5 +8,5 @@ public sealed class LevelEventParam
     public readonly List<int> SkillList = []; // library ids
     public int skillCount;
     public uint canLearnNum; // always 1
-    public uint stageId; // nothing reads it
+    public uint stageId; // nothing sets or reads it: in levels with stages, skills are sold
 }

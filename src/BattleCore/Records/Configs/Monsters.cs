@@ -60,7 +60,7 @@ public partial class AITaskConfig
 public partial class HatredConfig
 {
     public int HatredId; // id of the row
-    public byte IsCanBeHelp, IsCanHelp; // nothing reads them
+    public byte IsCanBeHelp, IsCanHelp; // nothing reads them: monsters don't call each other for help
     public HatredHelpParam HelpParam;
 }
 

@@ -23,5 +23,5 @@ public enum SkillDispType
 public sealed class SkillAnimationTime : DDataPropertyBase
 {
     public FP m_durTime; // seconds
-    public string m_animationClipPath = ""; // nothing reads it
+    public string m_animationClipPath = ""; // nothing reads it: m_animatorId selects the animation
 }

@@ -14,7 +14,7 @@ public sealed class SkillElemRotate : SkillElemData
 
 public sealed class SkillRotateCurveData : DDataPropertyBase
 {
-    public int m_cycleCount; // nothing reads it
+    public int m_cycleCount; // nothing reads it: the curve contains the number of turns
 
     /// <summary>Number of full turns over the elapsed fraction of <see cref="m_curveDurTime"/>: "0:0 1:2" turns twice.</summary>
     public string m_curve = "";

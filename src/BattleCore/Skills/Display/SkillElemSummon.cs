@@ -16,7 +16,7 @@ public sealed class SkillElemSummonDropItem : SkillElemData
 {
     public uint m_dropPoolID;
     public int m_dropItemCount;
-    public SummonDropItemPositionType m_centerPositionType = SummonDropItemPositionType.FromCaster; // nothing reads it
+    public SummonDropItemPositionType m_centerPositionType = SummonDropItemPositionType.FromCaster; // nothing reads it: items drop where the event occurs
     public FP m_range = FP.One;
 
     /// <inheritdoc cref="SkillElemSummonNpc.m_shootID"/>

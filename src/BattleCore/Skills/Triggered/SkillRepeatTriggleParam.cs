@@ -19,12 +19,12 @@ public sealed class SkillRepeatTriggleParam : DDataPropertyBase
     public bool m_maskWall = true;
     public bool m_maskGround = true; // nothing reads it: hits on the ground always trigger it
     public bool m_maskItem = true;
-    public FP m_startBattleDelayTime; // nothing reads it
-    public FP m_startBattleDurTime = FP.One; // nothing reads it
+    public FP m_startBattleDelayTime; // for TriggerStartBattle, which is never raised
+    public FP m_startBattleDurTime = FP.One; // for TriggerStartBattle, which is never raised
 
     /// <summary>Healing also triggers it.</summary>
     public bool m_addHpTriggle;
-    public bool m_hittedMissTriggle; // nothing reads it
+    public bool m_hittedMissTriggle; // nothing reads it: m_isMissTriggle decides
 
     /// <summary>Triggered by all other skills instead of the main one.</summary>
     public bool m_useSkillTrigger;
