@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Which actors a search finds: all, only flying ones, or only those on the ground.</summary>
 public enum ActorFlyFilterType
 {
     eFilterNone,

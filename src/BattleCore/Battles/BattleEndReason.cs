@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Why a battle has ended. Only Reason_KillAllMonster is a victory.</summary>
 public enum BattleEndReason
 {
     Reason_None = 0,

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Tables of the transformations.</summary>
 public sealed class BianShenCfgMgr : FSingleton<BianShenCfgMgr>
 {
     private readonly ResDictionary<uint, BianShenBaseConfig> m_bianShenBaseCfgDic = new(cfg => cfg.BianShenType);

@@ -2,6 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
+/// <summary>Tables of the buffs and of what their states forbid.</summary>
 public sealed class BuffConfigMgr : FSingleton<BuffConfigMgr>
 {
     private readonly Dictionary<int, BuffConfigClient> m_dictBuffConfig = [];

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Creates items to collect and draws them from their pools.</summary>
 public static class LevelCollectItemHelp
 {
     /// <summary>OutputType of a pool's row that always drops, Param1 times.</summary>

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Starts one of the player's transformations.</summary>
 public sealed class BattleCmdBianShen : BattleCmdRunTemplate<BattleCmdBianShen>
 {
     protected override void OnRun(ActorEntity? entity)

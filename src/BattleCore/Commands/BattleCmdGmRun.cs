@@ -2,6 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
+/// <summary>Runs a developer command.</summary>
 public sealed class BattleCmdGmRun : BattleCmdRunTemplate<BattleCmdGmRun>
 {
     protected override void OnRun(ActorEntity? entity)

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Creates the objects that run commands.</summary>
 public static class BattleCmdRunFactory
 {
     /// <summary>Creates the runner of a command; null for a type without one.</summary>

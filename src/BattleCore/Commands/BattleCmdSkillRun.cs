@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Casts a special move. If another skill is running, the move is queued.</summary>
 public sealed class BattleCmdSkillRun : BattleCmdRunTemplate<BattleCmdSkillRun>
 {
     protected override void OnRun(ActorEntity? entity)

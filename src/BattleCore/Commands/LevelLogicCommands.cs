@@ -14,6 +14,7 @@ public abstract class BattleCmdLogicRun<TRun> : BattleCmdRunTemplate<TRun> where
     protected abstract void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data);
 }
 
+/// <summary>Revives the player with full HP.</summary>
 public sealed class BattleCmdReliveRun : BattleCmdLogicRun<BattleCmdReliveRun>
 {
     protected override void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data)
@@ -25,18 +26,21 @@ public sealed class BattleCmdReliveRun : BattleCmdLogicRun<BattleCmdReliveRun>
     }
 }
 
+/// <summary>Learns a skill that the player has chosen from an offer, or buys it in a shop.</summary>
 public sealed class BattleCmdSelectRandomSkill : BattleCmdLogicRun<BattleCmdSelectRandomSkill>
 {
     protected override void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data) =>
         logic.SelectClientRandomSkill(entity, data.SelectRandomSkill!.EventGID, data.SelectRandomSkill.SkillID);
 }
 
+/// <summary>Learns the skills of a box.</summary>
 public sealed class BattleCmdSelectBoxSkill : BattleCmdLogicRun<BattleCmdSelectBoxSkill>
 {
     protected override void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data) =>
         logic.SelectClientBoxRandomSkill(entity, data.SelectBoxSkill!.BoxGID, data.SelectBoxSkill.LearnCount);
 }
 
+/// <summary>Redraws the initial skills.</summary>
 public sealed class BattleCmdReSelectRandomSkill : BattleCmdLogicRun<BattleCmdReSelectRandomSkill>
 {
     protected override void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data)
@@ -46,18 +50,21 @@ public sealed class BattleCmdReSelectRandomSkill : BattleCmdLogicRun<BattleCmdRe
     }
 }
 
+/// <summary>Tells the level that the player is ready: see <see cref="BattleLevelLogic.StartPlaySpecialLevel"/>.</summary>
 public sealed class BattleCmdReSetWaveStartPlay : BattleCmdLogicRun<BattleCmdReSetWaveStartPlay>
 {
     protected override void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data) =>
         logic.StartPlaySpecialLevel(data.ReSetWaveStartPlay!.ReSetWave == 1);
 }
 
+/// <summary>Replaces an offer of skills by another one.</summary>
 public sealed class BattleCmdReRandomSkill : BattleCmdLogicRun<BattleCmdReRandomSkill>
 {
     protected override void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data) =>
         logic.ClientReRandomSkill(entity, data.RerandomSkill!.EventGID);
 }
 
+/// <summary>Gives an order: see <see cref="ActorOperateType"/>.</summary>
 public sealed class BattleCmdActorOperateOrder : BattleCmdLogicRun<BattleCmdActorOperateOrder>
 {
     protected override void Run(BattleLevelLogic logic, ActorEntity entity, BattleFrameData data)

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Table of the loot.</summary>
 public sealed class BootyCfgMgr : FSingleton<BootyCfgMgr>
 {
     /// <summary>The probability value that stands for 100 %.</summary>

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Tables of the element tower's floors.</summary>
 public sealed class ElementTowerCfgMgr : FSingleton<ElementTowerCfgMgr>
 {
     private readonly ResDictionaryList<uint, ElementTowerWaveConfig> m_elementTowerCfg = new(cfg => cfg.FloorID);

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Tables of the JiangHu boss levels.</summary>
 public sealed class JianghuBossCfgMgr : FSingleton<JianghuBossCfgMgr>
 {
     private const uint NormalAddBuffParam = 14;

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Table of the turning sword mini-game.</summary>
 public sealed class MiniGameCfgMgr : FSingleton<MiniGameCfgMgr>
 {
     private readonly ResDictionary<uint, TurnSwordConfig> m_turnSwordDic = new(cfg => cfg.LevelID);

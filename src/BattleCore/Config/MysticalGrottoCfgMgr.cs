@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Tables of the factors on the grotto's monsters.</summary>
 public sealed class MysticalGrottoCfgMgr : FSingleton<MysticalGrottoCfgMgr>
 {
     private readonly ResDictionary<uint, MysticalGrottoTierHpRatioConfig> m_tiers = new(cfg => cfg.Tier);

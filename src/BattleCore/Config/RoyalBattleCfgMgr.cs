@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Tables of the royal battle: the defenders' units, the skills offered to attackers, and parameters.</summary>
 public sealed class RoyalBattleCfgMgr : FSingleton<RoyalBattleCfgMgr>
 {
     private readonly ResDictionary<uint, WuGuanUnitConfig> m_dictWuGuanUnitCfg = new(cfg => cfg.UnitID);

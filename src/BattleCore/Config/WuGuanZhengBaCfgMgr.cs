@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Tables of the martial halls: the defenders' units, the skills offered to attackers, and parameters.</summary>
 public sealed class WuGuanZhengBaCfgMgr : FSingleton<WuGuanZhengBaCfgMgr>
 {
     private readonly ResDictionary<uint, WuGuanUnitConfig> m_dictWuGuanUnitCfg = new(cfg => cfg.UnitID);

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Tables of the immortal path: its skill shop, its monsters and parameters.</summary>
 public sealed class XianDaoCfgMgr : FSingleton<XianDaoCfgMgr>
 {
     private readonly ResDictionary2<uint, uint, XianDaoShopConfig> m_dictXianDaoShopCfgs = new(cfg => cfg.LevelID, cfg => cfg.StageID);

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Limits for all battles.</summary>
 public static class BattleCoreConfig
 {
     /// <summary>Maximum life of bullets and beams in seconds.</summary>

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>A doubly linked list whose nodes contain the links.</summary>
 public sealed class FLinkList<T> where T : FLinkNode<T>
 {
     public T? m_head;

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>How a monster chooses whom it hates most.</summary>
 public enum HatredType
 {
     None,

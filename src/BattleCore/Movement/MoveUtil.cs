@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Helpers for positions and directions on the ground.</summary>
 public static class MoveUtil
 {
     public static readonly FP GroundHeight = FP.Zero;

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Timeouts and tolerances of the client of a relay room.</summary>
 public sealed class BattleClientConfig
 {
     /// <summary>Seconds between two ready requests until the relay accepts one.</summary>

@@ -4,6 +4,7 @@ using System.Net.Sockets;
 
 namespace BattleCore;
 
+/// <summary>Finds the address of a server.</summary>
 public static class NetUtil
 {
     public static bool IsHaveIpV6Address(IPAddress[] IPs, [NotNullWhen(true)] out IPAddress[]? outIPs)

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>A player's level and score in a PvP level.</summary>
 public sealed class BattlePvpPlayerInfo
 {
     public ulong RoleId;

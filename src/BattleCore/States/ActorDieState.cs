@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>The state of a dead actor. Only a revival ends it.</summary>
 public sealed class ActorDieState : SMBaseState
 {
     public override ActorStateID stateID => ActorStateID.Die;

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>The state in which an actor stands and can do anything.</summary>
 public sealed class ActorIdleState : SMBaseState
 {
     public override ActorStateID stateID => ActorStateID.Idle;

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>The state in which an actor walks.</summary>
 public sealed class ActorMoveState : SMBaseState
 {
     public override ActorStateID stateID => ActorStateID.Move;

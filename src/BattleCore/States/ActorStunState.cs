@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>The state in which an actor can neither walk nor cast, until the stun ends.</summary>
 public sealed class ActorStunState : SMBaseState
 {
     public override ActorStateID stateID => ActorStateID.Stun;

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>A doubly linked list of timers.</summary>
 internal sealed class FTimerList
 {
     public FTimer? m_head;

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Creates the functions of buffs.</summary>
 public static class BuffFuncFactory
 {
     /// <summary>Creates the function; null for a buff without one.</summary>

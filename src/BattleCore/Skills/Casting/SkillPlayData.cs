@@ -154,6 +154,7 @@ public sealed class SkillPlayData : FMemPoolObject
     }
 }
 
+/// <summary>The stages of a cast.</summary>
 public enum SkillPlayStatus
 {
     PlayInit,

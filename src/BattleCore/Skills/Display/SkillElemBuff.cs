@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Element that adds a buff: to the caster, to its owner or to hit actors.</summary>
 public sealed class SkillElemBuff : SkillElemData
 {
     public SkillBufferObjetType m_objectType;

@@ -2,6 +2,7 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
+/// <summary>Element that plays a sound.</summary>
 public sealed class SkillElemSound : SkillElemData
 {
     public SkillElemSoundConfig m_audioConfig = new();

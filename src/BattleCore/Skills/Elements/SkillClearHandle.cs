@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Destroys the flying bullets that can hit the caster's side, once when the element starts.</summary>
 public sealed class SkillClearHandle(SkillElemClear elemData) : SkillTemplateHandle<SkillElemClear>(elemData)
 {
     public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType) => SkillClearComm.Trigger(CasterActor, ElemData);

@@ -93,6 +93,7 @@ public abstract class SkillElementRepeatHandle
     public bool IsInGCD() => m_ownPlayData?.IsInGCD() ?? false;
 }
 
+/// <summary>Base of triggered elements with data of one class.</summary>
 public abstract class SkillTemplateRepeatHandle<T>(T elemData) : SkillElementRepeatHandle where T : SkillElemData
 {
     public T ElemData { get; } = elemData;

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Adds a buff when an event occurs: to the caster, to its owner or to the hit actors.</summary>
 public sealed class SkillRepeatBuffHandle(SkillElemBuff elemData) : SkillTemplateRepeatHandle<SkillElemBuff>(elemData)
 {
     private int m_buffId;

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Destroys the flying bullets that can hit the caster's side when an event occurs.</summary>
 public sealed class SkillRepeatClearHandle(SkillElemClear elemData) : SkillTemplateRepeatHandle<SkillElemClear>(elemData)
 {
     public override void OnShootTarget(ActorEntity caster, SkillTriggleShootData shootData) => SkillClearComm.Trigger(caster, ElemData);

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Fires lightning chains when an event occurs.</summary>
 public sealed class SkillRepeatLightChainHandle(SkillElemLightChain elemData) : SkillTemplateRepeatHandle<SkillElemLightChain>(elemData)
 {
     public override string? CheckElementConfig(out string? errField)

@@ -2,6 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
+/// <summary>Creates areas or shields when an event occurs: at hit actors, at the point of a hit, or at the caster.</summary>
 public sealed class SkillRepeatShootPointHandle(SkillElemShootPoint elemData) : SkillTemplateRepeatHandle<SkillElemShootPoint>(elemData)
 {
     /// <summary>Distance between an area and the ground.</summary>

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Drops items to collect when an event occurs: at hit actors, at the point of a hit, or at the caster.</summary>
 public sealed class SkillRepeatSummonDropItemHandle(SkillElemSummonDropItem elemData) : SkillTemplateRepeatHandle<SkillElemSummonDropItem>(elemData)
 {
     public override void OnShootTarget(ActorEntity caster, SkillTriggleShootData shootData)
