@@ -3,6 +3,7 @@ namespace BattleCore;
 /// <summary>Knows the part of the ground that each player sees, which is part of the simulation.</summary>
 public sealed class BattleCameraMgr : BattleSystem
 {
+    // The view on a screen of 750 x 1334 pixels, in units of 100 pixels.
     public static readonly FP DesignWidth = 750 * FP.EN2;
     public static readonly FP DesignHeight = 1334 * FP.EN2;
     public static readonly FP DesignOrthographicSize = DesignHeight / 2;

@@ -20,6 +20,8 @@ public sealed class BattleContext
     public int fps;
 
     public int randomSeed { get; private set; }
+
+    /// <summary>How rarely actors other than players are updated. 2: in every fourth frame; otherwise in every second.</summary>
     public byte skipFrameMode;
 
     /// <summary>Actors other than players are updated once in this number of frames, with a time step that is longer accordingly.</summary>

@@ -99,8 +99,8 @@ public enum SkillImpactType
 
 public enum HitType
 {
-    NOT_HIT_EFF,
-    HIT_NUM_KILL,
+    NOT_HIT_EFF, // the number of hits is unlimited
+    HIT_NUM_KILL, // the area ends after m_HitNum hits
 }
 
 public enum HitBackDir

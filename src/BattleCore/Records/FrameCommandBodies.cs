@@ -20,7 +20,7 @@ public partial class FrameCmdGmInfo
 [Record(Copy = true)]
 public partial class FrameCmdRelive
 {
-    public byte ReliveType;
+    public byte ReliveType; // how the revival was paid for; the battle treats all alike
 }
 
 [Record(Copy = true)]
@@ -32,7 +32,7 @@ public partial class FrameCmdSkill
 [Record(Copy = true)]
 public partial class FrameCmdStopMove
 {
-    public byte Reserve;
+    public byte Reserve; // always 0: a stop has no content
 }
 
 [Record(Copy = true)]
@@ -59,14 +59,14 @@ public partial class FrameCmdBianShenStart
 [Record(Copy = true)]
 public partial class FrameCmdSelectBoxSkill
 {
-    public uint BoxGID;
-    public int LearnCount;
+    public uint BoxGID; // id of the offer
+    public int LearnCount; // nothing reads it: the box contains its number of skills
 }
 
 [Record(Copy = true)]
 public partial class FrameCmdReSelectRandomSkill
 {
-    public int RollCnt;
+    public int RollCnt; // number of redraws so far
 }
 
 [Record(Copy = true)]
@@ -90,7 +90,7 @@ public partial class FrameCmdRerandomSkill
 [Record(Copy = true)]
 public partial class FrameCmdActorOperateOrder
 {
-    public uint ID;
-    public byte OperateType;
-    public int Param;
+    public uint ID; // of the machine, retainer, place or view; depends on the type
+    public byte OperateType; // ActorOperateType
+    public int Param; // for building a machine: index of the place
 }

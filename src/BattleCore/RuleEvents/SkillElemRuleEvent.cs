@@ -39,7 +39,7 @@ public sealed class SkillRuleEventHitRandomTriggerHit : DDataPropertyBase
     public byte m_shootId;
 }
 
-/// <summary>Selects random enemies nearby, in bursts.</summary>
+/// <summary>Selects random enemies nearby at the intervals of the outer layer, or in bursts, whose selections the inner layer describes.</summary>
 public sealed class SkillRuleEventSelectRandomEnemy : DDataPropertyBase
 {
     public SkillElemRuleLoopType m_loopType;
@@ -70,6 +70,8 @@ public sealed class SkillRuleEventSelfTrigger : DDataPropertyBase
 
     /// <summary>Below 0: unlimited.</summary>
     public int m_tickCount = -1;
+
+    /// <summary>Also raises the event at the start, before the first interval.</summary>
     public bool m_runWhenTrigger;
     public FP m_delayStartTime;
 
@@ -84,12 +86,12 @@ public sealed class SkillRuleEventSelfTrigger : DDataPropertyBase
 public enum SkillRuleEventType
 {
     RuleEventNone,
-    RuleLockTargetHitEvent,
-    RuleHitGroundEvnet,
-    RuleHitRandomTriggerHit,
-    RuleSelectRandomEnemy,
-    RuleSelfTrigger,
-    RuleHitCasterRandomTriggerHit,
+    RuleLockTargetHitEvent, // a hit on the cast's target
+    RuleHitGroundEvnet, // hits on the ground
+    RuleHitRandomTriggerHit, // repeats some hits
+    RuleSelectRandomEnemy, // hits on random enemies
+    RuleSelfTrigger, // an event without a hit
+    RuleHitCasterRandomTriggerHit, // has no effect
 }
 
 public enum SkillElemRulePositionType

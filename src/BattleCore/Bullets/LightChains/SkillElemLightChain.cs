@@ -60,10 +60,10 @@ public enum SkillLightChainPosMoveType
 
 public enum SkillLightChainFireTarget
 {
-    SkillLockTarget,
-    RandomTarget,
-    TriggerTarget,
-    NearestTarget,
+    SkillLockTarget, // the target of the cast
+    RandomTarget, // the nearest enemy; with Parallel, one chain to each enemy nearby
+    TriggerTarget, // the actor whose hit triggered the element
+    NearestTarget, // the nearest enemy; with Parallel, one chain to each of the nearest
 }
 
 public enum SkillLightChainSelectTargetMode

@@ -136,6 +136,6 @@ public partial class ElementBreakConfig { public ElementBreakEntry Metal, Wood, 
 [Record]
 public partial class ElementBreakEntry
 {
-    public byte tag; // 1: the attacker casts the skill, otherwise the target
+    public byte tag; // 1: the attacker casts the skill and gets the buff, otherwise the target
     public int skill, buff; // below 1: none
 }

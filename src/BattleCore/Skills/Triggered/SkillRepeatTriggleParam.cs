@@ -9,8 +9,13 @@ public sealed class SkillRepeatTriggleParam : DDataPropertyBase
 
     /// <summary>Id of the shot that triggers it; for kills, below 0 stands for any.</summary>
     public int m_shootId;
+
+    /// <summary>Id that a rule element raises, for TriggerSelf.</summary>
     public int m_triggerSelfId;
+
+    /// <summary>Id of the dash or jump, for the events at its start and end.</summary>
     public int m_translateId;
+    // Hits that miss, and hits that kill, also trigger it.
     public bool m_isMissTriggle = true;
     public bool m_isDeadTriggle = true;
 
@@ -33,14 +38,14 @@ public sealed class SkillRepeatTriggleParam : DDataPropertyBase
 public enum SkillRepeatTriggleEvent
 {
     RepeatNoneEvent,
-    ShootEvent,
-    TranslateFinishEvent,
-    HitSceneEvent,
-    KillTarget,
-    PlaySkill,
-    KilledByOther,
-    TriggerSelf,
-    TriggerStartBattle,
-    TriggerHitted,
-    TranslateStartEvent,
+    ShootEvent, // a shot has hit actors
+    TranslateFinishEvent, // a dash or jump has ended
+    HitSceneEvent, // a bullet has hit the scenery
+    KillTarget, // the skill has killed an actor
+    PlaySkill, // the actor casts another skill
+    KilledByOther, // the actor dies
+    TriggerSelf, // a rule element of the same skill raises it
+    TriggerStartBattle, // never raised
+    TriggerHitted, // the actor is hit
+    TranslateStartEvent, // a jump begins
 }
