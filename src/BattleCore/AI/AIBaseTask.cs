@@ -1,7 +1,7 @@
 namespace BattleCore;
 
 /// <summary>
-/// A node of an actor's AI tree. Its parent enters it and updates it while it runs; it ends by itself. It can be entered again
+/// A node of an actor's AI tree. Its parent enters it and updates it while it runs; most tasks end by themselves. A task can be entered again
 /// and keeps its fields until then.
 /// </summary>
 public abstract class AIBaseTask

@@ -135,6 +135,7 @@ public static class AIHelper
     private static bool IsBeyond(FP value, FP side1, FP side2) =>
         side1 != FP.Zero && side2 != FP.Zero && (value < TSMath.Min(side1, side2) || value > TSMath.Max(side1, side2));
 
+    /// <summary>Whether a position lies in the wave's spawn area, and not directly at its edge.</summary>
     private static bool IsInWaveBorder(in TSVector pos, in TSVector center, BornPoolConfig border)
     {
         TSVector apart = pos - center;

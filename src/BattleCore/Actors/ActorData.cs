@@ -219,7 +219,7 @@ public sealed class ActorData : ActorEntityCmpt
         RefreshAttr();
     }
 
-    /// <summary>Recalculates the final attributes and notifies the parts that depend on the speed. The HP change with the maximum.</summary>
+    /// <summary>Recalculates the final attributes and notifies the parts that depend on the speed. The HP grow with their maximum.</summary>
     public void RefreshAttr()
     {
         FP oldSpeed = AttrData.MoveSpeed;

@@ -53,6 +53,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
         m_stateMgr.Destroy();
     }
 
+    /// <summary>Adds a buff. One that the actor has already restarts, lasts longer or stacks. Machines and retainers get no buffs.</summary>
     /// <param name="stackNum">The stack count of a stacking buff; 0 adds one stack.</param>
     /// <param name="promoteVal">Added to the buff's flat attribute changes and to the value of its ticks.</param>
     /// <returns>False when the buff is unknown or rejected.</returns>

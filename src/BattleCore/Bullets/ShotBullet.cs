@@ -27,6 +27,7 @@ public abstract class ShotBullet : Bullet
         return true;
     }
 
+    /// <summary>Starts the carried area, if the element has one.</summary>
     protected void StartArea(SkillShootTestParam testParam, FP damageRatio, FP fiveDamageRatio)
     {
         SkillBulletTestParam bulletTest = m_elemData.m_bulletTestParam;
@@ -37,12 +38,14 @@ public abstract class ShotBullet : Bullet
             m_skillId, m_damageAttr, m_repeatMgr, m_elemData.m_impactData, testParam, bulletTest.m_shootFireCount, null, damageRatio, fiveDamageRatio);
     }
 
+    /// <summary>Damages the actors in the carried area when it is time. Ends the area after its last strike.</summary>
     protected void FireArea(FP nowTime)
     {
         if (m_carriedArea?.TryFire(nowTime, m_shootId, m_battleSide) == false)
             EndArea();
     }
 
+    /// <summary>Applies the bonuses of the caster's buffs and attributes to a bullet's velocity.</summary>
     protected TSVector EnhanceVelocity(in TSVector velocity) => new TSVector(
         ProcessSkillAttr(ActorAttrDataType.BallisticVelocityEnhance, velocity.x),
         ProcessSkillAttr(ActorAttrDataType.BallisticVelocityEnhance, velocity.y),

@@ -3,6 +3,7 @@ namespace BattleCore;
 /// <summary>A wheel that moves back and forth on its track.</summary>
 public sealed class WheelTrapEntity(BattleContext context) : TrapEntity(context)
 {
+    // Length of the track, and the position on it.
     private FP m_maxVal;
     private FP m_curVal;
     private FP m_speed = FP.EN1; // units per frame

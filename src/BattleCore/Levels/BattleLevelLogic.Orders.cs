@@ -5,6 +5,7 @@ namespace BattleCore;
 /// <summary>Players' orders: summoning machines and retainers, and changing the view.</summary>
 public abstract partial class BattleLevelLogic
 {
+    /// <summary>Carries out a player's order.</summary>
     /// <param name="param">Used only by modes with orders of their own.</param>
     public virtual void HandelActorOperateOrder(ActorEntity ownEntity, uint operateID, uint operateType, int param)
     {
@@ -26,6 +27,7 @@ public abstract partial class BattleLevelLogic
     public virtual void HandelChaneViewOperate(ActorEntity ownEntity, uint viewChgId) =>
         Context.battle.CameraMgr.ChangeActorView(viewChgId, ownEntity.ActorID);
 
+    /// <summary>Summons one of the player's machines for a limited time. It inherits a part of his attributes.</summary>
     public void HandelCreateShenJiOperate(ActorEntity owner, uint shenJiId)
     {
         ShenJiCfgMgr cfgMgr = ShenJiCfgMgr.Instance;
@@ -53,6 +55,7 @@ public abstract partial class BattleLevelLogic
             BLogger.EditorFatal("create shenJi fail. 神机ID: {0},改装ID: {1}", entry.ShenJiID, entry.RefitID);
     }
 
+    /// <summary>Summons one of the player's retainers for a limited time. It inherits a part of his damage.</summary>
     public void HandelCreateMenKeOperate(ActorEntity owner, uint menKeId)
     {
         MenKeConfigMgr cfgMgr = MenKeConfigMgr.Instance;
@@ -115,6 +118,7 @@ public abstract partial class BattleLevelLogic
         return own.Damage * inherit * (1 + own.ShenJiDamageRatio);
     }
 
+    /// <summary>Creates a machine or a retainer at a position. Null when that fails.</summary>
     protected NpcEntity? CreateHelper(ActorEntity owner, ActorEntityCreateData createData, in TSVector pos)
     {
         createData.SetBornPos(pos, TSVector.forward);

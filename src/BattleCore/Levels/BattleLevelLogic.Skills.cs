@@ -16,9 +16,11 @@ public abstract partial class BattleLevelLogic
         return learned;
     }
 
+    /// <summary>Teaches a player a skill at the given level.</summary>
     public void SyncPlayerSkillImpllevel(ulong roleID, uint skillID, int level) =>
         SyncPlayerSkillsImpl(roleID, [new SkillData(skillID, level)]);
 
+    /// <summary>Teaches a player several skills at the given levels.</summary>
     public void SyncPlayerSkillsImpl(ulong roleId, List<SkillData> skillList)
     {
         if (Context.actorMgr.FindPlayerEntityByRoleId(roleId) is not { } player)

@@ -76,6 +76,7 @@ public abstract partial class BattleLevelLogic : Entity
     {
     }
 
+    /// <summary>Revives a dead player with a fraction of his HP, a protecting buff and a skill.</summary>
     public virtual void RelivePlayer(ActorEntity entity, FP hpPercent, uint cmdReliveType)
     {
         if (!entity.IsDied)

@@ -18,6 +18,7 @@ public sealed class ActorBootyCmpt : ActorEntityCmpt
 
     public int m_playerLv => OwnActor.CreateData.m_playerParam?.playerLv ?? 0;
 
+    /// <summary>Adds loot to the reward. With isSendEvent its gold is shown at once; otherwise when the player collects it.</summary>
     public void OnActorDrop(int bootyId, bool isSendEvent)
     {
         if (bootyId > 0 && BootyCfgMgr.Instance.GetBootyConfigByBootyID((uint)bootyId) is { } bootyConfigs)
@@ -38,6 +39,7 @@ public sealed class ActorBootyCmpt : ActorEntityCmpt
     /// <summary>Adds gold to the display. It was credited already when it dropped.</summary>
     public void OnActorDropShowItem(List<BootyConfig> bootyConfigs) => ShowMoreGold(SumGold(bootyConfigs));
 
+    /// <summary>Adds ore, or takes some for a negative number.</summary>
     public void CalKuangShiNum(long kuangShiNum, bool isSendEvent)
     {
         ShowKuangShi += kuangShiNum;

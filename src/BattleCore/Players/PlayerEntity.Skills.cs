@@ -32,6 +32,7 @@ public sealed partial class PlayerEntity
 
     public void LearnWeaponSkillAtLevel(int level) => LearnSkill(WeaponSkillId, level);
 
+    /// <summary>Casts a skill of a transformation. With needRecord it is also noted as learned.</summary>
     public void LearnBianShenSkill(uint skillId, bool needRecord, bool forceCalcByClient)
     {
         SkillCaster?.PlaySkill(skillId, forceCaster: forceCalcByClient);
@@ -39,6 +40,7 @@ public sealed partial class PlayerEntity
             ActorData.AddLearnBianShenSkillId(skillId);
     }
 
+    /// <summary>Learns the next level of an element's skill. With needRecord it is also noted as learned.</summary>
     public void LearnFiveElemSkill(uint libSkillId, bool needRecord, bool forceCalcByClient)
     {
         LearnNextLevel(libSkillId, forceCalcByClient);

@@ -21,6 +21,7 @@ public sealed class TeamGainCmpt : ActorEntityCmpt
         CheckTeamGain();
     }
 
+    /// <summary>Adds or removes the buff if a teammate has come near or has left. The teammate is then checked, too.</summary>
     public void CheckTeamGain()
     {
         if (OwnActor.IsDied || m_addBuff == 0 || !Context.actorMgr.IsMultiPlayer())

@@ -13,10 +13,14 @@ public sealed partial class ShootPointBullet
 
     /// <summary>Moves the area by one step; false ends it. Null for an area that doesn't move.</summary>
     private Func<FP, bool>? m_updateMove;
+
+    /// <summary>Angle of the area on its circle.</summary>
     private FP m_rotateDegree;
 
     /// <summary>Direction from the caster to the target, once it is known.</summary>
     private TSVector? m_rotParam;
+
+    /// <summary>Fraction by which the area has grown so far.</summary>
     private FP m_scaleCurNum;
     private FP m_scaleRunTime;
 
@@ -181,6 +185,7 @@ public sealed partial class ShootPointBullet
         return m_rotParam ?? TSVector.zero;
     }
 
+    /// <summary>Grows or shrinks the area by one step, as its settings say.</summary>
     private void SetScale(FP deltaTime)
     {
         SkillShootPointScaleParam param = Placing.m_ScaleParam;
@@ -221,6 +226,7 @@ public sealed partial class ShootPointBullet
         m_func!.SetScale(m_scaleCurNum);
     }
 
+    /// <summary>Scales the view with the caster's range and, if the settings say so, with the area.</summary>
     private void SetEffectScale()
     {
         SkillShootPointScaleParam param = Placing.m_ScaleParam;

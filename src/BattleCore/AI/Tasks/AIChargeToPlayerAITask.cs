@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Runs past the target, in the direction from the centre of the wave's spawn area to the target.</summary>
+/// <summary>Runs past the target, in the direction from the centre of the wave's spawn area to the target. The task never ends.</summary>
 public sealed class AIChargeToPlayerAITask : AIBaseTask
 {
     private const int ChargeDistance = 100;

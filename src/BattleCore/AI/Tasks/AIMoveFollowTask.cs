@@ -1,8 +1,9 @@
 namespace BattleCore;
 
 /// <summary>
-/// Follows the target. With a third parameter the way ends beside it, on the nearer side that is on the map: that far away, and
-/// farther for somebody large. A world boss always looks to the left, so he stands on the right.
+/// Follows the target. A third parameter is the distance from the target, plus half of the actor's own radius, at which the path
+/// ends beside it: on the nearer side, or on the other one if that is off the map. A world boss always faces left, so it stands
+/// on the right.
 /// </summary>
 public sealed class AIMoveFollowTask : AITimedFollowTask
 {

@@ -18,7 +18,7 @@ public sealed class AIPetFollowTask : AIMoveBaseTask
             return;
         }
 
-        // Also checked when the pet has just started to move.
+        // The update continues: a pet that is too far away is still sent back.
         if (m_owner.CurrState == ActorStateID.Move)
             End();
         if (m_owner.CurrState == ActorStateID.Idle && m_IsAutoRun)

@@ -71,6 +71,7 @@ public sealed partial class FlyBullet
 
         m_hasGravity = true;
         m_currFlyVel = forward * m_bulletData.m_initMoveSpeed;
+        // Bullets that can hit actors land at the height of their start, all others on the ground.
         if (m_elemData.m_layerMask.m_maskActor || start.y <= FP.EN3)
         {
             FP maxHeight = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.BulletMaxFlyHeight);

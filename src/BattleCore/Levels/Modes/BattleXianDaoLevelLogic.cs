@@ -29,6 +29,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
         data.m_XianDaoXunDanExtraData.StageID = GetCurStage();
     }
 
+    /// <summary>Opens the skill shop for a player.</summary>
     public override void TriggerRandomSkillEvent(ulong roleID) =>
         m_randomSkillCtrl.RequestRandomSkill(roleID, new RandomSkillParam(RandomSkillEventType.RandomSkillShop));
 
@@ -58,6 +59,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
     public override bool CheckIsCompeletedTimeOverEvent() =>
         m_startParam.m_playerCreateParam.TrueForAll(player => m_randomSkillCtrl.CheckReMoveRandomSkillEventCompeleted(player.roleId));
 
+    /// <summary>Closes the shops of all players, which ends the stage.</summary>
     public override void StartPlaySpecialLevel(bool isReset)
     {
         foreach (PlayerEntity player in GetPlayers())
@@ -65,6 +67,7 @@ public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
         m_hasMergedOre = false;
     }
 
+    /// <summary>Merges all ore on the ground, whatever the id.</summary>
     public override void TriggerForceMergeCollectItem(uint collectItemId, uint bornId, ActorEntity fromTag) =>
         m_collectItemMgr.MergeAllItemByType((uint)CollectItemFuncType.AddKuangShi, bornId, fromTag);
 

@@ -129,6 +129,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
         Context.timerMgr.CreateLoopTimer(ref m_randomSkillTimer, "waitRandomSkill", WaitTime, () => StartPlaySpecialLevel(isReset: false));
     }
 
+    /// <summary>Draws the skills that are offered before the fight.</summary>
     protected virtual void PrepareFight()
     {
         m_allRandomSkills.AddRange(GetSkillPool());
@@ -137,6 +138,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
         ShowSkills();
     }
 
+    /// <summary>Teaches the player the offered skills and starts the waves.</summary>
     protected virtual void BeginFight()
     {
         SyncPlayerSkillsImpl(m_curPlayer.roleId, m_curRandomSkills.ConvertAll(skill => new SkillData((uint)skill.SkillID, (int)skill.SkillLv)));
@@ -178,6 +180,7 @@ public abstract class LineupLevelLogic(BattleContext context) : MapLevelLogic(co
     private List<LineupSkill> DrawSkills(uint count) =>
         LevelBootyHelper.RandomItem(Context, m_allRandomSkills, count, skill => skill.SkillWeight, _ => false);
 
+    /// <summary>Sends the offered skills to the host.</summary>
     private void ShowSkills()
     {
         var param = new BattleRollSkillEventParam();

@@ -42,10 +42,13 @@ public abstract class StartBuildLevelLogic(BattleContext context) : GrowthLevelL
 
     protected void ShowStartSkills() => SendVisualEvent(EntityVisualEvent.LEVEL_START_ROLL_SKILL, m_cacheSkillParam);
 
+    /// <summary>Starts to count the seconds before the fight.</summary>
     protected void StartPreparation() => m_countStartTime = Context.time;
 
+    /// <summary>Adds the seconds before the fight to the time limit.</summary>
     protected void EndPreparation() => m_countRealTime = Context.time - m_countStartTime;
 
+    /// <summary>Teaches the player the set of skills and sets his initial battle level.</summary>
     protected void ApplyStartBuild()
     {
         List<SkillData> skills = m_cacheSkillParam.SkillList.ConvertAll(skill => new SkillData((uint)skill.SkillID, skill.SkillLv));

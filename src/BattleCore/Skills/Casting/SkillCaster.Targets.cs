@@ -5,6 +5,7 @@ public sealed partial class SkillCaster
 {
     private readonly List<ActorEntity> m_candidates = [];
 
+    /// <summary>Returns the skill's target. A monster that hates somebody always aims at him; other actors choose as the skill's row says.</summary>
     private ActorEntity? SelectTarget(SkillBaseConfg config)
     {
         if (OwnActor.GetCmpt<ActorHatredCmpt>() is { CurHatredType: not HatredType.None })

@@ -106,6 +106,7 @@ public static class SkillBulletMerge
         SkillTriggleParam start = bullet.m_triggleStart;
         FP startTime = start.m_eventType == SkillTriggleEvent.TimeEvent ? start.m_eventTime : FP.Zero;
         bullet.m_triggleStop.m_eventType = SkillTriggleEvent.TimeEvent;
+        // The additional 0.05 seconds let the last volley come before the end.
         bullet.m_triggleStop.m_eventTime = startTime + data.m_seqTimeBulletNum * data.m_seqTimeBulletInterval + 5 * FP.EN2;
     }
 
