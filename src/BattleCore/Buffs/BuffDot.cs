@@ -30,8 +30,8 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
             return;
         BuffDotTickConfig tick = buff.m_attrConfig.DotTickConfig;
         if (tick.TickWhenAdd != 0)
-            Dot();
-        Context.timerMgr.CreateLoopTimer(ref m_dotTimer, "BuffDot", tick.TickTime, Dot);
+            ApplyTick();
+        Context.timerMgr.CreateLoopTimer(ref m_dotTimer, "BuffDot", tick.TickTime, ApplyTick);
     }
 
     /// <summary>Recalculates the value of a tick from the buff's stack level and the actors' current attributes.</summary>
@@ -77,7 +77,7 @@ public sealed class BuffDot(BufferItem buff, ActorEntity target, ActorEntity? ca
     /// Applies one tick. Buffs of learned skills (m_fromRandomSkill) never tick. Others pause while the caster lies dead, and go
     /// on once it has been destroyed.
     /// </summary>
-    public void Dot()
+    public void ApplyTick()
     {
         if (buff.m_fromRandomSkill || (ActorEntityHelper.Exists(caster) && caster.IsDied))
             return;

@@ -74,7 +74,7 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
         }
 
         if (m_attrConfig.DotTickConfig.TickWhenAdd != 0)
-            m_dot?.Dot();
+            m_dot?.ApplyTick();
     }
 
     /// <summary>Restarts the expiry timer with this many seconds, less the owner's resistance for some states. Permanent buffs have no timer.</summary>

@@ -16,7 +16,7 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
         m_tmpListActor.Clear(side);
         Links.LineCastActorSimple(start, MoveUtil.ToPlane(dir), dist, m_tmpListActor);
         TSVector2 end = start + MoveUtil.ToPlane(dir).normalized * dist;
-        Select(new Ray(start, end), result, isMoveType);
+        CollectTouched(new Ray(start, end), result, isMoveType);
     }
 
     /// <summary>Finds the actors in the path of a circle. The simple variant treats the round ends as squares.</summary>
@@ -30,14 +30,14 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
         TSVector middle = (startPos + end) * FP.Half;
         FP length = isSimpleWorld ? dist + 2 * radius : dist;
         var band = new AABBBoxVer(middle, 2 * radius, length, dir);
-        Select(new SweptCircle(band, MoveUtil.ToPlane(startPos), MoveUtil.ToPlane(end), radius, isSimpleWorld), result, isMoveType);
+        CollectTouched(new SweptCircle(band, MoveUtil.ToPlane(startPos), MoveUtil.ToPlane(end), radius, isSimpleWorld), result, isMoveType);
     }
 
     public void SphereOverlapActor(in TSVector centerPos, FP radius, List<ActorEntity> result, ActorEntitySideFilter side, bool isMoveType)
     {
         m_tmpListActor.Clear(side);
         Links.SphereOverlapActorSimple(MoveUtil.ToPlane(centerPos), radius, m_tmpListActor);
-        Select(new Circle(MoveUtil.ToPlane(centerPos), radius), result, isMoveType);
+        CollectTouched(new Circle(MoveUtil.ToPlane(centerPos), radius), result, isMoveType);
     }
 
     /// <summary>Finds the actors in a sector of this many degrees around <paramref name="forward"/>.</summary>
@@ -47,7 +47,7 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
         m_tmpListActor.Clear(side);
         Links.SphereOverlapActorSimple(MoveUtil.ToPlane(centerPos), radius, m_tmpListActor);
         FP dotVal = TSMath.Cos(degree * FP.Half * TSMath.Deg2Rad);
-        Select(new Sector(new Circle(MoveUtil.ToPlane(centerPos), radius), MoveUtil.ToPlane(forward).normalized, dotVal), result, isMoveType);
+        CollectTouched(new Sector(new Circle(MoveUtil.ToPlane(centerPos), radius), MoveUtil.ToPlane(forward).normalized, dotVal), result, isMoveType);
     }
 
     public void BoxOverlapActor(
@@ -55,10 +55,11 @@ public sealed partial class ActorPhysics(ActorEntityMgr ownMgr)
     {
         m_tmpListActor.Clear(side);
         Links.BoxOverlapActorSimple(MoveUtil.ToPlane(centerPos), width, length, m_tmpListActor);
-        Select(new Box(new AABBBoxVer(centerPos, width, length, forward)), result, isMoveType);
+        CollectTouched(new Box(new AABBBoxVer(centerPos, width, length, forward)), result, isMoveType);
     }
 
-    private void Select<T>(T shape, List<ActorEntity> result, bool isMoveType) where T : struct, IShape
+    /// <summary>Fills the list with those actors from the map grid that the shape touches.</summary>
+    private void CollectTouched<T>(T shape, List<ActorEntity> result, bool isMoveType) where T : struct, IShape
     {
         result.Clear();
         foreach (ActorEntity actor in m_tmpListActor.ListActor)

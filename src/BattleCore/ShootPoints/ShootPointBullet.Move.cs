@@ -32,7 +32,7 @@ public sealed partial class ShootPointBullet
         m_followRotateActorEx = UpdateFollowRotateActorEx;
     }
 
-    private SkillShootPointPosition Placing => m_elemData.m_position;
+    private SkillShootPointPosition PositionData => m_elemData.m_position;
 
     private void ResetMove()
     {
@@ -49,64 +49,64 @@ public sealed partial class ShootPointBullet
     {
         SetCenter(initPos);
         SetForward(forward);
-        if (Placing.m_ScaleParam.m_ScaleRotateType != SkillScaleType.NO_SCALE)
+        if (PositionData.m_ScaleParam.m_ScaleRotateType != SkillScaleType.NO_SCALE)
             m_updateMove = m_worldStatic;
     }
 
     /// <summary>Sets the position. False when the actor to which the area should be attached is missing.</summary>
     private bool BindPosition(ActorEntity? target)
     {
-        SkillShootPointPosition placing = Placing;
+        SkillShootPointPosition position = PositionData;
         ActorEntity? bindActor = null;
-        if (placing.m_type == SkillElemPositionType.FromCaster)
+        if (position.m_type == SkillElemPositionType.FromCaster)
         {
             bindActor = m_caster;
             SetForward(m_caster!.Forward);
         }
-        else if (placing.m_type == SkillElemPositionType.FromTarget)
+        else if (position.m_type == SkillElemPositionType.FromTarget)
         {
             bindActor = target;
             SetForward(TSVector.forward);
         }
         else
         {
-            BLogger.EditorFatal("invalid pos type: {0}", (int)placing.m_type);
+            BLogger.EditorFatal("invalid pos type: {0}", (int)position.m_type);
         }
 
         if (!ActorEntityHelper.Exists(bindActor))
             return false;
         m_bindActor = bindActor;
-        SetCenter(GetDummyPosition(placing.m_rotateType == SkillShootPointRotateType.FollowTarget ? m_caster! : bindActor));
-        StartMove(placing);
+        SetCenter(GetDummyPosition(position.m_rotateType == SkillShootPointRotateType.FollowTarget ? m_caster! : bindActor));
+        StartMove(position);
         return true;
     }
 
-    private void StartMove(SkillShootPointPosition placing)
+    private void StartMove(SkillShootPointPosition position)
     {
-        switch (placing.m_moveType)
+        switch (position.m_moveType)
         {
             case SkillShootPointPosMoveType.FollowActorRotate:
-                m_rotateDegree = placing.m_rotateParma.m_initRotate;
+                m_rotateDegree = position.m_rotateParma.m_initRotate;
                 m_updateMove = m_followRotateActor;
-                if (placing.m_rotateParma.m_exParam.m_distType != SkillShootPointDistType.MoveOnce)
+                if (position.m_rotateParma.m_exParam.m_distType != SkillShootPointDistType.MoveOnce)
                     break;
-                m_radius.Start(placing.m_rotateParma);
+                m_radius.Start(position.m_rotateParma);
                 m_updateMove = m_followRotateActorEx;
                 break;
             case SkillShootPointPosMoveType.FollowActor:
                 m_updateMove = m_followActor;
                 break;
             case SkillShootPointPosMoveType.WorldStatic:
-                if (placing.m_trunDegree != FP.Zero)
-                    SetForward(TSQuaternionUtil.RotateYAxis(m_caster!.Forward, placing.m_trunDegree));
-                if (placing.m_ScaleParam.m_ScaleRotateType != SkillScaleType.NO_SCALE)
+                if (position.m_trunDegree != FP.Zero)
+                    SetForward(TSQuaternionUtil.RotateYAxis(m_caster!.Forward, position.m_trunDegree));
+                if (position.m_ScaleParam.m_ScaleRotateType != SkillScaleType.NO_SCALE)
                     m_updateMove = m_worldStatic;
                 break;
         }
     }
 
     private TSVector GetDummyPosition(ActorEntity actor) =>
-        actor.DmPoint!.GetDummyPosition(Placing.m_shootPoint, Placing.m_posOffset, Placing.m_isGlobalPos);
+        actor.DmPoint!.GetDummyPosition(PositionData.m_shootPoint, PositionData.m_posOffset, PositionData.m_isGlobalPos);
 
     private void SetCenter(in TSVector center)
     {
@@ -116,7 +116,7 @@ public sealed partial class ShootPointBullet
 
     private void SetForward(TSVector forward)
     {
-        if (Placing.m_rotateParma.m_ignoreSlefRotate)
+        if (PositionData.m_rotateParma.m_ignoreSlefRotate)
             forward = TSVector.forward;
         m_func!.SetForward(forward);
         transform.SetForwardNormal(TSVecterNormalizeUtil.TSVectorNormalized(forward));
@@ -139,48 +139,48 @@ public sealed partial class ShootPointBullet
         return UpdateWorldStatic(deltaTime);
     }
 
-    private bool UpdateFollowRotateActor(FP deltaTime) => UpdateRotate(deltaTime, Placing.m_rotateParma.m_distance);
+    private bool UpdateFollowRotateActor(FP deltaTime) => UpdateRotate(deltaTime, PositionData.m_rotateParma.m_distance);
 
     private bool UpdateFollowRotateActorEx(FP deltaTime)
     {
-        FP distance = m_radius.Next(Context.time, deltaTime);
+        FP distance = m_radius.GetNextRadius(Context.time, deltaTime);
         if (!UpdateRotate(deltaTime, distance))
             return false;
-        m_radius.Moved(distance, deltaTime);
+        m_radius.ApplyStep(distance, deltaTime);
         return true;
     }
 
     /// <summary>Moves the area along its circle. False when the actor in the middle is gone.</summary>
     private bool UpdateRotate(FP deltaTime, FP distance)
     {
-        SkillShootPointPosition placing = Placing;
-        bool aroundCaster = placing.m_rotateType == SkillShootPointRotateType.FollowTarget;
+        SkillShootPointPosition position = PositionData;
+        bool aroundCaster = position.m_rotateType == SkillShootPointRotateType.FollowTarget;
         if (!aroundCaster && !ActorEntityHelper.Exists(m_bindActor))
             return false;
-        SkillShootPointRotateParam rotate = placing.m_rotateParma;
+        SkillShootPointRotateParam rotate = position.m_rotateParma;
         m_rotateDegree -= rotate.m_moveRotateSpeed * deltaTime;
-        TSVector toArea = CalculateForward(placing, m_rotateDegree);
+        TSVector toArea = CalculateForward(position, m_rotateDegree);
         SetCenter(GetDummyPosition(aroundCaster ? m_caster! : m_bindActor!) + toArea * distance);
         if (!rotate.m_ignoreSlefRotate)
-            SetForward(rotate.m_rotateExtParam == FP.Zero ? toArea : CalculateForward(placing, m_rotateDegree + rotate.m_rotateExtParam));
+            SetForward(rotate.m_rotateExtParam == FP.Zero ? toArea : CalculateForward(position, m_rotateDegree + rotate.m_rotateExtParam));
         return UpdateWorldStatic(deltaTime);
     }
 
     /// <summary>Returns the offset from the circle's centre to the area. Around a target, its length is the distance to the target.</summary>
-    private TSVector CalculateForward(SkillShootPointPosition placing, FP degree)
+    private TSVector CalculateForward(SkillShootPointPosition position, FP degree)
     {
-        TSVector forward = placing.m_rotateType switch
+        TSVector forward = position.m_rotateType switch
         {
             SkillShootPointRotateType.FollowCaster => m_caster!.Forward,
-            SkillShootPointRotateType.FollowTarget => GetOffsetToTarget(placing),
+            SkillShootPointRotateType.FollowTarget => GetOffsetToTarget(position),
             _ => TSVector.forward,
         };
         return TSQuaternionUtil.RotateYAxis(forward, degree);
     }
 
-    private TSVector GetOffsetToTarget(SkillShootPointPosition placing)
+    private TSVector GetOffsetToTarget(SkillShootPointPosition position)
     {
-        if ((placing.m_isFollowTraget || m_rotParam == null) && ActorEntityHelper.Exists(m_bindActor))
+        if ((position.m_isFollowTraget || m_rotParam == null) && ActorEntityHelper.Exists(m_bindActor))
             m_rotParam = m_bindActor.Position - m_caster!.Position;
         return m_rotParam ?? TSVector.zero;
     }
@@ -188,7 +188,7 @@ public sealed partial class ShootPointBullet
     /// <summary>Grows or shrinks the area by one step, as its settings say.</summary>
     private void SetScale(FP deltaTime)
     {
-        SkillShootPointScaleParam param = Placing.m_ScaleParam;
+        SkillShootPointScaleParam param = PositionData.m_ScaleParam;
         if (param.m_ScaleRotateType == SkillScaleType.NO_SCALE)
             return;
         m_scaleRunTime += deltaTime;
@@ -229,7 +229,7 @@ public sealed partial class ShootPointBullet
     /// <summary>Scales the view with the caster's range and, if the settings say so, with the area.</summary>
     private void SetEffectScale()
     {
-        SkillShootPointScaleParam param = Placing.m_ScaleParam;
+        SkillShootPointScaleParam param = PositionData.m_ScaleParam;
         FP factor = FP.One;
         if (ActorEntityHelper.Exists(m_caster))
             factor += GetAttrUpdateVal(m_caster.ActorData.AttrData.SkillAttckRangeEnhance);

@@ -34,8 +34,8 @@ internal sealed class ShootPointRadius
         m_isDone = false;
     }
 
-    /// <summary>Returns the radius for this step. It takes effect when <see cref="Moved"/> is called.</summary>
-    public FP Next(FP nowTime, FP deltaTime)
+    /// <summary>Returns the radius for this step, and begins or ends a pause. The radius takes effect when <see cref="ApplyStep"/> is called.</summary>
+    public FP GetNextRadius(FP nowTime, FP deltaTime)
     {
         if (ExParam.m_isBacktrackLoop && !m_isDone && (m_reversals > 0 || !ExParam.m_backtrackParam.m_isFirstScaleNoKeep))
             CheckPause(nowTime);
@@ -45,7 +45,7 @@ internal sealed class ShootPointRadius
         return TSMath.Clamp(m_distance + m_speed * m_dire * deltaTime, TSMath.Min(m_param.m_distance, target), TSMath.Max(m_param.m_distance, target));
     }
 
-    public void Moved(FP distance, FP deltaTime)
+    public void ApplyStep(FP distance, FP deltaTime)
     {
         if (!m_isMoving)
             return;

@@ -7,7 +7,7 @@ internal sealed class BornPattern(TSRandom random, BoundaryBoxData border, List<
     private const int HalfCircle = 180;
 
     /// <param name="count">Number of positions needed; the pattern may have more or fewer.</param>
-    public void LayOut(BornPoolConfig cfg, in TSVector center, FP count)
+    public void CalculatePositions(BornPoolConfig cfg, in TSVector center, FP count)
     {
         // The other values stand for evenly spaced positions.
         bool isRandom = cfg.DistributeByte is 1 or 3;

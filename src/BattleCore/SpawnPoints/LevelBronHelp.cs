@@ -100,7 +100,7 @@ public sealed class LevelBronHelp
         if (isFixed || IsFollowPlayer || IsFollowCar)
             center = TSVector.zero;
         m_curCenterPos = new TSVector(center.x + m_bornCfg.CenterPos.X, FP.Zero, center.z + m_bornCfg.CenterPos.Y);
-        m_pattern.LayOut(m_bornCfg, m_curCenterPos, m_monsterNum);
+        m_pattern.CalculatePositions(m_bornCfg, m_curCenterPos, m_monsterNum);
         if (m_bornCfg.isBlock == 1)
             m_ownLogic.m_monsterMgr?.SetLevelWavesBorder(m_curCenterPos, m_bornCfg);
     }

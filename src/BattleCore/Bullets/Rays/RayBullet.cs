@@ -70,7 +70,7 @@ public sealed class RayBullet : ShotBullet
         if (ActorEntityHelper.Exists(m_caster))
             FollowCaster(m_caster, ref source, ref tip);
         if (!m_reachDest)
-            Extend(ref tip, deltaTime);
+            ExtendBeam(ref tip, deltaTime);
         SetBeam(source, tip);
         FireArea(nowTime);
         return true;
@@ -101,7 +101,7 @@ public sealed class RayBullet : ShotBullet
         }
     }
 
-    private void Extend(ref TSVector tip, FP deltaTime)
+    private void ExtendBeam(ref TSVector tip, FP deltaTime)
     {
         tip += m_currFlyVel * deltaTime;
         TSVector dir = TSVecterNormalizeUtil.TSVectorNormalized(m_currFlyVel);

@@ -66,7 +66,7 @@ public sealed class AreaPathFindHelper
         foreach (AreaGridData grid in m_areaGridDataList)
         {
             if (grid.CheckInGrid(pos))
-                TakeNearer(grid, pos, ref best, ref bestDistance);
+                KeepNearer(grid, pos, ref best, ref bestDistance);
         }
 
         return best;
@@ -79,13 +79,14 @@ public sealed class AreaPathFindHelper
         foreach (AreaGridData grid in grids)
         {
             if (grid != except)
-                TakeNearer(grid, pos, ref best, ref bestDistance);
+                KeepNearer(grid, pos, ref best, ref bestDistance);
         }
 
         return best;
     }
 
-    private static void TakeNearer(AreaGridData grid, in TSVector pos, ref AreaGridData? best, ref FP bestDistance)
+    /// <summary>Replaces the best rectangle if this one is nearer. Of equals the first one stays.</summary>
+    private static void KeepNearer(AreaGridData grid, in TSVector pos, ref AreaGridData? best, ref FP bestDistance)
     {
         FP distance = TSVector.DistanceSquare(pos, grid.CenterPos);
         if (distance < bestDistance)
@@ -110,7 +111,7 @@ public sealed class AreaPathFindHelper
         foreach (byte area in from.AreaGroup)
         {
             if (m_connectors.TryGetValue(area, out List<AreaGridData>? connectors) && FindNearest(connectors, to.CenterPos, from) is { } connector)
-                TakeNearer(connector, to.CenterPos, ref best, ref bestDistance);
+                KeepNearer(connector, to.CenterPos, ref best, ref bestDistance);
         }
 
         return best;
