@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Types of AI tasks, as in the task table.</summary>
+/// <summary>Types of AI tasks, as in the task table. Their classes in the folder Tasks tell what they do and which parameters they have.</summary>
 public enum AITaskType
 {
     MoveToPosType = 1,

@@ -3,6 +3,7 @@ namespace BattleCore;
 /// <summary>An actor's sizes, speeds and other settings, from its model and its table row.</summary>
 public sealed class ActorConfigData
 {
+    // The actor is a circle of the walk radius for walking, and a box of twice the capsule radius and the height for hits.
     private FP m_walkRadius = FP.EN1 * 3;
     private FP m_capusRadius;
     private FP m_capusHeight;

@@ -16,6 +16,8 @@ public sealed class ActorData : ActorEntityCmpt
 
     private readonly List<ActorAttrImpactMgr> m_listImpact = [];
     private readonly List<ActorAttrImpactMgr> m_listRuntimeImpact = [];
+
+    /// <summary>Attributes after the permanent modifiers only.</summary>
     private readonly ActorAttrData m_runtimeBase = new();
     private bool m_baseChanged = true;
     private bool m_runtimeChanged = true;

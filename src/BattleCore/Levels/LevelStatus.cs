@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>The stages of a level's life.</summary>
 public enum LevelStatus
 {
     levelInit = 0,

@@ -5,7 +5,7 @@ public sealed class StartLevelParam
 {
     public LevelLogicType LevelType;
     public uint m_levelID;
-    public uint m_levelDiffcult;
+    public uint m_levelDiffcult; // selects a row of GodTreeMapBaseConfig
 
     /// <summary>Record all commands, for the server's check and for replays.</summary>
     public bool m_needRecordInputSet;

@@ -3,8 +3,8 @@ namespace BattleCore;
 public enum WeaponType
 {
     WeaponNone,
-    WeaponJian,
-    WeaponNu,
-    WeaponShan,
-    WeaponFeiDao,
+    WeaponJian, // sword
+    WeaponNu, // crossbow
+    WeaponShan, // fan
+    WeaponFeiDao, // throwing knives
 }

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Status of a frame's job: see <see cref="BattleStep"/>.</summary>
 public enum BattleJobStatus
 {
     StatusInit = 0,

@@ -2,7 +2,7 @@ using DEditorUIRuntime;
 
 namespace BattleCore;
 
-/// <summary>The scenery that stops a bullet.</summary>
+/// <summary>What a bullet can hit: parts of the scenery, and actors.</summary>
 public sealed class SkillBulletHitLayerMask : DDataPropertyBase
 {
     public bool m_maskWall = true;

@@ -23,6 +23,7 @@ public sealed class SkillBulletTestParam : DDataPropertyBase
     public SkillShootPointFireCount m_shootFireCount = new();
 }
 
+/// <summary>Shape with which a bullet tests for hits along its path: a line or a circle.</summary>
 public enum SkillBulletTestType
 {
     None,

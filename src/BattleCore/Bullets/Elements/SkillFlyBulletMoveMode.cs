@@ -7,7 +7,7 @@ public sealed class SkillFlyBulletMoveMode : DDataPropertyBase
 {
     public FlyBulletMoveType m_flyBulletMoveType;
 
-    // The two control points of a Bezier curve: sideways and forward.
+    // Control point and end of a Bezier curve, relative to the caster: sideways and forward.
     public MoveBezierGetPosType m_bezierGetPosType;
     public FP m_firstX;
     public FP m_firstY;
@@ -20,6 +20,7 @@ public sealed class SkillFlyBulletMoveMode : DDataPropertyBase
     public TSVector2 m_secondXRange;
     public TSVector2 m_secondYRange;
 
+    // For MoveDiagonal: start, and direction of the flight.
     public InitPosType m_initPosType;
     public FP m_Angle;
 
@@ -27,12 +28,13 @@ public sealed class SkillFlyBulletMoveMode : DDataPropertyBase
     public FP m_runTime;
     public FlyBulletAxisLockType m_axisLockType;
 
+    // For MoveRandomChangeDir: deviation from the first direction, and time between two turns.
     public FP m_minDegree;
     public FP m_maxDegree;
     public FP m_selectMinTime = 1;
     public FP m_selectMaxTime = 1;
 
-    /// <summary>Degrees per second.</summary>
+    /// <summary>Speed of a turn. 57.3 stands for one degree per second, because the value is converted to radians.</summary>
     public FP m_degreeChangeSpeed = 180;
 }
 
@@ -50,12 +52,14 @@ public enum FlyBulletMoveType
     MoveDiagonal,
 }
 
+/// <summary>Whether the points of a Bezier curve are fixed or random.</summary>
 public enum MoveBezierGetPosType
 {
     FixedValue,
     RangeOfRandom,
 }
 
+/// <summary>Where a bullet of the type MoveDiagonal starts.</summary>
 public enum InitPosType
 {
     InitBottomLeft,
@@ -63,6 +67,7 @@ public enum InitPosType
     InitBottomRight,
 }
 
+/// <summary>What the points of a Bezier curve are relative to.</summary>
 public enum FlyBulletAxisLockType
 {
     /// <summary>The curve is in world axes.</summary>

@@ -27,6 +27,7 @@ public sealed class SkillModifyAddBulletReflectTarget : DSubDataPropertyBase
     public FP m_reflectDistance = -1;
 }
 
+/// <summary>What a sub-skill changes.</summary>
 public enum SkillBulletModifyType
 {
     AddBulletDir,

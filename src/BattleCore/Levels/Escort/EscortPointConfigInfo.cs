@@ -5,9 +5,9 @@ public sealed class EscortPointConfigInfo
 {
     public uint m_obstacleId;
     public TSVector2 m_position;
-    public uint m_Index, m_diaplayIndex;
+    public uint m_Index, m_diaplayIndex; // position on the route, from 0; number shown on the map, 0 for none
     public FP m_waitTime; // seconds
-    public FP m_arriveRange;
+    public FP m_arriveRange; // distance at which the car has arrived
     public bool m_isBorthPoint, m_isFinishedPoint;
-    public TSVector2 m_arrivePointOffset;
+    public TSVector2 m_arrivePointOffset; // where the car stops, relative to the point
 }

@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>Whether a building place belongs to one player or to all.</summary>
 public enum GodTreePositionPlanType
 {
     GODTREE_PLAN_NONPUBLIC = 1,

@@ -26,11 +26,12 @@ public partial class WuGuanRandomSkillConfig
     public uint SkillWeight; // weight in the random draw
 }
 
+/// <summary>Parameters of the martial halls: <c>FuncID</c> of <see cref="WuGuanParamConfig"/>.</summary>
 public enum WuGuanFuncID
 {
-    SkillRandomCnt = 9,
-    BeginBattleRandomSkillTime = 16,
-    WuGuanLevelRailWaveID = 23,
+    SkillRandomCnt = 9, // number of offered skills that can be exchanged
+    BeginBattleRandomSkillTime = 16, // seconds for choosing skills
+    WuGuanLevelRailWaveID = 23, // pool of the wave of barriers before a boss
 }
 
 [Record]
@@ -51,15 +52,16 @@ public partial class RoyalRandomSkillConfig
     public uint SkillWeight; // weight in the random draw
 }
 
+/// <summary>Parameters of the royal battle: <c>FuncID</c> of <see cref="RoyalBattleParamConfig"/>.</summary>
 public enum RoyalBattleFuncID
 {
-    RoyalSkillRandomCnt = 9,
-    BeginRoyalRandomSkillTime = 16,
-    RoyalLevelRailWaveID = 23,
-    SpecialWaveSkillID = 29,
-    SpecialWaveID = 32,
+    RoyalSkillRandomCnt = 9, // number of offered skills that can be exchanged
+    BeginRoyalRandomSkillTime = 16, // seconds for choosing skills
+    RoyalLevelRailWaveID = 23, // pool of the wave of barriers before a boss
+    SpecialWaveSkillID = 29, // skill that everybody gets in the chatelain's level
+    SpecialWaveID = 32, // id of the unit in the chatelain's level
     ChatelainLevelID = 36,
-    BeginRoyalSkillDelayTime = 40,
+    BeginRoyalSkillDelayTime = 40, // seconds until the fight in the chatelain's level
 }
 
 [Record]

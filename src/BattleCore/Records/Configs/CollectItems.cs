@@ -3,18 +3,19 @@ using ProtoBase;
 // The columns that the battle gets. Of most tables GameProto has the whole rows, in classes of the same names.
 namespace BattleCore;
 
+/// <summary>What an item does for the player who collects it.</summary>
 public enum CollectItemFuncType
 {
     AddExp = 1,
     AddBuff = 2,
-    AddSkill = 3,
-    AddZhaoShi = 4,
-    AddBootys = 5,
-    AddRandomSkill = 6,
-    AddCiTie = 7,
-    AddKuangShi = 8,
-    AddMenKe = 9,
-    AddLearnSkill = 10,
+    AddSkill = 3, // casts a skill
+    AddZhaoShi = 4, // equips a special move
+    AddBootys = 5, // loot
+    AddRandomSkill = 6, // teaches all players random skills
+    AddCiTie = 7, // attracts other items
+    AddKuangShi = 8, // ore
+    AddMenKe = 9, // lets the player summon a retainer
+    AddLearnSkill = 10, // teaches a skill
 }
 
 [Record]

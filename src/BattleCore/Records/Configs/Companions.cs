@@ -15,9 +15,10 @@ public partial class PetUpQualityConfig { public uint PetID, QualityLevel, Quali
 [Record]
 public partial class PetHuanHuaConfig { public uint PetID, HuanHuaID, ModelID; }
 
+/// <summary>Parameters of the machines: <c>FuncID</c> of <see cref="ShenJiFuncConfig"/>.</summary>
 public enum ShenJiFuncID
 {
-    SHENJI_FUNC_CREATE_POS_X_OFFSET = 12,
+    SHENJI_FUNC_CREATE_POS_X_OFFSET = 12, // where a machine appears, relative to its owner
     SHENJI_FUNC_CREATE_POS_Y_OFFSET = 13,
 }
 
@@ -60,9 +61,10 @@ public partial class MenKeUpgradeConfig
 [Record]
 public partial class MenKeEquipSuitConfig { public int StationID, SuitLevel; public FP Ratio; }
 
+/// <summary>Parameters of the retainers: <c>FuncID</c> of <see cref="MenKeFuncParamConfig"/>.</summary>
 public enum MEN_KE_FUNC_PARAM_DEF
 {
-    EN_MEN_KE_FUNC_CREATE_POS_X_OFFSET = 11,
+    EN_MEN_KE_FUNC_CREATE_POS_X_OFFSET = 11, // where a retainer appears, relative to his owner
     EN_MEN_KE_FUNC_CREATE_POS_Y_OFFSET = 12,
 }
 

@@ -3,14 +3,15 @@ using ProtoBase;
 // The columns that the battle gets. Of most tables GameProto has the whole rows, in classes of the same names.
 namespace BattleCore;
 
+/// <summary>Parameters of the god tree levels: <c>FuncID</c> of <see cref="GodTreeParamConfig"/>.</summary>
 public enum GodTreeFuncID
 {
-    NEXT_PROVIDE_LINGQI_VAL = 6,
-    DESTROY_TA_PROVIDE_LINGQI_VAL = 7,
-    DEF_RAISE_VIEW_VAL = 8,
-    CREATE_TA_POS_X_OFFSET = 13,
+    NEXT_PROVIDE_LINGQI_VAL = 6, // ore for ending a rest wave early
+    DESTROY_TA_PROVIDE_LINGQI_VAL = 7, // fraction of its ore that a removed machine gives back
+    DEF_RAISE_VIEW_VAL = 8, // id of the zoom
+    CREATE_TA_POS_X_OFFSET = 13, // position of a machine relative to its place
     CREATE_TA_POS_Y_OFFSET = 14,
-    FIND_PATH_AEAR_X = 20,
+    FIND_PATH_AEAR_X = 20, // distance at which a monster has reached a point of its path
     FIND_PATH_AEAR_Y = 21,
 }
 
@@ -54,10 +55,11 @@ public partial class XianDaoShopConfig
 [Record]
 public partial class XianDaoSkillGoodsConfig { public uint SkillID, SkillLv, BaseBuyPrice; }
 
+/// <summary>Parameters of the immortal path: <c>FuncID</c> of <see cref="XianDaoParamConfig"/>.</summary>
 public enum XianDaoFuncID
 {
-    BattleCurrencyID = 6,
-    KuangShiDuiBornLibID = 8,
+    BattleCurrencyID = 6, // item id of the ore
+    KuangShiDuiBornLibID = 8, // PoolID of BornPoolConfig for merged ore
 }
 
 [Record]

@@ -5,8 +5,8 @@ namespace BattleCore;
 
 public enum SkillType
 {
-    ACTIVE_SKILL = 0,
-    ATTACH_SKILL = 1,
+    ACTIVE_SKILL = 0, // keeps the caster busy while its main animation runs
+    ATTACH_SKILL = 1, // runs permanently
 }
 
 [Record]
@@ -87,21 +87,23 @@ public partial class RandomSkillLibraryConfig
     public int EffectID;
 }
 
+/// <summary>What learning a library skill does, with the id from the column of the same name.</summary>
 public enum RandomSkillType
 {
-    AttachSkillIDType = 1,
-    SubSkillIDType = 2,
-    BuffIDType = 3,
-    RewardIDType = 4,
-    EffectIDType = 5,
+    AttachSkillIDType = 1, // casts SkillID
+    SubSkillIDType = 2, // changes the main skill by the sub-skill SkillID
+    BuffIDType = 3, // adds BuffID
+    RewardIDType = 4, // gives the loot RewardID
+    EffectIDType = 5, // adds the buffs of EffectID, in levels with a skill shop only
 }
 
+/// <summary>Classes of library skills. A level limits how many of each a player can learn.</summary>
 public enum RandomSkillClasifyType
 {
     RandomSkillFuncNoneType = 0,
     RandomSkillFuncATKType = 1,
     RandomSkillFuncDefType = 2,
-    RandomSkillFuncSupplyType = 3,
+    RandomSkillFuncSupplyType = 3, // can be learned repeatedly, once the other classes are full
 }
 
 [Record]

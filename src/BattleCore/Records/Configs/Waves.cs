@@ -3,17 +3,18 @@ using ProtoBase;
 // The columns that the battle gets. Of most tables GameProto has the whole rows, in classes of the same names.
 namespace BattleCore;
 
+/// <summary>What starts a wave. <see cref="WaveEndType.TimeOver"/> also uses two of the values.</summary>
 public enum WaveEventFuncType
 {
-    WAVE_TIME_TRIGGER = 1,
-    WAVE_MONSTER_COUNT_PERCENT = 2,
-    WAVE_MONSTER_HP_PERCENT = 3,
-    WAVE_MONSTER_PLAY_SKILL = 4,
-    WAVE_TYPE_KILL_ALL_MONSTER_THISID = 5,
-    WAVE_TYPE_KILLALL_AND_TIMEOVER_THISID = 6,
-    WAVE_TYPE_OCCUPY_START = 7,
-    WAVE_TYPE_OCCUPY_END = 8,
-    WAVE_TYPE_OCCUPY_ALLEND = 9,
+    WAVE_TIME_TRIGGER = 1, // its time has come
+    WAVE_MONSTER_COUNT_PERCENT = 2, // a percentage of another wave is dead
+    WAVE_MONSTER_HP_PERCENT = 3, // a monster's HP have fallen to a percentage
+    WAVE_MONSTER_PLAY_SKILL = 4, // a monster casts a skill
+    WAVE_TYPE_KILL_ALL_MONSTER_THISID = 5, // its time has come and the waves that must be killed are dead
+    WAVE_TYPE_KILLALL_AND_TIMEOVER_THISID = 6, // for the end of a wave only
+    WAVE_TYPE_OCCUPY_START = 7, // players begin to occupy a point, or the car stops there
+    WAVE_TYPE_OCCUPY_END = 8, // a point is occupied, or the car leaves it
+    WAVE_TYPE_OCCUPY_ALLEND = 9, // all points are occupied
 }
 
 /// <summary>The condition that ends a wave.</summary>

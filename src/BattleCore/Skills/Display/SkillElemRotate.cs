@@ -8,7 +8,7 @@ public sealed class SkillElemRotate : SkillElemData
     public SkillElemRotateMode m_mode;
     public SkillRotateCurveData m_curveData = new();
 
-    /// <summary>Degrees per second; below 0: immediately.</summary>
+    /// <summary>57.3 stands for one degree per second, because the value is converted to radians; below 0: immediately.</summary>
     public FP m_rotateAimSpeed = -1;
 }
 
