@@ -28,7 +28,7 @@ public sealed class ActorConfigData
     public bool m_hasColliderDamage;
     public SkillAttrDamageData? m_colliderDamageAttr;
     public bool m_isFly;
-    public FP m_appearAnimaTime;
+    public FP m_appearAnimaTime; // seconds of a world boss's appear state
 
     /// <summary>For collision damage the actor's body is a box instead of a circle.</summary>
     public bool m_isOverlapByAABB;

@@ -38,8 +38,10 @@ public sealed class ActorData : ActorEntityCmpt
     /// <summary>Remaining HP as a fraction of all HP bars.</summary>
     public FP HpPercent { get; private set; }
 
+    /// <summary>Revivals left that need no request.</summary>
     public int AutoReliveCnt { get; set; }
 
+    /// <summary>Revivals so far, requested or not.</summary>
     public int TotalReliveCnt { get; set; }
 
     /// <summary>Revivals that the player requested.</summary>

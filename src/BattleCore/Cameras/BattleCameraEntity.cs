@@ -19,10 +19,10 @@ public sealed class BattleCameraEntity : Entity
     // State of the current zoom change.
     private ViewChgStateType m_curViewChgStateType = ViewChgStateType.End;
     private ViewChgParam m_curViewChgParam;
-    private FP m_tempViewChgVal = FP.One;
-    private FP m_lastViewChgVal = FP.One;
+    private FP m_tempViewChgVal = FP.One; // present zoom
+    private FP m_lastViewChgVal = FP.One; // zoom at the start of the change
     private FP m_viewStartChgTime;
-    private FP m_tempTime;
+    private FP m_tempTime; // seconds in the present stage
 
     public BattleCameraEntity(BattleContext context, ActorEntity actor, BoundaryBoxData border)
         : base(context)

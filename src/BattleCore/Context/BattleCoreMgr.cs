@@ -44,6 +44,7 @@ public static class BattleCoreMgr
     /// <summary>Battles recorded with another version can't be replayed.</summary>
     public static int GetBattleVersion() => ParamConfigMgr.Instance.GetIntParam(FuncIdDef.BattleVersion);
 
+    /// <summary>Always false: battles have no debug mode.</summary>
     public static bool IsDebugMode() => false;
 
     /// <summary>Destroys the battles whose job has ended. The others are left for the next call.</summary>

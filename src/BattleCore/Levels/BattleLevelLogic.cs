@@ -26,6 +26,7 @@ public abstract partial class BattleLevelLogic : Entity
     public override EntityTypeDefine GetTypeId() => EntityTypeDefine.BattleLevelLogic;
 
     /// <summary>Prepares the level. False when it can't be played.</summary>
+    /// <param name="battle">Not used: the context knows it.</param>
     public bool Init(Battle battle)
     {
         m_levelStatus = LevelStatus.levelInit;

@@ -9,7 +9,7 @@ public sealed class StartLevelParam
 
     /// <summary>Record all commands, for the server's check and for replays.</summary>
     public bool m_needRecordInputSet;
-    public bool m_isAutoFinish;
+    public bool m_isAutoFinish; // part of the record; the battle doesn't read it
     public readonly List<PlayerCreateParam> m_playerCreateParam = [];
     public WuJingParam? m_WuJingParam;
     public WorldBossParam? m_worldBossParam;

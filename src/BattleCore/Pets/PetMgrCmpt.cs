@@ -62,7 +62,7 @@ public sealed class PetMgrCmpt : ActorEntityCmpt
     public void SumPetSkillDamage(uint petCfgId, int damage)
     {
         if (!m_petDamageCaches.TryGetValue(petCfgId, out SkillDamageCache? cache))
-            m_petDamageCaches.Add(petCfgId, cache = new SkillDamageCache(0));
+            m_petDamageCaches.Add(petCfgId, cache = new SkillDamageCache(0)); // counted by pet, not by skill
         cache.RealTotalDamage += damage;
     }
 

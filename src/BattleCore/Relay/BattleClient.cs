@@ -23,15 +23,15 @@ public sealed class BattleClient
     private IBattleSocket? m_socket;
     private RelayFrameDataSet? m_frameDataSet;
     private ulong m_roleId;
-    private float m_statusTime;
-    private bool m_onceReadyed;
-    private bool m_waitOtherReady;
+    private float m_statusTime; // start of the present status
+    private bool m_onceReadyed; // the relay has accepted the client before
+    private bool m_waitOtherReady; // the relay waits for other players
     private float m_connectTimeout = 2;
     private int m_connectRetryCount;
     private float m_lastSendReadyBattleTime;
     private float m_lastRecvFrameTime;
     private float m_lastSendThisFrameTime;
-    private float m_syncMinDurTime = 0.03f;
+    private float m_syncMinDurTime = 0.03f; // minimum seconds between two uploads
 
     public BattleClientConfig Config { get; } = new();
 

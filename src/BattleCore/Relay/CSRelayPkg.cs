@@ -20,7 +20,7 @@ public sealed class CSRelayPkg : BProtoBaseStruct
         return pkg;
     }
 
-    /// <summary>Writes the package with its real length, whatever the header contains.</summary>
+    /// <summary>Writes the package with its real length, whatever the header contains. Packages have one version only, so cutVer is ignored.</summary>
     public PbError.ErrorType pack(PbWriteBuf destBuf, uint cutVer, PbStack stack)
     {
         int start = destBuf.getUsedSize();
@@ -32,7 +32,7 @@ public sealed class CSRelayPkg : BProtoBaseStruct
             : code;
     }
 
-    /// <summary>Reads a package. If it is incomplete, nothing is read and no error is returned.</summary>
+    /// <summary>Reads a package. If it is incomplete, nothing is read and no error is returned. cutVer is ignored.</summary>
     public PbError.ErrorType unpack(PbReadBuf srcBuf, uint cutVer, PbStack stack)
     {
         srcBuf.readUInt16(out ushort pkgLen, srcBuf.getUsedSize() + PkgLenOffset);

@@ -54,6 +54,8 @@ public sealed class SkillShootPointRotateParam : DDataPropertyBase
 public sealed class SkillShootPointRotateExParam : DDataPropertyBase
 {
     public SkillShootPointDistType m_distType;
+
+    /// <summary>The other radius; the first one is the distance of the circle.</summary>
     public FP m_targetDis;
     public FP m_initSpeed;
     public FP m_acceleration;
@@ -91,7 +93,11 @@ public sealed class SkillShootPointScaleParam : DDataPropertyBase
 
     /// <summary>0: unlimited.</summary>
     public FP m_durationTimeScale;
+
+    /// <summary>Starts again with the original size when the duration is over.</summary>
     public bool m_LoopScale;
+
+    /// <summary>The view is scaled with the area.</summary>
     public bool m_effectfollowScale;
 }
 
@@ -104,15 +110,15 @@ public enum SkillShootPointPosMoveType
 
 public enum SkillShootPointRotateType
 {
-    DontFollowCaster,
-    FollowCaster,
-    FollowTarget,
+    DontFollowCaster, // from world forward
+    FollowCaster, // from the caster's direction
+    FollowTarget, // from the direction to the target; the circle is then around the caster
 }
 
 public enum SkillShootPointDistType
 {
     FixedDist,
-    MoveOnce,
+    MoveOnce, // changes to m_targetDis
 }
 
 public enum SkillScaleType

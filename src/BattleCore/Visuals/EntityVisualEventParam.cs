@@ -7,6 +7,7 @@ public sealed class EntityVisualEventParam
 
     public object? m_currEventParam { get; private set; }
 
+    /// <summary>Returns the parameter of the event that is being delivered, whatever the id.</summary>
     public object? GetCurrentParam(EntityVisualEvent eventId) => m_currEventParam;
 
     internal void BeginDispatchEvent(EntityVisualEvent eventId, object? param)

@@ -14,16 +14,16 @@ public sealed class LevelMonsterMgr
     private readonly List<ActorEntity> m_monsters = [];
     private readonly List<LevelWave> m_levelWaves = [];
     private readonly List<LevelWaveConfig> m_levelWaveConfigs = [];
-    private LevelWave? m_curWave;
+    private LevelWave? m_curWave; // the last one that was started; null once it has ended
     private bool m_startSpawn;
-    private FP m_runTime;
+    private FP m_runTime; // the wave clock
     private uint m_stageID;
-    private int m_curStartIndex;
-    private int m_waveTirgerCount;
+    private int m_curStartIndex; // index of the next wave
+    private int m_waveTirgerCount; // waves that have started to spawn
     private uint m_levelID;
-    private int m_runWaveCnt;
-    private uint m_gid;
-    private TSVector m_recordedCenterPos;
+    private int m_runWaveCnt; // waves that have ended
+    private uint m_gid; // number of the next wave to spawn
+    private TSVector m_recordedCenterPos; // border for the AI, with its centre
     private BornPoolConfig? m_recordedBornConfig;
 
     public LevelMonsterMgr(BattleLevelLogic logic)

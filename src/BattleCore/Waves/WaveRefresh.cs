@@ -10,29 +10,29 @@ public sealed class WaveRefresh : FMemPoolObject
 {
     private const int OneFrameMaxCreateNum = 100;
 
-    private readonly List<WaveMonsterConfig> m_listMonster = [];
-    private readonly List<ActorEntity> m_monster = [];
-    private readonly List<uint> m_roleSpawnMonsterCache = [];
+    private readonly List<WaveMonsterConfig> m_listMonster = []; // kinds of monsters, which appear in turn
+    private readonly List<ActorEntity> m_monster = []; // the living ones
+    private readonly List<uint> m_roleSpawnMonsterCache = []; // ids of players who share a monster with another one
 
     // Set while the spawner is in use.
     private BattleLevelLogic m_ownLogic = null!;
     private LevelWaveConfig m_curWaveBaseConfig = null!;
     private LevelBronHelp m_bornHelp = null!;
-    private LevelBronHelp m_bornHelpTeam = null!;
+    private LevelBronHelp m_bornHelpTeam = null!; // for pairs of players
     private WavePoolConfig? m_curWaveConfig;
 
     private uint m_gid;
     private FP m_startTime;
-    private FP m_intelval;
-    private FP m_refreshMonsterTime;
-    private FP m_monsterNumMax;
+    private FP m_intelval; // seconds between spawns
+    private FP m_refreshMonsterTime; // seconds since the last spawn
+    private FP m_monsterNumMax; // number of monsters that belong to the wave
     private bool m_startRuning;
     private bool m_isTriggerTimeOverEvent;
     private bool m_isKillMonsterById;
     private int m_curMonsterIndex;
     private int m_hesmonsterNumMax; // number created so far
     private int m_dieMonsterCount;
-    private BossBronData? m_CurBronBossData;
+    private BossBronData? m_CurBronBossData; // appears in the next frame
 
     private BattleContext Context => m_ownLogic.Context;
 

@@ -5,8 +5,8 @@ public sealed class AIPetFollowTask : AIMoveBaseTask
 {
     private const int Attempts = 5;
 
-    private bool m_IsAutoRun;
-    private FP m_RunTime;
+    private bool m_IsAutoRun; // the pet walks about near its owner
+    private FP m_RunTime; // seconds for which it has stood since its last walk
 
     protected override void OnUpdate()
     {

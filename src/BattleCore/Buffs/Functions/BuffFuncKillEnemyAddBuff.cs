@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>Adds another buff to the owner after a number of kills, up to that buff's highest level.</summary>
+/// <summary>Adds another buff to the owner after a number of kills, up to that buff's highest level, and removes a third one.</summary>
 public sealed class BuffFuncKillEnemyAddBuff : BuffBaseFunc
 {
     private uint m_killEnemyNum;

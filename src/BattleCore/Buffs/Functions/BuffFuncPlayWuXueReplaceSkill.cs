@@ -53,6 +53,7 @@ public sealed class BuffFuncPlayWuXueReplaceSkill : BuffBaseFunc
         caster.PlaySkill(m_replaceSkill);
         m_owner.RandomSkillCmpt?.ChangePlayedSkill(m_originSkill, m_replaceSkill);
         m_curUseCnt = 0;
+        // Each replacement adds a stack to this buff.
         if (m_buffItem.IsStacking)
             AddBuff((uint)m_buffItem.BuffID);
     }

@@ -52,6 +52,7 @@ public sealed class SkillBulletData : DDataPropertyBase
     public FP m_initMoveSpeed = 10;
     public FP m_acceSpeed;
 
+    /// <summary>The bullet flies in an arc.</summary>
     public bool m_hasGravity;
     public FP m_gravity;
 

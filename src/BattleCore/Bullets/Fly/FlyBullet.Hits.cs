@@ -198,6 +198,7 @@ public sealed partial class FlyBullet
             return false;
         TSVector center = actor.Position;
         FP radius = actor.ConfigData.RuntimeCapusRadius;
+        // The arctangent gives the contact or the point opposite to it. Both reflect the bullet alike.
         FP degree = TSMath.Atan((m_lastCheckPos.z - center.z) / (m_lastCheckPos.x - center.x)) * TSMath.Rad2Deg;
         FP angle = degree * TSMath.Pi / 180;
         var contact = new TSVector(center.x + radius * TSMath.Cos(angle), FP.Zero, center.z + radius * TSMath.Sin(angle));

@@ -11,6 +11,7 @@ public sealed class HeroSkillPreviewCtrl : ActorEntityCmpt
 
     private CommandSkill m_CmdSkill = new();
 
+    /// <summary>Requests a skill. Ignored for a quarter of a second while another request waits.</summary>
     public void DoSkill(uint uiSkillId, float fAttackRange, ActorEntity? objTarget = null)
     {
         if (m_CmdSkill.m_uiCmdSkillId != 0 && Context.time < m_CmdSkill.m_fTriggerTime + s_minWaitTime)

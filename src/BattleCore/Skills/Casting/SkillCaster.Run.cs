@@ -13,8 +13,10 @@ public sealed partial class SkillCaster
 
     private bool HaveCurrPlay => m_currPlayData != null || m_isCurrFreed;
 
+    /// <inheritdoc cref="StopSkill"/>
     public void CancelSkill() => StopSkill();
 
+    /// <summary>Ends the active cast with all its elements.</summary>
     public void StopSkill()
     {
         if (m_currPlayData != null)

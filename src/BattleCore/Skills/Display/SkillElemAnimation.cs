@@ -6,8 +6,12 @@ namespace BattleCore;
 public sealed class SkillElemAnimation : SkillElemData
 {
     public SkillDispType m_dispType;
+
+    /// <summary>The caster first turns to the target.</summary>
     public bool m_needAimToTargetDir = true;
     public bool m_prepareAnim;
+
+    /// <summary>Until this animation starts, the previous one continues.</summary>
     public bool m_isKeepLastAnimation;
     public int m_animatorId;
     [SharedByClones] public SkillAnimationTime m_animatorTime = new();

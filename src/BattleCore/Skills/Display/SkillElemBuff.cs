@@ -6,7 +6,11 @@ public sealed class SkillElemBuff : SkillElemData
     public SkillBufferObjetType m_objectType;
     public SKillBuffIdSourceType m_buffIdSourceType;
     public int m_buffId;
+
+    /// <summary>Index in the BuffID column of the skill's row, for FromSkillConfig.</summary>
     public int m_buffIndex;
+
+    /// <summary>Each event adds a stack. Otherwise the number of casts is the number of stacks.</summary>
     public bool m_canRepeatAddStack;
 
     /// <summary>Returns the id of the buff to add; 0: none.</summary>

@@ -5,6 +5,8 @@ public sealed class SkillElemSummonNpc : SkillElemData
 {
     public uint m_npcResID;
     public int m_summonNpcCount;
+
+    /// <summary>Radius in which the monsters appear.</summary>
     public FP m_range;
 
     /// <summary>Id of the shot whose targets determine the positions.</summary>
@@ -17,6 +19,8 @@ public sealed class SkillElemSummonDropItem : SkillElemData
     public uint m_dropPoolID;
     public int m_dropItemCount;
     public SummonDropItemPositionType m_centerPositionType = SummonDropItemPositionType.FromCaster; // nothing reads it: items drop where the event occurs
+
+    /// <summary>Radius in which the items drop.</summary>
     public FP m_range = FP.One;
 
     /// <inheritdoc cref="SkillElemSummonNpc.m_shootID"/>
