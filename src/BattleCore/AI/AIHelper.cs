@@ -5,7 +5,7 @@ namespace BattleCore;
 /// <summary>Finds positions and directions for AI tasks. The number and order of random draws are part of the simulation.</summary>
 public static class AIHelper
 {
-    private const int MaxAttempts = 4;
+    private const int MaxAttempts = 4; // to find a position, whatever the caller asks for
 
     /// <summary>Maximum number of redraws that don't count as an attempt, so that the search ends for an actor between walls.</summary>
     private const int MaxRedraws = 32;

@@ -54,6 +54,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
     }
 
     /// <summary>Adds a buff. One that the actor has already restarts, lasts longer or stacks. Machines and retainers get no buffs.</summary>
+    /// <param name="fromRandomSkill">Adds the buff without its ticks, counters and shields.</param>
     /// <param name="stackNum">The stack count of a stacking buff; 0 adds one stack.</param>
     /// <param name="promoteVal">Added to the buff's flat attribute changes and to the value of its ticks.</param>
     /// <returns>False when the buff is unknown or rejected.</returns>
@@ -116,6 +117,7 @@ public sealed partial class BuffManger : ActorEntityCmpt
 
     public int GetBuffStackNum(int buffId) => GetBuffItem(buffId)?.BuffStackNum ?? 0;
 
+    /// <summary>Removes all buffs. While the actor is destroyed, nobody is notified, and its attributes stay as they are.</summary>
     public void ClearAllBuff(bool fromDestroy)
     {
         foreach (BufferItem item in m_listBuff.ToArray())

@@ -26,6 +26,7 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
     /// <summary>The row of the stack level that the stack count has reached.</summary>
     public BuffAttrConfig m_attrConfig { get; private set; } = config.FindAttr(stackNum);
 
+    /// <summary>Whether the buff has neither ticks nor counters nor shields.</summary>
     public bool m_fromRandomSkill { get; } = fromRandomSkill;
 
     /// <summary>Added to the buff's flat attribute changes and to the value of its ticks.</summary>
@@ -54,6 +55,7 @@ public sealed class BufferItem(BuffManger buffMgr, int buffId, BuffConfigClient 
         m_func = func;
     }
 
+    /// <summary>Called when the actor gets the buff again. Restarts or extends it, or changes its stack count.</summary>
     /// <param name="stackNum">The new stack count of a stacking buff; 0 adds one stack.</param>
     public void ReplaceAdd(int stackNum)
     {

@@ -160,6 +160,7 @@ public sealed class BattleCameraEntity : Entity
         return Context.time < end + m_curViewChgParam.RevertTime ? ViewChgStateType.Revert : ViewChgStateType.End;
     }
 
+    /// <summary>Advances the stage by one frame, and returns the zoom that it has reached.</summary>
     private FP GetNewViewChgValue(FP needTime, FP from, FP to)
     {
         m_tempTime += Context.deltaTime;

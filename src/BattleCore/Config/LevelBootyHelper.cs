@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>Random draws from tables, with the battle's own random numbers, so that every machine gets the same result.</summary>
 public static class LevelBootyHelper
 {
-    private const int BootyPack = 2;
+    private const int BootyPack = 2; // item function of a pack, which is replaced by its content
 
     /// <summary>Limits nested packs, because a pack may contain itself.</summary>
     private const int MaxPackDepth = 8;

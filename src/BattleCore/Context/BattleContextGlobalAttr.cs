@@ -9,6 +9,7 @@ public sealed class BattleContextGlobalAttr : BattleSystem
 
     public BattleContextAttrData m_attrData { get; } = new();
 
+    /// <summary>Changes an attribute of the whole battle for some time. Changes of the same attribute add up.</summary>
     /// <param name="durTime">Seconds; 0 or less: for the whole battle.</param>
     public void AddAttrData(BattleContextAttrType attrType, FP val, FP durTime)
     {

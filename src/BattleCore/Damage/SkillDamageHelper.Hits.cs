@@ -6,6 +6,7 @@ public sealed partial class SkillDamageHelper
     /// <summary>Minimum fraction of the damage that goes to the target's toughness, whatever its resistance.</summary>
     private static readonly FP s_minToughnessRatio = FP.EN1 * 5;
 
+    /// <summary>The parts of the damage formula that apply.</summary>
     [Flags]
     private enum DamageForm
     {
@@ -75,7 +76,7 @@ public sealed partial class SkillDamageHelper
         info.damage = TSMath.Max(damage, minDamage).AsInt();
     }
 
-    /// <summary>Calculates damage from the target's own HP. It can't be dodged, blocked or increased.</summary>
+    /// <summary>Calculates damage from the target's own HP. It can't be dodged or blocked, and the attacker's attributes don't count.</summary>
     private void DoCalcWeaponDamageWithPercent(HitInfo hitInfo, DamageInfo info, FP damageRatio, FP damageAdditive)
     {
         ActorEntity target = hitInfo.targetActor!;

@@ -75,6 +75,7 @@ public sealed partial class SkillEntityImpactCmpt
             StartDisplayBackOffEffect(toCenter, damage.damageToCenterDist, move.m_moveTime, minInterval, move.m_moveAccTime, forceMove: true);
     }
 
+    /// <summary>Starts to push the actor, unless it is being pushed already.</summary>
     /// <param name="minInterval">Seconds that must have passed since the actor was last moved.</param>
     /// <param name="forceMove">Also pushes an actor that a skill is moving at the moment.</param>
     private void StartDisplayBackOffEffect(in TSVector backDir, FP dist, FP durTime, FP minInterval, FP accelTime, bool forceMove)

@@ -11,8 +11,8 @@ public sealed class InputCmdDataPlayerSet(uint actorId = 0)
 {
     /// <summary>Enough for two minutes of moving without resizing.</summary>
     private const int FirstMoveCapacity = 4096;
-    internal const int RunHeadSize = 6;
-    internal const int MoveSize = 2;
+    internal const int RunHeadSize = 6; // bytes before the moves of a run
+    internal const int MoveSize = 2; // bytes of one move
 
     private readonly List<MoveFrame> m_moves = new(FirstMoveCapacity);
     private readonly List<BattleOtherFrameCmd> m_otherCmds = [];

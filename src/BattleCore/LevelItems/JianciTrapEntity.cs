@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>Spikes that extend and retract every two seconds.</summary>
 public sealed class JianciTrapEntity(BattleContext context) : TrapEntity(context)
 {
-    private static readonly FP m_chgInterval = 2;
+    private static readonly FP m_chgInterval = 2; // seconds
 
     private bool m_isVisible;
     private FP m_nextChgTime;

@@ -8,7 +8,7 @@ namespace BattleCore;
 /// </summary>
 public abstract class GrowthLevelLogic : MapLevelLogic
 {
-    private static readonly FP s_autoReliveTime = 2;
+    private static readonly FP s_autoReliveTime = 2; // seconds
 
     /// <summary>Revival timers by player id, because several players may be dead at the same time.</summary>
     private readonly Dictionary<uint, FTimer> m_autoReliveTimers = [];

@@ -3,8 +3,8 @@ namespace BattleCore;
 /// <summary>Collects the items within the player's reach.</summary>
 public sealed class ActorCollectCmpt : ActorEntityCmpt
 {
-    private static readonly FP CHECK_INTERVAL = FP.EN1;
-    private static readonly FP s_maxRange = 11;
+    private static readonly FP CHECK_INTERVAL = FP.EN1; // seconds
+    private static readonly FP s_maxRange = 11; // whatever the player's attributes
 
     private readonly FMultiList<CollectItemEntity> m_resultList = new();
     private FTimer? m_timer;

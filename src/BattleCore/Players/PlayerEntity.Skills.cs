@@ -67,7 +67,7 @@ public sealed partial class PlayerEntity
             GetSkillDataByDamageSource(source.m_skillId, source.m_buffId).RealTotalDamage += damage;
     }
 
-    /// <summary>Returns the damage statistics of the buff if there is one, otherwise those of the skill.</summary>
+    /// <summary>Returns the damage statistics of the buff if there is one, otherwise those of the skill. Creates missing ones.</summary>
     public SkillDamageCache GetSkillDataByDamageSource(uint skillId, int buffId)
     {
         int key = buffId >= 1 ? buffId : (int)skillId;

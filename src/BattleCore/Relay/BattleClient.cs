@@ -75,6 +75,7 @@ public sealed class BattleClient
 
     public void Destroy() => m_eventHandle = null;
 
+    /// <summary>Starts to connect to the relay and to join the room. False if that fails at once.</summary>
     /// <param name="syncMinDurTime">Minimum seconds between two uploads.</param>
     /// <param name="timeout">Timeout in seconds for joining.</param>
     public bool Connect(
@@ -105,6 +106,7 @@ public sealed class BattleClient
         return false;
     }
 
+    /// <summary>Tells the relay that this client is ready for the frames of the battle.</summary>
     /// <param name="frameId">All frames up to this one have been received.</param>
     public bool SendReadyBattleData(uint frameId)
     {
@@ -154,6 +156,7 @@ public sealed class BattleClient
     /// <summary>Called at the end of the host frame. Data that arrives here is used by the next simulation step.</summary>
     public void LateUpdate() => m_socket?.Update();
 
+    /// <summary>Closes the connection and forgets the room.</summary>
     /// <param name="peerClose">Nothing depends on it.</param>
     public void Close(bool peerClose)
     {

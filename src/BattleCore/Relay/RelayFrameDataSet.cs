@@ -48,7 +48,7 @@ public sealed class RelayFrameDataSet
 
     public bool CanRunNextFrame(uint frameId) => RecvedRunFrameId >= frameId;
 
-    /// <summary>Returns the next frame to run. Call it only if CanRunNextFrame allows it.</summary>
+    /// <summary>Returns the next frame to run, and notes its number as the running one. Call it only if CanRunNextFrame allows it.</summary>
     public CSRelaySyncOneFrameData GetFrameData(uint frameId)
     {
         ClientRunFrameId = frameId;

@@ -13,7 +13,11 @@ public sealed class RelaySmoothTimeFrame
 
     /// <summary>A due time below this means that no frame is scheduled.</summary>
     private const float NoSchedule = 1f;
+
+    /// <summary>Frames by which the window shrinks at a time.</summary>
     private const int WindowReduceStep = 1;
+
+    /// <summary>Number of checks after an observation period before the next one begins.</summary>
     private const int WindowReduceMaxSeq = 2;
 
     private RelayFrameDataSet m_source = null!;
@@ -60,6 +64,7 @@ public sealed class RelaySmoothTimeFrame
         ResetObservation();
     }
 
+    /// <summary>Whether the next frame should run now. Also updates the window and the schedule.</summary>
     /// <param name="vexaFrameCount">The host's frame number. A second call in the same frame returns true only if the window is full.</param>
     /// <param name="reduceWindow">Whether this call reduced the window.</param>
     public bool CanRunNextFrame(uint frameId, uint vexaFrameCount, out bool reduceWindow)

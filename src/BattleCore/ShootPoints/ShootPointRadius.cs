@@ -55,6 +55,7 @@ internal sealed class ShootPointRadius
             TurnBack();
     }
 
+    /// <summary>Begins the pause at a turning point, or ends it after its time.</summary>
     private void CheckPause(FP nowTime)
     {
         SkillShootPointBacktrackParam param = ExParam.m_backtrackParam;

@@ -19,7 +19,8 @@ internal sealed class BornSafety(BattleContext context)
         m_z.SetBorder(border.m_downY, border.m_upY);
     }
 
-    /// <param name="pos">Receives the position that was found.</param>
+    /// <summary>Checks a spawn position, and looks for another if a monster can't appear there.</summary>
+    /// <param name="pos">The position; receives the other one.</param>
     public BornType Check(ActorEntity player, bool isOutsideView, ref TSVector pos)
     {
         m_isOutsideView = isOutsideView;

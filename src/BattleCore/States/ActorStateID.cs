@@ -1,5 +1,6 @@
 namespace BattleCore;
 
+/// <summary>The states of an actor; it is in one at a time.</summary>
 public enum ActorStateID
 {
     NullStateID,

@@ -10,7 +10,7 @@ public class BattleStep : IThreadPoolWorkItem
 {
     /// <summary>At this frame time or less, every call runs a frame, whatever the clock says.</summary>
     private const float UnpacedFrameTime = 0.01f;
-    private const float DestroyTimeout = 1f;
+    private const float DestroyTimeout = 1f; // seconds
 
     private readonly Lock m_jobLock = new();
     private Battle m_ownBattle = null!;

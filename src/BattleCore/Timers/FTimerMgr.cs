@@ -12,6 +12,7 @@ public sealed class FTimerMgr : BattleSystem
     private readonly FTimerList m_frameUpdateList = new();
     private readonly FTimerList m_frameOnceUpdateList = new();
 
+    /// <summary>Creates a timer that runs its action once.</summary>
     /// <param name="elapse">Seconds of battle time from now.</param>
     public FTimer CreateOnceTimer(string source, FP elapse, Action timerAction)
     {
@@ -20,6 +21,7 @@ public sealed class FTimerMgr : BattleSystem
         return timer;
     }
 
+    /// <summary>Creates a timer that runs its action again and again until it is destroyed.</summary>
     /// <param name="interval">Seconds of battle time, at least a thousandth.</param>
     public void CreateLoopTimer(ref FTimer? timer, string source, FP interval, Action timerAction)
     {
@@ -31,6 +33,7 @@ public sealed class FTimerMgr : BattleSystem
         m_runningList.AddSorted(timer, Context.time + interval);
     }
 
+    /// <summary>Creates a timer that runs its action in every frame until it is destroyed.</summary>
     public void CreateLoopFrameTimer(ref FTimer? timer, string source, Action timerAction)
     {
         if (!CheckFree(timer, "CreateLoopFrameTimer failed, not destory loop timer: {0}", source))

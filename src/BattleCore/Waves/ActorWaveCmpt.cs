@@ -62,6 +62,7 @@ public sealed class ActorWaveCmpt : ActorEntityCmpt
         ActorEntityEventHelper.SendStateEvent(OwnActor, ActorStateEvent.Actor_Die);
     }
 
+    /// <summary>Moves the monster to a new spawn position near the closest player if it is too far from him.</summary>
     private void CheckFallenBehind(LevelBronHelp bronHelp)
     {
         TSVector position = TSVector.zero;

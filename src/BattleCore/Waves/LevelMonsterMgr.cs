@@ -42,6 +42,7 @@ public sealed class LevelMonsterMgr
     public void InitByDiyLevelWave(uint levelID, List<LevelWaveConfig>? rows) =>
         LoadWaves(levelID, rows, "get level {0} monster diy wave fail");
 
+    /// <summary>Starts the wave clock; the waves before <paramref name="startWave"/> are left out.</summary>
     /// <param name="startWave">Number of the first wave, from 1.</param>
     public void StartSpawn(int startWave)
     {

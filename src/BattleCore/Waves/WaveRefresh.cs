@@ -8,7 +8,7 @@ namespace BattleCore;
 /// </summary>
 public sealed class WaveRefresh : FMemPoolObject
 {
-    private const int OneFrameMaxCreateNum = 100;
+    private const int OneFrameMaxCreateNum = 100; // monsters
 
     private readonly List<WaveMonsterConfig> m_listMonster = []; // kinds of monsters, which appear in turn
     private readonly List<ActorEntity> m_monster = []; // the living ones

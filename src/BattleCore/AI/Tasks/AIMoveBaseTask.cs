@@ -3,8 +3,8 @@ namespace BattleCore;
 /// <summary>Base of tasks that move the actor. They end when it stops.</summary>
 public abstract class AIMoveBaseTask : AIBaseTask
 {
-    private static readonly FP s_maxWallDistance = 30;
-    private static readonly FP s_wallRadius = 5 * FP.EN1;
+    private static readonly FP s_maxWallDistance = 30; // length of the way if there is no wall
+    private static readonly FP s_wallRadius = 5 * FP.EN1; // how far from the wall it stops
 
     protected override void OnUpdate()
     {

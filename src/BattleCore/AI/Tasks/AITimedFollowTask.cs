@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>Updates the path to a moving target once a second. Parameters: stop distance, seconds until it gives up.</summary>
 public abstract class AITimedFollowTask : AIMoveBaseTask
 {
-    private static readonly FP s_syncTime = 1;
+    private static readonly FP s_syncTime = 1; // seconds between two path searches
 
     private FP m_startAITime;
     private FP m_nextSyncTime;

@@ -5,6 +5,7 @@ namespace BattleCore;
 /// <summary>The players' orders: building, upgrading and removing machines. An order that can't be carried out costs nothing.</summary>
 public sealed partial class BattleGodTreeLevelLogic
 {
+    /// <summary>Carries out a player's order.</summary>
     /// <param name="operateID">Index of the place, or id of the machine to build.</param>
     /// <param name="param">Index of the place to build on.</param>
     public override void HandelActorOperateOrder(ActorEntity ownEntity, uint operateID, uint operateType, int param)

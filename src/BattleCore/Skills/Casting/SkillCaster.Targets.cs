@@ -10,6 +10,7 @@ public sealed partial class SkillCaster
     {
         if (OwnActor.GetCmpt<ActorHatredCmpt>() is { CurHatredType: not HatredType.None })
             return ActorEntityHelper.Exists(OwnActor.Target) ? OwnActor.Target : null;
+        // 1: the nearest enemy, 2: the one with the least HP, 3: any; other values: none.
         if (config.SelectTargetType is < 1 or > 3)
             return null;
 

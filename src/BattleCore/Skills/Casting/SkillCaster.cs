@@ -8,7 +8,7 @@ namespace BattleCore;
 /// </summary>
 public sealed partial class SkillCaster : ActorEntityCmpt
 {
-    private static readonly FP s_minMainSkillSpeed = FP.EN2;
+    private static readonly FP s_minMainSkillSpeed = FP.EN2; // seconds; a shorter normal attack keeps its speed
 
     /// <summary>All running casts in the order of their start.</summary>
     private readonly List<SkillPlayData> m_listRunPlay = [];

@@ -4,7 +4,7 @@ namespace BattleCore;
 public sealed class SkillSummonNpcHandle(SkillElemSummonNpc elemData) : SkillShootBaseHandle<SkillElemSummonNpc>(elemData)
 {
     private static readonly FP s_minDistance = FP.EN4;
-    private static readonly FP s_wallDistance = 3 * FP.EN1;
+    private static readonly FP s_wallDistance = 3 * FP.EN1; // how far from a wall the NPC appears
 
     public override void OnStart(SkillPlayData playData, SkillTriggleEvent eventType) =>
         SummonNpc(Context, ElemData, CasterActor.Position, CasterActor.ActorEntitySide);

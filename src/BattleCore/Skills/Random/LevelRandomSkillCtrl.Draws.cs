@@ -93,6 +93,7 @@ public sealed partial class LevelRandomSkillCtrl
 
     private RandomSkillCmpt? FindSkills(ulong roleId) => Context.actorMgr.FindPlayerEntityByRoleId(roleId)?.RandomSkillCmpt;
 
+    /// <summary>Draws skills that the player can learn, and adds their ids to <paramref name="offer"/>.</summary>
     /// <param name="isBox">For a skill box: learned skills are preferred, and a skill can be drawn several times.</param>
     private void UpdateRandomSkillParam(ulong roleId, int count, bool isBox, List<int> offer)
     {

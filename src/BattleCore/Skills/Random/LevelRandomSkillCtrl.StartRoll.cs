@@ -3,6 +3,7 @@ namespace BattleCore;
 /// <summary>Draws a set of skills for the start of a level, by the same rules as if they were learned one after the other.</summary>
 public sealed partial class LevelRandomSkillCtrl
 {
+    /// <summary>Draws a set that begins with the skill of the player's weapon. The player doesn't learn it yet.</summary>
     /// <param name="randomNum">Number of skills or levels to draw for the set.</param>
     /// <param name="needSupplySkill">Adds supplies when the pool is empty.</param>
     public BattleRollSkillEventParam SpecialLevelRandomSkillParam(ulong roleID, int randomNum, Func<RandomSkillConfig, int> getWeight, bool needSupplySkill)

@@ -157,6 +157,7 @@ public sealed partial class RandomSkillCmpt
             HandelRemoveSkillEvent(old, needRvmSkillAdd: true);
     }
 
+    /// <summary>Learns a level of a skill. The skills that it replaces are removed.</summary>
     /// <param name="forceCalcByClient">
     /// Adds the skill's own buff without its ticks, counters and shields; otherwise this applies to the super weapon's buff.
     /// </param>

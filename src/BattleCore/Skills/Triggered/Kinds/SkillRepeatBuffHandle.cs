@@ -5,6 +5,7 @@ public sealed class SkillRepeatBuffHandle(SkillElemBuff elemData) : SkillTemplat
 {
     private int m_buffId;
 
+    /// <summary>The stack count that the buff gets; 0 adds one stack.</summary>
     private int StackCount => ElemData.m_canRepeatAddStack ? 0 : m_ownPlayData?.m_stackCount ?? 0;
 
     public override void OnInit() => m_buffId = ElemData.GetBuffId(SkillConfigMgr.Instance.GetSkillBaseConfig(m_skillId));
