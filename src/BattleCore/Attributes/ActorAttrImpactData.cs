@@ -6,7 +6,7 @@ public sealed class ActorAttrImpactData
     public ActorAttrAddType m_addType;
     public ActorAttrDataType m_dataType;
     public FP m_value;
-    public int m_priority;
+    public int m_priority; // nothing sets it: all modifiers have the same
 
     public void UpdateData(ActorAttrDataType dataType, ActorAttrAddType addType, FP value)
     {
@@ -22,6 +22,7 @@ public sealed class ActorAttrImpactData
     public ActorAttrImpactData Clone() =>
         new() { m_addType = m_addType, m_dataType = m_dataType, m_value = m_value, m_priority = m_priority };
 
+    /// <summary>Returns the attribute after this modifier.</summary>
     public FP CalAddVal(FP baseVal) => m_addType switch
     {
         ActorAttrAddType.ABSOLUTE_VAL => baseVal + m_value,

@@ -3,13 +3,13 @@ namespace BattleCore;
 /// <summary>Runs a player's transformation: its duration in whole seconds, and the buffs and skills at its start, during it and at its end.</summary>
 public sealed class BianShenCmpt : ActorEntityCmpt
 {
-    private static readonly FP m_internalTime = 1;
+    private static readonly FP m_internalTime = 1; // seconds
 
     private readonly List<uint> m_duringSkillList = [];
     private uint m_bianShenType;
     /// <summary>The buff that lasts as long as the transformation; 0: none.</summary>
     private int m_bianShenUnDeadBuffId;
-    private FP m_bianShenTime;
+    private FP m_bianShenTime; // seconds left
     /// <summary>Counts down the transformation's seconds.</summary>
     private FTimer? m_bossBuffStartTimer;
 

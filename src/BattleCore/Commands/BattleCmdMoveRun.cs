@@ -10,6 +10,7 @@ public sealed class BattleCmdMoveRun : BattleCmdRunTemplate<BattleCmdMoveRun>
         m_actor = entity;
         if (!ActorEntityHelper.Exists(entity))
             return;
+        // The command contains hundredths of a degree.
         FP angle = (FP)CmdData.Data.Move!.MoveDegree * FP.EN2 * TSMath.Deg2Rad;
         ActorEntityEventHelper.SendCtrlMove(entity, move: true, new TSVector2(TSMath.Cos(angle), TSMath.Sin(angle)));
     }

@@ -8,6 +8,7 @@ public static class LevelBootyHelper
     /// <summary>Limits nested packs, because a pack may contain itself.</summary>
     private const int MaxPackDepth = 8;
 
+    /// <summary>How a booty id gives its rows: each by its own probability, or a number of them by weight, with or without repetition.</summary>
     private enum BootyType
     {
         Independent = 1,

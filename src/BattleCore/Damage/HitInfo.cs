@@ -21,9 +21,10 @@ public sealed class HitInfo
     }
 }
 
+/// <summary>What kind of hit it is, which decides which of the target's damage reductions count.</summary>
 public enum SkillHitDamageType
 {
     Bullet,
     BodyCollider,
-    Machine,
+    Machine, // only the general ones
 }

@@ -50,6 +50,7 @@ public sealed partial class SkillEntityImpactCmpt
 
     private void TriggerElementBreak(ElementBreakEntry effect, ActorEntity? caster)
     {
+        // With tag 1 the attacker casts the skill and gets the buff, otherwise the victim.
         ActorEntity? actor = effect.tag == 1 ? caster : OwnActor;
         if (!ActorEntityHelper.Exists(actor))
             return;

@@ -55,13 +55,13 @@ public sealed class SkillImpactData : DDataPropertyBase
     }
 }
 
-/// <summary>Pulls actors to the centre of an area or pushes them away from it.</summary>
+/// <summary>Pulls actors to the centre of an area or pushes them away from it. Times are in seconds.</summary>
 public sealed class SkillImpactMoveData : DDataPropertyBase
 {
     public SkillImpactMoveType m_moveType;
     public FP m_moveDist = 1;
     public FP m_moveTime = 2 * FP.EN1;
-    public FP m_moveAccTime = 1;
+    public FP m_moveAccTime = 1; // during which they accelerate
 }
 
 /// <summary>The sounds of a hit.</summary>

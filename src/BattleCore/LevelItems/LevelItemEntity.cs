@@ -38,6 +38,7 @@ public class LevelItemEntity(BattleContext context) : Entity(context)
         OnDestroy();
     }
 
+    // Called when players begin to occupy a point, leave it, return to it and have occupied it. Other items have no occupation.
     public virtual void StartbOccupy()
     {
     }

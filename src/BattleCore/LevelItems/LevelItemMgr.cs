@@ -126,7 +126,10 @@ public sealed class LevelItemMgr(BattleLevelLogic logic) : IMapItemBuilderHandle
         return item.Uid;
     }
 
-    /// <summary>Adds an invisible wall that blocks walking only. Its size is part of its placement on the map.</summary>
+    /// <summary>
+    /// Adds an invisible wall that blocks walking only. Its size is part of its placement on the map. If the first parameter of its
+    /// row is 1, some actors can pass: see <see cref="ActorEntity.CanIgnoreSpecialBlock"/>.
+    /// </summary>
     private uint AddAirWall(MapItemCfg cfg, ObstacleData data, in TSVector2 pos)
     {
         int layer = cfg.param[0].AsInt() == 1 ? BattleLayer.ColliderSpecialBlock : BattleLayer.ColliderSceneBoxLayer;

@@ -6,8 +6,8 @@ public enum ActorOperateType : byte
     None = 0,
     UpgradeActor = 1,
     DestroyActor = 2,
-    CreateShenJi = 3,
-    CreateShenJiFromSys = 4,
-    ChangeView = 5,
-    CreateMenKe = 6,
+    CreateShenJi = 3, // one of the player's own machines
+    CreateShenJiFromSys = 4, // a machine that the level offers
+    ChangeView = 5, // zooms
+    CreateMenKe = 6, // a retainer
 }

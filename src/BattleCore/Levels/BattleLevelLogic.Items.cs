@@ -27,6 +27,7 @@ public abstract partial class BattleLevelLogic
     {
     }
 
+    /// <summary>Equips a special move. No mode overrides it, so it has no effect.</summary>
     public virtual void ClientEquipZhaoShi(ActorEntity actor, int zhaoShiId)
     {
     }

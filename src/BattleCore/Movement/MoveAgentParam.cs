@@ -12,6 +12,6 @@ public sealed class MoveAgentParam
 
     /// <summary>Factor on the speed along a wall that is met at an angle.</summary>
     public FP colliderSpeedRatio = 13 * FP.EN1;
-    public FP checkWallRadius;
-    public int colliderMask;
+    public FP checkWallRadius; // distance that the actor keeps from walls
+    public int colliderMask; // layers that count as walls
 }

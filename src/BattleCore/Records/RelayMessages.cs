@@ -65,7 +65,7 @@ public partial class CSRelayLoginRoomRes
     public uint Ret; // 0: accepted, else a text id
     public CSRelayRoomInfo RoomInfo;
     public CSRelayRoomAllPlayerInfo AllPlayerInfo;
-    public byte SlowMode;
+    public byte SlowMode; // not 0: the relay runs at its slow frame rate
 }
 
 /// <summary>The commands of one player, in one frame or for upload to the relay.</summary>

@@ -5,7 +5,7 @@ public sealed class SkillShootUtil(BattleContext context)
 {
     public BattleContext Context { get; } = context;
 
-    /// <summary>Adds the actors in the area to <paramref name="listResult"/>.</summary>
+    /// <summary>Fills <paramref name="listResult"/> with the actors in the area.</summary>
     /// <param name="gainVal">Fraction by which the shape is enlarged.</param>
     public void CheckShootPointTarget(
         TSVector center, in TSVector forward, SkillShootTestParam param, ActorEntitySideFilter side, List<ActorEntity> listResult, FP gainVal)

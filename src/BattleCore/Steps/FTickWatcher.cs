@@ -1,6 +1,6 @@
 namespace BattleCore;
 
-/// <summary>A stopwatch in milliseconds, which isn't affected by changes of the system time.</summary>
+/// <summary>A stopwatch that isn't affected by changes of the system time.</summary>
 public sealed class FTickWatcher
 {
     private long m_startTick;

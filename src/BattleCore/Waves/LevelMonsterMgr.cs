@@ -23,8 +23,8 @@ public sealed class LevelMonsterMgr
     private uint m_levelID;
     private int m_runWaveCnt; // waves that have ended
     private uint m_gid; // number of the next wave to spawn
-    private TSVector m_recordedCenterPos; // border for the AI, with its centre
-    private BornPoolConfig? m_recordedBornConfig;
+    private TSVector m_recordedCenterPos; // centre of the border for the AI
+    private BornPoolConfig? m_recordedBornConfig; // its shape and size; null without a border
 
     public LevelMonsterMgr(BattleLevelLogic logic)
     {

@@ -28,7 +28,7 @@ public sealed class WaveRefresh : FMemPoolObject
     private FP m_monsterNumMax; // number of monsters that belong to the wave
     private bool m_startRuning;
     private bool m_isTriggerTimeOverEvent;
-    private bool m_isKillMonsterById;
+    private bool m_isKillMonsterById; // the monster whose death ends the wave is dead
     private int m_curMonsterIndex;
     private int m_hesmonsterNumMax; // number created so far
     private int m_dieMonsterCount;

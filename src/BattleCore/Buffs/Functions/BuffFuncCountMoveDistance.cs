@@ -3,7 +3,7 @@ namespace BattleCore;
 /// <summary>Adds stacks for the distance that the owner walks, and removes stacks while he stands still.</summary>
 public sealed class BuffFuncCountMoveDistance : BuffBaseFunc
 {
-    private static readonly FP s_interval = 5 * FP.EN1;
+    private static readonly FP s_interval = 5 * FP.EN1; // seconds
 
     private FP m_countDist;
 

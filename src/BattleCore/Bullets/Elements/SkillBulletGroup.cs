@@ -50,6 +50,7 @@ public sealed class SkillBulletGroup : DDataPropertyBase
             m_fixedDir = null;
             m_fixDirDamageRatio = null;
             m_fixDirFiveEleDamageRatio = null;
+            // m_fixDirParallelBulletNum keeps its value, which means nothing without directions.
             return;
         }
 
@@ -73,7 +74,7 @@ public sealed class SkillBulletGroup : DDataPropertyBase
 
 public enum SkillBulletFireGroupType
 {
-    DirAuto,
-    DirFixed,
-    DirNone,
+    DirAuto, // a fan
+    DirFixed, // those in m_fixedDir
+    DirNone, // all forward, side by side
 }

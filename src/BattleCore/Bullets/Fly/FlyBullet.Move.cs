@@ -2,7 +2,7 @@ using ZorGame;
 
 namespace BattleCore;
 
-/// <summary>Moves the bullet by one step.</summary>
+/// <summary>Movement of a flying bullet: ahead, back to its caster, and at the edge of the screen.</summary>
 public sealed partial class FlyBullet
 {
     private bool m_hasGravity;

@@ -18,8 +18,8 @@ public sealed partial class FlyBullet
     private TSVector m_bezierPos;
     private TSVector m_firstPoint;
     private TSVector m_secondPoint;
-    private FP m_bezierTime;
-    private FP m_bezierRunTime;
+    private FP m_bezierTime; // duration in seconds
+    private FP m_bezierRunTime; // battle time of its start
 
     public FlyBullet() => m_changeRandomDir = ChangeRandomDir;
 

@@ -5,7 +5,8 @@ public sealed class EscortPointConfigInfo
 {
     public uint m_obstacleId;
     public TSVector2 m_position;
-    public uint m_Index, m_diaplayIndex; // position on the route, from 0; number shown on the map, 0 for none
+    public uint m_Index; // position on the route, from 0
+    public uint m_diaplayIndex; // number shown on the map; 0: none
     public FP m_waitTime; // seconds
     public FP m_arriveRange; // distance at which the car has arrived
     public bool m_isBorthPoint, m_isFinishedPoint;

@@ -5,6 +5,7 @@ namespace BattleCore;
 /// <summary>A level in stages. Players collect ore during a stage; after it, they buy skills in a shop until they continue. There is no experience.</summary>
 public sealed class BattleXianDaoLevelLogic : NormalLevelLogic
 {
+    // Values of DamageInfo.magicType: attacks from near and from afar, which have attributes of their own here.
     private const int MeleeMagicType = 5;
     private const int RemoteMagicType = 6;
 

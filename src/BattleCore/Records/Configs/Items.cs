@@ -32,7 +32,7 @@ public partial class WeaponSkillConfig
 {
     public uint ModelID, ActiveSkillID, AttackSkillID;
     public FP AttackSpeed; // the battle doesn't read it
-    public FP PvpBulletDisappearTime;
+    public FP PvpBulletDisappearTime; // seconds
 }
 
 [Record]

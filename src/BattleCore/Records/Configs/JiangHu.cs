@@ -35,8 +35,8 @@ public partial class BountyEscortCarConfig
     [Fixed(4)] public uint[] Skills;
     public uint AttachSkill;
     public int AITaskID, HatredId;
-    public FP DriveRange;
-    [Fixed(5)] public uint[] RangePlayerBuffs;
+    public FP DriveRange; // the car drives while a player is this near
+    [Fixed(5)] public uint[] RangePlayerBuffs; // its buff for 1 to 5 players nearby
 }
 
 [Record]

@@ -19,7 +19,7 @@ public partial class LevelBaseConfig
     public int ReflectWidth, ReflectHeight; // how far from their caster bullets of the type MoveDiagonal start; 0: the default
     public uint PlayerBornPosId;
     public uint BornPosID; // the battle doesn't read it
-    public FP TeamDisX, TeamDisY;
+    public FP TeamDisX, TeamDisY; // distances within which players stand together
     public uint AddBuff; // buff for players who stand together
 }
 

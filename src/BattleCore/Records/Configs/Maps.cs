@@ -45,18 +45,18 @@ public enum MapItemType
     MapItemNormal = 1,
     MapItemWater = 2,
     MapItemObstacle = 3,
-    MapItemTrap = 4,
+    MapItemTrap = 4, // spikes that extend and retract
     SpringBord = 5,
     Wheel = 6,
     Grass = 7,
     Ice = 8,
-    TrapRealTime = 9,
+    TrapRealTime = 9, // a trap that is always active
     TeleporterPos = 10,
-    DisplayItem = 11,
+    DisplayItem = 11, // only the view shows it
     DestructibleItem = 12,
     AirWall = 13,
-    MapItemBed = 14,
-    SpecialFence = 15,
+    MapItemBed = 14, // a place for a machine
+    SpecialFence = 15, // a fence of the players' side
     EscortPoint = 16,
     DemonPoint = 17,
 }

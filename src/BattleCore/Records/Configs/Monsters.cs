@@ -28,7 +28,7 @@ public partial class MonsterCfg
     public FP ModelScale;
     public uint RecoverNum; // the battle doesn't read it
     public SkillAttrDamageData ColliderDamage;
-    public FP AddMP;
+    public FP AddMP; // MP for killing it
     [Fixed(2)] public uint[] BornBuffID;
     public int HatredId;
     public FP EarlyWarningTime; // seconds; for a world boss those of its model are used instead

@@ -14,7 +14,7 @@ public partial class SkillBaseConfg
 {
     public uint SkillID;
     public byte SkillType; // SkillType
-    public byte DisableMove;
+    public byte DisableMove; // 1: the caster can't walk during the cast; otherwise walking ends it
     public byte NotAffectByAttr; // 1: the caster's attributes change neither its bullets and areas nor its intervals
     public uint GCDID, SkillDispID, CostMP;
     public uint SkillCD; // seconds
@@ -27,7 +27,8 @@ public partial class SkillBaseConfg
 [Record]
 public partial class SkillAttrDamageData
 {
-    public int MagicType, AttrType;
+    public int MagicType; // style of the damage number
+    public int AttrType; // SkillDamageType; for buffs BuffDotType
     public FP Param1, Param2; // factor, flat addition
     public FP Param3; // the battle doesn't read it
 }

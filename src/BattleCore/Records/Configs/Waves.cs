@@ -41,7 +41,7 @@ public partial class LevelWaveConfig
     [Fixed(2)] public int[] TriggerParams;
     public int EndParam;
     public uint ViewChgID;
-    public byte IsReposeWave;
+    public byte IsReposeWave; // 1: a rest wave, which players can end early
 }
 
 [Record]
@@ -52,9 +52,10 @@ public partial class WavePoolConfig
     public uint MonsterPoolID;
     public int MonsterNum;
     public int SheerMonsterNum; // 1: one monster in total instead of one per player
-    public uint MonsterBornPos, BornPosID;
+    public uint MonsterBornPos; // BornRecordMode
+    public uint BornPosID; // PoolID of BornPoolConfig
     public FP TeamDisX, TeamDisY;
-    public uint TeamBornPosID;
+    public uint TeamBornPosID; // like BornPosID, for players who stand together
     public FP Interval; // seconds between spawns
     public int SingleNum;
     public FP DynamicMonsterTime; // like Interval, once MonsterNum have been created

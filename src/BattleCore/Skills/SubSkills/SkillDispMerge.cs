@@ -48,6 +48,7 @@ public static class SkillDispMerge
         SkillBulletMerge.Merge(dispData, subAttr, subSkillDisp.m_allSubElemBullet);
     }
 
+    /// <summary>Adds copies of the elements that are marked as additions.</summary>
     public static void MergeSkillDisp(SkillDispData dispData, SkillDispData src)
     {
         dispData.m_allRuleEvent = MergeArray(src.m_allRuleEvent, dispData.m_allRuleEvent);

@@ -77,6 +77,7 @@ public sealed class SubSkillMgr(SkillCaster caster)
         caster.ReloadSkillDisp(m_mainSkillId);
     }
 
+    /// <summary>Returns the changed data of the main skill. Null for other skills, and while the main skill is unchanged.</summary>
     public SkillDispData? TryGetMainDispData(int dispId) => dispId == m_mainSkillDispId ? m_mainSkillDisp : null;
 
     private int IndexOf(uint subSkillId) => m_subSkillList.FindIndex(data => data.SubSkillId == subSkillId);

@@ -15,9 +15,10 @@ public sealed class SkillTriggleShootData
     /// <summary>Distinguishes the shots of a skill.</summary>
     public int m_shootId { get; set; }
 
-    /// <summary>Position of a bullet's hit; zero for other hits.</summary>
+    /// <summary>Position of the bullet that hit, or centre of the area that struck; zero for other hits.</summary>
     public TSVector m_bulletHitPos { get; set; }
 
+    /// <summary>Whether a flying bullet or an area hit, so that there is a position.</summary>
     public bool m_isFromFlyObjHit { get; set; }
 
     public bool IsHaveTargetData => m_listTarget.Count > 0;
