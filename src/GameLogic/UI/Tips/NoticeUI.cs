@@ -4,30 +4,32 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// A short notice above all windows, at the highest free place below the header. Notices never cover each other. Only if the screen has no free place do
-/// they cover texts, buttons, pictures and figures, or heroes and bosses in a battle.
+/// A short notice above all windows. It looks for the place where it covers the least: texts, buttons, pictures and figures, in a battle also heroes and
+/// bosses. Distances from the preferred place are added to the covered area, as costs. Notices never cover each other. A dialog is here any window that
+/// darkens or blurs what is behind it.
 /// </summary>
 public abstract class NoticeUI : UIWindow
 {
-    /// <summary>Top margin over a window that darkens or blurs what is behind. It may cover the header: one line nearly fits above a dialog.</summary>
+    /// <summary>Top margin over a dialog. The notice may cover the header there.</summary>
     private const float c_dialogTop = 2;
 
-    /// <summary>
-    /// Over such a window each unit further down counts as this much covered area, so that a notice doesn't end up in the middle of a dialog. At the foot of a
-    /// battle each unit further up does.
-    /// </summary>
+    /// <summary>Cost of each unit further down over a dialog, to keep clear of its middle; at the foot of a battle, of each unit further up.</summary>
     private const float c_costPerUnit = 40;
 
-    /// <summary>Over such a window the foot of the screen counts as this much covered area, so that a notice only lies there if the top isn't free.</summary>
+    /// <summary>Cost of the foot of the screen over a dialog, so that a notice only lies there if the top isn't free.</summary>
     private const float c_costOfFoot = 3000;
 
-    /// <summary>For the answer to a tap, each unit between it and the player's finger counts as this much covered area.</summary>
+    /// <summary>Cost of each unit between the answer to a tap and the player's finger.</summary>
     private const float c_costFromFinger = 25;
 
-    /// <summary>Height of the foot of the screen below such a window.</summary>
+    /// <summary>Height of the foot of the screen below a dialog.</summary>
     private const float c_footOfDialog = 100;
 
-    private const float c_normalTop = 80, c_lowest = 900, c_step = 4, c_margin = 8;
+    /// <summary>Top margin below the header, and the lowest place.</summary>
+    private const float c_normalTop = 80, c_lowest = 900;
+
+    /// <summary>Distance between two places that are compared, and the least distance from other elements.</summary>
+    private const float c_step = 4, c_margin = 8;
 
     /// <summary>The lowest place below the header of a battle: under a boss's health, but not in the midst of the field.</summary>
     private const float c_lowestInBattle = 300;
@@ -38,7 +40,10 @@ public abstract class NoticeUI : UIWindow
     /// <summary>Elements that fill more than this share of the screen count as background and may be covered.</summary>
     private const float c_backgroundShare = 0.3f;
 
+    /// <summary>Seconds between two checks whether the notice covers something new.</summary>
     private const float c_checkTime = 0.25f;
+
+    /// <summary>How much the covered area of heroes and bosses counts, compared with that of windows.</summary>
     private const float c_fighterWeight = 0.2f;
 
     /// <summary>Seconds in which a window that has opened fills with figures and what the server sends.</summary>
@@ -59,10 +64,10 @@ public abstract class NoticeUI : UIWindow
 
     protected virtual Vector2 PlateSize => Plate.Size;
 
-    /// <summary>Whether it answers the player: it lies near his finger, where he looks, but at the foot of a battle, where it hides no foes.</summary>
+    /// <summary>Whether it answers a tap. It then lies near the player's finger, in a battle at the foot of the screen.</summary>
     protected virtual bool IsAnswer => false;
 
-    /// <summary>Whether it keeps to the upper edge over a window that darkens or blurs what is behind. Other notices make way for it.</summary>
+    /// <summary>Whether it keeps to the upper edge over a dialog. Other notices make way for it.</summary>
     protected virtual bool KeepsToTop => false;
 
     /// <summary>Moves the notice to a free place on the screen, and again in the next frame, when the layout is final.</summary>
@@ -105,8 +110,7 @@ public abstract class NoticeUI : UIWindow
         var obstacles = GetObstacles(space).ToList();
         if (onlyIfCovering && GetCovered(-Plate.AnchoredPosition.Y) == 0) return;
 
-        // Fighters don't make a notice move, as one that fled from whoever comes near couldn't be read. It only avoids them when it looks for a place.
-        // The numbers and bars of the battle matter more than they do.
+        // Added only now, because a notice that moves away from each approaching fighter can't be read.
         if (!IsAtFootOfBattle)
         {
             obstacles.AddRange(GetFighters().SelectMany(body => GetPartsOf(body, space, UISys.ConvertToUISpace))
@@ -157,7 +161,7 @@ public abstract class NoticeUI : UIWindow
         var way = GetSteps((isInBattle ? c_lowestInBattle : c_lowest) - c_normalTop);
         if (!IsOverDialog())
         {
-            // The header shows the purse, so there is none before the hero has come.
+            // Without a hero there is no header.
             var first = UISys.TopOffset + (DataCenterSys.Instance.m_curPlayerData is null ? c_dialogTop : c_normalTop);
             return way.Select(down => (first + down, 0f));
         }
@@ -170,23 +174,23 @@ public abstract class NoticeUI : UIWindow
         static IEnumerable<float> GetSteps(float length) => Enumerable.Range(0, (int)(length / c_step)).Select(static i => i * c_step);
     }
 
-    /// <summary>Whether the window that fills the screen, below small ones such as an item's tips, darkens or blurs what is behind.</summary>
+    /// <summary>Whether the topmost large window is a dialog. Small ones, such as an item's tips, don't count.</summary>
     private static bool IsOverDialog() => UISys.Mgr.GetSortWindowList().LastOrDefault(
         static window => window is { Visible: true, IsBanner: false, gameObject.ActiveSelf: true } && (window.IsFullScreen || HidesBehind(window)))
         is { } filling && HidesBehind(filling);
 
     /// <summary>
-    /// Places of all elements that shouldn't be covered, with their weights. Another notice has a high weight; windows that are dark or blurred don't
-    /// count.
+    /// Places of all elements that shouldn't be covered, and how much their area counts. Windows behind a dialog are left out.
     /// </summary>
     private IEnumerable<(Rect Place, float Weight)> GetObstacles(RectTransform space)
     {
-        const float ofNotice = 1000;
+        const float noticeWeight = 1000;
         var isCovered = false;
         foreach (var window in UISys.Mgr.GetSortWindowList().Reverse())
         {
             if (window == this || window is not { Visible: true, gameObject.ActiveSelf: true }) continue;
-            if (!KeepsToTop && window is NoticeUI { Plate: { SceneObject.ActiveInHierarchy: true } plate }) yield return (GetRectIn(plate, space), ofNotice);
+            if (!KeepsToTop && window is NoticeUI { Plate: { SceneObject.ActiveInHierarchy: true } plate })
+                yield return (GetRectIn(plate, space), noticeWeight);
             if (window.IsBanner || isCovered) continue;
             var figures = window.gameObject.GetAllInChildren<SkeletonRenderer>().SelectMany(figure => GetPartsOf(figure, space, static point => point));
             foreach (var part in GetContent(window.gameObject).Select(rect => (Place: GetRectIn(rect, space), Weight: 1f)).Concat(figures))
@@ -227,11 +231,11 @@ public abstract class NoticeUI : UIWindow
     /// <param name="toCanvas">From the figure's world to that of the windows.</param>
     private static IEnumerable<(Rect Place, float Weight)> GetPartsOf(SkeletonRenderer figure, RectTransform space, Func<Vector3, Vector3> toCanvas)
     {
-        const float ofBody = 0.4f, withoutTip = 0.95f;
+        const float bodyWeight = 0.4f, heightWithoutTip = 0.95f;
         var body = GetRectIn(figure.GetPoseBounds(), figure.Transform, space, toCanvas);
-        body = new(body.Min, body.Size * new Vector2(1, withoutTip));
-        yield return (body, ofBody);
-        yield return (new(body.XMin, body.Center.Y, body.Width, body.Height / 2), 1 - ofBody);
+        body = new(body.Min, body.Size * new Vector2(1, heightWithoutTip));
+        yield return (body, bodyWeight);
+        yield return (new(body.XMin, body.Center.Y, body.Width, body.Height / 2), 1 - bodyWeight);
     }
 
     private static Rect GetRectIn(Rect rect, Transform owner, RectTransform space, Func<Vector3, Vector3> toCanvas)
