@@ -22,6 +22,8 @@ public sealed partial class LocalizationManager
     }
 
     /// <summary>Chooses the price text outside China: in dollars, unless the player's shop is that of the build's region.</summary>
+    /// <param name="showPrice1">Price in dollars.</param>
+    /// <param name="showPrice2">Price in the currency of the build's region.</param>
     public static void GetMoneyShowText(ref string showText, string showPrice1, string showPrice2)
     {
         if (BaseConfigInfo.LocalAreaType != LocalAreaType.CN) showText = IsDollarPrice() ? showPrice1 : showPrice2;

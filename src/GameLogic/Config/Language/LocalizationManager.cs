@@ -4,17 +4,24 @@ using ZorGame;
 namespace Q9Game;
 
 /// <summary>
-/// The language of the running game. It is set before any table is read, because it decides from which folder they are read.
-/// A change applies from the next start.
+/// Knows the language of the game's texts, tables and images, and saves the player's choice of another one, which applies from the next start. It is
+/// initialised before any table is read, because the language decides from which folder.
 /// </summary>
 public sealed partial class LocalizationManager : BaseLogicSys<LocalizationManager>
 {
     /// <summary>Ids of the languages in tables and in messages.</summary>
     public enum ResLanguageType
     {
-        RES_LANGUAGE_TYPE_CH = 0, RES_LANGUAGE_TYPE_TW, RES_LANGUAGE_TYPE_EN, RES_LANGUAGE_TYPE_KR,
-        RES_LANGUAGE_TYPE_JP = 4, RES_LANGUAGE_TYPE_INA, RES_LANGUAGE_TYPE_TH, RES_LANGUAGE_TYPE_RUS,
-        RES_LANGUAGE_TYPE_VN = 8, RES_LANGUAGE_TYPE_MAX = 100,
+        RES_LANGUAGE_TYPE_CH = 0,
+        RES_LANGUAGE_TYPE_TW = 1,
+        RES_LANGUAGE_TYPE_EN = 2,
+        RES_LANGUAGE_TYPE_KR = 3,
+        RES_LANGUAGE_TYPE_JP = 4,
+        RES_LANGUAGE_TYPE_INA = 5,
+        RES_LANGUAGE_TYPE_TH = 6,
+        RES_LANGUAGE_TYPE_RUS = 7,
+        RES_LANGUAGE_TYPE_VN = 8,
+        RES_LANGUAGE_TYPE_MAX = 100,
     }
 
     private readonly ResDictionary<string, UIAtlasConvConfig> m_atlasDict = new(cfg => cfg.SpriteName);

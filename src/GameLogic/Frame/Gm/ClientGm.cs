@@ -17,6 +17,7 @@ public sealed class ClientGm : Singleton<ClientGm>
     /// <summary>Whether battles are recorded to files from which they can be replayed.</summary>
     public bool SaveBattleRecord;
 
+    /// <summary>Whether the testers' buttons in battles are hidden.</summary>
     public bool HideBattleGm = true;
 
     public void Init()

@@ -13,7 +13,7 @@ public sealed class ActorSaveData : BaseClientData, IRoleSaveData
     /// <summary>1 until the offer for the first top-up has opened by itself.</summary>
     [SaveKey] public int IsNeedShowFirstCharge = 1;
 
-    [SaveKey] public int CurCustomBossID; // nothing reads it
+    [SaveKey] public int CurCustomBossID; // the boss that was chosen last; nothing reads it
     [SaveKey] public int LastClickXiaKeRoadTime;
     [SaveKey] public int LastSelectHellLevelID = -1;
 
@@ -36,8 +36,8 @@ public sealed class ActorSaveData : BaseClientData, IRoleSaveData
     /// <summary>When the player last saw that he can reset the grotto, which has a red dot once a day.</summary>
     [SaveKey] public int LastMysticalGrottoReSet;
 
-    [SaveKey] public int LastGetTiLiTime; // nothing reads it
-    [SaveKey] public int ToDayThisGetTiLiVal; // nothing reads it
+    [SaveKey] public int LastGetTiLiTime; // when stamina was last gained; nothing reads it
+    [SaveKey] public int ToDayThisGetTiLiVal; // stamina gained today; nothing reads it
     [SaveKey] public int LastGodTreePlayOpenTime;
     [SaveKey] public int LastPlayGodTreeDifficult;
 

@@ -46,6 +46,7 @@ public static class ZorUtil
     public static bool CheckValidClient()
     {
         var folder = Environment.CurrentDirectory;
+        // Shared folders are usually mapped to the drives from M to Z.
         var isShared = char.ToUpperInvariant(folder[0]) is >= 'M' and <= 'Z' || folder.Contains("share");
         if (!GameCoreConfig.DeveloperTools || !ZorPlatform.m_isPcOrEditor || !isShared) return true;
         const string warning = "请勿直接在共享目录运行客户端，请先复制到本地磁盘。";

@@ -27,7 +27,10 @@ public static class AttrHelper
     public static string GetSignedValue(int attrType, byte addType, float value) =>
         (value < 0 ? "" : "+") + GetAttrDisplayInfo(attrType, addType, value)?.strVal;
 
-    /// <summary>Formats the signed difference of two values. It is rounded, as scaled values may give 10.9999 instead of 11.</summary>
+    /// <summary>
+    /// Formats the signed difference of two values. It is rounded, as scaled values may give 10.9999 instead of 11: to four decimals below 1, where it may be
+    /// a percentage, otherwise to two.
+    /// </summary>
     public static string GetGain(int attrType, byte addType, float now, float next) =>
         GetSignedValue(attrType, addType, MathF.Round(next - now, MathF.Abs(next - now) < 1 ? 4 : 2));
 

@@ -104,6 +104,7 @@ public sealed partial class GoodsInfo
         return taken;
     }
 
+    /// <summary>Updates <see cref="EquipWakeUpMinStarLv"/> and <see cref="EquipWakeUpMaxStarLv"/> after a change of the star level.</summary>
     public void UpdateUpStarAttr()
     {
         var wakeUpLv = EquipWakeUpLv;

@@ -69,6 +69,7 @@ public sealed partial class GoodsInfo
     /// <summary>Number of whole items that a stack of scraps makes.</summary>
     public static uint MaxFashionDebrisNum(GoodsInfo info) => info.FuncParam > 0 ? info.ItemNum / (uint)info.FuncParam : 0;
 
+    /// <summary>Whether it is null, an empty slot or an item that isn't in the tables.</summary>
     public static bool IsNull(GoodsInfo? info) => info?.ConfigData is not { } config || config == ItemConfigDataMgr.Instance.DefaultEmptyCfgData;
 
     public static bool IsEquip(GoodsInfo? info) => !IsNull(info) && info!.ItemType == ItemType.ITEM_EQUIP;

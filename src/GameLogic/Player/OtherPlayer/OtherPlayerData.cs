@@ -81,5 +81,6 @@ public sealed class OtherPlayerData
         HeadInfo.Update(role);
     }
 
+    /// <summary>The value of an attribute; 0 for those that other players don't see.</summary>
     public double GetAttrVal(int attrID) => s_knownAttrs.Contains(attrID) ? m_attrData.GetAttr((ActorAttrDataType)attrID) : 0;
 }

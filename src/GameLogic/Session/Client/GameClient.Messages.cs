@@ -7,7 +7,10 @@ namespace Q9Game;
 /// <summary>Sends requests, and passes replies and pushes to their handlers.</summary>
 public sealed partial class GameClient
 {
+    /// <summary>Sizes of the buffers in bytes. No package may be larger.</summary>
     private const int c_sendBuffSize = 307200, c_recvBuffSize = 512000;
+
+    /// <summary>The first number of a package, which tells whether it has the full or the short head.</summary>
     private const ushort c_fullHead = 12867, c_shortHead = 12868;
 
     /// <summary>Logs the command numbers of all packages, without their content.</summary>

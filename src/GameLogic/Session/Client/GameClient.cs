@@ -40,6 +40,9 @@ public sealed partial class GameClient : Singleton<GameClient>
     /// <inheritdoc cref="MsgDispatcher.IsTimeoutAfterDisconnect"/>
     public bool IsTimeoutAfterDisconnect => m_dispatcher.IsTimeoutAfterDisconnect;
 
+    /// <summary>Begins to connect, and shows the waiting screen meanwhile.</summary>
+    /// <param name="reconnect">Whether a lost connection is restored, which the player is told.</param>
+    /// <returns>False if the attempt failed at once.</returns>
     public bool Connect(string host, int port, bool reconnect)
     {
         LastNetErrCode = 0;

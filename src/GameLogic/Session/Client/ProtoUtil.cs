@@ -39,6 +39,7 @@ public static class ProtoUtil
 
     private static TPkg? Unpack<TPkg>(Dictionary<ushort, TPkg> cache, PbReadBuf srcBuf) where TPkg : class, BProtoBaseStruct, new()
     {
+        // Both kinds of heads have the command at this offset.
         const int cmdAt = 2;
         srcBuf.readUInt16(out var cmd, srcBuf.getUsedSize() + cmdAt);
         if (!cache.TryGetValue(cmd, out var pkg)) cache.Add(cmd, pkg = new());

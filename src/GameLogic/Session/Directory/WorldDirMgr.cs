@@ -71,6 +71,7 @@ public sealed partial class WorldDirMgr
 
     public List<WorldInfo> GetAllRecommendSvrInfo() => FilterForDisplay(static world => world.IsNew);
 
+    /// <summary>Groups the servers by their numbers. A parameter says how many numbers are in a group; 0 puts all into one.</summary>
     public List<ServerAreaData> GetServerAreaList()
     {
         var span = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.SelectSvrGroupSpan);

@@ -3,6 +3,7 @@ namespace Q9Game;
 /// <summary>Terms, privacy policy, announcements, and the reason why a server is closed.</summary>
 public sealed partial class LoginSys
 {
+    /// <summary>Channels whose players needn't agree to the terms, besides those in the settings of the deployment.</summary>
     private static readonly string[] s_exemptChannels = ["guanwang", "guanwang_small", "Q9_app_and_350", "GZ_Q9_tt_pvlo"];
 
     /// <summary>Whether the player hasn't seen the terms yet. Always false in a mini-game, which doesn't show them unasked.</summary>
@@ -37,6 +38,7 @@ public sealed partial class LoginSys
         return DZorLib.IsSDKVersion() && !s_exemptChannels.Concat(others).Contains(BaseConfigInfo.PlatformName);
     }
 
+    /// <summary>Requests the terms or the privacy policy, and shows them.</summary>
     /// <param name="openType">"user" for the terms, "yinsi" for the privacy policy.</param>
     public void LoadUserPrivacy(string openType)
     {
@@ -51,6 +53,7 @@ public sealed partial class LoginSys
         });
     }
 
+    /// <summary>Requests the announcements, and shows them if there are any.</summary>
     public void LoadNotify()
     {
         var url = new HttpRequestUrl(PlatformConfigMgr.Instance.NoticeUrl).AddParam("cid", DZorLib.GetStatisticsName())

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Controls the login: loads the server list after the authentication, and logs in or creates a role after the connection.</summary>
 public sealed partial class LoginSys : Singleton<LoginSys>
 {
+    /// <summary>Seconds between two requests of the server list, and from a failed authentication to the announcements.</summary>
     private const float c_refreshTime = 120, c_noticeDelay = 4;
 
     private readonly CommFlagSaveData m_saveData = ClientSaveData.Instance.GetSaveData<CommFlagSaveData>();

@@ -5,7 +5,12 @@ namespace Q9Game;
 /// <summary>Blocks all input while the game waits for a reply, and shows a spinner after a second.</summary>
 public sealed class WaitingUI : UIWindow
 {
-    private const float m_waitShowElemTime = 1, c_longestTime = 10, c_turnSpeed = -200;
+    /// <summary>Seconds until the spinner appears, and until the window closes without a reply.</summary>
+    private const float m_waitShowElemTime = 1, c_longestTime = 10;
+
+    /// <summary>Degrees by which the spinner turns in a second.</summary>
+    private const float c_turnSpeed = -200;
+
 
     [Child("Container_UI")] private SceneObject m_tfGo;
     private Transform m_tfEff;

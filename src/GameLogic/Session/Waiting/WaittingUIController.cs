@@ -11,7 +11,7 @@ public sealed class WaittingUIController : IUiController
         GameEvent.AddListener<bool>(IBattleUI_Event.ShowWaitOtherUI, ShowWaitOtherUI);
     }
 
-    /// <summary>Opens synchronously, so that a second tap can't pay twice.</summary>
+    /// <summary>Shows the waiting screen within this call, so that a second tap can't send the request again.</summary>
     private static void ShowWaitUI(uint echoSeq) => UISys.Mgr.ShowWindow<WaitingUI>()?.ShowWaitUI(echoSeq);
 
     private static void ShowWaitOtherUI(bool show)

@@ -7,6 +7,7 @@ namespace Q9Game;
 /// <summary>Shows the model of a player with all equipment in a window. It can show monsters and pets, too.</summary>
 public sealed class UIActorWidget : UIModelWidget
 {
+    /// <summary>UI units for one unit of the model.</summary>
     private const float c_scale = 150;
 
     private Action<ModelType>? modelCreateCallBack, modelModelShowCallBack;
@@ -40,7 +41,7 @@ public sealed class UIActorWidget : UIModelWidget
             forbidden ? null : faBaoList, showModelSceneEffect);
     }
 
-    /// <summary>Shows another player. For arguments that are 0, the model has what he wears.</summary>
+    /// <summary>Shows another player. For arguments that are 0, the model has what he wears, except for the mount.</summary>
     public void UpdateMainPlayerModel(
         OtherPlayerData? playerData, uint weaponID = 0, uint clothID = 0, uint horseID = 0, uint equipSuitStarLv = 0, uint wingID = 0,
         IEnumerable<uint>? faBaoList = null, bool showModelSceneEffect = false)

@@ -12,7 +12,7 @@ public sealed class CommonUIAnimationItem : UIWindowWidget
     /// <summary>How fast the first share turns into the last one: by this part of the difference in a frame.</summary>
     private const float c_slowing = 0.1f;
 
-    /// <summary>Share of the whole distance at which the object has almost arrived.</summary>
+    /// <summary>Remaining share of the whole distance at which the object has almost arrived.</summary>
     private const float c_near = 0.12f;
 
     /// <summary>Distance from its place at which the object stops.</summary>

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Lets the player choose a number. Plus and minus repeat while they are held. Template element: <c>CountPicker</c>.</summary>
 public sealed class CountPicker : UIWindowWidget
 {
+    /// <summary>Seconds that a button must be held before it repeats.</summary>
     private const float c_holdTime = 1;
     [Child("m_goAdd/Text")] private ZorText m_textAdd;
     [Child("m_goSubtract/Text")] private ZorText m_textSubtract;

@@ -8,6 +8,7 @@ namespace Q9Game;
 /// </summary>
 public sealed class NumPicker : UIWindowWidget
 {
+    /// <summary>Seconds that a button must be held before it repeats.</summary>
     private const float c_holdTime = 1;
 
     private static readonly Color s_useful = UICommonCfg.ParseColor("2b2622"), s_useless = UICommonCfg.ParseColor("2b262250");
@@ -62,7 +63,7 @@ public sealed class NumPicker : UIWindowWidget
         m_btnMax.Clicked.Add(() => SetValue(Most));
         m_inputBuyNum.Changed.Add(text =>
         {
-            // A negative number stands for all. If none is a choice, it is none.
+            // A negative number chooses the maximum, or 0 where that is allowed.
             if (long.TryParse(text, out var typed)) SetValue(typed < 0 && m_least > 0 ? Most : typed);
         });
         BindStep(m_goAdd, 1);

@@ -3,7 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
-/// <summary>Sprites and colours of qualities, ranks, buttons and a boss's health.</summary>
+/// <summary>Sprites and colours of qualities, ranks, buttons and a boss's health. Qualities are numbered like <see cref="ColorQuality"/>.</summary>
 public static partial class UICommonCfg
 {
     /// <summary>Outline colours of button texts, by the button's sprite.</summary>
@@ -58,8 +58,10 @@ public static partial class UICommonCfg
     /// <summary>Frame sprites of the JiangHu treasures.</summary>
     public static string GetJiangHuMiBaoFrame(int quality) => "jhmb_frame_" + Pick(quality, 2, "white", "green", "blue", "purple", "yellow", "red", "color");
 
+    /// <summary>Sprite of the shade over a claimed reward.</summary>
     public static string GetItemBlackMask() => "common_board_quality_mask";
 
+    /// <summary>Sprite of the tick on a claimed reward.</summary>
     public static string HasGetIcon() => "common_img_gou";
 
     public static string GetQualityReForge(int quality) => "js_icon_pztz_" + Pick(quality, 2, "01", "02", "03", "04", "05", "06", "07");
@@ -121,6 +123,7 @@ public static partial class UICommonCfg
 
     /// <summary>Picks the value of a key. The values belong to consecutive keys.</summary>
     /// <param name="first">Key of the first of <paramref name="values"/>.</param>
+    /// <param name="otherwise">Returned for keys without a value.</param>
     private static string Pick(int key, int first, string otherwise, params ReadOnlySpan<string> values) =>
         (uint)(key - first) < (uint)values.Length ? values[key - first] : otherwise;
 

@@ -30,6 +30,7 @@ public static partial class UICommonCfg
 
     public static string GetColorDesc(string desc, int qualityLv) => $"<color=#{GetColorText(qualityLv)}>{desc}</color>";
 
+    /// <summary>Text colour of attributes that an item would add, as "rrggbb".</summary>
     public static string GetAttrAddValueDes() => c_addedValueColor;
 
     [GeneratedRegex("</color>|<color=#[a-fA-F0-9]{6}>")]

@@ -67,6 +67,7 @@ public sealed class ButtonTipTitleConfirmUIParam
         m_arrBtnAction[btnIdx] = clickAction;
     }
 
+    /// <summary>Hides the two usual buttons if they have no action. They can't be shown again.</summary>
     public void SetAllButtonHide(bool isHide)
     {
         if (isHide) m_leastButtons = 0;

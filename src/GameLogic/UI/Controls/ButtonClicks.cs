@@ -6,7 +6,7 @@ public static class ButtonClicks
 {
     private const float c_doubleClick = 0.5f;
 
-    /// <summary>For a button that pays at once, and again with each click: ignores the second click of a double click.</summary>
+    /// <summary>Adds a click handler that ignores the second click of a double click, for buttons that pay without a question.</summary>
     public static void AddSingleClick(this Button button, Action pay)
     {
         var last = float.MinValue;

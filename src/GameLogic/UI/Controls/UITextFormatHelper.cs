@@ -9,7 +9,7 @@ public static class UITextFormatHelper
     public static string SetPlayerNameFormat(string name, uint worldID) => worldID == 0 ? name : WithWorld(name, worldID);
 
     /// <summary>
-    /// Formats a name for the chat. Outside the global channel, players of the own server are shown without it; in the server's own channel all are.
+    /// Formats a name for the chat. The global channel shows all players' servers, the server's own channel none, the others those of strangers.
     /// </summary>
     public static string SetChatPlayerNameFormat(string name, uint worldID, int chatType)
     {

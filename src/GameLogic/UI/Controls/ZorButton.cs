@@ -13,8 +13,10 @@ public sealed class ZorButton : Component, IPointerDown, IPointerUp, IPointerExi
 
     public Signal onClick { get; } = new();
 
+    /// <summary>Raised when the pointer goes down, before it is known whether the press will be long.</summary>
     public Signal onLongPressStart { get; } = new();
 
+    /// <summary>Raised when the press has lasted long enough, while the pointer is still down.</summary>
     public Signal onLongPress { get; } = new();
 
     /// <summary>Raised when the pointer is released or leaves the button, after short presses, too.</summary>

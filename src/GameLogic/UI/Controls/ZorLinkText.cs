@@ -2,7 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>A text that does something when it is clicked.</summary>
+/// <summary>A text with a link. A click runs the link's action.</summary>
 public sealed class ZorLinkText : ZorText, IPointerClick
 {
     private IZorLinkParam? m_param;

@@ -20,6 +20,7 @@ public enum NextAttr
 /// </summary>
 public sealed class AttrChangeList : UIWindowWidget
 {
+    /// <summary>The smallest percentage that is shown: 0.01%.</summary>
     private const float c_minShare = 0.0001f;
 
     private readonly List<AttrChangeLine> m_lines = [];

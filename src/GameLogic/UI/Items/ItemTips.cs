@@ -22,7 +22,8 @@ public enum ItemTipsKind
 /// <param name="HasRemain">Keeps tips that are open already, to compare the items.</param>
 /// <param name="HasButtons">Whether there are buttons for actions, such as putting the item on.</param>
 /// <param name="Wearer">Another player who wears the item.</param>
-/// <param name="IsPlain">Machines and forms have the tips of any item, not those that show them at work.</param>
+/// <param name="BagIndex">Place of the item in the bag's list, from 0; -1 if it isn't in the bag.</param>
+/// <param name="IsPlain">Uses the common window for machines and forms, too, instead of those that show them in action.</param>
 public readonly record struct ItemTipsLook(
     int YOffset = 0, bool HasCloseButton = true, bool IsOtherPlayer = false, bool IsLockShown = false, bool IsShowNum = true, bool HasRemain = false,
     bool HasButtons = false, OtherPlayerData? Wearer = null, int BagIndex = -1, bool IsPlain = false);

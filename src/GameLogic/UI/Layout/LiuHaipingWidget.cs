@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Fills the area of the notch, and moves the content below it.</summary>
 public sealed class LiuHaipingWidget : UIWindowWidget
 {
+    /// <summary>Adapts the widget and the content to the notch. Destroys the widget if there is none.</summary>
     /// <param name="brother">The content that is moved down.</param>
     public void InitLiuHaiInfo(RectTransform? brother)
     {

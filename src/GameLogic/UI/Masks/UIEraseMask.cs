@@ -12,6 +12,7 @@ public sealed class UIEraseMask
     /// <summary>Shortest move that erases, in screen pixels.</summary>
     private const float c_minMove = 1;
 
+    /// <summary>Most segments of the curve between two positions of the pointer.</summary>
     private const int c_maxSegments = 10;
 
     private readonly SceneObject m_obj;
@@ -79,6 +80,7 @@ public sealed class UIEraseMask
         m_obj.SetActive(true);
     }
 
+    /// <summary>Removes the cover.</summary>
     public void RefreshOver() => m_obj.SetActive(false);
 
     /// <returns>1 untouched, 2 begun, 3 done.</returns>

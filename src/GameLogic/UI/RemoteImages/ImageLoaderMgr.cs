@@ -55,6 +55,7 @@ public sealed class ImageLoaderMgr : Singleton<ImageLoaderMgr>
     /// <summary>The part after the last slash; empty if there is none.</summary>
     public static string GetFileNameByPath(string path) => path.LastIndexOfAny(['/', '\\']) is >= 0 and var slash ? path[(slash + 1)..] : "";
 
+    /// <summary>The MIME type of a picture by its file extension; "image/jpg" without one.</summary>
     public static string GetImageMineByPath(string path) =>
         "image/" + (path.LastIndexOf('.') is >= 0 and var dot ? path[(dot + 1)..].ToLowerInvariant() : "jpg");
 

@@ -18,7 +18,7 @@ public abstract class FullScreenUI : UIWindow
 
     protected SwitchPageMgr Pages { get; private set; } = null!;
 
-    /// <summary>Entries of the currency bar.</summary>
+    /// <summary>Entries that the currency bar shows when the screen opens.</summary>
     protected virtual TopDisplayItemType[] Money => [TOP_DIS_ITEM_TYPE_GOLD, TOP_DIS_ITEM_TYPE_DIAMOND];
 
     /// <summary>Opens a page. If its function isn't unlocked yet, the player is told so instead.</summary>

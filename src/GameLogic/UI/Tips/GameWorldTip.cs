@@ -6,7 +6,12 @@ namespace Q9Game;
 /// <summary>Scrolls the server's announcements across the screen, each one twice.</summary>
 public sealed class GameWorldTip : NoticeUI
 {
-    private const float c_speed = 150, c_maskWidth = 420, c_fadeWay = 80;
+    /// <summary>Speed of the text in units a second.</summary>
+    private const float c_speed = 150;
+
+    /// <summary>Width of the strip, and the distance over which it fades in and out.</summary>
+    private const float c_stripWidth = 420, c_fadeDistance = 80;
+
     private const int c_loopCount = 2;
 
     /// <summary>Type of the messages whose second parameter is an amount of money.</summary>
@@ -70,7 +75,7 @@ public sealed class GameWorldTip : NoticeUI
         }
 
         m_playCount++;
-        m_duration = (m_textTip.PreferredWidth + c_maskWidth) / c_speed;
+        m_duration = (m_textTip.PreferredWidth + c_stripWidth) / c_speed;
         m_moveTime = GameTime.realtimeSinceStartup;
         PlaceText(0);
         FindPlace();
@@ -81,7 +86,7 @@ public sealed class GameWorldTip : NoticeUI
     private void PlaceText(float progress)
     {
         var distance = m_duration * c_speed;
-        m_strip.Alpha = Math.Min(1, Math.Min(progress, 1 - progress) * distance / c_fadeWay);
+        m_strip.Alpha = Math.Min(1, Math.Min(progress, 1 - progress) * distance / c_fadeDistance);
         m_textTip.Transform.LocalPosition = m_textTip.Transform.LocalPosition with { X = distance * (0.5f - progress) };
     }
 }

@@ -2,10 +2,15 @@ using Engine;
 
 namespace Q9Game;
 
-/// <summary>Blocks input while windows and other resources load, and after a moment shows that the game is waiting.</summary>
+/// <summary>Blocks input while windows and other resources load, for ten seconds at most. After a second it shows that the game is waiting.</summary>
 public sealed class AsyncWaitingUI : UIWindow
 {
-    private const float c_waitShowElemTime = 1, c_longestTime = 10, c_turnTime = 0.6f, c_turn = -720;
+    /// <summary>Seconds until the spinner appears, and until the window closes even if something is still loading.</summary>
+    private const float c_waitShowElemTime = 1, c_longestTime = 10;
+
+    /// <summary>The spinner turns by this angle in this many seconds.</summary>
+    private const float c_turn = -720, c_turnTime = 0.6f;
+
 
     private readonly HashSet<string> m_recordNameList = [];
     private SceneObject m_goTips;

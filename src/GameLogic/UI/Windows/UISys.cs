@@ -12,6 +12,7 @@ public sealed partial class UISys : BaseLogicSys<UISys>
     /// <summary>Height of the notch in pixels, for devices that don't report it.</summary>
     private const int c_notchOffset = 50;
 
+    /// <summary>Height of the buttons of a mini-game's host in pixels, when developers only simulate one.</summary>
     private const int c_miniGameOffset = 200;
 
     public static int ScreenWidth, ScreenHeight;

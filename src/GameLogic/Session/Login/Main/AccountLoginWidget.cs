@@ -11,7 +11,7 @@ public sealed class AccountLoginWidget : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        // The title screen is there, so the launcher can go.
+        // Removes the launcher, because the title screen is visible now.
         DPlatform.OnGameAppLoaded();
         m_btnLogin.Clicked.Add(Login);
         m_user.Submitted.Add(Login);

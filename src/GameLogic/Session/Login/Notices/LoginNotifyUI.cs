@@ -12,7 +12,7 @@ public sealed class LoginNotifyUI : UIWindow
     private ZorText m_textDesc;
     private DJsonData? m_dJsonData;
 
-    /// <summary>The title screen stays bright behind it. A tap beside the board doesn't close it.</summary>
+    /// <summary>A backdrop that doesn't darken the title screen. A tap on it doesn't close the window.</summary>
     public override ModalType GetModalType() => ModalType.TransparentType;
 
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;

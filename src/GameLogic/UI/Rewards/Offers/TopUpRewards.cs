@@ -12,9 +12,10 @@ public sealed class TopUpRewards
 {
     private readonly HashSet<int> m_taken = [];
 
-    /// <summary>The lowest first.</summary>
+    /// <summary>The tiers, the lowest first.</summary>
     public TopUpTier[] CumuChargeActEntryList { get; private set; } = [];
 
+    /// <summary>The sum that the player has topped up during the event.</summary>
     public int CurCumuMoneyNum { get; private set; }
 
     /// <summary>Whether a reward can be claimed.</summary>

@@ -17,6 +17,7 @@ public sealed class RewardSlot : RewardItemEx
     /// <summary>The lowest quality that glows.</summary>
     public ColorQuality GlowsFrom { get; set; } = ColorQuality.COLOR_CHEN;
 
+    /// <summary>Marks the reward as claimable, with a red dot and a frame of light.</summary>
     public bool IsReady { set => m_goReady.SetActive(IsFramed = value); }
 
     /// <summary>Shows a frame of light, for a reward that can be claimed.</summary>
@@ -25,8 +26,10 @@ public sealed class RewardSlot : RewardItemEx
     /// <summary>Shows sparks, for a reward that is paid for or worth paying for.</summary>
     public bool Twinkles { set => ShowEffect(ref m_light, c_lightEffect, value); }
 
+    /// <summary>Marks the reward with a red star.</summary>
     public bool IsSpecial { set => m_goSpecial.SetActive(value); }
 
+    /// <summary>Shows a sign that a touch chooses another reward.</summary>
     public bool IsChangeable { set => m_goChange.SetActive(value); }
 
     /// <param name="award">Must not change while the slot is shown: pass a copy.</param>
