@@ -5,8 +5,6 @@ namespace Q9Game;
 /// <summary>The buttons that run a command with one click.</summary>
 public sealed partial class GMPanel
 {
-    private const int c_moveType = 2, c_horseType = 98;
-
     /// <summary><see cref="FashionConfig.ShowType"/> of hidden mounts.</summary>
     private const int c_hidden = 1;
 
@@ -81,14 +79,14 @@ public sealed partial class GMPanel
 
     private static void AddAllMoves() => Execute(
         from move in ResBinUtil.ReadResBin<WuXueBaseConfig>() ?? []
-        where move.WuXueType == c_moveType
+        where move.WuXueType == (int)WuXueConfigType.ZhaoShi
         select $"addwuxue {move.WuXueID}");
 
     private static void AddAllHorses()
     {
         foreach (var horse in ResBinUtil.ReadResBin<FashionConfig>() ?? [])
         {
-            if (horse.FashionType != c_horseType || horse.ShowType == c_hidden) continue;
+            if (horse.FashionType != (int)FashionType.HorseFashionType || horse.ShowType == c_hidden) continue;
             if (horse.ActiveData.ActiveType == c_byItem) GmLine.Execute($"additem {horse.ActiveData.ConditionParam1} 1");
             FashionNetMgr.Instance.ActiveFashionReq(horse.FashionID);
         }

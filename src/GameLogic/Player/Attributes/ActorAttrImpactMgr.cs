@@ -78,8 +78,10 @@ public sealed class ActorAttrImpactMgr(string name)
     /// <summary>The first bonus to the attribute, whether an amount or a percentage.</summary>
     public ActorAttrImpactData? GetOneTypeData(ActorAttrDataType type) => m_listEffect.Find(impact => impact.m_dataType == type);
 
+    /// <summary>Multiplies the sum of the weighted bonuses by a factor, to which some attributes add, and by the factors of others.</summary>
     public uint GetFightScore()
     {
+        const int addsToSum = 1, addsToFactor = 2, isFactor = 3;
         double sum = 0, ratio = 1, product = 1;
         foreach (var impact in m_listEffect)
         {
@@ -87,9 +89,9 @@ public sealed class ActorAttrImpactMgr(string name)
 
             // The server rounds each value to single precision, too.
             var value = impact.m_value * cfg.FightValWeight;
-            if (cfg.FightValType == 1) sum += value;
-            else if (cfg.FightValType == 2) ratio += value;
-            else if (cfg.FightValType == 3) product *= value + 1;
+            if (cfg.FightValType == addsToSum) sum += value;
+            else if (cfg.FightValType == addsToFactor) ratio += value;
+            else if (cfg.FightValType == isFactor) product *= value + 1;
         }
 
         var score = (product * (ratio * sum)) + 0.5;

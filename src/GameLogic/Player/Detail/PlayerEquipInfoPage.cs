@@ -9,7 +9,7 @@ public sealed class PlayerEquipInfoPage : UIWindowWidget
     private const float c_figureScale = 190, c_minAttr = 0.1f;
 
     /// <summary>Treasures below this quality are counted, but not listed.</summary>
-    private const int c_shownFaBaoQuality = 6;
+    private const int c_shownFaBaoQuality = (int)ColorQuality.COLOR_HONG;
 
     private readonly List<EquipPageEquipItem> m_equippedEquipItems = [];
     private readonly List<ZhaoShiItem> m_zhaoShiItems = [];

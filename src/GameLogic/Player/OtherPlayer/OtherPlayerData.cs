@@ -6,8 +6,17 @@ namespace Q9Game;
 /// <summary>Snapshot of another player, taken when his details were requested.</summary>
 public sealed class OtherPlayerData
 {
-    /// <summary>Ids of the attributes that are shown to other players.</summary>
-    private static readonly HashSet<int> s_knownAttrs = [1, 2, 4, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15, 16, 17, 18, 21, 25, 26, 27, 28, 29, 30];
+    /// <summary>The attributes that are shown to other players.</summary>
+    private static readonly HashSet<ActorAttrDataType> s_knownAttrs =
+    [
+        ActorAttrDataType.MaxHp, ActorAttrDataType.Damage,
+        ActorAttrDataType.JianDamage, ActorAttrDataType.NuDamage, ActorAttrDataType.ShanDamage, ActorAttrDataType.FeiBiaoDamage,
+        ActorAttrDataType.CollisionDamageReduce, ActorAttrDataType.BulletDamageReduce, ActorAttrDataType.RecoveryHpVal, ActorAttrDataType.CritAtkRatio,
+        ActorAttrDataType.DodgeRatio, ActorAttrDataType.HitRatio, ActorAttrDataType.CritAtkMulti, ActorAttrDataType.HeadShotRatio,
+        ActorAttrDataType.CollisionDamageReduceRatio, ActorAttrDataType.BulletDamageReduceRatio, ActorAttrDataType.RecoveryHpPercent,
+        ActorAttrDataType.EquipAttrRatio, ActorAttrDataType.GuaJiRewardRatio, ActorAttrDataType.AddExpRatio, ActorAttrDataType.AddGetMoneyRatio,
+        ActorAttrDataType.MoveSpeed, ActorAttrDataType.InitSkillCount,
+    ];
 
     private readonly GameActorAttrData m_attrData = new();
 
@@ -82,5 +91,5 @@ public sealed class OtherPlayerData
     }
 
     /// <summary>The value of an attribute; 0 for those that other players don't see.</summary>
-    public double GetAttrVal(int attrID) => s_knownAttrs.Contains(attrID) ? m_attrData.GetAttr((ActorAttrDataType)attrID) : 0;
+    public double GetAttrVal(int attrID) => s_knownAttrs.Contains((ActorAttrDataType)attrID) ? m_attrData.GetAttr((ActorAttrDataType)attrID) : 0;
 }

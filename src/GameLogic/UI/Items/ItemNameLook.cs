@@ -1,11 +1,12 @@
 using Engine;
+using ResDef;
 
 namespace Q9Game;
 
 /// <summary>Shows the name of an item in the colour of its quality.</summary>
 public static class ItemNameLook
 {
-    private const int c_rainbow = 7;
+    private const int c_rainbow = (int)ColorQuality.COLOR_GOLD;
 
     /// <summary>Shows the name in the quality's colour, or in a gradient with an outline for the best quality.</summary>
     /// <param name="background">Background that gets the quality's colour.</param>

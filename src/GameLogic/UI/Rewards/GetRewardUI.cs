@@ -10,6 +10,7 @@ public class GetRewardUI : UIWindow
 {
     private const uint c_bgEffect = 90;
     private const int c_itemEffect = 91;
+    private const float c_itemEffectScale = 1.2f;
 
     /// <summary>Most rewards in a single row; more are shown in two rows, which scroll.</summary>
     private const int c_oneRow = 5;
@@ -143,7 +144,7 @@ public class GetRewardUI : UIWindow
     {
         item.RefreshData(reward, (uint)reward.Num);
         item.GetRewardItemObject().CreateEffect(c_itemEffect);
-        item.GetRewardItemObject().SetEffectScale(1.2f);
+        item.GetRewardItemObject().SetEffectScale(c_itemEffectScale);
         if (ItemConfigDataMgr.Instance.GetItemConfig((uint)reward.ItemId) is null) return;
         item.SetCallBack(_ => ItemTips.Open(ItemTips.MakeInfo(reward), new(IsOtherPlayer: true, IsPlain: true)));
     }
