@@ -48,7 +48,8 @@ public sealed class LanguageUI : UIWindow
             m_pivotType = TextPivotType.Center,
         };
         question.m_arrBtnName[1] = G.R(TextDefine.ID_BTN_LANGUAGE_CHANGE);
-        (question.m_arrBtnIcon[0], question.m_arrBtnIcon[1]) = ("sy_button_red", "sy_button_blue");
+        question.m_arrBtnIcon[0] = "sy_button_red";
+        question.m_arrBtnIcon[1] = "sy_button_blue";
         question.m_arrBtnAction[1] = () => RequestChange((uint)item.EventParam1!);
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
     }

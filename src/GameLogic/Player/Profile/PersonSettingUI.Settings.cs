@@ -72,7 +72,8 @@ public sealed partial class PersonSettingUI
         var (music, sound) = (ToPercent(m_sliderMusic), ToPercent(m_sliderSound));
         var settings = Settings.settingParams;
         if (settings[SystemSaveData.MusicVolume] == music && settings[SystemSaveData.SoundVolume] == sound) return;
-        (settings[SystemSaveData.MusicVolume], settings[SystemSaveData.SoundVolume]) = (music, sound);
+        settings[SystemSaveData.MusicVolume] = music;
+        settings[SystemSaveData.SoundVolume] = sound;
         Settings.Save();
     }
 

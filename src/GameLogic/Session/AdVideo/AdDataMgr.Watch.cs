@@ -142,7 +142,8 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         };
         question.SetButtonInfo(0, G.R(TextDefine.ID_LABEL_LOOK_AD), null, watch);
         question.SetButtonInfo(1, G.R(TextDefine.ID_LABEL_SKIP_AD), null, spend);
-        (question.m_arrBtnIcon[0], question.m_arrBtnIcon[1]) = (WatchSprite, c_ticketSprite);
+        question.m_arrBtnIcon[0] = WatchSprite;
+        question.m_arrBtnIcon[1] = c_ticketSprite;
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);
     }
 

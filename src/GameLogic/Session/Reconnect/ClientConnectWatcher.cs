@@ -100,5 +100,9 @@ public sealed class ClientConnectWatcher(GameClient client)
         m_reconnetCnt = 0;
     }
 
-    private void SetStatus(Status status) => (m_status, m_statusTime) = (status, GameTime.unscaledTime);
+    private void SetStatus(Status status)
+    {
+        m_status = status;
+        m_statusTime = GameTime.unscaledTime;
+    }
 }

@@ -105,7 +105,11 @@ public sealed class TipUI : NoticeUI
         m_plate.SceneObject.SetActive(text.Length > 0);
     }
 
-    private void SetStatus(TipUIStatus status) => (m_status, m_statusTime) = (status, GameTime.unscaledTime);
+    private void SetStatus(TipUIStatus status)
+    {
+        m_status = status;
+        m_statusTime = GameTime.unscaledTime;
+    }
 
     private enum TipUIStatus
     {

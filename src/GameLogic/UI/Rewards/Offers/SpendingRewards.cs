@@ -51,7 +51,11 @@ public sealed class SpendingRewards
         }
     }
 
-    public void SetTiers(IEnumerable<SpendingTier> tiers, int endTime) => (Tiers, CurCostActiveTime) = ([.. tiers], endTime);
+    public void SetTiers(IEnumerable<SpendingTier> tiers, int endTime)
+    {
+        Tiers = [.. tiers];
+        CurCostActiveTime = endTime;
+    }
 
     public void SetProgress(IEnumerable<(byte Currency, int Sum)> spent, IEnumerable<SpendingGoal> taken)
     {
