@@ -29,7 +29,7 @@ public sealed class ThreeDayActTaskPage : GrowthPage
         for (var i = 0; i < m_cells.Count; i++) ShowCell(m_cells[i], i / (c_side + 1), i % (c_side + 1));
         m_kinds.ShowTabs([.. Data.TaskTypes.Select(static kind => (kind.TaskType, kind.TaskTabName, Data.IsShowTaskRed(kind.TaskType)))], () =>
         {
-            m_list.SortAnew();
+            m_list.ResetOrder();
             RefreshUI();
             m_list.ScrollTo(0);
         });

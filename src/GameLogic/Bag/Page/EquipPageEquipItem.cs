@@ -38,13 +38,13 @@ public sealed class EquipPageEquipItem : UIEventItem<EquipPageEquipItem>
         _ => "juese_gj",
     };
 
-    private void ShowPiece(GoodsInfo piece, EquipPosDefine pos, OtherPlayerData? wearer, ItemTipsLook look)
+    private void ShowPiece(GoodsInfo piece, EquipPosDefine pos, OtherPlayerData? wearer, ItemTipsOptions options)
     {
         var isEmpty = GoodsInfo.IsNull(piece);
         m_itemEquip.RefreshData(piece, playerData: wearer);
         m_goBg.SetActive(isEmpty);
         if (isEmpty) UICommonCfg.SetSprite(m_imgBg, GetDefaultIcon(pos));
         else m_itemEquip.ShowType(EquipItemShowType.Equipped);
-        BindClickEvent(_ => ItemTips.Open(GoodsInfo.IsEquip(piece) ? piece : null, look));
+        BindClickEvent(_ => ItemTips.Open(GoodsInfo.IsEquip(piece) ? piece : null, options));
     }
 }

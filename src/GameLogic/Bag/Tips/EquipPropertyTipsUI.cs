@@ -28,19 +28,19 @@ public sealed class EquipPropertyTipsUI : UIWindow
 
     public override ModalType GetModalType() => ModalType.NoneType;
 
-    public static void Open(GoodsInfo info, ItemTipsLook look)
+    public static void Open(GoodsInfo info, ItemTipsOptions options)
     {
-        if (look.HasRemain && UISys.Mgr.GetWindow<EquipPropertyTipsUI>() is { IsCreated: true } opened) opened.SetOtherInfo(info);
-        else UISys.Mgr.ShowWindowAsync<EquipPropertyTipsUI>(window => window.Init(info, look));
+        if (options.HasRemain && UISys.Mgr.GetWindow<EquipPropertyTipsUI>() is { IsCreated: true } opened) opened.SetOtherInfo(info);
+        else UISys.Mgr.ShowWindowAsync<EquipPropertyTipsUI>(window => window.Init(info, options));
     }
 
-    public void Init(GoodsInfo info, ItemTipsLook look)
+    public void Init(GoodsInfo info, ItemTipsOptions options)
     {
-        m_curTipsWidget.Init(info, look);
-        Place(m_curTipsWidget, 0, look.YOffset != 0 ? look.YOffset : c_centerY, c_width);
+        m_curTipsWidget.Init(info, options);
+        Place(m_curTipsWidget, 0, options.YOffset != 0 ? options.YOffset : c_centerY, c_width);
         m_otherTipsWidget?.Show(false);
         m_curTipsWidget.SetStyleHeight(0);
-        m_btnClose.SceneObject.SetActive(look.HasCloseButton);
+        m_btnClose.SceneObject.SetActive(options.HasCloseButton);
     }
 
     /// <summary>Shows an item to the left, to compare.</summary>

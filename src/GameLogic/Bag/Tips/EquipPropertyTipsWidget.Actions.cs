@@ -72,7 +72,7 @@ public sealed partial class EquipPropertyTipsWidget
         }
 
         GameEvent.Get<IEquipUI>().CloseEquipProTipUI();
-        UISys.Mgr.ShowWindowAsync<EquipDecomposeTipUI>(window => window.Init(piece, m_look.BagIndex));
+        UISys.Mgr.ShowWindowAsync<EquipDecomposeTipUI>(window => window.Init(piece, m_options.BagIndex));
     }
 
     private void OnClickLockBtn()

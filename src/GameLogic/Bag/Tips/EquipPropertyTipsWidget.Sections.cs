@@ -51,7 +51,7 @@ public sealed partial class EquipPropertyTipsWidget
     private IEnumerable<string> GetSuitLines()
     {
         if (m_goodsInfo.GetEquipSuitConfig is not { } suit) yield break;
-        var worn = (m_look.Wearer?.EquipData ?? Player?.EquipData)?.GetEquippedSuitNum(m_goodsInfo) ?? 0;
+        var worn = (m_options.Wearer?.EquipData ?? Player?.EquipData)?.GetEquippedSuitNum(m_goodsInfo) ?? 0;
         var count = worn == 0 ? "" : G.R(TextDefine.ID_LABEL_EQUIP_HAS_ACTIVE_SUIT_CNT_RGB, worn, suit.SuitActiveList.Max(static tier => tier.Num));
         yield return $"<b>{suit.SuitName}</b> {count}";
         foreach (var tier in suit.SuitActiveList.Where(static tier => tier.Num > 0))

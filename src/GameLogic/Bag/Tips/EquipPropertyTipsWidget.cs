@@ -21,15 +21,15 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     /// <summary>The displayed item: the piece itself, or in a comparison with what it would take over from the other one.</summary>
     private GoodsInfo m_shown;
 
-    private ItemTipsLook m_look;
+    private ItemTipsOptions m_options;
 
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
 
-    public void Init(GoodsInfo info, ItemTipsLook look)
+    public void Init(GoodsInfo info, ItemTipsOptions options)
     {
         m_goodsInfo = info;
         m_otherGoodsInfo = null;
-        m_look = look;
+        m_options = options;
         Refresh();
     }
 
@@ -45,22 +45,22 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         var isEquip = GoodsInfo.IsEquip(m_goodsInfo);
         m_shown = m_otherGoodsInfo is null ? m_goodsInfo : m_goodsInfo.PreviewAsReplacement(m_otherGoodsInfo);
         m_itemIcon.RefreshData(m_shown);
-        m_itemIcon.SetTextNumState(m_look.IsShowNum);
+        m_itemIcon.SetTextNumState(m_options.IsShowNum);
         if (isEquip) ShowEquip();
         else ShowGoods();
         ShowCondition();
         m_goLine.SetActive(m_textDesc.Text.Length > 0);
         m_textDesc.SetActive(m_textDesc.Text.Length > 0);
         m_goPower.SetActive(isEquip);
-        m_goWorn.SetActive(m_look.Wearer is null && GoodsInfo.IsWearing(m_goodsInfo));
+        m_goWorn.SetActive(m_options.Wearer is null && GoodsInfo.IsWearing(m_goodsInfo));
         var taken = m_shown == m_goodsInfo ? "" : EquipAttrLines.FormatLevelBonus(m_shown);
         m_textStays.Text = G.R(TextDefine.ID_LABEL_EQUIP_TAKES_OVER, taken);
         m_textStays.SetActive(taken.Length > 0);
-        m_btnLock.SceneObject.SetActive(isEquip && m_look.IsLockShown);
+        m_btnLock.SceneObject.SetActive(isEquip && m_options.IsLockShown);
         ShowSections();
         var actions = isEquip ? GetPieceActions(m_goodsInfo) : GetGoodsActions(m_goodsInfo);
-        ShowButtons(m_look.HasButtons ? actions : []);
-        ShowWays(m_look.HasButtons ? ItemConfigMgr.Instance.GetGoodsWayIdList((int)m_goodsInfo.ItemID) : []);
+        ShowButtons(m_options.HasButtons ? actions : []);
+        ShowWays(m_options.HasButtons ? ItemConfigMgr.Instance.GetGoodsWayIdList((int)m_goodsInfo.ItemID) : []);
     }
 
     protected override void BindMemberProperty()
@@ -111,7 +111,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
         var level = m_goodsInfo.ConfigData?.WearMinLv ?? 1;
         var text = G.R(TextDefine.ID_LABEL_EQUIP_LEVEL, level);
         var count = m_goodsInfo.ItemNum > 0 ? (long)m_goodsInfo.ItemNum : (long)ActorHelper.GetItemNum(m_goodsInfo.ItemID);
-        if (m_look.IsShowNum && !GoodsInfo.IsEquip(m_goodsInfo) && count > 0) text += $" · {G.R(TextDefine.ID_LABEL_NUM_SET, count)}";
+        if (m_options.IsShowNum && !GoodsInfo.IsEquip(m_goodsInfo) && count > 0) text += $" · {G.R(TextDefine.ID_LABEL_NUM_SET, count)}";
         m_textCondition.Text = (Player?.Level ?? 1) < level ? $"<color=#b33a2b>{text}</color>" : text;
     }
 

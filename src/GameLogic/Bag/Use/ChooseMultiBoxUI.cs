@@ -32,7 +32,7 @@ public sealed class ChooseMultiBoxUI : ChooseBoxBase
         foreach (var item in m_boxItems)
         {
             item.Picker.Most = item.Picker.Value > 0 || hasRoom ? item.Picker.Value + left : 0;
-            item.Picker.TellsLeast = Sum == 0;
+            item.Picker.HasMinimumMessage = Sum == 0;
         }
 
         m_textTip.Text = G.R(TextDefine.ID_LABEL_CHOOSE_CHOSEN, left > 0 ? "#468841" : "#CC2626", Sum, Box.ItemNum);

@@ -28,21 +28,21 @@ public sealed partial class PlayerData
         WorldID = role.WorldID;
         CreateTime = role.CreateTime;
         TotalRmb = role.TotalRmb;
-        if (Change(ref roleName, role.RoleName) || roleName.Length == 0) Event.OnMainPlayerNameChange();
+        if (SetField(ref roleName, role.RoleName) || roleName.Length == 0) Event.OnMainPlayerNameChange();
         roleNo = role.RoleNO;
         UpdateLevel(role.Level, isDirty);
         UpdateExp(role.Exp, isDirty);
         UpdateMoney(role);
         UpdateStaminaAndTokens(role);
         UpdateFightVal(role.FightVal, isDirty);
-        if (Change(ref Sign, role.Sign)) Event.OnMainPlayerSignDataChange();
+        if (SetField(ref Sign, role.Sign)) Event.OnMainPlayerSignDataChange();
         FreeRenameTimes = role.FreeRenameTimes;
         UpdataPlayerHeadInfo(role);
         FreeReliveCnt = role.FreeRelive;
         IsFinGuide = role.IsFinGuide == 1;
         DailyRoleRenameCount = role.DailyRoleRenameCount;
         // Not ||, as both fields have to be set.
-        if (Change(ref IsModifyBodyType, role.IsModifyBodyType) | Change(ref BodyType, (RoleBodyType)role.BodyType)) Event.OnMainPlayerChangeSex();
+        if (SetField(ref IsModifyBodyType, role.IsModifyBodyType) | SetField(ref BodyType, (RoleBodyType)role.BodyType)) Event.OnMainPlayerChangeSex();
         m_inited = true;
         TitleID = role.TitleID;
         LastLoginTime = role.LastLoginTime;
@@ -54,7 +54,7 @@ public sealed partial class PlayerData
     }
 
     /// <returns>False if the field already had the value.</returns>
-    private static bool Change<T>(ref T field, T value)
+    private static bool SetField<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return false;
         field = value;
@@ -89,7 +89,7 @@ public sealed partial class PlayerData
     private void UpdateExp(uint exp, bool isDirty)
     {
         LastExp = Exp;
-        if (!Change(ref Exp, exp)) return;
+        if (!SetField(ref Exp, exp)) return;
         if (!isDirty) LastExp = exp;
         Event.OnMainPlayerExpChange();
     }
@@ -105,7 +105,7 @@ public sealed partial class PlayerData
         }
 
         var gold = Gold;
-        if (!Change(ref Gold, role.Gold)) return;
+        if (!SetField(ref Gold, role.Gold)) return;
         Event.OnMainPlayerGoldChange(gold, Gold);
         Event.OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_GOLD, gold, Gold);
     }
@@ -113,21 +113,21 @@ public sealed partial class PlayerData
     private void UpdateStaminaAndTokens(CSRoleBaseData role)
     {
         var stma = Stma;
-        if (Change(ref Stma, role.Stma))
+        if (SetField(ref Stma, role.Stma))
         {
             Event.OnMainPlayerSTMAChange();
             Event.OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_STMA, stma, Stma);
         }
 
-        if (Change(ref ExtraStma, role.ExtraStma)) Event.OnMainPlayerExtraSTMAChange();
-        if (Change(ref GongXun, role.Merit)) Event.OnMainPlayerGongXunCntChange();
+        if (SetField(ref ExtraStma, role.ExtraStma)) Event.OnMainPlayerExtraSTMAChange();
+        if (SetField(ref GongXun, role.Merit)) Event.OnMainPlayerGongXunCntChange();
         var coins = XianJunBaoJing;
         XianJunBaoJing = role.XianJunBaoJing;
         FeiCuiLing = role.JadeiteToken;
         ScoreLing = role.ScoreToken;
         if (coins != XianJunBaoJing) Event.OnMainPlayerCurrencyChange(CurrencyType.CURRENCY_XIANJUN_BAOJIN, coins, XianJunBaoJing);
-        if (Change(ref LastAddStmaTime, role.LastAddStmaTime)) Event.OnMainPlayerLastAddStmaTimeChange();
-        if (Change(ref DailyBuyStmaCount, role.DailyBuyStmaCount)) Event.OnMainPlayerBuyStmaCntChange();
+        if (SetField(ref LastAddStmaTime, role.LastAddStmaTime)) Event.OnMainPlayerLastAddStmaTimeChange();
+        if (SetField(ref DailyBuyStmaCount, role.DailyBuyStmaCount)) Event.OnMainPlayerBuyStmaCntChange();
     }
 
     private void UpdateFightVal(uint fightVal, bool isDirty)

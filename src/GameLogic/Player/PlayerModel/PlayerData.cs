@@ -74,7 +74,7 @@ public sealed partial class PlayerData
         get => m_level;
         set
         {
-            if (Change(ref m_level, value)) ReportToSdk(SdkMessage.Level, value);
+            if (SetField(ref m_level, value)) ReportToSdk(SdkMessage.Level, value);
         }
     }
 
@@ -83,7 +83,7 @@ public sealed partial class PlayerData
         get => m_diamond;
         set
         {
-            if (Change(ref m_diamond, value)) ReportToSdk(SdkMessage.Diamond, value);
+            if (SetField(ref m_diamond, value)) ReportToSdk(SdkMessage.Diamond, value);
         }
     }
 

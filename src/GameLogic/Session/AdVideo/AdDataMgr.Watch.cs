@@ -9,7 +9,7 @@ namespace Q9Game;
 public sealed partial class AdDataMgr : ADCallbackInterface
 {
     /// <summary>Sprite and text outline colour of buttons that start a video.</summary>
-    public const string WatchSprite = "yy_btn_002", WatchRim = "008bb1";
+    public const string WatchSprite = "yy_btn_002", WatchOutlineColor = "008bb1";
 
     private const string c_ticketSprite = "common_btn_median_yellow";
 

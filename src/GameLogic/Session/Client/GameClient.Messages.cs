@@ -54,10 +54,10 @@ public sealed partial class GameClient
     {
         var reqPkg = ProtoUtil.BuildCSMsg(Command<TReq>.Id);
         fill((TReq)reqPkg.Body.Find(Command<TReq>.Id)!);
-        return SendCSMsg(reqPkg, Command<TRes>.Id, TellTimeOut, needShowWaitUI: true);
+        return SendCSMsg(reqPkg, Command<TRes>.Id, ReportTimeout, needShowWaitUI: true);
 
         // The handlers of Listen report all other errors.
-        static void TellTimeOut(CSMsgResult result, CSPkg? msg)
+        static void ReportTimeout(CSMsgResult result, CSPkg? msg)
         {
             if (result == CSMsgResult.MsgTimeOut) ZorUtil.CheckHaveError(result, msg, typeof(TRes));
         }

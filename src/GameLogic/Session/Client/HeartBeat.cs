@@ -46,13 +46,13 @@ public sealed class HeartBeat(GameClient client)
     {
         if (result == CSMsgResult.MsgTimeOut) DLogger.Warning("heat beat timeout: {0}", ++m_heatBeatTimeoutNum);
         if (result != CSMsgResult.NoError) return;
-        CatchUpWith(pkg!.Head.SvrTime);
+        CorrectServerClock(pkg!.Head.SvrTime);
         m_ping = (int)((GameTime.unscaledTime - pkg.Body.HeatBeatRes.HeatEchoTime) * 1000);
         if (BaseConfigInfo.LocalAreaType == LocalAreaType.TW) ReportPing(pkg.Body.HeatBeatRes.ClientIp);
     }
 
     /// <summary>Corrects the game's server clock when it is behind, because it stands still while the machine sleeps.</summary>
-    private static void CatchUpWith(uint serverTime)
+    private static void CorrectServerClock(uint serverTime)
     {
         const int tolerance = 2;
         if (serverTime > TimeUtil.GetServerSeconds() + tolerance) TimeUtil.SetServerTime(serverTime, TimeUtil.ServerTimeGreenwich);

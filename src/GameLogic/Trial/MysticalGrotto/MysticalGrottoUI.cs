@@ -73,7 +73,7 @@ public sealed class MysticalGrottoUI : FullScreenUI
     /// <summary>The button or currency to which a find of this type flies.</summary>
     public Transform GetFlightTarget(MysticalGrottoGridType find) =>
         find == MysticalGrottoGridType.MYSTICAL_GROTTO_GRID_TYPE_BOOTY
-            ? Purse.GetItemTsfByType(TopDisplayItemType.TOP_DIS_ITEM_TYPE_MYSTICALGROTTO)!
+            ? CurrencyBar.GetItemTsfByType(TopDisplayItemType.TOP_DIS_ITEM_TYPE_MYSTICALGROTTO)!
             : m_btnSkill.Transform;
 
     /// <summary>Plays the blast on all cells in a bomb's range. A range of an even size reaches further to the right and down.</summary>

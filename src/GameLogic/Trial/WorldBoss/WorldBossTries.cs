@@ -61,7 +61,7 @@ public static class WorldBossTries
         param.m_isGray[0] = left <= 0;
         param.m_arrBtnTip[0] = G.R(TextDefine.ID_LABEL_AD_LEFT_TIME_TODAY, left);
         param.m_arrBtnIcon[0] = AdDataMgr.WatchSprite;
-        param.m_arrBtnOutLineColor[0] = AdDataMgr.WatchRim;
+        param.m_arrBtnOutLineColor[0] = AdDataMgr.WatchOutlineColor;
         if (AdDataMgr.HasVideos) param.m_arrExtraImg[0] = "shop_video";
         param.SetClickAction(0, () =>
         {

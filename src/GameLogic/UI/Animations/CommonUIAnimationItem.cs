@@ -16,7 +16,7 @@ public sealed class CommonUIAnimationItem : UIWindowWidget
     private const float c_near = 0.12f;
 
     /// <summary>Distance from its place at which the object stops.</summary>
-    private const float c_there = 0.5f;
+    private const float c_stopDistance = 0.5f;
 
     private Vector3 m_origin, m_end;
     private bool m_isLastOne;
@@ -40,15 +40,15 @@ public sealed class CommonUIAnimationItem : UIWindowWidget
 
     private IEnumerator PlayAniomation()
     {
-        var way = Vector3.Distance(m_origin, m_end);
+        var distance = Vector3.Distance(m_origin, m_end);
         var part = c_firstPart;
         while (!IsDestroyed)
         {
             part += (c_lastPart - part) * c_slowing;
             transform.LocalPosition = Vector3.Lerp(transform.LocalPosition, m_end, part);
             var left = Vector3.Distance(transform.LocalPosition, m_end);
-            if (!m_isLastOne && left < c_near * way) InvokeCallback();
-            if (left < c_there)
+            if (!m_isLastOne && left < c_near * distance) InvokeCallback();
+            if (left < c_stopDistance)
             {
                 if (m_isLastOne) InvokeCallback();
                 yield break;

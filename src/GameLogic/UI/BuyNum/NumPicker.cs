@@ -36,7 +36,7 @@ public sealed class NumPicker : UIWindowWidget
     }
 
     /// <summary>Whether minus shows a message at the minimum.</summary>
-    public bool TellsLeast { get; set; } = true;
+    public bool HasMinimumMessage { get; set; } = true;
 
     public void Init(uint least, uint most, uint value, Action? onChange = null)
     {
@@ -91,7 +91,7 @@ public sealed class NumPicker : UIWindowWidget
         if (Value != before) return;
         m_heldStep = 0;
         if (step > 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MAX_USE_NUM);
-        else if (TellsLeast) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MIN_USE_NUM);
+        else if (HasMinimumMessage) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_EQUIP_MIN_USE_NUM);
     }
 
     private void ShowSteps()

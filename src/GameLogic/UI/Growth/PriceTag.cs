@@ -10,7 +10,7 @@ public sealed class PriceTag : UIWindowWidget
     private Image m_imgPrice;
     private ZorText m_textPrice;
     private Outline? m_outline;
-    private Color m_edge;
+    private Color m_outlineColor;
 
     /// <summary>The shown price; empty while a text is shown instead.</summary>
     public Cost Cost { get; private set; }
@@ -47,7 +47,7 @@ public sealed class PriceTag : UIWindowWidget
     protected override void BindMemberProperty()
     {
         m_outline = m_textPrice.Get<Outline>();
-        m_edge = m_outline?.Color ?? default;
+        m_outlineColor = m_outline?.Color ?? default;
     }
 
     protected override void RegisterEvent() => this.OnBelongingsChange(() =>
@@ -64,6 +64,6 @@ public sealed class PriceTag : UIWindowWidget
         if (icon is not null) UICommonCfg.SetSprite(m_imgPrice, icon);
 
         // Red can be read on a button only with a light edge.
-        m_outline?.Color = cost.IsMet ? m_edge : Color.White with { A = m_edge.A };
+        m_outline?.Color = cost.IsMet ? m_outlineColor : Color.White with { A = m_outlineColor.A };
     }
 }

@@ -24,29 +24,29 @@ public enum ItemTipsKind
 /// <param name="Wearer">Another player who wears the item.</param>
 /// <param name="BagIndex">Place of the item in the bag's list, from 0; -1 if it isn't in the bag.</param>
 /// <param name="IsPlain">Uses the common window for machines and forms, too, instead of those that show them in action.</param>
-public readonly record struct ItemTipsLook(
+public readonly record struct ItemTipsOptions(
     int YOffset = 0, bool HasCloseButton = true, bool IsOtherPlayer = false, bool IsLockShown = false, bool IsShowNum = true, bool HasRemain = false,
     bool HasButtons = false, OtherPlayerData? Wearer = null, int BagIndex = -1, bool IsPlain = false);
 
 /// <summary>Opens the tips of an item, in the window of the feature that it belongs to.</summary>
 public static class ItemTips
 {
-    private static readonly Dictionary<ItemTipsKind, Action<GoodsInfo, ItemTipsLook>> s_openers = [];
+    private static readonly Dictionary<ItemTipsKind, Action<GoodsInfo, ItemTipsOptions>> s_openers = [];
 
     /// <summary>Registers the window of a kind. Kinds without one use that of <see cref="ItemTipsKind.Common"/>.</summary>
     public static void SetOpener(ItemTipsKind kind, Action<GoodsInfo> open) => SetOpener(kind, (info, _) => open(info));
 
     /// <summary>Registers a window that depends on the options, such as buttons in the bag.</summary>
-    public static void SetOpener(ItemTipsKind kind, Action<GoodsInfo, ItemTipsLook> open) => s_openers[kind] = open;
+    public static void SetOpener(ItemTipsKind kind, Action<GoodsInfo, ItemTipsOptions> open) => s_openers[kind] = open;
 
     /// <summary>Opens the tips of an item, in the window that is registered for its kind.</summary>
-    public static void Open(GoodsInfo? info, ItemTipsLook look)
+    public static void Open(GoodsInfo? info, ItemTipsOptions options)
     {
         if (info is null) return;
         var kind = KindOf(info);
-        if (look.IsPlain && kind is ItemTipsKind.ShenJi or ItemTipsKind.HuaShen) kind = ItemTipsKind.Common;
+        if (options.IsPlain && kind is ItemTipsKind.ShenJi or ItemTipsKind.HuaShen) kind = ItemTipsKind.Common;
         var open = s_openers.GetValueOrDefault(kind) ?? s_openers[ItemTipsKind.Common];
-        open(info, look);
+        open(info, options);
     }
 
     public static ItemTipsKind KindOf(GoodsInfo info)

@@ -21,7 +21,7 @@ public sealed class RowList<T> : UIWindowWidget where T : UIWindowWidget, new()
         for (var i = 0; i < all.Length; i++) fill(m_rows[i], all[i]);
     }
 
-    /// <summary>Fills the rows, sorted by rank. The order is then kept until their number changes or SortAnew is called.</summary>
+    /// <summary>Fills the rows, sorted by rank. The order is then kept until their number changes or ResetOrder is called.</summary>
     public void SetSteadyItems<TData, TRank>(IEnumerable<TData> things, Func<TData, TRank> rank, Action<T, TData> fill)
     {
         TData[] all = [.. things];
@@ -30,7 +30,7 @@ public sealed class RowList<T> : UIWindowWidget where T : UIWindowWidget, new()
     }
 
     /// <summary>Makes the next <see cref="SetSteadyItems"/> sort again, because the player has opened another list.</summary>
-    public void SortAnew() => m_places = [];
+    public void ResetOrder() => m_places = [];
 
     /// <param name="depth">Length of the list above the view.</param>
     public void ScrollTo(float depth)

@@ -14,7 +14,7 @@ public abstract class FullScreenUI : UIWindow
 
     public override bool IsFullScreen => true;
 
-    protected CurrencyDisplayBlock Purse => m_purse;
+    protected CurrencyDisplayBlock CurrencyBar => m_purse;
 
     protected SwitchPageMgr Pages { get; private set; } = null!;
 
