@@ -11,7 +11,7 @@ public sealed partial class TextConfigMgr : Singleton<TextConfigMgr>
     private readonly ResDictionary<int, TextConfig> m_rows = new(row => (int)row.ID);
     private readonly Dictionary<int, Text> m_allText;
 
-    /// <summary>Texts show silver notes as a picture, as prices in gold and jade have one.</summary>
+    /// <summary>Registers the picture that texts show in place of the sign for silver notes.</summary>
     static TextConfigMgr() => TextSigns.Add("💴", "icon_note");
 
     public TextConfigMgr() =>

@@ -8,9 +8,10 @@ public sealed partial class GMPanel
     /// <summary><see cref="FashionConfig.ShowType"/> of hidden mounts.</summary>
     private const int c_hidden = 1;
 
-    /// <summary><see cref="FashionConfig.ActiveType"/> of mounts that an item unlocks.</summary>
+    /// <summary><see cref="FashionActiveData.ActiveType"/> of mounts that an item unlocks.</summary>
     private const int c_byItem = 2;
 
+    /// <summary>The commands that add money. Bound diamonds are added twice.</summary>
     private static readonly string[] s_money =
     [
         "addcountrymoney", "addwarmerit", "addg", "addd", "addbinddiamond", "addpvpmoney", "addexploit", "addguildmoney",

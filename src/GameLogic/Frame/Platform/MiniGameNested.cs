@@ -9,6 +9,10 @@ public sealed class MiniGameNested : Singleton<MiniGameNested>
 
     public void RemoveListenerWXOnShow(Action cb) => MiniGameLib.RemoveListenerWXOnShow(cb);
 
+    /// <summary>Plays a video above the game.</summary>
+    /// <param name="name">File name without its extension.</param>
+    /// <param name="x1">Left edge of the video as a share of the screen's width; <paramref name="x2"/> is the right one.</param>
+    /// <param name="y1">Upper edge as a share of the screen's height; <paramref name="y2"/> is the lower one.</param>
     public void CreateVideo(string name, float x1, float y1, float x2, float y2, bool loop, bool autoplay, bool controls, bool showProgress,
         bool showProgressInControlMode, bool showCenterPlayBtn, bool enableProgressGesture)
     {

@@ -13,29 +13,31 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
     private readonly GameTimerList m_runningList = new(), m_frameUpdateList = new(), m_frameLateUpdateList = new();
     private readonly GameTimerList m_frameOnceUpdateList = new(), m_unscaleRunningList = new();
 
-    /// <summary>Runs in game time, which stops while the game is paused.</summary>
+    /// <summary>Calls the action once after a delay in game time, which stops while the game is paused.</summary>
     public GameTimer CreateOnceTimer(string source, float elapse, Action action) =>
         CreateOnce(m_runningList, source, GameTime.time + elapse, action);
 
-    /// <inheritdoc cref="CreateOnceTimer"/>
+    /// <summary>Calls the action at an interval in game time, which stops while the game is paused.</summary>
     public void CreateLoopTimer(ref GameTimer? timer, string source, float interval, Action action) =>
         CreateLoop(ref timer, m_runningList, "CreateLoopFrameTimer", source, GameTime.time, interval, action);
 
-    /// <summary>Runs in real time, which goes on while the game is paused.</summary>
+    /// <summary>Calls the action once after a delay in real time, which goes on while the game is paused.</summary>
     public GameTimer CreateUnscaleOnceTimer(string source, float elapse, Action action) =>
         CreateOnce(m_unscaleRunningList, source, GameTime.unscaledTime + elapse, action);
 
-    /// <inheritdoc cref="CreateUnscaleOnceTimer"/>
+    /// <summary>Calls the action at an interval in real time, which goes on while the game is paused.</summary>
     public void CreateUnscaleLoopTimer(ref GameTimer? timer, string source, float interval, Action action) =>
         CreateLoop(ref timer, m_unscaleRunningList, "CreateUnscaleLoopTimer", source, GameTime.unscaledTime, interval, action);
 
+    /// <summary>Calls the action in every frame.</summary>
     public void CreateLoopFrameTimer(ref GameTimer? timer, string source, Action action) =>
         CreateFrame(ref timer, m_frameUpdateList, source, action);
 
+    /// <summary>Calls the action in every frame, after all updates.</summary>
     public void CreateLoopFrameLateTimer(ref GameTimer? timer, string source, Action action) =>
         CreateFrame(ref timer, m_frameLateUpdateList, source, action);
 
-    /// <summary>Runs once: later in this frame if the timers haven't been updated yet, or else in the next frame.</summary>
+    /// <summary>Calls the action once: later in this frame if the timers haven't been updated yet, or else in the next frame.</summary>
     public GameTimer CreateOnceFrameTimer(string source, Action action)
     {
         var timer = new GameTimer(source, action);
@@ -56,6 +58,7 @@ public sealed class GameTimerMgr : BehaviourSingleton<GameTimerMgr>
         timer = null;
     }
 
+    /// <summary>Cancels a timer that runs once.</summary>
     public void DoDestroy(GameTimer timer)
     {
         timer.m_destroyed = true;

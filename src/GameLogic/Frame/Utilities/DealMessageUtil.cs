@@ -5,8 +5,10 @@ public sealed class DealMessageUtil : Singleton<DealMessageUtil>
 {
     private const string c_type = "CustomDataType", c_value = "CustomDataValue";
 
+    /// <summary>Reports an event that has only a name.</summary>
     public void DealMessage(string eventStr) => Send("SpecialCustomEvents", eventStr);
 
+    /// <summary>Reports an event with a value.</summary>
     /// <param name="value">Not sent if null.</param>
     public void DealMessageFuc(string eventStr, string? value = null) => Send(eventStr, value);
 

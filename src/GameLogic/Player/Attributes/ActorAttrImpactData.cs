@@ -12,6 +12,7 @@ public sealed class ActorAttrImpactData : IMemPoolObject
     /// <summary>Bonuses are sorted by it, the lowest first.</summary>
     public int m_priority;
 
+    /// <summary>Resets value and priority.</summary>
     public void Init() => (m_value, m_priority) = (0, 0);
 
     public void UpdateData(ActorAttrDataType dataType, ActorAttrAddType addType, float value)

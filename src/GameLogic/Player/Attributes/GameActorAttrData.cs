@@ -24,6 +24,7 @@ public sealed class GameActorAttrData : CSActorAttrData
     {
         if (s_fields.GetValueOrDefault(type) is not { } field) return;
         if (field.FieldType == typeof(int)) field.SetValue(this, (int)val);
+        // The maximum inner force is a whole number, although its field isn't.
         else field.SetValue(this, type == ActorAttrDataType.MaxMp ? MathF.Truncate(val) : val);
     }
 

@@ -6,7 +6,10 @@ namespace Q9Game;
 /// <summary>Another player's model with his equipment, attributes and collections.</summary>
 public sealed class PlayerEquipInfoPage : UIWindowWidget
 {
-    private const float c_figureScale = 190, c_minAttr = 0.1f;
+    private const float c_figureScale = 190;
+
+    /// <summary>Attributes with smaller values aren't listed.</summary>
+    private const float c_minAttr = 0.1f;
 
     /// <summary>Treasures below this quality are counted, but not listed.</summary>
     private const int c_shownFaBaoQuality = (int)ColorQuality.COLOR_HONG;

@@ -10,6 +10,8 @@ public sealed class PlayerHeadItem : UIEffectWidget
 {
     private const uint c_defaultHead = 1001;
     private const int c_defaultFrame = 2001;
+
+    /// <summary>Sizes of the widget with a head and with a chat frame, and of the chat frame's picture.</summary>
     private static readonly Vector2 s_headSize = new(90, 90), s_chatSize = new(130, 80), s_bubbleSize = new(208, 136);
 
     /// <summary>Places of the red dot.</summary>

@@ -44,6 +44,7 @@ public sealed class HeadSettingItem : UIWindowWidget
     private void ShowState(PlayerHeadItemParam param, bool isWorn)
     {
         m_imgTip.SetActive(isWorn || param is { m_isCustom: true, IsVerified: false });
+        // Photos are checked first: 0 stands for waiting, 1 for approved, 2 for refused.
         m_textTip.Text = G.R(param.m_photoEntry?.IsVerified switch
         {
             0 => TextDefine.ID_LABEL_HEAD_CHECKING,

@@ -11,6 +11,8 @@ public static class PhotoUpload
     public const string Field = "upload_img";
 
     private const string c_pictures = "image/*";
+
+    /// <summary>Largest side of a picture from a phone's gallery, in pixels.</summary>
     private const int c_largest = 128;
 
     /// <summary>Lets the player pick a picture on his device and uploads it.</summary>

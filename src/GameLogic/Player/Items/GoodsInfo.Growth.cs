@@ -34,6 +34,7 @@ public sealed partial class GoodsInfo
 
     public EquipReforgeConfig? GetEquipReforgeConfig => Configs.GetEquipReforgeCfg(PinJie, (uint)EquipQuality, (uint)EquipPrefix);
 
+    /// <summary>The row of the reforging table for the quality and prefix that the piece was made with.</summary>
     public EquipReforgeConfig? GetInitEquipReforgeConfig =>
         InitQuality != 0 && InitPrefix != 0 ? Configs.GetEquipReforgeCfg(PinJie, InitQuality, InitPrefix) : GetEquipReforgeConfig;
 
@@ -53,6 +54,7 @@ public sealed partial class GoodsInfo
         }
     }
 
+    /// <summary>The highest star level with a set bonus that the piece has reached; 0 if there is none.</summary>
     public uint EquipWakeUpStarLv => HasSuit(EquipStarLv) ? EquipStarLv : EquipLastWakeUpStarLv;
 
     /// <summary>The next star level that has a set bonus, or the highest one.</summary>

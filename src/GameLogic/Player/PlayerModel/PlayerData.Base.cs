@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Applies the server's updates of level, experience, money, stamina and fight value.</summary>
 public sealed partial class PlayerData
 {
+    /// <summary>Reaching this level on the role's first day is reported to some channels.</summary>
     private const int c_firstDayLevel = 10;
     private const string c_firstDayEvent = "Day1_level10";
 

@@ -31,7 +31,10 @@ public sealed partial class PlayerData
     /// <summary>Experience within the level.</summary>
     public uint Exp;
 
-    public uint Gold, Stma, ExtraStma, GongXun, XianJunBaoJing, FeiCuiLing, ScoreLing;
+    public uint Gold, Stma, ExtraStma;
+
+    /// <summary>Balances of merit, immortal gold, jadeite tokens and score tokens.</summary>
+    public uint GongXun, XianJunBaoJing, FeiCuiLing, ScoreLing;
 
     /// <inheritdoc cref="CreateTime"/>
     public uint LastAddStmaTime;

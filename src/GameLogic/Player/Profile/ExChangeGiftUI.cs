@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Dialog to enter a gift code.</summary>
 public sealed class ExChangeGiftUI : ProfileDialog
 {
-    private const int c_longest = 29;
+    private const int c_maxLength = 29;
 
     private InputField m_inputField;
     private Button m_btnOK;
@@ -13,7 +13,7 @@ public sealed class ExChangeGiftUI : ProfileDialog
     protected override void BindMemberProperty()
     {
         base.BindMemberProperty();
-        m_inputField.CharacterLimit = c_longest;
+        m_inputField.CharacterLimit = c_maxLength;
         m_inputField.ContentType = ContentType.LettersAndDigits;
         m_btnOK.Clicked.Add(ExchangeCode);
         m_inputField.FocusAndSubmitWith(m_btnOK);
@@ -23,7 +23,7 @@ public sealed class ExChangeGiftUI : ProfileDialog
     {
         var code = m_inputField.Text;
         if (code.Length == 0) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SETTING_EXCODE_EMPTY);
-        else if (code.Length > c_longest) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SETTING_EXCHANGE_GIFT_TOO_LONG);
+        else if (code.Length > c_maxLength) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SETTING_EXCHANGE_GIFT_TOO_LONG);
         else SettingNetMgr.Instance.ExchangeGiftReq(code);
     }
 }

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Dialog to enter the player's signature.</summary>
 public sealed class JiangHuSignUI : ProfileDialog
 {
-    private const int c_longest = 25;
+    private const int c_maxLength = 25;
 
     private InputField m_inputField;
     private Button m_btnOK;
@@ -21,7 +21,7 @@ public sealed class JiangHuSignUI : ProfileDialog
     private void SendSign()
     {
         var sign = m_inputField.Text;
-        if (sign.Length is > 0 and <= c_longest)
+        if (sign.Length is > 0 and <= c_maxLength)
         {
             SettingNetMgr.Instance.SetPersonalSignReq(sign);
             Close();

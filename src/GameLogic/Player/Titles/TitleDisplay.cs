@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Shows a player's title over his head.</summary>
 public sealed class TitleDisplay : ActorCmpt
 {
+    /// <summary>Distance of the title above the head, in world units.</summary>
     private const float c_overHead = 0.35f;
 
     private static readonly PerRun<RectTransform> s_titleRoot = new(static () =>

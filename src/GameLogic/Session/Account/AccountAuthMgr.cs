@@ -9,6 +9,8 @@ public sealed class AccountAuthMgr
     public const string WaitRecord = "account success";
 
     private const string c_logoutTimer = "Auth auto logout";
+
+    /// <summary>Seconds from the request to log out to the end of the connection.</summary>
     private const float c_logoutTime = 0.5f;
 
     private GameTimer? m_autoTimer;
@@ -96,6 +98,7 @@ public sealed class AccountAuthMgr
 
     private static void ShowAuthResultError(AuthAccountObject? account)
     {
+        // The codes in this range have messages of their own, with consecutive ids.
         const int firstKnown = 6, lastKnown = 9;
         if (account is null) UISys.Mgr.ShowTipMsg("auth login failed, Ret:-2");
         else if (account.ret is >= firstKnown and <= lastKnown) UISys.Mgr.ShowTipMsg(TextDefine.ID_ERR_ACC_FORBIDDEN + account.ret - firstKnown);

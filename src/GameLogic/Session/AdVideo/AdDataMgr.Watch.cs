@@ -27,7 +27,7 @@ public sealed partial class AdDataMgr : ADCallbackInterface
     /// <summary>Whether ad videos can be played. On players' desktops they can't, and the reward is given without one.</summary>
     public static bool HasVideos => !DPlatform.IsPcOrEditorPlatform() || GameCoreConfig.DeveloperTools;
 
-    /// <summary>Whether the ad service reports a watched video to the server itself. The client then doesn't request the reward.</summary>
+    /// <summary>Whether the ad service itself reports a watched video to the server, as in Southeast Asia and Korea. The client then requests none.</summary>
     public static bool IsReportedByAdService => BaseConfigInfo.LocalAreaType > LocalAreaType.US && !DPlatform.IsPcOrEditorPlatform();
 
     /// <param name="extraParam">Created by <see cref="MakeExtraParam"/>.</param>
@@ -44,7 +44,8 @@ public sealed partial class AdDataMgr : ADCallbackInterface
         }
 
         var cfg = GetAdConfigDataEntry(adType)!;
-        var (now, last) = (TimeUtil.GetServerSeconds(), m_dictAdLastTime.GetValueOrDefault(adType));
+        var now = TimeUtil.GetServerSeconds();
+        var last = m_dictAdLastTime.GetValueOrDefault(adType);
         if (now - last <= cfg.WatchInterval)
         {
             if (isShowTime) UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_AD_PLAY_INTERVAL, cfg.WatchInterval + last - now);

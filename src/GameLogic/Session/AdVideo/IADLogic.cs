@@ -10,5 +10,7 @@ public interface IADLogic
 
     void AdCfgChg();
 
+    /// <summary>Raised when the player has received the reward for a video.</summary>
+    /// <param name="param">First parameter of the reward, such as the id of a pack.</param>
     void AdWatchNotify(AdType adType, int param);
 }

@@ -9,10 +9,17 @@ public sealed class HeartBeat(GameClient client)
     /// <summary>Round-trip time in milliseconds; -1 while unknown.</summary>
     public int m_ping = -1;
 
+    /// <summary>Seconds between two heartbeats.</summary>
     private readonly float m_heartBeatDurTime = GetOrDefault(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.GameClientHeatBeatDurTime), 5);
+
+    /// <summary>Number of heartbeats without a reply after which the connection counts as lost.</summary>
     private readonly float m_heatBeatTimeoutMaxCount = GetOrDefault(ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.GameClientHeatBeatRetryCount), 2);
+
     private string m_clientIP = "";
+
+    /// <summary>Number of replies in this run.</summary>
     private int m_answered;
+
     private float m_lastHbTime;
     private int m_heatBeatTimeoutNum;
 
@@ -54,8 +61,8 @@ public sealed class HeartBeat(GameClient client)
     /// <summary>Corrects the game's server clock when it is behind, because it stands still while the machine sleeps.</summary>
     private static void CorrectServerClock(uint serverTime)
     {
-        const int tolerance = 2;
-        if (serverTime > TimeUtil.GetServerSeconds() + tolerance) TimeUtil.SetServerTime(serverTime, TimeUtil.ServerTimeGreenwich);
+        const int toleranceSeconds = 2;
+        if (serverTime > TimeUtil.GetServerSeconds() + toleranceSeconds) TimeUtil.SetServerTime(serverTime, TimeUtil.ServerTimeGreenwich);
     }
 
     /// <summary>Logs the client's address and ping with the fourth reply, once per run.</summary>

@@ -9,6 +9,7 @@ namespace Q9Game;
 /// </summary>
 public sealed class MsgDispatcher
 {
+    /// <summary>Number of requests that can wait for replies at the same time.</summary>
     private const int c_slots = 256;
     private const int c_checksPerFrame = 10;
 

@@ -94,6 +94,7 @@ public sealed partial class DataCenterSys
             m_isbind = account.isbind,
         };
 
+        // After a quick login the client sends nothing more, and waits for the role's data.
         if (res.Reconnect != 0) OnReconnect();
         else if (res.QuickLogin != 1) EnterRole(res);
     }

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>The loading screen. The code that opens it does the loading and reports the progress.</summary>
 public sealed class LoadingUI : UIWindowTpl<LoadingUI>
 {
+    /// <summary>Seconds from the opening to the loading action, and from the end of the loading to the closing.</summary>
     private const float c_startDelay = 0.2f, c_closeDelay = 0.1f;
 
     private Image m_imgLoading;

@@ -3,6 +3,7 @@ namespace Q9Game;
 /// <summary>Shown while a battle waits for its other players.</summary>
 public sealed class WaitOtherUI : UIWindow
 {
+    /// <summary>Seconds between two dots behind the text.</summary>
     private const float c_interval = 0.5f;
     private const int c_maxDots = 3;
 

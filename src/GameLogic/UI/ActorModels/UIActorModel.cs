@@ -42,6 +42,8 @@ public sealed class UIActorModel : UIModelActor
         Display.DisplayInfo.SetPlayerDisplay(bodyType, clothId, weaponID, horseID, equipSuitStarLv, wingID, faBaoList, replaceModel: 0);
     }
 
+    /// <summary>Shows a monster or a pet.</summary>
+    /// <param name="showIdle1">Whether the model poses for the window, instead of standing as in a battle.</param>
     public void UpdateDisplayInfo(uint modelID, bool showIdle1, bool showModelSceneEffect)
     {
         Animator?.SetBool(AnimatorParamDefine.Show, showIdle1);

@@ -63,6 +63,8 @@ public sealed class UIActorWidget : UIModelWidget
         (RoleBodyType)role.BodyType, (uint)role.ClothID, (uint)role.WeaponID, horseID ?? role.HorseID, role.EquipSuitStarLv, wingID ?? role.WingID,
         showFaBao ? role.WearFaBaoList.Take(role.WearFaBaoCount) : []);
 
+    /// <summary>Shows a monster or a pet.</summary>
+    /// <param name="showIdle1">Whether the model poses for the window, instead of standing as in a battle.</param>
     public void UpdateMonsterModel(uint modelID, bool showIdle1, bool showModelSceneEffect = false) =>
         UIActor.UpdateDisplayInfo(modelID, showIdle1, showModelSceneEffect);
 

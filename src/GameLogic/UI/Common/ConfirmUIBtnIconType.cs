@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Backgrounds of the buttons in questions. <see cref="UICommonCfg.GetConfirmUIBtnIcon(ConfirmUIBtnIconType)"/> has their sprites.</summary>
 public enum ConfirmUIBtnIconType
 {
     Confirm = 0,

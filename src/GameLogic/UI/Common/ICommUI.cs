@@ -18,6 +18,7 @@ public interface ICommUI
 
     void ShowLoadingUI(Action? onLoaded);
 
+    /// <summary>Closes the loading screen at once.</summary>
     void CloseLoadingUI();
 
     void UpdateLoadingUIProgress(uint curValue, uint maxValue);
@@ -26,6 +27,7 @@ public interface ICommUI
 
     void ShowFadeUI(Action? callback);
 
+    /// <summary>Raised when everything has loaded. The loading screen closes a moment later, unless something else is to be loaded.</summary>
     void OnLoadFinish();
 
     void ShowGmPannel();
@@ -40,12 +42,15 @@ public interface ICommUI
 
     void ShowEquipPageModel(bool isShow);
 
+    /// <summary>Shows the rewards that the player has received.</summary>
+    /// <param name="bShowExp">Whether experience is listed, too.</param>
+    /// <param name="haveAdFun">Nothing reads it, nor <paramref name="adType"/>.</param>
     void ShowGetRewardUI(CSBootyAwardList awardList, bool bShowExp, bool haveAdFun, AdType adType);
 
     void ShowGetBigPrizeUI(CSBootyAwardItem item);
 
-    /// <summary>Raised when a window has closed.</summary>
-    /// <param name="uiType">Full name of the window's class.</param>
+    /// <summary>Raised when a window with received rewards has closed.</summary>
+    /// <param name="uiType">Always the full name of <see cref="GetRewardUI"/>.</param>
     void DispatchDestroyUI(string uiType);
 
     void ShowGameWorldTip(CSBroadcastNotifyRes msg);
@@ -83,5 +88,6 @@ public interface ICommUI
 
     void ShowCommonBuyNumUI(FuncType type, uint dailyCanBuyCnt, int singlePrice, CurrencyType priceType);
 
+    /// <summary>Raised when the player has accepted the terms before the first login.</summary>
     void ConsentAgreement();
 }

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Makes any object clickable, without the look of a button and with a soft click sound.</summary>
 public static class Touchable
 {
+    /// <summary>A value of <see cref="UIButtonSound.clickSound"/>.</summary>
     private const int c_softTapSound = 1;
 
     public static Button MakeButton(SceneObject touched)

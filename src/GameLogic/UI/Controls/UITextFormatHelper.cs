@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Formats player names, with their server where it matters.</summary>
 public static class UITextFormatHelper
 {
+    /// <summary>Formats a name with its server.</summary>
     /// <param name="worldID">0 leaves out the server.</param>
     public static string SetPlayerNameFormat(string name, uint worldID) => worldID == 0 ? name : WithWorld(name, worldID);
 

@@ -21,6 +21,7 @@ public class UIEffectWidget : UIWindowWidget
         return effect;
     }
 
+    /// <summary>Destroys an effect of this widget.</summary>
     public void RecoveryUIEffectGo(UIEffectGo? go) => DestroyUIEffect(go);
 
     public void ChangeSortOrder(int sortOrder)

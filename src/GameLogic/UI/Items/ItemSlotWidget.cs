@@ -21,6 +21,8 @@ public abstract class ItemSlotWidget : UILoopItemWidget
 {
     /// <summary>Sorting order of the frames: above the slot, but below what the window shows above it.</summary>
     private const int c_rangeOrder = 3;
+
+    /// <summary>UI units for one unit of a frame's effect.</summary>
     private const float c_rangeScale = 100;
 
     private SceneObject m_goPinJie, m_goSuit, m_goLock;
@@ -170,6 +172,8 @@ public abstract class ItemSlotWidget : UILoopItemWidget
 
     private static string GetPinJieName(int pinJie) => G.R(TextDefine.ID_LABEL_ITEM_TIER, pinJie);
 
+    /// <summary>Formats the number of items, or the level of a single one.</summary>
+    /// <param name="levelPrefix">"Lv" for items, "LV" for rewards.</param>
     private static string FormatNumber(uint count, uint level, string levelPrefix)
     {
         if (count > 1) return TextConfigMgr.Instance.GetThousandFormatStr(count);

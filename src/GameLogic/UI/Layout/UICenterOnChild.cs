@@ -50,6 +50,7 @@ public sealed class UICenterOnChild
 
     /// <summary>Moves to a page.</summary>
     /// <param name="isImmediately">Jumps there without a movement.</param>
+    /// <param name="tabIndex">Passed to the callback for a new target page.</param>
     public void CenterOnChild(int childIndex, bool isImmediately = false, int tabIndex = 0)
     {
         if ((uint)childIndex >= (uint)m_content.ChildCount) return;
@@ -61,6 +62,7 @@ public sealed class UICenterOnChild
     }
 
     /// <summary>Moves to the page that is nearest now.</summary>
+    /// <param name="tabIndex">Passed to the callback for a new target page.</param>
     public void FindClosest(int tabIndex = 0)
     {
         if (m_content.ChildCount == 0) return;

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Up to three values that the pages of a window share.</summary>
+/// <summary>Up to three values that the pages of a window share. Only the first two are read.</summary>
 public sealed class ChildPageSharData
 {
     private readonly object?[] m_arrParams = new object?[3];

@@ -6,12 +6,13 @@ public abstract class HomeChildPage : UIWindowWidget
     public GameMainButton m_type;
     public int m_idx;
 
-    /// <summary>Called when a swipe has ended.</summary>
-    /// <param name="isSelf">Whether this page is the one in the middle now.</param>
+    /// <summary>Called when the player turns to another page, by a button or a swipe.</summary>
+    /// <param name="isSelf">True for the new page, false for the one that he leaves.</param>
     public virtual void OnCenterOn(bool isSelf)
     {
     }
 
+    /// <summary>Called when the page is opened at one of its tabs.</summary>
     public virtual void OnChangeViewTab(int index)
     {
     }

@@ -8,6 +8,7 @@ namespace Q9Game;
 /// </summary>
 public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, UIWindowBase uiWindow)
 {
+    /// <summary>Stands for the previous page when the first one opens.</summary>
     public const int NoPage = -100;
 
     private readonly ZorDictionary<int, Tab> m_tabs = new();
@@ -98,8 +99,10 @@ public sealed class SwitchPageMgr(Transform tabGrid, Transform childPageParent, 
 
     public void SetTabBg(string selectStr, string noSelectStr) => ForEachTab((_, item) => item.SetTabBg(selectStr, noSelectStr));
 
+    /// <summary>Makes the tabs show the icons that their class has for their ids.</summary>
     public void SetTabImag() => ForEachTab(static (id, item) => item.SetTabImage(id));
 
+    /// <summary>Shows the icons that <see cref="BindChildIcon"/> has set.</summary>
     public void SetTabImageInCache() => ForEachTab((id, item) => item.SetTabImage(m_tabs[id].Icons.Chosen, m_tabs[id].Icons.Other));
 
     /// <summary>Destroys all tabs and pages, so that others can be bound.</summary>

@@ -8,7 +8,8 @@ public static class BootyHelper
 {
     public static BootyBaseShowData GetBaseShowData(CSBootyAwardItem srvData)
     {
-        var (type, drawnQuality) = ((BootyItemType)srvData.AwardItemType, srvData.AwardItemRunParam[0]);
+        var type = (BootyItemType)srvData.AwardItemType;
+        var drawnQuality = srvData.AwardItemRunParam[0];
         var data = CreateData(type, srvData.AwardItemCnt);
         data.Quality = (ColorQuality)drawnQuality;
         // The first parameter is the id of the piece for equipment with fixed attributes, and the quality for other equipment.

@@ -8,6 +8,7 @@ public sealed class CommonRuleUI : RuleUI
 
     public static void Open(TextDefine rules) => UISys.Mgr.ShowWindowAsync<CommonRuleUI>(window => window.InitContent(rules));
 
+    /// <summary>Shows a placeholder for the rules of the secret realm, which can't be played.</summary>
     public void InitBZMJMainUIRule() => InitContent("这是百战秘境规则");
 
     public void InitRankRule(int rankType) => InitContent(rankType == c_rankWithRule ? G.R(TextDefine.ID_LABEL_SPENDING_RULES) : "");

@@ -35,7 +35,9 @@ public sealed class SkillVideoPlayUI : UIWindow
 
     private void PlayInHost(string path)
     {
-        var (screen, place, half) = (transform.Rect.Size, m_rectVideo.AnchoredPosition, m_rectVideo.SizeDelta / 2);
+        var screen = transform.Rect.Size;
+        var place = m_rectVideo.AnchoredPosition;
+        var half = m_rectVideo.SizeDelta / 2;
         var middle = (screen / 2) + new Vector2(place.X, -place.Y);
         var (from, to) = ((middle - half) / screen, (middle + half) / screen);
         MiniGameNested.Instance.CreateVideo(

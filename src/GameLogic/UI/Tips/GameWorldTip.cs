@@ -9,7 +9,7 @@ public sealed class GameWorldTip : NoticeUI
     /// <summary>Speed of the text in units a second.</summary>
     private const float c_speed = 150;
 
-    /// <summary>Width of the strip, and the distance over which it fades in and out.</summary>
+    /// <summary>Width within which the text moves, and the distance over which the strip fades in and out.</summary>
     private const float c_stripWidth = 420, c_fadeDistance = 80;
 
     private const int c_loopCount = 2;

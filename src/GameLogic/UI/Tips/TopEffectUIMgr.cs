@@ -10,6 +10,7 @@ public static class TopEffectUIMgr
         UISys.Mgr.ShowWindowAsync<TopEffectUI>(window => window.PlayUIEffect(effectId, source));
 
     /// <summary>Moves an effect above all windows from one world position to another during its duration.</summary>
+    /// <param name="easeOutCubic">Easing of the movement, not only that of its name.</param>
     public static void PlayUIEffectFly(uint effectId, Vector3 beginPos, Vector3 endPos, Ease easeOutCubic = Ease.OutCubic, string? source = null) =>
         UISys.Mgr.ShowWindowAsync<TopEffectUI>(window => window.PlayUIEffectFly(effectId, beginPos, endPos, easeOutCubic, source));
 }

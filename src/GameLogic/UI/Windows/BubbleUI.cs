@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>A speech bubble beside the touched object; the next touch closes it. Its template has an <c>m_tfBubble</c>.</summary>
 public abstract class BubbleUI : UIWindow
 {
+    /// <summary>Distance between the touched point and the bubble, and between the bubble and the edge of the screen.</summary>
     private const float c_gap = 56, c_edge = 8;
 
     private RectTransform m_tfBubble;

@@ -7,6 +7,8 @@ namespace Q9Game;
 public sealed partial class UIManager
 {
     private const string c_root = "UI/UIRoot";
+
+    /// <summary>Range of sorting orders of each window stack.</summary>
     private const int c_baseOrder = 1000;
 
     /// <summary>Layers drawn by the UI camera.</summary>
@@ -63,7 +65,7 @@ public sealed partial class UIManager
         m_mouseEffect.Init(m_canvasRect);
     }
 
-    /// <summary>Adapts the canvas to a changed aspect ratio of the screen, one frame after the change.</summary>
+    /// <summary>Adapts the canvas after a change of the screen's aspect ratio. Called every frame.</summary>
     public void CalcCameraRect()
     {
         if (m_canvasScale is not null && m_curDesignSceneScale != UISys.DesignSceneScale)

@@ -8,6 +8,8 @@ namespace Q9Game;
 public abstract class UIWindow : UIWindowBase
 {
     private const string c_backdrop = "UI/ModalSprite", c_blur = "UI/GrabPassBlur";
+
+    /// <summary>Opacity of the backdrop, usually and where <see cref="IsSpecialAlphaUI"/> is true.</summary>
     private const float c_dim = 0.6f, c_dark = 0.8f;
 
     /// <summary>Alpha that is hardly visible, but still drawn.</summary>

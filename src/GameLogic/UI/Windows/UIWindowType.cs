@@ -5,6 +5,7 @@ public enum UIWindowType
 {
     WindowNormal = 0,
     WindowTop = 1,
+
     /// <summary>Treated like a normal window.</summary>
     WindowModel = 2,
     WindowLow = 3,

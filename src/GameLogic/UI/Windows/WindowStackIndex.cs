@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>The stacks of windows, the lowest first.</summary>
 public enum WindowStackIndex
 {
     StackLow = 0,

@@ -14,6 +14,7 @@ public sealed class CountBoxRow : UIWindowWidget
     /// <summary>Distance from box to box: at full size, and at the smallest.</summary>
     private const float c_fullStep = 76, c_minStep = 58;
 
+    /// <summary>Half the width that a box takes at full size, and the width of its picture.</summary>
     private const float c_halfBox = 46, c_boxWidth = 72;
 
     /// <summary>Part of the bar that stays in sight between two boxes.</summary>

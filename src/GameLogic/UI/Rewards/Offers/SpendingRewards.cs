@@ -26,6 +26,7 @@ public sealed class SpendingRewards
     /// <summary>Server time when spending stops counting.</summary>
     public int CurCostActiveTime { get; private set; }
 
+    /// <summary>The sum of a currency that the player has spent during the event.</summary>
     public int GetCostNumByCurrencyType(byte type) => m_spent.GetValueOrDefault(type);
 
     /// <summary>Whether the reward of the goal was claimed.</summary>

@@ -65,7 +65,8 @@ public sealed class RewardRow : UIWindowWidget
     private void FitContent(RectTransform content)
     {
         var row = content.Get<RowLayout>()!;
-        var (items, room) = (m_slots.Sum(slot => slot.transform.Width + row.Spacing) - row.Spacing, transform.Width);
+        var items = m_slots.Sum(slot => slot.transform.Width + row.Spacing) - row.Spacing;
+        var room = transform.Width;
         var width = Math.Max(items, room) + content.ParentRect!.SizeDelta.X;
         if (width == m_fittedWidth) return;
 
