@@ -17,6 +17,12 @@ public sealed class SeeThrough : MeshEffect
     /// <summary>Number of common foes that count as much as a boss.</summary>
     private const int c_crowd = 3;
 
+    /// <summary>Where on the screen each actor is, and how many common foes he counts for.</summary>
+    private static readonly List<(Rect Place, int Weight)> s_actors = [];
+
+    /// <summary>The frame in which the actors were located.</summary>
+    private static int s_frame;
+
     private float m_nextLook, m_alpha = 1;
     private bool m_isClear;
 
@@ -50,14 +56,28 @@ public sealed class SeeThrough : MeshEffect
     private static bool IsFence(GameActor actor) =>
         actor.BindEntity is MonsterEntity { Cfg.Type: (byte)MonsterType.MonsterFenceType or (byte)MonsterType.MonsterSpecialFenceType };
 
-    private bool IsHidingActors()
+    /// <summary>Notes where the actors are, once in a frame for all pictures.</summary>
+    private static void LocateActors()
     {
-        var (place, common) = (ScreenEdge.GetPlace((RectTransform)Transform), 0);
+        if (s_frame == Clock.FrameCount) return;
+        s_frame = Clock.FrameCount;
+        s_actors.Clear();
         foreach (var actor in ActorManager.Instance.Actors)
         {
             if (actor.GetActorType() is not (ActorType.eGamePlayer or ActorType.eEscortCar or ActorType.eMonster)) continue;
-            if (actor.IsCtrlActor || IsFence(actor) || place.Intersect(ScreenEdge.GetPlace(actor)).Size is not { X: > 0, Y: > 0 }) continue;
-            if (actor is not GameMonster foe || foe.IsBoss() || foe.IsElite() || ++common >= c_crowd) return true;
+            if (actor.IsCtrlActor || IsFence(actor)) continue;
+            var isCommon = actor is GameMonster foe && !foe.IsBoss() && !foe.IsElite();
+            s_actors.Add((ScreenEdge.GetPlace(actor), isCommon ? 1 : c_crowd));
+        }
+    }
+
+    private bool IsHidingActors()
+    {
+        LocateActors();
+        var (picture, hidden) = (ScreenEdge.GetPlace((RectTransform)Transform), 0);
+        foreach (var (place, weight) in s_actors)
+        {
+            if (picture.Intersect(place).Size is { X: > 0, Y: > 0 } && (hidden += weight) >= c_crowd) return true;
         }
 
         return false;
