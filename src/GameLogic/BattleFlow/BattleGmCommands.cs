@@ -36,6 +36,7 @@ public static class BattleGmCommands
     private static void SendCommand(string name, List<string> args)
     {
         if (name == "seeattr") GmCmdHandle.ShowText(BattleSys.DescribeAttrs(Battle.GetMainPlayerEntity()));
+        // The simulation takes the speed in percent.
         if (name == c_setSkillSpeed && args.Count > 0)
         {
             if (!decimal.TryParse(args[0], CultureInfo.InvariantCulture, out var speed) || Math.Abs(speed) > int.MaxValue / 100) return;
@@ -77,6 +78,7 @@ public static class BattleGmCommands
         if (Battle.IsInBattle()) GmCmdHandle.ShowText("MapID:{0}", Battle.m_levelMgr.GetCurMapId());
     }
 
+    /// <summary>Replays a record file from the folder of battle records.</summary>
     private static void visitbattle(List<string> args)
     {
         if (args is not [var name, ..] || name != Path.GetFileName(name))
@@ -89,6 +91,7 @@ public static class BattleGmCommands
         if (result != net.CSBattleCheckResult.CS_BATTLE_CHECK_OK) GmCmdHandle.ShowText("{0}", result);
     }
 
+    /// <summary>Sets the <see cref="DebugEntityTransformMode"/> by its number. Without one, turns the debug mode on or off.</summary>
     private static void debugE(List<string> args)
     {
         var isOff = EntityTransformBinderPool.DebugEntityTransform == DebugEntityTransformMode.None;

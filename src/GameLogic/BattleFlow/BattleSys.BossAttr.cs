@@ -20,7 +20,7 @@ public sealed partial class BattleSys
         return lines.ToString();
     }
 
-    /// <summary>Lists whom each monster hates, and how much. Only some bosses hate, and only those whose helpers strike them.</summary>
+    /// <summary>Lists the players whom each monster hates, and how much. Some bosses hate players whose pets or helpers damage them.</summary>
     public static string DescribeHatred()
     {
         var lines = new StringBuilder();
@@ -35,6 +35,7 @@ public sealed partial class BattleSys
         static string NameOf(ActorEntity entity) => ActorManager.Instance.GetActorByEntity(entity)?.GetActorName() ?? $"{entity.ActorID}";
     }
 
+    /// <summary>The value of an attribute as text; empty for those that aren't listed.</summary>
     private static string GetCurBossAttrDataByAttrID(ActorEntity entity, int type)
     {
         var values = entity.ActorData.AttrData.Values;

@@ -8,6 +8,7 @@ namespace Q9Game;
 /// </summary>
 public sealed partial class BattleSys
 {
+    /// <summary>Whether the battle is played like one of the story.</summary>
     public bool IsNormal() =>
         IsChapterType(CHAPTER_TYPE_NORMAL) || IsChapterType(CHAPTER_TYPE_TEAM_BOSS) || IsMysticalGrotto() || IsChapterType(CHAPTER_TYPE_MINI_GAME_1);
 
@@ -15,6 +16,7 @@ public sealed partial class BattleSys
 
     public bool IsWorldBoss() => IsChapterType(CHAPTER_TYPE_WORLD_BOSS);
 
+    /// <summary>The martial hall.</summary>
     public bool IsWuGuanZhengBa() => IsChapterType(CHAPTER_TYPE_WUGUAN);
 
     public bool IsMysticalGrotto() => IsChapterType(CHAPTER_TYPE_MYSTICAL_GROTTO);
@@ -28,8 +30,10 @@ public sealed partial class BattleSys
     /// <summary>The battle against the lord of the city.</summary>
     public bool IsRoyalBattleChengZhu() => IsChapterType(CHAPTER_TYPE_ROYAL_BATTLE_CHATELAIN);
 
+    /// <summary>A bounty that escorts a car.</summary>
     public bool IsJiangHuEscort() => IsChapterType(CHAPTER_TYPE_JIANGHU_BIAO);
 
+    /// <summary>A bounty that suppresses a demon at several points.</summary>
     public bool IsJianghuZhenYao() => IsChapterType(CHAPTER_TYPE_JIANGHU_ZHENYAO);
 
     public bool IsJianghuDemon() => IsJianghuZhenYao();
@@ -38,8 +42,10 @@ public sealed partial class BattleSys
 
     public bool IsMiniGameBattleLevel() => m_curLevelType == LevelLogicType.MiniGameOneType;
 
+    /// <summary>A boss on the world map.</summary>
     public bool IsJianghuNormalBoss() => IsLogicType(LevelLogicType.JiangHuBossNormalLevelType);
 
+    /// <summary>The demon that invades the world map.</summary>
     public bool IsJianghuBoss() => IsLogicType(LevelLogicType.JiangHuBossLevelType);
 
     public bool IsJianghuTask() => IsLogicType(LevelLogicType.JiangHuTask);
@@ -50,6 +56,7 @@ public sealed partial class BattleSys
 
     public bool IsHellLevel() => m_curChapterCfg is { Difficult: (int)ResDef.LevelDifficultType.DifficultHell };
 
+    /// <summary>The mode of bumping totems.</summary>
     public bool IsPengPengTuTeng() =>
         m_curChapterCfg?.ChapterID == ParamConfigMgr.Instance.GetIntParam(ResDef.FuncIdDef.PengPengTuTengChapterID);
 

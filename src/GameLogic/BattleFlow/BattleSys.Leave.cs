@@ -47,7 +47,7 @@ public sealed partial class BattleSys
         var seconds = ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.BattleEndTime);
         m_battleEndTimer = GameTimerMgr.Instance.CreateOnceTimer(nameof(StopBattleDelayTime), seconds, () =>
         {
-            // His team may have won meanwhile.
+            // The player's team may have won meanwhile.
             if (!IsSubmitted) StopBattle(reason);
         });
     }
@@ -60,10 +60,11 @@ public sealed partial class BattleSys
         var isMulti = IsMulti();
         BackToHome();
 
-        // For the server he is still in the battle. It then asks him whether to return, and until he does his team can take him into another.
+        // For the server the player is still in the battle. It then asks whether he returns. Until he answers, his team can take him into another one.
         if (isMulti) LevelNetMsgMgr.Instance.QueryUnFinishBattle();
     }
 
+    /// <summary>Leaves the battle for the home screen. Does nothing outside battles.</summary>
     public void BackToHome()
     {
         if (IsInBattle()) LeaveBattle(jumpMain: true);

@@ -13,10 +13,10 @@ public sealed partial class BattleSys
     /// <summary>Why the list of players was last cleared.</summary>
     private RunDataClearType m_clearType;
 
-    /// <summary>When the server last sent the player into a level, in server seconds, and the role ids in that push.</summary>
+    /// <summary>When the server last sent the player into a level, in server seconds.</summary>
     private uint m_levelNotifyTime;
 
-    /// <inheritdoc cref="m_levelNotifyTime"/>
+    /// <summary>Role ids of the players in that level, as the server sent them.</summary>
     private ulong[] m_levelNotifyRoles = [];
 
     /// <summary>The numbers appear in crash reports.</summary>

@@ -26,7 +26,7 @@ public sealed partial class BattleSys
         }
     }
 
-    /// <summary>The relay sends no new frames, as it waits for the player's choice. While his window is open, the picture then stands still, too.</summary>
+    /// <summary>Whether the relay sends no new frames, as it waits for the player's choice. While his window is open, the view stands still, too.</summary>
     public bool IsHeldByRelay
     {
         get => m_isHeldByRelay;
@@ -38,7 +38,7 @@ public sealed partial class BattleSys
         }
     }
 
-    /// <summary>The battle stands still behind a window.</summary>
+    /// <summary>Whether the battle stands still behind a window.</summary>
     public bool IsCovered => m_isPause || (m_isHeldByRelay && m_pauseCount > 0);
 
     public bool TwiceSpeed

@@ -22,6 +22,7 @@ public sealed partial class BattleSys
         {
             if (GID == resData.BattleGID)
             {
+                // The server repeats the data of the running battle when an answer was lost.
                 ReviveIfPaid(resData.PlayerData[0]);
                 return;
             }
@@ -79,6 +80,7 @@ public sealed partial class BattleSys
         StartRelay(resData.RelayRoomInfo, CreateStartParam(0, 0), new(resData.RandSeed, m_curLevelType, skipFrameMode: 2));
     }
 
+    /// <inheritdoc/>
     public void CancelLevelByRelay(uint battleSeq)
     {
         if (battleSeq != BattleSeq)

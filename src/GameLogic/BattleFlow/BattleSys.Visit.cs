@@ -30,6 +30,7 @@ public sealed partial class BattleSys
         return CSBattleCheckResult.CS_BATTLE_CHECK_OK;
     }
 
+    /// <summary>Decodes Base64 text. Bytes that aren't such text are returned as they are.</summary>
     private static byte[] DecodeText(byte[] bytes)
     {
         try

@@ -61,7 +61,7 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
     /// <summary>The player had teammates when the level started.</summary>
     public bool HasTeammate { get; private set; }
 
-    /// <summary>Names what took the hero's last health, as <see cref="BlowNames"/> says it. Stays known when he rises again.</summary>
+    /// <summary>What has killed the player's hero, as <see cref="BlowNames"/> describes it. It is kept when he is revived.</summary>
     public string DeadlyBlow { get; set; } = "";
 
     public HeavyBlows HeavyBlows { get; } = new();
@@ -84,8 +84,10 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
     /// <summary>Test commands that are sent again at the start of each battle, until a battle is left.</summary>
     public List<string> BattleGms { get; } = [];
 
+    /// <summary>The server's result is on the screen.</summary>
     public bool IsExitingHome => m_levelMgr.Status == LevelStatus.StatusWaitExitHome;
 
+    /// <summary>The battle's result was requested from the server.</summary>
     public bool IsSubmitted => m_levelMgr.Status >= LevelStatus.StatusWaitFinLevel;
 
     public override bool OnInit()
@@ -105,7 +107,7 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
 
     public override void OnLateUpdate() => RelayMgr.OnLateUpdate();
 
-    /// <summary>Called once per frame, after the steps of the simulation.</summary>
+    /// <summary>Updates the relay connection. Called once per frame, after the steps of the simulation.</summary>
     public void OnAfterCoreUpdate() => RelayMgr.Update();
 
     public bool IsInBattle() => m_isInBattle || GameRuntime.IsSkillEditor;
@@ -129,6 +131,7 @@ public sealed partial class BattleSys : BaseLogicSys<BattleSys>, IRelayBattleHos
     /// <summary>Index of the map pictures that this build contains.</summary>
     public static int GetPackageMapResIndex() => int.TryParse(DZorLib.GetSdkCfg("PkgMapResIdx"), out var idx) ? idx : 0;
 
+    /// <summary>Keeps a test command for the start of later battles.</summary>
     public void AddBattleGM(string gm)
     {
         if (!ZorPlatform.m_isSdk) BattleGms.Add(gm);

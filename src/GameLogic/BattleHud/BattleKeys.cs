@@ -31,7 +31,7 @@ public static class BattleKeys
         return false;
     }
 
-    /// <summary>Only the top window receives keys. Below the quick skill choice the battle HUD gets all but those of the cards.</summary>
+    /// <summary>Whether a window receives the key. Only the top one does. Below the quick skill choice, the battle HUD gets all but the cards' keys.</summary>
     private static bool ReceivesKey(UIWindowBase control, Key key)
     {
         var window = control is UIWindowWidget button ? button.OwnerWindow : control;

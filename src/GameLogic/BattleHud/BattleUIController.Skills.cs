@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>Opens and closes the windows in which a hero learns skills.</summary>
 public sealed partial class BattleUIController
 {
-    /// <summary>Teams choose skills in a quick window, which doesn't pause the battle.</summary>
+    /// <summary>Whether skills are offered in the quick window for teams, which doesn't pause the battle.</summary>
     private static bool IsQuick => BattleSys.Instance.IsQuickSelecPanel && BattleSys.Instance.HasTeammate;
 
     private static void RegSkillMessage()

@@ -2,10 +2,10 @@ using BattleCore;
 
 namespace Q9Game;
 
-/// <summary>Tells the player what has felled his hero.</summary>
+/// <summary>Describes what has hit or killed the player's hero.</summary>
 public static class BlowNames
 {
-    /// <summary>Names the foe and his skill, or the trap. Who strikes unseen, or is gone when his arrow hits, is known by the skill alone.</summary>
+    /// <summary>Returns the names of the enemy and of his skill or buff. An enemy without a name, or who is gone when his arrow hits, is left out.</summary>
     public static string Describe(uint casterId, SkillImpactSource? source)
     {
         var foe = ActorManager.Instance.GetActorByID(casterId) is { IsCtrlActor: false } actor ? FoeNames.Get(actor) : "";
@@ -18,7 +18,7 @@ public static class BlowNames
         return string.Join(" · ", new[] { foe, blow }.Where(static name => !string.IsNullOrEmpty(name)));
     }
 
-    /// <summary>Shows what has felled the hero. Hides the text while he stands.</summary>
+    /// <summary>Shows what has killed the hero. Hides the text while he is alive.</summary>
     public static void ShowDeadlyBlow(this ZorText text)
     {
         var blow = BattleSys.Instance.GetMainPlayerEntity() is { IsDied: true } ? BattleSys.Instance.DeadlyBlow : "";

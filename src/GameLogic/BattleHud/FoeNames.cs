@@ -47,7 +47,7 @@ public static class FoeNames
         [29307] = TextDefine.ID_GROTTO_BOSS_4,
     };
 
-    /// <returns>Empty for whoever strikes unseen, and for things.</returns>
+    /// <returns>Empty for an enemy or object without a name.</returns>
     public static string Get(GameActor actor)
     {
         if (actor.GetActorType() == ActorType.eGamePlayer) return actor.GetActorName();

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Names the blow that has just taken much of the hero's health, or that would have felled him.</summary>
+/// <summary>Words below the hero that name a hit which has just cost him much health, or which would have killed him.</summary>
 public sealed class HeavyBlows
 {
     /// <summary>What the hero loses within this many seconds counts as one loss.</summary>
@@ -16,10 +16,11 @@ public sealed class HeavyBlows
     private string m_words = "";
     private float m_endTime;
 
-    /// <summary>Empty when there is nothing to tell.</summary>
+    /// <summary>The words to show now; empty for none.</summary>
     public string Words => GameTime.time < m_endTime ? m_words : "";
 
-    /// <param name="name">As <see cref="BlowNames"/> says it.</param>
+    /// <summary>Records a loss of health. The words appear when the losses of one moment add up to a heavy one.</summary>
+    /// <param name="name">What has hit him, as <see cref="BlowNames"/> describes it.</param>
     /// <param name="share">Part of his whole health that the hero has lost.</param>
     public void Add(string name, float share)
     {
@@ -32,7 +33,7 @@ public sealed class HeavyBlows
         if (blows[0].Key is { Length: > 0 } worst) Show(G.R(text, worst, MathF.Round(lost * 100)), c_showTime);
     }
 
-    /// <summary>Tells that the cicada's shell is used up: it has saved the hero from a deadly blow.</summary>
+    /// <summary>Shows that the cicada's shell has saved the hero from death, and is used up.</summary>
     public void AddPreventedDeath(string name)
     {
         m_recent.Clear();

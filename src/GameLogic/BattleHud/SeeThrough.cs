@@ -4,8 +4,8 @@ using Engine;
 namespace Q9Game;
 
 /// <summary>
-/// Makes a picture of the battle's HUD translucent while a teammate, the escorted cart, a boss, an elite or a crowd is behind it. It goes on the ground of
-/// a button or plate: what lies on that stays, as a pale icon looks as if it couldn't be used.
+/// Makes a picture of the battle's HUD translucent while a teammate, the escorted cart, a boss, an elite or a crowd is behind it. It belongs on the
+/// background of a button or plate. What lies on that stays opaque, as a pale icon looks disabled.
 /// </summary>
 public sealed class SeeThrough : MeshEffect
 {

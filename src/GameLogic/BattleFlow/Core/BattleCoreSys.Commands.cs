@@ -8,6 +8,7 @@ public sealed partial class BattleCoreSys
     /// <summary>For each type of order the last one sent: how many commands had run by then, and the relay's newest frame.</summary>
     private readonly Dictionary<ActorOperateType, (int RunCount, uint Frame)> m_sentOrders = [];
 
+    /// <summary>Sends the direction in which the player moves the hero; null stops him.</summary>
     public void SetRuntimeInput(bool touch, ZorVector2? dir)
     {
         if (GetCurrCtrlEntity() is { } entity) m_runtimeInput?.SetInputMoveCmd(entity, touch, touch && dir is not null ? GetDegree100(dir) : (ushort)0);
@@ -33,6 +34,7 @@ public sealed partial class BattleCoreSys
 
     public void RelivePlayer(CmdReliveType reliveType) => m_runtimeInput?.SendReliveCmd(GetCurrCtrlEntity(), (byte)reliveType);
 
+    /// <summary>Gives the world boss the HP that he has at the server, where all players fight him.</summary>
     public void UpdateWorldBossHP(uint bossID, int currHP, int hpCount) => m_runtimeInput?.SendUpdateBossHPCmd(bossID, currHP, hpCount);
 
     public void SelectRandomSkill(uint gid, int skillId)
@@ -51,14 +53,17 @@ public sealed partial class BattleCoreSys
         if (TrySendCommand((input, entity) => input.SendReRandomSkill(entity, gid))) GameEvent.Get<IBattleLogic>().OnSendReRandomSkillCmd(gid);
     }
 
+    /// <summary>Draws anew the skills with which a run of the endless challenge starts.</summary>
     public void ReSelectRandomSkill(int rollCnt) => TrySendCommand((input, entity) => input.ReSelectRandomSkillCmd(entity, rollCnt));
 
     /// <summary>Tells the battle that the player is ready for the next fight.</summary>
     /// <param name="resetWave">1: starts again with the first wave.</param>
     public void ReSetWaveStartPlay(byte resetWave) => TrySendCommand((input, entity) => input.ReSetWaveStartPlayCmd(entity, resetWave));
 
+    /// <summary>Tells the simulation that a teammate has left the battle for good: his hero dies.</summary>
     public void TeammateFinLevel(ulong roleID) => TrySendCommand((input, entity) => input.TeammateFinLevelCmd(entity, roleID));
 
+    /// <summary>Orders a retainer or machine, or its upgrade or removal: see <see cref="ActorOperateType"/>.</summary>
     /// <returns>Whether the command was sent. A dead hero can't give any, and the relay takes none from a client that catches up.</returns>
     public bool ActorOperateOrder(uint operateID, byte operateType, int param)
     {

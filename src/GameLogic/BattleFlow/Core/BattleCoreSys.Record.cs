@@ -52,6 +52,7 @@ public sealed partial class BattleCoreSys
         return snap.m_playerData.Take(snap.m_playerCount).FirstOrDefault(data => data.m_actorID == own.ActorID)?.m_levelSkillParam;
     }
 
+    /// <summary>Collects all that the server needs to check the battle: its start, the players' commands and its current state.</summary>
     /// <param name="data">An empty record to fill.</param>
     /// <returns>False without a battle, or when its input doesn't fit into the message; the player then gets a tip.</returns>
     public bool FillClientData(CSLevelFinStageClientData data, out bool isFin, out bool isWin)
@@ -124,6 +125,7 @@ public sealed partial class BattleCoreSys
             DFileUtil.DeleteFile(old.FullName);
     }
 
+    /// <summary>Shows a tip when the record has refused further commands of the player.</summary>
     private void WarnIfRecordFull()
     {
         if (GameTime.unscaledTime < m_nextTipTime || m_runtimeInput is null || GetCurrCtrlEntity() is not { } own) return;

@@ -19,9 +19,10 @@ public static class BattleCoreUtil
     /// <summary>Seconds over which a view interpolates one simulation step.</summary>
     public static float SmoothDeltaTime => FixedDeltaTime * 1.5f;
 
+    /// <summary>The server's number for how seldom actors other than players move.</summary>
     public static byte SkipFrameMode { get; private set; }
 
-    /// <summary>Actors other than players move only every n-th step.</summary>
+    /// <summary>Actors other than players move only every second step, in mode 2 every fourth.</summary>
     public static int SkipFrameRatio => SkipFrameMode == 2 ? 4 : 2;
 
     public static TSVector VecToTs(Vector3 vec) => TSVector.FromFloat(vec.X, vec.Y, vec.Z);

@@ -19,7 +19,7 @@ public sealed class LevelEmjioDataMgr : BaseLogicSys<LevelEmjioDataMgr>
         GameEvent.Get<IBattleUI>().UpdateLevelEmjioData();
     }
 
-    /// <summary>Emotes without an unlock condition are always available.</summary>
+    /// <summary>Whether the player may send an emote. Those without an unlock condition are always available.</summary>
     public bool IsUnLockEmojio(MultiplayerExpressionConfig cfg) => cfg.ActiveType == 0 || m_unlockEmjioList.Contains((uint)cfg.GifID);
 
     public override void OnRoleLogout() => m_unlockEmjioList.Clear();

@@ -6,6 +6,7 @@ namespace Q9Game;
 [DEventInterface(DEventGroup.GroupLogic)]
 public interface IBattleLogic
 {
+    /// <param name="progress">Id of the level, whatever the name says.</param>
     void OnStartLevel(int progress);
 
     void OnStartWorldBossLevel();
@@ -32,6 +33,7 @@ public interface IBattleLogic
     /// <summary>A wave begins.</summary>
     void ShowMonsterWaveInfo(LevelMonsterWaveParam param);
 
+    /// <param name="isShowBossAnim">Has no effect.</param>
     void ShowBossHpBar(bool isShowBossHp, bool isShowBossAnim);
 
     /// <summary>The HP bar of a boss has to be shown or refreshed.</summary>
@@ -46,15 +48,19 @@ public interface IBattleLogic
 
     void PlayerRmvSkill(int skill);
 
+    /// <summary>The player has chosen a skill.</summary>
     void OnSendRandomSkillCmd(uint gid, int skillId);
 
+    /// <summary>The player has accepted the skills of a box.</summary>
     void OnSendBoxSkillCmd(uint gid);
 
+    /// <summary>The player has exchanged an offer for other skills.</summary>
     void OnSendReRandomSkillCmd(uint gid);
 
     /// <summary>Shows an ultimate skill up close.</summary>
     void AddQueueJueJiSkillId(uint skillId);
 
+    /// <summary>The battle was paused or continued, or its speed has changed.</summary>
     void OnBattleTimeScaleChg();
 
     /// <param name="source">The skill or buff that caused the damage.</param>

@@ -21,7 +21,7 @@ public sealed class InPutSys : BaseLogicSys<InPutSys>
         if (GameRuntime.IsSkillEditor || BattleSys.Instance.m_levelMgr.IsLoadedStatus) UpdateManualMove();
     }
 
-    /// <summary>Called when the player releases the move control.</summary>
+    /// <summary>Stops the hero, as the player has released the move control.</summary>
     public void OnUIManualStop() => HeroStopManualMove();
 
     public void HeroStopManualMove()

@@ -26,14 +26,18 @@ public sealed class LevelLogicVisual : IEntityVisual
         Array.ForEach(m_reviveEffectIds, static id => EffectSys.Instance.DestroyEffect(id));
     }
 
+    /// <summary>Seconds since monsters began to appear.</summary>
     public float GetRefreshMonsterTime() => m_owner?.GetRefreshMonsterTime().AsFloat() ?? 0;
 
+    /// <summary>Seconds from then until the last ones appear; 0 if unknown.</summary>
     public float GetMaxRefreshMonsterTime() => m_owner?.GetMaxRefreshMonsterTime().AsFloat() ?? 0;
 
+    /// <summary>Seconds left until the time limit.</summary>
     public float GetCurBattleLimitTime() => m_owner?.GetCurBattleLimitTime().AsFloat() ?? 0;
 
     public float GetCurBattleRunTime() => m_owner?.GetCurBattleRunTime().AsFloat() ?? 0;
 
+    /// <summary>The whole time limit of a bounty, in seconds.</summary>
     public float GetEscortBattleEndTime() => m_owner?.GetEscortBattleEndTime().AsFloat() ?? 0;
 
     public int GetPlayerSkillLevel(ulong roleID, uint skillID) => m_owner?.GetPlayerSkillLevel(roleID, skillID) ?? 0;

@@ -161,6 +161,7 @@ public sealed class LevelMgr
         });
     }
 
+    /// <summary>Frees all that belongs to the level.</summary>
     public void LeaveLevel()
     {
         GameTimerMgr.Instance.DestroyTimer(ref m_reliveAgainTimer);

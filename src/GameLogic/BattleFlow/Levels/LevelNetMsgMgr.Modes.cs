@@ -12,12 +12,14 @@ public sealed partial class LevelNetMsgMgr
 
     public void SendLevelEmjioUnlockReq(uint ID) => GameClient.Instance.SendRequest<CSUnlockGifReq, CSUnlockGifRes>(req => req.GifID = ID);
 
+    /// <summary>Buys a further try in the endless mode.</summary>
     public void BuyChallengeWJNumReq() =>
         GameClient.Instance.SendRequest<CSBuyChallengeWJNumReq, CSBuyChallengeWJNumRes>(null, static _ => UI.RefreshBuyEndlessCount());
 
     public void WuJingSetBeginWaveTypeReq(byte type, Action onSet) =>
         GameClient.Instance.SendRequest<CSWuJingSetBeginWaveTypeReq, CSWuJingSetBeginWaveTypeRes>(req => req.Type = type, _ => onSet());
 
+    /// <summary>Pays for other skills at the start of an endless run.</summary>
     public void EndlessReRandomSkillReq() => GameClient.Instance.SendRequest<CSWjReRandQuickLearnedSkillReq, CSWjReRandQuickLearnedSkillRes>(
         null,
         static res => EndlessDataMgr.Instance.RecordRandomCount(res.ReRandNum));
@@ -26,6 +28,7 @@ public sealed partial class LevelNetMsgMgr
     public void SendCSWuJingSaoDangReq() =>
         GameClient.Instance.SendRequest<CSWuJingSaoDangReq, CSWuJingSaoDangRes>(null, static res => GameClient.ShowRewards(res.BootyAwardList));
 
+    /// <summary>Collects the rewards for the waves that were reached in the endless mode.</summary>
     public void WuJingGetWaveBootyReq(byte Reserve) => GameClient.Instance.SendRequest<CSWuJingGetWaveBootyReq, CSWuJingGetWaveBootyRes>(
         req => req.Reserve = Reserve, static res => GameClient.ShowRewards(res.BootyAwardList));
 
@@ -41,6 +44,7 @@ public sealed partial class LevelNetMsgMgr
         }
     }
 
+    /// <summary>Requests other skills to choose from at the start of a hell level.</summary>
     public void HellLevelReRandSkillReq(uint gid) => GameClient.Instance.SendRequest<CSHellLevelReRandSkillReq, CSHellLevelReRandSkillRes>(
         req => req.EventGID = gid,
         static res =>
@@ -53,10 +57,12 @@ public sealed partial class LevelNetMsgMgr
         GameClient.Instance.SendRequest<CSHellLevelConfirmSkillReq, CSHellLevelConfirmSkillRes>(
             req => req.EventGID = gid, static _ => UI.CloseHellLevelLearnSkillUI());
 
+    /// <summary>Collects the income of the travel.</summary>
     public void DrawHangTourBootyReq() =>
         GameClient.Instance.SendRequest<CSDrawHangTourBootyReq, CSDrawHangTourBootyRes>(
             null, static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
+    /// <summary>Travels at once, and shows what that brings.</summary>
     public void DrawQuickTourBootyReq() => GameClient.Instance.SendRequest<CSDrawQuickTourBootyReq, CSDrawQuickTourBootyRes>(null, static res =>
     {
         TourDataMgr.Instance.OnFastTour();

@@ -38,12 +38,16 @@ public sealed partial class LevelNetMsgMgr : DataCenterModule<LevelNetMsgMgr>
         GameClient.Instance.SendRequest<CSStartLevelReq, CSStartLevelRes>(req => (req.LevelID, req.LevelDiffclut) = (levelID, levelDiffclut));
     }
 
+    /// <summary>Asks for the start data of the unfinished battle, so that it can go on.</summary>
     public void RequestContinueLevel() => GameClient.Instance.SendOneWay<CSContinueLevelReq>();
 
+    /// <summary>Gives up the unfinished battle at the server.</summary>
     public void GiveUpContinueLevel(int level) => GameClient.Instance.SendOneWay<CSRefuseReconnectLevelReq>(req => req.LevelID = level);
 
+    /// <summary>Asks whether the server has an unfinished battle of the player's.</summary>
     public void QueryUnFinishBattle() => GameClient.Instance.SendOneWay<CSQueryUnFinishLevelData>();
 
+    /// <summary>Enters the team's battle again, as the client's state of it doesn't fit the server's.</summary>
     public void ReqForceReEnterLevel() => GameClient.Instance.SendOneWay<CSForceEnterLevelReq>();
 
     /// <param name="OnReliveRes">Called when the server has taken the price.</param>
@@ -70,6 +74,7 @@ public sealed partial class LevelNetMsgMgr : DataCenterModule<LevelNetMsgMgr>
             });
     }
 
+    /// <summary>Sends the hero's HP, MP and protections to the server.</summary>
     public void ReportLevelRunDataReq(ActorData actorData)
     {
         if (GameRuntime.IsSkillEditor) return;

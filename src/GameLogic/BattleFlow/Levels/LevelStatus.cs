@@ -8,6 +8,6 @@ public enum LevelStatus
     StatusLoadingErr = 2,
     StatusLoaded = 3,
     StatusWaitFinLevel = 4, // the server has been asked for the result
-    StatusFinLevel = 5,
+    StatusFinLevel = 5, // never set
     StatusWaitExitHome = 6, // the result is on the screen
 }

@@ -55,7 +55,7 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
         return true;
     }
 
-    /// <summary>Called every frame, after the steps of the simulation.</summary>
+    /// <summary>Updates the connection and the screens about it. Called every frame, after the steps of the simulation.</summary>
     public void Update()
     {
         if (!IsInRelayBattle || m_client == null || host.IsExitingHome)

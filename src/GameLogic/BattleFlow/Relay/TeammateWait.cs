@@ -16,7 +16,7 @@ public sealed class TeammateWait
     private static bool IsFighting => BattleSys.Instance.m_levelMgr is { Status: LevelStatus.StatusLoaded, LearnSkillCtrl: var offers }
         && !offers.IsShowing() && !BattleCoreSys.Instance.IsCurrBattleFinish();
 
-    /// <summary>Called every frame of a battle over the relay.</summary>
+    /// <summary>Checks whether a new frame has come. Called every frame of a battle over the relay.</summary>
     public void Update(BattleClient client)
     {
         var now = GameTime.unscaledTime;

@@ -37,6 +37,7 @@ public sealed class BossBuffItem : UIWindowWidget
         }
         else
         {
+            // The ring shows what is left of all bars together.
             m_imgBuffBg.FillAmount = (gauge.ToughnessCount - 1 + ((float)gauge.Toughness / gauge.MaxToughness)) / gauge.MaxToughnessCount;
         }
     }

@@ -1,8 +1,8 @@
 namespace Q9Game;
 
 /// <summary>
-/// Selects the boss whose HP bar is shown: of several hit within a second, the one with the least HP. After the last one's death the hero's level is
-/// shown again.
+/// Selects the boss whose HP bar is shown: of several hit within a second, the one with the least HP. After the last one's death the HP bar
+/// is hidden, and the hero's level shown again.
 /// </summary>
 public sealed class BossHpBarSelector
 {

@@ -12,7 +12,7 @@ public sealed class BossHpBarWidget : UIWindowWidget
 {
     private const int c_colors = 9;
 
-    /// <summary>Of a layer with less than this share the next one is shown, as the bar would look empty.</summary>
+    /// <summary>When less than this share of a bar is left, the next one is shown behind it. Otherwise the widget would look empty.</summary>
     private const float c_leastShare = 0.04f;
 
     private readonly BossHpBarSelector m_selector = new();

@@ -28,6 +28,7 @@ public sealed class BattleEmojiPage : UIWindowWidget
 
     protected override void OnHidden() => SetOpen(false);
 
+    /// <summary>Unlocks an emoji for the item that it costs, or for money if the player agrees. Without the item, tells how to get the emoji.</summary>
     /// <param name="useItem">Called in place of the unlock request for an emoji that costs an item.</param>
     public static void Unlock(MultiplayerExpressionConfig cfg, Action? useItem = null)
     {

@@ -6,7 +6,15 @@ namespace Q9Game;
 /// <summary>HUD of the god tree's defence: its stages, the ore, and the button that starts building.</summary>
 public sealed class BattleGodTreePage : UIWindowWidget
 {
-    private const float c_slideTime = 0.8f, c_stageGap = 84, c_otherScale = 0.82f, c_header = 64;
+    /// <summary>Duration of the slide to the next stage, in seconds.</summary>
+    private const float c_slideTime = 0.8f;
+
+    /// <summary>Distance between the icons of two stages, and scale of all but the current one.</summary>
+    private const float c_stageGap = 84, c_otherScale = 0.82f;
+
+    /// <summary>Height of the header, which arrows at the upper edge of the screen keep clear of.</summary>
+    private const float c_header = 64;
+
 
     private readonly List<CommonArrowItem> m_arrowItems = [];
     private readonly List<GodTreeWaveItem> m_waveItems = [];

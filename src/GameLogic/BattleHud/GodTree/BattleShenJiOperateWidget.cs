@@ -9,7 +9,7 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
 {
     private const float c_radius = 136;
 
-    /// <summary>Size of the ring round a machine, which has two actions only.</summary>
+    /// <summary>Scale of the ring around a machine, which has only two actions.</summary>
     private const float c_smallRing = 0.78f;
 
     private readonly List<BattleShenJiInfoItem> m_items = [];
@@ -82,7 +82,7 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
         var size = isBuiltOn ? c_smallRing : 1;
         m_rectPaper.LocalScale = new(size);
 
-        // Those for a machine lie to its left and right, as their labels would touch it from above.
+        // The two actions for a machine are to its left and right. Above it, the label of one would touch it.
         var start = isBuiltOn ? MathF.PI / 2 : MathF.PI;
         foreach (var (i, order) in m_orders.Index())
         {

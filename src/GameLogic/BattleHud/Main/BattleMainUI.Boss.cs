@@ -18,6 +18,7 @@ public sealed partial class BattleMainUI
         if (actor.IsWorldBoss()) ShowWorldBossAllAtk();
     }
 
+    /// <summary>Shows the damage that the player has dealt in this battle.</summary>
     public void ShowWorldBossAllAtk()
     {
         if (m_ctrEntity is { } player) m_textDamageCnt.Text = $"{BattleUIHelper.GetDamage(player.RealTotalDamageCnt, player.RealTotalDamage)}";

@@ -36,9 +36,10 @@ public sealed partial class BattleMainUI
 
     private static bool CanTransform => OwnHero is { m_allBianShenList.Count: > 0 } && !Battle.IsPvp() && IsOpen(FuncType.FUNC_TYPE_BIANSHEN);
 
-    /// <summary>Emotes are for teammates.</summary>
+    /// <summary>Whether the player can send emoji, which are for teammates.</summary>
     private static bool HasEmotes => Battle.IsMulti() && !Battle.IsPvp();
 
+    /// <summary>Shows or hides all controls. The lord of a city in the royal battle has none.</summary>
     public void SetRoyalActive(bool active)
     {
         SetSteering(active);
@@ -47,6 +48,7 @@ public sealed partial class BattleMainUI
 
     private static bool IsOpen(FuncType func) => FuncOpenMgr.Instance.CheckFuncOpen(func);
 
+    /// <summary>Shows or hides the joystick, the moves and the transformation.</summary>
     private void SetSteering(bool active)
     {
         m_touchView.Show(active);

@@ -29,7 +29,7 @@ public sealed partial class BattleMainUI
         else if (Battle.IsJianghuNormalBoss()) ShowTime(level.GetCurBattleRunTime());
         else if (Battle.IsNormal() || Battle.IsJianghuTask()) ShowProcess(level.GetRefreshMonsterTime(), level.GetMaxRefreshMonsterTime());
 
-        // Nothing else tells their limit.
+        // These modes show their time limit nowhere else.
         if (Battle.IsNormal() || Battle.IsJianghuTask() || Battle.IsJianghuNormalBoss() || Battle.IsGodTree()) CountDownToLimit();
     }
 

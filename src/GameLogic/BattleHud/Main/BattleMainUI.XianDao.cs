@@ -31,6 +31,7 @@ public sealed partial class BattleMainUI
         StartXianDao();
     }
 
+    /// <summary>Takes a second off the time until the shop, and shows it.</summary>
     private void RefreshCountTime()
     {
         m_goTime.SetActive(m_xianDaoLeftTime > 0);

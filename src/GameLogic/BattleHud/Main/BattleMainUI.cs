@@ -113,7 +113,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
 
     protected override void OnVisible() => PlayBgm();
 
-    /// <summary>Hides everything until the next level starts, so that nothing of it stands between the words of the result.</summary>
+    /// <summary>Stops the clock, and hides the HUD until the next level starts: it would show between the words of the result.</summary>
     private void MakeRoomForResult()
     {
         StopTime();
@@ -164,7 +164,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_BATTLE_FASTER_WITH_CARD);
     }
 
-    /// <summary>None while a window covers the field, as they would stand between the cards of a skill choice.</summary>
+    /// <summary>The words below the hero. They are empty while a window covers the field, as they would show between the cards of a skill choice.</summary>
     private string GetHeroWords()
     {
         if (Battle.IsCovered) return "";

@@ -15,7 +15,7 @@ public sealed class CommonArrowItem : UIWindowWidget
     private Vector3 m_curArrowPos;
     private float m_leftTime;
 
-    /// <summary>How far the header reaches down where it isn't the usual one.</summary>
+    /// <summary>Height of the header, which the arrow keeps clear of; null for the usual header.</summary>
     public float? HeaderHeight { get; set; }
 
     public void InitPos(float x, float z)

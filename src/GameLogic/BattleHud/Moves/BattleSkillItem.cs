@@ -36,7 +36,7 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
 
     private static ActorEntity? Hero => BattleSys.Instance.GetMainPlayerEntity();
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds until the skill can be used again.</summary>
     private float CooldownLeft => Hero is { } hero ? (hero.GetSkillCDPercent((uint)m_skillID) * hero.GetSkillCD((uint)m_skillID)).AsFloat() : 0;
 
     /// <summary>Sets the keys that press the button, which shows the first of them.</summary>

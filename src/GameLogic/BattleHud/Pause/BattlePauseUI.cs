@@ -13,7 +13,9 @@ public abstract class BattlePauseUI : UIWindow
     [Child] private ZorText? m_mapId;
     private ZorText m_textTitle;
     private GameTimer? m_pauseTimer;
+    /// <summary>Length of the pause in seconds.</summary>
     private uint m_pauseTime;
+    /// <summary>Whether the window belongs to a battle. One of them also opens outside battles.</summary>
     private bool m_isPausing;
 
     private static SystemSaveData Settings => ClientSaveData.Instance.GetSaveData<SystemSaveData>();
@@ -35,6 +37,7 @@ public abstract class BattlePauseUI : UIWindow
 
     protected override void OnCreate() => Pause();
 
+    /// <summary>Shows the battle's progress, and pauses the battle until the window closes. A team's battle goes on.</summary>
     protected void Pause()
     {
         m_isPausing = true;

@@ -33,7 +33,7 @@ public sealed class ReliveUI : UIWindow
 
     public override bool IsFixedUI() => true;
 
-    /// <summary>Not in a team: a slip of the key would cost him the victory that his friends may still win.</summary>
+    /// <summary>Gives up the battle, but not in a team: a slip of the key would cost the player the victory that his friends may still win.</summary>
     public override void Dismiss()
     {
         if (!Battle.IsMulti()) GiveUp();
@@ -103,7 +103,7 @@ public sealed class ReliveUI : UIWindow
         UICommonCfg.SetSprite(m_imgCost, UICommonCfg.GetCurrencyIconName(CurrencyType.CURRENCY_DIAMOND));
     }
 
-    /// <summary>Says that his team may win without him, as long as one of them stands. With all down the battle waits.</summary>
+    /// <summary>Shows whether the team fights on without the player. When all its heroes are dead, the battle waits.</summary>
     private void ShowTeam() =>
         m_textStay.Text = G.R(BattleCoreSys.Instance.IsAnyHeroStanding ? TextDefine.ID_LABEL_RELIVE_STAY : TextDefine.ID_LABEL_RELIVE_ALL_DOWN);
 

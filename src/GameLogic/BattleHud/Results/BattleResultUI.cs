@@ -53,7 +53,7 @@ public sealed class BattleResultUI : UIWindow
 
     private static BattleSys Battle => BattleSys.Instance;
 
-    /// <summary>After a boss on the world map there is no close button: a touch beside the window leads back at any time.</summary>
+    /// <summary>Whether it was a boss on the world map. Its result has no close button: a touch beside the window leads back at any time.</summary>
     private static bool IsOnMap => (ChapterType)(Battle.m_curChapterCfg?.ChapterType ?? 0) == ChapterType.CHAPTER_TYPE_JIANGHU_BOSS;
 
     public override ModalType GetModalType() => IsOnMap ? ModalType.NormalHaveClose : ModalType.NormalType;

@@ -32,8 +32,8 @@ public sealed class BattleLearnSkillCtrl
     private bool m_isHoldingPause;
 
     /// <summary>
-    /// The simulation offers the next skills as soon as it gets the answer: the player has paid for other ones, or gained several levels at once. The battle
-    /// then stands until they show.
+    /// Whether the next skills will be offered right after the last answer, because the player has paid for other ones or gained several levels at once. The
+    /// battle is then paused until they are shown.
     /// </summary>
     public bool IsNextDue { get; private set; }
 

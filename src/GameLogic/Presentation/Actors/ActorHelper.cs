@@ -27,17 +27,19 @@ public static partial class ActorHelper
 
     public static bool CheckChapterUnlock(int chapterId, int difficult) => Player?.CheckChapterUnlock(chapterId, difficult) ?? false;
 
+    /// <summary>Number of rewards today for leading a weaker player.</summary>
     public static int GetLeadStudentBootyCount() => Player?.GetLeadStudentBootyCount() ?? 0;
 
     public static int GetCurUnlockChapterID(int difficult, int type) => Player?.GetCurUnlockChapterID(difficult, type, isNeedDefault: false) ?? 1;
 
-    /// <summary>Can also show a tip or offer to buy what is missing.</summary>
+    /// <summary>Whether the player can pay. If not, shows a message or offers to buy what is missing.</summary>
     public static bool CheckCurrencyEnough(CurrencyType currencyType, uint need, bool showTip = true, Action? OnBuySuccessRes = null) =>
         Player?.CheckCurrencyEnough(currencyType, need, showTip, OnBuySuccessRes) ?? false;
 
     public static void ShowConfirmUICostDiamond(CurrencyType currencyType, uint num, Action? confirmAction, Action? closeAction = null) =>
         Player?.ShowConfirmUICostDiamond(currencyType, num, confirmAction, closeAction);
 
+    /// <summary>Whether the player has enough of an item. If not, can show a message or offer to buy the rest.</summary>
     /// <param name="showQuickBuy">Offers to buy what is missing. If the item isn't on sale, no tip is shown either.</param>
     public static bool CheckItemEnough(uint itemId, uint need, bool showQuickBuy, bool showTip)
     {

@@ -13,7 +13,7 @@ public sealed class ActorManager : BaseLogicSys<ActorManager>
 
     public event Action<GameActor>? OnActorCreate;
 
-    /// <summary>Also raised for an actor whose view couldn't be created.</summary>
+    /// <summary>Raised when a view is destroyed, also for an actor whose view couldn't be created.</summary>
     public event Action<GameActor>? OnActorDestory;
 
     /// <summary>The local player's hero.</summary>
@@ -90,11 +90,11 @@ public sealed class ActorManager : BaseLogicSys<ActorManager>
     }
 
     /// <summary>Number of monsters. They are only counted with developer tools.</summary>
-    /// <param name="count">Number of living monsters that the player's hero has summoned.</param>
-    public int GetCurMonsterCount(out int count)
+    /// <param name="summonedCount">Number of living monsters that the player's hero has summoned.</param>
+    public int GetCurMonsterCount(out int summonedCount)
     {
         var heroId = m_ctrlActor?.ActorID ?? 0;
-        count = m_listMonsterForDebug.Count(IsCalledByHero);
+        summonedCount = m_listMonsterForDebug.Count(IsCalledByHero);
         return m_listMonsterForDebug.Count;
 
         bool IsCalledByHero(GameActor monster) =>

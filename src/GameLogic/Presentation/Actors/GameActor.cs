@@ -51,6 +51,7 @@ public abstract partial class GameActor : IEntityVisual
 
     public Vector3 Forward => LogicTrans?.Forward ?? Vector3.UnitZ;
 
+    /// <summary>Whether effects can follow the model; always true so far.</summary>
     public bool IsModelVisible => true;
 
     public bool Visible
@@ -182,6 +183,7 @@ public abstract partial class GameActor : IEntityVisual
     {
     }
 
+    /// <summary>Called after the actor has moved.</summary>
     protected virtual void DoActorPosChange()
     {
     }

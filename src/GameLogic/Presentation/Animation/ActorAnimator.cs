@@ -8,6 +8,7 @@ namespace Q9Game;
 /// </summary>
 public class ActorAnimator : ActorCmpt
 {
+    /// <summary>Ids of events in the animations.</summary>
     private const int c_footstep = 2, c_impactEnd = 3;
 
     private readonly ActorAnimatorAgent m_agent = new();

@@ -122,6 +122,7 @@ public abstract class BaseAudioPlayData : IMemPoolObject
 
     protected abstract void RefreshVolume();
 
+    /// <summary>Checks whether the sound has ended. Called every frame while it plays.</summary>
     protected abstract void CheckPlaying();
 
     /// <summary>Called when the clip has loaded and starts to play.</summary>

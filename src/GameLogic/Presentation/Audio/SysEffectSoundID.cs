@@ -11,8 +11,11 @@ public enum SysEffectSoundID
     SysSoundBattleResultWin = 206,
     SysSoundPopWindowLoop = 207,
     SysSoundFuncOpen = 208,
+    /// <summary>The hero levels up in a battle.</summary>
     SysSoundInsideLvUp = 209,
+    /// <summary>One prize is drawn.</summary>
     SysSoundTakeCardOneReward = 210,
+    /// <summary>Several prizes are drawn.</summary>
     SysSoundTakeCardFiveReward = 211,
     SysSoundShuangXiuUI = 212,
     SysSoundPopPetCompoundUI = 213,
@@ -28,22 +31,34 @@ public enum SysEffectSoundID
     SysSoundSlideChapter = 223,
     SysSoundPlayerRevive = 224,
     SysSoundClickFirstCharge = 225,
+    /// <summary>A little gold is gained. The next two are for more.</summary>
     SysSoundJinBi1 = 226,
     SysSoundJinBi2 = 227,
     SysSoundJinBi3 = 228,
+    /// <summary>A little jade is gained. The next two are for more.</summary>
     SysSoundYuYeZi1 = 229,
     SysSoundYuYeZi2 = 230,
     SysSoundYuYeZi3 = 231,
+    /// <summary>A skill choice opens.</summary>
     SysSoundBattleXuanJiNeng = 232,
+    /// <summary>The trail of lights on the turntable moves.</summary>
     SysSoundBattleZhuanPanZg = 233,
     SysSoundBattleZhuanPanYh = 234,
+    /// <summary>Lights spread on the turntable.</summary>
     SysSoundBattleZhuanPanHd = 235,
+    /// <summary>The turntable shows the skills that are won.</summary>
     SysSoundBattleZhuanPanXd = 236,
+    /// <summary>Three lights run around the turntable.</summary>
     SysSoundBattleZhuanPanSzg = 237,
+    /// <summary>Fireworks announce three skills.</summary>
     SysSoundBattleZhuanPanSyh = 238,
+    /// <summary>Fireworks announce five skills.</summary>
     SysSoundBattleZhuanPanWyh = 239,
+    /// <summary>The road puzzle ends with an explosion.</summary>
     SysSoundJieMiBaoZha2 = 240,
+    /// <summary>The road puzzle is lost.</summary>
     SysSoundJieMiBaoDefeat = 241,
+    /// <summary>A boss is announced.</summary>
     SysSoundBattleYuJing = 242,
     SysSoundDecompose = 243,
     SysSoundCompound = 244,

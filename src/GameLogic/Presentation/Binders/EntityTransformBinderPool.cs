@@ -18,7 +18,7 @@ public static class EntityTransformBinderPool
 
     public static void SetDebugTransform(DebugEntityTransformMode mode) => DebugEntityTransform = mode;
 
-    /// <summary>Called every frame, after the steps of the simulation.</summary>
+    /// <summary>Moves all views by a frame. Called after the steps of the simulation.</summary>
     public static void Update()
     {
         for (var node = s_listBinder.Value.First; node is not null;)

@@ -7,6 +7,7 @@ namespace Q9Game;
 /// <summary>Base of the views of bullets. Their objects are loaded asynchronously and can appear with a delay.</summary>
 public abstract class BulletVisual<T>(T entity) : IEntityVisual where T : Bullet
 {
+    /// <summary>Seconds up to which a delay is ignored.</summary>
     private const float c_minDelay = 0.001f;
 
     private readonly List<SceneObject> m_listGo = [];

@@ -32,7 +32,7 @@ public sealed class LightChainBulletVisual : IEntityVisual
         m_listNode.Clear();
     }
 
-    /// <summary>Creates the line that starts here. It is hidden until the lightning jumps on.</summary>
+    /// <summary>Creates the line for a jump from this position. It is hidden until the lightning jumps on.</summary>
     private void CreateLightNode(uint nodeId, TSVector startPos)
     {
         if (!EffectSys.Instance.EffectNumLimitCtrl.CheckCnt(EffectNumLimitType.LineSkillEffect)) return;

@@ -15,8 +15,10 @@ internal sealed class CollectItemAnimAgent(Transform item)
     private float m_runTime, m_curveTime, m_flyTime;
     private Action? m_animCallBack;
 
+    /// <summary>Moves the item from where it was dropped to its place.</summary>
     public void Appear(Vector3 start, Vector3 end, float time) => Begin(start, end, time, null, 0, null);
 
+    /// <summary>Lets the item move back a little, then fly to the actor who takes it.</summary>
     public void PickUp(Transform target, float backTime, float flyTime, Action? callBack)
     {
         var away = item.Position - target.Position;

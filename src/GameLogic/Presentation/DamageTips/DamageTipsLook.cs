@@ -8,6 +8,7 @@ namespace Q9Game;
 /// <summary>Text, colour and size of a damage number.</summary>
 internal readonly record struct DamageTipsLook(string Text, Color Color, float Size)
 {
+    /// <summary>Styles of numbers by their ids in the table. Those of the elements follow each other.</summary>
     private const uint c_plain = 1, c_crit = 6, c_heal = 7, c_parry = 8, c_firstElement = 9;
 
     public static DamageTipsLook Of(DamageInfo damage)

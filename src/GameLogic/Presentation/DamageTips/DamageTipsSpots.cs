@@ -7,7 +7,10 @@ namespace Q9Game;
 /// <summary>Finds places for damage numbers around an actor's head, where they don't cover each other or a hero and stay clear of the HUD.</summary>
 public static class DamageTipsSpots
 {
+    /// <summary>Rows of places above the head, and further ones below.</summary>
     private const int c_rows = 6, c_rowsBelow = 4;
+
+    /// <summary>Height of the first row above the head, and distance between two rows, in units.</summary>
     private const float c_lowest = 0.5f, c_rowHeight = 0.34f;
 
     /// <summary>Height of the digits with their outline in a line of text.</summary>
@@ -22,17 +25,20 @@ public static class DamageTipsSpots
     /// <summary>Factor on the area that a number crosses while it rises, which counts less than what it covers in the end.</summary>
     private const float c_costOfWay = 0.5f;
 
+    /// <summary>Distances of the columns from the head to the side, in units.</summary>
     private static readonly float[] s_columns = [0.5f, -0.5f, 1.4f, -1.4f];
 
     /// <summary>Areas that numbers avoid, in shares of the screen: everything beside it, and the place of a team's bonus.</summary>
     private static readonly Rect[] s_alsoCovered =
         [new(0, ScreenEdge.BonusBottom, ScreenEdge.BonusWidth, 0.05f), new(-1, 0, 1, 1), new(1, 0, 1, 1), new(-1, 1, 3, 1), new(-1, -1, 3, 1)];
 
+    /// <summary>Whether places on the left are preferred. It changes with each number, so that they spread to both sides.</summary>
     private static bool s_isMirrored;
 
     /// <summary>How far a number drifts from the head. Its text is shifted by the rest, so that simultaneous numbers rise side by side.</summary>
     public static Vector3 Drift => new(0, 0, c_lowest);
 
+    /// <summary>Finds the place around an actor's head where a number covers the least.</summary>
     /// <param name="head">The actor's head on the field.</param>
     /// <param name="size">Size of the text.</param>
     /// <param name="others">Places of the other numbers.</param>

@@ -7,6 +7,7 @@ public sealed class FrameAnimatorAgent : IMemPoolObject
 {
     private const float c_frameTime = 0.115f, c_checkInterval = c_frameTime / 4;
 
+    /// <summary>Names of the clips, in the order of <see cref="FrameMonsterAnimState"/>.</summary>
     private static readonly string[] s_clipNames = ["idle", "run", "death", "skill1"];
 
     private readonly FrameClipBase[] m_animClipMap = [new(), new(), new(), new()];
@@ -58,6 +59,7 @@ public sealed class FrameAnimatorAgent : IMemPoolObject
         if (m_gameTimer is null) GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(FrameAnimator), c_checkInterval, UpdateTimer);
     }
 
+    /// <summary>Selects the clip for a changed parameter of <see cref="AnimatorParamDefine"/>.</summary>
     public void SwitchAnim(int id, int value) =>
         DoSwitchAnim(id == AnimatorParamDefine.SkillIndex && value == 1 ? FrameMonsterAnimState.Skill_1 : FrameMonsterAnimState.Move);
 

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Clips of a monster that is drawn frame by frame.</summary>
 public enum FrameMonsterAnimState
 {
     Idle = 0,

@@ -9,7 +9,9 @@ namespace Q9Game;
 /// <summary>Effects and sounds of hits, heals and deaths.</summary>
 public sealed partial class SkillImpactCmptVisual
 {
+    /// <summary>Id of the common effect for a heal.</summary>
     private const uint c_healEffect = 1201;
+
     private const float c_hitEffectTime = 2;
 
     private ModelEffectConfig? m_soulOutEffect;
@@ -66,10 +68,10 @@ public sealed partial class SkillImpactCmptVisual
         {
             SkillImpactAudioMatType.AudioMatNone => 0,
             SkillImpactAudioMatType.AudioMatNormal => 1,
-            SkillImpactAudioMatType.AudioMatShan => 2,
-            SkillImpactAudioMatType.AudioMatFeiDao => 3,
-            SkillImpactAudioMatType.AudioMatJian => 4,
-            SkillImpactAudioMatType.AudioMatNu => 5,
+            SkillImpactAudioMatType.AudioMatShan => 2, // fan
+            SkillImpactAudioMatType.AudioMatFeiDao => 3, // throwing knife
+            SkillImpactAudioMatType.AudioMatJian => 4, // sword
+            SkillImpactAudioMatType.AudioMatNu => 5, // crossbow
             _ => audio.m_customAudioMatId,
         };
         if (targetMat >= 1 && skillMat >= 1) PlaySound(AudioConfigMgr.Instance.GetHitSoundId(skillMat, targetMat));

@@ -26,9 +26,11 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
         m_soulOutEffect = ModelCfg?.DeathEffect is { Path.Length: > 0 } effect ? effect : null;
         if (ModelConfigMgr.Instance.GetModelConfig(cfg.ModelID) is { HitScaleCurve.Length: > 0 } model
             && HitScaleCurveMgr.Instance.GerHitScaleCurveData(model.HitScaleCurve) is { } curve) m_hitSquash = new(m_actor, curve, model.HitScaleCurveTime);
+        // A change of 0 lets the HP bar of a boss show his full health.
         BattleBossHpHelp.Add(m_actor, new DamageInfo());
     }
 
+    /// <summary>Shows a hit, a heal or gained MP, and reports the damage to the windows of the battle.</summary>
     public void ProcessEntityImpact(uint casterActorID, DamageInfo damage, SkillImpactData impact, SkillImpactSource? source)
     {
         if (damage.addMP > 0)
@@ -44,7 +46,7 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
         GameEvent.Get<IBattleLogic>().OnActorDamage(casterActorID, damage.damage, source);
     }
 
-    /// <summary>Notes what the player may ask: what has felled his hero, or struck him hard.</summary>
+    /// <summary>Records what has killed the player's hero or cost him much health, which the HUD and the result then name.</summary>
     private void NameBlow(string name, DamageInfo damage)
     {
         var battle = BattleSys.Instance;

@@ -9,7 +9,7 @@ public sealed class LodBehaviour : Component
 
     public Transform[] m_mediemObjects { get; set; } = [];
 
-    /// <summary>Only for screenshots; never shown while playing.</summary>
+    /// <summary>Parts for screenshots, which are never shown while playing.</summary>
     public Transform[] m_highObjects { get; set; } = [];
 
     public void OnLodLevelChg()

@@ -9,7 +9,7 @@ public sealed class FencePost : Component
     /// <summary>Longest rope. Where a post is gone, the fence has a gap.</summary>
     private const float c_reach = 1.2f;
 
-    /// <summary>In the order in which they stand.</summary>
+    /// <summary>All posts on the field, in the order in which they stand.</summary>
     private static readonly List<FencePost> s_live = [];
 
     private Transform? m_knot;
@@ -41,7 +41,9 @@ public sealed class FencePost : Component
         m_rope.EndSetPoint();
     }
 
-    /// <summary>Skips the posts of other fences, which go up at the same time; after the last post comes the first.</summary>
+    /// <summary>
+    /// Finds the post to which the rope leads. Posts of other fences, which go up at the same time, are skipped. The last post leads to the first.
+    /// </summary>
     private FencePost? FindNext()
     {
         var index = s_live.IndexOf(this);

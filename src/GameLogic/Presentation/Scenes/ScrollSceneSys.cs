@@ -30,7 +30,7 @@ public sealed class ScrollSceneSys
         DResources.AllocGameObjectAsync(path, go => OnCreateScrollSceneGo(go, map.MapLoopBaseProp, map.MapLoopLayerAddVal), m_root.Transform, m_oper);
     }
 
-    /// <summary>Called once per frame.</summary>
+    /// <summary>Scrolls the layers with the camera. Called once per frame.</summary>
     public void FixedUpdate()
     {
         if (m_scrollSceneGoList.Count == 0 || BattleSys.Instance.CameraMgr is not { Root: { } camera, m_cam: { } view }) return;

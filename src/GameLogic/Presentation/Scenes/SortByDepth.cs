@@ -15,7 +15,7 @@ public sealed class SortByDepth : Component
     private Rect m_area;
     private int m_order;
 
-    /// <summary>The lowest order of those that stand before a place and cover a part of a body there; null for none.</summary>
+    /// <summary>Returns the lowest sorting order of the objects that stand before a body and cover a part of it; null if there are none.</summary>
     public static int? FindCover(Vector3 feet, Vector2 bodySize)
     {
         var body = new Rect(feet.X - (bodySize.X / 2), feet.Z, bodySize.X, bodySize.Y);

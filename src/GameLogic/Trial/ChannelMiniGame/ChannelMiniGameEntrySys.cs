@@ -56,6 +56,7 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
 
     public bool IsJumpStage() => m_stage is { CanJump: true };
 
+    /// <summary>Returns whether a new player must still play the mini-game. If he has passed it, each call reports that to the channel.</summary>
     public MiniGameStatus IsMiniGameStatus()
     {
         if (Data.Channel is null || Player is { IsMinGameActOn: false }) return MiniGameStatus.end;

@@ -21,8 +21,10 @@ public sealed partial class ElementTowerDataMgr
     /// <summary>Id of the first pass with a level at or above the number of passed floors; 0 if there is none.</summary>
     public uint GetLastZlId() => Cfg.PassLevels.Find(level => level.Floors >= GetAllPassFloor())?.ZhanLingID ?? 0;
 
+    /// <summary>Whether the player has reached all levels of a pass.</summary>
     public bool ZlIsAllPass(uint zlId) => Cfg.GetElementTowerZlBootyConfigs(zlId).TrueForAll(IsReached);
 
+    /// <summary>Whether the player has bought a pass.</summary>
     public bool HaveBuyZl(uint zlId) => GetTowerZlData(zlId) is { BuyZhanlingTime: not 0 };
 
     public bool IsReached(ElementTowerZLBootyConfig level) => GetAllPassFloor() >= level.Floors;

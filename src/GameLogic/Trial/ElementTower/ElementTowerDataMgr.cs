@@ -85,9 +85,11 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
     public List<ElementTowerLevelConfig> GetShownFloors(int towerType) =>
         Cfg.GetFloorConfigList(towerType).FindAll(floor => floor.ID <= Math.Max(c_minFloorsShown, GetPassedFloors(towerType) + 2));
 
+    /// <summary>Number of further floors that the player can pass in a tower today.</summary>
     public int GetTodayFloorsLeft(int towerType) =>
         Math.Max(0, Cfg.GetIntParam(ElementTowerFuncID.MaxUpFloors) - (GetTowerData(towerType)?.TodayUpFloors ?? 0));
 
+    /// <summary>Number of battles and sweeps that still bring rewards today.</summary>
     public int GetTodayRewardLeftTimes() => m_data.TodayCanDrawBootyCnt;
 
     public int GetTodayCanBuyAwardCount() => Math.Max(0, Cfg.GetIntParam(ElementTowerFuncID.BuyFreeBootyCnt) - m_data.TodayBuyBootyCnt);

@@ -11,7 +11,7 @@ public sealed class ElementTowerUIRankItem : UIWindowWidget
     private Image m_imgRankBg, m_imgRankIcon;
     private ZorText m_textPlayerName, m_textFloor;
 
-    /// <param name="best">Null for a vacant place, and until the leaderboard has arrived. A dash is true of both.</param>
+    /// <param name="best">Null for a vacant place, and until the leaderboard has arrived. Both show a dash.</param>
     public void Refresh(string background, int rank, CSPlayerRankData? best)
     {
         UICommonCfg.SetSprite(m_imgRankBg, background);

@@ -7,7 +7,7 @@ namespace Q9Game;
 /// <summary>Data of the endless challenge: today's tries, the best waves, and the wave at which a run begins.</summary>
 public sealed class EndlessDataMgr : DataCenterModule<EndlessDataMgr>
 {
-    /// <summary>Second of the UTC day at which the sweep's red dot returns, whatever the server's time zone is.</summary>
+    /// <summary>Second of the UTC day at which the sweep's red dot returns: 21 o'clock, whatever the server's time zone is.</summary>
     private const uint c_reminderTime = 75600;
 
     public CSNotifyWuJingData Data { get; private set; } = new();

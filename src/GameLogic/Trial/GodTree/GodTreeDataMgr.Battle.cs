@@ -12,6 +12,7 @@ public sealed partial class GodTreeDataMgr
 
     public bool InBuildState { get; private set; }
 
+    /// <summary>Id of the machines that everybody can build in this battle.</summary>
     public uint InBattleCommonLibraryID { get; private set; }
 
     public GodTreeMapBaseConfig? CurEnterMapCfg { get; private set; }
@@ -72,6 +73,7 @@ public sealed partial class GodTreeDataMgr
         return GetCurCreateShenJiData().Count(tower => !tower.IsFormSys && tower.ID == shenJiId) >= maxExistNum;
     }
 
+    /// <summary>The machines on the build places that the player may use.</summary>
     public IEnumerable<GodTreeShenJiData> GetCurCreateShenJiData() =>
         MyCreateItemList.Select(static bed => ((MapItemBedEntity)bed.Entity).GodTreeShenJiData).OfType<GodTreeShenJiData>();
 

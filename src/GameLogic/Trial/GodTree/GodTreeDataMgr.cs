@@ -16,12 +16,16 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
     /// <summary>The power that the selected difficulty requires from each member of a team.</summary>
     public uint CurSelectLevelMinFightVal { get; set; }
 
+    /// <summary>Merit that the player has earned by achievements.</summary>
     public uint HistoryAchieveVal { get; private set; }
 
+    /// <summary>How often the player has changed his skill today.</summary>
     public int SelectSkillCnt { get; private set; }
 
+    /// <summary>Number of tickets bought today.</summary>
     public int BuyAwardTicketCnt { get; private set; }
 
+    /// <summary>Id of the machines that the god tree lends in this period.</summary>
     public uint CurActShenJiLibraryId { get; private set; }
 
     public uint NextOpenTime { get; private set; }
@@ -112,8 +116,10 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
 
     public bool GodTreeIsStart() => m_curActMapId != 0 && ActivityDataMgr.Instance.IsActivtyOpen(Activity);
 
+    /// <summary>The machine of his own that the player takes along; 0 for none.</summary>
     public uint GetCurWarShenJiId() => m_warShenJiIds.FirstOrDefault();
 
+    /// <summary>The skill that the player takes along; 0 for none.</summary>
     public uint GetCurWarSkillId() => m_warSkillIds.FirstOrDefault();
 
     public int GetProgress(GodTreeAchieveConfig achievement) => m_achievements.GetValueOrDefault(achievement.ID)?.Progress ?? 0;
@@ -129,11 +135,12 @@ public sealed partial class GodTreeDataMgr : BaseLogicSys<GodTreeDataMgr>
 
     public bool HaveCanGetAchieveLevelAward() => Config.GetAllAchieveLevelCfg().Exists(level => GetState(level) == TierState.Claimable);
 
+    /// <summary>Whether an achievement's reward is waiting.</summary>
     public bool IsQuickGetAward() => Config.GodTreeAchieveConfigs.Exists(achievement => GetState(achievement) == TierState.Claimable);
 
     public bool IsHaveRed() => IsQuickGetAward() || HaveCanGetAchieveLevelAward() || (GodTreeIsStart() && Tickets > 0);
 
-    /// <summary>The difficulty that was played last; in a new period the highest one that suits the player's power.</summary>
+    /// <summary>Returns the difficulty that was played last. In a new period it first saves the highest one that suits his power.</summary>
     public uint AutoSelectDifficult(ulong fightVal)
     {
         if (ActivityDataMgr.Instance.GetActivityEntry(Activity) is { } period && Save.LastGodTreePlayOpenTime < period.OpenTime)

@@ -43,6 +43,7 @@ public sealed class GreatAdventureConfigMgr : Singleton<GreatAdventureConfigMgr>
 
     public void UpdateSendJHParamCfg(CSSendJiangHuAdventureParamCfg push)
     {
+        // FuncVal is the id of a parameter, FuncParam its value.
         foreach (var entry in push.ParamData[..push.ParamCnt]) m_params[entry.FuncVal] = entry.FuncParam;
     }
 

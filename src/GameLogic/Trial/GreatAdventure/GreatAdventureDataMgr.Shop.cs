@@ -36,6 +36,7 @@ public sealed partial class GreatAdventureDataMgr
         UI.GreatAdventureRefreshRed();
     }
 
+    /// <summary>Number of purchases in a tier.</summary>
     public int GetGreatAdventureShopItemBuyNum(int tier) =>
         Config.GetCurrTierJhExchangeShopData(tier).Sum(goods => m_bought.GetValueOrDefault(goods.ExchangeID));
 
@@ -44,6 +45,7 @@ public sealed partial class GreatAdventureDataMgr
     public bool GetGreatAdventrueShopItemIsUnlock(int tier) =>
         tier == 1 || GetGreatAdventureShopItemBuyNum(tier - 1) >= Config.GetCurrTierJhExchangeUnclokShopData(tier)?.UnlockCurFoolsBuyCnt;
 
+    /// <summary>State of the extra reward for purchases in a tier.</summary>
     public TierState GetExtraState(int tier) =>
         Tier.StateOf(
             m_extrasTaken.GetValueOrDefault(tier),
@@ -52,6 +54,7 @@ public sealed partial class GreatAdventureDataMgr
     public bool IsTierRed(int tier) => GetExtraState(tier) == TierState.Claimable || NewTiers.LastChooseIndexs.Contains(tier)
         || (!m_seenTiers.Contains(tier) && GetGreatAdventrueShopItemIsUnlock(tier) && Config.GetCurrTierJhExchangeShopData(tier).Any(CanBuy));
 
+    /// <summary>Clears the tier's red dot, unless its extra reward is waiting.</summary>
     public void MarkTierSeen(int tier)
     {
         var wasNew = NewTiers.LastChooseIndexs.RemoveAll(other => other == tier) > 0;

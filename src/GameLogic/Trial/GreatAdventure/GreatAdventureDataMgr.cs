@@ -19,8 +19,10 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
     /// <summary>Whether the player skips the animations of the dice and the piece.</summary>
     public bool IsJumpAni { get; set; }
 
+    /// <summary>Whether the player throws up to five dice at once.</summary>
     public bool IsFiveDice { get; set; }
 
+    /// <summary>The adventure's currency, for its shop.</summary>
     public uint Reels { get; private set; }
 
     public int Laps => (int)(Board?.TotalRound ?? 0);
@@ -78,6 +80,7 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
         UI.GreatAdventureRefreshRed();
     }
 
+    /// <summary>Keeps the rewards of a throw, and starts its animation.</summary>
     public void UpadateAwardData(CSDiceRollRes roll)
     {
         if (roll.RollCnt <= 0) return;
@@ -85,12 +88,14 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
         UI.GreatAdventureMove([.. roll.DiceValList.Take(roll.RollCnt).Select(static die => die.RollVal)]);
     }
 
+    /// <summary>Shows the rewards of the last throw, unless they were shown already.</summary>
     public void ShowAward()
     {
         if (m_awardData is { } awards) GameClient.ShowRewards(awards);
         m_awardData = null;
     }
 
+    /// <summary>The next reward for laps that the player hasn't reached yet; null if he has reached all.</summary>
     public CSJHEachBootyEntry? GetRecentlyGreatAdventurRoundAward() => Array.Find(Config.Milestones, milestone => milestone.CompleteCnt > Laps);
 
     public TierState GetState(CSJHEachBootyEntry milestone) =>
@@ -100,6 +105,7 @@ public sealed partial class GreatAdventureDataMgr : BaseLogicSys<GreatAdventureD
 
     public bool GreatAdventureRoundRed() => Config.Milestones.Any(milestone => GetState(milestone) == TierState.Claimable);
 
+    /// <summary>Whether the tab of a page has a red dot.</summary>
     public bool CountRed(GreatAdventurePageEnum page) => page switch
     {
         GreatAdventurePageEnum.GreatAdventurePage => Dice > 0 || GreatAdventureRoundRed(),

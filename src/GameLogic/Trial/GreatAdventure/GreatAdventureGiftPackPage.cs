@@ -2,7 +2,7 @@ using net;
 
 namespace Q9Game;
 
-/// <summary>Sells packs of dice: free, for a currency or for real money.</summary>
+/// <summary>Offers packs of dice, free or for a price.</summary>
 public sealed class GreatAdventureGiftPackPage : GrowthPage
 {
     [Child] private RowList<GiftPackRow> m_rows;

@@ -135,7 +135,7 @@ public sealed class GreatAdventurePage : GrowthPage
         UI.GreatAdvenetureMaskShow(false);
     }
 
-    /// <summary>Turns the figure to the left or right, as its field says.</summary>
+    /// <summary>Turns the piece to the left or right, as the board sets for its field.</summary>
     private void SetPlayerTurn() => m_tfPiece.LocalScale = new(Data.Board?.ChessboardData[m_currGridID].TurnTo == 1 ? 1 : -1, 1, 1);
 
     private void ShowAllGrid(bool isFresh)

@@ -15,7 +15,7 @@ public enum JieMiBoxType
 /// <summary>Board of the road puzzle: tiles with pieces of road, and which of them are connected with the start.</summary>
 public sealed class JieMiBoard
 {
-    /// <summary>Open sides of an unturned tile by its type, a bit for each: up, right, down, left.</summary>
+    /// <summary>Open sides of an unturned tile by its type, a bit for each: up, right, down, left. Side 4 is side 0 again, hence "&amp; 3".</summary>
     private static readonly int[] s_openings = [0b0000, 0b0001, 0b0011, 0b0101, 0b0111, 0b1111];
     private static readonly (int Row, int Column)[] s_steps = [(-1, 0), (0, 1), (1, 0), (0, -1)];
 

@@ -17,7 +17,7 @@ public sealed class TowerLayer(TowerLayerConfig row)
     public bool IsCleared { get; set; }
 }
 
-/// <summary>The rules of the tower game: who is at least as strong as a monster beats it, and gains its power.</summary>
+/// <summary>The rules of the tower game: a hero who is at least as strong as a monster beats it, and gains its power.</summary>
 public sealed class TowerGame
 {
     /// <summary>Most empty floors, including the roof, in the hero's tower. Further ones that he captures are dropped.</summary>

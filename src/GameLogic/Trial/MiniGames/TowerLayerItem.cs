@@ -14,7 +14,7 @@ public sealed class TowerLayerItem : UIWindowWidget
 
     public Transform HeroPlace => m_tfPlayer;
 
-    /// <summary>Above 100,000 it is given in units of 10,000, for which W (wan) stands.</summary>
+    /// <summary>Formats a fighting power. Above 100,000 it is given in units of 10,000, for which W (wan) stands.</summary>
     public static string FormatPower(long power) => power > 100000 ? $"{power / 10000}W" : $"{power}";
 
     public void InitLayer(TowerLayer floor, bool isOwn)

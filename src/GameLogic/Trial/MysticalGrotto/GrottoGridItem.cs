@@ -82,6 +82,7 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 
     public bool IsWithin(int left, int top, int width, int height) => m_x >= left && m_x < left + width && m_y >= top && m_y < top + height;
 
+    /// <summary>Lets a new find fly to its button.</summary>
     public void TweenGrid()
     {
         if (!m_canTween || m_board is null) return;

@@ -128,6 +128,7 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
     public bool IsHaveRed() =>
         FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_GROTTO) && ((IsActivityOpen && Data.IsStart == 0) || IsGiftRed || IsResetRed);
 
+    /// <summary>Clears the reset's red dot until the next noon.</summary>
     public static void SaveLastMysticalGrottoReSet()
     {
         Save.LastMysticalGrottoReSet = TimeUtil.GetServerSeconds();

@@ -47,6 +47,7 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
         GameEvent.Get<ITeamLogic>().OnFirstPassDataChange();
     }
 
+    /// <summary>Records that a level was won, and whether the player was in the first team.</summary>
     public void UpdateNotifyTeamBossLevelFirstPass(int levelId, bool isPlayerFirst)
     {
         if (!m_global.TryGetValue(levelId, out var entry)) m_global[levelId] = entry = new() { LevelID = levelId };
@@ -61,9 +62,11 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
         LevelRewards.OfBooty(
             m_awards.Data.GetValueOrDefault(levelId) is { } row ? (uint)(award == TeamBossAward.FirstPass ? row.FirstPassAward : row.NormalAward) : 0);
 
+    /// <summary>Whether the player has collected the award.</summary>
     public bool IsDrawn(int levelId, TeamBossAward award) =>
         m_own.TryGetValue(levelId, out var own) && (award == TeamBossAward.FirstPass ? own.IsGetFirstPassAward : own.IsGetSelfAward) != 0;
 
+    /// <summary>Whether the player can collect the award.</summary>
     public bool IsPending(int levelId, TeamBossAward award) => m_own.ContainsKey(levelId) && !IsDrawn(levelId, award)
         && m_global.TryGetValue(levelId, out var all) && (award == TeamBossAward.FirstPass ? all.IsFirstPassPlayer : all.IsHadPlayerPass) != 0
         && LevelCfgMgr.Instance.GetLevelCfg((uint)levelId) is { } level && ActorHelper.GetChapterIsUnlock(level.ChapterID);
@@ -72,6 +75,7 @@ public sealed class ExperiencHellDataMgr : DataCenterModule<ExperiencHellDataMgr
     public bool IsFirstPassAwardRed(Func<int, bool> includesLevel) =>
         m_own.Keys.Any(id => includesLevel(id) && (IsPending(id, TeamBossAward.FirstPass) || IsPending(id, TeamBossAward.Personal)));
 
+    /// <summary>Checks on the level's leaderboard whether the player was in the first team that has won it.</summary>
     private void RequestFirstTeam(int levelId)
     {
         if (RankConfigMgr.Instance.ByLevelGetMultiPlayerRankcfg((uint)levelId) is not { } rank) return;

@@ -73,6 +73,7 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
     /// <summary>0 without a rotation.</summary>
     public int GetLevelId(XianDaoLevelType type) => Rotation?.LevelData.LastOrDefault(entry => entry.LevelType == (byte)type)?.LevelID ?? 0;
 
+    /// <summary>Whether the advanced mode was unlocked since the server last sent the data.</summary>
     public bool CheckIsFirstUnLockAdventure() => !m_wasAdventureOpen && IsAdventureOpen;
 
     /// <summary>The highest stage that the hero has passed in a level.</summary>
@@ -91,6 +92,7 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
         m_boughtSkills.Clear();
     }
 
+    /// <summary>Keeps a skill that was bought for the report of its stage.</summary>
     public void AddNeedReportLearnSkillId(uint skillId)
     {
         if (!m_boughtSkills.Contains(skillId)) m_boughtSkills.Add(skillId);
@@ -115,6 +117,7 @@ public sealed class XDXDDataMgr : DataCenterModule<XDXDDataMgr>
         return false;
     }
 
+    /// <summary>Clears the red dot for this period, as the player has opened the immortal path.</summary>
     public void SaveOnClickBtnTime()
     {
         if (!IsHaveRedPoint()) return;

@@ -24,7 +24,7 @@ public sealed class BattleTurnTableUI : PausingUI
     /// <summary>Slot where these lights meet.</summary>
     private const int c_sweepEnd = 2;
 
-    /// <summary>In seconds of real time.</summary>
+    /// <summary>Steps and pauses of the animations, in seconds of real time.</summary>
     private const float c_trailTick = 0.03f, c_trailMove = 0.01f, c_threeTick = 0.05f, c_sweepTick = 0.1f, c_showTime = 2, c_shortShowTime = 1;
 
     /// <summary>Effects that announce the rounds for three and for five skills.</summary>
@@ -84,7 +84,7 @@ public sealed class BattleTurnTableUI : PausingUI
     {
         if (m_btnJumpClick.Visible && BattleKeys.WasPressed(this, BattleKeys.Confirm)) Jump();
 
-        // The battle is paused, but they fly on.
+        // The fireworks go on while the battle is paused.
         foreach (var effect in m_fireworks) effect.UnscaleUpdate(Clock.UnscaledDeltaTime);
     }
 
@@ -196,7 +196,7 @@ public sealed class BattleTurnTableUI : PausingUI
         GameTimerMgr.Instance.CreateUnscaleLoopTimer(ref m_closeUIPanelTimer, "Close BattleTurnTableUI", seconds, CloseUnlessExplaining);
     }
 
-    /// <summary>Stays, and with it the battle's pause, while the player reads how boxes work.</summary>
+    /// <summary>Closes the window, unless the player is reading how boxes work. The battle then stays paused.</summary>
     private void CloseUnlessExplaining()
     {
         if (UISys.Mgr.GetWindow<BattleTurnTableRuleUI>() is null) Show(false);

@@ -168,6 +168,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     {
         var isOffered = Battle.m_curLevelCfg?.IsAutoSelec == 1;
         m_btnAutoSelec.SceneObject.SetActive(isOffered);
+    /// <summary>Starts the countdown if the game chooses the skill; stops it otherwise.</summary>
         m_textAutoTimer.SetActive(isOffered && isAuto);
         m_goAutoIcon.SetActive(isAuto);
         StopCountDown();
@@ -196,6 +197,7 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
     {
         if (m_listItem.Count == 0 || m_closeTimer is not null) return;
         var item = m_listItem[BattleUIHelper.AutoSelectRandomSkillIndex(m_listItem)];
+    /// <summary>Chooses a skill for the player, after its card has grown.</summary>
         Tweens.Scale(item.transform, new Vector3(c_chosenScale), c_chosenTime).Unscaled().Then(() => OnClickSkill(item));
     }
 

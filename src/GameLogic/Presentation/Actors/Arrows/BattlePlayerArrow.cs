@@ -80,6 +80,7 @@ public sealed class BattlePlayerArrow : IMemPoolObject
 
     private void PlaceEmoji(bool isFlipped)
     {
+        // The bubble's tip points to the portrait, and its text stays upright.
         m_tfEmoji!.LocalEuler = m_richTextEmoji!.Transform.LocalEuler = new(0, 0, isFlipped ? 180 : 0);
         m_tfEmojiHeight!.LocalPosition = new(0, isFlipped ? c_bubbleBelow : c_bubbleAbove, 0);
     }

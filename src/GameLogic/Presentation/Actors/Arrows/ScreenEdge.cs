@@ -45,6 +45,7 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     /// <returns>Where an actor is on the screen, from (0, 0) at the lower left to (1, 1).</returns>
     public static Rect GetPlace(GameActor actor)
     {
+        // Shares of the height at which his HP bar would hang: how far up and to each side his body is counted.
         const float upTo = 0.75f, sideways = 0.45f;
         var feet = actor.Position;
         var height = actor.Display.GetHpBarHeight();
@@ -66,7 +67,8 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     public static Vector2 GetViewportPos(Vector3 battlePos) =>
         UISys.Mgr.Camera.OrNull()?.WorldToViewport(UISys.ConvertToUISpace(battlePos)).AsVector2() ?? new(0.5f);
 
-    /// <param name="anchor">Position on the screen from which the arrow points.</param>
+    /// <summary>Finds the point at which an arrow from one place of the battlefield to another meets the edge of the screen.</summary>
+    /// <param name="anchor">Place where the arrow starts, such as the hero's.</param>
     public static ScreenEdge Find(Vector3 target, Vector3 anchor)
     {
         var (from, to) = (GetViewportPos(anchor), GetViewportPos(target));
@@ -94,6 +96,7 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
         rect.Pivot = new(0.5f, 0.5f + (Depth / rect.Rect.Height));
     }
 
+    /// <summary>How far the HUD reaches in from a point at the edge, on the way back to the start.</summary>
     private static float GetDepth(Vector2 from, Vector2 place)
     {
         var way = place - from;
@@ -109,6 +112,7 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     }
 
     private static float GetShareToEdge(float from, float direction) => direction switch
+    /// <summary>Share of a way, along one axis, after which it reaches the edge of the screen. Above 1 it ends before.</summary>
     {
         > 0 => (1 - from) / direction,
         < 0 => -from / direction,
@@ -116,4 +120,5 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     };
 
     private static float GetShareToArea(float from, float way, float min, float max) => from < min ? (min - from) / way : from > max ? (max - from) / way : 0;
+    /// <summary>Share of a way, along one axis, after which it is within an area; 0 if it starts there.</summary>
 }

@@ -10,10 +10,10 @@ public sealed partial class ActorDisplayCmpt
     /// <summary>Rotation of the actor, which is also given to parts that are added later.</summary>
     private Quaternion? m_rotation;
 
-    /// <summary>The figure looks at whom it strikes, and not where the actor is headed.</summary>
+    /// <summary>The model faces the target of a strike instead of the direction in which the actor is headed.</summary>
     private bool m_looksAside;
 
-    /// <summary>Turns the figure of somebody who stands still to whom he strikes. It stays so until he walks or turns.</summary>
+    /// <summary>Turns the model of a standing actor to a target. It stays so until he walks or turns; the simulation isn't changed.</summary>
     public void LookAt(Vector3 place)
     {
         if (m_actor.BindEntity is not { CurrState: not ActorStateID.Move }) return;
@@ -21,7 +21,7 @@ public sealed partial class ActorDisplayCmpt
         TurnFigure(Angles.Look(place - m_actor.Position));
     }
 
-    /// <summary>Turns the figure back to where the actor is headed.</summary>
+    /// <summary>Turns the model back to the direction in which the actor is headed.</summary>
     public void LookAhead()
     {
         if (!m_looksAside || m_rotation is not { } rotation) return;
@@ -42,7 +42,7 @@ public sealed partial class ActorDisplayCmpt
         m_actor.DisplayRoot!.LocalPosition = feet;
         m_actor.ShadowRoot!.LocalPosition = feet;
 
-        // Only in battles: nobody hears the walkers of the world map.
+        // Only in battles: actors on the world map make no sound.
         AddEventListener(ActorEventType.AnimRun, PlayStepSound);
         AddEntityEventListener(EntityVisualEvent.BASE_TRANSFROM_CHANGE, _ => m_binder.Sync());
         AddEntityEventListener(EntityVisualEvent.BASE_TRANSFROM_INIT_POS, _ => m_binder.SyncInit());

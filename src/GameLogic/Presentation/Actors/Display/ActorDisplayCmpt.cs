@@ -60,6 +60,7 @@ public sealed partial class ActorDisplayCmpt : ActorCmpt
         MarkModelChanged();
     }
 
+    /// <summary>Hides the actor until all changed models are loaded.</summary>
     public void MarkModelChanged()
     {
         m_modelDirty = true;

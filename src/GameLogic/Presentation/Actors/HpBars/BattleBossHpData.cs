@@ -15,7 +15,7 @@ public sealed class BattleBossHpData : IMemPoolObject
 
     public long m_totalDamage { get; private set; }
 
-    /// <summary>Only a queued change can be merged.</summary>
+    /// <summary>State of the change. Only a queued one can be merged.</summary>
     public BossHpDataState m_curState { get; set; }
 
     /// <summary>Seconds that the HP bar waits before it shows the change.</summary>
@@ -95,5 +95,6 @@ public enum BossHpDataState
 {
     Free,
     Queued,
+    /// <summary>The HP bar waits to show the change, so it can't be merged any more.</summary>
     Held,
 }

@@ -11,8 +11,8 @@ public static class BattleBossHpHelp
     /// <summary>Queues a change of a boss's HP, or merges it into the last one. Other actors are ignored.</summary>
     public static void Add(GameActor actor, DamageInfo info)
     {
-        if (actor is not GameMonster { BindEntity.ActorData: { } left } || !actor.IsBoss()) return;
-        var hp = ((long)left.AttrData.MaxHP * (left.HpCount - 1)) + left.HP; // over all bars
+        if (actor is not GameMonster { BindEntity.ActorData: { } boss } || !actor.IsBoss()) return;
+        var hp = ((long)boss.AttrData.MaxHP * (boss.HpCount - 1)) + boss.HP; // over all bars
         var isFirst = !s_bossHpDatas.Value.TryGetValue(actor.ActorID, out var datas);
         if (isFirst) s_bossHpDatas.Value.Add(actor.ActorID, datas = []);
         if (datas is [.., var last] && last.CanMerge(actor, info.damage))
@@ -30,13 +30,14 @@ public static class BattleBossHpHelp
 
     public static List<BattleBossHpData>? GetBattleBossHpDatas(uint actorId) => s_bossHpDatas.Value.GetValueOrDefault(actorId);
 
+    /// <summary>Removes the queue of a boss, and hides the HP bar.</summary>
     public static void Remove(uint actorId)
     {
         if (s_bossHpDatas.Value.Remove(actorId, out var datas)) datas.ForEach(GameMemPool<BattleBossHpData>.Instance.Free);
         GameEvent.Get<IBattleLogic>().HideBossHpNode();
     }
 
-    /// <summary>Called when the level is left.</summary>
+    /// <summary>Removes all queues, as the level is left.</summary>
     public static void Clear()
     {
         foreach (var datas in s_bossHpDatas.Value.Values) datas.ForEach(GameMemPool<BattleBossHpData>.Instance.Free);

@@ -10,8 +10,13 @@ public sealed class HpBar : ActorCmpt
     /// <summary>Difference in length between the background and the coloured bar.</summary>
     private const float c_hpPosOffset = 5;
 
+    /// <summary>Shift of the summoned object's time bar when the length of its bars is set.</summary>
     private const float c_timeBgOffsetY = -4;
-    private const float c_belowFeet = 0.2f, c_onFence = 0.5f, c_nameRoom = 0.5f;
+    /// <summary>Distance of the bar below an actor's feet, and from the centre of a fence.</summary>
+    private const float c_belowFeet = 0.2f, c_onFence = 0.5f;
+
+    /// <summary>Distance from the own hero within which a teammate's name is hidden.</summary>
+    private const float c_nameRoom = 0.5f;
 
     private readonly MultifyHpBarData m_multifyHpBarData = new();
     private ActorEntity m_entity = null!;
@@ -30,12 +35,11 @@ public sealed class HpBar : ActorCmpt
     /// <summary>The actor is still appearing, so the bar is hidden.</summary>
     private bool m_isComing;
 
-    /// <summary>Neither death nor invisibility hides the bar.</summary>
+    /// <summary>Whether the bar is shown even while the actor is dead or invisible.</summary>
     public bool m_alwaysVisible;
 
     /// <summary>
-    /// Parent of all HP bars. They are drawn within the battle, over everybody on the ground but the player's own hero, whose bar is over them all and
-    /// behind the windows.
+    /// Parent of all HP bars. They are drawn over all actors on the ground except the player's own hero, and behind the windows.
     /// </summary>
     public static RectTransform HpBarRoot
     {
@@ -99,7 +103,7 @@ public sealed class HpBar : ActorCmpt
         _ => "UI/EnemyHpBar",
     };
 
-    /// <summary>The camera and the order of the battle, which may be another one than when the first bar was made.</summary>
+    /// <summary>Draws the bars with the current battle's camera, behind the player's own hero. Set with each bar, as their root outlives battles.</summary>
     private static void SortBars()
     {
         var canvas = HpBarRoot.Get<Canvas>()!;
@@ -176,6 +180,7 @@ public sealed class HpBar : ActorCmpt
     private static bool IsBehindOwnHero(Vector3 pos) =>
         ActorManager.Instance.CtrlActor is { Position: var own } && MathF.Abs(pos.X - own.X) < c_nameRoom && MathF.Abs(pos.Z - own.Z) < c_nameRoom;
 
+    /// <summary>Returns the share of a summoned object's time that is left, and notes whether it is over.</summary>
     private float UpdateTimeLeft()
     {
         var left = m_summonFightTime == 0 ? 0 : Math.Max(0, (m_summonCanShowTime - (GameTime.time - m_summonTime)) / m_summonFightTime);

@@ -7,6 +7,7 @@ using MonsterCfg = ResDef.MonsterCfg;
 
 namespace Q9Game;
 
+/// <summary>View of a monster.</summary>
 public sealed class GameMonster : GameActor
 {
     private readonly List<ulong> m_effectIdList = [];
@@ -23,6 +24,7 @@ public sealed class GameMonster : GameActor
 
     public bool IsFlyMonster() => m_cfg?.IsFly == 1;
 
+    /// <summary>Type of the warning before the monster appears; 0 for none.</summary>
     public byte GetMonsterEarlyType() => m_cfg?.EarlyWarningType ?? 0;
 
     public string GetMonsterEarlyTypeParam() => m_cfg?.EarlyWarningParam ?? "";

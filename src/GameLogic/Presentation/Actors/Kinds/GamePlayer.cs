@@ -7,19 +7,19 @@ namespace Q9Game;
 /// <summary>View of a player's hero.</summary>
 public sealed class GamePlayer : GameActor
 {
-    /// <summary>The hero's order among those on the ground: over anybody's, which is ten for each unit of depth.</summary>
+    /// <summary>Sorting order of the local player's hero: above that of all other actors on the ground, which differs by ten for each unit of depth.</summary>
     public const int OverGround = 10000;
 
     /// <summary>Distance that the hero must move before arrows are updated.</summary>
     private const float c_arrowStep = 0.5f;
 
-    /// <summary>Among flying monsters and effects: over them all, just under the numbers of damage.</summary>
+    /// <summary>Sorting order of the own hero's rim in the layer of flying monsters and effects: above them all, just below the damage numbers.</summary>
     private const int c_overFlyers = 199;
 
     /// <summary>Width of the hero's body in units.</summary>
     private const float c_bodyWidth = 0.5f;
 
-    /// <summary>Created in this order, as the mount takes over the size that the body was given.</summary>
+    /// <summary>Models of a hero, in the order of their creation: the mount takes over the size that the body was given.</summary>
     private static readonly ModelType[] s_parts =
     [
         ModelType.MainModelType, ModelType.WeaponModelType, ModelType.HorseModelType, ModelType.EffectModelType, ModelType.WingModelType,
@@ -79,8 +79,8 @@ public sealed class GamePlayer : GameActor
     protected override void OnLeaveMap() => PlayerArrowCtrl.Instance.RemoveArrow(this);
 
     /// <summary>
-    /// Draws the player's own hero over whoever stands on the ground before him, and with a rim: he is seen at a glance in any crowd, and under any boss. Where
-    /// flying monsters, effects or trees hide him, the rim alone shows through.
+    /// Draws the player's own hero over all actors on the ground, and with a rim, so that he is seen in any crowd and under any boss. Where flying monsters,
+    /// effects or trees cover him, only the rim shows through.
     /// </summary>
     private void StandOut()
     {
@@ -96,6 +96,7 @@ public sealed class GamePlayer : GameActor
         SortAmongTrees();
     }
 
+    /// <summary>Draws the own hero behind trees and other objects that cover him, but over everybody on the ground.</summary>
     private void SortAmongTrees() =>
         m_front?.SortingOrder = SortByDepth.FindCover(Position, new(c_bodyWidth, Display.GetHpBarHeight())) is { } tree ? tree - 1 : OverGround;
 

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Creates the parts of an actor's display by their type.</summary>
 public static class ActorModelFactory
 {
     /// <returns>Null for a type that no class implements.</returns>

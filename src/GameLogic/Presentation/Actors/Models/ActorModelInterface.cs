@@ -36,6 +36,7 @@ public abstract class ActorModelInterface
 
     protected ModelType m_modelType { get; private set; }
 
+    /// <summary>Whether the model's variant for windows is used, if it has one.</summary>
     protected bool m_isFromUI { get; private set; }
 
     protected Transform DisplayRoot => m_ownActor.DisplayRoot!;
@@ -43,7 +44,7 @@ public abstract class ActorModelInterface
     /// <summary>The body, to which the other models are attached; null until it is loaded.</summary>
     protected SceneObject? BodyGo => m_ownActor.Display.GetModelGo(ModelType.MainModelType);
 
-    /// <summary>Battles are seen from above, so models lie on their backs there.</summary>
+    /// <summary>Rotation in which a model appears upright. In battles, which are seen from above, it lies on its back.</summary>
     protected Quaternion UprightRotation => m_displayInfo.IsShowInUI ? Quaternion.Identity : Angles.FromEuler(new(90, 0, 0));
 
     public void Init(
@@ -61,6 +62,7 @@ public abstract class ActorModelInterface
 
     public ModelType GetModelType() => m_modelType;
 
+    /// <summary>Loads the asset if it may have changed since it was last loaded.</summary>
     public void CheckDirty()
     {
         if (!IsDirty) return;
@@ -145,6 +147,7 @@ public abstract class ActorModelInterface
     {
     }
 
+    /// <summary>Called when the simulation shows or hides the actor.</summary>
     public virtual void Enable(bool show)
     {
     }

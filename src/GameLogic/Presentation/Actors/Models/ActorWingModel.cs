@@ -4,6 +4,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>The actor's wings.</summary>
 public sealed class ActorWingModel : ActorHeldModel<Renderer>
 {
     public override void OnVisibleChg(bool visible)

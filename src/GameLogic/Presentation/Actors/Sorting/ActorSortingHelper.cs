@@ -13,6 +13,7 @@ public static class ActorSortingHelper
     /// <summary>Change of depth up to which an actor keeps its sorting order.</summary>
     public const float DefaultIntervalZ = 0.5f;
 
+    /// <summary>Sorting order of whatever stands at a position.</summary>
     public static int GetBeginOrder(Vector3 position) =>
         (int)MathF.Floor(((BattleSys.Instance.GoBattleRoot.OrNull()?.Transform.Position.Z ?? 0) - position.Z) * DefaultInterval);
 

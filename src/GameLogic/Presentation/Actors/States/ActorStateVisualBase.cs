@@ -16,7 +16,7 @@ public sealed class ActorMoveStateVisual : ActorStateVisualBase
 }
 
 /// <summary>
-/// A player lies there until he is revived; a rider falls off his mount, and sits on it again afterwards. All others dissolve.
+/// Shows an actor's death. Players lie on the ground until they are revived, and riders then sit on their mounts again. All others dissolve.
 /// </summary>
 public sealed class ActorDieStateVisual : ActorStateVisualBase
 {

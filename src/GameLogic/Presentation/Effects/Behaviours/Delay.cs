@@ -10,7 +10,7 @@ public sealed class Delay : Component
     /// <summary>Seconds of game time.</summary>
     public float delayTime { get; set; } = 1;
 
-    /// <summary>Called by name, because the object is switched off by then.</summary>
+    /// <summary>Switches the object on. Called by name, because the object is off by then.</summary>
     public void DelayFunc()
     {
         m_enableMySelf = true;

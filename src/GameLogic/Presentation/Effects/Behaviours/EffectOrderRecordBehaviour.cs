@@ -14,5 +14,5 @@ public sealed class EffectOrderRecordBehaviour : Component
     }
 }
 
-/// <param name="StaysBehind">Its template puts this part behind the actors, wherever the rest goes.</param>
+/// <param name="StaysBehind">Whether this part is always drawn behind the actors, as its template says, wherever the rest of the effect is.</param>
 public readonly record struct EffectSoringInfo(Renderer Renderer, int OriginalOrder, bool StaysBehind);

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Ring around a teleporter that fills up until it takes the player's hero along.</summary>
 public sealed class LevelTeleporterShowVisual : LevelItemInfoShowVisual
 {
+    /// <summary>Id of the common effect.</summary>
     private const int c_ring = 1209;
     private const float c_size = 1.4f;
 

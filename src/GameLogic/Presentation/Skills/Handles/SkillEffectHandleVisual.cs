@@ -2,6 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
+/// <summary>Shows an effect at the caster, from the start of a skill's element until its end.</summary>
 public sealed class SkillEffectHandleVisual(uint handleId, SkillPlayDataVisual play, SkillElemEffect elem) : SkillHandleVisual(handleId, play)
 {
     private readonly SkillEffectHandleComm m_comm = new(elem, mustLifeTime: 0);

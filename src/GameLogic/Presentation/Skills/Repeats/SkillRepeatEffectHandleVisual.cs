@@ -2,6 +2,7 @@ using BattleCore;
 
 namespace Q9Game;
 
+/// <summary>Shows an effect each time that the skill is triggered: at its caster, at the target, or where it hits the scene.</summary>
 public sealed class SkillRepeatEffectHandleVisual(uint handleId, SkillElemEffect elem) : SkillRepeatHandleVisual(handleId)
 {
     /// <summary>Lifetime of effects for which none is set, as nothing else ends them.</summary>

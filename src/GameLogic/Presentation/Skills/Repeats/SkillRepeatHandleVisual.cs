@@ -11,10 +11,12 @@ public abstract class SkillRepeatHandleVisual(uint handleId)
     {
     }
 
+    /// <summary>Called when the skill shoots at a target.</summary>
     public virtual void OnShootTarget(GameActor caster, GameActor target)
     {
     }
 
+    /// <summary>Called when the skill begins to move its caster.</summary>
     public virtual void OnTranslateStart(GameActor caster)
     {
     }
@@ -23,10 +25,12 @@ public abstract class SkillRepeatHandleVisual(uint handleId)
     {
     }
 
+    /// <summary>Called when a bullet of the skill hits a wall or an obstacle.</summary>
     public virtual void OnHitScene(GameActor caster, HitWallTriggerData data)
     {
     }
 
+    /// <summary>Called when the skill is triggered without a target.</summary>
     public virtual void OnSelfTrigger(GameActor caster)
     {
     }

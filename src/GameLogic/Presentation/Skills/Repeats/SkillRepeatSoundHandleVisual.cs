@@ -2,12 +2,14 @@ using BattleCore;
 
 namespace Q9Game;
 
+/// <summary>Plays a sound each time that the skill is triggered.</summary>
 public sealed class SkillRepeatSoundHandleVisual(uint handleId, SkillElemSound elem) : SkillRepeatHandleVisual(handleId)
 {
     public override void OnHitScene(GameActor caster, HitWallTriggerData data) => Play();
 
     /// <summary>
-    /// With his sound the caster also plays his attack animation, as triggered skills have none of their own, and a hero turns to his target.
+    /// Plays the sound of a shot. If it belongs to the caster, he also plays his attack animation, as triggered skills have none of their own, and a hero
+    /// turns to his target.
     /// </summary>
     public override void OnShootTarget(GameActor caster, GameActor target)
     {
