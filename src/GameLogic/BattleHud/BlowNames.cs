@@ -8,7 +8,7 @@ public static class BlowNames
     /// <summary>Returns the names of the enemy and of his skill or buff. An enemy without a name, or who is gone when his arrow hits, is left out.</summary>
     public static string Describe(uint casterId, SkillImpactSource? source)
     {
-        var foe = ActorManager.Instance.GetActorByID(casterId) is { IsCtrlActor: false } actor ? FoeNames.Get(actor) : "";
+        var foe = ActorManager.Instance.GetActorByID(casterId) is { IsCtrlActor: false } actor ? FoeNames.GetName(actor) : "";
         var blow = source switch
         {
             { m_buffId: not 0 } => BuffConfigMgr.Instance.GetBuffConfig(source.m_buffId)?.buffConfig?.BuffName,

@@ -48,7 +48,7 @@ public static class FoeNames
     };
 
     /// <returns>Empty for an enemy or object without a name.</returns>
-    public static string Get(GameActor actor)
+    public static string GetName(GameActor actor)
     {
         if (actor.GetActorType() == ActorType.eGamePlayer) return actor.GetActorName();
         if (actor.IsBoss() && GetBossOfMode() is { } boss) return boss;

@@ -90,7 +90,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
         AddUIEvent<ulong, bool>(IBattleUI_Event.OnActorTeamGainStateChg, OnActorTeamGainStateChg);
         AddUIEvent<int>(IBattleUI_Event.RefreshWaveCount, RefreshWaveCount);
         AddUIEvent(IBattleUI_Event.OnBossActorDie, PlayBgm);
-        AddUIEvent<CSFinLevelRes>(IBattleUI_Event.ShowBattleResultUI, _ => MakeRoomForResult());
+        AddUIEvent<CSFinLevelRes>(IBattleUI_Event.ShowBattleResultUI, _ => HideForResult());
         AddUIEvent(IBattleLogic_Event.OnBattleTimeScaleChg, OnBattleTimeScaleChg);
         AddUIEvent<uint, System.Numerics.Vector3>(IBattleUI_Event.ShowModelTranslataEffect, ShowModelTranslataEffect);
         AddUIEvent<bool>(IGodTreeUI_Event.HandelGodTreeBuildState, isBuilding => SetSteering(!isBuilding));
@@ -114,7 +114,7 @@ public sealed partial class BattleMainUI : BattleHudUI<BattleMainUI>
     protected override void OnVisible() => PlayBgm();
 
     /// <summary>Stops the clock, and hides the HUD until the next level starts: it would show between the words of the result.</summary>
-    private void MakeRoomForResult()
+    private void HideForResult()
     {
         StopTime();
         m_animatorComing.SceneObject.SetActive(false);

@@ -41,7 +41,7 @@ public sealed class CommonArrowItem : UIWindowWidget
         if (HeaderHeight is { } header && edge.Viewport.Y > 0.99f) edge = edge with { Depth = header };
         if (PlayerArrowCtrl.Instance.IsMateNear(edge.SignPlace)) edge = edge with { Depth = edge.Depth + c_mateSize };
         transform.Position = edge.Position;
-        edge.Turn(transform);
+        edge.TurnArrow(transform);
 
         // The sign of what waits there stays upright.
         m_tfSign?.LocalEuler = -transform.LocalEuler;

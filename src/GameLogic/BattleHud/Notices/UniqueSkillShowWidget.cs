@@ -13,7 +13,8 @@ public sealed class UniqueSkillShowWidget : UIWindowWidget
     private readonly Queue<SkillBaseConfg> m_queue = new();
     private Image m_imgQualityBg, m_imgSkillIcon, m_imgFrame;
     private ZorText m_textHeadText, m_textOther;
-    private float m_originalSpeed, m_accelerateSpeed, m_stayTime;
+    /// <summary>Seconds in which the banner flies in or out, in which it flies out for the next one, and for which it stays.</summary>
+    private float m_flightTime, m_shortFlightTime, m_stayTime;
     private Tween m_flight;
     private GameTimer? m_timer;
     private bool m_isPlaying;
@@ -22,7 +23,7 @@ public sealed class UniqueSkillShowWidget : UIWindowWidget
     {
         if (SkillConfigMgr.Instance.GetSkillBaseConfig(skillId) is not { } config) return;
         m_queue.Enqueue(config);
-        if (m_isPlaying) FlyOut(m_accelerateSpeed);
+        if (m_isPlaying) FlyOut(m_shortFlightTime);
         else PlayNext();
     }
 
@@ -37,8 +38,8 @@ public sealed class UniqueSkillShowWidget : UIWindowWidget
     protected override void OnCreate()
     {
         var param = ParamConfigMgr.Instance;
-        m_originalSpeed = param.GetFloatParam(FuncIdDef.JueJiOriginalSpeed);
-        m_accelerateSpeed = param.GetFloatParam(FuncIdDef.JueJiAccelerateSpeed);
+        m_flightTime = param.GetFloatParam(FuncIdDef.JueJiOriginalSpeed);
+        m_shortFlightTime = param.GetFloatParam(FuncIdDef.JueJiAccelerateSpeed);
         m_stayTime = param.GetFloatParam(FuncIdDef.JueJiStayInScreenTime);
     }
 
@@ -58,10 +59,10 @@ public sealed class UniqueSkillShowWidget : UIWindowWidget
         m_textHeadText.Text = title[..Math.Min(1, title.Length)];
         m_textOther.Text = title[Math.Min(1, title.Length)..];
         transform.LocalPosition = s_right;
-        m_flight = Tweens.MoveLocal(transform, Vector3.Zero, m_originalSpeed).Eased(Ease.OutElastic).Unscaled().Then(Stay);
+        m_flight = Tweens.MoveLocal(transform, Vector3.Zero, m_flightTime).Eased(Ease.OutElastic).Unscaled().Then(Stay);
     }
 
-    private void Stay() => m_timer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("StayInPanel", m_stayTime, () => FlyOut(m_originalSpeed));
+    private void Stay() => m_timer = GameTimerMgr.Instance.CreateUnscaleOnceTimer("StayInPanel", m_stayTime, () => FlyOut(m_flightTime));
 
     private void FlyOut(float seconds)
     {

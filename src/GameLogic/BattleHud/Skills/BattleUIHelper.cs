@@ -14,18 +14,18 @@ public static class BattleUIHelper
     /// <param name="showRichText">Styles the name by whether the skill is a super weapon.</param>
     public static void SetSkillItemInfo(RandomSkillLibraryConfig? config, Image icon, ZorText? name = null, ZorText? desc = null, bool showRichText = false)
     {
-        if (config is null || RandomSkillDisplay.Of(config) is not { } face) return;
-        UICommonCfg.SetSprite(icon, face.Icon);
-        if (name is not null && face.Name is { } text) name.Text = showRichText ? GetRichName(config, text) : text;
-        if (desc is not null && face.Desc is { } about) desc.Text = about;
+        if (config is null || RandomSkillDisplay.Of(config) is not { } display) return;
+        UICommonCfg.SetSprite(icon, display.Icon);
+        if (name is not null && display.Name is { } text) name.Text = showRichText ? GetRichName(config, text) : text;
+        if (desc is not null && display.Desc is { } about) desc.Text = about;
     }
 
     /// <inheritdoc cref="SetSkillItemInfo(RandomSkillLibraryConfig?, Image, ZorText?, ZorText?, bool)"/>
     /// <param name="activateIcon">Also activates the icon's object.</param>
     public static void SetSkillItemInfo(RandomSkillLibraryConfig? config, Image icon, bool activateIcon)
     {
-        if (config is null || RandomSkillDisplay.Of(config) is not { } face) return;
-        UICommonCfg.SetSprite(icon, face.Icon);
+        if (config is null || RandomSkillDisplay.Of(config) is not { } display) return;
+        UICommonCfg.SetSprite(icon, display.Icon);
         if (activateIcon) icon.SceneObject.SetActive(true);
     }
 

@@ -16,7 +16,7 @@ public sealed class BattleItemArrow : IMemPoolObject
     {
         var edge = ScreenEdge.Find(item, anchor.Position);
         m_go!.Transform.Position = edge.Position;
-        edge.Turn(m_tfArrow!);
+        edge.TurnArrow(m_tfArrow!);
         m_go.SetActive(true);
     }
 

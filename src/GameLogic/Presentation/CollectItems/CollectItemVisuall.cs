@@ -17,7 +17,7 @@ public class CollectItemVisuall : IEntityVisual
     private long m_lastTipsTime;
 
     /// <summary>The animation of taking it has started; changes of the entity's position are ignored.</summary>
-    private bool isCollectAnim;
+    private bool m_isCollectAnim;
 
     public CollectItemVisuall(CollectItemEntity entity, CollectItemConfig cfg)
     {
@@ -54,14 +54,14 @@ public class CollectItemVisuall : IEntityVisual
     {
         switch (eventId)
         {
-            case EntityVisualEvent.BASE_TRANSFROM_CHANGE or EntityVisualEvent.BASE_TRANSFROM_INIT_POS when !isCollectAnim:
+            case EntityVisualEvent.BASE_TRANSFROM_CHANGE or EntityVisualEvent.BASE_TRANSFROM_INIT_POS when !m_isCollectAnim:
                 SyncPlace();
                 break;
             case EntityVisualEvent.LEVEL_COLLECTITEM_DATA_CHG when m_entity.ItemState == CollectItemState.Collected:
                 OnCollected();
                 break;
-            case EntityVisualEvent.LEVEL_COLLECTITEM_DATA_CHG when m_entity.ItemState == CollectItemState.StartCollect && !isCollectAnim:
-                isCollectAnim = true;
+            case EntityVisualEvent.LEVEL_COLLECTITEM_DATA_CHG when m_entity.ItemState == CollectItemState.StartCollect && !m_isCollectAnim:
+                m_isCollectAnim = true;
                 FlyTo(m_entity.CurTouchActor, null);
                 break;
             case EntityVisualEvent.LEVEL_CANT_GET_COLLECTITEM

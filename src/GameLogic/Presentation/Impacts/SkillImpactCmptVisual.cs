@@ -41,13 +41,13 @@ public sealed partial class SkillImpactCmptVisual : ActorCmpt
 
         if (damage.damage < 0) ProcessRecoverEffect(GetHealEffect(source));
         OnDamage(damage);
-        if (m_actor.IsCtrlActor && damage.damage >= 0) NameBlow(BlowNames.Describe(casterActorID, source), damage);
+        if (m_actor.IsCtrlActor && damage.damage >= 0) RecordBlow(BlowNames.Describe(casterActorID, source), damage);
         ProcessImpactEffect(damage, impact, casterActorID);
         GameEvent.Get<IBattleLogic>().OnActorDamage(casterActorID, damage.damage, source);
     }
 
     /// <summary>Records what has killed the player's hero or cost him much health, which the HUD and the result then name.</summary>
-    private void NameBlow(string name, DamageInfo damage)
+    private void RecordBlow(string name, DamageInfo damage)
     {
         var battle = BattleSys.Instance;
         if (damage.isDead)

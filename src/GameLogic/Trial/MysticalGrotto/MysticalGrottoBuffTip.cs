@@ -8,5 +8,5 @@ public sealed class MysticalGrottoBuffTip : GetRewardUI
     private readonly List<MysticalGrottoBuffItem> m_buffs = [];
 
     public void Init(IEnumerable<MysticalGrottoCostConfig> buffs) =>
-        RevealItems(m_buffs, null, [.. buffs], static (item, buff) => item.Init(MysticalGrottoDataMgr.GetFace(buff)));
+        RevealItems(m_buffs, null, [.. buffs], static (item, buff) => item.Init(MysticalGrottoDataMgr.GetBuffDisplay(buff)));
 }

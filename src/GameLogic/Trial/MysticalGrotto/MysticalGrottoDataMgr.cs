@@ -120,7 +120,7 @@ public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
             }),
     ];
 
-    public static RandomSkillDisplay GetFace(MysticalGrottoCostConfig buff) =>
+    public static RandomSkillDisplay GetBuffDisplay(MysticalGrottoCostConfig buff) =>
         new(buff.GridIcon, TextConfigMgr.Instance.GetText(buff.Param[0]), BuffConfigMgr.Instance.GetBuffConfig((int)buff.ConcreteID)?.buffConfig.BuffDesc);
 
     public int GetMysticalGrottoGiftBuyCount(int goodId) => (int)(Array.Find(m_gifts, gift => gift.GoodsID == goodId)?.BuyCnt ?? 0);

@@ -41,5 +41,5 @@ public sealed class MysticalGrottoSkillUI : BattlePauseUI
     }
 
     private void ShowBuffs(IEnumerable<MysticalGrottoCostConfig> buffs) =>
-        m_defences.SetItems(buffs.Select(MysticalGrottoDataMgr.GetFace), static (tile, buff) => tile.ShowPicture(buff.Icon, buff.Name ?? ""), c_slots);
+        m_defences.SetItems(buffs.Select(MysticalGrottoDataMgr.GetBuffDisplay), static (tile, buff) => tile.ShowPicture(buff.Icon, buff.Name ?? ""), c_slots);
 }

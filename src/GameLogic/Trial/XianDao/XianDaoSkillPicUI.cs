@@ -39,9 +39,9 @@ public sealed class XianDaoSkillPicUI : UIWindow
     {
         m_items.ForEach(item => item.OnSelectState(item.GetSkillId() == skillId));
         if (m_items.Find(item => item.GetSkillId() == skillId)?.GetPicConfig() is not { } row) return;
-        if (RandomSkillDisplay.Of(GetSkill(skillId)!) is not { } face) return;
+        if (RandomSkillDisplay.Of(GetSkill(skillId)!) is not { } display) return;
         m_chosen.Init(row);
-        m_textSkillName.Text = face.Name ?? "";
-        m_textDes.Text = face.Desc ?? "";
+        m_textSkillName.Text = display.Name ?? "";
+        m_textDes.Text = display.Desc ?? "";
     }
 }

@@ -77,12 +77,12 @@ public sealed class BattleTurnTableUI : PausingUI
         m_textJumpTips.Text = G.R(TextDefine.ID_Battle_TurnTableTips);
         m_btnRule.Clicked.Add(static () => GameEvent.Get<IBattleUI>().ShowBattleTurnTableRuleUI());
         foreach (var anchor in m_tfItemNode.Children.ToArray()) m_turnTableItemsList.Add(CreateWidgetByPrefab<BattleTurnTableItem>(m_itemReward, anchor));
-        m_btnJumpClick.AddOnDoubleClick(Jump);
+        m_btnJumpClick.AddOnDoubleClick(SkipAnimation);
     }
 
     protected override void OnUpdate()
     {
-        if (m_btnJumpClick.Visible && BattleKeys.WasPressed(this, BattleKeys.Confirm)) Jump();
+        if (m_btnJumpClick.Visible && BattleKeys.WasPressed(this, BattleKeys.Confirm)) SkipAnimation();
 
         // The fireworks go on while the battle is paused.
         foreach (var effect in m_fireworks) effect.UnscaleUpdate(Clock.UnscaledDeltaTime);
@@ -104,7 +104,7 @@ public sealed class BattleTurnTableUI : PausingUI
     }
 
     /// <summary>Wraps a slot number around the ring, in both directions.</summary>
-    private static int Wrap(int slot) => ((slot % c_slots) + c_slots) % c_slots;
+    private static int WrapSlot(int slot) => ((slot % c_slots) + c_slots) % c_slots;
 
     /// <summary>Slots of the won skills. Three are spread around the ring, other numbers lie side by side.</summary>
     private IEnumerable<int> GetWonSlots()
@@ -112,7 +112,7 @@ public sealed class BattleTurnTableUI : PausingUI
         for (int i = 0, slot = m_targetIndex; i < m_canLearnNum; i++)
         {
             yield return slot;
-            slot = m_canLearnNum == c_three ? Leap(slot) : Wrap(slot - 1);
+            slot = m_canLearnNum == c_three ? Leap(slot) : WrapSlot(slot - 1);
         }
 
         static int Leap(int slot)
@@ -159,7 +159,7 @@ public sealed class BattleTurnTableUI : PausingUI
         StartLoopTimer("StartBattleTurnTableAnim3", c_threeTick, () =>
         {
             Audio.PlayUISoundEffect(SysEffectSoundID.SysSoundBattleZhuanPanSzg);
-            for (var i = 0; i < c_slots; i++) m_turnTableItemsList[i].ShowOnSelect(Wrap(i - step) is 0 or c_threeInterval or 2 * c_threeInterval);
+            for (var i = 0; i < c_slots; i++) m_turnTableItemsList[i].ShowOnSelect(WrapSlot(i - step) is 0 or c_threeInterval or 2 * c_threeInterval);
             if (++step <= c_threeLightsLaps * c_slots) return;
             StopTimers();
             if (m_canLearnNum <= c_three) ShowWon(c_shortShowTime);
@@ -179,8 +179,8 @@ public sealed class BattleTurnTableUI : PausingUI
         {
             var isEnding = step > half;
             var (from, way) = isEnding ? (c_sweepEnd, step - half - 1) : (c_sweepStart, step);
-            m_turnTableItemsList[Wrap(from + way)].ShowOnSelect(!isEnding);
-            m_turnTableItemsList[Wrap(from - way)].ShowOnSelect(!isEnding);
+            m_turnTableItemsList[WrapSlot(from + way)].ShowOnSelect(!isEnding);
+            m_turnTableItemsList[WrapSlot(from - way)].ShowOnSelect(!isEnding);
             if (++step < 2 * (half + 1)) return;
             StopTimers();
             ClearLights();
@@ -203,7 +203,7 @@ public sealed class BattleTurnTableUI : PausingUI
     }
 
     /// <summary>Skips the animation, once per box.</summary>
-    private void Jump()
+    private void SkipAnimation()
     {
         if (m_hasJump) return;
         m_hasJump = true;

@@ -29,10 +29,10 @@ public sealed class NewLvUpSkillItem : SkillOfferCard<NewLvUpSkillItem>
         }
     }
 
-    protected override void ShowOffer(RandomSkillLibraryConfig config, RandomSkillDisplay? face)
+    protected override void ShowOffer(RandomSkillLibraryConfig config, RandomSkillDisplay? display)
     {
-        base.ShowOffer(config, face);
-        if (face?.Desc is { } desc) m_textDes.Text = desc;
+        base.ShowOffer(config, display);
+        if (display?.Desc is { } desc) m_textDes.Text = desc;
     }
 
     protected override void ShowPartner(RandomSkillDisplay? partner)

@@ -47,12 +47,12 @@ public abstract class SkillOfferCard<T> : UIEventItem<T>, ILvUpSkillItem where T
 
     protected override void OnDestroy() => GameEvent.Get<IBattleUI>().CloseSkillTipUI();
 
-    /// <param name="face">Null when the tables lack the offered skill or item.</param>
-    protected virtual void ShowOffer(RandomSkillLibraryConfig config, RandomSkillDisplay? face)
+    /// <param name="display">Null when the tables lack the offered skill or item.</param>
+    protected virtual void ShowOffer(RandomSkillLibraryConfig config, RandomSkillDisplay? display)
     {
         var isSuper = config.IsSuperWeapon == 1;
         UICommonCfg.SetSprite(m_imgNormal, isSuper ? SuperBg : config.ClasifyType == (int)RandomSkillClasifyType.RandomSkillFuncATKType ? AttackBg : DefendBg);
-        if (face?.Name is { } skill) m_textName.Text = G.R(GetNameText(config), skill);
+        if (display?.Name is { } skill) m_textName.Text = G.R(GetNameText(config), skill);
         m_goRedStar.SetActive(isSuper);
         m_goNew.SetActive(m_stars.Init(config) && config.Level == 1);
         var partner = SkillConfigMgr.Instance.GetRandomSkillLibraryConfigById(config.SkillIDVisual, 1);

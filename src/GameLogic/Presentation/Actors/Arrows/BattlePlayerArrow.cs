@@ -37,7 +37,7 @@ public sealed class BattlePlayerArrow : IMemPoolObject
         var edge = ScreenEdge.Find(player.Position, anchor.Position);
         m_go!.Transform.Position = edge.Position;
         Place = edge.SignPlace;
-        edge.Turn(m_go.Transform);
+        edge.TurnArrow(m_go.Transform);
         m_tfInfo!.LocalEuler = new(0, 0, -edge.Angle);
         m_textDistance!.Text = $"{(int)Vector3.Distance(player.Position, anchor.Position)}{G.R(TextDefine.ID_LABEL_METRES)}";
         m_go.SetActive(true);

@@ -84,12 +84,12 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
         }
 
         var pixel = new Vector3(place.X * Screen.Width, place.Y * (Screen.Height - UISys.TopOffset), UISys.Mgr.PlaneDistance);
-        var turned = new Vector2(direction.X * Screen.Width, direction.Y * Screen.Height);
-        return new(UISys.Mgr.Camera!.ScreenToWorld(pixel), float.RadiansToDegrees(MathF.Atan2(-turned.X, turned.Y)), place, GetDepth(from, place));
+        var pixelWay = new Vector2(direction.X * Screen.Width, direction.Y * Screen.Height);
+        return new(UISys.Mgr.Camera!.ScreenToWorld(pixel), float.RadiansToDegrees(MathF.Atan2(-pixelWay.X, pixelWay.Y)), place, GetDepth(from, place));
     }
 
     /// <summary>Turns an arrow outwards. What it shows lies further in, where the HUD doesn't cover it.</summary>
-    public void Turn(Transform arrow)
+    public void TurnArrow(Transform arrow)
     {
         var rect = (RectTransform)arrow;
         rect.LocalEuler = new(0, 0, Angle);

@@ -11,22 +11,22 @@ public sealed partial class ActorDisplayCmpt
     private Quaternion? m_rotation;
 
     /// <summary>The model faces the target of a strike instead of the direction in which the actor is headed.</summary>
-    private bool m_looksAside;
+    private bool m_facesTarget;
 
     /// <summary>Turns the model of a standing actor to a target. It stays so until he walks or turns; the simulation isn't changed.</summary>
-    public void LookAt(Vector3 place)
+    public void FaceTarget(Vector3 place)
     {
         if (m_actor.BindEntity is not { CurrState: not ActorStateID.Move }) return;
-        m_looksAside = true;
-        TurnFigure(Angles.Look(place - m_actor.Position));
+        m_facesTarget = true;
+        TurnModel(Angles.Look(place - m_actor.Position));
     }
 
     /// <summary>Turns the model back to the direction in which the actor is headed.</summary>
-    public void LookAhead()
+    public void FaceForward()
     {
-        if (!m_looksAside || m_rotation is not { } rotation) return;
-        m_looksAside = false;
-        TurnFigure(rotation);
+        if (!m_facesTarget || m_rotation is not { } rotation) return;
+        m_facesTarget = false;
+        TurnModel(rotation);
     }
 
     private void BindEntity(ActorEntity entity)
@@ -58,11 +58,11 @@ public sealed partial class ActorDisplayCmpt
     private void OnRotChg(Quaternion rotation)
     {
         m_rotation = rotation;
-        m_looksAside = false;
+        m_facesTarget = false;
         foreach (var model in m_allModel) model.OnTransRotChg(rotation);
     }
 
-    private void TurnFigure(Quaternion rotation)
+    private void TurnModel(Quaternion rotation)
     {
         GetModel(ModelType.MainModelType)?.OnTransRotChg(rotation);
         GetModel(ModelType.HorseModelType)?.OnTransRotChg(rotation);

@@ -69,7 +69,7 @@ public sealed class GamePlayer : GameActor
         m_emjioDisplay = AddCmpt<EmjioDisplay>();
         foreach (var part in s_parts) Display.AddModel(part);
         AddCmpt<SkillImpactCmptVisual>()!.InitPlayer();
-        if (IsCtrlActor) StandOut();
+        if (IsCtrlActor) DrawInFront();
         else PlayerArrowCtrl.Instance.CreatePlayerArrow(this);
     }
 
@@ -82,7 +82,7 @@ public sealed class GamePlayer : GameActor
     /// Draws the player's own hero over all actors on the ground, and with a rim, so that he is seen in any crowd and under any boss. Where flying monsters,
     /// effects or trees cover him, only the rim shows through.
     /// </summary>
-    private void StandOut()
+    private void DrawInFront()
     {
         var rim = new SceneObject("Rim", LogicTrans).Add<PaperRim>();
         rim.IsHollow = true;
@@ -103,7 +103,7 @@ public sealed class GamePlayer : GameActor
     protected override void DoActorPosChange()
     {
         SortAmongTrees();
-        if (BindEntity?.CurrState == ActorStateID.Move) Display.LookAhead();
+        if (BindEntity?.CurrState == ActorStateID.Move) Display.FaceForward();
         if (MathF.Abs(Position.X - m_lastX) < c_arrowStep && MathF.Abs(Position.Z - m_lastZ) < c_arrowStep) return;
         m_lastX = Position.X;
         m_lastZ = Position.Z;

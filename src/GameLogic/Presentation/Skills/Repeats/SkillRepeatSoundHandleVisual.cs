@@ -16,7 +16,7 @@ public sealed class SkillRepeatSoundHandleVisual(uint handleId, SkillElemSound e
         var isAtTarget = elem.m_audioConfig.m_posType == SkillSoundPosType.SoundTarget;
         PlayFor(isAtTarget ? target : caster);
         if (isAtTarget || caster == null) return;
-        if (caster is GamePlayer && target != null) caster.Display.LookAt(target.Position);
+        if (caster is GamePlayer && target != null) caster.Display.FaceTarget(target.Position);
         caster.Animator?.PlayStrike();
     }
 
