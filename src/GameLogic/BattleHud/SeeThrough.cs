@@ -9,6 +9,7 @@ namespace Q9Game;
 /// </summary>
 public sealed class SeeThrough : MeshEffect
 {
+    /// <summary>Opacity of a translucent picture, and change of the opacity in a second.</summary>
     private const float c_clearAlpha = 0.4f, c_fadePerSecond = 4;
 
     /// <summary>Seconds until the next look for actors. Once translucent the picture stays so for longer and doesn't flicker.</summary>

@@ -8,6 +8,7 @@ namespace Q9Game;
 /// <summary>Serializes start parameters and input commands, so that the server or a viewer can replay the battle.</summary>
 public sealed partial class BattleCoreSys
 {
+    /// <summary>Size of the buffer for a record file, in bytes.</summary>
     private const int c_recordSize = 1_048_576;
 
     /// <summary>Number of record files that are kept.</summary>

@@ -3,6 +3,7 @@ namespace Q9Game;
 /// <summary>Measures the delay of multiplayer battles and mutes them while they catch up.</summary>
 public sealed partial class BattleCoreSys
 {
+    /// <summary>Seconds between two samples of the ping.</summary>
     private const float c_pingGap = 5;
 
     /// <summary>Seconds without a new frame after which the relay is considered to hold the battle.</summary>

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Frame rate of the simulation, and conversion between its fixed-point types and the engine's.</summary>
 public static class BattleCoreUtil
 {
+    /// <summary>Simulation steps per second, normally and in a relay's slow mode.</summary>
     private const int c_fps = 30, c_slowFps = 15;
 
     /// <summary>Null outside battles.</summary>

@@ -11,6 +11,7 @@ namespace Q9Game;
 /// <param name="reach">How far the knob can be dragged, in units of the canvas.</param>
 public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
 {
+    /// <summary>Least drag along an axis that moves the hero, in units of the canvas, and least value of a key's axis.</summary>
     private const float c_deadZone = 10, c_minAxis = 0.01f;
 
     protected bool m_canKeyControl = true;

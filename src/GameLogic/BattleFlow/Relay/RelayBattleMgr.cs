@@ -11,6 +11,7 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
     /// <summary>Seconds between two uploads.</summary>
     private const float SyncMinDurTime = 1 / 60f;
 
+    /// <summary>Seconds after which a connection attempt has failed.</summary>
     private const float ConnectTimeout = 2;
 
     private uint m_relayBattleSeq;
@@ -29,7 +30,7 @@ public sealed class RelayBattleMgr(IRelayBattleHost host)
     /// <param name="sentAt">The newest frame when it was sent.</param>
     public bool IsLost(uint sentAt)
     {
-        const int frames = 90;
+        const int frames = 90; // at 30 a second
         return m_relaySource?.ClientRunFrameId > sentAt + frames;
     }
 

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Drawer with the emoji that the player can send to the others in the battle.</summary>
 public sealed class BattleEmojiPage : UIWindowWidget
 {
+    /// <summary>Ways to unlock an emoji, as the tables number them.</summary>
     private const byte c_forMoney = 1, c_forItem = 2;
     private const float c_slideTime = 0.15f;
 

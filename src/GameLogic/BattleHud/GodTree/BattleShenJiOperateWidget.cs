@@ -7,6 +7,7 @@ namespace Q9Game;
 /// <summary>Ring of actions around a building site. The first tap on an action describes it, the second executes it.</summary>
 public sealed class BattleShenJiOperateWidget : UIWindowWidget
 {
+    /// <summary>Radius of the ring in units of the canvas.</summary>
     private const float c_radius = 136;
 
     /// <summary>Scale of the ring around a machine, which has only two actions.</summary>

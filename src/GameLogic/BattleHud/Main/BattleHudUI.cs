@@ -7,8 +7,10 @@ namespace Q9Game;
 /// <summary>Base of the battle HUDs: joystick, pause and quit buttons, level-up effect.</summary>
 public abstract class BattleHudUI<T> : UIWindowTpl<T> where T : UIWindow
 {
+    /// <summary>Id of the music in the sound table.</summary>
     protected const int c_battleBgm = 3;
 
+    /// <summary>Id of the common effect for a level-up.</summary>
     private const uint c_levelUpEffect = 3;
 
     [Child("m_itemtTouch")] protected TouchMove m_touchView;

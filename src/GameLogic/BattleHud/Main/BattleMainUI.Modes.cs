@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Shows the parts of the HUD that each kind of battle uses.</summary>
 public sealed partial class BattleMainUI
 {
+    /// <summary>Ids of the music in the sound table.</summary>
     private const int c_bossBgm = 4, c_godTreeBgm = 5, c_royalBgm = 6, c_xianDaoBgm = 8;
 
     /// <summary>Seconds between two checks of the ping.</summary>

@@ -7,6 +7,7 @@ namespace Q9Game;
 /// <summary>Announces waves and bosses.</summary>
 public sealed partial class BattleMainUI
 {
+    /// <summary>Types of waves that are announced, as the tables number them.</summary>
     private const int c_manyEnemies = 1, c_boss = 3;
 
     private SceneObject m_goEndlessProcess, m_goWaveRefresh, m_goTeamGain;

@@ -9,6 +9,9 @@ public sealed class CommonArrowItem : UIWindowWidget
     /// <summary>Room for a teammate or his portrait between the edge and the arrow.</summary>
     private const float c_mateSize = 124;
 
+    /// <summary>Share of the screen's height from which on a place is at the upper edge.</summary>
+    private const float c_upperEdge = 0.99f;
+
     /// <summary>Sign for what the arrow points to. Most arrows have none.</summary>
     [Child] private Transform? m_tfSign;
 
@@ -38,7 +41,7 @@ public sealed class CommonArrowItem : UIWindowWidget
         Show(isOutside);
         if (!isOutside) return;
         var edge = ScreenEdge.Find(m_curArrowPos, hero.Position);
-        if (HeaderHeight is { } header && edge.Viewport.Y > 0.99f) edge = edge with { Depth = header };
+        if (HeaderHeight is { } header && edge.Viewport.Y > c_upperEdge) edge = edge with { Depth = header };
         if (PlayerArrowCtrl.Instance.IsMateNear(edge.SignPlace)) edge = edge with { Depth = edge.Depth + c_mateSize };
         transform.Position = edge.Position;
         edge.TurnArrow(transform);

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Joystick of battles. It appears where the field is touched; an arrow shows the direction of the drag.</summary>
 public sealed class TouchMove() : TouchStick(c_reach)
 {
+    /// <summary>How far the knob can be dragged, in units of the canvas.</summary>
     private const float c_reach = 70;
 
     /// <summary>Opacity while nobody touches it, so that foes below it can be seen.</summary>

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Notice that the player's fighting power has risen: the number counts up, pulses once and disappears.</summary>
 public sealed class FightChangeUI : NoticeUI
 {
+    /// <summary>Seconds of real time for the notice, its count and its pulse, and the scale of that pulse.</summary>
     private const float c_lifeTime = 2, c_countTime = 1, c_pulseTime = 0.1f, c_pulseScale = 1.2f;
 
     private RectTransform m_goNode;

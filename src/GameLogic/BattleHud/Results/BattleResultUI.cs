@@ -31,6 +31,7 @@ public sealed class BattleResultUI : UIWindow
     /// <summary>Padding above the rewards if there is only one row.</summary>
     private const int c_singleRowPadding = 60;
 
+    /// <summary>Effects on the title, on the number of kills, and on the title of a defeat.</summary>
     private const uint c_sealEffect = 62, c_killsEffect = 63, c_lostEffect = 64;
     private static readonly uint[] s_winEffects = [60, 61];
 

@@ -6,7 +6,12 @@ namespace Q9Game;
 /// <summary>Functions about skills and damage for the windows of battles.</summary>
 public static class BattleUIHelper
 {
-    private const int c_boxOfThree = 3, c_minChoice = 3;
+    /// <summary>Number of skills from a box that are spread around the turntable. Other numbers lie side by side.</summary>
+    private const int c_boxOfThree = 3;
+
+    /// <summary>Of fewer cards than this, the game chooses the first.</summary>
+    private const int c_minChoice = 3;
+
 
     private static BattleSys Battle => BattleSys.Instance;
 

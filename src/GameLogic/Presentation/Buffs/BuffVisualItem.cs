@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Effects of a buff on an actor, or over the whole screen.</summary>
 public sealed class BuffVisualItem(int buffId, GameActor actor)
 {
+    /// <summary>Seconds for which the effect of a trigger is shown if the tables set none.</summary>
     private const float c_triggerTime = 1;
 
     private readonly List<ulong> m_effectList = [];

@@ -13,6 +13,7 @@ public sealed class DamageTips : IMemPoolObject
 
     /// <summary>Phases of the animation, in seconds of game time since its start.</summary>
     private const float c_burstEnd = 0.2f, c_shrinkStart = 0.45f, c_end = 0.7f;
+    /// <summary>Scale at the start and at the end, and rate per second at which the number approaches its place.</summary>
     private const float c_burstScale = 1.5f, c_lastScale = 0.3f, c_driftSpeed = 6;
 
     private SceneObject? m_go;

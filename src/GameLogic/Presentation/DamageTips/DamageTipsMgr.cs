@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Shows damage and healing numbers over actors, up to a limit at once.</summary>
 public sealed class DamageTipsMgr : Singleton<DamageTipsMgr>
 {
+    /// <summary>Seconds between two updates of the numbers.</summary>
     private const float c_interval = 0.03f;
 
     private readonly int m_maxTipsNum = ParamConfigMgr.Instance.GetIntParam(FuncIdDef.DamageTipMaxCount);

@@ -75,6 +75,7 @@ public static class DamageTipsSpots
     /// <summary>The players' heroes with their HP bars and names.</summary>
     private static IEnumerable<Rect> GetHeroes()
     {
+        // In units: what is kept free beside the hero, above him, and below him for his HP bar and a teammate's name.
         const float halfWidth = 0.5f, aboveHead = 0.4f, bar = 0.6f, name = 0.3f;
         List<GameActor> heroes = [];
         ActorManager.Instance.GetActorsByType(ActorType.eGamePlayer, heroes);

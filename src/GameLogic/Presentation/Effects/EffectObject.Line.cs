@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Effects that reach from one place to another: beams, lightning.</summary>
 public sealed partial class EffectObject
 {
+    /// <summary>Length of a line in units if its skill sets none.</summary>
     private const float c_defaultLength = 100;
 
     private ILineRenderController? m_lineRender;

@@ -11,6 +11,7 @@ namespace Q9Game;
 /// </summary>
 public sealed partial class EffectObject : IMemPoolObject
 {
+    /// <summary>Seconds up to which a delay is ignored.</summary>
     private const float c_minDelay = 0.001f;
 
     private readonly BAsyncOper m_oper = new();

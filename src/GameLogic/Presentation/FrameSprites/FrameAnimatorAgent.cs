@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Plays the clips of a monster that is drawn frame by frame.</summary>
 public sealed class FrameAnimatorAgent : IMemPoolObject
 {
+    /// <summary>Seconds for which a frame is shown, and between two checks whether the next one is due.</summary>
     private const float c_frameTime = 0.115f, c_checkInterval = c_frameTime / 4;
 
     /// <summary>Names of the clips, in the order of <see cref="FrameMonsterAnimState"/>.</summary>

@@ -9,6 +9,7 @@ namespace Q9Game;
 /// </summary>
 internal sealed class HitSquash(GameActor actor, Curve curve, float duration)
 {
+    /// <summary>Seconds between two updates.</summary>
     private const float c_interval = 0.02f;
 
     private GameTimer? m_hitTimer;

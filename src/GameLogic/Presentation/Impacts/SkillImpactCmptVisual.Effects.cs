@@ -12,6 +12,7 @@ public sealed partial class SkillImpactCmptVisual
     /// <summary>Id of the common effect for a heal.</summary>
     private const uint c_healEffect = 1201;
 
+    /// <summary>Lifetime of the effect of a hit, in seconds.</summary>
     private const float c_hitEffectTime = 2;
 
     private ModelEffectConfig? m_soulOutEffect;

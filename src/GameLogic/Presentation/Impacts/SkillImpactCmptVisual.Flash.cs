@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Flash and recoil of an actor that is hit.</summary>
 public sealed partial class SkillImpactCmptVisual
 {
+    /// <summary>Duration of the recoil in seconds.</summary>
     private const float c_recoilTime = 0.3f;
 
     /// <summary>Starts the flash, or restarts it if it is running.</summary>

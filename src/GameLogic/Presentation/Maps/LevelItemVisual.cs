@@ -8,6 +8,7 @@ namespace Q9Game;
 /// <summary>View of an object on the map. The child "item" of its template is sorted among the actors, everything else lies on the ground.</summary>
 public sealed class LevelItemVisual : IEntityVisual
 {
+    /// <summary>Sorting orders of water, of shadows, and of the demon's points below the players.</summary>
     private const int c_waterOrder = 100, c_shadowOrder = 101, c_pointOrder = -1;
     private const string c_visible = "Visible";
 

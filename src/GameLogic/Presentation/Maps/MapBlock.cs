@@ -8,6 +8,7 @@ namespace Q9Game;
 /// <summary>A tile of a battle's map, with its decorations.</summary>
 public sealed class MapBlock
 {
+    /// <summary>Sorting order above the ground, and below water and shadows.</summary>
     private const int c_decorationOrder = 5;
     private readonly SceneObject m_selfRoot;
 

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Simulates the hair and cloth of all models, in fixed steps so that they move alike at every frame rate.</summary>
 public sealed class DynamicBoneMgr : Component
 {
+    /// <summary>Most steps of the simulation in a frame.</summary>
     private const int c_maxSteps = 3;
 
     private readonly List<SpringBone> m_listBone = [];

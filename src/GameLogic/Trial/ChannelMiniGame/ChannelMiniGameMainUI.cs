@@ -10,6 +10,7 @@ public sealed class ChannelMiniGameMainUI : UIWindow
     /// <summary>Height above the view's lower edge to which the map scrolls the next stage.</summary>
     private const float c_viewHeight = 400;
 
+    /// <summary>Height of the foot for a reviewer, who sees only the stages.</summary>
     private const float c_reviewerFootHeight = 108;
 
     private readonly List<ChannelMiniGameMainUIItem> m_levelItems = [];

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>A floor with its enemies, or with a seal once it is passed.</summary>
 public sealed class ElementTowerUIFloorItem : UILoopItemWidget
 {
+    /// <summary>Heights of a floor, and of the ground below the first one.</summary>
     private const float c_height = 300, c_groundHeight = 100;
 
     private readonly List<UIActorWidget> m_modelList = [];

@@ -8,6 +8,7 @@ namespace Q9Game;
 public sealed class EndlessMainUI : FullScreenUI
 {
     private const CSRankIDCommonList c_board = CSRankIDCommonList.RANKID_PLAYER_WUJING;
+    /// <summary>Where a run begins, as the server numbers it: at the saved wave, or at one that suits the hero's power.</summary>
     private const byte c_fromRecord = 1, c_byPower = 2;
 
     private readonly List<TongRenBaseConfig> m_rewardWaves = TongRenZhenCfgMgr.Instance.GetAllBaseCfg().FindAll(static row => row.WaveBootyID != 0);

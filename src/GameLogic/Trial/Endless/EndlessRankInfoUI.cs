@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Banner for two seconds when the player passes another one in the ranking, becomes the first or completes a stage.</summary>
 public sealed class EndlessRankInfoUI : UIWindow
 {
+    /// <summary>Events, as the server numbers them.</summary>
     private const uint c_passed = 1, c_first = 2, c_stage = 3;
 
     [Child] private PlayerHeadItem m_head;

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Carousel of the difficulties, with the chosen one in the middle. Belongs on a <c>Scroll</c> of the template.</summary>
 public sealed class GodTreeDifficulties : UIWindowWidget
 {
+    /// <summary>Scale of the item in the middle, and distance from there at which items have their own size.</summary>
     private const float c_chosenScale = 1.2f, c_scaleRange = 140;
 
     private readonly List<GodTreeDifficultyItem> m_items = [];

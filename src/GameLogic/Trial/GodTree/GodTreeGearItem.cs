@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>The machine and the skill that a hero takes to the god tree.</summary>
 public sealed class GodTreeGearItem : UIEventItem<GodTreeGearItem>
 {
+    /// <summary>Quality whose frame all skills have.</summary>
     private const int c_skillQuality = (int)ColorQuality.COLOR_LAN;
 
     [Child] private GodTreeTile m_buildItem, m_skillItem;

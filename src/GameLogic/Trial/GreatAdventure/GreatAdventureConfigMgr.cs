@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Configuration of the adventure, as the server pushed it. A further push adds entries, or replaces those with the same id.</summary>
 public sealed class GreatAdventureConfigMgr : Singleton<GreatAdventureConfigMgr>
 {
+    /// <summary>Ids of parameters: the item that is a die, and the seconds for a step of the piece.</summary>
     private const int c_diceItemParam = 1, c_stepSecondsParam = 4;
 
     /// <summary>Goods by tier and id, since two tiers may sell the same.</summary>

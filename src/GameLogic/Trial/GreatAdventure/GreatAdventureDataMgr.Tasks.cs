@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>The adventure's tasks: daily ones, and chains of tasks for the whole event.</summary>
 public sealed partial class GreatAdventureDataMgr
 {
+    /// <summary>Types of tasks, as the server numbers them.</summary>
     private const byte c_ofTheDay = 1, c_ofTheActivity = 2;
 
     private readonly OrderedDictionary<uint, CSJiangHuTaskEntry> m_dayTasks = [], m_actTasks = [];

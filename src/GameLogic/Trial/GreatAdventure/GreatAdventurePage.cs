@@ -8,7 +8,9 @@ public sealed class GreatAdventurePage : GrowthPage
 {
     /// <summary>Steps from one corner of the square board to the next.</summary>
     private const int c_side = 5;
+    /// <summary>Number of fields, and of dice that can be thrown at once.</summary>
     private const int c_gridNum = 4 * c_side, c_maxDice = 5;
+    /// <summary>Size of a field, seconds for which the dice roll and until the piece starts, and height of its hops.</summary>
     private const float c_gridSize = 116, c_tumbleTime = 0.53f, c_diceTime = 1.03f, c_hop = 34;
 
     private readonly List<GreatAdventureGridItem> m_gridItems = [];

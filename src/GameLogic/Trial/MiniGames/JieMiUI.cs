@@ -7,9 +7,16 @@ namespace Q9Game;
 /// <summary>The road puzzle: the player turns tiles until a road leads from the hero to the captive, before the time is up.</summary>
 public sealed class JieMiUI : MiniGameWindow
 {
+    /// <summary>Seconds for a puzzle if the tables set none.</summary>
     private const int c_defaultTime = 60;
     private const uint c_boomEffect = 166;
-    private const float c_stepTime = 1, c_boomTime = 1.5f, c_defeatSoundTime = 0.5f, c_figureShare = 0.55f, c_border = 44;
+
+    /// <summary>Seconds that the hero takes for a tile, and from the explosion until the result and until its sound of defeat.</summary>
+    private const float c_stepTime = 1, c_boomTime = 1.5f, c_defeatSoundTime = 0.5f;
+
+    /// <summary>Scale of the figures relative to a tile, and width that the meadow adds to the board.</summary>
+    private const float c_figureShare = 0.55f, c_border = 44;
+
 
     private readonly List<JieMiUIBoxItem> m_itemList = [];
     [Child("m_goPlayerIcon/m_goFigure")] private UIActorWidget m_hero;

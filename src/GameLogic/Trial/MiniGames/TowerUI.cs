@@ -7,7 +7,9 @@ namespace Q9Game;
 /// <summary>The tower game: the player drags the hero from floor to floor, and must beat the weaker monsters first.</summary>
 public sealed class TowerUI : MiniGameWindow
 {
+    /// <summary>Most floors of a tower that are shown, from the lowest on.</summary>
     private const int c_floorsShown = 6;
+    /// <summary>Distance and duration in seconds of the hero's lunge at a monster.</summary>
     private const float c_lunge = 70, c_lungeTime = 0.3f;
 
     /// <summary>Seconds from the hero's arrival until his hit takes effect.</summary>

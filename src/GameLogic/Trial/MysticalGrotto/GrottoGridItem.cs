@@ -12,7 +12,12 @@ namespace Q9Game;
 /// </summary>
 public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
 {
-    private const uint c_bomb = 1, c_crumbleEffect = 125, c_blastEffect = 127, c_lairEffect = 135, c_revealEffect = 136;
+    /// <summary>Type of a special item, as the tables number it.</summary>
+    private const uint c_bomb = 1;
+
+    /// <summary>Ids of effects.</summary>
+    private const uint c_crumbleEffect = 125, c_blastEffect = 127, c_lairEffect = 135, c_revealEffect = 136;
+
 
     /// <summary>Seconds between two steps of an animation.</summary>
     private const float c_stepTime = 1;

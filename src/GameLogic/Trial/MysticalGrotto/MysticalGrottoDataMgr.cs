@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Data of the player's run through the grotto: the opened cells of the current board, and what he has found.</summary>
 public sealed class MysticalGrottoDataMgr : BaseLogicSys<MysticalGrottoDataMgr>
 {
+    /// <summary>Bits of a push that say which lists it contains.</summary>
     private const int c_skillsDirty = 1, c_cellsDirty = 2, c_giftsDirty = 4, c_everything = 255;
 
     /// <summary>Time at which the reset's red dot returns, in seconds after midnight: noon.</summary>

@@ -6,7 +6,9 @@ namespace Q9Game;
 /// <summary>Shows the skills and buffs that the hero has for the tier's boss. In the battle against the boss it is the pause window.</summary>
 public sealed class MysticalGrottoSkillUI : BattlePauseUI
 {
+    /// <summary>Number of slots that are always shown, empty or not.</summary>
     private const int c_slots = 6;
+    /// <summary>Height of the buttons for a pause, which are hidden outside the battle.</summary>
     private const float c_pauseHeight = 180;
 
     [Child] private SkillTiles m_attacks, m_defences;

@@ -6,7 +6,9 @@ namespace Q9Game;
 /// <summary>Shows newly found skills, and those that have gained a level.</summary>
 public sealed class MysticalGrottoSkillUITip : UIWindow
 {
+    /// <summary>Number of cards that fit without scrolling.</summary>
     private const int c_maxInView = 5;
+    /// <summary>Height of a card with the gap to the next.</summary>
     private const float c_cardStep = 170;
 
     private readonly List<ItemtemRandomChestSkill> m_cards = [];

@@ -55,6 +55,7 @@ public sealed class FirstPassLevelUI : UIWindow
 /// <summary>A member of the first team.</summary>
 public sealed class FirstPassActorPlayer : UIWindowWidget
 {
+    /// <summary>Units of the canvas for a unit of the model.</summary>
     private const float c_scale = 98;
 
     [Child("m_goFigure")] private UIActorWidget m_figure;

@@ -32,7 +32,7 @@ public sealed class WorldBossDataMgr : BaseLogicSys<WorldBossDataMgr>
 
     public void HandBossEvent(CSBroadcastNotifyRes news)
     {
-        const byte ofBoss = 4;
+        const byte ofBoss = 4; // type of the messages about world bosses
         if (news.Type != ofBoss || (news.Msg.Length == 0 && news.BroadID == 0)) return;
         BossEventDatas.Add(ProtoUtil.Copy(news)!);
         GameEvent.Get<IBattleUI>().UpdataWorldBossInfo();

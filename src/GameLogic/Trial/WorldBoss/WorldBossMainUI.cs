@@ -7,6 +7,7 @@ namespace Q9Game;
 /// <summary>Main screen of the world boss: the current boss, the messages about it, and the player's rank and tries.</summary>
 public sealed class WorldBossMainUI : FullScreenUI
 {
+    /// <summary>Units of the canvas for a unit of the boss's model.</summary>
     private const float c_modelScale = 270;
     private const CSRankIDCommonList c_board = CSRankIDCommonList.RANKID_WORLD_BOSS;
 

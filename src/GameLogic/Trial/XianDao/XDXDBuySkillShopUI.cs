@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Sells three skills for ore between two stages. The battle charges the price, and replies with the changed offer.</summary>
 public sealed class XDXDBuySkillShopUI : UIWindow
 {
+    /// <summary>Seconds from the arrival of a new offer until it is shown.</summary>
     private const float c_rollTime = 0.1f;
 
     private readonly List<SkillInfoItem> m_offers = [];

@@ -11,6 +11,7 @@ public sealed class NewLevelUpRandomSkillUI : SkillOfferUI<NewLvUpSkillItem>
     /// <summary>Up to this player level, a text explains what partner skills are.</summary>
     private const int c_newcomer = 5;
 
+    /// <summary>Most slots that are shown for the hero's attacks, and for his defences.</summary>
     private const int c_slots = 6;
     private const float c_entryScale = 0.7f, c_entryTime = 0.2f;
 

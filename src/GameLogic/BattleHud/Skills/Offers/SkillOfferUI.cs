@@ -13,7 +13,9 @@ namespace Q9Game;
 /// </summary>
 public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, new()
 {
+    /// <summary>Most cards in an offer.</summary>
     private const int c_showNum = 3;
+    /// <summary>Scale of a card that the game has chosen, the duration of its animation in seconds, and scale of a card marked by keys.</summary>
     private const float c_chosenScale = 0.8f, c_chosenTime = 0.1f, c_markedScale = 1.06f;
 
     private readonly List<T> m_listItem = [];

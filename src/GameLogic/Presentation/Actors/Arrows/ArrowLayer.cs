@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Canvas for arrows at the edge of the screen, above the battle HUD and below all other windows.</summary>
 public sealed class ArrowLayer(string path)
 {
+    /// <summary>Added to the HUD's sorting order, so that arrows are drawn over its buttons.</summary>
     private const int c_overButtons = 20;
 
     private readonly PerRun<Canvas> m_canvas = new(() => DResources.AllocGameObject(path, UISys.Mgr.CanvasTrans)!.Get<Canvas>()!);

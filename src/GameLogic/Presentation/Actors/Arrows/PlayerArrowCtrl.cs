@@ -9,6 +9,7 @@ public sealed class PlayerArrowCtrl : Singleton<PlayerArrowCtrl>
     /// <summary>Seconds between two updates of the emoji.</summary>
     private const float c_tickTime = 0.2f;
 
+    /// <summary>Distance below which another sign would cover a teammate or his portrait, in units of the canvas.</summary>
     private const float c_signSize = 130;
 
     /// <summary>Arrows by teammate; null for those who haven't left the screen yet.</summary>

@@ -79,6 +79,7 @@ public sealed class GameMonster : GameActor
             info.SetMonsterDisplay(m_cfg.ModelID);
         }
 
+        // Type 0 is drawn frame by frame, type 1 has a skeleton.
         if (info.BodyModelConfig is { } model) Animator = model.ShowType == 0 ? AddCmpt<FrameAnimator>() : AddCmpt<ActorAnimator>();
         return true;
     }

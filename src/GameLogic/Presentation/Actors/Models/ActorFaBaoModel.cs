@@ -9,6 +9,7 @@ namespace Q9Game;
 public sealed class ActorFaBaoModel : ActorModelInterface
 {
     private const string c_flow = "fb_flow";
+    /// <summary>Lowest quality of the treasures that are shown.</summary>
     private const int c_minQuality = (int)ColorQuality.COLOR_HONG;
 
     /// <summary>Place beside the body: distance to the side, and share of the body's height. Windows show it closer.</summary>

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>The mark at a player's feet that points where he looks.</summary>
 public sealed class ActorOrientationModel : ActorModelInterface
 {
+    /// <summary>Place of the mark in units: above the actor's feet, and its distance from him.</summary>
     private const float c_height = 0.4f, c_radius = 0.9f;
 
     private Quaternion m_lastOrientation = Quaternion.Identity;

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Base of the displays at points on the map. They are updated ten times a second.</summary>
 public abstract class LevelItemInfoShowVisual
 {
+    /// <summary>Seconds between two updates.</summary>
     private const float c_interval = 0.1f;
 
     private GameTimer? m_UpdateTimer;

@@ -7,6 +7,7 @@ namespace Q9Game;
 public sealed class EditorCameraFollow(EditorGameCamera ownCamera)
 {
     private const float c_distanceMin = 10, c_distanceMax = 30;
+    /// <summary>Degrees for each pixel of a drag, and seconds over which the turn is smoothed.</summary>
     private const float c_turnSpeed = 0.4f, c_smoothTime = 0.02f;
 
     /// <summary>The point that the camera looks at, above the actor's feet.</summary>

@@ -7,6 +7,7 @@ namespace Q9Game;
 /// <summary>Line effect that starts at the caster and can turn with him.</summary>
 public sealed class SkillLineEffectHandleVisual(uint handleId, SkillPlayDataVisual play, SkillElemLineEffect elem) : SkillHandleVisual(handleId, play)
 {
+    /// <summary>Seconds of real time between two updates of the direction.</summary>
     private const float c_fixedTime = 0.05f;
 
     private ulong m_lineEffectId;
