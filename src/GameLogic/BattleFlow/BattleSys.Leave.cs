@@ -87,10 +87,13 @@ public sealed partial class BattleSys
         ClearSysMemory();
         if (jumpMain) ReturnToMainUI(chapter);
 
-        m_currLevelID = CurWorBossLevelTime = 0;
+        m_currLevelID = 0;
+        CurWorBossLevelTime = 0;
         m_listRunData.Clear();
         m_clearType = RunDataClearType.Leave;
-        IsAutoSelec = IsQuickSelecPanel = HasTeammate = false;
+        IsAutoSelec = false;
+        IsQuickSelecPanel = false;
+        HasTeammate = false;
         DeadlyBlow = "";
         HeavyBlows.Clear();
         DEngineUtil.SetFrameRate(ParamConfigMgr.Instance.GetIntParam(FuncIdDef.OutBattleFrameRate));

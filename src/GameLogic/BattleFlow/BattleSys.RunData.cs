@@ -37,7 +37,12 @@ public sealed partial class BattleSys
     {
         if (roleID == 0) roleID = DataCenterSys.Instance.m_curPlayerData?.roleid ?? 0;
         if (m_listRunData.FindLast(data => data.m_roleID == roleID) is { } found) return found;
-        if (m_isInBattle && m_reportedRoleId != roleID) ReportMissingRunData(m_reportedRoleId = roleID);
+        if (m_isInBattle && m_reportedRoleId != roleID)
+        {
+            m_reportedRoleId = roleID;
+            ReportMissingRunData(roleID);
+        }
+
         return null;
     }
 

@@ -75,12 +75,13 @@ public sealed class SeeThrough : MeshEffect
     private bool IsHidingActors()
     {
         LocateActors();
-        var (picture, hidden) = (ScreenEdge.GetPlace((RectTransform)Transform), 0);
+        var picture = ScreenEdge.GetPlace((RectTransform)Transform);
+        var hidden = 0;
         foreach (var (place, weight) in s_actors)
         {
-            if (picture.Intersect(place).Size is { X: > 0, Y: > 0 } && (hidden += weight) >= c_crowd) return true;
+            if (picture.Intersect(place).Size is { X: > 0, Y: > 0 }) hidden += weight;
         }
 
-        return false;
+        return hidden >= c_crowd;
     }
 }

@@ -85,7 +85,8 @@ public sealed class BattleCorePreCache
 
     private void CollectHero(uint clothId, int bodyType, uint weaponId, uint horseId, uint wingId)
     {
-        var (model, weapon) = (ActorHelper.GetActorModelID(clothId, (RoleBodyType)bodyType), ItemConfigMgr.Instance.GetEquipCfg(weaponId));
+        var model = ActorHelper.GetActorModelID(clothId, (RoleBodyType)bodyType);
+        var weapon = ItemConfigMgr.Instance.GetEquipCfg(weaponId);
         CollectModelAndAnim(model, (ResDef.WeaponType)(weapon?.WeaponType ?? 0));
         AddModel(weapon?.EquipModelID ?? 0);
         AddModel(HorseCfgMgr.Instance.GetHorseFashionExCfg(horseId)?.ModelID ?? 0);

@@ -33,7 +33,12 @@ public sealed partial class BattleCoreSys
     private void CheckHeldByRelay()
     {
         var frameId = m_battleStep?.CurrFrameId ?? 0;
-        if (frameId != m_lastFrameId) (m_lastFrameId, m_lastFrameTime) = (frameId, GameTime.unscaledTime);
+        if (frameId != m_lastFrameId)
+        {
+            m_lastFrameId = frameId;
+            m_lastFrameTime = GameTime.unscaledTime;
+        }
+
         BattleSys.Instance.IsHeldByRelay = m_relay is { m_client.IsReady: true } && GameTime.unscaledTime > m_lastFrameTime + c_longestGap;
     }
 

@@ -58,5 +58,9 @@ public static class BattleCoreUtil
     /// <returns>1 for a rotation beyond 180 degrees, else -1.</returns>
     public static int GetOrientation(Quaternion rotation) => CheckOrientationR_L(Engine.Angles.ToEuler(rotation).Y) == 4 ? 1 : -1;
 
-    internal static void RefreshFps(bool slowMode, byte skipFrameMode) => (FixedFps, SkipFrameMode) = (slowMode ? c_slowFps : c_fps, skipFrameMode);
+    internal static void RefreshFps(bool slowMode, byte skipFrameMode)
+    {
+        FixedFps = slowMode ? c_slowFps : c_fps;
+        SkipFrameMode = skipFrameMode;
+    }
 }

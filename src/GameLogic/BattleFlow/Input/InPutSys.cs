@@ -49,8 +49,13 @@ public sealed class InPutSys : BaseLogicSys<InPutSys>
     /// <returns>False while there is no camera.</returns>
     public bool GetCurrentCameraRotation(out float sin, out float cos)
     {
-        (sin, cos) = ViewCamera is { Transform.Right: var right } ? (-right.Z, right.X) : (0, 0);
-        return ViewCamera is not null;
+        sin = 0;
+        cos = 0;
+        if (ViewCamera is not { } camera) return false;
+        var right = camera.Transform.Right;
+        sin = -right.Z;
+        cos = right.X;
+        return true;
     }
 
     private void SendMove(ZorVector2? dir)

@@ -55,8 +55,19 @@ public abstract class TouchStick(float reach) : UIWindowWidget, IUICtrlMove
     protected override void OnUpdate()
     {
         UpdateTouchMovePos();
-        var (h, v) = !m_canKeyControl ? default : (JoyStickMgr.Instance.GetAxis("Horizontal"), JoyStickMgr.Instance.GetAxis("Vertical"));
-        if (MiniGameLib.IsMiniGame()) (h, v) = (MiniGameLib.GetAxisHorizontal(), MiniGameLib.GetAxisVertical());
+        var h = 0f;
+        var v = 0f;
+        if (MiniGameLib.IsMiniGame())
+        {
+            h = MiniGameLib.GetAxisHorizontal();
+            v = MiniGameLib.GetAxisVertical();
+        }
+        else if (m_canKeyControl)
+        {
+            h = JoyStickMgr.Instance.GetAxis("Horizontal");
+            v = JoyStickMgr.Instance.GetAxis("Vertical");
+        }
+
         m_keyMoveDir.Set(MathF.Abs(h) > c_minAxis ? h : 0, MathF.Abs(v) > c_minAxis ? v : 0);
     }
 

@@ -35,7 +35,11 @@ public sealed partial class LevelNetMsgMgr : DataCenterModule<LevelNetMsgMgr>
     public void StartLevelReq(int levelID, int levelDiffclut)
     {
         if (PvpSys.Instance.RefuseWhileMatching()) return;
-        GameClient.Instance.SendRequest<CSStartLevelReq, CSStartLevelRes>(req => (req.LevelID, req.LevelDiffclut) = (levelID, levelDiffclut));
+        GameClient.Instance.SendRequest<CSStartLevelReq, CSStartLevelRes>(req =>
+        {
+            req.LevelID = levelID;
+            req.LevelDiffclut = levelDiffclut;
+        });
     }
 
     /// <summary>Asks for the start data of the unfinished battle, so that it can go on.</summary>
@@ -58,7 +62,11 @@ public sealed partial class LevelNetMsgMgr : DataCenterModule<LevelNetMsgMgr>
         var client = GameClient.Instance;
         var isRefused = false;
         return client.SendRequest<CSLevelReliveReq, CSLevelReliveRes>(
-            req => (req.Stage, req.MapID) = (Stage, (int)MapID),
+            req =>
+            {
+                req.Stage = Stage;
+                req.MapID = (int)MapID;
+            },
             _ => OnReliveRes(),
             onRefused: refusal =>
             {

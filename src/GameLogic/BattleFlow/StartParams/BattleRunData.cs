@@ -63,7 +63,11 @@ public sealed class BattleRunData
         }
     }
 
-    private BattleRunData(PlayerCreateParam createParam) => (m_createParam, m_roleID) = (createParam, createParam.roleId);
+    private BattleRunData(PlayerCreateParam createParam)
+    {
+        m_createParam = createParam;
+        m_roleID = createParam.roleId;
+    }
 
     public uint Gold { get; private set; }
 

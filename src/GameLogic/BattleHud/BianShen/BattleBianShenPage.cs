@@ -34,7 +34,8 @@ public sealed class BattleBianShenPage : UIWindowWidget
         if (cfg is null) return;
         UICommonCfg.SetSprite(m_imgIcon, cfg.BattleSkillIcon);
         UISpriteHelper.Instance.SetGray(m_imgIcon, m_entry!.m_leftBianShenCount < 1);
-        var (moves, needed) = (data.TotalUseZhaoShiNum, data.BianShenEntrys[0]?.m_maxTotalUseZhaoShiNum ?? 0);
+        var moves = data.TotalUseZhaoShiNum;
+        var needed = data.BianShenEntrys[0]?.m_maxTotalUseZhaoShiNum ?? 0;
         m_imgNeedNumBg.SetActive(cfg.IsShowCalZhaoShi != 0 && moves != 0 && needed != 0);
         m_imgNeedNum.FillAmount = needed == 0 ? 0 : Math.Clamp((float)moves / needed, 0, 1);
         m_textNeedNum.Text = G.R(TextDefine.ID_LABEL_BIANSHEN_NEED_ZHAOSHI_NUM, moves, needed);

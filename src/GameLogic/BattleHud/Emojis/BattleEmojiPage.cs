@@ -33,7 +33,8 @@ public sealed class BattleEmojiPage : UIWindowWidget
     /// <param name="useItem">Called in place of the unlock request for an emoji that costs an item.</param>
     public static void Unlock(MultiplayerExpressionConfig cfg, Action? useItem = null)
     {
-        var (what, amount) = (cfg.ActiveParam.ArrParam[0], (uint)cfg.ActiveParam.ArrParam[1]);
+        var what = cfg.ActiveParam.ArrParam[0];
+        var amount = (uint)cfg.ActiveParam.ArrParam[1];
         if (cfg.ActiveType == c_forItem)
         {
             if (Cost.Item(what, amount).IsMet) (useItem ?? Send)();

@@ -15,7 +15,6 @@ public sealed class BattleGodTreePage : UIWindowWidget
     /// <summary>Height of the header, which arrows at the upper edge of the screen keep clear of.</summary>
     private const float c_header = 64;
 
-
     private readonly List<CommonArrowItem> m_arrowItems = [];
     private readonly List<GodTreeWaveItem> m_waveItems = [];
     [Child("m_itemTaOperate")] private BattleShenJiOperateWidget m_operateWidget;
@@ -96,7 +95,8 @@ public sealed class BattleGodTreePage : UIWindowWidget
     private void ShowStage(int stage)
     {
         if (stage == m_curStage) return;
-        if ((m_curStage = stage) > 0) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundGodTreeAttackWave);
+        m_curStage = stage;
+        if (stage > 0) AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundGodTreeAttackWave);
         Tweens.CancelAll(m_tfWaves.SceneObject);
         Tweens.MoveAnchored(m_tfWaves, new(-stage * c_stageGap, 0), c_slideTime);
         for (var i = 0; i < m_waveItems.Count; i++) m_waveItems[i].SetSelectState(i == stage, i == stage ? 1 : c_otherScale, c_slideTime);
@@ -109,7 +109,8 @@ public sealed class BattleGodTreePage : UIWindowWidget
 
     private void RefreshCollectKuangShiNum(long ore)
     {
-        m_textGold.Text = $"{m_ore = ore}";
+        m_ore = ore;
+        m_textGold.Text = $"{ore}";
         ShowUpgradeMarks();
     }
 

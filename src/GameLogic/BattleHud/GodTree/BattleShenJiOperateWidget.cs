@@ -106,7 +106,8 @@ public sealed class BattleShenJiOperateWidget : UIWindowWidget
         if (order.IsAtMaximum) return;
         if (order != m_selected)
         {
-            Preview(m_selected = order);
+            m_selected = order;
+            Preview(order);
         }
         else if ((order.DisabledReason ?? (m_ore < order.Cost ? G.R(TextDefine.ID_TIPS_GODTREE_NOT_ENOUGH_ORE) : null)) is { } why)
         {

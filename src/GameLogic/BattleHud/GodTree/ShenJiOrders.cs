@@ -46,7 +46,8 @@ public static class ShenJiOrders
     private static ShenJiOrder CreateUpgradeOrder(int bed, GodTreeShenJiData tower, Vector3 place)
     {
         var standing = DescribeMachine(tower, "mark_up");
-        var (now, next) = (Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv), Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv + 1));
+        var now = Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv);
+        var next = Config.GetBuildDevelopCfg(tower.ID, tower.StrongLv + 1);
         if (!tower.IsFormSys || now is null || next is null)
         {
             return standing with

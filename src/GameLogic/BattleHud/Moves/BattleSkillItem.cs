@@ -40,7 +40,11 @@ public sealed class BattleSkillItem : UIEventItem<BattleSkillItem>
     private float CooldownLeft => Hero is { } hero ? (hero.GetSkillCDPercent((uint)m_skillID) * hero.GetSkillCD((uint)m_skillID)).AsFloat() : 0;
 
     /// <summary>Sets the keys that press the button, which shows the first of them.</summary>
-    public void SetKeys(Key[] keys) => m_textKey.Text = $"{(m_keys = keys)[0]}";
+    public void SetKeys(Key[] keys)
+    {
+        m_keys = keys;
+        m_textKey.Text = $"{keys[0]}";
+    }
 
     /// <param name="skillID">0 for an empty slot.</param>
     public void RefreshState(uint skillID, float curMP)

@@ -16,7 +16,8 @@ public sealed class WuXueSkillWidget : UIWindowWidget
     public void RefreshSkillInfo()
     {
         if (BattleSys.Instance.GetMainPlayerEntity() is not { } hero) return;
-        var (mp, most) = (hero.ActorData.MP.AsFloat(), hero.ActorData.AttrData.MaxMP.AsFloat());
+        var mp = hero.ActorData.MP.AsFloat();
+        var most = hero.ActorData.AttrData.MaxMP.AsFloat();
         m_imgMp.Rect.SizeDelta = new(most > 0 ? Math.Clamp(mp / most, 0, 1) * c_barWidth : 0, c_barHeight);
         m_textMpCount.Text = $"{(int)mp}/{most:0.##}";
         var moves = hero.CreateData.m_playerParam?.m_zhaoShiList;

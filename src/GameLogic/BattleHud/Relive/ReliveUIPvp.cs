@@ -29,7 +29,8 @@ public sealed class ReliveUIPvp : UIWindow
         var cfg = PvpConfigMgr.Instance;
         var prices = cfg.GetPvpIntParam(PvpFuncID.PvpReliveLadderPriceID);
         var step = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(prices, (Battle.GetRunData(0)?.ReliveCnt ?? 0) + 1);
-        m_price.ShowPrice(m_cost = Cost.Money(CurrencyType.CURRENCY_DIAMOND, step?.CurrencyNum ?? 0));
+        m_cost = Cost.Money(CurrencyType.CURRENCY_DIAMOND, step?.CurrencyNum ?? 0);
+        m_price.ShowPrice(m_cost);
         var end = TimeUtil.GetServerSeconds() + cfg.GetPvpIntParam(PvpFuncID.PvpReliveTime);
         m_tip.CountTo(end, static left => G.R(TextDefine.ID_LABEL_PVP_RELIVE_TIME_TIP, left));
     }

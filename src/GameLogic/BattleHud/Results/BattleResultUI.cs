@@ -108,7 +108,11 @@ public sealed class BattleResultUI : UIWindow
         m_textChallengeWave.SetActive(false);
         m_goOwnKills.SetActive(Battle.IsMulti());
         m_killScroll.SetActive(Battle.IsMulti());
-        if (Battle.IsMulti()) (m_rectRewardNode.AnchoredPosition, m_rectRewardNode.SizeDelta) = (s_lowRewardsPos, s_lowRewardsSize);
+        if (Battle.IsMulti())
+        {
+            m_rectRewardNode.AnchoredPosition = s_lowRewardsPos;
+            m_rectRewardNode.SizeDelta = s_lowRewardsSize;
+        }
     }
 
     protected override void OnUpdate()

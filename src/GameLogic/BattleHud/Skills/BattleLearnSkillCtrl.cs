@@ -68,7 +68,9 @@ public sealed class BattleLearnSkillCtrl
         m_boxSkillCmdCaches.Clear();
         m_curLvSkillParam = null;
         m_curBoxSkillGid = 0;
-        m_isShowingLvSkillUI = m_isShowingBoxSkillUI = m_inLevel = false;
+        m_isShowingLvSkillUI = false;
+        m_isShowingBoxSkillUI = false;
+        m_inLevel = false;
         GameTimerMgr.Instance.DestroyTimer(ref m_delayShowLvSkillTimer);
         IsNextDue = false;
         HoldPause(false);
@@ -150,7 +152,8 @@ public sealed class BattleLearnSkillCtrl
     private void HoldPause(bool isHeld)
     {
         if (m_isHoldingPause == isHeld) return;
-        BattleSys.Instance.IsPause = m_isHoldingPause = isHeld;
+        m_isHoldingPause = isHeld;
+        BattleSys.Instance.IsPause = isHeld;
     }
 
     /// <summary>Opens the turntable for a box. Multiplayer battles don't wait for it and show the skills at once.</summary>
@@ -184,7 +187,8 @@ public sealed class BattleLearnSkillCtrl
     private void ShowNext()
     {
         if (IsShowing()) return;
-        var (levels, boxes) = (m_waitingLvSkillParam.Count, m_waitingBoxSkillParam.Count);
+        var levels = m_waitingLvSkillParam.Count;
+        var boxes = m_waitingBoxSkillParam.Count;
         if (levels > 0 && boxes > 0)
             ReportError("[learnSkill] waiting cnt error", $"m_waitingLvSkillParam.Count:{levels}. m_waitingBoxSkillParam.Count:{boxes}");
         while (m_waitingLvSkillParam.TryDequeue(out var level))

@@ -12,7 +12,6 @@ public static class BattleUIHelper
     /// <summary>Of fewer cards than this, the game chooses the first.</summary>
     private const int c_minChoice = 3;
 
-
     private static BattleSys Battle => BattleSys.Instance;
 
     /// <summary>Shows a skill's icon and, if the controls are given, its name and description.</summary>
@@ -82,7 +81,8 @@ public static class BattleUIHelper
     /// <param name="threeInterval">Slots between skills when he wins three of them.</param>
     public static List<SkillItemCfg> GetOthersSlotData(out int targetIndex, ulong RoleId, List<int>? willLearnSkillList, int maxSkillItemNum, int threeInterval)
     {
-        var index = targetIndex = GameRandom.Instance.Next(maxSkillItemNum);
+        targetIndex = GameRandom.Instance.Next(maxSkillItemNum);
+        var index = targetIndex;
         List<SkillItemCfg> cards = [];
         if (willLearnSkillList is null) return cards;
         foreach (var skill in willLearnSkillList)

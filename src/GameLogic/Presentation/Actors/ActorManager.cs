@@ -23,7 +23,8 @@ public sealed class ActorManager : BaseLogicSys<ActorManager>
 
     public override bool OnInit()
     {
-        DMoveUtil.GroundHeight = ActorHelper.GroundHeight = ParamConfigMgr.Instance.GetFloatParam(ResDef.FuncIdDef.GroundHeight);
+        ActorHelper.GroundHeight = ParamConfigMgr.Instance.GetFloatParam(ResDef.FuncIdDef.GroundHeight);
+        DMoveUtil.GroundHeight = ActorHelper.GroundHeight;
         return true;
     }
 

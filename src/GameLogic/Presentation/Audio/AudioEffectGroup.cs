@@ -7,7 +7,11 @@ public sealed class AudioEffectGroup
     private float m_volumeRatio = 1;
     private bool m_mute;
 
-    public AudioEffectGroup(float volumeRatio, bool mute) => (m_volumeRatio, m_mute) = (volumeRatio, mute);
+    public AudioEffectGroup(float volumeRatio, bool mute)
+    {
+        m_volumeRatio = volumeRatio;
+        m_mute = mute;
+    }
 
     /// <returns>Null for a looped sound, or when the sound already plays as often as it may.</returns>
     public BaseAudioPlayData? PlayOneShot(GameAudioMixType mixType, SoundItemConfig audioConfig)

@@ -29,7 +29,11 @@ public abstract class BaseAudioPlayData : IMemPoolObject
     public AudioPlayStatus Status
     {
         get => m_status;
-        protected set => (m_status, m_statusTime) = (value, GameTime.time);
+        protected set
+        {
+            m_status = value;
+            m_statusTime = GameTime.time;
+        }
     }
 
     protected GameAudioMixType MixType { get; private set; }

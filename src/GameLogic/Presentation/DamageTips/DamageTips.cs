@@ -45,7 +45,8 @@ public sealed class DamageTips : IMemPoolObject
         m_extraSpeedScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritSpeedScale) : 1;
         m_extraFontScale = damage.isCrit ? ParamConfigMgr.Instance.GetFloatParam(FuncIdDef.CritFontScale) : 1;
         var start = EffectUtil.GetDummyPointPosition(actor, DummyPoint.DM_ACTOR_S_HEAD) with { Y = 0 };
-        m_go?.Transform.LocalPosition = m_moveTo = start;
+        m_go?.Transform.LocalPosition = start;
+        m_moveTo = start;
         Place = default;
         if (m_text is null) return;
         var look = DamageTipsLook.Of(damage);

@@ -14,7 +14,12 @@ internal readonly record struct DamageTipsLook(string Text, Color Color, float S
     public static DamageTipsLook Of(DamageInfo damage)
     {
         var (text, kind, row) = ChooseText(damage);
-        if (damage.isBlockDamage) (text, kind) = (G.R(TextDefine.ID_LABEL_PARRY) + text, c_parry);
+        if (damage.isBlockDamage)
+        {
+            text = G.R(TextDefine.ID_LABEL_PARRY) + text;
+            kind = c_parry;
+        }
+
         row ??= DamageNumCfgMgr.Instance.GetDmgCfgByTypeID(kind);
         return row is null ? new(text, Color.White, 1) : new(text, UICommonCfg.ParseColor(row.DamageTextColor), row.DamageTextSize);
     }

@@ -65,7 +65,10 @@ public static class DamageTipsSpots
                     cost += GetCommonArea(area, other) + (c_costOfWay * GetCommonArea(way, other));
                 }
 
-                if (cost < least) (best, place, least) = (shift, area, cost);
+                if (cost >= least) continue;
+                least = cost;
+                best = shift;
+                place = area;
             }
         }
 
@@ -81,7 +84,8 @@ public static class DamageTipsSpots
         ActorManager.Instance.GetActorsByType(ActorType.eGamePlayer, heroes);
         foreach (var hero in heroes)
         {
-            var (top, bottom) = (EffectUtil.GetDummyPointPosition(hero, DummyPoint.DM_ACTOR_S_HEAD).Z + aboveHead, hero.Position.Z - bar);
+            var top = EffectUtil.GetDummyPointPosition(hero, DummyPoint.DM_ACTOR_S_HEAD).Z + aboveHead;
+            var bottom = hero.Position.Z - bar;
             if (!hero.IsCtrlActor) bottom -= name;
             yield return new(hero.Position.X - halfWidth, bottom, 2 * halfWidth, top - bottom);
         }
@@ -102,7 +106,8 @@ public static class DamageTipsSpots
         if (BattleSys.Instance.CameraMgr.m_cam.OrNull() is not { } camera) yield break;
         foreach (var area in ScreenEdge.IsOutside(new(head.X, 0, head.Y)) ? [new(0, 0, 1, 1)] : ScreenEdge.Hud.Concat(s_alsoCovered))
         {
-            var (min, max) = (camera.ViewportToWorld(new(area.Min, 0)), camera.ViewportToWorld(new(area.Max, 0)));
+            var min = camera.ViewportToWorld(new(area.Min, 0));
+            var max = camera.ViewportToWorld(new(area.Max, 0));
             yield return new(min.X, min.Z, max.X - min.X, max.Z - min.Z);
         }
     }

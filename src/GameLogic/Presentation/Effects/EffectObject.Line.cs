@@ -32,7 +32,8 @@ public sealed partial class EffectObject
     private void UpdateLineTarget()
     {
         if (m_lineRender is null) return;
-        var (point, direction) = (m_trans.LocalPosition, m_trans.Forward);
+        var point = m_trans.LocalPosition;
+        var direction = m_trans.Forward;
         m_lineRender.BeginSetPoint();
         m_lineRender.AddPoint(point);
         if (m_lineColliderLayer == 0 || m_lineColliderCount <= 0)

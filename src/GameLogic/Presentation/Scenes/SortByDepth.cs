@@ -33,7 +33,8 @@ public sealed class SortByDepth : Component
     {
         if (Get<SortedComponent>() is not { } drawn) return;
         drawn.SortingLayer = SceneLayers.Actors;
-        drawn.SortingOrder = m_order = ActorSortingHelper.GetBeginOrder(SceneObject) - c_lag;
+        m_order = ActorSortingHelper.GetBeginOrder(SceneObject) - c_lag;
+        drawn.SortingOrder = m_order;
         if (Get<SpriteRenderer>() is not { Sprite: { } sprite }) return;
         var scale = Transform.WorldScale;
         var size = new Vector2(MathF.Abs(scale.X), MathF.Abs(scale.Y)) * sprite.Size / Sprite.PixelsPerUnit;

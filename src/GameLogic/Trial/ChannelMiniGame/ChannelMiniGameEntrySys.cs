@@ -105,7 +105,9 @@ public sealed class ChannelMiniGameEntrySys : BaseLogicSys<ChannelMiniGameEntryS
         if (!IsInMiniGame) return;
         if (m_isGuideGame) GuideSys.Instance.PassGuide();
         var isRepeated = m_isRepeatWanted;
-        IsInMiniGame = m_isGuideGame = m_isRepeatWanted = false;
+        IsInMiniGame = false;
+        m_isGuideGame = false;
+        m_isRepeatWanted = false;
         m_awaitsProgress = isSuccess;
         ChannelMiniGameNetMgr.Instance.FinMiniGameStageReq(m_stage!, isSuccess, () => m_awaitsProgress = false);
         if (isRepeated) EnterStage(m_stage!);

@@ -20,7 +20,8 @@ public sealed class ElementTowerBattlePrepareUI : UIWindow
 
     public void Init(uint floorId)
     {
-        if ((m_floorConfig = Cfg.GetTowerFloorConfig(floorId)) is not { } floor) return;
+        m_floorConfig = Cfg.GetTowerFloorConfig(floorId);
+        if (m_floorConfig is not { } floor) return;
         m_textTitle.Text = Cfg.GetFloorName(floor);
         m_facts.ShowFloor(floor);
         Refresh();

@@ -45,7 +45,8 @@ public sealed class ElementTowerController : IUiController
     {
         var cfg = ElementTowerConfigMgr.Instance;
         var onSale = Towers.GetTodayCanBuyAwardCount();
-        var (price, currency) = (cfg.GetIntParam(ElementTowerFuncID.BuyCurrencyCnt), (CurrencyType)cfg.GetIntParam(ElementTowerFuncID.BuyCurrencyType));
+        var price = cfg.GetIntParam(ElementTowerFuncID.BuyCurrencyCnt);
+        var currency = (CurrencyType)cfg.GetIntParam(ElementTowerFuncID.BuyCurrencyType);
         if (onSale == 0) Mgr.ShowTipMsg(TextDefine.ID_TOWER_NO_PURCHASES);
         else GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(c_func, (uint)onSale, price, currency);
     }

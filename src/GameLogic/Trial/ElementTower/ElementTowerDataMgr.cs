@@ -97,7 +97,11 @@ public sealed partial class ElementTowerDataMgr : BaseLogicSys<ElementTowerDataM
     public bool IsShowFuncRed() =>
         FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_ELEMENT_TOWER) && (IsShowZhanLingRed() || GetTodayRewardLeftTimes() > 0);
 
-    public void SetCurBattleFloorId(uint floorId) => (BattleFloor, ExitJump) = (Cfg.GetTowerFloorConfig(floorId), ExitJumpType.EXIT);
+    public void SetCurBattleFloorId(uint floorId)
+    {
+        BattleFloor = Cfg.GetTowerFloorConfig(floorId);
+        ExitJump = ExitJumpType.EXIT;
+    }
 
     /// <summary>The floor above that of the current battle; null at the top.</summary>
     public ElementTowerLevelConfig? GetNextFloor() =>

@@ -18,7 +18,11 @@ public sealed class ElementTowerNetMgr : DataCenterModule<ElementTowerNetMgr>
         Client.SendRequest<CSBuyElementTowerBootyCntReq, CSBuyElementTowerBootyCntRes>(req => req.BuyCnt = buyCount);
 
     public void ElementTowerSaoDangReq(ElementTowerLevelConfig floor) => Client.SendRequest<CSElementTowerSaoDangReq, CSElementTowerSaoDangRes>(
-        req => (req.FloorID, req.LevelID) = (floor.FloorID, ElementTowerConfigMgr.Instance.GetTowerLevelId(floor)),
+        req =>
+        {
+            req.FloorID = floor.FloorID;
+            req.LevelID = ElementTowerConfigMgr.Instance.GetTowerLevelId(floor);
+        },
         static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
     /// <summary>Sends the chosen skills, and starts the battle. The choice is saved for the next one.</summary>
@@ -36,7 +40,11 @@ public sealed class ElementTowerNetMgr : DataCenterModule<ElementTowerNetMgr>
         save.Save();
     }
 
-    public void ReqZlGetAllAward(uint zlId) => RequestAward(req => (req.ZhanLingID, req.IsDrawAllBooty) = ((int)zlId, 1));
+    public void ReqZlGetAllAward(uint zlId) => RequestAward(req =>
+    {
+        req.ZhanLingID = (int)zlId;
+        req.IsDrawAllBooty = 1;
+    });
 
     public void ReqZlGetAward(ElementTowerZLBootyConfig level, ElementTowerAwardType track) => RequestAward(req =>
     {

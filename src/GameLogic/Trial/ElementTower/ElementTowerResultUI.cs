@@ -27,7 +27,8 @@ public sealed class ElementTowerResultUI : UIWindow
     public void InitUI(CSFinLevelRes resData)
     {
         if (Towers.BattleFloor is not { } floor) return;
-        var (isWin, isTop) = (resData.IsWin != 0, Towers.GetNextFloor() is null);
+        var isWin = resData.IsWin != 0;
+        var isTop = Towers.GetNextFloor() is null;
         UICommonCfg.SetSprite(m_imgTitle, isWin ? c_won : c_lost);
         m_textResult.Text = G.R(isWin ? TextDefine.ID_TOWER_WON : TextDefine.ID_TOWER_LOST);
         m_textLevelName.Text = ElementTowerConfigMgr.Instance.GetFloorName(floor);

@@ -18,7 +18,8 @@ public sealed class ElementTowerZhanLingRewardItemGroup : UILoopItemWidget
     /// <param name="isHighestReached">Whether it is the highest level that the player has reached.</param>
     public void Init(ElementTowerZLBootyConfig level, bool isHighestReached)
     {
-        var (isReached, isBought) = (Towers.IsReached(level), Towers.HaveBuyZl(level.ZhanLingID));
+        var isReached = Towers.IsReached(level);
+        var isBought = Towers.HaveBuyZl(level.ZhanLingID);
         m_textLv.Text = G.R(TextDefine.ID_LABEL_TOWER_FLOOR_SHORT, level.Floors);
         m_textLv.Color = UICommonCfg.ParseColor(isReached ? c_reachedColor : c_aheadColor);
         UICommonCfg.SetSprite(m_imgLv, isReached ? c_reachedBadge : c_aheadBadge);

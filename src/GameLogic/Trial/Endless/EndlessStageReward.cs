@@ -15,7 +15,8 @@ public sealed class EndlessStageReward : UILoopItemWidget
     public void RefreshUI(TongRenBaseConfig wave, TongRenBaseConfig? next)
     {
         var data = EndlessDataMgr.Instance.Data;
-        var (isReached, isTaken) = (data.HistoryBestWave >= wave.WaveID, data.MaxReceiveWave >= wave.WaveID);
+        var isReached = data.HistoryBestWave >= wave.WaveID;
+        var isTaken = data.MaxReceiveWave >= wave.WaveID;
         m_textWave.Text = G.R(TextDefine.ID_TIPS_WUJIN_CKALLENGE_PROGRESS, wave.WaveID);
         m_imgLine.SceneObject.SetActive(next is not null);
         m_imgDone.SceneObject.SetActive(data.HistoryBestWave > wave.WaveID);

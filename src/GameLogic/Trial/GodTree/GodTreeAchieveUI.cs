@@ -26,14 +26,17 @@ public sealed class GodTreeAchieveUI : UIWindow
 
     private void Refresh()
     {
-        var (data, config) = (GodTreeDataMgr.Instance, GodTreeConfigMgr.Instance);
+        var data = GodTreeDataMgr.Instance;
+        var config = GodTreeConfigMgr.Instance;
         m_goAllRed.SetActive(data.IsQuickGetAward());
         UISpriteHelper.Instance.SetGray(m_btnQuickGet.SceneObject, !data.IsQuickGetAward());
         m_goLevelRed.SetActive(data.HaveCanGetAchieveLevelAward());
         m_textLevel.Text = G.R(TextDefine.ID_GOD_TREE_MERIT_LEVEL, data.AchieveLevel);
         var floor = Math.Min(data.HistoryAchieveVal, config.GetAchieveLevelAwardConfigByLevel(data.AchieveLevel)?.NeedAchieveVal ?? 0);
-        var (have, need) = (data.HistoryAchieveVal - floor, config.GetAchieveLevelAwardConfigByLevel(data.AchieveLevel + 1)?.NeedAchieveVal - floor);
-        (m_meritBar.Value, m_textMerit.Text) = need > 0 ? ((float)have / need.Value, $"{have}/{need}") : (1, G.R(TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR));
+        var have = data.HistoryAchieveVal - floor;
+        var need = config.GetAchieveLevelAwardConfigByLevel(data.AchieveLevel + 1)?.NeedAchieveVal - floor;
+        m_meritBar.Value = need > 0 ? (float)have / need.Value : 1;
+        m_textMerit.Text = need > 0 ? $"{have}/{need}" : G.R(TextDefine.ID_LABEL_EQUIP_MAX_UPSTAR);
         TierRow.Fill(m_rows, config.GodTreeAchieveConfigs.OrderBy(static feat => feat.SortNO).Select(feat =>
             new Tier(feat.Name, LevelRewards.OfBooty(feat.BootyID), data.GetState(feat), () => GodTreeNetMgr.Instance.GetGodTreeAcheveAwardReq(feat.ID))
             {

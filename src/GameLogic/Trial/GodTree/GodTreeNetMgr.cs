@@ -27,7 +27,12 @@ public sealed class GodTreeNetMgr : DataCenterModule<GodTreeNetMgr>
 
     /// <param name="achieveId">0 collects the rewards of all completed achievements.</param>
     public void GetGodTreeAcheveAwardReq(uint achieveId) => Client.SendRequest<CSGetGodTreeAcheveAwardReq, CSGetGodTreeAcheveAwardRes>(
-        req => (req.IsGetAll, req.AchieveID) = (Convert.ToByte(achieveId == 0), achieveId), static res => GameClient.ShowRewards(res.BootyList, withExp: true));
+        req =>
+        {
+            req.IsGetAll = Convert.ToByte(achieveId == 0);
+            req.AchieveID = achieveId;
+        },
+        static res => GameClient.ShowRewards(res.BootyList, withExp: true));
 
     public void GodTreeSelectSkillReq(uint skillId, Action? onFailed = null) =>
         Client.SendRequest<CSGodTreeSelectSkillReq, CSGodTreeSelectSkillRes>(
@@ -36,6 +41,7 @@ public sealed class GodTreeNetMgr : DataCenterModule<GodTreeNetMgr>
     public void GodTreeSelectShenJiReq(uint shenJiId) =>
         Client.SendRequest<CSGodTreeSelectShenJiReq, CSGodTreeSelectShenJiRes>(req => req.ShenJiID = shenJiId, static _ => UI.CloseGodTreeShenJiSelectUI());
 
+    /// <summary>Sets the number of tickets that the player uses in the next battle.</summary>
     public void EnterGodTreeLevelInfoReq(uint tickets) =>
         Client.SendRequest<CSEnterGodTreeLevelInfoReq, CSEnterGodTreeLevelInfoRes>(req => req.UseTicketCnt = tickets);
 

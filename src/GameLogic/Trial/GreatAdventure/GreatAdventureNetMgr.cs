@@ -10,7 +10,8 @@ public sealed class GreatAdventureNetMgr : DataCenterModule<GreatAdventureNetMgr
 
     public override void Init()
     {
-        var (data, config) = (GreatAdventureDataMgr.Instance, GreatAdventureConfigMgr.Instance);
+        var data = GreatAdventureDataMgr.Instance;
+        var config = GreatAdventureConfigMgr.Instance;
         Client.ListenWithCopy<CSJiangHuChessboardData>(data.UpadateGreatAdventureData);
         Client.ListenWithCopy<CSJiangHuExchangeShopData>(data.UpadateGreatAdventureShopData);
         Client.ListenWithCopy<CSJiangHuTaskData>(data.UpadateGreatAdventureTaskData);
@@ -36,7 +37,12 @@ public sealed class GreatAdventureNetMgr : DataCenterModule<GreatAdventureNetMgr
         Client.SendRequest<CSGetRoundAwardReq, CSGetRoundAwardRes>(req => req.Round = round, static res => GameClient.ShowRewards(res.BootyList));
 
     public void JhExchangeCommodityReq(int exchangeId, int count) => Client.SendRequest<CSJHExchangeCommodityReq, CSJHExchangeCommodityRes>(
-        req => (req.ExchangeID, req.ExchangeCnt) = (exchangeId, count), static res => GameClient.ShowRewards(res.BootyList));
+        req =>
+        {
+            req.ExchangeID = exchangeId;
+            req.ExchangeCnt = count;
+        },
+        static res => GameClient.ShowRewards(res.BootyList));
 
     public void JhExchangeExtarCommodityReq(int tier) =>
         Client.SendRequest<CSGetJHShopExtraAwardReq, CSGetJHShopExtraAwardRes>(req => req.Floos = tier, static res => GameClient.ShowRewards(res.BootyList));

@@ -68,7 +68,8 @@ public sealed class JieMiBoard
     /// <summary>Index of the tile that a road connects on the given side; null if none does.</summary>
     private int? GetConnectedTile(int tile, int side)
     {
-        var (row, column) = ((tile / Level.Col) + s_steps[side].Row, (tile % Level.Col) + s_steps[side].Column);
+        var row = (tile / Level.Col) + s_steps[side].Row;
+        var column = (tile % Level.Col) + s_steps[side].Column;
         var next = (row * Level.Col) + column;
         return (uint)row < Level.Row && (uint)column < Level.Col && IsOpenTo(tile, side) && IsOpenTo(next, side + 2) ? next : null;
     }

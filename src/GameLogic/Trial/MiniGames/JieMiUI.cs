@@ -17,7 +17,6 @@ public sealed class JieMiUI : MiniGameWindow
     /// <summary>Scale of the figures relative to a tile, and width that the meadow adds to the board.</summary>
     private const float c_figureShare = 0.55f, c_border = 44;
 
-
     private readonly List<JieMiUIBoxItem> m_itemList = [];
     [Child("m_goPlayerIcon/m_goFigure")] private UIActorWidget m_hero;
     [Child("m_goEnd/m_goFigure")] private UIActorWidget m_captive;
@@ -36,7 +35,8 @@ public sealed class JieMiUI : MiniGameWindow
     public void InitLevelData(uint levelID)
     {
         if (JieMiConfigMgr.Instance.GetJieMiConfig(levelID) is not { } level) return;
-        if ((m_board = JieMiBoard.Create(level)) is null)
+        m_board = JieMiBoard.Create(level);
+        if (m_board is null)
         {
             DLogger.Warning("box config too short,boxDataString :{0} ", level.DataString);
             return;
@@ -49,7 +49,8 @@ public sealed class JieMiUI : MiniGameWindow
         AdjustIconNum(m_itemList, m_board.Types.Length, m_gridContent.Transform, m_itemJieMi);
         foreach (var (index, tile) in m_itemList.Index()) tile.BindClickEvent(_ => OnClickBoxItem(index));
         ShowFigures(level);
-        m_lastTime = m_totalTime = level.Time < 1 ? c_defaultTime : level.Time;
+        m_totalTime = level.Time < 1 ? c_defaultTime : level.Time;
+        m_lastTime = m_totalTime;
         ShowLastTime();
         GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
         GameTimerMgr.Instance.CreateLoopTimer(ref m_gameTimer, nameof(JieMiUI), 1, UpdateLastTime);
@@ -101,7 +102,8 @@ public sealed class JieMiUI : MiniGameWindow
     {
         if (m_isGameOver || IsDestroyed) return false;
         GameTimerMgr.Instance.DestroyTimer(ref m_gameTimer);
-        return m_isGameOver = true;
+        m_isGameOver = true;
+        return true;
     }
 
     private void WalkRoad(JieMiConfig level, Stack<int> road)
@@ -117,7 +119,11 @@ public sealed class JieMiUI : MiniGameWindow
         if (m_lastTime <= 0) Explode();
     }
 
-    private void ShowLastTime() => (m_imgProgress.FillAmount, m_textLastTime.Text) = ((float)m_lastTime / m_totalTime, $"{m_lastTime}S");
+    private void ShowLastTime()
+    {
+        m_imgProgress.FillAmount = (float)m_lastTime / m_totalTime;
+        m_textLastTime.Text = $"{m_lastTime}S";
+    }
 
     /// <summary>Ends the game early: as lost, or as won if the puzzle is solved and the hero is still on his way.</summary>
     private void GiveUp()

@@ -18,7 +18,6 @@ public sealed class GrottoGridItem : UIEventItem<GrottoGridItem>
     /// <summary>Ids of effects.</summary>
     private const uint c_crumbleEffect = 125, c_blastEffect = 127, c_lairEffect = 135, c_revealEffect = 136;
 
-
     /// <summary>Seconds between two steps of an animation.</summary>
     private const float c_stepTime = 1;
 

@@ -40,7 +40,8 @@ public sealed class MysticalGrottoGetSkillUI : UIWindow
 
     private void Refresh()
     {
-        var (grotto, cfg) = (MysticalGrottoDataMgr.Instance, MysticalGrottoConfigMgr.Instance);
+        var grotto = MysticalGrottoDataMgr.Instance;
+        var cfg = MysticalGrottoConfigMgr.Instance;
         var skills = grotto.Skills;
         var left = cfg.GetParam(MysticalGrottoParam.MYSTICAL_GROTTO_PARAM_RANDOM_SKILL_NUM) - grotto.Data.RandomSkillCnt;
         AdjustIconNum(m_cards, skills.Count, m_tfRoot, m_itemRandomChestSkill);

@@ -37,11 +37,21 @@ public sealed class MysticalGrottoNetMgr : DataCenterModule<MysticalGrottoNetMgr
 
     public void MysticalGrottoSmashGridReq(int x, int y) =>
         Client.SendRequest<CSMysticalGrottoSmashGridReq, CSMysticalGrottoSmashGridRes>(
-            req => (req.PosX, req.PosY) = (x, y), static res => AddFinds(res.BootyAwardList));
+            req =>
+            {
+                req.PosX = x;
+                req.PosY = y;
+            },
+            static res => AddFinds(res.BootyAwardList));
 
     public void MysticalGrottoUseItemReq(int x, int y) =>
         Client.SendRequest<CSMysticalGrottoUseItemReq, CSMysticalGrottoUseItemRes>(
-            req => (req.PosX, req.PosY) = (x, y), static res => AddFinds(res.BootyAwardList));
+            req =>
+            {
+                req.PosX = x;
+                req.PosY = y;
+            },
+            static res => AddFinds(res.BootyAwardList));
 
     public void MysticalGrottoBuyFreeGiftReq(uint goodId) =>
         Client.SendRequest<CSMysticalGrottoBuyFreeGiftReq, CSMysticalGrottoBuyFreeGiftRes>(

@@ -79,8 +79,10 @@ public sealed class MysticalGrottoUI : FullScreenUI
     /// <summary>Plays the blast on all cells in a bomb's range. A range of an even size reaches further to the right and down.</summary>
     public void StartBoomRange(int x, int y, MysticalGrottoSpecialItemConfig bomb)
     {
-        var (width, height) = ((int)bomb.Param1, (int)bomb.Param2);
-        var (left, top) = (x - ((width + 1) / 2) + 1, y - ((height + 1) / 2) + 1);
+        var width = (int)bomb.Param1;
+        var height = (int)bomb.Param2;
+        var left = x - ((width + 1) / 2) + 1;
+        var top = y - ((height + 1) / 2) + 1;
         foreach (var cell in m_grottoGridItems.Where(cell => cell.IsWithin(left, top, width, height))) cell.ShowBrokenBoomGridEff();
     }
 

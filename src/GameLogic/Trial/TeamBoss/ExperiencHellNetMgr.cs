@@ -10,7 +10,8 @@ public sealed class ExperiencHellNetMgr : DataCenterModule<ExperiencHellNetMgr>
 
     public override void Init()
     {
-        var (client, trial) = (GameClient.Instance, ExperiencHellDataMgr.Instance);
+        var client = GameClient.Instance;
+        var trial = ExperiencHellDataMgr.Instance;
         client.ListenWithCopy<CSNotifyTeamBossData>(trial.UpdateNotifyTeamBossData);
         client.ListenWithCopy<CSNotifyGlobalTeamBossData>(trial.UpdateNotifyGlobalTeamBossData);
         client.Listen<CSNotifyTeamBossLevelFirstPass>(push => trial.UpdateNotifyTeamBossLevelFirstPass(push.LevelID, isPlayerFirst: false));
@@ -22,5 +23,10 @@ public sealed class ExperiencHellNetMgr : DataCenterModule<ExperiencHellNetMgr>
 
     public void TeamBossPassLevelAwardReq(int levelId, TeamBossAward award) =>
         GameClient.Instance.SendRequest<CSTeamBossPassLevelAwardReq, CSTeamBossPassLevelAwardRes>(
-            req => (req.LevelID, req.AwardType) = (levelId, (int)award), static res => GameClient.ShowRewards(res.BootyList));
+            req =>
+            {
+                req.LevelID = levelId;
+                req.AwardType = (int)award;
+            },
+            static res => GameClient.ShowRewards(res.BootyList));
 }

@@ -26,7 +26,8 @@ public sealed class WorldBossResultUI : UIWindow
             return;
         }
 
-        var (isWin, damage) = (res.IsWin == 1, res.WorldBossResult);
+        var isWin = res.IsWin == 1;
+        var damage = res.WorldBossResult;
         var tries = BattleSys.Instance.PlayerWorldBossData.LeftBattleCnt;
         m_nextLevelId = isWin && !BattleSys.Instance.IsKillAllBoss() ? BattleSys.Instance.GetNextLevelByCur() : 0;
         UICommonCfg.SetSprite(m_imgResult, isWin ? "zd_board_jiesuan_tittle_gxtg" : "zd_board_jiesuan_tittle_tzjs");

@@ -14,7 +14,8 @@ public sealed class ModeItem : UIEventItem<ModeItem>
         var data = XDXDDataMgr.Instance;
         var isAdvanced = mode == XianDaoLevelType.XIANDAO_TYPE_ADVANCE;
         var level = data.GetLevelId(mode);
-        var (best, last) = (data.GetWaveRecord(level), LevelCfgMgr.Instance.GetMaxLevelStageByLevelId((uint)level));
+        var best = data.GetWaveRecord(level);
+        var last = LevelCfgMgr.Instance.GetMaxLevelStageByLevelId((uint)level);
         m_textWave.Text = level == 0 ? "" : best >= last ? G.R(TextDefine.ID_LABEL_XIANDAO_CLEARED) : $"{best}/{last}";
         m_goSelect.SetActive(mode == chosen);
         m_goMask.SetActive(!data.IsActivityOpen || (isAdvanced && !data.IsAdventureOpen));

@@ -79,8 +79,11 @@ public sealed class XDXDBuySkillShopUI : UIWindow
 
     protected override void OnLoadingDestroy() => GameEvent.Get<IBattleUI>().OnLvUpRandomSkillUIClose();
 
-    private void RefreshCurrencyData() =>
-        (m_textCurrencyCnt.Text, m_textCurrency.Text) = ($"{Data.MineKuangShiNum}", SkillInfoItem.FormatPrice(Data.CurShop?.RefreshPrice ?? 0));
+    private void RefreshCurrencyData()
+    {
+        m_textCurrencyCnt.Text = $"{Data.MineKuangShiNum}";
+        m_textCurrency.Text = SkillInfoItem.FormatPrice(Data.CurShop?.RefreshPrice ?? 0);
+    }
 
     private void RequestNewOffer()
     {

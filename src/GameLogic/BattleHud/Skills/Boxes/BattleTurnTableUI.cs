@@ -13,7 +13,6 @@ public sealed class BattleTurnTableUI : PausingUI
     /// <summary>Slots of the ring, numbers of skills for which further rounds run, and slots from one of three skills to the next.</summary>
     private const int c_slots = 16, c_three = 3, c_five = 5, c_threeInterval = 5;
 
-
     /// <summary>Number of laps of the trail of lights.</summary>
     private const int c_trailLaps = 5;
 

@@ -70,7 +70,11 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         base.BindMemberProperty();
         m_itemSkill.SetActive(false);
         m_reRandomBtn.Clicked.Add(OnClickReRandomSkillBtn);
-        m_btnAutoSelec.Clicked.Add(() => UpdateAutoState(Battle.IsAutoSelec = !Battle.IsAutoSelec));
+        m_btnAutoSelec.Clicked.Add(() =>
+        {
+            Battle.IsAutoSelec = !Battle.IsAutoSelec;
+            UpdateAutoState(Battle.IsAutoSelec);
+        });
     }
 
     protected override void OnUpdate()
@@ -166,11 +170,11 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         for (var i = 0; i < m_listItem.Count; i++) m_listItem[i].transform.LocalScale = new(i == m_marked ? c_markedScale : 1);
     }
 
+    /// <summary>Starts the countdown if the game chooses the skill; stops it otherwise.</summary>
     private void UpdateAutoState(bool isAuto)
     {
         var isOffered = Battle.m_curLevelCfg?.IsAutoSelec == 1;
         m_btnAutoSelec.SceneObject.SetActive(isOffered);
-    /// <summary>Starts the countdown if the game chooses the skill; stops it otherwise.</summary>
         m_textAutoTimer.SetActive(isOffered && isAuto);
         m_goAutoIcon.SetActive(isAuto);
         StopCountDown();
@@ -195,11 +199,11 @@ public abstract class SkillOfferUI<T> : PausingUI where T : SkillOfferCard<T>, n
         AutoSelec();
     }
 
+    /// <summary>Chooses a skill for the player, after its card has grown.</summary>
     private void AutoSelec()
     {
         if (m_listItem.Count == 0 || m_closeTimer is not null) return;
         var item = m_listItem[BattleUIHelper.AutoSelectRandomSkillIndex(m_listItem)];
-    /// <summary>Chooses a skill for the player, after its card has grown.</summary>
         Tweens.Scale(item.transform, new Vector3(c_chosenScale), c_chosenTime).Unscaled().Then(() => OnClickSkill(item));
     }
 

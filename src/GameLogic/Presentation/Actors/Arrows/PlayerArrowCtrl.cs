@@ -63,8 +63,9 @@ public sealed class PlayerArrowCtrl : Singleton<PlayerArrowCtrl>
 
         if (arrow is null)
         {
-            m_dicPlayerArrows[player] = arrow = GameMemPool<BattlePlayerArrow>.Instance.Alloc();
+            arrow = GameMemPool<BattlePlayerArrow>.Instance.Alloc();
             arrow.Init(player);
+            m_dicPlayerArrows[player] = arrow;
         }
 
         arrow.ShowArrow(player, hero);

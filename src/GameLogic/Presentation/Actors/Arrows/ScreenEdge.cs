@@ -71,8 +71,8 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
     /// <param name="anchor">Place where the arrow starts, such as the hero's.</param>
     public static ScreenEdge Find(Vector3 target, Vector3 anchor)
     {
-        var (from, to) = (GetViewportPos(anchor), GetViewportPos(target));
-        var direction = to - from;
+        var from = GetViewportPos(anchor);
+        var direction = GetViewportPos(target) - from;
 
         // The way ends at the edge that it reaches first.
         var share = MathF.Min(GetShareToEdge(from.X, direction.X), GetShareToEdge(from.Y, direction.Y));
@@ -104,21 +104,22 @@ public readonly record struct ScreenEdge(Vector3 Position, float Angle, Vector2 
         foreach (var area in s_covered)
         {
             if (!area.Contains(place) || area.Contains(from)) continue;
-            var (inX, inY) = (GetShareToArea(from.X, way.X, area.XMin, area.XMax), GetShareToArea(from.Y, way.Y, area.YMin, area.YMax));
+            var inX = GetShareToArea(from.X, way.X, area.XMin, area.XMax);
+            var inY = GetShareToArea(from.Y, way.Y, area.YMin, area.YMax);
             free = MathF.Min(free, MathF.Max(inX, inY));
         }
 
         return (way * (1 - free) * ((RectTransform)UISys.Mgr.CanvasTrans!).Rect.Size).Length();
     }
 
-    private static float GetShareToEdge(float from, float direction) => direction switch
     /// <summary>Share of a way, along one axis, after which it reaches the edge of the screen. Above 1 it ends before.</summary>
+    private static float GetShareToEdge(float from, float direction) => direction switch
     {
         > 0 => (1 - from) / direction,
         < 0 => -from / direction,
         _ => float.PositiveInfinity,
     };
 
-    private static float GetShareToArea(float from, float way, float min, float max) => from < min ? (min - from) / way : from > max ? (max - from) / way : 0;
     /// <summary>Share of a way, along one axis, after which it is within an area; 0 if it starts there.</summary>
+    private static float GetShareToArea(float from, float way, float min, float max) => from < min ? (min - from) / way : from > max ? (max - from) / way : 0;
 }

@@ -81,8 +81,9 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
 
     private void FollowEntity()
     {
-        if (m_entityTrans is { } entity)
-            (m_source.Target, m_dest.Target) = (BattleCoreUtil.TsToVec(entity.SourcePosition), BattleCoreUtil.TsToVec(entity.position));
+        if (m_entityTrans is not { } entity) return;
+        m_source.Target = BattleCoreUtil.TsToVec(entity.SourcePosition);
+        m_dest.Target = BattleCoreUtil.TsToVec(entity.position);
     }
 
     private void StartInterpolation()
@@ -124,7 +125,8 @@ public sealed class LineRenderTransformBinder : IEntityTransformBinder
 
         public void Move(float seconds)
         {
-            var (way, step) = (Target - Place, m_speed * seconds);
+            var way = Target - Place;
+            var step = m_speed * seconds;
             Place = way.LengthSquared() <= step * step ? Target : Place + (Vector3.Normalize(way) * step);
         }
     }

@@ -25,7 +25,8 @@ public sealed class SkillEditorPreview
     /// <param name="casterResId">Id of a monster; 0 for a hero.</param>
     public void Show(uint casterResId, uint skillId)
     {
-        var player = DataCenterSys.Instance.m_curPlayerData = new PlayerData { roleid = 1 };
+        var player = new PlayerData { roleid = 1 };
+        DataCenterSys.Instance.m_curPlayerData = player;
         player.InitAttrForEditor();
         var start = new StartLevelParam { LevelType = LevelLogicType.SkillEditorType, SkillEditorParam = new() { casterResID = casterResId } };
         start.AddPlayerCreateParam(new BattleRunData(player).m_createParam);
