@@ -8,14 +8,18 @@ public sealed record SeasonPlaces(Board Board, string Title, (int First, int Las
     /// <summary>Records the player's rank. To be called when his value has changed.</summary>
     public void RecordPlace(Player player)
     {
-        if (PlaceOf(player) is { } held) player.Role.Get<HeldPlaces>().ByBoard[Board.Id] = held;
+        var places = player.Role.Get<HeldPlaces>().ByBoard;
+
+        // After the clock was set back, the season may be one whose reward he has already.
+        if (places.TryGetValue(Board.Id, out var known) && known.IsPaid && known.Season == Season.Of(player.Role).Number) return;
+        if (PlaceOf(player) is { } held) places[Board.Id] = held;
     }
 
     public void PayLastSeason(Player player)
     {
         var places = player.Role.Get<HeldPlaces>().ByBoard;
-        if (!places.TryGetValue(Board.Id, out var held) || held.Season == Season.Of(player.Role).Number) return;
-        places.Remove(Board.Id);
+        if (!places.TryGetValue(Board.Id, out var held) || held.IsPaid || held.Season >= Season.Of(player.Role).Number) return;
+        places[Board.Id] = held with { IsPaid = true };
         if (Tiers.ElementAtOrDefault(held.Tier).Prizes is { } prizes) player.MailPlace(Title, held.Place, prizes);
     }
 
@@ -34,7 +38,7 @@ public sealed record SeasonPlaces(Board Board, string Title, (int First, int Las
         return null;
     }
 
-    private sealed record Held(int Season, int Tier, int Place = 0);
+    private sealed record Held(int Season, int Tier, int Place = 0, bool IsPaid = false);
 
     private sealed class HeldPlaces
     {

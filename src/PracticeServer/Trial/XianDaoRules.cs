@@ -7,6 +7,9 @@ namespace PracticeServer;
 public sealed class ImmortalPathRecords
 {
     public int Season, LastSeason;
+
+    /// <summary>The last season whose rank was rewarded.</summary>
+    public int PaidSeason;
     public Dictionary<uint, int> Stages = [];
 
     /// <summary>The previous season's stages. They are used again when the clock is set back.</summary>
@@ -119,8 +122,13 @@ public sealed class XianDaoRules : BattleMode
     {
         var (records, season) = (player.Role.Get<ImmortalPathRecords>(), Season.Of(player.Role).Number);
         if (records.Season == season) return;
-        var bands = Tables<XianDaoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, row.BootyID));
-        s_board.MailPrize(player, "仙道寻丹|Immortal path", bands);
+        if (records.Season < season && records.Season != records.PaidSeason)
+        {
+            var bands = Tables<XianDaoRankBootyConfig>.Rows.Select(static row => (row.RankMin, row.RankMax, row.BootyID));
+            s_board.MailPrize(player, "仙道寻丹|Immortal path", bands);
+            records.PaidSeason = records.Season;
+        }
+
         var stages = records.LastSeason == season ? records.LastStages : [];
         records.LastSeason = records.Season;
         records.LastStages = records.Stages;

@@ -1,4 +1,6 @@
+using net;
 using PracticeServer.Tests.Requests;
+using ResDef;
 
 namespace PracticeServer.Tests.Rank;
 
@@ -21,5 +23,32 @@ public sealed class BoardTests : ServerTest
         client.Enter("hero");
         OnServer(client, static player => Assert.Contains(
             player.Role.Get<Mailbox>().Letters, static letter => letter.Enclosures.Count > 0 && letter.Title.Contains("Bronze men")));
+    }
+
+    /// <summary>He comes to each season twice, and finds his records again. The fruit feast runs in the first, the spenders' ranking in the second.</summary>
+    [Fact]
+    public void A_clock_that_goes_back_over_the_end_of_a_season_brings_no_rank_reward_twice()
+    {
+        const int week = Season.Days * (int)ServerClock.DaySeconds, stages = 5;
+        var path = Tables<LevelBaseConfig>.Rows.Last(static level => level.LogicType == (int)BattleCore.LevelLogicType.XianDaoXunDanLevelType);
+        using var client = EnterRich("hero", new(new(Seed)));
+        foreach (var weeks in new[] { 1, -1, 1, 1, -1, 1 })
+        {
+            client.Call<CSXianGuoFinStepReq, CSXianGuoFinStepRes>(static req => req.FruitData.FruitCount = 30);
+            OnServer(client, player =>
+            {
+                player.Pay(CurrencyType.CURRENCY_DIAMOND, 3000);
+                player.Role.Get<ImmortalPathRecords>().Stages[path.LevelID] = stages;
+            });
+            MachineClock.Seconds += weeks * week;
+            client.Enter("hero");
+        }
+
+        OnServer(client, static player =>
+        {
+            var letters = player.Role.Get<Mailbox>().Letters.Where(static letter => letter.Text.Contains("last round"));
+            var titles = letters.Select(static letter => letter.Title.Split('|')[1]).Order();
+            Assert.Equal(["Big spenders", "Fruit feast", "Immortal path", "Immortal path"], titles);
+        });
     }
 }
