@@ -146,6 +146,26 @@ public sealed class UnclaimedRewardsTests : ServerTest
         });
     }
 
+    /// <summary>On the first day of his second season he unlocks nearly all events, and joins a sect.</summary>
+    [Fact]
+    public void What_opens_today_brings_no_rewards_of_earlier_days()
+    {
+        const uint tea = 25001;
+        using var client = Enter("hero");
+        OnServer(client, static player => Array.ForEach(Enum.GetValues<Deed>(), deed => player.CountDeed(deed, Deeds)));
+        MachineClock.Seconds += Season.Days * ServerClock.DaySeconds;
+        client.Enter("hero");
+        OnServer(client, static player =>
+        {
+            player.GrowTo(60);
+            player.Role.Get<Membership>().Join(1);
+        });
+        client.Enter("hero").Enter("hero");
+        OnServer(client, static player => Assert.DoesNotContain(
+            player.Role.Get<Mailbox>().Letters, static letter => letter.Prizes().Any(static prize => prize.Item == tea)));
+        Assert.Empty(TakeLetters(client));
+    }
+
     private List<Mailbox.Letter> TakeLetters(TestConnection client)
     {
         List<Mailbox.Letter> letters = [];
