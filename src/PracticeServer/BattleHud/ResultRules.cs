@@ -96,7 +96,7 @@ public sealed class ResultRules : Feature
         Prize[] found = [.. GivePickups(player, own), .. LevelRules.SettleStamina(player, level, req.IsWin != 0)];
 
         // When the relay has lost a team's battle, its players can only give it up.
-        if (req.IsFin == 0 && submitted is { Party: null, Battle.Mates: not [] }) player.Server.ReturnPayments(player.Role, submitted.Battle);
+        if (req is { IsFin: 0, IsWin: 0 } && submitted is { Party: null, Battle.Mates: not [] }) player.Server.ReturnPayments(player.Role, submitted.Battle);
         else player.CountPayments(submitted.Battle);
         player.CountDeed(Deed.KillMonster, (int)own.KillMonsterNum);
 

@@ -276,6 +276,7 @@ public sealed class LevelFlowTests : SessionTest
     [InlineData("given up", false)]
     [InlineData("refused", false)]
     [InlineData("cut off", false)]
+    [InlineData("cut off when it was won", true)]
     [InlineData("lost", true)]
     public void What_is_paid_in_a_battle_comes_back_or_counts_as_spent(string end, bool hasResult)
     {
@@ -303,6 +304,7 @@ public sealed class LevelFlowTests : SessionTest
         var after = Possessions();
         Assert.Equal((0u, 0u, before.Gifts - 1), (after.Hearts, after.Tokens, after.Gifts));
         Assert.InRange(after.Jade, 1u, jade - 1);
+        var spent = jade - after.Jade;
 
         OnServer(player =>
         {
@@ -312,15 +314,17 @@ public sealed class LevelFlowTests : SessionTest
                 return;
             }
 
-            if (end == "cut off") player.OpenBattle().Mates = [Server.Bots[0].Base.RoleID];
+            if (end.StartsWith("cut off")) player.OpenBattle().Mates = [Server.Bots[0].Base.RoleID];
             var code = end == "refused" ? CSBattleCheckResult.CS_BATTLE_CHECK_INPUT_INVALID : CSBattleCheckResult.CS_BATTLE_CHECK_OK;
             var req = new CSFinLevelReq { ClientData = { PlayerRunCheckData = { PlayerRunData = [new() { RoleID = player.RoleId }] } } };
+            req.IsWin = (byte)(end.EndsWith("won") ? 1 : 0);
             Server.Arena.SubmittedBattles[player.RoleId] = new(player.OpenBattle(), null, req, Task.FromResult(code), 0);
             new LevelRules().OnRoleLogin(player);
         });
         Settle();
+        if (end.EndsWith("won")) after.Jade = Possessions().Jade; // The victory brings some.
         Assert.Equal(hasResult ? after : before, Possessions());
-        OnServer(player => Assert.Equal(hasResult ? jade - after.Jade : 0, (uint)player.Role.Get<Deeds>()[Deed.SpendDiamond]));
+        OnServer(player => Assert.Equal(hasResult ? spent : 0, (uint)player.Role.Get<Deeds>()[Deed.SpendDiamond]));
 
         (uint Hearts, uint Jade, uint Tokens, int Gifts) Possessions() =>
             Center.m_curPlayerData is { } hero
