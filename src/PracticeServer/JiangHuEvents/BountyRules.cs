@@ -18,6 +18,9 @@ public sealed class BountyRules : BattleMode
     /// <summary>Maximum bonus of weak heroes to their attack and health.</summary>
     private const double c_attackBonus = 0.3, c_healthBonus = 0.25;
 
+    /// <summary>The buff for heroes whose attack bonus is at least what it gives.</summary>
+    private const uint c_weakHeroBuff = 28104;
+
     private static readonly Board s_board = new(CSRankIDCommonList.RANKID_PLAYER_CROSS_SVR_JIANGHU_BIAO, FastestToday) { IsAscending = true };
 
     public override IEnumerable<Board> Boards => [s_board];
@@ -48,11 +51,20 @@ public sealed class BountyRules : BattleMode
 
         var heroes = push.PlayerData.Take(push.PlayerCnt).Select(static fighter => fighter.PlayerData).ToList();
         var average = heroes.Average(static hero => hero.BaseData.PlayerFightValue);
+        var buffFactor = 1 + Tables<BuffAttrConfig>.Get(static row => row.BuffID == c_weakHeroBuff).AttrData[0].Value;
         foreach (var hero in heroes)
         {
-            // Not by a buff: its end would cost a hero more than the point of power that ends it brings him.
             var bonus = Math.Clamp((1 - (hero.BaseData.PlayerFightValue / average)) / (1 - c_weakShare), 0, 1);
-            hero.AttrData.Damage = (long)(hero.AttrData.Damage * (1 + (c_attackBonus * bonus)));
+            var attackFactor = 1 + (c_attackBonus * bonus);
+            if (attackFactor >= buffFactor)
+            {
+                data.CompensateBuffList[data.CompensateBuffCnt++] = new() { RoleID = hero.BaseData.RoleID, CompensateBuffID = c_weakHeroBuff };
+
+                // His attributes get the rest, so that a hero who outgrows the buff loses nothing at once.
+                attackFactor /= buffFactor;
+            }
+
+            hero.AttrData.Damage = (long)(hero.AttrData.Damage * attackFactor);
             hero.AttrData.MaxHP = hero.ActorRunData.Hp = (int)(hero.AttrData.MaxHP * (1 + (c_healthBonus * bonus)));
         }
     }
