@@ -129,6 +129,8 @@ public sealed class MysticalGrottoRules : BattleMode
         push.HasMysticalGrotto = 1;
         data.Tier = run.Tier;
         data.WeaponLevel = (uint)run.Weapon;
+        var power = player.Role.Base.FightVal;
+        data.FightRatioID = Tables<MysticalGrottoFightRatioConfig>.Rows.Find(row => row.FightMin <= power && power <= row.FightMax)?.ID ?? 0;
         foreach (var (id, level) in run.Skills) data.SkillList[data.SkillCnt++] = new() { SkillID = (int)id, Level = level };
         foreach (var cell in run.Board.Cells.Where(static cell => cell.IsOpen() && cell.Is(MYSTICAL_GROTTO_GRID_TYPE_BUFF)).Take(c_mostBuffs))
             data.BuffList[data.BuffCnt++] = cell.Content().ConcreteID;
