@@ -7,7 +7,8 @@ public sealed partial class FruitsFeastDataMgr
 {
     public const CSRankIDCommonList KingRankListType = CSRankIDCommonList.RANKID_PLAYER_XIANGUO_SCORE_RANK;
 
-    private const int c_allClearLines = 3;
+    /// <summary>Values of ShowType: rows of guests, and the lines that they say after a very long chain.</summary>
+    private const int c_guest = 1, c_otherGuest = 2, c_allClearLines = 3;
 
     private readonly OrderedDictionary<int, FruitsFeastAchieveInfo> m_FruitsFeastAchieveInfodics = [];
     private readonly OrderedDictionary<uint, FruitsFeastGiftInfo> m_FruitsFeastGiftInfodics = [];
@@ -63,7 +64,7 @@ public sealed partial class FruitsFeastDataMgr
     {
         if (XianGuoPlayerData is not { } player) return null;
         var taken = steps == 0 ? player.HistorySteps : steps;
-        return ShowRows.LastOrDefault(row => row.ShowType is 1 or 2 && row.TriggerParam <= taken);
+        return ShowRows.LastOrDefault(row => row.ShowType is c_guest or c_otherGuest && row.TriggerParam <= taken);
     }
 
     /// <summary>What the guest says after a chain that clears all normal fruits.</summary>

@@ -5,7 +5,7 @@ namespace Q9Game;
 /// <summary>The fruit feast: the player's steps, score and rewards.</summary>
 public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr>
 {
-    /// <summary>The feast's day begins at noon.</summary>
+    /// <summary>The feast's day begins at noon, in seconds after midnight.</summary>
     private const uint c_dayBegins = 43200;
 
     /// <summary>Times at which the boxes were claimed, by their number of steps.</summary>
@@ -65,10 +65,12 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
     /// <summary>How many more of an item the player may buy today.</summary>
     public int CountOnSale(CSXianGuoItemConfigEntry item) => item.DailyMaxBuyCount - (GetXianGuoPlayerItemBuyData(item.ItemID)?.TodayBuyCnt ?? 0);
 
+    /// <summary>Whether the player's score is high enough for the leaderboard.</summary>
     public bool IsUpdateRankScoreData() => XianGuoPlayerData?.HistoryScore >= m_minScore;
 
     public bool IsCheakTodayCanBuyStep() => XianGuoPlayerData is { } player && player.TodayMaxBuyStepsCount > player.TodayBuyStepsCount;
 
+    /// <summary>Whether the player hasn't opened the feast since its day began.</summary>
     public bool CheckNewDayClickBtn() => TimeUtil.IsNewDay(SaveData.LastClickTime, c_dayBegins);
 
     public void SaveOnClickBtnTime()
@@ -88,6 +90,7 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
         CfgClear();
     }
 
+    /// <summary>Whether another guest eats after these steps than after the last ones.</summary>
     private bool ChectStepsCutState(int nowSteps, int lastSteps) =>
         GetNowXianGuoPetShowData(nowSteps) is { } now && GetNowXianGuoPetShowData(lastSteps) is { } last && now.TriggerParam != last.TriggerParam;
 }

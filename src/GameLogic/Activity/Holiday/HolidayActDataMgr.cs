@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>The holiday (Moon Feast): its look, tiers for topping up and spending, packs, and words to collect.</summary>
 public sealed partial class HolidayActDataMgr : BaseLogicSys<HolidayActDataMgr>
 {
+    /// <summary>BuyType of packs that cost money. 0 is free, 1 costs a currency.</summary>
     private const uint c_forMoney = 2;
 
     private CSNotifyFestLevelLimitGiftData m_giftsBought = new();

@@ -64,7 +64,7 @@ public sealed class ShotArrowPage : GrowthPage
 
     private void StartShotArrowAnimation()
     {
-        var rest = m_tfArrow.AnchoredPosition;
+        var start = m_tfArrow.AnchoredPosition;
         var score = Data.Score;
         if (score < Data.ArcheryMinScore || score > Data.ArcheryMaxScore)
         {
@@ -80,7 +80,7 @@ public sealed class ShotArrowPage : GrowthPage
         {
             IsPlay = false;
             m_textHit.Text = $"+{score}";
-            m_tfArrow.AnchoredPosition = rest;
+            m_tfArrow.AnchoredPosition = start;
             m_tfArrow.LocalScale = Vector3.One;
             Tweens.CancelAll(m_tfTarget.SceneObject);
             Tweens.Value(m_tfTarget, 1, 0, c_shake, ShakeTarget).Then(() => m_textHit.Text = "");

@@ -9,7 +9,7 @@ public sealed class TaskLiftPage : GrowthPage
 
     private static ImmortalCelebrationDataMgr Data => ImmortalCelebrationDataMgr.Instance;
 
-    /// <summary>New progress may move the tasks, so the list then begins at its top again.</summary>
+    /// <summary>Scrolls to the top after new progress, which may change the order of the tasks.</summary>
     protected override void RegisterEvent()
     {
         base.RegisterEvent();

@@ -9,7 +9,7 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
     public const ActivityType Activity = ActivityType.ACTIVITY_TYPE_GATHERING_OF_HEROES;
     public const CSRankIDCommonList Board = CSRankIDCommonList.RANKID_PLAYER_DRAW_FRAGMENT_CNT;
 
-    /// <summary>Indexes in <see cref="Params"/>.</summary>
+    /// <summary>Indexes in <see cref="Params"/>, which aren't the ids that <see cref="GetParam"/> takes.</summary>
     private const int c_tenConditionIndex = 0, c_fragmentIndex = 4;
 
     private readonly Dictionary<int, int> m_actGiftData = [];

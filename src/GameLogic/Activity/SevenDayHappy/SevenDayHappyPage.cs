@@ -36,7 +36,7 @@ public sealed class SevenDayHappyPage : GrowthPage
         m_list.ScrollTo(0);
     }
 
-    /// <summary>A tap on a reached chest always sends the claim. If it was claimed before, the server's refusal is shown.</summary>
+    /// <summary>A chest in the progress bar. A tap on a reached one always sends the claim: if it is claimed already, the server's refusal tells it.</summary>
     private static CountBox ChestOf(CSCarnivalTaskCntAwardEntry chest, int index)
     {
         var isReached = Data.TaskCompleteCnt >= chest.TaskCnt;

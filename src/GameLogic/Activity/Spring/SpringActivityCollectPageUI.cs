@@ -5,7 +5,7 @@ public sealed class SpringActivityCollectPageUI : GrowthPage
 {
     [Child] private RowList<TradeRow> m_list;
 
-    /// <summary>The shop's event makes the page request the catalogue, so that the packs beside it are up to date.</summary>
+    /// <summary>Events that refresh the page. The shop's also makes it request the catalogue, so that the packs on the other tab are up to date.</summary>
     protected override int[] Events => [ISpringActivityUI_Event.SpringActivityDataChange, IShopLogicEvent_Event.OnShopDataChange];
 
     protected override void OnCreate() => SpringActivityNetMgr.Instance.XinChunJiziCfgReq();

@@ -19,7 +19,7 @@ public sealed class SpringActivityGiftPageUI : GrowthPage
 
     protected override void OnCreate() => SpringActivityNetMgr.Instance.XinChunLimitGiftCfgReq();
 
-    /// <summary>The number left depends on today's purchases. Packs whose total limit is reached come last.</summary>
+    /// <summary>Lists the packs, with those whose total limit is reached last. The number left only counts today's purchases.</summary>
     protected override void RefreshUI() => GiftPackRow.FillInOrder(m_list, SpringActivityDataMgr.Instance.GetChaozhiGiftData()
         .OrderBy(static goods => Shop.IsHisLimit(goods.GoodsID, goods.HisLimitNum))
         .Select(static goods => goods.AsReducedPack(goods.Price / Unit, Shop.GetChargeDataEntry(goods.GoodsID)?.TodayBuyNum ?? 0)));

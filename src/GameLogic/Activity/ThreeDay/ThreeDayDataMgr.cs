@@ -6,7 +6,9 @@ namespace Q9Game;
 /// <summary>The Lanterns event: its board, its tasks, its tiers for topping up and spending, and its exchange shop.</summary>
 public sealed class ThreeDayDataMgr : BaseLogicSys<ThreeDayDataMgr>
 {
+    /// <summary>ItemBoxType of boxes whose reward the player chooses.</summary>
     public const int ChoiceBox = 1;
+
 
     private CSNotifyThreeDayActData m_data = new();
 
@@ -26,7 +28,11 @@ public sealed class ThreeDayDataMgr : BaseLogicSys<ThreeDayDataMgr>
 
     public IEnumerable<CSThreeDayActExchangeCfgEntry> Offers => ThreeDayActConfig?.ExchangeCfgList.Take(ThreeDayActConfig.ExchangeCfgCnt) ?? [];
 
-    public override void OnRoleLogout() => (ThreeDayActConfig, m_data) = (null, new());
+    public override void OnRoleLogout()
+    {
+        ThreeDayActConfig = null;
+        m_data = new();
+    }
 
     public void UpdateThreeDayConfig(CSNotifyThreeDayActConfig push)
     {

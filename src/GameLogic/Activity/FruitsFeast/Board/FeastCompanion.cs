@@ -81,7 +81,7 @@ public sealed class FeastCompanion : UIWindowWidget
         return Wait.Seconds(Data.GetParamConfig(time));
     }
 
-    /// <summary>Starts or ends the animation of walking, also for a model that is still loading.</summary>
+    /// <summary>Makes the model walk or stand still, also one that is still loading. The guests stand while Mount is on.</summary>
     private void SetMoving(bool isMoving)
     {
         m_model.UIActor.Animator?.SetBool(AnimatorParamDefine.Moving, isMoving);

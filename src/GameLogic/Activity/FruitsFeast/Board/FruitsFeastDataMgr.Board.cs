@@ -123,7 +123,12 @@ public sealed partial class FruitsFeastDataMgr
     /// <summary>Lets all fruits fall onto the board again.</summary>
     private List<XianGuoFruitItemEntry> YaoYaoLan()
     {
-        foreach (var fruit in Fruits) (fruit.Position, fruit.State) = (default, FruitState.Unshown);
+        foreach (var fruit in Fruits)
+        {
+            fruit.Position = default;
+            fruit.State = FruitState.Unshown;
+        }
+
         return [.. Fruits];
     }
 

@@ -21,7 +21,7 @@ public sealed class QYSHPicturePage : ChildPageBase
 
     private static QYSHDataMgr Data => QYSHDataMgr.Instance;
 
-    /// <summary>An effect that the player left behind doesn't play again.</summary>
+    /// <summary>Stops the effect that was playing when the player left the page.</summary>
     public override void OnPageShowed(int oldShowType, int newShowType)
     {
         Tweens.CancelAll(m_tfFlyEffectNode.SceneObject);

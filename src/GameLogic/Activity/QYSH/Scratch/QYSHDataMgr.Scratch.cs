@@ -6,9 +6,17 @@ namespace Q9Game;
 /// <summary>The scratch cards, and the rewards for using tickets.</summary>
 public sealed partial class QYSHDataMgr
 {
+    /// <summary>
+    /// Ids for <see cref="GetParam"/>: the share of the cover to scratch off before the card opens, from 0 to 1, and the size of the brush.
+    /// </summary>
     public const int ParamDoneShare = 2, ParamBrush = 3;
 
-    private const int c_paramTicket = 4, c_cells = 3;
+
+    /// <summary>Id of the parameter that holds the tickets' item id.</summary>
+    private const int c_paramTicket = 4;
+
+    /// <summary>Symbols under the cover of a card.</summary>
+    private const int c_cells = 3;
 
     /// <summary>Card types: all symbols match, or two of them.</summary>
     private const int c_grandPrize = 1, c_pair = 2;

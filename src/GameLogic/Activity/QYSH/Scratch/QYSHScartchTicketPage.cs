@@ -51,7 +51,7 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
 
     protected override void OnCreate() => Refresh();
 
-    /// <summary>Also shows the rewards of cards that were drawn but not scratched.</summary>
+    /// <summary>Shows the rewards of cards that were drawn but not scratched.</summary>
     protected override void OnDestroy()
     {
         if (Data.TakeHeldRewards() is { } rewards) HoldRewards(rewards);

@@ -5,7 +5,9 @@ namespace Q9Game;
 /// <summary>A scratch card. The first touch costs a ticket; the reward is shown once enough of the cover is scratched off.</summary>
 public sealed class QYSHScratchTicketItem : UIWindowWidget
 {
+    /// <summary>Value of <see cref="UIEraseMask.CheckEraseState"/> for a cover that is partly scratched off.</summary>
     private const int c_begun = 2;
+
     private const float c_checkSeconds = 1;
 
     [Child] private RowList<RewardItemEx> m_symbols;

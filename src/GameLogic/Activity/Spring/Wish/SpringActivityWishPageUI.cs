@@ -38,6 +38,7 @@ public sealed class SpringActivityWishPageUI : GrowthPage
         {
             slot.GlowsFrom = ColorQuality.COLOR_ZI;
             slot.ShowAward(award);
+            // Topping up doubles the rewards.
             if (award is not null && Data.WishData.IsCharge != 0) slot.ShowNum($"x{2 * award.AwardItemCnt}", isActive: true);
         });
         m_goNoWishTips.SetActive(wished.Length == 0 && !isReady);
