@@ -8,7 +8,7 @@ namespace Q9Game;
 /// </summary>
 public sealed partial class WelfareDataMgr : BaseLogicSys<WelfareDataMgr>, ILoginData
 {
-    /// <summary>Hides all purchases with real money, as while a store reviews the game.</summary>
+    /// <summary>Whether all purchases with real money are hidden, as while a store reviews the game.</summary>
     public static bool IsShieldCharge => DZorLib.GetSdkCfg("isShieldCharge") == "1" && IsOpen(ActivityType.ACTIVITY_TYPE_SHIELD_CHARGE);
 
     public PersonalGifts PersonalGifts { get; } = new();

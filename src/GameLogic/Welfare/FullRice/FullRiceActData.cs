@@ -70,7 +70,7 @@ public sealed class FullRiceActData
         || m_cells.Any(cell => cell.Day != 0 && StateOf(cell) == TierState.Claimable)
         || m_boxes.Any(box => box.ColPos != box.RowPos && StateOf(box) == TierState.Claimable);
 
-    /// <summary>From the first login of a day, until the player opens the board.</summary>
+    /// <summary>Whether the red dot of a new day is due: from the first login of the day until the player opens the board.</summary>
     public bool CheckNewActRed() => !m_isSeen && TimeUtil.IsNewDay(ClientSaveData.Instance.GetSaveData<LoginSaveData>().m_lastLoginTime);
 
     public void MarkSeen()

@@ -37,6 +37,7 @@ public abstract class FundPage(Fund fund, TextDefine step) : TierPage(activity: 
 
     protected abstract void Claim(int step);
 
+    /// <summary>Raises the event that refreshes the fund's red dot.</summary>
     protected abstract void OnSeen();
 
     protected override void BindMemberProperty() => m_btnBuy.Clicked.Add(() =>

@@ -4,6 +4,7 @@ namespace Q9Game;
 
 public sealed partial class WelfareNetMgr
 {
+    /// <summary>Tier of the pack with gold, whose purchase is reported to the statistics.</summary>
     private const uint c_coinTier = 2;
 
     public void SendLevelLimitGiftBuyReq(uint dangwei) =>

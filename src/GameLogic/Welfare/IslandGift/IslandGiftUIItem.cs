@@ -5,6 +5,8 @@ namespace Q9Game;
 /// <summary>A row with the prizes of one rank.</summary>
 public sealed class IslandGiftUIItem : UIWindowWidget
 {
+    private const uint c_highestTier = 1;
+
     [Child] private RowList<RewardTile> m_cells;
     private ZorText m_textName;
 
@@ -15,7 +17,7 @@ public sealed class IslandGiftUIItem : UIWindowWidget
         m_cells.SetItems(cells, (tile, cell) =>
         {
             tile.ShowReward("", cell.BootyList, Tier.StateOf(WelfareDataMgr.Instance.IsIslandGiftWon(cell.CellID), isReached: false));
-            tile.IsGrand = cell.DangWei == 1;
+            tile.IsGrand = cell.DangWei == c_highestTier;
             tiles[cell.CellID] = tile;
         });
     }

@@ -44,7 +44,7 @@ public sealed class SignInUI : TabbedWindow
 
     public void Init(SignInType type) => ShowTabs(s_tabs, (int)type);
 
-    /// <summary>The title is that of the page, which may be a fund's.</summary>
+    /// <summary>Shows the name of the open tab as the title of the window.</summary>
     protected override void Refresh()
     {
         base.Refresh();

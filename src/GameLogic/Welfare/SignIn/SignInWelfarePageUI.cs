@@ -34,7 +34,7 @@ public sealed class SignInWelfarePageUI() : WelfarePage(null)
         m_days.transform.AnchoredPosition = new(0, today / c_columns * c_rowHeight);
     }
 
-    /// <summary>Only what can be claimed is lit, not the most precious gift.</summary>
+    /// <summary>Shows a gift. Precious ones don't glow here, so that the one to claim stands out.</summary>
     private static void ShowGift(RewardTile tile, Tier tier)
     {
         tile.GlowsFrom = ResDef.ColorQuality.COLOR_GOLD;

@@ -10,7 +10,9 @@ public sealed partial class WelfareDataMgr
     /// <summary>The kinds with a new gift that hasn't popped up yet.</summary>
     public HashSet<TargetGiftType> NewTargetGifts { get; } = [];
 
-    /// <summary>Gifts that were there before the login don't count as new, except the growth gift once a day.</summary>
+    /// <summary>
+    /// Replaces the gifts, and marks new ones to pop up. Those that were there before the login don't count as new, except the growth gift once a day.
+    /// </summary>
     public void UpdateTargetGiftData(CSNotifyTargetGiftData data)
     {
         CSTargetGiftEntry[] live = [.. data.TargetGiftList.Take((int)data.TypeCnt).Where(static gift => gift is { ReachTime: not 0, BuyTime: 0 })];
