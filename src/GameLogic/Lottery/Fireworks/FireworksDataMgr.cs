@@ -73,7 +73,7 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
         RaiseDataChange();
     }
 
-    /// <summary>An empty message clears the record; any other adds to it.</summary>
+    /// <summary>Adds the stages whose reward is claimed. An empty message clears them all.</summary>
     public void UpdatePlayerBootyRecord(CSNotifyPlayerStageBootyRecord push)
     {
         if (push.RecordCnt == 0) m_takenStages.Clear();
@@ -81,7 +81,7 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
         RaiseDataChange();
     }
 
-    /// <inheritdoc cref="UpdatePlayerBootyRecord"/>
+    /// <summary>Updates the progress of the tasks in the message. An empty message clears that of all.</summary>
     public void UpdateFireworksItemConData(CSNotifyGetYanHuaItemCondition push)
     {
         if (push.YanHuaGetTypeCnt == 0) m_progress.Clear();
@@ -107,6 +107,7 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
 
     public bool CheckCanGetItem() => IsOpen && Conditions.Any(condition => GetItemHasFinishCnt(condition.GetType) >= condition.Param);
 
+    /// <summary>Whether a group of stages before this one, or after it, has a reward to claim.</summary>
     public bool CheckIsleftOfRightRed(int group, bool isLeft) => ClaimableGroups.Any(other => isLeft ? other < group : other > group);
 
     /// <summary>The last open group of stages. A group opens when the server has reached all stages of the one before it.</summary>

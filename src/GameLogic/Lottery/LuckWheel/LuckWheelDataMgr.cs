@@ -94,11 +94,11 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
 
     public bool GetBoxIsAward(TurnTableType type, uint needTurnCnt) => m_takenBoxes.Contains(((uint)type, needTurnCnt));
 
-    /// <summary>Only checks the wheel that is shown: the player couldn't clear a red dot of another.</summary>
+    /// <summary>Whether a box of the shown wheel can be claimed. The others aren't checked, as the player couldn't clear their red dot.</summary>
     public bool CheckBoxCanGet() => m_cells.Length > 0 && GetCurBoxBootyCfgList(ShownType)
         .Any(box => box.NeedTurnCnt <= GetCurTurnTableTurnData(ShownType).TotalTurnCnt && !GetBoxIsAward(ShownType, box.NeedTurnCnt));
 
-    /// <inheritdoc cref="CheckBoxCanGet"/>
+    /// <summary>Whether the shown wheel has a free turn.</summary>
     public bool IsFreeTurnWheel()
     {
         if (m_cells.Length == 0 || GetCurTurnTableParamCfg(ShownType) is not { } param) return false;

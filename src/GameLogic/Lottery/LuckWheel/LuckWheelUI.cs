@@ -12,6 +12,9 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     private const int c_slots = 12, c_wholeTurns = 5;
     private const float c_radius = 236, c_spinTime = 3, c_slotAngle = 360f / c_slots;
 
+    /// <summary>Values of CellType.</summary>
+    private const int c_bigPrize = 1, c_rarePrize = 2;
+
     private RectTransform m_tfPoint;
     [Child("title/words")] private ZorText m_textTitle;
 
@@ -117,8 +120,8 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
     /// <summary>What the corner of a cell says: that its prize is the big one, or rare.</summary>
     private static string TagOf(CSTurnTableCellEntry cell) => cell.CellType switch
     {
-        1 => G.R(TextDefine.ID_LABEL_LUCKWHELL_AWARD_BIG_PRIZE),
-        2 => G.R(TextDefine.ID_LABEL_LUCKWHELL_AWARD_RARE),
+        c_bigPrize => G.R(TextDefine.ID_LABEL_LUCKWHELL_AWARD_BIG_PRIZE),
+        c_rarePrize => G.R(TextDefine.ID_LABEL_LUCKWHELL_AWARD_RARE),
         _ => "",
     };
 

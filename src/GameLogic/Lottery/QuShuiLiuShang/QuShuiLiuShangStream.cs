@@ -9,6 +9,7 @@ public static class QuShuiLiuShangStream
     private const float c_bottom = -370, c_swing = 235, c_bends = 1.5f;
     private const int c_pieces = 120;
 
+    /// <summary>Points on the path, from the source to the end. Its bends widen on the way.</summary>
     private static readonly Vector2[] s_points = [.. Enumerable.Range(0, c_pieces + 1).Select(static i => (float)i / c_pieces)
         .Select(static down => new Vector2(-c_swing * MathF.Cos(down * MathF.Tau * c_bends) * (0.8f + (0.3f * down)), float.Lerp(Top, c_bottom, down)))];
 

@@ -10,8 +10,27 @@ namespace Q9Game;
 /// <summary>The river feast: prizes drift down a stream on lotus leaves. A draw speeds up the stream, and lifts the won prizes in bubbles.</summary>
 public sealed class QuShuiLiuShangUI() : DrawUI(ActivityType.ACTIVITY_TYPE_QU_SHUI)
 {
-    private const float c_journeyTime = 46, c_rushTime = 2, c_rushSpeed = 14, c_liftTime = 0.3f, c_bubbleTime = 2;
-    private const float c_lift = 148, c_ceiling = 280, c_fade = 0.006f, c_smallScale = 0.8f, c_room = 0.8f, c_wideRoom = 1.6f;
+    /// <summary>Seconds in which a leaf drifts down the whole stream.</summary>
+    private const float c_journeyTime = 46;
+
+    /// <summary>Seconds for which a draw speeds up the stream, and its highest speed.</summary>
+    private const float c_rushTime = 2, c_rushSpeed = 14;
+
+    /// <summary>Seconds in which the won prizes are lifted, and for which they then stay in their bubbles.</summary>
+    private const float c_liftTime = 0.3f, c_bubbleTime = 2;
+
+    /// <summary>How far a won prize is lifted, and the height above which none rises.</summary>
+    private const float c_lift = 148, c_ceiling = 280;
+
+    /// <summary>Share of the stream, at each end, on which the leaves grow from nothing or shrink to it.</summary>
+    private const float c_fade = 0.006f;
+
+    private const float c_smallScale = 0.8f;
+
+    /// <summary>Room that a leaf takes on the stream, for a small prize and for a great one. Only their ratio counts.</summary>
+    private const float c_room = 0.8f, c_wideRoom = 1.6f;
+
+    /// <summary>Distance from a won prize at which leaves begin to dive, and how much closer they must be to dive fully.</summary>
     private const float c_bubbleReach = 190, c_bubbleEdge = 60;
 
     /// <summary>Scale of a leaf at the source, and what it grows by on its way.</summary>

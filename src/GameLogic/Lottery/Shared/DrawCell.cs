@@ -19,7 +19,7 @@ public sealed class DrawCell : UIWindowWidget
 
     public RewardItemEx Prize => m_prize;
 
-    /// <summary>The best prize shines.</summary>
+    /// <summary>Whether the cell shines, as that of the best prize does.</summary>
     public bool IsGrand { set => m_goGrand.SetActive(value); }
 
     /// <summary>Sprite behind the prize, where cells differ in it.</summary>

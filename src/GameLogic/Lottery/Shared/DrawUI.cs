@@ -72,7 +72,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     /// <summary>The player's amount of the item or currency that pays for draws.</summary>
     protected virtual uint Held => Offers is [var first, ..] ? first.Cost.Have : 0;
 
-    /// <summary>Draws are paid from a counter of the activity, not with items or currency.</summary>
+    /// <summary>Whether draws are paid from a counter of the activity, not with items or currency.</summary>
     protected virtual bool HasOwnCounter => false;
 
     /// <summary>Lines about recent winners, the latest first.</summary>
@@ -118,7 +118,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
 
     protected abstract void OpenRules();
 
-    /// <summary>If false, the player has been told why.</summary>
+    /// <summary>Whether the player can make this draw. If not, he has been told why.</summary>
     protected virtual bool CanDraw(DrawOffer offer) => offer.IsFree || offer.Cost.Check();
 
     /// <summary>Shows the player how to get more of what pays for draws.</summary>

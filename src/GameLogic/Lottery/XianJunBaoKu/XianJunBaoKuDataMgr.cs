@@ -8,6 +8,7 @@ public sealed class XianJunBaoKuDataMgr : BaseLogicSys<XianJunBaoKuDataMgr>
 {
     private const int c_ringSize = 10;
 
+    /// <summary>The event's parameters by id. The properties below name those that are used.</summary>
     private readonly Dictionary<uint, uint> m_params = [];
 
     public CSXianJunActCfgEntry[] Cells { get; private set; } = [];

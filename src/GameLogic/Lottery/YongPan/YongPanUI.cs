@@ -76,7 +76,7 @@ public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE
     protected override string CaptionOf(DrawOffer offer) =>
         offer.RequestedCount > 1 ? base.CaptionOf(offer) : G.R(offer.IsFree ? TextDefine.ID_BTN_PAGODA_FREE_DRAW : TextDefine.ID_BTN_PAGODA_DRAW_ONE);
 
-    /// <summary>Only the server knows the price of five draws, so it checks the money.</summary>
+    /// <summary>Checks the money, except for five draws: only the server knows their price, so it checks it.</summary>
     protected override bool CanDraw(DrawOffer offer) => offer.RequestedCount == c_smallBatch || base.CanDraw(offer);
 
     protected override void Draw(uint count)
