@@ -55,7 +55,7 @@ public sealed partial class ShopNetMsgMgr : Singleton<ShopNetMsgMgr>
             PurchaseEvents.ReportDraw(boxType, isFree);
         });
 
-    /// <summary>Opens no reward window: the currency display shows the gain.</summary>
+    /// <summary>Buys an offer of gold. No reward window opens, as the currency display shows the gain.</summary>
     public void BuyGoldReq(int goldId) => Client.SendRequest<CSBuyGoldReq, CSBuyGoldRes>(req => req.GoldID = goldId);
 
     /// <summary>Exchanges diamonds for the missing gold.</summary>

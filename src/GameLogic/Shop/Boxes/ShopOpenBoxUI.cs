@@ -9,6 +9,11 @@ namespace Q9Game;
 public sealed class ShopOpenBoxUI : UIWindow
 {
     private const float c_rattleTime = 1.2f, c_gap = 0.2f, c_flightTime = 0.5f, c_waitForOne = 2, c_waitForTen = 4, c_cell = 140;
+    private const float c_singleScale = 1.5f;
+
+    /// <summary>How far and fast the box shakes before it opens, in radians. The shaking grows with the time.</summary>
+    private const float c_shakeAngle = 0.12f, c_shakeSpeed = 26;
+
     private const int c_columns = 5, c_rays = 90;
     private readonly List<ShopOpenBoxUIItem> m_itemList = [];
     [Child] private PriceTag m_price;
@@ -85,7 +90,7 @@ public sealed class ShopOpenBoxUI : UIWindow
         var isOpen = time >= c_rattleTime;
         if (isOpen && m_time < c_rattleTime) UICommonCfg.SetSprite(m_imgBox, $"{m_offer?.Picture}_open");
         m_time = time;
-        m_imgBox.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, isOpen ? 0 : 0.12f * time * MathF.Sin(26 * time));
+        m_imgBox.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, isOpen ? 0 : c_shakeAngle * time * MathF.Sin(c_shakeSpeed * time));
         m_tfRays.SceneObject.SetActive(isOpen);
         m_goButtons.SetActive(time >= m_endTime);
         for (var i = 0; i < m_itemList.Count; i++) MoveReward(m_itemList[i], i, Math.Clamp((time - c_rattleTime - (i * c_gap)) / c_flightTime, 0, 1));
@@ -99,7 +104,7 @@ public sealed class ShopOpenBoxUI : UIWindow
         var place = isAlone ? Vector3.Zero : new Vector3(((index % c_columns) - (c_columns / 2)) * c_cell, -(index / c_columns) * c_cell, 0);
         var eased = 1 - ((1 - progress) * (1 - progress));
         item.transform.LocalPosition = Vector3.Lerp(m_imgBox.Transform.LocalPosition - m_tfRewards.LocalPosition, place, eased);
-        item.transform.LocalScale = new(eased * (isAlone ? 1.5f : 1));
+        item.transform.LocalScale = new(eased * (isAlone ? c_singleScale : 1));
         if (progress == 1) item.PlayArrival();
     }
 }

@@ -20,7 +20,8 @@ public sealed class ShopConfigMgr : Singleton<ShopConfigMgr>
 
     public BuyBoxConfig? GetBuyBoxConfig(int boxId) => m_boxes.Data.Find(box => box.BoxID == boxId);
 
-    /// <summary>The offers of gold, gems and the like for this level. For gold it is the highest unlocked chapter.</summary>
+    /// <summary>The offers of a kind, such as gold.</summary>
+    /// <param name="lv">The player's level. For gold it is the highest unlocked chapter instead.</param>
     public List<ShopGoldConfig> GetShopConfigsByTypeAndLv(ShopItemType shopItemType, int lv) =>
         m_goldConfigs.Data.FindAll(cfg => cfg.ShopItemType == (int)shopItemType && cfg.levelMin <= lv && lv <= cfg.levelMax);
 

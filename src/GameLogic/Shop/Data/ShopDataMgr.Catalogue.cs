@@ -55,7 +55,10 @@ public sealed partial class ShopDataMgr
 
     public bool IsFirstBuy(uint goodsId) => GetChargeDataEntry(goodsId) is null or { BuyNum: 0 };
 
-    /// <summary>Checks the cooldown of the purchase buttons, so that a double tap doesn't pay twice.</summary>
+    /// <summary>
+    /// Returns whether the cooldown of the purchase buttons is over, and then starts it again, so that a double tap doesn't pay twice. Otherwise it tells
+    /// the player to wait.
+    /// </summary>
     public bool CheckCanClick()
     {
         var now = TimeUtil.GetServerSeconds();

@@ -33,7 +33,7 @@ public abstract class BuyDialog : UIWindow
         Buy();
     });
 
-    /// <summary>If false, the player has been told why or offered what he lacks, and the dialog stays open.</summary>
+    /// <summary>Whether the player can buy. If not, he has been told why or offered what he lacks, and the dialog stays open.</summary>
     protected virtual bool CanBuy() => true;
 
     protected abstract void Buy();

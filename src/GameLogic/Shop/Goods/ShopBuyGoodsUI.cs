@@ -10,6 +10,7 @@ public sealed class ShopBuyGoodsUI : BuyDialog
 
     protected override Cost Total => PriceOf(m_goods);
 
+    /// <summary>The reduced price. The discount is what is left to pay, in tenths of the full price; 0 is no discount.</summary>
     public static Cost PriceOf(CSOneShopItemData goods) =>
         Cost.Money(goods.CurrencyType, goods.Discount == 0 ? goods.CurrencyNum : goods.CurrencyNum * goods.Discount / 10);
 

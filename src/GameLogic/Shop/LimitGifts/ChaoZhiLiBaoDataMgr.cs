@@ -5,11 +5,13 @@ namespace Q9Game;
 /// <summary>The packs that are sold for a limited time, and how many the player has bought.</summary>
 public sealed class ChaoZhiLiBaoDataMgr : BaseLogicSys<ChaoZhiLiBaoDataMgr>
 {
+    /// <summary>Seconds after midnight.</summary>
     private const uint c_noon = 43200;
+
     private readonly Dictionary<uint, uint> m_bought = [];
     private CSSuperLimitGiftCfgEntry[] m_gifts = [];
 
-    /// <summary>From noon each day, until the player opens the window.</summary>
+    /// <summary>Whether the red dot is due: from noon each day until the player opens the window.</summary>
     public bool IsRed => TimeUtil.IsNewDay(Save.LastClickTime, c_noon);
 
     private static ChaoZhiLiBaoSaveData Save => ClientSaveData.Instance.GetSaveData<ChaoZhiLiBaoSaveData>();

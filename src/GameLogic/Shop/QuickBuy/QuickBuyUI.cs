@@ -10,17 +10,18 @@ public sealed class QuickBuyUI : QuickBuyWindow
 
     protected override int[] Events => [IShopLogicEvent_Event.OnShopDataChange, IShopLogicEvent_Event.OnChargeDataChange];
 
-    /// <summary>Above the revive window, from where it can be opened.</summary>
+    /// <summary>The layer above the revive window, from which this one can be opened.</summary>
     public override UIWindowType GetWindowType() => UIWindowType.WindowTop;
 
     public override bool NeedBlur() => true;
 
     protected override void ShowOffers(GoodsGrid<GoodsCard> grid) => grid.ShowDiamonds();
 
-    /// <summary>A tap on the notes also closes the window: it would hide where the links in their tips lead.</summary>
     protected override void BindMemberProperty()
     {
         CreateWidget<HeldNotes>(m_goNotes);
+
+        // The notes' tips have links to other windows, which this one would hide.
         m_btnNotes.Clicked.Add(Close);
     }
 

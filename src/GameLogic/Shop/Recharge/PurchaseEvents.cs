@@ -1,5 +1,6 @@
 using net;
 using ResDef;
+using static Q9Game.SuperMonthCardDataMgr;
 
 namespace Q9Game;
 
@@ -77,8 +78,8 @@ public static class PurchaseEvents
                 Sdk.DealMessageKR("purchase_growth");
                 ReportTargetGift((TargetGiftType?)WelfareDataMgr.Instance.GetTargetGiftEntryById(goods.GoodsID)?.Type);
                 break;
-            case ChargeGoods.MonthCard when SuperMonthCardDataMgr.Instance.GetCardTypeById(goods.GoodsID) is (1 or 2) and var card:
-                Report(card == 1 ? "purchase_month" : "purchase_month_plus");
+            case ChargeGoods.MonthCard when SuperMonthCardDataMgr.Instance.GetCardTypeById(goods.GoodsID) is (MoonCard or SunCard) and var card:
+                Report(card == MoonCard ? "purchase_month" : "purchase_month_plus");
                 break;
         }
     }
@@ -98,9 +99,9 @@ public static class PurchaseEvents
         if (place == 1) Sdk.DealMessageVnFunc("up2ebq", "Day1_Purchase_129Kdiamonds", isFirstDay: true);
         if (place == 3) Sdk.DealMessageVnFunc("ka9wdz", "Day1_Purchase_779Kdiamonds", isFirstDay: true);
         var cards = SuperMonthCardDataMgr.Instance;
-        if (cards.GetCardTypeById(goods.GoodsID) is not ((1 or 2) and var card)) return;
-        if (card == 1) Sdk.DealMessageVnFunc("ej0qrt", "Day1_Purchase_Month129K", isFirstDay: true);
+        if (cards.GetCardTypeById(goods.GoodsID) is not ((MoonCard or SunCard) and var card)) return;
+        if (card == MoonCard) Sdk.DealMessageVnFunc("ej0qrt", "Day1_Purchase_Month129K", isFirstDay: true);
         else Sdk.DealMessageVnFunc("yv6gxm", "Day1_Purchase_Month379K", isFirstDay: true);
-        if (cards.CheckIsCardBuy(card == 1 ? 2 : 1)) Sdk.DealMessageVnFunc("hz3kp5", "Day1_Purchase_Month129K_379K", isFirstDay: true);
+        if (cards.CheckIsCardBuy(card == MoonCard ? SunCard : MoonCard)) Sdk.DealMessageVnFunc("hz3kp5", "Day1_Purchase_Month129K_379K", isFirstDay: true);
     }
 }

@@ -6,6 +6,9 @@ namespace Q9Game;
 /// <summary>The month cards: their rewards, which cards the player has, and which rewards he has chosen.</summary>
 public sealed class SuperMonthCardDataMgr : BaseLogicSys<SuperMonthCardDataMgr>
 {
+    /// <summary>Types of cards.</summary>
+    public const int MoonCard = 1, SunCard = 2;
+
     /// <summary>Types of reward slots: given once on purchase, or every day.</summary>
     public const uint OnPurchase = 1, Daily = 2;
 

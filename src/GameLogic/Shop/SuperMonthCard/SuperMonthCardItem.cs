@@ -20,7 +20,7 @@ public sealed class SuperMonthCardItem : UIWindowWidget
     {
         m_card = card;
         var (isBuy, isGet) = (Data.CheckIsCardBuy(card.CardType), Data.CheckIsDailyCardGet(card.CardType));
-        var (picture, title, describe) = card.CardType == 1
+        var (picture, title, describe) = card.CardType == SuperMonthCardDataMgr.MoonCard
             ? ("yk_zise03", TextDefine.ID_LABEL_SHOP_MOON_CARD, TextDefine.ID_LABEL_SUPER_MONTH_CARD_CHAOZHI_DESCRIBE)
             : ("yk_chengse03", TextDefine.ID_LABEL_SHOP_SUN_CARD, TextDefine.ID_LABEL_SUPER_MONTH_CARD_HAOHUA_DESCRIBE);
         UICommonCfg.SetSprite(m_imgFace, picture);
@@ -58,7 +58,7 @@ public sealed class SuperMonthCardItem : UIWindowWidget
     {
         UISpriteHelper.Instance.SetGray(m_imgState, !isBuy);
         SetColours(m_textState, isBuy ? ("FFF191", "a63b1e") : ("FFFFFF", "414141"));
-        SetColours(m_textTitle, m_card.CardType == 1 ? ("F6D484", "3E2056") : ("FAE17E", "751E1F"));
+        SetColours(m_textTitle, m_card.CardType == SuperMonthCardDataMgr.MoonCard ? ("F6D484", "3E2056") : ("FAE17E", "751E1F"));
     }
 
     private void ShowSlots(List<SuperMonthCardAwardItem> items, Transform row, uint bootyType, bool isTaken)
