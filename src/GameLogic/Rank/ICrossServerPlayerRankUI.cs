@@ -3,6 +3,7 @@ namespace Q9Game;
 [DEventInterface(DEventGroup.GroupUI)]
 public interface ICrossServerPlayerRankUI
 {
+    /// <param name="type">A <see cref="CSRankIDCommonList"/>.</param>
     void ShowPlayerRankUI(int type, bool canChangeType);
 
     void TodayCrossSvrLikeNumChange();

@@ -19,11 +19,11 @@ public sealed class MainLvPageBrannBtn() : MainLevelPageBtnBase(FuncType.FUNC_TY
 
     protected override bool IsShown => base.IsShown && Brann.GetBrannCfg() is not null;
 
+    /// <summary>Whether this is the first refresh of the day. Each call counts as one and is saved, so the next returns false.</summary>
     protected override bool IsRed
     {
         get
         {
-            // Each refresh counts as seen, so the red dot disappears with the next one.
             var isNew = Save.hasLogined != 1 || TimeUtil.IsNewSvrLocalDay(Save.m_lastClickTime);
             Save.hasLogined = 1;
             Save.m_lastClickTime = TimeUtil.GetSvrLocalSec();

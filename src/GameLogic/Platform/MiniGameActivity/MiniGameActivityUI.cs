@@ -33,7 +33,9 @@ public sealed class MiniGameActivityUI : UIWindow
         m_switchPageMgr.AddSwitchAction((_, type) => m_textTitle.Text = Data.GetBootyCfgEntryByType((ChannelFunctionType)type)?.MainTitle ?? "");
     }
 
-    /// <summary>The guild's service has no event of its own, but all states arrive in one message.</summary>
+    /// <summary>
+    /// Refreshes all red dots after each of the events. That of the guild has no event of its own, but the states of all services arrive in one message.
+    /// </summary>
     protected override void RegisterEvent() => WatchUIEvents(
         () => m_MiniGameActTypes.ForEach(RefreshRed),
         IMiniGameActivityUI_Event.RefreshCollectActivityRed,

@@ -6,6 +6,9 @@ namespace Q9Game;
 /// <summary>The top three of a cross-server leaderboard. The player can like them a few times a day.</summary>
 public sealed class CrossServerRankUI : UIWindow
 {
+    /// <summary>Index of the parameter that holds the number of likes.</summary>
+    private const int c_likesParam = 1;
+
     private const float c_likeCooldown = 0.4f;
     [Child] private RankPodium m_podium;
     [Child("bkg/title/m_textTitle")] private ZorText m_textTitle;
@@ -50,7 +53,7 @@ public sealed class CrossServerRankUI : UIWindow
         foreach (var (place, like) in Likes.Index())
         {
             like.Button.SceneObject.SetActive(place < entries.Count);
-            like.Count.Text = $"{entries.ElementAtOrDefault(place)?.SpecParam[1]}";
+            like.Count.Text = $"{entries.ElementAtOrDefault(place)?.SpecParam[c_likesParam]}";
         }
     }
 

@@ -12,6 +12,7 @@ public sealed class LevelDifficultToggleItem : UIEventItem<LevelDifficultToggleI
     public LevelDifficultType Difficulty { get; set; }
 
     /// <summary>Whether the difficulty is locked.</summary>
+    /// <param name="isTip">Whether the player is told how to unlock it.</param>
     public bool GetLockState(bool isTip) =>
         Difficulty != LevelDifficultType.DifficultNormal && !FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_LV_ELITE, isTip);
 

@@ -10,6 +10,7 @@ public sealed partial class MainLevelPage
     private SceneObject m_goOverHead, m_goSectionScrollView;
     private LevelPageMakeTeamUI? m_levelPageMakeTeamUI;
 
+    /// <summary>Selects the Elite difficulty, if it is unlocked.</summary>
     public void JumpBattleDiff() => ChooseDifficulty(m_itemElite);
 
     private void BindDifficulties()

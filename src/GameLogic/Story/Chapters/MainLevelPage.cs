@@ -40,7 +40,8 @@ public sealed partial class MainLevelPage : HomeChildPage
         if (LevelCfgMgr.Instance.GetChapterCfg(chapterId) is not { } chapter) return;
         if (LevelCfgMgr.Instance.GetLevelCfgs(chapterId) is not { Count: > 0 } levels) return;
         if (Progress?.GetChapterGroupInfo(chapterId) is not { } info) return;
-        (m_curChapterCfg, m_selectDifficultType) = (chapter, (LevelDifficultType)chapter.Difficult);
+        m_curChapterCfg = chapter;
+        m_selectDifficultType = (LevelDifficultType)chapter.Difficult;
         m_textChapterOrder.Text = $"{chapter.ChapterNum}.";
         m_textChapterName.Text = chapter.Name;
         m_textChapterDesc.Text = chapter.Desc;
@@ -74,7 +75,7 @@ public sealed partial class MainLevelPage : HomeChildPage
         WatchUIEvents(ShowDifficulty, IFuncOpenLogic_Event.OnFuncOpenDataChange);
         AddUIEvent<uint>(ILevelUI_Event.OnChangeSelectStage, ChangeSelectStage);
 
-        // They change what a victory brings.
+        // The team and the player's level change the rewards for a victory.
         WatchUIEvents(() => ChangeSelectStage(m_selectLevelID), ITeamLogic_Event.OnTeamInfoChange, IActorLogicEvent_Event.OnMainPlayerLevelChange);
         AddUIEvent<uint, LevelDifficultType, ChapterType>(ILevelUI_Event.OnSelectChapter, (levelId, _, type) =>
         {
@@ -161,6 +162,8 @@ public sealed partial class MainLevelPage : HomeChildPage
         save.LastSelectLevelID = (int)m_selectLevelID;
         save.LastSelectDifficult = (int)m_selectDifficultType;
         save.Save();
+
+        // Elite levels have ids of their own, so the request always says Normal.
         if (m_selectCostStma == 0 || ActorHelper.CheckCurrencyEnough(CurrencyType.CURRENCY_STMA, m_selectCostStma))
             LevelNetMsgMgr.Instance.StartLevelReq((int)m_selectLevelID, (int)LevelDifficultType.DifficultNormal);
     }

@@ -8,7 +8,7 @@ public sealed class PlayerLevelData
 {
     private readonly Dictionary<int, ChapterGroupInfo> m_allChapters = [];
 
-    /// <summary>0 while no chapter is unlocked.</summary>
+    /// <summary>Number of rewards today for leading a weaker player. Always 0 while no chapter is unlocked.</summary>
     public int LeadStudentBootyCount { get; private set; }
 
     public void InitData(CSLevelData levelData)
@@ -25,6 +25,7 @@ public sealed class PlayerLevelData
         }
     }
 
+    /// <summary>Marks all levels as unfinished. The chapters stay unlocked.</summary>
     public void ResetData()
     {
         foreach (var chapter in m_allChapters.Values) chapter.ResetData();

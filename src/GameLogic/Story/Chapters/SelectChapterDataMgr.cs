@@ -55,6 +55,7 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
         _ => CurSelectLevelId,
     };
 
+    /// <summary>Selects a level, and with it the mode that it belongs to. Those of the story and the team boss are also saved.</summary>
     /// <param name="parameter">The difficulty of a god tree's level.</param>
     public void ChangeSelectLevel(uint levelId, int parameter)
     {
@@ -70,8 +71,17 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
                 return;
             }
 
-            if (CurChapterType == (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS) CurSelectHellLevelId = (uint)(Save.LastSelectHellLevelID = (int)levelId);
-            else CurSelectLevelId = (uint)(Save.LastSelectLevelID = (int)levelId);
+            if (CurChapterType == (int)ChapterType.CHAPTER_TYPE_TEAM_BOSS)
+            {
+                CurSelectHellLevelId = levelId;
+                Save.LastSelectHellLevelID = (int)levelId;
+            }
+            else
+            {
+                CurSelectLevelId = levelId;
+                Save.LastSelectLevelID = (int)levelId;
+            }
+
             Save.Save();
         }
 

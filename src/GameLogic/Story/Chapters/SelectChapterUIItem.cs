@@ -44,6 +44,7 @@ public sealed class SelectChapterUIItem : UIWindowWidget
     {
         m_tfCard.LocalScale = new Vector3(scale);
         m_words.Alpha = Math.Clamp((scale - c_noTextScale) / (1 - c_noTextScale), 0, 1);
+        // The cards at the sides have half the size.
         m_imgIcon.Rect.AnchoredPosition = new(0, float.Lerp(c_smallCardsPictureY, c_pictureY, Math.Clamp(scale * 2 - 1, 0, 1)));
     }
 

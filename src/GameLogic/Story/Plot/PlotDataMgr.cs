@@ -7,6 +7,7 @@ public sealed class PlotDataMgr : BaseLogicSys<PlotDataMgr>
 {
     public bool IsNewRoleNeedWatchPlot { get; set; }
 
+    /// <summary>Opens the intro, if the player has just created his hero.</summary>
     public void StartEnterPlot()
     {
         if (!IsNewRoleNeedWatchPlot) return;
