@@ -27,13 +27,13 @@ public sealed class ShotArrowPage : GrowthPage
     private static ImmortalCelebrationDataMgr Data => ImmortalCelebrationDataMgr.Instance;
 
     /// <summary>A random point in the ring of this score, relative to the target's middle and not too close to the ring's edges.</summary>
-    public static Vector2 GetRandomHit(uint score, Random luck)
+    public static Vector2 GetRandomHit(uint score, Random random)
     {
         const float clear = 0.2f;
         var outermost = s_edges.Length - 2;
         var ring = score <= c_bullsEye ? Math.Min(c_bullsEye - (int)score, outermost) : outermost;
-        var (sin, cos) = MathF.SinCos(luck.NextSingle() * MathF.Tau);
-        return new Vector2(cos, sin) * float.Lerp(s_edges[ring], s_edges[ring + 1], float.Lerp(clear, 1 - clear, luck.NextSingle()));
+        var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
+        return new Vector2(cos, sin) * float.Lerp(s_edges[ring], s_edges[ring + 1], float.Lerp(clear, 1 - clear, random.NextSingle()));
     }
 
     protected override void BindMemberProperty()

@@ -155,7 +155,7 @@ public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUC
         var hits = Cells.Where((_, i) => hitIds.Contains(Data.Cells[i].GridID)).ToList();
         foreach (var cell in hits)
         {
-            cell.Leap(c_liftTime, c_swell);
+            cell.Pulse(c_liftTime, c_swell);
             Tweens.MoveAnchored(cell.transform, cell.transform.AnchoredPosition + new Vector2(0, c_lift), c_liftTime / 2).Eased(Ease.OutQuad).PingPong(1);
         }
 

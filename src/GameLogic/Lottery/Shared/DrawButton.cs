@@ -10,14 +10,14 @@ public sealed class DrawButton : UIWindowWidget
     private Image m_imgCost;
     private ZorText m_textCaption, m_textCost;
     private SceneObject m_goRedDot;
-    private Action? m_press;
+    private Action? m_onPress;
     private uint m_costItem;
 
     /// <param name="onFree">Runs when the wait for the free draw is over.</param>
-    public void ShowOffer(DrawOffer offer, string caption, string? icon, bool isRed, Action press, Action onFree)
+    public void ShowOffer(DrawOffer offer, string caption, string? icon, bool isRed, Action onPress, Action onFree)
     {
         m_textCaption.Text = caption;
-        m_press = press;
+        m_onPress = onPress;
         m_costItem = offer.Cost.ShownItemId;
         UISpriteHelper.Instance.SetGray(m_btnDraw.SceneObject, offer.IsGrey);
         m_textCost.Text = offer.IsFree ? offer.FreeText : offer.Price;
@@ -30,7 +30,7 @@ public sealed class DrawButton : UIWindowWidget
 
     protected override void BindMemberProperty()
     {
-        m_btnDraw.Clicked.Add(() => m_press?.Invoke());
+        m_btnDraw.Clicked.Add(() => m_onPress?.Invoke());
         m_btnCost.Clicked.Add(() =>
         {
             if (m_costItem != 0) EquipItem.SimpleClickFunc(m_costItem);

@@ -8,7 +8,7 @@ namespace Q9Game;
 /// <summary>A prize that can be drawn. Bound to a <c>DrawCell</c> node of the template.</summary>
 public sealed class DrawCell : UIWindowWidget
 {
-    private const float c_flashTime = 0.3f, c_flashSize = 0.14f, c_leapSize = 0.25f, c_takenShade = 0.6f, c_loudTag = 1.35f;
+    private const float c_flashTime = 0.3f, c_flashSize = 0.14f, c_pulseSize = 0.25f, c_takenShade = 0.6f, c_largeTag = 1.35f;
 
     [Child] private RewardItemEx m_prize;
     [Child] private ZorText? m_textAmount;
@@ -46,17 +46,19 @@ public sealed class DrawCell : UIWindowWidget
     public void ShowGlowFrom(ColorQuality lowest) => m_prize.ShowQualityEffect(m_prize.GetQuality() >= lowest);
 
     /// <summary>Shows an amount instead of goods.</summary>
-    public void ShowAmount(string amount, string tag, bool isLoud)
+    public void ShowAmount(string amount, string tag, bool hasLargeTag)
     {
         m_prize.Show(false);
         m_textAmount?.Text = amount;
-        m_goTag.Transform.LocalScale = new Vector3(isLoud ? c_loudTag : 1);
+        m_goTag.Transform.LocalScale = new Vector3(hasLargeTag ? c_largeTag : 1);
         ShowTag(tag);
     }
 
+    /// <summary>Lights the cell for a moment.</summary>
     public void Flash() => Glow(c_flashTime, static time => (1 - time) * c_flashSize);
 
-    public void Leap(float seconds, float size = c_leapSize) => Glow(seconds, time => MathF.Sin(MathF.PI * MathF.Sqrt(time)) * size);
+    /// <summary>Lights the cell, which swells once meanwhile.</summary>
+    public void Pulse(float seconds, float size = c_pulseSize) => Glow(seconds, time => MathF.Sin(MathF.PI * MathF.Sqrt(time)) * size);
 
     private void ShowTag(string tag)
     {

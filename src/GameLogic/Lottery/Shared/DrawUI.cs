@@ -224,7 +224,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     protected void RevealRewards(CSBootyAwardList rewards, IEnumerable animation)
     {
         m_won = rewards;
-        if (IsSkipping || !Visible) ShowWon();
+        if (IsSkipping || !Visible) ShowWonRewards();
         else StartCoroutine(nameof(PlayAnimation), PlayAnimation(animation));
     }
 
@@ -244,7 +244,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
     /// <summary>Plays the win effect on a cell. It lasts <see cref="WinEffectTime"/>.</summary>
     protected void PlayWinEffect(DrawCell cell)
     {
-        cell.Leap(WinEffectTime);
+        cell.Pulse(WinEffectTime);
         PlayBurst(cell);
     }
 
@@ -261,7 +261,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         var steps = animation.GetEnumerator();
         using var end = steps as IDisposable;
         while (TryMoveNext(steps)) yield return steps.Current;
-        ShowWon();
+        ShowWonRewards();
     }
 
     /// <summary>Moves to the next step. An exception ends the animation, so that the rewards are still shown.</summary>
@@ -313,7 +313,7 @@ public abstract class DrawUI(ActivityType activity) : UIWindow
         Draw(offers[index].RequestedCount);
     }
 
-    private void ShowWon()
+    private void ShowWonRewards()
     {
         if (m_won is not { } won) return;
         m_won = null;

@@ -45,7 +45,7 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
     protected override void OnDestroy()
     {
         GameEvent.Get<IZaiXianQiQianUI>().IsShowZaiXianQiQianUIMiddleNode(true);
-        if (GameClient.Instance.IsEntered) ShowWon();
+        if (GameClient.Instance.IsEntered) ShowWonRewards();
     }
 
     private void SkipOrClose()
@@ -58,7 +58,7 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
 
         if (m_show is not null) StopCoroutine(m_show);
         if (m_shortEffect is { } effect) PlayEffect(effect, "ui_tiaoguo", 0, c_shortReadTime);
-        else ShowWon();
+        else ShowWonRewards();
         m_shortEffect = null;
     }
 
@@ -69,7 +69,7 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
         m_goOmen.SetActive(false);
         if (CommonEffectConfigMgr.Instance.GetCommonEffectConfig(effectId) is not { } config)
         {
-            ShowWon(Close);
+            ShowWonRewards(Close);
             return;
         }
 
@@ -84,10 +84,10 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
         m_goOmen.SetActive(true);
         AudioSys.GameMgr.PlayUISoundEffect(SysEffectSoundID.SysSoundLevelUp2);
         yield return Wait.Seconds(readTime);
-        ShowWon();
+        ShowWonRewards();
     }
 
-    private void ShowWon(Action? onClose = null)
+    private void ShowWonRewards(Action? onClose = null)
     {
         if (m_won is not { } won) return;
         m_won = null;

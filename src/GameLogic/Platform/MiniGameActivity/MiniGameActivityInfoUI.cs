@@ -55,7 +55,7 @@ public sealed class MiniGameActivityInfoUI : ChildPageBase
     {
         if (!MiniGameLib.IsMiniGame())
         {
-            if (ZorPlatform.IsEditorPlatform()) ActInEditor();
+            if (ZorPlatform.IsEditorPlatform()) SimulateServiceInEditor();
             return;
         }
 
@@ -76,7 +76,8 @@ public sealed class MiniGameActivityInfoUI : ChildPageBase
         }
     }
 
-    private void ActInEditor()
+    /// <summary>Uses the service as if a host had answered, for tests without one.</summary>
+    private void SimulateServiceInEditor()
     {
         if (FunctionType == ChannelFunctionType.CHANNELFUNCTION_TYPE_SHARE) ShareGame();
         else if (FunctionType == ChannelFunctionType.CHANNELFUNCTION_TYPE_COLLECT) OnGoSuccess(FunctionType);

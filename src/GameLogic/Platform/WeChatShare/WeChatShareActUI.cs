@@ -12,7 +12,7 @@ public sealed class WeChatShareActUI : UIWindow
     private Image m_imgLogo;
     private ZorText m_textName;
     private Button m_btnClose, m_btnShare, m_btnShare1;
-    private GameCoroutine? m_shooting;
+    private GameCoroutine? m_capture;
 
     private static string FilePath => Path.Combine(App.SaveFolder, "share.png");
 
@@ -32,7 +32,7 @@ public sealed class WeChatShareActUI : UIWindow
 
     private void ShareCard(int type)
     {
-        if (m_shooting is null) m_shooting = StartCoroutine("IECaptureScreenshot", CaptureScreenshot(type));
+        if (m_capture is null) m_capture = StartCoroutine("IECaptureScreenshot", CaptureScreenshot(type));
     }
 
     private IEnumerator CaptureScreenshot(int type)
@@ -42,7 +42,7 @@ public sealed class WeChatShareActUI : UIWindow
         if (Guard.Run(this, static window => window.WritePicture())) DZorLib.WechatShare(FilePath, type);
         else UISys.Mgr.ShowTipMsg(TextDefine.ID_LABEL_SHARE_ACTIVE_FAIL);
         ShowButtons(true);
-        m_shooting = null;
+        m_capture = null;
     }
 
     private void WritePicture()

@@ -80,10 +80,10 @@ public sealed class RankTabItem : UIEventItem<RankTabItem>
     private ZorText m_textOn, m_textOff;
     private SceneObject m_goOn;
 
-    public void Refresh(string title, bool isOn, Action turn)
+    public void Refresh(string title, bool isOn, Action onSelected)
     {
         m_textOn.Text = m_textOff.Text = title;
         m_goOn.SetActive(isOn);
-        BindClickEvent(_ => turn());
+        BindClickEvent(_ => onSelected());
     }
 }

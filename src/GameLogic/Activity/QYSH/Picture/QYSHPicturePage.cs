@@ -77,11 +77,11 @@ public sealed class QYSHPicturePage : ChildPageBase
         var before = Data.Stages.ElementAtOrDefault(index - 1)?.DrawFragment ?? 0;
         var span = Math.Max(1, stage.DrawFragment - before);
         var most = index == Data.Stages.Length - 1 ? int.MaxValue : span;
-        var mended = Math.Clamp((Data.CurProgress ?? 0) - before, 0, most);
+        var repaired = Math.Clamp((Data.CurProgress ?? 0) - before, 0, most);
         m_shown = index;
         m_textTitle.Text = stage.Title;
-        m_textFixPro.Text = $"{mended}/{span}";
-        m_sliderFix.Value = Math.Min(1, (float)mended / span);
+        m_textFixPro.Text = $"{repaired}/{span}";
+        m_sliderFix.Value = Math.Min(1, (float)repaired / span);
         // Moves the mask to the right as the progress grows. Its torn left edge reaches beyond the picture.
         m_imgMask.Rect.AnchoredPosition = new(m_sliderFix.Value * m_imgMask.Rect.SizeDelta.X - c_tornEdge, 0);
         UICommonCfg.SetSprite(m_imgPicture, stage.Icon);

@@ -21,9 +21,9 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
     private static QYSHDataMgr Data => QYSHDataMgr.Instance;
 
     /// <summary>Whether a tap opens all cards that the player has begun to scratch, as it does shortly after a draw.</summary>
-    public bool CanOpenBegun => m_btnSTCloseArea.SceneObject.ActiveSelf && m_stItems.Exists(static card => card.IsBegun);
+    public bool CanRevealStarted => m_btnSTCloseArea.SceneObject.ActiveSelf && m_stItems.Exists(static card => card.IsStarted);
 
-    public void OpenBegun() => m_stItems.FindAll(static card => card.IsBegun).ForEach(static card => card.Reveal());
+    public void RevealStarted() => m_stItems.FindAll(static card => card.IsStarted).ForEach(static card => card.Reveal());
 
     protected override void BindMemberProperty()
     {
@@ -38,7 +38,7 @@ public sealed class QYSHScartchTicketPage : ChildPageBase
         m_btnOneKey.Clicked.Add(OnClickOneKeyBtn);
         m_btnGetST.Clicked.Add(GameEvent.Get<IQYSHUI>().ShowCumulativeRechargeUI);
         m_btnTicket.Clicked.Add(static () => EquipItem.SimpleClickFunc(Data.TicketId, count: Data.Tickets));
-        m_btnSTCloseArea.Clicked.Add(OpenBegun);
+        m_btnSTCloseArea.Clicked.Add(RevealStarted);
     }
 
     protected override void RegisterEvent()

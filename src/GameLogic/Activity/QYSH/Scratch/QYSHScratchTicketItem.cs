@@ -6,7 +6,7 @@ namespace Q9Game;
 public sealed class QYSHScratchTicketItem : UIWindowWidget
 {
     /// <summary>Value of <see cref="UIEraseMask.CheckEraseState"/> for a cover that is partly scratched off.</summary>
-    private const int c_begun = 2;
+    private const int c_started = 2;
 
     private const float c_checkSeconds = 1;
 
@@ -15,8 +15,8 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
     private UIEraseMask m_eraseMask = null!;
     private GameTimer? m_gameTimer;
 
-    /// <summary>Whether the current touch opens the begun cards, instead of drawing this one.</summary>
-    private bool m_opensBegun;
+    /// <summary>Whether the current touch reveals the started cards, instead of drawing this one.</summary>
+    private bool m_revealsStarted;
 
     public QYSHScartchTicketPage Page { get; set; } = null!;
 
@@ -31,7 +31,7 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
     public bool IsRevealed => !m_rectTopSTBG.SceneObject.ActiveSelf;
 
     /// <summary>Whether the player has begun to scratch it.</summary>
-    public bool IsBegun => m_eraseMask.CheckEraseState() == c_begun;
+    public bool IsStarted => m_eraseMask.CheckEraseState() == c_started;
 
     private static QYSHDataMgr Data => QYSHDataMgr.Instance;
 
@@ -71,13 +71,13 @@ public sealed class QYSHScratchTicketItem : UIWindowWidget
         var trigger = m_rectTopSTBG.SceneObject.GetOrAdd<EventTrigger>();
         trigger.Add(PointerKind.Down, _ =>
         {
-            m_opensBegun = Page.CanOpenBegun;
-            if (!IsHeld && !m_opensBegun) QYSHNetMgr.Instance.UseScratchCardReq([Index], isOneKey: false);
+            m_revealsStarted = Page.CanRevealStarted;
+            if (!IsHeld && !m_revealsStarted) QYSHNetMgr.Instance.UseScratchCardReq([Index], isOneKey: false);
         });
         trigger.Add(PointerKind.Click, e =>
         {
             // A drag over a drawn card scratches it.
-            if (m_opensBegun && !(IsHeld && e.IsDragging)) Page.OpenBegun();
+            if (m_revealsStarted && !(IsHeld && e.IsDragging)) Page.RevealStarted();
         });
         m_eraseMask = new(m_rectTopSTBG.SceneObject, m_rectTopSTBG, UISys.Mgr.Camera, width, height, silver.Texture, 0, default, donePercent, Reveal);
         m_eraseMask.SetCleanRect([m_rectTopSTBG]);
