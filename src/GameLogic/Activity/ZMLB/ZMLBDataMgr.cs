@@ -61,7 +61,8 @@ public sealed class ZMLBDataMgr : DataCenterModule<ZMLBDataMgr>
     public GiftState CheckDayFreeGiftState(int day)
     {
         if (ActivityDataMgr.Instance.GetActivityEntry(FreeGift) is not { } entry) return GiftState.OutOfDay;
-        var (then, now) = ((int)TimeUtil.UTCToSvrLocalSec(entry.OpenTime) + (day * TimeUtil.DaySeconds), TimeUtil.GetSvrLocalSec());
+        var then = (int)TimeUtil.UTCToSvrLocalSec(entry.OpenTime) + (day * TimeUtil.DaySeconds);
+        var now = TimeUtil.GetSvrLocalSec();
         if (m_freeAwardTimeList.Any(time => TimeUtil.IsTheSameDay((int)TimeUtil.UTCToSvrLocalSec(time), then))) return GiftState.IsGet;
         if (TimeUtil.IsTheSameDay(then, now)) return GiftState.CanGet;
         if (then < now) return GiftState.OutOfDay;

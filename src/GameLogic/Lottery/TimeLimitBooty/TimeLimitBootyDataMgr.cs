@@ -32,5 +32,9 @@ public sealed class TimeLimitBootyDataMgr : BaseLogicSys<TimeLimitBootyDataMgr>
         GameEvent.Get<ITimeLimitBootyUI>().RefreshTimeLimitBootyConfig();
     }
 
-    public override void OnRoleLogout() => (Offer, HasPoppedUp) = (null, false);
+    public override void OnRoleLogout()
+    {
+        Offer = null;
+        HasPoppedUp = false;
+    }
 }

@@ -25,7 +25,11 @@ public sealed class YongPanDataMgr : DataCenterModule<YongPanDataMgr>
 
     private bool IsFreeDue => FreeAt <= TimeUtil.GetServerSeconds() && ActivityDataMgr.Instance.IsActivtyOpen(ActivityType.ACTIVITY_TYPE_PEAK_ACT);
 
-    public void UpdateYongPanCfgs(CSNotifyPeakActCfg push) => (YongPanCfg, Slots) = (push, push.CfgList[..(int)push.CfgCnt]);
+    public void UpdateYongPanCfgs(CSNotifyPeakActCfg push)
+    {
+        YongPanCfg = push;
+        Slots = push.CfgList[..(int)push.CfgCnt];
+    }
 
     public void UpdateYongPangRoundsCfg(CSNotifyPeakActRoundsCfg push) => Boxes = push.CfgList[..push.CfgCnt];
 

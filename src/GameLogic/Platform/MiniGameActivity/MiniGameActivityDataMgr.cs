@@ -8,7 +8,11 @@ public sealed class MiniGameActivityDataMgr : BaseLogicSys<MiniGameActivityDataM
     private CSNotifyChannelServiceCfg m_cfg = new();
     private List<CSChannelServiceAwardEntry> m_awards = [];
 
-    public override void OnRoleLogout() => (m_cfg, m_awards) = (new(), []);
+    public override void OnRoleLogout()
+    {
+        m_cfg = new();
+        m_awards = [];
+    }
 
     public void UpdateChannelServiceCfg(CSNotifyChannelServiceCfg cfg) => m_cfg = cfg;
 

@@ -17,7 +17,11 @@ public sealed class ShareDataMgr : DataCenterModule<ShareDataMgr>, ShareCallback
 
     public override void Init() => DZorShareLib.Init(this);
 
-    public override void OnRoleLogout() => (m_shareTextConfigData, m_curShareActData) = (null, null);
+    public override void OnRoleLogout()
+    {
+        m_shareTextConfigData = null;
+        m_curShareActData = null;
+    }
 
     public void UpdateShareTextConfig(CSShareTextConfigData config)
     {

@@ -9,7 +9,11 @@ public sealed class StoreCommentDataMgr : BaseLogicSys<StoreCommentDataMgr>
     private CSStoreCommentGuideConfigNotify? m_config;
     private CSStoreCommentGuideDataNotify? m_data;
 
-    public override void OnRoleLogout() => (m_config, m_data) = (null, null);
+    public override void OnRoleLogout()
+    {
+        m_config = null;
+        m_data = null;
+    }
 
     public void UpdateStoreCommentConfig(CSStoreCommentGuideConfigNotify cfg)
     {

@@ -12,7 +12,11 @@ public sealed class SVIPDataMgr : BaseLogicSys<SVIPDataMgr>
 
     public static SVIPSaveData Save => ClientSaveData.Instance.GetSaveData<SVIPSaveData>();
 
-    public override void OnRoleLogout() => (m_superVIPBaseConfig, m_isOpen) = (null, false);
+    public override void OnRoleLogout()
+    {
+        m_superVIPBaseConfig = null;
+        m_isOpen = false;
+    }
 
     public void UpdateSuperVIPConfig(CSSpuerVIPConfigNotify cfg)
     {

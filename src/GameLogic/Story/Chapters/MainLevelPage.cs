@@ -136,7 +136,8 @@ public sealed partial class MainLevelPage : HomeChildPage
 
     private void ScrollToStage(int index, int count)
     {
-        var (width, view) = (count * c_stageStep, ((RectTransform)m_goSectionScrollView.Transform).SizeDelta.X);
+        var width = count * c_stageStep;
+        var view = ((RectTransform)m_goSectionScrollView.Transform).SizeDelta.X;
         m_rectStages.SizeDelta = m_rectStages.SizeDelta with { X = width };
         m_rectStages.AnchoredPosition = new(-Math.Clamp(((index + 0.5f) * c_stageStep) - (view / 2), 0, Math.Max(0, width - view)), 0);
     }

@@ -45,8 +45,11 @@ public sealed class SelectChapterDataMgr : DataCenterModule<SelectChapterDataMgr
 
     public void SetChapterType(int chapterType) => CurChapterType = chapterType;
 
-    public void SetGodTreeLevelIdAndDiffcult(uint levelId, uint difficult) =>
-        (CurSelectGodTreeLevelId, CurSelectGodTreeLevelDiffcult) = (levelId, (int)difficult);
+    public void SetGodTreeLevelIdAndDiffcult(uint levelId, uint difficult)
+    {
+        CurSelectGodTreeLevelId = levelId;
+        CurSelectGodTreeLevelDiffcult = (int)difficult;
+    }
 
     public uint GetSelectLevel() => (ChapterType)CurChapterType switch
     {

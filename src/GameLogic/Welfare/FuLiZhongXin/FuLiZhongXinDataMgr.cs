@@ -17,7 +17,11 @@ public sealed class FuLiZhongXinDataMgr : BaseLogicSys<FuLiZhongXinDataMgr>
     public void AddMember(FuncType func, Func<bool> isShown, Func<bool> isRed, Action open, params int[] events) =>
         m_members[func] = new(isShown, isRed, open, events);
 
-    public override void OnRoleLogout() => (m_entries, m_params) = ([], []);
+    public override void OnRoleLogout()
+    {
+        m_entries = [];
+        m_params = [];
+    }
 
     /// <summary>Replaces the functions. Parameters keep their first value until logout.</summary>
     public void UpdateFuLiZhongXinConfigData(CSNotifyWelfareCenterConfig cfg)

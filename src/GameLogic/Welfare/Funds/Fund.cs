@@ -27,7 +27,11 @@ public sealed class Fund(ActivityType activity)
 
     public SignInStateType StateOf(int step) => m_states.GetValueOrDefault(step, SignInStateType.SIGNIN_STATE_CANNOT);
 
-    public void SetSteps(CSFundParamConfig param, IEnumerable<(int, CSBootyAwardList)> steps) => (Param, Steps) = (param, [.. steps]);
+    public void SetSteps(CSFundParamConfig param, IEnumerable<(int, CSBootyAwardList)> steps)
+    {
+        Param = param;
+        Steps = [.. steps];
+    }
 
     /// <param name="isTotal">Whether the states replace all others. If not, steps without a new state keep theirs.</param>
     public void Update(bool isTotal, bool isBought, int reached, IEnumerable<(int Step, byte State)> states)

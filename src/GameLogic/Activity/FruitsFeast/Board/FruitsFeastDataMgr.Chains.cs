@@ -20,7 +20,8 @@ public sealed partial class FruitsFeastDataMgr
     /// <summary>Whether the segment from p1 to p2 crosses the edge of the circle with centre c and radius r.</summary>
     public static bool Judge(Vector2 p1, Vector2 p2, Vector2 c, float r)
     {
-        var (isFirstIn, isSecondIn) = (Vector2.DistanceSquared(p1, c) <= r * r, Vector2.DistanceSquared(p2, c) <= r * r);
+        var isFirstIn = Vector2.DistanceSquared(p1, c) <= r * r;
+        var isSecondIn = Vector2.DistanceSquared(p2, c) <= r * r;
         if (isFirstIn || isSecondIn) return isFirstIn != isSecondIn;
         double a = p1.Y - p2.Y, b = p2.X - p1.X, k = (p1.X * p2.Y) - (p1.Y * p2.X);
         if (Math.Pow((a * c.X) + (b * c.Y) + k, 2) > ((a * a) + (b * b)) * r * r) return false;

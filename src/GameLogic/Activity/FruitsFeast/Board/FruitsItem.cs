@@ -35,7 +35,11 @@ public sealed class FruitsItem : UIWindowWidget
         m_goSeletImg.SizeDelta = new(size);
     }
 
-    public void UpdateLineItem(FruitsItem next) => (Entry.State, m_lineItem) = (FruitState.Linked, next);
+    public void UpdateLineItem(FruitsItem next)
+    {
+        Entry.State = FruitState.Linked;
+        m_lineItem = next;
+    }
 
     public void EndLine()
     {
