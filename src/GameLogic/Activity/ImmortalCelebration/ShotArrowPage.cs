@@ -7,7 +7,11 @@ namespace Q9Game;
 public sealed class ShotArrowPage : GrowthPage
 {
     private const int c_bullsEye = 10;
-    private const float c_flight = 0.1f, c_shake = 0.6f, c_farScale = 0.45f;
+    /// <summary>Seconds in which the arrow flies, and for which the target then shakes.</summary>
+    private const float c_flight = 0.1f, c_shake = 0.6f;
+
+    /// <summary>Scale of the arrow when it hits.</summary>
+    private const float c_farScale = 0.45f;
 
     /// <summary>Radii of the rings in the target's picture, from the middle outwards.</summary>
     private static readonly float[] s_edges = [0, 21, 45, 72, 106, 148];

@@ -10,7 +10,13 @@ namespace Q9Game;
 public sealed class DiyTreasuryUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TIME_LUCK_ACT)
 {
     private const int c_cells = 13, c_laps = 3;
-    private const float c_turnTime = 3.1f, c_liftTime = 2.3f, c_lift = 14, c_swell = 0.04f, c_middleScale = 1.45f, c_spacingX = 168, c_spacingY = 178;
+    private const float c_middleScale = 1.45f, c_spacingX = 168, c_spacingY = 178;
+
+    /// <summary>Seconds in which the light runs its laps, and in which the drawn lanterns then rise and sink.</summary>
+    private const float c_turnTime = 3.1f, c_liftTime = 2.3f;
+
+    /// <summary>How far the drawn lanterns rise and how much they grow meanwhile.</summary>
+    private const float c_lift = 14, c_swell = 0.04f;
 
     /// <summary>Column and row of each lantern: the middle one first, then the others clockwise.</summary>
     private static readonly Vector2[] s_places =

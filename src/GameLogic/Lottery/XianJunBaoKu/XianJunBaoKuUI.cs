@@ -9,7 +9,10 @@ namespace Q9Game;
 public sealed class XianJunBaoKuUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE_XIANJUN_ACT)
 {
     private const float c_radius = 286;
+
+    /// <summary>How many draws the progress bar reaches beyond the last box.</summary>
     private const uint c_turnsBeyondBoxes = 50;
+
     private static readonly string[] s_clouds = ["draw_cloud", "draw_cloud_wide", "draw_cloud_high"];
     private static readonly RunningLight s_light = new(FastPasses: 3, FastWait: 0.01f, Growth: 0.005f);
 

@@ -10,7 +10,14 @@ namespace Q9Game;
 public sealed class YongPanUI() : DrawUIWithSavedSkip(ActivityType.ACTIVITY_TYPE_PEAK_ACT)
 {
     private const uint c_smallBatch = 5, c_largeBatch = 10;
-    private const float c_firstFloorY = -318, c_floorHeight = 118, c_cellSpacing = 84, c_firstEave = 306, c_eaveStep = 34, c_leapTime = 0.6f, c_leapHeight = 70;
+    private const float c_firstFloorY = -318, c_floorHeight = 118, c_cellSpacing = 84;
+
+    /// <summary>Half the width of the first floor's roof, and by how much that of each higher floor is less.</summary>
+    private const float c_firstEave = 306, c_eaveStep = 34;
+
+    /// <summary>Seconds and height of the climber's jump to another floor.</summary>
+    private const float c_leapTime = 0.6f, c_leapHeight = 70;
+
     private const CSRankIDCommonList c_winners = CSRankIDCommonList.RANKID_PLAYER_PEAKACT_DATA;
 
     private RectTransform m_tfClimber, m_tfFloorLight;

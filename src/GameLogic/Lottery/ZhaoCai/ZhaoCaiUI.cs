@@ -10,8 +10,18 @@ namespace Q9Game;
 /// <summary>The money tree: returns a random multiple of the stake. Higher stakes need a higher top-up.</summary>
 public sealed class ZhaoCaiUI() : DrawUI(ActivityType.ACTIVITY_TYPE_ZHAOCAI)
 {
-    private const int c_hops = 10, c_greatMultiple = 2;
-    private const float c_hopTime = 0.15f, c_restTime = 1.05f, c_shakeAngle = 2.5f, c_shakeSpeed = 22;
+    /// <summary>The lowest multiple that has a large tag.</summary>
+    private const int c_greatMultiple = 2;
+
+    /// <summary>Number of coins that light up one after the other, and the seconds for each. The last is the drawn one.</summary>
+    private const int c_hops = 10;
+    private const float c_hopTime = 0.15f;
+
+    /// <summary>Seconds between the win and its reward window.</summary>
+    private const float c_restTime = 1.05f;
+
+    /// <summary>How far and fast the tree shakes, in degrees and radians a second.</summary>
+    private const float c_shakeAngle = 2.5f, c_shakeSpeed = 22;
 
     /// <summary>Positions of the coins, the smallest multiple first.</summary>
     private static readonly Vector2[] s_boughs =

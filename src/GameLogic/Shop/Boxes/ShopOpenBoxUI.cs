@@ -8,7 +8,14 @@ namespace Q9Game;
 /// <summary>Plays the opening of a box, shows the rewards, and offers to open another.</summary>
 public sealed class ShopOpenBoxUI : UIWindow
 {
-    private const float c_rattleTime = 1.2f, c_gap = 0.2f, c_flightTime = 0.5f, c_waitForOne = 2, c_waitForTen = 4, c_cell = 140;
+    /// <summary>Seconds until the box opens, between two rewards, and of a reward's flight to its cell.</summary>
+    private const float c_rattleTime = 1.2f, c_gap = 0.2f, c_flightTime = 0.5f;
+
+    /// <summary>Seconds until the buttons appear.</summary>
+    private const float c_waitForOne = 2, c_waitForTen = 4;
+
+    /// <summary>Distance between two rewards.</summary>
+    private const float c_cell = 140;
     private const float c_singleScale = 1.5f;
 
     /// <summary>How far and fast the box shakes before it opens, in radians. The shaking grows with the time.</summary>

@@ -7,7 +7,12 @@ namespace Q9Game;
 /// <summary>Card of a chapter: picture, description, and a lock until the player has unlocked it.</summary>
 public sealed class SelectChapterUIItem : UIWindowWidget
 {
-    private const float c_noTextScale = 0.7f, c_pictureY = -24, c_smallCardsPictureY = -140;
+    /// <summary>Scale of a card from which its texts are visible.</summary>
+    private const float c_noTextScale = 0.7f;
+
+    /// <summary>Height of the picture on the card in the middle, and on those at the sides, whose texts are hidden.</summary>
+    private const float c_pictureY = -24, c_smallCardsPictureY = -140;
+
 
     private Transform m_tfCard;
     private Image m_imgIcon;

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Checks which fruits can be linked, and which ones a chain removes.</summary>
 public sealed partial class FruitsFeastDataMgr
 {
+    /// <summary>Radius of a fruit, and of the area that a great elixir clears around itself.</summary>
     private const float c_fruitRadius = 41, c_sweepRadius = 150;
 
     /// <summary>Value of GenType for fruits that a very long chain removes from the whole board.</summary>

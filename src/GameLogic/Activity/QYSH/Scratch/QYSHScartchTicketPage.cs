@@ -6,8 +6,12 @@ namespace Q9Game;
 public sealed class QYSHScartchTicketPage : ChildPageBase
 {
     private const int c_cards = 3;
+    /// <summary>How many tickets the progress bar reaches beyond the last box.</summary>
     private const uint c_ticketsBeyondBoxes = 20;
+
+    /// <summary>Seconds after a draw in which a tap reveals the started cards, and for which revealed cards are shown before their rewards.</summary>
     private const float c_revealAreaSeconds = 3, c_lookSeconds = 1;
+
 
     private readonly List<QYSHScratchTicketItem> m_stItems = [];
     [Child] private RewardRow m_grandPrizes;
