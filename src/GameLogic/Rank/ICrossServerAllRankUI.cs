@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Event that opens the cross-server leaderboards.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface ICrossServerAllRankUI
 {

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the top three of a cross-server leaderboard.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface ICrossServerPlayerRankUI
 {

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Events of the leaderboards: a window opens, or a leaderboard has been received.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IPlayerRankUI
 {

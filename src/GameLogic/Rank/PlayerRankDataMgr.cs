@@ -31,6 +31,8 @@ public sealed partial class PlayerRankDataMgr : BaseLogicSys<PlayerRankDataMgr>
         m_selfInfoDic[type] = ProtoUtil.Copy(res.SelfData)!;
         m_playerRankDic[type] = [.. res.RankList.Take(Math.Min(res.RankCnt, most)).Select(static entry => ProtoUtil.Copy(entry)!)];
         GameEvent.Get<IPlayerRankUI>().OnPlayerRankChanged();
+
+        // The opponents that these modes offer depend on the ranks.
         if (LineupMode.FindByBoard(type) is { } lineup) lineup.Net.GetMatchListReq();
         GameEvent.Get<IPlayerRankUI>().OnPlayerRankChangedByType((uint)type);
     }

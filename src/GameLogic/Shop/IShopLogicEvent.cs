@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Events after which the shop's data has changed.</summary>
 [DEventInterface(DEventGroup.GroupLogic)]
 public interface IShopLogicEvent
 {

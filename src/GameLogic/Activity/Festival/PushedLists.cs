@@ -2,6 +2,7 @@ using ProtoBase;
 
 namespace Q9Game;
 
+/// <summary>Extensions for lists in messages from the server.</summary>
 public static class PushedLists
 {
     /// <summary>Copies the first entries of a message's array, which has a fixed size and is mostly empty.</summary>

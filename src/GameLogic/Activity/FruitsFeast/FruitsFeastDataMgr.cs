@@ -68,11 +68,13 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
     /// <summary>Whether the player's score is high enough for the leaderboard.</summary>
     public bool IsUpdateRankScoreData() => XianGuoPlayerData?.HistoryScore >= m_minScore;
 
+    /// <summary>Whether more steps can be bought today.</summary>
     public bool IsCheakTodayCanBuyStep() => XianGuoPlayerData is { } player && player.TodayMaxBuyStepsCount > player.TodayBuyStepsCount;
 
     /// <summary>Whether the player hasn't opened the feast since its day began.</summary>
     public bool CheckNewDayClickBtn() => TimeUtil.IsNewDay(SaveData.LastClickTime, c_dayBegins);
 
+    /// <summary>Stores the time of the visit, which ends the red dot of the new day.</summary>
     public void SaveOnClickBtnTime()
     {
         SaveData.LastClickTime = TimeUtil.GetServerSeconds();
@@ -95,6 +97,7 @@ public sealed partial class FruitsFeastDataMgr : BaseLogicSys<FruitsFeastDataMgr
         GetNowXianGuoPetShowData(nowSteps) is { } now && GetNowXianGuoPetShowData(lastSteps) is { } last && now.TriggerParam != last.TriggerParam;
 }
 
+/// <summary>When the player last opened the fruit feast on this device.</summary>
 public sealed class FruitsFeastSaveData : BaseClientData
 {
     [SaveKey("FruitsFeast_LastClickTime")] public int LastClickTime;

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Events of the fruit feast: its windows open, its data has changed, or the player draws a chain on the board.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IFruitsFeastUI
 {

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>The tabs of the holiday's window. 2 is left to the rewards for topping up on several days, which have no page.</summary>
 public enum HolidayActType
 {
     HolidayAct_CONSUME_GIFT = 0,

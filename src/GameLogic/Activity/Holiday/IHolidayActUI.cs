@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the holiday (Moon Feast). Zl is its pass.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IHolidayActUI
 {

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the Peach Feast: its windows open, or its data has changed.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IImmortalCelebrationUI
 {

@@ -24,7 +24,8 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
     public Cost LateSignPrice { get; private set; }
 
     /// <summary>
-    /// The tasks of the reached stages, in the order of the list. A task of several stages is listed once: for the first stage whose reward isn't claimed.
+    /// The tasks of the reached stages: those without data from the server, then claimable, open and claimed ones. A task of several stages is listed
+    /// once, for the first stage whose reward isn't claimed.
     /// </summary>
     public IEnumerable<CSXianJieActTaskCfgEntry> DisplayTaskCfgList => m_tasks
         .Where(task => task.Stage <= m_taskData.Stage)
@@ -135,6 +136,7 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
         Event.StartShotArrowAnimation();
     }
 
+    /// <summary>Whether the box for this total score is claimed.</summary>
     public bool IsReceived(uint score) => m_archeryData.DataList.Take((int)m_archeryData.DataCnt).Any(box => box.ScoreCnt == score && box.HaveDrawn == 1);
 
     public bool CheckHaveShotArrow() => ShotPrice != default && ShotPrice.Have > 0;
@@ -157,6 +159,7 @@ public sealed class ImmortalCelebrationDataMgr : DataCenterModule<ImmortalCelebr
     /// <summary>Whether the first free gift can be taken. Others have no red dot.</summary>
     public bool CheckGiftRedPoint() => Array.Find(Gifts, static gift => gift.SalePrice == 0) is { } free && GetGiftsLeft(free) > 0;
 
+    /// <summary>The price in a currency if the id is that of one, else in an item.</summary>
     private static Cost PriceOf(uint currencyOrItem, uint count) =>
         Enum.IsDefined((CurrencyType)currencyOrItem) ? Cost.Money(currencyOrItem, count) : Cost.Item(currencyOrItem, count);
 }

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>The tabs of <see cref="ImmortalCelebrationMainUI"/>.</summary>
 public enum ImmortalCelebrationTab
 {
     Sign,

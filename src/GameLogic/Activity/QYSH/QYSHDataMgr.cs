@@ -62,8 +62,10 @@ public sealed partial class QYSHDataMgr : DataCenterModule<QYSHDataMgr>
     public CSSelfRepairCfgEntry? GetIsNotGetRewardEntry() =>
         OwnTiers.Where(tier => !SelfRepairCfgEntryIsGet(tier.RepairStage)).MinBy(static tier => tier.RepairStage);
 
+    /// <summary>Whether the reward of this stage for the player's own fragments is claimed.</summary>
     public bool SelfRepairCfgEntryIsGet(int stage) => IsTaken(Picture.SelfAwardData, Picture.SelfAwardCnt, stage);
 
+    /// <summary>Whether the reward of this stage for the fragments of all players is claimed.</summary>
     public bool IsAllSvrBoxTaken(int stage) => IsTaken(Picture.GlobalAwardData, Picture.GlobalAwardCnt, stage);
 
     public bool CheckCanFixRedPoint() => Cost.Item(FragmentId, 1).IsMet && FragmentId != 0;

@@ -2,6 +2,7 @@ using Engine;
 
 namespace Q9Game;
 
+/// <summary>The tabs of <see cref="QYSHMainUI"/>. GuaGuaLe are the scratch cards.</summary>
 public enum QYSHTab { Picture, GuaGuaLe, Gift, Sign }
 
 /// <summary>The gathering of heroes.</summary>

@@ -81,6 +81,7 @@ public sealed class SevenDayHappyDataMgr : BaseLogicSys<SevenDayHappyDataMgr>
 
     public bool CheckActivityIsOpen() => m_startTime < TimeUtil.GetServerSeconds() && TimeUtil.GetServerSeconds() < EndTime;
 
+    /// <summary>Whether a reward or a free gift can be claimed.</summary>
     private bool IsWaiting(CSCarnivalSubTaskCfgEntry sub) => IsGift(sub)
         ? sub.SalePrice == 0 && GetGiftBuyNum(sub.GiftID) < sub.LimitCnt
         : GetTaskDataEntry(sub.TaskID, sub.TaskSubID) is { HaveDrawn: 0, CompleteTime: not 0 };

@@ -3,6 +3,7 @@ using ProtoBase;
 
 namespace Q9Game;
 
+/// <summary>Messages of the carnival.</summary>
 public sealed partial class WelfareNetMgr
 {
     public void ReqDrawnCarnivalTaskAward(uint taskID, uint taskSubID) =>

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the New Year's festival.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface ISpringActivityUI
 {

@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>The tabs of <see cref="SpringActivityUI"/>.</summary>
 public enum SpringActivityPageType
 {
     SpringActivityWish,

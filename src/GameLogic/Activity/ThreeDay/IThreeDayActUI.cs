@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the Lanterns event.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IThreeDayActUI
 {

@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>The tabs of <see cref="ThreeDayActUI"/>.</summary>
 public enum ThreeDayActTab
 {
     Task,

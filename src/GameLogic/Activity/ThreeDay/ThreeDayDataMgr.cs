@@ -47,6 +47,7 @@ public sealed class ThreeDayDataMgr : BaseLogicSys<ThreeDayDataMgr>
         GameEvent.Get<IThreeDayActUI>().OnThreeDayActDataUpdate();
     }
 
+    /// <summary>Number of the current board, of <see cref="GetMaxLayer"/> that follow each other.</summary>
     public int GetLayer() => m_data.Tier;
 
     public int GetMaxLayer() => ThreeDayActConfig?.MaxTier ?? 0;

@@ -21,6 +21,7 @@ public sealed class MainLvPageZMLBBtn() : MainLevelPageBtnBase(FuncType.FUNC_TYP
     }
 }
 
+/// <summary>When the player last opened the koi gifts on this device.</summary>
 public sealed class WeekendGiftSaveData : BaseClientData
 {
     [SaveKey("WeekendGift_LastClickTime")] public int m_lastClickTime;

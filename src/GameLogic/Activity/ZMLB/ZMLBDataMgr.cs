@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>State of a day's free gift. OutOfDay is missed, or no longer on offer.</summary>
 public enum GiftState { OutOfDay, CanGet, IsGet, Tomorrow, AfterTomorrow }
 
 /// <summary>The koi pack, whose buyers take part in a prize draw, and its three free gifts.</summary>

@@ -34,6 +34,7 @@ public sealed class ZMLBGiftBuyNumUI : UIWindow
     });
 }
 
+/// <summary>A buyer, and how long ago he bought the pack.</summary>
 public sealed class ZMLBRecordItem : UILoopItemWidget
 {
     private Image m_imgBg;

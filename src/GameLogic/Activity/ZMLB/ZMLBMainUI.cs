@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>The tabs of <see cref="ZMLBMainUI"/>.</summary>
 public enum ZMLBTab { LuckKoi, FreeGift }
 
 /// <summary>The koi gifts.</summary>

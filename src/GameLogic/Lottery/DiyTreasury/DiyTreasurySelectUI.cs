@@ -17,6 +17,7 @@ public sealed class DiyTreasurySelectUI : UIWindow
 
     private static TimeLuckDataMgr Data => TimeLuckDataMgr.Instance;
 
+    /// <summary>The tabs by AwardType, whose first is 1.</summary>
     private Toggle[] Tabs => [m_toggleTreasure, m_toggleHighClass, m_toggleBase];
 
     private CSTimeLuckActBaseCfgEntry? Next => Data.Cells.ElementAtOrDefault(Array.FindIndex(Data.Cells, cell => cell.GridID == m_current?.GridID) + 1)

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Events of the wish lanterns, which messages call TimeLuck.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IDiyTreasuryUI
 {

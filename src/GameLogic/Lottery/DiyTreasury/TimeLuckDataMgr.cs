@@ -28,6 +28,7 @@ public sealed class TimeLuckDataMgr : BaseLogicSys<TimeLuckDataMgr>
 
     public bool JumpAnimation { get; set; }
 
+    /// <summary>Server time of the next free draw.</summary>
     public long FreeAt => (long)(State?.LastFreeTime ?? 0) + m_freeInterval;
 
     public bool IsAllSelected => Cells.All(cell => m_selected.ContainsKey(cell.GridID));

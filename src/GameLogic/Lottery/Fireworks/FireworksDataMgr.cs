@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>State of the reward for a stage.</summary>
 public enum FireworksRewardState
 {
     HasGet = 1,
@@ -105,6 +106,7 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
 
     public uint GetItemHasFinishCnt(uint getType) => m_progress.GetValueOrDefault(getType);
 
+    /// <summary>Whether rockets for a task can be claimed.</summary>
     public bool CheckCanGetItem() => IsOpen && Conditions.Any(condition => GetItemHasFinishCnt(condition.GetType) >= condition.Param);
 
     /// <summary>Whether a group of stages before this one, or after it, has a reward to claim.</summary>
@@ -118,6 +120,7 @@ public sealed class FireworksDataMgr : BaseLogicSys<FireworksDataMgr>, ILoginDat
     public int GetNowShowGroup() => ClaimableGroups.Where(group => group <= GetNowMaxGroup()).Order()
         .FirstOrDefault(Stages.FirstOrDefault(stage => stage.SvrTarget > SvrTotalItemCnt)?.GroupID ?? 1);
 
+    /// <summary>Whether the player can claim something or shoot a rocket, for the red dot.</summary>
     public bool CheckCanOperate() => CheckCanGetItem()
         || ClaimableGroups.Any()
         || (IsOpen && Param.YanHuaItemID != 0 && ActorHelper.GetItemNum(Param.YanHuaItemID) > 0);

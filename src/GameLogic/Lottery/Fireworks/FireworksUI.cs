@@ -117,7 +117,7 @@ public sealed class FireworksUI() : DrawUI(ActivityType.ACTIVITY_TYPE_YANHUA)
             && (prize.AwardItemType, prize.AwardItemID) == (last.AwardItemType, last.AwardItemID), -1)
         : -1;
 
-    /// <summary>Only the big egg can hold a prize of the player's choice.</summary>
+    /// <summary>The prize in an egg. Only the big one can hold a prize of the player's choice; a small one for which that is set stays empty.</summary>
     private static CSBootyAwardList? PrizeIn(int egg) => egg > 0 && Data.Cells[egg].IsOptional != 0 ? null : Data.PrizeOf(Data.Cells[egg])?.BootyList;
 
     private static string FormatCount(uint count) => TextConfigMgr.Instance.GetThousandFormatStr(count);

@@ -29,7 +29,9 @@ public sealed class LuckWheelDataMgr : BaseLogicSys<LuckWheelDataMgr>
 
     private CSChargeTurnTableCfgEntry[] Tiers => m_chargeCfg?.ChargeTurnTableCfgList[..(int)m_chargeCfg.CfgCnt] ?? [];
 
-    /// <summary>Above the last tier, each further unit of topped-up diamonds earns a turn. Null below it.</summary>
+    /// <summary>
+    /// The diamonds topped up beyond the last tier, and how many of them earn another turn. Null while that tier isn't reached.
+    /// </summary>
     private (uint Beyond, uint Unit)? Cycle
     {
         get

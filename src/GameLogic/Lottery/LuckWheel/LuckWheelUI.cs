@@ -117,7 +117,7 @@ public sealed class LuckWheelUI() : DrawUI(ActivityType.ACTIVITY_TYPE_TURNTABLE)
         return DrawOffer.FromCounter(turns) with { Price = $"{left}/{turns}" };
     }
 
-    /// <summary>What the corner of a cell says: that its prize is the big one, or rare.</summary>
+    /// <summary>Text in the corner of a cell whose prize is the big one, or rare.</summary>
     private static string TagOf(CSTurnTableCellEntry cell) => cell.CellType switch
     {
         c_bigPrize => G.R(TextDefine.ID_LABEL_LUCKWHELL_AWARD_BIG_PRIZE),

@@ -69,6 +69,7 @@ public sealed class QuShuiLiuShangDataMgr : BaseLogicSys<QuShuiLiuShangDataMgr>
         if (res.BootyList.AwardItemCnt > 0) GameEvent.Get<IQuShuiLiuShangUI>().UpdateDrawPrizeData(res);
     }
 
+    /// <summary>Whether a big prize is won in this round. Small ones can be won again.</summary>
     public bool IsGet(QuShuiLiuShangCellInfo cell) => cell.IsBig && m_drawn.Contains(cell.Id);
 
     public int GetNextExpendItemCount()

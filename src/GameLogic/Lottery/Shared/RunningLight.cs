@@ -16,6 +16,7 @@ public sealed record RunningLight(int FastPasses, float FastWait, float Growth)
 
     public static RunningLight Usual { get; } = new(FastPasses: 2, FastWait: 0.02f, Growth: 0.01f);
 
+    /// <summary>The cells that light up one after the other, and at last the target several times.</summary>
     public IEnumerable<WheelStepData> PlanSteps(int count, int start, int target)
     {
         var slowFrom = (start == 0 ? FastPasses - 1 : FastPasses) * count;

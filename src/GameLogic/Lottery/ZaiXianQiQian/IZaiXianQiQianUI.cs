@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the fortune sticks.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IZaiXianQiQianUI
 {

@@ -23,6 +23,7 @@ public sealed class ZaiXianQiQianDataMgr : BaseLogicSys<ZaiXianQiQianDataMgr>
     public int TodayOnlineTime =>
         PrayPlayerData is { } state ? Math.Min(TimeUtil.DaySeconds, state.TodayOnlineTime + TimeUtil.GetServerSeconds() - m_receivedAt) : 0;
 
+    /// <summary>Name of an omen. There are three, of which 1 is the best.</summary>
     public static string GetPrayLevelAwardDescriptive(int level) => level is >= 1 and <= 3 ? G.R(TextDefine.ID_LABEL_STICKS_GREAT_FORTUNE + level - 1) : "";
 
     public void UpdateLevelConfigNotifyData(CSNotifyPrayConfig push)

@@ -7,6 +7,9 @@ namespace Q9Game;
 /// <summary>Plays the animation of the drawn stick, shows its omen and then the rewards. A tap switches to a shorter animation.</summary>
 public sealed class ZaiXianQiQianTipUI : UIWindow
 {
+    /// <summary>States of the effect's animator: the whole draw, and the short one after a tap.</summary>
+    private const string c_drawClip = "ui_chouqian", c_skipClip = "ui_tiaoguo";
+
     /// <summary>Seconds until the omen appears, and for which it is shown: usually, and after a tap.</summary>
     private const float c_shakeTime = 2.833f, c_readTime = 2, c_shortReadTime = 1;
 
@@ -39,7 +42,7 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
         var prize = Data.Levels.Where(level => level.PrayLevel == reply.PrayLevel).SelectMany(Data.PrizesOf)
             .FirstOrDefault(prize => prize.PrayID == reply.PrayID);
         m_shortEffect = prize?.SettlementEffectID;
-        PlayEffect((uint)(prize?.EffectID ?? 0), "ui_chouqian", c_shakeTime, c_readTime);
+        PlayEffect((uint)(prize?.EffectID ?? 0), c_drawClip, c_shakeTime, c_readTime);
     }
 
     protected override void BindMemberProperty() => m_btnEffectClose.Clicked.Add(SkipOrClose);
@@ -59,7 +62,7 @@ public sealed class ZaiXianQiQianTipUI : UIWindow
         }
 
         if (m_show is not null) StopCoroutine(m_show);
-        if (m_shortEffect is { } effect) PlayEffect(effect, "ui_tiaoguo", 0, c_shortReadTime);
+        if (m_shortEffect is { } effect) PlayEffect(effect, c_skipClip, shakeTime: 0, c_shortReadTime);
         else ShowWonRewards();
         m_shortEffect = null;
     }

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the reward for binding an account of the channel.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IBindAccountActUI
 {

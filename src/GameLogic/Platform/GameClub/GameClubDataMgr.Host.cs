@@ -64,6 +64,7 @@ public sealed partial class GameClubDataMgr
 
     private static bool IsHostFrom(Version version) => Version.TryParse(MiniGameLib.GetSDKVersion(), out var host) && host >= version;
 
+    /// <summary>Asks the player for access, unless he has decided before, and passes his decision on.</summary>
     private static void WXAuthorize(Action<int> callback)
     {
         if (!IsHosted) return;

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the tasks in the game's club.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IGameClubUI
 {

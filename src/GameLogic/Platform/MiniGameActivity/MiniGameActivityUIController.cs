@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Opens the rewards for the host's services.</summary>
 public sealed class MiniGameActivityUIController : IUiController
 {
     public void RegUIMessage() => GameEvent.AddListener(

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Opens the reward for binding a phone number, and its form.</summary>
 public sealed class MobileBindAwardUIController : IUiController
 {
     public void RegUIMessage()

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Event of the rewards for reviews.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IPingLunActUI
 {

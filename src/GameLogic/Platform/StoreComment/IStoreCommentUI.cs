@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the request for a store review.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IStoreCommentUI
 {

@@ -16,6 +16,7 @@ public sealed class WXHeadImageMgr : Singleton<WXHeadImageMgr>
         MiniGameLib.GetUserInfo((_, url) => DisposeWXHeadImage(url));
     }
 
+    /// <summary>Downloads a picture and uploads it as the player's photo.</summary>
     /// <param name="url">Address of the picture; empty if the player has none.</param>
     public void DisposeWXHeadImage(string url)
     {

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>What the player shares.</summary>
+/// <summary>The subject of a link that the player shares. Each has texts and pictures of its own.</summary>
 public enum WXShellType
 {
     None = 0,

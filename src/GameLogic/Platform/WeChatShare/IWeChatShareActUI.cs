@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the share card.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IWeChatShareActUI
 {

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>The rewards of the spending rankings, and who holds their ranks.</summary>
 public sealed partial class PlayerRankDataMgr
 {
     private readonly Dictionary<CSRankIDCommonList, RankTier[]> m_consumeRankAwards = [];

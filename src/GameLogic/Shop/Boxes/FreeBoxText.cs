@@ -11,6 +11,7 @@ public static class FreeBoxText
     public static string FormatCountdown(BuyBoxType type) =>
         ShopDataMgr.Instance.SecondsToFreeBox(type) is > 0 and var seconds ? G.R(TextDefine.ID_LABEL_SHOP_FREE_IN, FormatTimeLeft((uint)seconds)) : "";
 
+    /// <summary>The days, hours and minutes, or the seconds of the last minute.</summary>
     public static string FormatTimeLeft(uint seconds) => TimeUtil.GetTimeLeftFormat(
         seconds,
         new()
@@ -19,5 +20,5 @@ public static class FreeBoxText
             strDay = G.R(TextDefine.ID_LABEL_COMM_DAY), strHour = G.R(TextDefine.ID_LABEL_COMM_HOUR),
             strMin = G.R(TextDefine.ID_LABEL_COMM_MIN), strSec = G.R(TextDefine.ID_LABEL_COMM_SECOND),
         },
-        "", true);
+        format: "", ignoreFirstZero: true);
 }

@@ -17,7 +17,7 @@ public sealed class GiftBagData(CSGoodsInfoEntry entry)
 
     public int Price => entry.Price;
 
-    /// <summary>By how many percent its worth exceeds its price.</summary>
+    /// <summary>The percentage by which the pack's worth exceeds its price.</summary>
     public int GreatValue => entry.DiscountRate;
 
     public int DiscountRate => entry.DiscountRate;

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Extension for windows that sell something.</summary>
 public static class OfferEvents
 {
     /// <summary>

@@ -10,7 +10,7 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
     private readonly Dictionary<byte, CSShopRefreshItemNumNotify> m_refreshNumDataDic = [];
     private readonly HashSet<int> m_hasBuyGoodIndexList = [];
 
-    /// <summary>By item id. May hold items that are no longer on offer.</summary>
+    /// <summary>The quick offers by item id, also those that have ended.</summary>
     public Dictionary<uint, QuickBuyItemData> QuickBuyItemDatas { get; } = [];
 
     /// <summary>The quick offers on sale, in the server's order.</summary>
@@ -65,6 +65,7 @@ public sealed partial class ShopDataMgr : DataCenterModule<ShopDataMgr>, ILoginD
 
     public QuickBuyItemData? GetQuickBuyItemData(uint itemId) => QuickBuyItemDatas.GetValueOrDefault(itemId);
 
+    /// <summary>Marks goods of a boss's shop as bought.</summary>
     public void AddHasBuyIndex(int index) => m_hasBuyGoodIndexList.Add(index);
 
     /// <summary>Whether the goods at this index of a boss's shop have been bought.</summary>

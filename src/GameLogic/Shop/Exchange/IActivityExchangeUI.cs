@@ -2,6 +2,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Event that opens an exchange shop.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IActivityExchangeUI
 {

@@ -5,7 +5,12 @@ namespace Q9Game;
 /// <summary>Goods on sale, in a <see cref="GoodsGrid{T}"/>. A tap on the card buys them.</summary>
 public class GoodsCard : UIEventItem<GoodsCard>
 {
-    private const float c_picture = 136, c_pictureOverBadge = 100, c_gap = 8, c_shelfEnd = 4.5f;
+    /// <summary>Size of the picture, alone and above a badge.</summary>
+    private const float c_picture = 136, c_pictureOverBadge = 100;
+
+    /// <summary>Gap between two cards, and how far the shelf reaches beyond the last.</summary>
+    private const float c_gap = 8, c_shelfEnd = 4.5f;
+
 
     [Child] private RewardItemEx m_reward;
     [Child] private PriceTag m_price;
@@ -55,7 +60,7 @@ public class GoodsCard : UIEventItem<GoodsCard>
         }
     }
 
-    /// <summary>In Chinese the tenths of the price that are left to pay, in other languages the percentage taken off.</summary>
+    /// <summary>Text of a discount: in Chinese the tenths of the price that are left to pay, in other languages the percentage taken off.</summary>
     public static string DiscountTag(float tenths) => G.R(
         TextDefine.ID_LABEL_SHOP_DISCOUNT, MathF.Round(TextConfigMgr.IsChinese ? tenths : 100 - (10 * tenths), 1));
 

@@ -35,6 +35,7 @@ public sealed class ChaoZhiLiBaoDataMgr : BaseLogicSys<ChaoZhiLiBaoDataMgr>
     /// <summary>Sold-out packs come last.</summary>
     public List<CSSuperLimitGiftCfgEntry> GetChaoZhiLiBaoGiftInfos() => [.. m_gifts.OrderBy(gift => (CanBuyCnt(gift) == 0, gift.DangWei))];
 
+    /// <summary>Stores the time of the visit, which ends the red dot of the new day.</summary>
     public void SaveOnClickBtnTime()
     {
         Save.LastClickTime = TimeUtil.GetServerSeconds();

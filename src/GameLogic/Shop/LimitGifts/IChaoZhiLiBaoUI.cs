@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the limited packs.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IChaoZhiLiBaoUI
 {

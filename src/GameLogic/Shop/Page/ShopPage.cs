@@ -15,7 +15,7 @@ public sealed class ShopPage : HomeChildPage
     private RectTransform m_rectGroupRoot;
     private SceneObject m_goNotes;
 
-    /// <summary>In the order of <see cref="ShopGroupType"/>, from 1.</summary>
+    /// <summary>The groups in the order of <see cref="ShopGroupType"/>, whose first is 1.</summary>
     private ShopGroupItemBase[] Groups => [m_giftBags, m_boxes, m_diamonds, m_gold, m_black, m_market];
 
     public override void OnCenterOn(bool isSelf)

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the month cards.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface ISuperMonthCardUI
 {

@@ -6,6 +6,8 @@ namespace Q9Game;
 /// <summary>Sells the month cards, and gives their daily rewards.</summary>
 public sealed class SuperMonthCardUI : UIWindow
 {
+    private const int c_places = 2;
+
     private readonly List<SuperMonthCardItem> m_cards = [];
     private Transform m_tfCards;
     private SceneObject m_itemCard;
@@ -22,7 +24,7 @@ public sealed class SuperMonthCardUI : UIWindow
 
     private void Refresh()
     {
-        var cards = SuperMonthCardDataMgr.Instance.Cards.Take(2).ToList();
+        var cards = SuperMonthCardDataMgr.Instance.Cards.Take(c_places).ToList();
         if (cards.Count == 0 && GameClient.Instance.IsEntered)
         {
             Close();

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Event of the shop of the season.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IThemeShopUI
 {

@@ -24,11 +24,13 @@ public sealed class ThemeShopDataMgr : BaseLogicSys<ThemeShopDataMgr>
         m_exchanged.Clear();
     }
 
+    /// <summary>Stores the goods that the server has sent.</summary>
     public void DisposeThemeShopCfg(CSThemeExchangeMallCfgData cfg)
     {
         foreach (var goods in cfg.CfgList.Take(cfg.Count)) m_goods[goods.ExchangeID] = goods;
     }
 
+    /// <summary>Stores the points and purchases that the server has sent.</summary>
     public void DisposeThemeShopData(CSThemeExchangeMallData data)
     {
         Score = data.Score;
@@ -36,6 +38,7 @@ public sealed class ThemeShopDataMgr : BaseLogicSys<ThemeShopDataMgr>
         GameEvent.Get<IThemeShopUI>().UpdateThemeShopData();
     }
 
+    /// <summary>Stores the parameters that the server has sent.</summary>
     public void DisposeThemeShopParam(CSNotifyThemeExchangeParamCfg cfg)
     {
         m_params.Clear();

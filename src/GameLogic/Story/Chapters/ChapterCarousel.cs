@@ -23,7 +23,7 @@ public sealed class ChapterCarousel : UIWindowWidget
     [Child("m_btnLeft/m_goRedDot")] private SceneObject m_goLeftRedDot;
     [Child("m_btnRight/m_goRedDot")] private SceneObject m_goRightRedDot;
 
-    /// <summary>True if the next turn is silent, as after a click on an arrow button. Turns by dragging make a sound.</summary>
+    /// <summary>Whether the next turn is silent, as after a click on an arrow button. Turns by dragging make a sound.</summary>
     private bool m_onClick;
 
     /// <summary>Called with the index of the card that has become centered.</summary>

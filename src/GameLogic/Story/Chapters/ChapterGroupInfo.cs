@@ -23,6 +23,7 @@ public sealed class ChapterGroupInfo
     public void ResetData() => m_levels.ForEach(static level => level.FinLevelCnt = 0);
 }
 
+/// <summary>A player's progress in one level.</summary>
 public sealed class LevelInfo
 {
     public int LevelID;

@@ -3,6 +3,7 @@ using ResDef;
 
 namespace Q9Game;
 
+/// <summary>Events of the selected level, and of windows that pop up on the home screen one after the other.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface ILevelUI
 {

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Requests of the rewarded videos (shadow plays).</summary>
 public sealed partial class WelfareNetMgr
 {
     /// <summary>Tells the server which video starts, as the video service doesn't report that.</summary>

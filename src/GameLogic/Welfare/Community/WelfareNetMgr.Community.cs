@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the questionnaire, the recommended web game and the players' chat group.</summary>
 public sealed partial class WelfareNetMgr
 {
     /// <summary>Reports that the player has opened the window, which clears its red dot.</summary>

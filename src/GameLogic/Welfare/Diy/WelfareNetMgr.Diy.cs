@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the custom packs, whose contents the player chooses.</summary>
 public sealed partial class WelfareNetMgr
 {
     public void CustomBagDataReq() => Client.SendOneWay<CSCustomBagDataReq>();

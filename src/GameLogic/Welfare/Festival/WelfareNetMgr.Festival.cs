@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the festival's login rewards, and of the words that are exchanged.</summary>
 public sealed partial class WelfareNetMgr
 {
     public void SendFestivalSignActSignReq(uint day) => Client.Claim<CSFestivalSignActSignReq, CSFestivalSignActSignRes>(req => req.SignDay = (int)day);

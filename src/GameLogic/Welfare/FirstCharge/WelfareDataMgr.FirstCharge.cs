@@ -15,7 +15,7 @@ public sealed partial class WelfareDataMgr
 
     public uint SecondChargeCurRmb => m_secondChargeActData?.ChargeRmb ?? 0;
 
-    /// <summary>True from the login of a new player until he first sees the home screen: the gift doesn't pop up then.</summary>
+    /// <summary>Whether the gift mustn't pop up, as from the login of a new player until he first sees the home screen.</summary>
     public bool ForceHideFirstTime { get; set; }
 
     public bool IsFirstChargeOnOffer =>

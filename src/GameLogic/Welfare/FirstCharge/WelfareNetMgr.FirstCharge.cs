@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the first and the second gift for topping up.</summary>
 public sealed partial class WelfareNetMgr
 {
     public void SendFirstChargeGiftAwardReq() => Client.SendRequest<CSFirstChargeGiftAwardReq, CSFirstChargeGiftAwardRes>(onReply: static res =>

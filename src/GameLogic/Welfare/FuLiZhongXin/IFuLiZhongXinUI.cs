@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the welfare centre.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IFuLiZhongXinUI
 {

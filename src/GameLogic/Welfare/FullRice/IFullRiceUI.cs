@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the harvest board.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IFullRiceUI
 {

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the harvest board.</summary>
 public sealed partial class WelfareNetMgr
 {
     public void RiceFullActCellReq(uint cellId) => Client.Claim<CSRiceFullActCellReq, CSRiceFullActCellRes>(req => req.CellID = cellId);

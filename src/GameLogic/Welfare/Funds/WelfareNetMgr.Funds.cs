@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the daily fund and the growth fund.</summary>
 public sealed partial class WelfareNetMgr
 {
     public void SendGetSuperValueFundAwardReq(int loginDay) =>

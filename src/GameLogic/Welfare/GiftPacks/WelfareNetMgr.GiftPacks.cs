@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of gift packs and daily gifts.</summary>
 public sealed partial class WelfareNetMgr
 {
     /// <summary>Tier of the pack with gold, whose purchase is reported to the statistics.</summary>

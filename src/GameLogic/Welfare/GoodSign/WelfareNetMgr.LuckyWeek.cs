@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the lucky week's card.</summary>
 public sealed partial class WelfareNetMgr
 {
     public void ChangeLuckyWeekCardReq(uint day, uint bootyId) =>

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the gift island, a draw.</summary>
 public sealed partial class WelfareNetMgr
 {
     /// <summary>Locks the screen until the reply, so that a double tap doesn't pay for two draws.</summary>

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the "Notes of the week".</summary>
 public sealed partial class WelfareNetMgr
 {
     public void LianXuAwardReq(bool isDaily, int day, int diamond) => Client.SendRequest<CSGetLianXuChargeAwardReq, CSGetLianXuChargeAwardRes>(

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the merge event, with its lucky bags.</summary>
 public sealed partial class WelfareNetMgr
 {
     public void ReqMergeServerUnlockFudai() => Client.SendRequest<CSFuDaiActUnlockReq, CSFuDaiActUnlockRes>(onReply: static _ => Event.UnLockMergeServerData());

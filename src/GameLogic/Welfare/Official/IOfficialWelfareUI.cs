@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the official account (GongZhongHao) and the personal customer service (SVIP).</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IOfficialWelfareUI
 {
@@ -14,6 +15,7 @@ public interface IOfficialWelfareUI
     void RefreshSVIPRed();
 }
 
+/// <summary>The tabs of <see cref="OfficialWelfareUI"/>: the official account, and the personal customer service.</summary>
 public enum OfficialWelfareType
 {
     Welfare_GZGZH,

@@ -9,7 +9,7 @@ public abstract class TierPage(ActivityType? activity, TextDefine? rules = null)
 
     protected abstract IEnumerable<Tier> Tiers { get; }
 
-    /// <summary>True lists the tiers in their order; false sorts them by state, with claimable ones first.</summary>
+    /// <summary>Whether the tiers are listed in their own order. Otherwise they are sorted by state, with claimable ones first.</summary>
     protected virtual bool KeepsOrder => false;
 
     protected override void Refresh() => TierRow.FillInOrder(m_rows, KeepsOrder ? Tiers : Tiers.OrderBy(static tier => tier.State));

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the daily sign-in.</summary>
 public sealed partial class WelfareNetMgr
 {
     public void SignInDailyReq(int signDay) => Client.SendRequest<CSDailySignActSignReq, CSDailySignActSignRes>(req => req.SignDay = signDay, res =>

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the rewards for certain purchases.</summary>
 public sealed partial class WelfareNetMgr
 {
     public void SingleChargeAwardReq(int goodId) => Client.Claim<CSSingleChargeAwardReq, CSSingleChargeAwardRes>(req => req.GoodID = goodId);

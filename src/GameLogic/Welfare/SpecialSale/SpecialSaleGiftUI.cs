@@ -15,6 +15,7 @@ public sealed class SpecialSaleGiftUI : GiftWindow
     [Child] private UIActorWidget m_figure;
     private Transform m_tfTitleEffect, m_tfBuyEffect;
 
+    /// <summary>Values of ModelType: what the window shows as a model.</summary>
     private enum Showcase { Cloth = 1, Horse, Wing, Weapon, Monster, IdleMonster }
 
     protected override int[] Events => [IWelfareUI_Event.SpecialSaleDataChange, IShopLogicEvent_Event.OnShopDataChange];

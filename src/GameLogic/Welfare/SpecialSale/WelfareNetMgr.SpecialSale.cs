@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the special sale.</summary>
 public sealed partial class WelfareNetMgr
 {
     public void SendSpecialSaleGiftBuyReq() => Client.SendRequest<CSResSpecialSaleBuyReq, CSResSpecialSaleBuyRes>(onReply: static res =>

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the "Notes day after day".</summary>
 public sealed partial class WelfareNetMgr
 {
     public void GetNewLianXuChargeDayRewardReq(int day) => Client.SendRequest<CSGetNewLianXuChargeAwardReq, CSGetNewLianXuChargeAwardRes>(

@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Messages of the rewards for the totals topped up and spent.</summary>
 public sealed partial class WelfareNetMgr
 {
     public void CumuConsumeAwardReq(int costLevel) => Client.Claim<CSGetCumuConsumeAwardReq, CSGetCumuConsumeAwardRes>(req => req.CumuMoneyLevel = costLevel);

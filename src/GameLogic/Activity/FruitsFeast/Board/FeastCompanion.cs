@@ -23,6 +23,7 @@ public sealed class FeastCompanion : UIWindowWidget
 
     private static FruitsFeastDataMgr Data => FruitsFeastDataMgr.Instance;
 
+    /// <summary>Shows the guest. At the first visit of a day he walks in.</summary>
     public void InitPet()
     {
         if (Data.CheckNewDayClickBtn()) RestartCoroutine(ref m_walking, PetEnter(null));

@@ -79,6 +79,7 @@ public sealed class FruitBasket : UIWindowWidget
         }
     }
 
+    /// <summary>One of the places from which new fruits fall.</summary>
     private Vector3 PlaceOfRandomSource()
     {
         var sources = m_tfcreatPos.Children;
@@ -120,6 +121,7 @@ public sealed class FruitBasket : UIWindowWidget
         m_textLinkNum.Text = $"{m_chain.Count}";
     }
 
+    /// <summary>Sends the chain to the server, or drops it if it is too short.</summary>
     private void EndLine()
     {
         var chain = m_chain.ConvertAll(static cell => cell.Entry);

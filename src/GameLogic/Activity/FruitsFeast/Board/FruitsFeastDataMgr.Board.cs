@@ -12,7 +12,7 @@ public sealed partial class FruitsFeastDataMgr
     private readonly OrderedDictionary<int, XianGuoFruitItemEntry> m_xianGuoFruitSceneData = [];
     private int m_nowMaxGid = 1;
 
-    /// <summary>In the order in which they fall onto the board.</summary>
+    /// <summary>The fruits on the board, in the order in which they fall onto it.</summary>
     public IReadOnlyList<XianGuoFruitItemEntry> Fruits => m_xianGuoFruitSceneData.Values;
 
     /// <summary>Creates the fruits of a new board, or those missing on the current one. A board with too many is cleared and filled anew.</summary>
@@ -40,6 +40,7 @@ public sealed partial class FruitsFeastDataMgr
         foreach (var fruit in fruits) m_xianGuoFruitSceneData.Remove(fruit.Entry.FruitGID);
     }
 
+    /// <summary>Stores the board at the server, so that it is the same at the next visit.</summary>
     public void SaveSceneData()
     {
         if (Fruits.Count > 0) FruitsFeastNetMgr.Instance.ReqXianGuoSaveScene(SceneOf(Fruits));
@@ -68,6 +69,7 @@ public sealed partial class FruitsFeastDataMgr
         return scene;
     }
 
+    /// <summary>Restores the board that the server has stored, unless there is one already.</summary>
     private void UpdateXianGuoSceneData()
     {
         if (Fruits.Count > 0 || XianGuoPlayerData is not { HaveFruitSceneData: not 0, FruitSceneData: var scene }) return;
@@ -78,6 +80,7 @@ public sealed partial class FruitsFeastDataMgr
         }
     }
 
+    /// <summary>Fills an empty board, with a set number of fruits of each kind.</summary>
     private void StartCreatFruit()
     {
         var kinds = m_fruitBaseConfigEntry.Values.SelectMany(static cfg => Enumerable.Repeat(cfg.FruitType, Math.Max(0, cfg.InitialGenNumber)));

@@ -35,12 +35,14 @@ public sealed class FruitsItem : UIWindowWidget
         m_goSeletImg.SizeDelta = new(size);
     }
 
+    /// <summary>Links the fruit to the next one of the chain.</summary>
     public void UpdateLineItem(FruitsItem next)
     {
         Entry.State = FruitState.Linked;
         m_lineItem = next;
     }
 
+    /// <summary>Takes the fruit out of the chain.</summary>
     public void EndLine()
     {
         Entry.State = FruitState.Idle;
@@ -58,6 +60,7 @@ public sealed class FruitsItem : UIWindowWidget
         m_rectLine.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(toEnd.Y, toEnd.X));
     }
 
+    /// <summary>Moves the cell to where physics has moved its fruit, and copies the position to the board's data.</summary>
     public void UpdatePos()
     {
         transform.Position = m_goFruits.Position;

@@ -3,6 +3,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>A fruit's part in the chain that the player draws.</summary>
 public enum FruitState : uint
 {
     Idle = 0,
@@ -34,6 +35,7 @@ public sealed class XianGuoFruitItemEntry(CSXianGuoFruitEntry entry)
         set => (entry.PosX, entry.PosY) = (value.X, value.Y);
     }
 
+    /// <summary>The fruit's part in the chain. An elixir that leaves the chain no longer counts as another kind.</summary>
     public FruitState State
     {
         get;
@@ -49,8 +51,10 @@ public sealed class XianGuoFruitItemEntry(CSXianGuoFruitEntry entry)
 
     public CSFruitBaseConfigEntry? GetCfg() => FruitsFeastDataMgr.Instance.GetFruitBaseConfigEntryByType(Kind);
 
+    /// <summary>Makes an elixir count as another kind. Other fruits keep theirs.</summary>
     public void SetChangeType(int kind) => m_borrowedKind = IsCommFruitType ? kind : null;
 
+    /// <summary>Whether a fruit of this kind can follow in the chain.</summary>
     public bool TypeIsLine(int nextKind) => IsElixir(nextKind) || IsElixir(ChangeFruitType) || nextKind == ChangeFruitType;
 
     private static bool IsElixir(int kind) => kind is LingDan or ShenDan;

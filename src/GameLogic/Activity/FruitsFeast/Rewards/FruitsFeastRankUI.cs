@@ -14,6 +14,7 @@ public sealed class FruitsFeastRankUI : UIWindow
     private static List<CostRankData> Places =>
         [.. CostRankData.AssignRanks(Tiers, PlayerRankDataMgr.Instance.GetCurTypeRankList(FruitsFeastDataMgr.KingRankListType))];
 
+    /// <summary>Requests the leaderboard from the server.</summary>
     public static void HandRankData()
     {
         var board = FruitsFeastDataMgr.KingRankListType;
@@ -33,7 +34,7 @@ public sealed class FruitsFeastRankUI : UIWindow
         RefreshData();
     }
 
-    /// <summary>If the leaderboard has more ranks than the rewarded ones, a vacant rank is shown at the end.</summary>
+    /// <summary>Shows the ranks with a reward, and a vacant one at the end if the leaderboard has more.</summary>
     private void RefreshData()
     {
         var type = FruitsFeastDataMgr.KingRankListType;

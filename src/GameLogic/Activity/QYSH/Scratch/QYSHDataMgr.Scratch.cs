@@ -67,6 +67,7 @@ public sealed partial class QYSHDataMgr
 
     public TierState GetChargeState(int money) => Tier.StateOf(m_chargeTaken.GetValueOrDefault(money), Scratch.TotalChargeMoney >= money);
 
+    /// <summary>Whether the box for this number of used tickets is claimed.</summary>
     public bool ScratchCardUseAwardEntryIsGet(int count) => m_boxTaken.GetValueOrDefault(count);
 
     public bool CheckGuaGuaLeCumulativeRechargeRedPoint() =>
