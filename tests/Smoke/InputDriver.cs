@@ -231,7 +231,8 @@ internal sealed partial class InputDriver(GameWindow window, string? shots, Fram
     public void Rest(double seconds = c_pause)
     {
         var end = Now + seconds;
-        do RunFrame();
+        do
+            RunFrame();
         while (Now < end);
     }
 

@@ -16,7 +16,7 @@ public class BufferTests
         { "0000000100", b => b.writeString(null, 64), b => (b.readString(out var v, 64), v).v, "" },
         { "00000003616200", b => b.writeString("ab\0", 64), b => (b.readString(out var v, 64), v).v, "ab" },
         { "00000004EFBFBD00", b => b.writeString("\ud800", 64), b => (b.readString(out var v, 64), v).v, "\ufffd" },
-        { "00010002", b => b.writeArray<ushort>([1, 2]), b => { var v = new ushort[3]; b.readArray<ushort>(v); return v; }, new ushort[] { 1, 2, 0 } },
+        { "00010002", b => b.writeArray<ushort>([1, 2]), ReadThree, new ushort[] { 1, 2, 0 } },
     };
 
     [Theory, MemberData(nameof(Values))]
@@ -95,5 +95,12 @@ public class BufferTests
     {
         Assert.Equal("PB_ERR_REF_LEN_TOO_BIG", getErrorString((ErrorType)(-7)));
         Assert.Equal("-2", getErrorString((ErrorType)(-2)));
+    }
+
+    private static ushort[] ReadThree(PbReadBuf buffer)
+    {
+        var values = new ushort[3];
+        buffer.readArray<ushort>(values);
+        return values;
     }
 }

@@ -24,7 +24,12 @@ internal static class Icons
         if (Drawing.Read(build, file, XDocument.Load(brushes).Root!) is not { } icon) return [];
         var info = new SKImageInfo(icon.Width, icon.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         using var full = SKImage.FromPixelCopy(info, MemoryMarshal.AsBytes<Engine.Color32>(icon.Pixels));
-        return [(Picture, Png(full, 128)), (ForWindows, Ico(full, 16, 24, 32, 48, 64, 256)), (ForMac, Icns(full, ("ic07", 128), ("ic08", 256), ("ic09", 512)))];
+        return
+        [
+            (Picture, Png(full, 128)),
+            (ForWindows, Ico(full, 16, 24, 32, 48, 64, 256)),
+            (ForMac, Icns(full, ("ic07", 128), ("ic08", 256), ("ic09", 512))),
+        ];
     }
 
     /// <summary>Writes an ICO file: a header, an entry for each size, and the pictures.</summary>

@@ -34,14 +34,30 @@ public sealed class MenPaiSys : Singleton<MenPaiSys>
         var (ui, server) = (GameEvent.Get<IMenPaiUI>(), MenPaiNetMsgMgr.Instance);
         switch (func)
         {
-            case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK: if (Data.IsCanReqTalk(npcId)) server.MenPaiNpcTalkReq(npcId); break;
-            case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_QINGAN: if (Data.IsCanQingAn()) server.MenPaiNpcQingAnReq(npcId); break;
-            case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_GONGFA: if (Cfg.GetNpcCfg(npcId) is { } npc) ui.ShowMenPaiGongFaUI(npc.MenPaiID); break;
-            case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_EXCHANGE: ui.ShowMenPaiExchangeUI(ExchangeShopType.EXCHANGE_SHOP_MENPAI); break;
-            case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_UPOFFICE: ui.ShowMenPaiUpOfficeUI(); break;
-            case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_GIFT: ui.ShowNpcGiftUI(npcId, checkGift: true); break;
-            case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_XIALV: server.XiaLvMakeReq(npcId); break;
-            default: UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_NOT_OPEN); break;
+            case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_TALK:
+                if (Data.IsCanReqTalk(npcId)) server.MenPaiNpcTalkReq(npcId);
+                break;
+            case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_QINGAN:
+                if (Data.IsCanQingAn()) server.MenPaiNpcQingAnReq(npcId);
+                break;
+            case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_GONGFA:
+                if (Cfg.GetNpcCfg(npcId) is { } npc) ui.ShowMenPaiGongFaUI(npc.MenPaiID);
+                break;
+            case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_EXCHANGE:
+                ui.ShowMenPaiExchangeUI(ExchangeShopType.EXCHANGE_SHOP_MENPAI);
+                break;
+            case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_UPOFFICE:
+                ui.ShowMenPaiUpOfficeUI();
+                break;
+            case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_GIFT:
+                ui.ShowNpcGiftUI(npcId, checkGift: true);
+                break;
+            case MenPaiNpcFuncType.MENPAI_NPC_FUNC_TYPE_XIALV:
+                server.XiaLvMakeReq(npcId);
+                break;
+            default:
+                UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_NOT_OPEN);
+                break;
         }
     }
 

@@ -110,7 +110,8 @@ public sealed partial class SimulatedMiniGameHost : IZorAdLib
 
     private static IEnumerator ReportEnd(AudioSource source, Action ended)
     {
-        do yield return null;
+        do
+            yield return null;
         while (source.IsPlaying);
         ended();
     }

@@ -29,7 +29,8 @@ public sealed class ObbDownBehaviour : DownloadUIBase
 
     private IEnumerator CortShowDownloadStatus()
     {
-        do yield return null;
+        do
+            yield return null;
         while (ShowState(m_obbImp.GetState()));
     }
 

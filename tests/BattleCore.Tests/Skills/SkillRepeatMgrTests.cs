@@ -46,7 +46,8 @@ public sealed class SkillRepeatMgrTests : IDisposable
     [Fact]
     public void Skill_elements_can_be_removed_during_an_event()
     {
-        AddElement(Main, "first", SkillRepeatTriggleEvent.TriggerHitted, null, SkillElemTriggerType.TriggerGlobalRepeat, () => m_mgr.DestroyRepeatSkill(Other));
+        AddElement(
+            Main, "first", SkillRepeatTriggleEvent.TriggerHitted, null, SkillElemTriggerType.TriggerGlobalRepeat, () => m_mgr.DestroyRepeatSkill(Other));
         AddElement(Other, "second", SkillRepeatTriggleEvent.TriggerHitted, null, SkillElemTriggerType.TriggerGlobalRepeat);
         AddElement(Third, "third", SkillRepeatTriggleEvent.TriggerHitted, null, SkillElemTriggerType.TriggerGlobalRepeat);
         AssertHeard(() => m_mgr.TriggerOnHittedEvent(new DamageInfo()), "first", "third");

@@ -60,7 +60,11 @@ public sealed class TriggeredElementTests : IDisposable
     public void A_triggered_bullet_starts_and_flies_as_configured(SkillElemPositionType from, SkillBulletFireDir direction, params int[] wounds)
     {
         MonsterEntity[] all = [m_target, m_battle.AddTarget(-2, 3), m_battle.AddTarget(0, 7), m_battle.AddTarget(0, -3)];
-        var elem = new SkillElemBullet { m_bulletData = { m_position = { m_type = from, m_fireDir = direction } }, m_impactData = { m_shootId = ShootId + 1 } };
+        var elem = new SkillElemBullet
+        {
+            m_bulletData = { m_position = { m_type = from, m_fireDir = direction } },
+            m_impactData = { m_shootId = ShootId + 1 },
+        };
         PlayAndHit(new SkillDispData { m_allElemBullet = [TriggerByHit(elem)] });
         Assert.Equal(wounds, all.Select(actor => 100 - actor.ActorData.HP));
     }

@@ -42,9 +42,17 @@ public sealed class FTimerMgrTests : IDisposable
     public void Timer_callbacks_can_destroy_and_create_timers()
     {
         FTimer? own = null;
-        Timers.CreateLoopTimer(ref own, "test", FP.EN1, () => { m_ran.Add("own"); Timers.DestroyTimer(ref own); });
+        Timers.CreateLoopTimer(ref own, "test", FP.EN1, () =>
+        {
+            m_ran.Add("own");
+            Timers.DestroyTimer(ref own);
+        });
         FTimer? victim = Timers.CreateOnceTimer("test", 1, () => m_ran.Add("victim"));
-        Timers.CreateOnceTimer("test", 1, () => { m_ran.Add("killer"); Timers.DestroyTimer(ref victim); });
+        Timers.CreateOnceTimer("test", 1, () =>
+        {
+            m_ran.Add("killer");
+            Timers.DestroyTimer(ref victim);
+        });
         m_battle.RunTo(40);
         Assert.Equal(["own", "killer"], m_ran);
         Assert.True(FTimer.IsNull(own) && FTimer.IsNull(victim));
@@ -54,14 +62,19 @@ public sealed class FTimerMgrTests : IDisposable
         Timers.CreateLoopFrameTimer(ref every, "test", () =>
         {
             m_ran.Add("every");
-            if (m_ran.Count == 1)
-                Timers.CreateOnceFrameTimer("test", () => { m_ran.Add("next"); Timers.CreateOnceFrameTimer("test", () => m_ran.Add("after")); });
+            if (m_ran.Count == 1) Timers.CreateOnceFrameTimer("test", AddNext);
         });
         m_battle.RunTo(42);
         Timers.DestroyTimer(ref every);
         m_battle.RunTo(44);
         Assert.Equal(["every", "next", "every", "after"], m_ran);
         Assert.Equal(0, Timers.GetAllLoopTimerCount());
+
+        void AddNext()
+        {
+            m_ran.Add("next");
+            Timers.CreateOnceFrameTimer("test", () => m_ran.Add("after"));
+        }
     }
 
     private void Once(string name, FP elapse) => Timers.CreateOnceTimer("test", elapse, () => m_ran.Add(name));

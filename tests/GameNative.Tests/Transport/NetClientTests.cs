@@ -18,7 +18,11 @@ public class NetClientTests
     public NetClientTests()
     {
         m_client = new NetClient(m_socket, new NetClientConfig());
-        m_client.RegEventRecvData(data => { data.readUInt16(out var command, data.getUsedSize() + 2); m_commands.Add(command); });
+        m_client.RegEventRecvData(data =>
+        {
+            data.readUInt16(out var command, data.getUsedSize() + 2);
+            m_commands.Add(command);
+        });
         m_client.RegEventClosed((reason, _) => m_closed.Add(reason));
         Connect();
     }

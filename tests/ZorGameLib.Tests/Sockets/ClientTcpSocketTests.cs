@@ -102,7 +102,13 @@ public sealed class ClientTcpSocketTests : IDisposable
 
     private void Until(Func<bool> condition)
     {
-        Assert.True(SpinWait.SpinUntil(() => { m_socket.Update(); return condition(); }, Timeouts.Default));
+        Assert.True(SpinWait.SpinUntil(
+        () =>
+        {
+            m_socket.Update();
+            return condition();
+        },
+        Timeouts.Default));
     }
 
     private sealed class SilentSocket() : ClientSocket(16)

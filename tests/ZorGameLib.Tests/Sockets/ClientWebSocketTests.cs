@@ -37,6 +37,12 @@ public class ClientWebSocketTests
         Until(() => !socket.IsConnected);
         Assert.Equal([ClientSocketEventType.EventConnected, ClientSocketEventType.EventDisconnected], events);
 
-        void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() => { socket.Update(); return condition(); }, Timeouts.Default));
+        void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                socket.Update();
+                return condition();
+            },
+            Timeouts.Default));
     }
 }
