@@ -23,9 +23,10 @@ public sealed class GameActorAttrData : CSActorAttrData
     public void SetAttr(ActorAttrDataType type, float val)
     {
         if (s_fields.GetValueOrDefault(type) is not { } field) return;
-        if (field.FieldType == typeof(int)) field.SetValue(this, (int)val);
         // The maximum inner force is a whole number, although its field isn't.
-        else field.SetValue(this, type == ActorAttrDataType.MaxMp ? MathF.Truncate(val) : val);
+        var value = type == ActorAttrDataType.MaxMp ? MathF.Truncate(val) : val;
+        if (field.FieldType == typeof(int)) field.SetValue(this, (int)value);
+        else field.SetValue(this, value);
     }
 
     /// <summary>Sets whole numbers without a conversion to float, which would lose digits of large ones.</summary>
