@@ -94,6 +94,7 @@ public sealed class ForgeRules : Feature
         player.Pay((CurrencyType)step.MoneyType, (uint)step.MoneyNum);
         piece.ReforgeCost += step.MoneyNum;
         piece.DrawExtras(piece.Extras, ServerRandom.Instance);
+        if (piece.Offered.Count > 0) piece.DrawExtras(piece.Offered, ServerRandom.Instance);
         player.CountDeed(Deed.ReforgeEquip);
     }
 

@@ -60,6 +60,28 @@ public class ForgeTests : SessionTest
         Assert.Equal((true, left), (left < gold, Hero.GetMoney(CurrencyType.CURRENCY_GOLD)));
     }
 
+    [Fact]
+    public void New_attributes_wait_for_a_choice_and_gain_one_with_the_next_quality()
+    {
+        const uint robe = 19103;
+        const int lastPrefix = 4, extrasOfNextQuality = 3;
+        Enter();
+        RunAndSettle(() => OnServer(static player =>
+        {
+            player.Give(new Prize(BootyItemType.BOOTY_ITEM_TYPE_EQUIP, robe, 1, 3));
+            player.Role.Get<PracticeServer.Bag>().Pieces[^1].Prefix = lastPrefix;
+            player.Give(CurrencyType.CURRENCY_GOLD, 9999);
+            player.Give(CurrencyType.CURRENCY_EQUIP_CURRENCY, 9999);
+        }));
+        RunAndSettle(() => EquipNetMgr.Instance.EquipXiLianReq(InBag(robe).ItemGID));
+        Mgr.GetWindow<EquipXiLianUI>()!.Dismiss();
+        RunAndSettle(() => EquipNetMgr.Instance.EquipReforgeReq(InBag(robe).ItemGID));
+        Assert.Equal((false, true), (Mgr.GetWindow<EquipXiLianUI>() is not null, InBag(robe).IsRerollOpen));
+
+        RunAndSettle(() => EquipNetMgr.Instance.EquipDealXiLianReq(InBag(robe).ItemGID, agree: true));
+        Assert.Equal((extrasOfNextQuality, false), (InBag(robe).ExtraAttrData!.ExtraAttrCount, InBag(robe).IsRerollOpen));
+    }
+
     [Theory]
     [InlineData(3, 2, 6, 1)]
     [InlineData(3, 3, 0, 0)]

@@ -16,7 +16,7 @@ public class ClosingWindowTests : SampleTest
         typeof(QuickNewLevelUpRandomSkillUI), typeof(JieMiUI), typeof(TowerUI),
 
         // They wait for the server, or for the end of their animation.
-        typeof(LoadingUI), typeof(LevelTransitionUI), typeof(AsyncWaitingUI), typeof(WaitOtherUI), typeof(EquipXiLianUI), typeof(BattleResultUI),
+        typeof(LoadingUI), typeof(LevelTransitionUI), typeof(AsyncWaitingUI), typeof(WaitOtherUI), typeof(BattleResultUI),
         typeof(BattleTurnTableUI),
 
         // They need a choice.
@@ -56,7 +56,10 @@ public class ClosingWindowTests : SampleTest
             {
                 var byTap = CloseBy(type, node, window => ClickButton(window, node));
                 var isPause = byEscape?.Contains(nameof(PauseUI)) == true;
-                if (byTap is not null && byEscape is not null && byTap != byEscape && !isPause)
+
+                // Only its buttons turn down attributes that are paid for, and wait for the server.
+                var isChoice = type == typeof(EquipXiLianUI) && node == "m_btnClose";
+                if (byTap is not null && byEscape is not null && byTap != byEscape && !isPause && !isChoice)
                     m_faults.Add($"{type.Name}: {node} leaves [{byTap}], Escape [{byEscape}]");
             }
 

@@ -26,6 +26,13 @@ public sealed class EquipXiLianUI : UIWindow
         m_textAfter.Text = Describe(piece, piece.ExtraXiLianAttrData);
     }
 
+    /// <summary>Closes the window without a choice. The new attributes are paid for, so the server offers them again.</summary>
+    public override void Dismiss()
+    {
+        Close();
+        UISys.Mgr.ShowTipMsg(TextDefine.ID_TIPS_REROLL_WAITS);
+    }
+
     protected override void BindMemberProperty()
     {
         m_btnOk.Clicked.Add(() => SendChoice(takesNew: true));

@@ -21,7 +21,7 @@ public sealed class ForgeReforgePanel : ForgePanel
 
     private Cost ReforgePrice => Piece.GetEquipReforgeConfig is { } step ? Cost.Money(step.MoneyType, step.MoneyNum) : default;
 
-    private Cost XiLianPrice => Piece.GetEquipReforgeConfig is { } step ? Cost.Money(step.XiLianMoneyType, step.XiLianMoneyNum) : default;
+    private Cost XiLianPrice => Piece is { IsRerollOpen: false, GetEquipReforgeConfig: { } step } ? Cost.Money(step.XiLianMoneyType, step.XiLianMoneyNum) : default;
 
     protected override void BindMemberProperty()
     {

@@ -40,8 +40,11 @@ public sealed partial class GoodsInfo
 
     public CSExtraAttrData? ExtraAttrData { get; private set; }
 
-    /// <summary>New extra attributes that the player hasn't accepted yet.</summary>
+    /// <summary>The last new extra attributes that the player could choose.</summary>
     public CSExtraAttrData? ExtraXiLianAttrData { get; private set; }
+
+    /// <summary>Whether he hasn't chosen yet. Until then a reroll shows them again, at no price.</summary>
+    public bool IsRerollOpen { get; private set; }
 
     public ItemConfigData? ConfigData { get; private set; }
 
@@ -129,7 +132,8 @@ public sealed partial class GoodsInfo
         var stones = equip.EquipHoleStone.Take(StoneCnt);
         EquipHoleStone = [.. stones.Select(static stone => new CSEquipHoleStone { HoleID = stone.HoleID, StoneID = stone.StoneID })];
         ExtraAttrData = ProtoUtil.Copy(equip.ExtraAttrData);
-        if (equip.HaveXiLianTmpData != 0) ExtraXiLianAttrData = ProtoUtil.Copy(equip.XiLianTmpExtraAttrData);
+        IsRerollOpen = equip.HaveXiLianTmpData != 0;
+        if (IsRerollOpen) ExtraXiLianAttrData = ProtoUtil.Copy(equip.XiLianTmpExtraAttrData);
         UpdateUpStarAttr();
     }
 
