@@ -31,14 +31,18 @@ public static class PieceGrowth
         piece.Config().OpenHoleList.ElementAtOrDefault((int)hole - 1) is { } place && piece.Level >= place.OpenLevel
         && Tables<StoneConfig>.Rows.Exists(stone => stone.ItemID == stoneId && stone.Type == place.StoneType);
 
-    /// <summary>Draws extra attributes until there are as many as the piece's quality allows, none twice.</summary>
+    /// <summary>
+    /// Draws extra attributes until there are as many as the piece's quality allows: none twice, and none that the piece has by itself. Players compare
+    /// pieces line by line, and couldn't tell which has more of an attribute that stands in two lines.
+    /// </summary>
     public static void DrawExtras(this Piece piece, List<int> extras, Random luck)
     {
         var plan = piece.Config().ExtraAttrLibID;
         var wanted = piece.PrefixRow()?.ExtraAttrNum ?? 0;
+        var own = piece.Config().ImpactData.Select(static attr => attr.DataType).ToArray();
         while (extras.Count < wanted)
         {
-            var had = AttributesOf(extras).Select(static attr => attr.DataType).ToArray();
+            var had = AttributesOf(extras).Select(static attr => attr.DataType).Concat(own).ToArray();
             var open = Tables<ExtraAttrCfg>.Rows.Where(row => row.PlanID == plan && !had.Contains(row.ImpactData.DataType));
             var lots = open.SelectMany(static row => Enumerable.Repeat(row.AttrIdx, row.Weight)).ToArray();
             if (lots.Length == 0) return;

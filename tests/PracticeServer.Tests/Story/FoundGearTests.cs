@@ -44,6 +44,19 @@ public sealed class FoundGearTests : ServerTest
         });
     }
 
+    [Fact]
+    public void No_random_attribute_is_one_that_the_piece_has_by_itself_and_none_is_missing()
+    {
+        foreach (var config in Tables<EquipConfig>.Rows.Where(static config => config.ExtraAttrLibID != 0))
+        {
+            var piece = new Piece { ItemId = config.ItemID, Quality = (int)ColorQuality.COLOR_CHEN };
+            piece.DrawExtras(piece.Extras, new(Seed));
+            Assert.Equal(piece.PrefixRow()!.ExtraAttrNum, piece.Extras.Count);
+            Assert.Empty(PieceGrowth.AttributesOf(piece.Extras).Select(static attr => attr.DataType)
+                .Intersect(config.ImpactData.Select(static attr => attr.DataType)));
+        }
+    }
+
     private static Piece Win(Player player, LevelBaseConfig level)
     {
         var pieces = player.Role.Get<Bag>().Pieces;
