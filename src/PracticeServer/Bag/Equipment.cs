@@ -15,18 +15,27 @@ public static class Equipment
 
     public static Piece? Wears(this Role role, EquipPosDefine position) => role.Worn().FirstOrDefault(piece => piece.Config().Type == (int)position);
 
-    /// <summary>Whether a piece in the hero's bag would be better than the one he wears, with the slot's level, stars and stones.</summary>
-    public static bool HasBetterPiece(this Role role) => role.Get<Bag>().Pieces.Exists(piece =>
-        !piece.IsWorn && piece.IsKnown() && piece.Config().WearMinLv <= role.Base.Level
-        && (role.Wears((EquipPosDefine)piece.Config().Type) is not { } worn
-            || Strength.FightValue(piece.WithGrowthOf(worn).Attributes()) > Strength.FightValue(worn.Attributes())));
+    /// <summary>
+    /// Whether the best piece in the hero's bag for a slot, with the slot's level, stars and stones, would be better than the one he wears there, and would
+    /// also raise the fight value of all his equipment with its set bonuses. The game marks such a piece with a green arrow.
+    /// </summary>
+    public static bool HasBetterPiece(this Role role)
+    {
+        var worn = role.Worn().ToArray();
+        return role.Get<Bag>().Pieces.Where(piece => !piece.IsWorn && piece.IsKnown() && piece.Config().WearMinLv <= role.Base.Level)
+            .GroupBy(static piece => piece.Config().Type)
+            .Any(slot => Array.Find(worn, piece => piece.Config().Type == slot.Key) is not { } old
+                || IsBetter(slot.Select(piece => piece.WithGrowthOf(old)).MaxBy(static piece => Strength.FightValue(piece.Attributes()))!, old));
+
+        bool IsBetter(Piece piece, Piece old) => Strength.FightValue(piece.Attributes()) > Strength.FightValue(old.Attributes())
+            && Strength.FightValue(AttributesOf([.. worn.Where(other => other != old), piece])) > Strength.FightValue(AttributesOf(worn));
+    }
 
     /// <summary>Stars of the set bonus that all six pieces have reached; 0 for none.</summary>
     public static uint SuitStars(this Role role) => role.Worn().Count() < (int)EquipPosDefine.EquipShoe ? 0
         : Tables<EquipStarLvSuitConfig>.Rows.FindLast(row => role.Worn().All(piece => piece.Stars >= row.SuitStarLv))?.SuitStarLv ?? 0;
 
-    public static IEnumerable<ResAttrImpactData> WornAttributes(this Role role) =>
-        role.Worn().SelectMany(PieceGrowth.Attributes).Concat(PieceGrowth.SuitAttributes([.. role.Worn()]));
+    public static IEnumerable<ResAttrImpactData> WornAttributes(this Role role) => AttributesOf([.. role.Worn()]);
 
     /// <summary>Number of levels that the worn equipment adds to a skill.</summary>
     public static uint MoveLevels(this Role role, uint move) => (uint)role.Worn().Sum(piece => piece.MoveLevels(move));
@@ -99,6 +108,9 @@ public static class Equipment
         if (piece.IsWorn) player.ToggleWorn();
         else player.Push(piece);
     }
+
+    private static IEnumerable<ResAttrImpactData> AttributesOf(Piece[] worn) =>
+        worn.SelectMany(PieceGrowth.Attributes).Concat(PieceGrowth.SuitAttributes(worn));
 
     private static CSExtraAttrData ToExtraAttrData(List<int> extras)
     {
