@@ -24,7 +24,7 @@ public sealed class ReliveTests : SessionTest
         Server.SimulatedFaults.Delay = 0.2;
         Scene.Find("m_btnFree")!.Get<Button>()!.Clicked.Raise();
         for (var second = 0; second < 3; second++) Frame(1);
-        Mgr.GetWindow<ReliveUI>()?.Dismiss();
+        Scene.Find("m_btnCloseTop")!.Get<Button>()!.Clicked.Raise();
         Assert.Equal((true, "1"), (Mgr.GetWindow<ReliveUI>() is not null, left.Text));
 
         Settle();

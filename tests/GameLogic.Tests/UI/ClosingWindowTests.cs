@@ -20,8 +20,8 @@ public class ClosingWindowTests : SampleTest
         typeof(BattleTurnTableUI),
 
         // They need a choice.
-        typeof(Tip_NetDisconn), typeof(ReliveUIPvp), typeof(NewLevelUpRandomSkillUI), typeof(EndlessStartSkillUI), typeof(WorldBossLearnSkillUI),
-        typeof(XDXDBuySkillShopUI), typeof(HellLevelLearnSkillUI),
+        typeof(Tip_NetDisconn), typeof(ReliveUI), typeof(ReliveUIPvp), typeof(NewLevelUpRandomSkillUI), typeof(EndlessStartSkillUI),
+        typeof(WorldBossLearnSkillUI), typeof(XDXDBuySkillShopUI), typeof(HellLevelLearnSkillUI),
     ];
 
     private static readonly string[] s_closeButtons = ["m_btnClose", "m_btnBack", "m_btnCloseScreen", "ModalSprite"];

@@ -33,10 +33,9 @@ public sealed class ReliveUI : UIWindow
 
     public override bool IsFixedUI() => true;
 
-    /// <summary>Gives up the battle, but not in a team: a slip of the key would cost the player the victory that his friends may still win.</summary>
+    /// <summary>Does nothing: a slip of the key would lose the battle while the hero can still be revived.</summary>
     public override void Dismiss()
     {
-        if (!Battle.IsMulti()) GiveUp();
     }
 
     public void Init()
