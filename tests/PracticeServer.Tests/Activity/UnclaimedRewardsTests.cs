@@ -40,6 +40,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
             {
             }
         }),
+        ("Jade box", Gifts.Coins(2), static _ => { }), // the first choice of its free one
         ("Lane fair", Prize.Gold((Deeds + 30 + 6) * 1000), static _ => { }), // The other notes are the prices of what he buys here.
         ("Lanterns", Prize.Goods(Gifts.Lantern, 8 * 3), static _ => { }),
         ("Lucky week", Gifts.Caskets(4), static client =>
@@ -73,6 +74,8 @@ public sealed class UnclaimedRewardsTests : ServerTest
             client.Call<CSTurntableTurnReq, CSTurntableTurnRes>(static req => (req.TurnTableType, req.TurnCnt) = (1, 10))),
         ("Wheel", Prize.Goods(DrawGoods.Robe), static _ => { }), // all turns of the patron's wheel
         ("Wishes", Gifts.BronzeKeys(2), static client => client.Call<CSTimeLuckActLotteryReq, CSTimeLuckActLotteryRes>(static req => req.LotteryCnt = 10)),
+        ("Your box", Gifts.Treats(5), static client =>
+            client.Call<CSChangeCustomBagReq, CSChangeCustomBagRes>(static req => (req.BagID, req.ItemBoxID, req.BootyID) = (1, 2, 2))),
     ];
 
     /// <summary>Others play meanwhile, and their rankings look at him. The newcomer hasn't unlocked any of the events.</summary>
