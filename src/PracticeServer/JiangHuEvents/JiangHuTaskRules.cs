@@ -105,6 +105,7 @@ public sealed class JiangHuTaskRules : BattleMode
     /// <summary>Marks the current task's reward as drawn, which makes the next task the current one.</summary>
     private static void EndTask(Role role)
     {
+        role.Get<Deeds>().Add(Deed.RunErrand);
         Today(role).Drawn.Add(GameServer.Now);
         Today(role).IsComplete = false;
     }
@@ -148,7 +149,7 @@ public sealed class JiangHuTaskRules : BattleMode
         });
     }
 
-    internal sealed class MapErrands
+    private sealed class MapErrands
     {
         /// <summary>Times at which rewards were drawn.</summary>
         public List<uint> Drawn = [];

@@ -53,7 +53,7 @@ public static class GuideSteps
             static role => role.Get<ChongWuRules.Kennel>().Slots.Count(static pet => pet != 0), 1, c_pets, Iron(30)),
         Rise(7, "江湖在望|Reach level 7", "升到7级，走进江湖。|At level 7 you may walk the world. ", Jade(20)),
         new("街坊邻里|Old Mo's errand", "在江湖中为镇上的人跑一趟腿。|Run an errand for somebody in town. ",
-            static role => role.GetToday<JiangHuTaskRules.MapErrands>().Drawn.Count, 1, c_town, Pills(1)),
+            static role => role.Get<Deeds>()[Deed.RunErrand], 1, c_town, Pills(1)),
         new("铜人阵前|Men of bronze", "在铜人阵中撑过一波。|Stand against one wave of the bronze men. ",
             static role => role.Get<EndlessRecords>().Best, 1, c_bronze, Iron(15)),
 

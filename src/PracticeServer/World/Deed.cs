@@ -45,4 +45,7 @@ public enum Deed
 
     /// <summary>Visited the game's guild in the app that hosts the client, which reports it.</summary>
     SeeGuild,
+
+    /// <summary>Got the reward of an errand of the world map, also by letter. Only the count of all time has it.</summary>
+    RunErrand,
 }

@@ -146,6 +146,7 @@ public sealed class UnclaimedRewardsTests : ServerTest
         {
             var letter = Assert.Single(player.Role.Get<Mailbox>().Letters, static letter => letter.Title.EndsWith("Today's gifts"));
             Assert.Empty(new[] { Prize.Booty(last)[1], Prize.Goods(tea, 2) }.Except(letter.Prizes()));
+            Assert.Equal((int)(last - first) + 1, GuideSteps.All.Single(static step => step.Name.EndsWith("Old Mo's errand")).Reached(player.Role));
         });
     }
 
