@@ -27,7 +27,7 @@ public sealed class FireworksRules : Feature
     /// <summary>Ways to earn rockets, each any number of times. The client knows them by the deed's number.</summary>
     private static readonly (Deed Deed, uint Need, uint Rockets, string Words)[] s_ways =
     [
-        (Deed.Visit, 1, 1, "每日登录 {0}/1|Log in today {0}/1"),
+        (Deed.Visit, 1, 1, "每日登录（待领：{0}）|Log in each day. To claim: {0}"),
         (Deed.WinLevel, 3, 1, "通关 {0}/3|Win story stages {0}/3"),
         (Deed.SpendDiamond, 300, 2, "消耗玉叶子 {0}/300|Spend Jade {0}/300"),
     ];
