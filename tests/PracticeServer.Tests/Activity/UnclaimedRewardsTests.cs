@@ -1,5 +1,6 @@
 using net;
 using PracticeServer.Tests.Requests;
+using ResDef;
 
 namespace PracticeServer.Tests.Activity;
 
@@ -168,6 +169,39 @@ public sealed class UnclaimedRewardsTests : ServerTest
         OnServer(client, static player => Assert.DoesNotContain(
             player.Role.Get<Mailbox>().Letters, static letter => letter.Prizes().Any(static prize => prize.Item == tea)));
         Assert.Empty(TakeLetters(client));
+    }
+
+    [Fact]
+    public void What_the_rules_say_keeps_is_still_there_when_its_event_returns()
+    {
+        const uint die = 30101, compass = 28011;
+        uint[] goods =
+        [
+            die, compass, Gifts.Lantern, Gifts.Riddle, Gifts.Arrow, DrawGoods.Rocket, QYSHRules.Fragment, QYSHRules.Ticket,
+            SpringRules.Dumpling, SpringRules.Tangerine, SpringRules.Crackers, SpringRules.Knot,
+        ];
+        CurrencyType[] currencies =
+        [
+            CurrencyType.CURRENCY_GREAT_ADVENTURE_REEL, CurrencyType.CURRENCY_POWER_COIN, CurrencyType.CURRENCY_TREASURE_SCORE,
+            CurrencyType.CURRENCY_XIANJUN_BAOJIN,
+        ];
+        using var client = EnterRich("hero", new(new(Seed)));
+        var before = Held();
+        Assert.DoesNotContain(0u, before);
+        for (var season = 0; season < Calendar.Turns; season++)
+        {
+            MachineClock.Seconds += Season.Days * ServerClock.DaySeconds;
+            client.Enter("hero");
+        }
+
+        Assert.Equal(before, Held());
+
+        uint[] Held()
+        {
+            uint[] held = [];
+            OnServer(client, player => held = [.. goods.Select(item => player.GetOrAddStack(item).Count), .. currencies.Select(currency => player.Role.Money(currency))]);
+            return held;
+        }
     }
 
     private List<Mailbox.Letter> TakeLetters(TestConnection client)
