@@ -30,6 +30,7 @@ public sealed partial class BianShenData
     public static bool CheckSkillCanLvUp(BianShenInfo? info) =>
         info is not null && IsOpen && info.BianShenSkillList.Any(skill => CheckSkillCanLvUp(info, skill.SkillPos));
 
+    /// <summary>Whether the next smelt level can be reached.</summary>
     public static bool CheckBianShenCanSmeltTuPo(BianShenInfo? info) =>
         IsSmeltOpen && info is { IsActive: true, IsSmeltBreakReached: true, GetNextBianShenSmeltConfig: not null, GetBianShenSmeltConfig: { } cfg }
         && ActorHelper.GetItemNum(cfg.NeedItemID) >= cfg.NeedItemCnt;
@@ -47,10 +48,12 @@ public sealed partial class BianShenData
         return GetFightingBianShenNum() < Enumerable.Range(1, BianShenInfo.MaxFightBianShenCnt).TakeWhile(IsSlotOpen).Count();
     }
 
+    /// <summary>Whether the next star level can be reached.</summary>
     public bool CheckBianShenCanBreak(BianShenInfo? info) =>
         info is { IsActive: true, IsMaxStarLv: false, BreakItemID: not null, GetBianShenUpStarLvConfig: { } cfg }
         && info.Level >= cfg.MinBianShenLv && GetCollectStarLevel(cfg.UpStarLvCollectType) >= cfg.UpStarLvMinStarNum;
 
+    /// <summary>Whether the transformation can be activated, or put into a free battle slot.</summary>
     public bool CheckCanDeploy(BianShenInfo? info) => CheckBianShenCanActive(info) || CheckBianShenCanFight(info);
 
     /// <summary>Whether any upgrade but the next rank is possible. That one has its red dots inside the page, on its tab and on the portrait.</summary>

@@ -9,7 +9,7 @@ public sealed class BianShenVisualCmpt : ActorCmpt
 
     private static IBianShenUI Events => GameEvent.Get<IBianShenUI>();
 
-    /// <summary>Dead players don't change their model.</summary>
+    /// <summary>Whether the model can be replaced: the player is in a battle and alive.</summary>
     private bool CanChange => BattleSys.Instance.IsInBattle() && m_actor.BindEntity is { IsDied: false };
 
     protected override void Awake()

@@ -21,7 +21,7 @@ public sealed class DanYaoCompounding() : Compounding(ComposeType.DanYaoCompose,
 
     public override bool IsReady => First is not null;
 
-    /// <summary>False, as herbs are cooked instead.</summary>
+    /// <summary>Always false: the ingredients don't move together, they are cooked.</summary>
     public override bool ShowsMergeAnimation => false;
 
     public override bool CanCombine(GoodsInfo item) => true;

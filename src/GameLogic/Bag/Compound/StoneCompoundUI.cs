@@ -7,7 +7,9 @@ namespace Q9Game;
 public sealed class StoneCompoundUI : FullScreenUI
 {
     private const int c_slots = 3;
+    /// <summary>Ids of the effects on the slots and the result, and of the light that flies between them.</summary>
     private const uint c_slotEffect = 25, c_mainEffect = 26, c_lineEffect = 27, c_mainBgEffect = 28;
+    /// <summary>Durations of these effects in seconds.</summary>
     private const float c_slotTime = 0.45f, c_lineTime = 0.5f, c_mainTime = 1.5f;
 
     private readonly Compounding[] m_tabs = [new StoneCompounding(), new DanYaoCompounding(), new HorseSkillCompounding()];
@@ -21,7 +23,7 @@ public sealed class StoneCompoundUI : FullScreenUI
     private Button m_btnCompound;
     private Compounding m_now = null!;
 
-    /// <summary>Whether the next result is animated: the player has started it in this window. Pills from an earlier visit aren't.</summary>
+    /// <summary>Whether the player has started crafting in this window. Only then the result is animated, and not for pills from an earlier visit.</summary>
     private bool m_isPlayEffect;
 
     protected override void RegisterEvent()

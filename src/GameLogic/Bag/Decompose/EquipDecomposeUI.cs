@@ -29,7 +29,7 @@ public sealed class EquipDecomposeUI : FullScreenUI
     private GoodsInfo? m_selectedGoods;
     private int m_curSelecTabType = c_equipTab;
 
-    /// <summary>Salvage is being animated. The list isn't refreshed until that ends.</summary>
+    /// <summary>Whether a salvage is being animated. The list isn't refreshed until that ends.</summary>
     private bool m_playEffect;
 
     private static PlayerEquipData? Equips => DataCenterSys.Instance.m_curPlayerData?.EquipData;

@@ -46,7 +46,7 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
         });
     }
 
-    /// <param name="isTen">Up to ten levels at once.</param>
+    /// <param name="isTen">Whether to add up to ten levels at once.</param>
     public void RequestLevelUp(uint upGItemId, bool isTen)
     {
         var package = ProtoUtil.BuildCSMsg(Command<CSUpEquipLevelReq>.Id);
@@ -59,7 +59,7 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
     public void EquipReforgeReq(uint gItemId) =>
         Client.SendRequest<CSEquipReforgeReq, CSEquipReforgeRes>(req => req.ItemGID = gItemId, static _ => Event.OnEquipReforgeSuccess());
 
-    /// <param name="holeId">From 1.</param>
+    /// <param name="holeId">Number of the hole, from 1.</param>
     public void EquipInlayReq(uint itemGid, uint stoneGid, uint holeId) => Client.SendRequest<CSEquipInlayReq, CSEquipInlayRes>(
         req =>
         {
@@ -73,7 +73,7 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
     public void EquipRemoveStoneReq(uint gItemId, uint holeId) => Client.SendRequest<CSEquipRemoveStoneReq, CSEquipRemoveStoneRes>(
         req => (req.ItemGID, req.EquipHoleID) = (gItemId, (byte)holeId), static _ => Event.OnEquipRemoveSuccess());
 
-    /// <param name="itemGidList">No more than 64.</param>
+    /// <param name="itemGidList">Server ids of the pieces, at most 64.</param>
     public void EquipDecomposeReq(int equipCnt, uint[] itemGidList) => Client.SendRequest<CSEquipDecomposeReq, CSEquipDecomposeRes>(
         req => (req.EquipCnt, req.EquipList) = (equipCnt, itemGidList), static _ => Event.OnEquipDecomposeSuccess());
 
@@ -101,7 +101,7 @@ public sealed class EquipNetMgr : Singleton<EquipNetMgr>
         },
         static res => Event.UpStarResult(res.OldStarLv < (Equips?.GetItemDataByGID(res.ItemGID, true)?.EquipStarLv ?? 1)));
 
-    /// <summary>Raises an event for failures, too, as the forge waits for one.</summary>
+    /// <summary>Handles the answer to a level-up. The event is raised for failures, too, because the forge waits for it.</summary>
     private static void OnLevelUp(CSMsgResult result, CSPkg? package)
     {
         var isAnswered = !ZorUtil.CheckHaveError(result, package, typeof(CSUpEquipLevelRes));

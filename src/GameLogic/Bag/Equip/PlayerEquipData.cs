@@ -55,7 +55,7 @@ public sealed partial class PlayerEquipData
     /// <summary>The item in a slot. An empty slot has one for which <see cref="GoodsInfo.IsNull"/> is true.</summary>
     public GoodsInfo GetEquippedEquipDataByPos(EquipPosDefine posType) => m_equipList[(int)posType];
 
-    /// <summary>0 for an empty slot.</summary>
+    /// <summary>Id of the worn piece in a slot; 0 if it is empty.</summary>
     public uint GetEquippedItemId(EquipPosDefine posType) => GetEquippedEquipDataByPos(posType) is var worn && GoodsInfo.IsEquip(worn) ? worn.ItemID : 0;
 
     /// <summary>The player's amount of an item. For equipment it includes worn pieces.</summary>

@@ -34,7 +34,7 @@ public sealed class EquipForgeUI : FullScreenUI
 
     protected override TopDisplayItemType[] Money => [.. base.Money, TopDisplayItemType.TOP_DIS_ITEM_TYPE_QIHUN];
 
-    /// <summary>By <see cref="EquipForgeType"/>.</summary>
+    /// <summary>The pages of the tabs, by <see cref="EquipForgeType"/>.</summary>
     private ForgePanel[] Panels => [m_goLevelUp, m_goReforge, m_goInlay, m_goEquipSoul, m_goUpStar];
 
     public void Init(GoodsInfo info, EquipForgeType type = EquipForgeType.LevelUp)

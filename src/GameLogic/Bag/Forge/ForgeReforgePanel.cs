@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Forge tab to reforge a piece to its next prefix or quality, or to reroll its extra attributes.</summary>
 public sealed class ForgeReforgePanel : ForgePanel
 {
+    /// <summary>The highest prefix of each quality.</summary>
     private const int c_lastPrefix = 4;
 
     [Child] private AttrChangeList m_rectReforge;
@@ -47,7 +48,7 @@ public sealed class ForgeReforgePanel : ForgePanel
 
     private static string NameExtra(string attr) => $"<color=#{EquipAttrLines.ExtraColour}>{attr}{G.R(TextDefine.ID_LABEL_STAR_BODY)}</color>";
 
-    /// <summary>The step's name and what it adds to each attribute, because the lines show only whole numbers.</summary>
+    /// <summary>Formats the name of a step with its bonus in percent, because the lines of attributes show only whole numbers.</summary>
     /// <param name="hasQuality">Whether to name its quality, too. The colour always tells it.</param>
     private static string NameOf(EquipPrefixParamConfig? step, bool hasQuality)
     {

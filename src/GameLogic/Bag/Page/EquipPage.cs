@@ -29,7 +29,7 @@ public sealed class EquipPage : HomeChildPage
     private List<GoodsInfo> m_allGoodsInfos = [];
     private EquipPageTapType m_curTapType;
 
-    /// <summary>Set by events and handled in the next update, so that many changes at once refresh the page only once.</summary>
+    /// <summary>Whether the page or its bar of buttons is out of date. Checked once in each update, so that many events cause only one refresh.</summary>
     private bool m_isStale, m_areFuncBtnsStale;
 
     private static PlayerData? Player => DataCenterSys.Instance.m_curPlayerData;
@@ -175,7 +175,7 @@ public sealed class EquipPage : HomeChildPage
         }
     }
 
-    /// <summary>Opens the item's tips. Equipment is shown beside the piece that it would replace.</summary>
+    /// <summary>Opens the item's tips. Equipment is shown beside the piece that it would replace, and no longer counts as new.</summary>
     private static void OpenTips(GoodsInfo item, int place)
     {
         if (Player?.EquipData is not { } equips || equips.GetItemDataByGID(item.ItemGID) is null) return;

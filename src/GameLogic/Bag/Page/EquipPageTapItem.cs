@@ -24,7 +24,8 @@ public sealed class EquipPageTapItem : UIEventItem<EquipPageTapItem>
         });
     }
 
-    /// <param name="tapType">The tab that is open now.</param>
+    /// <summary>Called on every tab when one is clicked: shows whether it is the selected one.</summary>
+    /// <param name="tapType">The selected tab.</param>
     public void OnClick(EquipPageTapType tapType)
     {
         m_goChoose.SetActive(tapType == TapType);

@@ -5,7 +5,9 @@ namespace Q9Game;
 
 public enum EnumSuitUITabType
 {
+    /// <summary>Bonus of the lowest quality.</summary>
     TYPE_PINZHI = 1,
+    /// <summary>Bonus of the fewest stars.</summary>
     TYPE_CUILIAN = 2,
 }
 

@@ -36,7 +36,7 @@ public static class EquipAttrLines
         return lines;
     }
 
-    /// <summary>What a piece owes to its level, such as "+40"; empty if that is nothing. A comparison has no line for it.</summary>
+    /// <summary>Formats the attributes that a piece gains by its level, such as "+40"; empty if there are none.</summary>
     public static string FormatLevelBonus(GoodsInfo info)
     {
         var lines = (info.ConfigData?.EquipCfg?.ImpactData ?? []).Where(static attr => attr.DataType != 0)

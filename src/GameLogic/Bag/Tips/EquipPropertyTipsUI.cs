@@ -69,7 +69,7 @@ public sealed class EquipPropertyTipsUI : UIWindow
         AddUIEvent(IShopUI_Event.UseItemSuccessRes, Close);
     }
 
-    /// <summary>Compared pieces have their attributes side by side. Long tips move up, so that their buttons stay on the screen.</summary>
+    /// <summary>Aligns the attributes of two compared pieces, and moves long tips up, so that their buttons stay on the screen.</summary>
     protected override void OnUpdate()
     {
         if (m_otherTipsWidget is { Visible: true } compared)

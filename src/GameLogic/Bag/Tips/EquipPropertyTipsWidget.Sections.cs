@@ -15,10 +15,10 @@ public sealed partial class EquipPropertyTipsWidget
     private SceneObject m_goStar, m_itemStone;
     private Transform m_goDes, m_goStonePro;
 
-    /// <summary>The height that the words on a weapon's style need.</summary>
+    /// <summary>Height that the text about a weapon's style needs.</summary>
     public float StyleHeight => m_textWeaCharacter.PreferredHeight;
 
-    /// <summary>Gives the words on a weapon's style at least this height.</summary>
+    /// <summary>Sets the minimum height of the text about a weapon's style.</summary>
     public void SetStyleHeight(float height) => m_textWeaCharacter.SceneObject.GetOrAdd<LayoutElement>().MinHeight = height;
 
     private static string Tint(string text, bool isActive) => $"<color=#{(isActive ? c_activeColor : c_idleColor)}>{text}</color>";

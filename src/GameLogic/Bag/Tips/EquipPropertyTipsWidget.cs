@@ -18,7 +18,7 @@ public sealed partial class EquipPropertyTipsWidget : UIWindowWidget
     private GoodsInfo m_goodsInfo;
     private GoodsInfo? m_otherGoodsInfo;
 
-    /// <summary>The displayed item: the piece itself, or in a comparison with what it would take over from the other one.</summary>
+    /// <summary>The displayed item. In a comparison it is a copy with the upgrades that it would take over from the other one.</summary>
     private GoodsInfo m_shown;
 
     private ItemTipsOptions m_options;

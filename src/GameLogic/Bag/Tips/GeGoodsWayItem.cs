@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>A way to get an item. A click opens its window or a quick purchase.</summary>
 public sealed class GeGoodsWayItem : UIEventItem<GeGoodsWayItem>
 {
+    /// <summary>Values of <c>EventType</c>.</summary>
     private const int c_jump = 1, c_buy = 2;
 
     private Image m_imgIcon;

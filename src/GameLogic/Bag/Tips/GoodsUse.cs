@@ -23,7 +23,7 @@ public static partial class GoodsUse
         else GameEvent.Get<IEquipUI>().ShowUseGoodsUI(new(UseGoodsType.BatchUse, info));
     }
 
-    /// <summary>Combines scraps into whole items.</summary>
+    /// <summary>Combines scraps into whole items. If there are enough for several, asks how many.</summary>
     public static void CombineScraps(GoodsInfo debris)
     {
         CloseTips();

@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>The rewards of a collection along a path. They are earned by the total stars of its transformations.</summary>
 public sealed class BianShenCollectAwardUI : ChildPageBase
 {
+    /// <summary>Space below the last reward.</summary>
     private const float c_roomBelow = 170;
 
     private readonly List<BianShenCollectAwardItem> m_itemList = [];

@@ -1,6 +1,7 @@
 namespace Q9Game;
 
 /// <summary>Name and look of a collection.</summary>
+/// <param name="Land">Sprite of the background.</param>
 /// <param name="Mist">Background colour at the bottom.</param>
 public sealed record BianShenRealm(TextDefine NameId, TextDefine LockedTip, string Land, string Mist)
 {

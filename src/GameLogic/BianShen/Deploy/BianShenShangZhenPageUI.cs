@@ -66,6 +66,7 @@ public sealed class BianShenShangZhenPageUI : BianShenPage
 
     private static void ShowSlots(BianShenInfo info) => GameEvent.Get<IBianShenUI>().ShowBianShenFightUI(info.BianShenType, info.IsWear);
 
+    /// <summary>Marks a card as selected, and no other; -1 marks none.</summary>
     private void FrameCard(int index)
     {
         for (var i = 0; i < m_bianShenItems.Count; i++) m_bianShenItems[i].SetSelected(i == index);

@@ -49,7 +49,7 @@ public sealed class BianShenSmeltPageUI : BianShenStepPage
         _ => info.IsSmeltBreakReached ? null : G.R(TextDefine.ID_LABEL_BIANSHEN_SMELT_NEEDS, cfg.NeedBianShenStarLv, cfg.NeedBianShenLevel),
     };
 
-    /// <summary>Returns whether the player has enough of the item, and otherwise tells him.</summary>
+    /// <summary>Whether the player has enough of the item. If not, shows a message.</summary>
     private static bool CheckIsEnough(uint itemId, long count)
     {
         var isEnough = Cost.Item(itemId, count).IsMet;

@@ -59,6 +59,7 @@ public sealed class ChongWuCatchButton : UIWindowWidget
     {
         var isFree = ShopDataMgr.Instance.SecondsToFreeBox(m_type) == 0;
         if (Box is not { } box) return;
+        // Sent even without the items: the server then refuses it, and the purchase dialog opens.
         ShopNetMsgMgr.Instance.BuyBoxReq(box.BoxID, m_type, alreadyBuyNum: 0, isUseDiamon: false, isFree);
         var cost = Cost.Item(box.CostItemID, box.CostItemCount);
         if (isFree || cost.IsMet || cost.OfferPurchase()) ChongWuNetMgr.Instance.PetCatchesReq();

@@ -14,6 +14,7 @@ public sealed class ChongWuConfigMgr : Singleton<ChongWuConfigMgr>
     private readonly ResDictionary<uint, PetFuncConfig> m_petFuncConfigsDic = new(static cfg => cfg.FuncID);
     private readonly ResDictionaryList<uint, PetHuanHuaUpStarConfig> m_petHuanHUaUpStarDic = new(static cfg => cfg.HuanHuaID);
 
+    /// <summary>Ids in the table of parameters.</summary>
     private enum Setting
     {
         ResetCurrency = 1,

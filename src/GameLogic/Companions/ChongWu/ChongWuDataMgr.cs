@@ -74,7 +74,7 @@ public sealed class ChongWuDataMgr : DataCenterModule<ChongWuDataMgr>
     public bool CheckFightTag() =>
         GetAllChongWuInfos().Exists(static pet => pet.CheckCanDevelop()) || CheckShowBattleRed(ChongWuCard.Left) || CheckShowBattleRed(ChongWuCard.Right);
 
-    /// <summary>Red dot of all buttons that open the pets.</summary>
+    /// <summary>Whether the buttons that open the pets have a red dot.</summary>
     public bool CheckEntryRed() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET) && (CheckCanCatch(BuyBoxType.BOX_TYPE_PET) || CheckFightTag());
 
     /// <summary>Opens the window that presents the new pets of a catch, each once.</summary>

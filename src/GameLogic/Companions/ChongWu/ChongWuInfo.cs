@@ -118,6 +118,7 @@ public sealed class ChongWuInfo(uint petId)
         return ActorHelper.GetItemNum(look.CostItemID) >= look.CostItemCnt;
     }
 
+    /// <summary>Whether the page with the pet's looks has a red dot.</summary>
     public bool CheckDevelopUITapRedPoint() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_PET_HUANHUA) && HuanHuaConfig.Exists(CanGrow);
 
     /// <summary>Whether to show the arrow for a possible upgrade.</summary>

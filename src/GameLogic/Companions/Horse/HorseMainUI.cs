@@ -15,6 +15,7 @@ public sealed class HorseMainUI : CompanionStageUI
 
     private static HorseSys Horse => HorseSys.Instance;
 
+    /// <summary>Id of the displayed outfit: the one that is tried on, otherwise the worn one.</summary>
     private uint Look => Pages.GetChildPage<HorseMainUIFashionPage>() is { TriedId: > 0 and var tried } ? tried : Horse.GetCurHorseFashionId();
 
     public void Init(EnumHorseMainUITabType tabType) => SwichPage((int)tabType);

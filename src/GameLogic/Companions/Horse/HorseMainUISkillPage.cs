@@ -68,6 +68,7 @@ public sealed class HorseMainUISkillPage : ChildPageBase
             m_content = G.R(TextDefine.ID_LABEL_HORSE_SKILL_SURE_UNLOAD_CONTENT, price, $"{item.ItemName}x{row.UnloadReturnItemNum}"),
             m_pivotType = TextPivotType.Left,
         };
+        // Button 0 cancels, button 1 confirms.
         question.m_arrBtnIcon[0] = UICommonCfg.GetConfirmUIBtnIcon(ConfirmUIBtnIconType.Gray);
         question.SetClickAction(1, () => HorseNetMsgMgr.Instance.HorseSkillUnloadReq(skill.m_skillGid));
         GameEvent.Get<IConfirmUI>().ShowTipTitleConfirmUI(question);

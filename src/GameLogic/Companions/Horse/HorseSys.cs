@@ -112,6 +112,7 @@ public sealed class HorseSys : BaseLogicSys<HorseSys>
     // Not <, so that a missing player or row counts as too low, too.
     public bool IsLvLimit(bool isLvUp) => !(Player?.Level >= (isLvUp ? GetCurHorseStageCfg() : GetNextHorseStageCfg())?.MinPlayerLv);
 
+    /// <summary>Whether the mount's level is too low for a break-through.</summary>
     public bool IsHorseLvLimitStageUp() => m_dataMgr.GetHorseLv() < GetNextHorseStageCfg()?.BreakLevel;
 
     public bool IsCanLvUp() => !IsStageLimitLvUp && !IsLvLimit(isLvUp: true) && NextPrice is { IsMet: true };

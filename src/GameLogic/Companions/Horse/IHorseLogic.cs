@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Changes of the player's mount.</summary>
 [DEventInterface(DEventGroup.GroupLogic)]
 public interface IHorseLogic
 {

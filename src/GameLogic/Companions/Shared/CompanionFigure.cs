@@ -33,7 +33,7 @@ public sealed class CompanionFigure : UIWindowWidget
         m_model.ChangeScale(ChongWuConfigMgr.Instance.GetDeplayModelScale());
     }
 
-    /// <summary>Lets the player turn the model by dragging. As it is flat, it ends on the nearer side.</summary>
+    /// <summary>Lets the player turn the model by dragging. It is flat, so when he lets go, it turns to the nearer of its two sides.</summary>
     public void TurnByDragging(SceneObject area)
     {
         var drag = area.GetOrAdd<UIDragListener>();

@@ -14,7 +14,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
     [Child] private CostRow m_costs;
     private Action? m_main, m_side, m_picture;
 
-    /// <summary>Resets the row, without buttons.</summary>
+    /// <summary>Shows a picture, a name and a description, and hides the buttons, costs and progress of the previous content.</summary>
     public CompanionRow Init(string icon, int quality, string title, string desc, bool isGray = false)
     {
         UICommonCfg.SetSprite(m_imgFrame, UICommonCfg.GetItemQualityImgName(quality));
@@ -44,6 +44,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         return this;
     }
 
+    /// <summary>Shows the main button.</summary>
     /// <param name="isGray">Whether the button is greyed out. It still can be clicked, to show what is missing.</param>
     public void SetMain(TextDefine caption, Action click, bool isRed = false, bool isGray = false)
     {
@@ -54,6 +55,7 @@ public sealed class CompanionRow : UIEventItem<CompanionRow>
         m_goRed.SetActive(isRed);
     }
 
+    /// <summary>Shows the plain button, for a second action.</summary>
     public void SetSide(TextDefine caption, Action click)
     {
         m_textSide.Text = G.R(caption);

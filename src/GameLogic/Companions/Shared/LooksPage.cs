@@ -36,12 +36,13 @@ public abstract class LooksPage(FashionType type) : ChildPageBase
 
     protected override void OnHidden() => TriedId = 0;
 
+    /// <summary>Previews an outfit on the window's model; 0 ends the preview.</summary>
     protected void TryOn(uint fashionId)
     {
         TriedId = fashionId;
         (OwnerWindow as CompanionStageUI)?.Refresh();
     }
 
-    /// <summary>Hidden outfits are listed only when the player owns them or has one of the items that unlock them.</summary>
+    /// <summary>Whether an outfit is listed. A hidden one is listed when the player owns it or has one of the items that unlock it.</summary>
     private static bool IsListed(FashionInfo look) => look.m_fashionCfgData is null or { ShowType: 0 } || look.m_isActive || look.CanActive();
 }

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of spirit beasts (summons): opening their windows, and changes of their data.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface ISummonUI
 {

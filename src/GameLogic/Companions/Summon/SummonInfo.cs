@@ -23,9 +23,10 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
 
     public uint ModelId => GetAwakeUpLevel(AwakeType) > 0 ? GetForm(AwakeType)?.ModelID ?? 0 : config.ModelID;
 
+    /// <summary>Whether the player has the level that the summon's next level requires.</summary>
     public bool CheckLvUpNeedLv => (DataCenterSys.Instance.m_curPlayerData?.Level ?? 0) >= (GetSummonNextLevelConfig()?.MinPlayerLv ?? 0);
 
-    /// <summary>Price of calling it, later of its next level.</summary>
+    /// <summary>Price of calling the summon, or of its next level if it has been called.</summary>
     public StepPrice? Price
     {
         get
@@ -56,9 +57,11 @@ public sealed class SummonInfo(SummonBaseConfig config, CSSummonEntry? entry)
         entry?.SkillList.Take((int)entry.SkillCnt).FirstOrDefault(skill => skill.SkillType == skillType)?.Level ?? 0;
 
     /// <summary>The row of the form's level, or of a higher one.</summary>
+    /// <param name="above">Number of levels above the present one.</param>
     public SummonAwakeConfig? GetForm(uint form, uint above = 0) => Cfg.GetSummonAwakeConfig(ID, form, GetAwakeUpLevel(form) + above);
 
     /// <summary>The row of the skill's level, or of a higher one.</summary>
+    /// <param name="above">Number of levels above the present one.</param>
     public SummonSkillConfig? GetSkill(uint skillType, uint above = 0) => Cfg.GetSummonSkillConfig(ID, skillType, GetSkillEntryLevel(skillType) + above);
 
     public StepPrice? GetFormPrice(uint form) => GetForm(form) is { } row ? new(row.NeedItemID, row.NeedItemCnt) : null;

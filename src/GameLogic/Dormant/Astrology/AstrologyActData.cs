@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Data of the astrology draw and the player's progress in it.</summary>
 public sealed class AstrologyActData
 {
+    /// <summary>Value of <c>IsTotal</c> in a push that replaces all earlier data.</summary>
     private const byte c_total = 1;
 
     public CSNotifyAstrologyActCfg? Cfg { get; private set; }

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Changes of the astrology draw and the player's progress in it.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IAstrologyActUI
 {

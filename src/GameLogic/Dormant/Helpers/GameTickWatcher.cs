@@ -2,5 +2,5 @@ using ZorGame;
 
 namespace Q9Game;
 
-/// <summary>A <see cref="BTickWatcher"/> under a name of the client's own. It adds nothing.</summary>
+/// <summary>A stopwatch that starts when it is created. It differs from <see cref="BTickWatcher"/> only by its name.</summary>
 public sealed class GameTickWatcher : BTickWatcher;

@@ -2,6 +2,6 @@ using Engine;
 
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Template element that tints a graphic from bottom to top and from left to right.</summary>
 [Element("Gradient")]
 public sealed class GradientColor : Gradient;

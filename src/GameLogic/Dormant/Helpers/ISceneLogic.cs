@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of loading and leaving a scene. Nothing raises them.</summary>
 [DEventInterface(DEventGroup.GroupLogic)]
 public interface ISceneLogic
 {

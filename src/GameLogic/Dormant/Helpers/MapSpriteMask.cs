@@ -12,7 +12,7 @@ public sealed class MapSpriteMask : Component
 
     private (Sprite? Own, Sprite? Mask) m_last;
 
-    /// <summary>Null shows the whole sprite.</summary>
+    /// <summary>The sprite that serves as the mask; null shows the whole other one.</summary>
     public Sprite? MaskSprite { get; set; }
 
     public void RefreshMask()

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the totem game.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IPPTuTengUI
 {

@@ -3,6 +3,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Events of matchmade battles: opening their windows, and changes of their data.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IPvpUI
 {

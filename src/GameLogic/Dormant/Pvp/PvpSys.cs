@@ -70,7 +70,7 @@ public sealed class PvpSys : BaseLogicSys<PvpSys>
 
     public PvpMatchPlayerData? GetMatchPlayerData(ulong roleId) => m_matchTeamPlayerDatas.Find(player => player.RoleId == roleId);
 
-    /// <summary>Tells the player how long he is banned. False when he isn't.</summary>
+    /// <summary>Shows for how long the player is banned. Returns false if he isn't.</summary>
     private static bool ShowBan(CSPvpStartMatchRes res)
     {
         var left = (long)res.PunishEndTime - TimeUtil.GetServerSeconds();

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>Ranking of the player's group.</summary>
+/// <summary>Window for the ranking of the player's group in the secret realm. It is still empty.</summary>
 public sealed class BZMJGroupRankUI : BZMJDialog;

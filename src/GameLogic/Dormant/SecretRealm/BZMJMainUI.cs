@@ -6,7 +6,7 @@ namespace Q9Game;
 /// <summary>Main window of the secret realm. Its map, lists and score are empty; only the buttons to its other windows work.</summary>
 public sealed class BZMJMainUI : UIWindow
 {
-    /// <summary>The server doesn't send a level.</summary>
+    /// <summary>Level and difficulty of the requested battle. The level is 0, because the server doesn't send one.</summary>
     private const int c_level = 0, c_difficulty = 1;
 
     private Button m_btnZhanLing, m_btnRank, m_btnAward, m_btnRule, m_btnNowRank, m_btnRandomSkill, m_btnChange;

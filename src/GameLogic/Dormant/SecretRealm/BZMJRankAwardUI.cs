@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <summary>Rewards for the ranking.</summary>
+/// <summary>Window for the ranking rewards of the secret realm. It is still empty.</summary>
 public sealed class BZMJRankAwardUI : BZMJDialog
 {
     public override bool NeedBlur() => true;

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>Selection of skills.</summary>
+/// <summary>Window to select skills in the secret realm. It is still empty.</summary>
 public sealed class BZMJSkillSeletUI : BZMJDialog;

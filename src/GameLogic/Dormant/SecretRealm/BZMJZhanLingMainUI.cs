@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <summary>Season pass of the secret realm.</summary>
+/// <summary>Window for the season pass of the secret realm. It is still empty.</summary>
 public sealed class BZMJZhanLingMainUI : BZMJDialog;

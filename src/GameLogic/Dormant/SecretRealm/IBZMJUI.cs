@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events that open the windows of the secret realm.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IBZMJUI
 {

@@ -16,7 +16,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
 
     public List<CSFaBaoNewSuitEntry> FaBaoNewSuitList { get; } = [];
 
-    /// <summary>Ascending by time.</summary>
+    /// <summary>The latest rewards of the hunt, the oldest first.</summary>
     public List<CSFaBaoNewRecordEntry> FaBaoNewRecordList { get; } = [];
 
     /// <summary>Treasures that the arrows of <see cref="FaBaoNewDevelopUI"/> switch between. Set them before opening that window.</summary>
@@ -24,6 +24,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
 
     public FaBaoNewSuiPianType SuiPianType { get; set; }
 
+    /// <summary>Treasure that is selected for a battle slot; 0 for none.</summary>
     public uint SelectBattleFaBaoId { get; set; }
 
     public uint FaBaoFightVal { get; private set; }
@@ -76,6 +77,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
         Events.FaBaoXunBaoEnsureCountChange();
     }
 
+    /// <summary>Opens the window of the next newly activated treasure, if there is one.</summary>
     public void ShowNextActivated()
     {
         if (m_activeFaBaoIds.TryDequeue(out var id)) Events.ShowFaBaoNewActiveUI(id);
@@ -115,6 +117,7 @@ public sealed partial class FaBaoNewDataMgr : BaseLogicSys<FaBaoNewDataMgr>
     public List<uint> GetGongMingFaBaoList(uint faBaoId) =>
         [.. m_faBaoNewList.Where(entry => entry.ResonanceID == faBaoId).Select(static entry => entry.FaBaoID)];
 
+    /// <summary>Effect that a resonance with this treasure has, at the player's star level; null if there is none.</summary>
     public string? GetActiveGongMingDescribe(uint resonanceId) => Configs.GetEffectDesc(resonanceId, GetShownStar(resonanceId));
 
     public int GetActiveFaBaoCount() => m_faBaoNewList.Count(static entry => entry.IsActive == 1);

@@ -8,6 +8,7 @@ public sealed class FaBaoNewSuiPianTipsUI : UIWindow
 {
     private const int c_suitSize = 4;
 
+    /// <summary>Names of the qualities from purple on.</summary>
     private static readonly TextDefine[] s_colourNames =
         [
             TextDefine.ID_LABEL_FABAO_SHARD_PURPLE, TextDefine.ID_LABEL_FABAO_SHARD_GOLD, TextDefine.ID_LABEL_FABAO_SHARD_RED,

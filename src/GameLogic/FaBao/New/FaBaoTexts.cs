@@ -28,7 +28,7 @@ public static class FaBaoTexts
     public static string FormatStarBonus(FaBaoNewUpStarConfig? star) =>
         star is null ? None : G.R(TextDefine.ID_LABEL_FABAO_BASE_ATTRIBUTES, ToPercent(star.UpStarBaseRatio));
 
-    /// <summary>The increase of that bonus with the next star.</summary>
+    /// <summary>Formats by how much the next star increases the bonus on the base attributes.</summary>
     public static string FormatStarGain(FaBaoNewUpStarConfig? star, FaBaoNewUpStarConfig next) =>
         G.R(TextDefine.ID_LABEL_FABAO_STAR_GAIN, ToPercent(next.UpStarBaseRatio - (star?.UpStarBaseRatio ?? 0)));
 

@@ -13,7 +13,7 @@ public sealed class FashionInfo(uint fashionId)
     /// <summary>When it expires, in server seconds; 0 for never.</summary>
     public uint m_fashionEndTime;
 
-    /// <summary>Whether the player owns it. The server doesn't tell when its time is over.</summary>
+    /// <summary>Whether the player owns it. The server doesn't announce when it expires, so the time is checked here.</summary>
     public bool m_isActive
     {
         get => field && !IsOver;

@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>List cell of an outfit, with buttons to unlock, wear and upgrade it.</summary>
 public sealed class FashionItem : UILoopItemWidget
 {
+    /// <summary>Vertical position of the attributes: below the name, or below the stars of outfits that have some.</summary>
     private const float c_belowName = -54, c_belowStars = -82;
 
     private static readonly Color s_owned = UICommonCfg.ParseColor("3d6b4b"), s_lacking = UICommonCfg.ParseColor("7a6f60");

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of outfits: opening their windows, the results of requests, and changes of their data.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IFashionUI
 {
@@ -15,6 +16,7 @@ public interface IFashionUI
 
     void ShowFashionActiveUI(uint fashionId);
 
+    /// <summary>Shows or hides the models in open windows, so that a window on top isn't disturbed by them.</summary>
     void ShowFashionUIModel(bool isShow);
 
     void ShowFashionUpStarUI(uint fashionId);

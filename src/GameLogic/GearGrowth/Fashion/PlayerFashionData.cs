@@ -23,7 +23,7 @@ public sealed partial class PlayerFashionData
         return type is >= FashionType.WeaponFashionSwordType and <= FashionType.WeaponFashionFlyCutterType ? type.Value : FashionType.FashionTypeNone;
     }
 
-    /// <summary>Id of the worn outfit of any type; 0 if none is worn.</summary>
+    /// <summary>Id of the worn outfit of a type, not only of weapons; 0 if none is worn.</summary>
     public uint GetWearingWeaponFashion(FashionType type) =>
         m_dictFashionInfoMaps.Values.FirstOrDefault(info => info.m_isWearing && info.FashionType == type)?.m_fashionId ?? 0;
 

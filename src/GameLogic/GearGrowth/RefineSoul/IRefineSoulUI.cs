@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of soul refining: what its window shows, and changes of the player's progress.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IRefineSoulUI
 {

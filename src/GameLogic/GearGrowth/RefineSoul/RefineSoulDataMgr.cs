@@ -16,9 +16,10 @@ public sealed record RefineSoulData(uint XiuWei = 0, uint Exp = 0, uint StateId 
 
     public DuJieConfig? ThroughCfg => JingJieConfigMgr.Instance.GetDuJieConfigById(JingJieID);
 
+    /// <summary>Whether only a break-through (Operate 1 in the table) leads to the next level.</summary>
     public bool IsThroughDue => ExpCfg is { Operate: 1 } cfg && Exp >= cfg.UpNeed && NextCfg is not null;
 
-    /// <summary>Whether there is a red dot. That takes more currency than a single practice costs.</summary>
+    /// <summary>Condition of the red dot: a break-through is due, or the player has more currency than a single practice costs.</summary>
     public bool IsPracticeReady => IsThroughDue || (NextCfg is not null && XiuWei > ExpCfg?.UpCost);
 
     public bool CanPractice(int times) => !IsThroughDue && NextCfg is not null && XiuWei >= (long)times * ExpCfg?.UpCost;

@@ -40,7 +40,7 @@ public sealed class BattleSummonBtnWidget : UIEventItem<BattleSummonBtnWidget>
         m_textCD.Text = $"{seconds}";
     }
 
-    /// <summary>Called when a machine is ordered, and again when the battle has built it.</summary>
+    /// <summary>Shows the next machine and starts the cooldown. Called when a machine is ordered, and again when the battle has built it.</summary>
     private void OnBuilt(uint id, float time)
     {
         m_built.Add(id);

@@ -7,6 +7,7 @@ public enum ShenJiTabType
     Refit,
 }
 
+/// <summary>Events of divine machines: opening their windows, and changes of their data.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IShenJiUI
 {
@@ -20,8 +21,10 @@ public interface IShenJiUI
 
     void ShowShenJiActiveUI(uint refitId, uint star);
 
+    /// <summary>Shows another model in the window of machines, to preview a refit.</summary>
     void HandelSelectRefitItemShowModel(uint modelId);
 
+    /// <summary>The player has ordered a machine in a battle.</summary>
     void SendCreateShenJiInBattle(uint shenJiId, bool startUse);
 
     void ShowSkillVideoUI(string videoPath);

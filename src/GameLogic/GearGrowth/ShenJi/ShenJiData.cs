@@ -8,7 +8,7 @@ namespace Q9Game;
 /// <param name="refit">The refit that is mounted on it.</param>
 public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntry? entry, CsShenJiRefitEntry? refit)
 {
-    /// <summary>From 1.</summary>
+    /// <summary>Number of the machine in the table, from 1.</summary>
     public int Index => index;
 
     public uint ID => baseCfg.ShenJiID;
@@ -60,7 +60,7 @@ public sealed class ShenJiData(ShenJiBaseConfig baseCfg, int index, CsShenJiEntr
     public Cost[] StageCosts =>
         CurStarUpCfg is { } cfg ? GetCosts(cfg.CostItemID, cfg.CostItemCnt, cfg.CostCurrencyType, cfg.CostCurrencyCnt) : [];
 
-    /// <summary>Condition of the red dot. It checks the player level that the machine's present level requires.</summary>
+    /// <summary>Whether there is a red dot for the next level. It requires the player level that belongs to the machine's present level.</summary>
     public bool CanStrongUp =>
         !IsLock && NextLvUpCfg is not null && Player?.Level >= CurLvUpCfg?.NeedRoleLevel && LevelCosts.All(static cost => cost.IsMet);
 

@@ -52,7 +52,7 @@ public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
 
     public List<ShenJiData> GetAllShenJiData() => m_shenJiDataList;
 
-    /// <summary>Unlocked machines, in the order in which they are built in a battle.</summary>
+    /// <summary>The unlocked machine at an index, in the order in which a battle builds them; null after the last one.</summary>
     public ShenJiData? GetUnLockShenJiDataByIndex(int index) => m_unLockShenJiDataList.ElementAtOrDefault(index);
 
     public CsShenJiRefitEntry? GetRefitEntry(uint refitId) => Array.FindLast(m_refits, entry => entry.RefitID == refitId);
@@ -61,6 +61,7 @@ public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
 
     public int GetYuanFenCount() => m_fetters.Length;
 
+    /// <summary>The fight value that the bonds add.</summary>
     public uint GetYuanFenFightVal()
     {
         var sum = new ActorAttrImpactMgr("jiBanBaseAttrMgr");
@@ -82,8 +83,10 @@ public sealed class ShenJiDataMgr : BaseLogicSys<ShenJiDataMgr>
         return GetStarCosts(Config.GetRefitUpStarCfg(refitId, entry.StarLevel)).Any(static cost => cost.IsMet);
     }
 
+    /// <summary>Whether any refit can be unlocked or upgraded.</summary>
     public bool CheckWhichRefitHaveRedPoint() => Config.GetAllRefitCfg().Exists(cfg => CheckCurRefitCanActive(cfg) || CheckCurRefitCanStarUp(cfg.RefitID));
 
+    /// <summary>Whether the bond can be upgraded.</summary>
     public bool CheckYuanFenElemRed(uint fetterId)
     {
         var next = Config.GetShenJiFetterConfig(fetterId, GetShenJiFetterLv(fetterId) + 1);

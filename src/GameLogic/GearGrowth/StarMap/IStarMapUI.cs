@@ -12,6 +12,7 @@ public enum StarMapEmbedUITabType
     Devour,
 }
 
+/// <summary>Events of star maps: opening their windows, and changes of their data.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IStarMapUI
 {

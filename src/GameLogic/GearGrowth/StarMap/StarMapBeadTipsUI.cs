@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Details of a bead, with buttons to inlay, upgrade and reroll it.</summary>
 public sealed class StarMapBeadTipsUI : UIWindow
 {
+    /// <summary>Slot of a bead that isn't inlaid.</summary>
     public const int NoSlot = -1;
 
     [Child] private StarMapEmbedUIGroupBeadItem m_bead;

@@ -29,6 +29,7 @@ public static class StarMapBeads
         return ofKind + (int)MathF.Floor(level.ConvertinRatio * level.UpNeedExp);
     }
 
+    /// <summary>The level that the bead reaches with additional experience.</summary>
     public static int GetLevelWith(this CSStarMapBeadEntry bead, int addExp)
     {
         var level = bead.Level;

@@ -81,6 +81,7 @@ public sealed class StarMapDataMgr : Singleton<StarMapDataMgr>
 
     public bool StarMapCanLvUp(int starMapId) => GetLevelCosts(starMapId)?.All(static cost => cost.IsMet) ?? false;
 
+    /// <summary>Whether the star map has a red dot: it can be upgraded, or has a free slot for one of the player's beads.</summary>
     public bool CheckStarMapItem(int starMapId) => StarMapCanLvUp(starMapId) || GetNowInlayInStarMap(starMapId) > 0;
 
     public bool IsStarMapFuncRedShow() => Config.StarMapBaseConfigs.Exists(map => CheckStarMapItem(map.ID));

@@ -56,6 +56,7 @@ public sealed class StarMapUI : FullScreenUI
         Refresh();
     }
 
+    /// <summary>Shows a star map, and saves it as the one that the window opens with.</summary>
     private void ShowMap(int starMapId)
     {
         var saved = ClientSaveData.Instance.GetSaveData<StarMapSaveData>();

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of wings: opening their window, and changes of their data.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IWingUI
 {

@@ -14,6 +14,7 @@ public sealed class WingMainUI : CompanionStageUI
 
     private static WingDataMgr Wing => WingDataMgr.Instance;
 
+    /// <summary>Id of the displayed outfit: the one that is tried on, otherwise the worn one.</summary>
     private uint Look => Pages.GetChildPage<WingMainUIFashionPage>() is { TriedId: > 0 and var tried } ? tried : Wing.CurWingFashionId;
 
     public void Init(EnumWingMainUITabType tabType) => SwichPage((int)tabType);

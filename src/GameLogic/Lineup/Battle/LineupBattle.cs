@@ -7,7 +7,7 @@ public sealed class LineupBattle
 {
     private List<int> m_unitIds = [];
 
-    /// <summary>Null in a battle that was resumed after a restart of the game.</summary>
+    /// <summary>The opponent; null in a battle that was resumed after a restart of the game.</summary>
     public LineupRival? Rival { get; set; }
 
     public List<LevelBoxSkillData> Skills { get; private set; } = [];
@@ -29,7 +29,7 @@ public sealed class LineupBattle
         }
     }
 
-    /// <summary>Number of <see cref="Waves"/> won. The lord's level begins after all units.</summary>
+    /// <summary>Number of <see cref="Waves"/> won. In the royal battle, the opponent himself (the lord) has a level of his own after all units.</summary>
     public int WavesWon => CurrBattleWave + (BattleSys.Instance.IsRoyalBattleChengZhu() ? m_unitIds.Count : 0);
 
     /// <summary>

@@ -13,7 +13,7 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
     /// <summary>Seconds of real time until the music continues.</summary>
     private const float c_musicDelay = 3;
 
-    /// <summary>Seconds of real time until the lord's level starts.</summary>
+    /// <summary>Seconds of real time until the royal battle's second level starts, against the opponent himself.</summary>
     private const float c_lordDelay = 0.5f;
 
     private readonly List<GameTimer> m_timers = [];

@@ -12,7 +12,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
     /// <summary>Number of players that are shown from the leaderboard.</summary>
     public const int BoardSize = 10;
 
-    /// <summary>Requests as many players as the server sends.</summary>
+    /// <summary>Number in a request that stands for all players on the leaderboard.</summary>
     private const int c_wholeBoard = 0;
 
     [Child] private CurrencyDisplayBlock m_purse;
@@ -96,7 +96,7 @@ public abstract class LineupMainUI(LineupMode mode, TopDisplayItemType score, Ex
     }
 
     /// <summary>Shows the three best of the last season, once in a season.</summary>
-    /// <param name="season">Is saved; the caller compares it before the next call.</param>
+    /// <param name="season">Number of the new season. It is saved, so that the caller can tell whether this was done.</param>
     protected void ShowLastSeasonsBest(int season)
     {
         if (DataCenterSys.Instance.m_curPlayerData is null) return;

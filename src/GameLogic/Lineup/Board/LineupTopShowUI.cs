@@ -37,7 +37,7 @@ public abstract class LineupTopShowUI(LineupMode mode) : UIWindow
     }
 }
 
-/// <summary>A step of the podium.</summary>
+/// <summary>A step of the podium, with its player.</summary>
 public sealed class LineupTopItem : UIWindowWidget
 {
     [Child] private LineupFigure m_figure;

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Event that opens the royal battle's main screen.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IRoyalBattleUI
 {

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Unlocks a slot of the player's defence in the royal battle.</summary>
 public sealed class RoyalBattleBuySlotUI() : LineupBuySlotUI(RoyalBattleDataMgr.Mode);

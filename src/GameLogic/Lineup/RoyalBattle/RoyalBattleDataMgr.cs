@@ -69,7 +69,7 @@ public sealed class RoyalBattleDataMgr : BaseLogicSys<RoyalBattleDataMgr>
             push.UnlockUnitList.Take(push.UnlockUnitCnt), push.BattleList.Take(push.BattleCnt));
     }
 
-    /// <summary>The ten best and the player's opponents, by rank, each with whether he can be challenged or swept.</summary>
+    /// <summary>The ten best and the player's opponents, by rank, each with whether he can be challenged, or defeated without a battle.</summary>
     public List<(LineupRival Rival, ChallengeStae State)> GetBoard(IEnumerable<CSPlayerRankData> leaderboard)
     {
         if (!CheckActivtyOpen()) return [];

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Shows a player of the royal battle, the income of his rank, and his defence.</summary>
 public sealed class RoyalBattleLineupUI() : LineupViewUI(RoyalBattleDataMgr.Mode);

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Pause window of a fight in the royal battle.</summary>
 public sealed class RoyalBattlePauseUI() : LineupPauseUI(RoyalBattleDataMgr.Mode);

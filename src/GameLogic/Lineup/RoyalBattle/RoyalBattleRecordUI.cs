@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>The player's last attacks and defences in the royal battle.</summary>
 public sealed class RoyalBattleRecordUI() : LineupRecordUI(RoyalBattleDataMgr.Mode);

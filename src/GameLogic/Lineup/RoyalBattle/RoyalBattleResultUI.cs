@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Result of a challenge in the royal battle.</summary>
 public sealed class RoyalBattleResultUI() : LineupResultUI(RoyalBattleDataMgr.Mode);

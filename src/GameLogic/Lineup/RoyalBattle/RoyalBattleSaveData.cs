@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Server times that this device remembers for the royal battle.</summary>
 public sealed class RoyalBattleSaveData : LineupSaveData
 {
     [SaveKey("RoyalBattle_LastClickTime")] public int LastClickTime;

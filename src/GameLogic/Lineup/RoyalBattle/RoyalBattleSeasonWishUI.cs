@@ -22,6 +22,7 @@ public sealed class RoyalBattleSeasonWishUI : UIWindow
         m_textBonus.Text = cfg.FightAddRatio > 1
             ? G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_FIGHT_ADD_RATIO_DEC, cfg.FightAddRatio - 1)
             : G.R(TextDefine.ID_LABEL_ROYAL_BATTLE_CHALLENGE_UNVAILD);
+        // The last two digits of the blessing's id are the number of its constellation.
         FindChild(m_tfStars, $"star{star % 100}")?.SceneObject.SetActive(true);
     }
 }

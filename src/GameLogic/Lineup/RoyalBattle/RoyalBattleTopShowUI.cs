@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Shows the three best of the last season in the royal battle.</summary>
 public sealed class RoyalBattleTopShowUI() : LineupTopShowUI(RoyalBattleDataMgr.Mode);

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Asks before the player's defence in the royal battle is saved.</summary>
 public sealed class RoyalBattleUnitChangeUI() : LineupUnitChangeUI(RoyalBattleDataMgr.Mode);

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Describes a unit of the royal battle, and how it is unlocked.</summary>
 public sealed class RoyalBattleUnitInfoUI() : LineupUnitInfoUI(RoyalBattleDataMgr.Mode);

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Edits the player's defence in the royal battle.</summary>
 public sealed class RoyalBattleUnitUI() : LineupUnitUI(RoyalBattleDataMgr.Mode);

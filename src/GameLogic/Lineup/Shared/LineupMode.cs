@@ -17,7 +17,7 @@ public sealed class LineupMode
 
     public required CSRankIDCommonList Board { get; init; }
 
-    /// <summary>Parameters that both modes have are read by the martial hall's ids.</summary>
+    /// <summary>The mode's tables. Parameters that both modes have are read by the martial hall's ids.</summary>
     public required LineupTables Tables { get; init; }
 
     public required ILineupNet Net { get; init; }

@@ -13,7 +13,7 @@ public sealed record LineupRival(CSRoleBaseShowData ShowData, int Rank, bool IsR
 
     public uint FightVal => ShowData.FightVal + MapStarFightVal;
 
-    /// <summary>Null for a robot.</summary>
+    /// <summary>Sprite of the player's portrait; null for a robot.</summary>
     public string? HeadIcon => IsRobot ? null : (HeadConfigMgr.Instance.GetHeadCfg(ResBinUtil.Make64Key(ShowData.Head, ShowData.HeadSex))
         ?? HeadConfigMgr.Instance.GetDefHeadCfg(ShowData.BodyType))?.Icon;
 
@@ -22,6 +22,7 @@ public sealed record LineupRival(CSRoleBaseShowData ShowData, int Rank, bool IsR
         new()
         {
             RoleID = player.roleid, RoleName = player.roleName, FightVal = player.FightVal, BodyType = (byte)player.BodyType, WorldID = (ushort)player.WorldID,
+            // The id of a head has its number in the upper half, and its sex in the lower one.
             Head = (ushort)(player.HeadInfo.HeadID >> 32), HeadSex = (byte)player.HeadInfo.HeadID,
         },
         rank, IsRobot: false);

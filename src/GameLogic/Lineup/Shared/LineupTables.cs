@@ -20,11 +20,14 @@ public sealed class LineupTables
 
     public int this[RoyalBattleFuncID id] => (int)(Param((uint)id) ?? 0);
 
+    /// <summary>Look and position of a rank on the board; the last row for players without a rank.</summary>
     public WuGuanMainUIConfig? GetPlace(int rank) =>
         rank == 0 ? Places().LastOrDefault() : Places().FirstOrDefault(row => row.RankMin <= rank && rank <= row.RankMax);
 
+    /// <summary>Position and scale of the players on the podium of the last season.</summary>
     public WuGuanSettlementConfig? GetPodium(int place) => Podium().FirstOrDefault(row => row.RankMin <= place && place <= row.RankMax);
 
+    /// <summary>Idle income of a rank; the last row for players without a rank.</summary>
     public (CurrencyType Currency, int PerHour) GetIncome(int rank)
     {
         var band = rank == 0 ? Incomes().LastOrDefault() : Incomes().FirstOrDefault(row => row.RankMin <= rank && rank <= row.RankMax);

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Result of a challenge in the martial hall.</summary>
 public sealed class WuGuanBattleResultUI() : LineupResultUI(WuGuanDataMgr.Mode);

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Edits the player's defence in the martial hall.</summary>
 public sealed class WuGuanBattleUnitUI() : LineupUnitUI(WuGuanDataMgr.Mode);

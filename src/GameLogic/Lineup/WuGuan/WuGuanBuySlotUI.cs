@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Unlocks a slot of the player's defence in the martial hall.</summary>
 public sealed class WuGuanBuySlotUI() : LineupBuySlotUI(WuGuanDataMgr.Mode);

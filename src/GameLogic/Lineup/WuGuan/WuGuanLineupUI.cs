@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Shows a player of the martial hall, the income of his rank, and his defence.</summary>
 public sealed class WuGuanLineupUI() : LineupViewUI(WuGuanDataMgr.Mode);

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Pause window of a fight in the martial hall.</summary>
 public sealed class WuGuanPauseUI() : LineupPauseUI(WuGuanDataMgr.Mode);

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>The player's last attacks and defences in the martial hall.</summary>
 public sealed class WuGuanRecordUI() : LineupRecordUI(WuGuanDataMgr.Mode);

@@ -1,6 +1,6 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Server times that this device remembers for the martial hall.</summary>
 public sealed class WuGuanSaveData : LineupSaveData
 {
     [SaveKey("WuGuan_LastClickTime")] public int LastClickTime;

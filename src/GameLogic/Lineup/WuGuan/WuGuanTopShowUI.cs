@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Shows the three best of the last season in the martial hall.</summary>
 public sealed class WuGuanTopShowUI() : LineupTopShowUI(WuGuanDataMgr.Mode);

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Asks before the player's defence in the martial hall is saved.</summary>
 public sealed class WuGuanUnitChangeUI() : LineupUnitChangeUI(WuGuanDataMgr.Mode);

@@ -1,4 +1,4 @@
 namespace Q9Game;
 
-/// <inheritdoc/>
+/// <summary>Describes a unit of the martial hall, and how it is unlocked.</summary>
 public sealed class WuGuanUnitInfoUI() : LineupUnitInfoUI(WuGuanDataMgr.Mode);

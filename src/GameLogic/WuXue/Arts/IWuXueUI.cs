@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Events of martial arts: opening their windows, and the results of requests.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IWuXueUI
 {

@@ -7,6 +7,7 @@ namespace Q9Game;
 /// <summary>Stores a player's martial arts, learned or not, and decides about their red dots.</summary>
 public sealed class PlayerWuXueData
 {
+    /// <summary>Values of <c>ShowType</c>: listed always, once learned, or once a level of the story is won.</summary>
     private const int c_showAlways = 1, c_showWhenLearned = 2, c_showAfterLevel = 3;
 
     /// <summary>
@@ -63,6 +64,7 @@ public sealed class PlayerWuXueData
     public bool CheckIsActive(uint wuxueId) => GetWuXueInfoByWuXueID(wuxueId) is { IsActive: true };
 
     public List<WuXueInfo> GetWuXueInfosByWuXueType(WuXueConfigType wuxueType) => [.. OfType(wuxueType).Where(static info => info.IsActive)];
+    /// <summary>The learned arts of a type.</summary>
 
     /// <summary>The arts of a type that the page lists.</summary>
     public List<WuXueInfo> GetWuXueShowInfos(WuXueConfigType wuxueType) => [.. OfType(wuxueType).Where(IsListed)];
@@ -95,6 +97,7 @@ public sealed class PlayerWuXueData
     }
 
     public void SortZhaoShiUseList(List<WuXueInfo> list)
+    /// <summary>Sorts the moves in battle slots first, then those that are classics.</summary>
     {
         list.Sort(static (a, b) => Rank(a).CompareTo(Rank(b)));
 
@@ -105,16 +108,19 @@ public sealed class PlayerWuXueData
     public bool GetCheckLevelUpRed(WuXueConfigType wType) => !m_seen.Contains(wType);
 
     public void SetCheckLevelUpRed(WuXueConfigType wType, bool state)
+    /// <summary>Shows or hides the red dots for upgrades of a type.</summary>
     {
         if (state) m_seen.Remove(wType);
         else m_seen.Add(wType);
     }
 
     public bool CheckCanActive(WuXueInfo? info) =>
+    /// <summary>Whether the player has the items to learn an art.</summary>
         info is { IsActive: false, WuXueBaseConfigData: { ActiveType: not WuXueActiveType.MenPaiActive, WuXueBaseConfig.ShowType: not c_showWhenLearned } cfg }
         && ActorHelper.GetItemNum(cfg.ActiveCostItemID) >= Math.Max(1, cfg.ActiveCostItemNum);
 
     public bool CheckDianCangCanActive(WuXueInfo? info) =>
+    /// <summary>Whether the player has learned all arts that a classic requires.</summary>
         info is { IsActive: false, WuXueBaseConfigData: { WuXueType: DianCang } cfg } && cfg.CollectSkillList.TrueForAll(id => CheckIsActive((uint)id));
 
     /// <param name="showNotEnough">Whether to ignore the price.</param>

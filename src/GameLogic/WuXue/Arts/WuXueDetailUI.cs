@@ -30,6 +30,7 @@ public sealed class WuXueDetailUI : UIWindow
     }
 
     public void ShowFrom(uint wuxueId)
+    /// <summary>Shows the effect of an art, and where it is learned.</summary>
     {
         Init(wuxueId);
         m_goNext.SetActive(false);

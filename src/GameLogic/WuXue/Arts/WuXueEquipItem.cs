@@ -11,11 +11,11 @@ public sealed class WuXueEquipItem : UIEventItem<WuXueEquipItem>
     private ZorText m_textEquip, m_textLevel;
     private bool m_isAllowLock;
 
-    /// <summary>Whether arts that aren't learned are shown as locked.</summary>
+    /// <summary>Sets whether arts that aren't learned are shown as locked.</summary>
     public void SetIsAllowLock(bool isAllow) => m_isAllowLock = isAllow;
 
-    /// <param name="curEquip">Whether it is in the slot that is being changed.</param>
-    /// <param name="hasEquip">Whether it is in the other slot.</param>
+    /// <param name="curEquip">Whether the art is in the slot that is being changed.</param>
+    /// <param name="hasEquip">Whether the art is in the other slot.</param>
     /// <param name="commonIcon">Sprite to show instead of the art's own.</param>
     public void Init(WuXueInfo info, bool curEquip = false, bool hasEquip = false, string? commonIcon = null)
     {

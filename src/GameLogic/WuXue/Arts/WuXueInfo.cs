@@ -31,6 +31,7 @@ public sealed class WuXueInfo
         return info;
     }
 
+    /// <summary>Marks the art as learned, and sets its level.</summary>
     public void Learn(uint level)
     {
         IsActive = true;

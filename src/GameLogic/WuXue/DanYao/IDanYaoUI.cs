@@ -2,6 +2,7 @@ using net;
 
 namespace Q9Game;
 
+/// <summary>Events of pills.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IDanYaoUI
 {

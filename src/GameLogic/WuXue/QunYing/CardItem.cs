@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>Cell of a hero card. A click opens its details.</summary>
 public sealed class CardItem : UIEventItem<CardItem>
 {
+    /// <summary>Font sizes of the owned number alone, and of owned and needed number.</summary>
     private const int c_ownedSize = 21, c_neededSize = 26;
 
     private Image m_imgDikuang, m_imgBiankuang, m_imgIcon;

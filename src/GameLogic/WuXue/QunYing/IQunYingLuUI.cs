@@ -11,6 +11,7 @@ public enum QunYingLuType
     eQunYingChange,
 }
 
+/// <summary>Events of hero cards: opening their windows, and changes of their data.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface IQunYingLuUI
 {
@@ -32,7 +33,7 @@ public interface IQunYingLuUI
 
     void UpdateTakeCardDataByType(CSTakeCardBaseData state);
 
-    /// <summary>Whether to skip the window with the drawn cards.</summary>
+    /// <summary>Sets whether the window with the drawn cards is skipped.</summary>
     void JumpTackCardAnim(bool skip);
 
     void RefreshCardChip();

@@ -69,7 +69,7 @@ public sealed class QunYingDataMgr : DataCenterModule<QunYingDataMgr>
 
     public bool IsCanUseItemTakeCard() => m_draws.Keys.Any(static type => CardDraw.Create(type, isMulti: false) is { IsPaidByTokens: true });
 
-    /// <summary>Red dot of the buttons that open the hero cards.</summary>
+    /// <summary>Whether the buttons that open the hero cards have a red dot.</summary>
     public bool HasRedPoint() => FuncOpenMgr.Instance.CheckFuncOpen(FuncType.FUNC_TYPE_QXL)
         && (IsCanFreeTakeCard() || IsCanUseItemTakeCard() || IsCanActiveYFUnlockChapter());
 

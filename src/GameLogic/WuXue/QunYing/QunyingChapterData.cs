@@ -5,6 +5,7 @@ namespace Q9Game;
 /// <summary>A chapter of hero cards, with its bonds.</summary>
 public sealed class QunyingChapterData(CardCombineConfig config)
 {
+    /// <summary>Values of <c>UnlockType</c>.</summary>
     private const int c_byStory = 1, c_byLevel = 2;
 
     public CardCombineConfig Config => config;

@@ -1,5 +1,6 @@
 namespace Q9Game;
 
+/// <summary>Events of the skill map: opening its windows, and changes of its groups.</summary>
 [DEventInterface(DEventGroup.GroupUI)]
 public interface ISkillMapUI
 {
@@ -12,6 +13,7 @@ public interface ISkillMapUI
 
     void ShowSkillMapTipUI();
 
+    /// <summary>The unlocked or selected groups have changed.</summary>
     void RefreshCutomShow();
 
     void OnUnlockSkillUIClose();

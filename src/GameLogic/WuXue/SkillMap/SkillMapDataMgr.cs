@@ -23,13 +23,14 @@ public enum CustomChildSkillState
 /// <summary>Stores the player's unlocked sets of skills, with the selected group of each.</summary>
 public sealed class SkillMapDataMgr : DataCenterModule<SkillMapDataMgr>
 {
+    /// <summary>Stands for all sets in <see cref="GetCustomGroupIsRed"/>.</summary>
     public const int AllSets = -1;
 
     private readonly Dictionary<uint, CSSkillGroupSetData> m_groupSetList = [];
 
     private static SkillMapConfigMgr Config => SkillMapConfigMgr.Instance;
 
-    /// <summary>Whether an item unlocks the group. Both 2 and 4 stand for that.</summary>
+    /// <summary>Whether an item unlocks the group. The types 2 and 4 both stand for that.</summary>
     public static bool CostsItem(GroupSkillBankConfig group) => group.ActiveType is 2 or 4;
 
     public static bool CanPay(GroupSkillBankConfig group) => CostsItem(group) && ActorHelper.GetItemNum(group.ActiveParam[0]) >= group.ActiveParam[1];

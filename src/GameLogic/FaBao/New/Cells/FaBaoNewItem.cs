@@ -14,7 +14,7 @@ public sealed class FaBaoNewItem : UIEventItem<FaBaoNewItem>
     private ZorText m_textName, m_textType, m_textLevel;
     private SceneObject m_goBattle, m_goRedPoint, m_goSelect;
 
-    /// <param name="inSuit">In a set the treasure shows its stars and possible upgrades even if it isn't active, and no fragments.</param>
+    /// <param name="inSuit">Whether it is shown in a set: with stars and possible upgrades even if it isn't active, and without fragments.</param>
     public void Init(uint faBaoId, Action<uint>? onClick, bool hasDot = true, bool isSelected = false, bool inSuit = false)
     {
         var (data, configs) = (FaBaoNewDataMgr.Instance, FaBaoNewConfigMgr.Instance);

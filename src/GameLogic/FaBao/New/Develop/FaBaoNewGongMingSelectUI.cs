@@ -39,6 +39,7 @@ public sealed class FaBaoNewGongMingSelectUI : UIWindow
         if (m_selectedId == 0) return;
         Price.OfferPurchase();
         FaBaoNewNetMgr.Instance.FaBaoNewGongMingResetReq(m_curFaBaoId, m_selectedId);
+        // The request is sent even without the items: the server then refuses it.
     });
 
     protected override void RegisterEvent() => AddUIEvent(IFaBaoNewUI_Event.FaBaoDataChange, () => Select(m_selectedId));

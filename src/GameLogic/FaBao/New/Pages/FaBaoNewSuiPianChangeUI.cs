@@ -6,6 +6,7 @@ namespace Q9Game;
 /// <summary>Exchanges the fragments of treasures at their highest star level for universal fragments of the same quality.</summary>
 public sealed class FaBaoNewSuiPianChangeUI : UIWindow
 {
+    /// <summary>Options of the filter, by <see cref="FaBaoNewSuiPianType"/>.</summary>
     private static readonly TextDefine[] s_colourNames =
         [
             TextDefine.ID_LABEL_FABAO_SHARDS_ALL, TextDefine.ID_LABEL_FABAO_CHANGE_PURPLE, TextDefine.ID_LABEL_FABAO_CHANGE_GOLD,
