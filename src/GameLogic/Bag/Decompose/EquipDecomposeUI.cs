@@ -70,12 +70,14 @@ public sealed class EquipDecomposeUI : FullScreenUI
         m_ddPinJie.SetOptions([G.R(TextDefine.ID_LABEL_COMM_NONE), .. tiers, G.R(TextDefine.ID_LABEL_DECOMPOSE_ALL_TIERS)]);
         m_ddQuality.SetOptions([G.R(TextDefine.ID_LABEL_XIALV_TAB_ALL), .. qualities]);
         var ownTier = (int)(DataCenterSys.Instance.m_curPlayerData?.Level ?? 0) / c_levelsOfTier;
-        var (tier, quality) = (Saved.Equip_DecomposePinJie >= 1 ? Saved.Equip_DecomposePinJie : ownTier, Math.Max(1, Saved.Equip_DecomposeQuality));
+        var tier = Saved.Equip_DecomposePinJie >= 1 ? Saved.Equip_DecomposePinJie : ownTier;
+        var quality = Math.Max(1, Saved.Equip_DecomposeQuality);
 
         // Setting the defaults saves them like the player's own choice, so the tier doesn't rise with his level.
         m_ddPinJie.Changed.Add(OnFilterChange);
         m_ddQuality.Changed.Add(OnFilterChange);
-        (m_ddPinJie.Value, m_ddQuality.Value) = (tier, quality);
+        m_ddPinJie.Value = tier;
+        m_ddQuality.Value = quality;
     }
 
     private void OnFilterChange(int _)

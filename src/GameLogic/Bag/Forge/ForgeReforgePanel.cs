@@ -33,7 +33,8 @@ public sealed class ForgeReforgePanel : ForgePanel
     protected override void Refresh()
     {
         var (now, next) = (Piece.GetEquipPrefixParamConfig, Next);
-        var (factor, nextFactor) = (1 + (now?.LevelParam ?? 0), 1 + ((next ?? now)?.LevelParam ?? 0));
+        var factor = 1 + (now?.LevelParam ?? 0);
+        var nextFactor = 1 + ((next ?? now)?.LevelParam ?? 0);
         var extras = EquipAttrLines.CreateUnscaledLines(Piece.ExtraAttrData)
             .Select(static extra => extra with { m_proName = NameExtra(extra.m_proName) });
         var lines = BaseAttrs.Select(static attr => EquipAttrLines.CreateLine(attr.DataType, attr.Value)).Concat(extras);

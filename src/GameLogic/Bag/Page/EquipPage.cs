@@ -132,7 +132,8 @@ public sealed class EquipPage : HomeChildPage
         UICommonCfg.SetSprite(m_imgJingMai, title.IconName);
         m_textJingMai.Text = title.ChengHaoName;
         m_textJingMai.Color = Color.White;
-        var (top, bottom) = (UICommonCfg.ParseColor(title.TopColor), UICommonCfg.ParseColor(title.BottomColor));
+        var top = UICommonCfg.ParseColor(title.TopColor);
+        var bottom = UICommonCfg.ParseColor(title.BottomColor);
         DUIUitl.SetGradientColor(m_textJingMai.Rect, splitTextGradient: false, top, bottom, Color.White, Color.White);
     }
 

@@ -46,7 +46,8 @@ public sealed class EquipQualitySuitUI : UIWindow
 
     private void ShowWakeUpSuit(PlayerEquipData equips)
     {
-        var (now, next) = (equips.StarSuit, ItemConfigMgr.Instance.GetEquipStarLvSuitConfig(equips.GetMinStarLvInfo().EquipStarLv + 1));
+        var now = equips.StarSuit;
+        var next = ItemConfigMgr.Instance.GetEquipStarLvSuitConfig(equips.GetMinStarLvInfo().EquipStarLv + 1);
         m_textTitle.Text = G.R(TextDefine.ID_LABEL_EQUIP_WAKEUP_SUIT);
         m_textTip.Text = G.R(TextDefine.ID_LABEL_EQUIP_WAKEUP_SUIT_BOTTOM_TEXT);
         m_textCurSuit.Text = now is null ? G.R(TextDefine.ID_LABEL_EQUIP_NEED_WAKEUP_SUIT) : NameOf(now);

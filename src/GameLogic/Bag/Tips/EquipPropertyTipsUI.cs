@@ -79,7 +79,8 @@ public sealed class EquipPropertyTipsUI : UIWindow
             compared.SetStyleHeight(height);
         }
 
-        var (tips, other) = (m_curTipsWidget.transform, m_otherTipsWidget is { Visible: true } ? m_otherTipsWidget.transform : m_curTipsWidget.transform);
+        var tips = m_curTipsWidget.transform;
+        var other = m_otherTipsWidget is { Visible: true } ? m_otherTipsWidget.transform : m_curTipsWidget.transform;
         var lowest = Math.Max(tips.Rect.Height, other.Rect.Height) + c_bottomMargin - transform.Rect.Height;
         if (tips.AnchoredPosition.Y >= lowest) return;
         tips.AnchoredPosition = tips.AnchoredPosition with { Y = lowest };

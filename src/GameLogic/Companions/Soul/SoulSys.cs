@@ -10,7 +10,8 @@ public sealed class SoulSys : BaseLogicSys<SoulSys>
     /// <summary>Maximum number of items for the soul at the owner's level.</summary>
     public static int GetLimit(SoulBaseConfig soul)
     {
-        var (horse, wing) = (HorseSys.Instance, WingDataMgr.Instance);
+        var horse = HorseSys.Instance;
+        var wing = WingDataMgr.Instance;
         return (ResSoulType)soul.SoulType switch
         {
             ResSoulType.SOUL_RES_HORSE => Limit((int)horse.GetDataMgr().GetHorseLv(), horse.GetCurHorseWakeUpCfg()?.AwakeUseLimitNum),

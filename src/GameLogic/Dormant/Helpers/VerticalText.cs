@@ -73,7 +73,8 @@ public sealed class VerticalText : MeshEffect
     {
         var rect = label.Rect.Rect;
         var size = label.FontSize;
-        var (low, high) = (rect.Min[axis] + (size / 2f), rect.Min[axis] + rect.Size[axis] - (size / 2f));
+        var low = rect.Min[axis] + (size / 2f);
+        var high = rect.Min[axis] + rect.Size[axis] - (size / 2f);
 
         // 0 aligns the cells at the lower or left edge, 0.5 in the middle, 1 at the upper or right edge.
         var alignment = axis == 0 ? (int)label.Align % 3 / 2f : 1 - ((int)label.Align / 3 / 2f);

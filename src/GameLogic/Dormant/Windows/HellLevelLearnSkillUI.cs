@@ -28,7 +28,8 @@ public sealed class HellLevelLearnSkillUI : UIWindow
         m_rectItemRoot.ShowSkills(skillList.Take(skillCnt).Select(GetShownSkill));
         var prices = HellLevelCfgMgr.Instance.GetHellLevelIntParam(HellFuncIdDef.HellLevelReRandSkillPriceID);
         var step = LadderPriceCfgMgr.Instance.GetLadderPriceCfg(prices, cnt + 1);
-        m_price.ShowPrice(m_cost = Cost.Money(step?.CurrencyType ?? (int)CurrencyType.CURRENCY_DIAMOND, step?.CurrencyNum ?? 0));
+        m_cost = Cost.Money(step?.CurrencyType ?? (int)CurrencyType.CURRENCY_DIAMOND, step?.CurrencyNum ?? 0);
+        m_price.ShowPrice(m_cost);
     }
 
     protected override void BindMemberProperty()

@@ -13,7 +13,11 @@ public sealed class XianYuHuiKuiNetMgr : DataCenterModule<XianYuHuiKuiNetMgr>
         GameClient.Instance.ListenWithCopy<CSNotifyReturnDiamondActData>(static data => Update(Mgr.Cfg, data));
     }
 
-    public override void OnRoleLogout() => (Mgr.Cfg, Mgr.Data) = (new(), new());
+    public override void OnRoleLogout()
+    {
+        Mgr.Cfg = new();
+        Mgr.Data = new();
+    }
 
     private static void Update(CSNotifyReturnDiamondActConfig cfg, CSNotifyReturnDiamondActData data)
     {

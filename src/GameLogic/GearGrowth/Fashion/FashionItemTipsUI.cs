@@ -76,7 +76,8 @@ public sealed class FashionItemTipsUI : UIWindow
             .Select(static id => ItemConfigMgr.Instance.GetFashionYuanfenConfig(id, 1))
             .OfType<FashionYuanfenConfig>();
         ShowLine(m_textYuanFen, string.Join('\n', bonds.Select(bond => FormatBond(bond, fashionId))));
-        var (canJump, canUse) = (canGo && goods?.UseJumpPanel > 0, isFromBag && goods?.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE);
+        var canJump = canGo && goods?.UseJumpPanel > 0;
+        var canUse = isFromBag && goods?.ItemType == (int)GoodsTypeDefine.GOODS_TYPE_CONSUMABLE;
         m_btnUseJump.SceneObject.SetActive(canJump);
         m_textUseJump.Text = ItemConfigMgr.Instance.GetGetGoodsWayConfig(goods?.UseJumpPanel ?? 0)?.WayName ?? "";
         m_btnUse.SceneObject.SetActive(canUse);

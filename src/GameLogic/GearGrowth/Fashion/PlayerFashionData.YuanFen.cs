@@ -41,7 +41,8 @@ public sealed partial class PlayerFashionData
     /// <summary>The fight value that the bonds add.</summary>
     public uint GetYuanFenFightVal()
     {
-        var (withoutBonds, withBonds) = (new ActorAttrImpactMgr("baseAttrMgr"), new ActorAttrImpactMgr("allAttrMgr"));
+        var withoutBonds = new ActorAttrImpactMgr("baseAttrMgr");
+        var withBonds = new ActorAttrImpactMgr("allAttrMgr");
         var bonds = m_yuanfenLvDic.Keys.Select(id => GetYuanFenCfg((uint)id)).OfType<FashionYuanfenConfig>().ToArray();
         foreach (var info in m_dictFashionInfoMaps.Values.Where(static info => info.m_isActive))
         {

@@ -12,7 +12,8 @@ public sealed class ShenJiJiBanUI : UIWindow
 
     private void RefreshUI()
     {
-        var (config, data) = (ShenJiCfgMgr.Instance, ShenJiDataMgr.Instance);
+        var config = ShenJiCfgMgr.Instance;
+        var data = ShenJiDataMgr.Instance;
         var ids = config.GetFetterIDList().OrderBy(id => (!data.CheckYuanFenElemRed(id), SortOf(id), id)).ToArray();
         m_goScrollRect.SetItems(ids.Length, (row, i) => row.InitItem(ids[i]));
         m_textYuanFenCnt.Text = G.R(TextDefine.ID_LABEL_FASHION_BOND_COUNT, data.GetYuanFenCount());

@@ -38,7 +38,8 @@ public sealed class ShenJiUpStarUI : UIWindow
 
     private void RefreshUI()
     {
-        var (config, data) = (ShenJiCfgMgr.Instance, ShenJiDataMgr.Instance);
+        var config = ShenJiCfgMgr.Instance;
+        var data = ShenJiDataMgr.Instance;
         if (config.GetRefitCfg(m_refitID) is not { } refit || data.GetRefitEntry(m_refitID) is not { StarLevel: var star }) return;
         var (now, next) = (config.GetRefitUpStarCfg(m_refitID, star), config.GetRefitUpStarCfg(m_refitID, star + 1u));
         m_textTitle.Text = refit.RefitName;

@@ -31,7 +31,8 @@ public sealed class StarChart : UIWindowWidget
 
     private void ShowSlot(StarMapBaseConfig map, int slot)
     {
-        var (cell, beam) = (m_slotList[slot - 1], (RectTransform)m_beams[slot - 1].Transform);
+        var cell = m_slotList[slot - 1];
+        var beam = (RectTransform)m_beams[slot - 1].Transform;
         var pos = StarMapConfigMgr.Instance.GetStarMapSlotPos(map.ID, slot);
         var line = StarMapConfigMgr.Instance.GetStarMapLineEffectData(map.ID, slot);
         cell.transform.AnchoredPosition = pos;

@@ -46,7 +46,8 @@ public sealed class StarMapEmbedUI : UIWindow
         m_btnTakeOff.Clicked.Add(OnClickTakeOffBtn);
         m_btnDevour.Clicked.Add(OnClickDevourBtn);
         m_tfAttrRoot.Next = NextAttr.Gain;
-        var (embed, devour) = (G.R(TextDefine.ID_BTN_STARMAP_INLAY), G.R(TextDefine.ID_BTN_STARMAP_DEVOUR));
+        var embed = G.R(TextDefine.ID_BTN_STARMAP_INLAY);
+        var devour = G.R(TextDefine.ID_BTN_STARMAP_DEVOUR);
         m_tfTapRoot.ShowTabs([((int)StarMapEmbedUITabType.Embed, embed), ((int)StarMapEmbedUITabType.Devour, devour)], SwitchTab);
         var qualities = Config.GetStarMapBeadQualityFilterList().Select(static cfg => G.R(TextDefine.ID_LABEL_STARMAP_UP_TO, cfg.QualityName));
         var levels = Config.GetShowBeadUpLevel().Select(static level => G.R(TextDefine.ID_LABEL_STARMAP_UP_TO_LEVEL, level));

@@ -32,7 +32,8 @@ public abstract class LineupResultUI(LineupMode mode) : UIWindow
 
     public void InitUI(CSFinLevelRes res)
     {
-        var (isWin, royal) = (res.IsWin == 1, res.RoyalBattleResultData);
+        var isWin = res.IsWin == 1;
+        var royal = res.RoyalBattleResultData;
         m_soundId = AudioSys.GameMgr.PlayUISoundEffect(isWin ? SysEffectSoundID.SysSoundBattleResultWin : SysEffectSoundID.SysSoundBattleResultFail);
         if (mode.IsRoyal && royal.IsContinueChatelainLevel == 1)
         {

@@ -53,5 +53,9 @@ public abstract class LineupStartUI(LineupMode mode) : UIWindow
         if (BattleSys.Instance.IsInBattle() && LineupMode.CurrentBattleMode == mode) BattleCoreSys.Instance.ReSetWaveStartPlay(resetWave: 0);
     }
 
-    private void ShowTimeLeft(int left) => m_textStart.Text = G.R(TextDefine.ID_LABEL_WORLD_BOSS_SKILL_TIME, m_levelTimeLimit = left);
+    private void ShowTimeLeft(int left)
+    {
+        m_levelTimeLimit = left;
+        m_textStart.Text = G.R(TextDefine.ID_LABEL_WORLD_BOSS_SKILL_TIME, left);
+    }
 }

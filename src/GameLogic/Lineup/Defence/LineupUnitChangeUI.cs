@@ -13,7 +13,11 @@ public abstract class LineupUnitChangeUI(LineupMode mode) : UIWindow
 
     public override ModalType GetModalType() => ModalType.NormalType;
 
-    public void Init(List<LineupSlot> slots, Action? onDeclined) => (m_slots, m_onDeclined) = (slots, onDeclined);
+    public void Init(List<LineupSlot> slots, Action? onDeclined)
+    {
+        m_slots = slots;
+        m_onDeclined = onDeclined;
+    }
 
     protected override void BindMemberProperty()
     {

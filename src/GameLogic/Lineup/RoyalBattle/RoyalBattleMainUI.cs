@@ -98,7 +98,8 @@ public sealed class RoyalBattleMainUI()
 
     private void ScrollTo(LineupPlaceItem place)
     {
-        var (height, view) = (c_placeHeight - Places[^1].transform.AnchoredPosition.Y, m_scrollBoard.Rect.Height);
+        var height = c_placeHeight - Places[^1].transform.AnchoredPosition.Y;
+        var view = m_scrollBoard.Rect.Height;
         m_tfBoard.SizeDelta = m_tfBoard.SizeDelta with { Y = height };
         m_tfBoard.AnchoredPosition = new(0, Math.Clamp(-place.transform.AnchoredPosition.Y - (view / 2), 0, Math.Max(0, height - view)));
     }

@@ -151,7 +151,8 @@ public sealed class LineupMode
     /// <param name="noneLeft">Shown instead when there are no more to buy.</param>
     public void OfferChallengePurchase(TextDefine noneLeft)
     {
-        var (price, currency) = (Tables[WuGuanFuncID.BuyBattleCurrencyCnt], (CurrencyType)Tables[WuGuanFuncID.BuyBattleCurrencyType]);
+        var price = Tables[WuGuanFuncID.BuyBattleCurrencyCnt];
+        var currency = (CurrencyType)Tables[WuGuanFuncID.BuyBattleCurrencyType];
         if (Standing.Purchases < 1) UISys.Mgr.ShowTipMsg(noneLeft);
         else GameEvent.Get<ICommUI>().ShowCommonBuyNumUI(Func, (uint)Standing.Purchases, price, currency);
     }

@@ -16,7 +16,8 @@ public sealed class WuGuanChallengeItem : UIWindowWidget
 
     public void RefreshUI(LineupRival rival)
     {
-        m_who.ShowRival(Mode, m_rival = rival, rival.IsRobot ? null : UITextFormatHelper.SetPlayerNameFormat(rival.ShowData.RoleName, rival.ShowData.WorldID));
+        m_rival = rival;
+        m_who.ShowRival(Mode, rival, rival.IsRobot ? null : UITextFormatHelper.SetPlayerNameFormat(rival.ShowData.RoleName, rival.ShowData.WorldID));
         var (currency, perHour) = Mode.Tables.GetIncome(rival.Rank);
         UICommonCfg.SetSprite(m_imgIncome, UICommonCfg.GetCurrencyIconName(currency));
         m_textRank.Text = G.R(TextDefine.ID_LABEL_WUGUAN_PLACE, rival.Rank);

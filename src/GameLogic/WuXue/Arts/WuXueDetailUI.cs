@@ -14,7 +14,8 @@ public sealed class WuXueDetailUI : UIWindow
     public void Init(uint wuxueId, WuXueInfo? info = null)
     {
         info ??= PlayerWuXueData.Own.GetWuXueInfoByWuXueID(wuxueId) ?? WuXueInfo.Create(wuxueId);
-        var (cfg, step) = (info.WuXueBaseConfigData, info.WuXueLevelUpConfigData);
+        var cfg = info.WuXueBaseConfigData;
+        var step = info.WuXueLevelUpConfigData;
         m_icon.Init(info);
         m_textTitle.Text = cfg.WuXueName;
         m_textTap.Text = PlayerWuXueData.GetWuXueTapName(cfg.WuXueType);

@@ -67,7 +67,7 @@ public sealed class WuXueItem : WuXueRow
         m_textEffect.Text = info.WuXueBaseConfigData.IsMove
             ? $"{info.Skill?.SkillDesc}\n{ImpactText.FormatLines(Step.ImpactData, "   ")}".Trim()
             : ImpactText.FormatLines(Step.ImpactData);
-        (m_textProName.Color, m_textEffect.Color) = info.IsActive ? (s_ink, s_ink) : (s_unlearned, s_unlearned);
+        m_textProName.Color = m_textEffect.Color = info.IsActive ? s_ink : s_unlearned;
         if (!info.IsActive) m_textEffect.Text = $"{UICommonCfg.RemoveColorFormat(m_textEffect.Text)}\n{info.WuXueBaseConfigData.WuXueBaseConfig?.FromDesc}";
         m_cost.ShowCosts();
     }

@@ -17,7 +17,8 @@ public sealed class FaBaoNewItem : UIEventItem<FaBaoNewItem>
     /// <param name="inSuit">Whether it is shown in a set: with stars and possible upgrades even if it isn't active, and without fragments.</param>
     public void Init(uint faBaoId, Action<uint>? onClick, bool hasDot = true, bool isSelected = false, bool inSuit = false)
     {
-        var (data, configs) = (FaBaoNewDataMgr.Instance, FaBaoNewConfigMgr.Instance);
+        var data = FaBaoNewDataMgr.Instance;
+        var configs = FaBaoNewConfigMgr.Instance;
         if (configs.GetFaBaoBaseConfig(faBaoId) is not { } cfg) return;
         var entry = data.GetEntryOrBlank(faBaoId);
         var isActive = data.IsActive(faBaoId);

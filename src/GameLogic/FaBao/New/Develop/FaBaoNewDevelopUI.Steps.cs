@@ -93,7 +93,8 @@ public sealed partial class FaBaoNewDevelopUI
             return;
         }
 
-        var (item, money) = (Cost.Item(step.CostItemID, step.CostItemCnt), Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt));
+        var item = Cost.Item(step.CostItemID, step.CostItemCnt);
+        var money = Cost.Money(step.CostCurrencyType, step.CostCurrencyCnt);
         ShowUpgrade(m_btnLvUp, Data.CanLvUp(m_id), G.R(TextDefine.ID_LABEL_FABAO_LEVEL_TAKES), item, money);
     }
 

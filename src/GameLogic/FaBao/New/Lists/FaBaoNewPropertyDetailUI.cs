@@ -12,6 +12,7 @@ public sealed class FaBaoNewPropertyDetailUI : UIWindow
         m_attrs.ShowLines([.. data.GetActiveFaBaoAttrList().listEffect.Select(AttrHelper.ToRecord).Select(AttrHelper.GetAttrDisplayInfo)
             .OfType<AttrDisplayInfo>().Select(static attr => (attr.attrName, attr.strVal, (string?)null))]);
         var hasNone = data.GetActiveFaBaoCount() == 0;
-        (m_textEmpty.Text, m_textPower.Text) = hasNone ? (G.R(TextDefine.ID_FABAO_NONE), "") : ("", G.R(TextDefine.ID_LABEL_FABAO_POWER, data.FaBaoFightVal));
+        m_textEmpty.Text = hasNone ? G.R(TextDefine.ID_FABAO_NONE) : "";
+        m_textPower.Text = hasNone ? "" : G.R(TextDefine.ID_LABEL_FABAO_POWER, data.FaBaoFightVal);
     }
 }

@@ -24,7 +24,8 @@ public sealed class FaBaoNewSuitItem : UILoopItemWidget
     /// <param name="isOpenClick">Whether a touch on a treasure opens its window. Only then do the treasures have red dots.</param>
     public void RefreshView(uint suitId, bool isOpenClick)
     {
-        var (data, configs) = (FaBaoNewDataMgr.Instance, FaBaoNewConfigMgr.Instance);
+        var data = FaBaoNewDataMgr.Instance;
+        var configs = FaBaoNewConfigMgr.Instance;
         if (data.GetCurFaBaoSuitConfig(suitId) is not { } suit) return;
         var members = configs.GetShownMembers(suit).ConvertAll(static cfg => cfg.FaBaoID);
         m_textSuitName.Text = suit.SuitName;
